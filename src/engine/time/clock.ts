@@ -1,0 +1,117 @@
+import { reportError } from '../base/report';
+
+/** Told on every frame with the clock's time. Answering true says that nothing on screen changed. */
+export type FrameCallback = (now: number) => boolean | void;
+
+interface FrameEntry {
+  callback: FrameCallback;
+  owner: unknown;
+}
+
+interface Alarm {
+  id: number;
+  due: number;
+  period: number;
+  callback: () => void;
+}
+
+/**
+ * The one clock of the client: milliseconds from about 0, frames, and alarms. The browser drives it with its
+ * animation frames, tests with `advance`; nothing else in the client knows another time.
+ */
+export class Clock {
+  private _now = 0;
+  private _frames: readonly FrameEntry[] = [];
+  private _alarms: Alarm[] = [];
+  private _nextFrame: (() => void)[] = [];
+  private _lastId = 0;
+  /** Reads real time between frames, so that budgets can be kept. Tests leave it standing still. */
+  private _source: (() => number) | undefined;
+
+  /** Milliseconds since start. Within a frame it moves on with real time. */
+  get now(): number {
+    return this._source ? Math.max(this._source(), this._now) : this._now;
+  }
+
+  useSource(source: (() => number) | undefined): void {
+    this._source = source;
+  }
+
+  /** Calls back on every frame, in order of registration, until removed. */
+  addFrame(callback: FrameCallback, owner?: unknown): void {
+    if (this._frames.some((entry) => entry.callback === callback && entry.owner === owner)) return;
+    this._frames = [...this._frames, { callback, owner }];
+  }
+
+  removeFrame(callback: FrameCallback, owner?: unknown): void {
+    this._frames = this._frames.filter((entry) => entry.callback !== callback || entry.owner !== owner);
+  }
+
+  /** Once, at the beginning of the next frame. */
+  onNextFrame(callback: () => void): void {
+    this._nextFrame.push(callback);
+  }
+
+  /** Once, after so many milliseconds; the answer cancels it through `cancel`. */
+  after(delay: number, callback: () => void): number {
+    return this._setAlarm(delay, 0, callback);
+  }
+
+  every(period: number, callback: () => void): number {
+    return this._setAlarm(period, Math.max(1, period), callback);
+  }
+
+  cancel(id: number | undefined): void {
+    this._alarms = this._alarms.filter((alarm) => alarm.id !== id);
+  }
+
+  /** One frame at the given time: due alarms, next-frame calls, then everyone who wants each frame. */
+  tick(now: number): void {
+    this._now = Math.max(now, this._now);
+    this._ringAlarms();
+    const once = this._nextFrame;
+    this._nextFrame = [];
+    for (const callback of once) this._run(callback, 'next frame');
+    for (const entry of this._frames) {
+      if (!this._frames.includes(entry)) continue;
+      this._run(() => entry.callback.call(entry.owner, this._now), 'frame');
+    }
+  }
+
+  /** For tests: lets time pass in frames of 60 a second. */
+  advance(milliseconds: number, frame = 1000 / 60): void {
+    const end = this._now + milliseconds;
+    while (end - this._now > 1e-6) this.tick(Math.min(end, this._now + frame));
+  }
+
+  /** For tests: what still waits for time to pass. */
+  countWaiting(): number {
+    return this._alarms.length + this._frames.length + this._nextFrame.length;
+  }
+
+  private _setAlarm(delay: number, period: number, callback: () => void): number {
+    const alarm = { id: ++this._lastId, due: this.now + Math.max(0, delay), period, callback };
+    this._alarms.push(alarm);
+    return alarm.id;
+  }
+
+  private _ringAlarms(): void {
+    const due = this._alarms.filter((alarm) => alarm.due <= this._now).sort((a, b) => a.due - b.due || a.id - b.id);
+    for (const alarm of due) {
+      if (!this._alarms.includes(alarm)) continue;
+      if (alarm.period) alarm.due = Math.max(alarm.due + alarm.period, this._now);
+      else this.cancel(alarm.id);
+      this._run(alarm.callback, 'alarm');
+    }
+  }
+
+  private _run(callback: () => unknown, where: string): void {
+    try {
+      callback();
+    } catch (error) {
+      reportError(error, where);
+    }
+  }
+}
+
+export const clock = new Clock();

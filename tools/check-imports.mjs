@@ -1,0 +1,97 @@
+// Checks how the source files import each other: only downward through the layers, without run-time cycles,
+// windows only by registered name, and the renderer only from its own folder. Type-only imports are free.
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const root = join(dirname(fileURLToPath(import.meta.url)), '..');
+const layers = [['engine'], ['core'], ['net', 'config', 'assets'], ['ui'], ['scene'], ['fight']];
+const featureRank = layers.length;
+const appRank = featureRank + 1;
+
+function rankOf(file) {
+  const [top, folder] = file.split('/');
+  if (top !== 'src') return appRank + 1;
+  if (folder === 'app') return appRank;
+  const rank = layers.findIndex((names) => names.includes(folder));
+  return rank < 0 ? featureRank : rank;
+}
+
+function listFiles(folder, found = []) {
+  for (const entry of readdirSync(folder, { withFileTypes: true })) {
+    const path = join(folder, entry.name);
+    if (entry.isDirectory()) listFiles(path, found);
+    else if (/\.ts$/.test(entry.name) && !/\.(test|d)\.ts$/.test(entry.name)) found.push(path);
+  }
+  return found;
+}
+
+const statement = /(?:^|\n)\s*(?:import|export)\s+(type\s)?([^'";]*?\sfrom\s+)?['"]([^'"]+)['"]/g;
+const onlyTypes = (clause) => /^\s*\{\s*(type\s+[^,}]+,?\s*)+\}\s+from\s+$/.test(clause ?? '');
+
+function resolveImport(from, name) {
+  if (!name.startsWith('.')) return name;
+  const base = join(dirname(from), name.replace(/\?.*$/, ''));
+  for (const path of [base, `${base}.ts`, join(base, 'index.ts')]) {
+    if (/\.\w+$/.test(path) && existsSync(path)) return path;
+  }
+  return undefined;
+}
+
+const problems = [];
+const graph = new Map();
+const isTopWindow = new Map();
+for (const folder of ['src', 'server', 'host', 'sample']) {
+  for (const path of listFiles(join(root, folder))) {
+    const file = relative(root, path);
+    const text = readFileSync(path, 'utf8');
+    isTopWindow.set(file, /extends skinned\(\s*BaseEuiView/.test(text));
+    const edges = [];
+    for (const [, type, clause, name] of text.matchAll(statement)) {
+      const target = resolveImport(path, name);
+      if (!target) problems.push(`${file}: cannot find "${name}"`);
+      else if (!type && !onlyTypes(clause)) edges.push(target.startsWith('/') ? relative(root, target) : target);
+    }
+    graph.set(file, edges);
+  }
+}
+
+for (const [file, edges] of graph) {
+  for (const target of edges) {
+    if (/^pixi\.js|^@pixi\//.test(target) && !file.startsWith('src/engine/render/')) {
+      problems.push(`${file}: only src/engine/render/ may import the renderer`);
+    }
+    if (!target.startsWith('src/')) {
+      if (file.startsWith('src/') && /^(server|host|sample)\//.test(target))
+        problems.push(`${file}: imports ${target}`);
+      continue;
+    }
+    if (file.startsWith('src/') && rankOf(target) > rankOf(file)) problems.push(`${file}: imports upward, ${target}`);
+    if (isTopWindow.get(target) && file.startsWith('src/') && rankOf(file) < appRank && !isTopWindow.get(file)) {
+      problems.push(`${file}: imports the window ${target}; open it by its registered name`);
+    }
+  }
+}
+
+// Tarjan's strongly connected components: every component of more than one file is a cycle.
+const order = new Map();
+const low = new Map();
+const stack = [];
+function visit(file) {
+  order.set(file, order.size);
+  low.set(file, order.get(file));
+  stack.push(file);
+  for (const next of graph.get(file) ?? []) {
+    if (!graph.has(next)) continue;
+    if (!order.has(next)) visit(next);
+    if (stack.includes(next)) low.set(file, Math.min(low.get(file), low.get(next)));
+  }
+  if (low.get(file) !== order.get(file)) return;
+  const cycle = stack.splice(stack.indexOf(file));
+  if (cycle.length > 1) problems.push(`import cycle: ${cycle.join(' -> ')}`);
+}
+for (const file of graph.keys()) if (!order.has(file)) visit(file);
+
+for (const problem of problems) console.error(problem);
+console.log(`imports: ${graph.size} files, ${problems.length} problems`);
+process.exit(problems.length ? 1 : 0);
