@@ -1,0 +1,67 @@
+import { clock } from '../time/clock';
+import { Container } from './Container';
+import { DisplayEvent, type DisplayObject } from './DisplayObject';
+
+export const StageEvent = {
+  /** Every frame, after the clock's frame callbacks and before layout and drawing. */
+  ENTER_FRAME: 'enterFrame',
+  /** The page came to the front or went to the back. */
+  ACTIVATE: 'activate',
+  DEACTIVATE: 'deactivate',
+} as const;
+
+/** The root of the display tree. */
+export class Stage extends Container {
+  /** Objects whose mirror is out of date. The renderer empties the list. */
+  readonly changed: DisplayObject[] = [];
+  /** Objects that left the stage since the last frame; some may be back by now. */
+  readonly removed: DisplayObject[] = [];
+  frameRate = 60;
+  maxTouches = 2;
+  private _stageWidth: number;
+  private _stageHeight: number;
+
+  constructor(width = 720, height = 1280) {
+    super();
+    this._stageWidth = width;
+    this._stageHeight = height;
+    this.touchEnabled = true;
+    this.enterStage(this);
+  }
+
+  get stageWidth(): number {
+    return this._stageWidth;
+  }
+
+  get stageHeight(): number {
+    return this._stageHeight;
+  }
+
+  override get width(): number {
+    return this._stageWidth;
+  }
+
+  override get height(): number {
+    return this._stageHeight;
+  }
+
+  resize(width: number, height: number): void {
+    if (width === this._stageWidth && height === this._stageHeight) return;
+    this._stageWidth = width;
+    this._stageHeight = height;
+    this.dispatchEventWith(DisplayEvent.RESIZE);
+  }
+
+  /** Begins telling everyone of each frame of the clock. */
+  start(): void {
+    clock.addFrame(this._enterFrame, this);
+  }
+
+  stop(): void {
+    clock.removeFrame(this._enterFrame, this);
+  }
+
+  private _enterFrame(): void {
+    this.dispatchEventWith(StageEvent.ENTER_FRAME);
+  }
+}

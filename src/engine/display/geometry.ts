@@ -1,0 +1,93 @@
+export interface PointLike {
+  x: number;
+  y: number;
+}
+
+export class Rectangle {
+  constructor(
+    public x = 0,
+    public y = 0,
+    public width = 0,
+    public height = 0,
+  ) {}
+
+  get right(): number {
+    return this.x + this.width;
+  }
+
+  get bottom(): number {
+    return this.y + this.height;
+  }
+
+  set(x: number, y: number, width: number, height: number): this {
+    this.x = x;
+    this.y = y;
+    this.width = width;
+    this.height = height;
+    return this;
+  }
+
+  /** The left and top edges belong to the rectangle, the right and bottom ones do not. */
+  contains(x: number, y: number): boolean {
+    return x >= this.x && y >= this.y && x < this.right && y < this.bottom;
+  }
+
+  /** Rectangles that only touch do not intersect. */
+  intersects(other: Rectangle): boolean {
+    return this.x < other.right && other.x < this.right && this.y < other.bottom && other.y < this.bottom;
+  }
+}
+
+/** x' = a x + c y + tx, y' = b x + d y + ty */
+export class Matrix {
+  constructor(
+    public a = 1,
+    public b = 0,
+    public c = 0,
+    public d = 1,
+    public tx = 0,
+    public ty = 0,
+  ) {}
+
+  copyFrom(other: Matrix): this {
+    return this.set(other.a, other.b, other.c, other.d, other.tx, other.ty);
+  }
+
+  set(a: number, b: number, c: number, d: number, tx: number, ty: number): this {
+    this.a = a;
+    this.b = b;
+    this.c = c;
+    this.d = d;
+    this.tx = tx;
+    this.ty = ty;
+    return this;
+  }
+
+  /** Becomes "first `inner`, then `outer`". */
+  setProduct(outer: Matrix, inner: Matrix): this {
+    return this.set(
+      outer.a * inner.a + outer.c * inner.b,
+      outer.b * inner.a + outer.d * inner.b,
+      outer.a * inner.c + outer.c * inner.d,
+      outer.b * inner.c + outer.d * inner.d,
+      outer.a * inner.tx + outer.c * inner.ty + outer.tx,
+      outer.b * inner.tx + outer.d * inner.ty + outer.ty,
+    );
+  }
+
+  apply(x: number, y: number, out: PointLike = { x: 0, y: 0 }): PointLike {
+    out.x = this.a * x + this.c * y + this.tx;
+    out.y = this.b * x + this.d * y + this.ty;
+    return out;
+  }
+
+  /** The point that this matrix maps to (x, y); NaN for a matrix that flattens everything. */
+  applyInverse(x: number, y: number, out: PointLike = { x: 0, y: 0 }): PointLike {
+    const det = this.a * this.d - this.b * this.c;
+    const dx = x - this.tx;
+    const dy = y - this.ty;
+    out.x = (this.d * dx - this.c * dy) / det;
+    out.y = (this.a * dy - this.b * dx) / det;
+    return out;
+  }
+}

@@ -1,0 +1,92 @@
+import { HashObject } from '../base/identity';
+import type { Rectangle } from './geometry';
+
+/** What a picture is made of in the browser; in tests it may be absent, its size is enough. */
+export type PixelData = HTMLImageElement | HTMLCanvasElement | ImageBitmap | OffscreenCanvas;
+
+/** Pixels that live on the graphics card once drawn. Several textures can show parts of one source. */
+export class TextureSource extends HashObject {
+  /** Rises when the pixels change, so that the renderer uploads them again. */
+  version = 0;
+  /** Set by the renderer; frees what it keeps on the graphics card. */
+  onDispose?: () => void;
+  private _pixels: PixelData | undefined;
+
+  constructor(
+    pixels: PixelData | undefined,
+    readonly width: number,
+    readonly height: number,
+  ) {
+    super();
+    this._pixels = pixels;
+  }
+
+  get pixels(): PixelData | undefined {
+    return this._pixels;
+  }
+
+  get isDisposed(): boolean {
+    return this._disposed;
+  }
+  private _disposed = false;
+
+  /** The pixels were drawn anew. */
+  update(): void {
+    this.version++;
+  }
+
+  dispose(): void {
+    if (this._disposed) return;
+    this._disposed = true;
+    this.onDispose?.();
+    if (this._pixels && 'close' in this._pixels) this._pixels.close();
+    this._pixels = undefined;
+  }
+}
+
+/** Cut that stays unstretched: distances from the left, top, right and bottom edge. */
+export type NineSlice = readonly [left: number, top: number, right: number, bottom: number];
+
+export interface TextureOptions {
+  /** Part of the source that holds the picture; all of it when absent. */
+  frame?: Rectangle;
+  /** Where the frame lies within the picture, whose transparent border was cut off. */
+  offsetX?: number;
+  offsetY?: number;
+  /** Size of the picture before its border was cut off. */
+  width?: number;
+  height?: number;
+  slice?: NineSlice;
+}
+
+export class Texture extends HashObject {
+  readonly frame: Rectangle | undefined;
+  readonly offsetX: number;
+  readonly offsetY: number;
+  readonly width: number;
+  readonly height: number;
+  readonly slice: NineSlice | undefined;
+
+  constructor(
+    readonly source: TextureSource,
+    options: TextureOptions = {},
+  ) {
+    super();
+    this.frame = options.frame;
+    this.offsetX = options.offsetX ?? 0;
+    this.offsetY = options.offsetY ?? 0;
+    this.width = options.width ?? options.frame?.width ?? source.width;
+    this.height = options.height ?? options.frame?.height ?? source.height;
+    this.slice = options.slice;
+  }
+
+  /** Whether the pixels are still there. */
+  get isAlive(): boolean {
+    return !this.source.isDisposed;
+  }
+
+  /** Frees the source, and with it every texture cut from it. */
+  dispose(): void {
+    this.source.dispose();
+  }
+}

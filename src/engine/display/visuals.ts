@@ -1,0 +1,44 @@
+import type { TextLayout } from '../text/layout';
+import type { NineSlice, Texture } from './texture';
+
+/** What the renderer draws for one display object, before its children. */
+export type Visual = PictureVisual | TextVisual | ShapeVisual | GlyphVisual;
+
+export interface PictureVisual {
+  readonly type: 'picture';
+  texture: Texture | null;
+  /** Size on screen; undefined shows the texture as large as it is. */
+  width: number | undefined;
+  height: number | undefined;
+  /** Overrides the texture's own nine-slice. */
+  slice: NineSlice | undefined;
+  fill: 'scale' | 'repeat' | 'clip';
+  smoothing: boolean;
+}
+
+export interface TextVisual {
+  readonly type: 'text';
+  layout: TextLayout;
+}
+
+/** Letters cut from a picture font. */
+export interface GlyphVisual {
+  readonly type: 'glyphs';
+  glyphs: readonly { texture: Texture; x: number; y: number }[];
+  smoothing: boolean;
+}
+
+export interface ShapeVisual {
+  readonly type: 'shape';
+  commands: ShapeCommand[];
+}
+
+export type ShapeCommand =
+  | { op: 'fill'; color: number; alpha: number }
+  | { op: 'endFill' }
+  | { op: 'line'; width: number; color: number; alpha: number }
+  | { op: 'rect'; x: number; y: number; width: number; height: number; radius: number }
+  | { op: 'circle'; x: number; y: number; radius: number }
+  | { op: 'moveTo'; x: number; y: number }
+  | { op: 'lineTo'; x: number; y: number }
+  | { op: 'arc'; x: number; y: number; radius: number; from: number; to: number; anticlockwise: boolean };

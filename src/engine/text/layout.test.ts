@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { layoutText, type TextStyle } from './layout';
+
+const style: TextStyle = {
+  size: 20,
+  color: 0,
+  font: '',
+  bold: false,
+  stroke: 0,
+  strokeColor: 0,
+  letterSpacing: 0,
+  lineSpacing: 5,
+  align: 'left',
+};
+const linesOf = (text: string, width?: number) =>
+  layoutText([{ text }], style, width).lines.map((line) => line.segments.map((segment) => segment.text).join(''));
+
+test.each([
+  ['one line', '攻击力', undefined, ['攻击力']],
+  ['all line ends', '一\n二\r\n三\r四', undefined, ['一', '二', '三', '四']],
+  ['characters break anywhere', '一二三四五', 60, ['一二三', '四五']],
+  ['words stay together', '战力 12345', 90, ['战力 ', '12345']],
+  ['a word wider than the field breaks', 'abcdefgh', 30, ['ab', 'cd', 'ef', 'gh']],
+  ['nothing', '', 50, ['']],
+])('breaks lines: %s', (_name, text, width, lines) => {
+  expect(linesOf(text, width)).toEqual(lines);
+});
+
+test('runs keep their style and stand side by side', () => {
+  const { lines, width, height } = layoutText(
+    [{ text: '获得' }, { text: '金币', style: { color: 0xff0000, size: 30 } }],
+    style,
+  );
+  expect(lines[0]!.segments).toMatchObject([
+    { text: '获得', x: 0, width: 40, color: 0 },
+    { text: '金币', x: 40, width: 60, color: 0xff0000, size: 30 },
+  ]);
+  expect([width, height]).toEqual([100, 38]);
+});
