@@ -1,0 +1,2 @@
+/** Every message record of the client. Whoever speaks for the server imports this file. */
+import '../net/records';

@@ -1,0 +1,22 @@
+/** Every record of the game server's own tables. Importing this file makes them known to the codec. */
+import './achievement';
+import './activity';
+import './actor';
+import './advanced';
+import './announce';
+import './arena';
+import './army';
+import './bag';
+import './boss';
+import './events';
+import './fb';
+import './general';
+import './growth';
+import './guild';
+import './login';
+import './pet';
+import './scene';
+import './shared';
+import './shop';
+import './social';
+import './stars';

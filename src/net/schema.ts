@@ -1,0 +1,85 @@
+/**
+ * The notation of every record that client and server exchange. One definition gives the TypeScript type, the encoder
+ * and the decoder. A feature adds its records in its own `schema.ts`:
+ *
+ *     import { define, int, list, type Defined, text } from '../net/schema';
+ *
+ *     const records = define({
+ *       cs_mail_send_request: { title: text(0), rewards: list('reward_data', 1) },
+ *       cs_mail_send_response: { result: int(0) },
+ *       sc_mail_new_request: { mail: one('mail_info', 0) },
+ *       mail_info: { id: int(0), title: text(1), read: bool(2) },
+ *     });
+ *     declare module '../net/schema' {
+ *       interface Sproto extends Defined<typeof records> {}
+ *     }
+ *
+ * The name binds a record to its message: `_request` is the body of a request or push, `_response` that of a reply;
+ * any other name is a type used inside records. `Sproto['mail_info']` is the type. Every member is optional: a decoded
+ * record holds exactly the members that arrived, so an absent number differs from 0.
+ *
+ * The feature's model imports its schema file; `src/app/schema.ts` lists them all for the stand-in server and the tests.
+ */
+
+/** Every record type by its name. Filled by the `declare module` of each schema file. */
+// biome-ignore lint/suspicious/noEmptyInterface: schema files add the members
+export interface Sproto {}
+
+export type Kind = 'int' | 'bool' | 'text' | 'ints' | 'bools' | 'texts' | 'one' | 'list';
+
+/** A member: its tag on the wire, its kind, and the record type's name where the kind holds records. */
+export interface Field<K extends Kind = Kind, Name extends string = string> {
+  readonly tag: number;
+  readonly kind: K;
+  readonly type?: Name;
+}
+
+export type Layout = Readonly<Record<string, Field>>;
+
+/** Whole numbers below 2^53, signed. */
+export const int = (tag: number): Field<'int'> => ({ tag, kind: 'int' });
+export const bool = (tag: number): Field<'bool'> => ({ tag, kind: 'bool' });
+export const text = (tag: number): Field<'text'> => ({ tag, kind: 'text' });
+export const ints = (tag: number): Field<'ints'> => ({ tag, kind: 'ints' });
+export const bools = (tag: number): Field<'bools'> => ({ tag, kind: 'bools' });
+export const texts = (tag: number): Field<'texts'> => ({ tag, kind: 'texts' });
+/** One record of the named type. */
+export const one = <Name extends string>(type: Name, tag: number): Field<'one', Name> => ({ tag, kind: 'one', type });
+/** An array of records of the named type. An empty array travels like an absent one. */
+export const list = <Name extends string>(type: Name, tag: number): Field<'list', Name> => ({
+  tag,
+  kind: 'list',
+  type,
+});
+
+type Named<Name> = Name extends keyof Sproto ? Sproto[Name] : never;
+
+type Value<F> =
+  F extends Field<infer K, infer Name>
+    ? { int: number; bool: boolean; text: string; ints: number[]; bools: boolean[]; texts: string[] } & {
+        one: Named<Name>;
+        list: Named<Name>[];
+      } extends infer Values
+      ? Values[K & keyof Values]
+      : never
+    : never;
+
+/** The TypeScript types of a table of layouts. */
+export type Defined<Layouts> = {
+  [Name in keyof Layouts]: { -readonly [Member in keyof Layouts[Name]]?: Value<Layouts[Name][Member]> };
+};
+
+const layouts = new Map<string, Layout>();
+
+/** Makes records known to the codec. Each name may be defined once. */
+export function define<const Layouts extends Record<string, Layout>>(records: Layouts): Layouts {
+  for (const name in records) {
+    if (layouts.has(name)) throw new Error(`Record ${name} is defined twice.`);
+    layouts.set(name, records[name]!);
+  }
+  return records;
+}
+
+export function layoutOf(name: string): Layout | undefined {
+  return layouts.get(name);
+}
