@@ -1,0 +1,54 @@
+import { type Files, packTables, packZip, toJson } from './archives';
+import { type ArchiveName, archiveUrls, catalogue } from './catalogue';
+import type { SampleTables } from './types';
+
+/** Every exported constant of a file in `tables/` is a table of that name. */
+function collectTables(): SampleTables {
+  const files = import.meta.glob<SampleTables>('./tables/*.ts', { eager: true });
+  const tables: SampleTables = {};
+  for (const [file, exported] of Object.entries(files)) {
+    for (const [name, table] of Object.entries(exported)) {
+      if (tables[name]) throw new Error(`sample: ${file} defines ${name} a second time`);
+      tables[name] = table;
+    }
+  }
+  return tables;
+}
+
+export const sampleTables = collectTables();
+
+function once<T>(make: () => T): () => T {
+  let made: { value: T } | undefined;
+  return () => (made ??= { value: make() }).value;
+}
+
+const tableFiles = once(() => packTables(sampleTables));
+
+const archives: Record<ArchiveName, () => Files> = {
+  config1_json: () => tableFiles().config1,
+  config2_json: () => tableFiles().config2,
+  config_bzz: () => tableFiles().chunks,
+  dragonbones_json: () => ({}),
+  mc_json: () => ({}),
+  sheet_json: () => ({}),
+  map: () => ({}),
+};
+
+const files = new Map<string, () => Uint8Array>([
+  ['resource/default.res.json', once(() => toJson(catalogue))],
+  ['resource/default.thm.json', once(() => toJson({ skins: {} }))],
+]);
+for (const [name, url] of Object.entries(archiveUrls)) {
+  files.set(
+    `resource/${url}`,
+    once(() => packZip(archives[name as ArchiveName]())),
+  );
+}
+
+/**
+ * What the resource server would answer for a URL under "resource/" that is no picture; nothing when there is no such
+ * file. Each file is made when it is first asked for.
+ */
+export function sampleFile(url: string): Uint8Array | undefined {
+  return files.get(url)?.();
+}

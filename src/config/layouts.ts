@@ -1,0 +1,135 @@
+import { attrs, float, int, json, long, reward, short, text } from './fields';
+
+/** One entry of a pack's content list: type 0 a currency, type 1 an item. */
+export interface RewardEntry {
+  type: number;
+  id: number;
+  count: number;
+}
+
+/** What using an item asks for or gives; which members are there depends on the item. */
+export interface ItemUseArg {
+  count?: number;
+  relatetype?: string;
+  relateid?: number;
+  timelimit?: string;
+  [other: string]: unknown;
+}
+
+/** One action of an avatar. */
+export const actionLayout = {
+  id: int,
+  key: text,
+  index: short,
+  res: text,
+  viewName: text,
+  actionKey: text,
+  stateEvents: json(),
+  toStateEvents: json(),
+  triggerToInfos: json(),
+  triggerInfos: json(),
+  autoNext: short,
+  nextActionid: int,
+  nextActionKey: text,
+  rounds: short,
+  triggerEffects: json(),
+  toHitRangs: json(),
+  hitRangs: json(),
+  ignoreTriggers: json(),
+  unAotuSteady: short,
+  isLock: short,
+  playPriority: short,
+  actionPriority: short,
+  isToOffset: short,
+  isOffset: short,
+  isEffectAction: short,
+  hitOver: short,
+  isFollowAction: short,
+  isMove: short,
+  scale: float,
+  timeScale: float,
+  isTimeScaleAtt: short,
+  diffX: int,
+  diffY: int,
+  upKey: text,
+  isCircle: short,
+  isBehind: short,
+  emitter: int,
+  nameX: int,
+  nameY: int,
+  isGod: short,
+  godNum: short,
+  godIsEqu: short,
+  dirToLeft: short,
+  followType: short,
+  soundEft: json(),
+  followEfts: json(),
+};
+
+export const monsterLayout = {
+  id: int,
+  name: text,
+  type: short,
+  level: int,
+  atttype: short,
+  HPquantity: short,
+  skill: json<number[]>(),
+  ms: int,
+  ptime: int,
+  head: text,
+  actionid: int,
+  actionkey: text,
+  hinder: text,
+  hp: long,
+  gt: short,
+  gl: short,
+  scale: short,
+  state: short,
+};
+
+export const itemLayout = {
+  id: int,
+  type: short,
+  subType: short,
+  job: short,
+  quality: short,
+  star: short,
+  RedDot: short,
+  icon: text,
+  level: int,
+  name: text,
+  desc: text,
+  useType: short,
+  useArg: json<ItemUseArg>(),
+  chatid: int,
+  needyuanbao: int,
+  invalidtime: int,
+  pid: int,
+  itemeff: short,
+  param: text,
+  relationsys: short,
+  relationid: int,
+  relationcount: reward,
+  view: json<RewardEntry[]>(),
+  synthesis: short,
+  stuntid: int,
+  openwindow: int,
+  particleeff: text,
+};
+
+/** Attributes that strengthening gives one piece of equipment at one level. */
+export const enhanceLayout = { index: int, posId: int, level: int, attr: attrs };
+
+/** Attributes that refining gives one piece of equipment at one level. */
+export const refineLayout = { index: int, posId: short, level: int, attr: attrs };
+
+/** Income and drops of one player level. */
+export const chapterRewardLayout = {
+  level: int,
+  expEff: int,
+  goldEff: int,
+  expEff1: int,
+  dropID: int,
+  times: int,
+  qingBao: int,
+};
