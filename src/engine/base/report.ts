@@ -9,6 +9,11 @@ export function setErrorReporter(next: ErrorReporter): ErrorReporter {
   return previous;
 }
 
+/** Never throws, so that whoever walks a list of callbacks gets to its end. */
 export function reportError(error: unknown, where: string): void {
-  reporter(error, where);
+  try {
+    reporter(error, where);
+  } catch (failure) {
+    console.error(`[${where}]`, error, failure);
+  }
 }

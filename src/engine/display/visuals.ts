@@ -18,7 +18,8 @@ export interface PictureVisual {
 
 export interface TextVisual {
   readonly type: 'text';
-  layout: TextLayout;
+  /** Asked when the text is drawn, after layout. */
+  readonly field: { readonly textLayout: TextLayout; readonly textTop: number; readonly width: number };
 }
 
 /** Letters cut from a picture font. */

@@ -84,6 +84,15 @@ export class Clock {
     while (end - this._now > 1e-6) this.tick(Math.min(end, this._now + frame));
   }
 
+  /** For tests: time 0, and nothing waits any more. */
+  reset(): void {
+    this._now = 0;
+    this._source = undefined;
+    this._frames = [];
+    this._alarms = [];
+    this._nextFrame = [];
+  }
+
   /** For tests: what still waits for time to pass. */
   countWaiting(): number {
     return this._alarms.length + this._frames.length + this._nextFrame.length;

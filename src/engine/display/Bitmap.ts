@@ -1,0 +1,46 @@
+import { Dirty, DisplayObject } from './DisplayObject';
+import type { Texture } from './texture';
+import type { PictureVisual } from './visuals';
+
+/** A bare texture on the tree, without layout: for maps, figures and effects. */
+export class Bitmap extends DisplayObject {
+  override visual: PictureVisual = {
+    type: 'picture',
+    texture: null,
+    width: undefined,
+    height: undefined,
+    slice: undefined,
+    fill: 'scale',
+    smoothing: true,
+  };
+
+  constructor(texture: Texture | null = null) {
+    super();
+    this.visual.texture = texture;
+  }
+
+  get texture(): Texture | null {
+    return this.visual.texture;
+  }
+  set texture(value: Texture | null) {
+    if (this.visual.texture === value) return;
+    this.visual.texture = value;
+    this.invalidate(Dirty.Content);
+  }
+
+  override get width(): number {
+    return this.visual.width ?? this.visual.texture?.width ?? 0;
+  }
+  override set width(value: number | undefined) {
+    this.visual.width = value;
+    this.invalidate(Dirty.Content);
+  }
+
+  override get height(): number {
+    return this.visual.height ?? this.visual.texture?.height ?? 0;
+  }
+  override set height(value: number | undefined) {
+    this.visual.height = value;
+    this.invalidate(Dirty.Content);
+  }
+}

@@ -1,0 +1,199 @@
+import { Dirty } from '../display/DisplayObject';
+import type { TextVisual } from '../display/visuals';
+import { layoutText, type TextAlign, type TextLayout, type TextSegment, type TextStyle } from '../text/layout';
+import type { TextRun } from '../text/run';
+import { Component } from './Component';
+import { type Look, looks } from './looks';
+import { palette, type } from './palette';
+
+export const LabelEvent = {
+  /** A link was tapped; the event's data is the text after "event:". */
+  LINK: 'link',
+} as const;
+
+const defaultStyle: TextStyle = {
+  size: type.body,
+  color: palette.dark,
+  font: '',
+  bold: false,
+  stroke: 0,
+  strokeColor: palette.ink,
+  letterSpacing: 0,
+  lineSpacing: 0,
+  align: 'left',
+};
+
+/** Text in one or more styles. Its size is known as soon as it is set. */
+export class Label extends Component {
+  override visual: TextVisual = { type: 'text', field: this };
+  private _text = '';
+  private _runs: readonly TextRun[] | null = null;
+  private _style: TextStyle = defaultStyle;
+  private _verticalAlign: 'top' | 'middle' | 'bottom' = 'top';
+  private _laidOut: TextLayout | null = null;
+
+  constructor(text = '') {
+    super();
+    this.touchEnabled = false;
+    if (text) this.text = text;
+  }
+
+  get text(): string {
+    return this._runs ? this._runs.map((run) => run.text).join('') : this._text;
+  }
+  set text(value: string | number | null | undefined) {
+    const next = value === null || value === undefined ? '' : String(value);
+    if (!this._runs && this._text === next) return;
+    this._text = next;
+    this._runs = null;
+    this._textChanged();
+  }
+
+  /** Text in several styles. */
+  get textFlow(): readonly TextRun[] {
+    return this._runs ?? [{ text: this._text }];
+  }
+  set textFlow(value: readonly TextRun[] | null | undefined) {
+    this._runs = value ?? [];
+    this._textChanged();
+  }
+
+  /** One of the game's kinds of text; sets size, colour and outline. */
+  set look(value: Look) {
+    const { size, textColor, ...rest } = looks[value];
+    this._restyle({ bold: false, stroke: 0, ...rest, size, color: textColor });
+  }
+
+  get size(): number {
+    return this._style.size;
+  }
+  set size(value: number) {
+    this._restyle({ size: value });
+  }
+  get textColor(): number {
+    return this._style.color;
+  }
+  set textColor(value: number) {
+    this._restyle({ color: value });
+  }
+  get bold(): boolean {
+    return this._style.bold;
+  }
+  set bold(value: boolean) {
+    this._restyle({ bold: value });
+  }
+  get stroke(): number {
+    return this._style.stroke;
+  }
+  set stroke(value: number) {
+    this._restyle({ stroke: value });
+  }
+  get strokeColor(): number {
+    return this._style.strokeColor;
+  }
+  set strokeColor(value: number) {
+    this._restyle({ strokeColor: value });
+  }
+  get fontFamily(): string {
+    return this._style.font;
+  }
+  set fontFamily(value: string) {
+    this._restyle({ font: value });
+  }
+  get letterSpacing(): number {
+    return this._style.letterSpacing;
+  }
+  set letterSpacing(value: number) {
+    this._restyle({ letterSpacing: value });
+  }
+  get lineSpacing(): number {
+    return this._style.lineSpacing;
+  }
+  set lineSpacing(value: number) {
+    this._restyle({ lineSpacing: value });
+  }
+  get textAlign(): TextAlign {
+    return this._style.align;
+  }
+  set textAlign(value: TextAlign) {
+    this._restyle({ align: value });
+  }
+  get verticalAlign(): 'top' | 'middle' | 'bottom' {
+    return this._verticalAlign;
+  }
+  set verticalAlign(value: 'top' | 'middle' | 'bottom') {
+    this._verticalAlign = value;
+    this.invalidate(Dirty.Content);
+  }
+
+  get textWidth(): number {
+    return this.textLayout.width;
+  }
+  get textHeight(): number {
+    return this.textLayout.height;
+  }
+
+  /** The lines as they stand, for whoever places something beside a word. */
+  get textLayout(): TextLayout {
+    this._laidOut ??= layoutText(this.textFlow, this._style, this._wrapWidth());
+    return this._laidOut;
+  }
+
+  /** Where the first line begins, so that the text stands at the top, in the middle or at the bottom. */
+  get textTop(): number {
+    const rest = this.height - this.textLayout.height;
+    return this._verticalAlign === 'top' ? 0 : this._verticalAlign === 'middle' ? rest / 2 : rest;
+  }
+
+  /** The link under a point, if any. */
+  linkAt(x: number, y: number): string | undefined {
+    const layout = this.textLayout;
+    const line = layout.lines.find(({ y: top, height }) => y >= this.textTop + top && y < this.textTop + top + height);
+    const left = line ? lineLeft(line.width, this.width, this._style.align) : 0;
+    const isHit = (segment: TextSegment) => x >= left + segment.x && x < left + segment.x + segment.width;
+    return line?.segments.find(isHit)?.href;
+  }
+
+  protected override measure(): void {
+    this.setMeasuredSize(this.textWidth, this.textHeight);
+  }
+
+  protected override onResized(): void {
+    const needsNewLines = this._laidOut && this._laidOut !== this._relaid();
+    if (needsNewLines) this.invalidateSize();
+    this._showText();
+  }
+
+  private _relaid(): TextLayout {
+    const before = this._laidOut;
+    const after = layoutText(this.textFlow, this._style, this._wrapWidth());
+    if (before && before.lines.length === after.lines.length && before.width === after.width) return before;
+    this._laidOut = after;
+    return after;
+  }
+
+  private _wrapWidth(): number {
+    return this.givenWidth ?? this.maxWidth;
+  }
+
+  private _restyle(change: Partial<TextStyle>): void {
+    this._style = { ...this._style, ...change };
+    this._textChanged();
+  }
+
+  private _textChanged(): void {
+    this._laidOut = null;
+    this._showText();
+    this.invalidateSize();
+  }
+
+  private _showText(): void {
+    this.invalidate(Dirty.Content);
+  }
+}
+
+/** Where a line begins in a field of the given width. */
+export function lineLeft(lineWidth: number, fieldWidth: number, align: TextAlign): number {
+  if (align === 'left') return 0;
+  return align === 'center' ? (fieldWidth - lineWidth) / 2 : fieldWidth - lineWidth;
+}

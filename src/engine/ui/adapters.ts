@@ -1,0 +1,19 @@
+import type { Texture } from '../display/texture';
+
+/**
+ * Finds the texture for what an image's `source` names: a catalogue name or a URL. The callback may run within the
+ * call when the texture is there already, else later; nothing comes for a picture that does not exist.
+ */
+export interface AssetAdapter {
+  getAsset(source: string, callback: (texture: Texture | null, source: string) => void): void;
+}
+
+let adapter: AssetAdapter = { getAsset: (source, callback) => callback(null, source) };
+
+export function setAssetAdapter(next: AssetAdapter): void {
+  adapter = next;
+}
+
+export function getAsset(source: string, callback: (texture: Texture | null, source: string) => void): void {
+  adapter.getAsset(source, callback);
+}

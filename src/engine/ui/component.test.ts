@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import { Stage } from '../display/Stage';
+import { Touch, TouchInput } from '../input/touch';
+import { Button, button } from './Button';
+import { Component } from './Component';
+import { column, row } from './Group';
+import { image, label } from './parts';
+import { skin, skinned } from './skin';
+import { validator } from './validator';
+
+const CardSkin = skin(
+  'CardSkin',
+  { width: 400, height: 300 },
+  label('lbTitle', { text: '战报', size: 20, horizontalCenter: 0, top: 10 }),
+  column(
+    { gap: 10, left: 20, right: 20, top: 50, align: 'stretch' },
+    label('lbText', { size: 20, text: '一二三四五六七八九十一二三四五六七八九十' }),
+    row({ gap: 5 }, button('btnYes', { label: '确定' }), image('imgIcon', { width: 30, height: 30 })),
+  ),
+).withStates({ done: { btnYes: { visible: false }, lbTitle: { text: '完' } } });
+
+class Card extends skinned(Component, CardSkin) {}
+
+function show<T extends Component>(component: T): { stage: Stage; view: T } {
+  const stage = new Stage();
+  stage.addChild(component);
+  validator.validate();
+  return { stage, view: component };
+}
+
+test('parts of a skin are members at once and are laid out by edges, lines and wrapped text', () => {
+  const { view } = show(new Card());
+  expect([view.lbTitle.x, view.lbTitle.y]).toEqual([180, 10]);
+  expect([view.lbText.width, view.lbText.height]).toEqual([360, 50]);
+  expect(view.btnYes.parent!.y).toBe(60);
+  expect(view.imgIcon.x).toBe(view.btnYes.width + 5);
+});
+
+test('a state changes its parts and takes the change back', () => {
+  const { view } = show(new Card());
+  view.currentState = 'done';
+  expect([view.btnYes.visible, view.lbTitle.text]).toEqual([false, '完']);
+  view.currentState = '';
+  expect([view.btnYes.visible, view.lbTitle.text]).toEqual([true, '战报']);
+});
+
+test('a label that grows moves its neighbours', () => {
+  const { view } = show(new Card());
+  view.lbText.text = '短';
+  expect(view.lbText.textWidth).toBe(20);
+  validator.validate();
+  expect(view.btnYes.parent!.y).toBe(35);
+});
+
+test('redeclaring a part as a class field fails', () => {
+  class Wrong extends skinned(Component, CardSkin) {
+    override lbTitle = undefined as never;
+  }
+  expect(() => new Wrong()).toThrow(/redefine/);
+});
+
+test('a tap reaches the button under the finger, a drag does not', () => {
+  const { stage, view } = show(new Card());
+  const input = new TouchInput(stage);
+  let taps = 0;
+  view.btnYes.addEventListener(Touch.TAP, () => taps++);
+  const { x, y } = view.btnYes.localToGlobal(10, 10);
+  input.begin(x, y);
+  expect(view.btnYes.currentState).toBe('down');
+  input.end(x, y);
+  input.begin(x, y);
+  input.claim(0, x, y + 40);
+  expect(view.btnYes.currentState).toBe('up');
+  input.end(x, y);
+  expect(taps).toBe(1);
+  expect(view.btnYes).toBeInstanceOf(Button);
+});

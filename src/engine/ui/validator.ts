@@ -1,0 +1,28 @@
+import { reportError } from '../base/report';
+import type { Component } from './Component';
+
+/** Components at the top of their tree that have something to lay out before the next frame is drawn. */
+class Validator {
+  private _waiting = new Set<Component>();
+
+  add(component: Component): void {
+    this._waiting.add(component);
+  }
+
+  /** Runs until nothing waits; what still asks after some rounds waits for the next frame. */
+  validate(): void {
+    for (let turn = 0; turn < 8 && this._waiting.size; turn++) {
+      const roots = this._waiting;
+      this._waiting = new Set();
+      for (const root of roots) {
+        try {
+          if (root.stage) root.validateNow();
+        } catch (error) {
+          reportError(error, 'layout');
+        }
+      }
+    }
+  }
+}
+
+export const validator = new Validator();
