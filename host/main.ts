@@ -1,0 +1,92 @@
+import type { Launcher } from '../src/core/host/launcher';
+import type { HostPage } from '../src/core/host/page';
+import { openCashier } from './page/cashier';
+import { attachDeveloperPanel } from './page/developer';
+import { noteCall, offerHooks } from './page/hooks';
+import { keyboard } from './page/keyboard';
+import { updateLoading } from './page/loading';
+import { notices } from './page/notice';
+import { part, setPhase } from './page/phase';
+import { Socket } from './page/Socket';
+import { type Choice, fetchLaunchData, type LaunchData, signIn } from './page/signIn';
+import { switches } from './page/switches';
+
+interface Client {
+  startGame(container: HTMLElement): void;
+}
+
+/** Loaded while the player signs in, so that the page itself needs none of it. */
+const loadClient = () => Object.values(import.meta.glob<Client>('../src/app/main.ts'))[0]?.();
+
+let isShown = false;
+
+function showGame(): void {
+  if (isShown) return;
+  isShown = true;
+  part('loading').hidden = true;
+  part('backdrop').hidden = true;
+  setPhase('game');
+}
+
+function followSocket(): void {
+  Socket.ins().onStatus = (status) => {
+    if (part('sign-in').hidden === false) return;
+    if (status === Socket.STATUS_DISCONNECT) setPhase('disconnected');
+    else if (status === Socket.STATUS_COMMUNICATION) setPhase(isShown ? 'game' : 'loading');
+  };
+}
+
+function createLauncher(choice: Choice, launch: LaunchData): Launcher {
+  return {
+    Main: {
+      UpdateLoadingUI: updateLoading,
+      ShowGame: showGame,
+      mConnectServerData: choice.server,
+      mToken: choice.token,
+      lid: choice.lid,
+      UserName: choice.account,
+      GmLevel: choice.gmLevel,
+    },
+    WindowData: {
+      alert: (text) => notices.add(text),
+      Reload: () => notices.whenRead(() => location.reload()),
+      _GetPlatformId: () => 1,
+      _GetResAddr: () => launch.resources,
+    },
+    Socket,
+    KeyboardUtils: keyboard,
+    UpLoadData: {
+      UploadEnterGame: (point) => noteCall('UploadEnterGame', [point]),
+      UploadRecharge: (order) => noteCall('UploadRecharge', [order]),
+    },
+    HttpHelper: { SendPoint: (point) => noteCall('SendPoint', [point]) },
+    GameServerData: { HasRecentSvr: () => choice.hasRecent },
+  };
+}
+
+function describePage(launch: LaunchData): void {
+  const page = globalThis as HostPage;
+  page.__CONFIG__ = { __CLIENT_CONFIG_PARAM__: switches, __ERROR_UP_URL__: '/launcher/error' };
+  page.verData = { __base_ver__: launch.version };
+  page.__REC__ = openCashier;
+  offerHooks();
+}
+
+async function run(): Promise<void> {
+  attachDeveloperPanel();
+  const launching = fetchLaunchData();
+  const signingIn = signIn(launching);
+  requestAnimationFrame(() => setTimeout(loadClient));
+  const choice = await signingIn;
+  const launch = await launching;
+  part('sign-in').hidden = true;
+  part('loading').hidden = false;
+  setPhase('loading');
+  followSocket();
+  describePage(launch);
+  Object.assign(globalThis, createLauncher(choice, launch));
+  const client = await loadClient();
+  client?.startGame(part('game'));
+}
+
+void run();

@@ -1,0 +1,74 @@
+import { getAnswer, hookAnswers, hookCalls, hookListeners, hookNames, setAnswer } from './hooks';
+import { part } from './phase';
+import { setSwitch, switches, switchNames } from './switches';
+
+function row(name: string, control: HTMLElement): HTMLElement {
+  const label = document.createElement('label');
+  label.className = 'row';
+  label.append(name, control);
+  return label;
+}
+
+function heading(text: string): HTMLElement {
+  const head = document.createElement('h3');
+  head.textContent = text;
+  return head;
+}
+
+function hookRow(name: (typeof hookNames)[number]): HTMLElement {
+  const select = document.createElement('select');
+  for (const answer of ['', ...hookAnswers]) select.add(new Option(answer || 'not offered', answer));
+  select.value = getAnswer(name) ?? '';
+  select.onchange = () =>
+    setAnswer(
+      name,
+      hookAnswers.find((answer) => answer === select.value),
+    );
+  return row(name, select);
+}
+
+function switchRow(name: string): HTMLElement {
+  const box = document.createElement('input');
+  box.type = 'checkbox';
+  box.checked = Boolean(switches[name] ?? name === 'webcome');
+  box.onchange = () => setSwitch(name, box.checked);
+  return row(name, box);
+}
+
+function asText(value: unknown): string {
+  try {
+    return typeof value === 'function' ? 'callback' : JSON.stringify(value);
+  } catch {
+    return 'object';
+  }
+}
+
+function callList(): HTMLElement {
+  const list = document.createElement('ol');
+  const show = () => {
+    list.replaceChildren(
+      ...hookCalls.slice(0, 20).map(({ name, args }) => {
+        const item = document.createElement('li');
+        item.textContent = `${name}(${args.map(asText).join(', ')})`;
+        return item;
+      }),
+    );
+  };
+  hookListeners.push(show);
+  show();
+  return list;
+}
+
+/** Answers the client in place of a publishing platform. Built when it is opened for the first time. */
+export function attachDeveloperPanel(): void {
+  const panel = part<HTMLDetailsElement>('developer');
+  panel.addEventListener(
+    'toggle',
+    () => {
+      panel.append(heading('Platform hooks'), ...hookNames.map(hookRow));
+      panel.append(heading('Launch switches (read at start)'), ...switchNames.map(switchRow));
+      panel.append(heading('Calls'), callList());
+    },
+    { once: true },
+  );
+}

@@ -1,0 +1,82 @@
+import type { ConnectServerData } from '../../src/core/host/launcher';
+import { part } from './phase';
+import { recall, remember } from './settings';
+
+/** What the page learns from its server before anyone signs in. */
+export interface LaunchData {
+  servers: ConnectServerData[];
+  /** Stands in front of every resource address. */
+  resources: string;
+  /** The version that every resource has without one of its own. */
+  version: number;
+}
+
+export interface Session {
+  account: string;
+  token: string;
+  lid: string;
+  gmLevel: number;
+}
+
+export interface Choice extends Session {
+  server: ConnectServerData;
+  /** Whether the account played here lately. */
+  hasRecent: boolean;
+}
+
+async function ask<T>(path: string, body?: object): Promise<T> {
+  const answer = await fetch(path, body && { method: 'POST', body: JSON.stringify(body) });
+  const data = (await answer.json()) as T & { error?: string };
+  if (!answer.ok) throw new Error(data.error ?? `${answer.status}`);
+  return data;
+}
+
+function showServers(servers: ConnectServerData[]): void {
+  const recent = recall('server', servers[0]?.id);
+  part('servers').replaceChildren(
+    ...servers.map((server) => {
+      const label = document.createElement('label');
+      const choice = document.createElement('input');
+      choice.type = 'radio';
+      choice.name = 'server';
+      choice.value = String(server.id);
+      choice.checked = server.id === recent;
+      label.append(choice, server.name);
+      return label;
+    }),
+  );
+}
+
+/** Lets the player name an account and choose a server. The page never signs in by itself. */
+export async function signIn(launch: Promise<LaunchData>): Promise<Choice> {
+  const form = part<HTMLFormElement>('sign-in');
+  const account = part<HTMLInputElement>('account');
+  const button = part<HTMLButtonElement>('enter');
+  account.value ||= recall('account', '');
+  const { servers } = await launch;
+  showServers(servers);
+  return new Promise((resolve) => {
+    form.addEventListener('submit', async (event) => {
+      event.preventDefault();
+      button.disabled = true;
+      part('refusal').textContent = '';
+      try {
+        const name = account.value.trim();
+        const session = await ask<Session>('/launcher/sign-in', { account: name });
+        const chosen = Number(new FormData(form).get('server'));
+        const played = recall<string[]>('played', []);
+        const server = servers.find(({ id }) => id === chosen) ?? servers[0]!;
+        const key = `${name}@${server.id}`;
+        remember('account', name);
+        remember('server', server.id);
+        remember('played', [...new Set([key, ...played])].slice(0, 50));
+        resolve({ ...session, server, hasRecent: played.includes(key) });
+      } catch (error) {
+        part('refusal').textContent = `登录失败：${(error as Error).message}`;
+        button.disabled = false;
+      }
+    });
+  });
+}
+
+export const fetchLaunchData = (): Promise<LaunchData> => ask<LaunchData>('/launcher/start');

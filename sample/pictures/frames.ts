@@ -1,0 +1,146 @@
+import { box, colors, disc, glyph, shape, stroke, tone } from './ink';
+
+const { gold, ink, jade, lacquer, parchment, snow, straw, vermilion } = colors;
+
+const outline = (x: number, y: number, w: number, h: number, r: number, color: string, width: number): string =>
+  `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="none" stroke="${color}" stroke-width="${width}"/>`;
+
+/** The quiet ground of windows and rows: parchment within a dark and a golden line. */
+export const panel = (w: number, h: number, fill: string = parchment): string =>
+  box(1.5, 1.5, w - 3, h - 3, 8, fill) +
+  outline(5, 5, w - 10, h - 10, 6, fill === parchment ? straw : tone(fill, 0.2), 2);
+
+/** A window's whole background. */
+export function windowGround(w: number, h: number): string {
+  const corner = (x: number, y: number, sx: number, sy: number) =>
+    `<g transform="translate(${x} ${y}) scale(${sx} ${sy})">${stroke('M4 34V4h30M12 26V12h14v8h-6', gold, 3)}</g>`;
+  return (
+    box(1.5, 1.5, w - 3, h - 3, 10, lacquer) +
+    box(12, 12, w - 24, h - 24, 6, parchment, 0) +
+    outline(18, 18, w - 36, h - 36, 4, straw, 2) +
+    corner(20, 20, 1, 1) +
+    corner(w - 20, 20, -1, 1) +
+    corner(20, h - 20, 1, -1) +
+    corner(w - 20, h - 20, -1, -1)
+  );
+}
+
+/** A frame for an item or a head: the colour tells the quality, the middle shows what lies below or a dark ground. */
+export function qualityFrame(w: number, h: number, color: string, isOpen: boolean): string {
+  const ground = isOpen
+    ? ''
+    : box(6, 6, w - 12, h - 12, 6, tone(color, -0.55), 0) + box(10, 10, w - 20, h - 20, 4, tone(color, -0.4), 0);
+  return (
+    ground +
+    outline(4, 4, w - 8, h - 8, 8, ink, 8) +
+    outline(4, 4, w - 8, h - 8, 8, color, 4) +
+    outline(8, 8, w - 16, h - 16, 5, tone(color, 0.45), 1)
+  );
+}
+
+export const roundFrame = (size: number, color: string): string => {
+  const ring = (r: number, line: string, width: number) =>
+    `<circle cx="${size / 2}" cy="${size / 2}" r="${r}" fill="none" stroke="${line}" stroke-width="${width}"/>`;
+  return ring(size / 2 - 5, ink, 10) + ring(size / 2 - 5, color, 5) + ring(size / 2 - 8, tone(color, 0.4), 1);
+};
+
+export function button(w: number, h: number, color: string): string {
+  return (
+    box(2, 2, w - 4, h - 4, 9, gold) +
+    box(6, 6, w - 12, h - 12, 6, color, 2) +
+    `<rect x="8" y="8" width="${w - 16}" height="${(h - 16) * 0.42}" rx="5" fill="${tone(color, 0.2)}" opacity=".6"/>`
+  );
+}
+
+export const tab = (w: number, h: number, isChosen: boolean): string =>
+  shape(`M2 ${h - 2}V14q0-12 12-12H${w - 14}q12 0 12 12v${h - 16}z`, isChosen ? parchment : tone(lacquer, 0.15)) +
+  stroke(`M8 ${h - 4}V15q0-7 8-7H${w - 16}q8 0 8 7v${h - 19}`, isChosen ? gold : colors.bronze, 2);
+
+/** A ribbon under a word that the window puts on it, or under the mark of a state. */
+export const ribbon = (w: number, h: number, color: string): string =>
+  shape(`M2 3H${w - 2}l${-h * 0.25} ${h / 2 - 3}L${w - 2} ${h - 3}H2z`, color, 2.5) +
+  stroke(`M7 8H${w - h * 0.3}M7 ${h - 8}H${w - h * 0.3}`, tone(color, 0.4), 1.5);
+
+/** A title's plaque: clouds on both sides of an empty middle. */
+export const plaque = (w: number, h: number): string => {
+  const cloud = (x: number, flip: number) =>
+    `<g transform="translate(${x} ${h / 2}) scale(${flip * (h / 50)} ${h / 50})">${stroke('M2 8h22c8 0 8-12 0-12-1-9-15-9-15 0 0 5 8 5 8 0', gold, 3)}</g>`;
+  return (
+    shape(`M${h * 0.3} 3H${w - h * 0.3}L${w - 3} ${h / 2}L${w - h * 0.3} ${h - 3}H${h * 0.3}L3 ${h / 2}z`, lacquer) +
+    cloud(h * 0.4, 1) +
+    cloud(w - h * 0.4, -1)
+  );
+};
+
+export const bar = (w: number, h: number, color: string, isTrack: boolean): string =>
+  box(1, 1, w - 2, h - 2, h / 2, isTrack ? ink : color, isTrack ? 2 : 0) +
+  (isTrack
+    ? outline(1, 1, w - 2, h - 2, h / 2, colors.bronze, 1.5)
+    : `<rect x="${h / 3}" y="2" width="${w - h / 1.5}" height="${h * 0.3}" rx="${h * 0.15}" fill="${tone(color, 0.45)}" opacity=".7"/>`);
+
+/** A state as the print of a seal, which needs no reading twice. */
+export const stamp = (w: number, h: number, word: string, color: string): string => {
+  const size = Math.min(h * 0.52, (w * 0.8) / word.length);
+  return (
+    `<g transform="rotate(-8 ${w / 2} ${h / 2})" opacity=".92">${outline(w * 0.06, h * 0.14, w * 0.88, h * 0.72, 6, color, 3.5)}` +
+    `${glyph(word, w / 2, h / 2 + size * 0.36, size, color)}</g>`
+  );
+};
+
+type Mark = (color: string) => string;
+
+/** Small signs, 100 x 100. */
+export const marks = {
+  star: (color) =>
+    shape('M50 6l13 28 31 4-23 21 6 31-27-15-27 15 6-31L6 38l31-4z', color, 5) +
+    stroke('M42 28l8-12', tone(color, 0.6), 5),
+  lock: (color) =>
+    stroke('M30 46V32c0-26 40-26 40 0v14', ink, 17) +
+    stroke('M30 46V32c0-26 40-26 40 0v14', colors.stone, 9) +
+    box(18, 44, 64, 48, 8, color, 5) +
+    shape('M50 56a8 8 0 015 14l3 12H42l3-12a8 8 0 015-14z', ink, 0),
+  plus: (color) => disc(50, 50, 44, color, 5) + stroke('M50 26v48M26 50h48', snow, 13),
+  up: (color) => shape('M50 8l38 42H66v42H34V50H12z', color, 5),
+  down: (color) => shape('M50 92l38-42H66V8H34v42H12z', color, 5),
+  left: (color) => shape('M8 50l42-38v22h42v32H50v22z', color, 5),
+  right: (color) => shape('M92 50L50 12v22H8v32h42v22z', color, 5),
+  tick: (color) => stroke('M16 54l24 26 44-58', ink, 23) + stroke('M16 54l24 26 44-58', color, 14),
+  cross: (color) => stroke('M22 22l56 56M78 22L22 78', ink, 23) + stroke('M22 22l56 56M78 22L22 78', color, 14),
+  dot: () => disc(50, 50, 40, '#d8402f', 7) + disc(40, 38, 10, '#f0a090', 0),
+  question: (color) => disc(50, 50, 44, color, 5) + glyph('?', 50, 74, 66, snow),
+  reel: () =>
+    disc(50, 50, 44, gold, 5) +
+    disc(50, 50, 34, lacquer, 3) +
+    disc(50, 27, 7, parchment, 0) +
+    disc(69, 39, 5, straw, 0) +
+    disc(73, 60, 4, straw, 0),
+  petal: (color) =>
+    shape('M50 6c30 20 34 60 0 88-34-28-30-68 0-88z', color, 2) + stroke('M50 24v50', tone(color, 0.5), 3),
+} satisfies Record<string, Mark>;
+
+export type MarkName = keyof typeof marks;
+
+/** A round function icon: lacquer within gold, the thing in the middle. */
+export const medallion = (inner: string): string =>
+  disc(50, 50, 46, gold, 3) +
+  disc(50, 50, 40, tone(jade, -0.55), 2) +
+  disc(50, 42, 30, tone(jade, -0.4), 0) +
+  `<g transform="translate(19 18) scale(.62)">${inner}</g>`;
+
+export const glow = (size: number, color: string, strength: number): string =>
+  [1, 0.78, 0.56, 0.36]
+    .map(
+      (r, i) =>
+        `<circle cx="${size / 2}" cy="${size / 2}" r="${(size / 2 - 2) * r * strength}" fill="${i === 3 ? snow : color}" opacity="${0.16 + i * 0.17}"/>`,
+    )
+    .join('');
+
+export const country = (w: number, h: number, word: string): string => {
+  const hue = { 魏: colors.river, 蜀: vermilion, 吴: jade, 群: colors.stone, 神: colors.plum }[word] ?? colors.bronze;
+  const size = Math.min(w, h);
+  return (
+    disc(w / 2, h / 2, size / 2 - 3, hue, 3) +
+    disc(w / 2, h / 2, size / 2 - 8, tone(hue, -0.2), 0) +
+    glyph(word, w / 2, h / 2 + size * 0.2, size * 0.54, snow)
+  );
+};

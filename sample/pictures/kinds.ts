@@ -1,0 +1,284 @@
+import * as frames from './frames';
+import { accents, colors, disc, moved, oval, qualityColors, shape, stroke, tone } from './ink';
+import * as people from './people';
+import * as places from './places';
+import type { NameRandom } from './random';
+import { type ThingName, things } from './things';
+
+/** How a picture is drawn: its natural size, and its content for that size or for the one a sheet gives it. */
+export interface Kind {
+  width: number;
+  height: number;
+  draw(name: string, width: number, height: number, random: NameRandom): string;
+}
+
+type Draw = Kind['draw'];
+type Rule = readonly [pattern: RegExp, kind: Kind];
+
+const kind = (width: number, height: number, draw: Draw): Kind => ({ width, height, draw });
+
+/** Content made for a field of 100 x 100, brought to size. */
+const fitted =
+  (draw: (name: string, random: NameRandom) => string): Draw =>
+  (name, width, height, random) => {
+    const scale = Math.min(width, height) / 100;
+    return moved((width - 100 * scale) / 2, (height - 100 * scale) / 2, scale, draw(name, random));
+  };
+
+const thingNames = Object.keys(things) as ThingName[];
+const anyThing = (random: NameRandom) => things[random.pick(thingNames)](random.pick(accents));
+
+/** Colours that pinyin names carry. */
+const colorWords: readonly [RegExp, string][] = [
+  [/hong|hs(?![a-z])|red/i, colors.vermilion],
+  [/cheng|cs(?![a-z])/, colors.amber],
+  [/huang|huagn|jin|js(?![a-z])|gold/, colors.gold],
+  [/lv|green/, colors.jade],
+  [/lan|ls(?![a-z])|blue/, colors.river],
+  [/(^|[^a-z])zi([^a-z]|$|se)|zise|zvs/, colors.plum],
+  [/fen/, colors.rose],
+  [/hui|black|hei/, colors.stone],
+];
+
+const colorOf = (name: string, fallback: string): string =>
+  colorWords.find(([pattern]) => pattern.test(name))?.[1] ?? fallback;
+
+const numberOf = (name: string): number => Number(/(\d+)\D*$/.exec(name)?.[1] ?? 0);
+
+/** Currencies have their own things, so that a price can be read without a word. */
+const currencies: Record<string, [ThingName, string]> = {
+  100: ['book', colors.jade],
+  101: ['coin', colors.amber],
+  102: ['ingot', colors.gold],
+  103: ['ingot', colors.river],
+};
+
+const item = kind(
+  90,
+  90,
+  fitted((name, random) => {
+    const [thing, color] = currencies[name] ?? [];
+    return thing ? things[thing](color!) : anyThing(random);
+  }),
+);
+
+/** Equipment slots 0 to 9 in order, and the endings of their grey pictures. */
+const slotThings = [
+  'sword',
+  'helmet',
+  'necklace',
+  'robe',
+  'jade',
+  'belt',
+  'cuff',
+  'ring',
+  'trousers',
+  'boots',
+] as const;
+const slotEndings = ['wq', 'tk', 'xl', 'yf', 'yp', 'yd', 'hw', 'jz', 'kz', 'xz'];
+
+const icon = kind(
+  84,
+  84,
+  fitted((_, random) => frames.medallion(anyThing(random))),
+);
+const head = kind(
+  100,
+  100,
+  fitted((_, random) => people.portrait(random)),
+);
+const manHead = kind(
+  100,
+  100,
+  fitted((_, random) => people.portrait(random, false)),
+);
+const womanHead = kind(
+  100,
+  100,
+  fitted((_, random) => people.portrait(random, true)),
+);
+const scene = (width: number, height: number) =>
+  kind(width, height, (_, w, h, random) => people.figureScene(random, w, h));
+const person = (isWoman?: boolean) =>
+  kind(480, 760, (_, w, h, random) => {
+    const scale = Math.min(w / 104, h / 202);
+    return moved(w / 2 - 50 * scale, h - 200 * scale, scale, people.figure(random, isWoman));
+  });
+const land = (width: number, height: number) =>
+  kind(width, height, (_, w, h, random) => places.landscape(random, w, h));
+const building = kind(200, 200, (_, w, h, random) => moved(0, 0, Math.min(w, h) / 200, places.building(random)));
+const scenery = kind(
+  120,
+  120,
+  fitted((_, random) => places.scenery(random)),
+);
+const skill = kind(
+  90,
+  90,
+  fitted((_, random) => {
+    const color = random.pick(accents);
+    const swirl = 'M50 8c30 4 44 36 26 58-14 16-44 10-44-10 0-14 20-18 24-6';
+    return (
+      disc(50, 50, 47, tone(color, -0.55)) +
+      stroke(swirl, tone(color, 0.1), 9) +
+      stroke(swirl, tone(color, 0.55), 3) +
+      moved(20, 20, 0.6, things[random.pick(['sword', 'spear', 'bow', 'soul', 'drum', 'banner'] as const)](color))
+    );
+  }),
+);
+const mark = (size: number, name: frames.MarkName, color: string) =>
+  kind(
+    size,
+    size,
+    fitted((text) => frames.marks[name](colorOf(text, color))),
+  );
+const stamp = (word: string, color: string) => kind(116, 60, (_, w, h) => frames.stamp(w, h, word, color));
+const countryOf = (word: string) => kind(48, 48, (_, w, h) => frames.country(w, h, word));
+const coin = kind(
+  40,
+  40,
+  fitted((name) =>
+    numberOf(name) === 1 ? things.coin(colors.amber) : things.ingot(numberOf(name) === 8 ? colors.river : colors.gold),
+  ),
+);
+const quality = kind(100, 100, (name, w, h) =>
+  frames.qualityFrame(w, h, qualityColors[(numberOf(name) + 8) % 9]!, false),
+);
+const headFrame = kind(108, 108, (name, w, h) =>
+  frames.qualityFrame(w, h, colorOf(name, qualityColors[(numberOf(name) + 8) % 9]!), true),
+);
+const slot = kind(
+  80,
+  80,
+  fitted((name) => things[slotThings[Math.max(0, slotEndings.indexOf(name.slice(-2)))]!](colors.stone)),
+);
+const equipment = kind(
+  80,
+  80,
+  fitted((name) => things[slotThings[(numberOf(name) + 9) % 10]!](colors.bronze)),
+);
+
+/** Pictures whose folder tells what they show; the name is the file's without its extension. */
+export const folderRules: readonly Rule[] = [
+  [/image\/item_single\//, item],
+  [/image\/(general|generalProp)\//, head],
+  [/image\/generalHandbook\//, scene(160, 220)],
+  [/image\/generaldraw\//, person()],
+  [/image\/tujian\//, scene(220, 320)],
+  [/image\/showSkill\//, land(400, 240)],
+  [/image\/skill\//, skill],
+  [/image\/(wayIcon|gnyl)\//, icon],
+  [
+    /image\/rideIcon\//,
+    kind(
+      90,
+      90,
+      fitted((_, random) => things.horse(random.pick(accents))),
+    ),
+  ],
+  [/image\/chenghao_image\//, kind(220, 64, (_, w, h) => frames.plaque(w, h))],
+  [/image\/(city|newMainCity)\//, building],
+  [
+    /image\/equipmodel\//,
+    kind(
+      300,
+      300,
+      fitted((_, random) => things[random.pick(slotThings)](random.pick(accents))),
+    ),
+  ],
+  [/movie\/shadow\//, kind(100, 40, (_, w, h) => oval(w / 2, h / 2, w / 2 - 2, h / 2 - 2, colors.ink, 0.35))],
+  [/mapElements\/statics\//, scenery],
+  [/map\/[^/]+\/[^/]+$/, land(1024, 512)],
+];
+
+/** Pictures of windows, told apart by what their names carry; the first pattern that fits holds. */
+export const nameRules: readonly Rule[] = [
+  [/^ui_tyzy_hd$|_sjdt_black$/, kind(64, 64, (_, w, h) => `<rect width="${w}" height="${h}" fill="${colors.ink}"/>`)],
+  [/^ui_cj_0$/, person(true)],
+  [/^ui_cj_1$/, person(false)],
+  [/load_Reel/, mark(96, 'reel', colors.gold)],
+  [/xzjs_h\d/, mark(28, 'petal', colors.rose)],
+  [/ui_js_(wq|tk|xl|yf|yp|yd|hw|jz|kz|xz)$/, slot],
+  [/eqiup_\d/, equipment],
+  [/_(zntx|nvzj)$|mini_icon_\d*1$/, womanHead],
+  [/_(ntxz|nanzj|yntx)$|mini_icon_/, manHead],
+  [/^tyzy_DJK|_pz(_|\d|$)|txwh_k|_k_\w+se/, quality],
+  [/beibao_di$/, kind(100, 100, (_, w, h) => frames.qualityFrame(w, h, colors.bronze, false))],
+  [/wujiangtouxiang|txk|touxiangkuang|tbk|_kuan_/, headFrame],
+  [/bosstx|_tx\d*$|touxiang/i, head],
+  [/tyzy_(jb|huobi)\d*$/, coin],
+  [/wei(guo|da)?\d*$/, countryOf('魏')],
+  [/shu(guo|da)?\d*$/, countryOf('蜀')],
+  [/_wu(guo|da)?\d*$/, countryOf('吴')],
+  [/_qun(xiong|da)?\d*$/, countryOf('群')],
+  [/_shen(guo|da)?\d*$/, countryOf('神')],
+  [/ylq|yilingqu|yiqiandao|_lq$/, stamp('已领取', colors.stone)],
+  [/klq|kelingqu|keqiandao/, stamp('可领取', colors.vermilion)],
+  [/wdc|weidacheng|wwc|wlq/, stamp('未达成', colors.stone)],
+  [/ywc$|yxwc/, stamp('已完成', colors.jade)],
+  [/shengli/, stamp('胜利', colors.vermilion)],
+  [/shibai/, stamp('失败', colors.stone)],
+  [/xing(xing)?|_xx\d*$/, mark(32, 'star', colors.gold)],
+  [/suo/, mark(44, 'lock', colors.gold)],
+  [/jiahao/, mark(40, 'plus', colors.jade)],
+  [/wenhao/, mark(60, 'question', colors.bronze)],
+  [/jiantoulv|xiangshang/, mark(32, 'up', colors.jade)],
+  [/jiantouhong|xiangxia/, mark(32, 'down', colors.vermilion)],
+  [/jiantou\w*(zuo|left)/, mark(48, 'left', colors.gold)],
+  [/jiantou/, mark(48, 'right', colors.gold)],
+  [/_gou$|_dui$/, mark(40, 'tick', colors.jade)],
+  [/_cha$/, mark(40, 'cross', colors.vermilion)],
+  [/^tyzy_red$|hongdian/, mark(26, 'dot', colors.vermilion)],
+  [
+    /baoxiang|_bx$|tjbx/,
+    kind(
+      96,
+      96,
+      fitted((name) => things.chest(colorOf(name, colors.bronze))),
+    ),
+  ],
+  [/jind?u?tiao\w*lan|jd[td]iaolan/, kind(300, 22, (_, w, h) => frames.bar(w, h, colors.river, false))],
+  [/jindutiao$|jdtiao$|_bgjdt/, kind(304, 26, (_, w, h) => frames.bar(w, h, colors.gold, true))],
+  [/jindutiao|jdtiao/, kind(300, 22, (name, w, h) => frames.bar(w, h, colorOf(name, colors.gold), false))],
+  [/banner/, land(640, 200)],
+  [/^tyzy_Bg|^ui_fd_bg|_hyjm_/, kind(720, 1280, (_, w, h) => frames.windowGround(w, h))],
+  [/_map$/, land(720, 960)],
+  [/anniu|(^|_)an_|_an\d*$|_btn/i, kind(180, 66, (name, w, h) => frames.button(w, h, colorOf(name, colors.vermilion)))],
+  [/fenye\d*1$/, kind(130, 60, (_, w, h) => frames.tab(w, h, false))],
+  [/fenye/, kind(130, 60, (_, w, h) => frames.tab(w, h, true))],
+  [/_bt(_|\d|$)|zi_|_zi\d*$/, kind(220, 56, (_, w, h) => frames.plaque(w, h))],
+  [/_bq|biaoqian|_jbdk/, kind(88, 36, (name, w, h) => frames.ribbon(w, h, colorOf(name, colors.vermilion)))],
+  [/icon|^ui_A_|^ui_fy|_tb_/, icon],
+  [
+    /xian(_|hong|huang|lv|\d|$)/,
+    kind(200, 6, (name, w, h) => `<rect width="${w}" height="${h}" rx="3" fill="${colorOf(name, colors.gold)}"/>`),
+  ],
+  [/circle|quan|xuanzhong/, kind(110, 110, (name, w) => frames.roundFrame(w, colorOf(name, colors.gold)))],
+  [/kuang|_k\d*$|_dk\d*$|ldk$|xdk$/, kind(220, 120, (name, w, h) => frames.panel(w, h, colorOf(name, colors.lacquer)))],
+  [
+    /bg|bj\d|_di(ban|bu)?\d*$|di\d*$|_db\d*$|banzi/i,
+    kind(640, 180, (name, w, h) => frames.panel(w, h, colorOf(name, colors.parchment))),
+  ],
+  [/jianzhu/, building],
+  [/^ui_/, icon],
+];
+
+/** Frames of an animation are glimpses of one movement: `part` runs from 0 to 1. */
+export function drawMoment(path: string, size: number, part: number, random: NameRandom): string {
+  const color = random.pick([colors.gold, colors.vermilion, colors.jade, colors.river]);
+  const turn = (inner: string) => `<g transform="rotate(${part * 360} ${size / 2} ${size / 2})">${inner}</g>`;
+  const ring = (r: number, width: number) =>
+    `<circle cx="${size / 2}" cy="${size / 2}" r="${r}" fill="none" stroke="${color}" stroke-width="${width}" stroke-dasharray="${r * 0.9} ${r * 0.36}"/>`;
+  if (/\/monster\//.test(path)) {
+    const scale = (size / 210) * (1 + Math.sin(part * Math.PI * 2) * 0.015);
+    return moved(size / 2 - 50 * scale, size - 200 * scale, scale, people.figure(random));
+  }
+  if (/\/title\//.test(path)) return moved(0, size * 0.36, 1, frames.plaque(size, size * 0.28));
+  if (/halo|circle|formation|guard/.test(path))
+    return turn(ring(size * 0.42, size * 0.05) + ring(size * 0.3, size * 0.025));
+  if (/weapon/.test(path)) {
+    return `<g opacity="${1 - part * 0.8}">${shape(`M${size * 0.1} ${size * 0.9}Q${size * 0.2} ${size * 0.15} ${size * 0.9} ${size * 0.1}Q${size * 0.4} ${size * 0.35} ${size * 0.1} ${size * 0.9}z`, tone(color, 0.5), 0)}</g>`;
+  }
+  const strength = 0.55 + 0.45 * Math.sin(part * Math.PI);
+  return `<g opacity="${0.35 + 0.6 * Math.sin(part * Math.PI)}">${frames.glow(size, color, strength)}${turn(ring(size * 0.4 * strength, 3))}</g>`;
+}

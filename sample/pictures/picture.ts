@@ -1,0 +1,81 @@
+import { drawClip } from './clips';
+import { colors, glyph } from './ink';
+import { folderRules, type Kind, nameRules } from './kinds';
+import { type FigurePart, figurePart, figureParts } from './people';
+import { ground } from './places';
+import { NameRandom } from './random';
+import { things } from './things';
+
+const document = (width: number, height: number, content: string): string =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
+
+const nameOf = (url: string): string => url.replace(/^.*\//, '').replace(/\.[^.]*$/, '');
+
+const plain: Kind = {
+  width: 90,
+  height: 90,
+  draw: (_, width, height, random) =>
+    `<svg width="${width}" height="${height}" viewBox="0 0 100 100">${things[random.pick(['scroll', 'seal', 'gem', 'chest', 'book'] as const)](colors.jade)}</svg>`,
+};
+
+function kindOf(url: string): Kind {
+  const name = nameOf(url);
+  return (
+    folderRules.find(([pattern]) => pattern.test(url))?.[1] ??
+    nameRules.find(([pattern]) => pattern.test(name))?.[1] ??
+    plain
+  );
+}
+
+/** A fitting picture for any address that the client asks for: the same each time, and never a hole. */
+export function drawPicture(url: string): string {
+  const chunk = /\/map\/([^/]+)\/(image\/|small\.)/.exec(url);
+  if (chunk) {
+    const size = chunk[2] === 'image/' ? 512 : 256;
+    return document(size, size, ground(chunk[1]!, new NameRandom(url), new NameRandom(chunk[1]!), size));
+  }
+  if (/\/movie\//.test(url) && !/\/(shadow|statics)\//.test(url)) {
+    const { width, height, content } = drawClip(url.replace(/\.[^./]*$/, ''));
+    return document(width, height, content);
+  }
+  const { width, height, draw } = kindOf(url);
+  return document(width, height, draw(nameOf(url), width, height, new NameRandom(url)));
+}
+
+/** A picture that lies on a sheet together with others. */
+export interface Member {
+  name: string;
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+}
+
+const partWords: readonly [RegExp, FigurePart][] = [
+  [/head|face|hair|tou/i, 'head'],
+  [/arm|hand|shou|sleeve/i, 'arm'],
+  [/leg|foot|thigh|jiao|tui/i, 'leg'],
+  [/weapon|sword|blade|spear|dao|qiang|wuqi/i, 'weapon'],
+  [/body|chest|torso|waist|shen/i, 'body'],
+];
+
+function drawMember({ name, w, h }: Member, sheet: string): string {
+  if (/\/dragonbones\//.test(sheet)) {
+    const part = partWords.find(([pattern]) => pattern.test(name))?.[1] ?? figureParts[1];
+    // One figure's parts share its look, so they are all drawn from the sheet's own name.
+    return `<svg width="${w}" height="${h}" viewBox="0 0 100 100" preserveAspectRatio="none">${figurePart(part, new NameRandom(sheet))}</svg>`;
+  }
+  if ([...name].length === 1) return glyph(name, w / 2, h * 0.8, Math.min(w * 1.5, h * 0.9), colors.gold, h * 0.12);
+  return kindOf(name).draw(name, w, h, new NameRandom(name));
+}
+
+/** A sheet whose members lie where its description says. */
+export function drawSheet(url: string, members: readonly Member[]): string {
+  const width = Math.max(1, ...members.map(({ x, w }) => x + w));
+  const height = Math.max(1, ...members.map(({ y, h }) => y + h));
+  const cells = members.map(
+    (member) =>
+      `<svg x="${member.x}" y="${member.y}" width="${member.w}" height="${member.h}">${drawMember(member, url)}</svg>`,
+  );
+  return document(width, height, cells.join(''));
+}

@@ -1,0 +1,58 @@
+import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
+import { galleryPage } from './gallery';
+import { type Answer, findResource } from './resources';
+
+/** Answers a request of the page by the launcher's part of the address; an `Error` is told to the player. */
+export type Endpoint = (body: unknown, request: IncomingMessage) => unknown;
+
+const maxBody = 1 << 16;
+
+function send(response: ServerResponse, status: number, { type, body }: Answer, cache = 'no-cache'): void {
+  response.writeHead(status, { 'Content-Type': type, 'Cache-Control': cache, 'X-Content-Type-Options': 'nosniff' });
+  response.end(body);
+}
+
+const sendJson = (response: ServerResponse, status: number, value: unknown) =>
+  send(response, status, { type: 'application/json', body: JSON.stringify(value ?? {}) });
+
+async function readBody(request: IncomingMessage): Promise<unknown> {
+  const parts: Buffer[] = [];
+  let size = 0;
+  for await (const part of request as AsyncIterable<Buffer>) {
+    size += part.length;
+    if (size > maxBody) throw new Error('too long');
+    parts.push(part);
+  }
+  const text = Buffer.concat(parts).toString();
+  return text.startsWith('{') ? JSON.parse(text) : text;
+}
+
+async function runEndpoint(endpoint: Endpoint, request: IncomingMessage, response: ServerResponse): Promise<void> {
+  try {
+    sendJson(response, 200, await endpoint(await readBody(request), request));
+  } catch (error) {
+    sendJson(response, 400, { error: (error as Error).message });
+  }
+}
+
+/** The page, everything under "resource/" with or without versions, and the launcher's own questions. */
+export function createListener(files: Map<string, Answer>, endpoints: Record<string, Endpoint>): RequestListener {
+  return (request, response) => {
+    let path: string;
+    try {
+      path = decodeURIComponent(new URL(request.url ?? '/', 'http://page').pathname).slice(1) || 'index.html';
+    } catch {
+      return send(response, 400, { type: 'text/plain', body: 'bad address' });
+    }
+    const endpoint = Object.hasOwn(endpoints, path) ? endpoints[path] : undefined;
+    if (endpoint) return void runEndpoint(endpoint, request, response);
+    const file = files.get(path);
+    // Names in "assets/" carry a hash of their content.
+    if (file) return send(response, 200, file, path.startsWith('assets/') ? 'max-age=31536000, immutable' : undefined);
+    if (path === 'gallery') return send(response, 200, { type: 'text/html; charset=utf-8', body: galleryPage() });
+    const isVersioned = /^\d+\//.test(path);
+    const resource = isVersioned || path.startsWith('resource/') ? findResource(path) : undefined;
+    if (resource) return send(response, 200, resource, isVersioned ? 'max-age=31536000, immutable' : undefined);
+    return send(response, 404, { type: 'text/plain', body: 'not found' });
+  };
+}
