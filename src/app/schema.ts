@@ -1,2 +1,4 @@
 /** Every message record of the client. Whoever speaks for the server imports this file. */
 import '../net/records';
+import '../actor/schema';
+import '../fb/schema';
