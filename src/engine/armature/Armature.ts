@@ -1,0 +1,148 @@
+import { EventDispatcher } from '../base/events';
+import { Container } from '../display/Container';
+import type { DisplayObject } from '../display/DisplayObject';
+import { Animation } from './Animation';
+import type { ArmatureClock } from './ArmatureClock';
+import { MATRIX, type Motion } from './motion';
+import type { Skeleton } from './Skeleton';
+import { Part, type Slot } from './Slot';
+
+/** What an armature shows: one flat child for each slot that has something to show. */
+export class ArmatureDisplay extends Container {
+  constructor(readonly armature: Armature) {
+    super();
+  }
+
+  get animation(): Animation {
+    return this.armature.animation;
+  }
+}
+
+/** One figure built from a skeleton. It raises the events of its animation (`ArmatureEvent`). */
+export class Armature extends EventDispatcher {
+  readonly display: ArmatureDisplay;
+  /** From the bottom to the top, as the skeleton lists them. */
+  readonly slots: readonly Slot[];
+  readonly animation: Animation;
+  /** Set by the clock that advances it. */
+  clock: ArmatureClock | null = null;
+  private _motion: Motion;
+  private _time = 0;
+  private _order: readonly number[];
+  private readonly _firstOrder: readonly number[];
+
+  constructor(readonly skeleton: Skeleton) {
+    super();
+    this.display = new ArmatureDisplay(this);
+    this.slots = skeleton.buildSlots(this);
+    this._order = this._firstOrder = this.slots.map((_, index) => index);
+    this._motion = skeleton.rest;
+    this._arrange();
+    this.animation = new Animation(this);
+    this.pose(skeleton.rest, 0);
+  }
+
+  get name(): string {
+    return this.skeleton.name;
+  }
+
+  /** The slot of exactly this name. */
+  findSlot(name: string): Slot | undefined {
+    return this.slots.find((slot) => slot.name === name);
+  }
+
+  advance(seconds: number): void {
+    this.animation.advance(seconds);
+  }
+
+  dispose(): void {
+    this.animation.stop();
+    this.clock?.remove(this);
+    this.display.removeFromParent();
+    this.display.removeChildren();
+  }
+
+  /** Puts every slot where a motion has it at a time, counted in frames. */
+  pose(motion: Motion, time: number): void {
+    const isSame = this._motion === motion && time > 0;
+    this._motion = motion;
+    this._time = time;
+    if (motion.pictures || !isSame) this._choosePictures(motion, Math.floor(time));
+    if (motion.orders.length || !isSame) this._chooseOrder(motion, time);
+    for (let index = 0; index < this.slots.length; index++) {
+      if (!(isSame && motion.still[index])) this.placeSlot(index);
+      if (motion.alphas || !isSame) this._fadeSlot(index);
+    }
+  }
+
+  /** One number of the matrix that the slot's bone has now. */
+  readSlot(slot: number, part: number): number {
+    const { frames, matrices } = this._motion;
+    const frame = Math.min(Math.floor(this._time), frames - 1);
+    const row = this.slots.length * MATRIX;
+    const at = frame * row + slot * MATRIX + part;
+    return matrices[at] + (matrices[at + row] - matrices[at]) * (this._time - frame);
+  }
+
+  /** Writes the place of what a slot shows. This runs for every part of every figure: it allocates nothing. */
+  placeSlot(index: number): void {
+    const slot = this.slots[index];
+    const shown = slot.display;
+    if (shown?.parent !== this.display) return;
+    const { frames, matrices } = this._motion;
+    const frame = Math.min(this._time | 0, frames - 1);
+    const part = this._time - frame;
+    const from = (frame * this.slots.length + index) * MATRIX;
+    const to = from + this.slots.length * MATRIX;
+    const isOwn = shown instanceof Part;
+    const size = isOwn ? slot.scale * shown.unit : slot.scale;
+    const a = (matrices[from] + (matrices[to] - matrices[from]) * part) * size;
+    const b = (matrices[from + 1] + (matrices[to + 1] - matrices[from + 1]) * part) * size;
+    const c = (matrices[from + 2] + (matrices[to + 2] - matrices[from + 2]) * part) * size;
+    const d = (matrices[from + 3] + (matrices[to + 3] - matrices[from + 3]) * part) * size;
+    let x = matrices[from + 4] + (matrices[to + 4] - matrices[from + 4]) * part;
+    let y = matrices[from + 5] + (matrices[to + 5] - matrices[from + 5]) * part;
+    if (isOwn) {
+      x -= a * shown.pivotX + c * shown.pivotY;
+      y -= b * shown.pivotX + d * shown.pivotY;
+    }
+    shown.placeByMatrix(a, b, c, d, x, y);
+  }
+
+  /** A slot shows something else now. */
+  replaceDisplay(index: number, previous: DisplayObject | null): void {
+    if (previous?.parent === this.display) this.display.removeChild(previous);
+    this._arrange();
+    this.placeSlot(index);
+    this._fadeSlot(index);
+  }
+
+  private _fadeSlot(index: number): void {
+    const shown = this.slots[index].display;
+    if (!shown) return;
+    const { alphas, frames } = this._motion;
+    shown.alpha = alphas ? alphas[Math.min(Math.round(this._time), frames) * this.slots.length + index] : 1;
+  }
+
+  private _choosePictures({ pictures }: Motion, frame: number): void {
+    for (let index = 0; index < this.slots.length; index++) {
+      this.slots[index].displayIndex = pictures ? pictures[frame * this.slots.length + index] : 0;
+    }
+  }
+
+  private _chooseOrder({ orders }: Motion, time: number): void {
+    let order = this._firstOrder;
+    for (const entry of orders) if (entry.frame <= time) order = entry.slots;
+    if (order === this._order) return;
+    this._order = order;
+    this._arrange();
+  }
+
+  private _arrange(): void {
+    let at = 0;
+    for (const index of this._order) {
+      const shown = this.slots[index].display;
+      if (shown) this.display.addChildAt(shown, at++);
+    }
+  }
+}

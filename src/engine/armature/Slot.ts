@@ -1,0 +1,93 @@
+import { Bitmap } from '../display/Bitmap';
+import type { DisplayObject } from '../display/DisplayObject';
+import type { Texture } from '../display/texture';
+import type { Armature } from './Armature';
+
+/** A picture of the figure's own. */
+export class Part extends Bitmap {
+  constructor(
+    texture: Texture | null,
+    /** The point that lies on the bone, in pixels of the texture. */
+    readonly pivotX: number,
+    readonly pivotY: number,
+    /** Turns pixels of the texture into pixels of the figure. */
+    readonly unit: number,
+  ) {
+    super(texture);
+  }
+}
+
+/**
+ * A place on a bone that shows one of several displays: the figure's own pictures, or whatever is put there, such as
+ * the glow of a weapon.
+ */
+export class Slot {
+  private _displays: (DisplayObject | null)[];
+  private _index = 0;
+  private _shown: DisplayObject | null = null;
+  private _scale = 1;
+
+  constructor(
+    private readonly _armature: Armature,
+    readonly name: string,
+    private readonly _position: number,
+    displays: (DisplayObject | null)[],
+  ) {
+    this._displays = displays;
+    this._shown = displays[0] ?? null;
+  }
+
+  /** Where the bone stands now, relative to the figure. */
+  get x(): number {
+    return this._armature.readSlot(this._position, 4);
+  }
+
+  get y(): number {
+    return this._armature.readSlot(this._position, 5);
+  }
+
+  /** Sizes what the slot shows, on top of what the animation does. */
+  get scale(): number {
+    return this._scale;
+  }
+  set scale(value: number) {
+    this._scale = value;
+    this._armature.placeSlot(this._position);
+  }
+
+  /** What the slot shows; setting it replaces the current one in the list. */
+  get display(): DisplayObject | null {
+    return this._shown;
+  }
+  set display(value: DisplayObject | null) {
+    this._index = Math.max(0, this._index);
+    this._displays[this._index] = value;
+    this._show();
+  }
+
+  get displayList(): readonly (DisplayObject | null)[] {
+    return this._displays;
+  }
+  set displayList(value: readonly (DisplayObject | null)[]) {
+    this._displays = [...value];
+    this._show();
+  }
+
+  /** Which display of the list is shown, -1 for none. Animations set it. */
+  get displayIndex(): number {
+    return this._index;
+  }
+  set displayIndex(value: number) {
+    if (this._index === value) return;
+    this._index = value;
+    this._show();
+  }
+
+  private _show(): void {
+    const next = this._displays[this._index] ?? null;
+    const previous = this._shown;
+    if (next === previous) return;
+    this._shown = next;
+    this._armature.replaceDisplay(this._position, previous);
+  }
+}

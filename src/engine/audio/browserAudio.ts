@@ -1,0 +1,53 @@
+import { type AudioDevice, type SoundClip, setAudioDevice, type Voice } from './device';
+
+class BrowserSound implements SoundClip {
+  readonly length: number;
+
+  constructor(
+    private readonly _context: AudioContext,
+    private readonly _buffer: AudioBuffer,
+  ) {
+    this.length = _buffer.duration;
+  }
+
+  start(volume: number, isEndless: boolean, onEnd: () => void): Voice {
+    const context = this._context;
+    const loudness = new GainNode(context, { gain: volume });
+    const source = new AudioBufferSourceNode(context, { buffer: this._buffer, loop: isEndless });
+    source.connect(loudness).connect(context.destination);
+    source.onended = () => {
+      loudness.disconnect();
+      onEnd();
+    };
+    source.start();
+    return {
+      setVolume: (value) => {
+        loudness.gain.value = value;
+      },
+      stop: () => source.stop(),
+    };
+  }
+}
+
+/** Browsers silence a page until the player touches it, and some again whenever it was in the background. */
+function wakeOnTouch(context: AudioContext): void {
+  const wake = () => {
+    if (context.state !== 'running') context.resume().catch(() => {});
+  };
+  for (const type of ['pointerup', 'touchend', 'keydown']) addEventListener(type, wake, true);
+}
+
+/** Lets the client be heard. The sound card is opened with the first sound. */
+export function useBrowserAudio(): void {
+  let context: AudioContext | undefined;
+  const device: AudioDevice = {
+    async decode(bytes) {
+      if (!context) {
+        context = new AudioContext();
+        wakeOnTouch(context);
+      }
+      return new BrowserSound(context, await context.decodeAudioData(bytes));
+    },
+  };
+  if (typeof AudioContext !== 'undefined') setAudioDevice(device);
+}
