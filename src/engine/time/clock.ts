@@ -37,10 +37,11 @@ export class Clock {
     this._source = source;
   }
 
-  /** Calls back on every frame, in order of registration, until removed. */
-  addFrame(callback: FrameCallback, owner?: unknown): void {
-    if (this._frames.some((entry) => entry.callback === callback && entry.owner === owner)) return;
+  /** Calls back on every frame, in order of registration, until removed. Answers false for one that is there already. */
+  addFrame(callback: FrameCallback, owner?: unknown): boolean {
+    if (this._frames.some((entry) => entry.callback === callback && entry.owner === owner)) return false;
     this._frames = [...this._frames, { callback, owner }];
+    return true;
   }
 
   removeFrame(callback: FrameCallback, owner?: unknown): void {
@@ -74,7 +75,11 @@ export class Clock {
     for (const callback of once) this._run(callback, 'next frame');
     for (const entry of this._frames) {
       if (!this._frames.includes(entry)) continue;
-      this._run(() => entry.callback.call(entry.owner, this._now), 'frame');
+      try {
+        entry.callback.call(entry.owner, this._now);
+      } catch (error) {
+        reportError(error, 'frame');
+      }
     }
   }
 
