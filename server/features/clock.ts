@@ -1,0 +1,45 @@
+import type { Feature } from '../game/feature';
+import { type Player, slice } from '../game/Player';
+
+/** Days on which the player was in the game, and the last of them. */
+const logins = slice('logins', () => ({ days: 0, last: 0 }));
+
+function sendTime(player: Player): void {
+  const { time, world } = player.server;
+  player.push('sc_base_game_time', { time, serverOpenTime: world.saved.openedAt });
+}
+
+function sendDay(player: Player): void {
+  const { openDay } = player.server;
+  const login = logins(player);
+  if (login.last !== openDay) {
+    login.last = openDay;
+    login.days++;
+  }
+  player.push('sc_base_open_day', { serverRunDay: openDay, loginDay: login.days, mergeDay: 0 });
+}
+
+export const clock: Feature = {
+  requests: {
+    cs_base_get_game_time: sendTime,
+    cs_send_heart_beat: () => ({ ret: true }),
+  },
+
+  enter(player) {
+    sendTime(player);
+    sendDay(player);
+  },
+
+  newDay(player) {
+    sendTime(player);
+    sendDay(player);
+  },
+
+  commands: {
+    /** Moves the server's clock forward by so many days. */
+    day({ server }, days = '1') {
+      server.world.saved.ahead += 86400 * Math.max(0, Number(days) || 0);
+      server.tick();
+    },
+  },
+};

@@ -1,0 +1,163 @@
+import { createHash, randomBytes } from 'node:crypto';
+import '../../src/app/schema';
+import { C2sProtocol } from '../../src/net/ids/c2s';
+import { readPackage, writePackage } from '../../src/net/packages';
+import type { Feature, Handler, PaidOrder, RequestName } from './feature';
+import { type Link, Player, Refusal } from './Player';
+import { World } from './World';
+
+export interface GameServerOptions {
+  /** Where the state is kept; without a file it lasts as long as the server. */
+  file?: string;
+  /** Accounts that may use commands. */
+  masters: readonly string[];
+  /** Real time in milliseconds. */
+  now: () => number;
+  /** Told of what went wrong without anyone's fault but the server's. */
+  report: (error: unknown) => void;
+}
+
+const names = new Map(Object.entries(C2sProtocol).map(([name, id]) => [id as number, name as RequestName]));
+const hash = (token: string) => createHash('sha256').update(token).digest('hex');
+
+export interface Connection {
+  /** One package of the client. */
+  receive(bytes: Uint8Array): void;
+  closed(): void;
+}
+
+/** Decides the rules of the game. Clients reach it through `connect`, over a socket or in the same process. */
+export class GameServer {
+  readonly options: GameServerOptions;
+  readonly world: World;
+  readonly players = new Set<Player>();
+  private _isDirty = false;
+  private _day: number;
+
+  constructor(
+    private readonly _features: readonly Feature[],
+    options: Partial<GameServerOptions> = {},
+  ) {
+    this.options = { masters: ['gm'], now: Date.now, report: console.error, ...options };
+    this.world = new World(Math.floor(this.options.now() / 1000), options.file);
+    this._day = this.openDay;
+  }
+
+  /** Server time in whole seconds. */
+  get time(): number {
+    return Math.floor(this.options.now() / 1000) + this.world.saved.ahead;
+  }
+
+  /** The day on which the server opened is day 1. */
+  get openDay(): number {
+    return this.daysSince(this.world.saved.openedAt);
+  }
+
+  /** Calendar days since a moment in server seconds, that day included. */
+  daysSince(seconds: number): number {
+    const midnight = (moment: number) => new Date(moment * 1000).setHours(0, 0, 0, 0);
+    return Math.round((midnight(this.time) - midnight(seconds)) / 86400000) + 1;
+  }
+
+  /** Opens a session; the token is the account's only proof towards the game. */
+  signIn(account: string): string {
+    const token = randomBytes(18).toString('base64url');
+    const { sessions } = this.world.saved;
+    for (const key of Object.keys(sessions)) if (sessions[key] === account) delete sessions[key];
+    sessions[hash(token)] = account;
+    this._isDirty = true;
+    return token;
+  }
+
+  findAccount(token: string | undefined): string | undefined {
+    const { sessions } = this.world.saved;
+    const key = hash(token ?? '');
+    return Object.hasOwn(sessions, key) ? sessions[key] : undefined;
+  }
+
+  findPlayer(account: string): Player | undefined {
+    return [...this.players].find((player) => player.account === account);
+  }
+
+  connect(link: Link): Connection {
+    const player = new Player(this, link);
+    this.players.add(player);
+    return {
+      receive: (bytes) => this._receive(player, bytes),
+      closed: () => this.players.delete(player),
+    };
+  }
+
+  /** Cuts a connection from the server's side. */
+  drop(player: Player): void {
+    this.players.delete(player);
+    player.link.close();
+  }
+
+  /** Sends the role's whole state. */
+  enter(player: Player): void {
+    for (const feature of this._features) feature.enter?.(player);
+  }
+
+  /** The cashier's word that an order was paid. */
+  pay(order: PaidOrder): boolean {
+    const player = [...this.players].find(({ isInGame, actor }) => isInGame && actor.id === order.roleId);
+    this._isDirty = true;
+    return Boolean(player && this._features.some((feature) => feature.paid?.(player, order)));
+  }
+
+  runCommand(player: Player, text: string): void {
+    if (!player.isMaster) player.refuse('没有权限');
+    const [name = '', ...words] = text.trim().split(/\s+/);
+    const owner = this._features.find(({ commands }) => commands && Object.hasOwn(commands, name));
+    if (!owner) player.refuse(`没有这个命令：${name}`);
+    owner.commands![name]!(player, ...words);
+  }
+
+  /** To be called every few seconds: notices a new day and keeps what changed. */
+  tick(): void {
+    if (this._day !== this.openDay) {
+      this._day = this.openDay;
+      for (const player of this.players) {
+        if (player.isInGame) for (const feature of this._features) feature.newDay?.(player);
+      }
+    }
+    if (this._isDirty) this.world.save();
+    this._isDirty = false;
+  }
+
+  private _receive(player: Player, bytes: Uint8Array): void {
+    if (!this.players.has(player)) return;
+    try {
+      const { type, session, body } = readPackage(bytes, (header) => `${names.get(header.type ?? 0)}_request`);
+      const name = names.get(type ?? 0);
+      if (name) this._answer(player, name, session, body ?? {});
+    } catch (error) {
+      // Bytes that make no sense come from no client of ours.
+      this.options.report(error);
+      this.drop(player);
+    }
+  }
+
+  private _answer(player: Player, name: RequestName, session: number | undefined, body: object): void {
+    let reply: object | undefined;
+    try {
+      reply = this._run(player, name, body);
+    } catch (error) {
+      if (!(error instanceof Refusal)) this.options.report(error);
+      player.push('sc_error_code', { msg: error instanceof Refusal ? error.message : '服务器忙' });
+    }
+    this._isDirty = true;
+    // A waiting client is always answered: an empty reply to what was refused.
+    if (session) player.link.send(writePackage({ session }, `${name}_response`, reply));
+    player.finishReply();
+  }
+
+  private _run(player: Player, name: RequestName, body: object): object | undefined {
+    for (const { requests } of this._features) {
+      const handler = requests?.[name] as Handler<RequestName> | undefined;
+      if (handler) return (handler(player, body as never) as object | undefined) ?? undefined;
+    }
+    return undefined;
+  }
+}

@@ -1,0 +1,70 @@
+import { S2cProtocol } from '../../src/net/ids/s2c';
+import { writePackage } from '../../src/net/packages';
+import type { PushBody, PushName } from './feature';
+import type { GameServer } from './GameServer';
+import type { Actor } from './World';
+
+/** The wire to one client; the server never sees whether it is a socket. */
+export interface Link {
+  send(bytes: Uint8Array): void;
+  close(): void;
+}
+
+/** Ends a request with a message that the player sees. */
+export class Refusal extends Error {}
+
+/** One connection, its account once that was checked, and its role once that entered the game. */
+export class Player {
+  account: string | undefined;
+  serverId = 0;
+  private _actor: Actor | undefined;
+  private _afterReply: (() => void)[] = [];
+
+  constructor(
+    readonly server: GameServer,
+    readonly link: Link,
+  ) {}
+
+  get isInGame(): boolean {
+    return this._actor !== undefined;
+  }
+
+  get actor(): Actor {
+    if (!this._actor) throw new Refusal('请先进入游戏');
+    return this._actor;
+  }
+
+  set actor(actor: Actor | undefined) {
+    this._actor = actor;
+  }
+
+  /** Game masters may use commands. The account decides, never what the client says about itself. */
+  get isMaster(): boolean {
+    return this.account !== undefined && this.server.options.masters.includes(this.account);
+  }
+
+  push<Name extends PushName>(name: Name, body?: PushBody<Name>): void {
+    this.link.send(writePackage({ type: S2cProtocol[name] }, `${name}_request`, body as object | undefined));
+  }
+
+  refuse(text: string): never {
+    throw new Refusal(text);
+  }
+
+  /** Runs once the reply to the present request was sent. */
+  afterReply(callback: () => void): void {
+    this._afterReply.push(callback);
+  }
+
+  finishReply(): void {
+    for (const callback of this._afterReply.splice(0)) callback();
+  }
+}
+
+/** A feature's own part of a role's state, made when it is first needed and kept with the role. */
+export function slice<T>(name: string, make: (actor: Actor) => T): (player: Player) => T {
+  return ({ actor }) => {
+    actor.slices[name] ??= make(actor);
+    return actor.slices[name] as T;
+  };
+}

@@ -1,0 +1,58 @@
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+
+export interface Actor {
+  readonly id: number;
+  readonly account: string;
+  readonly serverId: number;
+  name: string;
+  sex: number;
+  job: number;
+  /** Server seconds. */
+  readonly createdAt: number;
+  /** What the features keep, each under its own name. */
+  slices: Record<string, unknown>;
+}
+
+interface Saved {
+  openedAt: number;
+  lastId: number;
+  /** Seconds by which game masters moved the clock forward. */
+  ahead: number;
+  /** Accounts by the hash of their token: the file never holds a token itself. */
+  sessions: Record<string, string>;
+  actors: Actor[];
+}
+
+/** Everything that outlives a restart; kept in memory, and in a file when there is one. */
+export class World {
+  readonly saved: Saved;
+
+  constructor(
+    now: number,
+    private readonly _file?: string,
+  ) {
+    const fresh: Saved = { openedAt: now, lastId: 10000, ahead: 0, sessions: {}, actors: [] };
+    this.saved = _file && existsSync(_file) ? { ...fresh, ...JSON.parse(readFileSync(_file, 'utf8')) } : fresh;
+  }
+
+  save(): void {
+    if (!this._file) return;
+    mkdirSync(dirname(this._file), { recursive: true });
+    // A crash while writing must not cost the old state.
+    writeFileSync(`${this._file}.new`, JSON.stringify(this.saved), { mode: 0o600 });
+    renameSync(`${this._file}.new`, this._file);
+  }
+
+  findActor(id: number | undefined): Actor | undefined {
+    return this.saved.actors.find((actor) => actor.id === id);
+  }
+
+  actorsOf(account: string, serverId: number): Actor[] {
+    return this.saved.actors.filter((actor) => actor.account === account && actor.serverId === serverId);
+  }
+
+  nextId(): number {
+    return ++this.saved.lastId;
+  }
+}

@@ -1,0 +1,41 @@
+import type { C2sProtocol } from '../../src/net/ids/c2s';
+import type { S2cProtocol } from '../../src/net/ids/s2c';
+import type { PushOf, ReplyOf, RequestOf } from '../../src/net/messages';
+import type { Player } from './Player';
+
+export type RequestName = keyof typeof C2sProtocol;
+export type PushName = keyof typeof S2cProtocol;
+export type RequestBody<Name extends RequestName> = RequestOf<(typeof C2sProtocol)[Name]>;
+export type ReplyBody<Name extends RequestName> = ReplyOf<(typeof C2sProtocol)[Name]>;
+export type PushBody<Name extends PushName> = PushOf<(typeof S2cProtocol)[Name]>;
+
+type Full<Body> = Body extends undefined ? Record<string, never> : NonNullable<Body>;
+
+/** Gets the request's body, an empty one when none came; what it returns is the reply. */
+export type Handler<Name extends RequestName> = (
+  player: Player,
+  request: Full<RequestBody<Name>>,
+) => ReplyBody<Name> | void;
+
+/** What a payment order tells the server once it was paid. */
+export interface PaidOrder {
+  cpNo?: string;
+  goodsId?: number;
+  roleId?: number;
+}
+
+/**
+ * One feature's rules. A request whose rule refuses calls `player.refuse(text)`, which the player sees; nothing that
+ * the handler did before is undone, so it checks first and pays and gives afterwards.
+ */
+export interface Feature {
+  requests?: { [Name in RequestName]?: Handler<Name> };
+  /** The player's state, after the game was entered. */
+  enter?(player: Player): void;
+  /** The server's day changed while the player was in the game. */
+  newDay?(player: Player): void;
+  /** Answers whether the order was one of this feature's, and its goods were given. */
+  paid?(player: Player, order: PaidOrder): boolean;
+  /** Commands of the game masters; the words after the command's name follow as texts. */
+  commands?: Record<string, (player: Player, ...words: string[]) => void>;
+}

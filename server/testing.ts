@@ -1,0 +1,75 @@
+import { C2sProtocol } from '../src/net/ids/c2s';
+import { S2cProtocol } from '../src/net/ids/s2c';
+import { readPackage, writePackage } from '../src/net/packages';
+import { features } from './features';
+import type { PushBody, PushName, ReplyBody, RequestBody, RequestName } from './game/feature';
+import { GameServer, type GameServerOptions } from './game/GameServer';
+
+const nameOf = (ids: Record<string, number>, id: number | undefined) =>
+  Object.keys(ids).find((name) => ids[name] === id) ?? '';
+
+/** A server for one test: it remembers nothing, and any error of its own fails the test. */
+export function createTestServer(options: Partial<GameServerOptions> = {}): GameServer {
+  const report = (error: unknown) => {
+    throw error;
+  };
+  return new GameServer(features, { report, ...options });
+}
+
+/** A client without a socket: answers come within the call, in the real protocol. */
+export class TestClient {
+  readonly pushes: { name: string; body: unknown }[] = [];
+  isClosed = false;
+  private _session = 0;
+  private readonly _waiting = new Map<number, { name: string; reply?: unknown }>();
+  private readonly _connection;
+
+  constructor(readonly server: GameServer) {
+    this._connection = server.connect({
+      send: (bytes) => this._receive(bytes),
+      close: () => {
+        this.isClosed = true;
+      },
+    });
+  }
+
+  /** Signs in, creates a role where there is none, and enters the game. */
+  static enter(server: GameServer, account = 'tester'): TestClient {
+    const client = new TestClient(server);
+    const { actorid } = client.request('checkAccount', { token: server.signIn(account), serverid: 1 })!;
+    const created = actorid || client.request('CreateActor', { actorname: account, sex: 0, job: 1 })!.actorid;
+    client.request('EnterGame', { actorid: created });
+    return client;
+  }
+
+  request<Name extends RequestName>(name: Name, body?: RequestBody<Name>): ReplyBody<Name> {
+    const session = ++this._session;
+    const waiting = { name, reply: undefined };
+    this._waiting.set(session, waiting);
+    this.sendRaw(writePackage({ type: C2sProtocol[name], session }, `${name}_request`, body as object | undefined));
+    return waiting.reply as ReplyBody<Name>;
+  }
+
+  sendRaw(bytes: Uint8Array): void {
+    this._connection.receive(bytes);
+  }
+
+  close(): void {
+    this._connection.closed();
+  }
+
+  /** The latest push of this name. */
+  last<Name extends PushName>(name: Name): PushBody<Name> | undefined {
+    return this.pushes.findLast((push) => push.name === name)?.body as PushBody<Name> | undefined;
+  }
+
+  private _receive(bytes: Uint8Array): void {
+    const { type, session, body } = readPackage(bytes, (header) =>
+      header.type
+        ? `${nameOf(S2cProtocol, header.type)}_request`
+        : `${this._waiting.get(header.session!)?.name}_response`,
+    );
+    if (type) this.pushes.push({ name: nameOf(S2cProtocol, type), body });
+    else this._waiting.get(session!)!.reply = body;
+  }
+}
