@@ -18,6 +18,11 @@ export class Stage extends Container {
   readonly removed: DisplayObject[] = [];
   frameRate = 60;
   maxTouches = 2;
+  /**
+   * How the design size is fitted into the page: "fixedWidth" lets the height follow but never shows less than the
+   * design height, "fixedHeight" lets the width follow, "showAll" keeps both.
+   */
+  scaleMode = 'fixedWidth';
   private _stageWidth: number;
   private _stageHeight: number;
 
@@ -64,4 +69,16 @@ export class Stage extends Container {
   private _enterFrame(): void {
     this.dispatchEventWith(StageEvent.ENTER_FRAME);
   }
+}
+
+let current: Stage | undefined;
+
+/** The stage of this page; in tests one of the design size comes into being on first use. */
+export function getStage(): Stage {
+  current ??= new Stage();
+  return current;
+}
+
+export function setStage(stage: Stage | undefined): void {
+  current = stage;
 }

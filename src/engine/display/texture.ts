@@ -6,9 +6,9 @@ export type PixelData = HTMLImageElement | HTMLCanvasElement | ImageBitmap | Off
 
 /** Pixels that live on the graphics card once drawn. Several textures can show parts of one source. */
 export class TextureSource extends HashObject {
-  /** Rises when the pixels change, so that the renderer uploads them again. */
-  version = 0;
-  /** Set by the renderer; frees what it keeps on the graphics card. */
+  /** Set by the renderer: sends changed pixels to the graphics card again. */
+  onUpdate?: () => void;
+  /** Set by the renderer: frees what it keeps on the graphics card. */
   onDispose?: () => void;
   private _pixels: PixelData | undefined;
 
@@ -32,7 +32,7 @@ export class TextureSource extends HashObject {
 
   /** The pixels were drawn anew. */
   update(): void {
-    this.version++;
+    this.onUpdate?.();
   }
 
   dispose(): void {

@@ -133,3 +133,9 @@ function arrangeLines(lines: TextLine[], style: TextStyle): TextLayout {
   }
   return { lines, width: Math.ceil(width), height: Math.max(0, y - style.lineSpacing), style };
 }
+
+/** Where a line begins in a field of the given width. */
+export function lineLeft(lineWidth: number, fieldWidth: number, align: TextAlign): number {
+  if (align === 'left') return 0;
+  return align === 'center' ? (fieldWidth - lineWidth) / 2 : fieldWidth - lineWidth;
+}

@@ -1,6 +1,13 @@
 import { Dirty } from '../display/DisplayObject';
 import type { TextVisual } from '../display/visuals';
-import { layoutText, type TextAlign, type TextLayout, type TextSegment, type TextStyle } from '../text/layout';
+import {
+  layoutText,
+  lineLeft,
+  type TextAlign,
+  type TextLayout,
+  type TextSegment,
+  type TextStyle,
+} from '../text/layout';
 import type { TextRun } from '../text/run';
 import { Component } from './Component';
 import { type Look, looks } from './looks';
@@ -190,10 +197,4 @@ export class Label extends Component {
   private _showText(): void {
     this.invalidate(Dirty.Content);
   }
-}
-
-/** Where a line begins in a field of the given width. */
-export function lineLeft(lineWidth: number, fieldWidth: number, align: TextAlign): number {
-  if (align === 'left') return 0;
-  return align === 'center' ? (fieldWidth - lineWidth) / 2 : fieldWidth - lineWidth;
 }

@@ -1,0 +1,207 @@
+import { Graphics } from 'pixi.js';
+import { Container } from '../display/Container';
+import { Dirty, type DisplayObject } from '../display/DisplayObject';
+import type { Stage } from '../display/Stage';
+import type { GlyphVisual, PictureVisual, TextVisual } from '../display/visuals';
+import { filterFor } from './filters';
+import { putOnMask, takeOffMask, type WornMask } from './masks';
+import { pictureQuads, pushQuad } from './quads';
+import { drawShape } from './shapes';
+import { TextPictures } from './TextPictures';
+import { drawText, type TextBlock } from './texts';
+import type { Textures } from './textures';
+import { Sheet, View } from './View';
+
+/** Keeps a PixiJS view for every object on the stage and writes to it what changed. */
+export class Mirror {
+  readonly texts = new TextPictures();
+  /** Device pixels a unit, at which texts are drawn. */
+  private _scale = 1;
+  private readonly _blocks = new WeakMap<View, TextBlock[]>();
+  private readonly _masks = new WeakMap<View, WornMask>();
+
+  constructor(private readonly _textures: Textures) {}
+
+  /** Brings the views of a stage up to date. Answers whether there was anything to do. */
+  update(stage: Stage): boolean {
+    const { changed, removed } = stage;
+    if (!changed.length && !removed.length) return false;
+    for (const object of removed) if (!object.stage) this.drop(object);
+    removed.length = 0;
+    // Writing one object can show others for the first time: they join the list.
+    for (let index = 0; index < changed.length; index++) {
+      const object = changed[index]!;
+      if (object.stage === stage) this._write(object);
+    }
+    changed.length = 0;
+    this.texts.send();
+    return true;
+  }
+
+  /** Texts are drawn anew when the screen has another size. */
+  setScale(scale: number, root: DisplayObject): void {
+    if (this._scale === scale) return;
+    this._scale = scale;
+    invalidateTexts(root);
+  }
+
+  viewOf(object: DisplayObject): View {
+    return (object.mirror as View | null) ?? ((object.mirror = new View()) as View);
+  }
+
+  /** Writes an object and all below it, whether on the stage or not. */
+  writeAll(object: DisplayObject): View {
+    this._write(object);
+    if (object instanceof Container) for (const child of object.children) this.writeAll(child);
+    return this.viewOf(object);
+  }
+
+  /** Frees the view of an object that left the stage. */
+  drop(object: DisplayObject): void {
+    const view = object.mirror as View | null;
+    if (!view) return;
+    object.mirror = null;
+    object.dirty = Dirty.All;
+    this._dropTexts(view);
+    this._setMask(view, null);
+    view.inner?.destroy();
+    view.destroy();
+  }
+
+  private _write(object: DisplayObject): void {
+    const { dirty } = object;
+    if (!dirty) return;
+    object.dirty = 0;
+    const view = this.viewOf(object);
+    if (dirty & Dirty.Transform) view.place(object.matrix);
+    if (dirty & Dirty.Content) this._writeContent(object, view);
+    if (dirty & Dirty.Children && object instanceof Container) this._writeChildren(object, view);
+    if (dirty & Dirty.Style) this._writeStyle(object, view);
+  }
+
+  private _writeStyle(object: DisplayObject, view: View): void {
+    view.alpha = object.alpha;
+    view.visible = object.visible;
+    view.blendMode = object.blendMode === 'normal' ? 'inherit' : object.blendMode;
+    if (object.filters?.length || view.filters?.length) view.filters = object.filters?.map(filterFor) ?? [];
+    this._setMask(view, object.mask);
+  }
+
+  private _setMask(view: View, mask: DisplayObject['mask']): void {
+    const worn = this._masks.get(view);
+    if ((worn?.from ?? null) === mask) return;
+    if (worn) {
+      takeOffMask(view, worn);
+      this._masks.delete(view);
+    }
+    if (mask)
+      this._masks.set(
+        view,
+        putOnMask(view, mask, (object) => this.viewOf(object)),
+      );
+  }
+
+  private _writeChildren({ children }: Container, view: View): void {
+    const shown = view.children;
+    const first = view.inner ? 1 : 0;
+    const wanted = new Set<unknown>();
+    for (const child of children) wanted.add(this.viewOf(child));
+    for (let index = shown.length - 1; index >= first; index--) {
+      const old = shown[index]!;
+      if (old instanceof View && !wanted.has(old)) view.removeChildAt(index);
+    }
+    children.forEach((child, index) => {
+      const own = this.viewOf(child);
+      if (shown[first + index] !== own) view.addChildAt(own, first + index);
+    });
+  }
+
+  private _writeContent({ visual }: DisplayObject, view: View): void {
+    if (!visual) return;
+    const before = view.sheets.length;
+    const blocks = this._blocks.get(view);
+    if (visual.type === 'picture') this._writePicture(visual, view);
+    else if (visual.type === 'glyphs') this._writeGlyphs(visual, view);
+    else if (visual.type === 'text') this._writeText(visual, view);
+    else {
+      if (!view.inner) view.addChildAt((view.inner = new Graphics()), 0);
+      drawShape(view.inner as Graphics, visual.commands);
+      return;
+    }
+    for (const { picture } of blocks ?? []) this.texts.giveBack(picture);
+    let needsRebuild = before !== view.sheets.length;
+    for (const sheet of view.sheets) needsRebuild = sheet.finish() || needsRebuild;
+    view.contentChanged(needsRebuild);
+  }
+
+  private _writePicture(visual: PictureVisual, view: View): void {
+    if (!visual.texture?.isAlive) {
+      view.sheets = [];
+      return;
+    }
+    const texture = this._textures.get(visual.texture.source, visual.smoothing);
+    pictureQuads(visual, sheetFor(view, 0, texture));
+    view.sheets.length = 1;
+  }
+
+  private _writeGlyphs({ glyphs, smoothing }: GlyphVisual, view: View): void {
+    let count = 0;
+    for (const { texture, x, y } of glyphs) {
+      const own = this._textures.get(texture.source, smoothing);
+      const sheet =
+        count && view.sheets[count - 1]!.texture === own ? view.sheets[count - 1]! : sheetFor(view, count++, own);
+      const { frame, source } = texture;
+      const { x: left, y: top, width, height } = frame ?? { x: 0, y: 0, width: source.width, height: source.height };
+      const startX = x + texture.offsetX;
+      const startY = y + texture.offsetY;
+      const right = (left + width) / source.width;
+      const bottom = (top + height) / source.height;
+      pushQuad(
+        sheet,
+        startX,
+        startY,
+        startX + width,
+        startY + height,
+        left / source.width,
+        top / source.height,
+        right,
+        bottom,
+      );
+    }
+    view.sheets.length = count;
+  }
+
+  private _writeText(visual: TextVisual, view: View): void {
+    const blocks = drawText(visual, this._scale, this.texts);
+    this._blocks.set(view, blocks);
+    let count = 0;
+    for (const { picture, x, y, width, height } of blocks) {
+      const { page, spot } = picture;
+      const sheet = sheetFor(view, count++, page.texture);
+      sheet.roundPixels = 1;
+      const right = (spot.x + picture.width) / page.width;
+      const bottom = (spot.y + picture.height) / page.height;
+      pushQuad(sheet, x, y, x + width, y + height, spot.x / page.width, spot.y / page.height, right, bottom);
+    }
+    view.sheets.length = count;
+  }
+
+  private _dropTexts(view: View): void {
+    for (const { picture } of this._blocks.get(view) ?? []) this.texts.giveBack(picture);
+    this._blocks.delete(view);
+  }
+}
+
+/** The view's own quads of that number, emptied. */
+function sheetFor(view: View, index: number, texture: Sheet['texture']): Sheet {
+  const sheet = (view.sheets[index] ??= new Sheet(view, texture));
+  sheet.texture = texture;
+  sheet.positions = [];
+  sheet.uvs = [];
+  return sheet;
+}
+
+function invalidateTexts(object: DisplayObject): void {
+  if (object.visual?.type === 'text') object.invalidate(Dirty.Content);
+  if (object instanceof Container) for (const child of object.children) invalidateTexts(child);
+}

@@ -1,0 +1,148 @@
+import {
+  type Batch,
+  type Batcher,
+  Bounds,
+  Container,
+  type DefaultBatchableMeshElement,
+  ExtensionType,
+  extensions,
+  type InstructionSet,
+  type Renderer,
+  type Texture,
+} from 'pixi.js';
+import type { Matrix } from '../display/geometry';
+import type { Quads } from './quads';
+
+/** Corner numbers of ever more quads; all views share it. */
+let corners: Uint16Array<ArrayBuffer> = new Uint16Array(0);
+
+function cornersOf(quads: number): Uint16Array<ArrayBuffer> {
+  if (corners.length >= quads * 6) return corners;
+  corners = new Uint16Array(Math.max(384, quads * 12));
+  for (let at = 0, corner = 0; at < corners.length; corner += 4) {
+    corners[at++] = corner;
+    corners[at++] = corner + 1;
+    corners[at++] = corner + 2;
+    corners[at++] = corner;
+    corners[at++] = corner + 2;
+    corners[at++] = corner + 3;
+  }
+  return corners;
+}
+
+/** The quads of one view that come from one texture source. PixiJS's batcher reads it. */
+export class Sheet implements DefaultBatchableMeshElement, Quads {
+  readonly batcherName = 'default';
+  readonly topology = 'triangle-list';
+  readonly packAsQuad = false;
+  readonly indexOffset = 0;
+  readonly attributeOffset = 0;
+  positions: number[] = [];
+  uvs: number[] = [];
+  roundPixels: 0 | 1 = 0;
+  attributeSize = 0;
+  indexSize = 0;
+  indices = corners;
+  _textureId = 0;
+  _attributeStart = 0;
+  _indexStart = 0;
+  _batcher: Batcher = null as unknown as Batcher;
+  _batch: Batch = null as unknown as Batch;
+
+  constructor(
+    readonly view: View,
+    public texture: Texture,
+  ) {}
+
+  get transform() {
+    return this.view.groupTransform;
+  }
+
+  get color(): number {
+    return this.view.groupColorAlpha;
+  }
+
+  get blendMode() {
+    return this.view.groupBlendMode;
+  }
+
+  /** Answers whether the number of quads changed, which moves everything that is drawn later. */
+  finish(): boolean {
+    const size = this.positions.length / 2;
+    if (size === this.attributeSize) return false;
+    this.attributeSize = size;
+    this.indexSize = (size / 4) * 6;
+    this.indices = cornersOf(size / 4);
+    return true;
+  }
+}
+
+/** The PixiJS object that stands for one display object: its own quads, then its children. */
+export class View extends Container {
+  /** Read by PixiJS: names the pipe below for whoever has something to draw. */
+  override renderPipeId = '';
+  /** Read by PixiJS: waits in its list of changed views. */
+  override didViewUpdate = false;
+  sheets: Sheet[] = [];
+  /** Another PixiJS object that draws what quads cannot; it is the first child. */
+  inner: Container | null = null;
+  /** PixiJS's own bounds, for filters, masks and snapshots. */
+  private readonly _extent = new Bounds();
+
+  /** The matrix is written by `place`, there is nothing to compute. */
+  override updateLocalTransform(): void {}
+
+  place({ a, b, c, d, tx, ty }: Matrix): void {
+    this.localTransform.set(a, b, c, d, tx, ty);
+    this._onUpdate();
+  }
+
+  /** The quads were written anew. */
+  contentChanged(needsRebuild: boolean): void {
+    this.renderPipeId = this.sheets.length ? 'view' : '';
+    const group = this.renderGroup ?? this.parentRenderGroup;
+    if (!group) return;
+    if (needsRebuild) group.structureDidChange = true;
+    if (this.didViewUpdate || group.structureDidChange) return;
+    this.didViewUpdate = true;
+    group.onChildViewUpdate(this as never);
+  }
+
+  get bounds(): Bounds {
+    const extent = this._extent.clear();
+    for (const { positions } of this.sheets) {
+      for (let at = 0; at < positions.length; at += 8) {
+        extent.addFrame(positions[at]!, positions[at + 1]!, positions[at + 4]!, positions[at + 5]!);
+      }
+    }
+    return extent;
+  }
+
+  override collectRenderablesSimple(instructions: InstructionSet, renderer: Renderer, layer: never): void {
+    this.didViewUpdate = false;
+    const { batch } = renderer.renderPipes;
+    for (const sheet of this.sheets) if (sheet.attributeSize) batch.addToBatch(sheet, instructions);
+    const { children } = this;
+    for (let index = 0; index < children.length; index++) {
+      children[index]!.collectRenderables(instructions, renderer, layer);
+    }
+  }
+}
+
+/** Tells PixiJS how views change between two builds of its list of draw calls. */
+class ViewPipe {
+  static extension = { type: [ExtensionType.WebGLPipes, ExtensionType.WebGPUPipes], name: 'view' } as const;
+
+  /** Answers whether the draw calls must be built anew. */
+  validateRenderable(view: View): boolean {
+    return view.sheets.some((sheet) => sheet._batch && !sheet._batcher.checkAndUpdateTexture(sheet, sheet.texture));
+  }
+
+  updateRenderable(view: View): void {
+    for (const sheet of view.sheets) if (sheet._batch && sheet.attributeSize) sheet._batcher.updateElement(sheet);
+  }
+
+  destroy(): void {}
+}
+
+extensions.add(ViewPipe);

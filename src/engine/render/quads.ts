@@ -1,0 +1,97 @@
+import type { PictureVisual } from '../display/visuals';
+
+/** Rectangles to draw from one texture source: 8 numbers a corner list, clockwise from the top left. */
+export interface Quads {
+  positions: number[];
+  uvs: number[];
+}
+
+/** Part of a picture along one axis: from `from` to `to` in the picture, shown from `start` to `end`. */
+interface Span {
+  from: number;
+  to: number;
+  start: number;
+  end: number;
+}
+
+export function pushQuad(
+  { positions, uvs }: Quads,
+  left: number,
+  top: number,
+  right: number,
+  bottom: number,
+  u0: number,
+  v0: number,
+  u1: number,
+  v1: number,
+): void {
+  positions.push(left, top, right, top, right, bottom, left, bottom);
+  uvs.push(u0, v0, u1, v0, u1, v1, u0, v1);
+}
+
+/** Cuts one axis of a picture into the spans that its fill mode and nine-slice ask for. */
+export function cutAxis(fill: PictureVisual['fill'], size: number, shown: number, near = 0, far = 0): Span[] {
+  if (fill === 'clip') return [{ from: 0, to: Math.min(size, shown), start: 0, end: Math.min(size, shown) }];
+  if (fill === 'repeat') {
+    const spans: Span[] = [];
+    for (let start = 0; start < shown; start += size) {
+      const length = Math.min(size, shown - start);
+      spans.push({ from: 0, to: length, start, end: start + length });
+    }
+    return spans;
+  }
+  if (!near && !far) return [{ from: 0, to: size, start: 0, end: shown }];
+  // Too small for both edges: they share what there is.
+  const share = Math.min(1, shown / (near + far));
+  const first = near * share;
+  const last = shown - far * share;
+  return [
+    { from: 0, to: near, start: 0, end: first },
+    { from: near, to: size - far, start: first, end: last },
+    { from: size - far, to: size, start: last, end: shown },
+  ];
+}
+
+/** Leaves of a span what lies within the stored frame, as transparent borders are cut off in sheets. */
+function trim(span: Span, offset: number, length: number): Span | undefined {
+  const from = Math.max(span.from, offset);
+  const to = Math.min(span.to, offset + length);
+  if (to <= from || span.end <= span.start) return undefined;
+  const scale = (span.end - span.start) / (span.to - span.from);
+  return { from, to, start: span.start + (from - span.from) * scale, end: span.end - (span.to - to) * scale };
+}
+
+/** Everything that a picture shows, in its own coordinates. */
+export function pictureQuads(visual: PictureVisual, out: Quads): void {
+  const texture = visual.texture;
+  if (!texture) return;
+  const { source, frame, offsetX, offsetY } = texture;
+  const frameX = frame?.x ?? 0;
+  const frameY = frame?.y ?? 0;
+  const frameWidth = frame?.width ?? source.width;
+  const frameHeight = frame?.height ?? source.height;
+  const slice = visual.fill === 'scale' ? (visual.slice ?? texture.slice) : undefined;
+  const width = visual.width ?? texture.width;
+  const height = visual.height ?? texture.height;
+  const columns = cutAxis(visual.fill, texture.width, width, slice?.[0], slice?.[2]);
+  const rows = cutAxis(visual.fill, texture.height, height, slice?.[1], slice?.[3]);
+  for (const whole of rows) {
+    const row = trim(whole, offsetY, frameHeight);
+    if (!row) continue;
+    for (const full of columns) {
+      const column = trim(full, offsetX, frameWidth);
+      if (!column) continue;
+      pushQuad(
+        out,
+        column.start,
+        row.start,
+        column.end,
+        row.end,
+        (frameX + column.from - offsetX) / source.width,
+        (frameY + row.from - offsetY) / source.height,
+        (frameX + column.to - offsetX) / source.width,
+        (frameY + row.to - offsetY) / source.height,
+      );
+    }
+  }
+}

@@ -1,0 +1,84 @@
+import { Stage, StageEvent, setStage } from '../display/Stage';
+import { TouchInput } from '../input/touch';
+import { driveClock } from '../time/frames';
+import { validator } from '../ui/validator';
+import { fitStage } from './fitting';
+import { measureWithCanvas } from './fonts';
+import { Renderer } from './Renderer';
+import { followTouches } from './touches';
+
+/** More device pixels cost time and are hardly seen. */
+const SHARPEST = 2;
+
+export interface EngineOptions {
+  /** The element that the game fills. */
+  parent: HTMLElement;
+  /** Size that layouts are made for. */
+  design?: [width: number, height: number];
+}
+
+export interface Engine {
+  readonly stage: Stage;
+  readonly touches: TouchInput;
+  readonly renderer: Renderer;
+  readonly canvas: HTMLCanvasElement;
+  stop(): void;
+}
+
+/** Puts a stage on the page and lets it run: time, layout, drawing, touches. */
+export async function startEngine({ parent, design = [720, 1280] }: EngineOptions): Promise<Engine> {
+  measureWithCanvas();
+  const canvas = document.createElement('canvas');
+  canvas.style.cssText = 'display:block;position:absolute;left:50%;top:50%;transform:translate(-50%,-50%)';
+  parent.append(canvas);
+  const renderer = await Renderer.create(canvas);
+  const stage = new Stage(...design);
+  setStage(stage);
+  const touches = new TouchInput(stage);
+  let scale = 1;
+  let fitted = '';
+
+  const fill = () => {
+    const room = { width: parent.clientWidth, height: parent.clientHeight };
+    const density = Math.min(window.devicePixelRatio || 1, SHARPEST);
+    const key = `${room.width}|${room.height}|${density}|${stage.scaleMode}`;
+    if (key === fitted || !room.width || !room.height) return;
+    fitted = key;
+    const size = fitStage(stage.scaleMode, room, design);
+    scale = size.scale;
+    const width = Math.round(size.width * scale * density);
+    const height = Math.round(size.height * scale * density);
+    canvas.style.width = `${width / density}px`;
+    canvas.style.height = `${height / density}px`;
+    renderer.resize(width, height, width / size.width, stage);
+    stage.resize(size.width, size.height);
+  };
+
+  fill();
+  stage.start();
+  const stopClock = driveClock(() => {
+    fill();
+    validator.validate();
+    renderer.render(stage);
+  });
+  const stopTouches = followTouches(canvas, touches, () => scale);
+  const tellVisibility = () => {
+    stage.dispatchEventWith(document.hidden ? StageEvent.DEACTIVATE : StageEvent.ACTIVATE);
+  };
+  document.addEventListener('visibilitychange', tellVisibility);
+
+  return {
+    stage,
+    touches,
+    renderer,
+    canvas,
+    stop() {
+      document.removeEventListener('visibilitychange', tellVisibility);
+      stopTouches();
+      stopClock();
+      stage.stop();
+      renderer.destroy();
+      canvas.remove();
+    },
+  };
+}

@@ -1,0 +1,60 @@
+import { TextureSource as PixiSource, Texture as PixiTexture, type TextureSourceOptions } from 'pixi.js';
+import type { TextureSource } from '../display/texture';
+
+interface Kept {
+  smooth: PixiTexture | undefined;
+  sharp: PixiTexture | undefined;
+}
+
+/** Finds PixiJS's texture for our sources, so that each is sent to the graphics card once. */
+export class Textures {
+  private readonly _kept = new WeakMap<TextureSource, Kept>();
+
+  /** Called when pixels changed, so that a frame is drawn. */
+  constructor(private readonly _onChange: () => void) {}
+
+  get(source: TextureSource, smoothing: boolean): PixiTexture {
+    let kept = this._kept.get(source);
+    if (!kept) this._kept.set(source, (kept = this._watch(source)));
+    const key = smoothing ? 'smooth' : 'sharp';
+    return (kept[key] ??= makeTexture(source, smoothing));
+  }
+
+  /** Makes a source that is drawn by the graphics card itself and has no pixels elsewhere. */
+  adopt(source: TextureSource, texture: PixiTexture): void {
+    const kept = this._watch(source);
+    kept.smooth = kept.sharp = texture;
+    this._kept.set(source, kept);
+  }
+
+  private _watch(source: TextureSource): Kept {
+    const kept: Kept = { smooth: undefined, sharp: undefined };
+    const each = (action: (texture: PixiTexture) => void) => {
+      if (kept.smooth) action(kept.smooth);
+      if (kept.sharp && kept.sharp !== kept.smooth) action(kept.sharp);
+    };
+    source.onUpdate = () => {
+      each((texture) => texture.source.update());
+      this._onChange();
+    };
+    source.onDispose = () => {
+      each((texture) => texture.destroy(true));
+      this._kept.delete(source);
+      this._onChange();
+    };
+    return kept;
+  }
+}
+
+function makeTexture(source: TextureSource, smoothing: boolean): PixiTexture {
+  if (!source.pixels) return PixiTexture.EMPTY;
+  const options: TextureSourceOptions = {
+    resource: source.pixels,
+    scaleMode: smoothing ? 'linear' : 'nearest',
+    // What has not been drawn for a minute leaves the graphics card and is sent again when needed.
+    autoGarbageCollect: true,
+  };
+  const made = new PixiSource(options);
+  made.uploadMethodId = 'image';
+  return new PixiTexture({ source: made });
+}
