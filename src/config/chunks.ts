@@ -16,6 +16,8 @@ const EMPTY_RECORD_AT = 4;
 export class Config_Arr implements Bindable {
   bb!: FlatReader;
   bb_pos = 0;
+  private _list = 0;
+  private _length = 0;
 
   static getRoot(buffer: FlatReader): Config_Arr {
     return new Config_Arr().__init(buffer.follow(0), buffer);
@@ -24,16 +26,17 @@ export class Config_Arr implements Bindable {
   __init(position: number, buffer: FlatReader): this {
     this.bb_pos = position;
     this.bb = buffer;
+    const offset = buffer.field(position, RECORDS_SLOT);
+    const list = offset && buffer.follow(position + offset);
+    this._length = offset && buffer.int(list);
+    this._list = list + 4;
     return this;
   }
 
   /** Binds the record to its place in the list; gives nothing when the chunk holds no list or no such place. */
   get<T extends Bindable>(index: number, record: T): T | undefined {
-    const offset = this.bb.field(this.bb_pos, RECORDS_SLOT);
-    if (!offset) return undefined;
-    const list = this.bb.follow(this.bb_pos + offset);
-    if (index >= this.bb.int(list)) return undefined;
-    record.__init(this.bb.follow(list + 4 + 4 * index), this.bb);
+    if (index >= this._length) return undefined;
+    record.__init(this.bb.follow(this._list + 4 * index), this.bb);
     return record;
   }
 }
@@ -42,19 +45,32 @@ export class Config_Arr implements Bindable {
 export const ConfigZlibMgr = {
   zip: new Map() as ZipEntries,
   Z_DATA: new Map<string, Config_Arr>(),
+  /** Rows are mostly read in runs: the chunk found last is looked at first. */
+  _last: undefined as Config_Arr | undefined,
+  _lastTable: '',
+  _lastChunk: 0,
 
   Init(archive: Uint8Array): void {
     this.zip = openZip(archive);
     this.Z_DATA = new Map();
+    this._last = undefined;
+    this._lastTable = '';
   },
 
   /** Binds a record to its data. One whose data is missing is reported and reads as if it stored no field. */
   Set(table: string, recordNumber: number, record: Bindable): void {
-    const name = `${table}/${recordNumber >> 8}`;
-    const root = this.Z_DATA.get(name) ?? this._unpack(name);
+    const root = this._find(table, recordNumber >> 8);
     if (root?.get(recordNumber & 255, record)) return;
     console.error(`config: record ${recordNumber} of ${table} is missing`);
     record.__init(EMPTY_RECORD_AT, emptyRecord);
+  },
+
+  _find(table: string, chunk: number): Config_Arr | undefined {
+    if (this._lastTable === table && this._lastChunk === chunk) return this._last;
+    const name = `${table}/${chunk}`;
+    this._lastTable = table;
+    this._lastChunk = chunk;
+    return (this._last = this.Z_DATA.get(name) ?? this._unpack(name));
   },
 
   _unpack(name: string): Config_Arr | undefined {

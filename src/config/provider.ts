@@ -15,12 +15,13 @@ export class ConfigProvider<Row = ConfigBase> {
     readonly cfg: Record<string, number | Row>,
     readonly clsName: RecordTable,
   ) {
+    Object.setPrototypeOf(cfg, null);
     this.cls = recordClasses[clsName] as unknown as ConfigProvider<Row>['cls'];
   }
 
   /** The row of an id, always the same object; nothing for an unknown id. */
   Get(id: number | string): Row | undefined {
-    const found = hasOwn.call(this.cfg, id) ? this.cfg[id] : undefined;
+    const found = this.cfg[id];
     if (typeof found !== 'number') return found;
     return (this.cfg[id] = new this.cls(this.clsName, found));
   }

@@ -1,0 +1,74 @@
+import { Sound } from '../audio/Sound';
+import { Texture } from '../display/texture';
+import { BitmapFont, type FontDescription } from './BitmapFont';
+import type { ResourceItem } from './Catalogue';
+import type { Loader } from './loader';
+import type { SpriteSheet } from './SpriteSheet';
+import { loadSheetImage } from './sheetImage';
+
+/** What a processor may ask of the resource manager. */
+export interface ProcessorHost {
+  readonly loader: Loader;
+  /** The URL to request for an item, its version included. */
+  addressOf(item: ResourceItem): string;
+  /** Loads another item at once; with a type, the item's plain content by that type, which nobody keeps. */
+  load(item: ResourceItem, type?: string): Promise<unknown>;
+  save(item: ResourceItem, data: unknown): void;
+  get(item: ResourceItem): unknown;
+  unload(item: ResourceItem): void;
+  /** Forgets the data of an item without releasing it. */
+  remove(item: ResourceItem): void;
+  find(name: string): ResourceItem | undefined;
+}
+
+/** Loads and releases the resources of one type. */
+export interface Processor {
+  /** Nothing as result, like an error, means that there is no such resource. */
+  onLoadStart(host: ProcessorHost, item: ResourceItem): Promise<unknown>;
+  onRemoveStart?(host: ProcessorHost, item: ResourceItem): void;
+  /** One part of a loaded resource. */
+  getData?(host: ProcessorHost, item: ResourceItem, key: string, part: string): unknown;
+}
+
+/** A sheet goes together with the picture below it. */
+export function releaseSheet(host: ProcessorHost, item: ResourceItem): void {
+  const sheet = host.get(item) as SpriteSheet | undefined;
+  sheet?.dispose();
+  if (sheet?.image) host.unload(sheet.image);
+}
+
+const utf8 = new TextDecoder();
+
+const bin: Processor = { onLoadStart: (host, item) => host.loader.bytes(host.addressOf(item)) };
+
+const text: Processor = {
+  onLoadStart: async (host, item) => utf8.decode(await host.loader.bytes(host.addressOf(item))),
+};
+
+const json: Processor = {
+  onLoadStart: async (host, item) => JSON.parse((await host.load(item, 'text')) as string),
+};
+
+const sound: Processor = {
+  onLoadStart: async (host, item) => Sound.decode((await host.loader.bytes(host.addressOf(item))).buffer),
+};
+
+const image: Processor = {
+  onLoadStart: async (host, item) => new Texture(await host.loader.picture(host.addressOf(item))),
+  onRemoveStart: (host, item) => (host.get(item) as Texture | undefined)?.dispose(),
+};
+
+const font: Processor = {
+  async onLoadStart(host, item) {
+    const description = (await host.load(item, 'json')) as FontDescription;
+    const file = description.file ?? item.url.slice(item.url.lastIndexOf('/') + 1).replace(/\.\w+$/, '.png');
+    const { image, texture } = await loadSheetImage(host, item, file);
+    if (!texture) return null;
+    const loaded = new BitmapFont(texture, description);
+    loaded.image = image;
+    return loaded;
+  },
+  onRemoveStart: releaseSheet,
+};
+
+export const standardProcessors: Record<string, Processor> = { bin, text, json, sound, image, font };
