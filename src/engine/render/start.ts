@@ -1,11 +1,13 @@
 import { Stage, StageEvent, setStage } from '../display/Stage';
 import { TouchInput } from '../input/touch';
 import { driveClock } from '../time/frames';
+import { setTextInputHost } from '../ui/textInputHost';
 import { validator } from '../ui/validator';
 import { fitStage } from './fitting';
 import { measureWithCanvas } from './fonts';
 import { Renderer } from './Renderer';
 import { followTouches } from './touches';
+import { Typing } from './typing';
 
 /** More device pixels cost time and are hardly seen. */
 const SHARPEST = 2;
@@ -37,6 +39,8 @@ export async function startEngine({ parent, design = [720, 1280] }: EngineOption
   const touches = new TouchInput(stage);
   let scale = 1;
   let fitted = '';
+  const typing = new Typing(canvas, () => scale);
+  setTextInputHost(typing);
 
   const fill = () => {
     const room = { width: parent.clientWidth, height: parent.clientHeight };
@@ -59,6 +63,7 @@ export async function startEngine({ parent, design = [720, 1280] }: EngineOption
   const stopClock = driveClock(() => {
     fill();
     validator.validate();
+    typing.follow();
     renderer.render(stage);
   });
   const stopTouches = followTouches(canvas, touches, () => scale);

@@ -1,0 +1,82 @@
+import type { EditableField, TextInputHost } from '../ui/textInputHost';
+import { fontOf } from './fonts';
+
+type Box = HTMLInputElement | HTMLTextAreaElement;
+
+/** Lays the browser's own input over a field while it has the focus, so that every keyboard works. */
+export class Typing implements TextInputHost {
+  private _field: EditableField | null = null;
+  private _box: Box | null = null;
+  private _isComposing = false;
+
+  constructor(
+    private readonly _canvas: HTMLCanvasElement,
+    private readonly _scaleOf: () => number,
+  ) {}
+
+  focus(field: EditableField): void {
+    if (this._field === field) return;
+    if (this._field) this.blur(this._field);
+    const box = (this._box = this._makeBox(field));
+    this._field = field;
+    this._canvas.parentElement?.append(box);
+    this.follow();
+    field.focusChanged(true);
+    box.focus();
+  }
+
+  blur(field: EditableField): void {
+    const box = this._box;
+    if (this._field !== field || !box) return;
+    this._field = this._box = null;
+    this._isComposing = false;
+    box.remove();
+    field.focusChanged(false);
+  }
+
+  /** Keeps the input over its field; a field that left the stage loses the focus. */
+  follow(): void {
+    const field = this._field;
+    if (!field || !this._box) return;
+    if (!field.stage) return this.blur(field);
+    const scale = this._scaleOf();
+    const from = field.localToGlobal(0, 0);
+    const to = field.localToGlobal(field.width, field.height);
+    const { style } = this._box;
+    style.left = `${this._canvas.offsetLeft + from.x * scale}px`;
+    style.top = `${this._canvas.offsetTop + from.y * scale}px`;
+    style.width = `${(to.x - from.x) * scale}px`;
+    style.height = `${(to.y - from.y) * scale}px`;
+    style.font = fontOf(((to.y - from.y) / field.height) * field.size * scale, false, '');
+  }
+
+  private _makeBox(field: EditableField): Box {
+    const box = document.createElement(field.multiline ? 'textarea' : 'input');
+    if (box instanceof HTMLInputElement && field.isPassword) box.type = 'password';
+    if (field.inputMode === 'number') box.inputMode = 'numeric';
+    if (field.maxChars) box.maxLength = field.maxChars;
+    box.value = field.text;
+    box.autocomplete = 'off';
+    box.style.cssText =
+      'position:absolute;box-sizing:border-box;margin:0;padding:0;border:0;outline:0;background:none;resize:none;' +
+      `color:#${field.textColor.toString(16).padStart(6, '0')};text-align:${field.textAlign}`;
+    box.addEventListener('compositionstart', () => (this._isComposing = true));
+    box.addEventListener('compositionend', () => {
+      this._isComposing = false;
+      this._pass(field, box);
+    });
+    box.addEventListener('input', () => this._pass(field, box));
+    box.addEventListener('blur', () => this.blur(field));
+    box.addEventListener('keydown', (event) => {
+      if ((event as KeyboardEvent).key === 'Enter' && !field.multiline && !this._isComposing) this.blur(field);
+    });
+    return box;
+  }
+
+  /** Letters that are still being composed belong to the keyboard. */
+  private _pass(field: EditableField, box: Box): void {
+    if (this._isComposing || this._field !== field) return;
+    const text = field.typed(box.value);
+    if (box.value !== text) box.value = text;
+  }
+}
