@@ -61,8 +61,10 @@ function readMember(bytes: Uint8Array, view: DataView, at: number, name: string)
   if (method !== 0 && method !== 8) throw new Error(`zip: "${name}" is packed in an unknown way (${method})`);
   if (view.getUint32(local, true) !== LOCAL_RECORD) throw new Error(`zip: "${name}" is not where it should be`);
   const start = local + LOCAL_SIZE + view.getUint16(local + 26, true) + view.getUint16(local + 28, true);
-  if (start + packedSize > bytes.length || size > LARGEST_MEMBER) throw new Error(`zip: "${name}" is cut off`);
-  return new ZipMember(name, size, bytes.subarray(start, start + packedSize), method === 8);
+  const isDeflated = method === 8;
+  const isWhole = start + packedSize <= bytes.length && size <= LARGEST_MEMBER && (isDeflated || size === packedSize);
+  if (!isWhole) throw new Error(`zip: "${name}" is cut off`);
+  return new ZipMember(name, size, bytes.subarray(start, start + packedSize), isDeflated);
 }
 
 /** Lists an archive without unpacking anything. Folders are left out. Throws when the bytes are no sound archive. */
