@@ -45,7 +45,7 @@ const SLOWEST_RETRY = 5000;
  * asks for something that does not come gets nothing instead; a promise given out here never fails.
  */
 export class ResourceManager extends EventDispatcher implements ProcessorHost {
-  readonly catalogue = new Catalogue();
+  catalogue = new Catalogue();
   /** How often a load is tried again that failed for a passing reason. */
   maxRetries = 3;
   maxThreads = 5;
@@ -69,6 +69,18 @@ export class ResourceManager extends EventDispatcher implements ProcessorHost {
     if (file) this.catalogue.merge(file, root);
     this.destroyRes(url);
     return file !== undefined;
+  }
+
+  /** For tests: knows and holds nothing, and asks another loader. */
+  reset(loader: Loader): void {
+    this.loader = loader;
+    this.catalogue = new Catalogue();
+    this.mapUrl = (url) => url;
+    this._data.clear();
+    this._loads.clear();
+    this._groupLoads.clear();
+    this._waiting = [];
+    for (const [type, processor] of Object.entries(standardProcessors)) this._processors.set(type, processor);
   }
 
   getProcessor(type: string): Processor | undefined {

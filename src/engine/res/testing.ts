@@ -1,5 +1,6 @@
 import { TextureSource } from '../display/texture';
 import { LoadError, type Loader } from './loader';
+import { resources } from './ResourceManager';
 
 const utf8 = new TextEncoder();
 
@@ -28,6 +29,13 @@ export class MemoryLoader implements Loader {
       .map(Number);
     return new TextureSource(undefined, width, height);
   }
+}
+
+/** Lets the client's resource manager start anew, with these files only. */
+export function serveFiles(files: Record<string, Uint8Array | string>): MemoryLoader {
+  const loader = new MemoryLoader(files);
+  resources.reset(loader);
+  return loader;
 }
 
 /** Lets everything happen that waits for promises only. */

@@ -1,3 +1,4 @@
+import type { HashObject } from '../base/identity';
 import type { Texture } from '../display/texture';
 
 /**
@@ -17,3 +18,21 @@ export function setAssetAdapter(next: AssetAdapter): void {
 export function getAsset(source: string, callback: (texture: Texture | null, source: string) => void): void {
   adapter.getAsset(source, callback);
 }
+
+/** Told which components on screen show what, so that resources which nobody shows can be released. */
+export interface AssetCounter {
+  /** The component now shows what `source` names; an empty source names nothing. */
+  count(component: HashObject, source: string): void;
+  /** The component left the screen. */
+  release(component: HashObject): void;
+}
+
+const noCounter: AssetCounter = { count: () => {}, release: () => {} };
+
+let images = noCounter;
+
+export function setImageCounter(next: AssetCounter): void {
+  images = next;
+}
+
+export const imageCounter = (): AssetCounter => images;
