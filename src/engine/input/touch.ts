@@ -7,11 +7,19 @@ export const Touch = {
   MOVE: 'touchMove',
   /** To whatever lies under the finger when it lifts. A cancelled touch ends like any other. */
   END: 'touchEnd',
-  /** To the object on which the touch began, when it ended elsewhere. */
+  /** To the object on which the touch began, when it ended elsewhere or became a drag. */
   RELEASE_OUTSIDE: 'touchReleaseOutside',
-  /** After the end, when the touch began and ended on the same object and no scroller claimed it. */
+  /** After the end, when the touch began and ended on the same object and no drag claimed it. */
   TAP: 'touchTap',
+  /** The wheel of a mouse turned over the object. */
+  WHEEL: 'touchWheel',
 } as const;
+
+/** Told of one finger wherever it goes, even where listeners stop its events. */
+export interface TouchFollower {
+  touchMoved(event: TouchEvent): void;
+  touchEnded(event: TouchEvent): void;
+}
 
 export class TouchEvent extends GameEvent {
   constructor(
@@ -19,14 +27,55 @@ export class TouchEvent extends GameEvent {
     readonly stageX: number,
     readonly stageY: number,
     readonly touchId: number,
+    private readonly _finger?: Finger,
   ) {
     super(type, true, undefined, true);
   }
+
+  /** Whether the touch became somebody's drag. */
+  get isClaimed(): boolean {
+    return this._finger?.isClaimed ?? false;
+  }
+
+  /** Makes the touch a drag: it ends without a tap, and what was pressed is let go. False if it was one already. */
+  claim(): boolean {
+    return this._finger?.claim(this) ?? false;
+  }
+
+  /** From now on the follower hears of every move and of the end, before the listeners do. */
+  follow(follower: TouchFollower): void {
+    this._finger?.followers.push(follower);
+  }
 }
 
-interface Finger {
-  target: DisplayObject;
-  isClaimed: boolean;
+export class WheelEvent extends GameEvent {
+  constructor(
+    readonly deltaX: number,
+    readonly deltaY: number,
+  ) {
+    super(Touch.WHEEL, true, undefined, true);
+  }
+}
+
+class Finger {
+  isClaimed = false;
+  readonly followers: TouchFollower[] = [];
+
+  constructor(
+    readonly id: number,
+    readonly target: DisplayObject,
+  ) {}
+
+  event(type: string, x: number, y: number): TouchEvent {
+    return new TouchEvent(type, x, y, this.id, this);
+  }
+
+  claim({ stageX, stageY }: { stageX: number; stageY: number }): boolean {
+    if (this.isClaimed) return false;
+    this.isClaimed = true;
+    this.target.dispatchEvent(this.event(Touch.RELEASE_OUTSIDE, stageX, stageY));
+    return true;
+  }
 }
 
 /** Turns what the page (or a test) reports of fingers into events on the display tree. */
@@ -37,42 +86,47 @@ export class TouchInput {
 
   begin(x: number, y: number, id = 0): void {
     if (this._fingers.has(id) || this._fingers.size >= this.stage.maxTouches) return;
-    const target = this.targetAt(x, y);
-    this._fingers.set(id, { target, isClaimed: false });
-    target.dispatchEvent(new TouchEvent(Touch.BEGIN, x, y, id));
+    const finger = new Finger(id, this._targetAt(x, y));
+    this._fingers.set(id, finger);
+    finger.target.dispatchEvent(finger.event(Touch.BEGIN, x, y));
   }
 
   move(x: number, y: number, id = 0): void {
-    if (!this._fingers.has(id)) return;
-    this.targetAt(x, y).dispatchEvent(new TouchEvent(Touch.MOVE, x, y, id));
+    const finger = this._fingers.get(id);
+    if (!finger) return;
+    const event = finger.event(Touch.MOVE, x, y);
+    for (const follower of finger.followers) follower.touchMoved(event);
+    this._targetAt(x, y).dispatchEvent(event);
   }
 
   end(x: number, y: number, id = 0): void {
     const finger = this._fingers.get(id);
     if (!finger) return;
     this._fingers.delete(id);
-    const target = this.targetAt(x, y);
-    target.dispatchEvent(new TouchEvent(Touch.END, x, y, id));
-    if (target !== finger.target) finger.target.dispatchEvent(new TouchEvent(Touch.RELEASE_OUTSIDE, x, y, id));
-    else if (!finger.isClaimed) target.dispatchEvent(new TouchEvent(Touch.TAP, x, y, id));
-  }
-
-  /** A touch that became a drag: it ends without a tap, and what was pressed is let go. */
-  claim(id: number, x: number, y: number): void {
-    const finger = this._fingers.get(id);
-    if (!finger || finger.isClaimed) return;
-    finger.isClaimed = true;
-    finger.target.dispatchEvent(new TouchEvent(Touch.RELEASE_OUTSIDE, x, y, id));
+    const event = finger.event(Touch.END, x, y);
+    for (const follower of finger.followers) follower.touchEnded(event);
+    const target = this._targetAt(x, y);
+    target.dispatchEvent(event);
+    if (target !== finger.target) finger.target.dispatchEvent(finger.event(Touch.RELEASE_OUTSIDE, x, y));
+    else if (!finger.isClaimed) target.dispatchEvent(finger.event(Touch.TAP, x, y));
   }
 
   /** The page lost its touches: they end where they are, without a tap. */
   cancel(x: number, y: number, id = 0): void {
-    const finger = this._fingers.get(id);
-    if (finger) finger.isClaimed = true;
+    this.claim(id, x, y);
     this.end(x, y, id);
   }
 
-  private targetAt(x: number, y: number): DisplayObject {
+  /** The touch belongs to a drag from now on. */
+  claim(id: number, x: number, y: number): void {
+    this._fingers.get(id)?.claim({ stageX: x, stageY: y });
+  }
+
+  wheel(x: number, y: number, deltaX: number, deltaY: number): void {
+    this._targetAt(x, y).dispatchEvent(new WheelEvent(deltaX, deltaY));
+  }
+
+  private _targetAt(x: number, y: number): DisplayObject {
     return this.stage.hitTest(x, y) ?? this.stage;
   }
 }

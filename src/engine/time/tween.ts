@@ -72,6 +72,10 @@ export class Tween<T extends object = object> {
     return this._add({ duration: 0, call: () => callback.apply(owner, args) });
   }
 
+  get isRunning(): boolean {
+    return this._isRunning;
+  }
+
   stop(): void {
     this._isRunning = false;
   }

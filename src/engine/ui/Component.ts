@@ -2,7 +2,7 @@ import { Container } from '../display/Container';
 import { DisplayEvent, type DisplayObject } from '../display/DisplayObject';
 import type { Stage } from '../display/Stage';
 import { anchors } from './anchors';
-import type { Layout } from './layouts';
+import type { Layout, LayoutItem } from './layouts';
 import type { AnySkin } from './skin';
 import { findSkin } from './skins';
 import { validator } from './validator';
@@ -240,7 +240,7 @@ export class Component extends Container {
   }
 
   /** The children that a layout places. */
-  layoutChildren(): Component[] {
+  layoutChildren(): readonly LayoutItem[] {
     return this.children.filter((child): child is Component => child instanceof Component && child._includeInLayout);
   }
 
@@ -344,8 +344,8 @@ export class Component extends Container {
 
   /** For layouts: gives the component its place. An undefined size leaves it at its preferred one. */
   place(x: number, y: number, width?: number, height?: number): void {
-    this.x = x + this.anchorOffsetX;
-    this.y = y + this.anchorOffsetY;
+    this.x = x + this.anchorOffsetX * this.scaleX;
+    this.y = y + this.anchorOffsetY * this.scaleY;
     this.setLayoutSize(width, height);
   }
 
@@ -354,6 +354,9 @@ export class Component extends Container {
     this._layoutHeight = height === undefined ? undefined : at(height, this._minHeight, this._maxHeight);
     this._noticeSize();
   }
+
+  /** Hook: the pass is over for the component and all below it. */
+  protected onLaidOut(): void {}
 
   /** Hook: the component takes up another size now. */
   protected onResized(_width: number, _height: number): void {}
@@ -399,6 +402,7 @@ export class Component extends Container {
     this._knownWidth = width;
     this._knownHeight = height;
     this._stale |= Stale.Layout;
+    if (this._layout.wraps) this.invalidateSize();
     this.onResized(width, height);
     this.dispatchEventWith(DisplayEvent.RESIZE);
   }
@@ -452,5 +456,6 @@ export class Component extends Container {
       child._arrange();
       if (child._stale || child._staleBelow) this._staleBelow = true;
     }
+    if (!this._stale && !this._staleBelow) this.onLaidOut();
   }
 }

@@ -65,8 +65,15 @@ export class Label extends Component {
     this._textChanged();
   }
 
-  /** One of the game's kinds of text; sets size, colour and outline. */
-  set look(value: Look) {
+  /** One of the game's kinds of text; sets size, colour and outline. Reads as the whole style, to be put back later. */
+  get look(): Look | TextStyle {
+    return this._style;
+  }
+  set look(value: Look | TextStyle) {
+    if (typeof value === 'object') {
+      this._restyle(value);
+      return;
+    }
     const { size, textColor, ...rest } = looks[value];
     this._restyle({ bold: false, stroke: 0, ...rest, size, color: textColor });
   }

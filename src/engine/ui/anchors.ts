@@ -27,8 +27,8 @@ export const anchors: Layout = {
     let height = 0;
     for (const child of target.layoutChildren()) {
       const { left, right, top, bottom, horizontalCenter, verticalCenter } = child;
-      const x = child.x - child.anchorOffsetX;
-      const y = child.y - child.anchorOffsetY;
+      const x = child.x - child.anchorOffsetX * child.scaleX;
+      const y = child.y - child.anchorOffsetY * child.scaleY;
       width = Math.max(width, need(child.preferredWidth, x, left, right, horizontalCenter));
       height = Math.max(height, need(child.preferredHeight, y, top, bottom, verticalCenter));
     }
@@ -42,10 +42,24 @@ export const anchors: Layout = {
         stretch(width, child.percentWidth, left, right),
         stretch(height, child.percentHeight, top, bottom),
       );
-      const x = start(width, child.width * child.scaleX, child.x - child.anchorOffsetX, left, right, horizontalCenter);
-      const y = start(height, child.height * child.scaleY, child.y - child.anchorOffsetY, top, bottom, verticalCenter);
-      child.x = x + child.anchorOffsetX;
-      child.y = y + child.anchorOffsetY;
+      const x = start(
+        width,
+        child.width * child.scaleX,
+        child.x - child.anchorOffsetX * child.scaleX,
+        left,
+        right,
+        horizontalCenter,
+      );
+      const y = start(
+        height,
+        child.height * child.scaleY,
+        child.y - child.anchorOffsetY * child.scaleY,
+        top,
+        bottom,
+        verticalCenter,
+      );
+      child.x = x + child.anchorOffsetX * child.scaleX;
+      child.y = y + child.anchorOffsetY * child.scaleY;
     }
   },
 };

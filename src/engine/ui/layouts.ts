@@ -1,7 +1,42 @@
 import type { Component } from './Component';
 
-/** Decides where the children of a component go. One layout can serve many components. */
+/** What a layout places: a component, or in a long list the stand-in of a row that was not built yet. */
+export interface LayoutItem {
+  x: number;
+  y: number;
+  readonly width: number;
+  readonly height: number;
+  readonly scaleX: number;
+  readonly scaleY: number;
+  readonly anchorOffsetX: number;
+  readonly anchorOffsetY: number;
+  readonly preferredWidth: number;
+  readonly preferredHeight: number;
+  readonly explicitWidth?: number | undefined;
+  readonly explicitHeight?: number | undefined;
+  readonly percentWidth?: number | undefined;
+  readonly percentHeight?: number | undefined;
+  readonly left?: number | undefined;
+  readonly right?: number | undefined;
+  readonly top?: number | undefined;
+  readonly bottom?: number | undefined;
+  readonly horizontalCenter?: number | undefined;
+  readonly verticalCenter?: number | undefined;
+  /** An undefined size leaves the item at its preferred one. */
+  setLayoutSize(width?: number, height?: number): void;
+  place(x: number, y: number, width?: number, height?: number): void;
+}
+
+/**
+ * Decides where the children of a component go. One layout can serve many components. Any layout works for lists of
+ * any length: what it places may stand for a row that is built only when it comes in sight.
+ */
 export interface Layout {
+  /** The axis along which content grows beyond a scroller; undefined for both. */
+  readonly scrollAxis?: 'horizontal' | 'vertical' | undefined;
+  /** The natural height depends on the width that the component is given. */
+  readonly wraps?: boolean;
+  /** Answers the size of the content through `setMeasuredSize`. */
   measure(target: Component): void;
   arrange(target: Component, width: number, height: number): void;
 }

@@ -1,87 +1,102 @@
 import type { Component } from './Component';
-import type { Layout } from './layouts';
+import type { Layout, LayoutItem } from './layouts';
 
+/** Across a line; "stretch" gives all the room to children without a size of their own. */
 export type Align = 'start' | 'center' | 'end' | 'stretch';
+export type Justify = 'start' | 'center' | 'end' | 'between';
 
-export interface Padding {
+export interface PaddingOptions {
+  /** The same room on all four sides, where they say nothing else. */
+  padding?: number;
+  paddingLeft?: number;
+  paddingRight?: number;
+  paddingTop?: number;
+  paddingBottom?: number;
+}
+
+/** Base of layouts that keep room around the content. */
+export abstract class PaddedLayout implements Layout {
   paddingLeft: number;
   paddingRight: number;
   paddingTop: number;
   paddingBottom: number;
+
+  constructor(options: PaddingOptions) {
+    const all = options.padding ?? 0;
+    this.paddingLeft = options.paddingLeft ?? all;
+    this.paddingRight = options.paddingRight ?? all;
+    this.paddingTop = options.paddingTop ?? all;
+    this.paddingBottom = options.paddingBottom ?? all;
+  }
+
+  abstract measure(target: Component): void;
+  abstract arrange(target: Component, width: number, height: number): void;
+
+  protected setContentSize(target: Component, width: number, height: number): void {
+    target.setMeasuredSize(width + this.paddingLeft + this.paddingRight, height + this.paddingTop + this.paddingBottom);
+  }
 }
 
-export interface LineOptions extends Partial<Padding> {
+export interface LineOptions extends PaddingOptions {
   gap?: number;
-  /** The same room on all four sides. */
-  padding?: number;
   /** Across the line. */
   align?: Align;
   /** Along the line, when there is room left. */
-  justify?: 'start' | 'center' | 'end' | 'between';
-}
-
-export function paddingOf(options: Partial<Padding> & { padding?: number }): Padding {
-  const all = options.padding ?? 0;
-  return {
-    paddingLeft: options.paddingLeft ?? all,
-    paddingRight: options.paddingRight ?? all,
-    paddingTop: options.paddingTop ?? all,
-    paddingBottom: options.paddingBottom ?? all,
-  };
+  justify?: Justify;
 }
 
 /** Children side by side (or one below the other). Children with a percentage share the room that is left. */
-export class LineLayout implements Layout {
+export class LineLayout extends PaddedLayout {
   gap: number;
   align: Align;
-  justify: 'start' | 'center' | 'end' | 'between';
-  paddingLeft = 0;
-  paddingRight = 0;
-  paddingTop = 0;
-  paddingBottom = 0;
+  justify: Justify;
 
   constructor(
     readonly isVertical: boolean,
     options: LineOptions = {},
   ) {
+    super(options);
     this.gap = options.gap ?? 0;
     this.align = options.align ?? 'start';
     this.justify = options.justify ?? 'start';
-    Object.assign(this, paddingOf(options));
+  }
+
+  get scrollAxis(): 'horizontal' | 'vertical' {
+    return this.isVertical ? 'vertical' : 'horizontal';
   }
 
   measure(target: Component): void {
     let along = 0;
     let across = 0;
-    const children = target.layoutChildren();
-    for (const child of children) {
-      along += this.isVertical ? child.preferredHeight * child.scaleY : child.preferredWidth * child.scaleX;
-      const other = this.isVertical ? child.preferredWidth * child.scaleX : child.preferredHeight * child.scaleY;
-      across = Math.max(across, other);
+    const items = target.layoutChildren();
+    for (const item of items) {
+      const width = item.preferredWidth * item.scaleX;
+      const height = item.preferredHeight * item.scaleY;
+      along += this.isVertical ? height : width;
+      across = Math.max(across, this.isVertical ? width : height);
     }
-    along += this.gap * Math.max(0, children.length - 1);
-    const width = (this.isVertical ? across : along) + this.paddingLeft + this.paddingRight;
-    const height = (this.isVertical ? along : across) + this.paddingTop + this.paddingBottom;
-    target.setMeasuredSize(width, height);
+    along += this.gap * Math.max(0, items.length - 1);
+    if (this.isVertical) this.setContentSize(target, across, along);
+    else this.setContentSize(target, along, across);
   }
 
   arrange(target: Component, width: number, height: number): void {
-    const children = target.layoutChildren();
+    const items = target.layoutChildren();
     const innerWidth = width - this.paddingLeft - this.paddingRight;
     const innerHeight = height - this.paddingTop - this.paddingBottom;
     const room = this.isVertical ? innerHeight : innerWidth;
     const across = this.isVertical ? innerWidth : innerHeight;
-    const gaps = this.gap * Math.max(0, children.length - 1);
-    const rest = this._sizeChildren(children, room - gaps, across);
+    const rest = this._sizeItems(items, room - this.gap * Math.max(0, items.length - 1), across);
     let at = this._firstPosition(rest);
-    const extra = this.justify === 'between' && children.length > 1 ? Math.max(0, rest) / (children.length - 1) : 0;
-    for (const child of children) {
-      const size = this.isVertical ? child.height * child.scaleY : child.width * child.scaleX;
-      const other = this.isVertical ? child.width * child.scaleX : child.height * child.scaleY;
-      const side = this.align === 'center' ? (across - other) / 2 : this.align === 'end' ? across - other : 0;
-      child.x = Math.round(this.isVertical ? side : at) + this.paddingLeft + child.anchorOffsetX;
-      child.y = Math.round(this.isVertical ? at : side) + this.paddingTop + child.anchorOffsetY;
-      at += size + this.gap + extra;
+    const extra = this.justify === 'between' && items.length > 1 ? Math.max(0, rest) / (items.length - 1) : 0;
+    for (const item of items) {
+      const itemWidth = item.width * item.scaleX;
+      const itemHeight = item.height * item.scaleY;
+      const free = across - (this.isVertical ? itemWidth : itemHeight);
+      const side = this.align === 'center' ? free / 2 : this.align === 'end' ? free : 0;
+      item.x = Math.round(this.isVertical ? side : at) + this.paddingLeft + item.anchorOffsetX * item.scaleX;
+      item.y = Math.round(this.isVertical ? at : side) + this.paddingTop + item.anchorOffsetY * item.scaleY;
+      at += (this.isVertical ? itemHeight : itemWidth) + this.gap + extra;
     }
   }
 
@@ -91,98 +106,31 @@ export class LineLayout implements Layout {
   }
 
   /** Answers the room that stays free. */
-  private _sizeChildren(children: Component[], room: number, across: number): number {
-    const percentOf = (child: Component) => (this.isVertical ? child.percentHeight : child.percentWidth);
-    const crossOf = (child: Component) => {
-      const percent = this.isVertical ? child.percentWidth : child.percentHeight;
-      if (percent !== undefined) return (across * percent) / 100;
-      return this.align === 'stretch' ? across : undefined;
-    };
+  private _sizeItems(items: readonly LayoutItem[], room: number, across: number): number {
     let rest = room;
     let percents = 0;
-    for (const child of children) {
-      const percent = percentOf(child);
+    for (const item of items) {
+      const percent = this.isVertical ? item.percentHeight : item.percentWidth;
       if (percent) percents += percent;
-      else {
-        const side = crossOf(child);
-        child.setLayoutSize(this.isVertical ? side : undefined, this.isVertical ? undefined : side);
-        rest -= this.isVertical ? child.height * child.scaleY : child.width * child.scaleX;
-      }
+      else rest -= this._sizeItem(item, undefined, across);
     }
     if (!percents) return rest;
-    const shared = Math.max(0, rest);
-    for (const child of children) {
-      const percent = percentOf(child);
-      if (!percent) continue;
-      const size = Math.round((shared * percent) / Math.max(100, percents));
-      const side = crossOf(child);
-      child.setLayoutSize(this.isVertical ? side : size, this.isVertical ? size : side);
-      rest -= size;
+    const shared = Math.max(0, rest) / Math.max(100, percents);
+    for (const item of items) {
+      const percent = this.isVertical ? item.percentHeight : item.percentWidth;
+      if (percent) rest -= this._sizeItem(item, Math.round(shared * percent), across);
     }
     return rest;
   }
-}
 
-export interface GridOptions extends Partial<Padding> {
-  columns?: number;
-  gap?: number;
-  horizontalGap?: number;
-  verticalGap?: number;
-  padding?: number;
-}
-
-/** Cells of equal size, as large as the largest child, filled row by row. */
-export class GridLayout implements Layout {
-  /** 0 takes as many columns as fit. */
-  columns: number;
-  horizontalGap: number;
-  verticalGap: number;
-  paddingLeft = 0;
-  paddingRight = 0;
-  paddingTop = 0;
-  paddingBottom = 0;
-
-  constructor(options: GridOptions = {}) {
-    this.columns = options.columns ?? 0;
-    this.horizontalGap = options.horizontalGap ?? options.gap ?? 0;
-    this.verticalGap = options.verticalGap ?? options.gap ?? 0;
-    Object.assign(this, paddingOf(options));
-  }
-
-  /** Number of columns for a width, and the size of a cell. */
-  cellsIn(target: Component, width: number | undefined): { columns: number; width: number; height: number } {
-    let cellWidth = 0;
-    let cellHeight = 0;
-    for (const child of target.layoutChildren()) {
-      cellWidth = Math.max(cellWidth, child.preferredWidth * child.scaleX);
-      cellHeight = Math.max(cellHeight, child.preferredHeight * child.scaleY);
-    }
-    const room = (width ?? Number.POSITIVE_INFINITY) - this.paddingLeft - this.paddingRight + this.horizontalGap;
-    const fitting = Math.max(1, Math.floor(room / Math.max(1, cellWidth + this.horizontalGap)));
-    const count = target.layoutChildren().length;
-    return { columns: this.columns || Math.min(fitting, Math.max(1, count)), width: cellWidth, height: cellHeight };
-  }
-
-  measure(target: Component): void {
-    const count = target.layoutChildren().length;
-    const cell = this.cellsIn(target, target.explicitWidth);
-    const columns = Math.min(cell.columns, count);
-    const rows = Math.ceil(count / cell.columns);
-    target.setMeasuredSize(
-      this.paddingLeft + this.paddingRight + columns * cell.width + Math.max(0, columns - 1) * this.horizontalGap,
-      this.paddingTop + this.paddingBottom + rows * cell.height + Math.max(0, rows - 1) * this.verticalGap,
-    );
-  }
-
-  arrange(target: Component, width: number): void {
-    const cell = this.cellsIn(target, width);
-    target.layoutChildren().forEach((child, index) => {
-      const column = index % cell.columns;
-      const row = Math.floor(index / cell.columns);
-      child.place(
-        this.paddingLeft + column * (cell.width + this.horizontalGap),
-        this.paddingTop + row * (cell.height + this.verticalGap),
-      );
-    });
+  /** Answers the room that the item takes along the line. */
+  private _sizeItem(item: LayoutItem, along: number | undefined, across: number): number {
+    const percent = this.isVertical ? item.percentWidth : item.percentHeight;
+    const own = this.isVertical ? item.explicitWidth : item.explicitHeight;
+    const isStretched = this.align === 'stretch' && own === undefined;
+    const side = percent !== undefined ? (across * percent) / 100 : isStretched ? across : undefined;
+    if (this.isVertical) item.setLayoutSize(side, along);
+    else item.setLayoutSize(along, side);
+    return this.isVertical ? item.height * item.scaleY : item.width * item.scaleX;
   }
 }

@@ -55,7 +55,7 @@ export function part<T extends DisplayObject, P = Props<T>>(
   const build = (first?: string | P, ...rest: unknown[]): SkinNode => {
     const id = typeof first === 'string' ? first : '';
     const props = (typeof first === 'string' ? rest.shift() : first) as P | undefined;
-    return { kind, id, props: props && prepare ? prepare(props) : (props as object), children: rest as SkinNode[] };
+    return { kind, id, props: prepare ? prepare(props ?? ({} as P)) : (props as object), children: rest as SkinNode[] };
   };
   return build as PartBuilder<T, P>;
 }
@@ -93,7 +93,7 @@ export class Skin<P = object> {
   /** Builds the parts into the component and answers the outermost ones. */
   applyTo(host: Component): DisplayObject[] {
     Object.assign(host, this.props);
-    return this.nodes.map((node) => host.addChild(build(node, host)));
+    return this.nodes.map((node) => build(node, host, host));
   }
 
   switchState(host: Component, _from: string, to: string): void {
@@ -112,7 +112,8 @@ export class Skin<P = object> {
   }
 }
 
-function build(node: SkinNode, host: Component): DisplayObject {
+/** Parts join the tree before their own children do, so that whoever looks upward from a part finds the host. */
+function build(node: SkinNode, host: Component, parent: Container): DisplayObject {
   const object = new node.kind();
   if (node.id) {
     // A class field that declares a part again would wipe it: on a fixed property that throws.
@@ -122,9 +123,8 @@ function build(node: SkinNode, host: Component): DisplayObject {
     object.name = node.id;
   }
   if (node.props) Object.assign(object, node.props);
-  if (node.children.length && object instanceof Container) {
-    for (const child of node.children) object.addChild(build(child, host));
-  }
+  parent.addChild(object);
+  if (object instanceof Container) for (const child of node.children) build(child, host, object);
   return object;
 }
 

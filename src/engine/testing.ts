@@ -1,0 +1,51 @@
+import { Stage } from './display/Stage';
+import { TouchInput } from './input/touch';
+import { clock } from './time/clock';
+import type { Component } from './ui/Component';
+import { validator } from './ui/validator';
+
+/** A stage for tests, with a finger. */
+export class TestStage {
+  readonly stage = new Stage();
+  readonly touches = new TouchInput(this.stage);
+
+  constructor() {
+    clock.reset();
+  }
+
+  /** Puts the component on the stage and lays it out. */
+  show<T extends Component>(component: T): T {
+    this.stage.addChild(component);
+    validator.validate();
+    return component;
+  }
+
+  /** Lets time pass, with layout after every frame. */
+  pass(milliseconds: number): void {
+    for (let rest = milliseconds; rest > 0; rest -= 20) {
+      clock.advance(Math.min(20, rest));
+      validator.validate();
+    }
+  }
+
+  /** Taps the middle of a component, along the road of a real finger. */
+  tap(target: Component): void {
+    const { x, y } = target.localToGlobal(target.width / 2, target.height / 2);
+    this.touches.begin(x, y);
+    this.touches.end(x, y);
+    validator.validate();
+  }
+
+  /** Drags from the middle of a component, in steps of 20 ms, and lifts the finger at once or after a rest. */
+  drag(target: Component, byX: number, byY: number, steps = 5, rest = 200): void {
+    const { x, y } = target.localToGlobal(target.width / 2, target.height / 2);
+    this.touches.begin(x, y);
+    for (let step = 1; step <= steps; step++) {
+      this.pass(20);
+      this.touches.move(x + (byX * step) / steps, y + (byY * step) / steps);
+    }
+    this.pass(rest);
+    this.touches.end(x + byX, y + byY);
+    validator.validate();
+  }
+}

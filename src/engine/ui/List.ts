@@ -1,0 +1,133 @@
+import type { DisplayObject } from '../display/DisplayObject';
+import { Touch, type TouchEvent } from '../input/touch';
+import { DataGroup } from './DataGroup';
+import { ListItemEvent, UIEvent } from './events';
+import { laidOutBy, type WithLayout } from './Group';
+import type { ItemRenderer } from './ItemRenderer';
+import { LineLayout, type LineOptions } from './lines';
+import { part } from './skin';
+import { GridLayout, type GridOptions } from './tiles';
+
+/**
+ * Rows to choose from. On a tap the choice is proposed, then `ITEM_TAP` is raised, whose listeners may set
+ * `selectedIndex` back. What stands then is committed in the next validation pass: first the property change of
+ * "selectedIndex", then, if the player chose it, `CHANGE`.
+ */
+export class List extends DataGroup {
+  private _selectedIndex = -1;
+  private _proposedIndex: number | undefined;
+  private _isPlayersChoice = false;
+  private _pressedRow: ItemRenderer | undefined;
+
+  constructor() {
+    super();
+    // Before anybody else who listens to the list.
+    this.addEventListener(Touch.BEGIN, this._press, this, 1);
+    this.addEventListener(Touch.END, this._release, this, 1);
+    this.addEventListener(Touch.RELEASE_OUTSIDE, this._letGo, this, 1);
+  }
+
+  /** -1 for none. */
+  get selectedIndex(): number {
+    return this._proposedIndex ?? this._selectedIndex;
+  }
+  set selectedIndex(value: number) {
+    this._propose(value, false);
+  }
+
+  // biome-ignore lint/suspicious/noExplicitAny: the caller knows what its list holds
+  get selectedItem(): any {
+    return this.dataProvider?.getItemAt(this.selectedIndex);
+  }
+  set selectedItem(value: unknown) {
+    this.selectedIndex = this.dataProvider?.getItemIndex(value) ?? -1;
+  }
+
+  protected override fillRow(row: ItemRenderer, index: number): void {
+    row.selected = index === this._selectedIndex;
+    super.fillRow(row, index);
+  }
+
+  protected override entryAdded(index: number): void {
+    if (index <= this._selectedIndex) this._selectedIndex++;
+    if (this._proposedIndex !== undefined && index <= this._proposedIndex) this._proposedIndex++;
+  }
+
+  protected override entryRemoved(index: number): void {
+    const after = (chosen: number) => (index === chosen ? -1 : index < chosen ? chosen - 1 : chosen);
+    this._selectedIndex = after(this._selectedIndex);
+    if (this._proposedIndex !== undefined) this._proposedIndex = after(this._proposedIndex);
+  }
+
+  protected override commitProperties(): void {
+    const before = this._selectedIndex;
+    const isPlayersChoice = this._isPlayersChoice;
+    const next = this.selectedIndex;
+    this._proposedIndex = undefined;
+    this._isPlayersChoice = false;
+    this._selectedIndex = next < this.numElements ? next : -1;
+    this._showSelected(before);
+    super.commitProperties();
+    if (before === this._selectedIndex) return;
+    this._showSelected(this._selectedIndex);
+    this.dispatchEventWith(UIEvent.PROPERTY_CHANGE, false, 'selectedIndex');
+    if (isPlayersChoice) this.dispatchEventWith(UIEvent.CHANGE);
+  }
+
+  private _showSelected(index: number): void {
+    const row = this.rowAt(index);
+    if (row) row.selected = index === this._selectedIndex;
+  }
+
+  private _propose(index: number, isPlayersChoice: boolean): void {
+    if (index === this.selectedIndex) return;
+    this._proposedIndex = index;
+    this._isPlayersChoice = isPlayersChoice;
+    this.invalidateProperties();
+  }
+
+  private _rowUnder(target: DisplayObject): ItemRenderer | undefined {
+    let at = target;
+    while (at.parent && at.parent !== this) at = at.parent;
+    const index = this.getElementIndex(at as ItemRenderer);
+    return index < 0 ? undefined : (at as ItemRenderer);
+  }
+
+  private _press(event: TouchEvent): void {
+    this._letGo();
+    this._pressedRow = this._rowUnder(event.target as DisplayObject);
+    if (this._pressedRow) this._pressedRow.isDown = true;
+  }
+
+  private _release(event: TouchEvent): void {
+    const touched = event.target as DisplayObject;
+    const row = this._rowUnder(touched);
+    const isTapped = row !== undefined && row === this._pressedRow;
+    this._letGo();
+    if (!isTapped) return;
+    const { itemIndex, data } = row;
+    this._propose(itemIndex, true);
+    this.dispatchEvent(new ListItemEvent(data, itemIndex, row, touched));
+  }
+
+  private _letGo(): void {
+    if (this._pressedRow) this._pressedRow.isDown = false;
+    this._pressedRow = undefined;
+  }
+}
+
+/** Rows one below the other, as wide as the list. */
+export const list = part<List, WithLayout<List, LineOptions>>(
+  List,
+  laidOutBy((options: LineOptions) => new LineLayout(true, { align: 'stretch', ...options })),
+);
+/** Entries side by side. */
+export const rowList = part<List, WithLayout<List, LineOptions>>(
+  List,
+  laidOutBy((options: LineOptions) => new LineLayout(false, options)),
+);
+/** Entries in cells of equal size. */
+export const gridList = part<List, WithLayout<List, GridOptions>>(
+  List,
+  laidOutBy((options: GridOptions) => new GridLayout(options)),
+);

@@ -1,0 +1,33 @@
+import { GameEvent } from '../base/events';
+import type { DisplayObject } from '../display/DisplayObject';
+import type { ItemRenderer } from './ItemRenderer';
+
+export const UIEvent = {
+  /**
+   * The player changed a value, a selection or a text; setting the same in code raises nothing. A scroller raises it
+   * whenever its content moves.
+   */
+  CHANGE: 'change',
+  /** A scroller came to rest after a drag or a throw. */
+  CHANGE_END: 'changeEnd',
+  /** A member that others may be bound to has another value, whoever set it; the event's data is its name. */
+  PROPERTY_CHANGE: 'propertyChange',
+  /** An entry of a list was tapped, the selected one too. */
+  ITEM_TAP: 'itemTap',
+  FOCUS_IN: 'focusIn',
+  FOCUS_OUT: 'focusOut',
+} as const;
+
+/** Comes while the touch ends, before listeners on the list hear of that end. */
+// biome-ignore lint/suspicious/noExplicitAny: the listener knows what its list holds
+export class ListItemEvent<T = any> extends GameEvent {
+  constructor(
+    readonly item: T,
+    readonly itemIndex: number,
+    readonly itemRenderer: ItemRenderer,
+    /** What the finger touched: the row itself or something in it. */
+    readonly touched: DisplayObject,
+  ) {
+    super(UIEvent.ITEM_TAP);
+  }
+}

@@ -1,0 +1,187 @@
+import { expect, test } from 'vitest';
+import { Touch } from '../input/touch';
+import { TestStage } from '../testing';
+import { ArrayCollection } from './ArrayCollection';
+import { UIEvent } from './events';
+import { ItemRenderer } from './ItemRenderer';
+import { List } from './List';
+import { LineLayout } from './lines';
+import { Scroller } from './Scroller';
+
+/** A row that writes down what it is told. */
+class Row extends ItemRenderer<string> {
+  static made = 0;
+  shown: string[] = [];
+  constructor() {
+    super();
+    Row.made++;
+    this.height = 40;
+  }
+  protected override dataChanged(): void {
+    this.shown.push(`${this.itemIndex}${this.selected ? '*' : ''} ${this.data}`);
+  }
+}
+
+function makeList(entries: string[], data = new ArrayCollection(entries)): { list: List; data: ArrayCollection } {
+  const list = new List();
+  list.itemRenderer = Row;
+  list.width = 200;
+  list.dataProvider = data;
+  Row.made = 0;
+  return { list, data };
+}
+
+const numbers = (count: number) => Array.from({ length: count }, (_, index) => `n${index}`);
+const shownBy = (list: List) => list.rows.map((row) => (row as Row).shown.at(-1));
+
+test('rows exist as soon as they are asked for, and survive a replacement of all entries', () => {
+  const { list, data } = makeList(['a', 'b', 'c']);
+  list.selectedIndex = 1;
+  expect((list.getElementAt(2) as Row).shown).toEqual(['2 c']);
+  list.validateNow();
+  expect(shownBy(list)).toEqual(['0 a', '1* b', '2 c']);
+  const first = list.getElementAt(0) as Row;
+  data.replaceAll(['a', 'x']);
+  list.validateNow();
+  expect(list.getElementAt(0)).toBe(first);
+  expect(first.shown).toEqual(['0 a', '0 a']);
+  expect([list.numElements, list.numChildren, list.height]).toEqual([2, 2, 80]);
+  data.addItemAt('new', 0);
+  list.validateNow();
+  expect([first.itemIndex, first.y, list.selectedIndex]).toEqual([1, 40, 2]);
+  data.source.reverse();
+  data.refresh();
+  list.validateNow();
+  expect(shownBy(list)).toEqual(['0 x', '1 a', '2* new']);
+});
+
+test('replacing all entries leaves the array alone that the collection was made from', () => {
+  const model = ['a', 'b', 'c'];
+  const data = new ArrayCollection(model);
+  const changes: unknown[] = [];
+  data.addEventListener('collectionChange', (event) => changes.push(Object.values(event.data)));
+  data.replaceAll(['x', 'y']);
+  expect([model, data.source]).toEqual([
+    ['a', 'b', 'c'],
+    ['x', 'y'],
+  ]);
+  data.replaceAll(null);
+  data.replaceAll(['z']);
+  expect(changes).toEqual([
+    ['remove', 2],
+    ['replace', 0],
+    ['replace', 1],
+    ['remove', 1],
+    ['remove', 0],
+    ['add', 0],
+  ]);
+});
+
+test('a tap proposes, tells of the tap, and commits in the next pass; the handler may set the choice back', () => {
+  const page = new TestStage();
+  const { list } = makeList(['a', 'b', 'c']);
+  const heard: string[] = [];
+  let isRefused = false;
+  list.addEventListener(Touch.END, () => heard.push('end'), undefined, 0);
+  list.addEventListener(UIEvent.ITEM_TAP, (event) => {
+    heard.push(`tap ${event.itemIndex} ${event.item} ${list.selectedIndex}`);
+    if (isRefused) list.selectedIndex = 0;
+  });
+  list.addEventListener(UIEvent.PROPERTY_CHANGE, (event) => heard.push(`${event.data} ${list.selectedIndex}`));
+  list.addEventListener(UIEvent.CHANGE, () => heard.push('change'));
+  const take = () => heard.splice(0);
+
+  page.show(list);
+  list.selectedIndex = 0;
+  list.validateNow();
+  expect(take()).toEqual(['selectedIndex 0']);
+  page.tap(list.getElementAt(1)!);
+  expect(take()).toEqual(['tap 1 b 1', 'end', 'selectedIndex 1', 'change']);
+  page.tap(list.getElementAt(1)!);
+  expect(take()).toEqual(['tap 1 b 1', 'end']);
+  list.selectedIndex = 0;
+  page.pass(20);
+  take();
+  isRefused = true;
+  page.tap(list.getElementAt(2)!);
+  expect(take()).toEqual(['tap 2 c 2', 'end']);
+  expect(list.getElementAt(2)!.selected).toBe(false);
+});
+
+test('in a scroller only rows in sight are built, and used again; a row asked for by index keeps its entry', () => {
+  const page = new TestStage();
+  const { list } = makeList(numbers(500));
+  const scroller = new Scroller();
+  scroller.width = 200;
+  scroller.height = 400;
+  scroller.viewport = list;
+  page.show(scroller);
+  expect([Row.made, list.contentHeight]).toEqual([10, 20000]);
+  const kept = list.getElementAt(1) as Row;
+  for (const position of [100, 1000, 19600]) {
+    list.scrollV = position;
+    page.pass(20);
+    const first = Math.floor(position / 40);
+    const seen = list.rows.filter((row) => row.y + row.height > position && row.y < position + 400);
+    expect(seen.map((row) => [row.data, row.y])).toEqual(
+      numbers(500)
+        .slice(first, Math.ceil(position / 40) + 10)
+        .map((text, index) => [text, (first + index) * 40]),
+    );
+  }
+  expect(kept.data).toBe('n1');
+  expect(Row.made).toBeLessThan(14);
+  const far = list.getElementAt(300)!;
+  expect([far.data, far.y]).toEqual(['n300', 12000]);
+  expect(list.children.map((row) => (row as Row).itemIndex)).toEqual(
+    list.children.map((row) => (row as Row).itemIndex).sort((a, b) => a - b),
+  );
+});
+
+test('rows that turn out higher than the others push the rest on', () => {
+  class Tall extends Row {
+    protected override dataChanged(): void {
+      super.dataChanged();
+      this.height = this.itemIndex % 2 ? 60 : 40;
+    }
+  }
+  const page = new TestStage();
+  const { list } = makeList(numbers(50));
+  list.itemRenderer = Tall;
+  const scroller = new Scroller();
+  scroller.width = scroller.height = 200;
+  scroller.viewport = list;
+  page.show(scroller);
+  expect(list.rows.map((row) => row.y).slice(0, 5)).toEqual([0, 40, 100, 140, 200]);
+  // Nobody knows the height of rows that were never in sight.
+  for (let turn = 0; turn < 2; turn++) {
+    list.scrollV = 100000;
+    page.pass(20);
+  }
+  const last = list.getElementAt(49)!;
+  expect(last.y + last.height).toBe(list.contentHeight);
+  expect(list.scrollV).toBe(list.contentHeight - 200);
+});
+
+test('a layout of its own can stack rows from the bottom, at negative positions', () => {
+  class FromBottom extends LineLayout {
+    override arrange(target: List, _width: number, height: number): void {
+      let at = height;
+      for (const item of target.layoutChildren()) {
+        item.setLayoutSize();
+        at -= item.height;
+        item.place(0, at);
+        at -= this.gap;
+      }
+    }
+  }
+  const page = new TestStage();
+  const { list } = makeList(numbers(20));
+  list.layout = new FromBottom(true, { gap: 7 });
+  const scroller = new Scroller();
+  scroller.width = 200;
+  scroller.height = 400;
+  scroller.viewport = list;
+  page.show(scroller);
+  expect([list.getElementAt(0)!.y, list.rows.length]).toEqual([360, 9]);
+});
