@@ -1,0 +1,130 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { clock } from '../../engine/time/clock';
+import { type Kernel, startKernel } from '../testing';
+import { MessageDef } from './MessageDef';
+
+const { LEVEL_CHANGE, GOLD_CHANGE, SHOP_CHANGE } = MessageDef;
+let kernel: Kernel;
+let seen: unknown[][];
+const owner = { name: 'owner' };
+
+beforeEach(() => {
+  kernel = startKernel();
+  seen = [];
+});
+
+function listen(type: MessageDef, extra?: () => void): void {
+  const method = (...param: unknown[]) => {
+    seen.push([type, ...param]);
+    extra?.();
+  };
+  kernel.bus.addListener(type, method, owner);
+}
+
+test('ids are the ones that peers of the bus count on', () => {
+  expect([MessageDef.NONE, MessageDef.GAME_SERVER_UPDATE_DAY, MessageDef.THRONE_BUILD_DETAIL, MessageDef.MAX]).toEqual([
+    0, 175, 1000, 1180,
+  ]);
+});
+
+test('events wait for the next timer frame; those without arguments collapse', () => {
+  listen(LEVEL_CHANGE);
+  listen(GOLD_CHANGE);
+  kernel.bus.dispatch(LEVEL_CHANGE);
+  kernel.bus.dispatch(GOLD_CHANGE, 5, 'a');
+  kernel.bus.dispatch(LEVEL_CHANGE);
+  kernel.bus.dispatch(LEVEL_CHANGE, 7);
+  kernel.bus.dispatch(GOLD_CHANGE, 5, 'a');
+  expect(seen).toEqual([]);
+  kernel.advance(34);
+  expect(seen).toEqual([[LEVEL_CHANGE], [GOLD_CHANGE, 5, 'a'], [LEVEL_CHANGE, 7], [GOLD_CHANGE, 5, 'a']]);
+});
+
+test('the delivery of an event with arguments lets one without queue again', () => {
+  listen(LEVEL_CHANGE);
+  kernel.bus.dispatch(LEVEL_CHANGE, 1);
+  listen(GOLD_CHANGE, () => kernel.bus.dispatch(LEVEL_CHANGE));
+  kernel.bus.dispatch(GOLD_CHANGE);
+  kernel.bus.dispatch(LEVEL_CHANGE);
+  kernel.bus.deliverAll();
+  expect(seen).toEqual([[LEVEL_CHANGE, 1], [GOLD_CHANGE], [LEVEL_CHANGE], [LEVEL_CHANGE]]);
+});
+
+test('a step spends 5 ms, a late one delivers everything', () => {
+  let time = 1000;
+  clock.useSource(() => time);
+  kernel.advance(34);
+  listen(LEVEL_CHANGE, () => (time += 2));
+  for (let i = 0; i < 10; i++) kernel.bus.dispatch(LEVEL_CHANGE, i);
+  clock.tick((time += 17));
+  clock.tick((time += 17));
+  expect(seen).toHaveLength(3);
+  clock.tick((time += 100));
+  clock.tick((time += 100));
+  expect(seen).toHaveLength(10);
+});
+
+test('a method listens once per owner and event, until it or its owner is removed', () => {
+  const calls: string[] = [];
+  function method(this: { name: string }, value: string) {
+    calls.push(this.name + value);
+  }
+  const other = { name: 'other' };
+  for (const one of [owner, owner, other]) kernel.bus.addListener(LEVEL_CHANGE, method, one);
+  kernel.bus.addListener(GOLD_CHANGE, method, owner);
+  kernel.bus.dispatchImmediate(LEVEL_CHANGE, '1');
+  kernel.bus.removeListener(LEVEL_CHANGE, method, owner);
+  kernel.bus.removeListener(LEVEL_CHANGE, method, owner);
+  kernel.bus.dispatchImmediate(LEVEL_CHANGE, '2');
+  kernel.bus.removeAll(owner);
+  kernel.bus.removeAll({});
+  kernel.bus.dispatchImmediate(GOLD_CHANGE, '3');
+  expect(calls).toEqual(['owner1', 'other1', 'other2']);
+  expect(kernel.bus.countListeners()).toBe(1);
+});
+
+test('removed during a delivery is not called, added is called next time', () => {
+  const later = () => seen.push(['later']);
+  const added = () => seen.push(['added']);
+  listen(LEVEL_CHANGE, () => {
+    kernel.bus.removeListener(LEVEL_CHANGE, later, owner);
+    kernel.bus.addListener(LEVEL_CHANGE, added, owner);
+  });
+  kernel.bus.addListener(LEVEL_CHANGE, later, owner);
+  listen(LEVEL_CHANGE);
+  kernel.bus.dispatchImmediate(LEVEL_CHANGE);
+  expect(seen).toEqual([[LEVEL_CHANGE], [LEVEL_CHANGE]]);
+  kernel.bus.dispatchImmediate(LEVEL_CHANGE);
+  expect(seen.slice(2)).toEqual([[LEVEL_CHANGE], [LEVEL_CHANGE], ['added']]);
+});
+
+test('a listener that throws keeps neither the others nor the next event away', () => {
+  listen(LEVEL_CHANGE, () => {
+    throw new Error('spoilt');
+  });
+  listen(LEVEL_CHANGE);
+  listen(SHOP_CHANGE);
+  for (const type of [LEVEL_CHANGE, SHOP_CHANGE]) kernel.bus.dispatch(type);
+  kernel.bus.deliverAll();
+  kernel.bus.dispatchImmediate(LEVEL_CHANGE);
+  expect(seen.map(([type]) => type)).toEqual([LEVEL_CHANGE, LEVEL_CHANGE, SHOP_CHANGE, LEVEL_CHANGE, LEVEL_CHANGE]);
+  expect(kernel.errors.splice(0)).toHaveLength(2);
+});
+
+test('an event raised at once inside its own delivery is refused', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  listen(LEVEL_CHANGE, () => kernel.bus.dispatchImmediate(LEVEL_CHANGE));
+  kernel.bus.dispatchImmediate(LEVEL_CHANGE);
+  expect(seen).toHaveLength(1);
+  expect(warn).toHaveBeenCalledWith(`正在处理消息 => ${LEVEL_CHANGE}`);
+  warn.mockRestore();
+});
+
+test('listeners need an owner and an event', () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  kernel.bus.addListener(LEVEL_CHANGE, () => {}, undefined);
+  kernel.bus.addListener(MessageDef.NONE, () => {}, owner);
+  expect(error.mock.calls).toEqual([['addListener not obj !'], ['not msg type ! ']]);
+  expect(kernel.bus.countListeners()).toBe(0);
+  error.mockRestore();
+});
