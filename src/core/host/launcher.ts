@@ -125,3 +125,8 @@ export function setLauncher(launcher: Launcher | undefined): void {
 export function launcher(): Launcher {
   return current ?? (globalThis as unknown as Launcher);
 }
+
+/** Whether the account calls itself a game master. It opens tools on screen; rights are the server's to check. */
+export function isGameMaster(): boolean {
+  return launcher().Main?.GmLevel === 100;
+}

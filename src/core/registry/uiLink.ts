@@ -1,0 +1,46 @@
+export interface Question {
+  /** Rich text. */
+  text: string;
+  /** "normal" or "sure". */
+  style?: string;
+  title?: string;
+  confirmLabel?: string;
+  cancelLabel?: string;
+  onConfirm?: () => void;
+  onCancel?: () => void;
+}
+
+/** What this folder shows to the player. The windows lie above it and hand themselves in. */
+export interface UiLink {
+  /** A plain toast. */
+  showTips(text: string): void;
+  /** A toast in the colour of information. */
+  InfoTip(text: string): void;
+  /** A toast in red. */
+  ErrorTip(text: string): void;
+  /** The confirm dialog. */
+  ask(question: Question): void;
+  /** Offers to buy what is missing of an item. */
+  buyGoods(itemId: number, missing: number): void;
+  openRecharge(): void;
+}
+
+/** Before there are windows, what they would show goes to the console. */
+const none: UiLink = {
+  showTips: console.log,
+  InfoTip: console.log,
+  ErrorTip: console.error,
+  ask: (question) => console.log(question.text),
+  buyGoods: () => {},
+  openRecharge: () => {},
+};
+
+let link = none;
+
+export function setUiLink(next: UiLink | undefined): void {
+  link = next ?? none;
+}
+
+export function uiLink(): UiLink {
+  return link;
+}
