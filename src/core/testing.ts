@@ -4,7 +4,6 @@ import { MessageCenter } from './events/MessageCenter';
 import { PoolUtil } from './pool/PoolUtil';
 import { forgetInstances } from './registry/BaseClass';
 import { GG } from './registry/GG';
-import { setNetLink } from './registry/netLink';
 import { TimerManager } from './timer/TimerManager';
 
 export interface Kernel {
@@ -25,7 +24,6 @@ export function startKernel(): Kernel {
   PoolUtil.Init();
   forgetInstances();
   GG.AllModule.length = 0;
-  setNetLink(undefined);
   const errors: unknown[] = [];
   setErrorReporter((error) => errors.push(error));
   const timers = new TimerManager();

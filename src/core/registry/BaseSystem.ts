@@ -1,6 +1,6 @@
+import type { C2sId, PushHandler, ReplyHandler, RequestOf, S2cId } from '../../net/messages';
 import { BaseClass } from './BaseClass';
 import { GG } from './GG';
-import { getNetLink, type RecordHandler } from './netLink';
 
 /** Base of every feature model: it joins the registry when constructed and is told of the client's life from there. */
 export abstract class BaseSystem extends BaseClass {
@@ -22,18 +22,19 @@ export abstract class BaseSystem extends BaseClass {
   protected Init(): void {}
 
   /** Makes the handler the only one of a push. */
-  protected regNetMsg(id: number, handler: RecordHandler): void {
-    getNetLink().AddHandler(id, handler, this);
+  protected regNetMsg<Id extends S2cId>(id: Id, handler: PushHandler<Id>): void {
+    GG.GameSocket.AddHandler(id, handler, this);
   }
 
   /** One more handler of a push that several models receive, called in order of registration. */
-  protected RegNetMsgs(id: number, handler: RecordHandler): void {
-    getNetLink().AddHandlers(id, handler, this);
+  protected RegNetMsgs<Id extends S2cId>(id: Id, handler: PushHandler<Id>): void {
+    GG.GameSocket.AddHandlers(id, handler, this);
   }
 
-  /** Sends a request and answers whether it went out. The handler receives the reply. */
-  protected Rpc(id: number, record?: object, handler?: RecordHandler): boolean {
-    return getNetLink().Rpc(id, record, handler, this);
+  /** Sends a request and answers whether it went out. The handler is called on this model with the reply. */
+  protected Rpc<Id extends C2sId>(id: Id, record?: RequestOf<Id>, handler?: ReplyHandler<Id>): boolean {
+    if (GG.GameSocket.bShowLog) console.log(`SendType => ${id}`, record ?? '');
+    return GG.GameSocket.Rpc(id, record, handler, this);
   }
 
   /** The open day of the server changed. */

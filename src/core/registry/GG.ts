@@ -1,13 +1,296 @@
+import type { ActivityKaiFuModel } from '../../activity/ActivityKaiFuModel';
+import type { ActivityModel } from '../../activity/ActivityModel';
+import type { NewActivityModel } from '../../activity/NewActivityModel';
+import type { SevenDayThemeModel } from '../../activity/SevenDayThemeModel';
+import type { ActorModel } from '../../actor/ActorModel';
+import type { ChangedRoleModel } from '../../actor/ChangedRoleModel';
+import type { GameLogic } from '../../actor/GameLogic';
+import type { RoleSkillData } from '../../actor/RoleSkillData';
+import type { roleSkinModel } from '../../actor/roleSkinModel';
+import type { SubRoles } from '../../actor/SubRoles';
+import type { UserEquip } from '../../actor/UserEquip';
+import type { UserPosition } from '../../actor/UserPosition';
+import type { UserRole } from '../../actor/UserRole';
+import type { UserTitle } from '../../actor/UserTitle';
+import type { AnswerController } from '../../boss/AnswerController';
+import type { AnswerManage } from '../../boss/AnswerManage';
+import type { BoPvPModel } from '../../boss/BoPvPModel';
+import type { BossModel } from '../../boss/BossModel';
+import type { bwqcModel } from '../../boss/bwqcModel';
+import type { CrossPublicBossModel } from '../../boss/CrossPublicBossModel';
+import type { DailyModel } from '../../boss/DailyModel';
+import type { VipBossModel } from '../../boss/VipBossModel';
+import type { ConfigStore } from '../../config/ConfigDef';
+import type { ItemConfig } from '../../config/records';
 import { reportError } from '../../engine/base/report';
+import type { AdventureLogModel } from '../../events/AdventureLogModel';
+import type { DragonTreasureModel } from '../../events/DragonTreasureModel';
+import type { GangMineTeamModel } from '../../events/GangMineTeamModel';
+import type { userAchievement } from '../../events/userAchievement';
+import type { ZhanLingModel } from '../../events/ZhanLingModel';
+import type { ZhuanZhiModel } from '../../events/ZhuanZhiModel';
+import type { BookTowerModel } from '../../fb/BookTowerModel';
+import type { ExpFbModel } from '../../fb/ExpFbModel';
+import type { GGZJModel } from '../../fb/GGZJModel';
+import type { JianMenGuanModel } from '../../fb/JianMenGuanModel';
+import type { MaterialFbModel } from '../../fb/MaterialFbModel';
+import type { NightAttackModel } from '../../fb/NightAttackModel';
+import type { PersonalBossModel } from '../../fb/PersonalBossModel';
+import type { RankModel } from '../../fb/RankModel';
+import type { RedCliffModel } from '../../fb/RedCliffModel';
+import type { SCYWModel } from '../../fb/SCYWModel';
+import type { SiShuiGuanModel } from '../../fb/SiShuiGuanModel';
+import type { TaoFaMJModel } from '../../fb/TaoFaMJModel';
+import type { UserFb } from '../../fb/UserFb';
+import type { WildModel } from '../../fb/WildModel';
+import type { ZhuanZhiTowerModel } from '../../fb/ZhuanZhiTowerModel';
+import type { FightModel } from '../../fight/FightModel';
+import type { RaidModel } from '../../fight/RaidModel';
+import type { GeneralModel } from '../../general/GeneralModel';
+import type { DispatchModel } from '../../general_gear/DispatchModel';
+import type { HeroEquipModel } from '../../general_gear/HeroEquipModel';
+import type { HeroTreasureModel } from '../../general_gear/HeroTreasureModel';
+import type { MagicWeaponModel } from '../../general_gear/MagicWeaponModel';
+import type { MingjiangluModel } from '../../general_gear/MingjiangluModel';
+import type { NewHandbookModel } from '../../general_gear/NewHandbookModel';
+import type { GeneralGemModel } from '../../general_growth/GeneralGemModel';
+import type { GeneralSoulModel } from '../../general_growth/GeneralSoulModel';
+import type { JiangXingDropModel } from '../../general_growth/JiangXingDropModel';
+import type { JiangXingModel } from '../../general_growth/JiangXingModel';
+import type { GangMapModel } from '../../guild/GangMapModel';
+import type { GangModel } from '../../guild/GangModel';
+import type { GcldModel } from '../../guild/GcldModel';
+import type { GuildWarModel } from '../../guild/GuildWarModel';
+import type { adModel } from '../../hud/adModel';
+import type { GuideUtil } from '../../hud/GuideUtil';
+import type { KuaFuGuideModel } from '../../hud/KuaFuGuideModel';
+import type { Notice } from '../../hud/Notice';
+import type { UserTask } from '../../hud/UserTask';
+import type { DeityEquipModel } from '../../items/DeityEquipModel';
+import type { ForgeModel } from '../../items/ForgeModel';
+import type { UserBag } from '../../items/UserBag';
+import type { Arena } from '../../pvp/Arena';
+import type { ArenaWorldModel } from '../../pvp/ArenaWorldModel';
+import type { CrossBattleTeamModel } from '../../pvp/CrossBattleTeamModel';
+import type { CrossTeamModel } from '../../pvp/CrossTeamModel';
+import type { GuildTeamModel } from '../../pvp/GuildTeamModel';
+import type { NmrqModel } from '../../pvp/NmrqModel';
+import type { QujingModel } from '../../pvp/QujingModel';
+import type { RankingModel } from '../../pvp/RankingModel';
+import type { vlwsModel } from '../../pvp/vlwsModel';
+import type { FuliModel } from '../../recharge/FuliModel';
+import type { goldSystemModel } from '../../recharge/goldSystemModel';
+import type { InviteFriendModel } from '../../recharge/InviteFriendModel';
+import type { JLMYModel } from '../../recharge/JLMYModel';
+import type { OpenDayGifModel } from '../../recharge/OpenDayGifModel';
+import type { PeopleGroupModel } from '../../recharge/PeopleGroupModel';
+import type { PlatformAwardModel } from '../../recharge/PlatformAwardModel';
+import type { RechargeModel } from '../../recharge/RechargeModel';
+import type { VipModel } from '../../recharge/VipModel';
+import type { BaGuaPModel } from '../../role_growth/BaGuaPModel';
+import type { DunshuModel } from '../../role_growth/DunshuModel';
+import type { GuardModel } from '../../role_growth/GuardModel';
+import type { guanghuanModel } from '../../role_growth/guanghuanModel';
+import type { NewDunShuModel } from '../../role_growth/NewDunShuModel';
+import type { NewZhenFaModel } from '../../role_growth/NewZhenFaModel';
+import type { RideModel } from '../../role_growth/RideModel';
+import type { RoleGodSoldierModel } from '../../role_growth/RoleGodSoldierModel';
+import type { ActivityCityModel } from '../../scene/ActivityCityModel';
+import type { HangMapModel } from '../../scene/HangMapModel';
+import type { MainCityModel } from '../../scene/MainCityModel';
+import type { AdvancedGiftModel } from '../../shop/AdvancedGiftModel';
+import type { AuctionModel } from '../../shop/AuctionModel';
+import type { ConditionGiftModel } from '../../shop/ConditionGiftModel';
+import type { CrazyLuckDrawModel } from '../../shop/CrazyLuckDrawModel';
+import type { ExchangeModel } from '../../shop/ExchangeModel';
+import type { GodPieModel } from '../../shop/GodPieModel';
+import type { GrowUpGiftModel } from '../../shop/GrowUpGiftModel';
+import type { LuckturntableModel } from '../../shop/LuckturntableModel';
+import type { PetBagModel } from '../../shop/PetBagModel';
+import type { QZDBModel } from '../../shop/QZDBModel';
+import type { ShopManage } from '../../shop/ShopManage';
+import type { TreasureHuntModel } from '../../shop/TreasureHuntModel';
+import type { ZeroPurchaseModel } from '../../shop/ZeroPurchaseModel';
+import type { Chat } from '../../social/Chat';
+import type { FriendModel } from '../../social/FriendModel';
+import type { MailModel } from '../../social/MailModel';
+import type { PlayerInfoModel } from '../../social/PlayerInfoModel';
+import type { ViewManager } from '../../ui/framework/ViewManager';
+import type { ViewManagerImpl } from '../../ui/framework/ViewManagerImpl';
+import type { UserTips } from '../../ui/tips/UserTips';
+import type { StageUtils } from '../display/StageUtils';
 import type { MessageCenter } from '../events/MessageCenter';
+import type { FuncOpenModel } from '../funcopen/FuncOpenModel';
+import type { RoleMgr } from '../login/RoleMgr';
+import { MONEYCONST_TO_ITEMCOFIG } from '../money/MoneyConst';
+import type { SoundManager } from '../sound/SoundManager';
+import type { GameServer } from '../time/GameServer';
 import type { BaseSystem } from './BaseSystem';
+import type { Connection } from './connection';
+
+/** What lies above this folder and is handed in at start-up. */
+export interface GameParts {
+  /** Fills the members below. */
+  createModules(): void;
+  createFightModel(): FightModel;
+  readonly config: ConfigStore;
+}
 
 /** The one place from which the client's managers and models are reached. It knows them by type only. */
 export class GG {
+  static TreasureHuntModel: TreasureHuntModel;
+  static GuideUtil: GuideUtil;
+  static Notice: Notice;
   static MessageCenter: MessageCenter;
+  static GameServer: GameServer;
+  static ViewManager: ViewManager;
+  static ViewManagerImpl: ViewManagerImpl;
+  static Chat: Chat;
+  static actorModel: ActorModel;
+  static SubRoles: SubRoles;
+  static RoleMgr: RoleMgr;
+  static StageUtils: StageUtils;
+  static UserFb: UserFb;
+  static userAchievement: userAchievement;
+  static UserTips: UserTips;
+  static GameLogic: GameLogic;
+  static RaidModel: RaidModel;
+  static UserTask: UserTask;
+  static MailModel: MailModel;
+  static UserEquip: UserEquip;
+  static FuncOpenModel: FuncOpenModel;
+  static UserRole: UserRole;
+  static ForgeModel: ForgeModel;
+  static UserBag: UserBag;
+  static ShopManage: ShopManage;
+  static UserTitle: UserTitle;
+  static NewActivityModel: NewActivityModel;
+  static FuliModel: FuliModel;
+  static CrossPublicBossModel: CrossPublicBossModel;
+  static BossModel: BossModel;
+  static GodPieModel: GodPieModel;
+  static BoPvPModel: BoPvPModel;
+  static VipBossModel: VipBossModel;
+  static Arena: Arena;
+  static DunshuModel: DunshuModel;
+  static AnswerController: AnswerController;
+  static AnswerManage: AnswerManage;
+  static RechargeModel: RechargeModel;
+  static RankingModel: RankingModel;
+  static GangModel: GangModel;
+  static GangMapModel: GangMapModel;
+  static QujingModel: QujingModel;
+  static DailyModel: DailyModel;
+  static PlayerInfoModel: PlayerInfoModel;
+  static VipModel: VipModel;
+  static GuildTeamModel: GuildTeamModel;
+  static CrossTeamModel: CrossTeamModel;
+  static GangMineTeamModel: GangMineTeamModel;
+  static CrossBattleTeamModel: CrossBattleTeamModel;
+  static ghModel: guanghuanModel;
+  static bwqcModel: bwqcModel;
+  static roleSkinModel: roleSkinModel;
+  static goldSystemModel: goldSystemModel;
+  static adModel: adModel;
+  static ActivityModel: ActivityModel;
+  static ActivityKaiFuModel: ActivityKaiFuModel;
+  static FriendModel: FriendModel;
+  static ExchangeModel: ExchangeModel;
+  static AuctionModel: AuctionModel;
+  static OpenDayGifModel: OpenDayGifModel;
+  static CityModel: MainCityModel;
+  static ActivityCityModel: ActivityCityModel;
+  static HangMapModel: HangMapModel;
+  static SoundManager: SoundManager;
+  static UserPosition: UserPosition;
+  static RoleSkillData: RoleSkillData;
+  static HeroEquipModel: HeroEquipModel;
+  static DeityEquipModel: DeityEquipModel;
+  static RideModel: RideModel;
+  static ZeroPurchaseModel: ZeroPurchaseModel;
+  static RoleGodSoldierModel: RoleGodSoldierModel;
+  static GrowUpGiftModel: GrowUpGiftModel;
+  static GuardModel: GuardModel;
+  static AdvancedGiftModel: AdvancedGiftModel;
+  static WildModel: WildModel;
+  static GGZJModel: GGZJModel;
+  static SCYWModel: SCYWModel;
+  static MaterialFbModel: MaterialFbModel;
+  static PersonalBossModel: PersonalBossModel;
+  static ExpFbModel: ExpFbModel;
+  static QZDBModel: QZDBModel;
+  static HeroTreasureModel: HeroTreasureModel;
+  static JLMYModel: JLMYModel;
+  static DispatchModel: DispatchModel;
+  static LuckturntableModel: LuckturntableModel;
+  static ZhanLingModel: ZhanLingModel;
+  static SevenDayThemeModel: SevenDayThemeModel;
+  static DragonTreasureModel: DragonTreasureModel;
+  static AdventureLogModel: AdventureLogModel;
+  static GuildWarModel: GuildWarModel;
+  static KuaFuGuideModel: KuaFuGuideModel;
+  static ChangeRoleModel: ChangedRoleModel;
+  static GcldModel: GcldModel;
+  static NewHandbookModel: NewHandbookModel;
+  static GeneralModel: GeneralModel;
+  static GeneralSoulModel: GeneralSoulModel;
+  static JiangXingModel: JiangXingModel;
+  static JiangXingDropModel: JiangXingDropModel;
+  static NewZhenFaModel: NewZhenFaModel;
+  static MingjiangluModel: MingjiangluModel;
+  static NmrqModel: NmrqModel;
+  static PetBagModel: PetBagModel;
+  static PeopleGroupModel: PeopleGroupModel;
+  static CrazyLuckDrawModel: CrazyLuckDrawModel;
+  static ConditionGiftModel: ConditionGiftModel;
+  static TaoFaMJModel: TaoFaMJModel;
+  static ArenaWorldModel: ArenaWorldModel;
+  static JianMenGuanModel: JianMenGuanModel;
+  static BaGuaPModel: BaGuaPModel;
+  static vlwsModel: vlwsModel;
+  static SiShuiGuanModel: SiShuiGuanModel;
+  static bookTowerModel: BookTowerModel;
+  static NewDunShuModel: NewDunShuModel;
+  static nightAttackModel: NightAttackModel;
+  static rankModel: RankModel;
+  static PlatformAwardModel: PlatformAwardModel;
+  static InviteFriendModel: InviteFriendModel;
+  static RedCliffModel: RedCliffModel;
+  static MagicWeaponModel: MagicWeaponModel;
+  static ZhuanZhiModel: ZhuanZhiModel;
+  static ZhuanZhiTowerModel: ZhuanZhiTowerModel;
+  static genGemModel: GeneralGemModel;
 
+  static GameSocket: Connection;
+  /** Absent until the first map is set up. */
+  static FightModel: FightModel | undefined;
   /** Every model, in the order of construction. */
   static readonly AllModule: BaseSystem[] = [];
+
+  private static _parts: GameParts;
+
+  static initModule(parts: GameParts): void {
+    GG._parts = parts;
+    parts.createModules();
+  }
+
+  /** The tables. */
+  static get Config(): ConfigStore {
+    return GG._parts.config;
+  }
+
+  /** The item's row; for a currency that of the item which stands for it. */
+  static GetItem(id: number): ItemConfig | undefined {
+    return GG.Config.ItemConfig.Get(MONEYCONST_TO_ITEMCOFIG.get(id) ?? id);
+  }
+
+  static initFightModel(): void {
+    GG.FightModel = GG._parts.createFightModel();
+  }
+
+  static getFightModel(): FightModel | undefined {
+    return GG.FightModel;
+  }
 
   /** The tables can be read. */
   static InitConfig(): void {

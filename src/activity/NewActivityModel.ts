@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** Activities that the server sets up. */
+export class NewActivityModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The event of the first seven days. */
+export class SevenDayThemeModel extends BaseSystem {}

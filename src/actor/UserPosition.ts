@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The official ranks. */
+export class UserPosition extends BaseSystem {}

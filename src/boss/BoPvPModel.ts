@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The world boss that players fight over. */
+export class BoPvPModel extends BaseSystem {}

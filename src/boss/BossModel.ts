@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** Public and field bosses. */
+export class BossModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** Daily tasks and the medals for them. */
+export class DailyModel extends BaseSystem {}

@@ -1,0 +1,18 @@
+/** The connection to the game server as the models use it. It lies above this folder and sets itself into the registry. */
+export interface Connection {
+  /** Whether messages are written to the console. */
+  readonly bShowLog: boolean;
+  /** Makes the handler the only one of a push. */
+  AddHandler(id: number, handler: RecordHandler, owner: object): void;
+  /** One more handler of a push that several models receive. */
+  AddHandlers(id: number, handler: RecordHandler, owner: object): void;
+  /** Answers whether the request went out. */
+  Rpc(id: number, record?: object, handler?: RecordHandler, owner?: object): boolean;
+  /** Called whenever the connection breaks. */
+  setOnClose(callback: () => void, owner: object): void;
+  /** Called whenever there is a connection again. */
+  setOnConnected(callback: () => void, owner: object): void;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: the record depends on the message
+export type RecordHandler = (this: any, record: any) => void;

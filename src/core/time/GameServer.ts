@@ -1,0 +1,2 @@
+/** The server's time and its days. */
+export class GameServer {}

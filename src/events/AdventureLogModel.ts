@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The adventure log. */
+export class AdventureLogModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The dragon's treasure. */
+export class DragonTreasureModel extends BaseSystem {}

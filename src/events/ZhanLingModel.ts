@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The season's battle pass. */
+export class ZhanLingModel extends BaseSystem {}

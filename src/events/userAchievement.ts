@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** Achievements and their rewards. */
+export class userAchievement extends BaseSystem {}

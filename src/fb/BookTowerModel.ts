@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The tower of books. */
+export class BookTowerModel extends BaseSystem {}

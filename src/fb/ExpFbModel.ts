@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** Dungeons for experience. */
+export class ExpFbModel extends BaseSystem {}

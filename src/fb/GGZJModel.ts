@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The dungeon of passes and generals. */
+export class GGZJModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The pass of Jianmen. */
+export class JianMenGuanModel extends BaseSystem {}

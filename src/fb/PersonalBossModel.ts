@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** Bosses for one player alone. */
+export class PersonalBossModel extends BaseSystem {}

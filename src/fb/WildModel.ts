@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The wilderness. */
+export class WildModel extends BaseSystem {}

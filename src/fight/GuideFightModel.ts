@@ -1,0 +1,4 @@
+import { FightModel } from './FightModel';
+
+/** The first battle of a new player. */
+export class GuideFightModel extends FightModel {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** Errands for generals. */
+export class DispatchModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The handbook of cards. */
+export class NewHandbookModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** Gems of the generals. */
+export class GeneralGemModel extends BaseSystem {}

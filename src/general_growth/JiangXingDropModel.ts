@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** What star hunts drop. */
+export class JiangXingDropModel extends BaseSystem {}

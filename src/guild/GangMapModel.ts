@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The guild's own map. */
+export class GangMapModel extends BaseSystem {}

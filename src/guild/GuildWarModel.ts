@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The war between guilds. */
+export class GuildWarModel extends BaseSystem {}

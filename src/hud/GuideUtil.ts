@@ -1,0 +1,2 @@
+/** The pointer that leads new players. */
+export class GuideUtil {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The red deity equipment. */
+export class DeityEquipModel extends BaseSystem {}

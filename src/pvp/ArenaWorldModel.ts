@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The world arena. */
+export class ArenaWorldModel extends BaseSystem {}

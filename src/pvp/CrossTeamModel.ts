@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** Teams across servers. */
+export class CrossTeamModel extends BaseSystem {}

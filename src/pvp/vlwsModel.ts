@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The knockout tournament. */
+export class vlwsModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The welfare page. */
+export class FuliModel extends BaseSystem {}

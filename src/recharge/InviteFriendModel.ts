@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** Invited friends. */
+export class InviteFriendModel extends BaseSystem {}

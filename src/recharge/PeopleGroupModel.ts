@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** Purchases that get cheaper together. */
+export class PeopleGroupModel extends BaseSystem {}

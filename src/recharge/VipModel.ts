@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** VIP levels and their gifts. */
+export class VipModel extends BaseSystem {}

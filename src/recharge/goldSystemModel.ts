@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The gold tree. */
+export class goldSystemModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The books of battle skills. */
+export class DunshuModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The player's mounts. */
+export class RideModel extends BaseSystem {}

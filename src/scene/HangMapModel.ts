@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The idle field. */
+export class HangMapModel extends BaseSystem {}

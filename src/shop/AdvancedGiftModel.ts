@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** Gifts for advanced players. */
+export class AdvancedGiftModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The event of ten draws. */
+export class CrazyLuckDrawModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** Gifts for growing. */
+export class GrowUpGiftModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The lucky turntable. */
+export class LuckturntableModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** Packs of gifts for generals. */
+export class PetBagModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The shops' goods and limits. */
+export class ShopManage extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The treasure hunts and what they paid out. */
+export class TreasureHuntModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** Offers that pay themselves back. */
+export class ZeroPurchaseModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** The mailbox. */
+export class MailModel extends BaseSystem {}

@@ -1,0 +1,4 @@
+import { BaseSystem } from '../core/registry/BaseSystem';
+
+/** Details of other players. */
+export class PlayerInfoModel extends BaseSystem {}
