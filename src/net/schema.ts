@@ -25,13 +25,15 @@
 // biome-ignore lint/suspicious/noEmptyInterface: schema files add the members
 export interface Sproto {}
 
-export type Kind = 'int' | 'bool' | 'text' | 'ints' | 'bools' | 'texts' | 'one' | 'list';
+export type Kind = 'int' | 'bool' | 'text' | 'ints' | 'bools' | 'texts' | 'one' | 'list' | 'dict';
 
 /** A member: its tag on the wire, its kind, and the record type's name where the kind holds records. */
 export interface Field<K extends Kind = Kind, Name extends string = string> {
   readonly tag: number;
   readonly kind: K;
   readonly type?: Name;
+  /** The member by which a dictionary finds its records. */
+  readonly key?: string;
 }
 
 export type Layout = Readonly<Record<string, Field>>;
@@ -51,6 +53,13 @@ export const list = <Name extends string>(type: Name, tag: number): Field<'list'
   kind: 'list',
   type,
 });
+/** Records of the named type by one of their members. Travels like a list; of two with the same key the later stays. */
+export const dict = <Name extends string>(type: Name, key: string, tag: number): Field<'dict', Name> => ({
+  tag,
+  kind: 'dict',
+  type,
+  key,
+});
 
 type Named<Name> = Name extends keyof Sproto ? Sproto[Name] : never;
 
@@ -59,6 +68,7 @@ type Value<F> =
     ? { int: number; bool: boolean; text: string; ints: number[]; bools: boolean[]; texts: string[] } & {
         one: Named<Name>;
         list: Named<Name>[];
+        dict: Map<unknown, Named<Name>>;
       } extends infer Values
       ? Values[K & keyof Values]
       : never
@@ -82,4 +92,8 @@ export function define<const Layouts extends Record<string, Layout>>(records: La
 
 export function layoutOf(name: string): Layout | undefined {
   return layouts.get(name);
+}
+
+export function recordNames(): string[] {
+  return [...layouts.keys()];
 }

@@ -1,4 +1,5 @@
 /** Every record of the game server's own tables. Importing this file makes them known to the codec. */
+import './Spackage';
 import './achievement';
 import './activity';
 import './actor';
@@ -7,6 +8,7 @@ import './announce';
 import './arena';
 import './army';
 import './bag';
+import './base';
 import './boss';
 import './events';
 import './fb';

@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { recordCodec } from '../net/codec/RecordCodec';
+import { C2sProtocol } from '../net/ids/c2s';
+import { S2cProtocol } from '../net/ids/s2c';
+import { recordNames } from '../net/schema';
+import './schema';
+
+const names = recordNames();
+
+test('every record has tags of its own and names record types that exist', () => {
+  // Making the plan looks each of them up.
+  for (const name of names) expect(recordCodec(name).plan.members.length, name).toBeGreaterThan(0);
+});
+
+test('every message body belongs to a message', () => {
+  const bodies = new Set([
+    ...Object.keys(C2sProtocol).flatMap((name) => [`${name}_request`, `${name}_response`]),
+    ...Object.keys(S2cProtocol).map((name) => `${name}_request`),
+  ]);
+  const strays = names.filter((name) => /_(request|response)$/.test(name) && !bodies.has(name));
+  expect(strays).toEqual([]);
+});
+
+test('ids occur once in each direction', () => {
+  for (const ids of [C2sProtocol, S2cProtocol]) {
+    expect(new Set(Object.values(ids)).size).toBe(Object.keys(ids).length);
+  }
+});
