@@ -1,4 +1,30 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
 
+export enum FightResultType {
+  None = 0,
+  Story = 1,
+  Fighting = 2,
+  Fail = 3,
+  Win = 4,
+}
+
 /** The battle that is fought on the battle map. */
-export class FightModel extends BaseSystem {}
+export class FightModel extends BaseSystem {
+  protected isOnMap = false;
+  protected fightState = FightResultType.None;
+
+  /** Whether the battle map is shown. */
+  isInMap(): boolean {
+    return this.isOnMap;
+  }
+
+  getFightState(): FightResultType {
+    return this.fightState;
+  }
+
+  /** Ends the fight here at once, without a word to the server. */
+  immeExitFight(): void {
+    this.fightState = FightResultType.None;
+    this.isOnMap = false;
+  }
+}

@@ -1,4 +1,16 @@
+import { hostPage } from '../core/host/page';
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { C2sProtocol } from '../net/ids/c2s';
 
 /** Invited friends. */
-export class InviteFriendModel extends BaseSystem {}
+export class InviteFriendModel extends BaseSystem {
+  /** Tells whose link brought the player here; once, after a role was created. */
+  SendInviteFrom(): void {
+    const page = hostPage();
+    this.Rpc(C2sProtocol.cs_platform_invite_from, {
+      serverid: Number(page.from_act_svrid ?? -1),
+      roleid: Number(page.from_act_id ?? -1),
+      accout: page.from_act_account,
+    });
+  }
+}

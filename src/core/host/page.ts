@@ -97,6 +97,10 @@ export interface HostPage extends HostHooks, ErrorReportState {
     owner?: unknown,
     style?: string,
   ) => void;
+  /** Who invited the player, when an invitation's link opened the page. */
+  from_act_id?: number | string;
+  from_act_svrid?: number | string;
+  from_act_account?: string;
   readonly location?: { readonly href: string };
   readonly innerWidth?: number;
   readonly innerHeight?: number;

@@ -1,2 +1,135 @@
-/** The server's time and its days. */
-export class GameServer {}
+import { clock } from '../../engine/time/clock';
+import type { S2cProtocol } from '../../net/ids/s2c';
+import type { PushOf } from '../../net/messages';
+import { DeblockType } from '../deblocking/DeblockType';
+import { MessageDef } from '../events/MessageDef';
+import { LocationProperty } from '../host/LocationProperty';
+import { launcher } from '../host/launcher';
+import { GG } from '../registry/GG';
+import { DateFormats } from './DateFormats';
+
+type Handled = 'sc_base_game_time' | 'sc_base_open_day' | 'sc_base_replace_account';
+/** The ids lie above this folder; their types keep these equal to them. */
+const pushes: Pick<typeof S2cProtocol, Handled> = {
+  sc_base_game_time: 6,
+  sc_base_open_day: 7,
+  sc_base_replace_account: 8,
+};
+
+const engineSeconds = (): number => Math.floor(clock.now / 1000);
+const untilEnd = (end?: number): number => Math.max(0, (end || 0) - GameServer.serverTime);
+const write = (seconds: number | undefined, format: number, parts: number): string =>
+  DateFormats.getFormatBySecond(Math.max(0, seconds || 0), format, parts);
+
+/** The server's clock and its days. Between two pushes of the server, time moves on with the engine's clock. */
+export class GameServer {
+  /** Server time in seconds when the engine's clock stood at 0. */
+  private static _serverTime = 0;
+  private static _dayEndTime: number | undefined;
+
+  /** When the server first opened, in seconds. */
+  static serverOpenTime: number | undefined;
+  /** The how manieth day of the server this is; absent until it has told. */
+  static serverOpenDay: number | undefined;
+  static loginDay = 1;
+  /** Days since servers were merged into this one, 0 if none ever were. */
+  static mergeDay = 0;
+  /** Day of the month when the server last told its time. */
+  static todayId = 0;
+  /** The account was signed in elsewhere: this client must not come back by itself. */
+  static mOtherLogin = false;
+  /** Tests the functions again that a new day may open; set by them. */
+  static updateUnlocks: (kind: DeblockType) => void = () => {};
+
+  constructor() {
+    GG.GameSocket.AddHandler(pushes.sc_base_game_time, this._onTime, this);
+    GG.GameSocket.AddHandler(pushes.sc_base_open_day, this._onOpenDay, this);
+    GG.GameSocket.AddHandler(pushes.sc_base_replace_account, this._onReplaced, this);
+  }
+
+  /** Seconds. */
+  static get serverTime(): number {
+    return GameServer._serverTime + engineSeconds();
+  }
+
+  /** Milliseconds; up to 999 ahead of the seconds, since the server tells whole ones. */
+  static get serverTimeMilli(): number {
+    return GameServer._serverTime * 1000 + Math.floor(clock.now);
+  }
+
+  /** The last second of the day on which the server last told its time or its day, in milliseconds. */
+  static get dayEndTime(): number | undefined {
+    return GameServer._dayEndTime;
+  }
+
+  static setServerTime(seconds: number): void {
+    GameServer._serverTime = seconds - engineSeconds();
+    GG.actorModel.loginTime ||= GameServer._serverTime;
+    GameServer.todayId = new Date(GameServer.serverTimeMilli).getDate();
+    GameServer.updateTheDayEndTime();
+  }
+
+  static updateTheDayEndTime(): void {
+    GameServer._dayEndTime = new Date(GameServer.serverTimeMilli).setHours(23, 59, 59);
+  }
+
+  static IsMerge(): boolean {
+    return GameServer.mergeDay > 0;
+  }
+
+  // Time left until a moment in server seconds.
+
+  static GetSurplusTime(end?: number, format: number = DateFormats.TIME_FORMAT_5, parts = 2): string {
+    return write(untilEnd(end), format, parts);
+  }
+
+  static GetPkTime(end?: number, format: number = DateFormats.TIME_FORMAT_11, parts = 2): string {
+    return write(untilEnd(end), format, parts);
+  }
+
+  static GettreeTime(end?: number, format: number = DateFormats.TIME_FORMAT_11, parts = 3): string {
+    return write(untilEnd(end), format, parts);
+  }
+
+  // A number of seconds.
+
+  static Redbag(seconds?: number, format: number = DateFormats.TIME_FORMAT_15, parts = 3): string {
+    return write(seconds, format, parts);
+  }
+
+  static JfShow(seconds?: number, format: number = DateFormats.TIME_FORMAT_9, parts = 3): string {
+    return write(seconds, format, parts);
+  }
+
+  static PanTaoHui(seconds?: number, format: number = DateFormats.TIME_FORMAT_2, parts = 3): string {
+    return write(seconds, format, parts);
+  }
+
+  static JieHun(seconds?: number, format: number = DateFormats.TIME_FORMAT_14, parts = 3): string {
+    return write(seconds, format, parts);
+  }
+
+  private _onTime(push: PushOf<6>): void {
+    if (push.serverOpenTime) GameServer.serverOpenTime = push.serverOpenTime;
+    GameServer.setServerTime(push.time ?? 0);
+  }
+
+  private _onOpenDay(push: PushOf<7>): void {
+    const { serverOpenDay, loginDay } = GameServer;
+    GameServer.serverOpenDay = push.serverRunDay;
+    GameServer.loginDay = push.loginDay ?? 0;
+    GameServer.mergeDay = push.mergeDay ?? 0;
+    GameServer.updateTheDayEndTime();
+    GG.MessageCenter.dispatch(MessageDef.GAME_SERVER_UPDATE_DAY);
+    const isNewDay = GameServer.serverOpenDay !== serverOpenDay;
+    if (isNewDay && serverOpenDay !== undefined) GG.OnDayTimer();
+    if (isNewDay) GameServer.updateUnlocks(DeblockType.OpenDay);
+    if (GameServer.loginDay !== loginDay) GameServer.updateUnlocks(DeblockType.LoginDay);
+  }
+
+  private _onReplaced(push: PushOf<8>): void {
+    GameServer.mOtherLogin = true;
+    launcher().WindowData.alert(push.msg || '你的账号在其它地方登陆');
+    LocationProperty.Reload();
+  }
+}
