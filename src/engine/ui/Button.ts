@@ -1,28 +1,46 @@
 import { Touch } from '../input/touch';
 import { Component } from './Component';
-import type { Image } from './Image';
+import { Image } from './Image';
 import type { Label } from './Label';
 import { image, label } from './parts';
-import { part, skin } from './skin';
+import { type AnySkin, part, skin } from './skin';
+import { pictures } from './theme';
 
-/** The standard button: gold lacquer, as wide as its text asks for. */
-export const ButtonSkin = skin(
-  'ButtonSkin',
-  { minWidth: 150, minHeight: 62 },
-  image('background', { source: 'ui_btn_yellow', left: 0, right: 0, top: 0, bottom: 0 }),
-  image('iconDisplay', { horizontalCenter: 0, verticalCenter: 0 }),
-  label('labelDisplay', { look: 'button', horizontalCenter: 0, verticalCenter: -2 }),
-).withStates({ down: { background: { alpha: 0.8 } }, disabled: { background: { alpha: 0.5 } } });
+const middle = { textAlign: 'center', wordWrap: false } as const;
+
+const buttonSkin = (name: string, source: string) =>
+  skin(
+    name,
+    { minWidth: 150, minHeight: 62 },
+    image('background', { source, left: 0, right: 0, top: 0, bottom: 0 }),
+    label('labelDisplay', { ...middle, look: 'button', left: 20, right: 20, verticalCenter: -2 }),
+  ).withStates({ down: { background: { alpha: 0.8 } }, disabled: { background: { alpha: 0.5 } } });
+
+/** The standard button, as wide as its text asks for, and its kinds. */
+export const ButtonSkin = buttonSkin('ButtonSkin', pictures.buttonYellow);
+export const BlueButtonSkin = buttonSkin('BlueButtonSkin', pictures.buttonBlue);
+export const RedButtonSkin = buttonSkin('RedButtonSkin', pictures.buttonRed);
+export const GreenButtonSkin = buttonSkin('GreenButtonSkin', pictures.buttonGreen);
+
+/** A cross that closes what it stands on. */
+export const CloseButtonSkin = skin(
+  'CloseButtonSkin',
+  { width: 64, height: 64 },
+  image('background', { source: pictures.close, left: 4, right: 4, top: 4, bottom: 4 }),
+).withStates({ down: { background: { alpha: 0.8 } } });
 
 /** Something to press. States: "up", "down", "disabled"; parts, if the skin has them: labelDisplay, iconDisplay. */
 export class Button extends Component {
-  declare readonly labelDisplay?: Label;
-  declare readonly iconDisplay?: Image;
+  static readonly takesSkin = true;
+  declare labelDisplay?: Label;
+  declare iconDisplay?: Image;
+  /** Leaves or closes something, which sounds different. */
+  isClose = false;
   private _label = '';
   private _icon = '';
   private _isDown = false;
 
-  constructor(look: string | typeof ButtonSkin = ButtonSkin) {
+  constructor(look: string | AnySkin = ButtonSkin) {
     super();
     this.touchChildren = false;
     this.skinName = look;
@@ -40,8 +58,10 @@ export class Button extends Component {
   get icon(): string {
     return this._icon;
   }
+  /** Stands in the middle where the skin has no place for it. */
   set icon(value: string) {
     this._icon = value;
+    if (!this.iconDisplay && value) this.iconDisplay = this.addChild(middleImage());
     if (this.iconDisplay) this.iconDisplay.source = value;
   }
 
@@ -82,9 +102,16 @@ export class Button extends Component {
   }
 }
 
+function middleImage(): Image {
+  const icon = new Image();
+  icon.horizontalCenter = 0;
+  icon.verticalCenter = 0;
+  return icon;
+}
+
 let releaseStep: (button: Button) => void = () => {};
 
-/** What every button does when it is released, for example its click sound. */
+/** What every button does when it is released, for example its click sound; toggle buttons too. */
 export function setButtonReleaseStep(step: (button: Button) => void): void {
   releaseStep = step;
 }

@@ -37,6 +37,7 @@ export class Label extends Component {
   private _runs: readonly TextRun[] | null = null;
   private _style: TextStyle = defaultStyle;
   private _verticalAlign: 'top' | 'middle' | 'bottom' = 'top';
+  private _wordWrap = true;
   private _laidOut: TextLayout | null = null;
 
   constructor(text = '') {
@@ -53,7 +54,7 @@ export class Label extends Component {
     if (!this._runs && this._text === next) return;
     this._text = next;
     this._runs = null;
-    this._textChanged();
+    this.textChanged();
   }
 
   /** Text in several styles. */
@@ -62,7 +63,7 @@ export class Label extends Component {
   }
   set textFlow(value: readonly TextRun[] | null | undefined) {
     this._runs = value ?? [];
-    this._textChanged();
+    this.textChanged();
   }
 
   /** One of the game's kinds of text; sets size, colour and outline. Reads as the whole style, to be put back later. */
@@ -140,6 +141,15 @@ export class Label extends Component {
     this.invalidate(Dirty.Content);
   }
 
+  /** Whether text that is too wide goes on in the next line; otherwise it stands out at the sides. */
+  get wordWrap(): boolean {
+    return this._wordWrap;
+  }
+  set wordWrap(value: boolean) {
+    this._wordWrap = value;
+    this.textChanged();
+  }
+
   get textWidth(): number {
     return this.textLayout.width;
   }
@@ -187,15 +197,15 @@ export class Label extends Component {
   }
 
   private _wrapWidth(): number {
-    return this.givenWidth ?? this.maxWidth;
+    return this._wordWrap ? (this.givenWidth ?? this.maxWidth) : Number.POSITIVE_INFINITY;
   }
 
   private _restyle(change: Partial<TextStyle>): void {
     this._style = { ...this._style, ...change };
-    this._textChanged();
+    this.textChanged();
   }
 
-  private _textChanged(): void {
+  protected textChanged(): void {
     this._laidOut = null;
     this._showText();
     this.invalidateSize();

@@ -8,14 +8,22 @@ import { LineLayout, type LineOptions } from './lines';
 import { image, label } from './parts';
 import { part, skin, skinned } from './skin';
 import { textOf } from './TextRow';
+import { pictures } from './theme';
 
 export const TabSkin = skin(
   'TabSkin',
   { minWidth: 130, height: 60 },
-  image('background', { source: 'ui_fenye1', left: 0, right: 0, top: 0, bottom: 0 }),
-  label('labelDisplay', { look: 'light', left: 16, right: 16, textAlign: 'center', verticalCenter: 2 }),
+  image('background', { source: pictures.tab, left: 0, right: 0, top: 0, bottom: 0 }),
+  label('labelDisplay', {
+    look: 'light',
+    left: 16,
+    right: 16,
+    textAlign: 'center',
+    wordWrap: false,
+    verticalCenter: 2,
+  }),
 ).withStates({
-  selected: { background: { source: 'ui_fenye2' }, labelDisplay: { look: 'heading' } },
+  selected: { background: { source: pictures.tabChosen }, labelDisplay: { look: 'heading' } },
   disabled: { background: { alpha: 0.5 } },
 });
 

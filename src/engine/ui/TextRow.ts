@@ -1,16 +1,17 @@
 import { ItemRenderer } from './ItemRenderer';
 import { image, label } from './parts';
 import { skin, skinned } from './skin';
+import { pictures } from './theme';
 
 /** A plain line of text on a quiet ground. */
 export const TextRowSkin = skin(
   'TextRowSkin',
   { minHeight: 60, minWidth: 120 },
-  image('background', { source: 'ui_row_bg', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('background', { source: pictures.row, left: 0, right: 0, top: 0, bottom: 0 }),
   label('labelDisplay', { left: 20, right: 20, verticalCenter: 0 }),
 ).withStates({
   down: { background: { alpha: 0.8 } },
-  selected: { background: { source: 'ui_row_xuanzhong_bg' } },
+  selected: { background: { source: pictures.rowChosen } },
   disabled: { background: { alpha: 0.5 } },
 });
 

@@ -1,5 +1,6 @@
 import type { HashObject } from '../base/identity';
-import type { Texture } from '../display/texture';
+import { Texture } from '../display/texture';
+import { BitmapFont } from '../res/BitmapFont';
 
 /**
  * Finds the texture for what an image's `source` names: a catalogue name or a URL. The callback may run within the
@@ -16,7 +17,12 @@ export function setAssetAdapter(next: AssetAdapter): void {
 }
 
 export function getAsset(source: string, callback: (texture: Texture | null, source: string) => void): void {
-  adapter.getAsset(source, callback);
+  adapter.getAsset(source, (asset) => callback(asset instanceof Texture ? asset : null, source));
+}
+
+/** The same for the picture font that a bitmap label names. */
+export function getFont(source: string, callback: (font: BitmapFont | null) => void): void {
+  adapter.getAsset(source, (asset: unknown) => callback(asset instanceof BitmapFont ? asset : null));
 }
 
 /** Told which components on screen show what, so that resources which nobody shows can be released. */
@@ -30,9 +36,16 @@ export interface AssetCounter {
 const noCounter: AssetCounter = { count: () => {}, release: () => {} };
 
 let images = noCounter;
+let fonts = noCounter;
 
 export function setImageCounter(next: AssetCounter): void {
   images = next;
 }
 
 export const imageCounter = (): AssetCounter => images;
+
+export function setFontCounter(next: AssetCounter): void {
+  fonts = next;
+}
+
+export const fontCounter = (): AssetCounter => fonts;
