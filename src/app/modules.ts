@@ -125,17 +125,21 @@ import { ViewManager } from '../ui/framework/ViewManager';
 import { ViewManagerImpl } from '../ui/framework/ViewManagerImpl';
 import { UserTips } from '../ui/tips/UserTips';
 
-/** Everything that the registry holds. */
-export const gameParts: GameParts = {
-  createModules,
+const gameParts: GameParts = {
+  createModules: fillRegistry,
   createFightModel: () => (FightGuideConfig.isFirstRegister ? new GuideFightModel() : new FightModel()),
   get config() {
     return GlobalConfig.ins();
   },
 };
 
+/** Constructs everything that the registry holds. */
+export function createModules(): void {
+  GG.initModule(gameParts);
+}
+
 /** The order counts: a model may use those before it, and the signals of the registry reach them in this order. */
-function createModules(): void {
+function fillRegistry(): void {
   GG.TreasureHuntModel = new TreasureHuntModel();
   GG.GuideUtil = new GuideUtil();
   GG.Notice = new Notice();

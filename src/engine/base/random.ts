@@ -1,0 +1,22 @@
+/** Numbers from 0 to below 1 that come in the same order for the same seed. */
+export function seededRandom(seed: number): () => number {
+  let state = seed | 0;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
+  };
+}
+
+let next: () => number = Math.random;
+
+/** The one source of chance. */
+export function random(): number {
+  return next();
+}
+
+/** Makes chance repeatable, for battles that must be played again and for tests. Without a seed it is free again. */
+export function seedRandom(seed: number | undefined): void {
+  next = seed === undefined ? Math.random : seededRandom(seed);
+}

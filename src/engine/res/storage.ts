@@ -1,0 +1,52 @@
+const memory = new Map<string, string>();
+
+function browserStorage(): Storage | undefined {
+  try {
+    return typeof window === 'undefined' ? undefined : window.localStorage;
+  } catch {
+    // Pages that may not store anything refuse even the look.
+    return undefined;
+  }
+}
+
+/**
+ * Texts that stay on the device. Where the browser keeps none, or has no room, they last as long as the page. It never
+ * throws.
+ */
+export const storage = {
+  /** Null for a key that was never written. */
+  getItem(key: string): string | null {
+    const held = memory.get(key);
+    if (held !== undefined) return held;
+    try {
+      return browserStorage()?.getItem(key) ?? null;
+    } catch {
+      return null;
+    }
+  },
+
+  /** Answers whether the text will outlast the page. */
+  setItem(key: string, text: string): boolean {
+    try {
+      const kept = browserStorage();
+      kept?.setItem(key, text);
+      if (kept) {
+        memory.delete(key);
+        return true;
+      }
+    } catch {
+      // Kept in memory below.
+    }
+    memory.set(key, text);
+    return false;
+  },
+
+  removeItem(key: string): void {
+    memory.delete(key);
+    try {
+      browserStorage()?.removeItem(key);
+    } catch {
+      // There is nothing that could be left.
+    }
+  },
+};
