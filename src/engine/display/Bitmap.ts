@@ -1,4 +1,5 @@
 import { Dirty, DisplayObject } from './DisplayObject';
+import { isOpaqueAt } from './pixels';
 import type { Texture } from './texture';
 import type { PictureVisual } from './visuals';
 
@@ -13,6 +14,9 @@ export class Bitmap extends DisplayObject {
     fill: 'scale',
     smoothing: true,
   };
+
+  /** Touches hit only what is drawn. */
+  pixelHitTest = false;
 
   constructor(texture: Texture | null = null) {
     super();
@@ -42,5 +46,10 @@ export class Bitmap extends DisplayObject {
   override set height(value: number | undefined) {
     this.visual.height = value;
     this.invalidate(Dirty.Content);
+  }
+
+  protected override hitTestLocal(x: number, y: number): DisplayObject | null {
+    const target = super.hitTestLocal(x, y);
+    return target && this.pixelHitTest && !isOpaqueAt(this.visual, x, y) ? null : target;
   }
 }

@@ -3,9 +3,15 @@ import type { Stage } from './Stage';
 
 /** A display object with children, drawn from the first to the last. */
 export class Container extends DisplayObject {
-  /** Whether touches can hit the children. */
-  touchChildren = true;
   private readonly _children: DisplayObject[] = [];
+
+  /** Whether touches can hit the children. */
+  get touchChildren(): boolean {
+    return this._node.touchChildren;
+  }
+  set touchChildren(value: boolean) {
+    this._node.touchChildren = value;
+  }
 
   get children(): readonly DisplayObject[] {
     return this._children;
@@ -42,7 +48,7 @@ export class Container extends DisplayObject {
       this.setChildIndex(child, index);
       return child;
     }
-    if (child instanceof Container && child.contains(this)) throw new Error('A container cannot hold itself.');
+    if (child instanceof Container && child.numChildren && child.contains(this)) throw new Error('A container cannot hold itself.');
     child.parent?.removeChild(child);
     this._children.splice(Math.max(0, Math.min(index, this._children.length)), 0, child);
     child.attachTo(this);

@@ -1,11 +1,14 @@
 import { HashObject } from '../base/identity';
 import type { Rectangle } from './geometry';
+import type { PixelFormat } from './textureFormats';
 
 /** What a picture is made of in the browser; in tests it may be absent, its size is enough. */
 export type PixelData = HTMLImageElement | HTMLCanvasElement | ImageBitmap | OffscreenCanvas;
 
 /** Pixels that live on the graphics card once drawn. Several textures can show parts of one source. */
 export class TextureSource extends HashObject {
+  /** Set before it is first drawn, for a picture that may lose some of its colours to save room. */
+  format?: PixelFormat;
   /** Set by the renderer: sends changed pixels to the graphics card again. */
   onUpdate?: () => void;
   /** Set by the renderer: frees what it keeps on the graphics card. */

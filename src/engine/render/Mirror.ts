@@ -15,7 +15,6 @@ import { Sheet, View } from './View';
 /** Keeps a PixiJS view for every object on the stage and writes to it what changed. */
 export class Mirror {
   readonly texts = new TextPictures();
-  /** Device pixels a unit, at which texts are drawn. */
   private _scale = 1;
   private readonly _blocks = new WeakMap<View, TextBlock[]>();
   private readonly _masks = new WeakMap<View, WornMask>();
@@ -36,6 +35,11 @@ export class Mirror {
     changed.length = 0;
     this.texts.send();
     return true;
+  }
+
+  /** Device pixels a unit, at which texts are drawn. */
+  get scale(): number {
+    return this._scale;
   }
 
   /** Texts are drawn anew when the screen has another size. */

@@ -2,6 +2,7 @@ import 'pixi.js/filters';
 import { Container as PixiContainer, type Renderer as PixiRenderer, WebGLRenderer } from 'pixi.js';
 import type { Stage } from '../display/Stage';
 import { Mirror } from './Mirror';
+import { addPixelFormats } from './pixelFormats';
 import { Textures } from './textures';
 
 /** Draws a stage, and only when something on it changed. */
@@ -28,6 +29,7 @@ export class Renderer {
       skipExtensionImports: true,
       preferWebGLVersion: 2,
     });
+    addPixelFormats(pixi);
     return new Renderer(pixi);
   }
 

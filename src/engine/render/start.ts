@@ -1,3 +1,4 @@
+import { setPixelAccess } from '../display/pixels';
 import { Stage, StageEvent, setStage } from '../display/Stage';
 import { TouchInput } from '../input/touch';
 import { driveClock } from '../time/frames';
@@ -5,6 +6,7 @@ import { setTextInputHost } from '../ui/textInputHost';
 import { validator } from '../ui/validator';
 import { fitStage } from './fitting';
 import { measureWithCanvas } from './fonts';
+import { pixelsOf } from './pixels';
 import { Renderer } from './Renderer';
 import { followTouches } from './touches';
 import { Typing } from './typing';
@@ -31,9 +33,10 @@ export interface Engine {
 export async function startEngine({ parent, design = [720, 1280] }: EngineOptions): Promise<Engine> {
   measureWithCanvas();
   const canvas = document.createElement('canvas');
-  canvas.style.cssText = 'display:block;position:absolute;left:50%;top:50%;transform:translate(-50%,-50%)';
+  canvas.style.position = 'absolute';
   parent.append(canvas);
   const renderer = await Renderer.create(canvas);
+  setPixelAccess(pixelsOf(renderer));
   const stage = new Stage(...design);
   setStage(stage);
   const touches = new TouchInput(stage);
@@ -54,6 +57,9 @@ export async function startEngine({ parent, design = [720, 1280] }: EngineOption
     const height = Math.round(size.height * scale * density);
     canvas.style.width = `${width / density}px`;
     canvas.style.height = `${height / density}px`;
+    // On whole device pixels, else everything would be blurred.
+    canvas.style.left = `${Math.round((room.width * density - width) / 2) / density}px`;
+    canvas.style.top = `${Math.round((room.height * density - height) / 2) / density}px`;
     renderer.resize(width, height, width / size.width, stage);
     stage.resize(size.width, size.height);
   };

@@ -54,6 +54,7 @@ function makeTexture(source: TextureSource, smoothing: boolean): PixiTexture {
     // What has not been drawn for a minute leaves the graphics card and is sent again when needed.
     autoGarbageCollect: true,
   };
+  if (source.format) options.format = source.format as TextureSourceOptions['format'];
   const made = new PixiSource(options);
   made.uploadMethodId = 'image';
   return new PixiTexture({ source: made });

@@ -1,5 +1,8 @@
 import type { TouchInput } from '../input/touch';
 
+/** Some mice turn by lines, which are this high. */
+const LINE = 40;
+
 /** Passes fingers and mouse on to the stage. Answers how to stop. */
 export function followTouches(element: HTMLElement, input: TouchInput, scaleOf: () => number): () => void {
   const fingers = new Map<number, number>();
@@ -33,6 +36,11 @@ export function followTouches(element: HTMLElement, input: TouchInput, scaleOf: 
     if (event.type === 'pointerup') input.end(...at(event), finger);
     else input.cancel(...at(event), finger);
   };
+  const wheel = (event: WheelEvent) => {
+    const unit = event.deltaMode === WheelEvent.DOM_DELTA_PIXEL ? 1 / scaleOf() : LINE;
+    input.wheel(...at(event), event.deltaX * unit, event.deltaY * unit);
+    event.preventDefault();
+  };
   const stopMenu = (event: Event) => event.preventDefault();
 
   element.style.touchAction = 'none';
@@ -40,12 +48,14 @@ export function followTouches(element: HTMLElement, input: TouchInput, scaleOf: 
   element.addEventListener('pointermove', move);
   element.addEventListener('pointerup', finish);
   element.addEventListener('pointercancel', finish);
+  element.addEventListener('wheel', wheel, { passive: false });
   element.addEventListener('contextmenu', stopMenu);
   return () => {
     element.removeEventListener('pointerdown', begin);
     element.removeEventListener('pointermove', move);
     element.removeEventListener('pointerup', finish);
     element.removeEventListener('pointercancel', finish);
+    element.removeEventListener('wheel', wheel);
     element.removeEventListener('contextmenu', stopMenu);
   };
 }

@@ -37,8 +37,8 @@ export class Typing implements TextInputHost {
   /** Keeps the input over its field; a field that left the stage loses the focus. */
   follow(): void {
     const field = this._field;
+    if (field && !field.stage) this.blur(field);
     if (!field || !this._box) return;
-    if (!field.stage) return this.blur(field);
     const scale = this._scaleOf();
     const from = field.localToGlobal(0, 0);
     const to = field.localToGlobal(field.width, field.height);
