@@ -1,4 +1,5 @@
 import { EventDispatcher } from '../base/events';
+import type { PixelFormat } from '../display/textureFormats';
 import { clock } from '../time/clock';
 import { Catalogue, type CatalogueFile, type ResourceItem, typeOfUrl } from './Catalogue';
 import { browserLoader, LoadError, type Loader } from './loader';
@@ -52,6 +53,9 @@ export class ResourceManager extends EventDispatcher implements ProcessorHost {
   /** Every URL passes through here before it is requested. */
   mapUrl: (url: string) => string = (url) => url;
 
+  /** May choose a smaller format for a picture, by its address. */
+  pixelFormatOf: (address: string) => PixelFormat | undefined = () => undefined;
+
   private readonly _processors = new Map(Object.entries(standardProcessors));
   private readonly _data = new Map<ResourceItem, unknown>();
   private readonly _loads = new Map<ResourceItem, Load>();
@@ -76,6 +80,7 @@ export class ResourceManager extends EventDispatcher implements ProcessorHost {
     this.loader = loader;
     this.catalogue = new Catalogue();
     this.mapUrl = (url) => url;
+    this.pixelFormatOf = () => undefined;
     this._data.clear();
     this._loads.clear();
     this._groupLoads.clear();
@@ -178,6 +183,10 @@ export class ResourceManager extends EventDispatcher implements ProcessorHost {
 
   find(name: string): ResourceItem | undefined {
     return this.catalogue.get(name);
+  }
+
+  add(item: ResourceItem): ResourceItem {
+    return this.catalogue.add(item);
   }
 
   private _pick(item: ResourceItem, key: string, part: string): unknown {

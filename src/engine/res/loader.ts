@@ -28,6 +28,22 @@ async function fetchFile(url: string): Promise<Response> {
   return response;
 }
 
+/** Browsers read vector pictures only through an image element. */
+async function readVector(file: Blob): Promise<ImageBitmap> {
+  const url = URL.createObjectURL(file);
+  try {
+    const image = new Image();
+    image.src = url;
+    await image.decode();
+    return await createImageBitmap(image, { premultiplyAlpha: 'premultiply' });
+  } finally {
+    URL.revokeObjectURL(url);
+  }
+}
+
+const readPicture = (file: Blob): Promise<ImageBitmap> =>
+  file.type.includes('svg') ? readVector(file) : createImageBitmap(file, { premultiplyAlpha: 'premultiply' });
+
 export const browserLoader: Loader = {
   async bytes(url) {
     return new Uint8Array(await (await fetchFile(url)).arrayBuffer());
@@ -35,7 +51,7 @@ export const browserLoader: Loader = {
 
   async picture(url) {
     const file = await (await fetchFile(url)).blob();
-    const pixels = await createImageBitmap(file, { premultiplyAlpha: 'premultiply' }).catch(() => {
+    const pixels = await readPicture(file).catch(() => {
       throw new LoadError(url, 'not a picture', true);
     });
     return new TextureSource(pixels, pixels.width, pixels.height);

@@ -1,5 +1,6 @@
 import { Sound } from '../audio/Sound';
 import { Texture } from '../display/texture';
+import type { PixelFormat } from '../display/textureFormats';
 import { BitmapFont, type FontDescription } from './BitmapFont';
 import type { ResourceItem } from './Catalogue';
 import type { Loader } from './loader';
@@ -11,6 +12,8 @@ export interface ProcessorHost {
   readonly loader: Loader;
   /** The URL to request for an item, its version included. */
   addressOf(item: ResourceItem): string;
+  /** How the graphics card should keep the picture of an address. */
+  pixelFormatOf(address: string): PixelFormat | undefined;
   /** Loads another item at once; with a type, the item's plain content by that type, which nobody keeps. */
   load(item: ResourceItem, type?: string): Promise<unknown>;
   save(item: ResourceItem, data: unknown): void;
@@ -19,6 +22,8 @@ export interface ProcessorHost {
   /** Forgets the data of an item without releasing it. */
   remove(item: ResourceItem): void;
   find(name: string): ResourceItem | undefined;
+  /** Makes an item known to the catalogue, and answers the one that it now has of that name. */
+  add(item: ResourceItem): ResourceItem;
 }
 
 /** Loads and releases the resources of one type. */
@@ -54,7 +59,11 @@ const sound: Processor = {
 };
 
 const image: Processor = {
-  onLoadStart: async (host, item) => new Texture(await host.loader.picture(host.addressOf(item))),
+  async onLoadStart(host, item) {
+    const source = await host.loader.picture(host.addressOf(item));
+    source.format = host.pixelFormatOf(item.root + item.url);
+    return new Texture(source);
+  },
   onRemoveStart: (host, item) => (host.get(item) as Texture | undefined)?.dispose(),
 };
 
