@@ -10,14 +10,18 @@ export class MemoryLoader implements Loader {
   /** How often a URL fails for a passing reason before it comes. */
   readonly failures = new Map<string, number>();
 
-  constructor(readonly files: Record<string, Uint8Array | string> = {}) {}
+  constructor(
+    readonly files: Record<string, Uint8Array | string> = {},
+    /** Asked for what is not among the files. */
+    private readonly _findMore: (url: string) => Uint8Array | undefined = () => undefined,
+  ) {}
 
   async bytes(url: string): Promise<Uint8Array<ArrayBuffer>> {
     this.requests.push(url);
     const failures = this.failures.get(url) ?? 0;
     this.failures.set(url, failures - 1);
     if (failures > 0) throw new LoadError(url, 'the line is down', false);
-    const file = Object.hasOwn(this.files, url) ? this.files[url] : undefined;
+    const file = Object.hasOwn(this.files, url) ? this.files[url] : this._findMore(url);
     if (file === undefined) throw new LoadError(url, '404', true);
     return typeof file === 'string' ? utf8.encode(file) : file.slice();
   }

@@ -1,0 +1,52 @@
+import { describe, expect, it } from 'vitest';
+import { sampleTables } from './build';
+
+type Row = Record<string, unknown>;
+type Rows = Record<string, Row>;
+
+const rows = (name: string): [string, Row][] => Object.entries((sampleTables[name] ?? {}) as Rows);
+const idsOf = (value: unknown): unknown[] =>
+  Array.isArray(value) ? value.flat(9) : value === undefined ? [] : [value];
+
+/** Where a table names rows of another one: how to read the ids from a row, and whose they are. */
+const references: readonly [table: string, read: (row: Row) => unknown[], target: string][] = [
+  [
+    'ItemConfig',
+    ({ view }) => ((view ?? []) as Row[]).flatMap(({ type, id }) => (type === 1 ? [id] : [])),
+    'ItemConfig',
+  ],
+  ['MonstersConfig', (row) => idsOf(row['actionid']), 'ActionDesConfig'],
+  ['MonstersConfig', (row) => idsOf(row['skill']), 'SkillsConfig'],
+  ['SkillsConfig', (row) => idsOf(row['actions']), 'SkillsExeConfig'],
+  ['SkillsExeConfig', ({ args }) => idsOf((args as Row)['id']), 'EffectsConfig'],
+  ['FuncOpenConfig', (row) => idsOf(row['godhope']), 'ItemConfig'],
+];
+
+describe('sample tables', () => {
+  it('have rows that know their own id', () => {
+    const wrong = Object.keys(sampleTables).flatMap((name) =>
+      rows(name).flatMap(([key, { id }]) => (id === undefined || String(id) === key ? [] : `${name} ${key}: ${id}`)),
+    );
+    expect(wrong).toEqual([]);
+  });
+
+  it.each(references)('%s names only rows that exist: %s %s', (table, read, target) => {
+    const known = sampleTables[target];
+    const missing = rows(table).flatMap(([key, row]) =>
+      read(row).flatMap((id) => (Object.hasOwn(known, String(id)) ? [] : `${table} ${key}: ${id}`)),
+    );
+    expect(missing).toEqual([]);
+  });
+
+  it('have actions that lead to actions of the same avatar', () => {
+    const wrong = rows('ActionDesConfig').flatMap(([avatar, actions]) =>
+      Object.entries(actions as Rows).flatMap(([key, action]) =>
+        ['upKey', 'nextActionKey'].flatMap((field) => {
+          const next = action[field] as string | undefined;
+          return !next || next in actions ? [] : `${avatar} ${key}: ${next}`;
+        }),
+      ),
+    );
+    expect(wrong).toEqual([]);
+  });
+});

@@ -1,0 +1,44 @@
+import type { Sample } from '../types';
+
+const HIGHEST = 120;
+const levels = Array.from({ length: HIGHEST }, (_, index) => index + 1);
+
+/** Income grows a little faster than the level. */
+export const ChapterRewardConfig: Sample<'ChapterRewardConfig'> = Object.fromEntries(
+  levels.map((level) => [
+    level,
+    {
+      level,
+      expEff: Math.round(60 * level ** 1.3),
+      goldEff: Math.round(100 * level ** 1.2),
+      expEff1: Math.round(6 * level ** 1.3),
+      dropID: Math.ceil(level / 10),
+      times: 10,
+      qingBao: Math.ceil(level / 20),
+    },
+  ]),
+);
+
+const Life = 1;
+const Attack = 2;
+const Defence = 3;
+
+/** Places on the body where equipment is worn, with the attributes that it strengthens. */
+const places = Array.from({ length: 10 }, (_, posId) => ({
+  posId,
+  kinds: posId % 2 ? [Life, Defence] : [Attack, Life],
+}));
+
+function growth(highest: number, step: number) {
+  const rows = places.flatMap(({ posId, kinds }) =>
+    Array.from({ length: highest }, (_, index) => ({
+      posId,
+      level: index + 1,
+      attr: kinds.map((type) => ({ type, value: step * (index + 1) * (type === Life ? 10 : 1) })),
+    })),
+  );
+  return Object.fromEntries(rows.map((row, index) => [index + 1, { index: index + 1, ...row }]));
+}
+
+export const EnhanceAttrConfig: Sample<'EnhanceAttrConfig'> = growth(100, 12);
+export const RefineAttrConfig: Sample<'RefineAttrConfig'> = growth(30, 40);
