@@ -2,3 +2,4 @@
 import '../net/records';
 import '../actor/schema';
 import '../fb/schema';
+import '../fight/schema';

@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, text } from '../net/schema';
+import { bool, type Defined, define, int, ints, list, text } from '../net/schema';
 
 const records = define({
   sc_raid_chapter_init_info_request: {
@@ -13,6 +13,8 @@ const records = define({
     minunm: int(8),
     maxnum: int(9),
     jbutton: int(10),
+    waveMonsterId: list('monster_data', 11),
+    monlist: ints(12),
   },
 });
 

@@ -1,13 +1,19 @@
 /** The connection to the game server as the models use it. It lies above this folder and sets itself into the registry. */
 export interface Connection {
   /** Whether messages are written to the console. */
-  readonly bShowLog: boolean;
+  bShowLog: boolean;
+  /** Set by start-up when everything is loaded; until then no account is checked. */
+  mInit: boolean;
+  /** Signs in at a server, given as host and port joined by a colon. */
+  login(address: string): void;
   /** Makes the handler the only one of a push. */
   AddHandler(id: number, handler: RecordHandler, owner: object): void;
   /** One more handler of a push that several models receive. */
   AddHandlers(id: number, handler: RecordHandler, owner: object): void;
   /** Answers whether the request went out. */
   Rpc(id: number, record?: object, handler?: RecordHandler, owner?: object): boolean;
+  /** Tells the verdict on the account; once accepted, requests may flow. */
+  CheckAccount(accepted: boolean): void;
   /** Called whenever the connection breaks. */
   setOnClose(callback: () => void, owner: object): void;
   /** Called whenever there is a connection again. */

@@ -2,23 +2,24 @@ import { broken } from './errors';
 
 /** What an unpacked package may take: about a hundred times the largest that the server sends. */
 const MAX_UNPACKED = 16 * 1024 * 1024;
+const BLOCK_SIZE = 65536;
 
 /**
  * Takes the zeros out of a package. Each group of 8 bytes becomes a byte that tells which of them are not zero, and
  * those bytes. A run of full groups becomes 0xFF, the number of further groups, and the groups as they are.
  */
 export class SprotoPack {
-  private _output = new Uint8Array(1024);
-  private _words = new Int32Array(this._output.buffer);
-  private _view = new DataView(this._output.buffer);
+  /**
+   * Packages are cut from a larger block: a buffer of its own for each would cost more than the packing. What was
+   * handed out is never written to again.
+   */
+  private _block = new Uint8Array(0);
+  private _used = 0;
 
-  get unpacked(): Uint8Array {
-    return this._output;
-  }
-
-  get view(): DataView {
-    return this._view;
-  }
+  /** What was last unpacked, as bytes, as a view and as words. */
+  unpacked = new Uint8Array(1024);
+  view = new DataView(this.unpacked.buffer);
+  private _words = new Int32Array(this.unpacked.buffer);
 
   /** The packed form of the first `count` bytes, or of all. */
   Pack(bytes: Uint8Array, count = 0): Uint8Array {
@@ -31,14 +32,18 @@ export class SprotoPack {
   /** The unpacked form of the first `count` bytes, or of all; zeros fill up its last group. */
   Unpack(bytes: Uint8Array, count = 0): Uint8Array {
     const length = this.unpackShared(count ? bytes.subarray(0, count) : bytes);
-    return this._output.slice(0, length);
+    return this.unpacked.slice(0, length);
   }
 
   /** Packs whole groups from the beginning of a buffer that is given both as bytes and as a view. */
   packGroups(bytes: Uint8Array, view: DataView, length: number): Uint8Array {
-    this._reserve(length + 2 * Math.ceil(length / 2048) + 16);
-    const output = this._output;
-    let end = 0;
+    const most = length + 2 * Math.ceil(length / 2048) + 16;
+    if (this._block.length - this._used < most) {
+      this._block = new Uint8Array(Math.max(most, BLOCK_SIZE));
+      this._used = 0;
+    }
+    const output = this._block;
+    let end = this._used;
     let start = 0;
     // The inner loop counts evenly, which the compiler rewards; it stops only at a full group.
     while (start < length) {
@@ -92,14 +97,16 @@ export class SprotoPack {
       start = writeRun(bytes, at, length, output, end);
       end += 2 + start - at;
     }
-    return output.slice(0, end);
+    const packed = output.subarray(this._used, end);
+    this._used = end;
+    return packed;
   }
 
   /** Unpacks to the beginning of `unpacked`, valid until the next call, and answers the length. */
   unpackShared(bytes: Uint8Array): number {
     const length = bytes.length;
     this._reserve(Math.min(8 * length, MAX_UNPACKED));
-    const output = this._output;
+    const output = this.unpacked;
     const words = this._words;
     let at = 0;
     let word = 0;
@@ -137,10 +144,10 @@ export class SprotoPack {
   }
 
   private _reserve(length: number): void {
-    if (this._output.length >= length) return;
-    this._output = new Uint8Array((Math.max(length, 2 * this._output.length) + 7) & ~7);
-    this._words = new Int32Array(this._output.buffer);
-    this._view = new DataView(this._output.buffer);
+    if (this.unpacked.length >= length) return;
+    this.unpacked = new Uint8Array((Math.max(length, 2 * this.unpacked.length) + 7) & ~7);
+    this._words = new Int32Array(this.unpacked.buffer);
+    this.view = new DataView(this.unpacked.buffer);
   }
 }
 

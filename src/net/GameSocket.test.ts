@@ -1,0 +1,226 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type Launcher, type LauncherSocket, launcher, type SocketProxy } from '../core/host/launcher';
+import { startTestHost, type TestHost } from '../core/host/testLauncher';
+import { GG } from '../core/registry/GG';
+import { type Kernel, startKernel } from '../core/testing';
+import { GameServer } from '../core/time/GameServer';
+import { clock } from '../engine/time/clock';
+import { GameSocket } from './GameSocket';
+import { C2sProtocol } from './ids/c2s';
+import { S2cProtocol } from './ids/s2c';
+import { type ReceivedRequest, readRequest, writePush, writeReply } from './server';
+
+const CHECKING = 1;
+const COMMUNICATION = 2;
+const DISCONNECT = 3;
+
+class FakeSocket implements LauncherSocket {
+  proxy: SocketProxy | undefined;
+  connected = false;
+  _host = '';
+  _port = '';
+  status = DISCONNECT;
+  readonly sent: ReceivedRequest[] = [];
+  readonly connects: [at: number, address: string][] = [];
+
+  GetSocketState = () => this.status;
+  updateStatus = (status: number) => void (this.status = status);
+  sendPack = (bytes: Uint8Array) => void this.sent.push(readRequest(bytes));
+
+  connect(host: string, port: string): void {
+    this._host = host;
+    this._port = port;
+    this.connects.push([clock.now, `${host}:${port}`]);
+  }
+
+  close(): void {
+    this.connected = false;
+    this.status = DISCONNECT;
+  }
+
+  accept(): void {
+    this.connected = true;
+    this.status = CHECKING;
+    this.proxy!.onSocketConnected();
+    this.proxy!.onFinishCheck(CHECKING);
+  }
+
+  drop(): void {
+    this.close();
+    this.proxy!.onSocketClose(1006);
+  }
+}
+
+let kernel: Kernel;
+let host: TestHost;
+let socket: FakeSocket;
+let game: GameSocket;
+let model: { OnSocketClose: ReturnType<typeof vi.fn> };
+
+beforeEach(() => {
+  kernel = startKernel();
+  host = startTestHost();
+  socket = new FakeSocket();
+  const statuses = { STATUS_CHECKING: CHECKING, STATUS_COMMUNICATION: COMMUNICATION, STATUS_DISCONNECT: DISCONNECT };
+  (launcher() as { Socket: Launcher['Socket'] }).Socket = { ins: () => socket, ...statuses };
+  for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  GameServer.mOtherLogin = false;
+  game = GameSocket.ins();
+  game.mInit = true;
+  GG.RoleMgr = {
+    doCheckAccount: (reply: { result?: number }) => game.CheckAccount(reply.result === 0),
+  } as unknown as typeof GG.RoleMgr;
+  model = { OnSocketClose: vi.fn() };
+  GG.AllModule.push(model as unknown as (typeof GG.AllModule)[number]);
+});
+
+afterEach(() => vi.restoreAllMocks());
+
+const receive = (bytes: Uint8Array) => game.onSocketRead(bytes);
+const frame = () => clock.tick(clock.now + 16);
+
+/** Answers the latest request. */
+function acceptAccount(result = 0): void {
+  receive(writeReply(C2sProtocol.checkAccount, socket.sent.at(-1)!.session!, { result }));
+  frame();
+}
+
+function signIn(): void {
+  game.login('localhost:1');
+  socket.accept();
+  acceptAccount();
+  socket.sent.length = 0;
+}
+
+test('signs in with the launcher’s token; only then requests flow', () => {
+  host.main.lid = 'lid';
+  game.login('game.example:8001');
+  expect(socket.connects).toEqual([[0, 'game.example:8001']]);
+  socket.accept();
+  const record = { token: 'token', serverid: 7, lid: 'lid' };
+  expect(socket.sent).toEqual([{ id: C2sProtocol.checkAccount, session: 1, record }]);
+  expect(game.Rpc(C2sProtocol.cs_send_heart_beat)).toBe(false);
+  acceptAccount();
+  expect(game.Rpc(C2sProtocol.cs_send_heart_beat)).toBe(true);
+  expect(socket.sent).toHaveLength(2);
+});
+
+test('a refused account closes the connection without trying again', () => {
+  game.login('localhost:1');
+  socket.accept();
+  acceptAccount(2);
+  expect(socket).toMatchObject({ connected: false, status: DISCONNECT });
+  kernel.advance(10000);
+  expect(socket.connects).toHaveLength(1);
+});
+
+test('the account is not checked before start-up is done, but at once when it signs in then', () => {
+  game.mInit = false;
+  game.login('localhost:1');
+  socket.accept();
+  expect(socket.sent).toEqual([]);
+  game.mInit = true;
+  game.login('localhost:1');
+  expect(socket.sent).toHaveLength(1);
+  expect(socket.connects).toHaveLength(1);
+});
+
+test('a burst is read over several frames and then costs nothing', () => {
+  signIn();
+  const idle = clock.countWaiting();
+  const times: (number | undefined)[] = [];
+  game.AddHandler(S2cProtocol.sc_base_game_time, ({ time }) => times.push(time), {});
+  for (let i = 0; i < 45; i++) receive(writePush(S2cProtocol.sc_base_game_time, { time: i }));
+  const counts = [times.length];
+  for (let i = 0; i < 3; i++) {
+    frame();
+    counts.push(times.length);
+  }
+  expect(counts).toEqual([0, 20, 40, 45]);
+  expect(times).toEqual([...times.keys()]);
+  expect(clock.countWaiting()).toBe(idle);
+});
+
+test('slow packages end the frame early, but one is read each frame', () => {
+  signIn();
+  let real = clock.now;
+  clock.useSource(() => real);
+  let read = 0;
+  const slow = () => {
+    real += 30;
+    read++;
+  };
+  game.AddHandler(S2cProtocol.sc_base_game_time, slow, {});
+  for (let i = 0; i < 5; i++) receive(writePush(S2cProtocol.sc_base_game_time, {}));
+  frame();
+  expect(read).toBe(2);
+  clock.useSource(undefined);
+});
+
+test('asks for the time again after a request, at most every 200 seconds', () => {
+  signIn();
+  const ask = () => {
+    socket.sent.length = 0;
+    game.Rpc(C2sProtocol.cs_send_heart_beat);
+    return socket.sent.map(({ id }) => id);
+  };
+  expect(ask()).toEqual([C2sProtocol.cs_send_heart_beat]);
+  clock.tick(200006);
+  expect(ask()).toEqual([C2sProtocol.cs_send_heart_beat, C2sProtocol.cs_base_get_game_time]);
+  clock.tick(400000);
+  expect(ask()).toEqual([C2sProtocol.cs_send_heart_beat]);
+});
+
+test('after a drop it tells everyone, comes back by itself, and forgets who waited for a reply', () => {
+  const seen: string[] = [];
+  game.setOnClose(() => seen.push('closed'));
+  game.setOnConnected(() => seen.push('connected'));
+  signIn();
+  const late = vi.fn();
+  game.Rpc(C2sProtocol.RandName, { sex: 1 }, late);
+  const { session } = socket.sent[0]!;
+  const droppedAt = clock.now;
+  socket.drop();
+  expect(model.OnSocketClose).toHaveBeenCalledOnce();
+
+  kernel.advance(9000);
+  const [, ...retries] = socket.connects.map(([at]) => at);
+  expect(retries.length).toBeGreaterThanOrEqual(2);
+  for (const [i, at] of retries.entries()) expect(at - (retries[i - 1] ?? droppedAt)).toBeGreaterThanOrEqual(2000);
+  expect(socket.connects.at(-1)![1]).toBe('localhost:1');
+
+  socket.accept();
+  acceptAccount();
+  receive(writeReply(C2sProtocol.RandName, session!, { result: 0 }));
+  frame();
+  expect(late).not.toHaveBeenCalled();
+  const count = socket.connects.length;
+  kernel.advance(9000);
+  expect(socket.connects).toHaveLength(count);
+  expect(seen).toEqual(['connected', 'closed', 'connected']);
+});
+
+test('when the account signed in elsewhere it stays away, even if the news is still unread', () => {
+  signIn();
+  const seen = vi.fn();
+  game.setOnClose(seen);
+  game.AddHandler(S2cProtocol.sc_base_replace_account, () => (GameServer.mOtherLogin = true), {});
+  receive(writePush(S2cProtocol.sc_base_replace_account, {}));
+  socket.drop();
+  kernel.advance(9000);
+  expect(seen).toHaveBeenCalledOnce();
+  expect(model.OnSocketClose).not.toHaveBeenCalled();
+  expect(socket.connects).toHaveLength(1);
+});
+
+test('the page can report a broken connection, and its own handling follows', () => {
+  const previous = vi.fn();
+  host.page.connectError = previous;
+  const seen = vi.fn();
+  game.setOnClose(() => {});
+  game.setOnClose(seen);
+  host.page.connectError('why');
+  expect(seen).toHaveBeenCalledOnce();
+  expect(previous).toHaveBeenCalledExactlyOnceWith('why');
+  expect(model.OnSocketClose).toHaveBeenCalledOnce();
+});

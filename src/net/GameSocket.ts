@@ -1,0 +1,198 @@
+import { type LauncherSocket, launcher, type SocketProxy } from '../core/host/launcher';
+import { hostPage } from '../core/host/page';
+import { BaseClass } from '../core/registry/BaseClass';
+import type { Connection, RecordHandler } from '../core/registry/connection';
+import { GG } from '../core/registry/GG';
+import { GameServer } from '../core/time/GameServer';
+import { TimerManager } from '../core/timer/TimerManager';
+import { reportError } from '../engine/base/report';
+import { clock } from '../engine/time/clock';
+import { C2sProtocol } from './ids/c2s';
+import { c2sMessages } from './protocol';
+import { SprotoCore } from './SprotoCore';
+import type { Sproto } from './schema';
+
+/** Reading packages must not stop the picture: so many a frame, and so many milliseconds into it. */
+const PACKAGES_A_FRAME = 20;
+const FRAME_BUDGET = 40;
+const RETRY_AFTER = 2000;
+const ASK_TIME_AFTER = 200000;
+
+/** The one connection to the game server, over the launcher's socket. */
+export class GameSocket extends BaseClass implements Connection, SocketProxy {
+  /** Set by start-up when everything is loaded; until then no account is checked. */
+  mInit = false;
+
+  private readonly _core = new SprotoCore();
+  private readonly _socket: LauncherSocket;
+  private readonly _received: Uint8Array[] = [];
+  private _isDispatching = false;
+  private _lastRetry = 0;
+  private _lastTimeAsk = 5;
+  private _onClose: (() => void) | undefined;
+  private _onConnected: (() => void) | undefined;
+  private _connectError: (() => void) | undefined;
+
+  constructor() {
+    super();
+    this._socket = launcher().Socket.ins();
+    this._socket.proxy = this;
+    GG.GameSocket = this;
+  }
+
+  get bShowLog(): boolean {
+    return this._core.receiver.bShowLog;
+  }
+
+  set bShowLog(show: boolean) {
+    this._core.receiver.bShowLog = show;
+  }
+
+  AddHandler(id: number, handler: RecordHandler, owner: object): void {
+    this._core.receiver.AddHandler(id, handler, owner);
+  }
+
+  AddHandlers(id: number, handler: RecordHandler, owner: object): void {
+    this._core.receiver.AddHandlers(id, handler, owner);
+  }
+
+  /** Signs in at a server, given as host and port joined by a colon. */
+  login(address: string): void {
+    if (this._socket.connected) {
+      this._checkAccount();
+      return;
+    }
+    const [host = '', port = ''] = address.split(':');
+    this._socket.connect(host, port);
+  }
+
+  /** Sends a request and answers whether it went out. Only then can the handler be called, once, with the reply. */
+  Rpc(id: number, record?: object | null, handler?: RecordHandler, owner?: object): boolean {
+    const { sender, receiver } = this._core;
+    receiver.log('HandlerType', id, c2sMessages.GetRequestType(id), record);
+    const bytes = sender.Pack(id, record, handler, owner);
+    const session = sender.session;
+    if (bytes && this.send(bytes)) return true;
+    if (bytes && handler) sender.forget(session);
+    return false;
+  }
+
+  send(bytes: Uint8Array): boolean {
+    if (this.GetState() !== launcher().Socket.STATUS_COMMUNICATION) {
+      console.log('发送数据时没和服务连接或者未进入通信状态');
+      return false;
+    }
+    this._socket.sendPack(bytes);
+    if (clock.now - this._lastTimeAsk > ASK_TIME_AFTER) {
+      this._lastTimeAsk = clock.now;
+      this.Rpc(C2sProtocol.cs_base_get_game_time);
+    }
+    return true;
+  }
+
+  GetState(): number {
+    return this._socket.GetSocketState();
+  }
+
+  /** The server's verdict on the account. Once accepted, requests may flow. */
+  CheckAccount(accepted: boolean): void {
+    const { STATUS_COMMUNICATION, STATUS_DISCONNECT } = launcher().Socket;
+    this._socket.updateStatus(accepted ? STATUS_COMMUNICATION : STATUS_DISCONNECT);
+    if (!accepted) this.close();
+  }
+
+  /** The callback hears of every broken connection, also of one that the page reports through `connectError`. */
+  setOnClose(callback: () => void, owner?: object): void {
+    this._onClose = callback.bind(owner);
+    const page = hostPage();
+    if (this._connectError && page.connectError === this._connectError) return;
+    const previous = page.connectError;
+    this._connectError = (...args: unknown[]) => {
+      this.onSocketClose(404);
+      previous?.apply(page, args);
+    };
+    page.connectError = this._connectError;
+  }
+
+  setOnConnected(callback: () => void, owner?: object): void {
+    this._onConnected = callback.bind(owner);
+  }
+
+  close(): void {
+    this._socket.close();
+    this._core.sender.forgetAll();
+  }
+
+  onSocketConnected(): void {
+    TimerManager.ins().remove(this.reLogin, this);
+  }
+
+  onSocketRead(bytes: Uint8Array): void {
+    this._received.push(bytes);
+    if (this._isDispatching) return;
+    this._isDispatching = true;
+    clock.addFrame(this._dispatchSome, this);
+  }
+
+  onFinishCheck(status: number): void {
+    if (status !== launcher().Socket.STATUS_CHECKING) return;
+    this._call(this._onConnected);
+    this._checkAccount();
+  }
+
+  onSocketClose(_code?: number): void {
+    // The last packages may tell why the server closed, above all that the account signed in elsewhere.
+    for (let bytes = this._received.shift(); bytes; bytes = this._received.shift()) this._core.Dispatch(bytes);
+    this._core.sender.forgetAll();
+    this._call(this._onClose);
+    if (GameServer.mOtherLogin) return;
+    GG.OnSocketClose();
+    this._lastRetry = clock.now;
+    TimerManager.ins().doTimer(RETRY_AFTER, 0, this.reLogin, this);
+  }
+
+  private reLogin(): void {
+    if (clock.now - this._lastRetry < RETRY_AFTER) return;
+    this._lastRetry = clock.now;
+    this.close();
+    this.login(`${this._socket._host}:${this._socket._port}`);
+  }
+
+  private _checkAccount(): void {
+    if (!this.mInit) {
+      console.log('no login not check account!!!!');
+      return;
+    }
+    console.log('开始验证账号');
+    const { mToken, mConnectServerData, lid } = launcher().Main;
+    const request: Sproto['checkAccount_request'] = { token: mToken, lid };
+    if (mConnectServerData) request.serverid = Number(mConnectServerData.id);
+    const { RoleMgr } = GG;
+    const bytes = this._core.sender.Pack(C2sProtocol.checkAccount, request, RoleMgr.doCheckAccount, RoleMgr);
+    // The state is not asked: until the account is accepted, this is the one request that may go out.
+    if (bytes) this._socket.sendPack(bytes);
+  }
+
+  /** The answer tells the engine that nothing changed on the screen. */
+  private _dispatchSome(frameTime: number): boolean {
+    for (let i = 0; i < PACKAGES_A_FRAME; i++) {
+      const bytes = this._received.shift();
+      if (!bytes) {
+        clock.removeFrame(this._dispatchSome, this);
+        this._isDispatching = false;
+        break;
+      }
+      this._core.Dispatch(bytes);
+      if (clock.now - frameTime > FRAME_BUDGET) break;
+    }
+    return true;
+  }
+
+  private _call(callback: (() => void) | undefined): void {
+    try {
+      callback?.();
+    } catch (error) {
+      reportError(error, 'connection');
+    }
+  }
+}
