@@ -48,7 +48,8 @@ export class Container extends DisplayObject {
       this.setChildIndex(child, index);
       return child;
     }
-    if (child instanceof Container && child.numChildren && child.contains(this)) throw new Error('A container cannot hold itself.');
+    if (child instanceof Container && child.numChildren && child.contains(this))
+      throw new Error('A container cannot hold itself.');
     child.parent?.removeChild(child);
     this._children.splice(Math.max(0, Math.min(index, this._children.length)), 0, child);
     child.attachTo(this);

@@ -1,7 +1,8 @@
 import { Dirty } from '../display/DisplayObject';
+import { isOpaqueAt } from '../display/pixels';
 import type { NineSlice, Texture } from '../display/texture';
 import type { PictureVisual } from '../display/visuals';
-import { getAsset } from './adapters';
+import { getAsset, imageCounter } from './adapters';
 import { Component } from './Component';
 
 export const ImageEvent = { COMPLETE: 'complete' } as const;
@@ -17,6 +18,8 @@ export class Image extends Component {
     fill: 'scale',
     smoothing: true,
   };
+  /** Touches hit only what is drawn. */
+  pixelHitTest = false;
   private _source: string | Texture | null = null;
 
   constructor(source?: string | Texture | null) {
@@ -33,6 +36,7 @@ export class Image extends Component {
     const next = value || null;
     if (this._source === next) return;
     this._source = next;
+    if (this.stage) this.countUse();
     this.loadSource(next);
   }
 
@@ -75,6 +79,24 @@ export class Image extends Component {
       });
   }
 
+  /** Override for an image whose picture nobody may release. */
+  protected countUse(): void {
+    imageCounter().count(this, typeof this._source === 'string' ? this._source : '');
+  }
+
+  /** A picture that was released while the image was away is loaded again. */
+  protected override onAddedToStage(): void {
+    super.onAddedToStage();
+    if (typeof this._source !== 'string') return;
+    this.countUse();
+    if (this.visual.texture?.isAlive === false) this.loadSource(this._source);
+  }
+
+  protected override onRemovedFromStage(): void {
+    super.onRemovedFromStage();
+    imageCounter().release(this);
+  }
+
   protected showTexture(texture: Texture | null): void {
     if (this.visual.texture === texture) return;
     this.visual.texture = texture;
@@ -82,8 +104,16 @@ export class Image extends Component {
     this.invalidateSize();
   }
 
+  protected override hitsSelf(x: number, y: number): boolean {
+    return super.hitsSelf(x, y) && (!this.pixelHitTest || isOpaqueAt(this.visual, x, y));
+  }
+
+  /** A background, held by two edges, asks for no room: it takes what there is, whatever picture comes. */
   protected override measure(): void {
-    this.setMeasuredSize(this.visual.texture?.width ?? 0, this.visual.texture?.height ?? 0);
+    const { left, right, top, bottom } = this;
+    const width = left !== undefined && right !== undefined ? 0 : this.visual.texture?.width;
+    const height = top !== undefined && bottom !== undefined ? 0 : this.visual.texture?.height;
+    this.setMeasuredSize(width ?? 0, height ?? 0);
   }
 
   protected override onResized(width: number, height: number): void {

@@ -56,7 +56,7 @@ test('redeclaring a part as a class field fails', () => {
   class Wrong extends skinned(Component, CardSkin) {
     override lbTitle = undefined as never;
   }
-  expect(() => new Wrong()).toThrow(/redefine/);
+  expect(() => show(new Wrong())).toThrow(/lbTitle/);
 });
 
 test('a tap reaches the button under the finger, a drag does not', () => {

@@ -1,4 +1,4 @@
-import type { Component } from './Component';
+import type { Box } from './Box';
 
 /** What a layout places: a component, or in a long list the stand-in of a row that was not built yet. */
 export interface LayoutItem {
@@ -37,6 +37,6 @@ export interface Layout {
   /** The natural height depends on the width that the component is given. */
   readonly wraps?: boolean;
   /** Answers the size of the content through `setMeasuredSize`. */
-  measure(target: Component): void;
-  arrange(target: Component, width: number, height: number): void;
+  measure(target: Box): void;
+  arrange(target: Box, width: number, height: number): void;
 }

@@ -1,4 +1,4 @@
-import type { Component } from './Component';
+import type { Box } from './Box';
 import type { Layout, LayoutItem } from './layouts';
 
 /** Across a line; "stretch" gives all the room to children without a size of their own. */
@@ -29,10 +29,10 @@ export abstract class PaddedLayout implements Layout {
     this.paddingBottom = options.paddingBottom ?? all;
   }
 
-  abstract measure(target: Component): void;
-  abstract arrange(target: Component, width: number, height: number): void;
+  abstract measure(target: Box): void;
+  abstract arrange(target: Box, width: number, height: number): void;
 
-  protected setContentSize(target: Component, width: number, height: number): void {
+  protected setContentSize(target: Box, width: number, height: number): void {
     target.setMeasuredSize(width + this.paddingLeft + this.paddingRight, height + this.paddingTop + this.paddingBottom);
   }
 }
@@ -65,7 +65,7 @@ export class LineLayout extends PaddedLayout {
     return this.isVertical ? 'vertical' : 'horizontal';
   }
 
-  measure(target: Component): void {
+  measure(target: Box): void {
     let along = 0;
     let across = 0;
     const items = target.layoutChildren();
@@ -80,7 +80,7 @@ export class LineLayout extends PaddedLayout {
     else this.setContentSize(target, along, across);
   }
 
-  arrange(target: Component, width: number, height: number): void {
+  arrange(target: Box, width: number, height: number): void {
     const items = target.layoutChildren();
     const innerWidth = width - this.paddingLeft - this.paddingRight;
     const innerHeight = height - this.paddingTop - this.paddingBottom;

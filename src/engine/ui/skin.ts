@@ -19,8 +19,16 @@ import { registerSkin } from './skins';
 // biome-ignore lint/suspicious/noExplicitAny: constructors of any shape
 type Constructor<T = object> = abstract new (...args: any[]) => T;
 
+/** Answers the key unless the member is readonly. */
+type Writable<T, K extends keyof T> =
+  (<X>() => X extends { [Q in K]: T[Q] } ? 1 : 2) extends <X>() => X extends { -readonly [Q in K]: T[Q] } ? 1 : 2
+    ? K
+    : never;
+
 /** What can be set on a part: its own writable data. */
-export type Props<T> = { [K in keyof T as T[K] extends (...args: never[]) => unknown ? never : K]?: T[K] };
+export type Props<T> = {
+  [K in keyof T as T[K] extends (...args: never[]) => unknown ? never : Writable<T, K>]?: T[K];
+};
 
 type Join<U> = (U extends unknown ? (part: U) => void : never) extends (part: infer I) => void ? I : never;
 
@@ -29,10 +37,16 @@ export type PartsOf<C extends readonly SkinNode[]> = C extends readonly []
   ? object
   : Join<NonNullable<C[number]['parts']>>;
 
+/** Classes with a look of their own say `takesSkin`: then they are made with another one right away. */
+interface PartClass<T extends DisplayObject = DisplayObject> {
+  new (look?: AnySkin | string): T;
+  readonly takesSkin?: boolean;
+}
+
 export interface SkinNode<P = object> {
-  kind: new () => DisplayObject;
+  kind: PartClass;
   id: string;
-  props: object | undefined;
+  props: { skinName?: string | AnySkin } | undefined;
   children: readonly SkinNode[];
   /** Only a type: the members that this node and all below it become. */
   readonly parts?: P;
@@ -55,13 +69,23 @@ export function part<T extends DisplayObject, P = Props<T>>(
   const build = (first?: string | P, ...rest: unknown[]): SkinNode => {
     const id = typeof first === 'string' ? first : '';
     const props = (typeof first === 'string' ? rest.shift() : first) as P | undefined;
-    return { kind, id, props: prepare ? prepare(props ?? ({} as P)) : (props as object), children: rest as SkinNode[] };
+    const own = prepare ? prepare(props ?? ({} as P)) : (props as object | undefined);
+    return { kind, id, props: own, children: rest as SkinNode[] };
   };
   return build as PartBuilder<T, P>;
 }
 
-type States<P> = Record<string, { [K in keyof P]?: Props<P[K]> }>;
 type Members = Record<string, Record<string, unknown>>;
+type States<P> = Record<string, { [K in keyof P]?: Props<P[K]> }>;
+
+/** A value that a state replaced. */
+export interface StateChange {
+  part: Record<string, unknown>;
+  key: string;
+  before: unknown;
+}
+
+const noChanges: readonly StateChange[] = [];
 
 // biome-ignore lint/suspicious/noExplicitAny: where the parts do not matter
 export type AnySkin = Skin<any>;
@@ -69,8 +93,8 @@ export type AnySkin = Skin<any>;
 export class Skin<P = object> {
   /** Only a type. */
   declare readonly parts: P;
-  private _states: States<Record<string, object>> = {};
-  private readonly _undo = new WeakMap<Component, (() => void)[]>();
+  private _states: Record<string, Members> = {};
+  private _knownIds: readonly string[] | undefined;
 
   constructor(
     readonly name: string,
@@ -82,7 +106,7 @@ export class Skin<P = object> {
 
   /** What changes in which state; everything else stays as the skin says. */
   withStates(states: States<P>): this {
-    this._states = states as States<Record<string, object>>;
+    this._states = states as Record<string, Members>;
     return this;
   }
 
@@ -96,35 +120,57 @@ export class Skin<P = object> {
     return this.nodes.map((node) => build(node, host, host));
   }
 
-  switchState(host: Component, _from: string, to: string): void {
-    for (const undo of this._undo.get(host)?.reverse() ?? []) undo();
-    const undo: (() => void)[] = [];
-    for (const [id, props] of Object.entries(this._states[to] ?? {})) {
-      const member = (host as unknown as Members)[id];
-      if (!member) continue;
-      for (const [key, value] of Object.entries(props ?? {})) {
-        const before = member[key];
-        member[key] = value;
-        undo.push(() => (member[key] = before));
+  /** Takes the parts away again. */
+  takeFrom(host: Component, outermost: readonly DisplayObject[]): void {
+    for (const part of outermost) part.removeFromParent();
+    for (const id of this._ids) (host as unknown as Record<string, unknown>)[id] = undefined;
+  }
+
+  /** A class field that declares a part again wipes it. */
+  checkParts(host: Component): void {
+    const lost = this._ids.find((id) => !(host as unknown as Record<string, unknown>)[id]);
+    if (lost) throw new Error(`A class field hides the part "${lost}" of ${this.name}: write "declare" before it.`);
+  }
+
+  private get _ids(): readonly string[] {
+    this._knownIds ??= idsOf(this.nodes);
+    return this._knownIds;
+  }
+
+  /** Takes back what the last state changed and answers what the new one does. */
+  switchState(host: Component, to: string, changes: readonly StateChange[]): readonly StateChange[] {
+    for (let index = changes.length - 1; index >= 0; index--) {
+      const { part, key, before } = changes[index]!;
+      part[key] = before;
+    }
+    const state = this._states[to];
+    if (!state) return noChanges;
+    const next: StateChange[] = [];
+    for (const id in state) {
+      const part = (host as unknown as Members)[id];
+      if (!part) continue;
+      for (const [key, value] of Object.entries(state[id]!)) {
+        next.push({ part, key, before: part[key] });
+        part[key] = value;
       }
     }
-    this._undo.set(host, undo);
+    return next;
   }
 }
 
+const idsOf = (nodes: readonly SkinNode[]): string[] =>
+  nodes.flatMap(({ id, children }) => (id ? [id, ...idsOf(children)] : idsOf(children)));
+
 /** Parts join the tree before their own children do, so that whoever looks upward from a part finds the host. */
-function build(node: SkinNode, host: Component, parent: Container): DisplayObject {
-  const object = new node.kind();
-  if (node.id) {
-    // A class field that declares a part again would wipe it: on a fixed property that throws.
-    const isNew = !Object.hasOwn(host, node.id);
-    if (isNew) Object.defineProperty(host, node.id, { value: object, writable: true, enumerable: true });
-    else (host as unknown as Record<string, unknown>)[node.id] = object;
-    object.name = node.id;
+function build({ kind, id, props, children }: SkinNode, host: Component, parent: Container): DisplayObject {
+  const object = kind.takesSkin && props?.skinName ? new kind(props.skinName) : new kind();
+  if (id) {
+    object.name = id;
+    (host as unknown as Record<string, unknown>)[id] = object;
   }
-  if (node.props) Object.assign(object, node.props);
+  if (props) Object.assign(object, props);
   parent.addChild(object);
-  if (object instanceof Container) for (const child of node.children) build(child, host, object);
+  if (children.length && object instanceof Container) for (const child of children) build(child, host, object);
   return object;
 }
 
@@ -132,6 +178,8 @@ function build(node: SkinNode, host: Component, parent: Container): DisplayObjec
 export function skin<C extends SkinNode[]>(name: string, props: Props<Component>, ...nodes: C): Skin<PartsOf<C>> {
   return new Skin<PartsOf<C>>(name, props, nodes);
 }
+
+type PartialClass = { takesSkin?: boolean };
 
 /** A base class that wears a skin and has its parts as members. */
 export function skinned<B extends Constructor<Component>, P>(
@@ -142,7 +190,7 @@ export function skinned<B extends Constructor<Component>, P>(
   abstract class Skinned extends base {
     // biome-ignore lint/suspicious/noExplicitAny: a mixin's constructor must take these
     constructor(...args: any[]) {
-      super(...args);
+      super(...(args.length || !(base as PartialClass).takesSkin ? args : [look]));
       this.skinName = look;
     }
   }

@@ -1,4 +1,4 @@
-import type { Component } from './Component';
+import type { Box } from './Box';
 import { PaddedLayout, type PaddingOptions } from './lines';
 
 export interface GridOptions extends PaddingOptions {
@@ -28,7 +28,7 @@ export class GridLayout extends PaddedLayout {
     return !this.columns;
   }
 
-  measure(target: Component): void {
+  measure(target: Box): void {
     const count = target.layoutChildren().length;
     const cell = this._cellsIn(target, target.givenWidth);
     const columns = Math.min(cell.columns, count);
@@ -40,7 +40,7 @@ export class GridLayout extends PaddedLayout {
     );
   }
 
-  arrange(target: Component, width: number): void {
+  arrange(target: Box, width: number): void {
     const cell = this._cellsIn(target, width);
     target.layoutChildren().forEach((item, index) => {
       const column = index % cell.columns;
@@ -53,7 +53,7 @@ export class GridLayout extends PaddedLayout {
   }
 
   /** Number of columns for a width, and the size of a cell. */
-  private _cellsIn(target: Component, width: number | undefined): { columns: number; width: number; height: number } {
+  private _cellsIn(target: Box, width: number | undefined): { columns: number; width: number; height: number } {
     let cellWidth = 0;
     let cellHeight = 0;
     const items = target.layoutChildren();

@@ -1,11 +1,11 @@
 import { reportError } from '../base/report';
-import type { Component } from './Component';
+import type { Box } from './Box';
 
 /** Components at the top of their tree that have something to lay out before the next frame is drawn. */
 class Validator {
-  private _waiting = new Set<Component>();
+  private _waiting = new Set<Box>();
 
-  add(component: Component): void {
+  add(component: Box): void {
     this._waiting.add(component);
   }
 
