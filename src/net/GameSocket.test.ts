@@ -8,7 +8,7 @@ import { clock } from '../engine/time/clock';
 import { GameSocket } from './GameSocket';
 import { C2sProtocol } from './ids/c2s';
 import { S2cProtocol } from './ids/s2c';
-import { type ReceivedRequest, readRequest, writePush, writeReply } from './server';
+import { type ReceivedRequest, readRequest, writePush, writeReply } from './testing';
 
 const CHECKING = 1;
 const COMMUNICATION = 2;

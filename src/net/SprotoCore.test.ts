@@ -4,7 +4,7 @@ import { fromHex, toHex } from './codec/testing';
 import { C2sProtocol } from './ids/c2s';
 import { S2cProtocol } from './ids/s2c';
 import { SprotoCore } from './SprotoCore';
-import { readRequest, writePush, writeReply } from './server';
+import { readRequest, writePush, writeReply } from './testing';
 
 let core: SprotoCore;
 let errors: unknown[];

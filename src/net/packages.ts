@@ -60,6 +60,20 @@ export function openPackage(packed: Uint8Array): OpenPackage {
   return { type, session, read: (name) => findRecordCodec(name)?.decode(unpacked, view, start, length, 0) };
 }
 
+export interface ReceivedPackage extends PackageHeader {
+  body?: object;
+}
+
+/** Reads a whole package, its body as the record type that the header calls for. */
+export function readPackage(
+  packed: Uint8Array,
+  bodyType: (header: PackageHeader) => string | undefined,
+): ReceivedPackage {
+  const { type, session, read } = openPackage(packed);
+  const name = bodyType({ type, session });
+  return { type, session, body: name === undefined ? undefined : read(name) };
+}
+
 /** The end of the record at the beginning: behind the last of its data blocks. */
 function endOfRecord(view: DataView, length: number): number {
   const header = endOfHeader(view, 0, length, 0);
