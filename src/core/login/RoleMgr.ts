@@ -1,11 +1,140 @@
-import type { Sproto } from '../../net/schema';
+import type { FightResultType } from '../../fight/FightModel';
+import type { C2sProtocol } from '../../net/ids/c2s';
+import type { ReplyOf } from '../../net/messages';
+import { MathUtils } from '../helpers/MathUtils';
+import { reportRenderMode } from '../host/ErrorReporter';
+import { LocationProperty } from '../host/LocationProperty';
+import { launcher } from '../host/launcher';
+import { hostPage } from '../host/page';
 import { BaseSystem } from '../registry/BaseSystem';
 import { GG } from '../registry/GG';
+import { Create_Actor_Error, LONGIN_ERROR_CODE } from './resultTexts';
+import { CreateRoleScene, MainScene, SceneManager } from './SceneManager';
 
-/** Signs the account in and enters the game with its role. */
+/** The ids lie above this folder; their types keep these equal to them. */
+const CREATE_ACTOR: typeof C2sProtocol.CreateActor = 4;
+const ENTER_GAME: typeof C2sProtocol.EnterGame = 3;
+const fighting: FightResultType.Fighting = 2;
+
+export type AccountReply = ReplyOf<typeof C2sProtocol.checkAccount>;
+type CreateReply = ReplyOf<typeof CREATE_ACTOR>;
+type EnterReply = ReplyOf<typeof ENTER_GAME>;
+
+const alert = (text = ''): void => launcher().WindowData.alert(text);
+
+/** Leads from an accepted account into the game, on the way creating a role where there is none. */
 export class RoleMgr extends BaseSystem {
+  static readonly LONGIN_ERROR_CODE = LONGIN_ERROR_CODE;
+  static readonly Create_Actor_Error = Create_Actor_Error;
+  /** The role that was created in this run. */
+  static actorid = 0;
+  /** The first map stands. */
+  static readonly POINT_TYPE7 = 4007;
+
+  /** Tells the launcher how far a player got who has not played before. */
+  static SendPoint(point: number): void {
+    const { HttpHelper, GameServerData } = launcher();
+    if (HttpHelper?.SendPoint && GameServerData?.HasRecentSvr?.() === false) HttpHelper.SendPoint(point);
+  }
+
+  /** 0: there is no role yet, 1: there is one, 2: there are several and the first is taken. */
+  static GetRoleState({ actorlist, actorid }: AccountReply): number {
+    if (actorlist?.length) return actorlist.length === 1 ? 1 : 2;
+    return actorid ? 1 : 0;
+  }
+
+  static GetFirstRole({ actorlist, actorid }: AccountReply): number {
+    return actorlist?.[0]?.dbid ?? actorid ?? 0;
+  }
+
+  static EnterGame(): void {
+    if (RoleMgr.actorid) GG.RoleMgr.sendEnterGame(RoleMgr.actorid);
+    else console.log('RoleMgr roleid == 0');
+  }
+
   /** The server's verdict on the account. */
-  doCheckAccount(reply: Sproto['checkAccount_response']): void {
-    GG.GameSocket.CheckAccount(reply.result === 0);
+  doCheckAccount(reply: AccountReply): void {
+    const isAccepted = reply.result === 0;
+    GG.GameSocket.CheckAccount(isAccepted);
+    if (isAccepted) {
+      console.log('验证成功');
+      this._chooseRole(reply);
+      return;
+    }
+    console.log('验证失败');
+    alert(LONGIN_ERROR_CODE[reply.result ?? -1]);
+    if (reply.result === 3) hostPage().connectError?.();
+    if (reply.result === 1) LocationProperty.Reload();
+  }
+
+  /** Without a name the server refuses, and the player is asked for one. */
+  sendCreateRole(name: string | undefined, sex: number): void {
+    const request = { sex, job: 1, icon: 0, pf: '' };
+    this.Rpc(CREATE_ACTOR, name === undefined ? request : { actorname: name, ...request }, this._onCreated);
+  }
+
+  sendEnterGame(roleId: number): void {
+    console.log('> SendEnterGame');
+    this.Rpc(ENTER_GAME, { actorid: roleId }, this._onEntered);
+    reportRenderMode();
+  }
+
+  private _chooseRole(reply: AccountReply): void {
+    LocationProperty.UploadEnterGame(13);
+    reply.actorlist?.sort((a, b) => (a.serverid ?? 0) - (b.serverid ?? 0));
+    if (RoleMgr.GetRoleState(reply)) {
+      this.sendEnterGame(RoleMgr.GetFirstRole(reply));
+      return;
+    }
+    const { Main } = launcher();
+    if (Main.mCreateRoleData) {
+      console.log('创建角色中!!!');
+      this.sendCreateRole(Main.mCreateRoleData.crn, Main.mCreateRoleData.crji % 2);
+    } else {
+      Main.ShowGame();
+      this.sendCreateRole(undefined, MathUtils.limitInteger(0, 1));
+    }
+  }
+
+  private _onCreated(reply: CreateReply): void {
+    if (reply.result === 0) {
+      RoleMgr.actorid = reply.actorid ?? 0;
+      console.log('创建完成，进入游戏!!!');
+      this._tellPage(reply);
+      this.sendEnterGame(RoleMgr.actorid);
+      GG.InviteFriendModel.SendInviteFrom();
+      return;
+    }
+    const scenes = SceneManager.ins();
+    if (!(scenes.getCurrScene() instanceof CreateRoleScene)) {
+      launcher().Main.ShowGame();
+      scenes.runScene(CreateRoleScene);
+    }
+    console.warn('showErrorTips', reply.result);
+    alert(Create_Actor_Error[reply.result ?? -1]);
+  }
+
+  private _tellPage({ actorid, actorname, time }: CreateReply): void {
+    const server = launcher().Main.mConnectServerData;
+    LocationProperty.upUserInfo(LocationProperty.UP_KEY_CREATE, {
+      ...{ roleId: actorid, userRoleId: actorid, roleName: actorname, userRoleName: actorname, time },
+      ...(server && {
+        serverId: server.id,
+        userServer: server.id,
+        serverName: server.name,
+        userServerName: server.name,
+      }),
+    });
+  }
+
+  private _onEntered(reply: EnterReply): void {
+    if (reply.result === 4) alert(reply.QQ || '帐号被封停，请联系客服!');
+    else if (reply.result !== 0) alert(`进入游戏错误码:${reply.result}`);
+    if (reply.result !== 0) return;
+    console.log('进入游戏');
+    const fight = GG.getFightModel();
+    if (fight?.isInMap() && fight.getFightState() === fighting) fight.immeExitFight();
+    SceneManager.ins().runScene(MainScene);
+    LocationProperty.UploadEnterGame(15);
   }
 }
