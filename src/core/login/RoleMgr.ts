@@ -14,6 +14,7 @@ import { CreateRoleScene, MainScene, SceneManager } from './SceneManager';
 /** The ids lie above this folder; their types keep these equal to them. */
 const CREATE_ACTOR: typeof C2sProtocol.CreateActor = 4;
 const ENTER_GAME: typeof C2sProtocol.EnterGame = 3;
+const RAND_NAME: typeof C2sProtocol.RandName = 5;
 const fighting: FightResultType.Fighting = 2;
 
 export type AccountReply = ReplyOf<typeof C2sProtocol.checkAccount>;
@@ -77,6 +78,13 @@ export class RoleMgr extends BaseSystem {
     console.log('> SendEnterGame');
     this.Rpc(ENTER_GAME, { actorid: roleId }, this._onEntered);
     reportRenderMode();
+  }
+
+  /** Asks for a name that nobody has. */
+  sendRandName(sex: number, callback: (name: string) => void): void {
+    this.Rpc(RAND_NAME, { sex }, (reply) => {
+      if (reply.result === 0) callback(reply.actorname ?? '');
+    });
   }
 
   private _chooseRole(reply: AccountReply): void {
