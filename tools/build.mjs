@@ -21,8 +21,12 @@ export const outFolder = (part, dev) => join(root, 'dist', dev ? `dev-${part}` :
 function settings(part, dev, outDir) {
   const shared = { root, mode: dev ? 'development' : 'production', logLevel: 'error' };
   const build = { outDir, emptyOutDir: true, sourcemap: dev ? 'inline' : false, minify: !dev && part === 'client' };
-  if (part === 'client')
-    return { ...shared, root: join(root, 'host'), configFile: join(root, 'vite.config.ts'), build };
+  if (part === 'client') {
+    const pages = dev ? ['host/index.html', 'host/controls/index.html'] : ['host/index.html'];
+    const rolldownOptions = { input: pages.map((page) => join(root, page)) };
+    const client = { root: join(root, 'host'), configFile: join(root, 'vite.config.ts') };
+    return { ...shared, ...client, build: { ...build, rolldownOptions } };
+  }
   const output = { entryFileNames: '[name].js' };
   return {
     ...shared,

@@ -52,6 +52,18 @@ export function button(w: number, h: number, color: string): string {
   );
 }
 
+export const closeButton = (w: number, h: number): string =>
+  button(w, h, vermilion) +
+  stroke(
+    `M${w * 0.34} ${h * 0.34}l${w * 0.32} ${h * 0.32}M${w * 0.66} ${h * 0.34}l${-w * 0.32} ${h * 0.32}`,
+    snow,
+    w * 0.1,
+  );
+
+/** What is slid along a track. */
+export const knob = (size: number): string =>
+  disc(size / 2, size / 2, size / 2 - 3, gold, 3) + disc(size / 2, size / 2, size / 2 - 10, tone(gold, 0.5), 1.5);
+
 export const tab = (w: number, h: number, isChosen: boolean): string =>
   shape(`M2 ${h - 2}V14q0-12 12-12H${w - 14}q12 0 12 12v${h - 16}z`, isChosen ? parchment : tone(lacquer, 0.15)) +
   stroke(`M8 ${h - 4}V15q0-7 8-7H${w - 16}q8 0 8 7v${h - 19}`, isChosen ? gold : colors.bronze, 2);

@@ -193,6 +193,13 @@ export const folderRules: readonly Rule[] = [
 
 /** Pictures of windows, told apart by what their names carry; the first pattern that fits holds. */
 export const nameRules: readonly Rule[] = [
+  // The standard controls, as the client's theme names them.
+  [/_btn_close$/, kind(56, 56, (_, w, h) => frames.closeButton(w, h))],
+  [/_btn_yellow$/, kind(180, 66, (_, w, h) => frames.button(w, h, colors.amber))],
+  [/_slider_knob$/, kind(52, 52, (_, w) => frames.knob(w))],
+  [/_check_box$/, kind(40, 40, (_, w, h) => frames.panel(w, h, colors.snow))],
+  [/_input_bg$/, kind(200, 60, (_, w, h) => frames.panel(w, h, colors.snow))],
+  [/_title$/, kind(220, 64, (_, w, h) => frames.plaque(w, h))],
   [/^ui_tyzy_hd$|_sjdt_black$/, kind(64, 64, (_, w, h) => `<rect width="${w}" height="${h}" fill="${colors.ink}"/>`)],
   [/^ui_cj_0$/, person(true)],
   [/^ui_cj_1$/, person(false)],

@@ -4,6 +4,7 @@ import type { NineSlice, Texture } from '../display/texture';
 import type { PictureVisual } from '../display/visuals';
 import { getAsset, imageCounter } from './adapters';
 import { Component } from './Component';
+import { sliceOf } from './theme';
 
 export const ImageEvent = { COMPLETE: 'complete' } as const;
 
@@ -21,6 +22,7 @@ export class Image extends Component {
   /** Touches hit only what is drawn. */
   pixelHitTest = false;
   private _source: string | Texture | null = null;
+  private _slice: NineSlice | undefined;
 
   constructor(source?: string | Texture | null) {
     super();
@@ -44,11 +46,13 @@ export class Image extends Component {
     return this.visual.texture;
   }
 
+  /** What stays unstretched; otherwise the picture or the theme says it. */
   get slice(): NineSlice | undefined {
-    return this.visual.slice;
+    return this._slice;
   }
   set slice(value: NineSlice | undefined) {
-    this.visual.slice = value;
+    this._slice = value;
+    this._applySlice();
     this.invalidate(Dirty.Content);
   }
 
@@ -100,6 +104,7 @@ export class Image extends Component {
   protected showTexture(texture: Texture | null): void {
     if (this.visual.texture === texture) return;
     this.visual.texture = texture;
+    this._applySlice();
     this.invalidate(Dirty.Content);
     this.invalidateSize();
   }
@@ -120,5 +125,10 @@ export class Image extends Component {
     this.visual.width = width;
     this.visual.height = height;
     this.invalidate(Dirty.Content);
+  }
+
+  private _applySlice(): void {
+    const isNamed = typeof this._source === 'string' && !this.visual.texture?.slice;
+    this.visual.slice = this._slice ?? (isNamed ? sliceOf(this._source as string) : undefined);
   }
 }
