@@ -39,7 +39,9 @@ export class Skeleton {
   buildSlots(armature: Armature): Slot[] {
     const { unit } = this._atlas;
     return this._file.slots.map(([name, , pictures = [], blend], position) => {
-      const parts = pictures.map(([region, pivotX, pivotY]) => {
+      const parts = pictures.map((picture) => {
+        if (!picture) return null;
+        const [region, pivotX, pivotY] = picture;
         const part = new Part(this._atlas.find(region), pivotX / unit, pivotY / unit, unit);
         if (blend) part.blendMode = blend;
         return part;

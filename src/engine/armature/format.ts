@@ -18,8 +18,8 @@ export interface ArmatureFile {
 /** A parent stands before its children in the list; the root's parent is -1. */
 export type BoneFile = [name: string, parent: number, x: number, y: number, rotation?: number];
 
-/** What a slot can show; the first picture is shown unless an animation says otherwise. */
-export type SlotFile = [name: string, bone: number, pictures?: PictureFile[], blend?: 'add'];
+/** What a slot can show; the first picture is shown unless an animation says otherwise, `null` shows nothing. */
+export type SlotFile = [name: string, bone: number, pictures?: (PictureFile | null)[], blend?: 'add'];
 
 /** The region's point that lies on the bone, in pixels of the region's shown size. */
 export type PictureFile = [region: string, pivotX: number, pivotY: number];
