@@ -1,5 +1,6 @@
 import { type Files, packTables, packZip, toJson } from './archives';
 import { type ArchiveName, archiveUrls, catalogue } from './catalogue';
+import { describeFont, fontNames, fontUrl } from './fonts';
 import type { SampleTables } from './types';
 
 /** Every exported constant of a file in `tables/` is a table of that name. */
@@ -44,6 +45,8 @@ for (const [name, url] of Object.entries(archiveUrls)) {
     once(() => packZip(archives[name as ArchiveName]())),
   );
 }
+
+for (const name of fontNames) files.set(`resource/${fontUrl(name)}`, () => toJson(describeFont(name)));
 
 /**
  * What the resource server would answer for a URL under "resource/" that is no picture; nothing when there is no such

@@ -1,3 +1,5 @@
+import { fontNames, fontUrl } from './fonts';
+
 /** Archives that the client must have before it can start, by their resource names. */
 export const archiveUrls = {
   config1_json: 'config/config1.zip',
@@ -19,5 +21,8 @@ export const catalogue = {
     { name: 'preload', keys: archiveNames.join(',') },
     { name: 'preloadnext', keys: '' },
   ],
-  resources: archiveNames.map((name) => ({ name, type: 'bin', url: archiveUrls[name] })),
+  resources: [
+    ...archiveNames.map((name) => ({ name, type: 'bin', url: archiveUrls[name] })),
+    ...fontNames.map((name) => ({ name: `${name}_fnt`, type: 'font', url: fontUrl(name) })),
+  ],
 };
