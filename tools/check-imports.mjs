@@ -13,6 +13,8 @@ function rankOf(file) {
   const [top, folder] = file.split('/');
   if (top !== 'src') return appRank + 1;
   if (folder === 'app') return appRank;
+  // Message numbers are plain lists that everyone may read.
+  if (file.startsWith('src/net/ids/')) return 0;
   const rank = layers.findIndex((names) => names.includes(folder));
   return rank < 0 ? featureRank : rank;
 }
@@ -45,7 +47,7 @@ for (const folder of ['src', 'server', 'host', 'sample']) {
   for (const path of listFiles(join(root, folder))) {
     const file = relative(root, path);
     const text = readFileSync(path, 'utf8');
-    isTopWindow.set(file, /extends skinned\(\s*BaseEuiView/.test(text));
+    isTopWindow.set(file, /^(export )?(abstract )?class \w+ extends skinned\(\s*BaseEuiView/m.test(text));
     const edges = [];
     for (const [, type, clause, name] of text.matchAll(statement)) {
       const target = resolveImport(path, name);

@@ -1,4 +1,22 @@
-/** The first battle after start-up. */
+import { ResDataPath } from '../assets/ResDataPath';
+import { launcher } from '../core/host/launcher';
+import { LocalStorageUtil } from '../core/pool/LocalStorageUtil';
+import { GG } from '../core/registry/GG';
+
+/** The first battle of a new account. */
+interface InitialRow {
+  actionid: number[];
+  /** Name of the first map. */
+  scenes: string;
+}
+
+declare module '../config/tables' {
+  interface ConfigTables {
+    InitialConfig: InitialRow;
+  }
+}
+
+/** The first battle after start-up, and what must be loaded for it. */
 export class FightGuideConfig {
   /** Whether the player has just created the role. */
   static isFirstRegister = false;
@@ -7,4 +25,36 @@ export class FightGuideConfig {
   static setFirstRegister(isFirst: boolean): void {
     if (isFirst) FightGuideConfig.isFirstRegister = true;
   }
+
+  /** The figures of the first battle: a new account's, else those that stood on the field last time. */
+  static GetInitGuideFightRes(): string[] {
+    const names = new Set<string>();
+    for (const id of FightGuideConfig.isFirstRegister ? newAccountActions() : storedActions()) {
+      const actions = GG.Config.ActionDesConfig[id];
+      if (!actions) console.log('game start not find actionid ', id);
+      for (const key of actions?.Keys() ?? []) names.add(actions?.Get(key)?.res ?? '');
+    }
+    names.delete('');
+    return [...names];
+  }
+
+  /** The small picture of the first map, if it is known. */
+  static GetInitSceneRes(): string | undefined {
+    const { isFirstRegister } = FightGuideConfig;
+    const map = isFirstRegister ? GG.Config.InitialConfig?.scenes : LocalStorageUtil.getItem(LocalStorageUtil.Scene);
+    return map ? ResDataPath.GetMapThumbnailPath(map) : undefined;
+  }
+}
+
+function newAccountActions(): (string | number)[] {
+  const actions: (string | number)[] = [...(GG.Config.InitialConfig?.actionid ?? [])];
+  const created = launcher().Main.mCreateRoleData;
+  const stance = created && GG.Config.playerBiographyConfig[created.crji % 2]?.stanceactionid;
+  if (stance) actions.push(stance);
+  return actions;
+}
+
+function storedActions(): string[] {
+  const { Player, Monters, Generals, Ride } = LocalStorageUtil;
+  return [Player, Monters, Generals, Ride].flatMap((name) => LocalStorageUtil.getArray(name));
 }

@@ -1,0 +1,157 @@
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { Ease, Tween } from '../../engine/time/tween';
+import { Component } from '../../engine/ui/Component';
+import { TopShowItemsUtil } from '../widgets/TopShowItemsUtil';
+import type { Layer } from './BaseListView';
+import { BaseListView } from './BaseListView';
+import type { BaseView, PanelClass } from './BaseView';
+import type { CommonDialog } from './CommonDialog';
+import type { CommonWindowBg } from './CommonWindowBg';
+import { LayerManager, ViewLayerLevel } from './LayerManager';
+
+/** What a window's class says of itself beyond what every panel says. */
+export interface WindowClass extends PanelClass {
+  // biome-ignore lint/suspicious/noExplicitAny: as for every panel
+  new (...args: any[]): BaseEuiView;
+  LAYER_LEVEL: Layer | undefined;
+  VIEW_LAYER_LEVEL: ViewLayerLevel | undefined;
+  /** False refuses to open the window with these arguments. */
+  openCheck?(...args: unknown[]): boolean;
+}
+
+/** One entry of the currency bar: type 0 is a currency, 1 an item. */
+export interface TopItem {
+  type: number;
+  id: number;
+}
+
+const levelOf = (view: object) => (view.constructor as Partial<WindowClass>).VIEW_LAYER_LEVEL ?? ViewLayerLevel.MIDDLE;
+
+/** Base of every window. The window manager opens and closes it. */
+export class BaseEuiView extends BaseListView {
+  /** The layer on which the window opens. */
+  static LAYER_LEVEL: Layer | undefined;
+  static VIEW_LAYER_LEVEL: ViewLayerLevel | undefined;
+
+  readonly isWindow = true;
+  override mIsAutoSkin = false;
+  /** Frame of a full window, when its skin has one. */
+  declare readonly commonWindowBg?: CommonWindowBg;
+  /** Frame of a popup; it makes itself known here. */
+  declare commonDialog?: CommonDialog;
+  mRefBaseView = new Map<number, BaseView>();
+  topItems: TopItem[] = [
+    { type: 0, id: 1 },
+    { type: 0, id: 2 },
+  ];
+  topItemMsgs: MessageDef[] = [MessageDef.GOLD_CHANGE, MessageDef.YB_CHANGE];
+  private _isInit = false;
+
+  constructor() {
+    super();
+    this.percentWidth = 100;
+    this.percentHeight = 100;
+  }
+
+  isInit(): boolean {
+    return this._isInit;
+  }
+
+  isShow(): boolean {
+    return GG.ViewManager.isShow(this);
+  }
+
+  CloseSelf(): void {
+    GG.ViewManager.close(this);
+  }
+
+  setVisible(isVisible: boolean): void {
+    this.visible = isVisible;
+  }
+
+  /** Hook for a window that chooses its layer when it opens. */
+  GetLayerLevel(): Layer | undefined {
+    return undefined;
+  }
+
+  /** Hooks: once for each object, before it opens for the first time. */
+  protected initUI(): void {}
+  initData(): void {}
+
+  /** Puts the window above those of its level that stand on the layer, and beneath those of a higher one. */
+  addToParent(layer: Layer): void {
+    const level = levelOf(this);
+    const others = layer.children.filter((child) => child !== this);
+    const below = others.findLastIndex((child) => levelOf(child) <= level);
+    layer.addChildAt(this, below + 1);
+  }
+
+  DoInit(): void {
+    this._isInit = true;
+    const isPopup = (this.panelClass as WindowClass).LAYER_LEVEL === LayerManager.UI_Popup;
+    if (isPopup && this.commonDialog) this._popUp();
+    this.initUI();
+  }
+
+  OnShowTopItems(): void {
+    if (!this.commonWindowBg) return;
+    for (const event of this.topItemMsgs) this.observe(event, this.ShowItems);
+    this.ShowItems();
+  }
+
+  /** Builds the currency bar anew. */
+  ShowItems(): void {
+    TopShowItemsUtil.SetItems(this.topItems, this.commonWindowBg?.itemsGroup);
+  }
+
+  override OnResume(...args: never[] | unknown[]): void {
+    super.OnResume(...args);
+    const frame = this.commonWindowBg ?? this.commonDialog;
+    if (!frame) return;
+    const index = frame.GetTabIndex();
+    if (index !== undefined) {
+      frame.SetTabIndex(index, this.__tar_base_eui_cls_cache__ !== this.__tar_cls_cache__);
+    }
+    this.__tar_base_eui_cls_cache__ = this.__tar_cls_cache__;
+  }
+
+  override DoClose(): void {
+    this.commonWindowBg?.OnRemoved();
+    this.commonDialog?.OnRemoved();
+    Tween.removeTweens(this);
+    super.DoClose();
+  }
+
+  override destoryView(): void {
+    super.destoryView();
+    GG.ViewManager.destroy(this.hashCode);
+    (this.commonWindowBg ?? this.commonDialog)?.OnDestroy();
+    for (const panel of [...this.mRefBaseView.values()]) panel.destoryView();
+    this.mRefBaseView.clear();
+  }
+
+  /** A panel came into the window: it is destroyed with it. */
+  RefBaseView(panel: BaseView): void {
+    panel.mIsAutoSkin = false;
+    this.mRefBaseView.set(panel.hashCode, panel);
+  }
+
+  UnRefBaseView(panel: BaseView): void {
+    panel.mIsAutoSkin = true;
+    this.mRefBaseView.delete(panel.hashCode);
+    panel.CheckUnrefSkin();
+  }
+
+  private _popUp(): void {
+    const body = this.commonDialog!.parent;
+    if (!body) return;
+    this.validateNow();
+    body.anchorOffsetX = body.width / 2;
+    body.anchorOffsetY = body.height / 2;
+    if (body instanceof Component) body.horizontalCenter = body.verticalCenter = 0;
+    body.scaleX = body.scaleY = 0.2;
+    body.alpha = 0;
+    Tween.get(body).to({ scaleX: 1, scaleY: 1, alpha: 1 }, 200, Ease.backOut);
+  }
+}

@@ -1,0 +1,236 @@
+import { ResMgr } from '../../assets/ResMgr';
+import type { MessageDef } from '../../core/events/MessageDef';
+import type { MessageMethod } from '../../core/events/MessageHandler';
+import { GG } from '../../core/registry/GG';
+import { TimerManager, type TimerMethod } from '../../core/timer/TimerManager';
+import type { Container } from '../../engine/display/Container';
+import type { DisplayObject } from '../../engine/display/DisplayObject';
+import { Component as UIComponent } from '../../engine/ui/Component';
+import type { AnyClass } from './classNames';
+import { HelpType } from './HelpType';
+import { listening } from './listening';
+import type { TabViewData } from './TabViewData';
+import { tagBinder } from './tagBinder';
+
+/** What a panel's class says of itself: its tab, its title, when it may open. */
+export interface PanelClass {
+  // biome-ignore lint/suspicious/noExplicitAny: panels are made without arguments, whatever their constructors say
+  new (...args: any[]): BaseView;
+  NAME: string;
+  TITLE: string;
+  ICON: string;
+  HELP: HelpType;
+  BG: number;
+  TAG: number;
+  OPENID: number;
+  SCREEN_FULL: boolean;
+  CHECK_IS_CLOSE(): boolean;
+  GET_TAB_DATAS?(...args: unknown[]): TabViewData[];
+}
+
+/** How far up a panel looks for the window that it stands in. */
+const windowSearchDepth = 10;
+
+/**
+ * Base of every panel. Take controls, events, timers and red dots through the methods below, in `OnOpen`: all of it
+ * is released when the panel closes.
+ */
+export class BaseView extends listening(UIComponent) {
+  /** Label of the panel's tab. */
+  static NAME = '';
+  /** Title of the window while the panel is its page; a text or a picture's name. */
+  static TITLE = '';
+  /** Picture of the panel's tab. */
+  static ICON = '';
+  /** Help offered while the panel is shown. */
+  static HELP: HelpType = HelpType.None;
+  /** Background of the window while the panel is its page (`WindowBgType`). */
+  static BG = 0;
+  /** Red dot on the panel's tab. */
+  static TAG = 0;
+  /** Function that must be unlocked. */
+  static OPENID = 0;
+  /** Takes all the room of its parent. */
+  static SCREEN_FULL = false;
+
+  /** True refuses to open the panel; the class says why in a toast of its own. */
+  static CHECK_IS_CLOSE(): boolean {
+    return false;
+  }
+
+  m_IsOpen = false;
+  /** Set on the panel that is to open on a certain tab, for as long as it opens. */
+  __tar_cls_cache__: AnyClass | string | undefined;
+  private _lastTarget: AnyClass | string | undefined;
+  private _tagViews: DisplayObject[] = [];
+  private m_RefSkinName = '';
+  /** Gives the skin's pictures back as soon as the panel is off screen. */
+  mIsAutoSkin = true;
+
+  constructor() {
+    super();
+    const { NAME, SCREEN_FULL } = this.panelClass;
+    this.name = NAME;
+    if (!SCREEN_FULL) return;
+    this.percentWidth = 100;
+    this.percentHeight = 100;
+  }
+
+  get panelClass(): PanelClass {
+    return this.constructor as unknown as PanelClass;
+  }
+
+  /** The tab that was last aimed at or chosen. */
+  get __tar_base_eui_cls_cache__(): AnyClass | string | undefined {
+    return this._lastTarget;
+  }
+  set __tar_base_eui_cls_cache__(value: AnyClass | string | undefined) {
+    this._lastTarget = value;
+  }
+
+  /** Opens the panel, or tells an open one that it was asked for again. */
+  DoOpen(args: readonly unknown[] = []): void {
+    if (!this.m_IsOpen) {
+      this.m_IsOpen = true;
+      this.__tar_base_eui_cls_cache__ = this.__tar_cls_cache__;
+      this.OnOpen(...args);
+    }
+    this.OnResume(...args);
+    this.__tar_cls_cache__ = undefined;
+  }
+
+  DoClose(): void {
+    if (!this.m_IsOpen) return;
+    this.__tar_cls_cache__ = undefined;
+    this._lastTarget = undefined;
+    this.m_IsOpen = false;
+    this.OnClose();
+    for (const child of [...this.children]) if (child instanceof BaseView) child.DoClose();
+    this.removeTags();
+    this.removeEvents();
+    this.removeObserve();
+    TimerManager.ins().removeAll(this);
+  }
+
+  destoryView(): void {
+    this.OnDestroy();
+    TimerManager.ins().removeAll(this);
+    this.UnrefSkin();
+  }
+
+  /** Hook: once per opening. */
+  OnOpen(..._args: never[] | unknown[]): void {}
+  /** Hook: at every opening, also while open. */
+  OnResume(..._args: never[] | unknown[]): void {}
+  /** Hook: listeners and timers are still there. */
+  OnClose(): void {}
+  OnDestroy(): void {}
+  /** Hook: the window is about to show the tab of this index. */
+  CHECK_CLOSE(_tabIndex: number): void {}
+
+  removeEvents(): void {
+    this.m_EventList?.clear();
+  }
+
+  /** Calls the method at every client event of this id. */
+  observe(event: MessageDef, method: MessageMethod): void {
+    GG.MessageCenter.addListener(event, method, this);
+  }
+
+  removeObserve(): void {
+    GG.MessageCenter.removeAll(this);
+  }
+
+  /** Calls the method every `delay` milliseconds, `count` times or, with 0, until the panel closes. */
+  AddTimer(delay: number, count: number, method: TimerMethod): void {
+    TimerManager.ins().doTimer(delay, count, method, this);
+  }
+
+  /** Calls the method now and then every `delay` milliseconds. */
+  AddLoopTimer(delay: number, method: TimerMethod): void {
+    method.call(this, 0);
+    this.AddTimer(delay, 0, method);
+  }
+
+  /** Shows the red dot while something of this tag waits for the player. */
+  registerTag(tagType: number, view: DisplayObject, param?: unknown): void {
+    tagBinder().registerTag(tagType, view, param);
+    if (!this._tagViews.includes(view)) this._tagViews.push(view);
+  }
+
+  removeTags(): void {
+    for (const view of this._tagViews) tagBinder().unRegisterTag(view);
+    this._tagViews = [];
+  }
+
+  /** Closes the window that the panel stands in, when its data are missing. */
+  closeParentView(): void {
+    TimerManager.ins().doTimer(50, 1, this._closeParentView, this);
+  }
+
+  /** Centres the panel and gives it its parent's height. */
+  resetSize(): void {
+    const parent = this.parent;
+    if (!parent || this.panelClass.SCREEN_FULL) return;
+    this.height = parent.height;
+    this.x = (parent.width - this.width) / 2;
+  }
+
+  RefSkin(): void {
+    if (this.m_RefSkinName) ResMgr.RefSkin(this.m_RefSkinName);
+  }
+
+  UnrefSkin(): void {
+    if (this.m_RefSkinName) ResMgr.UnrefSkin(this.m_RefSkinName);
+    this.m_RefSkinName = '';
+  }
+
+  CheckUnrefSkin(): void {
+    if (!this.stage && this.mIsAutoSkin) this.UnrefSkin();
+  }
+
+  protected override onSkinApplied(skinName: string): void {
+    super.onSkinApplied(skinName);
+    if (this.m_RefSkinName === skinName) return;
+    this.UnrefSkin();
+    this.m_RefSkinName = skinName;
+    this.RefSkin();
+  }
+
+  protected override onRemovedFromStage(): void {
+    super.onRemovedFromStage();
+    if (this.mIsAutoSkin) this.UnrefSkin();
+  }
+
+  /** The window keeps account of the panels inside it and destroys them with itself. */
+  protected override onParentChanged(from: Container | null, to: Container | null): void {
+    super.onParentChanged(from, to);
+    enclosingWindow(from)?.UnRefBaseView(this);
+    enclosingWindow(to)?.RefBaseView(this);
+  }
+
+  private _closeParentView(): void {
+    let at: Container | null = this.parent;
+    while (at && at !== this.stage && !isWindow(at)) at = at.parent;
+    if (at && isWindow(at)) at.CloseSelf();
+    else console.error(at ? "this view not in the BaseEuiView's childs !" : 'this view not in the stage !');
+  }
+}
+
+/** What panels know of the window around them; its class builds on theirs. */
+interface EnclosingWindow {
+  readonly isWindow: true;
+  CloseSelf(): void;
+  RefBaseView(panel: BaseView): void;
+  UnRefBaseView(panel: BaseView): void;
+}
+
+function isWindow(at: object): at is EnclosingWindow {
+  return 'isWindow' in at;
+}
+
+export function enclosingWindow(from: Container | null): EnclosingWindow | undefined {
+  let at = from;
+  for (let depth = 0; at && depth <= windowSearchDepth; depth++, at = at.parent) if (isWindow(at)) return at;
+  return undefined;
+}

@@ -1,0 +1,56 @@
+import { GlobalCache } from '../../core/display/GlobalCache';
+import { StageUtils } from '../../core/display/StageUtils';
+import { button } from '../../engine/ui/Button';
+import { group, row } from '../../engine/ui/Group';
+import { image, label } from '../../engine/ui/parts';
+import { scroller } from '../../engine/ui/Scroller';
+import { part, skin, skinned } from '../../engine/ui/skin';
+import { tabBar } from '../../engine/ui/TabBar';
+import { CommonWindowBase } from './CommonWindowBase';
+import { tabView } from './TabView';
+
+/** Frame of a full window: title and currencies above, pages in the middle, tabs and the way back below. */
+export const CommonWindowBgSkin = skin(
+  'CommonWindowBgSkin',
+  { percentWidth: 100, percentHeight: 100 },
+  image('bgImg', { source: 'tyzy_Bg1', left: 0, right: 0, top: 0, bottom: 0 }),
+  tabView('viewStack', { left: 0, right: 0, top: 92, bottom: 118 }),
+  group(
+    'topGroup',
+    { left: 0, right: 0, top: 0, height: 92 },
+    image({ source: 'ui_window_top', left: 0, right: 0, top: 0, bottom: 0 }),
+    label('nameIcon', { look: 'title', left: 28, verticalCenter: -4 }),
+    button('helpBtn', { skinName: 'HelpButtonSkin', left: 190, verticalCenter: -4 }),
+    row('itemsGroup', { gap: 12, right: 20, verticalCenter: -4, align: 'center' }),
+  ),
+  group(
+    'bottomGroup',
+    { left: 0, right: 0, bottom: 0, height: 118 },
+    image('imgBotton', { source: 'ui_window_bottom', left: 0, right: 0, top: 0, bottom: 0 }),
+    scroller('scrollTab', { left: 12, right: 126, top: 10, height: 100 }, tabBar('tabBar', { gap: 6 })),
+    button('returnBtn', { skinName: 'ReturnButtonSkin', right: 16, verticalCenter: 0 }),
+    button('closeBtn', { skinName: 'CloseButtonSkin', right: 16, verticalCenter: 0, visible: false }),
+  ),
+);
+
+export class CommonWindowBg extends skinned(CommonWindowBase, CommonWindowBgSkin) {
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    for (const wide of [this.topGroup, this.bottomGroup, this.viewStack]) {
+      wide.width = StageUtils.ins().getWidth();
+    }
+  }
+
+  /** While a full window covers the map, the map hides itself and rests. */
+  protected override onAddedToStage(): void {
+    super.onAddedToStage();
+    GlobalCache.GAME_FULL_UI_NUM++;
+  }
+
+  protected override onRemovedFromStage(): void {
+    super.onRemovedFromStage();
+    GlobalCache.GAME_FULL_UI_NUM--;
+  }
+}
+
+export const commonWindowBg = part(CommonWindowBg);

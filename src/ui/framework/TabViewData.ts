@@ -1,0 +1,47 @@
+import type { BaseView, PanelClass } from './BaseView';
+import { classNameOf } from './classNames';
+
+/** One tab: the class of its page, how the tab looks, and what the page is handed. */
+export interface TabViewData {
+  cls: PanelClass | undefined;
+  className: string;
+  name: string;
+  icon: string;
+  openid: number;
+  notShow: boolean;
+  title: string;
+  tag: number;
+  __tabViewKey: string;
+  /** Names of the extra properties that the page gets and loses again. */
+  __args__?: string[];
+  /** The page, once it was chosen for the first time. */
+  obj?: BaseView;
+  /** Container member that is to refer to the page. */
+  id?: string;
+  [extra: string]: unknown;
+}
+
+/** Describes the tab of a panel. The extra properties are set on its page. */
+export function CreateTabViewData(
+  cls: PanelClass,
+  extra?: Record<string, unknown> & { windowTitle?: string },
+  notShow = false,
+): TabViewData {
+  const key = classNameOf(cls);
+  const data: TabViewData = {
+    cls,
+    className: key,
+    name: extra?.windowTitle || cls.NAME || '',
+    icon: cls.ICON || '',
+    openid: cls.OPENID || 0,
+    notShow,
+    title: cls.TITLE || '',
+    tag: cls.TAG || 0,
+    __tabViewKey: key,
+  };
+  if (extra) {
+    Object.assign(data, extra);
+    data.__args__ = Object.keys(extra).filter((name) => name !== 'skinName');
+  }
+  return data;
+}

@@ -1,0 +1,203 @@
+import { Deblocking } from '../../core/deblocking/Deblocking';
+import { BaseClass } from '../../core/registry/BaseClass';
+import type { BaseEuiView, WindowClass } from './BaseEuiView';
+import type { PanelClass } from './BaseView';
+import type { AnyClass } from './classNames';
+import { classNameOf } from './classNames';
+import { LayerManager } from './LayerManager';
+import { findWindow } from './windowClasses';
+import type { WindowName } from './windowNames';
+
+/** A window by its registered name; from windows themselves also by class or object. */
+export type WindowRef = WindowName | WindowClass | BaseEuiView;
+
+/** Keeps the main screen in step with the windows that open and close. */
+export interface IViewMangerImpl {
+  OnOpenView(view: BaseEuiView): void;
+  OnCloseOneView(view: BaseEuiView): void;
+  OnClosePartView(): void;
+  OnCloseAll(): void;
+}
+
+/** What lies above this folder and is asked about windows. */
+export interface ViewRoutes {
+  /** Opens what a go-to id of the tables stands for. */
+  Guide(id: number, param?: unknown): void;
+  /** Opens what a main quest asks for. */
+  TaskGuide(type: number, value?: unknown): void;
+  /** A window opened: a hand that points at something gone is hidden. */
+  afterOpen(): void;
+}
+
+/** Stay open when the screen is cleared for a change between field and city. */
+const keptByPart = ['MainTop2Panel', 'MainBottomPanel', 'MainTopPanel', 'BriberyBasePanel'];
+
+/** Opens and closes every window. Of each class at most one window is open. */
+export class ViewManager extends BaseClass {
+  mViewImpl: IViewMangerImpl | undefined;
+  routes: ViewRoutes | undefined;
+  private _views = new Map<string, BaseEuiView>();
+  private _viewCode = new Map<number, string>();
+  private _opens: string[] = [];
+
+  /** Whether the class may open now. If not, the player was told why. */
+  static checkIsOpen(cls: PanelClass | undefined): boolean {
+    if (!cls) return true;
+    if (cls.OPENID && !Deblocking.Check(cls.OPENID)) return false;
+    return !cls.CHECK_IS_CLOSE?.();
+  }
+
+  static viewOpenCheck(cls: WindowClass | undefined, args: readonly unknown[]): boolean {
+    if (!cls || !ViewManager.checkIsOpen(cls)) return false;
+    return cls.openCheck?.(...args) ?? true;
+  }
+
+  /** Opens a window, unless it is refused. An open one comes to the top and is told again. */
+  open(ref: WindowRef, ...args: unknown[]): BaseEuiView | undefined {
+    const cls = this._classOf(ref);
+    if (!ViewManager.viewOpenCheck(cls, args)) return undefined;
+    return this._announce(this.openEasy(cls, args));
+  }
+
+  /** Opens a window on the tab of a certain page. */
+  openUI(ref: WindowRef, tab?: AnyClass | string, ...args: unknown[]): BaseEuiView | false {
+    const cls = this._classOf(ref);
+    const tabClass = typeof tab === 'function' ? (tab as PanelClass) : findWindow(tab);
+    if (!cls || !ViewManager.checkIsOpen(cls) || !ViewManager.checkIsOpen(tabClass)) return false;
+    return this._announce(this.openEasy(cls, args, tab)) ?? false;
+  }
+
+  /** Opens without asking whether it may, and without a word to the main screen. */
+  openEasy(
+    ref: WindowRef | undefined,
+    args: readonly unknown[] = [],
+    tab?: AnyClass | string,
+  ): BaseEuiView | undefined {
+    const cls = this._classOf(ref);
+    if (!cls) {
+      console.error('open nameorclass is null');
+      return undefined;
+    }
+    const name = classNameOf(cls);
+    const known = this._views.get(name);
+    const view = known ?? new cls();
+    const layer = cls.LAYER_LEVEL ?? view.GetLayerLevel();
+    if (!layer) {
+      console.error('没有设置层级', name);
+      return undefined;
+    }
+    if (!known) {
+      this._views.set(name, view);
+      this._viewCode.set(view.hashCode, name);
+    }
+    view.__tar_cls_cache__ = tab;
+    if (layer === LayerManager.UI_Main) this.closePopupAll();
+    view.addToParent(layer);
+    const isNew = !view.isInit();
+    if (isNew) {
+      view.visible = false;
+      view.DoInit();
+      view.initData();
+    }
+    view.OnShowTopItems();
+    view.DoOpen(args);
+    if (isNew) view.visible = true;
+    if (!this._opens.includes(name)) this._opens.push(name);
+    return view;
+  }
+
+  close(ref: WindowRef): void {
+    const view = this.closeEasy(this._nameOf(ref));
+    if (view) this.mViewImpl?.OnCloseOneView(view);
+  }
+
+  /** Closes without a word to the main screen. */
+  closeEasy(name: string): BaseEuiView | undefined {
+    const at = this._opens.indexOf(name);
+    const view = this._views.get(name);
+    if (at < 0 || !view) return undefined;
+    this._opens.splice(at, 1);
+    view.DoClose();
+    view.removeFromParent();
+    view.destoryView();
+    return view;
+  }
+
+  closeAll(): void {
+    for (const name of [...this._opens].reverse()) this.closeEasy(name);
+    if (this._opens.length) console.error(`${this._opens.length} => close all error !!!`);
+    this.mViewImpl?.OnCloseAll();
+  }
+
+  clear(): void {
+    this.closeAll();
+  }
+
+  /** Closes the popups that were opened last, down to the first window of another layer. */
+  closePopupAll(): void {
+    for (const name of [...this._opens].reverse()) {
+      if (this._views.get(name)?.parent !== LayerManager.UI_Popup) return;
+      this.closeEasy(name);
+    }
+  }
+
+  /** Closes all that covers the main screen. */
+  closePartPanel(): void {
+    const covering = [LayerManager.UI_Popup, LayerManager.UI_Main, LayerManager.UI_Main_2];
+    for (const name of [...this._opens].reverse()) {
+      if (keptByPart.includes(name)) continue;
+      if (covering.some((layer) => layer === this._views.get(name)?.parent)) this.closeEasy(name);
+    }
+    this.mViewImpl?.OnClosePartView();
+  }
+
+  isShow(ref: WindowRef): boolean {
+    return this._opens.includes(this._nameOf(ref));
+  }
+
+  /** The window's object, open or kept since it closed. */
+  getView(ref: WindowRef): BaseEuiView | undefined {
+    return this._views.get(this._nameOf(ref));
+  }
+
+  currOpenNum(): number {
+    return this._opens.length;
+  }
+
+  /** Names of the open windows in the order of their opening. */
+  openNames(): readonly string[] {
+    return this._opens;
+  }
+
+  /** Forgets the object with this id. */
+  destroy(hashCode: number): void {
+    const name = this._viewCode.get(hashCode);
+    if (name === undefined) return;
+    this._viewCode.delete(hashCode);
+    this._views.delete(name);
+  }
+
+  Guide(id: number, param?: unknown): void {
+    this.routes?.Guide(id, param);
+  }
+
+  TaskGuide(type: number, value?: unknown): void {
+    this.routes?.TaskGuide(type, value);
+  }
+
+  private _announce(view: BaseEuiView | undefined): BaseEuiView | undefined {
+    if (!view) return undefined;
+    this.mViewImpl?.OnOpenView(view);
+    this.routes?.afterOpen();
+    return view;
+  }
+
+  private _nameOf(ref: WindowRef): string {
+    return classNameOf(ref);
+  }
+
+  private _classOf(ref: WindowRef | undefined): WindowClass | undefined {
+    if (typeof ref === 'string') return findWindow(ref) as WindowClass | undefined;
+    return typeof ref === 'object' ? (ref.constructor as WindowClass) : ref;
+  }
+}

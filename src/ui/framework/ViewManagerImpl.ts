@@ -1,0 +1,120 @@
+import { GG } from '../../core/registry/GG';
+import type { BaseEuiView } from './BaseEuiView';
+import { CircleLoading } from './CircleLoading';
+import { GetComBg } from './commonBackground';
+import { LayerManager } from './LayerManager';
+import { GameMapChildType, mapHost } from './mapHost';
+import type { IViewMangerImpl, ViewManager } from './ViewManager';
+import type { WindowName } from './windowNames';
+
+const panels = [
+  'PlayFunView',
+  'MainTopPanel',
+  'MainTop2Panel',
+  'GameCityPanel',
+  'GameSceneView',
+  'MainBottomPanel',
+] as const satisfies readonly WindowName[];
+
+/** Which panels of the main screen a map shows, in the order of `panels`. */
+const shownOn: Partial<Record<GameMapChildType, readonly boolean[]>> = {
+  [GameMapChildType.City]: [false, true, true, true, true, true],
+  [GameMapChildType.MainCity]: [false, true, true, true, true, true],
+  [GameMapChildType.Fight]: [false, false, false, false, true, true],
+  [GameMapChildType.Activity]: [false, true, true, false, true, true],
+};
+const shownElsewhere = [true, true, true, false, false, true];
+/** With a full window; the bottom menu is left as it is. */
+const shownBeneath = [false, true, false, false, false];
+
+const hiddenByFullWindow: readonly WindowName[] = ['MainTop2Panel', 'PlayFunView', 'GameCityPanel', 'GameSceneView'];
+
+/** Notices that lie above the bottom menu. */
+const notices: readonly WindowName[] = ['ActivityStartTipsPanel', 'ActivityNoticeTipsPanel'];
+
+/** Keeps the main screen in step with the windows: map and panels make room for full windows and come back. */
+export class ViewManagerImpl implements IViewMangerImpl {
+  private m_Loading: CircleLoading | undefined;
+
+  constructor(readonly mMgr: ViewManager) {}
+
+  static GetComBg = GetComBg;
+
+  /** Shows the reel while the connection is down. */
+  Init(): void {
+    GG.GameSocket.setOnClose(this.ShowLoading, this);
+    GG.GameSocket.setOnConnected(this.HideLoading, this);
+  }
+
+  OnOpenView(view: BaseEuiView): void {
+    if (view.parent !== LayerManager.UI_Main) return;
+    for (const name of hiddenByFullWindow) this.mMgr.closeEasy(name);
+    mapHost().setActive(false);
+    this.UpdateUIMainVisible();
+    GetComBg().visible = true;
+    const opens = this.mMgr.openNames();
+    for (const name of opens.slice(0, opens.indexOf(view.constructor.name))) {
+      if (this.mMgr.getView(name as WindowName)?.parent === LayerManager.UI_Main_2) this.mMgr.closeEasy(name);
+    }
+  }
+
+  OnCloseOneView(_view?: BaseEuiView): void {
+    if (LayerManager.HasMainPanel()) {
+      this._showTopmost();
+      return;
+    }
+    GetComBg().visible = false;
+    mapHost().setActive(true);
+    this.CheckMapViewUIState();
+  }
+
+  OnClosePartView(): void {
+    this.OnCloseOneView();
+  }
+
+  OnCloseAll(): void {
+    GetComBg().visible = false;
+    mapHost().setActive(true);
+  }
+
+  /** Opens and closes the panels of the main screen as the map asks for. */
+  CheckMapViewUIState(): void {
+    const map = mapHost().getCurMap();
+    const isBeneath = LayerManager.HasMainPanel();
+    const shown = isBeneath ? shownBeneath : (shownOn[map] ?? shownElsewhere);
+    shown.forEach((isShown, index) => {
+      this.openAndCloseView(panels[index]!, isShown);
+    });
+    if (isBeneath || shownOn[map]) return;
+    for (const name of notices) if (this.mMgr.isShow(name)) this.mMgr.open(name);
+  }
+
+  /** Of the full windows only the topmost is drawn. */
+  UpdateUIMainVisible(): void {
+    const { children } = LayerManager.UI_Main;
+    for (const child of children) child.visible = child === children.at(-1);
+  }
+
+  openAndCloseView(name: WindowName, isShown: boolean): void {
+    if (isShown) this.mMgr.open(name);
+    else if (this.mMgr.isShow(name)) this.mMgr.close(name);
+  }
+
+  ShowLoading(): void {
+    this.m_Loading ??= new CircleLoading();
+    if (this.m_Loading.m_IsShow) return;
+    console.log('显示断线重连');
+    this.m_Loading._Show();
+  }
+
+  HideLoading(): void {
+    if (!this.m_Loading?.m_IsShow) return;
+    this.m_Loading._Hide();
+    console.log('关闭断线重连');
+  }
+
+  private _showTopmost(): void {
+    const top = LayerManager.UI_Main.children.at(-1);
+    if (top) top.visible = true;
+  }
+}

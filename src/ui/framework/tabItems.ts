@@ -1,0 +1,141 @@
+import { Deblocking } from '../../core/deblocking/Deblocking';
+import type { Component } from '../../engine/ui/Component';
+import { group } from '../../engine/ui/Group';
+import { image, label } from '../../engine/ui/parts';
+import { skin, skinned } from '../../engine/ui/skin';
+import { ItemRenderer } from './ItemRenderer';
+import type { TabViewData } from './TabViewData';
+import { tagBinder } from './tagBinder';
+
+const hideIfNotShown = (item: ItemRenderer, tab: TabViewData | undefined) => {
+  item.visible = item.includeInLayout = !tab?.notShow;
+};
+
+/** A tab of a bar. Its red dot follows the tag of its page while it is on screen. */
+export class TabMenuBarItemBase extends ItemRenderer {
+  declare readonly redPoint?: Component;
+
+  get tab(): TabViewData | undefined {
+    return this.data;
+  }
+
+  protected override addEvents(): void {
+    this._bindTag();
+  }
+
+  protected override delEvents(): void {
+    if (this.redPoint) tagBinder().unRegisterTag(this.redPoint);
+  }
+
+  protected override dataChanged(): void {
+    if (this.stage) this._bindTag();
+    hideIfNotShown(this, this.tab);
+  }
+
+  private _bindTag(): void {
+    if (this.redPoint) tagBinder().registerTag(this.tab?.tag ?? 0, this.redPoint);
+  }
+}
+
+/** Lower part of a full window: a picture and its name, or what it takes to unlock the page. */
+export const WindowTabBarItemSkin = skin(
+  'WindowTabBarItemSkin',
+  { width: 118, height: 96 },
+  image('imgSelect', { source: 'ui_tab_select', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+  image('iconImg', { width: 64, height: 64, horizontalCenter: 0, top: 4 }),
+  label('labelDisplay', { look: 'number', horizontalCenter: 0, bottom: 4 }),
+  group(
+    'tipsGroup',
+    { left: 0, right: 0, top: 0, bottom: 0, visible: false },
+    label('nameLabel', { look: 'number', horizontalCenter: 0, top: 22 }),
+    label('openTipsLabel', {
+      look: 'note',
+      size: 16,
+      horizontalCenter: 0,
+      bottom: 10,
+      maxWidth: 110,
+      textAlign: 'center',
+    }),
+  ),
+  image('redPoint', { source: 'ui_redpoint', right: 8, top: 2, visible: false }),
+).withStates({ selected: { imgSelect: { visible: true } } });
+
+/** The usual tab of a window. */
+export class WindowTabBarItem extends skinned(TabMenuBarItemBase, WindowTabBarItemSkin) {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const { tab } = this;
+    if (!tab) return;
+    const isOpen = !tab.openid || Deblocking.Check(tab.openid, true);
+    this.tipsGroup.visible = !isOpen;
+    this.iconImg.visible = this.labelDisplay.visible = isOpen;
+    this.iconImg.source = isOpen ? tab.icon : '';
+    this.labelDisplay.text = tab.name;
+    this.nameLabel.text = tab.name || ' ';
+    this.openTipsLabel.text = isOpen ? '' : (Deblocking.getItemData(tab.openid)?.desc ?? '');
+  }
+}
+
+export const PropTabBarItemSkin = skin(
+  'PropTabBarItemSkin',
+  { width: 140, height: 64 },
+  image('background', { source: 'ui_tab_normal', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('iconImg', { horizontalCenter: 0, verticalCenter: 0 }),
+  label('labelDisplay', { look: 'button', horizontalCenter: 0, verticalCenter: 0 }),
+  image('redPoint', { source: 'ui_redpoint', right: 4, top: 0, visible: false }),
+).withStates({ selected: { background: { source: 'ui_tab_select' } } });
+
+/** A tab with its name and, where the page has one, a picture. */
+export class PropTabBarItem extends skinned(TabMenuBarItemBase, PropTabBarItemSkin) {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.labelDisplay.text = this.tab?.name || ' ';
+    this.iconImg.source = this.tab?.icon ?? '';
+  }
+}
+
+/** A tab whose picture has a second version for the chosen one. */
+export class PropTabBarSeItem extends PropTabBarItem {
+  protected override getSkinState(): string | undefined {
+    const icon = this.tab?.icon;
+    if (icon) this.iconImg.source = this.selected ? `${icon}_s` : icon;
+    return super.getSkinState();
+  }
+}
+
+export const ActivityTabItemSkin = skin(
+  'ActivityTabItemSkin',
+  { width: 120, height: 110 },
+  image('background', { source: 'ui_tab_normal', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('iconImg', { width: 72, height: 72, horizontalCenter: 0, top: 4 }),
+  image('iconTxtImg', { horizontalCenter: 0, bottom: 4 }),
+  label('labelDisplay', { visible: false }),
+  image('redPoint', { source: 'ui_redpoint', right: 4, top: 0, visible: false }),
+).withStates({ selected: { background: { source: 'ui_tab_select' } } });
+
+/** A tab of an activity window: its name is a picture. */
+export class ActivityTabItem extends skinned(TabMenuBarItemBase, ActivityTabItemSkin) {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.labelDisplay.text = this.tab?.name || ' ';
+    this.iconImg.source = this.tab?.icon ?? '';
+    this.iconTxtImg.source = this.tab?.name ?? '';
+  }
+}
+
+export const ButtonListItemSkin = skin(
+  'ButtonListItemSkin',
+  { width: 150, height: 62 },
+  image('ItemBg', { source: 'ui_tab_normal', left: 0, right: 0, top: 0, bottom: 0 }),
+  label('labelDisplay', { look: 'button', horizontalCenter: 0, verticalCenter: 0 }),
+  image('redPoint', { source: 'ui_redpoint', right: 4, top: 0, visible: false }),
+).withStates({ selected: { labelDisplay: { textColor: 0xffffff } } });
+
+/** A tab in the tab list of a panel. */
+export class ButtonListItem extends skinned(TabMenuBarItemBase, ButtonListItemSkin) {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.labelDisplay.text = this.tab?.name ?? '';
+    if (this.tab?.icon) this.ItemBg.source = this.data.icon;
+  }
+}

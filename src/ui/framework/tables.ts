@@ -1,0 +1,7 @@
+import type { Table } from '../../config/tables';
+
+declare module '../../config/tables' {
+  interface ConfigTables {
+    HelpInfoConfig: Table<{ text: string }>;
+  }
+}

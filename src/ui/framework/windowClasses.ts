@@ -1,0 +1,24 @@
+import type { PanelClass } from './BaseView';
+
+/** Windows and their pages by name. The application registers them, so that nobody below imports a window. */
+const classes = new Map<string, PanelClass>();
+
+export function registerWindowClass(name: string, cls: PanelClass): void {
+  const known = classes.get(name);
+  if (known && known !== cls) console.error(`Two windows are called ${name}.`);
+  classes.set(name, cls);
+}
+
+export function findWindow(name: string | undefined): PanelClass | undefined {
+  const found = name ? classes.get(name) : undefined;
+  if (name && !found) console.warn(`${name} is not built yet.`);
+  return found;
+}
+
+export function hasWindow(name: string): boolean {
+  return classes.has(name);
+}
+
+export function registeredWindows(): ReadonlyMap<string, PanelClass> {
+  return classes;
+}

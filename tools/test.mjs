@@ -1,0 +1,99 @@
+// `npm test`: everything that must hold before a change goes in. Steps run side by side; a step's own output is shown
+// only when it failed. One step alone: `npm test types lint`, with the names below.
+import { spawn } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { findBrowser } from './browser.mjs';
+import { buildPart } from './build.mjs';
+import { installPackages, root } from './install.mjs';
+
+const results = join(root, 'test-results');
+const bin = (name) => join(root, 'node_modules', name);
+const vitest = (name, ...args) => [
+  bin('vitest/vitest.mjs'),
+  'run',
+  '--reporter=dot',
+  '--reporter=json',
+  `--outputFile.json=${join(results, `${name}.json`)}`,
+  ...args,
+];
+
+const steps = {
+  types: () => run([bin('typescript/bin/tsc'), '--noEmit', '-p', '.']),
+  lint: () => run([bin('@biomejs/biome/bin/biome'), 'check', '--error-on-warnings', '.']),
+  imports: () => run(['tools/check-imports.mjs']),
+  unit: () => run(vitest('unit')),
+  browser: runBrowser,
+};
+
+const color = process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1', FORCE_COLOR: undefined };
+
+function run(args, env = {}) {
+  return new Promise((resolve) => {
+    const child = spawn(process.execPath, args, { cwd: root, env: { ...process.env, ...color, ...env } });
+    const output = [];
+    child.stdout.on('data', (data) => output.push(data));
+    child.stderr.on('data', (data) => output.push(data));
+    child.on('close', (code) => resolve({ isGood: code === 0, output: Buffer.concat(output).toString() }));
+  });
+}
+
+async function runBrowser() {
+  const browser = findBrowser();
+  if (!browser) return { isGood: false, output: '' };
+  try {
+    await buildPart('client');
+  } catch (error) {
+    return { isGood: false, output: String(error.message ?? error) };
+  }
+  return run(vitest('browser', '--config', 'e2e/vitest.config.ts'), { CHROMIUM: browser });
+}
+
+const maxLines = 100;
+
+/** The beginning of what a failed step said; all of it goes into a file. */
+function show(name, output) {
+  const lines = output.trim().split('\n');
+  console.log(`\n${lines.slice(0, maxLines).join('\n')}`);
+  if (lines.length <= maxLines) return;
+  writeFileSync(join(results, `${name}.log`), output);
+  console.log(`... ${lines.length - maxLines} more lines in test-results/${name}.log`);
+}
+
+/** Single tests where the step counts them, else the step itself. */
+function count(name, isGood) {
+  try {
+    const { numPassedTests: passed, numFailedTests: failed } = JSON.parse(readFileSync(join(results, `${name}.json`)));
+    return { passed, failed: isGood ? 0 : Math.max(1, failed) };
+  } catch {
+    return { passed: isGood ? 1 : 0, failed: isGood ? 0 : 1 };
+  }
+}
+
+const chosen = process.argv.slice(2);
+const unknown = chosen.filter((name) => !steps[name]);
+if (unknown.length) {
+  console.error(`No such step: ${unknown.join(', ')}. There are: ${Object.keys(steps).join(', ')}.`);
+  process.exit(1);
+}
+
+installPackages();
+rmSync(results, { recursive: true, force: true });
+mkdirSync(results, { recursive: true });
+
+const total = { passed: 0, failed: 0 };
+await Promise.all(
+  Object.entries(steps).map(async ([name, step]) => {
+    if (chosen.length && !chosen.includes(name)) return;
+    const started = performance.now();
+    const { isGood, output } = await step();
+    const { passed, failed } = count(name, isGood);
+    total.passed += passed;
+    total.failed += failed;
+    const seconds = ((performance.now() - started) / 1000).toFixed(1);
+    if (!isGood) show(name, output);
+    console.log(`${isGood ? 'ok    ' : 'FAILED'} ${name.padEnd(8)} ${seconds.padStart(5)} s`);
+  }),
+);
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exitCode = total.failed ? 1 : 0;
