@@ -18,13 +18,14 @@ export interface Loader {
   picture(url: string): Promise<TextureSource>;
 }
 
-const MISSING = [404, 410];
+/** A refusal is final, unless the server only asks for patience. */
+const isRefusal = (status: number): boolean => status >= 400 && status < 500 && status !== 408 && status !== 429;
 
 async function fetchFile(url: string): Promise<Response> {
   const response = await fetch(url).catch((error) => {
     throw new LoadError(url, String(error), false);
   });
-  if (!response.ok) throw new LoadError(url, String(response.status), MISSING.includes(response.status));
+  if (!response.ok) throw new LoadError(url, String(response.status), isRefusal(response.status));
   return response;
 }
 
