@@ -6,9 +6,20 @@ export default defineConfig({
   build: { outDir: '../dist/client', emptyOutDir: true, target: 'es2022', chunkSizeWarningLimit: 4000 },
   test: {
     root: '.',
-    include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'sample/**/*.test.ts', 'host/**/*.test.ts'],
-    environment: 'node',
-    // One worker runs many files in one context: with thousands of small files, set-up would cost more than the tests.
-    isolate: false,
+    projects: [
+      {
+        test: {
+          name: 'unit',
+          include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'sample/**/*.test.ts', 'host/**/*.test.ts'],
+          // One worker runs many files in one context: with thousands of small files, set-up would cost more than
+          // the tests.
+          isolate: false,
+        },
+      },
+      // Each of these runs the whole client, which exists once in a context.
+      { test: { name: 'client', include: ['test/**/*.test.ts'] } },
+    ],
+    // Comparing two long lists line by line takes minutes.
+    diff: { truncateThreshold: 200 },
   },
 });

@@ -1,0 +1,135 @@
+import { Socket, type WebSocketLike } from '../host/page/Socket';
+import type { GameServer } from '../server/game/GameServer';
+import { createTestServer } from '../server/testing';
+import { findResource } from '../server/web/resources';
+import { StartMain } from '../src/app/StartMain';
+import { type Launcher, setLauncher } from '../src/core/host/launcher';
+import { type ClientConfig, setHostPage } from '../src/core/host/page';
+import { setErrorReporter } from '../src/engine/base/report';
+import { setStage } from '../src/engine/display/Stage';
+import { TextureSource } from '../src/engine/display/texture';
+import { LoadError, type Loader } from '../src/engine/res/loader';
+import { resources } from '../src/engine/res/ResourceManager';
+import { TestStage } from '../src/engine/testing';
+
+const encoder = new TextEncoder();
+
+function fileOf(url: string): Uint8Array | string {
+  const found = findResource(url.replace(/^\//, ''));
+  if (!found) throw new LoadError(url, 'missing', true);
+  return found.body;
+}
+
+/** The sample resources, without a browser: of pictures only the size is known. */
+const sampleLoader: Loader = {
+  async bytes(url) {
+    const body = fileOf(url);
+    return new Uint8Array(typeof body === 'string' ? encoder.encode(body) : body);
+  },
+  async picture(url) {
+    const size = /width="(\d+)" height="(\d+)"/.exec(String(fileOf(url)));
+    return new TextureSource(undefined, Number(size?.[1] ?? 1), Number(size?.[2] ?? 1));
+  },
+};
+
+/** A socket to a server in this process. Packages arrive with the next frame, as they do in a browser. */
+class NearSocket implements WebSocketLike {
+  binaryType = '';
+  readyState = 0;
+  onopen: (() => void) | null = null;
+  onmessage: ((event: { data: unknown }) => void) | null = null;
+  onclose: ((event: { code: number }) => void) | null = null;
+  private readonly _link;
+
+  constructor(server: GameServer) {
+    this._link = server.connect({
+      send: (bytes) => {
+        const data = bytes.slice().buffer;
+        queueMicrotask(() => this.onmessage?.({ data }));
+      },
+      close: () => this._end(),
+    });
+    queueMicrotask(() => {
+      this.readyState = 1;
+      this.onopen?.();
+    });
+  }
+
+  send(bytes: Uint8Array): void {
+    const copy = bytes.slice();
+    queueMicrotask(() => this._link.receive(copy));
+  }
+
+  close(): void {
+    this._end();
+    this._link.closed();
+  }
+
+  private _end(): void {
+    this.readyState = 3;
+    queueMicrotask(() => this.onclose?.({ code: 1006 }));
+  }
+}
+
+export interface TestGame {
+  server: GameServer;
+  stage: TestStage;
+  /** What the launcher showed as an alert. */
+  alerts: string[];
+  /** What callbacks threw, and what went to the console as an error. */
+  errors: unknown[];
+  /** Lets time pass, and everything that waits for files or the server come in. */
+  pass(milliseconds: number): Promise<void>;
+  /** Breaks the connection, as a bad network would. */
+  cut(): void;
+}
+
+export interface TestGameOptions {
+  account?: string;
+  server?: GameServer;
+  switches?: ClientConfig;
+  /** Name of a new account's role; without it the role creation opens. */
+  role?: string;
+}
+
+/**
+ * The whole client in Node.js, from its entry point into the game, against a stand-in server in the same process. The
+ * client exists once in a page, so a test file starts one.
+ */
+export async function startGame(options: TestGameOptions = {}): Promise<TestGame> {
+  const server = options.server ?? createTestServer();
+  const stage = new TestStage();
+  setStage(stage.stage);
+  stage.stage.start();
+  resources.reset(sampleLoader);
+  const alerts: string[] = [];
+  const errors: unknown[] = [];
+  setErrorReporter((error) => errors.push(error));
+  let line: NearSocket | undefined;
+  const socket = new Socket(() => (line = new NearSocket(server)));
+  const nothing = () => {};
+  const launcher: Launcher = {
+    Main: {
+      UpdateLoadingUI: nothing,
+      ShowGame: nothing,
+      mConnectServerData: { id: 1, name: '桃园结义', ip: 'localhost:1' },
+      mToken: server.signIn(options.account ?? 'tester'),
+      lid: '1',
+      mCreateRoleData: options.role === '' ? undefined : { crn: options.role ?? '赵云', crji: 0 },
+    },
+    WindowData: { alert: (text) => alerts.push(text), Reload: nothing, _GetPlatformId: () => 1, _GetResAddr: () => '' },
+    Socket: Object.assign(Object.create(Socket), { ins: () => socket }),
+  };
+  setLauncher(launcher);
+  setHostPage({ __CONFIG__: { __CLIENT_CONFIG_PARAM__: options.switches ?? {} } });
+
+  const pass = async (milliseconds: number) => {
+    for (let rest = milliseconds; rest > 0; rest -= 20) {
+      stage.pass(Math.min(20, rest));
+      await new Promise(setImmediate);
+    }
+  };
+  StartMain.RunGame();
+  await pass(2000);
+  return { server, stage, alerts, errors, pass, cut: () => line?.close() };
+}
