@@ -1,5 +1,6 @@
 import { type Files, packTables, packZip, toJson } from './archives';
 import { type ArchiveName, archiveUrls, catalogue } from './catalogue';
+import { findBundle } from './figureFiles';
 import { describeFont, fontNames, fontUrl } from './fonts';
 import type { SampleTables } from './types';
 
@@ -29,6 +30,7 @@ const archives: Record<ArchiveName, () => Files> = {
   config1_json: () => tableFiles().config1,
   config2_json: () => tableFiles().config2,
   config_bzz: () => tableFiles().chunks,
+  // Figures come one by one, when they are asked for.
   dragonbones_json: () => ({}),
   mc_json: () => ({}),
   sheet_json: () => ({}),
@@ -53,5 +55,5 @@ for (const name of fontNames) files.set(`resource/${fontUrl(name)}`, () => toJso
  * file. Each file is made when it is first asked for.
  */
 export function sampleFile(url: string): Uint8Array | undefined {
-  return files.get(url)?.();
+  return files.get(url)?.() ?? findBundle(url);
 }

@@ -1,4 +1,5 @@
 import { sampleFile } from '../../sample/build';
+import { figurePicture } from '../../sample/figureFiles';
 import { describeClip } from '../../sample/pictures/clips';
 import { drawPicture, drawSheet, type Member } from '../../sample/pictures/picture';
 
@@ -57,6 +58,8 @@ export function findResource(path: string): Answer | undefined {
   if (/\/movie\/.*\.json$/.test(url))
     return { type: types['json']!, body: JSON.stringify(describeClip(url.slice(0, -5))) };
   if (extension && !/^(png|jpe?g|webp)$/.test(extension)) return undefined;
+  const figure = figurePicture(url);
+  if (figure) return { type: 'image/svg+xml', body: figure };
   const members = findMembers(url);
   return { type: 'image/svg+xml', body: members ? drawSheet(url, members) : drawPicture(url) };
 }
