@@ -3,6 +3,7 @@ import { Bitmap } from '../../src/engine/display/Bitmap';
 import { Container } from '../../src/engine/display/Container';
 import { ColorMatrixFilter, GlowFilter } from '../../src/engine/display/filters';
 import { Rectangle } from '../../src/engine/display/geometry';
+import { snapshot } from '../../src/engine/display/pixels';
 import { Shape } from '../../src/engine/display/Shape';
 import { Texture, TextureSource } from '../../src/engine/display/texture';
 import { startEngine } from '../../src/engine/render/start';
@@ -54,7 +55,8 @@ const digits = draw(240, 32, (pen) => {
 });
 const digit = (n: number) => new Texture(digits, { frame: new Rectangle(n * 24, 0, 24, 32) });
 
-const { stage } = await startEngine({ parent: document.body });
+const engine = await startEngine({ parent: document.body });
+const { stage } = engine;
 let row = 10;
 
 function line(title: string, height: number, ...items: (Container | Bitmap | Shape | Label | Image)[]): void {
@@ -205,4 +207,7 @@ line(
   text('旋转 rotated', { size: 24, rotation: 15 }),
 );
 document.body.dataset.phase = 'ready';
-Object.assign(globalThis, { stage });
+
+/** For tests that build scenes of their own. */
+export const kit = { engine, draw, snapshot, Bitmap, Container, Shape, Label, Image, Texture, Rectangle };
+Object.assign(globalThis, { kit });

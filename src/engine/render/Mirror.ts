@@ -4,20 +4,23 @@ import { Dirty, type DisplayObject } from '../display/DisplayObject';
 import type { Stage } from '../display/Stage';
 import type { GlyphVisual, PictureVisual, TextVisual } from '../display/visuals';
 import { filterFor } from './filters';
-import { putOnMask, takeOffMask, type WornMask } from './masks';
-import { pictureQuads, pushQuad } from './quads';
+import { Masks } from './masks';
+import { pictureQuads, pushQuad, pushTexture } from './quads';
 import { drawShape } from './shapes';
 import { TextPictures } from './TextPictures';
 import { drawText, type TextBlock } from './texts';
 import type { Textures } from './textures';
-import { Sheet, View } from './View';
+import { type Sheet, View } from './View';
+
+/** With more than these, the stage's children are no layers. */
+const MOST_LAYERS = 4;
 
 /** Keeps a PixiJS view for every object on the stage and writes to it what changed. */
 export class Mirror {
   readonly texts = new TextPictures();
   private _scale = 1;
   private readonly _blocks = new WeakMap<View, TextBlock[]>();
-  private readonly _masks = new WeakMap<View, WornMask>();
+  private readonly _masks = new Masks((object) => this.viewOf(object));
 
   constructor(private readonly _textures: Textures) {}
 
@@ -33,6 +36,7 @@ export class Mirror {
       if (object.stage === stage) this._write(object);
     }
     changed.length = 0;
+    this._masks.retry();
     this.texts.send();
     return true;
   }
@@ -67,8 +71,10 @@ export class Mirror {
     object.mirror = null;
     object.dirty = Dirty.All;
     this._dropTexts(view);
-    this._setMask(view, null);
+    this._masks.drop(object, view);
     view.inner?.destroy();
+    // Back to PixiJS's pool, with its buffers.
+    view.isRenderGroup = false;
     view.destroy();
   }
 
@@ -88,121 +94,78 @@ export class Mirror {
     view.visible = object.visible;
     view.blendMode = object.blendMode === 'normal' ? 'inherit' : object.blendMode;
     if (object.filters?.length || view.filters?.length) view.filters = object.filters?.map(filterFor) ?? [];
-    this._setMask(view, object.mask);
+    this._masks.write(object, view);
   }
 
-  private _setMask(view: View, mask: DisplayObject['mask']): void {
-    const worn = this._masks.get(view);
-    if ((worn?.from ?? null) === mask) return;
-    if (worn) {
-      takeOffMask(view, worn);
-      this._masks.delete(view);
-    }
-    if (mask)
-      this._masks.set(
-        view,
-        putOnMask(view, mask, (object) => this.viewOf(object)),
-      );
-  }
-
-  private _writeChildren({ children }: Container, view: View): void {
+  private _writeChildren(object: Container, view: View): void {
+    const { children } = object;
     const shown = view.children;
     const first = view.inner ? 1 : 0;
     const wanted = new Set<unknown>();
     for (const child of children) wanted.add(this.viewOf(child));
     for (let index = shown.length - 1; index >= first; index--) {
       const old = shown[index]!;
-      if (old instanceof View && !wanted.has(old)) view.removeChildAt(index);
+      if (old instanceof View && !wanted.has(old) && !this._masks.isRectangleOf(view, old)) view.removeChildAt(index);
     }
     children.forEach((child, index) => {
       const own = this.viewOf(child);
       if (shown[first + index] !== own) view.addChildAt(own, first + index);
     });
+    // The few layers of the stage keep their draw calls apart: a busy battle leaves the windows alone.
+    if (object.stage === object && shown.length <= MOST_LAYERS) for (const layer of shown) layer.isRenderGroup = true;
   }
 
   private _writeContent({ visual }: DisplayObject, view: View): void {
     if (!visual) return;
-    const before = view.sheets.length;
-    const blocks = this._blocks.get(view);
     if (visual.type === 'picture') this._writePicture(visual, view);
     else if (visual.type === 'glyphs') this._writeGlyphs(visual, view);
     else if (visual.type === 'text') this._writeText(visual, view);
     else {
       if (!view.inner) view.addChildAt((view.inner = new Graphics()), 0);
       drawShape(view.inner as Graphics, visual.commands);
-      return;
     }
-    for (const { picture } of blocks ?? []) this.texts.giveBack(picture);
-    let needsRebuild = before !== view.sheets.length;
-    for (const sheet of view.sheets) needsRebuild = sheet.finish() || needsRebuild;
-    view.contentChanged(needsRebuild);
   }
 
   private _writePicture(visual: PictureVisual, view: View): void {
-    if (!visual.texture?.isAlive) {
-      view.sheets = [];
-      return;
-    }
-    const texture = this._textures.get(visual.texture.source, visual.smoothing);
-    pictureQuads(visual, sheetFor(view, 0, texture));
-    view.sheets.length = 1;
+    const { texture, smoothing } = visual;
+    const isShown = texture?.isAlive === true;
+    if (isShown) pictureQuads(visual, view.sheetAt(0, this._textures.get(texture.source, smoothing)));
+    view.finish(isShown ? 1 : 0);
   }
 
   private _writeGlyphs({ glyphs, smoothing }: GlyphVisual, view: View): void {
     let count = 0;
+    let sheet: Sheet | undefined;
     for (const { texture, x, y } of glyphs) {
+      if (!texture.isAlive) continue;
       const own = this._textures.get(texture.source, smoothing);
-      const sheet =
-        count && view.sheets[count - 1]!.texture === own ? view.sheets[count - 1]! : sheetFor(view, count++, own);
-      const { frame, source } = texture;
-      const { x: left, y: top, width, height } = frame ?? { x: 0, y: 0, width: source.width, height: source.height };
-      const startX = x + texture.offsetX;
-      const startY = y + texture.offsetY;
-      const right = (left + width) / source.width;
-      const bottom = (top + height) / source.height;
-      pushQuad(
-        sheet,
-        startX,
-        startY,
-        startX + width,
-        startY + height,
-        left / source.width,
-        top / source.height,
-        right,
-        bottom,
-      );
+      if (sheet?.texture !== own) sheet = view.sheetAt(count++, own);
+      pushTexture(sheet, texture, x, y);
     }
-    view.sheets.length = count;
+    view.finish(count);
   }
 
   private _writeText(visual: TextVisual, view: View): void {
+    const before = this._blocks.get(view);
     const blocks = drawText(visual, this._scale, this.texts);
     this._blocks.set(view, blocks);
     let count = 0;
     for (const { picture, x, y, width, height } of blocks) {
       const { page, spot } = picture;
-      const sheet = sheetFor(view, count++, page.texture);
+      const sheet = view.sheetAt(count++, page.texture);
       sheet.roundPixels = 1;
       const right = (spot.x + picture.width) / page.width;
       const bottom = (spot.y + picture.height) / page.height;
       pushQuad(sheet, x, y, x + width, y + height, spot.x / page.width, spot.y / page.height, right, bottom);
     }
-    view.sheets.length = count;
+    view.finish(count);
+    for (const { picture } of before ?? []) this.texts.giveBack(picture);
   }
 
   private _dropTexts(view: View): void {
     for (const { picture } of this._blocks.get(view) ?? []) this.texts.giveBack(picture);
     this._blocks.delete(view);
   }
-}
-
-/** The view's own quads of that number, emptied. */
-function sheetFor(view: View, index: number, texture: Sheet['texture']): Sheet {
-  const sheet = (view.sheets[index] ??= new Sheet(view, texture));
-  sheet.texture = texture;
-  sheet.positions = [];
-  sheet.uvs = [];
-  return sheet;
 }
 
 function invalidateTexts(object: DisplayObject): void {

@@ -1,5 +1,5 @@
 import 'pixi.js/filters';
-import { Container as PixiContainer, type Renderer as PixiRenderer, WebGLRenderer } from 'pixi.js';
+import { Container as PixiContainer, type Renderer as PixiRenderer, type RenderGroup, WebGLRenderer } from 'pixi.js';
 import type { Stage } from '../display/Stage';
 import { Mirror } from './Mirror';
 import { addPixelFormats } from './pixelFormats';
@@ -14,7 +14,10 @@ export class Renderer {
   private _isStale = true;
 
   constructor(readonly pixi: PixiRenderer) {
-    this.textures = new Textures(() => (this._isStale = true));
+    this.textures = new Textures((isGone) => {
+      this._isStale = true;
+      if (isGone && this.root.renderGroup) rebuild(this.root.renderGroup);
+    });
     this.mirror = new Mirror(this.textures);
   }
 
@@ -41,10 +44,14 @@ export class Renderer {
     this._isStale = true;
   }
 
-  /** Answers whether a new frame was drawn. */
-  render(stage: Stage): boolean {
+  get gl(): WebGL2RenderingContext {
+    return (this.pixi as WebGLRenderer).gl;
+  }
+
+  /** Answers whether a new frame was drawn: that is when something changed, or when it must. */
+  render(stage: Stage, must = false): boolean {
     const hasChanged = this.mirror.update(stage);
-    if (!hasChanged && !this._isStale) return false;
+    if (!hasChanged && !this._isStale && !must) return false;
     this._isStale = false;
     const view = this.mirror.viewOf(stage);
     if (view.parent !== this.root) this.root.addChild(view);
@@ -56,4 +63,9 @@ export class Renderer {
     this.mirror.texts.destroy();
     this.pixi.destroy();
   }
+}
+
+function rebuild(group: RenderGroup): void {
+  group.structureDidChange = true;
+  for (const inner of group.renderGroupChildren) rebuild(inner);
 }

@@ -88,6 +88,7 @@ export class View extends Container {
   inner: Container | null = null;
   /** PixiJS's own bounds, for filters, masks and snapshots. */
   private readonly _extent = new Bounds();
+  private _written = 0;
 
   /** The matrix is written by `place`, there is nothing to compute. */
   override updateLocalTransform(): void {}
@@ -97,9 +98,21 @@ export class View extends Container {
     this._onUpdate();
   }
 
-  /** The quads were written anew. */
-  contentChanged(needsRebuild: boolean): void {
-    this.renderPipeId = this.sheets.length ? 'view' : '';
+  /** The quads of that number, emptied to be written anew. */
+  sheetAt(index: number, texture: Texture): Sheet {
+    const sheet = (this.sheets[index] ??= new Sheet(this, texture));
+    sheet.texture = texture;
+    sheet.positions = [];
+    sheet.uvs = [];
+    return sheet;
+  }
+
+  /** The first `count` sheets were written, the others are no longer needed. */
+  finish(count: number): void {
+    let needsRebuild = this._written !== count;
+    this._written = this.sheets.length = count;
+    for (const sheet of this.sheets) needsRebuild = sheet.finish() || needsRebuild;
+    this.renderPipeId = count ? 'view' : '';
     const group = this.renderGroup ?? this.parentRenderGroup;
     if (!group) return;
     if (needsRebuild) group.structureDidChange = true;

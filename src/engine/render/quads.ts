@@ -1,3 +1,4 @@
+import type { Texture } from '../display/texture';
 import type { PictureVisual } from '../display/visuals';
 
 /** Rectangles to draw from one texture source: 8 numbers a corner list, clockwise from the top left. */
@@ -27,6 +28,22 @@ export function pushQuad(
 ): void {
   positions.push(left, top, right, top, right, bottom, left, bottom);
   uvs.push(u0, v0, u1, v0, u1, v1, u0, v1);
+}
+
+/** A whole texture at its own size. */
+export function pushTexture(out: Quads, texture: Texture, x: number, y: number): void {
+  const { source, frame, offsetX, offsetY } = texture;
+  const left = frame?.x ?? 0;
+  const top = frame?.y ?? 0;
+  const width = frame?.width ?? source.width;
+  const height = frame?.height ?? source.height;
+  const startX = x + offsetX;
+  const startY = y + offsetY;
+  const u0 = left / source.width;
+  const v0 = top / source.height;
+  const u1 = (left + width) / source.width;
+  const v1 = (top + height) / source.height;
+  pushQuad(out, startX, startY, startX + width, startY + height, u0, v0, u1, v1);
 }
 
 /** Cuts one axis of a picture into the spans that its fill mode and nine-slice ask for. */

@@ -66,12 +66,13 @@ export async function startEngine({ parent, design = [720, 1280] }: EngineOption
 
   fill();
   stage.start();
-  const stopClock = driveClock(() => {
+  const frame = () => {
     fill();
     validator.validate();
     typing.follow();
     renderer.render(stage);
-  });
+  };
+  const stopClock = driveClock(() => stage.frameRate, frame);
   const stopTouches = followTouches(canvas, touches, () => scale);
   const tellVisibility = () => {
     stage.dispatchEventWith(document.hidden ? StageEvent.DEACTIVATE : StageEvent.ACTIVATE);

@@ -10,8 +10,8 @@ interface Kept {
 export class Textures {
   private readonly _kept = new WeakMap<TextureSource, Kept>();
 
-  /** Called when pixels changed, so that a frame is drawn. */
-  constructor(private readonly _onChange: () => void) {}
+  /** `onChange` hears that pixels changed, or that a texture is gone and its draw calls must be built anew. */
+  constructor(private readonly _onChange: (isGone?: boolean) => void) {}
 
   get(source: TextureSource, smoothing: boolean): PixiTexture {
     let kept = this._kept.get(source);
@@ -38,9 +38,14 @@ export class Textures {
       this._onChange();
     };
     source.onDispose = () => {
-      each((texture) => texture.destroy(true));
+      // Whoever still shows the texture shows nothing from now on.
+      each((texture) => {
+        const gone = texture.source;
+        texture.source = PixiTexture.EMPTY.source;
+        gone.destroy();
+      });
       this._kept.delete(source);
-      this._onChange();
+      this._onChange(true);
     };
     return kept;
   }

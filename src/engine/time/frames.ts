@@ -3,16 +3,20 @@ import { clock } from './clock';
 /** Browsers draw no frames of a hidden page; the game goes on at this pace, so that nothing piles up. */
 const HIDDEN_PACE = 1000;
 
-/** Drives the clock by the browser's animation frames and real time. Answers how to stop. */
-export function driveClock(afterTick: () => void): () => void {
+/** Drives the clock by real time, with at most `rateOf()` frames a second. Answers how to stop. */
+export function driveClock(rateOf: () => number, afterTick: () => void): () => void {
   const start = performance.now() - clock.now;
   const tick = () => {
     clock.tick(performance.now() - start);
     afterTick();
   };
   let request = 0;
-  const frame = () => {
+  let due = 0;
+  const frame = (now: number) => {
     request = requestAnimationFrame(frame);
+    // Screens are never quite on time: a frame that is nearly due counts.
+    if (now < due - 4) return;
+    due = Math.max(due + 1000 / rateOf(), now);
     tick();
   };
   const hidden = setInterval(() => document.hidden && tick(), HIDDEN_PACE);

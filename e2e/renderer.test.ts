@@ -1,0 +1,221 @@
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { build, type Rolldown } from 'vite';
+import { afterEach, beforeAll, expect, it } from 'vitest';
+import { getBrowser } from './browser';
+
+/** What the page offers to the functions that run in it. */
+declare const kit: typeof import('./visuals/main').kit;
+
+let page: Page;
+const errors: string[] = [];
+
+async function bundle(): Promise<Map<string, string | Uint8Array>> {
+  const settings = { root: join(import.meta.dirname, 'visuals'), configFile: false, logLevel: 'error' } as const;
+  const output = (await build({ ...settings, build: { write: false, target: 'es2022' } })) as Rolldown.RolldownOutput;
+  return new Map(output.output.map((file) => [`/${file.fileName}`, file.type === 'chunk' ? file.code : file.source]));
+}
+
+beforeAll(async () => {
+  const files = await bundle();
+  page = await (await getBrowser()).newPage({ viewport: { width: 720, height: 1280 } });
+  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+  await page.route('http://visuals/**', (route) => {
+    const { pathname } = new URL(route.request().url());
+    const contentType = pathname.endsWith('.js') ? 'text/javascript' : 'text/html';
+    const body = files.get(pathname === '/' ? '/index.html' : pathname);
+    return route.fulfill(body ? { body: Buffer.from(body), contentType } : { status: 204 });
+  });
+  await page.goto('http://visuals/');
+  await page.waitForSelector('body[data-phase=ready]');
+  await page.screenshot({ path: 'test-results/visuals.png' });
+  await page.evaluate(() => {
+    kit.engine.stage.removeChildren();
+    Object.assign(globalThis, {
+      /** Colours of the screen after drawing what changed, each as red, green, blue and alpha in hex. */
+      colorsAt(...points: [x: number, y: number][]) {
+        const { renderer, stage, canvas } = kit.engine;
+        renderer.render(stage, true);
+        const pen = document.createElement('canvas').getContext('2d')!;
+        return points.map(([x, y]) => {
+          pen.clearRect(0, 0, 1, 1);
+          pen.drawImage(canvas, x, y, 1, 1, 0, 0, 1, 1);
+          return [...pen.getImageData(0, 0, 1, 1).data].map((part) => part.toString(16).padStart(2, '0')).join('');
+        });
+      },
+      square: (color: string, size = 40) =>
+        new kit.Texture(
+          kit.draw(size, size, (pen) => {
+            pen.fillStyle = color;
+            pen.fillRect(0, 0, size, size);
+          }),
+        ),
+    });
+  });
+});
+
+declare const colorsAt: (...points: [x: number, y: number][]) => string[];
+declare const square: (color: string, size?: number) => import('../src/engine/display/texture').Texture;
+
+afterEach(async () => {
+  await page.evaluate(() => kit.engine.stage.removeChildren());
+  expect(errors.splice(0)).toEqual([]);
+});
+
+const red = 'ff0000ff';
+const blue = '0000ffff';
+const nothing = '00000000';
+
+it('follows objects that come, go and change places', async () => {
+  const seen = await page.evaluate(() => {
+    const { stage } = kit.engine;
+    const layer = stage.addChild(new kit.Container());
+    const below = layer.addChild(new kit.Bitmap(square('red')));
+    const above = layer.addChild(new kit.Bitmap(square('blue')));
+    above.x = 20;
+    const first = colorsAt([10, 10], [30, 10], [50, 10], [70, 10]);
+    layer.setChildIndex(below, 1);
+    const reordered = colorsAt([30, 10]);
+    layer.visible = false;
+    const hidden = colorsAt([30, 10]);
+    layer.visible = true;
+    below.removeFromParent();
+    return [first, reordered, hidden, colorsAt([10, 10], [30, 10])];
+  });
+  expect(seen).toEqual([[red, blue, blue, nothing], [red], [nothing], [nothing, blue]]);
+});
+
+it('cuts by masks that move, leave and come back', async () => {
+  const seen = await page.evaluate(() => {
+    const { stage } = kit.engine;
+    const layer = stage.addChild(new kit.Container());
+    const picture = layer.addChild(new kit.Bitmap(square('red', 100)));
+    picture.mask = new kit.Rectangle(0, 0, 20, 100);
+    const left = colorsAt([10, 10], [50, 10]);
+    picture.mask = new kit.Rectangle(40, 0, 20, 100);
+    const middle = colorsAt([10, 10], [50, 10]);
+    const disc = layer.addChild(new kit.Shape().fill(0).circle(10, 10, 10));
+    picture.mask = disc;
+    const round = colorsAt([10, 10], [50, 10]);
+    disc.removeFromParent();
+    const whole = colorsAt([10, 10], [50, 10]);
+    disc.x = 40;
+    layer.addChild(disc);
+    return [left, middle, round, whole, colorsAt([10, 10], [50, 10])];
+  });
+  expect(seen).toEqual([
+    [red, nothing],
+    [nothing, red],
+    [red, nothing],
+    [red, red],
+    [nothing, red],
+  ]);
+});
+
+it('shows nothing of a texture that was disposed, and new pixels of one that was drawn anew', async () => {
+  const seen = await page.evaluate(() => {
+    const { stage } = kit.engine;
+    const texture = square('red');
+    stage.addChild(new kit.Bitmap(texture));
+    const first = colorsAt([10, 10]);
+    const pen = (texture.source.pixels as HTMLCanvasElement).getContext('2d')!;
+    pen.fillStyle = 'blue';
+    pen.fillRect(0, 0, 40, 40);
+    texture.source.update();
+    const second = colorsAt([10, 10]);
+    texture.dispose();
+    return [...first, ...second, ...colorsAt([10, 10])];
+  });
+  expect(seen).toEqual([red, blue, nothing]);
+});
+
+it('takes pictures of the tree whose drawn pixels alone can be touched', async () => {
+  const seen = await page.evaluate(() => {
+    const { stage, touches } = kit.engine;
+    const scene = new kit.Container();
+    scene.addChild(new kit.Shape().fill(0xff0000).rect(0, 0, 100, 100));
+    const hole = scene.addChild(new kit.Shape().fill(0).circle(50, 50, 20));
+    hole.blendMode = 'erase';
+    const shot = stage.addChild(new kit.Bitmap(kit.snapshot(scene, 100, 100)));
+    shot.touchEnabled = shot.pixelHitTest = true;
+    const hits: boolean[] = [];
+    shot.addEventListener('touchBegin', () => hits.push(true));
+    for (const x of [10, 50]) {
+      hits.push(false);
+      touches.begin(x, 50);
+      touches.end(x, 50);
+    }
+    return { colors: colorsAt([10, 50], [50, 50]), hits };
+  });
+  expect(seen).toEqual({ colors: [red, nothing], hits: [false, true, false] });
+});
+
+it('draws no frame when nothing changed, sends the texts of a window at once and reuses their room', async () => {
+  const seen = await page.evaluate(async () => {
+    const { stage, renderer } = kit.engine;
+    const gl = renderer.gl;
+    const count = { drawElements: 0, texSubImage2D: 0, texImage2D: 0 };
+    for (const name of Object.keys(count) as (keyof typeof count)[]) {
+      const real = gl[name] as (...args: unknown[]) => void;
+      Object.assign(gl, {
+        [name](...args: unknown[]) {
+          count[name]++;
+          return real.apply(gl, args);
+        },
+      });
+    }
+    const frames = (amount: number) =>
+      new Promise<void>((done) => {
+        const next = () => (amount-- ? requestAnimationFrame(next) : done());
+        next();
+      });
+    const open = (turn: number) => {
+      const window = new kit.Container();
+      for (let index = 0; index < 100; index++) {
+        const label = window.addChild(new kit.Label(`第${turn}窗的第${index}行`));
+        label.y = index * 12;
+      }
+      return stage.addChild(window);
+    };
+    for (let turn = 0; turn < 60; turn++) {
+      const window = open(turn);
+      renderer.render(stage);
+      window.removeFromParent();
+    }
+    renderer.render(stage);
+    const pages = renderer.mirror.texts.pageCount;
+    Object.assign(count, { texSubImage2D: 0, texImage2D: 0 });
+    open(1000);
+    renderer.render(stage);
+    const uploads = count.texSubImage2D + count.texImage2D;
+    await frames(3);
+    count.drawElements = 0;
+    await frames(5);
+    return { pages, uploads, idle: count.drawElements };
+  });
+  expect(seen).toEqual({ pages: 1, uploads: 1, idle: 0 });
+});
+
+it('draws everything again after the browser took the graphics card away', async () => {
+  const seen = await page.evaluate(async () => {
+    const { stage, renderer, canvas } = kit.engine;
+    stage.addChild(new kit.Bitmap(square('red')));
+    const label = stage.addChild(new kit.Label('████'));
+    label.y = 60;
+    const before = colorsAt([10, 10], [20, 75]);
+    const card = renderer.gl.getExtension('WEBGL_lose_context')!;
+    const heard = (event: string) => new Promise((done) => canvas.addEventListener(event, done, { once: true }));
+    const lost = heard('webglcontextlost');
+    card.loseContext();
+    await lost;
+    await new Promise(requestAnimationFrame);
+    const restored = heard('webglcontextrestored');
+    card.restoreContext();
+    await restored;
+    await new Promise(requestAnimationFrame);
+    return [before, colorsAt([10, 10], [20, 75])];
+  });
+  expect(seen[0]![1]).not.toBe(nothing);
+  expect(seen[1]).toEqual(seen[0]);
+});
