@@ -15,7 +15,9 @@ function stretch(size: number, percent?: number, near?: number, far?: number): n
 }
 
 function start(size: number, own: number, from: number, near?: number, far?: number, center?: number): number {
-  if (center !== undefined) return Math.round((size - own) / 2 + center);
+  // Whole pixels keep texts sharp; something that grows or shrinks just now must stay where its middle is.
+  if (center !== undefined)
+    return Number.isInteger(own) ? Math.round((size - own) / 2 + center) : (size - own) / 2 + center;
   if (near !== undefined) return near;
   return far === undefined ? from : size - own - far;
 }

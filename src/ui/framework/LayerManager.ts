@@ -75,6 +75,11 @@ export class LayerManager {
     uiStage.y += offset;
   }
 
+  /** For tests, which begin with an empty stage. */
+  static reset(): void {
+    LayerManager.m_Init = false;
+  }
+
   /** The window layers from the bottom to the top. */
   static layers(): BaseEuiLayer[] {
     const { UI_GAME_MAP, UI_BATTLE, UI_USER_INFO, UI_Money, UI_Main } = LayerManager;

@@ -1,0 +1,34 @@
+import { StageUtils } from '../core/display/StageUtils';
+import { startTestHost } from '../core/host/testLauncher';
+import { GG } from '../core/registry/GG';
+import { type Kernel, startKernel } from '../core/testing';
+import { setStage } from '../engine/display/Stage';
+import { TestStage } from '../engine/testing';
+import { LayerManager } from './framework/LayerManager';
+import { ViewManager } from './framework/ViewManager';
+import { ViewManagerImpl } from './framework/ViewManagerImpl';
+
+export interface TestUi extends Kernel {
+  stage: TestStage;
+  manager: ViewManager;
+}
+
+/** For unit tests, called before each: layers on an empty stage and a window manager that knows no window. */
+export function startUi(): TestUi {
+  const stage = new TestStage();
+  setStage(stage.stage);
+  const kernel = startKernel();
+  startTestHost();
+  for (const layer of [LayerManager.Game_Main, ...LayerManager.layers()]) {
+    layer.removeChildren();
+    layer.removeFromParent();
+  }
+  LayerManager.reset();
+  LayerManager.Init();
+  const manager = new ViewManager();
+  GG.ViewManager = manager;
+  GG.ViewManagerImpl = new ViewManagerImpl(manager);
+  manager.mViewImpl = GG.ViewManagerImpl;
+  StageUtils.ins().getUIStage().validateNow();
+  return { ...kernel, stage, manager };
+}
