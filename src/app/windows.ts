@@ -1,4 +1,4 @@
-import { CreateDefaultRoleView } from '../actor/CreateDefaultRoleView';
+import { CreateDefaultRoleView } from '../actor/ui/CreateDefaultRoleView';
 import type { PanelClass } from '../ui/framework/BaseView';
 import { registerWindowClass } from '../ui/framework/windowClasses';
 

@@ -1,4 +1,4 @@
-import type { FightResultType } from '../../fight/FightModel';
+import type { FightModel } from '../../fight/FightModel';
 import type { C2sProtocol } from '../../net/ids/c2s';
 import type { ReplyOf } from '../../net/messages';
 import { MathUtils } from '../helpers/MathUtils';
@@ -15,7 +15,7 @@ import { CreateRoleScene, MainScene, SceneManager } from './SceneManager';
 const CREATE_ACTOR: typeof C2sProtocol.CreateActor = 4;
 const ENTER_GAME: typeof C2sProtocol.EnterGame = 3;
 const RAND_NAME: typeof C2sProtocol.RandName = 5;
-const fighting: FightResultType.Fighting = 2;
+const fighting: ReturnType<FightModel['getFightState']> = 2;
 
 export type AccountReply = ReplyOf<typeof C2sProtocol.checkAccount>;
 type CreateReply = ReplyOf<typeof CREATE_ACTOR>;

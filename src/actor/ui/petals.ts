@@ -1,8 +1,8 @@
-import { random } from '../engine/base/random';
-import { Bitmap } from '../engine/display/Bitmap';
-import { Container } from '../engine/display/Container';
-import type { Texture } from '../engine/display/texture';
-import { Tween } from '../engine/time/tween';
+import { random } from '../../engine/base/random';
+import { Bitmap } from '../../engine/display/Bitmap';
+import { Container } from '../../engine/display/Container';
+import type { Texture } from '../../engine/display/texture';
+import { Tween } from '../../engine/time/tween';
 
 const count = 24;
 

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { startTestHost, type TestHost } from '../core/host/testLauncher';
-import { GG } from '../core/registry/GG';
-import { startKernel } from '../core/testing';
-import { setStage } from '../engine/display/Stage';
-import { TestStage } from '../engine/testing';
+import { startTestHost, type TestHost } from '../../core/host/testLauncher';
+import { GG } from '../../core/registry/GG';
+import { startKernel } from '../../core/testing';
+import { setStage } from '../../engine/display/Stage';
+import { TestStage } from '../../engine/testing';
 import { CreateDefaultRoleView } from './CreateDefaultRoleView';
 
 let host: TestHost;

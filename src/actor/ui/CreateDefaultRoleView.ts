@@ -1,23 +1,23 @@
-import { StageUtils } from '../core/display/StageUtils';
-import { launcher } from '../core/host/launcher';
-import { hostPage } from '../core/host/page';
-import { GG } from '../core/registry/GG';
-import { TimerManager } from '../core/timer/TimerManager';
-import { DisplayEvent } from '../engine/display/DisplayObject';
-import type { Texture } from '../engine/display/texture';
-import { Ease, Tween } from '../engine/time/tween';
-import { ArrayCollection } from '../engine/ui/ArrayCollection';
-import { getAsset } from '../engine/ui/adapters';
-import { button } from '../engine/ui/Button';
-import { type ListItemEvent, UIEvent } from '../engine/ui/events';
-import { column, type Group, group, row } from '../engine/ui/Group';
-import { rowList } from '../engine/ui/List';
-import { image, label } from '../engine/ui/parts';
-import { skin, skinned } from '../engine/ui/skin';
-import { textInput } from '../engine/ui/TextInput';
-import { BaseEuiView } from '../ui/framework/BaseEuiView';
-import { ItemRenderer } from '../ui/framework/ItemRenderer';
-import { LayerManager } from '../ui/framework/LayerManager';
+import { StageUtils } from '../../core/display/StageUtils';
+import { launcher } from '../../core/host/launcher';
+import { hostPage } from '../../core/host/page';
+import { GG } from '../../core/registry/GG';
+import { TimerManager } from '../../core/timer/TimerManager';
+import { DisplayEvent } from '../../engine/display/DisplayObject';
+import type { Texture } from '../../engine/display/texture';
+import { Ease, Tween } from '../../engine/time/tween';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
+import { getAsset } from '../../engine/ui/adapters';
+import { button } from '../../engine/ui/Button';
+import { type ListItemEvent, UIEvent } from '../../engine/ui/events';
+import { column, type Group, group, row } from '../../engine/ui/Group';
+import { rowList } from '../../engine/ui/List';
+import { image, label } from '../../engine/ui/parts';
+import { skin, skinned } from '../../engine/ui/skin';
+import { textInput } from '../../engine/ui/TextInput';
+import { BaseEuiView } from '../../ui/framework/BaseEuiView';
+import { ItemRenderer } from '../../ui/framework/ItemRenderer';
+import { LayerManager } from '../../ui/framework/LayerManager';
 import { Petals } from './petals';
 
 const BtnTab10Skin = skin(
@@ -33,17 +33,19 @@ export class SexItem extends skinned(ItemRenderer, BtnTab10Skin) {
   }
 }
 
+const arrow = { width: 80, height: 80, verticalCenter: -60, touchEnabled: true };
+
 const CreateRolSkin = skin(
   'CreateRolSkin',
   { left: 0, right: 0, top: 0, bottom: 0 },
-  group({ horizontalCenter: 0, top: 0, width: 0 }, image('bgImage', { source: 'ui_cj_bg' })),
+  group({ horizontalCenter: 0, top: 0, width: 0 }, image('bgImage', { source: 'ui_cj_map' })),
   group(
     { horizontalCenter: 0, verticalCenter: -90, width: 480, height: 760 },
     group('roleGroup0', { width: 480, height: 760, alpha: 0 }, image('roleImg0', { width: 480, height: 760 })),
     group('roleGroup1', { width: 480, height: 760, alpha: 0 }, image('roleImg1', { width: 480, height: 760 })),
   ),
-  button('leftBtn', { label: '‹', width: 64, height: 88, left: 24, verticalCenter: -60 }),
-  button('rightBtn', { label: '›', width: 64, height: 88, right: 24, verticalCenter: -60 }),
+  image('leftBtn', { source: 'ui_cj_jiantou_zuo', ...arrow, left: 24 }),
+  image('rightBtn', { source: 'ui_cj_jiantou_you', ...arrow, right: 24 }),
   column(
     { horizontalCenter: 0, bottom: 48, gap: 18, align: 'center' },
     rowList('SexList', { itemRenderer: SexItem, gap: 16 }),
