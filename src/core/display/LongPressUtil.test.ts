@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { Stage, setStage } from '../../engine/display/Stage';
+import { TouchInput } from '../../engine/input/touch';
+import { clock } from '../../engine/time/clock';
+import { Button } from '../../engine/ui/Button';
+import { LongPressUtil } from './LongPressUtil';
+
+test.each([
+  ['a short touch clicks once', 100, [1]],
+  ['a held touch repeats, and its tap is one more click', 750, [1, 2, 1]],
+])('%s', (_name, held, expected) => {
+  const stage = new Stage();
+  setStage(stage);
+  const button = stage.addChild(new Button());
+  const counts: number[] = [];
+  LongPressUtil.register(button, (_object, count) => counts.push(count), undefined, 200);
+  const input = new TouchInput(stage);
+  input.begin(5, 5);
+  clock.advance(held);
+  input.end(5, 5);
+  clock.advance(1000);
+  LongPressUtil.unRegister(button);
+  input.begin(5, 5);
+  input.end(5, 5);
+  expect(counts).toEqual(expected);
+  expect(button.countListeners()).toBe(1);
+});

@@ -1,0 +1,71 @@
+import type { DisplayObject } from '../../engine/display/DisplayObject';
+import { getStage } from '../../engine/display/Stage';
+import { Touch } from '../../engine/input/touch';
+import { clock } from '../../engine/time/clock';
+
+/** How long a touch is held before it begins to repeat. */
+const startDelay = 300;
+
+type PressCallback = (object: DisplayObject, count: number) => void;
+
+/** Turns a held touch into repeated clicks. The tap at its end is one more click. */
+export class LongPressItem {
+  private _count = 0;
+  private _alarm: number | undefined;
+
+  constructor(
+    private readonly _object: DisplayObject,
+    private readonly _callback: PressCallback,
+    private readonly _owner: unknown,
+    private readonly _interval: number,
+  ) {
+    _object.addEventListener(Touch.TAP, this._tap, this);
+    _object.addEventListener(Touch.BEGIN, this._press, this);
+    getStage().addEventListener(Touch.END, this._stop, this);
+  }
+
+  destory(): void {
+    this._stop();
+    this._object.removeEventListener(Touch.TAP, this._tap, this);
+    this._object.removeEventListener(Touch.BEGIN, this._press, this);
+    getStage().removeEventListener(Touch.END, this._stop, this);
+  }
+
+  private _tap(): void {
+    this._stop();
+    this._count = 0;
+    this._click();
+  }
+
+  private _press(): void {
+    this._stop();
+    this._count = 0;
+    this._alarm = clock.after(startDelay, () => {
+      this._alarm = clock.every(this._interval, () => this._click());
+    });
+  }
+
+  private _stop(): void {
+    clock.cancel(this._alarm);
+    this._alarm = undefined;
+  }
+
+  private _click(): void {
+    this._count++;
+    this._callback.call(this._owner, this._object, this._count);
+  }
+}
+
+export class LongPressUtil {
+  private static readonly _items = new Map<number, LongPressItem>();
+
+  static register(object: DisplayObject, callback: PressCallback, owner?: unknown, interval = 300): void {
+    LongPressUtil.unRegister(object);
+    LongPressUtil._items.set(object.hashCode, new LongPressItem(object, callback, owner, interval));
+  }
+
+  static unRegister(object: DisplayObject): void {
+    LongPressUtil._items.get(object.hashCode)?.destory();
+    LongPressUtil._items.delete(object.hashCode);
+  }
+}
