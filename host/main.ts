@@ -11,12 +11,8 @@ import { Socket } from './page/Socket';
 import { type Choice, fetchLaunchData, type LaunchData, signIn } from './page/signIn';
 import { switches } from './page/switches';
 
-interface Client {
-  startGame(container: HTMLElement): void;
-}
-
 /** Loaded while the player signs in, so that the page itself needs none of it. */
-const loadClient = () => Object.values(import.meta.glob<Client>('../src/app/main.ts'))[0]?.();
+const loadClient = () => import('../src/app/main');
 
 let isShown = false;
 
@@ -86,7 +82,8 @@ async function run(): Promise<void> {
   describePage(launch);
   Object.assign(globalThis, createLauncher(choice, launch));
   const client = await loadClient();
-  client?.startGame(part('game'));
+  // For the developer's console and the browser tests, which find controls through it.
+  Object.assign(globalThis, { game: await client.startGame(part('game')) });
 }
 
 void run();
