@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest';
+import type { Launcher } from '../src/core/host/launcher';
+import { openGame, openPage } from './game';
+
+it('refuses a bad account name and lets the player try again', async () => {
+  const game = await openPage({ account: '<b>', expectErrors: /status of 400/ });
+  await game.signIn();
+  await expect.poll(() => game.page.textContent('#refusal')).toContain('账号名无效');
+  expect(await game.page.isEnabled('#enter')).toBe(true);
+});
+
+it('reloads only after the player read the notice, and then waits for a new sign-in', async () => {
+  const game = await openGame();
+  await game.page.evaluate(() => {
+    const { WindowData } = globalThis as unknown as Launcher;
+    WindowData.alert('<i>维护</i>');
+    WindowData.Reload();
+  });
+  expect(await game.page.textContent('#notice p')).toBe('<i>维护</i>');
+  expect(await game.page.getAttribute('body', 'data-phase')).toBe('game');
+  await game.page.click('#notice button');
+  await game.waitFor('sign-in');
+  expect(await game.page.inputValue('#account')).toBe('tester');
+});
+
+it('tells when the connection is gone, and when it is back', async () => {
+  const game = await openGame();
+  game.server.game.drop(game.player);
+  await game.waitFor('disconnected');
+  await game.waitFor('game');
+  await expect.poll(() => game.player?.isInGame).toBe(true);
+});
