@@ -116,7 +116,8 @@ export class View extends Container {
     const group = this.renderGroup ?? this.parentRenderGroup;
     if (!group) return;
     if (needsRebuild) group.structureDidChange = true;
-    if (this.didViewUpdate || group.structureDidChange) return;
+    // A view that drew nothing and draws nothing has no pipe to ask.
+    if (!count || this.didViewUpdate || group.structureDidChange) return;
     this.didViewUpdate = true;
     group.onChildViewUpdate(this as never);
   }

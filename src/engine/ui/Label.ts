@@ -1,5 +1,6 @@
 import { Dirty } from '../display/DisplayObject';
 import type { TextVisual } from '../display/visuals';
+import { Touch, type TouchEvent } from '../input/touch';
 import {
   layoutText,
   lineLeft,
@@ -63,6 +64,7 @@ export class Label extends Component {
   }
   set textFlow(value: readonly TextRun[] | null | undefined) {
     this._runs = value ?? [];
+    if (this._runs.some((run) => run.style?.href)) this._listenForLinks();
     this.textChanged();
   }
 
@@ -186,6 +188,18 @@ export class Label extends Component {
     const needsNewLines = this._laidOut && this._laidOut !== this._relaid();
     if (needsNewLines) this.invalidateSize();
     this._showText();
+  }
+
+  /** Only texts with links take touches by themselves. */
+  private _listenForLinks(): void {
+    this.touchEnabled = true;
+    this.addEventListener(Touch.TAP, this._followLink, this);
+  }
+
+  private _followLink({ stageX, stageY }: TouchEvent): void {
+    const { x, y } = this.globalToLocal(stageX, stageY);
+    const link = this.linkAt(x, y);
+    if (link !== undefined) this.dispatchEventWith(LabelEvent.LINK, false, link.replace(/^event:/, ''));
   }
 
   private _relaid(): TextLayout {

@@ -1,9 +1,13 @@
 import { expect, test } from 'vitest';
 import { Stage } from '../display/Stage';
 import { Touch, TouchInput } from '../input/touch';
+import { TestStage } from '../testing';
+import { clock } from '../time/clock';
 import { Button, button } from './Button';
 import { Component } from './Component';
 import { column, row } from './Group';
+import { Label, LabelEvent } from './Label';
+import { motion } from './Motion';
 import { image, label } from './parts';
 import { skin, skinned } from './skin';
 import { validator } from './validator';
@@ -74,4 +78,35 @@ test('a tap reaches the button under the finger, a drag does not', () => {
   input.end(x, y);
   expect(taps).toBe(1);
   expect(view.btnYes).toBeInstanceOf(Button);
+});
+
+test('a tap on a link tells its target, a tap beside it does not', () => {
+  const page = new TestStage();
+  const text = page.show(new Label());
+  text.textFlow = [{ text: '前往' }, { text: '洛阳', style: { href: 'event:city|3' } }];
+  const targets: unknown[] = [];
+  text.addEventListener(LabelEvent.LINK, (event) => targets.push(event.data));
+  for (const x of [10, 60]) {
+    page.touches.begin(x, 10);
+    page.touches.end(x, 10);
+  }
+  expect(targets).toEqual(['city|3']);
+});
+
+test('movements of a skin play on its parts until it leaves the screen', () => {
+  const ShineSkin = skin(
+    'ShineSkin',
+    {},
+    column({}, image('imgRays', { width: 50, height: 50 })),
+    motion('shine', { loop: true, tracks: { imgRays: (tween) => tween.to({ rotation: 100 }, 1000) } }),
+  );
+  class Shine extends skinned(Component, ShineSkin) {}
+  const page = new TestStage();
+  const view = page.show(new Shine());
+  view.shine.play();
+  page.pass(1500);
+  expect(view.imgRays.rotation).toBeCloseTo(50);
+  view.removeFromParent();
+  page.pass(100);
+  expect([Math.round(view.imgRays.rotation), clock.countWaiting()]).toEqual([50, 0]);
 });
