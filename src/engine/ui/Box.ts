@@ -172,6 +172,14 @@ export class Box extends Container {
     this._placementChanged();
   }
 
+  override get visible(): boolean {
+    return super.visible;
+  }
+  override set visible(value: boolean) {
+    super.visible = value;
+    if (value && (this._box.stale || this._box.staleBelow)) this._flagParents();
+  }
+
   /** Whether the parent's layout leaves room for the component. */
   get includeInLayout(): boolean {
     return this._box.includeInLayout;
@@ -367,7 +375,8 @@ export class Box extends Container {
       this.updateLayout(this.width, this.height);
     }
     for (const child of this.children) {
-      if (!(child instanceof Box)) continue;
+      // What is out of sight and has no place waits until it is shown: nobody knows its size yet.
+      if (!(child instanceof Box) || !(child.visible || child._box.includeInLayout)) continue;
       child._arrange();
       if (child._box.stale || child._box.staleBelow) this._box.staleBelow = true;
     }

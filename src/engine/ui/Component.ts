@@ -23,15 +23,15 @@ export class Component extends Box {
     this.invalidateState();
   }
 
-  /** A skin or the name of a registered one. Its parts become members at once. */
+  /** A skin or the name of a registered one. Its parts become members at once. An unknown name changes nothing. */
   get skinName(): string {
     return this._box.skinName;
   }
   set skinName(value: string | AnySkin) {
     const box = this._box;
     const skin = typeof value === 'string' ? findSkin(value) : value;
-    box.skinName = typeof value === 'string' ? value : value.name;
-    if (skin === box.skin) return;
+    if (skin === box.skin || (!skin && value)) return;
+    box.skinName = skin?.name ?? '';
     box.skin?.takeFrom(this, box.skinChildren);
     box.skinChildren = [];
     box.skin = skin;

@@ -64,10 +64,10 @@ export class TabBar extends List {
     this.selectedIndex = super.dataProvider.selectedIndex;
   }
 
-  /** One tab is always chosen. */
+  /** One tab is always chosen, unless a stack of pages decides. */
   protected override commitProperties(): void {
     const isChosen = this.selectedIndex >= 0 && this.selectedIndex < this.numElements;
-    if (!isChosen && this.numElements) this.selectedIndex = 0;
+    if (!isChosen && this.numElements && !isSelectable(this.dataProvider)) this.selectedIndex = 0;
     super.commitProperties();
   }
 

@@ -32,6 +32,13 @@ export interface LayoutItem {
  * any length: what it places may stand for a row that is built only when it comes in sight.
  */
 export interface Layout {
+  /** What most layouts have. After a change in code, call `invalidateLayout` of the component. */
+  gap?: number;
+  columns?: number;
+  paddingLeft?: number;
+  paddingRight?: number;
+  paddingTop?: number;
+  paddingBottom?: number;
   /** The axis along which content grows beyond a scroller; undefined for both. */
   readonly scrollAxis?: 'horizontal' | 'vertical' | undefined;
   /** The natural height depends on the width that the component is given. */

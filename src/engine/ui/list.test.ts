@@ -3,10 +3,12 @@ import { Touch } from '../input/touch';
 import { TestStage } from '../testing';
 import { ArrayCollection } from './ArrayCollection';
 import { UIEvent } from './events';
+import { Group } from './Group';
 import { ItemRenderer } from './ItemRenderer';
 import { List } from './List';
 import { LineLayout } from './lines';
 import { Scroller } from './Scroller';
+import { ViewStack } from './ViewStack';
 
 /** A row that writes down what it is told. */
 class Row extends ItemRenderer<string> {
@@ -136,6 +138,23 @@ test('in a scroller only rows in sight are built, and used again; a row asked fo
   expect(list.children.map((row) => (row as Row).itemIndex)).toEqual(
     list.children.map((row) => (row as Row).itemIndex).sort((a, b) => a - b),
   );
+});
+
+test('a list on a page that does not show yet builds no rows in advance', () => {
+  const page = new TestStage();
+  const { list } = makeList(numbers(500));
+  const scroller = new Scroller();
+  scroller.percentWidth = scroller.percentHeight = 100;
+  scroller.viewport = list;
+  const pages = new ViewStack();
+  pages.width = pages.height = 400;
+  pages.addChild(new Group());
+  pages.addChild(scroller);
+  page.show(pages);
+  expect(Row.made).toBeLessThan(2);
+  pages.selectedIndex = 1;
+  page.pass(20);
+  expect(shownBy(list)).toEqual(numbers(10).map((text, index) => `${index} ${text}`));
 });
 
 test('rows that turn out higher than the others push the rest on', () => {

@@ -1,7 +1,7 @@
 import { Container } from '../display/Container';
 import type { DisplayObject } from '../display/DisplayObject';
 import type { Component } from './Component';
-import { registerSkin } from './skins';
+import { hasSkin, registerSkin } from './skins';
 
 /**
  * Skins: the parts of a window as typed data beside its class.
@@ -163,7 +163,8 @@ const idsOf = (nodes: readonly SkinNode[]): string[] =>
 
 /** Parts join the tree before their own children do, so that whoever looks upward from a part finds the host. */
 function build({ kind, id, props, children }: SkinNode, host: Component, parent: Container): DisplayObject {
-  const object = kind.takesSkin && props?.skinName ? new kind(props.skinName) : new kind();
+  const look = kind.takesSkin && props?.skinName;
+  const object = look && hasSkin(look) ? new kind(look) : new kind();
   if (id) {
     object.name = id;
     (host as unknown as Record<string, unknown>)[id] = object;

@@ -13,6 +13,6 @@ export function findSkin(name: string): AnySkin | undefined {
   return skin;
 }
 
-export function hasSkin(name: string): boolean {
-  return skins.has(name);
+export function hasSkin(skin: string | AnySkin): boolean {
+  return typeof skin !== 'string' || skins.has(skin);
 }
