@@ -43,7 +43,7 @@ interface PartClass<T extends DisplayObject = DisplayObject> {
   readonly takesSkin?: boolean;
 }
 
-export interface SkinNode<P = object> {
+export interface SkinNode<P = unknown> {
   kind: PartClass;
   id: string;
   props: { skinName?: string | AnySkin } | undefined;
