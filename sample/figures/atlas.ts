@@ -2,7 +2,7 @@ import type { AtlasFile, PictureFile } from '../../src/engine/armature/format';
 import type { Drawing } from './drawing';
 
 /** Figures are drawn at twice their size, so that they stay sharp in windows. */
-const SCALE = 2;
+const FIGURE_SCALE = 2;
 const GAP = 2;
 
 export interface Sheet {
@@ -36,25 +36,25 @@ function pack(cells: readonly Cell[], width: number): { places: [number, number]
   return { places, height: y + rowHeight };
 }
 
-export function drawSheet(drawings: Record<string, Drawing>): Sheet {
+export function drawSheet(drawings: Record<string, Drawing>, scale = FIGURE_SCALE): Sheet {
   const cells = Object.entries(drawings)
     .map(([name, drawing]) => ({
       ...{ name, drawing },
-      width: Math.ceil((drawing.right - drawing.left) * SCALE) + 2,
-      height: Math.ceil((drawing.bottom - drawing.top) * SCALE) + 2,
+      width: Math.ceil((drawing.right - drawing.left) * scale) + 2,
+      height: Math.ceil((drawing.bottom - drawing.top) * scale) + 2,
     }))
     .sort((one, other) => other.height - one.height);
   const area = cells.reduce((sum, cell) => sum + (cell.width + GAP) * (cell.height + GAP), 0);
   const width = Math.max(...cells.map((cell) => cell.width), Math.ceil(Math.sqrt(area) * 1.1));
   const { places, height } = pack(cells, width);
-  const atlas: AtlasFile = { scale: SCALE, regions: {} };
+  const atlas: AtlasFile = { scale, regions: {} };
   const pictures: Sheet['pictures'] = {};
   let content = '';
   cells.forEach(({ name, drawing, width: w, height: h }, index) => {
     const [x, y] = places[index];
     const { left, top, svg } = drawing;
-    const [boxX, boxY] = [left - 1 / SCALE, top - 1 / SCALE];
-    const view = [boxX, boxY, w / SCALE, h / SCALE].map((value) => +value.toFixed(2)).join(' ');
+    const [boxX, boxY] = [left - 1 / scale, top - 1 / scale];
+    const view = [boxX, boxY, w / scale, h / scale].map((value) => +value.toFixed(2)).join(' ');
     atlas.regions[name] = [x, y, w, h];
     pictures[name] = [name, +(-boxX).toFixed(2), +(-boxY).toFixed(2)];
     content += `<svg x="${x}" y="${y}" width="${w}" height="${h}" viewBox="${view}">${svg}</svg>`;

@@ -42,6 +42,16 @@ function pathPoints(d: string): [number, number][] {
   return points;
 }
 
+export interface Placing {
+  scale?: number;
+  scaleX?: number;
+  scaleY?: number;
+  turn?: number;
+  alpha?: number;
+}
+
+const short = (value: number): number => +value.toFixed(3);
+
 /** Collects shapes in the order in which they are laid down. */
 export class Pen {
   private _svg = '';
@@ -81,15 +91,31 @@ export class Pen {
     );
   }
 
-  /** Another drawing, moved and sized. */
-  put(drawing: Drawing, x = 0, y = 0, scaleX = 1, scaleY = scaleX): this {
-    const { left, top, right, bottom } = drawing;
+  ring(x: number, y: number, r: number, color: string, width: number): this {
     const corners: [number, number][] = [
-      [x + left * scaleX, y + top * scaleY],
-      [x + right * scaleX, y + bottom * scaleY],
+      [x - r, y - r],
+      [x + r, y + r],
     ];
-    const svg = `<g transform="translate(${x} ${y}) scale(${scaleX} ${scaleY})">${drawing.svg}</g>`;
-    return this._add(svg, corners, 0);
+    const svg = `<circle cx="${x}" cy="${y}" r="${short(r)}" fill="none" stroke="${color}" stroke-width="${short(width)}"/>`;
+    return this._add(svg, corners, width / 2);
+  }
+
+  /** Another drawing, sized, turned clockwise and moved. */
+  put(drawing: Drawing, x = 0, y = 0, placing: Placing = {}): this {
+    const { scale = 1, scaleX = scale, scaleY = scale, turn = 0, alpha } = placing;
+    const cos = Math.cos((turn * Math.PI) / 180);
+    const sin = Math.sin((turn * Math.PI) / 180);
+    return this.place(drawing, [cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, x, y], alpha);
+  }
+
+  /** Another drawing, through a matrix of a, b, c, d, x and y. */
+  place({ svg, left, top, right, bottom }: Drawing, matrix: ArrayLike<number>, alpha = 1): this {
+    const [a, b, c, d, x, y] = Array.from(matrix, short);
+    const corners = [left, right].flatMap((px) =>
+      [top, bottom].map((py): [number, number] => [a * px + c * py + x, b * px + d * py + y]),
+    );
+    const fade = alpha < 1 ? ` opacity="${short(alpha)}"` : '';
+    return this._add(`<g transform="matrix(${a} ${b} ${c} ${d} ${x} ${y})"${fade}>${svg}</g>`, corners, 0);
   }
 
   done(): Drawing {

@@ -1,5 +1,5 @@
 import * as frames from './frames';
-import { accents, colors, disc, moved, oval, qualityColors, shape, stroke, tone } from './ink';
+import { accents, colors, disc, moved, oval, qualityColors, stroke, tone } from './ink';
 import * as people from './people';
 import * as places from './places';
 import type { NameRandom } from './random';
@@ -269,23 +269,3 @@ export const nameRules: readonly Rule[] = [
   [/jianzhu/, building],
   [/^ui_/, icon],
 ];
-
-/** Frames of an animation are glimpses of one movement: `part` runs from 0 to 1. */
-export function drawMoment(path: string, size: number, part: number, random: NameRandom): string {
-  const color = random.pick([colors.gold, colors.vermilion, colors.jade, colors.river]);
-  const turn = (inner: string) => `<g transform="rotate(${part * 360} ${size / 2} ${size / 2})">${inner}</g>`;
-  const ring = (r: number, width: number) =>
-    `<circle cx="${size / 2}" cy="${size / 2}" r="${r}" fill="none" stroke="${color}" stroke-width="${width}" stroke-dasharray="${r * 0.9} ${r * 0.36}"/>`;
-  if (/\/monster\//.test(path)) {
-    const scale = (size / 210) * (1 + Math.sin(part * Math.PI * 2) * 0.015);
-    return moved(size / 2 - 50 * scale, size - 200 * scale, scale, people.figure(random));
-  }
-  if (/\/title\//.test(path)) return moved(0, size * 0.36, 1, frames.plaque(size, size * 0.28));
-  if (/halo|circle|formation|guard/.test(path))
-    return turn(ring(size * 0.42, size * 0.05) + ring(size * 0.3, size * 0.025));
-  if (/weapon/.test(path)) {
-    return `<g opacity="${1 - part * 0.8}">${shape(`M${size * 0.1} ${size * 0.9}Q${size * 0.2} ${size * 0.15} ${size * 0.9} ${size * 0.1}Q${size * 0.4} ${size * 0.35} ${size * 0.1} ${size * 0.9}z`, tone(color, 0.5), 0)}</g>`;
-  }
-  const strength = 0.55 + 0.45 * Math.sin(part * Math.PI);
-  return `<g opacity="${0.35 + 0.6 * Math.sin(part * Math.PI)}">${frames.glow(size, color, strength)}${turn(ring(size * 0.4 * strength, 3))}</g>`;
-}

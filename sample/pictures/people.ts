@@ -94,27 +94,6 @@ export function portrait(random: NameRandom, isWoman?: boolean): string {
   );
 }
 
-export const figureParts = ['head', 'body', 'arm', 'leg', 'weapon'] as const;
-export type FigurePart = (typeof figureParts)[number];
-
-/** One part of a figure, drawn in a field of 100 x 100 whatever its final size. */
-export function figurePart(part: FigurePart, random: NameRandom, isWoman?: boolean): string {
-  const look = chooseLook(random, isWoman);
-  const { cloth } = look;
-  if (part === 'head') return moved(0, 12, 0.9, face(look));
-  if (part === 'arm')
-    return shape('M34 6h32l4 52H30z', cloth) + box(32, 52, 36, 16, 4, gold) + disc(50, 80, 15, look.skin);
-  if (part === 'leg') return shape('M32 4h36l-4 60H36z', tone(cloth, -0.35)) + shape('M34 58h34v22l14 8v10H34z', wood);
-  if (part === 'weapon') return things[random.pick(['sword', 'spear'] as const)](colors.vermilion);
-  return (
-    shape('M26 6h48l12 26-8 62H22l-8-62z', cloth) +
-    stroke('M20 60h60M20 72h60M50 40v54', tone(cloth, -0.4), 2.5) +
-    shape('M38 6h24L50 34z', colors.parchment, 2.5) +
-    box(20, 44, 60, 11, 3, gold) +
-    disc(50, 49, 7, colors.jade, 2)
-  );
-}
-
 /** A whole person of 100 x 200. */
 export function figure(random: NameRandom, isWoman?: boolean): string {
   const look = chooseLook(random, isWoman);

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { describeClip } from './clips';
+import { clipFiles } from '../figures';
 import { drawPicture, drawSheet } from './picture';
 
 const sizeOf = (svg: string) => /^<svg [^>]*width="(\d+)" height="(\d+)"/.exec(svg)!.slice(1, 3).map(Number);
@@ -33,10 +33,7 @@ it('draws the members of a sheet where its description puts them', () => {
 });
 
 it('describes a clip whose frames lie within its sheet', () => {
-  const { mc, res } = describeClip('resource/assets/movie/uiEffe/a') as {
-    mc: Record<string, { frames: { res: string }[] }>;
-    res: Record<string, { x: number; y: number; w: number; h: number }>;
-  };
+  const { mc, res } = clipFiles('resource/assets/movie/uiEffe/a').description;
   const [width, height] = sizeOf(drawPicture('resource/assets/movie/uiEffe/a.png'));
   for (const { res: region } of Object.values(mc)[0]!.frames) {
     const { x, y, w, h } = res[region]!;

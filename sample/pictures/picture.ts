@@ -1,7 +1,6 @@
-import { drawClip } from './clips';
+import { clipFiles } from '../figures';
 import { colors, glyph } from './ink';
 import { folderRules, type Kind, nameRules } from './kinds';
-import { type FigurePart, figurePart, figureParts } from './people';
 import { ground } from './places';
 import { NameRandom } from './random';
 import { things } from './things';
@@ -34,10 +33,7 @@ export function drawPicture(url: string): string {
     const size = chunk[2] === 'image/' ? 512 : 256;
     return document(size, size, ground(chunk[1]!, new NameRandom(url), new NameRandom(chunk[1]!), size));
   }
-  if (/\/movie\//.test(url) && !/\/(shadow|statics)\//.test(url)) {
-    const { width, height, content } = drawClip(url.replace(/\.[^./]*$/, ''));
-    return document(width, height, content);
-  }
+  if (/\/movie\//.test(url) && !/\/(shadow|statics)\//.test(url)) return clipFiles(url.replace(/\.[^./]*$/, '')).svg;
   const { width, height, draw } = kindOf(url);
   return document(width, height, draw(nameOf(url), width, height, new NameRandom(url)));
 }
@@ -51,20 +47,7 @@ export interface Member {
   h: number;
 }
 
-const partWords: readonly [RegExp, FigurePart][] = [
-  [/head|face|hair|tou/i, 'head'],
-  [/arm|hand|shou|sleeve/i, 'arm'],
-  [/leg|foot|thigh|jiao|tui/i, 'leg'],
-  [/weapon|sword|blade|spear|dao|qiang|wuqi/i, 'weapon'],
-  [/body|chest|torso|waist|shen/i, 'body'],
-];
-
-function drawMember({ name, w, h }: Member, sheet: string): string {
-  if (/\/dragonbones\//.test(sheet)) {
-    const part = partWords.find(([pattern]) => pattern.test(name))?.[1] ?? figureParts[1];
-    // One figure's parts share its look, so they are all drawn from the sheet's own name.
-    return `<svg width="${w}" height="${h}" viewBox="0 0 100 100" preserveAspectRatio="none">${figurePart(part, new NameRandom(sheet))}</svg>`;
-  }
+function drawMember({ name, w, h }: Member): string {
   if ([...name].length === 1) return glyph(name, w / 2, h * 0.8, Math.min(w * 1.5, h * 0.9), colors.gold, h * 0.12);
   return kindOf(name).draw(name, w, h, new NameRandom(name));
 }
@@ -75,7 +58,7 @@ export function drawSheet(url: string, members: readonly Member[]): string {
   const height = Math.max(1, ...members.map(({ y, h }) => y + h));
   const cells = members.map(
     (member) =>
-      `<svg x="${member.x}" y="${member.y}" width="${member.w}" height="${member.h}">${drawMember(member, url)}</svg>`,
+      `<svg x="${member.x}" y="${member.y}" width="${member.w}" height="${member.h}">${drawMember(member)}</svg>`,
   );
   return document(width, height, cells.join(''));
 }

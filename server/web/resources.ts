@@ -1,6 +1,6 @@
 import { sampleFile } from '../../sample/build';
 import { figurePicture } from '../../sample/figureFiles';
-import { describeClip } from '../../sample/pictures/clips';
+import { clipFiles } from '../../sample/figures';
 import { drawPicture, drawSheet, type Member } from '../../sample/pictures/picture';
 
 export interface Answer {
@@ -56,7 +56,7 @@ export function findResource(path: string): Answer | undefined {
   const body = sampleFile(url);
   if (body) return { type: types[extension] ?? 'application/octet-stream', body };
   if (/\/movie\/.*\.json$/.test(url))
-    return { type: types['json']!, body: JSON.stringify(describeClip(url.slice(0, -5))) };
+    return { type: types['json']!, body: JSON.stringify(clipFiles(url.slice(0, -5)).description) };
   if (extension && !/^(png|jpe?g|webp)$/.test(extension)) return undefined;
   const figure = figurePicture(url);
   if (figure) return { type: 'image/svg+xml', body: figure };

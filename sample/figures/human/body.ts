@@ -23,7 +23,7 @@ export function drawTorso({ bulk, cloth, isWoman, suit, trim }: HumanLook): Draw
   }
   pen.fill('M-14-5c9 3 20 3 29 0l0 8c-9 3-20 3-29 0z', isWoman ? trim : lacquer);
   pen.fill('M4-5h9v9H4z', isWoman ? jade : gold, 1.8);
-  return bulk === 1 ? pen.done() : new Pen().put(pen.done(), 0, 0, bulk, 1).done();
+  return bulk === 1 ? pen.done() : new Pen().put(pen.done(), 0, 0, { scaleX: bulk }).done();
 }
 
 /** Hangs from the belt over both thighs. */
@@ -43,7 +43,7 @@ export function drawSkirt({ bulk, cloth, isWoman, suit, trim }: HumanLook): Draw
     pen.line(`M-22 ${length - 2}c8 5 16 6 24 5M3 ${length}c6 1 12-1 16-4`, trim, 2.6);
     if (isWoman) pen.line(`M3 0c2 8 2 16 0 ${length - 8}M7 0c3 8 4 14 4 20`, colors.vermilion, 2.4);
   }
-  return bulk === 1 ? pen.done() : new Pen().put(pen.done(), 0, 0, bulk, 1).done();
+  return bulk === 1 ? pen.done() : new Pen().put(pen.done(), 0, 0, { scaleX: bulk }).done();
 }
 
 /** From the hip joint down to the knee. */

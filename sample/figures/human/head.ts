@@ -101,10 +101,11 @@ const hats: Record<HumanLook['hat'], (pen: Pen, look: HumanLook) => void> = {
   },
   scholar(pen, look) {
     drawHair(pen, look);
-    pen.fill('M-21-40l3-27c12-5 26-5 36 0l7 27c-15-6-32-6-46 0z', look.cloth);
-    pen.line('M-7-68l-2 25M10-68l4 24', tone(look.cloth, -0.4), 2);
-    pen.fill('M-23-38c15-6 34-6 49 0l0-7c-15-5-33-5-48 0z', look.trim);
-    pen.disc(8, -46, 3.4, jade, 1.5);
+    pen.fill('M-20-42C-22-58-14-70 0-72 14-73 24-64 25-46 10-50-6-49-20-42z', look.cloth);
+    pen.fill('M-20-44l-12-2 2 26 12-4z', tone(look.cloth, -0.12));
+    pen.line('M-6-70C-4-62-4-56-6-48M10-71C12-64 14-56 14-50', tone(look.cloth, -0.4), 2);
+    pen.fill('M-23-38c15-6 34-6 49 0l0-8c-15-5-33-5-48 0z', look.trim);
+    pen.disc(8, -46, 3.6, jade, 1.5);
   },
   scarf(pen, look) {
     drawHair(pen, look);

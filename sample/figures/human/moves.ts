@@ -1,3 +1,4 @@
+import { stepAt } from '../limb';
 import type { Move } from '../move';
 import { wave } from '../poses';
 import { readMoves } from '../score';
@@ -25,23 +26,14 @@ const breathe = (base: Pose, frames: number): Move<Pose> => ({
   }),
 });
 
-/** A foot on the ground is left behind, one in the air swings forward. */
-function step(phase: number, stride: number, lift: number): [x: number, y: number] {
-  const at = ((phase % 1) + 1) % 1;
-  if (at < 0.42) return [stride * (0.9 - (at / 0.42) * 1.9), 0];
-  const air = (at - 0.42) / 0.58;
-  const forward = air * air * (3 - 2 * air);
-  return [stride * (-1 + forward * 1.9), -lift * Math.sin(air * Math.PI) * (1.25 - air * 0.5)];
-}
-
 /** What is long is carried before the body, a sword trails behind it. */
 function run(stance: Pose, frames: number, stride: number, lean: number, carriesHigh: boolean): Move<Pose> {
   return {
     ...{ frames, times: 0, wind: stride / 9 },
     pose: (frame) => {
       const phase = frame / frames;
-      const [footX, footY] = step(phase, stride, 22);
-      const [farFootX, farFootY] = step(phase + 0.5, stride, 22);
+      const [footX, footY] = stepAt(phase, stride, 22);
+      const [farFootX, farFootY] = stepAt(phase + 0.5, stride, 22);
       const swing = wave(frame, frames, 0.22);
       return {
         ...stance,
@@ -61,7 +53,7 @@ function run(stance: Pose, frames: number, stride: number, lean: number, carries
 }
 
 function ride(stance: Pose, frames: number, isFast: boolean): Move<Pose> {
-  const seat = { x: 0, y: 46, footX: 12, footY: 26, farFootX: 12, farFootY: 26, lean: 0, farArm: 34, farElbow: 38 };
+  const seat = { x: 0, y: 46, footX: 9, footY: 33, farFootX: 9, farFootY: 33, lean: 0, farArm: 34, farElbow: 38 };
   const base = { ...stance, ...seat };
   if (!isFast) return breathe(base, frames);
   return {

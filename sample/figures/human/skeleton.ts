@@ -73,7 +73,7 @@ function follow({ x, y, spin, lean }: Pose, px: number, py: number): { x: number
   };
 }
 
-function solveBones(poses: readonly Pose[], { times, wind = 0.5 }: Move<Pose>): Record<string, Track> {
+function solveBones(poses: readonly Pose[], { times, wind = 0.5 }: Move<Pose>, size: number): Record<string, Track> {
   const each = (value: (pose: Pose) => number) => poses.map(value);
   const legs = poses.map(solveLegs);
   const turns = each(({ spin, lean }) => spin + lean);
@@ -92,7 +92,7 @@ function solveBones(poses: readonly Pose[], { times, wind = 0.5 }: Move<Pose>): 
     heads.map((turn) => turn - 6),
   );
   return {
-    root: { scaleX: each(({ stretch }) => 2 - stretch), scaleY: each(({ stretch }) => stretch) },
+    root: { scaleX: each(({ stretch }) => size * (2 - stretch)), scaleY: each(({ stretch }) => size * stretch) },
     hip: { x: each(({ x }) => x), y: each(({ y }) => y), rotation: each(({ spin }) => spin) },
     torso: { rotation: each(({ lean }) => lean) },
     head: { rotation: each(({ head, lean }) => head - lean) },
@@ -113,7 +113,7 @@ function solveBones(poses: readonly Pose[], { times, wind = 0.5 }: Move<Pose>): 
   };
 }
 
-function solve(poses: readonly Pose[], move: Move<Pose>, name: string): Tracks {
+function solve(poses: readonly Pose[], move: Move<Pose>, name: string, size: number): Tracks {
   const shown: Tracks['slots'] = { lids: { picture: poses.map(({ eyes }) => (eyes < 0.5 ? 1 : 0)) } };
   // The far leg is behind the horse.
   if (name.startsWith('ride')) {
@@ -121,8 +121,10 @@ function solve(poses: readonly Pose[], move: Move<Pose>, name: string): Tracks {
   }
   const alpha = poses.map((pose) => pose.alpha);
   for (const [slot] of slots) shown[slot] = { ...shown[slot], alpha };
-  return { bones: solveBones(poses, move), slots: shown };
+  return { bones: solveBones(poses, move, size), slots: shown };
 }
 
 export const buildHuman = (look: HumanLook, drawn: Record<string, PictureFile>): ArmatureFile =>
-  buildArmature({ bones: placeBones(look), slots }, drawn, humanMoves(styles[look.weapon]), solve);
+  buildArmature({ bones: placeBones(look), slots }, drawn, humanMoves(styles[look.weapon]), (poses, move, name) =>
+    solve(poses, move, name, look.size),
+  );

@@ -1,3 +1,4 @@
+import { bendLimb } from '../limb';
 import type { Pose } from './pose';
 
 const DEGREE = Math.PI / 180;
@@ -27,19 +28,10 @@ export interface Joints {
   farFoot: number;
 }
 
-/** Bends a leg so that its sole comes to a point; the knee always goes forward. A foot on the ground lies flat. */
+/** A leg whose sole comes to a point. A foot on the ground lies flat, one in the air hangs. */
 function bend(joint: { x: number; y: number }, x: number, y: number, lift: number): [number, number, number] {
-  const { ankle, thigh, shin } = frame;
-  const dx = x - joint.x;
-  const dy = y - ankle - joint.y;
-  const reach = Math.min(thigh + shin - 0.1, Math.max(10, Math.hypot(dx, dy)));
-  // Angles from hanging down, forward positive.
-  const toFoot = Math.atan2(dx, dy);
-  const atHip = Math.acos((thigh * thigh + reach * reach - shin * shin) / (2 * thigh * reach));
-  const atKnee = Math.acos((thigh * thigh + shin * shin - reach * reach) / (2 * thigh * shin));
-  const up = toFoot + atHip;
-  const down = up - (Math.PI - atKnee);
-  return [-up / DEGREE, -down / DEGREE, (-down / DEGREE) * Math.min(1, lift / 14)];
+  const [thigh, shin] = bendLimb(x - joint.x, y - frame.ankle - joint.y, frame.thigh, frame.shin);
+  return [thigh, shin, shin * Math.min(1, lift / 14)];
 }
 
 export function solveLegs(pose: Pose): Joints {

@@ -68,7 +68,7 @@ const weapons: Record<HumanLook['weapon'], (pen: Pen, accent: string) => Pen> = 
 
 export function drawWeapon({ accent, weapon }: HumanLook): Drawing {
   const drawing = weapons[weapon](new Pen(), accent).done();
-  return weapon === 'fan' ? new Pen().put(drawing, 0, 0, 0.8).done() : drawing;
+  return weapon === 'fan' ? new Pen().put(drawing, 0, 0, { scale: 0.8 }).done() : drawing;
 }
 
 /** What a quick blade leaves in the air: an arc about 0, 0 from overhead to the feet, or a straight streak forward. */
@@ -81,5 +81,5 @@ export function drawTrail(kind: 'arc' | 'streak'): Drawing {
     pen.fill('M-30-84C38-102 104-52 100 14 98 44 84 66 62 82 78 40 72-2 44-32 22-58-2-74-30-84z', tone(gold, 0.55), 0);
     pen.fill('M-8-84C48-88 96-44 93 14 92 38 82 58 70 70 82 36 78-6 50-38 32-60 12-76-8-84z', snow, 0);
   }
-  return new Pen().put(pen.done(), 0, 0, 1 / TRAIL_SCALE).done();
+  return new Pen().put(pen.done(), 0, 0, { scale: 1 / TRAIL_SCALE }).done();
 }

@@ -1,0 +1,111 @@
+import type { ClipDescription } from '../../../src/engine/clip/ClipFactory';
+import { accents, colors } from '../../pictures/ink';
+import { NameRandom } from '../../pictures/random';
+import { drawSheet } from '../atlas';
+import { type Drawing, Pen } from '../drawing';
+import { drawPoses } from '../figure';
+import { beings } from './beings';
+import { type Effect, effects } from './effects';
+import { say, words } from './words';
+
+type Choice = readonly [where: RegExp, ...picks: Effect[]];
+
+/** What a path calls for; the first that fits. */
+const choices: readonly Choice[] = [
+  [/\/halo\//, effects.halo],
+  [/\/guard\//, beings.crane, beings.lantern],
+  [/\/formation\//, effects.formation],
+  [/\/circle\//, effects.ground],
+  [/\/title\//, beings.plaque],
+  [/\/weaponEffect\//, effects.bladeGlow],
+  [/\/weaponFlash\//, effects.bladeFlash],
+  [/\/selfEft\//, effects.aura],
+  [/\/mapElements\/.*(box|baoxiang|chest)/i, beings.chest],
+  [/\/mapElements\//, beings.campfire, beings.banner, beings.tree],
+  [/frame|pinzhi|_card|tubiao|_ton_/, effects.frame],
+  [/yindao|zyjc|bisji/, effects.ripple],
+  [/shuiwen/, effects.water],
+  [/saoguang|sweep/, effects.sweep],
+  [/huoyan|fire|flame/, effects.fire],
+  [/zhandou|zhanli|fight/, effects.swords],
+  [/xing|star/, effects.stars],
+  [/duanzao|ronglian|zhuling|forge/, effects.forge],
+  [/shengji|transfer|draw|levelup/i, effects.levelUp],
+  [/slash|dao|hejidonghua/, effects.slash],
+  [/smoke|yan/, effects.smoke],
+  [/_tx$|_gy$|tupo|beibu|jiang_|mojing|loop|glow|light/, effects.light],
+  [/hit|shifang/, effects.hit],
+  [/./, effects.sparkle],
+];
+
+/** Colours that names stand for: qualities, and the camps of the rings under fighters. */
+const namedColors: readonly [RegExp, string][] = [
+  [/hong|fire|huo|circle2|8$/, colors.vermilion],
+  [/cheng|6$/, colors.amber],
+  [/zi|5$/, colors.plum],
+  [/lan|ice|bing|circle1/, colors.river],
+  [/lv|du/, colors.jade],
+  [/circle3|^eff_/, colors.gold],
+];
+
+/** Someone who stands and breathes, in a few frames of the same figure that fights. */
+function standing(name: string): Effect {
+  const frames = 8;
+  const poses = drawPoses(
+    name,
+    'steady',
+    Array.from({ length: frames }, (_, at) => at * 9),
+  );
+  return { frames, frameRate: 4, draw: (pen, part) => void pen.put(poses[Math.round(part * frames)]) };
+}
+
+function chooseEffect(path: string, random: NameRandom): Effect {
+  const name = path.replace(/^.*\//, '');
+  const word = words.find(([pattern]) => pattern.test(name));
+  if (word) return say(word[1], word[2]);
+  if (/\/monster\//.test(path)) return standing(name);
+  const [, ...picks] = choices.find(([where]) => where.test(path))!;
+  return random.pick(picks);
+}
+
+/** Splashes that fill the screen are stored at half their size. */
+const isLarge = (path: string): boolean => /hejidonghua/.test(path);
+
+export interface ClipDrawing {
+  readonly description: ClipDescription;
+  readonly svg: string;
+}
+
+/** The frame animation for any path without extension: the same each time. */
+export function drawClip(path: string): ClipDrawing {
+  const random = new NameRandom(path);
+  const { frames, frameRate, draw } = chooseEffect(path, random);
+  const color = namedColors.find(([pattern]) => pattern.test(path.replace(/^.*\//, '')))?.[1] ?? random.pick(accents);
+  const drawings: Record<string, Drawing> = {};
+  for (let at = 0; at < frames; at++) {
+    const pen = new Pen(0);
+    pen.oval(0, 0, 1, 1, 'none');
+    draw(pen, at / frames, color, new NameRandom(path));
+    drawings[at + 1] = pen.done();
+  }
+  const { atlas, pictures, svg } = drawSheet(drawings, 1);
+  const numbers = Object.keys(drawings);
+  return {
+    svg,
+    description: {
+      mc: {
+        play: {
+          frameRate,
+          frames: numbers.map((res) => ({ res, x: -Math.round(pictures[res][1]), y: -Math.round(pictures[res][2]) })),
+        },
+      },
+      res: Object.fromEntries(
+        numbers.map((res) => {
+          const [x, y, w, h] = atlas.regions[res];
+          return [res, { x, y, w, h }];
+        }),
+      ),
+      ...(isLarge(path) ? { scale: 50 } : {}),
+    },
+  };
+}

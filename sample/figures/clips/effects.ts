@@ -1,0 +1,215 @@
+import { colors, tone } from '../../pictures/ink';
+import type { NameRandom } from '../../pictures/random';
+import { type Drawing, Pen } from '../drawing';
+import { crescent, flame, glow, groundRing, puff, rays, spark, star } from './shapes';
+
+const { gold, snow, stone, vermilion } = colors;
+
+/** One effect, drawn for a moment from 0 to below 1. Its middle is at 0, 0. */
+export interface Effect {
+  readonly frames: number;
+  readonly frameRate: number;
+  readonly draw: (pen: Pen, part: number, color: string, random: NameRandom) => void;
+}
+
+const round = Math.PI * 2;
+const beat = (part: number, shift = 0): number => Math.sin((part + shift) * round);
+/** Rises at once and fades slowly. */
+const burst = (part: number): number => Math.min(1, part * 5) * (1 - part) ** 0.7;
+const far = (part: number): number => 1 - (1 - part) ** 3;
+
+/** Pieces that fly apart; the same ones in every frame. */
+function scatter(pen: Pen, part: number, piece: Drawing, count: number, reach: number, random: NameRandom): void {
+  for (let at = 0; at < count; at++) {
+    const angle = (at / count) * round + random.next() * 0.5;
+    const distance = reach * far(part) * (0.55 + random.next() * 0.45);
+    const drop = part * part * reach * 0.3;
+    const placing = { scale: (1 - part) * (0.6 + random.next() * 0.6), turn: part * 160 };
+    pen.put(piece, Math.cos(angle) * distance, Math.sin(angle) * distance + drop, placing);
+  }
+}
+
+const once = (draw: Effect['draw'], frames = 10): Effect => ({ frames, frameRate: 18, draw });
+const loop = (draw: Effect['draw'], frames = 10): Effect => ({ frames, frameRate: 10, draw });
+
+export const effects = {
+  slash: once((pen, part, color) => {
+    pen.put(crescent(tone(color, 0.3), 100), 0, 0, {
+      turn: -50 + far(part) * 80,
+      scale: 0.8 + part * 0.3,
+      alpha: 1 - part ** 2,
+    });
+  }, 8),
+  hit: once((pen, part, color, random) => {
+    pen.put(glow(color, 62 * far(part), 1 - part)).put(spark(color, 70 * burst(part)), 0, 0, { turn: 20 });
+    scatter(pen, part, spark(color, 14), 7, 84, random);
+  }, 8),
+  sparkle: once((pen, part, color, random) => {
+    pen
+      .put(glow(color, 52, burst(part)))
+      .put(rays(tone(color, 0.4), 74 * far(part), 12), 0, 0, { alpha: 1 - part, turn: part * 40 });
+    scatter(pen, part, spark(color, 15), 9, 80, random);
+  }, 12),
+  smoke: once((pen, part, _, random) => {
+    for (let at = 0; at < 6; at++) {
+      const [x, y] = [(random.next() - 0.5) * 90, random.next() * 20];
+      const placing = { scale: 0.5 + far(part) * 0.9, alpha: (1 - part) * 0.8 };
+      pen.put(puff(tone(stone, 0.4), 24), x * (0.5 + part), y - part * 50, placing);
+    }
+  }, 10),
+  levelUp: once((pen, part, color, random) => {
+    const width = burst(part);
+    for (const [breadth, height, alpha] of [
+      [62, 112, 0.16],
+      [42, 118, 0.26],
+      [20, 122, 0.5],
+    ]) {
+      pen.oval(0, -52, breadth * width, height * width, tone(color, 0.6 - breadth / 120), 0, alpha);
+    }
+    for (const delay of [0, 0.25]) {
+      const own = Math.max(0, part - delay) / (1 - delay);
+      pen.put(groundRing(color, 40 + 50 * far(own), 10, own * 90), 0, 40 - own * 120, {
+        alpha: Math.min(own * 8, 1 - own),
+      });
+    }
+    for (let at = 0; at < 8; at++) {
+      const [x, start] = [(random.next() - 0.5) * 130, random.next() * 60];
+      pen.put(spark(color, 13), x, 40 - start - part * 130, { scale: burst(part) });
+    }
+  }, 14),
+  fire: loop((pen, part, color) => {
+    pen.put(glow(color, 56, 0.9 + beat(part) * 0.1));
+    for (const [x, size, shift] of [
+      [-26, 62, 0.3],
+      [25, 66, 0.65],
+      [0, 96, 0],
+    ])
+      pen.put(flame(color, size + beat(part, shift) * 9, beat(part, shift + 0.25) * 8), x, 44);
+  }, 8),
+  smallFire: loop((pen, part, color) => {
+    pen.put(flame(color, 52 + beat(part) * 6, beat(part, 0.25) * 8), 0, 24, { alpha: 0.85 });
+  }, 8),
+  light: loop((pen, part, color) => {
+    pen.put(glow(color, 84 + beat(part) * 5));
+    pen
+      .put(rays(tone(color, 0.35), 118, 16), 0, 0, { turn: part * 45, alpha: 0.55 })
+      .put(rays(snow, 82, 12), 0, 0, { turn: -part * 60, alpha: 0.35 });
+  }, 10),
+  /** Lights that run round an icon of 84 x 84. */
+  frame: loop((pen, part, color) => {
+    const side = 84;
+    const at = (way: number): [number, number] => {
+      const rest = (((way % 4) + 4) % 4) * side;
+      const along = (rest % side) - side / 2;
+      const edge = side / 2;
+      return [
+        [along, -edge],
+        [edge, along],
+        [-along, edge],
+        [-edge, -along],
+      ][Math.floor(rest / side)] as [number, number];
+    };
+    pen.line('M-42-42H42V42H-42z', `${color}60`, 5);
+    for (const start of [0, 2]) {
+      for (let step = 0; step < 14; step++) {
+        const [x, y] = at(start + part * 2 - step * 0.055);
+        pen.oval(x, y, 6.5 - step * 0.36, 6.5 - step * 0.36, step < 4 ? snow : tone(color, 0.3), 0, 0.9 - step * 0.06);
+      }
+    }
+  }, 12),
+  ripple: loop((pen, part, color) => {
+    for (const shift of [0, 0.5]) {
+      const own = (part + shift) % 1;
+      const size = 24 + own * 40;
+      pen.ring(0, 0, size, tone(color, 0.2), 7 * (1 - own) + 0.5);
+    }
+    pen.oval(0, 0, 13 + beat(part) * 2, 13 + beat(part) * 2, color, 0, 0.7);
+  }, 12),
+  ground: loop((pen, part, color) => {
+    pen.put(groundRing(color, 92 + beat(part) * 3, 11, part * 45)).put(groundRing(tone(color, 0.4), 70, 5, -part * 45));
+  }, 10),
+  formation: loop((pen, part, color) => {
+    pen
+      .put(groundRing(color, 128, 9, part * 45))
+      .put(groundRing(tone(color, 0.3), 104, 4, -part * 45))
+      .put(groundRing(color, 60, 6, part * 45));
+    pen.oval(0, 0, 42, 16, tone(color, 0.4), 0, 0.45);
+  }, 10),
+  halo: loop((pen, part, color) => {
+    pen.put(groundRing(color, 84, 12, part * 45), 0, 0, { alpha: 0.9 });
+    for (let at = 0; at < 6; at++) {
+      const own = (part + at / 6) % 1;
+      const angle = (at / 6 + part / 6) * round;
+      pen.put(spark(color, 12), Math.cos(angle) * 78, Math.sin(angle) * 28 - own * 36, {
+        scale: Math.sin(own * Math.PI),
+      });
+    }
+  }, 10),
+  water: loop((pen, part, color) => {
+    const crest = (shift: number) =>
+      `M-70-50${Array.from({ length: 8 }, (_, at) => `L${-70 + (at + 1) * 17.5} ${(-50 + Math.sin((at / 4 + part + shift) * round) * 4).toFixed(1)}`).join('')}V70H-70z`;
+    pen.fill(crest(0.3), tone(color, -0.2)).fill(crest(0), color);
+    for (const [x, shift] of [
+      [-30, 0],
+      [14, 0.4],
+      [36, 0.7],
+    ])
+      pen.oval(x, 60 - ((part + shift) % 1) * 90, 4, 4, tone(color, 0.5), 0, 0.7);
+  }, 10),
+  /** A gleam that runs over a button or a card. */
+  sweep: loop((pen, part, color) => {
+    const x = -90 + part * 180;
+    const strength = Math.sin(part * Math.PI);
+    pen.fill(`M${x - 6}-42h26l-24 84h-26z`, snow, 0).put(spark(color, 16), x + 16, -34, { scale: strength });
+  }, 10),
+  swords: loop((pen, part, color, random) => {
+    const clash = Math.abs(beat(part / 2));
+    const blade = new Pen(2.2)
+      .fill('M-4 30V-44l4-10 4 10v74z', '#b9c4c4')
+      .fill('M-10 28h20v6h-20zM-3 34h6v14h-6z', gold)
+      .done();
+    pen.put(blade, -12, 4, { turn: 46 - clash * 10 }).put(blade, 12, 4, { turn: -46 + clash * 10 });
+    if (part < 0.6) scatter(pen, part / 0.6, spark(color, 15), 6, 54, random);
+  }, 10),
+  stars: once((pen, part, color, random) => {
+    const size = part < 0.4 ? far(part / 0.4) * 1.25 : 1.25 - Math.min(0.25, (part - 0.4) * 1.2);
+    pen.put(glow(color, 60, 1 - part)).put(star(gold, 34), 0, 0, { scale: size, turn: (1 - far(part)) * -120 });
+    scatter(pen, part, star(tone(gold, 0.4), 9), 8, 82, random);
+  }, 12),
+  forge: once((pen, part, color, random) => {
+    pen.put(glow(vermilion, 58 * far(part), 1 - part)).put(spark(color, 62 * burst(part)));
+    scatter(pen, part, new Pen(0).oval(0, 0, 3, 8, tone(gold, 0.3)).done(), 14, 92, random);
+  }, 10),
+  aura: loop((pen, part, color) => {
+    for (let at = 0; at < 7; at++) {
+      const own = (part + at / 7) % 1;
+      const x = Math.sin(at * 2.4) * 38;
+      pen.put(flame(color, 34), x, 50 - own * 110, { scale: Math.sin(own * Math.PI), alpha: 0.7 });
+    }
+  }, 10),
+  /** Along a blade that points up; its middle is at 0, 0. */
+  bladeGlow: loop((pen, part, color) => {
+    pen.fill(
+      `M0-52C${16 + beat(part) * 3}-30 ${15 - beat(part) * 2} 10 8 32 4 40-4 40-8 32-${15 + beat(part) * 2} 10-${16 - beat(part) * 3}-30 0-52z`,
+      `${color}70`,
+    );
+    for (const [x, shift] of [
+      [-9, 0],
+      [8, 0.35],
+      [-2, 0.7],
+    ]) {
+      const own = (part + shift) % 1;
+      pen.put(flame(color, 26), x, 34 - own * 74, { scale: Math.sin(own * Math.PI), alpha: 0.85 });
+    }
+  }, 8),
+  bladeFlash: loop((pen, part, color) => {
+    for (const [y, shift] of [
+      [-44, 0],
+      [-14, 0.4],
+      [18, 0.7],
+    ])
+      pen.put(spark(color, 17), 0, y, { scale: Math.max(0, beat(part, shift)) + 0.05, turn: part * 90 });
+  }, 10),
+} satisfies Record<string, Effect>;
+
+export type EffectName = keyof typeof effects;

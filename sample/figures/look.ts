@@ -1,0 +1,166 @@
+import { accents, colors, tone } from '../pictures/ink';
+import { NameRandom } from '../pictures/random';
+import type { BeastLook } from './beast/look';
+import type { BlastLook } from './blast/look';
+import type { HumanLook } from './human/look';
+
+const { amber, bronze, gold, ink, jade, lacquer, plum, river, rose, skin, snow, stone, straw, vermilion, wood } =
+  colors;
+
+export type Look = ({ kind: 'human' } & HumanLook) | ({ kind: 'beast' } & BeastLook) | ({ kind: 'blast' } & BlastLook);
+
+const person: HumanLook = {
+  ...{ isWoman: false, skin, hair: ink, cloth: vermilion, trim: gold, accent: river, hat: 'guan', beard: 'none' },
+  ...{ suit: 'armour', hasCape: true, weapon: 'sword', isFierce: false, size: 1, bulk: 1 },
+};
+
+/** Black cloth that still shows its folds. */
+const dark = tone(lacquer, 0.14);
+
+const bright = accents.filter((color) => color !== bronze);
+
+function drawGeneral(random: NameRandom): HumanLook {
+  const isWoman = random.next() < 0.25;
+  const cloth = random.pick(bright);
+  const isScholar = !isWoman && random.next() < 0.25;
+  const look: HumanLook = {
+    ...{ ...person, isWoman, cloth, accent: random.pick(bright.filter((color) => color !== cloth)) },
+    skin: tone(skin, random.between(-16, 12) / 100),
+    hair: isWoman ? ink : random.pick([ink, ink, '#3a2a20', tone(stone, 0.35)]),
+    trim: random.pick([gold, gold, tone(stone, 0.35)]),
+  };
+  if (isWoman)
+    return { ...look, hat: random.pick(['pins', 'phoenix']), weapon: random.pick(['sword', 'spear', 'fan']) };
+  if (isScholar) {
+    const robe = { suit: 'robe', hat: 'scholar', hasCape: false, cloth: random.pick([snow, cloth, cloth]) } as const;
+    return { ...look, ...robe, weapon: random.pick(['fan', 'staff']), beard: random.pick(['short', 'long']) };
+  }
+  return {
+    ...look,
+    hat: random.pick(['helmet', 'helmet', 'feathers', 'guan']),
+    beard: random.pick(['none', 'short', 'long', 'wild']),
+    weapon: random.pick(['sword', 'spear', 'halberd', 'axe', 'sabre']),
+    isFierce: random.next() < 0.4,
+    bulk: random.pick([1, 1, 1.1]),
+  };
+}
+
+function drawSoldier(random: NameRandom, name: string): HumanLook {
+  // The rebels of the yellow scarves.
+  const isRebel = /huangjin/i.test(name);
+  const cloth = random.pick([stone, bronze, wood, tone(jade, -0.2), tone(river, -0.2)]);
+  const hat = isRebel ? 'scarf' : random.pick(['scarf', 'scarf', 'straw', 'mask', 'helmet'] as const);
+  return {
+    ...{ ...person, cloth, hat, trim: straw, hasCape: false, skin: tone(skin, -0.08), size: 0.9 },
+    accent: isRebel ? gold : random.pick([amber, vermilion, plum, jade]),
+    suit: hat === 'helmet' ? 'armour' : 'coat',
+    beard: random.pick(['none', 'none', 'short']),
+    weapon: random.pick(['sabre', 'spear', 'club', 'axe']),
+    isFierce: true,
+  };
+}
+
+function drawBoss(random: NameRandom): HumanLook {
+  const cloth = random.pick([dark, tone(vermilion, -0.35), tone(plum, -0.3), tone(jade, -0.4)]);
+  return {
+    ...{
+      ...person,
+      cloth,
+      hat: random.pick(['horns', 'horns', 'feathers']),
+      beard: random.pick(['wild', 'long']),
+      isFierce: true,
+    },
+    accent: random.pick([vermilion, amber, plum]),
+    weapon: random.pick(['axe', 'halberd', 'club', 'sabre']),
+    ...{ size: 1.45, bulk: 1.22, skin: tone(skin, -0.12) },
+  };
+}
+
+type Species = BeastLook['species'];
+
+/** Animals that a name may call by their own. */
+const speciesNames: readonly [RegExp, Species][] = [
+  [/hu|tiger/i, 'tiger'],
+  [/lang|wolf/i, 'wolf'],
+  [/niu|ox/i, 'ox'],
+  [/qilin|long|dragon/i, 'qilin'],
+  [/horse|^ma/i, 'horse'],
+];
+
+/** Coats with the mane or the stripes that go with them. */
+const coats: Record<Species, readonly (readonly [coat: string, mane: string])[]> = {
+  horse: [
+    [bronze, ink],
+    [snow, stone],
+    [tone(wood, -0.2), ink],
+    [tone(vermilion, -0.25), ink],
+    [tone(stone, 0.1), snow],
+  ],
+  qilin: [
+    [jade, gold],
+    [river, snow],
+    [plum, gold],
+    [tone(vermilion, -0.1), gold],
+  ],
+  tiger: [
+    [amber, ink],
+    [snow, tone(ink, 0.2)],
+  ],
+  wolf: [
+    [stone, tone(stone, -0.5)],
+    [tone(wood, 0.15), ink],
+  ],
+  ox: [
+    [tone(wood, 0.05), ink],
+    [tone(stone, -0.3), ink],
+  ],
+};
+
+function drawAnimal(random: NameRandom, name: string, others: readonly Species[], harness?: string): BeastLook {
+  const species = speciesNames.find(([pattern]) => pattern.test(name))?.[1] ?? random.pick(others);
+  const [coat, mane] = random.pick(coats[species]);
+  return { species, coat, mane, harness };
+}
+
+const drawMount = (random: NameRandom, name: string): BeastLook =>
+  drawAnimal(random, name, ['horse', 'horse', 'horse', 'qilin'], random.pick(bright));
+
+const elements: readonly [RegExp, BlastLook['element']][] = [
+  [/huo|fire|yan/i, 'fire'],
+  [/bing|ice|shui/i, 'ice'],
+  [/lei|dian|thunder/i, 'thunder'],
+  [/du|poison|feng|mu/i, 'leaf'],
+];
+
+function drawBlast(random: NameRandom, name: string): BlastLook {
+  const named = elements.find(([pattern]) => pattern.test(name))?.[1];
+  return { element: named ?? random.pick(['fire', 'ice', 'thunder', 'leaf', 'light']) };
+}
+
+/** What a figure's name says about it, the first that fits; whoever has no such name is a general. */
+const kinds: readonly [RegExp, (random: NameRandom, name: string) => Look][] = [
+  [/^nanzhujue/, () => ({ ...person, kind: 'human' })],
+  [
+    /^nvzhujue/,
+    () => ({ ...person, kind: 'human', isWoman: true, hat: 'phoenix', cloth: rose, accent: jade, weapon: 'sword' }),
+  ],
+  [
+    /eff|eft|skill|jineng|buff|texiao|bullet|arrow|zidan/i,
+    (random, name) => ({ kind: 'blast', ...drawBlast(random, name) }),
+  ],
+  [/horse|^ma(_|\d|$)|ride|zuoqi|mount|qilin/i, (random, name) => ({ kind: 'beast', ...drawMount(random, name) })],
+  [
+    /wolf|tiger|beast|lang|laohu|niu|yeshou/i,
+    (random, name) => ({ kind: 'beast', ...drawAnimal(random, name, ['wolf', 'tiger', 'ox']) }),
+  ],
+  [/boss|shouling/i, (random) => ({ kind: 'human', ...drawBoss(random) })],
+  [/monster|guai|soldier|bing|zei|huangjin/i, (random, name) => ({ kind: 'human', ...drawSoldier(random, name) })],
+  [/./, (random) => ({ kind: 'human', ...drawGeneral(random) })],
+];
+
+/** How the figure of a name looks: the same on every machine and every day. */
+export function lookOf(name: string): Look {
+  const random = new NameRandom(name);
+  const [, choose] = kinds.find(([pattern]) => pattern.test(name)) ?? kinds[kinds.length - 1];
+  return choose(random, name);
+}
