@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Stage } from '../display/Stage';
+import { Texture, TextureSource } from '../display/texture';
 import { Touch, TouchInput } from '../input/touch';
 import { TestStage } from '../testing';
 import { clock } from '../time/clock';
@@ -78,6 +79,34 @@ test('a tap reaches the button under the finger, a drag does not', () => {
   input.end(x, y);
   expect(taps).toBe(1);
   expect(view.btnYes).toBeInstanceOf(Button);
+});
+
+test('a dialog is as high as its wrapped text asks for, whatever size its background has', () => {
+  const DialogSkin = skin(
+    'DialogSkin',
+    { horizontalCenter: 0, verticalCenter: 0 },
+    image({ source: new Texture(new TextureSource(undefined, 900, 900)), left: 0, right: 0, top: 0, bottom: 0 }),
+    column(
+      { left: 20, right: 20, top: 60, bottom: 20, gap: 10, align: 'center' },
+      label('lbText', { size: 20, maxWidth: 400 }),
+      button('btnOk', { label: '好' }),
+    ),
+  );
+  class Dialog extends skinned(Component, DialogSkin) {}
+  const page = new TestStage();
+  const layer = page.show(new Component());
+  layer.width = 720;
+  layer.height = 1280;
+  const dialog = layer.addChild(new Dialog());
+  for (const [letters, width, height] of [
+    [60, 440, 227],
+    [1, 190, 177],
+  ] as const) {
+    dialog.lbText.text = '字'.repeat(letters);
+    page.pass(20);
+    expect([dialog.width, dialog.height, dialog.x]).toEqual([width, height, 360 - width / 2]);
+    expect(dialog.btnOk.x).toBe((width - 40 - 150) / 2);
+  }
 });
 
 test('a tap on a link tells its target, a tap beside it does not', () => {
