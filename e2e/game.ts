@@ -85,13 +85,16 @@ export async function openPage(options: GameOptions = {}): Promise<Game> {
   const context = await (await getBrowser()).newContext({ viewport: options.size ?? { width: 720, height: 1280 } });
   const page = await context.newPage();
   const errors: string[] = [];
+  let fail: (error: Error) => void;
+  const failure = new Promise<never>((_, reject) => (fail = reject));
+  failure.catch(() => undefined);
   const note = (text: string) => {
-    if (!options.expectErrors?.test(text)) errors.push(text);
+    if (options.expectErrors?.test(text)) return;
+    errors.push(text);
+    fail(new Error(text));
   };
   page.on('console', (message) => message.type() === 'error' && note(`${message.text()} ${message.location().url}`));
   page.on('pageerror', (error) => note(error.stack ?? error.message));
-  const failure = new Promise<never>((_, reject) => page.once('pageerror', reject));
-  failure.catch(() => undefined);
   onTestFinished(async () => {
     await context.close();
     expect(errors, 'errors on the console').toEqual([]);

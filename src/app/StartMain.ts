@@ -1,3 +1,4 @@
+import './schema';
 import { AssetAdapter } from '../assets/AssetAdapter';
 import { ImageFormat } from '../assets/ImageFormat';
 import { CompressTextureProcessor } from '../assets/packs/CompressTextureProcessor';
