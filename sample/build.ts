@@ -2,6 +2,7 @@ import { type Files, packTables, packZip, toJson } from './archives';
 import { type ArchiveName, archiveUrls, catalogue } from './catalogue';
 import { findBundle } from './figureFiles';
 import { describeFont, fontNames, fontUrl } from './fonts';
+import { findSound } from './sounds';
 import type { SampleTables } from './types';
 
 /** Every exported constant of a file in `tables/` is a table of that name. */
@@ -55,5 +56,5 @@ for (const name of fontNames) files.set(`resource/${fontUrl(name)}`, () => toJso
  * file. Each file is made when it is first asked for.
  */
 export function sampleFile(url: string): Uint8Array | undefined {
-  return files.get(url)?.() ?? findBundle(url);
+  return files.get(url)?.() ?? findBundle(url) ?? findSound(url);
 }

@@ -1,4 +1,5 @@
 import { fontNames, fontUrl } from './fonts';
+import { tracks } from './sounds';
 
 /** Archives that the client must have before it can start, by their resource names. */
 export const archiveUrls = {
@@ -23,6 +24,7 @@ export const catalogue = {
   ],
   resources: [
     ...archiveNames.map((name) => ({ name, type: 'bin', url: archiveUrls[name] })),
+    ...Object.entries(tracks).map(([name, url]) => ({ name, type: 'sound', url })),
     ...fontNames.map((name) => ({ name: `${name}_fnt`, type: 'font', url: fontUrl(name) })),
   ],
 };

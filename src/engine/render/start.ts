@@ -1,3 +1,4 @@
+import { useBrowserAudio } from '../audio/browserAudio';
 import { setPixelAccess } from '../display/pixels';
 import { Stage, StageEvent, setStage } from '../display/Stage';
 import { TouchInput } from '../input/touch';
@@ -29,9 +30,10 @@ export interface Engine {
   stop(): void;
 }
 
-/** Puts a stage on the page and lets it run: time, layout, drawing, touches. */
+/** Puts a stage on the page and lets it run: time, layout, drawing, touches, sound. */
 export async function startEngine({ parent, design = [720, 1280] }: EngineOptions): Promise<Engine> {
   measureWithCanvas();
+  useBrowserAudio();
   const canvas = document.createElement('canvas');
   canvas.style.position = 'absolute';
   parent.append(canvas);
