@@ -1,8 +1,6 @@
-import { join } from 'node:path';
 import type { Page } from 'playwright-core';
-import { build, type Rolldown } from 'vite';
 import { afterEach, beforeAll, expect, it } from 'vitest';
-import { getBrowser } from './browser';
+import { openPage } from './page';
 
 /** What the page offers to the functions that run in it. */
 declare const kit: typeof import('./visuals/main').kit;
@@ -10,26 +8,8 @@ declare const kit: typeof import('./visuals/main').kit;
 let page: Page;
 const errors: string[] = [];
 
-async function bundle(): Promise<Map<string, string | Uint8Array>> {
-  const settings = { root: join(import.meta.dirname, 'visuals'), configFile: false, logLevel: 'error' } as const;
-  const output = (await build({ ...settings, build: { write: false, target: 'es2022' } })) as Rolldown.RolldownOutput;
-  return new Map(output.output.map((file) => [`/${file.fileName}`, file.type === 'chunk' ? file.code : file.source]));
-}
-
 beforeAll(async () => {
-  const files = await bundle();
-  page = await (await getBrowser()).newPage({ viewport: { width: 720, height: 1280 } });
-  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-  page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
-  await page.route('http://visuals/**', (route) => {
-    const { pathname } = new URL(route.request().url());
-    const contentType = pathname.endsWith('.js') ? 'text/javascript' : 'text/html';
-    const body = files.get(pathname === '/' ? '/index.html' : pathname);
-    return route.fulfill(body ? { body: Buffer.from(body), contentType } : { status: 204 });
-  });
-  await page.goto('http://visuals/');
-  await page.waitForSelector('body[data-phase=ready]');
-  await page.screenshot({ path: 'test-results/visuals.png' });
+  page = await openPage('visuals', errors);
   await page.evaluate(() => {
     kit.engine.stage.removeChildren();
     Object.assign(globalThis, {

@@ -1,0 +1,28 @@
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { build, type Rolldown } from 'vite';
+import { getBrowser } from './browser';
+
+async function bundle(folder: string): Promise<Map<string, string | Uint8Array>> {
+  const settings = { root: join(import.meta.dirname, folder), configFile: false, logLevel: 'error' } as const;
+  const output = (await build({ ...settings, build: { write: false, target: 'es2022' } })) as Rolldown.RolldownOutput;
+  return new Map(output.output.map((file) => [`/${file.fileName}`, file.type === 'chunk' ? file.code : file.source]));
+}
+
+/** Opens the page of a folder here, once it says that it is ready. What goes wrong on it joins the errors. */
+export async function openPage(folder: string, errors: string[]): Promise<Page> {
+  const files = await bundle(folder);
+  const page = await (await getBrowser()).newPage({ viewport: { width: 720, height: 1280 } });
+  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+  await page.route(`http://${folder}/**`, (route) => {
+    const { pathname } = new URL(route.request().url());
+    const contentType = pathname.endsWith('.js') ? 'text/javascript' : 'text/html';
+    const body = files.get(pathname === '/' ? '/index.html' : pathname);
+    return route.fulfill(body ? { body: Buffer.from(body), contentType } : { status: 204 });
+  });
+  await page.goto(`http://${folder}/`);
+  await page.waitForSelector('body[data-phase=ready]');
+  await page.screenshot({ path: `test-results/${folder}.png` });
+  return page;
+}
