@@ -3,3 +3,5 @@ import '../net/records';
 import '../actor/schema';
 import '../fb/schema';
 import '../fight/schema';
+import '../items/schema';
+import '../shop/schema';

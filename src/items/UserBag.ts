@@ -1,11 +1,158 @@
+import { ResDataPath } from '../assets/ResDataPath';
+import { Deblocking } from '../core/deblocking/Deblocking';
+import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { GG } from '../core/registry/GG';
+import { StringUtils } from '../core/text/StringUtils';
+import { TimerManager } from '../core/timer/TimerManager';
+import { S2cProtocol } from '../net/ids/s2c';
+import type { PushOf } from '../net/messages';
+import { ItemType } from '../ui/widgets/item/itemKinds';
+import { ItemData } from './ItemData';
+import './schema';
+
+type Push<Name extends keyof typeof S2cProtocol> = NonNullable<PushOf<(typeof S2cProtocol)[Name]>>;
+
+/** Gains of a moment are told together. */
+const tellAfter = 300;
+
+/** The kinds of items that take up cells of the bag. */
+const roomy: ReadonlySet<number> = new Set([
+  ...[ItemType.EQUIP, ItemType.RIDE, ItemType.PET_TL, ItemType.GH_EQUIP, ItemType.GUARD_EQUIP, ItemType.ROLEGS],
+  ...[ItemType.SPECIALPARTS, ItemType.ZHENFA_EQUIP, ItemType.DEITY_EQUIP],
+]);
 
 /** The player's items. */
 export class UserBag extends BaseSystem {
-  protected counts = new Map<number, number>();
+  /** Paid gifts that nobody has looked at yet, by their handles. */
+  readonly mPayFirstRed = new Set<number>();
+  /** Cells without those that VIP levels add. */
+  bagNum = 0;
+  private readonly _items = new Map<number, ItemData>();
+  private readonly _counts = new Map<number, number>();
+  /** Gains to be told, by item. */
+  private _gains = new Map<number, number>();
+
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_bag_init_data, this._takeAll);
+    this.regNetMsg(S2cProtocol.sc_bag_deal_add_item, this._add);
+    this.regNetMsg(S2cProtocol.sc_bag_update_item_data, this._update);
+    this.regNetMsg(S2cProtocol.sc_bag_deal_delete_item, this._delete);
+  }
 
   /** How many of an item the player has. */
   GetCount(itemId: number): number {
-    return this.counts.get(itemId) ?? 0;
+    return this._counts.get(itemId) ?? 0;
   }
+
+  getItemById(itemId: number): ItemData | undefined {
+    for (const item of this._items.values()) if (item.configID === itemId) return item;
+    return undefined;
+  }
+
+  getItemDataByHandler(handle: number): ItemData | undefined {
+    return this._items.get(handle);
+  }
+
+  /** Free cells. */
+  getSurplusCount(): number {
+    let used = 0;
+    for (const { itemConfig } of this._items.values()) if (roomy.has(itemConfig.type)) used++;
+    return this.bagNum - used;
+  }
+
+  static ShowItemTips(itemId: number, count: number): void {
+    const item = GG.GetItem(itemId);
+    if (!item) return;
+    const text = `${StringUtils.addColor(item.name, 0xfff5e0)}${StringUtils.addColor(` +${count}`, 0x66d266)}`;
+    GG.UserTips.showContTips(text, ResDataPath.GetItemFullPath(item.icon ?? ''), item.quality);
+  }
+
+  /** A list that is long comes in parts; the first has the code 0. */
+  private _takeAll({ code, datas = [] }: Push<'sc_bag_init_data'>): void {
+    if (!code) {
+      this._items.clear();
+      this._counts.clear();
+      this.mPayFirstRed.clear();
+    }
+    for (const record of datas) this._keep(record);
+    GG.MessageCenter.dispatch(MessageDef.ITEM_COUNT_CHANGE);
+  }
+
+  private _add({ data, showTip }: Push<'sc_bag_deal_add_item'>): void {
+    const item = this._keep(data);
+    if (!item) return;
+    if (showTip !== 0) this._tellGain(item.configID, item.count);
+    this._changed(item.configID);
+  }
+
+  private _update({ handle = 0, num = 0, showTip }: Push<'sc_bag_update_item_data'>): void {
+    const item = this._items.get(handle);
+    if (!item) {
+      console.log('UserBag.doUpDataItem not find handler:', handle);
+      return;
+    }
+    const gain = num - item.count;
+    this._count(item.configID, gain);
+    item.count = num;
+    if (showTip !== 0 && gain > 0) this._celebrate(item, gain);
+    this._changed(item.configID);
+  }
+
+  private _delete({ handle = 0 }: Push<'sc_bag_deal_delete_item'>): void {
+    const item = this._items.get(handle);
+    if (!item) return;
+    this._items.delete(handle);
+    this.mPayFirstRed.delete(handle);
+    this._count(item.configID, -item.count);
+    this._changed(item.configID);
+  }
+
+  private _keep(record: Push<'sc_bag_deal_add_item'>['data']): ItemData | undefined {
+    const item = new ItemData();
+    item.parser(record);
+    if (!item.itemConfig) return undefined;
+    const before = this._items.get(item.handle);
+    if (before) this._count(before.configID, -before.count);
+    this._items.set(item.handle, item);
+    this._count(item.configID, item.count);
+    if (item.itemConfig.type === ItemType.TYPE_PAYGIFT) this.mPayFirstRed.add(item.handle);
+    return item;
+  }
+
+  private _count(itemId: number, change: number): void {
+    this._counts.set(itemId, this.GetCount(itemId) + change);
+  }
+
+  private _changed(itemId: number): void {
+    Deblocking.UpdateItem(itemId);
+    GG.MessageCenter.dispatch(MessageDef.ITEM_COUNT_CHANGE);
+  }
+
+  private _tellGain(itemId: number, count: number): void {
+    if (!this._gains.size) TimerManager.ins().doTimer(tellAfter, 1, this._tellGains, this);
+    this._gains.set(itemId, (this._gains.get(itemId) ?? 0) + count);
+  }
+
+  private _tellGains(): void {
+    const gains = this._gains;
+    this._gains = new Map();
+    for (const [itemId, count] of gains) {
+      UserBag.ShowItemTips(itemId, count);
+      const item = this.getItemById(itemId);
+      if (item && isCelebrated(itemId)) GG.ViewManager.open('TipsBestEquip', item, count);
+    }
+  }
+
+  private _celebrate(item: ItemData, gain: number): void {
+    UserBag.ShowItemTips(item.configID, gain);
+    if (!isCelebrated(item.configID)) return;
+    GG.ViewManager.close('TipsBestEquip');
+    GG.ViewManager.open('TipsBestEquip', item, gain);
+  }
+}
+
+function isCelebrated(itemId: number): boolean {
+  return GG.Config.GourmetTipsBaseConfig?.id.includes(itemId) ?? false;
 }

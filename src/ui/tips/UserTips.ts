@@ -1,4 +1,70 @@
+import { MessageDef } from '../../core/events/MessageDef';
+import type { RewardEntry } from '../../core/helpers/Util';
 import { BaseSystem } from '../../core/registry/BaseSystem';
+import { GG } from '../../core/registry/GG';
+import { escapeMarkup } from '../../core/text/escapeMarkup';
+import { StringUtils } from '../../core/text/StringUtils';
+import type { ItemBaseData } from '../../items/ItemBaseData';
+import { S2cProtocol } from '../../net/ids/s2c';
+import type { BoostPowerView } from './BoostPowerView';
+import type { TipsView } from './TipsView';
 
-/** Short messages to the player. */
-export class UserTips extends BaseSystem {}
+const cream = 0xfff5e0;
+
+/**
+ * Short messages to the player. Texts are rich text: names of players, guilds and the like go through `escapeMarkup`
+ * first, or as values into `FormatTip`.
+ */
+export class UserTips extends BaseSystem {
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_error_code, ({ msg }) => {
+      if (msg) this.showTips(msg);
+    });
+    GG.MessageCenter.addListener(MessageDef.POWER_BOOST, this.showBoostPower, this);
+  }
+
+  static InfoTip(text: string): void {
+    GG.UserTips.showTips(StringUtils.addColor(text, cream));
+  }
+
+  /** In green. */
+  static InfoTip2(text: string): void {
+    GG.UserTips.showTips(StringUtils.addColor(text, '0x00ff00'));
+  }
+
+  static ErrorTip(text: string): void {
+    GG.UserTips.showTips(StringUtils.addColor(text, '0xff0000'));
+  }
+
+  /** Fills "%s" and "%d" with the values, which are shown as they are, markup or not. */
+  static FormatTip(format: string, ...values: (string | number)[]): void {
+    UserTips.InfoTip(StringUtils.FormatS(format, ...values.map((value) => escapeMarkup(String(value)))));
+  }
+
+  showTips(text: string): void {
+    this._layer()?.show({ text });
+  }
+
+  /** A gain: the icon is a picture's name or path, the quality chooses the ground. */
+  showContTips(text: string, icon: string, quality = 1): void {
+    this._layer()?.show({ text, icon, quality });
+  }
+
+  showGoodEquipTips(item: ItemBaseData): void {
+    this._layer()?.showEquip(item);
+  }
+
+  /** The popup with what the player has just received. */
+  showGetRewardTips(rewards: readonly RewardEntry[]): void {
+    GG.ViewManager.open('GetRewardTips', rewards);
+  }
+
+  showBoostPower(power: number, before: number): void {
+    (GG.ViewManager.open('BoostPowerView') as BoostPowerView | undefined)?.showBoostPower(power, before);
+  }
+
+  private _layer(): TipsView | undefined {
+    return (GG.ViewManager.getView('TipsView') ?? GG.ViewManager.open('TipsView')) as TipsView | undefined;
+  }
+}

@@ -103,3 +103,6 @@ export enum ITEM_QUALITY {
   RED_QUALITY = 5,
   SHAN_QUALITY = 6,
 }
+
+/** Marks of equipment by its stage of awakening. */
+export const EQUIP_AWAKE_ICON: Readonly<Record<number, string>> = { 1: 'ui_dj_bq_t1', 2: 'ui_dj_bq_t2' };

@@ -1,0 +1,60 @@
+type ByNumber<T> = Readonly<Partial<Record<number, T>>>;
+
+/** By display quality: how frames of heads are named, and the colour of the name. */
+const qualities: ByNumber<readonly [frame: string, nameColor: number]> = {
+  2: ['ui_wjlb_txklvs', 0x83f27a],
+  3: ['ui_wjlb_txklls', 0x7ebffc],
+  4: ['ui_wjlb_txkzvs', 0xe2b0ff],
+  5: ['ui_wjlb_txkhs', 0xfcaf5c],
+  6: ['ui_wjlb_txkhongs', 0xff4343],
+  7: ['ui_wjlb_txkfs', 0xff71a6],
+  8: ['ui_wjlb_txkfs', 0xff71a6],
+};
+
+/** How generals are shown everywhere. */
+export class GeneralConst {
+  /** By camp. */
+  static readonly HEAD_CAMP_ICON: ByNumber<string> = {
+    1: 'ui_wjlb_gj_shuguo',
+    2: 'ui_wjlb_gj_wuguo',
+    3: 'ui_wjlb_gj_weiguo',
+    4: 'ui_wjlb_gj_qun',
+    5: 'ui_wjlb_gj_shenguo',
+  };
+
+  /** By the type of an attribute. */
+  static readonly HEAD_ATTR_TAG: ByNumber<string> = {
+    0: 'ui_djk_bq_jian',
+    1: 'ui_djk_bq_ti',
+    2: 'ui_djk_bq_gong',
+    3: 'ui_djk_bq_fang',
+    14: 'ui_djk_bq_sha',
+    15: 'ui_djk_bq_gang',
+  };
+
+  /** Display quality of a star level, 0 for none. */
+  static GetQualityByStarLv(star: number): number {
+    if (star < 1 || star > 20) return 0;
+    if (star <= 5) return Math.max(2, star);
+    return star <= 10 ? 6 : star <= 15 ? 7 : 8;
+  }
+
+  static GetFrameIconByStarLv(star: number): string {
+    return qualities[GeneralConst.GetQualityByStarLv(star)]?.[0] ?? '';
+  }
+
+  /** For heads without a name beneath. */
+  static GetFrameIconByStarLvNotName(star: number): string {
+    const frame = GeneralConst.GetFrameIconByStarLv(star);
+    return frame && `${frame}2`;
+  }
+
+  static GetIconBgByStarLv(star: number): string {
+    const frame = GeneralConst.GetFrameIconByStarLv(star);
+    return frame && `${frame}3`;
+  }
+
+  static GetTxtNameColorByQaulity(quality: number): number {
+    return qualities[quality]?.[1] ?? 0xf8ecdd;
+  }
+}

@@ -1,0 +1,38 @@
+import type { ItemConfig } from '../config/records';
+import { AttributeData } from '../core/attr/AttributeData';
+import { GG } from '../core/registry/GG';
+import type { Sproto } from '../net/schema';
+
+/** One thing that the player holds: a stack, or a single piece with attributes of its own. */
+export class ItemBaseData {
+  /** The server's number for it; 0 for none. */
+  handle = 0;
+  /** Row of the item table; 0 for none. */
+  configID = 0;
+  /** Absent only while there is no item. */
+  itemConfig!: ItemConfig;
+  count = 0;
+  level = 0;
+  /** As the server sent it. */
+  attrs: Sproto['equip_attr'] | undefined;
+  otherdatas: Sproto['item_other_data'] | undefined;
+
+  get att(): AttributeData[] {
+    return (this.attrs?.attrs ?? []).map(({ type = 0, value = 0 }) => new AttributeData({ type, value }));
+  }
+
+  parser(record: Sproto['item_data'] | undefined): void {
+    if (!record) return;
+    this.handle = record.handle ?? 0;
+    this.UpdateConfigId(record.id ?? 0);
+    this.count = record.count ?? 0;
+    this.level = record.level ?? 0;
+    this.attrs = record.attrs;
+    this.otherdatas = record.otherdatas ?? this.otherdatas;
+  }
+
+  UpdateConfigId(id: number): void {
+    this.configID = id;
+    if (id) this.itemConfig = GG.GetItem(id)!;
+  }
+}

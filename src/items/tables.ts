@@ -1,0 +1,25 @@
+import type { Table } from '../config/tables';
+
+/** How an item can be had. */
+export interface GainItemRow {
+  /** 1 leads to a shop, 2 to the quick purchase. */
+  typeId: number;
+  /** Type of the shop, and the function that opens it. */
+  gotoindex?: [shopType: number, functionId?: number];
+  gainWay?: GainWay[];
+  /** For each way: 1 where it costs real money. */
+  isRecharge?: number[];
+}
+
+/** The way's icon and words, where it leads, what for, and the function that it needs. */
+export type GainWay = [name: string, goTo: number[], argument?: number | string, functionId?: number];
+
+declare module '../config/tables' {
+  interface ConfigTables {
+    GainItemConfig: Table<GainItemRow>;
+    /** Items whose gain is celebrated. */
+    GourmetTipsBaseConfig: { id: number[] };
+    /** The bag has `baseSize` cells, and `rowSize` more for each row that was bought. */
+    BagBaseConfig: { baseSize: number; rowSize: number };
+  }
+}

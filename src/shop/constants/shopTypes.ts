@@ -1,0 +1,13 @@
+/** The shops, as the server numbers them. */
+export enum ShopType {
+  EN_SHOP_EQUIP = 0,
+  EN_SHOP_YUANBAO = 1,
+  EN_SHOP_ARENA = 2,
+  EN_SHOP_ZHP = 3,
+  EN_SHOP_VLWS = 4,
+  EN_SHOP_WJFJ = 5,
+  EN_SHOP_ZAHOXIAN = 6,
+  EN_SHOP_MYSTERY = 10001,
+  /** Prices in bound ingots. */
+  EN_SHOP_BANGYUAN = 10000001,
+}

@@ -1,0 +1,9 @@
+import { type Defined, define, int } from '../net/schema';
+
+const records = define({
+  sc_shop_buy_request: { shopType: int(0), index: int(1), count: int(2) },
+});
+
+declare module '../net/schema' {
+  interface Sproto extends Defined<typeof records> {}
+}

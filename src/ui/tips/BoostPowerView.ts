@@ -1,0 +1,122 @@
+import { GG } from '../../core/registry/GG';
+import { TimerManager } from '../../core/timer/TimerManager';
+import { random } from '../../engine/base/random';
+import { clock } from '../../engine/time/clock';
+import { Tween } from '../../engine/time/tween';
+import type { Component } from '../../engine/ui/Component';
+import { group } from '../../engine/ui/Group';
+import { image, label } from '../../engine/ui/parts';
+import { skin, skinned } from '../../engine/ui/skin';
+import { BaseEuiView } from '../framework/BaseEuiView';
+import { LayerManager } from '../framework/LayerManager';
+import { createClip } from '../widgets/clips';
+
+const digits = { stroke: 3, strokeColor: 0x3a1a08, bold: true, wordWrap: false } as const;
+
+const BoostPowerSkin = skin(
+  'BoostPowerSkin',
+  {},
+  group(
+    'group',
+    { horizontalCenter: 0, verticalCenter: 50, width: 460, height: 110 },
+    image('img', { source: 'ui_zdl_tishibg', left: 0, right: 0, top: 30, bottom: 0, slice: [60, 8, 60, 8] }),
+    group(
+      'group1',
+      { x: 80, y: 0 },
+      label({ text: '战力', size: 28, textColor: 0xf6ead0, ...digits, x: 0, y: 54 }),
+      label('powerLabel', { size: 44, textColor: 0xffd84a, ...digits, x: 74, y: 42 }),
+      label('addPowerLabel', { size: 30, textColor: 0x66d266, ...digits }),
+    ),
+  ),
+);
+
+/** Rises that follow each other within this time are shown as one. */
+const quietTime = 500;
+
+/** Rolls the combat power up to its new value. One object serves for the whole run. */
+export class BoostPowerView extends skinned(BaseEuiView, BoostPowerSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_Tips;
+
+  /** The power before the first rise that waits to be shown; 0 when none does. */
+  private _lastPower = 0;
+  private _timeout = 0;
+  private _digits = '';
+
+  override OnOpen(): void {
+    this.touchEnabled = this.touchChildren = false;
+    this.group1.visible = this.img.visible = false;
+  }
+
+  override OnClose(): void {
+    for (const part of this._faded()) Tween.removeTweens(part);
+  }
+
+  override destoryView(): void {}
+
+  showBoostPower(_power: number, before: number): void {
+    if (this._lastPower) clock.cancel(this._timeout);
+    else this._lastPower = before;
+    this._timeout = clock.after(quietTime, () => this._show());
+  }
+
+  private _show(): void {
+    if (!this.isShow()) GG.ViewManager.open(this);
+    this._playEffects();
+    const before = this._lastPower;
+    const { power } = GG.actorModel;
+    this._lastPower = 0;
+    if (power > before) this._roll(before, power - before);
+  }
+
+  private _playEffects(): void {
+    const light = this.group.addChild(createClip());
+    light.x = this.group1.x + 60;
+    light.y = this.group1.y + 20;
+    light.loadUIEft('eff_ui_zhandouli');
+    const rise = this.group1.addChild(createClip());
+    rise.x = this.powerLabel.x + 100;
+    rise.y = this.powerLabel.y + 20;
+    rise.scaleX = this.powerLabel.width / 160 || 1;
+    rise.loadUIEft('eff_ui_zhanlitisheng');
+  }
+
+  private _roll(before: number, gain: number): void {
+    this.OnClose();
+    TimerManager.ins().removeAll(this);
+    this.addPowerLabel.text = '';
+    this.group1.visible = true;
+    for (const part of this._faded()) {
+      part.visible = true;
+      part.alpha = 1;
+    }
+    this._digits = String(before);
+    const turn = () => this._showRandom(gain);
+    TimerManager.ins().doTimer(20, 25, turn, this, () => this._settle(gain));
+  }
+
+  /** Keeps the first digit, so that the number seems to race and not to jump about. */
+  private _showRandom(gain: number): void {
+    const drawn = String(gain + Math.round(random() * gain));
+    const rest = drawn.length === this._digits.length ? drawn.slice(1) : drawn;
+    this.powerLabel.text = this._digits[0] + rest;
+  }
+
+  private _settle(gain: number): void {
+    const { powerLabel, addPowerLabel } = this;
+    powerLabel.text = GG.actorModel.power;
+    addPowerLabel.text = gain > 0 ? `+${gain}` : '';
+    addPowerLabel.y = 0;
+    addPowerLabel.x = powerLabel.x + powerLabel.width - addPowerLabel.width;
+    for (const part of this._faded()) Tween.get(part).wait(1000).to({ alpha: 0 }, 500);
+    Tween.get(this.img).wait(1500).call(this._end, this);
+  }
+
+  private _end(): void {
+    this.img.visible = false;
+    this.CloseSelf();
+  }
+
+  private _faded(): Component[] {
+    return [this.img, this.powerLabel, this.addPowerLabel];
+  }
+}

@@ -1,0 +1,75 @@
+import type { RewardEntry } from '../../core/helpers/Util';
+import { TimerManager } from '../../core/timer/TimerManager';
+import { Ease, Tween } from '../../engine/time/tween';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
+import { column, group } from '../../engine/ui/Group';
+import { gridList } from '../../engine/ui/List';
+import { image, label } from '../../engine/ui/parts';
+import { scroller } from '../../engine/ui/Scroller';
+import { skin, skinned } from '../../engine/ui/skin';
+import { GridLayout } from '../../engine/ui/tiles';
+import { BaseEuiView } from '../framework/BaseEuiView';
+import { LayerManager } from '../framework/LayerManager';
+import { ItemBaseNotName } from '../widgets/item/itemVariants';
+
+const GetRewardTipsSkin = skin(
+  'GetRewardTipsSkin',
+  {},
+  image({ source: 'ui_tyzy_hd', alpha: 0.7, left: -1000, right: -1000, top: -1000, bottom: -1000 }),
+  column(
+    'viewGp',
+    { horizontalCenter: 0, verticalCenter: -60, gap: 26, align: 'center' },
+    group(
+      { width: 460, height: 84 },
+      image({ source: 'ui_gxhd_title', left: 0, right: 0, top: 0, bottom: 0 }),
+      label({ text: '恭喜获得', look: 'title', size: 36, horizontalCenter: 0, verticalCenter: 0 }),
+    ),
+    group(
+      'itemGp',
+      {},
+      scroller({ maxHeight: 560 }, gridList('itemList', { itemRenderer: ItemBaseNotName, gap: 22, padding: 10 })),
+    ),
+    label({ text: '点击任意处关闭', look: 'light', alpha: 0.7 }),
+  ),
+);
+
+const mostColumns = 4;
+
+/** What the player has just received. Rewards that come while it is open join the others. */
+export class GetRewardTips extends skinned(BaseEuiView, GetRewardTipsSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_Popup;
+  private readonly _rewards = new ArrayCollection<RewardEntry>();
+
+  override OnOpen(): void {
+    this.AddClick(this, this.CloseSelf);
+    TimerManager.ins().doFrame(10, 1, this._showList, this);
+    const { viewGp, itemGp } = this;
+    itemGp.scaleX = itemGp.scaleY = 0;
+    const end = viewGp.verticalCenter!;
+    viewGp.verticalCenter = end + 300;
+    Tween.get(viewGp as { verticalCenter: number })
+      .to({ verticalCenter: end }, 250)
+      .call(() => Tween.get(itemGp).to({ scaleX: 1, scaleY: 1 }, 200, Ease.backOut));
+  }
+
+  override OnResume(rewards: readonly (RewardEntry | undefined)[] = []): void {
+    super.OnResume();
+    for (const reward of rewards) if (reward) this._rewards.addItem(reward);
+    this._fitColumns();
+  }
+
+  override OnClose(): void {
+    Tween.removeTweens(this.viewGp);
+    Tween.removeTweens(this.itemGp);
+  }
+
+  private _showList(): void {
+    this.itemList.dataProvider = this._rewards;
+    this._fitColumns();
+  }
+
+  private _fitColumns(): void {
+    const columns = Math.max(1, Math.min(this._rewards.length, mostColumns));
+    this.itemList.layout = new GridLayout({ columns, gap: 22, padding: 10 });
+  }
+}

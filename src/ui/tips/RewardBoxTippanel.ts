@@ -1,0 +1,48 @@
+import type { RewardEntry } from '../../core/helpers/Util';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
+import { button } from '../../engine/ui/Button';
+import { gridList } from '../../engine/ui/List';
+import { image } from '../../engine/ui/parts';
+import { scroller } from '../../engine/ui/Scroller';
+import { skinned } from '../../engine/ui/skin';
+import { PopupView, popupSkin } from '../framework/PopupView';
+import { ItemBase } from '../widgets/item/ItemBase';
+import { UIHelper } from '../widgets/UIHelper';
+
+const RewardBoxTipSkin = popupSkin(
+  'RewardBoxTipSkin',
+  { title: '奖励预览' },
+  scroller({ maxHeight: 560 }, gridList('itemList', { itemRenderer: ItemBase, columns: 4, gap: 14, padding: 8 })),
+  image('getImg', { source: 'ui_tyzy_ylq', visible: false, includeInLayout: false }),
+  button('btnSure', { label: '领取', visible: false, includeInLayout: false }),
+);
+
+/** What a box holds, and perhaps the button that opens it. */
+export class RewardBoxTippanel extends skinned(PopupView, RewardBoxTipSkin) {
+  private _callback: ((answer: 'true') => void) | undefined;
+
+  override OnOpen(
+    rewards: readonly RewardEntry[] = [],
+    hasButton = false,
+    callback?: (answer: 'true') => void,
+    isEnabled?: boolean,
+    isClaimed?: boolean,
+  ): void {
+    super.OnOpen();
+    this.AddClick(this.btnSure, this._confirm);
+    this.itemList.dataProvider = new ArrayCollection([...rewards]);
+    this._callback = callback;
+    if (isEnabled !== undefined) UIHelper.setGray(this.btnSure, isEnabled);
+    UIHelper.SetVisible(this.btnSure, isClaimed === undefined ? hasButton : !isClaimed);
+    UIHelper.SetVisible(this.getImg, isClaimed === true);
+  }
+
+  override OnClose(): void {
+    this._callback = undefined;
+  }
+
+  private _confirm(): void {
+    this._callback?.('true');
+    this.CloseSelf();
+  }
+}

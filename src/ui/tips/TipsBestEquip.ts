@@ -1,0 +1,37 @@
+import { button } from '../../engine/ui/Button';
+import { label } from '../../engine/ui/parts';
+import { skinned } from '../../engine/ui/skin';
+import type { ItemBaseData } from '../../items/ItemBaseData';
+import { PopupView, popupSkin } from '../framework/PopupView';
+import { ItemBase, itemBase } from '../widgets/item/ItemBase';
+
+const BestEquipNoticeSkin = popupSkin(
+  'BestEquipNoticeSkin',
+  { width: 480, title: '获得珍品', gap: 18 },
+  label('desc', { text: '恭喜获得装备' }),
+  itemBase('item'),
+  label('itemName', { look: 'heading', textAlign: 'center', maxWidth: 400 }),
+  button('Btn', { label: '确定' }),
+);
+
+/** Celebrates a rare thing. */
+export class TipsBestEquip extends skinned(PopupView, BestEquipNoticeSkin) {
+  Num = 1;
+  Quality = 1;
+
+  override OnOpen(item?: ItemBaseData, count?: number): void {
+    super.OnOpen();
+    this.AddClick(this.Btn, this.CloseSelf);
+    this.Num = count ?? this.Num;
+    if (item && item.itemConfig.quality >= this.Quality) this._fill(item);
+  }
+
+  private _fill({ itemConfig }: ItemBaseData): void {
+    this.item.setDataByConfig(itemConfig);
+    this.item.setCount(this.Num);
+    this.item.isShowName(false);
+    this.Quality = itemConfig.quality;
+    this.itemName.text = itemConfig.name;
+    ItemBase.SetColor(this.itemName, itemConfig.quality);
+  }
+}

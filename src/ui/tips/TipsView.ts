@@ -1,0 +1,91 @@
+import { clock } from '../../engine/time/clock';
+import { group } from '../../engine/ui/Group';
+import { skin, skinned } from '../../engine/ui/skin';
+import type { ItemBaseData } from '../../items/ItemBaseData';
+import { BaseEuiView } from '../framework/BaseEuiView';
+import { LayerManager } from '../framework/LayerManager';
+import { EquipNotices } from './EquipNotices';
+import { TipsItem } from './TipsItem';
+
+export interface Toast {
+  /** Rich text. */
+  text: string;
+  icon?: string;
+  quality?: number;
+}
+
+const maxSpareLines = 25;
+/** An older line has made room for a new one after this time. */
+const riseTime = 500;
+
+const TipsViewSkin = skin('TipsViewSkin', {}, group('lines', { horizontalCenter: 0, width: 0 }));
+
+/** The layer of toasts: lines appear in the middle of the screen, push the older ones up, and fade. */
+export class TipsView extends skinned(BaseEuiView, TipsViewSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_Tips;
+
+  private _waiting: Toast[] = [];
+  /** Newest first. */
+  private _live: TipsItem[] = [];
+  private _spare: TipsItem[] = [];
+  private _lastFrame = 0;
+  private readonly _notices = new EquipNotices(this.lines);
+
+  override OnOpen(): void {
+    this.touchEnabled = this.touchChildren = false;
+  }
+
+  override OnClose(): void {
+    clock.removeFrame(this._onFrame, this);
+    this._notices.clear();
+    this._waiting = [];
+    for (const line of [...this._live]) this._recycle(line);
+  }
+
+  show(toast: Toast): void {
+    this._waiting.push(toast);
+    if (clock.addFrame(this._onFrame, this)) this._lastFrame = clock.now;
+  }
+
+  /** Tells of a good piece of equipment. */
+  showEquip(item: ItemBaseData): void {
+    this._notices.add(item);
+  }
+
+  private _onFrame(now: number): void {
+    const elapsed = now - this._lastFrame;
+    this._lastFrame = now;
+    for (const line of [...this._live].reverse()) {
+      line.y = Math.max(line.endPos, line.y - elapsed * line.speed);
+      if (!line.advance(elapsed)) this._recycle(line);
+    }
+    const next = this._waiting.shift();
+    if (next) this._create(next);
+    if (!this._waiting.length && !this._live.length) clock.removeFrame(this._onFrame, this);
+  }
+
+  private _create({ text, icon = '', quality = 0 }: Toast): void {
+    const line = this._spare.pop() ?? new TipsItem();
+    line.text = text;
+    line.iconName = icon;
+    line.quality = quality;
+    this.lines.addChild(line);
+    line.validateNow();
+    this._live.unshift(line);
+    const middle = Math.floor(LayerManager.UI_Tips.height / 2);
+    line.y = middle;
+    let place = middle;
+    for (const older of [...this._live]) {
+      if (older !== line) place -= older.height;
+      older.endPos = place;
+      older.speed = (older.y - place) / riseTime;
+      if (older.y < 0) this._recycle(older);
+    }
+  }
+
+  private _recycle(line: TipsItem): void {
+    line.removeFromParent();
+    this._live.splice(this._live.indexOf(line), 1);
+    if (this._spare.length < maxSpareLines) this._spare.push(line);
+  }
+}

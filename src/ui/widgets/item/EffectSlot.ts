@@ -1,0 +1,49 @@
+import { ResDataPath } from '../../../assets/ResDataPath';
+import type { Component } from '../../../engine/ui/Component';
+import { createClip, type UiClip } from '../clips';
+
+/** Width of the icons for which the effects are drawn. */
+const drawnFor = 79;
+
+/** One looping animation on an icon. Lists hold many icons, so that clips exist only for those that need them. */
+export class EffectSlot {
+  private _name = '';
+  private _clip: UiClip | undefined;
+
+  constructor(
+    private readonly _icon: Component,
+    /** Gives the clip back while the icon is off stage. */
+    private readonly _isFleeting: boolean,
+  ) {}
+
+  /** An empty name ends the animation. */
+  show(name: string | undefined): void {
+    this._name = name ?? '';
+    if (!this._name) this._drop();
+    else if (this._icon.stage || !this._isFleeting) this._play();
+  }
+
+  cameBack(): void {
+    if (this._name) this._play();
+  }
+
+  wentAway(): void {
+    if (this._isFleeting) this._drop();
+  }
+
+  private _play(): void {
+    const { width, height } = this._icon;
+    const clip = (this._clip ??= createClip(false));
+    clip.scaleX = width / drawnFor;
+    clip.scaleY = height / drawnFor;
+    clip.x = Math.floor(width / 2);
+    clip.y = Math.floor(height / 2);
+    this._icon.addChild(clip);
+    clip.loadFile(ResDataPath.GetUIEffePath(this._name));
+  }
+
+  private _drop(): void {
+    this._clip?.destory();
+    this._clip = undefined;
+  }
+}

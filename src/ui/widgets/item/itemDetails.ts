@@ -1,0 +1,41 @@
+import { rowsOf } from '../../../config/tables';
+import { Deblocking } from '../../../core/deblocking/Deblocking';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { uiLink } from '../../../core/registry/uiLink';
+import { DateFormats } from '../../../core/time/DateFormats';
+import { GameServer } from '../../../core/time/GameServer';
+import type { ItemData } from '../../../items/ItemData';
+import { ItemConst } from './ItemConst';
+import { isBagItem } from './itemForms';
+import { ItemType, ItemUseType } from './itemKinds';
+
+/** Opens the window that describes an item; `data` is what the caller knows of the single piece. */
+export function showItemDetails(id: unknown, data?: unknown, count?: number, extra?: unknown): void {
+  const item = typeof id === 'number' ? GG.GetItem(id) : undefined;
+  if (!item) return;
+  const windows = GG.ViewManager;
+  const { type } = item;
+  if (ItemConst.OPEN_EQUIPS_TIPS.has(type)) windows.open('EquipComDetailedWin', id, data);
+  else if (type === ItemType.STAR) windows.open('JXTipsPanel', id);
+  else if (type === ItemType.HERO_TREASURE) windows.open('HeroBwDetail', data);
+  else if (type === ItemType.TYPE_PAYGIFT && isBagItem(data)) openPayGift(item.id, data as ItemData);
+  else if (item.useType === ItemUseType.TYPE015) return;
+  else if (type === ItemType.GENERAL_GEM && isBagItem(data)) {
+    windows.open('GeneralGemTips', GG.genGemModel.wrapBagGem(data));
+  } else windows.open('ItemDetailedWin', 0, id, count, extra);
+}
+
+/** A gift that is paid for. Some can only be opened from a certain time on. */
+function openPayGift(id: number, { handle, beginusetime, invalidtime }: ItemData): void {
+  const { mPayFirstRed } = GG.UserBag;
+  if (mPayFirstRed.delete(handle)) GG.MessageCenter.dispatch(MessageDef.ITEM_COUNT_CHANGE);
+  const wait = beginusetime - GameServer.serverTime;
+  if (wait > 0) {
+    uiLink().showTips(`礼包开启剩余${DateFormats.format_17(wait * 1000)}`);
+    return;
+  }
+  const gift = rowsOf(GG.Config.paybagConfig).find(({ itemid }) => itemid === id);
+  if (!gift || (gift.openId && !Deblocking.Check(gift.openId))) return;
+  GG.ViewManager.open('PayPropWin', id, handle, invalidtime || 0);
+}

@@ -1,0 +1,31 @@
+import type { ItemConfig } from '../../../config/records';
+import type { RewardEntry } from '../../../core/helpers/Util';
+import type { HeroTreasureInfo } from '../../../general_gear/HeroTreasureInfo';
+import type { ItemBaseData } from '../../../items/ItemBaseData';
+import type { ItemData } from '../../../items/ItemData';
+
+/** An entry of a reward or a cost, with what some lists add to it. */
+export interface ItemEntry extends RewardEntry {
+  /** 1 to 4: see `ItemBase.showCorner`. */
+  corner?: number;
+  /** Picture in the left corner. */
+  lCorner?: string;
+  /** Which fixed treasure the reward grants. */
+  add?: number;
+  /** Shows the red dot. */
+  canbeUsed?: boolean;
+}
+
+/** A cell of the bag that is still locked. */
+export const LOCKED_CELL = 'suo';
+
+/** Everything that an item widget can be given; a number is an item's id. */
+export type ItemForm = ItemBaseData | HeroTreasureInfo | ItemEntry | ItemConfig['id'] | typeof LOCKED_CELL;
+
+export function isBagItem(data: unknown): data is ItemBaseData | ItemData {
+  return typeof data === 'object' && data !== null && 'configID' in data;
+}
+
+export function isTreasure(data: unknown): data is HeroTreasureInfo {
+  return typeof data === 'object' && data !== null && 'itemid' in data && 'attrs' in data;
+}
