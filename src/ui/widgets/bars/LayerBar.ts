@@ -1,0 +1,84 @@
+import { Tween } from '../../../engine/time/tween';
+import { Component } from '../../../engine/ui/Component';
+import { image, label } from '../../../engine/ui/parts';
+import { type Props, skin, skinned } from '../../../engine/ui/skin';
+import { pictures } from '../../../engine/ui/theme';
+import { Curtain } from './Curtain';
+
+const inside = { left: 3, right: 3, top: 3, bottom: 3 } as const;
+const size: Props<Component> = { width: 420, height: 34 };
+
+/** What lies beneath, what was just lost, and what is left of the current layer. */
+const layers = [
+  image({ source: pictures.barTrack, left: 0, right: 0, top: 0, bottom: 0 }),
+  image('thumbDown', inside),
+  image('thumb', { ...inside, source: pictures.barYellow }),
+  image('thumbTop', inside),
+  label('barNum_txt', { look: 'number', right: 12, verticalCenter: -1 }),
+] as const;
+
+export const BossBarMoreSkin = skin('BossBarMoreSkin', size, ...layers);
+
+export const BossBarSkin = skin(
+  'BossBarSkin',
+  size,
+  ...layers,
+  label('labelDisplay', { look: 'number', horizontalCenter: 0, verticalCenter: -1 }),
+);
+
+/** The last layer has the last picture, however many there are. */
+const lastPicture = 6;
+
+/** Base of the bars of bosses, which show one layer after the other. */
+export abstract class LayerBar extends skinned(Component, BossBarMoreSkin) {
+  static readonly MOST_LAYERS = lastPicture + 1;
+  protected readonly lost = new Curtain(this.thumb);
+  protected readonly kept = new Curtain(this.thumbTop);
+  /** The layer that is shown, from 0 for the first to be lost. */
+  protected shownLayer = -1;
+
+  /** Several changes in one frame are drawn once. */
+  protected refresh(): void {
+    this.invalidateProperties();
+  }
+
+  protected override commitProperties(): void {
+    super.commitProperties();
+    this.show();
+  }
+
+  protected abstract show(): void;
+
+  protected showLayer(layer: number, count: number): void {
+    if (layer === this.shownLayer) return;
+    if (this.shownLayer >= 0) this._pulse();
+    this.shownLayer = layer;
+    Tween.removeTweens(this.lost);
+    this.lost.part = this.kept.part = 1;
+    const pictureOf = (index: number) => (index < count ? `ui_zd_bosstx_${lastPicture + 1 - count + index}` : '');
+    this.thumbTop.source = pictureOf(layer);
+    this.thumbDown.source = pictureOf(layer + 1);
+  }
+
+  protected override updateLayout(width: number, height: number): void {
+    super.updateLayout(width, height);
+    this.lost.fit();
+    this.kept.fit();
+  }
+
+  protected override onRemovedFromStage(): void {
+    super.onRemovedFromStage();
+    Tween.removeTweens(this.lost);
+    Tween.removeTweens(this.barNum_txt);
+    this.barNum_txt.scaleX = this.barNum_txt.scaleY = 1;
+  }
+
+  private _pulse(): void {
+    const { barNum_txt: text } = this;
+    text.anchorOffsetX = text.width / 2;
+    text.anchorOffsetY = text.height / 2;
+    this.invalidateLayout();
+    Tween.removeTweens(text);
+    Tween.get(text).to({ scaleX: 2.5, scaleY: 2.5 }, 100).to({ scaleX: 1, scaleY: 1 }, 300);
+  }
+}

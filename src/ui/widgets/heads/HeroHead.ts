@@ -1,0 +1,72 @@
+import { ResDataPath } from '../../../assets/ResDataPath';
+import { GG } from '../../../core/registry/GG';
+import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import type { Image } from '../../../engine/ui/Image';
+import type { Label } from '../../../engine/ui/Label';
+import { GeneralConst } from '../../../general/constants/GeneralConst';
+import { ItemRenderer } from '../../framework/ItemRenderer';
+import { UIHelper } from '../UIHelper';
+import type { GeneralStarLevel } from './GeneralStarLevel';
+
+/** What both heads of generals have in common. A part and its group come and go together. */
+export abstract class HeroHead extends ItemRenderer {
+  declare readonly imgBg: Image;
+  declare readonly imgBottom: Image;
+  declare readonly imgHead: Image;
+  declare readonly imgCamp: Image;
+  declare readonly labLevel: Label;
+  declare readonly star: GeneralStarLevel;
+
+  /**
+   * Shows a general that the player owns, by its instance id, or else any general by its kind; then what is known of
+   * its stars and level comes along.
+   */
+  SetHeroInfo(id: number, star?: number, level?: number): void {
+    const owned = GG.GeneralModel.GetActPetInfo(id);
+    const kind = GG.Config.petBiographyConfig?.[owned?.mPetId ?? id];
+    if (!kind) {
+      this.IsShowHeroInfo(false);
+      return;
+    }
+    this.imgHead.source = ResDataPath.GetPetHeadImgPath(kind.icon ?? '');
+    this.imgCamp.source = GeneralConst.HEAD_CAMP_ICON[kind.atttype ?? 0] ?? '';
+    this.showName(owned?.mName ?? kind.name ?? '');
+    this._showStar(owned?.mstar ?? star);
+    const shownLevel = owned?.mLevel ?? level;
+    if (shownLevel !== undefined) this.labLevel.text = shownLevel;
+    this.IsShowHeroInfo(true);
+    this.showPosition(owned?.GetPosIcon());
+  }
+
+  /** The frame stays. */
+  IsShowHeroInfo(isShown: boolean): void {
+    const { imgCamp, star, imgHead, imgBottom, labLevel } = this;
+    for (const shown of [imgCamp, star, imgHead, imgBottom, groupOf(labLevel)]) shown.visible = isShown;
+  }
+
+  SetHeadGray(isGray: boolean): void {
+    this.imgHead.filters = null;
+    UIHelper.SetGrayFilter(this.imgHead, isGray);
+  }
+
+  SetItemBg(source: Image['source']): void {
+    this.imgBg.source = source;
+  }
+
+  protected abstract frameOf(star: number): string;
+  /** Hooks for heads that show more. */
+  protected showName(_name: string): void {}
+  protected showNameColor(_color: number): void {}
+  /** Nothing for a general that the player does not own. */
+  protected showPosition(_picture: string | undefined): void {}
+
+  private _showStar(star: number | undefined): void {
+    if (star === undefined) return;
+    this.star.StarLv = star;
+    this.imgBg.source = this.frameOf(star);
+    this.imgBottom.source = GeneralConst.GetIconBgByStarLv(star);
+    this.showNameColor(GeneralConst.GetTxtNameColorByQaulity(GeneralConst.GetQualityByStarLv(star)));
+  }
+}
+
+export const groupOf = (part: DisplayObject): DisplayObject => part.parent ?? part;

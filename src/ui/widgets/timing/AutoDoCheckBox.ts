@@ -1,0 +1,123 @@
+import { TimerManager } from '../../../core/timer/TimerManager';
+import { checkBox } from '../../../engine/ui/CheckBox';
+import { Component } from '../../../engine/ui/Component';
+import { UIEvent } from '../../../engine/ui/events';
+import { part, skin, skinned } from '../../../engine/ui/skin';
+
+export const AutoDoCheckBoxSkin = skin('AutoDoCheckBoxSkin', {}, checkBox('checkBox'));
+
+const usualSeconds = 5;
+
+/** "Challenge by itself": while ticked and something is left to do, counts some seconds and then does it. */
+export class AutoDoCheckBox extends skinned(Component, AutoDoCheckBoxSkin) {
+  /** What goes on by itself, by the kind of fight. It lasts as long as the client runs. */
+  static readonly recordAuto = new Map<number, boolean>();
+
+  private _autoType = 0;
+  private _length = 3;
+  private _left = usualSeconds;
+  private _idleText = '自动挑战';
+  private _countText = '%ds后自动挑战';
+  private _fire: (() => void) | undefined;
+  private _countLeft: (() => number) | undefined;
+
+  constructor() {
+    super();
+    this.checkBox.addEventListener(UIEvent.CHANGE, this._changed, this);
+  }
+
+  static RecordAutoSet(autoType: number, isOn: boolean): void {
+    AutoDoCheckBox.recordAuto.set(autoType, isOn);
+  }
+
+  static IsAuto(autoType: number): boolean {
+    return AutoDoCheckBox.recordAuto.get(autoType) === true;
+  }
+
+  /** `countLeft` answers how many times it can still be done. */
+  SetInfo(
+    autoType: number,
+    seconds = usualSeconds,
+    fire?: () => void,
+    countLeft?: () => number,
+    owner?: object,
+    texts: readonly string[] = [],
+  ): void {
+    this._autoType = autoType;
+    // A countdown without a length would never end.
+    this._length = seconds > 0 ? seconds : usualSeconds;
+    if (fire && owner) this._fire = fire.bind(owner);
+    if (countLeft && owner) this._countLeft = countLeft.bind(owner);
+    if (texts.length === 2) [this._idleText, this._countText] = texts as [string, string];
+    this.checkBox.label = this._idleText;
+    AutoDoCheckBox.RecordAutoSet(autoType, true);
+  }
+
+  /** Counts again after a fight that began by itself. */
+  CheckAuto(): void {
+    this._stopTimer();
+    if (!AutoDoCheckBox.IsAuto(this._autoType)) return;
+    this.checkBox.selected = true;
+    this._changed();
+  }
+
+  CloseAuto(): void {
+    this.Stop();
+    AutoDoCheckBox.RecordAutoSet(this._autoType, false);
+    this.checkBox.selected = false;
+  }
+
+  /** Ends the countdown; the box stays as it is. */
+  Stop(): void {
+    this._stopTimer();
+    this.checkBox.label = this._idleText;
+  }
+
+  GetSelected(): boolean {
+    return this.checkBox.selected;
+  }
+
+  SetTextColor(color: number): void {
+    if (this.checkBox.labelDisplay) this.checkBox.labelDisplay.textColor = color;
+  }
+
+  SetTextSize(size: number): void {
+    if (size && this.checkBox.labelDisplay) this.checkBox.labelDisplay.size = size;
+  }
+
+  protected override onRemovedFromStage(): void {
+    super.onRemovedFromStage();
+    this.Stop();
+  }
+
+  private _changed(): void {
+    if (!this.checkBox.selected || !((this._countLeft?.() ?? 0) > 0)) {
+      this.CloseAuto();
+      return;
+    }
+    AutoDoCheckBox.RecordAutoSet(this._autoType, true);
+    this._left = this._length;
+    this._showLeft();
+    TimerManager.ins().doTimer(1000, this._length, this._tick, this);
+  }
+
+  private _tick(): void {
+    this._left--;
+    if (this._left > 0) {
+      this._showLeft();
+      return;
+    }
+    this.Stop();
+    this._fire?.();
+  }
+
+  private _showLeft(): void {
+    this.checkBox.label = this._countText.replace('%d', String(this._left));
+  }
+
+  private _stopTimer(): void {
+    TimerManager.ins().remove(this._tick, this);
+  }
+}
+
+export const autoDoCheckBox = part(AutoDoCheckBox);
