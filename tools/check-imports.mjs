@@ -13,11 +13,16 @@ function rankOf(file) {
   const [top, folder] = file.split('/');
   if (top !== 'src') return appRank + 1;
   if (folder === 'app') return appRank;
-  // Message numbers are plain lists that everyone may read.
-  if (file.startsWith('src/net/ids/')) return 0;
+  // Message numbers and enumerations are plain lists that everyone may read.
+  if (/\/(ids|constants)\//.test(file)) return 0;
   const rank = layers.findIndex((names) => names.includes(folder));
   return rank < 0 ? featureRank : rank;
 }
+
+/** The battle and everything that stands on maps: it runs in Node.js, so it reaches nothing that draws. */
+const simulation =
+  /^src\/(scene\/(things|models)\/|scene\/map\/(MapData|AStarInside)\.ts|fight\/(model|engine|things)\/)/;
+const drawing = /^src\/(engine\/(display|ui|render|text|input|clip)\/(?!geometry\.ts)|ui\/|scene\/display\/)/;
 
 function listFiles(folder, found = []) {
   for (const entry of readdirSync(folder, { withFileTypes: true })) {
@@ -72,6 +77,15 @@ for (const [file, edges] of graph) {
     if (isTopWindow.get(target) && file.startsWith('src/') && rankOf(file) < appRank && !isTopWindow.get(file)) {
       problems.push(`${file}: imports the window ${target}; open it by its registered name`);
     }
+  }
+}
+
+const isSimulation = (file) => simulation.test(file) && !file.endsWith('/testing.ts');
+for (const start of [...graph.keys()].filter(isSimulation)) {
+  const roads = new Map([[start, start]]);
+  for (const [file, road] of roads) {
+    if (drawing.test(file)) problems.push(`simulation reaches what draws: ${road}`);
+    else for (const next of graph.get(file) ?? []) if (!roads.has(next)) roads.set(next, `${road} -> ${next}`);
   }
 }
 

@@ -2,8 +2,10 @@ import type { Table } from '../config/tables';
 
 /** The player's figure, by sex. */
 export interface PlayerBiographyRow {
-  /** Action of the figure as it stands in the role creation. */
+  /** Avatar of the figure as it stands in windows. */
   stanceactionid: number;
+  /** Avatar that can be ridden with. */
+  actionid: number;
   /** Pixels a second; 0 leaves it to the attributes. */
   ms: number;
   attrs?: { type: number; value: number }[];
@@ -11,8 +13,16 @@ export interface PlayerBiographyRow {
   attack: number[];
 }
 
+export interface FashionSkinRow {
+  sex: number;
+  /** Avatar. */
+  pid: number;
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
     playerBiographyConfig: Table<PlayerBiographyRow>;
+    /** By fashion, then by sex. */
+    FashionSkinConfig: Table<Table<FashionSkinRow>>;
   }
 }

@@ -50,6 +50,7 @@ import { WildModel } from '../fb/WildModel';
 import { ZhuanZhiTowerModel } from '../fb/ZhuanZhiTowerModel';
 import { FightModel } from '../fight/FightModel';
 import { GuideFightModel } from '../fight/GuideFightModel';
+import { maker } from '../fight/maker';
 import { RaidModel } from '../fight/RaidModel';
 import { GeneralModel } from '../general/GeneralModel';
 import { DispatchModel } from '../general_gear/DispatchModel';
@@ -102,6 +103,7 @@ import { NewZhenFaModel } from '../role_growth/NewZhenFaModel';
 import { RideModel } from '../role_growth/RideModel';
 import { RoleGodSoldierModel } from '../role_growth/RoleGodSoldierModel';
 import { ActivityCityModel } from '../scene/ActivityCityModel';
+import { setFightContextMaker } from '../scene/fight';
 import { HangMapModel } from '../scene/HangMapModel';
 import { MainCityModel } from '../scene/MainCityModel';
 import { AdvancedGiftModel } from '../shop/AdvancedGiftModel';
@@ -135,6 +137,7 @@ const gameParts: GameParts = {
 
 /** Constructs everything that the registry holds. */
 export function createModules(): void {
+  setFightContextMaker(maker);
   GG.initModule(gameParts);
 }
 

@@ -1,12 +1,5 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
-
-export enum FightResultType {
-  None = 0,
-  Story = 1,
-  Fighting = 2,
-  Fail = 3,
-  Win = 4,
-}
+import { FightResultType } from '../scene/things/constants/battle';
 
 /** The battle that is fought on the battle map. */
 export class FightModel extends BaseSystem {

@@ -1,4 +1,3 @@
-import { clock } from '../../engine/time/clock';
 import type { S2cProtocol } from '../../net/ids/s2c';
 import type { PushOf } from '../../net/messages';
 import { DeblockType } from '../deblocking/DeblockType';
@@ -7,6 +6,7 @@ import { LocationProperty } from '../host/LocationProperty';
 import { launcher } from '../host/launcher';
 import { GG } from '../registry/GG';
 import { DateFormats } from './DateFormats';
+import { serverClock } from './serverClock';
 
 type Handled = 'sc_base_game_time' | 'sc_base_open_day' | 'sc_base_replace_account';
 /** The ids lie above this folder; their types keep these equal to them. */
@@ -16,15 +16,12 @@ const pushes: Pick<typeof S2cProtocol, Handled> = {
   sc_base_replace_account: 8,
 };
 
-const engineSeconds = (): number => Math.floor(clock.now / 1000);
 const untilEnd = (end?: number): number => Math.max(0, (end || 0) - GameServer.serverTime);
 const write = (seconds: number | undefined, format: number, parts: number): string =>
   DateFormats.getFormatBySecond(Math.max(0, seconds || 0), format, parts);
 
 /** The server's clock and its days. Between two pushes of the server, time moves on with the engine's clock. */
 export class GameServer {
-  /** Server time in seconds when the engine's clock stood at 0. */
-  private static _serverTime = 0;
   private static _dayEndTime: number | undefined;
 
   /** When the server first opened, in seconds. */
@@ -49,12 +46,12 @@ export class GameServer {
 
   /** Seconds. */
   static get serverTime(): number {
-    return GameServer._serverTime + engineSeconds();
+    return serverClock.seconds;
   }
 
   /** Milliseconds; up to 999 ahead of the seconds, since the server tells whole ones. */
   static get serverTimeMilli(): number {
-    return GameServer._serverTime * 1000 + Math.floor(clock.now);
+    return serverClock.milliseconds;
   }
 
   /** The last second of the day on which the server last told its time or its day, in milliseconds. */
@@ -63,8 +60,8 @@ export class GameServer {
   }
 
   static setServerTime(seconds: number): void {
-    GameServer._serverTime = seconds - engineSeconds();
-    GG.actorModel.loginTime ||= GameServer._serverTime;
+    serverClock.set(seconds);
+    GG.actorModel.loginTime ||= serverClock.start;
     GameServer.todayId = new Date(GameServer.serverTimeMilli).getDate();
     GameServer.updateTheDayEndTime();
   }

@@ -5,7 +5,7 @@ import { Animation } from './Animation';
 import type { ArmatureClock } from './ArmatureClock';
 import { MATRIX, type Motion } from './motion';
 import type { Skeleton } from './Skeleton';
-import { Part, type Slot } from './Slot';
+import { buildSlots, Part, type PartAtlas, type Slot } from './Slot';
 
 /** What an armature shows: one flat child for each slot that has something to show. */
 export class ArmatureDisplay extends Container {
@@ -31,10 +31,13 @@ export class Armature extends EventDispatcher {
   private _order: readonly number[];
   private readonly _firstOrder: readonly number[];
 
-  constructor(readonly skeleton: Skeleton) {
+  constructor(
+    readonly skeleton: Skeleton,
+    atlas: PartAtlas,
+  ) {
     super();
     this.display = new ArmatureDisplay(this);
-    this.slots = skeleton.buildSlots(this);
+    this.slots = buildSlots(this, skeleton.file.slots, atlas);
     this._order = this._firstOrder = this.slots.map((_, index) => index);
     this._motion = skeleton.rest;
     this._arrange();
@@ -77,11 +80,7 @@ export class Armature extends EventDispatcher {
 
   /** One number of the matrix that the slot's bone has now. */
   readSlot(slot: number, part: number): number {
-    const { frames, matrices } = this._motion;
-    const frame = Math.min(Math.floor(this._time), frames - 1);
-    const row = this.slots.length * MATRIX;
-    const at = frame * row + slot * MATRIX + part;
-    return matrices[at] + (matrices[at + row] - matrices[at]) * (this._time - frame);
+    return this.skeleton.readSlot(this._motion, this._time, slot, part);
   }
 
   /** Writes the place of what a slot shows. This runs for every part of every figure: it allocates nothing. */

@@ -1,26 +1,32 @@
 import { CallList } from '../base/CallList';
 import { clock } from '../time/clock';
-import type { Armature } from './Armature';
+
+/** An armature, or whatever else keeps such time. */
+export interface Clocked {
+  /** Set by the clock that advances it. */
+  clock: ArmatureClock | null;
+  advance(seconds: number): void;
+}
 
 /** Time for a group of armatures. Whoever owns it advances it. */
 export class ArmatureClock {
   timeScale = 1;
-  private readonly _armatures = new CallList<Armature>();
+  private readonly _armatures = new CallList<Clocked>();
   private _step = 0;
 
-  has(armature: Armature): boolean {
+  has(armature: Clocked): boolean {
     return armature.clock === this;
   }
 
   /** An armature is on one clock at a time. */
-  add(armature: Armature): void {
+  add(armature: Clocked): void {
     if (armature.clock === this) return;
     armature.clock?.remove(armature);
     armature.clock = this;
     this._armatures.add(armature);
   }
 
-  remove(armature: Armature): void {
+  remove(armature: Clocked): void {
     if (armature.clock !== this) return;
     armature.clock = null;
     this._armatures.remove(armature);
@@ -43,15 +49,15 @@ export class ArmatureClock {
     this._armatures.forEach(this._advanceOne);
   }
 
-  private readonly _drop = (armature: Armature): void => this.remove(armature);
-  private readonly _advanceOne = (armature: Armature): void => armature.advance(this._step);
+  private readonly _drop = (armature: Clocked): void => this.remove(armature);
+  private readonly _advanceOne = (armature: Clocked): void => armature.advance(this._step);
 }
 
 /** Follows the frames of the client by itself, as long as there is someone on it. */
 export class SelfDrivenClock extends ArmatureClock {
   private _last = 0;
 
-  override add(armature: Armature): void {
+  override add(armature: Clocked): void {
     if (this.isEmpty) this._last = clock.now;
     super.add(armature);
     clock.addFrame(this._onFrame, this);

@@ -20,15 +20,8 @@ export class ArmatureFactory {
     await Promise.resolve();
     if (this._isCleared) return;
     const { armatures, frameRate } = readSkeleton(bytes);
-    const owner = this;
-    const atlas = {
-      get unit() {
-        return 1 / (owner._atlas.scale || 1);
-      },
-      find: (region: string) => this._findTexture(region),
-    };
     for (const [name, file] of Object.entries(armatures)) {
-      this._skeletons.set(name, new Skeleton(name, file, frameRate, atlas));
+      this._skeletons.set(name, new Skeleton(name, file, frameRate));
     }
   }
 
@@ -43,10 +36,17 @@ export class ArmatureFactory {
     return [...this._skeletons.keys()];
   }
 
+  /** How a figure moves, for whoever only needs that; nothing when the resource has none of that name. */
+  findSkeleton(name: string): Skeleton | undefined {
+    return this._skeletons.get(name);
+  }
+
   /** A figure that its owner puts on a clock; nothing when the resource has none of that name. */
   buildArmature(name: string): Armature | null {
     const skeleton = this._skeletons.get(name);
-    return skeleton ? new Armature(skeleton) : null;
+    if (!skeleton) return null;
+    const unit = 1 / (this._atlas.scale || 1);
+    return new Armature(skeleton, { unit, find: (region) => this._findTexture(region) });
   }
 
   /** The display of a figure that moves by itself. */

@@ -2,6 +2,13 @@ import { Bitmap } from '../display/Bitmap';
 import type { DisplayObject } from '../display/DisplayObject';
 import type { Texture } from '../display/texture';
 import type { Armature } from './Armature';
+import type { SlotFile } from './format';
+
+/** Cuts regions out of the figure's picture; `unit` turns their pixels into pixels of the figure. */
+export interface PartAtlas {
+  readonly unit: number;
+  find(region: string): Texture | null;
+}
 
 /** A picture of the figure's own. */
 export class Part extends Bitmap {
@@ -90,4 +97,18 @@ export class Slot {
     this._shown = next;
     this._armature.replaceDisplay(this._position, previous);
   }
+}
+
+export function buildSlots(armature: Armature, files: readonly SlotFile[], atlas: PartAtlas): Slot[] {
+  const { unit } = atlas;
+  return files.map(([name, , pictures = [], blend], position) => {
+    const parts = pictures.map((picture) => {
+      if (!picture) return null;
+      const [region, pivotX, pivotY] = picture;
+      const part = new Part(atlas.find(region), pivotX / unit, pivotY / unit, unit);
+      if (blend) part.blendMode = blend;
+      return part;
+    });
+    return new Slot(armature, name, position, parts);
+  });
 }

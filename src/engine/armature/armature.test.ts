@@ -135,6 +135,15 @@ describe('the events of an animation', () => {
     expect(armature.animation.isPlaying).toBe(false);
   });
 
+  it('find the figure as it stands at their frame, however long the step', () => {
+    const armature = factory.buildArmature('arm')!;
+    const heights: number[] = [];
+    armature.addEventListener(ArmatureEvent.FRAME, () => heights.push(armature.findSlot('lower')!.y));
+    armature.animation.play('wave');
+    armature.advance(5);
+    expect(heights.map(Math.round)).toEqual([0, 12, 20]);
+  });
+
   it('come again in every round', () => {
     const armature = factory.buildArmature('arm')!;
     follow(armature);

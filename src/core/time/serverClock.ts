@@ -1,0 +1,28 @@
+import { clock } from '../../engine/time/clock';
+
+const engineSeconds = (): number => Math.floor(clock.now / 1000);
+
+/** The server's time for those who need nothing else of it. Between its pushes it moves on with the engine's clock. */
+class ServerClock {
+  /** Server time in seconds when the engine's clock stood at 0. */
+  private _start = 0;
+
+  get start(): number {
+    return this._start;
+  }
+
+  get seconds(): number {
+    return this._start + engineSeconds();
+  }
+
+  /** Up to 999 ahead of the seconds, since the server tells whole ones. */
+  get milliseconds(): number {
+    return this._start * 1000 + Math.floor(clock.now);
+  }
+
+  set(seconds: number): void {
+    this._start = seconds - engineSeconds();
+  }
+}
+
+export const serverClock = new ServerClock();

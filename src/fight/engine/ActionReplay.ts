@@ -1,0 +1,52 @@
+import { Output, OutputType } from '../../core/helpers/Output';
+import { FightPlayerDirection } from '../../scene/things/constants/actions';
+import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase';
+import type { SCEntityAction } from '../../scene/things/SCEntityAction';
+import { SCFightType } from '../model/constants/kinds';
+import type { ThingSkillInfo } from '../things/ThingSkillInfo';
+import { DirectionUtil } from './DirectionUtil';
+import type { FightCtrlInfo } from './FightCtrlInfo';
+
+/** Lets a thing do what it did elsewhere. Nothing of it is reported again. */
+export function replayAction(ctl: FightCtrlInfo, action: SCEntityAction): void {
+  const thing = ctl.atr.findFighter(action.handler);
+  if (!thing) {
+    Output.print(OutputType.Error, '未识别的Entity handler:', action.handler);
+    return;
+  }
+  if (action.type === SCFightType.Run) run(ctl, thing, action);
+  else if (action.type === SCFightType.Attack) attack(ctl, thing, action);
+  else if (action.type !== SCFightType.Skill) {
+    stand(thing, action);
+    if (action.type === SCFightType.Steady) {
+      thing.playerLeftOrRight = thing.playerUpOrDown = FightPlayerDirection.None;
+      ctl.dpc.dispatch('Steady', undefined, thing, true);
+    } else if (action.type === SCFightType.Joint) {
+      ctl.dpc.dispatch('SkillJoint', action.param as ThingSkillInfo, thing, true);
+    } else ctl.dpc.dispatch('Taunt', action.param, thing, true);
+  }
+}
+
+function stand(thing: FightAvatarViewBase, { x, y, isRight }: SCEntityAction): void {
+  thing.updateSite(x, y);
+  thing.setToRight(isRight);
+}
+
+/** The player's own and those who walk in the city keep their place: they would jump back. */
+function run(ctl: FightCtrlInfo, thing: FightAvatarViewBase, { handler, param, x, y }: SCEntityAction): void {
+  if (ctl.isBattle && ctl.dataCache.hasData(handler) && !thing.data?.isSelf) thing.updateSite(x, y);
+  DirectionUtil.updateThingDir(param as number, thing);
+  if (thing.IsRun()) ctl.dpc.dispatch('Run', undefined, thing, true, 'Send_Run_Inside');
+  else ctl.dpc.dispatch('Steady', undefined, thing, true);
+}
+
+function attack(ctl: FightCtrlInfo, thing: FightAvatarViewBase, action: SCEntityAction): void {
+  const skill = thing.data?.skill?.findSkill(action.param as number);
+  if (!skill) {
+    const { handler, param } = action;
+    Output.print(OutputType.Error, handler, ' avatarID ', thing.data?.avatarId, ' not find skill id ', param);
+    return;
+  }
+  stand(thing, action);
+  ctl.dpc.dispatch('Attack', skill, thing, true, skill.isNorAttack ? 'Attack_Nor_Auto' : undefined);
+}

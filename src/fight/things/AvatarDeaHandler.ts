@@ -1,0 +1,88 @@
+import { MessageDef } from '../../core/events/MessageDef';
+import { Output, OutputType } from '../../core/helpers/Output';
+import { GG } from '../../core/registry/GG';
+import { ActionKey } from '../../scene/things/constants/actions';
+import { FightTriggerType } from '../../scene/things/constants/battle';
+import { DeaType, FightDelType } from '../../scene/things/constants/things';
+import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase';
+import type { FightCtrlInfo } from '../engine/FightCtrlInfo';
+import type { AnyFightEvent } from '../engine/FightEventData';
+import { defaultFloating } from '../engine/FightTriggerInfo';
+import { SceneViewType } from '../model/constants/kinds';
+import type { ThingInfo } from './ThingInfo';
+
+const FADING = 3000;
+
+/** Lets things die and leave. Until they are gone, everything that happens to them is told here. */
+export class AvatarDeaHandler {
+  constructor(private readonly _ctl: FightCtrlInfo) {}
+
+  delEntity(thing: FightAvatarViewBase, type = FightDelType.Del): ThingInfo | undefined {
+    const { data } = thing;
+    if (!data) return undefined;
+    if (type === FightDelType.Del) return this._ctl.atr.delEntity(data.handler);
+    data.isLeave = true;
+    if (type === FightDelType.Tween) this._fade(thing);
+    else {
+      thing.deaType = DeaType.Will;
+      thing.resetRun();
+      // Whoever is in the air dies when he lands.
+      if (!thing.isFloating) this._die(thing);
+    }
+    return data;
+  }
+
+  fightEvent(event: AnyFightEvent, thing: FightAvatarViewBase | undefined): void {
+    if (!thing) {
+      Output.print(OutputType.Error, 'AvatarDeaHandler.fightEvent param send:{FightAvatarViewBase} is null!');
+    } else if (event.type === 'PlayerActionComplete') this._complete(thing);
+    else if (event.type === 'ChildsReset') this._ctl.atr.delChildren(event.data);
+    else if (event.type === 'Floating') {
+      if (!event.data.isOver) thing.floating(event.data.act, event.data);
+      else if (!this._playDeath(thing)) this._fade(thing);
+    }
+  }
+
+  private _complete(thing: FightAvatarViewBase): void {
+    if (thing.isDea) {
+      this._tellProfit(thing);
+      this.delEntity(thing);
+    } else if (thing.deaType !== DeaType.Will) return;
+    else if (!thing.isFloating || thing.hasAction(ActionKey.Death)) this._die(thing);
+    else if (!this._ctl.eft.hasFloating(thing)) this._fade(thing);
+  }
+
+  /** By its own action; else it is tossed away, or only fades. */
+  private _die(thing: FightAvatarViewBase): void {
+    if (this._playDeath(thing)) return;
+    if (thing.curActionInfo?.checkIsIgnoreTrigger(FightTriggerType.Floating)) this._fade(thing);
+    else this._toss(thing);
+  }
+
+  private _playDeath(thing: FightAvatarViewBase): boolean {
+    return thing.hasAction(ActionKey.Death) && thing.dea();
+  }
+
+  private _toss(thing: FightAvatarViewBase): void {
+    const { attackView: attacker } = thing;
+    const toRight = !attacker || thing.x > attacker.x;
+    thing.cleanBuffs();
+    this._ctl.floatingAction(attacker, thing, ActionKey.Floating1, false, true);
+    this._ctl.eft.floating(thing, attacker, defaultFloating, toRight, ActionKey.Floating1);
+  }
+
+  /** It may be someone else by the time that it has faded. */
+  private _fade(thing: FightAvatarViewBase): void {
+    const { data } = thing;
+    thing.deaType = DeaType.Tween;
+    this._ctl.eft.delTween(thing, () => thing.data === data && this.delEntity(thing), FADING);
+  }
+
+  /** On the idle field, income rises from who died. */
+  private _tellProfit(thing: FightAvatarViewBase): void {
+    const { scene, getType } = this._ctl;
+    if (getType !== SceneViewType.Hang) return;
+    const site = { x: thing.x + scene.x, y: thing.getTargetY() + scene.y };
+    GG.MessageCenter.dispatch(MessageDef.HANG_PROFIT_PLAY, site);
+  }
+}

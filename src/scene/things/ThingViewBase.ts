@@ -1,0 +1,461 @@
+import { Output, OutputType } from '../../core/helpers/Output';
+import { type PointLike, Rectangle } from '../../engine/display/geometry';
+import type { FightActionInfo } from '../../fight/engine/FightActionInfo';
+import type { FightCtrlInfo } from '../../fight/engine/FightCtrlInfo';
+import type { FightInfo } from '../../fight/engine/FightInfo';
+import type { FightTriggerHitRange } from '../../fight/engine/FightTriggerHitRange';
+import type { ThingInfo } from '../../fight/things/ThingInfo';
+import type { ThingSkillInfo } from '../../fight/things/ThingSkillInfo';
+import { FightActionState, FightActionType, FightPlayerDirection } from './constants/actions';
+import { FightResultType } from './constants/battle';
+import { DeaType, ThingType } from './constants/things';
+import { ThingFightState } from './ThingFightState';
+import { ThingMoveBase } from './ThingMoveBase';
+
+/** How long a pressed attack may wait for the running one to end. */
+const COMBO_WINDOW = 600;
+const CLOSED = -Infinity;
+
+/** A thing that takes part in the battle of its map: it has a record, actions, a facing, boxes and states. */
+export abstract class ThingViewBase extends ThingMoveBase {
+  ctl!: FightCtrlInfo;
+  actionType = FightActionType.None;
+  toDir: FightPlayerDirection.Left | FightPlayerDirection.Right = FightPlayerDirection.Right;
+  /** Scale of the current action. */
+  scaleAvatar = 1;
+  /** Given by the owner or the kind. */
+  scaleRelative = 1;
+  deaType = DeaType.None;
+  isPause = false;
+  /** Whether an action that holds its last pose may be left all the same. */
+  unLockAotuSteady = true;
+  curTime = 0;
+  /** Life for the bar; displays move the bar there. */
+  hp = 0;
+  maxHp = 0;
+  /** Whom it follows. Its position is then relative to that one. */
+  parent: ThingViewBase | undefined;
+  /** Where it stands on its parent, beside the place that its action names. */
+  readonly followOffset: PointLike = { x: 0, y: 0 };
+  /** How and when it joined its parent: 1 drops in from above. */
+  enterType = 0;
+  enterTime = 0;
+  /** Rises with every change of what it wears, and tells displays to look again. */
+  avatarVersion = 0;
+  /** The selection ring. */
+  hasCircle = false;
+  protected m_data: ThingInfo | undefined;
+  protected m_actionData: FightInfo | undefined;
+  protected m_actionInfo: FightActionInfo | undefined;
+  protected readonly hitRect = new Rectangle(-50, -160, 100, 160);
+  protected readonly toHitRect = new Rectangle(-50, -160, 100, 160);
+  private _hit: FightTriggerHitRange | undefined;
+  private _toHit: FightTriggerHitRange | undefined;
+  private readonly _fightState = new ThingFightState();
+  private readonly _toFightState = new ThingFightState();
+  private _fightResult = FightResultType.None;
+  private _isFaded = false;
+  /** Until when the combo may go on. */
+  private _comboEnd = CLOSED;
+  private _autoNextSkill: ThingSkillInfo | undefined;
+  private _curSkillID = 0;
+  private _teleportX: number | undefined;
+
+  /** Where it is on the map, also when it follows someone. */
+  get mapX(): number {
+    return this.x + (this.parent?.mapX ?? 0);
+  }
+
+  get mapY(): number {
+    return this.y + (this.parent?.mapY ?? 0);
+  }
+
+  setCtl(ctl: FightCtrlInfo): void {
+    this.ctl = ctl;
+  }
+
+  get data(): ThingInfo | undefined {
+    return this.m_data;
+  }
+
+  updateData(data: ThingInfo): void {
+    this.m_data = data;
+    this.curTime = this.ctl.now;
+  }
+
+  get type(): ThingType {
+    return this.m_data?.type ?? ThingType.None;
+  }
+
+  get curAvatar(): string | undefined {
+    return this.m_data?.avatarId;
+  }
+
+  // Actions
+
+  get fightActionInfo(): FightInfo | undefined {
+    return this.m_actionData;
+  }
+
+  get curActionInfo(): FightActionInfo | undefined {
+    return this.m_actionInfo;
+  }
+
+  get isFloating(): boolean {
+    return this.actionType === FightActionType.Floating;
+  }
+
+  get isBeating(): boolean {
+    return this.actionType === FightActionType.Beating;
+  }
+
+  /** Whether it plays its running action; `IsRun` tells whether it is told to walk. */
+  get isRun(): boolean {
+    return this.actionType === FightActionType.Run;
+  }
+
+  get isSteady(): boolean {
+    return this.actionType === FightActionType.Steady;
+  }
+
+  get isDea(): boolean {
+    return this.actionType === FightActionType.Dea;
+  }
+
+  findAction(key: string): FightActionInfo | undefined {
+    return this.m_actionData?.actions.get(key);
+  }
+
+  findActionByIndex(index: number): FightActionInfo | undefined {
+    return this.m_actionData?.actionList[index];
+  }
+
+  hasAction(key: string): boolean {
+    return this.findAction(key) !== undefined;
+  }
+
+  setActionInfo(info: FightActionInfo | undefined): void {
+    if (!info) {
+      Output.print(OutputType.Error, 'ThingViewBase.setActionInfo param FightActionInfo is undefined');
+      return;
+    }
+    this.m_actionInfo = info;
+    this.updateHitRang(info.firstHitRang);
+    this.updateToHitRang(info.firstToHitRang);
+    this.updateFightState(info.stateEvents[0]?.state ?? FightActionState.Normal, info.stateEvents[0]?.time);
+    this.updateToFightState(info.toStateEvents[0]?.state ?? FightActionState.None, info.toStateEvents[0]?.time);
+    this.updateAvatarScale(info.scale);
+    this.unLockAotuSteady = !info.unAotuSteady;
+  }
+
+  get curSkillID(): number {
+    return this._curSkillID;
+  }
+
+  updateSkillID(id: number): void {
+    this._curSkillID = id;
+  }
+
+  /** Held by its action or by what holds it for a moment. */
+  get isLock(): boolean {
+    return this.m_actionInfo !== undefined && (this.m_actionInfo.isLock || this.tempState.isLock);
+  }
+
+  /** Whether it may walk while its action locks it. */
+  get isLockToMove(): boolean {
+    return this.m_actionInfo?.isMove ?? false;
+  }
+
+  /** Whether that action is strong enough to take the place of the current one. */
+  checkPlayPriority(key: string): boolean {
+    const current = Math.max(this.m_actionInfo?.playPriority ?? 0, this.tempState.priority);
+    return (this.findAction(key)?.playPriority ?? 0) > current;
+  }
+
+  hasNext(): boolean {
+    return !!this.m_actionInfo?.nextActionKey;
+  }
+
+  hasAutoNext(): boolean {
+    return this.m_actionInfo?.autoNext ?? false;
+  }
+
+  /** Answers true when the next step goes to an effect of its own and this thing stays as it is. */
+  nextAction(): boolean {
+    return false;
+  }
+
+  /** Lets the combo go on: 0 for good, -1 not at all, else for a moment. */
+  autoNext(mode = 1): void {
+    this._comboEnd = mode === 0 ? Infinity : mode === -1 ? CLOSED : this.ctl.now + COMBO_WINDOW;
+  }
+
+  /** Asked when a step ends. Once allowed, the combo goes on to its end. */
+  checkAutoNext(): boolean {
+    if (this.ctl.now >= this._comboEnd) return false;
+    this._comboEnd = Infinity;
+    return true;
+  }
+
+  setAutoNextSkill(skill: ThingSkillInfo | undefined): void {
+    this._autoNextSkill = skill;
+  }
+
+  /** The skill that waits for the current action to end. */
+  getAutoNextSkill(): ThingSkillInfo | undefined {
+    return this._autoNextSkill;
+  }
+
+  /** Whether it is playing a later step of the combo that begins with that action. */
+  checkInsideNextAction(key: string): boolean {
+    return this.checkInsideNext(key, this.m_actionInfo?.key);
+  }
+
+  checkInsideNext(key: string | undefined, target: string | undefined): boolean {
+    if (!key || !target) return false;
+    const seen = new Set<string>();
+    for (let next: string | undefined = key; next && !seen.has(next); next = this.findAction(next)?.nextActionKey) {
+      if (next === target) return true;
+      seen.add(next);
+    }
+    return false;
+  }
+
+  // States
+
+  updateFightState(state: FightActionState, milliseconds?: number): void {
+    this._fightState.updateState(state, milliseconds);
+  }
+
+  updateToFightState(state: FightActionState, milliseconds?: number): void {
+    this._toFightState.updateState(state, milliseconds);
+  }
+
+  /** How it takes hits. */
+  get fightState(): FightActionState {
+    const own = Math.max(this._fightState.curState, this.tempState.state);
+    return this.m_data ? this.m_data.buff.checkFightState(own) : own;
+  }
+
+  get toFightState(): FightActionState {
+    const own = this._toFightState.curState;
+    return this.m_data ? this.m_data.buff.checkToFightState(own) : own;
+  }
+
+  // Boxes
+
+  updateHitRang(range: FightTriggerHitRange | undefined): void {
+    this._hit = this._replaceRange(this._hit, range, this.hitRect);
+  }
+
+  updateToHitRang(range: FightTriggerHitRange | undefined): void {
+    this._toHit = this._replaceRange(this._toHit, range, this.toHitRect);
+  }
+
+  /** The body, relative to the foot point of a thing that faces right. */
+  getHitInfo(): FightTriggerHitRange | undefined {
+    return this._hit;
+  }
+
+  /** What the attack reaches, relative to the foot point of a thing that faces right. */
+  getToHitInfo(): FightTriggerHitRange | undefined {
+    return this._toHit;
+  }
+
+  get isGlobalToHit(): boolean {
+    return this._toHit?.isGlobal ?? false;
+  }
+
+  /** On the map. The answer is the same object each time. */
+  getHitRect(): Rectangle {
+    return this._hit ? this.placeRange(this._hit, this.hitRect) : this.hitRect;
+  }
+
+  getToHitRect(): Rectangle {
+    return this._toHit ? this.placeRange(this._toHit, this.toHitRect) : this.toHitRect;
+  }
+
+  getToHitRectByTohit(range: FightTriggerHitRange): Rectangle {
+    return this.placeRange(range, new Rectangle());
+  }
+
+  override hitStageInside(x: number, y: number): boolean {
+    return this.getHitRect().contains(x, y);
+  }
+
+  /** By how much the boxes grow with the thing. */
+  protected get boxScale(): number {
+    return 1;
+  }
+
+  protected placeRange({ rect }: FightTriggerHitRange, out: Rectangle): Rectangle {
+    const scale = this.boxScale;
+    const left = this.isRight ? rect.x : -rect.x - rect.width;
+    return out.set(this.x + left * scale, this.y + rect.y * scale, rect.width * scale, rect.height * scale);
+  }
+
+  // Facing and size
+
+  setToRight(isRight: boolean): void {
+    this.toDir = isRight ? FightPlayerDirection.Right : FightPlayerDirection.Left;
+  }
+
+  get isRight(): boolean {
+    return this.toDir === FightPlayerDirection.Right;
+  }
+
+  override getScaleRelative(): number {
+    return this.scaleRelative;
+  }
+
+  /** Answers false when it has that scale. */
+  updateAvatarScale(scale = 1): boolean {
+    if (scale === this.scaleAvatar) return false;
+    this.scaleAvatar = scale;
+    return true;
+  }
+
+  // Looks
+
+  refreshAvatar(): void {
+    this.avatarVersion++;
+  }
+
+  updateWeaponEffect(): void {
+    this.avatarVersion++;
+  }
+
+  hasShadow(): boolean {
+    return false;
+  }
+
+  /** Whether it may be drawn half transparent. */
+  get isAlpha(): boolean {
+    return false;
+  }
+
+  /** Drawn half transparent. */
+  get isFaded(): boolean {
+    return this._isFaded;
+  }
+
+  updateAlpha(isFaded: boolean): boolean {
+    if (isFaded === this._isFaded) return false;
+    this._isFaded = isFaded;
+    return true;
+  }
+
+  /** Where the name sits. */
+  getNameDiffX(): number {
+    return (this.m_actionInfo?.nameX ?? 0) * this.getScaleRelative();
+  }
+
+  getNameDiffY(): number {
+    return (this.m_actionInfo?.nameY ?? 0) * this.getScaleRelative();
+  }
+
+  // Time
+
+  step(): void {
+    const { now, stcl } = this.ctl;
+    const elapsed = (now - this.curTime) * stcl.PlaySpeed;
+    this.curTime = now;
+    this._toFightState.step(elapsed);
+    this._fightState.step(elapsed);
+  }
+
+  pause(): boolean {
+    if (this.isPause) return false;
+    this.isPause = true;
+    return true;
+  }
+
+  resume(): boolean {
+    if (!this.isPause) return false;
+    this.isPause = false;
+    return true;
+  }
+
+  updatePlaySpeed(_speed: number): void {}
+
+  addEvents(): void {}
+
+  delEvents(): void {}
+
+  override updateRunMovieclip(): void {
+    this.ctl.dpc.dispatch('Run', undefined, this, false);
+  }
+
+  override updateSteadyMovieclip(): void {
+    this.ctl.dpc.dispatch('Steady', undefined, this, false);
+  }
+
+  /** Jumps there when its current action is over. */
+  actionCompleteTeleporting(x: number): void {
+    this._teleportX = x;
+  }
+
+  protected teleport(): void {
+    if (this._teleportX === undefined) return;
+    this.updateX(this._teleportX);
+    this._teleportX = undefined;
+  }
+
+  override checkWalk(): boolean {
+    return this.ctl.mapData?.checkWalkableByPix(this.x, this.getTargetY()) ?? true;
+  }
+
+  /** Its place from back to front. */
+  get curDepth(): number {
+    return Math.trunc(this.getTargetY());
+  }
+
+  /** The battle is over for it. */
+  setFightResult(result: FightResultType): void {
+    this._fightResult = result;
+    this._comboEnd = CLOSED;
+  }
+
+  getFightResult(): FightResultType {
+    return this._fightResult;
+  }
+
+  /** Leaves by an animation of its own and calls back when it is over. */
+  delSpecial(onEnd: () => void): void {
+    onEnd();
+  }
+
+  override clean(): void {
+    this.m_data = this.m_actionData = this.m_actionInfo = undefined;
+    this.actionType = FightActionType.None;
+    this.deaType = DeaType.None;
+    this._isFaded = this.hasCircle = this.isPause = false;
+    this._teleportX = undefined;
+    this.unLockAotuSteady = true;
+    this._fightState.clean();
+    this._toFightState.clean();
+    this.curTime = this._curSkillID = this.enterType = 0;
+    this.scaleAvatar = this.scaleRelative = 1;
+    this._fightResult = FightResultType.None;
+    this._comboEnd = CLOSED;
+    this._autoNextSkill = undefined;
+    this._hit = this._toHit = undefined;
+    this.parent = undefined;
+    this.toDir = FightPlayerDirection.Right;
+    super.clean();
+  }
+
+  private _replaceRange(
+    previous: FightTriggerHitRange | undefined,
+    next: FightTriggerHitRange | undefined,
+    rect: Rectangle,
+  ): FightTriggerHitRange | undefined {
+    if (!next) {
+      Output.print(OutputType.Error, 'updateHitRang rect is null');
+      return previous;
+    }
+    rect.width = next.rect.width;
+    rect.height = next.rect.height;
+    return next;
+  }
+}

@@ -1,0 +1,124 @@
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { SceneViewType } from '../../fight/model/constants/kinds';
+import type { ThingInfo } from '../../fight/things/ThingInfo';
+import { ActionKey } from './constants/actions';
+import { SCActivityMapPlayerStatus, ThingType } from './constants/things';
+import { FightAvatarViewBase } from './FightAvatarViewBase';
+
+/** A thing of an activity map that the server gives a status. */
+export interface IActivityEntity {
+  /** `isNew` when the status came with the thing itself. */
+  updateStatus(isNew?: boolean): void;
+}
+
+export class NpcView extends FightAvatarViewBase {
+  override get type(): ThingType {
+    return ThingType.Npc;
+  }
+
+  override hasShadow(): boolean {
+    return true;
+  }
+
+  override get isAlpha(): boolean {
+    return true;
+  }
+
+  getNickName(): string {
+    return this.data?.source?.npcname ?? '';
+  }
+}
+
+/** A player in the main city. */
+export class PlayerCityView extends NpcView {
+  override get type(): ThingType {
+    return ThingType.PlayerCity;
+  }
+
+  override getNickName(): string {
+    return this.data?.source?.shows?.name ?? '';
+  }
+
+  override isCircle(): boolean {
+    return this.data?.isSelf ?? false;
+  }
+
+  override moveRoadsOver(): void {
+    super.moveRoadsOver();
+    if (this.ctl.getType === SceneViewType.City) GG.MessageCenter.dispatch(MessageDef.CITY_GENERAL_MOVE_ROADS_OVER);
+  }
+}
+
+/** The statue of a top player. */
+export class PlayerCityMaxView extends PlayerCityView {
+  override get type(): ThingType {
+    return ThingType.PlayerCityMax;
+  }
+
+  override isCircle(): boolean {
+    return false;
+  }
+}
+
+function followStatus(thing: FightAvatarViewBase): void {
+  thing.dropPath();
+  if (thing.data?.source?.status === SCActivityMapPlayerStatus.Dea) thing.fightResult(false);
+  else thing.steady();
+}
+
+/** A player on an activity map. */
+export class PlayerActivityView extends PlayerCityView implements IActivityEntity {
+  override get type(): ThingType {
+    return ThingType.PlayerActivity;
+  }
+
+  override updateData(data: ThingInfo): void {
+    super.updateData(data);
+    this.updateStatus(true);
+  }
+
+  updateStatus(isNew = false): void {
+    this.avatarVersion++;
+    if (!isNew) followStatus(this);
+  }
+
+  override moveRoadsOver(): void {
+    super.moveRoadsOver();
+    GG.MessageCenter.dispatch(MessageDef.GANG_GENERAL_MOVE_ROADS_OVER);
+  }
+}
+
+/** A monster or boss of an activity map. Arrived, it strikes without end at what it went for. */
+export class ActivitySpecialView extends FightAvatarViewBase implements IActivityEntity {
+  override get type(): ThingType {
+    return ThingType.ActivityEntity;
+  }
+
+  override hasShadow(): boolean {
+    return true;
+  }
+
+  override get isAlpha(): boolean {
+    return true;
+  }
+
+  getNickName(): string {
+    return this.data?.source?.name ?? '';
+  }
+
+  override updateData(data: ThingInfo): void {
+    super.updateData(data);
+    this.updateStatus(true);
+  }
+
+  updateStatus(isNew = false): void {
+    this.avatarVersion++;
+    if (!isNew) followStatus(this);
+  }
+
+  override updateSteadyMovieclip(): void {
+    this.attackLoop(ActionKey.AttackNormal);
+    this.setToRight(this.x < (this.data?.param?.x ?? 0));
+  }
+}

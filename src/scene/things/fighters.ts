@@ -1,0 +1,174 @@
+import type { ThingInfo } from '../../fight/things/ThingInfo';
+import { AttributeType, ThingType } from './constants/things';
+import { FightAvatarViewBase } from './FightAvatarViewBase';
+
+const sizeOf = (data: ThingInfo | undefined): number => data?.param?.scale || 1;
+
+/** Someone who fights: it has a shadow, and life that its bar shows. */
+abstract class Fighter extends FightAvatarViewBase {
+  override hasShadow(): boolean {
+    return true;
+  }
+
+  override get isAlpha(): boolean {
+    return true;
+  }
+
+  override updateData(data: ThingInfo): void {
+    super.updateData(data);
+    this.hp = data.getAttr(AttributeType.atHP);
+    this.maxHp = data.getAttr(AttributeType.atMaxHP);
+  }
+
+  override refHP(_change: number): void {
+    this.hp = this.data?.getAttr(AttributeType.atHP) ?? 0;
+  }
+
+  /** Whether the battle shows this one as its leader or its boss. */
+  protected isChief(): boolean {
+    const { dataCache } = this.ctl;
+    const handler = this.data?.handler;
+    return handler === dataCache.getMainGeneral() || handler === dataCache.getBossHandler();
+  }
+}
+
+export class PlayerView extends Fighter {
+  private _soulScale = 1;
+
+  override get type(): ThingType {
+    return ThingType.Player;
+  }
+
+  override isCircle(): boolean {
+    return this.isChief();
+  }
+
+  override isCheckProtect(): boolean {
+    return true;
+  }
+
+  override getScaleRelative(): number {
+    return this._soulScale * super.getScaleRelative();
+  }
+
+  override attack(key: string): void {
+    super.attack(key);
+    if (this.curActionInfo) this.rideView?.play(this.curActionInfo.key);
+  }
+
+  override fightResult(isWin: boolean): void {
+    super.fightResult(isWin);
+    if (this.curActionInfo) this.rideView?.play(this.curActionInfo.key);
+  }
+
+  /** Takes the shape of a soul; without one its own again. */
+  changeAvatar(soulAvatarId: string | undefined, scale = 1): void {
+    if (!this.data) return;
+    this.data.avatar.setSoulAvatarId(soulAvatarId);
+    this.updateAvatar();
+    this._soulScale = scale;
+    this.setToRight(this.isRight);
+  }
+
+  override clean(): void {
+    super.clean();
+    this._soulScale = 1;
+  }
+}
+
+export class GeneralView extends Fighter {
+  override get type(): ThingType {
+    return ThingType.General;
+  }
+
+  override isCircle(): boolean {
+    return this.isChief();
+  }
+
+  override isCheckProtect(): boolean {
+    return true;
+  }
+
+  /** The bar starts full. */
+  override updateData(data: ThingInfo): void {
+    super.updateData(data);
+    this.hp = this.maxHp ||= 100;
+  }
+}
+
+export class BossView extends Fighter {
+  override get type(): ThingType {
+    return ThingType.Boss;
+  }
+
+  override isCircle(): boolean {
+    return true;
+  }
+
+  override isCheckProtect(): boolean {
+    return true;
+  }
+
+  override updateData(data: ThingInfo): void {
+    this.scaleRelative = sizeOf(data);
+    super.updateData(data);
+  }
+
+  override refHP(change: number): void {
+    this.hp += change;
+  }
+
+  protected override get boxScale(): number {
+    return this.getScaleRelative();
+  }
+}
+
+export class MonsterView extends Fighter {
+  override get type(): ThingType {
+    return ThingType.Monster;
+  }
+}
+
+/** An effect of an action: it hits like a fighter and goes through walls. */
+export class EffectView extends FightAvatarViewBase {
+  override get type(): ThingType {
+    return ThingType.Effect;
+  }
+
+  override updateData(data: ThingInfo): void {
+    this.scaleRelative = sizeOf(data);
+    super.updateData(data);
+  }
+
+  override checkWalk(): boolean {
+    return true;
+  }
+
+  protected override get boxScale(): number {
+    return this.getScaleRelative();
+  }
+}
+
+/** What shows a buff on its owner. */
+export class BuffView extends FightAvatarViewBase {
+  override get type(): ThingType {
+    return ThingType.Buff;
+  }
+
+  /** The buff is over: it goes when its action has no next step. */
+  override refBuff(): void {
+    this.ctl.dpc.dispatch('PlayerActionComplete', undefined, this);
+  }
+}
+
+export class StatueView extends FightAvatarViewBase {
+  override get type(): ThingType {
+    return ThingType.Statues;
+  }
+}
+
+export class SundriesView extends FightAvatarViewBase {
+  override get type(): ThingType {
+    return ThingType.Sundries;
+  }
+}
