@@ -64,6 +64,23 @@ test('a step spends 5 ms, a late one delivers everything', () => {
   expect(seen).toHaveLength(10);
 });
 
+test('a queue that never runs empty keeps its order', () => {
+  let next = 0;
+  let missed = 0;
+  let last = 0;
+  kernel.bus.addListener(
+    LEVEL_CHANGE,
+    (value: number) => {
+      if (value !== last++) missed++;
+      if (next < 20_000) for (let i = 0; i < 2; i++) kernel.bus.dispatch(LEVEL_CHANGE, next++);
+    },
+    owner,
+  );
+  kernel.bus.dispatch(LEVEL_CHANGE, next++);
+  kernel.bus.deliverAll();
+  expect([missed, last]).toEqual([0, next]);
+});
+
 test('a method listens once per owner and event, until it or its owner is removed', () => {
   const calls: string[] = [];
   function method(this: { name: string }, value: string) {

@@ -1,7 +1,7 @@
 import { clock } from '../../engine/time/clock';
 import { TimerManager } from '../timer/TimerManager';
 import type { MessageDef } from './MessageDef';
-import { MessageHandler, type MessageListener, type MessageMethod } from './MessageHandler';
+import { MessageHandler, type MessageListener, type MessageMethod, noArguments, Several } from './MessageHandler';
 
 export const MessageMode = { deferred: 0, immediate: 1 } as const;
 
@@ -9,19 +9,21 @@ export const MessageMode = { deferred: 0, immediate: 1 } as const;
 const lateAfter = 100;
 /** What a step in time may spend. */
 const budget = 5;
-const none: readonly unknown[] = [];
+/** Delivered events are cut off the queue when there are so many, in case that it never runs empty. */
+const longestTail = 4096;
 
 /**
  * The client's events. A dispatched event waits for the next timer frame and is delivered there in order, as far as
  * the budget of the frame allows; an event without arguments that waits already is not queued again.
  */
 export class MessageCenter {
-  private _handlers = new Map<MessageDef, MessageHandler>();
+  private _handlers: Partial<Record<MessageDef, MessageHandler>> = Object.create(null);
   private _byOwner = new Map<unknown, MessageListener[]>();
-  private _types: MessageDef[] = [];
-  private _params: (readonly unknown[])[] = [];
+  /** The queue: events and their arguments, from `_head` up to `_end`. */
+  private _events: MessageHandler[] = [];
+  private _params: unknown[] = [];
   private _head = 0;
-  private _waiting = new Set<MessageDef>();
+  private _end = 0;
   private _lastRunTime = 0;
 
   constructor(readonly type: number = MessageMode.deferred) {
@@ -29,21 +31,25 @@ export class MessageCenter {
   }
 
   dispatch(type: MessageDef, ...param: unknown[]): void {
+    const handler = this._handlerOf(type);
+    let value: unknown = noArguments;
+    if (param.length === 1) value = param[0];
+    else if (param.length) value = new Several(param);
     if (this.type === MessageMode.immediate) {
-      this.dispatchImmediate(type, ...param);
+      handler.Deal(value);
       return;
     }
-    if (param.length === 0) {
-      if (this._waiting.has(type)) return;
-      this._waiting.add(type);
+    if (value === noArguments) {
+      if (handler.isWaiting) return;
+      handler.isWaiting = true;
     }
-    this._types.push(type);
-    this._params.push(param.length ? param : none);
+    this._events[this._end] = handler;
+    this._params[this._end++] = value;
   }
 
   /** Past the queue and everything that waits in it. */
   dispatchImmediate(type: MessageDef, ...param: unknown[]): void {
-    this._handlers.get(type)?.Deal(param);
+    this._handlers[type]?.Deal(new Several(param));
   }
 
   /** The method is called on its owner. The same method of an owner listens once to an event. */
@@ -56,23 +62,23 @@ export class MessageCenter {
       console.error('not msg type ! ');
       return;
     }
+    const handler = this._handlerOf(type);
     let own = this._byOwner.get(owner);
     if (!own) this._byOwner.set(owner, (own = []));
-    else if (own.some((other) => other.type === type && other.method === method)) return;
-    const listener = { type, method, owner, removed: false };
+    else if (own.some((other) => other.handler === handler && other.method === method)) return;
+    const listener = { handler, method, owner, removed: false };
     own.push(listener);
-    let handler = this._handlers.get(type);
-    if (!handler) this._handlers.set(type, (handler = new MessageHandler(type)));
     handler.Add(listener);
   }
 
   removeListener(type: MessageDef, method: MessageMethod, owner: unknown): void {
     const own = this._byOwner.get(owner);
-    const at = own?.findIndex((other) => other.type === type && other.method === method) ?? -1;
+    const handler = this._handlers[type];
+    const at = own?.findIndex((other) => other.handler === handler && other.method === method) ?? -1;
     if (!own || at < 0) return;
     const [listener] = own.splice(at, 1);
     if (!own.length) this._byOwner.delete(owner);
-    this._handlers.get(type)!.Remove(listener!);
+    listener!.handler.Remove(listener!);
   }
 
   /** Everything that the owner listens to. */
@@ -80,15 +86,16 @@ export class MessageCenter {
     const own = this._byOwner.get(owner);
     if (!own) return;
     this._byOwner.delete(owner);
-    for (const listener of own) this._handlers.get(listener.type)!.Remove(listener);
+    for (const listener of own) listener.handler.Remove(listener);
   }
 
   /** Forgets all listeners and all that waits. */
   clear(): void {
     for (const owner of [...this._byOwner.keys()]) this.removeAll(owner);
-    this._handlers.clear();
-    this._types.length = this._params.length = this._head = 0;
-    this._waiting.clear();
+    this._handlers = Object.create(null);
+    this._events = [];
+    this._params = [];
+    this._head = this._end = 0;
   }
 
   /** For tests that look for leftovers. */
@@ -112,20 +119,29 @@ export class MessageCenter {
   }
 
   private _deliverNext(): boolean {
-    const at = this._head;
-    if (at >= this._types.length) return false;
-    const type = this._types[at]!;
-    const param = this._params[at]!;
-    this._params[at] = none;
-    this._head++;
-    // Taken off the front in blocks, for a queue that never runs quite empty.
-    if (this._head === this._types.length || this._head === 4096) {
-      this._types.splice(0, this._head);
-      this._params.splice(0, this._head);
-      this._head = 0;
+    if (this._head === this._end) {
+      this._head = this._end = 0;
+      return false;
     }
-    this._waiting.delete(type);
-    this._handlers.get(type)?.Deal(param);
+    if (this._head === longestTail) this._cutTail();
+    const handler = this._events[this._head]!;
+    const param = this._params[this._head];
+    this._params[this._head++] = undefined;
+    handler.isWaiting = false;
+    handler.Deal(param);
     return true;
+  }
+
+  private _cutTail(): void {
+    this._events.splice(0, this._head);
+    this._params.splice(0, this._head);
+    this._end -= this._head;
+    this._head = 0;
+  }
+
+  private _handlerOf(type: MessageDef): MessageHandler {
+    const handler = this._handlers[type];
+    if (handler) return handler;
+    return (this._handlers[type] = new MessageHandler(type));
   }
 }

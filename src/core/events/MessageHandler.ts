@@ -1,61 +1,66 @@
 import { reportError } from '../../engine/base/report';
-import { clock } from '../../engine/time/clock';
 
 // biome-ignore lint/suspicious/noExplicitAny: a listener names the owner and the arguments that its event carries
 export type MessageMethod = (this: any, ...param: any[]) => unknown;
 
 export interface MessageListener {
-  readonly type: number;
+  readonly handler: MessageHandler;
   readonly method: MessageMethod;
   readonly owner: unknown;
   removed: boolean;
 }
 
-/** After so long a delivery counts as given up, and the event may be delivered again. */
-const staleAfter = 3000;
+/** Stands for the arguments of an event that has none. */
+export const noArguments = Symbol('no arguments');
 
-/** The listeners of one event. */
+/** The arguments of an event that has several. A single one stands for itself. */
+export class Several {
+  constructor(readonly list: unknown[]) {}
+}
+
+/** One event: who listens to it, and whether it waits to be delivered. */
 export class MessageHandler {
+  /** Set while the event waits in the queue without arguments. */
+  isWaiting = false;
   private _list: MessageListener[] = [];
-  /** When the running delivery began. */
-  private _dealSince: number | undefined;
+  private _isDealing = false;
 
   constructor(readonly mType: number) {}
 
-  IsEmpty(): boolean {
-    return this._list.length === 0;
-  }
-
   /** A running delivery keeps the list as it was when it began, so changes go into a new one. */
   Add(listener: MessageListener): void {
-    if (this._dealSince === undefined) this._list.push(listener);
-    else this._list = [...this._list, listener];
+    if (this._isDealing) this._list = [...this._list, listener];
+    else this._list.push(listener);
   }
 
   Remove(listener: MessageListener): void {
     listener.removed = true;
-    if (this._dealSince === undefined) this._list.splice(this._list.indexOf(listener), 1);
-    else this._list = this._list.filter((other) => other !== listener);
+    if (this._isDealing) this._list = this._list.filter((other) => other !== listener);
+    else this._list.splice(this._list.indexOf(listener), 1);
   }
 
   /** Calls everyone who listened when it began and still does. An event raised inside its own delivery is refused. */
-  Deal(param: readonly unknown[]): void {
-    const before = this._dealSince;
-    if (before !== undefined && clock.now - before < staleAfter) {
+  Deal(param: unknown): void {
+    if (this._isDealing) {
       console.warn(`正在处理消息 => ${this.mType}`);
       return;
     }
-    this._dealSince = clock.now;
+    this._isDealing = true;
     const list = this._list;
-    for (let i = 0; i < list.length; i++) {
+    const count = list.length;
+    const several = param instanceof Several ? param.list : undefined;
+    const isPlain = param !== noArguments && !several;
+    for (let i = 0; i < count; i++) {
       const listener = list[i]!;
       if (listener.removed) continue;
       try {
-        listener.method.apply(listener.owner, param as unknown[]);
+        if (isPlain) listener.method.call(listener.owner, param);
+        else if (several) listener.method.apply(listener.owner, several);
+        else listener.method.call(listener.owner);
       } catch (error) {
         reportError(error, `event ${this.mType}`);
       }
     }
-    this._dealSince = before;
+    this._isDealing = false;
   }
 }

@@ -1,7 +1,8 @@
 import { reportError } from '../../engine/base/report';
+import { createSlot } from '../../engine/base/slot';
 import { type Clock, clock } from '../../engine/time/clock';
+import { sortDue, TimerWheel, type WheelEntry } from '../../engine/time/TimerWheel';
 import { BaseClass } from '../registry/BaseClass';
-import { TimerWheel, type WheelEntry } from './TimerWheel';
 
 // biome-ignore lint/suspicious/noExplicitAny: a method may declare whatever owner and parameters it likes
 export type TimerMethod = (this: any, elapsed: number) => unknown;
@@ -9,9 +10,8 @@ export type TimerMethod = (this: any, elapsed: number) => unknown;
 /** One registration. */
 class TimerHandler implements WheelEntry {
   exeTime = 0;
-  slot: WheelEntry['slot'];
-  before: WheelEntry | undefined;
-  behind: WheelEntry | undefined;
+  slot = -1;
+  place = 0;
   /** Next registration of the same owner. */
   sibling: TimerHandler | undefined;
   /** Rises with every registration: within a frame, calls are made in this order. */
@@ -22,7 +22,7 @@ class TimerHandler implements WheelEntry {
   repeatCount = 0;
   dealTime = 0;
   method: TimerMethod | undefined;
-  methodObj: unknown;
+  methodObj: object | undefined;
   complateMethod: (() => unknown) | undefined;
   complateMethodObj: unknown;
   remove = false;
@@ -41,8 +41,9 @@ export class TimerManager extends BaseClass {
   private _order = 0;
   private _byTime: TimerWheel<TimerHandler>;
   private _byFrame = new TimerWheel<TimerHandler>(1, 0);
-  /** First registration by owner; those without an owner are found by their method. */
-  private _handlers = new Map<unknown, TimerHandler>();
+  /** First registration of each owner. A method without an owner stands for itself. */
+  private _handlers = createSlot<TimerHandler>();
+  private _count = 0;
   private _due: TimerHandler[] = [];
   private _isWalking = false;
   private _idle: TimerHandler[] = [];
@@ -62,7 +63,7 @@ export class TimerManager extends BaseClass {
     delay: number,
     repeatCount: number,
     method: TimerMethod,
-    methodObj?: unknown,
+    methodObj?: object | null,
     complateMethod?: () => unknown,
     complateMethodObj?: unknown,
   ): void {
@@ -74,7 +75,7 @@ export class TimerManager extends BaseClass {
     delay: number,
     repeatCount: number,
     method: TimerMethod,
-    methodObj?: unknown,
+    methodObj?: object | null,
     complateMethod?: () => unknown,
     complateMethodObj?: unknown,
   ): void {
@@ -82,28 +83,28 @@ export class TimerManager extends BaseClass {
   }
 
   /** Once, on the next timer frame. */
-  doNext(method: TimerMethod, methodObj?: unknown): void {
+  doNext(method: TimerMethod, methodObj?: object | null): void {
     this._register(true, 1, 1, method, methodObj, undefined, undefined);
   }
 
-  remove(method: TimerMethod, methodObj?: unknown): void {
-    const handler = this._find(method, methodObj);
+  remove(method: TimerMethod, methodObj?: object | null): void {
+    const handler = this._find(method, methodObj ?? method);
     if (handler) this._end(handler);
   }
 
   /** Ends everything that the owner has registered. */
-  removeAll(methodObj: unknown): void {
-    if (methodObj == null) return;
-    let handler = this._handlers.get(methodObj);
+  removeAll(methodObj: object | null | undefined): void {
+    let handler = methodObj ? this._handlers.get(methodObj) : undefined;
+    if (handler) this._handlers.set(methodObj!, undefined);
     while (handler) {
       const next: TimerHandler | undefined = handler.sibling;
-      if (handler.methodObj === methodObj) this._end(handler);
+      this._drop(handler);
       handler = next;
     }
   }
 
-  isExists(method: TimerMethod, methodObj?: unknown): boolean {
-    return this._find(method, methodObj) !== undefined;
+  isExists(method: TimerMethod, methodObj?: object | null): boolean {
+    return this._find(method, methodObj ?? method) !== undefined;
   }
 
   getFrameId(): number {
@@ -117,11 +118,7 @@ export class TimerManager extends BaseClass {
 
   /** For tests that look for leftovers. */
   countRegistrations(): number {
-    let count = 0;
-    for (let handler of this._handlers.values() as Iterable<TimerHandler | undefined>) {
-      for (; handler; handler = handler.sibling) count++;
-    }
-    return count;
+    return this._count;
   }
 
   /** Works on the 1st, 3rd, 5th … frame of the clock. */
@@ -138,7 +135,7 @@ export class TimerManager extends BaseClass {
     const due = this._due;
     this._byFrame.takeDue(this._currFrame, due);
     this._byTime.takeDue(now, due);
-    if (due.length > 1) due.sort(byOrder);
+    sortDue(due, byOrder);
     for (let i = 0; i < due.length; i++) {
       const handler = due[i]!;
       if (!handler.remove) this._call(handler);
@@ -175,13 +172,13 @@ export class TimerManager extends BaseClass {
     delay: number,
     repeatCount: number,
     method: TimerMethod,
-    methodObj: unknown,
+    methodObj: object | null | undefined,
     complateMethod: (() => unknown) | undefined,
     complateMethodObj: unknown,
   ): void {
     if (!(delay >= 0 && repeatCount >= 0) || !method) return;
-    methodObj ??= undefined;
-    const existing = this._find(method, methodObj);
+    const owner = methodObj ?? method;
+    const existing = this._find(method, owner);
     if (existing) this._end(existing);
     const handler = this._idle.pop() ?? new TimerHandler();
     handler.order = ++this._order;
@@ -189,37 +186,40 @@ export class TimerManager extends BaseClass {
     handler.delay = delay;
     handler.repeatCount = repeatCount;
     handler.method = method;
-    handler.methodObj = methodObj;
+    handler.methodObj = owner;
     handler.complateMethod = complateMethod;
     handler.complateMethodObj = complateMethodObj;
     handler.dealTime = this._currTime;
     handler.exeTime = delay + (userFrame ? this._currFrame : this._currTime);
     handler.remove = false;
-    const key = methodObj ?? method;
-    handler.sibling = this._handlers.get(key);
-    this._handlers.set(key, handler);
+    handler.sibling = this._handlers.get(owner);
+    this._handlers.set(owner, handler);
+    this._count++;
     (userFrame ? this._byFrame : this._byTime).add(handler);
   }
 
-  private _find(method: TimerMethod, methodObj: unknown): TimerHandler | undefined {
-    methodObj ??= undefined;
-    let handler = this._handlers.get(methodObj ?? method);
-    while (handler && (handler.method !== method || handler.methodObj !== methodObj)) handler = handler.sibling;
+  private _find(method: TimerMethod, owner: object): TimerHandler | undefined {
+    let handler = this._handlers.get(owner);
+    while (handler && handler.method !== method) handler = handler.sibling;
     return handler;
   }
 
-  /** A record that the running walk still holds goes back to the idle ones when the walk has passed it. */
   private _end(handler: TimerHandler): void {
-    handler.remove = true;
-    const key = handler.methodObj ?? handler.method;
-    const first = this._handlers.get(key)!;
-    if (first !== handler) {
-      let earlier = first;
+    const owner = handler.methodObj!;
+    let earlier = this._handlers.get(owner)!;
+    if (earlier === handler) this._handlers.set(owner, handler.sibling);
+    else {
       while (earlier.sibling !== handler) earlier = earlier.sibling!;
       earlier.sibling = handler.sibling;
-    } else if (handler.sibling) this._handlers.set(key, handler.sibling);
-    else this._handlers.delete(key);
-    if (!handler.slot) return;
+    }
+    this._drop(handler);
+  }
+
+  /** A record that the running walk still holds goes back to the idle ones when the walk has passed it. */
+  private _drop(handler: TimerHandler): void {
+    handler.remove = true;
+    this._count--;
+    if (handler.slot < 0) return;
     (handler.userFrame ? this._byFrame : this._byTime).remove(handler);
     this._recycle(handler);
   }

@@ -1,4 +1,5 @@
 import { reportError } from '../base/report';
+import { Alarms } from './Alarms';
 
 /** Told on every frame with the clock's time. Answering true says that nothing on screen changed. */
 export type FrameCallback = (now: number) => boolean | void;
@@ -6,13 +7,7 @@ export type FrameCallback = (now: number) => boolean | void;
 interface FrameEntry {
   callback: FrameCallback;
   owner: unknown;
-}
-
-interface Alarm {
-  id: number;
-  due: number;
-  period: number;
-  callback: () => void;
+  isRemoved: boolean;
 }
 
 /**
@@ -22,9 +17,8 @@ interface Alarm {
 export class Clock {
   private _now = 0;
   private _frames: readonly FrameEntry[] = [];
-  private _alarms: Alarm[] = [];
+  private _alarms = new Alarms();
   private _nextFrame: (() => void)[] = [];
-  private _lastId = 0;
   /** Reads real time between frames, so that budgets can be kept. Tests leave it standing still. */
   private _source: (() => number) | undefined;
 
@@ -40,12 +34,15 @@ export class Clock {
   /** Calls back on every frame, in order of registration, until removed. Answers false for one that is there already. */
   addFrame(callback: FrameCallback, owner?: unknown): boolean {
     if (this._frames.some((entry) => entry.callback === callback && entry.owner === owner)) return false;
-    this._frames = [...this._frames, { callback, owner }];
+    this._frames = [...this._frames, { callback, owner, isRemoved: false }];
     return true;
   }
 
   removeFrame(callback: FrameCallback, owner?: unknown): void {
-    this._frames = this._frames.filter((entry) => entry.callback !== callback || entry.owner !== owner);
+    const entry = this._frames.find((other) => other.callback === callback && other.owner === owner);
+    if (!entry) return;
+    entry.isRemoved = true;
+    this._frames = this._frames.filter((other) => other !== entry);
   }
 
   /** Once, at the beginning of the next frame. */
@@ -55,26 +52,26 @@ export class Clock {
 
   /** Once, after so many milliseconds; the answer cancels it through `cancel`. */
   after(delay: number, callback: () => void): number {
-    return this._setAlarm(delay, 0, callback);
+    return this._alarms.set(this.now + Math.max(0, delay), 0, callback);
   }
 
   every(period: number, callback: () => void): number {
-    return this._setAlarm(period, Math.max(1, period), callback);
+    return this._alarms.set(this.now + Math.max(0, period), Math.max(1, period), callback);
   }
 
   cancel(id: number | undefined): void {
-    this._alarms = this._alarms.filter((alarm) => alarm.id !== id);
+    if (id) this._alarms.cancel(id);
   }
 
   /** One frame at the given time: due alarms, next-frame calls, then everyone who wants each frame. */
   tick(now: number): void {
     this._now = Math.max(now, this._now);
-    this._ringAlarms();
-    const once = this._nextFrame;
-    this._nextFrame = [];
-    for (const callback of once) this._run(callback, 'next frame');
-    for (const entry of this._frames) {
-      if (!this._frames.includes(entry)) continue;
+    this._alarms.ring(this._now);
+    if (this._nextFrame.length) this._startFrame();
+    const frames = this._frames;
+    for (let i = 0; i < frames.length; i++) {
+      const entry = frames[i]!;
+      if (entry.isRemoved) continue;
       try {
         entry.callback.call(entry.owner, this._now);
       } catch (error) {
@@ -94,36 +91,24 @@ export class Clock {
     this._now = 0;
     this._source = undefined;
     this._frames = [];
-    this._alarms = [];
+    this._alarms = new Alarms();
     this._nextFrame = [];
   }
 
   /** For tests: what still waits for time to pass. */
   countWaiting(): number {
-    return this._alarms.length + this._frames.length + this._nextFrame.length;
+    return this._alarms.count + this._frames.length + this._nextFrame.length;
   }
 
-  private _setAlarm(delay: number, period: number, callback: () => void): number {
-    const alarm = { id: ++this._lastId, due: this.now + Math.max(0, delay), period, callback };
-    this._alarms.push(alarm);
-    return alarm.id;
-  }
-
-  private _ringAlarms(): void {
-    const due = this._alarms.filter((alarm) => alarm.due <= this._now).sort((a, b) => a.due - b.due || a.id - b.id);
-    for (const alarm of due) {
-      if (!this._alarms.includes(alarm)) continue;
-      if (alarm.period) alarm.due = Math.max(alarm.due + alarm.period, this._now);
-      else this.cancel(alarm.id);
-      this._run(alarm.callback, 'alarm');
-    }
-  }
-
-  private _run(callback: () => unknown, where: string): void {
-    try {
-      callback();
-    } catch (error) {
-      reportError(error, where);
+  private _startFrame(): void {
+    const callbacks = this._nextFrame;
+    this._nextFrame = [];
+    for (const callback of callbacks) {
+      try {
+        callback();
+      } catch (error) {
+        reportError(error, 'next frame');
+      }
     }
   }
 }
