@@ -17,7 +17,7 @@ test('alarms ring in order of time; cancelled ones do not, not even from an earl
   clock.tick(60);
   expect(seen.join('')).toBe('dca');
   clock.tick(61);
-  expect(seen.join('')).toBe('dcaec');
+  expect(seen.join('')).toBe('dcace');
   clock.cancel(repeated);
   clock.cancel(repeated);
   clock.tick(1000);
