@@ -1,14 +1,17 @@
 import { box, colors, disc, glyph, shape, stroke, tone } from './ink';
 
-const { gold, ink, jade, lacquer, parchment, snow, straw, vermilion } = colors;
+const { bronze, gold, ink, jade, lacquer, parchment, snow, straw, vermilion, walnut } = colors;
 
 const outline = (x: number, y: number, w: number, h: number, r: number, color: string, width: number): string =>
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="none" stroke="${color}" stroke-width="${width}"/>`;
 
-/** The quiet ground of windows and rows: parchment within a dark and a golden line. */
-export const panel = (w: number, h: number, fill: string = parchment): string =>
-  box(1.5, 1.5, w - 3, h - 3, 8, fill) +
-  outline(5, 5, w - 10, h - 10, 6, fill === parchment ? straw : tone(fill, 0.2), 2);
+/** The quiet ground of windows and rows: dark wood within a golden line. */
+export const panel = (w: number, h: number, fill: string = walnut, line = tone(fill, 0.22)): string =>
+  box(1.5, 1.5, w - 3, h - 3, 8, fill) + outline(5, 5, w - 10, h - 10, 6, line, 2);
+
+/** Something to write into, or to tick. */
+export const inset = (w: number, h: number): string =>
+  box(1.5, 1.5, w - 3, h - 3, 8, tone(lacquer, -0.4)) + outline(3.5, 3.5, w - 7, h - 7, 7, bronze, 2);
 
 /** A window's whole background. */
 export function windowGround(w: number, h: number): string {
@@ -16,8 +19,8 @@ export function windowGround(w: number, h: number): string {
     `<g transform="translate(${x} ${y}) scale(${sx} ${sy})">${stroke('M4 34V4h30M12 26V12h14v8h-6', gold, 3)}</g>`;
   return (
     box(1.5, 1.5, w - 3, h - 3, 10, lacquer) +
-    box(12, 12, w - 24, h - 24, 6, parchment, 0) +
-    outline(18, 18, w - 36, h - 36, 4, straw, 2) +
+    box(12, 12, w - 24, h - 24, 6, tone(walnut, -0.15), 0) +
+    outline(18, 18, w - 36, h - 36, 4, bronze, 2) +
     corner(20, 20, 1, 1) +
     corner(w - 20, 20, -1, 1) +
     corner(20, h - 20, 1, -1) +
@@ -65,8 +68,10 @@ export const knob = (size: number): string =>
   disc(size / 2, size / 2, size / 2 - 3, gold, 3) + disc(size / 2, size / 2, size / 2 - 10, tone(gold, 0.5), 1.5);
 
 export const tab = (w: number, h: number, isChosen: boolean): string =>
-  shape(`M2 ${h - 2}V14q0-12 12-12H${w - 14}q12 0 12 12v${h - 16}z`, isChosen ? parchment : tone(lacquer, 0.15)) +
-  stroke(`M8 ${h - 4}V15q0-7 8-7H${w - 16}q8 0 8 7v${h - 19}`, isChosen ? gold : colors.bronze, 2);
+  shape(
+    `M2 ${h - 2}V14q0-12 12-12H${w - 14}q12 0 12 12v${h - 16}z`,
+    isChosen ? tone(vermilion, -0.1) : tone(lacquer, 0.1),
+  ) + stroke(`M8 ${h - 4}V15q0-7 8-7H${w - 16}q8 0 8 7v${h - 19}`, isChosen ? gold : colors.bronze, 2);
 
 /** A ribbon under a word that the window puts on it, or under the mark of a state. */
 export const ribbon = (w: number, h: number, color: string): string =>
@@ -154,5 +159,24 @@ export const country = (w: number, h: number, word: string): string => {
     disc(w / 2, h / 2, size / 2 - 3, hue, 3) +
     disc(w / 2, h / 2, size / 2 - 8, tone(hue, -0.2), 0) +
     glyph(word, w / 2, h / 2 + size * 0.2, size * 0.54, snow)
+  );
+};
+
+/** A small sign with a character or two, for the edge of an icon. */
+export const badge = (w: number, h: number, word: string, color: string): string =>
+  box(1, 1, w - 2, h - 2, 5, color, 2) + glyph(word, w / 2, h * 0.76, h * 0.72, snow);
+
+/** A strip behind a short message: dark in the middle, gone at its ends. */
+export const strip = (w: number, h: number, color: string): string => {
+  const id = `strip${color.slice(1)}`;
+  const stop = (at: number, alpha: number) => `<stop offset="${at}" stop-color="${color}" stop-opacity="${alpha}"/>`;
+  const rect = (y: number, height: number, fill: string) =>
+    `<rect y="${y}" width="${w}" height="${height}" fill="${fill}"/>`;
+  const line = `<linearGradient id="${id}l">${`<stop offset="0" stop-color="${gold}" stop-opacity="0"/><stop offset=".5" stop-color="${gold}"/><stop offset="1" stop-color="${gold}" stop-opacity="0"/>`}</linearGradient>`;
+  return (
+    `<defs><linearGradient id="${id}">${stop(0, 0)}${stop(0.22, 0.88)}${stop(0.78, 0.88)}${stop(1, 0)}</linearGradient>${line}</defs>` +
+    rect(0, h, `url(#${id})`) +
+    rect(0, 2, `url(#${id}l)`) +
+    rect(h - 2, 2, `url(#${id}l)`)
   );
 };

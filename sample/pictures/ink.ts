@@ -2,6 +2,8 @@
 export const colors = {
   ink: '#1b1410',
   lacquer: '#2b1d17',
+  /** Ground of windows; on it stand light texts and the colours of qualities. */
+  walnut: '#33231b',
   wood: '#5a3a29',
   bronze: '#8a5a3c',
   parchment: '#efe0bf',

@@ -43,6 +43,12 @@ const colorWords: readonly [RegExp, string][] = [
 const colorOf = (name: string, fallback: string): string =>
   colorWords.find(([pattern]) => pattern.test(name))?.[1] ?? fallback;
 
+/** Dark enough for light text. */
+const groundOf = (name: string, fallback: string): string => {
+  const color = colorOf(name, '');
+  return color ? tone(color, -0.5) : fallback;
+};
+
 const numberOf = (name: string): number => Number(/(\d+)\D*$/.exec(name)?.[1] ?? 0);
 
 /** Currencies have their own things, so that a price can be read without a word. */
@@ -132,6 +138,15 @@ const mark = (size: number, name: frames.MarkName, color: string) =>
     size,
     fitted((text) => frames.marks[name](colorOf(text, color))),
   );
+const badge = (word: string, color: string) =>
+  kind(word.length > 1 ? 46 : 26, 26, (_, w, h) => frames.badge(w, h, word, color));
+/** One character for each value that a name ends in. */
+const badgeOf = (words: Record<string, string>, color: string) =>
+  kind(26, 26, (name, w, h) => {
+    const word = Object.keys(words).find((ending) => name.endsWith(ending)) ?? '';
+    return frames.badge(w, h, words[word] ?? '', color);
+  });
+const strip = (color: string) => kind(480, 60, (_, w, h) => frames.strip(w, h, color));
 const stamp = (word: string, color: string) => kind(116, 60, (_, w, h) => frames.stamp(w, h, word, color));
 const countryOf = (word: string) => kind(48, 48, (_, w, h) => frames.country(w, h, word));
 const coin = kind(
@@ -197,8 +212,25 @@ export const nameRules: readonly Rule[] = [
   [/_btn_close$/, kind(56, 56, (_, w, h) => frames.closeButton(w, h))],
   [/_btn_yellow$/, kind(180, 66, (_, w, h) => frames.button(w, h, colors.amber))],
   [/_slider_knob$/, kind(52, 52, (_, w) => frames.knob(w))],
-  [/_check_box$/, kind(40, 40, (_, w, h) => frames.panel(w, h, colors.snow))],
-  [/_input_bg$/, kind(200, 60, (_, w, h) => frames.panel(w, h, colors.snow))],
+  [/_check_box$/, kind(40, 40, (_, w, h) => frames.inset(w, h))],
+  [/_input_bg$/, kind(200, 60, (_, w, h) => frames.inset(w, h))],
+  [/_row_bg$/, kind(200, 60, (_, w, h) => frames.panel(w, h, tone(colors.walnut, 0.1)))],
+  [/_dialog_bg$/, kind(200, 200, (_, w, h) => frames.panel(w, h, colors.walnut, colors.gold))],
+  // Marks on the icons of items.
+  [/^zz_gailv$|_gljb\d*$/, badge('概率', colors.vermilion)],
+  [/^zz_shoutong$/, badge('首通', colors.jade)],
+  [/^zz_shenwu$/, badge('神武', colors.plum)],
+  [/^zz_zhisheng$/, badge('直升', colors.river)],
+  [/^ui_bq_zi$/, badge('将', colors.plum)],
+  [/^ui_bq_sui$|_suipiandi$/, badge('碎', colors.bronze)],
+  [/^ui_dj_bq_t\d$/, badge('觉', colors.vermilion)],
+  [/^ui_djk_bq_/, badgeOf({ jian: '鉴', ti: '体', gong: '攻', fang: '防', sha: '杀', gang: '罡' }, colors.river)],
+  [/^ui_bagua_jb_/, badgeOf(Object.fromEntries([...'乾坤震巽坎离艮兑'].map((c, i) => [`_${i + 1}`, c])), colors.jade)],
+  // What short messages stand on.
+  [/tishibg$/, strip(colors.ink)],
+  [/_zbts$/, strip(tone(colors.amber, -0.55))],
+  [/_zbts2$/, strip(tone(colors.vermilion, -0.5))],
+  [/_zbts3$/, strip(tone(colors.rose, -0.5))],
   [/_title$/, kind(220, 64, (_, w, h) => frames.plaque(w, h))],
   [/^ui_tyzy_hd$|_sjdt_black$/, kind(64, 64, (_, w, h) => `<rect width="${w}" height="${h}" fill="${colors.ink}"/>`)],
   [/^ui_cj_0$/, person(true)],
@@ -261,10 +293,13 @@ export const nameRules: readonly Rule[] = [
     kind(200, 6, (name, w, h) => `<rect width="${w}" height="${h}" rx="3" fill="${colorOf(name, colors.gold)}"/>`),
   ],
   [/circle|quan|xuanzhong/, kind(110, 110, (name, w) => frames.roundFrame(w, colorOf(name, colors.gold)))],
-  [/kuang|_k\d*$|_dk\d*$|ldk$|xdk$/, kind(220, 120, (name, w, h) => frames.panel(w, h, colorOf(name, colors.lacquer)))],
+  [
+    /kuang|_k\d*$|_dk\d*$|ldk$|xdk$/,
+    kind(220, 120, (name, w, h) => frames.panel(w, h, groundOf(name, colors.lacquer))),
+  ],
   [
     /bg|bj\d|_di(ban|bu)?\d*$|di\d*$|_db\d*$|banzi/i,
-    kind(640, 180, (name, w, h) => frames.panel(w, h, colorOf(name, colors.parchment))),
+    kind(640, 180, (name, w, h) => frames.panel(w, h, groundOf(name, colors.walnut))),
   ],
   [/jianzhu/, building],
   [/^ui_/, icon],

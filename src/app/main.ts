@@ -1,15 +1,31 @@
 import { FntResProxy } from '../assets/FntResProxy';
 import { ImgResProxy } from '../assets/ImgResProxy';
+import { GG } from '../core/registry/GG';
 import { type Engine, startEngine } from '../engine/render/start';
 import { DragonBoneFactory } from '../scene/DragonBoneFactory';
+import { registeredWindows } from '../ui/framework/windowClasses';
+import type { WindowName } from '../ui/framework/windowNames';
 import { StartMain } from './StartMain';
 
+/** What the page's tools and tests can reach. */
+export interface RunningGame extends Engine {
+  GG: typeof GG;
+  /** Opens a window by its name. */
+  open(name: string, ...args: unknown[]): void;
+  windows(): string[];
+}
+
 /** Called by the launcher when the player has signed in and chosen a server. */
-export async function startGame(container: HTMLElement): Promise<Engine> {
+export async function startGame(container: HTMLElement): Promise<RunningGame> {
   const engine = await startEngine({ parent: container });
   ImgResProxy.install();
   FntResProxy.install();
   DragonBoneFactory.ins();
   StartMain.RunGame();
-  return engine;
+  return {
+    ...engine,
+    GG,
+    open: (name, ...args) => GG.ViewManager.open(name as WindowName, ...args),
+    windows: () => [...registeredWindows().keys()],
+  };
 }

@@ -21,7 +21,7 @@ export const LabelEvent = {
 
 const defaultStyle: TextStyle = {
   size: type.body,
-  color: palette.dark,
+  color: palette.light,
   font: '',
   bold: false,
   stroke: 0,

@@ -11,8 +11,8 @@ interface LabelLook {
 /** The kinds of text that the game knows, so that a skin names the role of a text and not its details. */
 export const looks = {
   title: { size: type.title, textColor: palette.light, bold: true, stroke: 2, strokeColor: palette.ink },
-  heading: { size: type.heading, textColor: palette.dark, bold: true },
-  body: { size: type.body, textColor: palette.dark },
+  heading: { size: type.heading, textColor: palette.heading, bold: true },
+  body: { size: type.body, textColor: palette.light },
   note: { size: type.note, textColor: palette.muted },
   light: { size: type.body, textColor: palette.light },
   /** Readable on any picture. */

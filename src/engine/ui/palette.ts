@@ -1,17 +1,15 @@
-/** The colours of the game: lacquer and parchment, with gold for what matters. */
+/** The colours of the game: dark wood and lacquer, with gold for what matters. */
 export const palette = {
   ink: 0x1b1410,
   lacquer: 0x2b1d17,
-  parchment: 0xefe0bf,
-  parchmentDark: 0xd9c296,
   gold: 0xd8a84a,
   vermilion: 0xb5372a,
   jade: 0x4f8f6b,
-  /** Text on lacquer and on pictures. */
-  light: 0xf6ead0,
-  /** Text on parchment. */
-  dark: 0x3a271b,
-  muted: 0x8a7355,
+  /** Ordinary text. */
+  light: 0xe8dfd5,
+  /** What names or heads other text. */
+  heading: 0xf5d061,
+  muted: 0xa8977d,
   white: 0xffffff,
 } as const;
 

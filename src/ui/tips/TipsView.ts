@@ -75,11 +75,11 @@ export class TipsView extends skinned(BaseEuiView, TipsViewSkin) {
     const middle = Math.floor(LayerManager.UI_Tips.height / 2);
     line.y = middle;
     let place = middle;
-    for (const older of [...this._live]) {
-      if (older !== line) place -= older.height;
-      older.endPos = place;
-      older.speed = (older.y - place) / riseTime;
-      if (older.y < 0) this._recycle(older);
+    for (const one of [...this._live]) {
+      one.endPos = place;
+      one.speed = (one.y - place) / riseTime;
+      place -= one.height;
+      if (one.y < 0) this._recycle(one);
     }
   }
 
