@@ -30,6 +30,10 @@ export class ActorModel {
     return isGameMaster();
   }
 
+  HasGuild(): boolean {
+    return this.guildID !== 0;
+  }
+
   GetNum(currency: number): number {
     const listed = this.currencys.get(currency);
     if (listed !== undefined) return listed;

@@ -126,6 +126,7 @@ import { PlayerInfoModel } from '../social/PlayerInfoModel';
 import { ViewManager } from '../ui/framework/ViewManager';
 import { ViewManagerImpl } from '../ui/framework/ViewManagerImpl';
 import { UserTips } from '../ui/tips/UserTips';
+import { connectRoutes } from './features';
 
 const gameParts: GameParts = {
   createModules: fillRegistry,
@@ -139,6 +140,7 @@ const gameParts: GameParts = {
 export function createModules(): void {
   setFightContextMaker(maker);
   GG.initModule(gameParts);
+  connectRoutes();
 }
 
 /** The order counts: a model may use those before it, and the signals of the registry reach them in this order. */

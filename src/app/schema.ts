@@ -3,5 +3,6 @@ import '../net/records';
 import '../actor/schema';
 import '../fb/schema';
 import '../fight/schema';
+import '../guild/schema';
 import '../items/schema';
 import '../shop/schema';

@@ -4,19 +4,38 @@ import { MessageDef } from '../core/events/MessageDef';
 import { launcher } from '../core/host/launcher';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
+import { UserTips } from '../ui/tips/UserTips';
 
 type StageInfo = PushOf<typeof S2cProtocol.sc_raid_chapter_init_info>;
 
 /** The campaign: the player's chapter and stage. */
 export class UserFb extends BaseSystem {
+  /** The last challenge of a material dungeon: which list it was in, and its place in each. */
+  static IsMaterialFb = true;
+  static NowFb = 0;
+  static NowAdvancedFb = 0;
+
   /** The current stage; -1 until the server has told. */
   guanqiaID = -1;
 
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_raid_chapter_init_info, this._takeStage);
+  }
+
+  /** Whether another fight may begin: not while one is on its map. */
+  static CheckFighting(showTip = true): boolean {
+    if (!GG.getFightModel()?.isInMap()) return true;
+    if (showTip) UserTips.ErrorTip('副本战斗中...');
+    return false;
+  }
+
+  /** Asks to join the fight against the world boss. */
+  _JoinWorld(): void {
+    this.Rpc(C2sProtocol.cs_world_boss_join_scene);
   }
 
   /** The last piece of a login: with the stage known, there is something to see. */

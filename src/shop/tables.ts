@@ -15,5 +15,7 @@ declare module '../config/tables' {
   interface ConfigTables {
     YuanBaoStore: Table<StoreRow>;
     BangYuanStore: Table<StoreRow>;
+    /** The shops that open together. */
+    StoreBaseConfig: { commonShop: number[] };
   }
 }

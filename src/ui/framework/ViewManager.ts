@@ -26,7 +26,7 @@ export interface ViewRoutes {
   /** Opens what a main quest asks for. */
   TaskGuide(type: number, value?: unknown): void;
   /** A window opened: a hand that points at something gone is hidden. */
-  afterOpen(): void;
+  afterOpen?(): void;
 }
 
 /** Stay open when the screen is cleared for a change between field and city. */
@@ -188,7 +188,7 @@ export class ViewManager extends BaseClass {
   private _announce(view: BaseEuiView | undefined): BaseEuiView | undefined {
     if (!view) return undefined;
     this.mViewImpl?.OnOpenView(view);
-    this.routes?.afterOpen();
+    this.routes?.afterOpen?.();
     return view;
   }
 

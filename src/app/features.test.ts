@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { UIViewFactory } from '../ui/framework/UIViewFactory';
+import { hasWindow } from '../ui/framework/windowClasses';
+import { ViewIndexDef } from '../ui/navigation/constants/ViewIndexDef';
+import { fightWindows } from '../ui/navigation/fightWindows';
+import { questRoutes } from '../ui/navigation/questRoutes';
+import type { Route } from '../ui/navigation/Route';
+import { routes } from '../ui/navigation/routes';
+import { registerWindows } from './windows';
+
+function isTabOf(page: string, window: string): boolean {
+  let tab = UIViewFactory.UI_TABS.get(page);
+  while (tab?.base && tab.base !== window) tab = UIViewFactory.UI_TABS.get(tab.base);
+  return tab?.base === window;
+}
+
+test('every page that a way leads to is a tab of its window, once both are built', () => {
+  registerWindows();
+  UIViewFactory.init();
+  const ways: (Route | undefined)[] = [
+    ...Object.values(routes),
+    ...Object.values(questRoutes),
+    ...Object.values(fightWindows).map((windows) => windows?.exit),
+  ];
+  const strays = ways.flatMap((way) => {
+    if (!way || typeof way === 'function' || !way.page || !hasWindow(way.window)) return [];
+    return isTabOf(way.page, way.window) ? [] : [`${way.window}: ${way.page}`];
+  });
+  expect(strays).toEqual([]);
+});
+
+test('every way has a go-to id', () => {
+  expect(Object.keys(routes).filter((id) => !(id in ViewIndexDef))).toEqual([]);
+});

@@ -1,0 +1,13 @@
+import { NewActivityJumpAssist } from '../activity/NewActivityJumpAssist';
+import { GG } from '../core/registry/GG';
+import { UserFb } from '../fb/UserFb';
+import { SevenDayThemeRule } from '../hud/icons/SevenDayThemeRule';
+import { TenYuanRmbGiftIconRule } from '../hud/icons/TenYuanRmbGiftIconRule';
+import { setFeatures } from '../ui/navigation/features';
+import { viewRoutes } from '../ui/navigation/UIViewUtil';
+
+/** Lets go-to ids lead to windows and features. */
+export function connectRoutes(): void {
+  setFeatures({ NewActivityJumpAssist, UserFb, SevenDayThemeRule, TenYuanRmbGiftIconRule });
+  GG.ViewManager.routes = viewRoutes;
+}

@@ -1,0 +1,66 @@
+import { Deblocking } from '../../core/deblocking/Deblocking';
+import { GG } from '../../core/registry/GG';
+import type { WindowName } from '../framework/windowNames';
+
+/** A window to open, or what to do where that is not enough. */
+export type Route = WindowRoute | ((param: unknown) => unknown);
+
+interface WindowRoute {
+  window: WindowName;
+  /** The window's own rules decide whether it opens with these arguments. */
+  isPlain: boolean;
+  /** The page whose tab is chosen. */
+  page: string | undefined;
+  args: readonly unknown[];
+}
+
+/** Answered by a way that ends early. */
+export const STOP = Symbol('stop');
+
+export const open = (window: WindowName, ...args: unknown[]): WindowRoute => ({
+  window,
+  isPlain: true,
+  page: undefined,
+  args,
+});
+
+/** Opens a window on the tab of a page. */
+export const show = (window: WindowName, page?: string, ...args: unknown[]): WindowRoute => ({
+  window,
+  isPlain: false,
+  page,
+  args,
+});
+
+/** Hands what comes with the go-to id to the window. */
+export const showParam = (window: WindowName, page: string): Route => {
+  return (param) => follow(show(window, page, param));
+};
+
+/** Where another go-to id leads. */
+export const go = (id: number): Route => {
+  return (param) => GG.ViewManager.Guide(id, param);
+};
+
+export const toast = (text: string): Route => {
+  return () => GG.UserTips.showTips(text);
+};
+
+/** Says what is missing while the function is locked. */
+export const unlocked = (functionId: number, route: Route): Route => {
+  return (param) => Deblocking.Check(functionId) && follow(route, param);
+};
+
+export const inOrder = (...routes: Route[]): Route => {
+  return (param) => {
+    for (const route of routes) follow(route, param);
+  };
+};
+
+export const nothing: Route = () => {};
+
+export function follow(route: Route, param?: unknown): unknown {
+  if (typeof route === 'function') return route(param);
+  const { window, isPlain, page, args } = route;
+  return isPlain ? GG.ViewManager.open(window, ...args) : GG.ViewManager.openUI(window, page, ...args);
+}

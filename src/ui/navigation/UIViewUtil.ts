@@ -1,0 +1,50 @@
+import { GG } from '../../core/registry/GG';
+import type { FightType } from '../../fight/model/constants/FightType';
+import type { ViewRoutes } from '../framework/ViewManager';
+import { feature } from './features';
+import { fightWindows } from './fightWindows';
+import { questRoutes } from './questRoutes';
+import { follow, STOP } from './Route';
+import { routes } from './routes';
+
+/** Leads the player to where a go-to id, a main quest or the end of a fight points. */
+export class UIViewUtil {
+  /** An id that a running activity claims leads there, whatever else it stands for. */
+  static Open(id: number, param?: unknown): void {
+    UIViewUtil._GotoView(id, param ?? null);
+  }
+
+  static _GotoView(id: number, param: unknown): void {
+    const activities = feature('NewActivityJumpAssist');
+    if (activities?.IsActivityJump(id)) {
+      activities.JumpToWin(id);
+      return;
+    }
+    const route = routes[id];
+    if (!route) console.warn(`not def goto index => ${id}`);
+    else if (follow(route, param) !== STOP) GG.ViewManager.close('ChatPanel');
+  }
+
+  static _TaskGotoView(type: number, value: unknown): void {
+    const route = questRoutes[type];
+    if (route) follow(route, value);
+    else console.warn(`not def goto index => ${type}`);
+  }
+
+  /** A fight begins on its map. */
+  static EnterFight(type: FightType): void {
+    for (const name of fightWindows[type]?.closes ?? []) GG.ViewManager.close(name);
+  }
+
+  /** Back to where the fight was begun. */
+  static ExitFight(type: FightType, isWin: boolean): void {
+    const windows = fightWindows[type];
+    if (windows) follow(windows.exit, isWin);
+  }
+}
+
+/** For the window manager. */
+export const viewRoutes: ViewRoutes = {
+  Guide: UIViewUtil.Open,
+  TaskGuide: UIViewUtil._TaskGotoView,
+};

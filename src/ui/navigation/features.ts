@@ -1,0 +1,44 @@
+import type { NewActivityJumpAssist } from '../../activity/NewActivityJumpAssist';
+import type { UserFb } from '../../fb/UserFb';
+import type { SevenDayThemeRule } from '../../hud/icons/SevenDayThemeRule';
+import type { TenYuanRmbGiftIconRule } from '../../hud/icons/TenYuanRmbGiftIconRule';
+import type { GameMapType } from '../../scene/constants/GameMapType';
+import { findWindow } from '../framework/windowClasses';
+
+/** Classes of the features above this folder to which some ways lead. */
+export interface Features {
+  NewActivityJumpAssist: Pick<typeof NewActivityJumpAssist, 'IsActivityJump' | 'JumpToWin'>;
+  UserFb: Pick<typeof UserFb, 'CheckFighting' | 'IsMaterialFb' | 'NowFb' | 'NowAdvancedFb'>;
+  SevenDayThemeRule: Pick<typeof SevenDayThemeRule, 'OpenWin'>;
+  TenYuanRmbGiftIconRule: Pick<typeof TenYuanRmbGiftIconRule, 'OpenTenYuanRmbGift'>;
+  /** Shows the last step of the current quest's guide again, if the quest asks for this. */
+  GuideUtil: { GetTargetGuideViewById(questType: number): void };
+  GameScene: { GetMapType(): GameMapType; SetShowState(state: GameMapType): boolean };
+}
+
+let known: Partial<Features> = {};
+
+/** The start of the client hands them in. */
+export function setFeatures(features: Partial<Features>): void {
+  known = features;
+}
+
+/** Nothing for a feature that is not built yet. */
+export function feature<Name extends keyof Features>(name: Name): Features[Name] | undefined {
+  if (!known[name]) console.warn(`${name} is not built yet.`);
+  return known[name];
+}
+
+/** Windows and pages that are opened in a way of their own, or that are told or asked something first. */
+export interface WindowStatics {
+  ShopLayer: { open(shopTypes: readonly number[]): void };
+  ComTreasureBaseMainWin: { open(kinds: readonly number[]): void };
+  KFCCMainPanel: { OpenWin(tab: string, byParam: boolean): void };
+  ForgeMainPanel: { forgeType: number };
+  KaiFuJiJieRankPanel: { IsShowTar(): boolean };
+  DailyLeiChongPanel: { IsShowTar(): boolean };
+}
+
+export function windowStatics<Name extends keyof WindowStatics>(name: Name): WindowStatics[Name] | undefined {
+  return findWindow(name) as unknown as WindowStatics[Name] | undefined;
+}

@@ -1,0 +1,134 @@
+import { ActNoticeType } from '../../activity/constants/ActNoticeType';
+import { Deblocking } from '../../core/deblocking/Deblocking';
+import { LocationProperty } from '../../core/host/LocationProperty';
+import { GG } from '../../core/registry/GG';
+import { GameServer } from '../../core/time/GameServer';
+import { FightType } from '../../fight/model/constants/FightType';
+import type { ForgeType } from '../../items/constants/ForgeType';
+import { ActivityMapCode } from '../../scene/constants/ActivityMapCode';
+import { GameMapType } from '../../scene/constants/GameMapType';
+import type { WindowName } from '../framework/windowNames';
+import { feature, windowStatics } from './features';
+import { follow, open, type Route, STOP, show, toast, unlocked } from './Route';
+
+/** Ways that lead somewhere only in some cases, or not by opening a window. */
+
+const tell = (text: string) => GG.UserTips.showTips(text);
+
+/** The forge, ready for one of its works. */
+export const forge = (type: ForgeType): Route => {
+  return () => {
+    const panel = windowStatics('ForgeMainPanel');
+    if (panel) panel.forgeType = type;
+    return follow(show('RoleWin', 'ForgeMainPanel'));
+  };
+};
+
+export const shop = (...types: number[]): Route => {
+  return () => windowStatics('ShopLayer')?.open(types);
+};
+
+export const treasures = (kind: number): Route => {
+  return () => windowStatics('ComTreasureBaseMainWin')?.open([kind]);
+};
+
+/** A fixed tab of the events at a server's opening. */
+export const openingEvents = (tab: string): Route => {
+  return () => windowStatics('KFCCMainPanel')?.OpenWin(tab, false);
+};
+
+/** Windows that use up an item. */
+export const withItem = (itemId: number, window: WindowName): Route => {
+  return () => GG.UserBag.GetCount(itemId) > 0 && follow(show(window));
+};
+
+export const inGuild = (inside: Route, outside: Route): Route => {
+  return () => follow(GG.actorModel.HasGuild() ? inside : outside);
+};
+
+export const dailyRank = (page: 'KaiFuJiJieRankPanel' | 'DailyLeiChongPanel'): Route => {
+  return () => follow(windowStatics(page)?.IsShowTar() ? show('DailyRankMainWin', page) : toast('活动已结束'));
+};
+
+export function generals(): unknown {
+  return follow(open(GG.GeneralModel.CheckHaveBattle() ? 'GeneralZhenRongMainWin' : 'GeneralFormationPanel'));
+}
+
+export const generalGems = unlocked(2141, () => {
+  const general = GG.GeneralModel.GetHasGeneralInfo();
+  return general && follow(show('GeneralMainInfoWin', 'GeneralGemPanel', 0, general));
+});
+
+export function quiz(): unknown {
+  if (!GG.AnswerController.bOpenAnswer()) return tell('活动未开启');
+  if (GG.AnswerController.joinTime > 0) return tell('次数不足');
+  return follow(show('AnswerLayer', 'AnswerPanel'));
+}
+
+export function worldBoss(): unknown {
+  if (GG.ActivityCityModel.getMapType() === FightType.WorldBoss) {
+    feature('GameScene')?.SetShowState(GameMapType.Fight);
+    return STOP;
+  }
+  if (!GG.ActivityModel.CheckAcitvityOpen(ActNoticeType.worldBoss)) return stop('活动未开启');
+  return feature('UserFb')?.CheckFighting() && GG.UserFb._JoinWorld();
+}
+
+/** Nothing opens yet, but the player learns whether it would. */
+export function guard(): unknown {
+  if (!GG.ActivityModel.CheckAcitvityOpen(ActNoticeType.guardDou)) return stop('活动未开启');
+  return Deblocking.Check(1027);
+}
+
+export function fallingBoxes(): unknown {
+  if (GG.CityModel.BoxActState !== 1) return stop('活动未开启');
+  const scene = feature('GameScene');
+  return scene && scene.GetMapType() !== GameMapType.City && scene.SetShowState(GameMapType.City);
+}
+
+export function guildMap(): unknown {
+  if (!feature('UserFb')?.CheckFighting()) return STOP;
+  if (!GG.actorModel.HasGuild()) return stop('您还没有加入联盟');
+  GG.ViewManager.close('DailyMainWin');
+  return GG.ActivityCityModel.enterGang(ActivityMapCode.Gang);
+}
+
+export function grainRobbing(): unknown {
+  const guild = GG.GangModel;
+  if (!guild.cropsState) return tell('活动未开启');
+  if (!guild.HasGang()) return stop('您还没有加入联盟');
+  const enter = unlocked(1080, show('CropsMainPanel', 'CropsPanel'));
+  return guild.SendCropsInfo(() => follow(guild.cropsJoin ? enter : toast('本联盟未加入此次活动')));
+}
+
+export function conquest(): unknown {
+  if (!GG.ViewManager.isShow('GcldMapWin')) return GG.GcldModel.SendEnter();
+  GG.ViewManager.close('ShopLayer');
+  return STOP;
+}
+
+export function serverArena(): unknown {
+  return Deblocking.Check(43) ? follow(show('vlwsMainWin', 'vlwsMainPanel')) : STOP;
+}
+
+export function invasion(): unknown {
+  const { openTime, endTime } = GG.NmrqModel;
+  const now = GameServer.serverTime;
+  return now >= openTime && now < endTime ? GG.NmrqModel.SendJoinMap() : tell('活动暂未开启');
+}
+
+/** Several arguments come as a list. */
+export function lifelongCard(param: unknown): unknown {
+  const args = Array.isArray(param) ? param : [param];
+  return follow(show('FuliWin', 'FuliLifeLongMainPanel', ...args));
+}
+
+export function generalTarget(): unknown {
+  const isOpen = !LocationProperty.UnRecharge() && GG.NewActivityModel.GetActivityDataByType(74)?.isOpenActivity();
+  return isOpen ? follow(open('HeroTargetGift')) : STOP;
+}
+
+function stop(text: string): typeof STOP {
+  tell(text);
+  return STOP;
+}
