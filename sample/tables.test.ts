@@ -19,6 +19,17 @@ const references: readonly [table: string, read: (row: Row) => unknown[], target
   ['MonstersConfig', (row) => idsOf(row['skill']), 'SkillsConfig'],
   ['SkillsConfig', (row) => idsOf(row['actions']), 'SkillsExeConfig'],
   ['SkillsExeConfig', ({ args }) => idsOf((args as Row)['id']), 'EffectsConfig'],
+  ['SkillsConfig', (row) => idsOf(row['actionid']), 'ActionDesConfig'],
+  ['petBiographyConfig', (row) => [row['actionid']], 'ActionDesConfig'],
+  ['petBiographyConfig', (row) => [...idsOf(row['skill']), ...idsOf(row['attack'])], 'SkillsConfig'],
+  ['playerBiographyConfig', (row) => [row['actionid'], row['stanceactionid']], 'ActionDesConfig'],
+  ['playerBiographyConfig', (row) => [...idsOf(row['skill']), ...idsOf(row['attack'])], 'SkillsConfig'],
+  ['RideBasicsConfig', (row) => [row['mountsmod']], 'ActionDesConfig'],
+  [
+    'ActionDesConfig',
+    (avatar) => Object.values(avatar as Rows).flatMap(({ emitter }) => idsOf(emitter)),
+    'EmitterDesConfig',
+  ],
   ['FuncOpenConfig', (row) => idsOf(row['godhope']), 'ItemConfig'],
 ];
 
@@ -36,6 +47,18 @@ describe('sample tables', () => {
       read(row).flatMap((id) => (Object.hasOwn(known, String(id)) ? [] : `${table} ${key}: ${id}`)),
     );
     expect(missing).toEqual([]);
+  });
+
+  it('have effects and skills whose actions exist', () => {
+    const avatars = sampleTables['ActionDesConfig'] as Record<string, Rows>;
+    const shown = Object.values(avatars).flatMap((actions) =>
+      Object.values(actions).flatMap(({ triggerEffects }) => Object.values((triggerEffects ?? {}) as Rows)),
+    ) as unknown as Row[][];
+    const used = [
+      ...shown.flat().map(({ actionId, actionKey }) => [actionId, actionKey]),
+      ...rows('SkillsConfig').map(([, { actionid, actionkey }]) => [actionid, actionkey]),
+    ] as [string, string][];
+    expect(used.filter(([avatar, key]) => !avatars[avatar]?.[key])).toEqual([]);
   });
 
   it('have actions that lead to actions of the same avatar', () => {

@@ -310,6 +310,7 @@ export class AvatarHandler extends ViewHandlerBase {
     this.mapElements.delete(thing);
     this.teamList.delete(thing as FightAvatarViewBase);
     this.enemyList.delete(thing as FightAvatarViewBase);
+    (thing.parent as FightAvatarViewBase | undefined)?.delEntity(thing as FightAvatarViewBase);
   }
 
   /** Answers where the thing looks. */

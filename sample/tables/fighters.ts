@@ -1,0 +1,66 @@
+import type { Sample } from '../types';
+
+/** Normal attacks are the steps of one combo. */
+const attack = [1, 2, 3];
+
+/** By sex. */
+export const playerBiographyConfig: Sample<'playerBiographyConfig'> = {
+  0: { actionid: 10001, stanceactionid: 10001, ms: 300, skill: [11, 12, 13, 31], attack },
+  1: { actionid: 10002, stanceactionid: 10002, ms: 300, skill: [11, 12, 13, 31], attack },
+};
+
+export const petBiographyConfig: Sample<'petBiographyConfig'> = {
+  11: { name: '赵云', actionid: 30011, ms: 320, skill: [11, 13], attack, atttype: 1 },
+  12: { name: '关羽', actionid: 30012, ms: 280, skill: [11, 12], attack, atttype: 2 },
+  13: { name: '诸葛亮', actionid: 30013, ms: 260, skill: [13], attack, atttype: 3 },
+};
+
+export const PetSkinConfig: Sample<'PetSkinConfig'> = { 1101: { pid: 30011 } };
+
+const monsters = [
+  { name: '黄巾力士', actionid: 20001, skill: [1] },
+  { name: '黄巾弓手', actionid: 20002, skill: [1] },
+  { name: '黄巾头目', actionid: 20001, skill: [1, 2, 3], scale: 120 },
+  { name: '张宝', actionid: 20003, skill: [1, 2, 3, 11, 12], scale: 140 },
+];
+
+export const MonstersConfig: Sample<'MonstersConfig'> = Object.fromEntries(
+  monsters.map((monster, index) => {
+    const id = 1001 + index;
+    const isBoss = index === monsters.length - 1;
+    const strength = { level: 1 + 2 * index, hp: 500 * 4 ** index, HPquantity: isBoss ? 5 : 1 };
+    return [
+      id,
+      {
+        id,
+        type: isBoss ? 3 : 2,
+        ms: 200,
+        ptime: 1000,
+        head: String(id),
+        actionkey: 'steady',
+        ...strength,
+        ...monster,
+      },
+    ];
+  }),
+);
+
+export const FightBaseConfig: Sample<'FightBaseConfig'> = { HangHurtNum: 12, FightFrameTime: 200 };
+
+// Looks that fighters can have
+
+export const RideBasicsConfig: Sample<'RideBasicsConfig'> = { 1: { mountsmod: 50001 } };
+export const RideSkinConfig: Sample<'RideSkinConfig'> = { 1: { pid: 50001 } };
+export const FashionSkinConfig: Sample<'FashionSkinConfig'> = {
+  1: { 1: { sex: 0, pid: 30011 }, 2: { sex: 1, pid: 10002 } },
+};
+export const WeaponGodSkinConfig: Sample<'WeaponGodSkinConfig'> = { 1: { pid: 'shenbing_1' } };
+export const AppearanceConfig: Sample<'AppearanceConfig'> = { 20003: { scale: 80 } };
+
+/** Lights of general's weapons by level. */
+export const weaponShowConfig: Sample<'weaponShowConfig'> = Object.fromEntries(
+  [1, 2, 3, 4, 5].map((element) => [
+    element,
+    [1, 20, 50].map((needLevel, step) => ({ needLevel, light: `shenbing_${element}${step}` })),
+  ]),
+);

@@ -1,0 +1,58 @@
+import type { Sample } from '../types';
+
+/** Styles of skills, as far as these rows need them. */
+const [Plain, Big, Joint, Book] = [1, 2, 3, 5];
+
+const normal = (actionkey: string, effect: number) => ({
+  ...{ isnorattack: 1, style: Plain, actionid: 10001, actionkey, cd: 0, actions: [[effect]], useRate: 1 },
+  ...{ skinname: '普通攻击', quality: 1, icon: '1' },
+});
+
+export const SkillsConfig: Sample<'SkillsConfig'> = {
+  1: normal('attack1_1', 101),
+  2: normal('attack1_2', 101),
+  3: normal('attack1_3', 102),
+  11: {
+    ...{ style: Plain, actionid: 10001, actionkey: 'skill1', cd: 6000, actions: [[102]], useRate: 1 },
+    ...{ skinname: '横扫千军', quality: 3, icon: '11', showImg: '11', desc: '横扫前方的敌人，造成200%伤害。' },
+  },
+  12: {
+    ...{ style: Big, actionid: 10001, actionkey: 'skill2', cd: 12000, actions: [[103]], useRate: 1 },
+    ...{ skinname: '天崩地裂', quality: 4, icon: '12', showImg: '12', desc: '跃起重击，将敌人震上半空。' },
+  },
+  13: {
+    ...{ style: Plain, actionid: 10001, actionkey: 'skill3', cd: 9000, actions: [[104]], useRate: 1 },
+    ...{ skinname: '剑气纵横', quality: 4, icon: '13', showImg: '13', desc: '聚拢敌人，再以剑气击退。' },
+  },
+  21: {
+    ...{ style: Joint, actionid: 40201, actionkey: 'joint', cd: 30000, actions: [[105]], useRate: 1 },
+    ...{ skinname: '桃园结义', quality: 5, icon: '21', showImg: '21', desc: '并肩作战，横扫全场。' },
+  },
+  31: {
+    ...{ style: Book, actionid: 40202, actionkey: 'throw', cd: 20000, actions: [[106]], useRate: 1 },
+    ...{ skinname: '火遁', quality: 4, icon: '31', showImg: '31', desc: '烈火从天而降。' },
+  },
+};
+
+export const SkillsExeConfig: Sample<'SkillsExeConfig'> = {
+  101: { args: { id: [1], a: 1, b: 0 } },
+  102: { args: { id: [1], a: 2, b: 50 } },
+  103: { args: { id: [1, 2], a: 3, b: 80 } },
+  104: { args: { id: [1, 3], a: 2, b: 60 } },
+  105: { args: { id: [1, 2], a: 5, b: 200 } },
+  106: { args: { id: [1], a: 3, b: 100 } },
+};
+
+export const EffectsConfig: Sample<'EffectsConfig'> = {
+  1: { isBuff: 0, desc: '造成伤害' },
+  2: { isBuff: 1, group: 1, overlayType: 1, state: 'pu', skinName: '破甲', desc: '防御降低', quality: 3, icon: '2' },
+  3: {
+    ...{ isBuff: 1, group: 2, overlayType: 1, special: 4, effectId: 40103, effectKey: 'steady', buffActType: 1 },
+    ...{ skinName: '冰封', desc: '无法行动', quality: 4, icon: '3' },
+  },
+};
+
+export const newdunshuBaseConfig: Sample<'newdunshuBaseConfig'> = { openId: 0, castCD: [10, 20, 30], castCD1: 5 };
+
+export const jianghunListConfig: Sample<'jianghunListConfig'> = {};
+export const jianghunStarConfig: Sample<'jianghunStarConfig'> = {};
