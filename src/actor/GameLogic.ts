@@ -3,7 +3,9 @@ import { MoneyConst } from '../core/money/MoneyConst';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { StringUtils } from '../core/text/StringUtils';
+import { TimerManager } from '../core/timer/TimerManager';
 import { RewardData } from '../items/RewardData';
+import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
 import { ActorModel } from './ActorModel';
@@ -16,6 +18,9 @@ const purses = {
   [MoneyConst.byb]: { member: 'byb', name: '绑元', event: MessageDef.BYB_CHANGE },
 } as const;
 
+/** Milliseconds. */
+const heartBeat = 5000;
+
 /** Keeps the player's own state in step with the server. */
 export class GameLogic extends BaseSystem {
   readonly actorModel = new ActorModel();
@@ -24,24 +29,34 @@ export class GameLogic extends BaseSystem {
     super();
     this.regNetMsg(S2cProtocol.sc_actor_base, this._takeBase);
     this.regNetMsg(S2cProtocol.gold_change, this._changeMoney);
+    this.regNetMsg(S2cProtocol.exp_change, this._changeLevel);
+    this.regNetMsg(S2cProtocol.sub_role_att_change, ({ power = 0 }) => this.actorModel.SetPower(power));
+    this.RegNetMsgs(S2cProtocol.player_guild_change, ({ guildID, guildName }) =>
+      this.actorModel.setGuild(guildID, guildName),
+    );
+    TimerManager.ins().doTimer(heartBeat, 0, this._sendHeartBeat, this);
   }
 
-  private _takeBase(base: NonNullable<PushOf<(typeof S2cProtocol)['sc_actor_base']>>): void {
+  /** Turns the log of all messages on and off. */
+  showProto(): void {
+    GG.GameSocket.bShowLog = !GG.GameSocket.bShowLog;
+  }
+
+  private _takeBase(base: PushOf<typeof S2cProtocol.sc_actor_base>): void {
+    this.actorModel.takeBase(base);
+  }
+
+  private _changeLevel({ level = 0, exp = 0 }: PushOf<typeof S2cProtocol.exp_change>): void {
     const actor = this.actorModel;
-    actor.actorID = base.actorid ?? 0;
-    actor.name = base.actorname ?? '';
-    actor.job = base.job ?? 0;
-    actor.sex = base.sex ?? 0;
-    actor.level = base.level ?? 0;
-    actor.power = base.power ?? 0;
-    actor.gold = base.gold ?? 0;
-    actor.yb = base.yuanbao ?? 0;
-    actor.byb = base.byb ?? 0;
-    actor.createtime = base.createtime ?? 0;
-    actor.guildID = base.guildid ?? 0;
-    actor.guildName = base.guildname ?? '';
-    actor.currencys = new Map((base.currencys ?? []).map(({ type = 0, value = 0 }) => [type, value]));
-    GG.MessageCenter.dispatch(MessageDef.INIT_ACTOR);
+    actor.level = level;
+    if (exp === actor.exp) return;
+    actor.exp = exp;
+    GG.MessageCenter.dispatch(MessageDef.EXP_CHANGE);
+  }
+
+  /** Tells the server that the client is still there. */
+  private _sendHeartBeat(): void {
+    this.Rpc(C2sProtocol.cs_send_heart_beat, undefined, () => {});
   }
 
   private _changeMoney({ type = 0, value = 0 }: { type?: number; value?: number }): void {

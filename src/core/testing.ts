@@ -1,6 +1,8 @@
+import { expect, onTestFinished } from 'vitest';
 import { setErrorReporter } from '../engine/base/report';
 import { clock } from '../engine/time/clock';
 import { MessageCenter } from './events/MessageCenter';
+import { FakeServer } from './fakeServer';
 import { PoolUtil } from './pool/PoolUtil';
 import { forgetInstances } from './registry/BaseClass';
 import { GG } from './registry/GG';
@@ -9,14 +11,16 @@ import { TimerManager } from './timer/TimerManager';
 export interface Kernel {
   timers: TimerManager;
   bus: MessageCenter;
-  /** What callbacks threw. */
+  /** What the models take for the connection. */
+  server: FakeServer;
+  /** What callbacks threw. A test that expects errors takes them out; any that are left fail it. */
   errors: unknown[];
   /** Lets time pass, with everything that falls due meanwhile. */
   advance(milliseconds: number): void;
 }
 
 /**
- * For unit tests, called before each: time 0, no timers, no listeners, no models and no connection. Frames come 60 a
+ * For unit tests, called before each: time 0, no timers, no listeners, no models, and a stand-in for the server. Frames come 60 a
  * second, so a timer frame takes 33 ms.
  */
 export function startKernel(): Kernel {
@@ -26,8 +30,11 @@ export function startKernel(): Kernel {
   GG.AllModule.length = 0;
   const errors: unknown[] = [];
   setErrorReporter((error) => errors.push(error));
+  onTestFinished(() => expect(errors).toEqual([]));
   const timers = new TimerManager();
   const bus = new MessageCenter();
+  const server = new FakeServer();
   GG.MessageCenter = bus;
-  return { timers, bus, errors, advance: (milliseconds) => clock.advance(milliseconds) };
+  GG.GameSocket = server;
+  return { timers, bus, server, errors, advance: (milliseconds) => clock.advance(milliseconds) };
 }

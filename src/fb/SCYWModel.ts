@@ -1,7 +1,17 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { S2cProtocol } from '../net/ids/s2c';
+import type { Sproto } from '../net/schema';
+import './schema';
 
 /** The sand-table drill. */
 export class SCYWModel extends BaseSystem {
   /** As the server last told it. */
-  shaChangData: { data?: { fubenNo?: number }[] } | undefined;
+  shaChangData: Sproto['sc_fuben_treasuremap_info_request'] | undefined;
+
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_fuben_treasuremap_info, (info) => {
+      this.shaChangData = info;
+    });
+  }
 }

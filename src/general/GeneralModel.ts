@@ -1,8 +1,16 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { GeneralCombSkillModel } from './GeneralCombSkillModel';
+import { GeneralCompoundModel } from './GeneralCompoundModel';
+import { GeneralExtraInfo } from './GeneralExtraInfo';
+import { GeneralHandbookModel } from './GeneralHandbookModel';
 import type { NewGeneralInfo } from './NewGeneralInfo';
 
 /** The player's generals. */
 export class GeneralModel extends BaseSystem {
+  readonly generalHandbookModel = new GeneralHandbookModel(this);
+  readonly generalExtraInfo = new GeneralExtraInfo(this);
+  readonly mGeneralCombSkillModel = new GeneralCombSkillModel(this);
+  readonly mCompoundModel = new GeneralCompoundModel(this);
   /** Instance ids by place in the formation, 0 for an empty one. */
   mBattleList: readonly number[] = [];
   mSZAssistBattleList: readonly number[] = [];

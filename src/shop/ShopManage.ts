@@ -1,3 +1,5 @@
+import { Deblocking } from '../core/deblocking/Deblocking';
+import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
 import { MONEYCONST_TO_ITEMCOFIG } from '../core/money/MoneyConst';
 import { BaseSystem } from '../core/registry/BaseSystem';
@@ -11,6 +13,11 @@ export class ShopManage extends BaseSystem {
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_shop_buy, () => GG.MessageCenter.dispatch(MessageDef.SHOP_CHANGE));
+    this.regNetMsg(S2cProtocol.sc_nobility_level, ({ level = 0 }) => {
+      GG.actorModel.mNobilityLv = level;
+      Deblocking.Update(DeblockType.Nobli);
+      GG.MessageCenter.dispatch(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH);
+    });
   }
 
   sendBuy(shopType: number, index: number, count: number): void {

@@ -1,0 +1,65 @@
+import type { C2sId, PushOf, ReplyOf, RequestOf, S2cId } from '../net/messages';
+import type { Connection, RecordHandler } from './registry/connection';
+import { GG } from './registry/GG';
+
+interface Receiver {
+  handler: RecordHandler;
+  owner: object;
+}
+
+interface SentRequest {
+  id: number;
+  record?: object;
+}
+
+/** Stands in for the connection in unit tests: notes requests, and says what the test wants to hear from the server. */
+export class FakeServer implements Connection {
+  bShowLog = false;
+  mInit = true;
+  /** Requests, oldest first. */
+  readonly sent: SentRequest[] = [];
+  private _receivers = new Map<number, Receiver[]>();
+  private _waiting: (SentRequest & Receiver)[] = [];
+
+  push<Id extends S2cId>(id: Id, push?: PushOf<Id>): void {
+    for (const { handler, owner } of this._receivers.get(id) ?? []) handler.call(owner, push);
+  }
+
+  /** Answers the oldest request of the message that waits for a reply. */
+  reply<Id extends C2sId>(id: Id, reply: ReplyOf<Id>): void {
+    const at = this._waiting.findIndex((request) => request.id === id);
+    if (at < 0) throw new Error(`Nobody waits for a reply to ${id}`);
+    const [request] = this._waiting.splice(at, 1);
+    request!.handler.call(request!.owner, reply);
+  }
+
+  /** The records of one message's requests. */
+  requests<Id extends C2sId>(id: Id): RequestOf<Id>[] {
+    return this.sent.filter((request) => request.id === id).map(({ record }) => record as RequestOf<Id>);
+  }
+
+  /** The connection breaks. */
+  drop(): void {
+    this._waiting = [];
+    GG.OnSocketClose();
+  }
+
+  AddHandler(id: number, handler: RecordHandler, owner: object): void {
+    this._receivers.set(id, [{ handler, owner }]);
+  }
+
+  AddHandlers(id: number, handler: RecordHandler, owner: object): void {
+    this._receivers.set(id, [...(this._receivers.get(id) ?? []), { handler, owner }]);
+  }
+
+  Rpc(id: number, record?: object, handler?: RecordHandler, owner: object = this): boolean {
+    this.sent.push({ id, record });
+    if (handler) this._waiting.push({ id, record, handler, owner });
+    return true;
+  }
+
+  login(): void {}
+  CheckAccount(): void {}
+  setOnClose(): void {}
+  setOnConnected(): void {}
+}
