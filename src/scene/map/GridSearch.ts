@@ -3,47 +3,62 @@ const DIAGONAL = 14;
 /** From above, clockwise. */
 const COLUMN_STEPS = [0, 1, 1, 1, 0, -1, -1, -1];
 const ROW_STEPS = [-1, -1, 0, 1, 1, 1, 0, -1];
+/** In place of the direction in which a cell was reached. */
+const AT_START = 8;
 
 /**
- * A step raises the estimated length of the way by 28 at most, so that all cells in the open list fit into a ring of
- * lists, one for each length. Taking the next cell then needs no search.
+ * A step raises the estimated length of the way by 28 at most, so that all open cells fit into a ring of lists, one for
+ * each length. Taking the next cell then needs no search.
  */
 const RING = 32;
+/** Each neighbour may find a cell anew, by a shorter way. */
+const ENTRIES_PER_CELL = 8;
 
 /**
  * Shortest ways over the free cells of a grid, by A*. Cells are numbers; a border of walls around the grid saves looking
  * for its edges. Nothing is allocated while it searches.
  */
 export class GridSearch {
-  private _width = 0;
   private _stride = 0;
-  private _walls = new Uint8Array(0);
+  private _columns = new Int32Array(0);
+  private _rows = new Int32Array(0);
+  /** Into which directions one can leave a cell, one bit for each. */
+  private _exits = new Uint8Array(0);
   /** Cells of the same number can be reached from each other; 0 are walls. */
-  private _regions = new Uint32Array(0);
-  private _areRegionsKnown = false;
+  private _regions = new Int32Array(0);
 
-  private _search = 0;
-  /** Twice the number of the search that saw the cell last, and one more when it is done with it. */
-  private _marks = new Int32Array(0);
+  /**
+   * The newest entry of each cell in the open lists, counted through all searches, so that nothing has to be cleared
+   * between them. What is done with has the last number of its search.
+   */
+  private _states = new Int32Array(0);
+  private _lastState = 0;
   private _costs = new Int32Array(0);
-  private _totals = new Int32Array(0);
-  private _parents = new Int32Array(0);
-  private _above = new Int32Array(0);
-  private _below = new Int32Array(0);
+  private _directions = new Uint8Array(0);
+
+  private _entries = new Int32Array(0);
+  private _nexts = new Int32Array(0);
   private readonly _tops = new Int32Array(RING);
-  private readonly _bottoms = new Int32Array(RING);
+  private readonly _firsts = new Int32Array(RING);
+  private readonly _lasts = new Int32Array(RING);
   private readonly _offsets = new Int32Array(8);
+  private readonly _onward: Uint8Array;
 
   /** With `cutsCorners` a diagonal step may pass between two walls. */
-  constructor(private readonly _cutsCorners = true) {}
+  constructor(private readonly _cutsCorners = true) {
+    this._onward = listOnward(_cutsCorners);
+  }
 
   /** Takes over the walls. The tables are used again when the grid has the size of the last one. */
   setWalls(width: number, height: number, isWall: (column: number, row: number) => boolean): void {
     this._resize(width, height);
+    const isFree = this._states.fill(0);
     for (let row = 0, cell = this._stride + 1; row < height; row++, cell += 2) {
-      for (let column = 0; column < width; column++, cell++) this._walls[cell] = isWall(column, row) ? 1 : 0;
+      for (let column = 0; column < width; column++, cell++) isFree[cell] = isWall(column, row) ? 0 : 1;
     }
-    this._areRegionsKnown = false;
+    this._findExits(isFree);
+    this._findRegions(isFree);
+    this._forget();
   }
 
   /**
@@ -55,52 +70,59 @@ export class GridSearch {
     const target = (targetRow + 1) * this._stride + targetColumn + 1;
     if (!this._canReach(start, target) || !this._run(start, target)) return undefined;
     const cells: number[] = [];
-    for (let cell = target; cell !== start; cell = this._parents[cell]!) {
-      cells.push(Math.floor(cell / this._stride) - 1, (cell % this._stride) - 1);
+    for (let cell = target; cell !== start; cell -= this._offsets[this._directions[cell]!]!) {
+      cells.push(this._rows[cell]! - 1, this._columns[cell]! - 1);
     }
     return cells.reverse();
   }
 
   private _resize(width: number, height: number): void {
-    const size = (width + 2) * (height + 2);
-    if (width === this._width && size === this._walls.length) return;
-    this._width = width;
-    this._stride = width + 2;
-    this._walls = new Uint8Array(size).fill(1);
-    this._regions = new Uint32Array(size);
-    this._marks = new Int32Array(size);
+    const stride = width + 2;
+    const size = stride * (height + 2);
+    if (stride === this._stride && size === this._states.length) return;
+    this._stride = stride;
+    this._columns = new Int32Array(size).map((_, cell) => cell % stride);
+    this._rows = new Int32Array(size).map((_, cell) => Math.floor(cell / stride));
+    this._exits = new Uint8Array(size);
+    this._regions = new Int32Array(size);
+    this._states = new Int32Array(size);
     this._costs = new Int32Array(size);
-    this._totals = new Int32Array(size);
-    this._parents = new Int32Array(size);
-    this._above = new Int32Array(size);
-    this._below = new Int32Array(size);
-    this._search = 0;
-    for (let i = 0; i < 8; i++) this._offsets[i] = ROW_STEPS[i]! * this._stride + COLUMN_STEPS[i]!;
+    this._directions = new Uint8Array(size);
+    this._entries = new Int32Array(size * ENTRIES_PER_CELL);
+    this._nexts = new Int32Array(size * ENTRIES_PER_CELL);
+    for (let i = 0; i < 8; i++) this._offsets[i] = ROW_STEPS[i]! * stride + COLUMN_STEPS[i]!;
   }
 
-  private _canReach(start: number, target: number): boolean {
-    if (!this._areRegionsKnown) this._findRegions();
-    const region = this._regions[target];
-    if (this._regions[start]) return this._regions[start] === region;
-    // Out of a wall the first step leads into any free cell beside it.
-    return this._offsets.some((offset) => this._regions[start + offset] === region);
+  private _forget(): void {
+    this._states.fill(0);
+    this._lastState = 0;
   }
 
-  private _findRegions(): void {
-    this._areRegionsKnown = true;
+  private _findExits(isFree: Int32Array): void {
+    for (let cell = this._stride + 1; cell < isFree.length - this._stride - 1; cell++) {
+      let exits = 0;
+      for (let direction = 0; direction < 8; direction += 2)
+        exits |= isFree[cell + this._offsets[direction]!]! << direction;
+      for (let direction = 1; direction < 8; direction += 2) {
+        const isOpen = this._cutsCorners || (exits >> (direction - 1)) & (exits >> ((direction + 1) % 8)) & 1;
+        if (isOpen) exits |= isFree[cell + this._offsets[direction]!]! << direction;
+      }
+      this._exits[cell] = exits;
+    }
+  }
+
+  private _findRegions(isFree: Int32Array): void {
     const regions = this._regions.fill(0);
-    const queue = this._above;
-    // Where corners are not cut, cells that touch at a corner only are apart.
-    const step = this._cutsCorners ? 1 : 2;
+    const queue = this._entries;
     let region = 0;
     for (let first = 0; first < regions.length; first++) {
-      if (this._walls[first] || regions[first]) continue;
+      if (!isFree[first] || regions[first]) continue;
       regions[first] = ++region;
       queue[0] = first;
       for (let done = 0, count = 1; done < count; done++) {
-        for (let i = 0; i < 8; i += step) {
-          const next = queue[done]! + this._offsets[i]!;
-          if (this._walls[next] || regions[next]) continue;
+        for (let exits = this._exits[queue[done]!]!; exits; exits &= exits - 1) {
+          const next = queue[done]! + this._offsets[lowest(exits)]!;
+          if (regions[next]) continue;
           regions[next] = region;
           queue[count++] = next;
         }
@@ -108,87 +130,95 @@ export class GridSearch {
     }
   }
 
-  private _run(start: number, target: number): boolean {
-    const stride = this._stride;
-    const walls = this._walls;
-    const marks = this._marks;
-    const costs = this._costs;
-    const parents = this._parents;
-    const offsets = this._offsets;
-    const tops = this._tops.fill(0);
-    this._bottoms.fill(0);
-    const opened = ++this._search * 2;
-    const closed = opened + 1;
-    const targetColumn = target % stride;
-    const targetRow = Math.floor(target / stride);
+  private _canReach(start: number, target: number): boolean {
+    const region = this._regions[target];
+    if (this._regions[start]) return this._regions[start] === region;
+    // Out of a wall the first step leads into any free cell beside it.
+    return this._offsets.some((offset) => this._regions[start + offset] === region);
+  }
 
+  private _run(start: number, target: number): boolean {
+    const { _columns, _rows, _exits, _onward, _offsets, _costs, _directions, _entries, _nexts, _lasts } = this;
+    if (this._lastState > 0x7fffffff - 2 * _entries.length) this._forget();
+    const states = this._states;
+    const tops = this._tops.fill(0);
+    const firsts = this._firsts.fill(0);
+    const seen = this._lastState;
+    const done = seen + _entries.length;
+    this._lastState = done;
+
+    const targetColumn = _columns[target]!;
+    const targetRow = _rows[target]!;
+
+    let count = 0;
     let current = start;
-    costs[start] = 0;
-    let total = estimate((start % stride) - targetColumn, Math.floor(start / stride) - targetRow);
+    let length = estimate(_columns[start]! - targetColumn, _rows[start]! - targetRow);
+    _costs[start] = 0;
+    _directions[start] = AT_START;
     while (current !== target) {
-      marks[current] = closed;
-      const row = Math.floor(current / stride);
-      const columnsAway = current - row * stride - targetColumn;
-      const rowsAway = row - targetRow;
-      for (let i = 0; i < 8; i++) {
-        const next = current + offsets[i]!;
-        if (walls[next] || marks[next] === closed) continue;
-        if (i & 1 && !this._cutsCorners && (walls[current + offsets[i - 1]!] || walls[current + offsets[(i + 1) & 7]!]))
-          continue;
-        const cost = costs[current]! + (i & 1 ? DIAGONAL : STRAIGHT);
-        const isOpen = marks[next] === opened;
-        if (isOpen && costs[next]! <= cost) continue;
-        if (isOpen) this._take(next);
-        marks[next] = opened;
-        parents[next] = current;
-        costs[next] = cost;
-        this._totals[next] = cost + estimate(columnsAway + COLUMN_STEPS[i]!, rowsAway + ROW_STEPS[i]!);
-        if (isOpen) this._putBelow(next);
-        else this._putAbove(next);
+      states[current] = done;
+      const columnsAway = _columns[current]! - targetColumn;
+      const rowsAway = _rows[current]! - targetRow;
+      const currentCost = _costs[current]!;
+      for (let ways = _exits[current]! & _onward[_directions[current]!]!; ways; ways &= ways - 1) {
+        const direction = lowest(ways);
+        const next = current + _offsets[direction]!;
+        const state = states[next]!;
+        if (state === done) continue;
+        const cost = currentCost + (direction & 1 ? DIAGONAL : STRAIGHT);
+        if (state > seen && _costs[next]! <= cost) continue;
+        _costs[next] = cost;
+        _directions[next] = direction;
+        _entries[++count] = next;
+        states[next] = seen + count;
+        const rest = estimate(columnsAway + COLUMN_STEPS[direction]!, rowsAway + ROW_STEPS[direction]!);
+        const list = (cost + rest) & (RING - 1);
+        // Among equal lengths the newest cell is next, and those that got a shorter way are last.
+        if (state <= seen) {
+          _nexts[count] = tops[list]!;
+          tops[list] = count;
+        } else {
+          _nexts[count] = 0;
+          if (firsts[list]) _nexts[_lasts[list]!] = count;
+          else firsts[list] = count;
+          _lasts[list] = count;
+        }
       }
-      const end = total + RING;
-      while (total < end && !tops[total % RING]) total++;
-      if (total === end) return false;
-      current = tops[total % RING]!;
-      this._take(current);
+      // The next cell, past the entries of cells that were found anew.
+      const end = length + RING;
+      for (let entry = 0; !entry || states[current] !== seen + entry; ) {
+        const list = length & (RING - 1);
+        entry = tops[list] || firsts[list]!;
+        if (tops[list]) tops[list] = _nexts[entry]!;
+        else if (entry) firsts[list] = _nexts[entry]!;
+        else if (++length === end) return false;
+        current = _entries[entry]!;
+      }
     }
     return true;
-  }
-
-  // The open list. Of cells with equal totals the newest is next, and one that got a shorter way is last.
-
-  private _putAbove(cell: number): void {
-    const list = this._totals[cell]! % RING;
-    const top = this._tops[list]!;
-    this._above[cell] = 0;
-    this._below[cell] = top;
-    if (top) this._above[top] = cell;
-    else this._bottoms[list] = cell;
-    this._tops[list] = cell;
-  }
-
-  private _putBelow(cell: number): void {
-    const list = this._totals[cell]! % RING;
-    const bottom = this._bottoms[list]!;
-    this._below[cell] = 0;
-    this._above[cell] = bottom;
-    if (bottom) this._below[bottom] = cell;
-    else this._tops[list] = cell;
-    this._bottoms[list] = cell;
-  }
-
-  private _take(cell: number): void {
-    const list = this._totals[cell]! % RING;
-    const above = this._above[cell]!;
-    const below = this._below[cell]!;
-    if (above) this._below[above] = below;
-    else this._tops[list] = below;
-    if (below) this._above[below] = above;
-    else this._bottoms[list] = above;
   }
 }
 
 /** Rows count less than columns, so that ways run along the map first. Never more than what is left to walk. */
 function estimate(columns: number, rows: number): number {
   return 10 * Math.abs(columns) + 4 * Math.abs(rows);
+}
+
+/** The direction of the lowest bit. */
+function lowest(bits: number): number {
+  return 31 - Math.clz32(bits & -bits);
+}
+
+/**
+ * For each direction in which a cell was reached, where to go on from there. The cells beside the one it was reached from
+ * are left out: that one has found them already, and no way through here is shorter.
+ */
+function listOnward(cutsCorners: boolean): Uint8Array {
+  const onward = new Uint8Array(9).fill(255);
+  for (let direction = 0; direction < 8; direction++) {
+    // Past a wall that stops diagonal steps, the cells at both sides are still new.
+    const turns = direction % 2 || !cutsCorners ? [-2, -1, 0, 1, 2] : [-1, 0, 1];
+    onward[direction] = turns.reduce((bits, turn) => bits | (1 << ((direction + turn + 8) % 8)), 0);
+  }
+  return onward;
 }
