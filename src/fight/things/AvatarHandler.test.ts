@@ -1,0 +1,126 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { general, monster, sampleBattle } from '../../../sample/battle';
+import { MessageDef } from '../../core/events/MessageDef';
+import { Rectangle } from '../../engine/display/geometry';
+import { FightActionState } from '../../scene/things/constants/actions';
+import { FightDelType, ThingAvatarType, ThingCamp } from '../../scene/things/constants/things';
+import type { FightScreen } from '../contracts';
+import { SceneViewType } from '../model/constants/kinds';
+import type { TestBattle } from '../testing';
+import { ThingInfo } from './ThingInfo';
+
+let battle: TestBattle;
+let log: string[];
+const screen = {
+  ...{ thingAdded: vi.fn(), thingRemoved: vi.fn(), thingsSorted: vi.fn(), setCloseUp: vi.fn(), showProtect: vi.fn() },
+  playExit: vi.fn((_thing: unknown, onEnd: () => void) => onEnd()),
+};
+
+beforeEach(() => {
+  log = [];
+  vi.clearAllMocks();
+  vi.spyOn(console, 'log').mockImplementation((line) => log.push(String(line)));
+  const map = ['................', '.~..............', '................', '................'];
+  battle = sampleBattle({ map, type: SceneViewType.Hang, screen: screen as unknown as FightScreen });
+});
+
+const { Blue, Neutral, Red, Yellow } = ThingCamp;
+
+it.each([
+  [Blue, false, true],
+  [Red, undefined, false],
+  [Red, true, true],
+  [Neutral, undefined, true],
+  [Neutral, false, false],
+])('side %i, told to look right: %s', (camp, told, isRight) => {
+  const thing = battle.ctl.atr.addEntity(ThingInfo.create(monster(5, 100, 100, { camp })), told)!;
+  const { teamList, enemyList } = battle.ctl.atr;
+  expect([thing.isRight, teamList.has(thing), enemyList.has(thing)]).toEqual([isRight, camp === Blue, camp === Red]);
+});
+
+it('whoever is refused holds nothing', () => {
+  const { atr } = battle.ctl;
+  const first = battle.add(monster(5, 100, 100));
+  const refused = [monster(5, 9, 9), monster(6, 9, 9, { type: 8 }), monster(7, 9, 9, { camp: Yellow })];
+  for (const entity of refused) expect(atr.addEntity(ThingInfo.create(entity))).toBeUndefined();
+  expect([atr.mapElements.list, battle.figures.locks.size]).toEqual([[first], 1]);
+  expect(log.some((line) => line.includes('repate handler : 5 FightMapType: Hang'))).toBe(true);
+});
+
+it('who is seen stands in order, and fades behind things or when nobody can hit him', () => {
+  battle.ctl.rect = new Rectangle(0, 0, 400, 300);
+  const back = battle.add(general(1, 96, 96));
+  const front = battle.add(general(2, 480, 200));
+  const same = battle.add(general(3, 20, 200));
+  const away = battle.add(general(4, 481, 200));
+  same.updateFightState(FightActionState.Invincible, 9999);
+  battle.ctl.atr.sortLayer();
+  expect(screen.thingsSorted).toHaveBeenLastCalledWith([back, front, same]);
+  expect([back, front, same].map(({ isFaded }) => isFaded)).toEqual([true, false, true]);
+  expect(away.visible).toBe(false);
+});
+
+describe('leaving', () => {
+  const leave = (type: FightDelType) => battle.ctl.atr.delEntity(5, type);
+
+  it.each([
+    ['at once', FightDelType.Del, 0, 50],
+    ['by dying', FightDelType.Dea, 1000, 1600],
+    ['by fading', FightDelType.Tween, 2900, 3100],
+  ])('%s', (_, type, before, after) => {
+    const profit = vi.fn();
+    battle.kernel.bus.addListener(MessageDef.HANG_PROFIT_PLAY, profit, {});
+    const thing = battle.add(monster(5, 100, 100));
+    const { data } = thing;
+    expect(leave(type)).toBe(data);
+    battle.advance(before);
+    expect(battle.ctl.atr.hasEntity(5)).toBe(before > 0);
+    battle.advance(after - before);
+    expect([battle.ctl.atr.hasEntity(5), thing.isClean, data!.isLeave, battle.model.hasData(5)]).toEqual([
+      ...[false, true, true, false],
+    ]);
+    expect([battle.figures.locks.size, screen.thingRemoved.mock.calls.length]).toEqual([0, 1]);
+    expect(profit.mock.calls.length).toBe(type === FightDelType.Dea ? 1 : 0);
+  });
+
+  it('in the air: dies when he lands', () => {
+    const thing = battle.add(monster(5, 100, 100));
+    battle.ctl.floatingAction(undefined, thing, 'floating1');
+    leave(FightDelType.Dea);
+    expect(thing.isFloating).toBe(true);
+    battle.ctl.floatingAction(undefined, thing, 'floating1', true);
+    battle.advance(100);
+    expect(thing.isDea).toBe(true);
+  });
+
+  it('someone who fades and is gone before that does not take another with him', () => {
+    battle.add(monster(5, 100, 100));
+    leave(FightDelType.Tween);
+    battle.advance(1000);
+    battle.ctl.atr.clean();
+    battle.model.resetEntitys();
+    const next = battle.add(monster(5, 100, 100));
+    battle.advance(5000);
+    expect([battle.ctl.atr.findEntity(5), next.isClean]).toEqual([next, false]);
+  });
+});
+
+it('pictures on the map can be tapped, never walk, and only belong to nobody', () => {
+  const { Dynamics } = ThingAvatarType;
+  const fire = ThingInfo.createElement(8, Dynamics, 'fire', '', 100, 100);
+  battle.ctl.atr.addElementEntity(fire);
+  const thing = battle.ctl.atr.findEntity(8)!;
+  thing.playerLeftOrRight = 2;
+  battle.advance(500);
+  expect([thing.x, battle.ctl.atr.hitTest(0, -10)]).toEqual([100, [thing]]);
+  battle.ctl.atr.delEntity(8, FightDelType.Special);
+  expect(battle.ctl.atr.hasEntity(8)).toBe(false);
+});
+
+it('a won battle runs slowly for a moment', () => {
+  battle.ctl.atr.fightSlow();
+  expect(battle.ctl.clock.timeScale).toBe(0.25);
+  battle.ctl.atr.clean();
+  battle.advance(2600);
+  expect([battle.ctl.stcl.PlaySpeed, screen.setCloseUp.mock.calls]).toEqual([1, [[true], [false]]]);
+});
