@@ -1,7 +1,11 @@
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
+import { GameLogUtil } from '../core/host/GameLogUtil';
+import { LocationProperty } from '../core/host/LocationProperty';
 import { launcher } from '../core/host/launcher';
+import { CDNType, ResCDNUpTime } from '../core/host/ResCDNUpTime';
+import { RoleMgr } from '../core/login/RoleMgr';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
@@ -40,9 +44,21 @@ export class UserFb extends BaseSystem {
 
   /** The last piece of a login: with the stage known, there is something to see. */
   private _takeStage({ cid }: StageInfo): void {
-    this.guanqiaID = cid ?? this.guanqiaID;
+    const isFirst = this.guanqiaID < 0;
+    if (cid !== undefined && cid !== this.guanqiaID) {
+      this.guanqiaID = cid;
+      GameLogUtil.UpSetPlayer();
+    }
+    if (isFirst) tellEntered();
     GG.MessageCenter.dispatch(MessageDef.GUANQIA_CHANGE);
     Deblocking.Update(DeblockType.Point);
     launcher().Main.ShowGame();
   }
+}
+
+/** The way into the game ends here, for all who measure it. */
+function tellEntered(): void {
+  ResCDNUpTime.SubmitCDN(CDNType.SC_ENTER_GAME, true);
+  RoleMgr.SendPoint(4007);
+  LocationProperty.UploadEnterGame(16);
 }

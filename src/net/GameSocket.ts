@@ -48,6 +48,10 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
     this._core.receiver.bShowLog = show;
   }
 
+  log(what: string, id: number, record?: object | null): void {
+    this._core.receiver.log(what, id, c2sMessages.GetRequestType(id), record);
+  }
+
   AddHandler(id: number, handler: RecordHandler, owner: object): void {
     this._core.receiver.AddHandler(id, handler, owner);
   }
@@ -68,8 +72,8 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
 
   /** Sends a request and answers whether it went out. Only then can the handler be called, once, with the reply. */
   Rpc(id: number, record?: object | null, handler?: RecordHandler, owner?: object): boolean {
-    const { sender, receiver } = this._core;
-    receiver.log('HandlerType', id, c2sMessages.GetRequestType(id), record);
+    const { sender } = this._core;
+    this.log('HandlerType', id, record);
     const bytes = sender.Pack(id, record, handler, owner);
     const session = sender.session;
     if (bytes && this.send(bytes)) return true;

@@ -33,7 +33,7 @@ export abstract class BaseSystem extends BaseClass {
 
   /** Sends a request and answers whether it went out. The handler is called on this model with the reply. */
   protected Rpc<Id extends C2sId>(id: Id, record?: RequestOf<Id>, handler?: ReplyHandler<Id>): boolean {
-    if (GG.GameSocket.bShowLog) console.log(`SendType => ${id}`, record ?? '');
+    if (GG.GameSocket.bShowLog) GG.GameSocket.log('SendType', id, record);
     return GG.GameSocket.Rpc(id, record, handler, this);
   }
 

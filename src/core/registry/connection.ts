@@ -10,6 +10,8 @@ export interface Connection {
   AddHandler(id: number, handler: RecordHandler, owner: object): void;
   /** One more handler of a push that several models receive. */
   AddHandlers(id: number, handler: RecordHandler, owner: object): void;
+  /** Writes a message to the console if that is on. */
+  log(what: string, id: number, record?: object): void;
   /** Answers whether the request went out. */
   Rpc(id: number, record?: object, handler?: RecordHandler, owner?: object): boolean;
   /** Tells the verdict on the account; once accepted, requests may flow. */
