@@ -1,0 +1,108 @@
+import { ResDataPath } from '../../assets/ResDataPath';
+import { rowsOf } from '../../config/tables';
+import { MessageDef } from '../../core/events/MessageDef';
+import type { FuncNoticeRow } from '../../core/funcopen/tables';
+import { GG } from '../../core/registry/GG';
+import { TimerManager } from '../../core/timer/TimerManager';
+import { Rectangle } from '../../engine/display/geometry';
+import { Tween } from '../../engine/time/tween';
+import { Component } from '../../engine/ui/Component';
+import { group } from '../../engine/ui/Group';
+import { image, label } from '../../engine/ui/parts';
+import { part, skin, skinned } from '../../engine/ui/skin';
+import { BaseView } from '../../ui/framework/BaseView';
+
+const slotHeight = 70;
+const width = 250;
+const turnTime = 3000;
+
+const SlotSkin = skin(
+  'FateItemSlotSkin',
+  { width, height: slotHeight, touchEnabled: false },
+  image('icon', { width: 56, height: 56, left: 8, verticalCenter: 0 }),
+  label('labName', { look: 'outlined', left: 74, top: 10, wordWrap: false }),
+  label('labTips', { look: 'number', left: 74, top: 40, wordWrap: false }),
+);
+
+class Slot extends skinned(Component, SlotSkin) {
+  show({ des1, tips, pid }: FuncNoticeRow): void {
+    this.labName.text = des1;
+    this.labTips.text = tips;
+    this.icon.source = ResDataPath.GetBeginsFunstionPath(pid);
+  }
+}
+
+const slot = part(Slot);
+
+export const FateItemSkin = skin(
+  'FateItemSkin',
+  { width, height: slotHeight },
+  image({ source: 'ui_input_bg', left: 0, right: 0, top: 0, bottom: 0 }),
+  group('content', { width, height: slotHeight }, slot('upper'), slot('lower', { y: slotHeight })),
+  image('redPoint', { source: 'tyzy_red', right: -6, top: -6, visible: false }),
+);
+
+/** The strip that names the next functions to open, one after the other. */
+export class FateItemView extends skinned(BaseView, FateItemSkin) {
+  private _rows: FuncNoticeRow[] = [];
+  private _next = 0;
+  /** The slot in sight, and the one that waits beneath it. */
+  private _slots: [Slot, Slot] = [this.upper, this.lower];
+
+  override OnOpen(): void {
+    this.content.mask = new Rectangle(0, 0, width, slotHeight);
+    this.observe(MessageDef.FUNC_OPEN_UPDATE, this._build);
+    this.observe(MessageDef.FUNCTION_GETREWARD, this._showRedPoint);
+    this._build();
+    this._showRedPoint();
+  }
+
+  override OnClose(): void {
+    for (const slot of this._slots) Tween.removeTweens(slot);
+  }
+
+  private _build(): void {
+    const model = GG.FuncOpenModel;
+    const all = rowsOf(GG.Config.FuncNoticeConfig);
+    this._rows = model.openFuncList.getList().filter((row) => !model.isOpen(row));
+    this._rows.sort((a, b) => a.index - b.index);
+    const last = all.at(-1);
+    if (!this._rows.length && last && model.mFuncGetRewards.length < all.length) this._rows = [last];
+    this.visible = this._rows.length > 0;
+    const [shown, waiting] = this._slots;
+    for (const slot of this._slots) Tween.removeTweens(slot);
+    shown.y = 0;
+    waiting.y = slotHeight;
+    this._next = 0;
+    if (this.visible) this._fill(shown);
+    if (this._rows.length < 2) TimerManager.ins().remove(this._turn, this);
+    else {
+      this._fill(waiting);
+      this.AddTimer(turnTime, 0, this._turn);
+    }
+  }
+
+  private _fill(slot: Slot): void {
+    slot.show(this._rows[this._next]!);
+    this._next = (this._next + 1) % this._rows.length;
+  }
+
+  private _turn(): void {
+    const [shown, waiting] = this._slots;
+    Tween.get(shown).to({ y: -slotHeight }, 500);
+    Tween.get(waiting).to({ y: 0 }, 600).call(this._turned, this);
+  }
+
+  private _turned(): void {
+    const [shown, waiting] = this._slots;
+    this._slots = [waiting, shown];
+    shown.y = slotHeight;
+    this._fill(shown);
+  }
+
+  private _showRedPoint(): void {
+    this.redPoint.visible = rowsOf(GG.Config.FuncNoticeConfig).some((row) => GG.FuncOpenModel.canTake(row));
+  }
+}
+
+export const fateItemView = part(FateItemView);

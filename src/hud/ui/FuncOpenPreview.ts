@@ -1,0 +1,121 @@
+import { ResDataPath } from '../../assets/ResDataPath';
+import { rowsOf } from '../../config/tables';
+import { MessageDef } from '../../core/events/MessageDef';
+import type { FuncNoticeRow } from '../../core/funcopen/tables';
+import { GG } from '../../core/registry/GG';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
+import { button } from '../../engine/ui/Button';
+import type { ListItemEvent } from '../../engine/ui/events';
+import { column, group, row } from '../../engine/ui/Group';
+import { list } from '../../engine/ui/List';
+import { image, label } from '../../engine/ui/parts';
+import { scroller } from '../../engine/ui/Scroller';
+import { skin, skinned } from '../../engine/ui/skin';
+import { pictures } from '../../engine/ui/theme';
+import { ItemRenderer } from '../../ui/framework/ItemRenderer';
+import { PopupView, popupSkin } from '../../ui/framework/PopupView';
+import { itemBase } from '../../ui/widgets/item/ItemBase';
+
+/** In the order in which they are listed. */
+enum State {
+  Claimable = 1,
+  Locked = 2,
+  Claimed = 3,
+}
+
+interface Entry {
+  row: FuncNoticeRow;
+  state: State;
+  isSelected: boolean;
+}
+
+const FuncOpenPreNewItemSkin = skin(
+  'FuncOpenPreNewItemSkin',
+  { height: 104 },
+  image({ source: pictures.row, left: 0, right: 0, top: 0, bottom: 0 }),
+  image('imgSelect', { source: pictures.rowChosen, left: 0, right: 0, top: 0, bottom: 0 }),
+  image('imgIcon', { width: 80, height: 80, left: 14, verticalCenter: 0 }),
+  label('labName', { look: 'heading', left: 110, top: 20 }),
+  label('labTips', { look: 'note', left: 110, top: 60 }),
+  label('labState', { right: 24, verticalCenter: 0 }),
+  image('imgLock', { source: 'tyzy_suo', right: 108, verticalCenter: 0, width: 32, height: 32 }),
+  image('imgGet', { source: 'ui_qd_yilingqu', right: 16, verticalCenter: 0 }),
+);
+
+class FuncOpenPreNewItem extends skinned(ItemRenderer, FuncOpenPreNewItemSkin) {
+  protected override dataChanged(): void {
+    const { row: notice, state, isSelected } = this.data as Entry;
+    this.labTips.text = notice.tips;
+    this.labName.text = notice.des1;
+    this.imgIcon.source = ResDataPath.GetBeginsFunstionPath(notice.pid);
+    this.imgSelect.visible = isSelected;
+    this.imgLock.visible = state === State.Locked;
+    this.imgGet.visible = state === State.Claimed;
+    this.labState.text = state === State.Claimable ? '可领取' : state === State.Locked ? '未激活' : '';
+    this.labState.textColor = state === State.Claimable ? 0x2dee56 : 0xff1f1f;
+  }
+}
+
+const FuncOpenPreviewSkin = popupSkin(
+  'FuncOpenPreviewSkin',
+  { title: '功能预告', width: 660 },
+  row(
+    { gap: 20, align: 'center' },
+    itemBase('item'),
+    column(
+      { gap: 8, width: 330, height: 130 },
+      label('labName', { look: 'heading' }),
+      label('labTips', { width: 330, maxHeight: 90 }),
+    ),
+    group({ width: 150, height: 64 }, button('btnGet', { label: '领取' })),
+  ),
+  scroller({ width: 596, height: 560 }, list('listFunc', { itemRenderer: FuncOpenPreNewItem, gap: 8 })),
+);
+
+/** All announced functions, with a reward for each that the player has reached. */
+export class FuncOpenPreview extends skinned(PopupView, FuncOpenPreviewSkin) {
+  /** A place in the list: after a claim another function may stand there. */
+  private static _selected = 0;
+  private _entries = new ArrayCollection<Entry>();
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.listFunc.dataProvider = this._entries;
+    this.AddItemClick(this.listFunc, this._select);
+    this.AddClick(this.btnGet, this._claim);
+    this.observe(MessageDef.FUNCTION_GETREWARD, this._show);
+    this._show();
+  }
+
+  override OnClose(): void {
+    FuncOpenPreview._selected = 0;
+  }
+
+  private _select({ itemIndex }: ListItemEvent): void {
+    FuncOpenPreview._selected = itemIndex;
+    this._show();
+  }
+
+  private _claim(): void {
+    const entry = this._entries.getItemAt(FuncOpenPreview._selected);
+    if (entry && !GG.FuncOpenModel.isTaken(entry.row)) GG.FuncOpenModel.SendGetFuncOpen(entry.row.index);
+  }
+
+  private _show(): void {
+    const entries = rowsOf(GG.Config.FuncNoticeConfig).map((notice) => ({ row: notice, state: stateOf(notice) }));
+    entries.sort((a, b) => a.state - b.state || a.row.index - b.row.index);
+    const selected = FuncOpenPreview._selected;
+    this._entries.replaceAll(entries.map((entry, index) => ({ ...entry, isSelected: index === selected })));
+    const entry = entries[selected];
+    if (!entry) return;
+    this.labTips.text = entry.row.des5;
+    this.labName.text = entry.row.des1;
+    this.item.data = entry.row.reward[0];
+    this.btnGet.visible = entry.state === State.Claimable;
+  }
+}
+
+function stateOf(notice: FuncNoticeRow): State {
+  if (GG.FuncOpenModel.canTake(notice)) return State.Claimable;
+  return GG.FuncOpenModel.isTaken(notice) ? State.Claimed : State.Locked;
+}
