@@ -114,10 +114,10 @@ const acts = `
      13 out x=0 y=-4 pitch=-16 neck=-30 head=-24 blow rise=0
      26 flow stance
   beating
-      2 out x=-8 pitch=-8 neck=-18 head=-14 eyes=0 stretch=0.97
+      2 out x=-8 pitch=-8 neck=-18 head=-14 eyes=0 stretch=0.97 tell=effect1
      13 flow stance
   floating1
-      6 out y=-8 pitch=-32 neck=-20 head=-10 frontX=12 frontY=-30 farFrontX=20 farFrontY=-38 hindX=10 hindY=-14 farHindX=16 farHindY=-18 eyes=0
+      6 out y=-8 pitch=-32 neck=-20 head=-10 frontX=12 frontY=-30 farFrontX=20 farFrontY=-38 hindX=10 hindY=-14 farHindX=16 farHindY=-18 eyes=0 tell=effect1
      22 flow y=8 pitch=-14 neck=10
      28 hit lying neck=40 head=10 tell=tostate1
      32 flow

@@ -1,11 +1,11 @@
 /** What happens to someone who is hit, and how a fight ends for him. */
 export const reactions = `
   beating
-      2 out x=-9 y=3 lean=-21 head=-16 arm=24 elbow=10 farArm=50 farElbow=10 farFootX=4 footX=-17 stretch=0.97 eyes=0
+      2 out x=-9 y=3 lean=-21 head=-16 arm=24 elbow=10 farArm=50 farElbow=10 farFootX=4 footX=-17 stretch=0.97 eyes=0 tell=effect1
       6 out x=-11 lean=-14 head=4 arm=-10 stretch=1
      13 flow stance
   floating1
-      3 out spin=-30 y=-6 lean=-24 head=-20 arm=60 elbow=10 blade=30 farArm=90 farElbow=8 footX=14 footY=-8 farFootX=30 farFootY=-22 eyes=0
+      3 out spin=-30 y=-6 lean=-24 head=-20 arm=60 elbow=10 blade=30 farArm=90 farElbow=8 footX=14 footY=-8 farFootX=30 farFootY=-22 eyes=0 tell=effect1
      12 flow spin=-72 y=6 lean=-16 head=-8 arm=104 farArm=120 footX=10 footY=-10 farFootX=24 farFootY=-14
      24 flow spin=-84 y=34 lean=-6 head=-14 arm=120 farArm=140
      28 hit lying arm=130 elbow=10 blade=60 farArm=150 stretch=0.95 tell=tostate1

@@ -7,10 +7,12 @@ import type { FightInfo } from '../../fight/engine/FightInfo';
 import type { ThingSkillInfo } from '../../fight/things/ThingSkillInfo';
 import { ActionPlayer } from './ActionPlayer';
 import { ActionKey, FightActionFollowSite, FightActionState, FightActionType } from './constants/actions';
-import { DeaType, FightGodWeapon, ThingCamp, ThingType } from './constants/things';
+import { DeaType, FightGodWeapon, ThingCamp } from './constants/things';
 import { FightRideAvatar } from './FightRideAvatar';
+import { Followers } from './Followers';
+import { passFrame, passSound } from './markedFrames';
 import { ThingForceProtectCheck } from './ThingForceProtectCheck';
-import { ThingSet } from './ThingSet';
+import type { ThingSet } from './ThingSet';
 import { ThingViewBase } from './ThingViewBase';
 
 const BEAT_PAUSE = 120;
@@ -38,8 +40,7 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
   soulEvoSkillInfo: ThingSkillInfo | undefined;
   isBodyHidden = false;
   private readonly _protect = new ThingForceProtectCheck();
-  private readonly _children = new ThingSet<FightAvatarViewBase>();
-  private readonly _buffs = new ThingSet<FightAvatarViewBase>();
+  private readonly _followers = new Followers(this);
   private _beatTime = -Infinity;
   private _hitEffectTime = -Infinity;
 
@@ -300,40 +301,28 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
 
   /** The effects that follow it. */
   getChildEntitys(): readonly FightAvatarViewBase[] {
-    return this._children.list;
+    return this._followers.effects.list;
   }
 
   getBuffs(): readonly FightAvatarViewBase[] {
-    return this._buffs.list;
+    return this._followers.buffs.list;
   }
 
   /** The thing that stands for one of its buffs. */
   getBuffView(buffId: number): FightAvatarViewBase | undefined {
-    return this._buffs.list.find(({ data }) => data?.buffId === buffId);
+    return this.getBuffs().find(({ data }) => data?.buffId === buffId);
   }
 
   addEntity(child: FightAvatarViewBase, dx = 0, dy = 0, enterType = 0): void {
-    const list = child.type === ThingType.Buff ? this._buffs : this._children;
-    if (!list.add(child)) return;
-    child.parent = this;
-    child.followOffset.x = dx;
-    child.followOffset.y = dy;
-    child.scaleRelative = this.getScaleRelative();
-    child.enterType = enterType;
-    child.enterTime = this.ctl.now;
-    child.setToRight(this.isRight);
-    this._placeFollower(child);
+    this._followers.add(child, dx, dy, enterType);
   }
 
   delEntity(child: FightAvatarViewBase): void {
-    if (this._children.delete(child) || this._buffs.delete(child)) child.parent = undefined;
+    this._followers.remove(child);
   }
 
   cleanBuffs(): void {
-    const buffs = this._buffs.list;
-    if (!buffs.length) return;
-    this._buffs.clear();
-    this.ctl.dpc.dispatch('ChildsReset', buffs, this);
+    this._dismiss(this._followers.buffs);
   }
 
   hasToEffectSite(): boolean {
@@ -351,16 +340,9 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
     return followType === FightActionFollowSite.ToHit ? this.getToHitEfeectSite() : { x: 0, y: 0 };
   }
 
-  /** Keeps everyone who follows in his place. */
-  updateFollowers(): void {
-    for (const child of this._children.list) this._placeFollower(child);
-    for (const buff of this._buffs.list) this._placeFollower(buff);
-  }
-
   override setToRight(isRight: boolean): void {
     super.setToRight(isRight);
-    for (const child of this._children.list) if (!child.isClean) child.setToRight(isRight);
-    for (const buff of this._buffs.list) if (!buff.isClean) buff.setToRight(isRight);
+    this._followers.turn(isRight);
     this.rideView?.setToRight(isRight);
   }
 
@@ -368,7 +350,7 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
 
   override step(): void {
     super.step();
-    if (this._children.length || this._buffs.length) this.updateFollowers();
+    this._followers.placeAll();
   }
 
   override pause(): boolean {
@@ -393,9 +375,7 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
     this.updateToHitEffect();
     this.updateToSelfHitEffect();
     this.actionState = FightActionState.Normal;
-    const children = this._children.list;
-    this._children.clear();
-    if (children.length) this.ctl.dpc.dispatch('ChildsReset', children, this);
+    this._dismiss(this._followers.effects);
     this.cleanBuffs();
     this.rideView?.destory();
     this.rideView = undefined;
@@ -421,11 +401,10 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
     this.playAction(type, key, rounds);
   }
 
-  private _placeFollower(child: FightAvatarViewBase): void {
-    const site = this.getChildInitSite(child.curActionInfo?.followType ?? FightActionFollowSite.None);
-    const seat = this.rideView?.getRideSite();
-    const { x, y } = child.followOffset;
-    child.updateSite(site.x + x + (seat?.x ?? 0), site.y + y + (seat?.y ?? 0));
+  private _dismiss(followers: ThingSet<FightAvatarViewBase>): void {
+    const { list } = followers;
+    followers.clear();
+    if (list.length) this.ctl.dpc.dispatch('ChildsReset', list, this);
   }
 
   private readonly _onAnimation = (type: string, animation: string, name: string): void => {
@@ -439,29 +418,7 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
       this.currActionComplete = true;
       this.teleport();
       this.ctl.dpc.dispatch('PlayerActionComplete', undefined, this);
-    } else if (type === ArmatureEvent.FRAME) this._onFrame(name);
-    else this._onSound(name.toLowerCase());
+    } else if (type === ArmatureEvent.FRAME) passFrame(this, name);
+    else passSound(this, name);
   };
-
-  private _onFrame(name: string): void {
-    const action = this.curActionInfo!;
-    const key = name.toLowerCase();
-    if (key.startsWith('trigger')) this.ctl.dpc.dispatch('PlayerAttackCheck', name, this);
-    else if (key.startsWith('effect')) this.ctl.dpc.dispatch('PlayerEffect', name, this);
-    else if (key.startsWith('tohit')) this.updateToHitRang(action.findToHitRang(key));
-    else if (key.startsWith('hit')) this.updateHitRang(action.findHitRang(key));
-    else if (key.startsWith('tostate')) {
-      const entry = action.toStateEvents[Number(key.slice('tostate'.length))];
-      if (entry) this.updateToFightState(entry.state, entry.time);
-    } else if (key.startsWith('state')) {
-      const entry = action.stateEvents[Number(key.slice('state'.length))];
-      if (entry) this.updateFightState(entry.state, entry.time);
-    }
-  }
-
-  private _onSound(name: string): void {
-    if (!name.includes('soundeft')) return;
-    const sounds = this.curActionInfo!.soundEft[Number(name.replace('soundeft', ''))];
-    this.ctl.dpc.dispatch('PlayerSoundEft', sounds, this);
-  }
 }

@@ -14,16 +14,11 @@ export abstract class MapElement extends ThingViewBase {
 
   /** What can be tapped; the display tells it once the picture is there. */
   override getHitRect(): Rectangle {
-    return this.hitRect;
+    return this.body.rect;
   }
 
   setHitRect(x: number, y: number, width: number, height: number): void {
-    this.hitRect.set(x, y, width, height);
-  }
-
-  override clean(): void {
-    this.setHitRect(-50, -160, 100, 160);
-    super.clean();
+    this.body.rect.set(x, y, width, height);
   }
 }
 

@@ -9,6 +9,7 @@ import type { ThingSkillInfo } from '../../fight/things/ThingSkillInfo';
 import { FightActionState, FightActionType, FightPlayerDirection } from './constants/actions';
 import { FightResultType } from './constants/battle';
 import { DeaType, ThingType } from './constants/things';
+import { HitBox, placeRange } from './HitBox';
 import { ThingFightState } from './ThingFightState';
 import { ThingMoveBase } from './ThingMoveBase';
 
@@ -47,10 +48,8 @@ export abstract class ThingViewBase extends ThingMoveBase {
   protected m_data: ThingInfo | undefined;
   protected m_actionData: FightInfo | undefined;
   protected m_actionInfo: FightActionInfo | undefined;
-  protected readonly hitRect = new Rectangle(-50, -160, 100, 160);
-  protected readonly toHitRect = new Rectangle(-50, -160, 100, 160);
-  private _hit: FightTriggerHitRange | undefined;
-  private _toHit: FightTriggerHitRange | undefined;
+  protected readonly body = new HitBox();
+  private readonly _reach = new HitBox();
   private readonly _fightState = new ThingFightState();
   private readonly _toFightState = new ThingFightState();
   private _fightResult = FightResultType.None;
@@ -245,38 +244,38 @@ export abstract class ThingViewBase extends ThingMoveBase {
   // Boxes
 
   updateHitRang(range: FightTriggerHitRange | undefined): void {
-    this._hit = this._replaceRange(this._hit, range, this.hitRect);
+    this.body.replace(range);
   }
 
   updateToHitRang(range: FightTriggerHitRange | undefined): void {
-    this._toHit = this._replaceRange(this._toHit, range, this.toHitRect);
+    this._reach.replace(range);
   }
 
   /** The body, relative to the foot point of a thing that faces right. */
   getHitInfo(): FightTriggerHitRange | undefined {
-    return this._hit;
+    return this.body.range;
   }
 
   /** What the attack reaches, relative to the foot point of a thing that faces right. */
   getToHitInfo(): FightTriggerHitRange | undefined {
-    return this._toHit;
+    return this._reach.range;
   }
 
   get isGlobalToHit(): boolean {
-    return this._toHit?.isGlobal ?? false;
+    return this._reach.range?.isGlobal ?? false;
   }
 
-  /** On the map. The answer is the same object each time. */
+  /** On the map, or relative to the parent. The answer is the same object each time. */
   getHitRect(): Rectangle {
-    return this._hit ? this.placeRange(this._hit, this.hitRect) : this.hitRect;
+    return this.body.place(this, this.boxScale);
   }
 
   getToHitRect(): Rectangle {
-    return this._toHit ? this.placeRange(this._toHit, this.toHitRect) : this.toHitRect;
+    return this._reach.place(this, this.boxScale);
   }
 
   getToHitRectByTohit(range: FightTriggerHitRange): Rectangle {
-    return this.placeRange(range, new Rectangle());
+    return placeRange(range, this, this.boxScale, new Rectangle());
   }
 
   override hitStageInside(x: number, y: number): boolean {
@@ -286,12 +285,6 @@ export abstract class ThingViewBase extends ThingMoveBase {
   /** By how much the boxes grow with the thing. */
   protected get boxScale(): number {
     return 1;
-  }
-
-  protected placeRange({ rect }: FightTriggerHitRange, out: Rectangle): Rectangle {
-    const scale = this.boxScale;
-    const left = this.isRight ? rect.x : -rect.x - rect.width;
-    return out.set(this.x + left * scale, this.y + rect.y * scale, rect.width * scale, rect.height * scale);
   }
 
   // Facing and size
@@ -439,23 +432,10 @@ export abstract class ThingViewBase extends ThingMoveBase {
     this._fightResult = FightResultType.None;
     this._comboEnd = CLOSED;
     this._autoNextSkill = undefined;
-    this._hit = this._toHit = undefined;
+    this.body.clean();
+    this._reach.clean();
     this.parent = undefined;
     this.toDir = FightPlayerDirection.Right;
     super.clean();
-  }
-
-  private _replaceRange(
-    previous: FightTriggerHitRange | undefined,
-    next: FightTriggerHitRange | undefined,
-    rect: Rectangle,
-  ): FightTriggerHitRange | undefined {
-    if (!next) {
-      Output.print(OutputType.Error, 'updateHitRang rect is null');
-      return previous;
-    }
-    rect.width = next.rect.width;
-    rect.height = next.rect.height;
-    return next;
   }
 }
