@@ -72,7 +72,12 @@ async function serveChanges() {
 }
 
 installPackages();
-await buildAll(dev);
+try {
+  await buildAll(dev);
+} catch (error) {
+  console.error(String(error.message ?? error));
+  process.exit(1);
+}
 process.env.PORT = await choosePort();
 if (dev) await serveChanges();
 else await import(`file://${join(outFolder('server'), 'main.js')}`);
