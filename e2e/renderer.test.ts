@@ -131,6 +131,22 @@ it('takes pictures of the tree whose drawn pixels alone can be touched', async (
   expect(seen).toEqual({ colors: [red, nothing], hits: [false, true, false] });
 });
 
+it('types into a field through the keyboard of the page', async () => {
+  await page.evaluate(() => {
+    const field = Object.assign(new kit.EditableText(), { x: 100, y: 200, width: 300, height: 40, maxChars: 5 });
+    field.restrict = '0-9';
+    kit.engine.stage.addChild(field);
+    Object.assign(globalThis, { field });
+  });
+  await page.mouse.click(150, 220);
+  await page.keyboard.type('1a2b3c4d5e6');
+  const box = await page.locator('input').boundingBox();
+  expect(box).toEqual({ x: 100, y: 200, width: 300, height: 40 });
+  await page.mouse.click(600, 900);
+  expect(await page.evaluate('field.text')).toBe('12345');
+  expect(await page.locator('input').count()).toBe(0);
+});
+
 it('draws no frame when nothing changed, sends the texts of a window at once and reuses their room', async () => {
   const seen = await page.evaluate(async () => {
     const { stage, renderer } = kit.engine;

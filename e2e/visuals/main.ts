@@ -7,6 +7,7 @@ import { snapshot } from '../../src/engine/display/pixels';
 import { Shape } from '../../src/engine/display/Shape';
 import { Texture, TextureSource } from '../../src/engine/display/texture';
 import { startEngine } from '../../src/engine/render/start';
+import { EditableText } from '../../src/engine/ui/EditableText';
 import { Image } from '../../src/engine/ui/Image';
 import { Label } from '../../src/engine/ui/Label';
 
@@ -209,5 +210,5 @@ line(
 document.body.dataset.phase = 'ready';
 
 /** For tests that build scenes of their own. */
-export const kit = { engine, draw, snapshot, Bitmap, Container, Shape, Label, Image, Texture, Rectangle };
+export const kit = { engine, draw, snapshot, Bitmap, Container, Shape, Label, Image, Texture, Rectangle, EditableText };
 Object.assign(globalThis, { kit });
