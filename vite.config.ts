@@ -3,7 +3,14 @@ import { defineConfig } from 'vitest/config';
 export default defineConfig({
   root: 'host',
   publicDir: false,
-  build: { outDir: '../dist/client', emptyOutDir: true, target: 'es2022', chunkSizeWarningLimit: 4000 },
+  build: {
+    outDir: '../dist/client',
+    emptyOutDir: true,
+    target: 'es2022',
+    chunkSizeWarningLimit: 4000,
+    // Windows and their pages are known by the names of their classes.
+    rolldownOptions: { output: { keepNames: true } },
+  },
   test: {
     root: '.',
     projects: [

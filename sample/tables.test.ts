@@ -30,13 +30,19 @@ const references: readonly [table: string, read: (row: Row) => unknown[], target
     (avatar) => Object.values(avatar as Rows).flatMap(({ emitter }) => idsOf(emitter)),
     'EmitterDesConfig',
   ],
+  ['YuanBaoStore', ({ id }) => [id], 'ItemConfig'],
   ['FuncOpenConfig', (row) => idsOf(row['godhope']), 'ItemConfig'],
 ];
+
+/** Goods of shops: their id is that of the item. */
+const goodsTables = new Set(['YuanBaoStore']);
 
 describe('sample tables', () => {
   it('have rows that know their own id', () => {
     const wrong = Object.keys(sampleTables).flatMap((name) =>
-      rows(name).flatMap(([key, { id }]) => (id === undefined || String(id) === key ? [] : `${name} ${key}: ${id}`)),
+      rows(name).flatMap(([key, { id }]) =>
+        id === undefined || String(id) === key || goodsTables.has(name) ? [] : `${name} ${key}: ${id}`,
+      ),
     );
     expect(wrong).toEqual([]);
   });

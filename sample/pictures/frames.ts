@@ -174,7 +174,7 @@ export const strip = (w: number, h: number, color: string): string => {
     `<rect y="${y}" width="${w}" height="${height}" fill="${fill}"/>`;
   const line = `<linearGradient id="${id}l">${`<stop offset="0" stop-color="${gold}" stop-opacity="0"/><stop offset=".5" stop-color="${gold}"/><stop offset="1" stop-color="${gold}" stop-opacity="0"/>`}</linearGradient>`;
   return (
-    `<defs><linearGradient id="${id}">${stop(0, 0)}${stop(0.22, 0.88)}${stop(0.78, 0.88)}${stop(1, 0)}</linearGradient>${line}</defs>` +
+    `<defs><linearGradient id="${id}">${stop(0, 0)}${stop(0.12, 0.92)}${stop(0.88, 0.92)}${stop(1, 0)}</linearGradient>${line}</defs>` +
     rect(0, h, `url(#${id})`) +
     rect(0, 2, `url(#${id}l)`) +
     rect(h - 2, 2, `url(#${id}l)`)

@@ -1,5 +1,5 @@
 import * as frames from './frames';
-import { accents, colors, disc, moved, oval, qualityColors, stroke, tone } from './ink';
+import { accents, box, colors, disc, moved, oval, qualityColors, stroke, tone } from './ink';
 import * as people from './people';
 import * as places from './places';
 import type { NameRandom } from './random';
@@ -206,8 +206,27 @@ export const folderRules: readonly Rule[] = [
   [/map\/[^/]+\/[^/]+$/, land(1024, 512)],
 ];
 
+/** The last layer of a boss's life is red. */
+const bossLayers = [colors.plum, colors.river, colors.jade, colors.rose, colors.gold, colors.amber, colors.vermilion];
+/** What would be lost, and what would be gained. */
+const barColors: Record<number, string> = { 1: colors.vermilion, 3: colors.jade };
+/** By the number behind the name; the first has none. */
+const slotColors = [colors.jade, colors.jade, colors.river, colors.plum, colors.amber];
+
 /** Pictures of windows, told apart by what their names carry; the first pattern that fits holds. */
 export const nameRules: readonly Rule[] = [
+  // Widgets whose pictures must fit each other.
+  [/^ui_zd_bosstx_\d$/, kind(300, 28, (name, w, h) => frames.bar(w, h, bossLayers[numberOf(name)]!, false))],
+  [/^ui_tyzy_circle$/, kind(100, 100, (_, w) => disc(w / 2, w / 2, w / 2, colors.snow, 0))],
+  [/^tyzy_jdtiao$/, kind(300, 22, (_, w, h) => frames.bar(w, h, colors.gold, false))],
+  [/^tyzy_jindutiao[13]$/, kind(300, 22, (name, w, h) => frames.bar(w, h, barColors[numberOf(name)]!, false))],
+  [/^ui_quan_jindu$/, kind(120, 120, (_, w) => frames.roundFrame(w, colors.gold))],
+  [/fangxingdi$/, kind(30, 30, (_, w, h) => box(3, 3, w - 6, h - 6, 4, colors.lacquer))],
+  [/fangxing\d?$/, kind(30, 30, (name, w, h) => box(3, 3, w - 6, h - 6, 4, slotColors[numberOf(name)]!))],
+  [/_xx_wjh$/, mark(32, 'star', colors.wood)],
+  [/_xx_jh$/, mark(32, 'star', colors.gold)],
+  [/txkzhan$/, countryOf('战')],
+  [/txkyuan$/, countryOf('援')],
   // The standard controls, as the client's theme names them.
   [/_btn_close$/, kind(56, 56, (_, w, h) => frames.closeButton(w, h))],
   [/_btn_yellow$/, kind(180, 66, (_, w, h) => frames.button(w, h, colors.amber))],

@@ -19,6 +19,7 @@ import { resources } from '../engine/res/ResourceManager';
 import { setAssetAdapter } from '../engine/ui/adapters';
 import { GameSocket } from '../net/GameSocket';
 import { UIViewFactory } from '../ui/framework/UIViewFactory';
+import { connectDialogs } from '../ui/tips/playerDialogs';
 import { soundButtons } from './buttonSteps';
 import { GameApp } from './GameApp';
 import { showStep } from './loadingScreen';
@@ -91,6 +92,7 @@ export class StartMain {
   private _enter(): void {
     resources.maxRetries = USUAL_RETRIES;
     registerWindows();
+    connectDialogs();
     UIViewFactory.init();
     LocationProperty.InitWindowFun();
     LocationProperty.ResetRESLoader();

@@ -1,4 +1,4 @@
-import { ResDataPath } from '../assets/ResDataPath';
+import { itemPicture } from '../assets/itemPicture';
 import type { RewardEntry } from '../core/helpers/Util';
 import { GG } from '../core/registry/GG';
 
@@ -21,10 +21,7 @@ export class RewardData implements RewardEntry {
     return GG.GetItem(id)?.name ?? '';
   }
 
-  static getCurrencyRes(id: number): string {
-    const icon = GG.GetItem(id)?.icon;
-    return icon ? ResDataPath.GetItemFullPath(icon) : '';
-  }
+  static readonly getCurrencyRes = itemPicture;
 
   static GetCurrencyQaulity(id: number): number {
     return GG.GetItem(id)?.quality ?? 1;

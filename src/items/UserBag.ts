@@ -1,4 +1,4 @@
-import { ResDataPath } from '../assets/ResDataPath';
+import { itemPicture } from '../assets/itemPicture';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
@@ -66,7 +66,7 @@ export class UserBag extends BaseSystem {
     const item = GG.GetItem(itemId);
     if (!item) return;
     const text = `${StringUtils.addColor(item.name, 0xfff5e0)}${StringUtils.addColor(` +${count}`, 0x66d266)}`;
-    GG.UserTips.showContTips(text, ResDataPath.GetItemFullPath(item.icon ?? ''), item.quality);
+    GG.UserTips.showContTips(text, itemPicture(itemId), item.quality);
   }
 
   /** A list that is long comes in parts; the first has the code 0. */

@@ -11,5 +11,7 @@ export interface PayBagRow {
 declare module '../config/tables' {
   interface ConfigTables {
     paybagConfig: Table<PayBagRow>;
+    /** The gold tree: how often it can be shaken in a day, in the first week of a server and afterwards. */
+    yqsBaseConfig: { resetNumber1: number[]; resetNumber: number[] };
   }
 }

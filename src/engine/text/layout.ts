@@ -45,8 +45,8 @@ export interface TextLayout {
 
 export const LINE_HEIGHT = 1.25;
 
-/** Latin words and numbers stay together, everything else may break anywhere. */
-const unbreakable = /[\w.,:;!?%+\-/'"]+|\s|[\s\S]/gu;
+/** Latin words and numbers stay together, and no line begins with a mark that ends something. */
+const unbreakable = /(?:[\w.,:;!?%+\-/'"]+|\S)[，。、；：！？）》」』】”’…]*|\s/gu;
 
 /** Breaks runs into lines no wider than `maxWidth` and places their segments. */
 export function layoutText(

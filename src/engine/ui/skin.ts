@@ -59,16 +59,24 @@ export interface PartBuilder<T extends DisplayObject, P = Props<T>> {
     ...children: C
   ): SkinNode<{ [K in Id]: T } & PartsOf<C>>;
   <C extends SkinNode[]>(props?: P, ...children: C): SkinNode<PartsOf<C>>;
+  // Parts that only hold others may leave the properties out.
+  <const Id extends string, C extends [SkinNode, ...SkinNode[]]>(
+    id: Id,
+    ...children: C
+  ): SkinNode<{ [K in Id]: T } & PartsOf<C>>;
+  <C extends [SkinNode, ...SkinNode[]]>(...children: C): SkinNode<PartsOf<C>>;
 }
+
+const isNode = (value: unknown): boolean => typeof value === 'object' && value !== null && 'kind' in value;
 
 /** Makes the function that puts parts of one class into skins. */
 export function part<T extends DisplayObject, P = Props<T>>(
   kind: new () => T,
   prepare?: (props: P) => object,
 ): PartBuilder<T, P> {
-  const build = (first?: string | P, ...rest: unknown[]): SkinNode => {
-    const id = typeof first === 'string' ? first : '';
-    const props = (typeof first === 'string' ? rest.shift() : first) as P | undefined;
+  const build = (...rest: unknown[]): SkinNode => {
+    const id = typeof rest[0] === 'string' ? (rest.shift() as string) : '';
+    const props = isNode(rest[0]) ? undefined : (rest.shift() as P | undefined);
     const own = prepare ? prepare(props ?? ({} as P)) : (props as object | undefined);
     return { kind, id, props: own, children: rest as SkinNode[] };
   };

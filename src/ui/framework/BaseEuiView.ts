@@ -1,5 +1,6 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
+import { DisplayEvent } from '../../engine/display/DisplayObject';
 import { Ease, Tween } from '../../engine/time/tween';
 import { Component } from '../../engine/ui/Component';
 import { TopShowItemsUtil } from '../widgets/TopShowItemsUtil';
@@ -147,8 +148,13 @@ export class BaseEuiView extends BaseListView {
     const body = this.commonDialog!.parent;
     if (!body) return;
     this.validateNow();
-    body.anchorOffsetX = body.width / 2;
-    body.anchorOffsetY = body.height / 2;
+    const center = () => {
+      body.anchorOffsetX = body.width / 2;
+      body.anchorOffsetY = body.height / 2;
+    };
+    center();
+    // Content that comes later makes the popup larger.
+    body.addEventListener(DisplayEvent.RESIZE, center);
     if (body instanceof Component) body.horizontalCenter = body.verticalCenter = 0;
     body.scaleX = body.scaleY = 0.2;
     body.alpha = 0;

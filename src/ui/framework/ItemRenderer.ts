@@ -5,7 +5,15 @@ import { listening } from './listening';
  * Base of every list item. Take listeners in `addEvents`, through `AddClick` and its like: they are gone when the
  * item leaves the screen, and `addEvents` runs again when it is back.
  */
-export class ItemRenderer extends listening(ListItem) {
+// biome-ignore lint/suspicious/noExplicitAny: the class that derives says what it shows
+export class ItemRenderer<T = any> extends listening(ListItem) {
+  override get data(): T {
+    return super.data;
+  }
+  override set data(value: T) {
+    super.data = value;
+  }
+
   _clearEvents(): void {
     this.m_EventList?.clear();
   }

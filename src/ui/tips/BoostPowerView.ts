@@ -19,7 +19,7 @@ const BoostPowerSkin = skin(
   group(
     'group',
     { horizontalCenter: 0, verticalCenter: 50, width: 460, height: 110 },
-    image('img', { source: 'ui_zdl_tishibg', left: 0, right: 0, top: 30, bottom: 0, slice: [60, 8, 60, 8] }),
+    image('img', { source: 'ui_zdl_tishibg', left: 0, right: 0, top: -6, bottom: 0, slice: [60, 8, 60, 8] }),
     group(
       'group1',
       { x: 80, y: 0 },

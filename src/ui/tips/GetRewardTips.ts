@@ -26,7 +26,6 @@ const GetRewardTipsSkin = skin(
     ),
     group(
       'itemGp',
-      {},
       scroller({ maxHeight: 560 }, gridList('itemList', { itemRenderer: ItemBaseNotName, gap: 22, padding: 10 })),
     ),
     label({ text: '点击任意处关闭', look: 'light', alpha: 0.7 }),

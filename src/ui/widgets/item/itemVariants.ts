@@ -1,6 +1,7 @@
 import { GG } from '../../../core/registry/GG';
 import type { Image } from '../../../engine/ui/Image';
 import type { Label } from '../../../engine/ui/Label';
+import { part } from '../../../engine/ui/skin';
 import { costText, ItemBase } from './ItemBase';
 import type { ItemEntry } from './itemForms';
 
@@ -62,3 +63,5 @@ export class ItemBaseCost extends ItemBase {
     if (id && count) this.textBiJiao.textFlow = costText(GG.ShopManage.getBuyItemNums(id), count);
   }
 }
+
+export const itemBaseNotName = part(ItemBaseNotName);

@@ -1,26 +1,59 @@
+import { itemPicture } from '../../../assets/itemPicture';
+import { Deblocking } from '../../../core/deblocking/Deblocking';
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
+import { LocationProperty } from '../../../core/host/LocationProperty';
+import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
+import { uiLink } from '../../../core/registry/uiLink';
+import { GameServer } from '../../../core/time/GameServer';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { ItemRenderer } from '../../framework/ItemRenderer';
+import { UserWarn } from '../../tips/UserWarn';
 
 const MainTopPanelItemSkin = skin(
   'MainTopPanelItemSkin',
-  { width: 150, height: 42 },
-  image({ source: 'ui_input_bg', left: 16, right: 0, top: 3, bottom: 3 }),
-  image('iconDisplay', { width: 42, height: 42, left: 0, verticalCenter: 0 }),
-  label('labelDisplay', { look: 'number', left: 50, verticalCenter: 0 }),
-  image('imgAdd', { source: 'ui_btn_add', width: 30, height: 30, right: 2, verticalCenter: 0 }),
-  image('redPoint', { source: 'ui_redpoint', right: -4, top: -4, visible: false }),
+  { width: 164, height: 56 },
+  image({ source: 'ui_input_bg', left: 18, right: 10, top: 9, bottom: 9 }),
+  image('iconDisplay', { width: 44, height: 44, left: 0, verticalCenter: 0 }),
+  label('labelDisplay', { look: 'number', left: 50, verticalCenter: 0, wordWrap: false }),
+  image('imgAdd', { source: 'ui_tyzy_jiahao', width: 34, height: 34, right: 0, verticalCenter: 0, touchEnabled: true }),
+  image('redPoint', { source: 'tyzy_red', right: -6, top: 2, visible: false }),
 );
 
+/** Where the "+" of a currency leads. */
+const ways: Readonly<Partial<Record<number, () => void>>> = {
+  [MoneyConst.gold]: () => UserWarn.handleItemGetWay(1),
+  [MoneyConst.yuanbao]: () => uiLink().openRecharge(),
+  [MoneyConst.GRAIN]: () => GG.ViewManager.open('GcldUseWin', 2),
+  [MoneyConst.ARMYORDER]: () => GG.ViewManager.open('GcldUseWin', 3),
+};
+
 /** One entry of a currency bar: what the player has of a currency or an item. */
-export class TopShowItem extends skinned(ItemRenderer, MainTopPanelItemSkin) {
-  protected override dataChanged(): void {
-    const { type, id } = this.data as { type: number; id: number };
-    const item = GG.GetItem(id);
-    this.iconDisplay.source = item ? String(item.icon) : '';
-    const count = type === 0 ? GG.actorModel.GetNum(id) : GG.UserBag.GetCount(id);
-    this.labelDisplay.text = CommonUtils.overLength(count);
+export class TopShowItem extends skinned(ItemRenderer<{ type: number; id: number }>, MainTopPanelItemSkin) {
+  /** A tap beside the small sign counts as well. */
+  protected override addEvents(): void {
+    this.AddClick(this, this._more);
   }
+
+  protected override dataChanged(): void {
+    const { type, id } = this.data;
+    const isHidden = id === MoneyConst.yuanbao && LocationProperty.UnRecharge();
+    this.imgAdd.visible = type === 0 && id in ways && !isHidden;
+    this.iconDisplay.source = itemPicture(id);
+    this.labelDisplay.text = CommonUtils.overLength(type === 0 ? GG.actorModel.GetNum(id) : GG.UserBag.GetCount(id));
+    this.redPoint.visible = type === 0 && id === MoneyConst.gold && canShakeGoldTree();
+  }
+
+  private _more(): void {
+    if (this.imgAdd.visible) ways[this.data.id]?.();
+  }
+}
+
+function canShakeGoldTree(): boolean {
+  const { yqsBaseConfig } = GG.Config;
+  const shakes = (GameServer.serverOpenDay ?? 0) <= 7 ? yqsBaseConfig?.resetNumber1 : yqsBaseConfig?.resetNumber;
+  const used = GG.FuliModel.FuliData?.shake[0] ?? 0;
+  return used < (shakes?.[0] ?? 0) && Deblocking.Check(DeblockingType.TYPE_2134, true);
 }

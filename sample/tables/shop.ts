@@ -1,0 +1,44 @@
+import type { Sample } from '../types';
+
+const Ingots = 2;
+/** Kinds of ways: to a shop, or to the quick purchase. */
+const [Shop, QuickBuy] = [1, 2];
+
+const goods = (rows: [item: number, price: number][]) =>
+  Object.fromEntries(
+    rows.map(([id, price], at) => [at + 1, { index: at + 1, id, count: 1, currency: { id: Ingots, count: price } }]),
+  );
+
+export const YuanBaoStore: Sample<'YuanBaoStore'> = goods([
+  [200001, 5],
+  [200002, 12],
+  [200003, 40],
+  [1001002, 60],
+]);
+
+/** Where items can be had; the numbers are go-to ids. */
+export const GainItemConfig: Sample<'GainItemConfig'> = {
+  1: { typeId: Shop, gotoindex: [1, 0] },
+  200001: {
+    typeId: QuickBuy,
+    gainWay: [
+      ['元宝商城', [1001], 1],
+      ['材料副本', [1006]],
+      ['每日活动', [1010]],
+    ],
+  },
+  200002: { typeId: QuickBuy, gainWay: [['元宝商城', [1001], 1]] },
+  200003: { typeId: QuickBuy, gainWay: [['元宝商城', [1001], 1]] },
+  1001002: {
+    typeId: QuickBuy,
+    gainWay: [
+      ['元宝商城', [1001], 1],
+      ['超值礼包', [2001], 1],
+    ],
+    isRecharge: [0, 1],
+  },
+};
+
+export const GourmetTipsBaseConfig: Sample<'GourmetTipsBaseConfig'> = { id: [230011] };
+export const BagBaseConfig: Sample<'BagBaseConfig'> = { baseSize: 100, rowSize: 5 };
+export const yqsBaseConfig: Sample<'yqsBaseConfig'> = { resetNumber1: [10], resetNumber: [5] };

@@ -1,0 +1,157 @@
+import { Deblocking } from '../../core/deblocking/Deblocking';
+import { DeblockingType } from '../../core/deblocking/DeblockingType';
+import { MoneyConst } from '../../core/money/MoneyConst';
+import { BaseSystem } from '../../core/registry/BaseSystem';
+import { GG } from '../../core/registry/GG';
+import { TimerManager } from '../../core/timer/TimerManager';
+import { ShopType } from '../../shop/constants/shopTypes';
+import type { CommonWarnPanel } from './CommonWarnPanel';
+import type { ShopGoodsWarn } from './ShopGoodsWarn';
+import type { TipView } from './TipView';
+import { UserTips } from './UserTips';
+import type { WarnWin } from './WarnWin';
+import type { CommonWarnOptions, WarnCallback, WarnContent, WarnOptions, WarnState, WarnText } from './warnOptions';
+
+interface Dialogs {
+  WarnWin: WarnWin;
+  CommonWarnPanel: CommonWarnPanel;
+  TipView: TipView;
+  ShopGoodsWarn: ShopGoodsWarn;
+}
+
+/** Free cells of the bag that are enough to go on. */
+const enoughRoom = 20;
+/** Its ways are shown even where nothing can be bought yet. */
+const breachPill = 1001002;
+
+const { InfoTip } = UserTips;
+
+/** Opens the shared dialogs: those that ask, those that explain, and the one that offers what is missing. */
+export class UserWarn extends BaseSystem {
+  private readonly _next = new Map<keyof Dialogs, () => void>();
+
+  setWarnLabel(
+    text: WarnText,
+    confirm?: WarnCallback,
+    cancel?: WarnCallback,
+    state: WarnState = 'normal',
+    options?: WarnOptions,
+    _unused?: unknown,
+    hasCross = true,
+  ): void {
+    this._openNext('WarnWin', (dialog) => dialog.showLabel(text, confirm, cancel, state, options, hasCross));
+  }
+
+  setWarnLabelDaily(
+    text: WarnText,
+    confirm?: WarnCallback,
+    cancel?: WarnCallback,
+    state: WarnState = 'Daily',
+    options?: WarnOptions,
+    _unused?: unknown,
+    hasCross = true,
+  ): void {
+    this.setWarnLabel(text, confirm, cancel, state, options, undefined, hasCross);
+  }
+
+  setCommonWarnLabel(
+    text: WarnText,
+    confirm?: WarnCallback,
+    cancel?: WarnCallback,
+    state = 'normal',
+    options?: CommonWarnOptions,
+  ): void {
+    this._openNext('CommonWarnPanel', (dialog) => dialog.fill(text, confirm, cancel, state, options));
+  }
+
+  setWarnLabel1(
+    text: WarnText,
+    _confirm?: WarnCallback,
+    _cancel?: WarnCallback,
+    _state?: string,
+    options?: { title?: string },
+  ): void {
+    this._openNext('TipView', (dialog) => dialog.fill(text, options));
+  }
+
+  setWarnContent(
+    content: WarnContent,
+    confirm?: WarnCallback,
+    cancel?: WarnCallback,
+    state: WarnState = 'normal',
+    options?: WarnOptions,
+  ): void {
+    open('WarnWin')?.showContent(content, confirm, cancel, state, options);
+  }
+
+  setshowReward(
+    text: WarnText,
+    confirm?: WarnCallback,
+    cancel?: WarnCallback,
+    state: WarnState = 'reward',
+    options?: WarnOptions,
+  ): void {
+    open('WarnWin')?.showReward(text, confirm, cancel, state, options);
+  }
+
+  /** Too little of a currency or item: offers more of it, or says what is missing. */
+  setBuyGoodsWarn(id: number, amount = 1): void {
+    if (id === MoneyConst.gold) GG.ViewManager.open('MoneyTreePanel');
+    else if (Deblocking.Check(DeblockingType.TYPE_96, true)) open('ShopGoodsWarn')?.setData(id, amount);
+    else if (id === breachPill) UserWarn.handleItemGetWay(id);
+    else {
+      const name = GG.GetItem(id)?.name;
+      InfoTip(name ? `${name}不足` : '材料不足');
+    }
+  }
+
+  BuyGoodsWarn(id: number, amount = 1): void {
+    if (id === MoneyConst.gold) openShop(ShopType.EN_SHOP_YUANBAO);
+    else open('ShopGoodsWarn')?.setData(id, amount);
+  }
+
+  /** Whether there is room for what monsters drop. */
+  static CheckBagCapacity(): boolean {
+    if (GG.UserBag.getSurplusCount() >= enoughRoom) return true;
+    const goSmelting = () => GG.ViewManager.open('SmeltEquipPanel');
+    const text = `背包空间不足${enoughRoom}，请先清理背包，以免不能获取怪物掉落物品`;
+    UserWarn.ins().setWarnLabel(text, { func: goSmelting }, undefined, 'sure');
+    return false;
+  }
+
+  /** Leads to where an item can be had. */
+  static handleItemGetWay(itemId: number, amount = 1): void {
+    const way = GG.Config.GainItemConfig?.[itemId];
+    if (way?.typeId === 1) {
+      const [shop = 0, functionId = 0] = way.gotoindex ?? [];
+      if (functionId <= 0 || Deblocking.Check(functionId)) openShop(shop);
+    } else if (way?.typeId === 2) open('ShopGoodsWarn')?.setData(itemId, amount);
+    else InfoTip('暂无获取途径');
+  }
+
+  /**
+   * A dialog asked for by the callback of another opens after that one has closed. Of several that are asked for at
+   * once the last one is shown.
+   */
+  private _openNext<Name extends keyof Dialogs>(name: Name, fill: (dialog: Dialogs[Name]) => void): void {
+    this._next.set(name, () => {
+      const dialog = open(name);
+      if (dialog) fill(dialog);
+    });
+    TimerManager.ins().doNext(this._openWaiting, this);
+  }
+
+  private _openWaiting(): void {
+    const waiting = [...this._next.values()];
+    this._next.clear();
+    for (const show of waiting) show();
+  }
+}
+
+function open<Name extends keyof Dialogs>(name: Name): Dialogs[Name] | undefined {
+  return GG.ViewManager.open(name) as Dialogs[Name] | undefined;
+}
+
+function openShop(shop: number): void {
+  GG.ViewManager.open('ShopLayer', [shop]);
+}

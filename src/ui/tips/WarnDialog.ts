@@ -1,0 +1,40 @@
+import { TextFlowMaker } from '../../core/text/TextFlowMaker';
+import type { Label } from '../../engine/ui/Label';
+import { PopupView } from '../framework/PopupView';
+import type { WarnCallback, WarnText } from './warnOptions';
+
+/** Base of dialogs that ask something. A callback may fill the dialog anew; then it stays open. */
+export class WarnDialog extends PopupView {
+  declare readonly warnLabel: Label;
+  private _confirm: WarnCallback | undefined;
+  private _cancel: WarnCallback | undefined;
+  private _fills = 0;
+
+  override OnClose(): void {
+    this._confirm = this._cancel = undefined;
+  }
+
+  protected setCallbacks(confirm: WarnCallback | undefined, cancel: WarnCallback | undefined): void {
+    this._fills++;
+    this._confirm = confirm;
+    this._cancel = cancel;
+  }
+
+  protected showText(text: WarnText): void {
+    this.warnLabel.textFlow = typeof text === 'string' ? TextFlowMaker.generateTextFlow(text) : text;
+  }
+
+  protected confirm(): void {
+    this._leave(this._confirm);
+  }
+
+  protected cancel(): void {
+    this._leave(this._cancel);
+  }
+
+  private _leave(callback: WarnCallback | undefined): void {
+    const fills = this._fills;
+    callback?.func?.call(callback.thisObj);
+    if (this.m_IsOpen && fills === this._fills) this.CloseSelf();
+  }
+}

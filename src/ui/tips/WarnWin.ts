@@ -1,0 +1,187 @@
+import { GG } from '../../core/registry/GG';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
+import { button } from '../../engine/ui/Button';
+import { checkBox } from '../../engine/ui/CheckBox';
+import { Component } from '../../engine/ui/Component';
+import { UIEvent } from '../../engine/ui/events';
+import { group, row } from '../../engine/ui/Group';
+import { gridList } from '../../engine/ui/List';
+import { label } from '../../engine/ui/parts';
+import { scroller } from '../../engine/ui/Scroller';
+import { skinned } from '../../engine/ui/skin';
+import { popupSkin } from '../framework/PopupView';
+import { ItemBase } from '../widgets/item/ItemBase';
+import { UIHelper } from '../widgets/UIHelper';
+import { UserWarn } from './UserWarn';
+import { WarnDialog } from './WarnDialog';
+import type { WarnCallback, WarnContent, WarnOptions, WarnState, WarnText } from './warnOptions';
+
+const away = { visible: false, includeInLayout: false } as const;
+const there = { visible: true, includeInLayout: true } as const;
+
+const warnFrameSkin = popupSkin(
+  'warnFrameSkin',
+  { title: '提示', gap: 26 },
+  scroller(
+    { maxHeight: 640 },
+    group(label('warnLabel', { width: 540, textAlign: 'center', size: 24, lineSpacing: 8 })),
+  ),
+  group('group', away),
+  scroller(
+    'rewards',
+    { maxHeight: 420, ...away },
+    gridList('itemList', { itemRenderer: ItemBase, columns: 4, gap: 12 }),
+  ),
+  checkBox('Check', { label: '本次登录不再提示', ...away }),
+  row(
+    { gap: 36 },
+    button('notBtn', { label: '取消', skinName: 'BlueButtonSkin', minWidth: 190 }),
+    button('sureBtn', { label: '确定', minWidth: 190 }),
+  ),
+).withStates({ sure: { notBtn: away }, Daily: { Check: there }, reward: { rewards: there } });
+
+type Callback = WarnCallback['func'];
+const record = (func: Callback, thisObj: unknown): WarnCallback | undefined => (func ? { func, thisObj } : undefined);
+
+/**
+ * The dialog that asks before something is done. Windows call `WarnWin.show`; models, which know no windows, use
+ * `UserWarn`.
+ */
+export class WarnWin extends skinned(WarnDialog, warnFrameSkin) {
+  /** Text is rich text: names of players go through `escapeMarkup` first. */
+  static show(
+    text: WarnText,
+    confirm?: Callback,
+    confirmOwner?: unknown,
+    cancel?: Callback,
+    cancelOwner?: unknown,
+    state: WarnState = 'normal',
+    options?: WarnOptions,
+    _unused?: unknown,
+    hasCross = true,
+  ): void {
+    const [yes, no] = [record(confirm, confirmOwner), record(cancel, cancelOwner)];
+    UserWarn.ins().setWarnLabel(text, yes, no, state, options, undefined, hasCross);
+  }
+
+  /** The same, with a box that ends the reminders. */
+  static showDaily(
+    text: WarnText,
+    confirm?: Callback,
+    confirmOwner?: unknown,
+    cancel?: Callback,
+    cancelOwner?: unknown,
+    state: WarnState = 'Daily',
+    options?: WarnOptions,
+    _unused?: unknown,
+    hasCross = true,
+  ): void {
+    const [yes, no] = [record(confirm, confirmOwner), record(cancel, cancelOwner)];
+    UserWarn.ins().setWarnLabelDaily(text, yes, no, state, options, undefined, hasCross);
+  }
+
+  /** Shows a component instead of text. */
+  static ShowContent(
+    content: WarnContent,
+    confirm?: Callback,
+    confirmOwner?: unknown,
+    cancel?: Callback,
+    cancelOwner?: unknown,
+    state: WarnState = 'normal',
+    options?: WarnOptions,
+  ): void {
+    const [yes, no] = [record(confirm, confirmOwner), record(cancel, cancelOwner)];
+    UserWarn.ins().setWarnContent(content, yes, no, state, options);
+  }
+
+  /** Text, and what there is to be won. */
+  static showReward(
+    text: WarnText,
+    confirm?: Callback,
+    confirmOwner?: unknown,
+    cancel?: Callback,
+    cancelOwner?: unknown,
+    state: WarnState = 'reward',
+    options?: WarnOptions,
+  ): void {
+    const [yes, no] = [record(confirm, confirmOwner), record(cancel, cancelOwner)];
+    UserWarn.ins().setshowReward(text, yes, no, state, options);
+  }
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.commonDialog.notClickMask = true;
+    this.AddClick(this.sureBtn, this.confirm);
+    this.AddClick(this.notBtn, this.cancel);
+    this.AddEvent(UIEvent.CHANGE, this._dontRemind, this, this.Check);
+  }
+
+  showLabel(
+    text: WarnText,
+    confirm: WarnCallback | undefined,
+    cancel: WarnCallback | undefined,
+    state: WarnState,
+    options: WarnOptions | undefined,
+    hasCross: boolean,
+  ): void {
+    this.commonDialog.showCloseBtn(hasCross);
+    this._fill(confirm, cancel, state, options);
+    this.showText(text);
+  }
+
+  showContent(
+    content: WarnContent,
+    confirm: WarnCallback | undefined,
+    cancel: WarnCallback | undefined,
+    state: WarnState,
+    options: WarnOptions | undefined,
+  ): void {
+    this._fill(confirm, cancel, state, options);
+    let shown = content;
+    if (typeof shown === 'string') {
+      shown = new Component();
+      shown.skinName = content as string;
+    }
+    this.group.addChild(shown);
+    UIHelper.SetVisible(this.group, true);
+    UIHelper.SetVisible(this.warnLabel.parent!.parent as Component, false);
+  }
+
+  showReward(
+    text: WarnText,
+    confirm: WarnCallback | undefined,
+    cancel: WarnCallback | undefined,
+    state: WarnState,
+    options: WarnOptions | undefined,
+  ): void {
+    this._fill(confirm, cancel, state, options);
+    this.showText(text);
+    this.itemList.dataProvider = new ArrayCollection([...(options?.reward ?? [])]);
+    if (options?.bHideSureBtn) UIHelper.SetVisible(this.sureBtn, false);
+  }
+
+  private _fill(
+    confirm: WarnCallback | undefined,
+    cancel: WarnCallback | undefined,
+    state: WarnState,
+    options: WarnOptions | undefined,
+  ): void {
+    this.setCallbacks(confirm, cancel);
+    this.group.removeChildren();
+    this.currentState = '';
+    for (const part of [this.notBtn, this.sureBtn, this.warnLabel.parent!.parent as Component]) {
+      UIHelper.SetVisible(part, true);
+    }
+    UIHelper.SetVisible(this.group, false);
+    this.currentState = state;
+    if (!cancel) UIHelper.SetVisible(this.notBtn, false);
+    if (!options) return;
+    if (options.btnName) this.sureBtn.label = options.btnName;
+    if (options.cancal) this.notBtn.label = options.cancal;
+    this.commonDialog.title = options.title || '提示';
+  }
+
+  private _dontRemind(): void {
+    GG.DailyModel.HaveTip = !this.Check.selected;
+  }
+}

@@ -1,0 +1,32 @@
+import { LocationProperty } from '../../core/host/LocationProperty';
+import { GG } from '../../core/registry/GG';
+import { setUiLink } from '../../core/registry/uiLink';
+import { UserTips } from './UserTips';
+import { UserWarn } from './UserWarn';
+
+/** Lets what lies below the windows talk to the player. */
+export function connectDialogs(): void {
+  setUiLink({
+    showTips: (text) => GG.UserTips.showTips(text),
+    InfoTip: UserTips.InfoTip,
+    ErrorTip: UserTips.ErrorTip,
+    ask({ text, style, title, confirmLabel, cancelLabel, onConfirm, onCancel }) {
+      const options = {
+        ...(title && { title }),
+        ...(confirmLabel && { btnName: confirmLabel }),
+        ...(cancelLabel && { cancal: cancelLabel }),
+      };
+      const cancel = onCancel && style !== 'sure' ? { func: onCancel } : undefined;
+      UserWarn.ins().setWarnLabel(text, { func: onConfirm }, cancel, style === 'sure' ? 'sure' : 'normal', options);
+    },
+    buyGoods: (itemId, missing) => UserWarn.ins().setBuyGoodsWarn(itemId, missing),
+    openRecharge,
+  });
+}
+
+/** The first payment has gifts of its own. */
+function openRecharge(): void {
+  if (LocationProperty.UnRecharge()) return;
+  if (GG.RechargeModel.MaxRechargeNum < 1) GG.ViewManager.open('NewRechargeAwardPanel');
+  else GG.ViewManager.openUI('ZhuzaiMainWin', 'RechargeWin');
+}

@@ -1,0 +1,35 @@
+import type { RewardEntry } from '../../../core/helpers/Util';
+import { GG } from '../../../core/registry/GG';
+import { Component } from '../../../engine/ui/Component';
+import { column } from '../../../engine/ui/Group';
+import { label } from '../../../engine/ui/parts';
+import { part, skin, skinned } from '../../../engine/ui/skin';
+import { ItemBase } from '../item/ItemBase';
+import { itemBaseNotName } from '../item/itemVariants';
+import { ownedOf, ownedOverNeeded } from './costTexts';
+
+export const ConsumeItemSkin = skin(
+  'ConsumeItemSkin',
+  {},
+  itemBaseNotName('item', { left: 0, top: 0 }),
+  column(
+    { left: 104, verticalCenter: 0, gap: 6 },
+    label('labName', { wordWrap: false }),
+    label('labNum', { look: 'outlined', wordWrap: false }),
+  ),
+);
+
+/** A cost as an icon, with its name and how much of it the player has. */
+export class ConsumeItem extends skinned(Component, ConsumeItemSkin) {
+  SetCost(cost: RewardEntry | null | undefined): void {
+    if (!cost?.id) return;
+    const { type, id, count } = cost;
+    const item = GG.GetItem(id);
+    this.item.data = id;
+    this.labName.text = item?.name;
+    ItemBase.SetColor(this.labName, item?.quality ?? 0);
+    this.labNum.textFlow = ownedOverNeeded(ownedOf(type, id), count);
+  }
+}
+
+export const consumeItem = part(ConsumeItem);

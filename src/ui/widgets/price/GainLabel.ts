@@ -1,0 +1,71 @@
+import { GG } from '../../../core/registry/GG';
+import { Touch } from '../../../engine/input/touch';
+import { Component } from '../../../engine/ui/Component';
+import { row } from '../../../engine/ui/Group';
+import type { Label } from '../../../engine/ui/Label';
+import { label } from '../../../engine/ui/parts';
+import { part, skin, skinned } from '../../../engine/ui/skin';
+import { UserWarn } from '../../tips/UserWarn';
+import { Color } from '../Color';
+import { UIHelper } from '../UIHelper';
+
+const way = () => label({ touchEnabled: true, visible: false, includeInLayout: false, wordWrap: false });
+
+export const GainLabelSkin = skin(
+  'GainLabelSkin',
+  { minHeight: 44 },
+  row(
+    { gap: 14, align: 'center', verticalCenter: 0 },
+    label('getwayLabel', { touchEnabled: true, visible: false, includeInLayout: false, wordWrap: false }),
+    row('getGroup', { gap: 14, align: 'center' }, way(), way(), way()),
+  ),
+);
+
+/** Tells in a line where an item can be had. A tap leads there. */
+export class GainLabel extends skinned(Component, GainLabelSkin) {
+  private _itemId = 0;
+
+  constructor() {
+    super();
+    UIHelper.SetLinkStyleLabel(this.getwayLabel, '获取途径', Color.GreenColor);
+    this.getwayLabel.addEventListener(Touch.TAP, this._go, this);
+    this._ways().forEach((text, index) => {
+      text.name = String(index);
+      text.addEventListener(Touch.TAP, this._go, this);
+    });
+  }
+
+  /** Only the link, for items that can be had somewhere. */
+  SetJustLabel(itemId: number): void {
+    this._itemId = itemId;
+    if (GG.Config.GainItemConfig?.[itemId]) UIHelper.SetVisible(this.getwayLabel, true);
+  }
+
+  /** A word for each way; perhaps the item's name before them. */
+  SetId(itemId: number, showsName = false, color: number = Color.Green): void {
+    this._itemId = itemId;
+    const labels = this._ways();
+    for (const text of labels) UIHelper.SetVisible(text, false);
+    const known = GG.Config.GainItemConfig?.[itemId]?.gainWay;
+    const ways = known ?? ([['暂无', []]] as const);
+    ways.slice(0, labels.length).forEach(([name, , isLink], index) => {
+      const text = labels[index]!;
+      UIHelper.SetVisible(text, true);
+      if (!isLink) text.text = name;
+      else UIHelper.SetLinkStyleLabel(text, name, color);
+      if (!isLink || !showsName) return;
+      UIHelper.SetVisible(this.getwayLabel, true);
+      UIHelper.SetLinkStyleLabel(this.getwayLabel, `${GG.GetItem(itemId)?.name ?? ''}:`, color);
+    });
+  }
+
+  private _ways(): Label[] {
+    return this.getGroup.children as Label[];
+  }
+
+  private _go(): void {
+    UserWarn.handleItemGetWay(this._itemId);
+  }
+}
+
+export const gainLabel = part(GainLabel);
