@@ -68,7 +68,17 @@ function describePage(launch: LaunchData): void {
   offerHooks();
 }
 
+/** Each change starts the development server anew, and the page with it. */
+function reloadOnChange(): void {
+  let wasOpen = false;
+  new EventSource('/live').onopen = () => {
+    if (wasOpen) location.reload();
+    wasOpen = true;
+  };
+}
+
 async function run(): Promise<void> {
+  if (import.meta.env.DEV) reloadOnChange();
   attachDeveloperPanel();
   const launching = fetchLaunchData();
   const signingIn = signIn(launching);

@@ -55,6 +55,7 @@ export async function signIn(launch: Promise<LaunchData>): Promise<Choice> {
   account.value ||= recall('account', '');
   const { servers } = await launch;
   showServers(servers);
+  (account.value ? button : account).focus();
   return new Promise((resolve) => {
     form.addEventListener('submit', async (event) => {
       event.preventDefault();

@@ -35,6 +35,12 @@ async function runEndpoint(endpoint: Endpoint, request: IncomingMessage, respons
   }
 }
 
+/** Says nothing: a page in development notices by the end of this answer that the server starts anew. */
+function stayConnected(response: ServerResponse): void {
+  response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-cache' });
+  response.write('retry: 100\n\n');
+}
+
 /** The page, everything under "resource/" with or without versions, and the launcher's own questions. */
 export function createListener(files: Map<string, Answer>, endpoints: Record<string, Endpoint>): RequestListener {
   return (request, response) => {
@@ -49,6 +55,7 @@ export function createListener(files: Map<string, Answer>, endpoints: Record<str
     const file = files.get(path);
     // Names in "assets/" carry a hash of their content.
     if (file) return send(response, 200, file, path.startsWith('assets/') ? 'max-age=31536000, immutable' : undefined);
+    if (path === 'live') return stayConnected(response);
     if (path === 'gallery') return send(response, 200, { type: 'text/html; charset=utf-8', body: galleryPage() });
     const isVersioned = /^\d+\//.test(path);
     const resource = isVersioned || path.startsWith('resource/') ? findResource(path) : undefined;
