@@ -1,3 +1,4 @@
+import type { Launcher } from '../../src/core/host/launcher';
 import type { HostHooks } from '../../src/core/host/page';
 import { recall, remember } from './settings';
 
@@ -16,6 +17,8 @@ const callOneOfTwo: Hook = (args, ok) => (args.filter((arg) => typeof arg === 'f
 const realName: Hook = ([callback, owner], ok) => (callback as Callback).call(owner, ok, ok ? 20 : undefined);
 const checkText: Hook = ([text, callback, owner], ok) =>
   (callback as Callback).call(owner, ok, text, ok ? 'succ' : '内容不合规');
+/** Back to the sign-in, as the launcher does it. */
+const reload: Hook = (_, ok) => ok && (globalThis as unknown as Launcher).WindowData.Reload();
 const answerWith =
   (yes: unknown, no: unknown): Hook =>
   (_, ok) =>
@@ -31,6 +34,8 @@ const direct: Partial<Record<HookName, Hook>> = {
 
 const later: Partial<Record<HookName, Hook>> = {
   __REC_UP__: tell,
+  __SWITCH_ACCOUNT__: reload,
+  ReloadFunc: reload,
   __CUSTION_SERVER__: tell,
   __SHARE__: tell,
   __SHARE_ACHIEN__: callBack,
