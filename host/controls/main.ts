@@ -1,17 +1,19 @@
-// A page of the development build, "/controls/index.html": every standard control in one window.
+// A page of the development build, "/controls/index.html": every standard control in one window; with "#widgets" the
+// shared widgets of the game's windows.
 import { DisplayEvent } from '../../src/engine/display/DisplayObject';
 import { Texture, TextureSource } from '../../src/engine/display/texture';
 import { startEngine } from '../../src/engine/render/start';
 import { setAssetAdapter } from '../../src/engine/ui/adapters';
 import { Group } from '../../src/engine/ui/Group';
 import { SampleWin } from './SampleWin';
+import { prepareWidgets, WidgetsWin } from './WidgetsWin';
 
 setAssetAdapter({
   getAsset(source, callback) {
     const picture = new Image();
     picture.onload = () =>
       callback(new Texture(new TextureSource(picture, picture.naturalWidth, picture.naturalHeight)), source);
-    picture.src = `/resource/${source}`;
+    picture.src = source.startsWith('resource/') ? `/${source}` : `/resource/${source}`;
   },
 });
 
@@ -38,5 +40,8 @@ function open(): void {
   );
 }
 
-open();
+if (location.hash === '#widgets') {
+  prepareWidgets();
+  layer.addChild(new WidgetsWin());
+} else open();
 Object.assign(window, { engine, open });

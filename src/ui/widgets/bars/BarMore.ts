@@ -22,20 +22,15 @@ export const BarMoreSkin = skin(
 
 /** One value spread over several layers, each of which must fill before the next one shows. */
 export class BarMore extends skinned(Component, BarMoreSkin) {
-  private readonly _thumbs = this._parts('thumb');
-  private readonly _targets = this._parts('target');
+  private _foundThumbs: DisplayObject[] | undefined;
+  private _foundTargets: DisplayObject[] | undefined;
   private _value = 0;
   private _maximum = 100;
-  private _count = 0;
+  private _count: number | undefined;
   /** How far a marker travels while its layer fills. */
-  private _way = this._targets[0]?.x ?? 0;
-
-  constructor() {
-    super();
-    this.setMaxBarNum(this._thumbs.length);
-    this.setLabelVisible(false, true);
-    for (const target of this._targets) target.visible = false;
-  }
+  private _way: number | undefined;
+  private _hasValue = false;
+  private _hasRatio = true;
 
   get value(): number {
     return this._value;
@@ -52,13 +47,15 @@ export class BarMore extends skinned(Component, BarMoreSkin) {
   setMaxBarNum(count: number): void {
     this._count = Math.min(count, this._thumbs.length);
     this._thumbs.forEach((thumb, index) => {
-      thumb.visible = index < this._count;
+      thumb.visible = index < this._count!;
     });
   }
 
+  /** The value over the maximum, or its share in percent. */
   setLabelVisible(hasValue: boolean, hasRatio: boolean): void {
-    this.labelDisplay.visible = hasValue;
-    this.labelRadioDisplay.visible = hasRatio;
+    this._hasValue = hasValue;
+    this._hasRatio = hasRatio;
+    this._showTexts();
   }
 
   reset(): void {
@@ -66,18 +63,39 @@ export class BarMore extends skinned(Component, BarMoreSkin) {
     for (const target of this._targets) {
       Tween.removeTweens(target);
       target.visible = true;
-      target.x = this._way;
+      target.x = this._way ?? 0;
     }
     this._value = this._count = this._way = 0;
     this._maximum = 100;
   }
 
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    this._show();
+  }
+
+  private get _thumbs(): readonly DisplayObject[] {
+    return (this._foundThumbs ??= this._parts('thumb'));
+  }
+
+  private get _targets(): readonly DisplayObject[] {
+    return (this._foundTargets ??= this._parts('target'));
+  }
+
+  private _showTexts(): void {
+    const { _value: value, _maximum: maximum, labelDisplay, labelRadioDisplay } = this;
+    labelDisplay.visible = this._hasValue;
+    labelDisplay.text = `${value}/${maximum}`;
+    labelRadioDisplay.visible = this._hasRatio;
+    labelRadioDisplay.text = `${((value / maximum) * 100).toFixed(2)}%`;
+  }
+
   private _show(): void {
-    const { _value: value, _maximum: maximum } = this;
-    this.labelDisplay.text = `${value}/${maximum}`;
-    this.labelRadioDisplay.text = `${((value / maximum) * 100).toFixed(2)}%`;
-    const layer = maximum / this._count;
-    let full = Math.min(this._count, Math.floor(value / layer));
+    this._showTexts();
+    const { _value: value } = this;
+    const count = this._count ?? this._thumbs.length;
+    const layer = this._maximum / count;
+    let full = Math.min(count, Math.floor(value / layer));
     let rest = value % layer;
     // A layer that is just full shows itself, not an empty next one.
     if (!rest && value > 0) {
@@ -91,7 +109,7 @@ export class BarMore extends skinned(Component, BarMoreSkin) {
     this._targets.forEach((target, index) => {
       target.visible = index === full;
     });
-    if (full < this._count) this._glide(full, rest / layer);
+    if (full < count) this._glide(full, rest / layer);
   }
 
   private _glide(index: number, part: number): void {
@@ -99,6 +117,7 @@ export class BarMore extends skinned(Component, BarMoreSkin) {
     if (thumb) TweenUtil.tweenScale(thumb, part);
     if (!target) return;
     Tween.removeTweens(target);
+    this._way ??= this._targets[0]!.x;
     Tween.get(target).to({ x: part * this._way }, 500, Ease.circOut);
   }
 

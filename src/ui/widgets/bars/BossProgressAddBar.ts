@@ -1,9 +1,9 @@
 import { GG } from '../../../core/registry/GG';
-import { part } from '../../../engine/ui/skin';
-import { LayerBar } from './LayerBar';
+import { part, skinned } from '../../../engine/ui/skin';
+import { BossBarMoreSkin, LayerBar } from './LayerBar';
 
 /** The damage done to a boss without a total: layer after layer fills, each larger than the one before. */
-export class BossProgressAddBar extends LayerBar {
+export class BossProgressAddBar extends skinned(LayerBar, BossBarMoreSkin) {
   private _total: number | undefined;
   /** Layers that are full, and the damage in them. */
   private _full = 0;

@@ -1,23 +1,16 @@
 import { Tween } from '../../../engine/time/tween';
-import type { Label } from '../../../engine/ui/Label';
-import { part } from '../../../engine/ui/skin';
+import { part, skinned } from '../../../engine/ui/skin';
 import { BossBarSkin, LayerBar } from './LayerBar';
 
 /** How long what was just lost stays to be seen. */
 const loseTime = 500;
 
 /** The life of a boss in several layers. */
-export class BossProgressBar extends LayerBar {
-  declare readonly labelDisplay?: Label;
+export class BossProgressBar extends skinned(LayerBar, BossBarSkin) {
   private _count = 5;
   private _maximum = 0;
   private _value = 0;
   private _labelFunction: ((value: number, maximum: number) => string) | undefined;
-
-  constructor() {
-    super();
-    this.skinName = BossBarSkin;
-  }
 
   get maximum(): number {
     return this._maximum;
@@ -63,6 +56,7 @@ export class BossProgressBar extends LayerBar {
 
   protected override show(): void {
     const { _value: value, _maximum: maximum, _count: count } = this;
+    // A skin may do without it.
     if (this.labelDisplay) this.labelDisplay.text = this._labelFunction?.(value, maximum) ?? `${value} / ${maximum}`;
     this.showLayer(value && maximum ? Math.floor(((maximum - value) * count) / maximum) : 0, count);
     for (const thumb of [this.thumb, this.thumbTop, this.thumbDown]) thumb.visible = value > 0;

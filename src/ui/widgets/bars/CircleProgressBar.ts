@@ -10,19 +10,19 @@ export const CircleProgressSkin = skin(
   'CircleProgressSkin',
   { width: 120, height: 120, touchEnabled: false },
   group('group', { left: 0, right: 0, top: 0, bottom: 0 }),
-  image('imgBar', { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('imgBar', { source: 'ui_quan_jindu', left: 0, right: 0, top: 0, bottom: 0 }),
 );
 
 /** Shows a picture as a wedge that grows clockwise. */
 export class CircleProgressBar extends skinned(Component, CircleProgressSkin) {
-  private readonly _wedge = this.addChild(new Shape());
+  private readonly _wedge = new Shape();
   private _startAngle = -90;
   private _percent = -1;
   private _division = 1;
 
-  constructor() {
-    super();
-    this.imgBar.mask = this._wedge;
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    this.imgBar.mask = this.addChild(this._wedge);
   }
 
   /** 0 to 100. */

@@ -1,7 +1,9 @@
 import { Tween } from '../../../engine/time/tween';
 import { Component } from '../../../engine/ui/Component';
+import type { Image } from '../../../engine/ui/Image';
+import type { Label } from '../../../engine/ui/Label';
 import { image, label } from '../../../engine/ui/parts';
-import { type Props, skin, skinned } from '../../../engine/ui/skin';
+import { type Props, skin } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { Curtain } from './Curtain';
 
@@ -30,12 +32,24 @@ export const BossBarSkin = skin(
 const lastPicture = 6;
 
 /** Base of the bars of bosses, which show one layer after the other. */
-export abstract class LayerBar extends skinned(Component, BossBarMoreSkin) {
+export abstract class LayerBar extends Component {
   static readonly MOST_LAYERS = lastPicture + 1;
-  protected readonly lost = new Curtain(this.thumb);
-  protected readonly kept = new Curtain(this.thumbTop);
+  declare readonly thumb: Image;
+  declare readonly thumbTop: Image;
+  declare readonly thumbDown: Image;
+  declare readonly barNum_txt: Label;
   /** The layer that is shown, from 0 for the first to be lost. */
   protected shownLayer = -1;
+  private _lost: Curtain | undefined;
+  private _kept: Curtain | undefined;
+
+  protected get lost(): Curtain {
+    return (this._lost ??= new Curtain(this.thumb));
+  }
+
+  protected get kept(): Curtain {
+    return (this._kept ??= new Curtain(this.thumbTop));
+  }
 
   /** Several changes in one frame are drawn once. */
   protected refresh(): void {

@@ -10,8 +10,8 @@ export const ActorHeadSkin = skin('ActorHeadSkin', { width: 84, height: 84 }, im
 export class ActorHeadIcon extends skinned(ItemRenderer, ActorHeadSkin) {
   /** Set in a skin: cuts to a circle that fills the component. */
   isCircle = false;
-  private readonly _iconX = this.icon.x;
-  private readonly _iconY = this.icon.y;
+  /** Where the skin puts the head. */
+  private _home: { x: number; y: number } | undefined;
   private _circle: Image | undefined;
 
   get source(): Image['source'] {
@@ -30,9 +30,10 @@ export class ActorHeadIcon extends skinned(ItemRenderer, ActorHeadSkin) {
     const side = Math.max(width, height);
     const [left, top] = [(side - width) / 2, (side - height) / 2];
     const { icon } = this;
+    this._home ??= { x: icon.x, y: icon.y };
     icon.width = icon.height = side;
-    icon.x = isCircle ? 0 : this._iconX - left;
-    icon.y = isCircle ? 0 : this._iconY - top;
+    icon.x = isCircle ? 0 : this._home.x - left;
+    icon.y = isCircle ? 0 : this._home.y - top;
     if (!isCircle) this._circle?.removeFromParent();
     icon.mask = isCircle ? this._addCircle(side) : new Rectangle(left, top, width, height);
   }

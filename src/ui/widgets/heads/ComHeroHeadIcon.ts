@@ -14,8 +14,8 @@ const HeroHeadSkin = skin(
   image('imgHead', { left: 6, right: 6, top: 6, height: 100 }),
   image('imgBg', whole),
   image('imgCamp', { left: 2, top: 2, width: 32, height: 32 }),
-  group({ right: 8, top: 84 }, label('labLevel', { look: 'number' })),
-  generalStarLevel('star', { horizontalCenter: 0, top: 92 }),
+  group({ right: 8, top: 66 }, label('labLevel', { look: 'number' })),
+  generalStarLevel('star', { horizontalCenter: 0, top: 86, scaleX: 0.8, scaleY: 0.8 }),
   group(
     { left: 4, right: 4, bottom: 6, height: 24 },
     label('labName', { look: 'number', horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
@@ -66,8 +66,8 @@ const HeroHeadNotNameSkin = skin(
   image('imgHead', { left: 6, right: 6, top: 6, bottom: 6 }),
   image('imgBg', whole),
   image('imgCamp', { left: 2, top: 2, width: 32, height: 32 }),
-  group({ right: 8, bottom: 22 }, label('labLevel', { look: 'number' })),
-  generalStarLevel('star', { horizontalCenter: 0, bottom: 2 }),
+  group({ right: 8, bottom: 30 }, label('labLevel', { look: 'number' })),
+  generalStarLevel('star', { horizontalCenter: 0, bottom: 4, scaleX: 0.8, scaleY: 0.8 }),
 );
 
 /** The head of a general alone. */

@@ -8,6 +8,7 @@ import { LineLayout, PaddedLayout } from '../../../engine/ui/lines';
 import { Scroller } from '../../../engine/ui/Scroller';
 import type { TouchScroll } from '../../../engine/ui/TouchScroll';
 import { GridLayout } from '../../../engine/ui/tiles';
+import './arrowButtons';
 
 /** Turns two buttons beside a list into page buttons. Each shows only while there is more to see on its side. */
 export class ListLRBtnCtrl {

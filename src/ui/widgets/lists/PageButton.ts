@@ -6,6 +6,7 @@ import { Component } from '../../../engine/ui/Component';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import './arrowButtons';
 
 export const PageButtonSkin = skin(
   'PageButtonSkin',
@@ -22,8 +23,8 @@ export class PageButton extends skinned(Component, PageButtonSkin) {
   private _page = -1;
   private _maximum = -1;
 
-  constructor() {
-    super();
+  protected override childrenCreated(): void {
+    super.childrenCreated();
     this.leftBtn.addEventListener(Touch.TAP, () => this._turn(-1));
     this.rightBtn.addEventListener(Touch.TAP, () => this._turn(1));
   }

@@ -9,7 +9,7 @@ export const CommonButtonPriceAndLabelSkin = skin(
   'CommonButtonPriceAndLabelSkin',
   { touchEnabled: false, minHeight: 44 },
   row(
-    { gap: 8, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
+    { gap: 8, align: 'center', horizontalCenter: 0, verticalCenter: 0, paddingLeft: 18, paddingRight: 18 },
     priceIcon('priceIcon'),
     label('labelDisplay', { look: 'button', wordWrap: false }),
   ),

@@ -15,8 +15,8 @@ export const SimpleRankSkin = skin(
 export class SimpleRankPanel extends skinned(Component, SimpleRankSkin) {
   rankType = 0;
 
-  constructor() {
-    super();
+  protected override childrenCreated(): void {
+    super.childrenCreated();
     this.seeRank.textFlow = [{ text: this.seeRank.text, style: { underline: true } }];
   }
 

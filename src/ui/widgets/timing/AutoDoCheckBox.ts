@@ -1,3 +1,4 @@
+import { autoChallenges } from '../../../core/funcopen/autoChallenges';
 import { TimerManager } from '../../../core/timer/TimerManager';
 import { checkBox } from '../../../engine/ui/CheckBox';
 import { Component } from '../../../engine/ui/Component';
@@ -10,8 +11,8 @@ const usualSeconds = 5;
 
 /** "Challenge by itself": while ticked and something is left to do, counts some seconds and then does it. */
 export class AutoDoCheckBox extends skinned(Component, AutoDoCheckBoxSkin) {
-  /** What goes on by itself, by the kind of fight. It lasts as long as the client runs. */
-  static readonly recordAuto = new Map<number, boolean>();
+  /** What goes on by itself, by the kind of fight. */
+  static readonly recordAuto = autoChallenges;
 
   private _autoType = 0;
   private _length = 3;
@@ -21,8 +22,8 @@ export class AutoDoCheckBox extends skinned(Component, AutoDoCheckBoxSkin) {
   private _fire: (() => void) | undefined;
   private _countLeft: (() => number) | undefined;
 
-  constructor() {
-    super();
+  protected override childrenCreated(): void {
+    super.childrenCreated();
     this.checkBox.addEventListener(UIEvent.CHANGE, this._changed, this);
   }
 
