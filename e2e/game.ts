@@ -110,7 +110,7 @@ export async function openPage(options: GameOptions = {}): Promise<Game> {
 /** Signs in with an account that has a role, and waits until the game is on the screen. */
 export async function openGame(options: GameOptions = {}): Promise<Game> {
   const game = await openPage(options);
-  TestClient.enter(game.server.game, options.account).close();
+  TestClient.createRole(game.server.game, options.account);
   await game.signIn();
   await game.waitFor('game');
   return game;

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { Launcher } from '../src/core/host/launcher';
-import { openGame, openPage } from './game';
+import { openGame, openPage, startServer } from './game';
 
 it('refuses a bad account name and lets the player try again', async () => {
   const game = await openPage({ account: '<b>', expectErrors: /status of 400/ });
@@ -29,4 +29,14 @@ it('tells when the connection is gone, and when it is back', async () => {
   await game.waitFor('disconnected');
   await game.waitFor('game');
   await expect.poll(() => game.player?.isInGame).toBe(true);
+});
+
+it('leaves the game when the account signs in elsewhere, and does not come back by itself', async () => {
+  const server = await startServer();
+  const first = await openGame({ server });
+  await openGame({ server });
+  await expect.poll(() => first.page.textContent('#notice p')).toContain('其它地方登陆');
+  await first.page.click('#notice button');
+  await first.waitFor('sign-in');
+  expect(server.game.players.size).toBe(1);
 });

@@ -42,6 +42,11 @@ export class TestClient {
     return client;
   }
 
+  /** Gives the account a role, as if it had played before. */
+  static createRole(server: GameServer, account = 'tester'): void {
+    if (!server.world.actorsOf(account, 1).length) TestClient.enter(server, account).close();
+  }
+
   request<Name extends RequestName>(name: Name, body?: RequestBody<Name>): ReplyBody<Name> {
     const session = ++this._session;
     const waiting = { name, reply: undefined };
