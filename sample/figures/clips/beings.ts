@@ -92,5 +92,3 @@ export const beings = {
       .disc(-4, -132, 4, straw, 1.4);
   }),
 } satisfies Record<string, Effect>;
-
-export type BeingName = keyof typeof beings;

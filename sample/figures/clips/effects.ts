@@ -86,9 +86,6 @@ export const effects = {
     ])
       pen.put(flame(color, size + beat(part, shift) * 9, beat(part, shift + 0.25) * 8), x, 44);
   }, 8),
-  smallFire: loop((pen, part, color) => {
-    pen.put(flame(color, 52 + beat(part) * 6, beat(part, 0.25) * 8), 0, 24, { alpha: 0.85 });
-  }, 8),
   light: loop((pen, part, color) => {
     pen.put(glow(color, 84 + beat(part) * 5));
     pen
@@ -211,5 +208,3 @@ export const effects = {
       pen.put(spark(color, 17), 0, y, { scale: Math.max(0, beat(part, shift)) + 0.05, turn: part * 90 });
   }, 10),
 } satisfies Record<string, Effect>;
-
-export type EffectName = keyof typeof effects;
