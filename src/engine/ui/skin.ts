@@ -103,6 +103,7 @@ export class Skin<P = object> {
   declare readonly parts: P;
   private _states: Record<string, Members> = {};
   private _knownIds: readonly string[] | undefined;
+  private _isChecked = false;
 
   constructor(
     readonly name: string,
@@ -124,6 +125,7 @@ export class Skin<P = object> {
 
   /** Builds the parts into the component and answers the outermost ones. */
   applyTo(host: Component): DisplayObject[] {
+    this._isChecked ||= this._checkNames(Object.getPrototypeOf(host));
     Object.assign(host, this.props);
     return this.nodes.map((node) => build(node, host, host));
   }
@@ -138,6 +140,13 @@ export class Skin<P = object> {
   checkParts(host: Component): void {
     const lost = this._ids.find((id) => !(host as unknown as Record<string, unknown>)[id]);
     if (lost) throw new Error(`A class field hides the part "${lost}" of ${this.name}: write "declare" before it.`);
+  }
+
+  /** A part that is called like a property, such as "top", would be set as its value. */
+  private _checkNames(members: object): true {
+    const taken = this._ids.find((id) => id in members);
+    if (taken) throw new Error(`${this.name}: "${taken}" is a property of the class already; call the part otherwise.`);
+    return true;
   }
 
   private get _ids(): readonly string[] {
