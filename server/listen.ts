@@ -15,10 +15,12 @@ export interface ListenOptions extends Partial<GameServerOptions> {
   gameServer?: string;
   /** Address that stands in front of every resource, when they lie elsewhere. */
   resources?: string;
+  /** The version in their addresses, when they lie elsewhere. */
+  resourceVersion?: number;
 }
 
 /** Rises with every start, so that no browser keeps resources of an older sample. */
-const resourceVersion = Math.floor(Date.now() / 1000);
+const ownVersion = Math.floor(Date.now() / 1000);
 const tickPeriod = 2000;
 const maxPackage = 65535;
 
@@ -35,7 +37,7 @@ function createEndpoints(game: GameServer, options: ListenOptions): Record<strin
         ip: options.gameServer ?? withPort(request.headers.host ?? 'localhost'),
       })),
       resources: options.resources ?? '/',
-      version: resourceVersion,
+      version: options.resourceVersion ?? ownVersion,
     }),
     'launcher/sign-in': (body) => {
       const account = String((body as { account?: unknown }).account ?? '').trim();

@@ -4,7 +4,7 @@ import { listen } from './listen';
 
 /** The bundles of page and server lie beside each other: "client" and "server", or both with "dev-". */
 const here = dirname(fileURLToPath(import.meta.url));
-const { DATA_DIR = '.data', GAME_SERVER, MASTERS, PORT, RESOURCES } = process.env;
+const { DATA_DIR = '.data', GAME_SERVER, MASTERS, PORT, RESOURCES, RESOURCE_VERSION } = process.env;
 
 const server = await listen({
   port: Number(PORT ?? 8080),
@@ -13,6 +13,7 @@ const server = await listen({
   ...(MASTERS && { masters: MASTERS.split(',') }),
   ...(GAME_SERVER && { gameServer: GAME_SERVER }),
   ...(RESOURCES && { resources: RESOURCES }),
+  ...(RESOURCE_VERSION && { resourceVersion: Number(RESOURCE_VERSION) }),
 });
 
 console.log(`The game is at http://localhost:${server.port}/`);

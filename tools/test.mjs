@@ -91,7 +91,7 @@ await Promise.all(
     total.passed += passed;
     total.failed += failed;
     const seconds = ((performance.now() - started) / 1000).toFixed(1);
-    if (!isGood) show(name, output);
+    if (!isGood && output) show(name, output);
     console.log(`${isGood ? 'ok    ' : 'FAILED'} ${name.padEnd(8)} ${seconds.padStart(5)} s`);
   }),
 );
