@@ -1,4 +1,5 @@
 import { ResDataPath } from '../../assets/ResDataPath';
+import type { Attribute } from '../../core/attr/AttributeData';
 import { GG } from '../../core/registry/GG';
 import { StringUtils } from '../../core/text/StringUtils';
 import type { EventDispatcher } from '../../engine/base/events';
@@ -9,11 +10,14 @@ import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import type { Component } from '../../engine/ui/Component';
 import type { DataGroup } from '../../engine/ui/DataGroup';
 import { UIEvent } from '../../engine/ui/events';
+import type { Group } from '../../engine/ui/Group';
 import type { Image } from '../../engine/ui/Image';
 import type { ItemRendererClass } from '../../engine/ui/ItemRenderer';
 import type { Label } from '../../engine/ui/Label';
 import { LineLayout } from '../../engine/ui/lines';
 import { Scroller } from '../../engine/ui/Scroller';
+import { GeneralAttribute } from './attr/GeneralAttribute';
+import { reuseLines } from './attr/reuseLines';
 import { Color } from './Color';
 import { createClip, type UiClip } from './clips';
 
@@ -176,6 +180,14 @@ export class UIHelper {
 
   static ScrollHLeft(list: DataGroup, viewWidth = list.width): void {
     list.scrollH = Math.max(0, list.scrollH - viewWidth);
+  }
+
+  /** Fills a group with one line for each attribute. */
+  static SetGroupAttrs(group: Group, attributes: Maybe<readonly Attribute[]>, isEmptied = false): void {
+    const shown = attributes ?? [];
+    reuseLines(group, shown.length, GeneralAttribute, isEmptied).forEach((line, index) => {
+      line.data = shown[index]!;
+    });
   }
 
   // Effects

@@ -1,0 +1,92 @@
+// How long the game's own windows take until they can be seen: built, laid out and drawn.
+import { spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium } from 'playwright-core';
+import { buildAll, outFolder } from '../tools/build.mjs';
+
+const shown = 10;
+const repeats = 9;
+
+/** The stand-in server on a free port, with a world of its own. */
+async function serve() {
+  const folder = mkdtempSync(join(tmpdir(), 'bench-'));
+  const env = { ...process.env, PORT: '0', DATA_DIR: folder };
+  const server = spawn(process.execPath, [join(outFolder('server'), 'main.js')], { env });
+  const url = await new Promise((resolve, reject) => {
+    server.stdout.on('data', (text) => resolve(/http:\S+/.exec(text)?.[0]));
+    server.on('exit', () => reject(new Error('The server did not start.')));
+  });
+  const close = () => {
+    server.kill();
+    server.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+  };
+  return { url, close };
+}
+
+/** Runs in the page: opens every window some times and answers the milliseconds of each. */
+async function openAll(count) {
+  const { GG, stage, renderer, windows } = globalThis.game;
+  const nextFrame = () => new Promise((done) => requestAnimationFrame(done));
+  const times = {};
+  for (const name of windows()) {
+    times[name] = [];
+    for (let turn = 0; turn < count; turn++) {
+      GG.ViewManager.closeAll();
+      await nextFrame();
+      await nextFrame();
+      const start = performance.now();
+      GG.ViewManager.openEasy(name);
+      GG.StageUtils.getUIStage().validateNow();
+      renderer.render(stage);
+      times[name].push(performance.now() - start);
+    }
+  }
+  return times;
+}
+
+/** The times of one new browser. */
+async function run(url, executablePath) {
+  const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
+  if (process.getuid?.() === 0) args.push('--no-sandbox');
+  const browser = await chromium.launch({ executablePath, args });
+  try {
+    const page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
+    await page.goto(url);
+    await page.fill('#account', `bench${Date.now()}`);
+    await page.click('#enter');
+    await page.waitForFunction(() => document.body.dataset.phase === 'game' && globalThis.game);
+    await page.evaluate(() => globalThis.game.GG.RoleMgr.sendCreateRole(`木兰${Date.now() % 10000}`, 1));
+    await page.waitForFunction(() => globalThis.game.GG.actorModel.level > 0);
+    await page.waitForTimeout(1000);
+    return await page.evaluate(openAll, repeats);
+  } finally {
+    await browser.close();
+  }
+}
+
+const middle = (values) => values.toSorted((a, b) => a - b)[values.length >> 1];
+
+export async function measureOpening(runs, executablePath) {
+  await buildAll();
+  const { url, close } = await serve();
+  const seen = {};
+  try {
+    for (let turn = 0; turn < runs; turn++) {
+      for (const [name, [first, ...others]] of Object.entries(await run(url, executablePath))) {
+        seen[name] ??= { first: [], again: [] };
+        seen[name].first.push(first);
+        seen[name].again.push(middle(others));
+      }
+    }
+  } finally {
+    close();
+  }
+  const rows = Object.entries(seen).map(([name, { first, again }]) => [name, middle(first), middle(again)]);
+  rows.sort((a, b) => b[1] - a[1]);
+  console.log(`\nopening: the slowest ${Math.min(shown, rows.length)} of ${rows.length} windows, at first and later`);
+  for (const [name, first, again] of rows.slice(0, shown)) {
+    console.log(`  ${name.padEnd(44)} ${first.toFixed(1).padStart(6)} ms ${again.toFixed(1).padStart(6)} ms`);
+  }
+}
