@@ -1,0 +1,118 @@
+import { beforeEach, expect, test } from 'vitest';
+import { sampleTables } from '../../../sample/build';
+import { plainStore } from '../../config/testing';
+import { type GameParts, GG } from '../../core/registry/GG';
+import type { Label } from '../../engine/ui/Label';
+import { registerWindowClass } from '../framework/windowClasses';
+import { startUi, type TestUi } from '../testing';
+import { BoostPowerView } from './BoostPowerView';
+import { CommonWarnPanel } from './CommonWarnPanel';
+import { GetRewardTips } from './GetRewardTips';
+import type { TipsItem } from './TipsItem';
+import { TipsView } from './TipsView';
+import { UserTips } from './UserTips';
+import { WarnWin } from './WarnWin';
+
+let ui: TestUi;
+let push: (message: { msg?: string }) => void;
+
+beforeEach(() => {
+  ui = startUi();
+  GG.initModule({ createModules() {}, config: plainStore(sampleTables) } as unknown as GameParts);
+  const socket = { AddHandler: (_id: number, handler: typeof push) => (push = handler) };
+  Object.assign(GG, { GameSocket: socket, DailyModel: {}, RideModel: {}, actorModel: { power: 0 } });
+  GG.UserTips = new UserTips();
+  const windows = { BoostPowerView, CommonWarnPanel, GetRewardTips, TipsView, WarnWin };
+  for (const [name, cls] of Object.entries(windows)) registerWindowClass(name, cls);
+});
+
+const lines = () => (ui.manager.getView('TipsView') as TipsView).lines.children as TipsItem[];
+
+test('toasts come one a frame in the middle, push each other up, and fade', () => {
+  for (const msg of ['一', '', '二', '三']) push({ msg });
+  ui.stage.pass(16);
+  expect(lines().map(({ lab }) => lab.text)).toEqual(['一']);
+  ui.stage.pass(32);
+  expect(lines().map(({ lab }) => lab.text)).toEqual(['一', '二', '三']);
+  expect(lines()[2]!.y).toBe(640);
+  ui.stage.pass(500);
+  const { height } = lines()[0]!;
+  expect(lines().map(({ y }) => y)).toEqual([640 - 2 * height, 640 - height, 640]);
+  ui.stage.pass(1000);
+  expect(lines()).toEqual([]);
+});
+
+test('values in a toast are shown as they are', () => {
+  UserTips.FormatTip('%s击败了%s', '|C:0xff0000&T:甲|', "<a href='event:1'>乙</a>");
+  ui.stage.pass(20);
+  const { textFlow } = lines()[0]!.lab;
+  expect(textFlow).toEqual([{ text: "|C:0xff0000&T:甲|击败了<a href='event:1'>乙</a>", style: { color: 0xfff5e0 } }]);
+});
+
+test('of two questions asked at once the later one is shown', () => {
+  const answers: string[] = [];
+  WarnWin.show('先', () => answers.push('先'));
+  WarnWin.show('后', () => answers.push('后'));
+  ui.stage.pass(400);
+  const dialog = ui.manager.getView('WarnWin') as WarnWin;
+  expect([dialog.warnLabel.text, dialog.notBtn.visible]).toEqual(['后', false]);
+  ui.stage.tap(dialog.sureBtn);
+  expect([answers, ui.manager.isShow('WarnWin')]).toEqual([['后'], false]);
+});
+
+test.each<[string, () => void]>([
+  ['content at once', () => WarnWin.ShowContent('ButtonSkin')],
+  ['text with the next frame', () => WarnWin.show('真的吗？', undefined, undefined, () => {})],
+])('a question that leads to another: %s', (_name, next) => {
+  WarnWin.show('继续？', next, undefined, () => {});
+  ui.stage.pass(400);
+  ui.stage.tap((ui.manager.getView('WarnWin') as WarnWin).sureBtn);
+  ui.stage.pass(400);
+  const dialog = ui.manager.getView('WarnWin') as WarnWin;
+  expect(ui.manager.isShow('WarnWin')).toBe(true);
+  ui.stage.tap(dialog.sureBtn);
+  expect(ui.manager.isShow('WarnWin')).toBe(false);
+});
+
+test.each([
+  [true, false],
+  [false, true],
+  [undefined, undefined],
+])('a box that belongs to the asker: %s becomes %s', (before, after) => {
+  const flags = { quiet: before };
+  CommonWarnPanel.show('花费？', () => {}, undefined, undefined, undefined, 'normal', {
+    ...{ showCheck: true, cObj: flags, cName: 'quiet' },
+  });
+  ui.stage.pass(400);
+  const { Check } = ui.manager.getView('CommonWarnPanel') as CommonWarnPanel;
+  expect(Check.selected).toBe(before ?? false);
+  ui.stage.tap(Check);
+  expect(flags.quiet).toBe(after);
+});
+
+test('rises of the power that follow each other are shown as one', () => {
+  const rise = (power: number) => {
+    const before = GG.actorModel.power;
+    Object.assign(GG.actorModel, { power });
+    GG.UserTips.showBoostPower(power, before);
+    ui.stage.pass(200);
+  };
+  Object.assign(GG.actorModel, { power: 1000 });
+  for (const power of [1100, 1300, 1600]) rise(power);
+  const view = ui.manager.getView('BoostPowerView') as BoostPowerView;
+  expect(view.group1.visible).toBe(false);
+  ui.stage.pass(1200);
+  expect([view.powerLabel, view.addPowerLabel].map((label: Label) => label.text)).toEqual(['1600', '+600']);
+  ui.stage.pass(1700);
+  expect(ui.manager.isShow('BoostPowerView')).toBe(false);
+});
+
+test('rewards that come while others are shown join them', () => {
+  GG.UserTips.showGetRewardTips([{ type: 1, id: 200001, count: 2 }]);
+  GG.UserTips.showGetRewardTips([{ type: 1, id: 200002, count: 3 }]);
+  ui.stage.pass(1000);
+  GG.UserTips.showGetRewardTips([{ type: 0, id: 2, count: 4 }]);
+  ui.stage.pass(100);
+  const { itemList } = ui.manager.getView('GetRewardTips') as GetRewardTips;
+  expect(itemList.rows.map(({ data }) => data.count)).toEqual([2, 3, 4]);
+});

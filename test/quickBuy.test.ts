@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { GG } from '../src/core/registry/GG';
+import { uiLink } from '../src/core/registry/uiLink';
+import type { ShopGoodsWarn } from '../src/ui/tips/ShopGoodsWarn';
+import type { TipsView } from '../src/ui/tips/TipsView';
+import { startGame } from './client';
+
+const [stone, refineStone, fragment] = [200001, 200002, 230111];
+
+test('what is missing can be bought for ingots, up to what the player can pay', async () => {
+  const game = await startGame();
+  const toasts = () => (GG.ViewManager.getView('TipsView') as TipsView).lines.children.map(textOf);
+  const textOf = (line: object) => (line as { lab: { text: string } }).lab.text;
+
+  uiLink().buyGoods(stone, 3);
+  await game.pass(400);
+  const dialog = GG.ViewManager.getView('ShopGoodsWarn') as ShopGoodsWarn;
+  const total = () => [dialog.countTxt.text, dialog.totalPrice.price];
+  expect([dialog.currentState, ...total()]).toEqual(['shop', '3', 15]);
+
+  game.stage.tap(dialog.buyBtn);
+  await game.pass(100);
+  expect([GG.UserBag.GetCount(stone), GG.actorModel.GetNum(2)]).toEqual([3, 485]);
+  await game.pass(400);
+  expect(toasts()).toEqual(['强化石 +3']);
+
+  dialog.countTxt.field.typed('97');
+  expect(total()).toEqual(['97', 485]);
+  game.stage.tap(dialog.addBtn);
+  await game.pass(50);
+  expect([total(), toasts().includes('金额不足')]).toEqual([['97', 485], true]);
+  game.stage.tap(dialog.dec10Btn);
+  expect(total()).toEqual(['87', 435]);
+  dialog.countTxt.field.typed('');
+  expect(dialog.totalPrice.price).toBe(5);
+
+  dialog.setData(fragment, 1);
+  expect(dialog.currentState).toBe('getway');
+  game.stage.tap(dialog.buyBtn);
+  dialog.setData(refineStone, 1);
+  expect([dialog.currentState, dialog.price.price]).toEqual(['shop', 12]);
+
+  GG.ShopManage.sendBuy(1, 99, 1);
+  await game.pass(100);
+  expect(toasts()).toContain('商品不存在');
+  expect(game.errors).toEqual([]);
+});
