@@ -48,10 +48,10 @@ import { TaoFaMJModel } from '../fb/TaoFaMJModel';
 import { UserFb } from '../fb/UserFb';
 import { WildModel } from '../fb/WildModel';
 import { ZhuanZhiTowerModel } from '../fb/ZhuanZhiTowerModel';
-import { FightModel } from '../fight/FightModel';
-import { GuideFightModel } from '../fight/GuideFightModel';
+import { FightModel } from '../fight/battle/FightModel';
+import { GuideFightModel } from '../fight/battle/GuideFightModel';
 import { maker } from '../fight/maker';
-import { RaidModel } from '../fight/RaidModel';
+import { RaidModel } from '../fight/result/RaidModel';
 import { GeneralModel } from '../general/GeneralModel';
 import { DispatchModel } from '../general_gear/DispatchModel';
 import { HeroEquipModel } from '../general_gear/HeroEquipModel';
@@ -130,7 +130,7 @@ import { connectRoutes } from './features';
 
 const gameParts: GameParts = {
   createModules: fillRegistry,
-  createFightModel: () => (FightGuideConfig.isFirstRegister ? new GuideFightModel() : new FightModel()),
+  createFightModel: () => (FightGuideConfig.isFirstRegister ? new GuideFightModel(FightGuideConfig) : new FightModel()),
   get config() {
     return GlobalConfig.ins();
   },

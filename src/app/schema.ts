@@ -1,6 +1,7 @@
 /** Every message record of the client. Whoever speaks for the server imports this file. */
 import '../net/records';
 import '../actor/schema';
+import '../boss/schema';
 import '../fb/schema';
 import '../fight/schema';
 import '../guild/schema';
@@ -10,3 +11,5 @@ import '../shop/schema';
 import '../events/schema';
 import '../recharge/schema';
 import '../role_growth/schema';
+import '../pvp/schema';
+import '../social/schema';

@@ -1,4 +1,18 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { S2cProtocol } from '../net/ids/s2c';
+import './schema';
+
+const notYet = 3;
 
 /** The world boss that players fight over. */
-export class BoPvPModel extends BaseSystem {}
+export class BoPvPModel extends BaseSystem {
+  /** 1 while he can be fought, 2 once he has fallen. */
+  State = notYet;
+
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_world_boss_status, ({ status = notYet }) => {
+      this.State = status;
+    });
+  }
+}

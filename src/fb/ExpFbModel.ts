@@ -1,4 +1,28 @@
+import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { GG } from '../core/registry/GG';
+import { S2cProtocol } from '../net/ids/s2c';
+import type { Sproto } from '../net/schema';
+import './schema';
 
 /** Dungeons for experience. */
-export class ExpFbModel extends BaseSystem {}
+export class ExpFbModel extends BaseSystem {
+  /** The present wave, and how many there are. */
+  ExpR = 0;
+  ExpMaxR = 0;
+  /** What was gained in this battle so far; experience comes first. */
+  ExpRe: Sproto['reward_data'][] = [];
+
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_material_exp_round, ({ round = 0, maxround = 0 }) => {
+      this.ExpR = round;
+      this.ExpMaxR = maxround;
+      GG.MessageCenter.dispatch(MessageDef.FB_INFO_UPDATE);
+    });
+    this.regNetMsg(S2cProtocol.sc_material_exp_update_exp, ({ rewards = [] }) => {
+      this.ExpRe = rewards;
+      GG.MessageCenter.dispatch(MessageDef.FB_INFO_UPDATE);
+    });
+  }
+}

@@ -5,6 +5,8 @@ import './schema';
 
 /** The sand-table drill. */
 export class SCYWModel extends BaseSystem {
+  /** Its battles go on by themselves. */
+  bAutoFight = false;
   /** As the server last told it. */
   shaChangData: Sproto['sc_fuben_treasuremap_info_request'] | undefined;
 

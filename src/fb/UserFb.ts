@@ -24,6 +24,8 @@ export class UserFb extends BaseSystem {
 
   /** The current stage; -1 until the server has told. */
   guanqiaID = -1;
+  /** Waves that were beaten on the stage. */
+  killMonsterCount = 0;
 
   constructor() {
     super();
@@ -35,6 +37,11 @@ export class UserFb extends BaseSystem {
     if (!GG.getFightModel()?.isInMap()) return true;
     if (showTip) UserTips.ErrorTip('副本战斗中...');
     return false;
+  }
+
+  /** Leaves the battle. */
+  sendExitFb(): void {
+    GG.getFightModel()?.finishFight();
   }
 
   /** Asks to join the fight against the world boss. */

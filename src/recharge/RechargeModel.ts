@@ -3,7 +3,10 @@ import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import { serverClock } from '../core/time/serverClock';
+import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
+import type { Sproto } from '../net/schema';
 import './schema';
 
 const firstRecharge = 200;
@@ -12,6 +15,9 @@ const firstRecharge = 200;
 export class RechargeModel extends BaseSystem {
   /** The greatest single payment. */
   MaxRechargeNum = 0;
+  /** Pieces of the boss's shield that wait to be taken. */
+  ShellGift: Sproto['drop_gift'][] = [];
+  ShellCnt = 0;
   private _totalMoney = 0;
 
   constructor() {
@@ -22,6 +28,21 @@ export class RechargeModel extends BaseSystem {
       GG.MessageCenter.dispatch(MessageDef.PLAYER_RECHARGE_UPDATE);
       Deblocking.Update(DeblockType.FirstRecharge);
     });
+    this.regNetMsg(S2cProtocol.sc_welfare_drop_gift, ({ giftlist = [], giftcnt = 0, isnew }) => {
+      this.ShellGift = giftlist;
+      this.ShellCnt = giftcnt;
+      GG.MessageCenter.dispatch(MessageDef.SHELLAWARD_UPDATE);
+      if (isnew) GG.MessageCenter.dispatch(MessageDef.SHELLAWARD_NEW);
+    });
+  }
+
+  HaveShell(): boolean {
+    return this.ShellGift.some(({ expiretime = 0 }) => expiretime > serverClock.seconds);
+  }
+
+  GetShellGift(index: number, giftid: number): void {
+    this.Rpc(C2sProtocol.cs_welfare_reward_drop_gift, { index, giftid });
+    GG.MessageCenter.dispatch(MessageDef.SHELLAWARD_UPDATE);
   }
 
   getTotalMoney(): number {

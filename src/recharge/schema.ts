@@ -1,4 +1,4 @@
-import { type Defined, define, int } from '../net/schema';
+import { bool, type Defined, define, int, list } from '../net/schema';
 
 const records = define({
   sc_recharge_count_request: {
@@ -8,6 +8,10 @@ const records = define({
     maxrecharge: int(3),
     firstrecharge: int(4),
   },
+  sc_welfare_drop_gift_request: { giftlist: list('drop_gift', 0), giftcnt: int(1), isnew: bool(2) },
+  cs_welfare_reward_drop_gift_request: { index: int(0), giftid: int(1) },
+  /** Pieces of the boss's shield; they vanish at a time in server seconds. */
+  drop_gift: { dropid: int(0), expiretime: int(1) },
 });
 
 declare module '../net/schema' {

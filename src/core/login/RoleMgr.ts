@@ -1,4 +1,4 @@
-import type { FightModel } from '../../fight/FightModel';
+import type { FightModel } from '../../fight/battle/FightModel';
 import type { C2sProtocol } from '../../net/ids/c2s';
 import type { ReplyOf } from '../../net/messages';
 import { MathUtils } from '../helpers/MathUtils';

@@ -73,6 +73,7 @@ export class FightCtrlInfo extends HashObject {
     parts = standardParts,
   ) {
     super();
+    dataCache.battle = this;
     this.figures = figures;
     this.screen = screen;
     this.hth = new FightHitHandler(this);

@@ -1,5 +1,6 @@
 import type { FightParts } from '../contracts';
-import { PlainThingEffects, ResultsWithoutMotion, silentReports, stillEffects } from './plainParts';
+import { MapProtocolController } from './MapProtocolController';
+import { PlainThingEffects, ResultsWithoutMotion, stillEffects } from './plainParts';
 
 /**
  * What battles are made of where there is a choice. Each line gives way to the class that does it in full: hit motions,
@@ -8,6 +9,6 @@ import { PlainThingEffects, ResultsWithoutMotion, silentReports, stillEffects } 
 export const standardParts: FightParts = {
   effects: (ctl) => new ResultsWithoutMotion(ctl),
   emitters: () => stillEffects,
-  reports: () => silentReports,
+  reports: (ctl) => new MapProtocolController(ctl),
   thingEffects: (ctl) => new PlainThingEffects(ctl),
 };

@@ -2,7 +2,7 @@ import { clock } from '../../engine/time/clock';
 import { FightHurtType } from '../../scene/things/constants/battle';
 import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase';
 import type { ThingViewBase } from '../../scene/things/ThingViewBase';
-import type { IEffectHandler, IEmitterHandler, IMapProtocolController, IThingEffects } from '../contracts';
+import type { IEffectHandler, IEmitterHandler, IThingEffects } from '../contracts';
 import type { FightCtrlInfo } from './FightCtrlInfo';
 import type { FightTriggerEvent } from './FightTriggerInfo';
 import type { SCEntityDamage } from './SCEntityDamage';
@@ -59,8 +59,6 @@ export class ResultsWithoutMotion implements IEffectHandler {
 }
 
 export const stillEffects: IEmitterHandler = { send() {}, delItem() {}, pause() {}, resume() {}, clean() {} };
-
-export const silentReports: IMapProtocolController = { actionChange() {}, damage() {}, damageLock() {} };
 
 /** Only life and numbers. */
 export class PlainThingEffects implements IThingEffects {

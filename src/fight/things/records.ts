@@ -15,6 +15,8 @@ export interface ThingSource {
   /** By `AttributeType`. */
   attrs?: number[];
   shows?: EntityShows;
+  /** Of a general. */
+  cfgid?: number;
   isleader?: number;
   assist?: number;
   camp?: number;

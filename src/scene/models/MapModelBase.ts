@@ -2,6 +2,7 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { Output, OutputType } from '../../core/helpers/Output';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
+import type { FightCtrlInfo } from '../../fight/engine/FightCtrlInfo';
 import { FightType } from '../../fight/model/constants/FightType';
 import type { ThingInfo } from '../../fight/things/ThingInfo';
 import type { ThingSkillInfo } from '../../fight/things/ThingSkillInfo';
@@ -23,6 +24,8 @@ export interface JointSkill {
  * battle engine serves them all. A handle of 0 is nobody.
  */
 export abstract class MapModelBase extends BaseSystem {
+  /** The battle that runs with these records, once there is a view of the map. */
+  battle: FightCtrlInfo | undefined;
   protected mainPlayer = 0;
   protected enemyPlayer = 0;
   protected camp = ThingCamp.Neutral;

@@ -25,6 +25,10 @@ export interface ViewRoutes {
   Guide(id: number, param?: unknown): void;
   /** Opens what a main quest asks for. */
   TaskGuide(type: number, value?: unknown): void;
+  /** Closes what led into that kind of battle. */
+  EnterFight(type: number): void;
+  /** Leads back to where that kind of battle is begun. */
+  ExitFight(type: number, isWin: boolean): void;
   /** A window opened: a hand that points at something gone is hidden. */
   afterOpen?(): void;
 }

@@ -110,7 +110,10 @@ export const windowNames = [
 // biome-ignore format: a plain list of names
 export const unlistedWindowNames = [
   'SmeltEquipPanel', 'GangFuBenPanel', 'GenerEquipResolvePanel', 'JiangXingResolvePanelPanel', 'WorldInPanel',
-  'GuildBossInPanel',
+  'GuildBossInPanel', 'ResultWinPanel', 'ResultWinNoStarPanel', 'ResultExpWinPanel', 'ResultWinBarPanel',
+  'ResultFailPanel', 'PVPResultSuccessPanel', 'PVPResultFailPanel', 'WorldResultPanel', 'WorldFinalResultPanel',
+  'KFBossResultWin', 'GuildBossResultWin', 'CropsResultFailPanel', 'CropsFinishResultPanel', 'CrossResultWinPanel',
+  'ArenaPKResultPanel', 'vlwsResultPanel',
 ] as const;
 
 export type WindowName = (typeof windowNames)[number] | (typeof unlistedWindowNames)[number];

@@ -47,4 +47,6 @@ export class UIViewUtil {
 export const viewRoutes: ViewRoutes = {
   Guide: UIViewUtil.Open,
   TaskGuide: UIViewUtil._TaskGotoView,
+  EnterFight: UIViewUtil.EnterFight,
+  ExitFight: UIViewUtil.ExitFight,
 };

@@ -1,0 +1,112 @@
+import { GG } from '../../core/registry/GG';
+import { EntityAction } from '../../scene/things/constants/battle';
+import type { ThingViewBase } from '../../scene/things/ThingViewBase';
+import type { FightModel } from '../battle/FightModel';
+import type { IMapProtocolController } from '../contracts';
+import { SceneViewType } from '../model/constants/kinds';
+import type { ThingInfo } from '../things/ThingInfo';
+import { DirectionUtil } from './DirectionUtil';
+import type { FightCtrlInfo } from './FightCtrlInfo';
+
+/** Maps on which only the player's own steps count. */
+interface WalkModel {
+  updateAction(direction: number, x: number, y: number): void;
+}
+
+/** The idle field decides about hits itself. */
+interface HitModel {
+  damage(attacker: number, target: number, skillId: number, trigger: number): void;
+}
+
+const STANDING = 5;
+
+const rootOf = (thing: ThingViewBase): number => thing.data?.rootHandler ?? 0;
+
+/**
+ * Decides what the server is told of one map. In a battle every client tells what it controls; the leader's also tells
+ * all movement, every reaction to a hit, and every hit.
+ */
+export class MapProtocolController implements IMapProtocolController {
+  /** The direction that the server knows the player to walk in. */
+  private _direction = -1;
+  /** The hits of one trigger: who hit, by what, and whom. */
+  private _isBatch = false;
+  private _hit: { handler: number; target: number; skillID: number; num: number; targets: number[] } | undefined;
+
+  constructor(private readonly _ctl: FightCtrlInfo) {}
+
+  actionChange(thing: ThingViewBase, _by: unknown, action: EntityAction, outside: boolean, skillId = 0): void {
+    const { data } = thing;
+    if (outside || !data) return;
+    const type = this._ctl.getType;
+    if (type === SceneViewType.Fight) this._reportFight(thing, data, action, skillId);
+    else if (type === SceneViewType.City || type === SceneViewType.Activity) this._reportWalk(thing, data, action);
+  }
+
+  damage(attacker: ThingViewBase, target: ThingViewBase, trigger: number): void {
+    const { data } = attacker;
+    if (!data || !target.data) return;
+    const skillId = getSkillID(data, attacker.curSkillID);
+    const { getType: type, dataCache } = this._ctl;
+    if (type === SceneViewType.Hang) {
+      const owner = dataCache.findDataByID(data.rootHandler);
+      const model = dataCache as unknown as HitModel;
+      if (owner) model.damage(owner.handler, target.data.handler, skillId, trigger);
+    } else if (type === SceneViewType.Fight && this._fight.isLeader) this._addHit(attacker, target, skillId, trigger);
+  }
+
+  damageLock(isOpen: boolean): void {
+    const hit = this._hit;
+    this._isBatch = isOpen;
+    this._hit = undefined;
+    if (isOpen || !hit?.handler || !this._fight.isLeader) return;
+    this._fight.damage(hit.handler, hit.target, hit.skillID, hit.num, hit.targets);
+  }
+
+  get hasTarget(): boolean {
+    return this._hit !== undefined;
+  }
+
+  private get _fight(): FightModel {
+    return this._ctl.dataCache as FightModel;
+  }
+
+  private _addHit(attacker: ThingViewBase, target: ThingViewBase, skillID: number, num: number): void {
+    const handler = rootOf(attacker);
+    const victim = target.data!.handler;
+    if (!this._isBatch) this._fight.damage(handler, victim, skillID, num);
+    else if (this._hit) this._hit.targets.push(victim);
+    else this._hit = { handler, target: rootOf(target), skillID, num, targets: [rootOf(target)] };
+  }
+
+  private _reportFight(thing: ThingViewBase, data: ThingInfo, action: EntityAction, skillId: number): void {
+    const fight = this._fight;
+    const { handler } = data;
+    const report = (type: EntityAction, param: number) => {
+      fight.updateAction(handler, type, param, thing.x, thing.y, thing.isRight);
+    };
+    const isOwn = fight.isLeader || data.isSelf || fight.checkAI(handler);
+    if (action === EntityAction.Wait) {
+      if (isOwn) report(EntityAction.Move, STANDING);
+    } else if (action === EntityAction.Move) {
+      if (isOwn) report(EntityAction.Move, DirectionUtil.getThingDir(thing));
+    } else if (action === EntityAction.Attack) {
+      if (!fight.checkAI(handler)) return;
+      fight.updateSkillCDTime(handler, skillId);
+      report(EntityAction.Attack, skillId);
+    } else if (fight.isLeader) report(action, 0);
+  }
+
+  private _reportWalk(thing: ThingViewBase, data: ThingInfo, action: EntityAction): void {
+    if (data.handler !== GG.actorModel.actorID || action > EntityAction.Move) return;
+    const direction = DirectionUtil.getThingDir(thing);
+    if (direction === this._direction) return;
+    this._direction = direction;
+    (this._ctl.dataCache as unknown as WalkModel).updateAction(direction, thing.x, thing.y);
+  }
+}
+
+/** Effects that fly or stay belong to the skill that sent them. */
+function getSkillID(data: ThingInfo, current: number): number {
+  return data.followSkillID > 0 ? data.followSkillID : current;
+}

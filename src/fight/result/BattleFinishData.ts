@@ -1,0 +1,53 @@
+import type { RewardEntry } from '../../core/helpers/Util';
+import { GG } from '../../core/registry/GG';
+import { C2sProtocol } from '../../net/ids/c2s';
+import type { Sproto } from '../../net/schema';
+import type { WindowName } from '../../ui/framework/windowNames';
+import { FightType } from '../model/constants/FightType';
+
+/** The record with which the server let the player into a battle. */
+export type FightEntry = Sproto['enter_map_request'];
+
+export class BUnitAction {
+  /** Takes the reward of the boss. */
+  SendGetBossReward(): void {
+    GG.GameSocket.Rpc(C2sProtocol.cs_raid_get_boss_reward);
+  }
+}
+
+/** How a battle ended, until its result was shown. */
+export class BattleFinishData extends BUnitAction {
+  ret = 0;
+  isWin = false;
+  /** A battle that is on puts its own kind here. */
+  fightType = FightType.Scene;
+  /** The battle that it ends; nothing for a result without one. */
+  entry: FightEntry | undefined;
+
+  /** Shows the result. */
+  DoExecute(): void {}
+
+  /** Leaves the battle, unless the player has left it already and perhaps is in the next one. */
+  protected exit(): void {
+    if (this.isOfCurrentBattle()) GG.UserFb.sendExitFb();
+  }
+
+  protected isOfCurrentBattle(): boolean {
+    const fight = GG.getFightModel();
+    return Boolean(fight?.isInMap()) && fight!.fightInfo === this.entry;
+  }
+
+  /**
+   * Opens the window of the result, which calls `onClose` once when it closes. Where there is no window to be seen, or
+   * the next battle is on, that happens at once: no battle stays open, and no reward is lost.
+   */
+  protected show(window: WindowName, onClose: () => void, ...args: unknown[]): void {
+    const isLate = GG.getFightModel()?.isInMap() && !this.isOfCurrentBattle();
+    if (isLate || !GG.ViewManager.open(window, ...args)) onClose();
+  }
+}
+
+/** Rewards as a message lists them. */
+export function toRewards(list: readonly Partial<RewardEntry>[] = []): RewardEntry[] {
+  return list.map(({ type = 0, id = 0, count = 0 }) => ({ type, id, count }));
+}
