@@ -78,14 +78,19 @@ export const ribbon = (w: number, h: number, color: string): string =>
   shape(`M2 3H${w - 2}l${-h * 0.25} ${h / 2 - 3}L${w - 2} ${h - 3}H2z`, color, 2.5) +
   stroke(`M7 8H${w - h * 0.3}M7 ${h - 8}H${w - h * 0.3}`, tone(color, 0.4), 1.5);
 
+const curl = stroke('M2 8h22c8 0 8-12 0-12-1-9-15-9-15 0 0 5 8 5 8 0', gold, 3);
+
+export const cloud = (w: number, h: number): string =>
+  `<g transform="translate(${w / 2 - h * 0.7} ${h * 0.55}) scale(${h / 24})">${curl}</g>`;
+
 /** A title's plaque: clouds on both sides of an empty middle. */
 export const plaque = (w: number, h: number): string => {
-  const cloud = (x: number, flip: number) =>
-    `<g transform="translate(${x} ${h / 2}) scale(${flip * (h / 50)} ${h / 50})">${stroke('M2 8h22c8 0 8-12 0-12-1-9-15-9-15 0 0 5 8 5 8 0', gold, 3)}</g>`;
+  const side = (x: number, flip: number) =>
+    `<g transform="translate(${x} ${h / 2}) scale(${flip * (h / 50)} ${h / 50})">${curl}</g>`;
   return (
     shape(`M${h * 0.3} 3H${w - h * 0.3}L${w - 3} ${h / 2}L${w - h * 0.3} ${h - 3}H${h * 0.3}L3 ${h / 2}z`, lacquer) +
-    cloud(h * 0.4, 1) +
-    cloud(w - h * 0.4, -1)
+    side(h * 0.4, 1) +
+    side(w - h * 0.4, -1)
   );
 };
 

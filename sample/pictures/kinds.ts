@@ -1,5 +1,5 @@
 import * as frames from './frames';
-import { accents, box, colors, disc, moved, oval, qualityColors, stroke, tone } from './ink';
+import { accents, box, colors, disc, glyph, moved, oval, qualityColors, stroke, tone } from './ink';
 import * as people from './people';
 import * as places from './places';
 import type { NameRandom } from './random';
@@ -146,6 +146,8 @@ const badgeOf = (words: Record<string, string>, color: string) =>
     const word = Object.keys(words).find((ending) => name.endsWith(ending)) ?? '';
     return frames.badge(w, h, words[word] ?? '', color);
   });
+const headline = (word: string) =>
+  kind(360, 76, (_, w, h) => frames.plaque(w, h) + glyph(word, w / 2, h * 0.66, h * 0.46, colors.gold, 4));
 const strip = (color: string) => kind(480, 60, (_, w, h) => frames.strip(w, h, color));
 const stamp = (word: string, color: string) => kind(116, 60, (_, w, h) => frames.stamp(w, h, word, color));
 const countryOf = (word: string) => kind(48, 48, (_, w, h) => frames.country(w, h, word));
@@ -220,6 +222,7 @@ export const nameRules: readonly Rule[] = [
   [/^ui_tyzy_circle$/, kind(100, 100, (_, w) => disc(w / 2, w / 2, w / 2, colors.snow, 0))],
   [/^tyzy_jdtiao$/, kind(300, 22, (_, w, h) => frames.bar(w, h, colors.gold, false))],
   [/^tyzy_jindutiao[13]$/, kind(300, 22, (name, w, h) => frames.bar(w, h, barColors[numberOf(name)]!, false))],
+  [/_yun\d*$/, kind(120, 60, (_, w, h) => frames.cloud(w, h))],
   [/^ui_quan_jindu$/, kind(120, 120, (_, w) => frames.roundFrame(w, colors.gold))],
   [/fangxingdi$/, kind(30, 30, (_, w, h) => box(3, 3, w - 6, h - 6, 4, colors.lacquer))],
   [/fangxing\d?$/, kind(30, 30, (name, w, h) => box(3, 3, w - 6, h - 6, 4, slotColors[numberOf(name)]!))],
@@ -245,6 +248,8 @@ export const nameRules: readonly Rule[] = [
   [/^ui_dj_bq_t\d$/, badge('觉', colors.vermilion)],
   [/^ui_djk_bq_/, badgeOf({ jian: '鉴', ti: '体', gong: '攻', fang: '防', sha: '杀', gang: '罡' }, colors.river)],
   [/^ui_bagua_jb_/, badgeOf(Object.fromEntries([...'乾坤震巽坎离艮兑'].map((c, i) => [`_${i + 1}`, c])), colors.jade)],
+  [/^ui_jh_jhcg$/, headline('激活成功')],
+  [/^ui_jh_sjcg$/, headline('升级成功')],
   // What short messages stand on.
   [/tishibg$/, strip(colors.ink)],
   [/_zbts$/, strip(tone(colors.amber, -0.55))],

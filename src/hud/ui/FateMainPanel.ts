@@ -9,7 +9,7 @@ import { LayerManager } from '../../ui/framework/LayerManager';
 import { createClip } from '../../ui/widgets/clips';
 
 const centre = { horizontalCenter: 0, verticalCenter: 0 } as const;
-const [bannerWidth, bannerHeight] = [720, 240];
+const [bannerWidth, bannerHeight] = [720, 300];
 
 const FateMainSkin = skin(
   'FateMainSkin',
@@ -21,15 +21,15 @@ const FateMainSkin = skin(
   }),
   group(
     { width: 720, height: 420, horizontalCenter: 0, verticalCenter: -80 },
-    image('imgCloud1', { source: 'ui_gnkq_yun1', y: 250, width: 120, height: 60 }),
-    image('imgCloud2', { source: 'ui_gnkq_yun2', y: 250, width: 120, height: 60 }),
+    image('imgCloud1', { source: 'ui_gnkq_yun1', y: 220, width: 120, height: 60 }),
+    image('imgCloud2', { source: 'ui_gnkq_yun2', y: 220, width: 120, height: 60 }),
     group(
       'gpOpen',
       { ...centre, width: 140, height: 140, anchorOffsetX: 70, anchorOffsetY: 70 },
       image('imgIcon', { ...centre, width: 120, height: 120 }),
     ),
-    label('labTitle', { text: '新功能开启', look: 'title', size: 36, horizontalCenter: 0, top: 30 }),
-    label('labText', { look: 'title', horizontalCenter: 0, top: 300 }),
+    label('labTitle', { text: '新功能开启', look: 'title', size: 36, horizontalCenter: 0, top: 78 }),
+    label('labText', { look: 'heading', size: 30, horizontalCenter: 0, top: 296 }),
     group('gpEffect', { ...centre, width: 140, height: 140, touchEnabled: false }),
   ),
   label({ text: '点击任意处继续', look: 'note', horizontalCenter: 0, verticalCenter: 160 }),

@@ -63,13 +63,13 @@ const FuncOpenPreviewSkin = popupSkin(
     { gap: 20, align: 'center' },
     itemBase('item'),
     column(
-      { gap: 8, width: 330, height: 130 },
+      { gap: 8, width: 280, height: 130 },
       label('labName', { look: 'heading' }),
-      label('labTips', { width: 330, maxHeight: 90 }),
+      label('labTips', { width: 280, maxHeight: 90 }),
     ),
     group({ width: 150, height: 64 }, button('btnGet', { label: '领取' })),
   ),
-  scroller({ width: 596, height: 560 }, list('listFunc', { itemRenderer: FuncOpenPreNewItem, gap: 8 })),
+  scroller({ width: 596, maxHeight: 640 }, list('listFunc', { itemRenderer: FuncOpenPreNewItem, gap: 8 })),
 );
 
 /** All announced functions, with a reward for each that the player has reached. */
