@@ -2,6 +2,7 @@ import { type Files, packTables, packZip, toJson } from './archives';
 import { type ArchiveName, archiveUrls, catalogue } from './catalogue';
 import { findBundle } from './figureFiles';
 import { describeFont, fontNames, fontUrl } from './fonts';
+import { describeMap, mapNames } from './maps';
 import { findSound } from './sounds';
 import type { SampleTables } from './types';
 
@@ -35,7 +36,7 @@ const archives: Record<ArchiveName, () => Files> = {
   dragonbones_json: () => ({}),
   mc_json: () => ({}),
   sheet_json: () => ({}),
-  map: () => ({}),
+  map: () => Object.fromEntries(mapNames.map((name) => [`map/${name}/mdata.txt`, toJson(describeMap(name))])),
 };
 
 const files = new Map<string, () => Uint8Array>([

@@ -7,6 +7,8 @@ import { startGame } from './client';
 
 test('every window opens and closes without an error, and leaves nothing behind', async () => {
   const game = await startGame();
+  // The first music begins late: its timer is not one of the windows'.
+  await game.pass(3000);
   expect(game.errors).toEqual([]);
   const manager = GG.ViewManager;
   manager.closeAll();

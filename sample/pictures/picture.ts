@@ -1,4 +1,5 @@
 import { clipFiles } from '../figures';
+import { drawMap } from '../maps';
 import { colors, glyph } from './ink';
 import { folderRules, type Kind, nameRules } from './kinds';
 import { ground } from './places';
@@ -28,6 +29,9 @@ function kindOf(url: string): Kind {
 
 /** A fitting picture for any address that the client asks for: the same each time, and never a hole. */
 export function drawPicture(url: string): string {
+  const [, map = '', file = ''] = /\/map\/([^/]+)\/(.+)$/.exec(url) ?? [];
+  const mapPicture = drawMap(map, file);
+  if (mapPicture) return mapPicture;
   const chunk = /\/map\/([^/]+)\/(image\/|small\.)/.exec(url);
   if (chunk) {
     const size = chunk[2] === 'image/' ? 512 : 256;

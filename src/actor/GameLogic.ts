@@ -24,6 +24,8 @@ const heartBeat = 5000;
 /** Keeps the player's own state in step with the server. */
 export class GameLogic extends BaseSystem {
   readonly actorModel = new ActorModel();
+  /** The server wants the player to be greeted. */
+  isOpenWclcome = false;
 
   constructor() {
     super();
@@ -34,12 +36,20 @@ export class GameLogic extends BaseSystem {
     this.RegNetMsgs(S2cProtocol.player_guild_change, ({ guildID, guildName }) =>
       this.actorModel.setGuild(guildID, guildName),
     );
+    this.regNetMsg(S2cProtocol.sc_welcome, () => {
+      this.isOpenWclcome = true;
+    });
     TimerManager.ins().doTimer(heartBeat, 0, this._sendHeartBeat, this);
   }
 
   /** Turns the log of all messages on and off. */
   showProto(): void {
     GG.GameSocket.bShowLog = !GG.GameSocket.bShowLog;
+  }
+
+  /** The greeting was seen. */
+  SendWelcome(): void {
+    this.Rpc(C2sProtocol.cs_welcome_confirm);
   }
 
   private _takeBase(base: PushOf<typeof S2cProtocol.sc_actor_base>): void {

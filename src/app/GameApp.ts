@@ -11,6 +11,8 @@ import { GG } from '../core/registry/GG';
 import { resources } from '../engine/res/ResourceManager';
 import { clock } from '../engine/time/clock';
 import { FightGuideConfig } from '../hud/FightGuideConfig';
+import { GameScene } from '../scene/map/GameScene';
+import { MapView } from '../scene/map/MapView';
 import { LayerManager } from '../ui/framework/LayerManager';
 import { showCount, showStep } from './loadingScreen';
 
@@ -71,6 +73,7 @@ export class GameApp {
     let start = clock.now;
     Deblocking.Init();
     LayerManager.Init();
+    GameScene.Init(new MapView());
     GG.GuideUtil.Init();
     GG.ActivityKaiFuModel.init();
     GG.ViewManagerImpl.Init();

@@ -1,13 +1,22 @@
 import { NewActivityJumpAssist } from '../activity/NewActivityJumpAssist';
 import { GG } from '../core/registry/GG';
 import { UserFb } from '../fb/UserFb';
+import { FightGuideConfig } from '../hud/FightGuideConfig';
 import { SevenDayThemeRule } from '../hud/icons/SevenDayThemeRule';
 import { TenYuanRmbGiftIconRule } from '../hud/icons/TenYuanRmbGiftIconRule';
+import { GameScene } from '../scene/map/GameScene';
 import { setFeatures } from '../ui/navigation/features';
 import { viewRoutes } from '../ui/navigation/UIViewUtil';
 
 /** Lets go-to ids lead to windows and features. */
 export function connectRoutes(): void {
-  setFeatures({ NewActivityJumpAssist, UserFb, SevenDayThemeRule, TenYuanRmbGiftIconRule });
+  setFeatures({
+    FightGuideConfig,
+    GameScene,
+    NewActivityJumpAssist,
+    SevenDayThemeRule,
+    TenYuanRmbGiftIconRule,
+    UserFb,
+  });
   GG.ViewManager.routes = viewRoutes;
 }

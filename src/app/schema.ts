@@ -12,4 +12,5 @@ import '../events/schema';
 import '../recharge/schema';
 import '../role_growth/schema';
 import '../pvp/schema';
+import '../pvp/teamSchema';
 import '../social/schema';

@@ -11,6 +11,8 @@ import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
+import { GameMapType } from '../scene/constants/GameMapType';
+import { GameScene } from '../scene/map/GameScene';
 import { UserTips } from '../ui/tips/UserTips';
 
 type StageInfo = PushOf<typeof S2cProtocol.sc_raid_chapter_init_info>;
@@ -50,17 +52,27 @@ export class UserFb extends BaseSystem {
   }
 
   /** The last piece of a login: with the stage known, there is something to see. */
-  private _takeStage({ cid }: StageInfo): void {
+  private _takeStage(info: StageInfo): void {
+    const { cid } = info;
     const isFirst = this.guanqiaID < 0;
     if (cid !== undefined && cid !== this.guanqiaID) {
       this.guanqiaID = cid;
       GameLogUtil.UpSetPlayer();
     }
     if (isFirst) tellEntered();
+    showField(info);
     GG.MessageCenter.dispatch(MessageDef.GUANQIA_CHANGE);
     Deblocking.Update(DeblockType.Point);
     launcher().Main.ShowGame();
   }
+}
+
+/** The stage has its own idle field. */
+function showField(info: StageInfo): void {
+  const map = GameScene.GetMap();
+  map.initMap();
+  map.ChangeMap(info.sid ?? 0, info);
+  if (!GameScene.SetShowState(GameMapType.Fight)) map.refCity();
 }
 
 /** The way into the game ends here, for all who measure it. */

@@ -2,6 +2,7 @@ import { ResDataPath } from '../assets/ResDataPath';
 import { launcher } from '../core/host/launcher';
 import { LocalStorageUtil } from '../core/pool/LocalStorageUtil';
 import { GG } from '../core/registry/GG';
+import { FightGuideLv } from '../fight/model/constants/kinds';
 
 /** The first battle of a new account. */
 interface InitialRow {
@@ -20,6 +21,13 @@ declare module '../config/tables' {
 export class FightGuideConfig {
   /** Whether the player has just created the role. */
   static isFirstRegister = false;
+
+  /** How far the first battle of a new account has come; nobody else has one. */
+  static GuideLv = FightGuideLv.Done;
+
+  static get IsGuide(): boolean {
+    return FightGuideConfig.GuideLv !== FightGuideLv.Done;
+  }
 
   /** Turns the flag on, never off. */
   static setFirstRegister(isFirst: boolean): void {

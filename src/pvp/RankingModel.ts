@@ -1,4 +1,38 @@
+import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { GG } from '../core/registry/GG';
+import { C2sProtocol } from '../net/ids/c2s';
+import { S2cProtocol } from '../net/ids/s2c';
+import type { PushOf } from '../net/messages';
+import './schema';
+
+type RankList = PushOf<typeof S2cProtocol.sc_rank_data>;
 
 /** The ranking lists. */
-export class RankingModel extends BaseSystem {}
+export class RankingModel extends BaseSystem {
+  /** By combat power. */
+  static readonly RANK_TYPE_ZDL = 1;
+
+  /** The last answer of each type. */
+  readonly ranks = new Map<number, RankList>();
+
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_rank_data, this._takeList);
+  }
+
+  sendRank(type: number): void {
+    this.Rpc(C2sProtocol.cs_rank_req, { type });
+  }
+
+  /** The strongest player, once the list is known. */
+  getMaxPower(): { id: number } | undefined {
+    const first = this.ranks.get(RankingModel.RANK_TYPE_ZDL)?.datas?.[0];
+    return first?.id ? { id: first.id } : undefined;
+  }
+
+  private _takeList(list: RankList): void {
+    this.ranks.set(list.type ?? 0, list);
+    GG.MessageCenter.dispatch(MessageDef.UPDATE_PAIHANGBANG_DATA);
+  }
+}

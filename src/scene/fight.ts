@@ -5,6 +5,13 @@ import type { MonsterDataManager } from '../fight/model/MonsterDataManager';
 import type { ThingInfo } from '../fight/things/ThingInfo';
 import type { MapModelBase } from './models/MapModelBase';
 
+/** Lets fighters of a map fight by themselves. */
+export interface FightAI {
+  start(): void;
+  stop(): void;
+  autoFight(isOn: boolean): void;
+}
+
 /** What maps and their models use of the battle, which lies above them. */
 export interface FightMaker {
   /** Once for each map view. */
@@ -13,6 +20,8 @@ export interface FightMaker {
   readonly ThingInfo: typeof ThingInfo;
   readonly SCEntityDamage: typeof SCEntityDamage;
   readonly monsters: MonsterDataManager;
+  /** For the idle field and the battle map; nothing as long as there is none. */
+  createAI?(ctl: FightCtrlInfo): FightAI;
 }
 
 let current: FightMaker | undefined;

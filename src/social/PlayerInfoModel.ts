@@ -1,4 +1,21 @@
+import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { GG } from '../core/registry/GG';
+import { C2sProtocol } from '../net/ids/c2s';
+import { S2cProtocol } from '../net/ids/s2c';
+import './schema';
 
 /** Details of other players. */
-export class PlayerInfoModel extends BaseSystem {}
+export class PlayerInfoModel extends BaseSystem {
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_show_other_player, (player) => {
+      GG.MessageCenter.dispatch(MessageDef.PALYER_INFO, player);
+    });
+  }
+
+  /** Everyone who listens hears the answer, whoever asked. */
+  sendOtherId(playerId: number): void {
+    this.Rpc(C2sProtocol.cs_get_other_actor_info, { otherid: playerId });
+  }
+}

@@ -1,5 +1,6 @@
 import type { NewActivityJumpAssist } from '../../activity/NewActivityJumpAssist';
 import type { UserFb } from '../../fb/UserFb';
+import type { FightGuideConfig } from '../../hud/FightGuideConfig';
 import type { SevenDayThemeRule } from '../../hud/icons/SevenDayThemeRule';
 import type { TenYuanRmbGiftIconRule } from '../../hud/icons/TenYuanRmbGiftIconRule';
 import type { GameMapType } from '../../scene/constants/GameMapType';
@@ -13,6 +14,7 @@ export interface Features {
   TenYuanRmbGiftIconRule: Pick<typeof TenYuanRmbGiftIconRule, 'OpenTenYuanRmbGift'>;
   /** Shows the last step of the current quest's guide again, if the quest asks for this. */
   GuideUtil: { GetTargetGuideViewById(questType: number): void };
+  FightGuideConfig: Pick<typeof FightGuideConfig, 'GuideLv'>;
   GameScene: { GetMapType(): GameMapType; SetShowState(state: GameMapType): boolean };
 }
 

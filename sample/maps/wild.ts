@@ -1,0 +1,324 @@
+import { colors, disc, oval, stroke, tone } from '../pictures/ink';
+import { NameRandom } from '../pictures/random';
+import { type Curve, curve, distanceTo, isInside, type Point } from './curve';
+import { CELL, gridOf, image, type MapPlan, type Paint, type Picture, type Stand, siteAround } from './plan';
+import { bamboo, bush, flowers, lily, pine, reeds, rock, type Sprite, tree, tuft } from './plants';
+import { banner, hall, lantern, tent } from './works';
+
+export interface WildTheme {
+  name: string;
+  meadow: string;
+  earth: string;
+  sky: string;
+  leaves: readonly string[];
+  trees: 'leafy' | 'pines' | 'bamboo';
+  extras?: 'village' | 'camp';
+}
+
+const COLUMNS = 52;
+const ROWS = 26;
+const [WIDTH, HEIGHT] = [COLUMNS * CELL, ROWS * CELL];
+/** The open land lies between these lines, more or less. */
+const [TOP, BOTTOM] = [520, 1060];
+const SITES = 6;
+
+const everywhere = { left: -1e5, top: -1e5, right: 1e5, bottom: 1e5 };
+const paintOf = (svg: string): Paint => ({ ...everywhere, svg });
+
+/** A line across the map that rises and falls. */
+function across(random: NameRandom, y: number, wave: number, from: number, to: number): Point[] {
+  const points: Point[] = [];
+  const step = 230;
+  for (let x = from; from < to ? x <= to : x >= to; x += from < to ? step : -step) {
+    points.push([x, y + random.between(-wave, wave)]);
+  }
+  return points;
+}
+
+/** A round shape that is nowhere quite round. */
+export function blob(random: NameRandom, x: number, y: number, rx: number, ry: number): Curve {
+  const points: Point[] = [];
+  for (let i = 0; i < 9; i++) {
+    const size = random.between(82, 112) / 100;
+    const angle = (i / 9) * Math.PI * 2;
+    points.push([x + Math.cos(angle) * rx * size, y + Math.sin(angle) * ry * size]);
+  }
+  return curve(points, true);
+}
+
+export function paintPond({ d, points }: Curve, random: NameRandom, earth: string): string {
+  const xs = points.map(([x]) => x);
+  const ys = points.map(([, y]) => y);
+  const [left, right, top, bottom] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+  const water = tone(colors.river, 0.12);
+  const id = `pond${Math.round(left)}`;
+  let ripples = '';
+  for (let i = 0; i < (right - left) / 34; i++) {
+    const x = random.between(left + 30, right - 60);
+    const y = random.between(top + 20, bottom - 10);
+    ripples += stroke(`M${x} ${y}q14-7 28 0t28 0`, tone(water, 0.3), 3);
+  }
+  return (
+    `<path d="${d}" fill="${tone(earth, -0.3)}" stroke="${tone(earth, -0.12)}" stroke-width="22" stroke-linejoin="round"/>` +
+    `<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">` +
+    `<path d="${d}" fill="${tone(water, -0.16)}"/><path d="${d}" fill="${water}" transform="translate(0 12)"/>${ripples}</g>`
+  );
+}
+
+/** A beaten track with pebbles. Where tracks meet, the edges of all come first. */
+export function trackOf(
+  { d, points }: Curve,
+  width: number,
+  earth: string,
+  random: NameRandom,
+): { edge: string; body: string } {
+  let pebbles = '';
+  for (const [x, y] of points) {
+    const side = random.between(-width * 0.4, width * 0.4);
+    pebbles += oval(
+      x + random.between(-14, 14),
+      y + side,
+      random.between(4, 9),
+      4,
+      tone(earth, random.pick([-0.14, 0.2])),
+    );
+  }
+  const middle = `<path d="${d}" fill="none" stroke="${tone(earth, 0.14)}" stroke-width="${width * 0.5}" stroke-linecap="round" opacity="0.6"/>`;
+  return { edge: stroke(d, tone(earth, -0.16), width + 10), body: stroke(d, earth, width) + middle + pebbles };
+}
+
+function patches(random: NameRandom, color: string, count: number): string {
+  let svg = '';
+  for (let i = 0; i < count; i++) {
+    const rx = random.between(90, 230);
+    const [x, y] = [random.between(0, WIDTH), random.between(380, HEIGHT)];
+    svg += oval(x, y, rx, rx * 0.4, tone(color, random.pick([-0.08, 0.1])), 0.5);
+  }
+  return svg;
+}
+
+/** Mountains in the mist, for the sky behind the land. */
+function farView(random: NameRandom, sky: string, width: number, height: number): Picture {
+  const range = (y: number, wave: number, color: string) => {
+    const { d } = curve(
+      Array.from(
+        { length: Math.ceil(width / 130) + 3 },
+        (_, i): Point => [(i - 1) * 130, y + (i % 2 ? -1 : 0.3) * random.between(wave * 0.4, wave)],
+      ),
+      false,
+    );
+    return `<path d="${d}L${width + 300} ${height}L-300 ${height}z" fill="${color}"/>`;
+  };
+  const svg =
+    `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="${tone(sky, -0.05)}"/><stop offset="1" stop-color="${tone(sky, 0.55)}"/></linearGradient>` +
+    `<rect width="${width}" height="${height}" fill="url(#sky)"/>` +
+    disc(width * 0.68, height * 0.3, 54, tone(colors.amber, 0.45), 0) +
+    range(height * 0.52, 130, tone(sky, 0.2)) +
+    range(height * 0.68, 90, tone(sky, -0.02)) +
+    range(height * 0.86, 60, tone(sky, -0.2));
+  return { width, height, svg };
+}
+
+function cloud(): Picture {
+  const balls = [
+    [70, 66, 34],
+    [124, 50, 44],
+    [186, 60, 38],
+    [236, 72, 26],
+  ] as const;
+  const svg = balls.map(([x, y, r]) => disc(x, y, r, colors.snow, 0)).join('') + oval(150, 88, 126, 18, colors.snow);
+  return { width: 300, height: 120, svg: `<g opacity="0.7">${svg}</g>` };
+}
+
+/** Leaves that hang into the picture from above. */
+function branch(leaf: string): Picture {
+  let svg =
+    stroke('M-10 20C90 30 190 20 330 92', tone(colors.wood, -0.2), 12) +
+    stroke('M120 26C170 70 190 110 196 160', tone(colors.wood, -0.2), 7);
+  const ends: Point[] = [
+    [60, 40],
+    [110, 56],
+    [150, 34],
+    [200, 62],
+    [250, 66],
+    [300, 96],
+    [330, 92],
+    [176, 100],
+    [194, 150],
+    [160, 80],
+    [226, 96],
+  ];
+  for (const [x, y] of ends) {
+    svg += disc(x, y, 30, tone(leaf, -0.5), 0);
+  }
+  for (const [x, y] of ends) svg += disc(x, y, 27, tone(leaf, -0.25), 0) + disc(x - 6, y - 7, 16, tone(leaf, -0.1), 0);
+  return { width: 380, height: 200, svg };
+}
+
+export function planWild(theme: WildTheme): MapPlan {
+  const { name, meadow, earth, leaves, extras } = theme;
+  const random = new NameRandom(name);
+  const field = curve(
+    [...across(random, TOP, 34, 70, WIDTH - 70), ...across(random, BOTTOM, 30, WIDTH - 70, 70)],
+    true,
+  );
+  const road = curve(across(random, (TOP + BOTTOM) / 2 + 20, 70, -200, WIDTH + 300), false);
+  const ponds = [0.22, 0.56, 0.86].map((part, index) =>
+    blob(
+      random,
+      WIDTH * part + random.between(-80, 80),
+      index % 2 && !extras ? TOP + 36 : BOTTOM - 16,
+      random.between(120, 170),
+      62,
+    ),
+  );
+  const river = curve(
+    [...across(random, 1236, 16, -230, WIDTH + 230), ...across(random, 1392, 20, WIDTH + 230, -230)],
+    true,
+  );
+  const isWater = (x: number, y: number) => [river, ...ponds].some((water) => isInside([x, y], water));
+
+  const sprites: Record<string, Sprite> = {};
+  const make = (
+    kind: string,
+    draw: (color: string, random: NameRandom) => Sprite,
+    palette: readonly string[],
+    count: number,
+  ) =>
+    Array.from({ length: count }, (_, index) => {
+      const id = `${kind}${index}`;
+      sprites[id] = draw(palette[index % palette.length]!, random);
+      return id;
+    });
+  const draws = { leafy: tree, pines: pine, bamboo };
+  const talls = [
+    ...make('tall', draws[theme.trees], leaves, 5),
+    ...make('tree', tree, leaves, theme.trees === 'leafy' ? 3 : 2),
+  ];
+  const lows = [...make('bush', bush, leaves, 5), ...make('tuft', tuft, [tone(meadow, -0.3)], 3)];
+  const tufts = [...make('grass', tuft, [tone(meadow, -0.22)], 4), ...make('flower', flowers, [''], 4)];
+  const rocks = make('rock', rock, [colors.stone, tone(colors.stone, -0.1)], 4);
+  const shores = make('reeds', reeds, [tone(colors.jade, 0.1)], 3);
+  const lilies = make('lily', lily, [tone(colors.jade, 0.12)], 3);
+
+  const stands: Stand[] = [];
+  const put = (sprite: string, x: number, y: number) => stands.push({ sprite, x, y, isFlipped: random.next() < 0.5 });
+  const ridge = curve(across(random, 396, 22, -230, WIDTH + 230), false);
+
+  const works = extras && putWorks(extras, sprites, stands, leaves);
+  const isTaken = (x: number, y: number) =>
+    works?.some((work) => Math.abs(x - work.x) < work.room && y > work.y - 60 && y < work.y + 130) ?? false;
+  for (let y = 430; y < HEIGHT + 200; y += 42) {
+    for (let x = -40; x < WIDTH + 60; x += 84) {
+      const [px, py] = [x + random.between(-34, 34), y + random.between(-16, 16)];
+      const away = distanceTo([px, py], field);
+      if (isWater(px, py) || isTaken(px, py)) continue;
+      if (isInside([px, py], field)) {
+        const isRoad = distanceTo([px, py], road) < 74;
+        if (!isRoad && random.next() < 0.2) put(random.pick(tufts), px, py);
+      } else if (py > TOP + 200) {
+        if (random.next() < 0.26 && distanceTo([px, py], river) > 26)
+          put(random.pick(away < 60 ? tufts : lows), px, py);
+      } else if (away > 16) put(random.pick(random.next() < 0.16 ? lows : talls), px, py);
+    }
+  }
+  for (const pond of ponds) {
+    pond.points.forEach(([x, y], index) => {
+      if (index % 9 === 4 && y < average(pond, 1) + 10) put(random.pick(shores), x, y + 4);
+      if (index % 24 === 12) put(random.pick(lilies), (x + average(pond, 0)) / 2, (y + average(pond, 1)) / 2);
+    });
+  }
+  for (let i = 0; i < 5; i++) {
+    const [x, y] = [WIDTH * (0.12 + i * 0.19), random.pick([TOP + 110, BOTTOM - 130])];
+    if (!isWater(x, y) && !isWater(x, y + 50)) put(random.pick(rocks), x, y);
+  }
+  stands.sort((a, b) => a.y - b.y);
+
+  const floor = tone(meadow, -0.24);
+  const track = trackOf(road, 116, earth, random);
+  const paints = [
+    paintOf(`<path d="${ridge.d}V${HEIGHT + 9}H-400z" fill="${floor}"/>`),
+    paintOf(
+      `<path d="${field.d}" fill="${meadow}" stroke="${tone(meadow, -0.14)}" stroke-width="26" stroke-linejoin="round"/>`,
+    ),
+    paintOf(
+      `<clipPath id="field"><path d="${field.d}"/></clipPath><g clip-path="url(#field)">${patches(random, meadow, 46)}</g>`,
+    ),
+    paintOf(track.edge + track.body),
+    ...[river, ...ponds].map((pond) => paintOf(paintPond(pond, random, earth))),
+  ];
+  const plan: MapPlan = {
+    name,
+    columns: COLUMNS,
+    rows: ROWS,
+    paints,
+    sprites,
+    stands,
+    isOpen: (x, y) => isInside([x, y], field) && distanceTo([x, y], field) > 18 && !isWater(x, y),
+    birth: [6, 12],
+    sites: [],
+    pictures: { far: farView(random, theme.sky, 2400, 520), cloud: cloud(), branch: branch(leaves[0]!) },
+    more: {
+      hasBg: true,
+      mapBgWidth: 2400,
+      bgSites: [image('far.png', 0, 0)],
+      hasBgEff: true,
+      bgEffSites: [0.14, 0.47, 0.8].map((part, i) =>
+        image('cloud.png', WIDTH * part, 60 + 50 * (i % 2), { moveX: 60 }),
+      ),
+      hasCloseShot: true,
+      closeShotSites: [0.02, 0.4, 0.73].map((part, i) =>
+        image('branch.png', WIDTH * part, -24, { moveX: i % 2 ? 7 : -7 }),
+      ),
+    },
+  };
+  const grid = gridOf(plan);
+  const start = siteAround(0, plan, grid, [6, 12], 1).points[0]!;
+  plan.birth = [start.x, start.y];
+  for (let id = 1; id <= SITES; id++) plan.sites.push(siteAround(id, plan, grid, [5 + id * 7, 12], 5));
+  return plan;
+}
+
+const average = ({ points }: Curve, axis: 0 | 1): number =>
+  points.reduce((sum, point) => sum + point[axis], 0) / points.length;
+
+interface Work {
+  x: number;
+  y: number;
+  /** Half of what is kept clear around it. */
+  room: number;
+}
+
+/** Buildings at the upper edge of the land. */
+function putWorks(
+  kind: 'village' | 'camp',
+  sprites: Record<string, Sprite>,
+  stands: Stand[],
+  leaves: readonly string[],
+): Work[] {
+  const random = new NameRandom(kind);
+  const works: Work[] = [];
+  const add = (sprite: string, x: number, y: number, room: number) => {
+    stands.push({ sprite, x, y });
+    works.push({ x, y, room });
+  };
+  if (kind === 'camp') {
+    sprites['tent0'] = tent(colors.straw, random);
+    sprites['tent1'] = tent(tone(colors.river, 0.3), random);
+    sprites['banner'] = banner(colors.vermilion);
+    for (let i = 0; i < 6; i++) {
+      add(`tent${i % 2}`, 420 + i * 500, 500 + (i % 2) * 10, 190);
+      add('banner', 580 + i * 500, 512, 40);
+    }
+  } else {
+    sprites['hall0'] = hall({ width: 300, floors: 1, tiles: '#5b6a70' });
+    sprites['hall1'] = hall({ width: 240, floors: 2, tiles: tone(leaves[0]!, -0.3) });
+    sprites['lantern'] = lantern();
+    for (let i = 0; i < 4; i++) {
+      add(`hall${i % 2}`, 560 + i * 780, 500, 230);
+      add('lantern', 380 + i * 780, 520, 40);
+      add('lantern', 740 + i * 780, 520, 40);
+    }
+  }
+  return works;
+}

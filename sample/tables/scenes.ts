@@ -1,0 +1,24 @@
+import { FightType } from '../../src/fight/model/constants/FightType';
+import type { Sample } from '../types';
+
+export const ScenesConfig: Sample<'ScenesConfig'> = {
+  // Idle fields of the campaign
+  1001: { mapfilename: 'taoyuan' },
+  1002: { mapfilename: 'zhulin' },
+  1003: { mapfilename: 'qiushan' },
+  // Battles
+  2001: { mapfilename: 'zhanchang' },
+  20001: { mapfilename: 'zhucheng', vertical: 1 },
+  50001: { mapfilename: 'juntuan', vertical: 1 },
+};
+
+export const MapConfig: Sample<'MapConfig'> = { 30001: { scenes: 50001, type: FightType.Gang } };
+
+export const CityBaseConfig: Sample<'CityBaseConfig'> = { maincityid: 20001, godworsite: [22, 11] };
+
+export const CityXStateConfig: Sample<'CityXStateConfig'> = { 1: { range: 20 }, 2: { range: 50 }, 3: { range: 100 } };
+
+export const CityNpcConfig: Sample<'CityNpcConfig'> = {
+  1: { npcid: 30012, npcpos: [19, 11], npcname: '关羽' },
+  2: { npcid: 30013, npcpos: [25, 11], npcname: '诸葛亮' },
+};

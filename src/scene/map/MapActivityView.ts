@@ -1,0 +1,101 @@
+import { GG } from '../../core/registry/GG';
+import type { FightType } from '../../fight/model/constants/FightType';
+import { SceneViewType } from '../../fight/model/constants/kinds';
+import type { ThingInfo } from '../../fight/things/ThingInfo';
+import { type ActivityListener, ActivityNotify } from '../models/ActivityNotify';
+import type { EntityMove } from '../models/CityNotify';
+import type { IActivityEntity } from '../things/cityThings';
+import { SCEntityAction } from '../things/SCEntityAction';
+import type { ThingViewBase } from '../things/ThingViewBase';
+import { findTrigger, type MapActivityTriggerBase } from './MapActivityTriggerBase';
+import { MapViewBase } from './MapViewBase';
+
+/** The maps of activities. Each kind has a trigger with its rules. */
+export class MapActivityView extends MapViewBase implements ActivityListener {
+  private readonly _triggers = new Map<FightType, MapActivityTriggerBase>();
+  private _trigger: MapActivityTriggerBase | undefined;
+
+  constructor() {
+    super(GG.ActivityCityModel);
+    ActivityNotify.n.register(this);
+  }
+
+  get type(): SceneViewType {
+    return SceneViewType.Activity;
+  }
+
+  protected override hasGetChild(): boolean {
+    return true;
+  }
+
+  protected override isResting(): boolean {
+    return super.isResting() || !this.visible;
+  }
+
+  override addEvents(): void {
+    super.addEvents();
+    this._trigger?.addEvents();
+  }
+
+  override delEvents(): void {
+    this._trigger?.delEvents();
+    this._trigger = undefined;
+    super.delEvents();
+  }
+
+  override resume(): void {
+    super.resume();
+    this._trigger?.resume();
+  }
+
+  /** The root of the maps puts the map here afterwards. An old stay that nobody ended, ends now. */
+  enterActivityMap(): void {
+    this._trigger?.exit();
+    if (this.parent) this._trigger?.delEvents();
+    this._trigger = this._findTrigger(GG.ActivityCityModel.getMapType());
+    if (this.parent) this._trigger.addEvents();
+  }
+
+  exitActivityMap(): void {
+    this._trigger?.exit();
+    this.exit();
+  }
+
+  /** The map is loaded. */
+  createMap(): void {
+    this._trigger?.createMap();
+  }
+
+  addActivityEntitys(things: ThingInfo[]): void {
+    this.loadDrbAvatars(things);
+  }
+
+  delActivityEntity({ playerid = 0 }: { playerid?: number }): void {
+    this.delEntity(playerid);
+  }
+
+  moveActivityEntity(move: EntityMove): void {
+    this.actionHandler(SCEntityAction.createCity(move));
+  }
+
+  updateActivityStatus(handler: number): void {
+    const thing = this.ctlInfo.atr.findEntity(handler);
+    if (!thing) return;
+    if (thing.data?.isSelf) this.ctlInfo.cleanMove();
+    (thing as ThingViewBase & Partial<IActivityEntity>).updateStatus?.();
+  }
+
+  protected override clickItems(things: ThingViewBase[]): void {
+    this._trigger?.clickItems(things);
+  }
+
+  private _findTrigger(type: FightType): MapActivityTriggerBase {
+    let trigger = this._triggers.get(type);
+    if (trigger) return trigger;
+    const Trigger = findTrigger(type);
+    if (!Trigger) throw new Error(`MapActivityView not find getMapType():${type}`);
+    trigger = new Trigger(this);
+    this._triggers.set(type, trigger);
+    return trigger;
+  }
+}

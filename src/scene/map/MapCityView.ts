@@ -1,0 +1,149 @@
+import { rowsOf } from '../../config/tables';
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { SceneViewType } from '../../fight/model/constants/kinds';
+import type { PlayerDetails } from '../../fight/things/records';
+import type { ThingInfo } from '../../fight/things/ThingInfo';
+import { type GameMapParam, GameMapParamType } from '../constants/GameMapType';
+import { fightMaker } from '../fight';
+import { type CityListener, CityNotify, type EntityMove } from '../models/CityNotify';
+import { FightDelType } from '../things/constants/things';
+import { SCEntityAction } from '../things/SCEntityAction';
+import type { ThingViewBase } from '../things/ThingViewBase';
+import { CityBoxes } from './CityBoxes';
+import { GameScene } from './GameScene';
+import { MapData } from './MapData';
+import { MapViewBase } from './MapViewBase';
+import { walkTo } from './walkTo';
+
+/** How far from an NPC the player stops, in cells. */
+const BESIDE = 5;
+
+/** The main city: its people, its boxes, the statue of the strongest player, and the others who walk there. */
+export class MapCityView extends MapViewBase implements Partial<CityListener> {
+  private readonly _boxes = new CityBoxes(this.ctlInfo);
+  /** The wish to see somebody that was followed last. */
+  private _wish: GameMapParam | undefined;
+
+  constructor() {
+    super(GG.CityModel);
+    CityNotify.n.register(this);
+  }
+
+  get type(): SceneViewType {
+    return SceneViewType.City;
+  }
+
+  protected override hasGetChild(): boolean {
+    return true;
+  }
+
+  protected override isResting(): boolean {
+    return super.isResting() || !this.visible;
+  }
+
+  override addEvents(): void {
+    super.addEvents();
+    this._boxes.addEvents();
+  }
+
+  override delEvents(): void {
+    super.delEvents();
+    this._boxes.delEvents();
+    GG.MessageCenter.removeAll(this);
+  }
+
+  exitMainCity(): void {
+    this.exit();
+    this._boxes.clean();
+  }
+
+  addCityEntitys(players: ThingInfo[]): void {
+    this.loadDrbAvatars(players);
+  }
+
+  addCityBoxEntitys(boxes: ThingInfo[]): void {
+    for (const box of boxes) this.addElement(box);
+  }
+
+  delCityEntity({ playerid = 0 }: { playerid?: number }): void {
+    this.delEntity(playerid);
+  }
+
+  /** A box that the player opened himself leaves in its own way. */
+  delCityBoxEntity(box: number, isOwn: boolean): void {
+    this.delEntity(box, isOwn ? FightDelType.Special : FightDelType.Del);
+  }
+
+  moveCityEntity(move: EntityMove): void {
+    this.actionHandler(SCEntityAction.createCity(move));
+  }
+
+  /** With a box the player goes there, without one to the next if he wants that. */
+  updateBoxAutoPick(box?: ThingViewBase): void {
+    if (box || GG.CityModel.AutoPick) this._boxes.goTo(box);
+  }
+
+  /** Puts up the people of the city, and the statue as soon as it is known whose it is. */
+  createNpcs(): void {
+    const { ThingInfo } = fightMaker();
+    const npcs = rowsOf(GG.Config.CityNpcConfig).map((row) => {
+      const npc = ThingInfo.createCityNpc(this.model.randomThingID(), row);
+      this.model.addThingInfo(npc);
+      return npc;
+    });
+    this.loadDrbAvatars(npcs);
+    const strongest = GG.RankingModel.getMaxPower();
+    if (!strongest) return;
+    const show = (player: PlayerDetails) => {
+      if (player.dbid !== strongest.id || !this.model.isInMap()) return;
+      GG.MessageCenter.removeListener(MessageDef.PALYER_INFO, show, this);
+      this._addStatue(player);
+    };
+    GG.MessageCenter.addListener(MessageDef.PALYER_INFO, show, this);
+    GG.PlayerInfoModel.sendOtherId(strongest.id);
+  }
+
+  /** The player stands before an NPC, or chose him from a list. */
+  moveRoadsOverToNPC(npcId?: number, isChosen = false): void {
+    GG.MessageCenter.removeListener(MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, this._reachNpc, this);
+    const param = GameScene.GetParam();
+    if (param?.auto || isChosen) GG.MessageCenter.dispatch(MessageDef.MAIN_MAP_NPC_CLICK, npcId ?? param?.param);
+  }
+
+  protected override loadComplete(things: readonly ThingInfo[], isUpdate: boolean, stay: object): boolean {
+    const isShown = super.loadComplete(things, isUpdate, stay);
+    if (isShown) this._goToNpc();
+    return isShown;
+  }
+
+  protected override clickItems(things: ThingViewBase[]): void {
+    GG.MessageCenter.dispatch(MessageDef.CITY_CLICK_ITEMS, things);
+  }
+
+  private _addStatue(player: PlayerDetails): void {
+    const [column, row] = GG.Config.CityBaseConfig.godworsite;
+    const statue = fightMaker().ThingInfo.createMaxCity(this.model.randomThingID(), column, row, player);
+    this.model.addThingInfo(statue);
+    this.loadDrbAvatars([statue]);
+  }
+
+  /** The player came to the city to see somebody. */
+  private _goToNpc(): void {
+    const param = GameScene.GetParam();
+    if (param === this._wish || !this.ctlInfo.atr.centerAvatar) return;
+    this._wish = param;
+    if (param?.type !== GameMapParamType.Npc) return;
+    const row = rowsOf(GG.Config.CityNpcConfig).find(({ npcid }) => Number(npcid) === param.param);
+    if (!row) throw new Error(`not find npcid=${param.param}`);
+    const [column = 0, line = 0] = row.npcpos;
+    const site = this.ctlInfo.mapData!.randomSite(column, line, -BESIDE, BESIDE, BESIDE, BESIDE);
+    if (walkTo(this.ctlInfo, MapData.toPixPoints([site])[0]!)) {
+      GG.MessageCenter.addListener(MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, this._reachNpc, this);
+    } else this._reachNpc();
+  }
+
+  private _reachNpc(): void {
+    this.moveRoadsOverToNPC();
+  }
+}

@@ -1,0 +1,157 @@
+import { GG } from '../../core/registry/GG';
+import { clock } from '../../engine/time/clock';
+import type { EntityDamageMessage } from '../../fight/engine/SCEntityDamage';
+import { FightConst } from '../../fight/model/constants/FightConst';
+import { SCFightType, SceneViewType } from '../../fight/model/constants/kinds';
+import type { BattleFinishData } from '../../fight/result/BattleFinishData';
+import type { ThingInfo } from '../../fight/things/ThingInfo';
+import { hasWindow } from '../../ui/framework/windowClasses';
+import type { WindowName } from '../../ui/framework/windowNames';
+import { type FightAI, fightMaker } from '../fight';
+import { type FightListener, FightNotify } from '../models/FightNotify';
+import { FightResultType } from '../things/constants/battle';
+import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
+import { type EntityActionMessage, SCEntityAction } from '../things/SCEntityAction';
+import { damageOf } from './damageOf';
+import { GameScene } from './GameScene';
+import { MapViewBase } from './MapViewBase';
+
+const RESULT_DELAY = 3800;
+
+/** What belongs to a battle and closes with it. */
+const battleWindows: readonly WindowName[] = [
+  'HeJiEffectPanel',
+  'BaguaSkillShowPanel',
+  'GeneralZhenRongRestraintPanel',
+  'GeneralCampTeXingPanel',
+  'FightShowAttrsWin',
+];
+
+/** The map on which battles with the server's word are fought. */
+export class MapFightView extends MapViewBase implements Partial<FightListener> {
+  private readonly _ai: FightAI | undefined;
+  private _playTime = 0;
+
+  constructor() {
+    super(GG.FightModel!);
+    this._ai = fightMaker().createAI?.(this.ctlInfo);
+    FightNotify.n.register(this);
+  }
+
+  get type(): SceneViewType {
+    return SceneViewType.Fight;
+  }
+
+  /** Battles do not wait for anybody. */
+  protected override isResting(): boolean {
+    return false;
+  }
+
+  enterFight(): void {
+    this.ctlInfo.FightJointTime = FightConst.FightFirstJointTime;
+    const story = GG.FightModel!.storyStart;
+    if (story && hasWindow('StoryDialogBaseView')) GG.ViewManager.open('StoryDialogBaseView', story);
+  }
+
+  addFightEntitys(things: ThingInfo[]): void {
+    this.loadDrbAvatars(things);
+  }
+
+  delFightEntity({ handler = 0, type }: { handler?: number; type?: number }): void {
+    this.delEntity(handler, type);
+  }
+
+  movePathsFightEntity({
+    handler = 0,
+    points = [],
+  }: {
+    handler?: number;
+    points?: { x?: number; y?: number }[];
+  }): void {
+    this.movePaths(
+      handler,
+      points.map(({ x = 0, y = 0 }) => ({ x, y })),
+    );
+  }
+
+  /** The server tells of a skill that two use together as of an attack. */
+  actionChange(message: EntityActionMessage): void {
+    const action = SCEntityAction.create(message);
+    const isAttack = action.type === SCFightType.Attack;
+    const joint = isAttack ? GG.FightModel!.findJointSkill(action.handler, Number(action.param)) : undefined;
+    if (joint) {
+      action.type = SCFightType.Joint;
+      action.param = joint.skill;
+    }
+    this.actionHandler(action);
+  }
+
+  damageEntity(message: EntityDamageMessage): void {
+    const damage = damageOf(message, this.model);
+    if (damage) this.hurtEntity(damage);
+  }
+
+  /** The player's figures rejoice or mourn. */
+  fightBattleResult(isWin: boolean): void {
+    const { atr } = this.ctlInfo;
+    for (const handler of [...this.model.getGenerals(), this.model.getMainPlayer()]) {
+      const figure = atr.findFighter(handler);
+      if (!figure) continue;
+      figure.resetRun();
+      figure.setFightResult(isWin ? FightResultType.Win : FightResultType.Fail);
+      if (figure.isSteady || figure.isRun) figure.fightResult(isWin);
+    }
+  }
+
+  exitFight(): void {
+    for (const name of battleWindows) if (GG.ViewManager.isShow(name)) GG.ViewManager.close(name);
+    this.exit();
+    this._ai?.stop();
+    this.ctlInfo.DAH.clear();
+  }
+
+  autoFightChange(isOn: boolean): void {
+    this._ai?.autoFight(isOn);
+  }
+
+  changeSoulEvo(handler: number): void {
+    const figure = this.ctlInfo.atr.findFighter(handler) as (FightAvatarViewBase & SoulBearer) | undefined;
+    figure?.changeAvatar?.(undefined, 1);
+  }
+
+  updateFightMainPlayer(): void {
+    this.ctlInfo.atr.updateMainGeneral();
+  }
+
+  /** Won: the last blow in slow motion, then the result. Nobody sees it who is elsewhere. */
+  fightSlow(result: BattleFinishData): void {
+    if (!GameScene.IsFight()) {
+      result.DoExecute();
+      return;
+    }
+    clock.after(RESULT_DELAY, () => result.DoExecute());
+    this.ctlInfo.atr.fightSlow();
+    if (hasWindow('WinEffect')) GG.ViewManager.open('WinEffect');
+  }
+
+  PauseFight(): void {
+    const { clock: time } = this.ctlInfo;
+    if (!time.timeScale) return;
+    this._playTime = time.timeScale;
+    time.timeScale = 0;
+  }
+
+  ResumeFight(): void {
+    const { clock: time } = this.ctlInfo;
+    if (!time.timeScale) time.timeScale = this._playTime || 1;
+  }
+
+  protected override initComplete(): void {
+    GG.FightModel!.startFightScene();
+    this._ai?.start();
+  }
+}
+
+interface SoulBearer {
+  changeAvatar?(avatarId: string | undefined, scale: number): void;
+}

@@ -1,0 +1,98 @@
+import { ResDataPath } from '../../assets/ResDataPath';
+import { PoolUtil } from '../../core/pool/PoolUtil';
+import { Bitmap } from '../../engine/display/Bitmap';
+import { Container } from '../../engine/display/Container';
+import type { Rectangle } from '../../engine/display/geometry';
+import type { MapData } from './MapData';
+import type { MapStay } from './MapStay';
+import { giveBack } from './SiteGroup';
+
+/** One picture of the ground. */
+interface MapArea {
+  readonly x: number;
+  readonly y: number;
+  readonly path: string;
+  /** Absent until it is asked for. */
+  image?: Bitmap;
+}
+
+/**
+ * The ground of a map: at once a small picture of the whole, stretched; over it sharp ones, as the screen comes near
+ * them.
+ */
+export class MapGround extends Container {
+  private readonly _thumbnail = new Bitmap();
+  private _areas: MapArea[] = [];
+  private _missing = 0;
+  private _map: MapData | undefined;
+  private _stay: MapStay | undefined;
+  private _seen: Readonly<Rectangle> | undefined;
+
+  constructor() {
+    super();
+    this.addChild(this._thumbnail);
+  }
+
+  show(map: MapData, stay: MapStay): void {
+    this._map = map;
+    this._stay = stay;
+    this._thumbnail.x = map.bgMapSite.x;
+    this._thumbnail.y = map.bgMapSite.y;
+    stay.load(ResDataPath.GetMapThumbnailPath(map.name), (texture) => {
+      this._thumbnail.texture = texture;
+      this._thumbnail.width = map.bgMapWidth || map.width;
+      this._thumbnail.height = map.bgMapHeight || map.height;
+      this._areas = listAreas(map);
+      this._missing = this._areas.length;
+      if (this._seen) this.update(this._seen);
+    });
+  }
+
+  /** Loads what lies near the screen, and hides what does not. */
+  update(seen: Readonly<Rectangle>): void {
+    this._seen = seen;
+    if (!this._map) return;
+    const { chunkw, chunkh, width, height } = this._map;
+    const left = Math.max(seen.x - chunkw, 0);
+    const top = Math.max(seen.y - chunkh, 0);
+    const right = Math.min(left + seen.width + 2 * chunkw, width);
+    const bottom = Math.min(top + seen.height + 2 * chunkh, height);
+    for (const area of this._areas) {
+      const isNear = area.x <= right && area.x + chunkw >= left && area.y <= bottom && area.y + chunkh >= top;
+      if (area.image) area.image.visible = isNear;
+      else if (isNear) this._load(area);
+    }
+  }
+
+  clean(): void {
+    this._map = this._stay = undefined;
+    for (const { image } of this._areas) if (image) giveBack(image);
+    this._areas = [];
+    this._thumbnail.texture = null;
+    this._thumbnail.visible = true;
+  }
+
+  private _load(area: MapArea): void {
+    const image = PoolUtil.create(Bitmap);
+    area.image = image;
+    this._stay!.load(area.path, (texture) => {
+      image.texture = texture;
+      image.x = area.x;
+      image.y = area.y;
+      this.addChild(image);
+      if (--this._missing === 0) this._thumbnail.visible = false;
+    });
+  }
+}
+
+function listAreas(map: MapData): MapArea[] {
+  const { chunkw, chunkh, bgMapSite, name, isJpg } = map;
+  const areas: MapArea[] = [];
+  for (let row = 0; row * chunkh < (map.bgMapHeight || map.height); row++) {
+    for (let column = 0; column * chunkw < (map.bgMapWidth || map.width); column++) {
+      const path = ResDataPath.GetMapPath(name, column, row, isJpg);
+      areas.push({ x: column * chunkw + bgMapSite.x, y: row * chunkh + bgMapSite.y, path });
+    }
+  }
+  return areas;
+}

@@ -1,0 +1,88 @@
+import { GG } from '../../core/registry/GG';
+import { TimerManager } from '../../core/timer/TimerManager';
+import { clock } from '../../engine/time/clock';
+import type { EntityDamageMessage } from '../../fight/engine/SCEntityDamage';
+import { FightConst } from '../../fight/model/constants/FightConst';
+import { SceneViewType } from '../../fight/model/constants/kinds';
+import type { ThingInfo } from '../../fight/things/ThingInfo';
+import { type FightAI, fightMaker } from '../fight';
+import { type HangListener, HangNotify } from '../models/HangNotify';
+import type { FightDelType } from '../things/constants/things';
+import { damageOf } from './damageOf';
+import { MapViewBase } from './MapViewBase';
+
+const CHECK_EVERY = 1000;
+
+/** The idle field: the player's figures fight wave after wave, and the server is told how far they come. */
+export class MapHangView extends MapViewBase implements HangListener {
+  private readonly _ai: FightAI | undefined;
+  private _idleTime = 0;
+  private _lastCheck = clock.now;
+
+  constructor() {
+    super(GG.HangMapModel);
+    this._ai = fightMaker().createAI?.(this.ctlInfo);
+    HangNotify.n.register(this);
+    TimerManager.ins().doTimer(CHECK_EVERY, 0, this._report, this);
+  }
+
+  get type(): SceneViewType {
+    return SceneViewType.Hang;
+  }
+
+  override addEvents(): void {
+    super.addEvents();
+    this._ai?.start();
+    const { atr, eft, emh, hth } = this.ctlInfo;
+    for (const handler of [atr, eft, emh, hth]) handler.resume();
+  }
+
+  override delEvents(): void {
+    super.delEvents();
+    this._ai?.stop();
+    const { atr, eft, emh, hth } = this.ctlInfo;
+    for (const handler of [atr, eft, emh, hth]) handler.pause();
+  }
+
+  /** Skills here darken nothing. */
+  override toBlackScreen(): void {}
+
+  exitHangCity(): void {
+    this.exit();
+  }
+
+  addHangEntitys(things: ThingInfo[]): void {
+    this.loadDrbAvatars(things);
+  }
+
+  delHangEntity(handler: number, type: FightDelType): void {
+    this.delEntity(handler, type);
+  }
+
+  damageHangEntity(message: EntityDamageMessage): void {
+    const damage = damageOf(message, this.model);
+    if (damage) this.hurtEntity(damage);
+    else console.log('角色已死亡!');
+  }
+
+  updateHangGodWeapon(handler: number, weapon: number): void {
+    const thing = this.ctlInfo.atr.findEntity(handler);
+    thing?.data?.updateGodEffect(weapon);
+    thing?.updateWeaponEffect();
+  }
+
+  updateFightMainPlayer(): void {
+    this.ctlInfo.atr.updateMainGeneral();
+  }
+
+  /** The time on the field counts whether it is on screen or not, but not during another battle. */
+  private _report(): void {
+    const now = clock.now;
+    if (GG.getFightModel()?.isInMap()) this._idleTime = 0;
+    else this._idleTime += now - this._lastCheck;
+    this._lastCheck = now;
+    if (this._idleTime <= FightConst.HangHurtTime) return;
+    this._idleTime = 0;
+    GG.HangMapModel.requestRefHang();
+  }
+}

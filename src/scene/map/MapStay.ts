@@ -1,0 +1,51 @@
+import type { ResLoadData } from '../../assets/ResLoadData';
+import { ResLoadManager } from '../../assets/ResLoadManager';
+import type { Texture } from '../../engine/display/texture';
+
+/** The pictures that were asked for on a map, and how many layers show the map. */
+interface SharedPictures {
+  users: number;
+  readonly paths: Set<string>;
+}
+
+const maps = new Map<string, SharedPictures>();
+
+/**
+ * The time that one layer shows one map. Layers that show the same map share its pictures; when the last of them leaves,
+ * the pictures are released, those too that come only then.
+ */
+export class MapStay {
+  private _isOver = false;
+  private readonly _shared: SharedPictures;
+
+  constructor(private readonly _map: string) {
+    this._shared = maps.get(_map) ?? { users: 0, paths: new Set() };
+    this._shared.users++;
+    maps.set(_map, this._shared);
+  }
+
+  /** Calls back when the picture is there, unless the layer has left by then or the picture does not exist. */
+  load(path: string, show: (texture: Texture) => void): void {
+    this._shared.paths.add(path);
+    const take = ({ data }: ResLoadData<Texture>) => {
+      if (!this._isOver && data) show(data);
+      else if (!maps.has(this._map)) ResLoadManager.instance.destoryRes(path);
+    };
+    ResLoadManager.instance.loadByPath(path, take, [], undefined, 'image');
+  }
+
+  end(): void {
+    if (this._isOver) return;
+    this._isOver = true;
+    if (--this._shared.users) return;
+    maps.delete(this._map);
+    for (const path of this._shared.paths) {
+      if (ResLoadManager.instance.hasRes(path)) ResLoadManager.instance.destoryRes(path);
+    }
+  }
+}
+
+/** For tests: how many layers show the map. */
+export function countUsers(map: string): number {
+  return maps.get(map)?.users ?? 0;
+}

@@ -1,0 +1,208 @@
+import { GlobalCache } from '../../core/display/GlobalCache';
+import { MessageDef } from '../../core/events/MessageDef';
+import { GameLogUtil } from '../../core/host/GameLogUtil';
+import { GamePointType } from '../../core/host/GamePointType';
+import { LocationProperty } from '../../core/host/LocationProperty';
+import { GG } from '../../core/registry/GG';
+import { uiLink } from '../../core/registry/uiLink';
+import { TimerManager } from '../../core/timer/TimerManager';
+import { Container } from '../../engine/display/Container';
+import { getStage, StageEvent } from '../../engine/display/Stage';
+import { FightType } from '../../fight/model/constants/FightType';
+import { FightGuideLv } from '../../fight/model/constants/kinds';
+import type { S2cProtocol } from '../../net/ids/s2c';
+import type { PushOf } from '../../net/messages';
+import { GameMapChildType } from '../../ui/framework/mapHost';
+import { hasWindow } from '../../ui/framework/windowClasses';
+import { feature } from '../../ui/navigation/features';
+import { GameMapFromType, GameMapType } from '../constants/GameMapType';
+import { ActivityNotify } from '../models/ActivityNotify';
+import { CityNotify } from '../models/CityNotify';
+import { FightNotify } from '../models/FightNotify';
+import { GameScene } from './GameScene';
+import { MapActivityView } from './MapActivityView';
+import { MapCityView } from './MapCityView';
+import { MapFightView } from './MapFightView';
+import { MapHangView } from './MapHangView';
+import { MapUIHandler } from './MapUIHandler';
+import type { MapViewBase } from './MapViewBase';
+
+type StageInfo = PushOf<typeof S2cProtocol.sc_raid_chapter_init_info>;
+
+const MUSIC_VOLUME = 0.5;
+
+/** The root of all maps: one of the four is on the screen, or none behind the panels of the main city. */
+export class MapView extends Container {
+  /** They exist from the first stage of the campaign on. */
+  hangView!: MapHangView;
+  cityView!: MapCityView;
+  activityView!: MapActivityView;
+  fightView!: MapFightView;
+  private readonly _mapUI = new MapUIHandler();
+  private _isReady = false;
+  private _arePlayersHidden = false;
+
+  /** Answers false from the second time on. */
+  initMap(): boolean {
+    if (this._isReady) return false;
+    this._isReady = true;
+    GG.initFightModel();
+    this.hangView = new MapHangView();
+    this.cityView = new MapCityView();
+    this.activityView = new MapActivityView();
+    this.fightView = new MapFightView();
+    // Each view stands on its bus already, so that it hears everything before the root does.
+    for (const bus of [FightNotify.n, CityNotify.n, ActivityNotify.n]) bus.register(this);
+    this._welcome();
+    this.refMap();
+    this._beginStory();
+    getStage().addEventListener(StageEvent.DEACTIVATE, () => GG.SoundManager.SetBgVolume(0));
+    getStage().addEventListener(StageEvent.ACTIVATE, () => GG.SoundManager.SetBgVolume(MUSIC_VOLUME));
+    GG.MessageCenter.addListener(MessageDef.FULL_UI_NUM_CHANGE, this._showOrHide, this);
+    GameLogUtil.Point(GamePointType.START_SCENE);
+    return true;
+  }
+
+  /** Puts the current map on the screen. A battle or an activity goes on unseen. */
+  refMap(): void {
+    const { Hang, City, Fight, Activity } = GameMapChildType;
+    const current = GameScene.GetCurMap();
+    attach(this, this.hangView, current === Hang, false);
+    attach(this, this.cityView, current === City, false);
+    attach(this, this.fightView, current === Fight, GG.FightModel!.isInMap());
+    attach(this, this.activityView, current === Activity, GG.ActivityCityModel.isInMap());
+    this._mapUI.checkUI(this._viewOf(current)?.ctlInfo, current);
+    this.refSound();
+  }
+
+  refCity(): void {
+    this.refMap();
+  }
+
+  refSound(): void {
+    GG.SoundManager.PlayBg(GameScene.GetCurMap() === GameMapChildType.Fight ? 'war_mp3' : 'city_mp3');
+  }
+
+  /** The campaign goes on to another stage: its idle field begins anew. */
+  ChangeMap(sceneId: number, info: StageInfo): void {
+    const model = GG.HangMapModel;
+    if (model.getCid() === info.cid) return;
+    const map = GameScene.getMapData(sceneId);
+    if (!map) return;
+    if (model.MapID) this.hangView.exitHangCity();
+    model.MapID = sceneId;
+    this.hangView.updateMapData(map);
+    model.init(map, info);
+  }
+
+  hidePlayers(isHidden: boolean): void {
+    if (isHidden === this._arePlayersHidden) return;
+    this._arePlayersHidden = isHidden;
+    this.activityView.hidePlayers(isHidden);
+    this.cityView.hidePlayers(isHidden);
+  }
+
+  /** Stops the idle field for a story, and lets it go on. */
+  hangMapPause(isRunning: boolean): void {
+    if (this.hangView.parent) run(this.hangView, isRunning);
+  }
+
+  Pause(isPaused: boolean, showTip = true): void {
+    for (const view of [this.hangView, this.cityView, this.activityView, this.fightView]) {
+      if (view.parent) run(view, !isPaused);
+    }
+    if (showTip) uiLink().showTips(isPaused ? '暂停游戏' : '继续游戏');
+  }
+
+  // What the models tell
+
+  enterFight(): void {
+    const model = GG.FightModel!;
+    if (model.getFightType() === FightType.GuildWar && hasWindow('FightCrossingView')) {
+      GG.ViewManager.open('FightCrossingView', 'START_MC');
+    }
+    this._showMap(this.fightView, model.getMapID());
+    GameScene.SetShowState(GameMapType.Fight, undefined, true, GameMapFromType.EnterFight);
+  }
+
+  /** Whatever else ends with the battle comes first. */
+  exitFight(): void {
+    TimerManager.ins().doNext(this._leaveFight, this);
+  }
+
+  enterMainCity(): void {
+    this._showMap(this.cityView, GG.CityModel.getMapID());
+    this.cityView.createNpcs();
+    this.refCity();
+  }
+
+  enterActivityMap(): void {
+    GG.MessageCenter.dispatch(MessageDef.FIGHT_STATE_CHANGE);
+    this._showMap(this.activityView, GG.ActivityCityModel.getMapID());
+    this.activityView.createMap();
+    GameScene.SetShowState(GameMapType.Fight, undefined, true, GameMapFromType.EnterActivity);
+  }
+
+  exitActivityMap(): void {
+    GameScene.SetShowState(GameMapType.Fight, undefined, true, GameMapFromType.ExitActivity);
+  }
+
+  private _leaveFight(): void {
+    GameScene.SetShowState(GameMapType.Fight, undefined, true, GameMapFromType.ExitFight);
+  }
+
+  private _showMap(view: MapViewBase, sceneId: number): void {
+    const map = GameScene.getMapData(sceneId);
+    if (map) view.updateMapData(map);
+  }
+
+  private _viewOf(child: GameMapChildType): MapViewBase | undefined {
+    const { Hang, City, Fight, Activity } = GameMapChildType;
+    if (child === Hang) return this.hangView;
+    if (child === City) return this.cityView;
+    if (child === Fight) return this.fightView;
+    return child === Activity ? this.activityView : undefined;
+  }
+
+  /** A server may greet new players. */
+  private _welcome(): void {
+    if (!GG.GameLogic.isOpenWclcome) return;
+    if (LocationProperty.IsWecome() && hasWindow('WelComeLandingPanel')) GG.ViewManager.open('WelComeLandingPanel');
+    else GG.GameLogic.SendWelcome();
+  }
+
+  private _beginStory(): void {
+    const guide = feature('FightGuideConfig');
+    if (guide?.GuideLv !== FightGuideLv.Start) return;
+    guide.GuideLv = FightGuideLv.Story;
+    GG.ViewManager.openEasy('StartStory');
+  }
+
+  /** A full window covers the map: it need not be drawn. */
+  private _showOrHide(): void {
+    TimerManager.ins().doNext(this._updateVisible, this);
+  }
+
+  private _updateVisible(): void {
+    this.visible = !GlobalCache.HAS_FULL_UI;
+  }
+}
+
+function attach(root: MapView, view: MapViewBase, isShown: boolean, isKept: boolean): void {
+  if (isShown) {
+    if (!view.parent) {
+      view.addEvents();
+      root.addChild(view);
+    }
+    view.resume();
+  } else if (isKept) view.hangup();
+  else if (view.parent) {
+    view.delEvents();
+    view.removeFromParent();
+  }
+}
+
+function run(view: MapViewBase, isRunning: boolean): void {
+  if (isRunning) view.addEvents();
+  else view.delEvents();
+}

@@ -1,0 +1,57 @@
+import { ResDataPath } from '../../assets/ResDataPath';
+import { PoolUtil } from '../../core/pool/PoolUtil';
+import { Bitmap } from '../../engine/display/Bitmap';
+import { Container } from '../../engine/display/Container';
+import { Tween } from '../../engine/time/tween';
+import type { MapImage } from './MapImage';
+import type { MapStay } from './MapStay';
+
+const DRIFT = 2000;
+const REST = 500;
+
+/** The pictures that stand before or behind the ground of a map, in the order of its file. */
+export class SiteGroup extends Container {
+  /** Pictures drift between their place and one side; with `bothWays` to the other side as well. */
+  constructor(private readonly _bothWays = false) {
+    super();
+  }
+
+  show(map: string, sites: readonly MapImage[], stay: MapStay): void {
+    for (const site of sites) {
+      const image = PoolUtil.create(Bitmap);
+      image.x = site.point.x;
+      image.y = site.point.y;
+      image.scaleX = site.flipX && site.scaleX === 1 ? -1 : site.scaleX;
+      image.scaleY = site.flipY && site.scaleY === 1 ? -1 : site.scaleY;
+      if (site.moveX) this._drift(image, 'x', site.moveX);
+      if (site.moveY) this._drift(image, 'y', site.moveY);
+      this.addChild(image);
+      stay.load(ResDataPath.GetMapImagePath(map, site.imagePath), (texture) => {
+        image.texture = texture;
+      });
+    }
+  }
+
+  clean(): void {
+    for (const image of [...this.children]) giveBack(image as Bitmap);
+  }
+
+  private _drift(image: Bitmap, axis: 'x' | 'y', distance: number): void {
+    const place = image[axis];
+    const to = (value: number) => ({ [axis]: value }) as Record<'x' | 'y', number>;
+    const tween = Tween.get(image, { loop: true });
+    tween.to(to(place + distance), DRIFT).wait(REST);
+    if (this._bothWays) tween.to(to(place - distance), DRIFT);
+    tween.to(to(place), DRIFT).wait(this._bothWays ? 0 : REST);
+  }
+}
+
+/** Cleans a picture of a map and returns it to the pool. */
+export function giveBack(image: Bitmap): void {
+  Tween.removeTweens(image);
+  image.texture = null;
+  image.scaleX = image.scaleY = 1;
+  image.visible = true;
+  image.removeFromParent();
+  PoolUtil.release(image);
+}

@@ -1,0 +1,38 @@
+import { ResDataPath } from '../../assets/ResDataPath';
+import { Output, OutputType } from '../../core/helpers/Output';
+import { GG } from '../../core/registry/GG';
+import { resources } from '../../engine/res/ResourceManager';
+import { openZip, type ZipEntries } from '../../engine/res/zip';
+import { MapData } from './MapData';
+import type { MapFile } from './mapFile';
+import '../tables';
+
+const RESOURCE = 'map';
+
+let archive: ZipEntries | undefined;
+
+/** Opens the archive that holds the descriptions of all maps. Once it is open its raw form can go. */
+export function openMapArchive(): void {
+  if (archive) return;
+  const bytes = resources.getRes(RESOURCE) as Uint8Array | undefined;
+  if (!bytes) {
+    Output.print(OutputType.Error, 'the archive of the maps is not loaded');
+    return;
+  }
+  archive = openZip(bytes);
+  resources.destroyRes(RESOURCE);
+}
+
+/** Reads the map of a scene anew. Nothing, and a line on the console, when there is no such scene or map. */
+export function readMap(sceneId: number): MapData | undefined {
+  const scene = GG.Config.ScenesConfig[sceneId];
+  const file = scene && archive?.get(ResDataPath.GetMapData(scene.mapfilename));
+  if (!file) {
+    Output.print(OutputType.Error, 'no map for the scene', sceneId, scene?.mapfilename);
+    return undefined;
+  }
+  const map = new MapData(JSON.parse(file.text()) as MapFile);
+  map.name = scene.mapfilename;
+  map.isVertical = scene.vertical === 1;
+  return map;
+}
