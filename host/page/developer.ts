@@ -59,6 +59,15 @@ function callList(): HTMLElement {
   return list;
 }
 
+/** Opens any window of the running game. */
+function windowRow(): HTMLElement {
+  const { game } = globalThis as { game?: { open(name: string): void; windows(): string[] } };
+  const select = document.createElement('select');
+  for (const name of ['', ...(game?.windows() ?? [])]) select.add(new Option(name || 'after the start', name));
+  select.onchange = () => select.value && game?.open(select.value);
+  return row('Open a window', select);
+}
+
 /** Answers the client in place of a publishing platform. Built when it is opened for the first time. */
 export function attachDeveloperPanel(): void {
   const panel = part<HTMLDetailsElement>('developer');
@@ -68,6 +77,7 @@ export function attachDeveloperPanel(): void {
       panel.append(heading('Platform hooks'), ...hookNames.map(hookRow));
       panel.append(heading('Launch switches (read at start)'), ...switchNames.map(switchRow));
       panel.append(heading('Calls'), callList());
+      panel.append(heading('Windows'), windowRow());
     },
     { once: true },
   );

@@ -1,6 +1,7 @@
 import { CreateDefaultRoleView } from '../actor/ui/CreateDefaultRoleView';
 import { FateMainPanel } from '../hud/ui/FateMainPanel';
 import { FuncOpenPreview } from '../hud/ui/FuncOpenPreview';
+import { ComActAndAttrUp } from '../role_growth/ui/ComActAndAttrUp';
 import type { PanelClass } from '../ui/framework/BaseView';
 import { registerWindowClass } from '../ui/framework/windowClasses';
 import type { WindowStatics } from '../ui/navigation/features';
@@ -26,6 +27,7 @@ const windows: Record<string, PanelClass> = {
   FuncOpenTipsView,
   GetRewardTips,
   RewardBoxTippanel,
+  ComActAndAttrUp,
   ShopGoodsWarn,
   TipView,
   CommonWarnPanel,

@@ -1,4 +1,17 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { GG } from '../core/registry/GG';
+import { skinBonus } from './skinBonus';
 
 /** The player's guards. */
-export class GuardModel extends BaseSystem {}
+export class GuardModel extends BaseSystem {
+  /** What a skin adds, as rich text. */
+  GetRideSkinAddiText(skin: number, factor = 1): string {
+    return skinBonus(GG.Config.GuardSkinConfig?.[skin]?.additionDesc, factor);
+  }
+
+  /** The guard's clip. */
+  GetGuardEffect(guard: number): string | undefined {
+    const row = GG.Config.GuardSkinConfig?.[guard];
+    return row && (row.pid ?? '');
+  }
+}

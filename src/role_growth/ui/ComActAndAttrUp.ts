@@ -1,0 +1,145 @@
+import { ItemConfig } from '../../config/ItemConfig';
+import type { Attribute } from '../../core/attr/AttributeData';
+import { TextFlowMaker } from '../../core/text/TextFlowMaker';
+import type { Component } from '../../engine/ui/Component';
+import { column, group, row } from '../../engine/ui/Group';
+import { image, label } from '../../engine/ui/parts';
+import { skin, skinned } from '../../engine/ui/skin';
+import { generalShowPanel } from '../../general/ui/GeneralShowPanel';
+import { BaseEuiView } from '../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../ui/framework/LayerManager';
+import { GeneralAttributeUp } from '../../ui/widgets/attr/GeneralAttributeUp';
+import { powerLabel } from '../../ui/widgets/attr/PowerLabel';
+import { reuseLines } from '../../ui/widgets/attr/reuseLines';
+import { createClip, type UiClip } from '../../ui/widgets/clips';
+import { UIHelper } from '../../ui/widgets/UIHelper';
+import { godSoldierHeadItem } from './GodSoldierHeadItem';
+import { describeGrowth, type GrowthContent, PanelType, TitleEffectType } from './growthContents';
+
+export enum AttrChangeType {
+  Active = 0,
+  UpLevel = 1,
+}
+
+const layer = { horizontalCenter: 0, verticalCenter: 0, width: 0, height: 0 } as const;
+const stage = { textColor: 0xfee056, wordWrap: false } as const;
+
+const CommonAttrChangeSkin = skin(
+  'CommonAttrChangeSkin1',
+  {},
+  image({ source: 'ui_tyzy_hd', alpha: 0.8, left: -1000, right: -1000, top: -1000, bottom: -1000 }),
+  column(
+    { horizontalCenter: 0, verticalCenter: 0, gap: 16, align: 'center' },
+    image('imgTitle', { width: 360, height: 76 }),
+    group(
+      { width: 560, height: 400 },
+      group('gpBeiEffect', layer),
+      group('gpEffect', layer),
+      generalShowPanel('showPanel', { horizontalCenter: 0, bottom: 40 }),
+      group('gpUpEffect', { ...layer, verticalCenter: 150 }),
+    ),
+    label('lbName', { look: 'title' }),
+    row(
+      'steps',
+      { gap: 24, align: 'center' },
+      column({ gap: 6, align: 'center' }, godSoldierHeadItem('item0'), label('lastlevel', stage)),
+      image({ source: 'ui_tyzy_jiantou', width: 44, height: 44 }),
+      column({ gap: 6, align: 'center' }, godSoldierHeadItem('item1'), label('nowlevel', stage)),
+    ),
+    godSoldierHeadItem('actItem', { visible: false, includeInLayout: false }),
+    column('gpAttrs', { gap: 4 }),
+    label('labSpTip', { textAlign: 'center', maxWidth: 560 }),
+    powerLabel('powerLabel'),
+    label({ text: '点击任意处关闭', look: 'note' }),
+  ),
+);
+
+/** Celebrates something that the player activated or raised, with the attributes that it gives. */
+export class ComActAndAttrUp extends skinned(BaseEuiView, CommonAttrChangeSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_Popup;
+  private _clips: UiClip[] = [];
+
+  /** Nothing for what is none of them. */
+  static GetTitleEffectName(type: TitleEffectType): string {
+    return type in TitleEffectType ? `eff_ui_huodetis${type + 1}` : '';
+  }
+
+  override OnOpen(
+    panel: PanelType = PanelType.RoleProp,
+    change = AttrChangeType.UpLevel,
+    [id = 0, previous = 0]: readonly number[] = [],
+    attributes: readonly Attribute[] = [],
+    before: readonly Attribute[] = [],
+    [lastLevel = '', nowLevel = '']: readonly (string | number)[] = [],
+    titleEffect = TitleEffectType.UpLevel,
+  ): void {
+    this.AddClick(this, this.CloseSelf);
+    const isActive = change === AttrChangeType.Active;
+    UIHelper.SetVisible(this.steps, !isActive);
+    UIHelper.SetVisible(this.actItem, isActive);
+    this.imgTitle.source = isActive ? 'ui_jh_jhcg' : 'ui_jh_sjcg';
+    this.lastlevel.text = lastLevel;
+    this.nowlevel.text = nowLevel;
+    const content = describeGrowth(panel, id, previous);
+    if (content) this._showContent(content, isActive);
+    this._playEffects(isActive ? TitleEffectType.Active : (content?.titleEffect ?? titleEffect), isActive);
+    this._showAttributes(attributes, before);
+    this.powerLabel.text = ItemConfig.CalcAttrScoreValue(attributes);
+  }
+
+  override OnClose(): void {
+    for (const clip of this._clips) clip.destory();
+    this._clips = [];
+  }
+
+  private _showContent(
+    { name, activated, before, after, bonus, figure, clips }: GrowthContent,
+    isActive: boolean,
+  ): void {
+    this.lbName.text = name;
+    this.labSpTip.textFlow = TextFlowMaker.generateTextFlow(bonus);
+    if (isActive) activated(this.actItem);
+    else {
+      before(this.item0);
+      after(this.item1);
+    }
+    figure?.(this.showPanel);
+    for (const path of [clips?.below, clips?.above]) {
+      if (!path) continue;
+      const clip = this._loop(path === clips?.below ? this.gpEffect : this.gpUpEffect, clips?.scale);
+      clip.y = clips?.y ?? 0;
+      clip.loadFile(path);
+    }
+  }
+
+  private _playEffects(title: TitleEffectType, isActive: boolean): void {
+    this._loop(this.gpBeiEffect, 2).loadUIEftLoop('eff_ui_wujiangtupo');
+    for (const { itemIcon } of isActive ? [this.actItem] : [this.item0, this.item1]) {
+      const clip = itemIcon.addChild(createClip());
+      clip.x = itemIcon.width / 2 - 4;
+      clip.y = itemIcon.height / 2 + 5;
+      clip.loadUIEft('eff_ui_huodetis10');
+    }
+    this.gpUpEffect.addChild(createClip()).loadUIEft('eff_ui_huodetis9');
+    const name = ComActAndAttrUp.GetTitleEffectName(title);
+    if (!name) return;
+    const spelled = this.gpUpEffect.addChild(createClip());
+    spelled.y = 150;
+    spelled.loadUIEft(name);
+  }
+
+  private _showAttributes(attributes: readonly Attribute[], before: readonly Attribute[]): void {
+    reuseLines(this.gpAttrs, attributes.length, GeneralAttributeUp).forEach((line, index) => {
+      GeneralAttributeUp.setData(line, attributes[index]!, before[index]);
+      line.PlayEffect();
+    });
+  }
+
+  /** A clip that plays until the window closes. */
+  private _loop(parent: Component, scale = 1): UiClip {
+    const clip = parent.addChildAt(createClip(false), 0);
+    clip.scaleX = clip.scaleY = scale;
+    this._clips.push(clip);
+    return clip;
+  }
+}
