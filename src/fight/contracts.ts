@@ -34,7 +34,8 @@ export interface FigureStore {
   /** Keeps all that the thing needs, until `delLock`. */
   addLock(thing: ThingInfo): void;
   delLock(thing: ThingInfo): void;
-  addLockRes(res: string): void;
+  /** Keeps one more for the thing, until `delLock`. */
+  addLockRes(thing: ThingInfo, res: string): void;
 }
 
 /** What of a battle is seen and heard; there is none in tests. Displays read the things by themselves, each frame. */

@@ -77,7 +77,9 @@ class TestFigures implements FigureStore {
     this.locks.delete(thing);
   }
 
-  addLockRes(): void {}
+  addLockRes(thing: ThingInfo, res: string): void {
+    this.locks.get(thing)?.push(res);
+  }
 }
 
 /** The server: it hears every report and answers a hit with lost life, and with death when none is left. */

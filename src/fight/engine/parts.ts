@@ -1,14 +1,13 @@
 import type { FightParts } from '../contracts';
+import { EffectHandler } from '../things/motion/EffectHandler';
+import { EmitterHandler } from '../things/motion/EmitterHandler';
+import { ThingEffects } from '../things/ThingEffects';
 import { MapProtocolController } from './MapProtocolController';
-import { PlainThingEffects, ResultsWithoutMotion, stillEffects } from './plainParts';
 
-/**
- * What battles are made of where there is a choice. Each line gives way to the class that does it in full: hit motions,
- * flying effects, reports to the server, and the things that stand for effects, buffs, hurt and drops.
- */
+/** What battles are made of where tests put in something else: hit motions, flying things, reports, and effects. */
 export const standardParts: FightParts = {
-  effects: (ctl) => new ResultsWithoutMotion(ctl),
-  emitters: () => stillEffects,
+  effects: (ctl) => new EffectHandler(ctl),
+  emitters: (ctl) => new EmitterHandler(ctl),
   reports: (ctl) => new MapProtocolController(ctl),
-  thingEffects: (ctl) => new PlainThingEffects(ctl),
+  thingEffects: (ctl) => new ThingEffects(ctl),
 };

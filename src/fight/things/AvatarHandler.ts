@@ -158,6 +158,7 @@ export class AvatarHandler extends ViewHandlerBase {
     if (record) this._ctl.figures.delLock(record);
     this._unregister(thing, handler);
     this._ctl.eft.cleanItem(thing);
+    this._ctl.emh.delItem(thing);
     if (type === FightDelType.Special) {
       thing.delSpecial(() => this.giveBack(thing));
       return record;

@@ -1,0 +1,101 @@
+import { Ease } from '../../../engine/time/ease';
+import type { ThingViewBase } from '../../../scene/things/ThingViewBase';
+import type { FightTriggerEvent } from '../../engine/FightTriggerInfo';
+import { GlideItem } from './GlideItem';
+import { TweenType } from './TweenBase';
+
+/** Pushes a thing that was hit away. */
+export class BeatBackItem extends GlideItem {
+  readonly type = TweenType.BeatBack;
+  private _from = 0;
+  private _way = 0;
+
+  init(trigger: FightTriggerEvent, toRight: boolean): void {
+    const distance = trigger.space * this.thing.getScaleRelative();
+    this._from = this.thing.x;
+    this._way = toRight ? distance : -distance;
+    this.setTimes(trigger);
+  }
+
+  protected move(part: number): void {
+    const x = Math.trunc(this._from + this._way * Ease.circOut(part));
+    this.thing.updateX(this.getWalkX(x, this.thing.getTargetY(), this._way < 0, this._way));
+  }
+}
+
+/** Carries an attacker forward. Without any time he jumps when his action is over. */
+export class AdvanceItem extends GlideItem {
+  readonly type = TweenType.Advance;
+  private _from = 0;
+  private _way = 0;
+
+  init(trigger: FightTriggerEvent, toRight: boolean): void {
+    const distance = trigger.space * this.thing.getScaleRelative();
+    this._from = this.thing.x;
+    this._way = toRight ? distance : -distance;
+    this.setTimes(trigger);
+  }
+
+  protected move(part: number): void {
+    const x = this._from + this._way * Ease.sineInOut(part);
+    const free = this.getWalkX(x, this.thing.getTargetY(), this._way < 0, this._way);
+    if (this.time > 0) this.thing.updateX(free);
+    else this.thing.actionCompleteTeleporting(free);
+  }
+}
+
+/** Pulls a thing to a place before the one who does it. */
+export class GravitationItem extends GlideItem {
+  readonly type = TweenType.Gravitation;
+  private _from = 0;
+  private _way = 0;
+
+  init(sender: ThingViewBase, trigger: FightTriggerEvent, toRight: boolean): void {
+    const { x } = this.thing;
+    const reach = trigger.space * sender.getScaleRelative();
+    const isThere = Math.abs(sender.x - x) === reach;
+    this._from = x;
+    this._way = isThere ? 0 : sender.x + (toRight ? reach : -reach) - x;
+    this.setTimes(trigger);
+    if (isThere) this.delay = 0;
+    // The further the way, the longer it takes. Who has no reach pulls at once.
+    this.time = isThere || !reach ? 0 : Math.abs(Math.trunc((this._way / reach) * this.time));
+  }
+
+  protected move(part: number): void {
+    const x = this._from + this._way * Ease.cubicIn(part);
+    this.thing.updateX(this.getWalkX(x, this.thing.getTargetY(), this._way <= 0, this._way));
+  }
+}
+
+/** Throws a thing down before the one who does it, on his own line. */
+export class FlopDownItem extends GlideItem {
+  readonly type = TweenType.FlopDown;
+  private readonly _from = { x: 0, y: 0 };
+  private readonly _to = { x: 0, y: 0 };
+  private _way = 0;
+
+  protected override get countsDelay(): boolean {
+    return true;
+  }
+
+  init(sender: ThingViewBase, trigger: FightTriggerEvent, toRight: boolean): void {
+    const { space } = trigger;
+    this._from.x = this.thing.x;
+    this._from.y = this.thing.y;
+    this._to.x = sender.x + (toRight ? space : -space);
+    // A little behind him.
+    this._to.y = sender.y - 0.01;
+    const way = this._to.x - this._from.x;
+    this._way = toRight ? way : -way;
+    this.setTimes(trigger);
+    this.time *= this._way / Math.max(space, 1);
+  }
+
+  protected move(part: number): void {
+    const done = Ease.quartOut(part);
+    const y = this._from.y + (this._to.y - this._from.y) * done;
+    const x = this._from.x + (this._to.x - this._from.x) * done;
+    this.thing.updateSite(this.getWalkX(x, y, true, this._way), y);
+  }
+}
