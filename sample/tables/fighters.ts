@@ -49,7 +49,10 @@ export const FightBaseConfig: Sample<'FightBaseConfig'> = { HangHurtNum: 12, Fig
 
 // Looks that fighters can have
 
-export const RideBasicsConfig: Sample<'RideBasicsConfig'> = { 1: { mountsmod: 50001 } };
+export const RideBasicsConfig: Sample<'RideBasicsConfig'> = {
+  1: { mountsmod: 50001, name: '乌骓', icon: '1', quality: 2 },
+  2: { mountsmod: 50001, name: '赤兔', icon: '2', quality: 4, additionDesc: '全队速度提升|C:0x58bc58&T:[5]%|' },
+};
 export const RideSkinConfig: Sample<'RideSkinConfig'> = { 1: { pid: 50001 } };
 export const FashionSkinConfig: Sample<'FashionSkinConfig'> = {
   1: { 1: { sex: 0, pid: 30011 }, 2: { sex: 1, pid: 10002 } },

@@ -114,7 +114,7 @@ export class UserWarn extends BaseSystem {
   static CheckBagCapacity(): boolean {
     if (GG.UserBag.getSurplusCount() >= enoughRoom) return true;
     const goSmelting = () => GG.ViewManager.open('SmeltEquipPanel');
-    const text = `背包空间不足${enoughRoom}，请先清理背包，以免不能获取怪物掉落物品`;
+    const text = '背包空间不足20，请先清理背包，以免不能获取怪物掉落物品';
     UserWarn.ins().setWarnLabel(text, { func: goSmelting }, undefined, 'sure');
     return false;
   }
