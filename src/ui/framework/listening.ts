@@ -37,3 +37,29 @@ export function listening<B extends Constructor<UIComponent>>(base: B) {
     }
   };
 }
+
+/** The same for what lives as long as it is on screen: it listens in `addEvents`, and leaving drops everything. */
+export function stageListening<B extends Constructor<UIComponent>>(base: B) {
+  return class StageListening extends listening(base) {
+    _clearEvents(): void {
+      this.m_EventList?.clear();
+    }
+
+    /** Hook: on screen; runs at every return. */
+    protected addEvents(): void {}
+
+    /** Hook: off screen, listeners are dropped already. */
+    protected delEvents(): void {}
+
+    protected override onAddedToStage(): void {
+      super.onAddedToStage();
+      this.addEvents();
+    }
+
+    protected override onRemovedFromStage(): void {
+      super.onRemovedFromStage();
+      this._clearEvents();
+      this.delEvents();
+    }
+  };
+}
