@@ -41,7 +41,9 @@ describe('sample tables', () => {
   it('have rows that know their own id', () => {
     const wrong = Object.keys(sampleTables).flatMap((name) =>
       rows(name).flatMap(([key, { id }]) =>
-        id === undefined || String(id) === key || goodsTables.has(name) ? [] : `${name} ${key}: ${id}`,
+        id === undefined || Array.isArray(id) || String(id) === key || goodsTables.has(name)
+          ? []
+          : `${name} ${key}: ${id}`,
       ),
     );
     expect(wrong).toEqual([]);

@@ -1,12 +1,61 @@
+import { FightType } from '../../src/fight/model/constants/FightType';
 import type { Sample } from '../types';
 
+const stages = Array.from({ length: 30 }, (_, index) => index + 1);
+
+/** Battles by instance: those of the campaign have the number of their stage. */
 export const InstanceConfig: Sample<'InstanceConfig'> = {
+  ...Object.fromEntries(stages.map((stage) => [stage, { name: `第${stage}关`, jbutton: 0 }])),
   1: { name: '黄巾之乱', desc: '苍天已死，黄天当立。', jbutton: 0 },
+  1101: { name: '虎牢关', desc: '三英战吕布。', jbutton: 0 },
+  1601: { name: '竞技场', desc: '一决高下。', jbutton: 0 },
+};
+
+export const InstanceBaseConfig: Sample<'InstanceBaseConfig'> = {
+  ...{ initialHp: 20000, magnification: 1.5 },
+  ...{ datashow1: [FightType.FBoss, FightType.CrossTeamFb], datashow2: [FightType.Arena], guanqiaNum: 1 },
 };
 
 export const ChaptersConfig: Sample<'ChaptersConfig'> = Object.fromEntries(
-  Array.from({ length: 30 }, (_, index) => [
-    index + 1,
-    { challengelevel: 1 + index, desc: `第${index + 1}关`, goldEff: 100 + 20 * index, zhanli: 1000 * (index + 1) },
+  stages.map((stage) => [
+    stage,
+    { challengelevel: stage, desc: `第${stage}关`, goldEff: 80 + 20 * stage, zhanli: 1000 * stage },
   ]),
 );
+
+const inspiring = (currency: number, price: number) =>
+  [500, 1000, 1500, 2000, 3000].map((hurt, level) => ({ spend: [{ id: currency, count: price * (level + 1) }], hurt }));
+
+export const InspireConfig: Sample<'InspireConfig'> = { OpenId: 0 };
+export const InspireConsume: Sample<'InspireConsume'> = {
+  [FightType.CrossTeamFb]: [inspiring(3, 10), inspiring(2, 20)],
+};
+
+export const DamageAdjustConfig: Sample<'DamageAdjustConfig'> = {};
+export const SpecialBuffConfig: Sample<'SpecialBuffConfig'> = {};
+
+export const SkillsOpenConfig: Sample<'SkillsOpenConfig'> = {
+  1: { id: [11], level: 1 },
+  2: { id: [12], level: 5 },
+  3: { id: [13], level: 10 },
+};
+
+/** The first battle of a new player. */
+export const GuideFightConfig: Sample<'GuideFightConfig'> = {
+  ...{ sid: 2001, time: 120, birthpos: [7, 12] },
+  generals: [
+    { id: 11, hp: 9000, lv: 60, gp: 3, gl: 50, hurt: 260 },
+    { id: 12, hp: 9000, lv: 60, gp: 2, gl: 50, hurt: 260 },
+    { id: 13, hp: 7000, lv: 60, gp: 1, gl: 50, hurt: 300 },
+  ],
+  player: { hp: 12000, ride: 1, hurt: 320 },
+  monsters: {
+    num1: [1001, 1001, 1002].map((id) => ({ id, hurt: 40 })),
+    num2: [1002, 1002, 1003].map((id) => ({ id, hurt: 60 })),
+    num3: [{ id: 1004, hurt: 120 }],
+  },
+  reward: [
+    { type: 0, id: 1, count: 5000 },
+    { type: 1, id: 200012, count: 1 },
+  ],
+};

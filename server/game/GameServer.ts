@@ -48,6 +48,10 @@ export class GameServer {
     return Math.floor(this.options.now() / 1000) + this.world.saved.ahead;
   }
 
+  get milliseconds(): number {
+    return this.options.now() + this.world.saved.ahead * 1000;
+  }
+
   /** The day on which the server opened is day 1. */
   get openDay(): number {
     return this.daysSince(this.world.saved.openedAt);
@@ -84,14 +88,18 @@ export class GameServer {
     this.players.add(player);
     return {
       receive: (bytes) => this._receive(player, bytes),
-      closed: () => this.players.delete(player),
+      closed: () => this._forget(player),
     };
   }
 
   /** Cuts a connection from the server's side. */
   drop(player: Player): void {
-    this.players.delete(player);
+    this._forget(player);
     player.link.close();
+  }
+
+  private _forget(player: Player): void {
+    if (this.players.delete(player) && player.isInGame) for (const feature of this._features) feature.leave?.(player);
   }
 
   /** Sends the role's whole state. */
@@ -116,6 +124,7 @@ export class GameServer {
 
   /** To be called every few seconds: notices a new day and keeps what changed. */
   tick(): void {
+    for (const feature of this._features) feature.tick?.(this);
     if (this._day !== this.openDay) {
       this._day = this.openDay;
       for (const player of this.players) {

@@ -1,6 +1,7 @@
 import type { C2sProtocol } from '../../src/net/ids/c2s';
 import type { S2cProtocol } from '../../src/net/ids/s2c';
 import type { PushOf, ReplyOf, RequestOf } from '../../src/net/messages';
+import type { GameServer } from './GameServer';
 import type { Player } from './Player';
 
 export type RequestName = keyof typeof C2sProtocol;
@@ -32,6 +33,10 @@ export interface Feature {
   requests?: { [Name in RequestName]?: Handler<Name> };
   /** The player's state, after the game was entered. */
   enter?(player: Player): void;
+  /** The connection of a player who was in the game has ended. */
+  leave?(player: Player): void;
+  /** Every few seconds. */
+  tick?(server: GameServer): void;
   /** The server's day changed while the player was in the game. */
   newDay?(player: Player): void;
   /** Answers whether the order was one of this feature's, and its goods were given. */

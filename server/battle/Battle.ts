@@ -1,0 +1,243 @@
+import { SCFightType } from '../../src/fight/model/constants/kinds';
+import type { Sproto } from '../../src/net/schema';
+import { EntityAction, FightHurtType } from '../../src/scene/things/constants/battle';
+import { AttributeType, FightDelType } from '../../src/scene/things/constants/things';
+import type { Player } from '../game/Player';
+import { attribute, type Entity, hit } from './rules';
+
+type Report = Sproto['event_entity_cs'];
+type Answer = Sproto['event_entity_sc'];
+
+/** Kinds of answers. */
+const [damage, leave, , action, buffAdd, buffDel] = [1, 2, 3, 4, 5, 6];
+const [damageReport, fightReport] = [1, 2];
+const mostTargets = 40;
+const buffTime = 3000;
+const standing = 5;
+
+interface Fighter {
+  entity: Entity;
+  /** Whose client lets it fight; everyone's own do so with him, all others with the leader. */
+  owner: number;
+  buffs: Map<number, { sender: number; until: number }>;
+}
+
+export interface BattleKind {
+  type: number;
+  instance: number;
+  scene: number;
+  /** How long it may take. */
+  seconds: number;
+  /** Once, when one side is gone or the time is over. */
+  onEnd(battle: Battle, isWin: boolean): void;
+}
+
+/**
+ * One battle and the clients in it. They play it themselves and report; only the leader's word on hits counts. This
+ * decides about damage, deaths and the end, and tells everyone the same.
+ */
+export class Battle {
+  readonly members = new Set<Player>();
+  readonly fighters = new Map<number, Fighter>();
+  isOver = false;
+  private _leader: Player | undefined;
+  private readonly _begin: number;
+  private _lastHandler = 100;
+  /** What inspiring added, by player. */
+  readonly bonus = new Map<number, number>();
+  /** What each player's side has dealt. */
+  private readonly _dealt = new Map<number, number>();
+  /** Also of those who have fallen. */
+  private readonly _all: Entity[] = [];
+
+  constructor(
+    readonly kind: BattleKind,
+    /** The side that the members are on. */
+    readonly camp: number,
+    private readonly _now: () => number,
+  ) {
+    this._begin = Math.floor(_now() / 1000);
+  }
+
+  get leader(): Player | undefined {
+    return this._leader;
+  }
+
+  nextHandler(): number {
+    return ++this._lastHandler;
+  }
+
+  /** Before anyone is in, or together with a player who joins. */
+  add(entities: readonly Entity[], owner = 0): void {
+    this._all.push(...entities);
+    for (const entity of entities) this.fighters.set(entity.handler!, { entity, owner, buffs: new Map() });
+  }
+
+  /** Also in the middle: the others see him come, he gets everything as it is now. */
+  join(player: Player, own: readonly Entity[]): void {
+    const { type, instance, scene, seconds } = this.kind;
+    const isFirst = !this.members.size;
+    this._leader ??= player;
+    this.add(own, player.actor.id);
+    player.push('enter_map', {
+      ...{ status: 1, fubenID: instance, mapID: scene, fbType: type, camp: this.camp },
+      ...{ leadplayerid: this._leader.actor.id, time: this._begin + seconds, begintime: this._begin },
+    });
+    if (!isFirst) this._tell('sc_scene_entitys', { entitydatas: [...own] });
+    this.members.add(player);
+    player.push('sc_scene_entitys', { entitydatas: [...this.fighters.values()].map(({ entity }) => entity) });
+    this._assign();
+  }
+
+  /** The player's client plays from now on: it hears of what lasts already. */
+  start(player: Player): void {
+    if (!this.members.has(player)) return;
+    const list = [...this.fighters].flatMap(([handler, { buffs }]) =>
+      [...buffs].map(([buffid, { sender }]) => ({ type: buffAdd, buffadd: { handler, buffid, sender } })),
+    );
+    if (list.length) player.push('sc_scene_entity_merge_actions', { list });
+  }
+
+  /** Everyone of the player's goes with him. Somebody else leads on. */
+  leave(player: Player): void {
+    if (!this.members.delete(player)) return;
+    const own = [...this.fighters].filter(([, { owner }]) => owner === player.actor.id);
+    for (const [handler] of own) this.fighters.delete(handler);
+    const gone = own.map(([handler]) => ({ type: leave, leave: { handler, type: FightDelType.Del } }));
+    this._answer(gone);
+    if (this._leader !== player) return;
+    this._leader = [...this.members][0];
+    if (!this._leader) return;
+    this._tell('sc_scene_leader_change', { playerid: this._leader.actor.id });
+    this._assign();
+  }
+
+  /** What one client reports. Whatever it may not decide is passed over. */
+  report(player: Player, reports: readonly Report[]): void {
+    if (this.isOver || !this.members.has(player)) return;
+    const answers: Answer[] = this._endBuffs();
+    const moves = new Map<number, Answer>();
+    for (const { type, damage: hits, fight } of reports) {
+      if (type === damageReport && hits && player === this._leader) answers.push(...this._hit(hits));
+      else if (type === fightReport && fight) this._act(player, fight, moves);
+    }
+    this._answer(answers);
+    const others = [...this.members].filter((member) => member !== player);
+    const list = [...moves.values()];
+    if (list.length) for (const other of others) other.push('sc_scene_entity_merge_actions', { list });
+    this._checkEnd();
+  }
+
+  /** Regularly, also when nobody reports. */
+  tick(): void {
+    if (this.isOver) return;
+    this._answer(this._endBuffs());
+    if (this._now() / 1000 >= this._begin + this.kind.seconds) this.end(false);
+  }
+
+  end(isWin: boolean): void {
+    if (this.isOver) return;
+    this.isOver = true;
+    this.kind.onEnd(this, isWin);
+  }
+
+  damageOf(actorId: number): number {
+    return this._dealt.get(actorId) ?? 0;
+  }
+
+  lineupOf(actorId: number): Entity[] {
+    return this._all.filter(({ playerid }) => playerid === actorId);
+  }
+
+  private _assign(): void {
+    const leader = this._leader!.actor.id;
+    const entity_ai = [...this.fighters].map(([handler, { owner }]) => ({ handler, playerid: owner || leader }));
+    this._tell('sc_scene_entity_ai', { entity_ai });
+  }
+
+  private _controls(player: Player, { owner }: Fighter): boolean {
+    return owner ? owner === player.actor.id : player === this._leader;
+  }
+
+  /** Steps and attacks go on to the others; of several steps the last one counts. */
+  private _act(player: Player, report: Sproto['event_entity_fight'], moves: Map<number, Answer>): void {
+    const { handler = 0, type = 0, param = standing, x = 0, y = 0, dir } = report;
+    const fighter = this.fighters.get(handler);
+    if (!fighter) return;
+    const controls = this._controls(player, fighter);
+    if (!controls && player !== this._leader) return;
+    if (controls || type > EntityAction.Attack) Object.assign(fighter.entity, { x, y });
+    if (!controls || type > EntityAction.Attack) return;
+    const isAttack = type === EntityAction.Attack;
+    if (isAttack && !hasSkill(fighter.entity, param)) return;
+    const kind = isAttack ? SCFightType.Attack : SCFightType.Run;
+    // An attack must not replace the step before it.
+    const key = isAttack ? -1 - moves.size : handler;
+    moves.delete(key);
+    moves.set(key, { type: action, action: { handler, type: kind, param, x, y, dir } });
+  }
+
+  private _hit({ handler = 0, target = 0, targets, skillid = 0, number = 1 }: Sproto['event_entity_damage']): Answer[] {
+    const attacker = this.fighters.get(handler);
+    if (!attacker || (skillid && !hasSkill(attacker.entity, skillid))) return [];
+    const victims = (targets?.length ? targets : [target]).slice(0, mostTargets);
+    return victims.flatMap((id) => this._hurt(attacker, id, skillid, number));
+  }
+
+  private _hurt(attacker: Fighter, target: number, skill: number, trigger: number): Answer[] {
+    const victim = this.fighters.get(target);
+    if (!victim || victim.entity.camp === attacker.entity.camp) return [];
+    const { entity } = victim;
+    const handler = attacker.entity.handler!;
+    const blow = hit(attacker.entity, entity, skill, trigger, this.bonus.get(attacker.owner));
+    const life = Math.max(0, attribute(entity, AttributeType.atHP) + blow.value);
+    const realval = life - attribute(entity, AttributeType.atHP);
+    entity.attrs![AttributeType.atHP] = life;
+    this._dealt.set(attacker.owner, this.damageOf(attacker.owner) - blow.value);
+    const told = { handler, target, damage: blow.value, realval, type: blow.type, skill };
+    const answers: Answer[] = [{ type: damage, damage: told }];
+    if (life > 0) {
+      if (blow.type !== FightHurtType.Miss) answers.push(...this._addBuffs(victim, blow.buffs, handler));
+      return answers;
+    }
+    this.fighters.delete(target);
+    return [...answers, { type: leave, leave: { handler: target, type: FightDelType.Dea } }];
+  }
+
+  private _addBuffs({ entity, buffs }: Fighter, ids: readonly number[], sender: number): Answer[] {
+    const handler = entity.handler!;
+    return ids.flatMap((buffid) => {
+      const isNew = !buffs.has(buffid);
+      buffs.set(buffid, { sender, until: this._now() + buffTime });
+      return isNew ? [{ type: buffAdd, buffadd: { handler, buffid, sender } }] : [];
+    });
+  }
+
+  private _endBuffs(): Answer[] {
+    const now = this._now();
+    const answers: Answer[] = [];
+    for (const [handler, { buffs }] of this.fighters) {
+      for (const [buffid, { until }] of buffs) {
+        if (until > now) continue;
+        buffs.delete(buffid);
+        answers.push({ type: buffDel, buffdel: { handler, buffid } });
+      }
+    }
+    return answers;
+  }
+
+  private _checkEnd(): void {
+    const camps = new Set([...this.fighters.values()].map(({ entity }) => entity.camp));
+    if (camps.size < 2) this.end(camps.has(this.camp));
+  }
+
+  private _answer(list: Answer[]): void {
+    if (list.length) this._tell('sc_scene_entity_merge_actions', { list });
+  }
+
+  private _tell(...message: Parameters<Player['push']>): void {
+    for (const member of this.members) member.push(...message);
+  }
+}
+
+const hasSkill = ({ skills }: Entity, id: number): boolean => skills?.some((skill) => skill.id === id) ?? false;

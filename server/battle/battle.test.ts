@@ -1,0 +1,148 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import type { GameServer } from '../game/GameServer';
+import { createTestServer, TestClient } from '../testing';
+
+let now = 0;
+let server: GameServer;
+
+beforeEach(() => {
+  now = Date.now();
+  server = createTestServer({ now: () => now });
+  // No hit misses, none is critical.
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  return () => vi.restoreAllMocks();
+});
+
+const idOf = (client: TestClient) => client.last('sc_actor_base')!.actorid!;
+const fighters = (client: TestClient) =>
+  client.pushes.flatMap(({ name, body }) =>
+    name === 'sc_scene_entitys' ? (body as { entitydatas: Fighter[] }).entitydatas : [],
+  );
+interface Fighter {
+  handler: number;
+  playerid: number;
+  type: number;
+  attrs: number[];
+  x: number;
+}
+
+const foes = (client: TestClient) =>
+  fighters(client)
+    .filter(({ playerid }) => !playerid)
+    .map(({ handler }) => handler);
+const own = (client: TestClient) => fighters(client).find(({ playerid }) => playerid === idOf(client))!;
+
+/** Everything that was told in batches, by kind. */
+const told = (client: TestClient) =>
+  client.pushes.flatMap(({ name, body }) =>
+    name === 'sc_scene_entity_merge_actions'
+      ? (body as { list: Record<string, { handler: number; target: number }>[] }).list
+      : [],
+  );
+
+const strike = (client: TestClient, targets: number[], skillid = 1) => {
+  const damage = { handler: own(client).handler, target: targets[0], targets, skillid, number: 1 };
+  client.request('cs_scene_entity_merge_actions', { handler: damage.handler, list: [{ type: 1, damage }] });
+};
+
+function team(...accounts: string[]): TestClient[] {
+  const clients = accounts.map((account) => TestClient.enter(server, account));
+  const [leader, ...others] = clients as [TestClient, ...TestClient[]];
+  leader.request('cs_team_create', { raidtype: 11, level: 1 });
+  for (const other of others) other.request('cs_team_join', { raidtype: 11, level: 1, leaderid: idOf(leader) });
+  leader.request('cs_team_fight', { raidtype: 11, level: 1 });
+  return clients;
+}
+
+it('the boss of a stage falls to reported hits, and his reward is given once', () => {
+  const client = TestClient.enter(server);
+  client.request('cs_raid_pk_boss');
+  const { leadplayerid, fubenID, fbType } = client.last('enter_map')!;
+  expect([leadplayerid, fubenID, fbType]).toEqual([idOf(client), 1, 1]);
+  client.request('cs_scene_raid_start', { sceneindex: 1 });
+  for (let hits = 0; hits < 2000 && !client.last('sc_raid_chapter_boss_result'); hits++)
+    strike(client, foes(client), 12);
+
+  expect(client.last('sc_raid_chapter_boss_result')).toMatchObject({ result: 1, star: 3 });
+  expect(told(client).filter(({ leave }) => leave)).toHaveLength(foes(client).length);
+  expect(client.last('sc_raid_chapter_init_info')).toMatchObject({ cid: 2 });
+  expect(client.last('gold_change')).toBeUndefined();
+  client.request('cs_raid_get_boss_reward');
+  client.request('cs_raid_get_boss_reward');
+  client.request('cs_raid_exit_raid');
+  expect(client.pushes.filter(({ name }) => name === 'gold_change')).toHaveLength(1);
+});
+
+it('a reward that nobody took waits for the next login', () => {
+  const client = TestClient.enter(server);
+  client.request('cs_raid_pk_boss');
+  while (!client.last('sc_raid_chapter_boss_result')) strike(client, foes(client), 12);
+  client.close();
+  expect(TestClient.enter(server).last('gold_change')).toMatchObject({ type: 1 });
+});
+
+it('only the leader decides about hits, and everyone hears the same', () => {
+  const [leader, other] = team('a', 'b') as [TestClient, TestClient];
+  expect(other.last('enter_map')!.leadplayerid).toBe(idOf(leader));
+  expect(foes(other)).toEqual(foes(leader));
+  strike(other, foes(other));
+  expect(told(leader)).toEqual([]);
+  strike(leader, foes(leader));
+  expect(told(leader)).toHaveLength(foes(leader).length);
+  expect(told(other)).toEqual(told(leader));
+});
+
+it('steps and attacks reach the others, and only from the client that lets the fighter fight', () => {
+  const [leader, other] = team('a', 'b') as [TestClient, TestClient];
+  const { handler } = own(other);
+  const step = (x: number) => ({ type: 2, fight: { handler, type: 1, param: 6, x, y: 500, dir: 1 } });
+  const attack = { type: 2, fight: { handler, type: 2, param: 1, x: 420, y: 500, dir: 1 } };
+  leader.request('cs_scene_entity_merge_actions', { handler, list: [step(900)] });
+  other.request('cs_scene_entity_merge_actions', { handler, list: [step(400), step(420), attack] });
+  expect(told(other)).toEqual([]);
+  expect(told(leader).map(({ action }) => action)).toMatchObject([
+    { type: 1, x: 420 },
+    { type: 2, param: 1 },
+  ]);
+});
+
+it('a lost leader is replaced, and who comes late finds the battle as it is', () => {
+  const [leader, other] = team('a', 'b') as [TestClient, TestClient];
+  const [boss] = foes(leader) as [number];
+  strike(leader, [boss]);
+  leader.close();
+  expect(other.last('sc_scene_leader_change')).toEqual({ playerid: idOf(other) });
+  expect(other.last('sc_scene_entity_ai')!.entity_ai).toContainEqual({ handler: boss, playerid: idOf(other) });
+  expect(told(other).filter(({ leave }) => leave)).toHaveLength(4);
+  strike(other, [boss]);
+
+  const late = TestClient.enter(server, 'c');
+  late.request('cs_team_join', { raidtype: 11, level: 1, leaderid: idOf(other) });
+  const [life, most] = fighters(late).find(({ handler }) => handler === boss)!.attrs;
+  expect(life).toBeLessThan(most!);
+  expect(late.last('enter_map')).toMatchObject({ leadplayerid: idOf(other), time: leader.last('enter_map')!.time });
+  expect(fighters(other).some(({ playerid }) => playerid === idOf(late))).toBe(true);
+});
+
+it('a battle that takes too long is lost', () => {
+  const client = TestClient.enter(server);
+  client.request('cs_raid_pk_boss');
+  now += 181_000;
+  server.tick();
+  expect(client.last('sc_raid_chapter_boss_result')).toMatchObject({ result: 0 });
+  strike(client, foes(client));
+  expect(told(client)).toEqual([]);
+});
+
+it('a victory in the arena takes the place of the beaten', () => {
+  const client = TestClient.enter(server);
+  const target = client.request('cs_arena_info')!.targets!.at(-1)!;
+  client.request('cs_arena_pk', { rank: target.rank });
+  const enemies = fighters(client)
+    .filter(({ playerid }) => playerid === target.id)
+    .map(({ handler }) => handler);
+  expect(enemies).toHaveLength(4);
+  while (!client.last('sc_arena_pk_result')) strike(client, enemies, 12);
+  expect(client.last('sc_arena_pk_result')).toMatchObject({ result: 1, rank: target.rank, enemy: { role: { hp: 0 } } });
+  expect(client.request('cs_arena_info')).toMatchObject({ rank: target.rank, pkcount: 9 });
+});

@@ -1,0 +1,91 @@
+import { findPlan } from '../../sample/maps';
+import { MonstersConfig, petBiographyConfig, playerBiographyConfig } from '../../sample/tables/fighters';
+import { ScenesConfig } from '../../sample/tables/scenes';
+import type { Sproto } from '../../src/net/schema';
+import { AttributeType, ThingCamp } from '../../src/scene/things/constants/things';
+import { levelOf } from '../features/actor';
+import type { Actor } from '../game/World';
+import type { Entity } from './rules';
+
+/** Numbers of `type` in the records of entities. */
+const [isPlayer, isGeneral, isMonster, isBoss] = [0, 1, 2, 3];
+const CELL = 64;
+const bossKind = 3;
+/** Together they make the joint skill. */
+export const generals = [11, 12, 13];
+const jointSkill = 21;
+
+interface Place {
+  x: number;
+  y: number;
+}
+
+const centre = (cell: number) => cell * CELL + CELL / 2;
+
+/** Free places of a map: number 0 is where players arrive, the others are those of monsters. */
+export function places(scene: number, site: number): Place[] {
+  const plan = findPlan(ScenesConfig[scene]?.mapfilename ?? '');
+  if (!plan) throw new Error(`scene ${scene} has no map`);
+  const [x, y] = plan.birth;
+  const around = [0, -2, 2, -1, 1].map((row, index) => ({ x: x - (index % 2), y: y + row }));
+  const cells = site ? (plan.sites.find(({ id }) => id === site)?.points ?? []) : around;
+  return cells.map((cell) => ({ x: centre(cell.x), y: centre(cell.y) }));
+}
+
+const skillsOf = (...lists: (readonly number[] | undefined)[]) => lists.flat().flatMap((id) => (id ? [{ id }] : []));
+
+/** Life twice, attack and defence. */
+const attributes = (life: number, attack: number, defence: number): number[] => [life, life, attack, defence];
+
+/** The player and his generals, as they take the field. */
+export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], nextHandler: () => number): Entity[] {
+  const level = levelOf(actor);
+  const { id: playerid, sex, name } = actor;
+  const row = playerBiographyConfig[sex];
+  const shows = { sex, name, level, id: playerid, shows: [] };
+  const place = (index: number) => at[index % at.length]!;
+  const player: Entity = {
+    ...{ handler: nextHandler(), playerid, type: isPlayer, camp, shows, ...place(0) },
+    ...{ attrs: attributes(2400 + 260 * level, 70 + 9 * level, 40 + 3 * level) },
+    skills: skillsOf(row?.attack, row?.skill, [jointSkill]),
+  };
+  const others = generals.map((cfgid, index): Entity => {
+    const general = petBiographyConfig[cfgid];
+    return {
+      ...{ handler: nextHandler(), playerid, type: isGeneral, camp, cfgid, stat: index + 1, ...place(index + 1) },
+      ...{ attrs: attributes(2000 + 200 * level, 60 + 8 * level, 30 + 3 * level) },
+      ...{ shows: { level }, skills: skillsOf(general?.attack, general?.skill) },
+    };
+  });
+  return [player, ...others];
+}
+
+/** Monsters of a certain strength; 1 is what a single beginner can beat. */
+export function monsters(
+  ids: readonly number[],
+  strength: number,
+  at: readonly Place[],
+  nextHandler: () => number,
+): Entity[] {
+  return ids.map((monid, index) => {
+    const row = MonstersConfig[monid];
+    const boss = row?.type === bossKind;
+    const life = Math.round((boss ? 16000 : 2600) * strength);
+    return {
+      ...{ handler: nextHandler(), playerid: 0, type: boss ? isBoss : isMonster, camp: ThingCamp.Red, monid },
+      ...{ attrs: attributes(life, Math.round((boss ? 90 : 45) * strength), 30), ...at[index % at.length] },
+      skills: skillsOf(row?.skill),
+    };
+  });
+}
+
+/** How one side came out of a battle. */
+export function resultOf(side: readonly Entity[]): Sproto['result_info'] {
+  const life = ({ attrs }: Entity) => ({ hp: attrs?.[AttributeType.atHP], maxHp: attrs?.[AttributeType.atMaxHP] });
+  const player = side.find(({ type }) => type === isPlayer);
+  const hero = side.flatMap((entity) => {
+    const { cfgid: id, shows } = entity;
+    return id ? [{ id, star: 3, level: shows?.level, rank: 0, ...life(entity) }] : [];
+  });
+  return { hero, role: player && { sex: player.shows?.sex, level: player.shows?.level, ...life(player) } };
+}

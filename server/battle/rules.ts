@@ -1,0 +1,45 @@
+import { EffectsConfig, SkillsConfig, SkillsExeConfig } from '../../sample/tables/skills';
+import type { Sproto } from '../../src/net/schema';
+import { FightHurtType } from '../../src/scene/things/constants/battle';
+import { AttributeType } from '../../src/scene/things/constants/things';
+
+export type Entity = Sproto['scene_entity_data'];
+
+/** What one trigger of a skill does to one fighter. */
+export interface Blow {
+  type: FightHurtType;
+  /** Below 0 for lost life. */
+  value: number;
+  buffs: number[];
+}
+
+const missChance = 0.04;
+const criticalChance = 0.18;
+const criticalFactor = 1.6;
+/** So much defence halves a hit. */
+const halving = 200;
+
+export const attribute = ({ attrs }: Entity, type: AttributeType): number => attrs?.[type] ?? 0;
+
+/** Triggers beyond the last step repeat it. */
+function stepOf(skillId: number, trigger: number): { factor: number; plus: number; buffs: number[] } {
+  const steps = SkillsConfig[skillId]?.actions ?? [];
+  const parts = (steps[Math.min(trigger, steps.length) - 1] ?? []).flatMap((id) => SkillsExeConfig[id]?.args ?? []);
+  return {
+    factor: parts.reduce((sum, { a }) => sum + a, 0) || 1,
+    plus: parts.reduce((sum, { b }) => sum + b, 0),
+    buffs: parts.flatMap(({ id }) => id).filter((id) => EffectsConfig[id]?.isBuff),
+  };
+}
+
+/** `bonus` is the attacker's, 0.2 for a fifth more. */
+export function hit(attacker: Entity, target: Entity, skillId: number, trigger: number, bonus = 0): Blow {
+  const { factor, plus, buffs } = stepOf(skillId, trigger);
+  if (Math.random() < missChance) return { type: FightHurtType.Miss, value: 0, buffs: [] };
+  const isCritical = Math.random() < criticalChance;
+  const strength = attribute(attacker, AttributeType.atAttack) * factor + plus;
+  const weakened = (strength * halving) / (halving + attribute(target, AttributeType.atDef));
+  const swing = (0.9 + 0.2 * Math.random()) * (1 + bonus) * (isCritical ? criticalFactor : 1);
+  const value = -Math.max(1, Math.round(weakened * swing));
+  return { type: isCritical ? FightHurtType.Cri : FightHurtType.Normal, value, buffs };
+}

@@ -1,0 +1,91 @@
+import { FightType } from '../../src/fight/model/constants/FightType';
+import { ThingCamp } from '../../src/scene/things/constants/things';
+import { Battle } from '../battle/Battle';
+import { battleOf, coins, enterBattle, holdRewards, takeRewards } from '../battle/hall';
+import { generals, places, resultOf, team } from '../battle/lineup';
+import type { Feature } from '../game/feature';
+import { type Player, slice } from '../game/Player';
+import type { Actor } from '../game/World';
+import { levelOf } from './actor';
+
+const battlefield = 2001;
+const instance = 1601;
+const battleTime = 120;
+const lastPlace = 500;
+const daily = 10;
+/** Ids of those who are no players. */
+const firstStranger = 5_000_000;
+const names = ['夏侯惇', '太史慈', '甘兴霸', '张文远', '马孟起', '黄汉升', '庞令明', '徐公明'];
+
+const standing = slice('arena', () => ({ place: lastPlace, best: lastPlace, left: daily, week: 0, day: 0 }));
+
+function today(player: Player) {
+  const own = standing(player);
+  const { openDay } = player.server;
+  if (own.day !== openDay) Object.assign(own, { day: openDay, left: daily });
+  return own;
+}
+
+/** Whoever holds a place: the higher, the stronger. */
+function holderOf(place: number, level: number): Actor {
+  const name = names[place % names.length]!;
+  const stronger = Math.floor((lastPlace - place) / 100);
+  const slices = { character: { level: Math.max(1, level - 1 + stronger) } };
+  return { id: firstStranger + place, account: '', serverId: 1, name, sex: place % 2, job: 1, createdAt: 0, slices };
+}
+
+/** The first three, and some before the player. */
+function placesBefore(place: number): number[] {
+  const step = Math.max(1, Math.floor(place / 20));
+  const near = [5, 4, 3, 2, 1].map((steps) => place - steps * step);
+  return [...new Set([1, 2, 3, ...near])].filter((other) => other > 0 && other !== place);
+}
+
+function challenge(player: Player, place: number): void {
+  const own = today(player);
+  if (battleOf(player)) player.refuse('副本战斗中...');
+  if (own.left < 1) player.refuse('挑战次数不足');
+  if (!placesBefore(own.place).includes(place)) player.refuse('对手已变更');
+  own.left--;
+  own.week++;
+  const enemy = holderOf(place, levelOf(player.actor));
+  const onEnd = (battle: Battle, isWin: boolean) => end(player, battle, enemy.id, place, isWin);
+  const kind = { type: FightType.Arena, instance, scene: battlefield, seconds: battleTime, onEnd };
+  const battle = new Battle(kind, ThingCamp.Blue, () => player.server.milliseconds);
+  const next = () => battle.nextHandler();
+  battle.add(team(enemy, ThingCamp.Red, places(battlefield, 2), next));
+  const ownTeam = team(player.actor, ThingCamp.Blue, places(battlefield, 1), next);
+  player.afterReply(() => enterBattle(player, battle, ownTeam));
+}
+
+function end(player: Player, battle: Battle, enemy: number, place: number, isWin: boolean): void {
+  const own = standing(player);
+  const before = { lastrank: own.place, lastmaxrank: own.best };
+  if (isWin) own.place = place;
+  own.best = Math.min(own.best, own.place);
+  const rewards = isWin ? [coins(1000), { type: 1, id: 200001, count: 10 }] : [];
+  holdRewards(player, rewards);
+  player.push('sc_arena_pk_result', {
+    ...{ result: isWin ? 1 : 0, rewards, rank: own.place, maxrank: own.best, weekpkcount: own.week, ...before },
+    ...{ owner: resultOf(battle.lineupOf(player.actor.id)), enemy: resultOf(battle.lineupOf(enemy)) },
+  });
+}
+
+export const arena: Feature = {
+  requests: {
+    cs_arena_info(player) {
+      const own = today(player);
+      const targets = placesBefore(own.place).map((place) => {
+        const { id, name, sex } = holderOf(place, levelOf(player.actor));
+        return { id, rank: place, name, sex, job: 1, power: 1000 * (lastPlace - place), petid: generals[place % 3] };
+      });
+      return { targets, rank: own.place, maxrank: own.best, pkcount: own.left, weekpkcount: own.week };
+    },
+    cs_arena_pk(player, { rank = 0 }) {
+      challenge(player, rank);
+      const { left: pkcount, week: weekpkcount } = standing(player);
+      return { pkcount, weekpkcount };
+    },
+    cs_arena_get_reward: takeRewards,
+  },
+};

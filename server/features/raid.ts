@@ -1,0 +1,83 @@
+import { InspireConsume } from '../../sample/tables/fighting';
+import { FightType } from '../../src/fight/model/constants/FightType';
+import { ThingCamp } from '../../src/scene/things/constants/things';
+import { Battle } from '../battle/Battle';
+import { battleOf, coins, enterBattle, holdRewards, leaveBattle, runningBattles, takeRewards } from '../battle/hall';
+import { monsters, places, team } from '../battle/lineup';
+import type { Feature } from '../game/feature';
+import type { Player } from '../game/Player';
+import { changeMoney } from './actor';
+import { campaign, tellStage } from './stage';
+
+const battlefield = 2001;
+const bossTime = 180;
+const boss = 1004;
+const guards = [1001, 1002];
+/** A box that the bosses of the campaign leave behind. */
+const chest = 200011;
+
+/** How often each player inspired his side in the present battle, by kind. */
+const inspired = new WeakMap<Battle, Map<number, number[]>>();
+
+function challengeBoss(player: Player): void {
+  if (battleOf(player)) player.refuse('副本战斗中...');
+  const { stage } = campaign(player);
+  const kind = { type: FightType.FBoss, instance: stage, scene: battlefield, seconds: bossTime, onEnd: endBoss };
+  const battle = new Battle(kind, ThingCamp.Blue, () => player.server.milliseconds);
+  const next = () => battle.nextHandler();
+  const strength = 0.8 + 0.15 * stage;
+  battle.add(monsters([boss, ...guards], strength, places(battlefield, 2), next));
+  enterBattle(player, battle, team(player.actor, ThingCamp.Blue, places(battlefield, 0), next));
+}
+
+function endBoss({ members }: Battle, isWin: boolean): void {
+  for (const player of members) {
+    const own = campaign(player);
+    const rewards = isWin ? [coins(500 + 100 * own.stage), { type: 1, id: chest, count: 1 }] : [];
+    holdRewards(player, rewards);
+    if (isWin) {
+      own.stage++;
+      own.waves = 0;
+    }
+    player.push('sc_raid_chapter_boss_result', { result: isWin ? 1 : 0, rewards, star: isWin ? 3 : 0 });
+    if (isWin) tellStage(player);
+  }
+}
+
+function inspire(player: Player, kind: number): void {
+  const battle = battleOf(player);
+  const levels = battle && InspireConsume[battle.kind.type];
+  if (!battle || !levels) return;
+  if (!inspired.has(battle)) inspired.set(battle, new Map());
+  const { id } = player.actor;
+  const counts = inspired.get(battle)!.get(id) ?? [0, 0];
+  const next = levels[kind - 1]?.[counts[kind - 1]!];
+  if (next) {
+    for (const cost of next.spend) changeMoney(player, cost.id, -cost.count);
+    counts[kind - 1]!++;
+    const reached = levels.map((list, index) => list[counts[index]! - 1]?.hurt ?? 0);
+    battle.bonus.set(id, reached.reduce((sum, hurt) => sum + hurt, 0) / 10000);
+  }
+  inspired.get(battle)!.set(id, counts);
+  player.push('sc_scene_inspire_info', { goldTime: counts[0], gemTime: counts[1] });
+}
+
+/** What all battles have in common, and the boss of each stage. */
+export const raid: Feature = {
+  requests: {
+    cs_raid_pk_boss: challengeBoss,
+    cs_scene_raid_start: (player) => battleOf(player)?.start(player),
+    cs_scene_entity_merge_actions: (player, { list = [] }) => battleOf(player)?.report(player, list),
+    cs_scene_inspire: (player, { type = 0 }) => inspire(player, type),
+    cs_raid_get_boss_reward: takeRewards,
+    cs_raid_exit_raid: leaveBattle,
+  },
+
+  /** Whoever was cut off in a battle has left it. What he had won before is his. */
+  enter: takeRewards,
+  leave: leaveBattle,
+
+  tick(server) {
+    for (const battle of runningBattles(server)) battle.tick();
+  },
+};

@@ -1,0 +1,145 @@
+import { FightType } from '../../src/fight/model/constants/FightType';
+import { ThingCamp } from '../../src/scene/things/constants/things';
+import { Battle } from '../battle/Battle';
+import { battleOf, coins, enterBattle, holdRewards } from '../battle/hall';
+import { team as lineUp, monsters, places, resultOf } from '../battle/lineup';
+import type { Feature } from '../game/feature';
+import type { GameServer } from '../game/GameServer';
+import type { Player } from '../game/Player';
+import { levelOf } from './actor';
+
+const battlefield = 2001;
+const instance = 1101;
+const mostMembers = 3;
+const battleTime = 300;
+
+/** Players who go into one battle together. The first of them leads. */
+interface Team {
+  raidtype: number;
+  level: number;
+  members: Player[];
+  battle?: Battle;
+}
+
+const teams = new WeakMap<GameServer, Set<Team>>();
+
+function teamsOf(server: GameServer): Set<Team> {
+  if (!teams.has(server)) teams.set(server, new Set());
+  return teams.get(server)!;
+}
+
+const teamOf = (player: Player): Team | undefined =>
+  [...teamsOf(player.server)].find(({ members }) => members.includes(player));
+
+const describe = ({ members }: Team) =>
+  members.map(({ actor }) => ({ id: actor.id, name: actor.name, level: levelOf(actor), sex: actor.sex, power: 0 }));
+
+function tellMembers(team: Team): void {
+  const { raidtype, level, members } = team;
+  const info = { raidtype, level, leaderid: members[0]?.actor.id, members: describe(team) };
+  for (const member of members) member.push('sc_team_info', info);
+}
+
+function leave(player: Player): void {
+  const team = teamOf(player);
+  if (!team) return;
+  team.members = team.members.filter((member) => member !== player);
+  if (team.members.length) tellMembers(team);
+  else teamsOf(player.server).delete(team);
+}
+
+/** Whoever joins a team that fights already comes into its battle. */
+function join(player: Player, team: Team | undefined): { ret: number } {
+  if (!team || team.members.length >= mostMembers || battleOf(player)) return { ret: 0 };
+  leave(player);
+  team.members.push(player);
+  tellMembers(team);
+  if (team.battle && !team.battle.isOver) player.afterReply(() => enter(player, team.battle!));
+  return { ret: 1 };
+}
+
+function enter(player: Player, battle: Battle): void {
+  const next = () => battle.nextHandler();
+  enterBattle(player, battle, lineUp(player.actor, ThingCamp.Blue, places(battlefield, 0), next));
+}
+
+function fight(player: Player): void {
+  const team = teamOf(player);
+  if (!team || team.members[0] !== player) player.refuse('只有队长可以开始战斗');
+  if (team.members.some(battleOf)) player.refuse('副本战斗中...');
+  const { raidtype: type, level, members } = team;
+  const kind = {
+    type,
+    instance,
+    scene: battlefield,
+    seconds: battleTime,
+    onEnd: (_: Battle, won: boolean) => end(team, won),
+  };
+  const battle = new Battle(kind, ThingCamp.Blue, () => player.server.milliseconds);
+  team.battle = battle;
+  const strength = (0.8 + 0.2 * level) * (1 + 0.6 * (members.length - 1));
+  battle.add(monsters([1004, 1003, 1003], strength, places(battlefield, 2), () => battle.nextHandler()));
+  for (const member of members) enter(member, battle);
+}
+
+function end({ battle, level }: Team, isWin: boolean): void {
+  for (const player of battle!.members) {
+    const rewards = isWin ? [coins(800 * level), { type: 1, id: 200002, count: 5 * level }] : [];
+    holdRewards(player, rewards);
+    player.push('sc_raid_chapter_boss_result', {
+      ...{ result: isWin ? 1 : 0, rewards, star: isWin ? 3 : 0 },
+      ...{ damage: battle!.damageOf(player.actor.id), owner: resultOf(battle!.lineupOf(player.actor.id)) },
+    });
+  }
+}
+
+export const team: Feature = {
+  requests: {
+    cs_team_info(player) {
+      const own = teamOf(player);
+      if (own) tellMembers(own);
+      else player.push('sc_team_info', {});
+    },
+    cs_team_list(player, { raidtype = 0, level = 0 }) {
+      const open = [...teamsOf(player.server)].filter((team) => team.raidtype === raidtype && team.level === level);
+      const teamlist = open.map((team) => ({
+        ...{ leaderid: team.members[0]!.actor.id, members: describe(team) },
+        ...{ needpower: 0, count: team.members.length },
+      }));
+      player.push('sc_team_list', { raidtype, level, teamlist });
+    },
+    cs_team_create(player, { raidtype = 0, level = 1 }) {
+      // Only this kind has its battle so far.
+      if (raidtype !== FightType.CrossTeamFb) return undefined;
+      leave(player);
+      const created: Team = { raidtype, level: Math.max(1, level), members: [player] };
+      teamsOf(player.server).add(created);
+      tellMembers(created);
+      return { ret: 1 };
+    },
+    cs_team_join(player, { leaderid }) {
+      return join(
+        player,
+        [...teamsOf(player.server)].find(({ members }) => members[0]?.actor.id === leaderid),
+      );
+    },
+    cs_team_quick(player, { raidtype, level }) {
+      const open = ({ members, ...team }: Team) =>
+        team.raidtype === raidtype && team.level === level && members.length < mostMembers && !members.includes(player);
+      return join(player, [...teamsOf(player.server)].find(open));
+    },
+    cs_team_kick(player, { memberid }) {
+      const own = teamOf(player);
+      const member = own?.members.find(({ actor }) => actor.id === memberid);
+      if (own?.members[0] !== player || !member || member === player) return;
+      leave(member);
+      member.push('sc_team_info', {});
+    },
+    cs_team_leave(player) {
+      leave(player);
+      return { ret: 1 };
+    },
+    cs_team_fight: fight,
+  },
+  leave,
+};
