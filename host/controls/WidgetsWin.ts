@@ -10,6 +10,7 @@ import { image, label } from '../../src/engine/ui/parts';
 import { scroller } from '../../src/engine/ui/Scroller';
 import { skin, skinned } from '../../src/engine/ui/skin';
 import { NewGeneralInfo } from '../../src/general/NewGeneralInfo';
+import { fateItemView } from '../../src/hud/ui/FateItemView';
 import { barMore } from '../../src/ui/widgets/bars/BarMore';
 import { bossProgressAddBar } from '../../src/ui/widgets/bars/BossProgressAddBar';
 import { bossProgressBar } from '../../src/ui/widgets/bars/BossProgressBar';
@@ -94,7 +95,11 @@ const WidgetsSkin = skin(
         commonGetWay({ TitleName: '获取途径' }),
         cmLabel({ text: '小字' }),
       ),
-      row(line, button('btnBuy', {}, commonButtonPriceAndLabel('price', { horizontalCenter: 0, verticalCenter: -2 }))),
+      row(
+        line,
+        button('btnBuy', {}, commonButtonPriceAndLabel('price', { horizontalCenter: 0, verticalCenter: -2 })),
+        fateItemView('fate'),
+      ),
       cScroller({ width: 640, height: 240 }, cList('chat', { itemRenderer: ChatRow, gap: 7, padding: 6 })),
     ),
   ),
@@ -106,6 +111,7 @@ export class WidgetsWin extends skinned(Component, WidgetsSkin) {
     super.childrenCreated();
     this._showBars();
     this._showHeads();
+    this.fate.DoOpen();
     this.lbLeft.SetTextFormat('活动倒计时：|C:0x58bc58&T:{0}|');
     this.lbLeft.SetEndTime(3725);
     this.lbDays.SetEndTime(90000, 5);
@@ -182,12 +188,19 @@ export function prepareWidgets(): void {
     1001 + index,
     { name, icon: 1001 + index, atttype: index + 1 },
   ]);
+  const notices = ['竞技场', '坐骑', '占卜'].map((des1, index) => ({
+    index,
+    des1,
+    tips: `${index + 1}0级开启`,
+    pid: index,
+  }));
   const item = { icon: '102', name: '元宝', quality: 4 };
   GG.initModule({
     createModules: () => {},
     createFightModel: () => undefined as never,
     config: {
       petBiographyConfig: Object.fromEntries(kinds),
+      FuncNoticeConfig: notices,
       InstanceBaseConfig: { initialHp: 1000, magnification: 2 },
       ItemConfig: { Get: () => item },
     } as never,
@@ -198,6 +211,12 @@ export function prepareWidgets(): void {
       mBattleList: [1],
       mSZAssistBattleList: [],
     },
-    MessageCenter: { dispatch: () => {} },
+    MessageCenter: { dispatch: () => {}, addListener: () => {} },
+    FuncOpenModel: {
+      openFuncList: { getList: () => notices },
+      isOpen: () => false,
+      canTake: () => true,
+      mFuncGetRewards: [],
+    },
   });
 }

@@ -21,8 +21,8 @@ const FateMainSkin = skin(
   }),
   group(
     { width: 720, height: 420, horizontalCenter: 0, verticalCenter: -80 },
-    image('imgCloud1', { source: 'ui_gnkq_yun1', y: 220, width: 120, height: 60 }),
-    image('imgCloud2', { source: 'ui_gnkq_yun2', y: 220, width: 120, height: 60 }),
+    image('imgCloud1', { source: 'ui_gnkq_yun1', y: 226, width: 50, height: 25 }),
+    image('imgCloud2', { source: 'ui_gnkq_yun2', y: 226, width: 50, height: 25, scaleX: -1, anchorOffsetX: 50 }),
     group(
       'gpOpen',
       { ...centre, width: 140, height: 140, anchorOffsetX: 70, anchorOffsetY: 70 },

@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest';
+import { GG } from '../../core/registry/GG';
+import { startUi } from '../../ui/testing';
+import { FateItemView } from './FateItemView';
+
+/** Opens the strip over three announcements, of which some are locked and some rewards taken. */
+function open(locked: number[], taken: number[]) {
+  const ui = startUi();
+  const rows = [1, 2, 3].map((index) => ({ index, des1: `功能${index}`, tips: '', pid: index }));
+  const config = { FuncNoticeConfig: Object.fromEntries(rows.map((row) => [row.index, row])) };
+  GG.initModule({ createModules: () => {}, createFightModel: () => undefined as never, config: config as never });
+  const isOpen = ({ index }: { index: number }) => !locked.includes(index);
+  Object.assign(GG, {
+    FuncOpenModel: {
+      openFuncList: { getList: () => rows.filter((row) => !isOpen(row)).reverse() },
+      isOpen,
+      canTake: (row: { index: number }) => isOpen(row) && !taken.includes(row.index),
+      mFuncGetRewards: taken,
+    },
+  });
+  const strip = ui.stage.show(new FateItemView());
+  strip.DoOpen();
+  const shown = () => [strip.upper, strip.lower].find(({ y }) => y === 0)!.labName.text;
+  return { ui, strip, shown };
+}
+
+it('names what is still locked, one after the other', () => {
+  const { ui, strip, shown } = open([2, 3], [1]);
+  const names = [0, 1, 2].map(() => {
+    const name = shown();
+    ui.stage.pass(3020);
+    ui.stage.pass(640);
+    return name;
+  });
+  expect(names).toEqual(['功能2', '功能3', '功能2']);
+  expect(strip.redPoint.visible).toBe(false);
+  strip.DoClose();
+});
+
+it('stays with the last one while a reward waits, and hides after that', () => {
+  const { strip, shown } = open([], [1, 2]);
+  expect([strip.visible, shown(), strip.redPoint.visible]).toEqual([true, '功能3', true]);
+  expect(open([], [1, 2, 3]).strip.visible).toBe(false);
+});
