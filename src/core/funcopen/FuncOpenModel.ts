@@ -1,4 +1,3 @@
-import { rowsOf } from '../../config/tables';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { HashMap } from '../collections/HashMap';
@@ -37,7 +36,9 @@ export class FuncOpenModel extends BaseSystem {
 
   InitFuncOpenList(): void {
     this.openFuncList.clear();
-    for (const row of rowsOf(GG.Config.FuncNoticeConfig)) if (!isOpen(row)) this.openFuncList.push(row.id, row);
+    for (const row of Object.values(GG.Config.FuncNoticeConfig)) {
+      if (row && !isOpen(row)) this.openFuncList.push(row.id, row);
+    }
     GG.MessageCenter.dispatch(MessageDef.FUNC_OPEN_UPDATE);
   }
 
