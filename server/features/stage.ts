@@ -1,21 +1,47 @@
+import { MonstersConfig } from '../../sample/tables/fighters';
+import type { Sproto } from '../../src/net/schema';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 
 export const campaign = slice('campaign', () => ({ stage: 1, target: 1, waves: 0 }));
+
+const fields = [1001, 1002, 1003];
+/** Who comes in the waves of every stage. They grow with the stage. */
+const kinds = [1001, 1002, 1003];
+const wavesToBoss = 5;
+
+function monstersOf(stage: number): Sproto['monster_data'][] {
+  return kinds.map((id, index) => {
+    const { name, type, ms, actionid, head, skill, scale } = MonstersConfig[id]!;
+    const hp = Math.round(300 * (1 + 0.25 * index) * (1 + 0.2 * (stage - 1)));
+    return { id, name, type, level: stage, ms, actionid, head, skill: [...(skill ?? [])], scale, hp };
+  });
+}
 
 export function tellStage(player: Player): void {
   const { stage, target, waves } = campaign(player);
   player.push('sc_raid_chapter_init_info', {
     cid: stage,
     chapterid: 1,
-    sid: 1001 + ((stage - 1) % 3),
+    sid: fields[(stage - 1) % fields.length],
     killMonsterCount: waves,
     stageTargetId: target,
-    bossNeedWave: 5,
+    bossNeedWave: wavesToBoss,
     minunm: 2,
     maxnum: 4,
+    waveMonsterId: monstersOf(stage),
   });
 }
 
-/** The campaign: the stage that the player stands on. */
-export const stage: Feature = { enter: tellStage };
+/** The campaign: the stage that the player stands on, and the waves on its field. */
+export const stage: Feature = {
+  requests: {
+    cs_raid_wave_complete(player, { killCount = 0 }) {
+      const own = campaign(player);
+      if (killCount > 0) own.waves++;
+      player.push('sc_raid_chapter_wave_data', { wave: own.waves });
+    },
+  },
+
+  enter: tellStage,
+};

@@ -4,6 +4,7 @@ import '../actor/schema';
 import '../boss/schema';
 import '../fb/schema';
 import '../fight/schema';
+import '../general/schema';
 import '../guild/schema';
 import '../hud/schema';
 import '../items/schema';

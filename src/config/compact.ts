@@ -41,11 +41,17 @@ export interface EffectRow {
   icon: string;
 }
 
+/** Whom someone attacks who stands at `pos` of a formation: places on the other side, the first one first. */
+export interface TargetRule {
+  pos: number;
+  data: readonly number[];
+}
+
 export interface InstanceRow {
   name: string;
   desc: string;
   jbutton: number;
-  SelectTarget: number;
+  SelectTarget: readonly TargetRule[];
 }
 
 export interface ChapterRow {

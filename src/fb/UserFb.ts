@@ -8,6 +8,7 @@ import { CDNType, ResCDNUpTime } from '../core/host/ResCDNUpTime';
 import { RoleMgr } from '../core/login/RoleMgr';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import { MonsterDataManager } from '../fight/model/MonsterDataManager';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
@@ -32,6 +33,10 @@ export class UserFb extends BaseSystem {
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_raid_chapter_init_info, this._takeStage);
+    this.regNetMsg(S2cProtocol.sc_raid_chapter_wave_data, ({ wave = 0 }) => {
+      this.killMonsterCount = wave;
+      GG.MessageCenter.dispatch(MessageDef.Now_Kill_Monter, wave);
+    });
   }
 
   /** Whether another fight may begin: not while one is on its map. */
@@ -59,6 +64,7 @@ export class UserFb extends BaseSystem {
       this.guanqiaID = cid;
       GameLogUtil.UpSetPlayer();
     }
+    MonsterDataManager.ins().addConfigs(info.waveMonsterId ?? []);
     if (isFirst) tellEntered();
     showField(info);
     GG.MessageCenter.dispatch(MessageDef.GUANQIA_CHANGE);

@@ -16,6 +16,7 @@ const records = define({
     waveMonsterId: list('monster_data', 11),
     monlist: ints(12),
   },
+  sc_raid_chapter_wave_data_request: { wave: int(0) },
   sc_dunshutower_info_request: {
     id: int(0),
     maxlayer: int(1),

@@ -1,9 +1,14 @@
+import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { GG } from '../core/registry/GG';
+import { S2cProtocol } from '../net/ids/s2c';
+import type { PushOf } from '../net/messages';
 import { GeneralCombSkillModel } from './GeneralCombSkillModel';
 import { GeneralCompoundModel } from './GeneralCompoundModel';
 import { GeneralExtraInfo } from './GeneralExtraInfo';
 import { GeneralHandbookModel } from './GeneralHandbookModel';
-import type { NewGeneralInfo } from './NewGeneralInfo';
+import { NewGeneralInfo } from './NewGeneralInfo';
+import './schema';
 
 /** The player's generals. */
 export class GeneralModel extends BaseSystem {
@@ -14,14 +19,42 @@ export class GeneralModel extends BaseSystem {
   /** Instance ids by place in the formation, 0 for an empty one. */
   mBattleList: readonly number[] = [];
   mSZAssistBattleList: readonly number[] = [];
+  /** Experience that all generals share. */
+  mCurrentExp = 0;
   /** By instance id. */
   protected readonly owned = new Map<number, NewGeneralInfo>();
-  /** Database ids of the generals in the battle line, by the id of their kind. */
-  protected readonly outbound = new Map<number, number>();
+
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_pet_init, this._init);
+    this.regNetMsg(S2cProtocol.sc_pet_outbound_info, ({ outbound = [] }) => {
+      this.mBattleList = outbound;
+      GG.MessageCenter.dispatch(MessageDef.PET_BATTLE);
+    });
+  }
 
   /** 0 for a general that is not in the battle line. */
   GetDbidFromOutbound(configId: number): number {
-    return this.outbound.get(configId) ?? 0;
+    return this.mBattleList.find((id) => this.owned.get(id)?.mPetId === configId) ?? 0;
+  }
+
+  /** The kinds of the generals in the battle line, in its order. */
+  GetGeneralOutboundIds(): number[] {
+    return this.mBattleList.flatMap((id) => this.owned.get(id)?.mPetId ?? []);
+  }
+
+  // What a general wears beside what its kind does
+
+  GetWeaponInfo(_configId: number): number {
+    return 0;
+  }
+
+  GetWearSkinId(_configId: number): number {
+    return 0;
+  }
+
+  GetRefineData(_configId: number): number {
+    return 0;
   }
 
   GetActPetInfo(instanceId: number): NewGeneralInfo | undefined {
@@ -38,5 +71,19 @@ export class GeneralModel extends BaseSystem {
     const all = [...this.owned.values()].sort((a, b) => a.mPetDbid - b.mPetDbid);
     const placed = new Set([...this.mBattleList, ...this.mSZAssistBattleList]);
     return all.find(({ mPetDbid }) => placed.has(mPetDbid)) ?? all[0];
+  }
+
+  private _init({ fatelist = [], outbound = [], list = [], exp = 0 }: PushOf<typeof S2cProtocol.sc_pet_init>): void {
+    this.mBattleList = outbound;
+    this.mSZAssistBattleList = fatelist;
+    this.mCurrentExp = exp;
+    this.owned.clear();
+    for (const { dbid = 0, petid = 0, level = 0, star = 0 } of list) {
+      const general = new NewGeneralInfo();
+      Object.assign(general, { mPetDbid: dbid, mPetId: petid, mLevel: level, mstar: star });
+      general.mName = GG.Config.petBiographyConfig[petid]?.name ?? '';
+      this.owned.set(dbid, general);
+    }
+    GG.MessageCenter.dispatch(MessageDef.PET_INIT_INFO);
   }
 }

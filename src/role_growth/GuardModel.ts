@@ -4,6 +4,9 @@ import { skinBonus } from './skinBonus';
 
 /** The player's guards. */
 export class GuardModel extends BaseSystem {
+  /** The guard at the player's side; 0 for none. */
+  curGuardId = 0;
+
   /** What a skin adds, as rich text. */
   GetRideSkinAddiText(skin: number, factor = 1): string {
     return skinBonus(GG.Config.GuardSkinConfig?.[skin]?.additionDesc, factor);

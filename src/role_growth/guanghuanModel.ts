@@ -4,6 +4,9 @@ import { skinBonus } from './skinBonus';
 
 /** The player's halo. */
 export class guanghuanModel extends BaseSystem {
+  /** The halo that the player wears; 0 for none. */
+  currentRingId = 0;
+
   /** What a skin adds, as rich text. */
   GetRideSkinAddiText(skin: number, factor = 1): string {
     return skinBonus(GG.Config.HaloSkinConfig?.[skin]?.additionDesc, factor);

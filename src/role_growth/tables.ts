@@ -36,7 +36,7 @@ declare module '../config/tables' {
     GuardSkinConfig: Table<EffectSkinRow>;
     HaloSkinConfig: Table<EffectSkinRow>;
     /** Formations. */
-    ArrayBasicsConfig: Table<SkinRow & { pid?: string }>;
+    ArrayBasicsConfig: Table<SkinRow & { pid?: string; scene?: string[] }>;
     /** The item whose picture stands for the whole system. */
     GuardBaseConfig: { headid: number };
     HaloBaseConfig: { headid: number };

@@ -60,6 +60,17 @@ it('who is seen stands in order, and fades behind things or when nobody can hit 
   expect(away.visible).toBe(false);
 });
 
+it('the camera follows whoever takes the place of the player’s figure', () => {
+  const { atr } = battle.ctl;
+  const [figure, other] = [battle.add(general(1, 96, 96)), battle.add(general(2, 96, 96))];
+  expect(atr.centerAvatar).toBe(figure);
+  atr.delEntity(1);
+  atr.delEntity(2);
+  expect([atr.hasAvatar, atr.centerAvatar]).toEqual([false, undefined]);
+  expect(battle.add(general(1, 96, 96))).toBe(other);
+  expect(atr.centerAvatar).toBe(other);
+});
+
 describe('leaving', () => {
   const leave = (type: FightDelType) => battle.ctl.atr.delEntity(5, type);
 

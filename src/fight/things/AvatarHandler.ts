@@ -308,6 +308,7 @@ export class AvatarHandler extends ViewHandlerBase {
 
   private _unregister(thing: ThingViewBase, handler: number): void {
     this._byHandler.delete(handler);
+    if (thing === this._center) this._center = undefined;
     this.mapElements.delete(thing);
     this.teamList.delete(thing as FightAvatarViewBase);
     this.enemyList.delete(thing as FightAvatarViewBase);

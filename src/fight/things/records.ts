@@ -17,6 +17,8 @@ export interface ThingSource {
   shows?: EntityShows;
   /** Of a general. */
   cfgid?: number;
+  /** Place in the formation. */
+  stat?: number;
   isleader?: number;
   assist?: number;
   camp?: number;

@@ -1,3 +1,4 @@
+import { compactField, type TargetRule } from '../../config/compact';
 import { GG } from '../../core/registry/GG';
 import { FightType } from '../../fight/model/constants/FightType';
 
@@ -15,9 +16,13 @@ export const currentFight = {
     this.fbType = type;
   },
 
-  /** Whether it has its own rules for whom to attack. */
-  hasTargetRules(): boolean {
+  /** The battle's own rules for whom to attack, if it has any. */
+  getTargetRules(): readonly TargetRule[] | undefined {
     const { InstanceConfig, InstanceConfig_keys } = GG.Config;
-    return Boolean(InstanceConfig[this.fbId]?.[InstanceConfig_keys.SelectTarget]);
+    return compactField(InstanceConfig, InstanceConfig_keys, this.fbId, 'SelectTarget') || undefined;
+  },
+
+  hasTargetRules(): boolean {
+    return this.getTargetRules() !== undefined;
   },
 };

@@ -1,6 +1,6 @@
-import { FightType } from '../fight/model/constants/FightType';
-import { C2sProtocol } from '../net/ids/c2s';
-import { MapModelBase } from './models/MapModelBase';
+import { FightType } from '../../fight/model/constants/FightType';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { MapModelBase } from './MapModelBase';
 
 /** Maps of activities. */
 export class ActivityCityModel extends MapModelBase {

@@ -1,5 +1,5 @@
-import { C2sProtocol } from '../net/ids/c2s';
-import { MapModelBase } from './models/MapModelBase';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { MapModelBase } from './MapModelBase';
 
 /** The main city. */
 export class MainCityModel extends MapModelBase {

@@ -1,0 +1,156 @@
+import { Output, OutputType } from '../../core/helpers/Output';
+import { TimerManager } from '../../core/timer/TimerManager';
+import { random } from '../../engine/base/random';
+import type { FightAI } from '../../scene/fight';
+import { MapData } from '../../scene/map/MapData';
+import { FightActionState } from '../../scene/things/constants/actions';
+import { DeaType, ThingCamp, ThingType } from '../../scene/things/constants/things';
+import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase';
+import type { FightCtrlInfo } from '../engine/FightCtrlInfo';
+import { BossRandomAction, MonsterRandomAction } from '../model/constants/kinds';
+import type { ThingSkillInfo } from '../things/ThingSkillInfo';
+import { checkIsAtt } from './reach';
+
+/** Timer frames between two thoughts. */
+const PAUSE = 10;
+const SIGHT = 9999;
+const WALK = { least: 100, range: 512 };
+
+export type RandomAct = 'think' | 'move' | 'attack' | 'skill';
+
+export interface Abilities {
+  hasAttack: boolean;
+  hasSkill: boolean;
+  isBoss: boolean;
+  canMove: boolean;
+}
+
+export const pick = <T>(list: readonly T[]): T | undefined => list[Math.floor(random() * list.length)];
+
+/** What a monster does next. What it cannot do, it leaves to the next possibility. */
+export function randomAction({ hasAttack, hasSkill, isBoss, canMove }: Abilities): RandomAct {
+  const roll = Math.floor(random() * 100);
+  const bounds = isBoss ? BossRandomAction : MonsterRandomAction;
+  if (roll < bounds.Think) return 'think';
+  if (roll < bounds.Move && canMove) return 'move';
+  if (roll < bounds.Attack && hasAttack) return 'attack';
+  return hasSkill ? 'skill' : 'think';
+}
+
+/** Lets fighters of one map fight by themselves: every few moments it finds each of them a target and something to do. */
+export abstract class AICtlBase implements FightAI {
+  protected isAuto = true;
+
+  constructor(protected readonly ctl: FightCtrlInfo) {}
+
+  abstract step(): void;
+
+  start(): void {
+    TimerManager.ins().doFrame(PAUSE, 0, this.step, this);
+    this.isAuto = this.ctl.stcl.isAuto;
+  }
+
+  stop(): void {
+    TimerManager.ins().remove(this.step, this);
+    this.isAuto = false;
+  }
+
+  autoFight(isOn: boolean): void {
+    this.isAuto = isOn;
+  }
+
+  // Whom to fight
+
+  hasEnemy(camp: ThingCamp): boolean {
+    return this._opponentsOf(camp).some(isThere);
+  }
+
+  /** The fighter with that handle, if someone of that camp can attack him. */
+  getEnemy(handler: number, camp: ThingCamp): FightAvatarViewBase | undefined {
+    const fighter = this.ctl.atr.findFighter(handler);
+    return fighter && canBeHit(fighter) && fighter.data!.camp !== camp ? fighter : undefined;
+  }
+
+  getNearbyEnemy(fighter: FightAvatarViewBase): FightAvatarViewBase | undefined {
+    let nearest: FightAvatarViewBase | undefined;
+    let shortest = SIGHT;
+    for (const enemy of this._opponentsOf(fighter.data!.camp)) {
+      const distance = Math.hypot(enemy.x - fighter.x, enemy.y - fighter.y);
+      if (distance >= shortest || !canBeHit(enemy)) continue;
+      shortest = distance;
+      nearest = enemy;
+    }
+    return nearest;
+  }
+
+  private _opponentsOf(camp: ThingCamp): readonly FightAvatarViewBase[] {
+    const { enemyList, teamList } = this.ctl.atr;
+    return (camp === ThingCamp.Blue ? enemyList : teamList).list;
+  }
+
+  // What to do
+
+  /** Turns to the target and uses the skill, if it reaches that far. */
+  protected strike(fighter: FightAvatarViewBase, target: FightAvatarViewBase, skill: ThingSkillInfo): boolean {
+    if (!checkIsAtt(fighter, target, skill)) return false;
+    if (!fighter.isLock) fighter.setToRight(target.x > fighter.x);
+    this.ctl.dpc.dispatch('Attack', skill, fighter, false, skill.isNorAttack ? 'Attack_Nor_Auto' : undefined);
+    return true;
+  }
+
+  protected walk(fighter: FightAvatarViewBase, x: number, y: number): void {
+    const path = this.ctl.astar.getPatchPix(fighter.x, fighter.y, x, y);
+    if (path?.length) fighter.movePaths(MapData.toPixPoints(path));
+    // Ways lead from cell to cell; the last steps are within one.
+    else if (isSameCell(fighter.x, x) && isSameCell(fighter.y, y)) fighter.movePaths([{ x, y }]);
+  }
+
+  /** Monsters do this and that, with no plan. */
+  protected autoFightMonster(handlers: readonly number[]): void {
+    const { atr, dataCache } = this.ctl;
+    const first = handlers.map((handler) => dataCache.findDataByID(handler)).find(Boolean);
+    if (!first || !this.hasEnemy(first.camp)) return;
+    for (const handler of handlers) {
+      const monster = atr.findFighter(handler);
+      if (monster && isAble(monster)) this._actAtRandom(monster);
+    }
+  }
+
+  private _actAtRandom(monster: FightAvatarViewBase): void {
+    const { skill: skills, moveSpeed } = monster.data!;
+    const attacks = skills?.norAtks ?? [];
+    const randomSkills = skills?.randomSkills ?? [];
+    const act = randomAction({
+      hasAttack: attacks.length > 0,
+      hasSkill: randomSkills.length > 0,
+      isBoss: monster.type === ThingType.Boss,
+      canMove: moveSpeed > 0,
+    });
+    if (act === 'move') this._stroll(monster);
+    const skill = act === 'attack' ? pick(attacks) : act === 'skill' ? pick(randomSkills) : undefined;
+    if (skill) this.ctl.dpc.dispatch('Attack', skill, monster);
+  }
+
+  /** Goes behind the nearest enemy. */
+  private _stroll(monster: FightAvatarViewBase): void {
+    const enemy = this.getNearbyEnemy(monster);
+    if (!enemy) Output.print(OutputType.Error, '异常--->有敌人,确未找到敌人信息!!!');
+    const { x, y, isRight } = enemy ?? monster;
+    const range = Math.floor(random() * WALK.range) + WALK.least;
+    const site = this.ctl.mapData?.getNeebySitePix(x, y, !isRight, range);
+    if (site) this.walk(monster, site.x, site.y);
+  }
+}
+
+const isSameCell = (one: number, other: number): boolean => MapData.pixToCell(one) === MapData.pixToCell(other);
+
+/** Effects and buffs stand on a side too, but nobody fights them. */
+function isThere({ data, type }: FightAvatarViewBase): boolean {
+  return data !== undefined && !data.isLeave && type !== ThingType.Effect && type !== ThingType.Buff;
+}
+
+const canBeHit = (fighter: FightAvatarViewBase): boolean =>
+  isThere(fighter) && fighter.fightState !== FightActionState.Invincible;
+
+/** Whether someone can do anything still. */
+export const isAble = (fighter: FightAvatarViewBase): boolean => isThere(fighter) && fighter.deaType === DeaType.None;
