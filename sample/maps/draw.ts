@@ -28,8 +28,14 @@ function drawArea(plan: MapPlan, area: Area): string {
   return `<defs>${sprites}</defs>${paints.join('')}${placed.join('')}`;
 }
 
+/** Hard edges: pictures of maps have pixels that are there or not, and nothing between. */
 const drawPicture = ({ width, height, svg: content }: Picture): string =>
-  svg(width, height, { left: 0, top: 0, right: width, bottom: height }, content);
+  svg(
+    width,
+    height,
+    { left: 0, top: 0, right: width, bottom: height },
+    `<g shape-rendering="crispEdges">${content}</g>`,
+  );
 
 /** A file of the map's folder; nothing when the map has none of that name. */
 export function drawMapFile(plan: MapPlan, file: string): string | undefined {

@@ -109,25 +109,31 @@ function farView(random: NameRandom, sky: string, width: number, height: number)
     );
     return `<path d="${d}L${width + 300} ${height}L-300 ${height}z" fill="${color}"/>`;
   };
+  // Pictures of maps lose their finer shades: the sky has steps of its own.
+  const steps = [0, 0.12, 0.24, 0.36, 0.48].map((light, step) => {
+    const { d } = curve(across(random, height * step * 0.17, 8, -230, width + 230), false);
+    return `<path d="${d}V${height}H-300z" fill="${tone(sky, light)}"/>`;
+  });
   const svg =
-    `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="${tone(sky, -0.05)}"/><stop offset="1" stop-color="${tone(sky, 0.55)}"/></linearGradient>` +
-    `<rect width="${width}" height="${height}" fill="url(#sky)"/>` +
+    `<rect width="${width}" height="${height}" fill="${sky}"/>` +
+    steps.join('') +
     disc(width * 0.68, height * 0.3, 54, tone(colors.amber, 0.45), 0) +
-    range(height * 0.52, 130, tone(sky, 0.2)) +
-    range(height * 0.68, 90, tone(sky, -0.02)) +
-    range(height * 0.86, 60, tone(sky, -0.2));
+    range(height * 0.5, 130, tone(sky, -0.06)) +
+    range(height * 0.64, 90, tone(sky, -0.16)) +
+    range(height * 0.8, 60, tone(sky, -0.28));
   return { width, height, svg };
 }
 
-function cloud(): Picture {
+function cloud(sky: string): Picture {
   const balls = [
     [70, 66, 34],
     [124, 50, 44],
     [186, 60, 38],
     [236, 72, 26],
   ] as const;
-  const svg = balls.map(([x, y, r]) => disc(x, y, r, colors.snow, 0)).join('') + oval(150, 88, 126, 18, colors.snow);
-  return { width: 300, height: 120, svg: `<g opacity="0.7">${svg}</g>` };
+  const heap = (dy: number, color: string) => balls.map(([x, y, r]) => disc(x, y + dy, r, color, 0)).join('');
+  const svg = heap(0, tone(sky, 0.62)) + heap(8, tone(sky, 0.5)) + oval(150, 96, 132, 14, tone(sky, 0.5));
+  return { width: 300, height: 120, svg };
 }
 
 /** Leaves that hang into the picture from above. */
@@ -257,7 +263,7 @@ export function planWild(theme: WildTheme): MapPlan {
     isOpen: (x, y) => isInside([x, y], field) && distanceTo([x, y], field) > 18 && !isWater(x, y),
     birth: [6, 12],
     sites: [],
-    pictures: { far: farView(random, theme.sky, 2400, 520), cloud: cloud(), branch: branch(leaves[0]!) },
+    pictures: { far: farView(random, theme.sky, 2400, 520), cloud: cloud(theme.sky), branch: branch(leaves[0]!) },
     more: {
       hasBg: true,
       mapBgWidth: 2400,

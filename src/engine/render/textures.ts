@@ -60,6 +60,8 @@ function makeTexture(source: TextureSource, smoothing: boolean): PixiTexture {
     autoGarbageCollect: true,
   };
   if (source.format) options.format = source.format as TextureSourceOptions['format'];
+  // With one bit of alpha, the pixels that fell away at an edge would still add their light.
+  if (source.format === 'rgb5a1') options.alphaMode = 'no-premultiply-alpha';
   const made = new PixiSource(options);
   made.uploadMethodId = 'image';
   return new PixiTexture({ source: made });

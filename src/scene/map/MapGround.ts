@@ -17,13 +17,12 @@ interface MapArea {
 }
 
 /**
- * The ground of a map: at once a small picture of the whole, stretched; over it sharp ones, as the screen comes near
- * them.
+ * The ground of a map: at once a small picture of the whole, stretched; then sharp ones, as the screen comes near them.
+ * The small one shows only as long as a sharp one on the screen is missing: it would be seen around soft edges.
  */
 export class MapGround extends Container {
   private readonly _thumbnail = new Bitmap();
   private _areas: MapArea[] = [];
-  private _missing = 0;
   private _map: MapData | undefined;
   private _stay: MapStay | undefined;
   private _seen: Readonly<Rectangle> | undefined;
@@ -43,7 +42,6 @@ export class MapGround extends Container {
       this._thumbnail.width = map.bgMapWidth || map.width;
       this._thumbnail.height = map.bgMapHeight || map.height;
       this._areas = listAreas(map);
-      this._missing = this._areas.length;
       if (this._seen) this.update(this._seen);
     });
   }
@@ -62,6 +60,7 @@ export class MapGround extends Container {
       if (area.image) area.image.visible = isNear;
       else if (isNear) this._load(area);
     }
+    this._updateThumbnail();
   }
 
   clean(): void {
@@ -80,8 +79,18 @@ export class MapGround extends Container {
       image.x = area.x;
       image.y = area.y;
       this.addChild(image);
-      if (--this._missing === 0) this._thumbnail.visible = false;
+      this._updateThumbnail();
     });
+  }
+
+  private _updateThumbnail(): void {
+    this._thumbnail.visible = this._areas.some((area) => !area.image?.texture && this._isOnScreen(area));
+  }
+
+  private _isOnScreen({ x, y }: MapArea): boolean {
+    const { _seen: seen, _map: map } = this;
+    if (!seen || !map) return true;
+    return x < seen.right && x + map.chunkw > seen.x && y < seen.bottom && y + map.chunkh > seen.y;
   }
 }
 
