@@ -3,6 +3,7 @@ import { accents, box, colors, disc, glyph, moved, oval, qualityColors, stroke, 
 import * as people from './people';
 import * as places from './places';
 import type { NameRandom } from './random';
+import { resultRules } from './results';
 import { type ThingName, things } from './things';
 
 /** How a picture is drawn: its natural size, and its content for that size or for the one a sheet gives it. */
@@ -217,6 +218,14 @@ const slotColors = [colors.jade, colors.jade, colors.river, colors.plum, colors.
 
 /** Pictures of windows, told apart by what their names carry; the first pattern that fits holds. */
 export const nameRules: readonly Rule[] = [
+  ...resultRules,
+  // What stands on maps.
+  [/^ui_zd_wjxt$/, kind(114, 8, (_, w, h) => frames.bar(w, h, colors.jade, false))],
+  [/^ui_zd_wjxt2$/, kind(114, 8, (_, w, h) => frames.bar(w, h, colors.vermilion, false))],
+  [/^ui_zd_dzicon$/, mark(40, 'star', colors.gold)],
+  [/^ui_zd_jn_pz_hong$/, kind(250, 100, (_, w, h) => frames.ribbon(w, h, tone(colors.vermilion, -0.3)))],
+  [/^ui_zd_jn_pz_lv$/, kind(250, 100, (_, w, h) => frames.ribbon(w, h, tone(colors.jade, -0.3)))],
+  [/^ui_bisha_box\d$/, kind(330, 140, (_, w, h) => frames.plaque(w, h))],
   // Widgets whose pictures must fit each other.
   [/^ui_zd_bosstx_\d$/, kind(300, 28, (name, w, h) => frames.bar(w, h, bossLayers[numberOf(name)]!, false))],
   [/^ui_tyzy_circle$/, kind(100, 100, (_, w) => disc(w / 2, w / 2, w / 2, colors.snow, 0))],

@@ -40,6 +40,16 @@ export const SkillsOpenConfig: Sample<'SkillsOpenConfig'> = {
   3: { id: [13], level: 10 },
 };
 
+export const ShieldConfig: Sample<'ShieldConfig'> = { frequency: 3 };
+export const PreviewConfig: Sample<'PreviewConfig'> = {
+  1: {
+    view: [
+      { type: 0, id: 1, count: 8000 },
+      { type: 1, id: 200002, count: 10 },
+    ],
+  },
+};
+
 /** The first battle of a new player. */
 export const GuideFightConfig: Sample<'GuideFightConfig'> = {
   ...{ sid: 2001, time: 120, birthpos: [7, 12] },

@@ -1,6 +1,24 @@
 import { CreateDefaultRoleView } from '../actor/ui/CreateDefaultRoleView';
+import { BossShellRewardsPanel } from '../fight/result/BossShellRewardsPanel';
+import { CommonRewardsPanel } from '../fight/result/CommonRewardsPanel';
+import { CropsFinishResultPanel } from '../fight/result/CropsFinishResultPanel';
+import { CropsResultFailPanel } from '../fight/result/CropsResultFailPanel';
+import { CrossResultWinPanel } from '../fight/result/CrossResultWinPanel';
+import { GuildBossResultWin } from '../fight/result/GuildBossResultWin';
+import { KFBossResultWin } from '../fight/result/KFBossResultWin';
+import { PVPResultFailPanel } from '../fight/result/PVPResultFailPanel';
+import { PVPResultSuccessPanel } from '../fight/result/PVPResultSuccessPanel';
+import { ResultExpWinPanel } from '../fight/result/ResultExpWinPanel';
+import { ResultFailPanel } from '../fight/result/ResultFailPanel';
+import { ResultWinBarPanel } from '../fight/result/ResultWinBarPanel';
+import { ResultWinNoStarPanel } from '../fight/result/ResultWinNoStarPanel';
+import { ResultWinPanel } from '../fight/result/ResultWinPanel';
+import { ResultBattleStatisticsWin } from '../fight/result/statistics/ResultBattleStatisticsWin';
+import { WorldFinalResultPanel } from '../fight/result/WorldFinalResultPanel';
+import { WorldResultPanel } from '../fight/result/WorldResultPanel';
 import { FateMainPanel } from '../hud/ui/FateMainPanel';
 import { FuncOpenPreview } from '../hud/ui/FuncOpenPreview';
+import { ArenaPKResultPanel } from '../pvp/ui/ArenaPKResultPanel';
 import { ComActAndAttrUp } from '../role_growth/ui/ComActAndAttrUp';
 import type { PanelClass } from '../ui/framework/BaseView';
 import { registerWindowClass } from '../ui/framework/windowClasses';
@@ -32,6 +50,24 @@ const windows: Record<string, PanelClass> = {
   TipView,
   CommonWarnPanel,
   WarnWin,
+  BossShellRewardsPanel,
+  CommonRewardsPanel,
+  CropsFinishResultPanel,
+  CropsResultFailPanel,
+  CrossResultWinPanel,
+  GuildBossResultWin,
+  KFBossResultWin,
+  PVPResultFailPanel,
+  PVPResultSuccessPanel,
+  ResultExpWinPanel,
+  ResultFailPanel,
+  ResultWinBarPanel,
+  ResultWinNoStarPanel,
+  ResultWinPanel,
+  WorldFinalResultPanel,
+  WorldResultPanel,
+  ResultBattleStatisticsWin,
+  ArenaPKResultPanel,
 } satisfies Partial<WindowStatics> & Record<string, PanelClass>;
 
 export function registerWindows(): void {

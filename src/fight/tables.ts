@@ -1,4 +1,5 @@
 import type { Table } from '../config/tables';
+import type { RewardEntry } from '../core/helpers/Util';
 
 export interface InspireLevel {
   spend: readonly { id: number; count: number }[];
@@ -25,6 +26,10 @@ declare module '../config/tables' {
     StoryDescConfig: Table<StoryRow>;
     /** Skills of the player by slot, from 1: one for each profession, and the level that opens them. */
     SkillsOpenConfig: Table<{ id: readonly number[]; level: number }>;
+    /** What a drop may give, as it is shown beforehand. */
+    PreviewConfig: Table<{ view: readonly RewardEntry[] }>;
+    /** How many pieces of a boss's shield there are in a day. */
+    ShieldConfig: { frequency: number };
     SpecialBuffConfig: Table<{ type: number; showImg?: string }>;
   }
 }

@@ -1,0 +1,77 @@
+import { GG } from '../../core/registry/GG';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
+import { column, row } from '../../engine/ui/Group';
+import type { Label } from '../../engine/ui/Label';
+import { gridList, rowList } from '../../engine/ui/List';
+import { label } from '../../engine/ui/parts';
+import { skin, skinned } from '../../engine/ui/skin';
+import { ItemRenderer } from '../../ui/framework/ItemRenderer';
+import { comHeroHeadIconNotName } from '../../ui/widgets/heads/ComHeroHeadIcon';
+import { ItemBase } from '../../ui/widgets/item/ItemBase';
+import type { Rewards } from './BattleDefaultFinishData';
+import { ResultBasePanel } from './ResultBasePanel';
+import { resultSkin } from './resultSkin';
+import { joinRewards, sortRewards } from './rewards';
+
+/** How one general came through a battle of several servers. */
+interface CrossGeneral {
+  id?: number;
+  star?: number;
+  level?: number;
+  hp?: number;
+  isDea?: number | boolean;
+}
+
+const HeadSkin = skin('CrossResultHeadSkin', { width: 112, height: 112 }, comHeroHeadIconNotName('head'));
+
+export class CrossResultHead extends skinned(ItemRenderer<CrossGeneral>, HeadSkin) {
+  protected override dataChanged(): void {
+    const { id = 0, star = 0, level } = this.data ?? {};
+    this.head.SetHeroInfo(id, star, level);
+  }
+}
+
+const cell = (width: number) => ({ look: 'body', width, textAlign: 'center' }) as const;
+const line = <const N extends string, const T extends string, const S extends string>(name: N, time: T, score: S) =>
+  row({ gap: 10 }, label(name, cell(200)), label(time, cell(160)), label(score, cell(160)));
+
+const CrossResultWinSkin = resultSkin(
+  'CrossResultWinSkin',
+  'ui_js_shengli',
+  gridList('list', { itemRenderer: ItemBase, columns: 5, gap: 10 }),
+  rowList('dgGenerals', { itemRenderer: CrossResultHead, gap: 10 }),
+  column(
+    'lines',
+    { gap: 8 },
+    line('Name0', 'Time0', 'Score0'),
+    line('Name1', 'Time1', 'Score1'),
+    line('Name2', 'Time2', 'Score2'),
+    line('Name3', 'Time3', 'Score3'),
+    line('Name4', 'Time4', 'Score4'),
+  ),
+);
+
+/** A victory among several servers. */
+export class CrossResultWinPanel extends skinned(ResultBasePanel, CrossResultWinSkin) {
+  override OnOpen(
+    rewards?: Rewards,
+    close?: () => void,
+    _stars?: unknown,
+    generals: readonly CrossGeneral[] = [],
+  ): void {
+    this.list.dataProvider = new ArrayCollection(sortRewards(joinRewards(rewards)));
+    this.dgGenerals.dataProvider = new ArrayCollection([...generals]);
+    this.lines.visible = this.lines.includeInLayout = generals.length > 0;
+    for (const [index, { id = 0, hp = 0, isDea = 0 }] of generals.entries()) {
+      this._write(`Name${index}`, GG.Config.petBiographyConfig[id]?.name ?? '');
+      this._write(`Time${index}`, hp);
+      this._write(`Score${index}`, Number(isDea));
+    }
+    this.begin(close, 5);
+  }
+
+  private _write(part: string, value: string | number): void {
+    const text = (this as unknown as Record<string, Label | undefined>)[part];
+    if (text) text.text = String(value);
+  }
+}

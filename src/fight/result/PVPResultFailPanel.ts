@@ -1,0 +1,26 @@
+import { skinned } from '../../engine/ui/skin';
+import type { FightType } from '../model/constants/FightType';
+import type { ResultInfo } from './BattleDefaultFinishData';
+import { ResultBasePanel } from './ResultBasePanel';
+import { resultSkin } from './resultSkin';
+import { pvpResultRankComp, showRanking } from './statistics/PVPResultRankComp';
+import { growthNode, offerGrowth } from './waysToGrow';
+
+const PvPResultFailSkin = resultSkin('PvPResultFailSkin', 'ui_js_shibai', growthNode(), pvpResultRankComp('pvpRank'));
+
+/** A defeat by somebody else's fighters. */
+export class PVPResultFailPanel extends skinned(ResultBasePanel, PvPResultFailSkin) {
+  override OnOpen(
+    _rewards?: unknown,
+    close?: () => void,
+    kind?: FightType,
+    own?: ResultInfo,
+    enemy?: ResultInfo,
+  ): void {
+    this.AddClick(this.clsoeBg, this.CloseSelf);
+    offerGrowth(this);
+    showRanking(this.pvpRank, kind, own, enemy);
+    this.offerStatistics(kind);
+    this.begin(close, 30, false);
+  }
+}

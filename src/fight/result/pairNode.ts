@@ -1,0 +1,21 @@
+import type { RewardEntry } from '../../core/helpers/Util';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
+import { column } from '../../engine/ui/Group';
+import { gridList, type List } from '../../engine/ui/List';
+import { label } from '../../engine/ui/parts';
+import { ItemBase } from '../../ui/widgets/item/ItemBase';
+
+/** For skins of results: a heading above the items that go with it. */
+export const listNode = <const Id extends string>(id: Id, heading: string) =>
+  column(
+    { gap: 12, align: 'center' },
+    label({ text: heading, look: 'heading' }),
+    gridList(id, { itemRenderer: ItemBase, columns: 5, gap: 6 }),
+  );
+
+/** Without anything to show the heading goes too. */
+export function fillList(list: List, rewards: readonly RewardEntry[]): void {
+  list.dataProvider = new ArrayCollection([...rewards]);
+  const whole = list.parent as List;
+  whole.visible = whole.includeInLayout = rewards.length > 0;
+}

@@ -1,0 +1,102 @@
+import { Deblocking } from '../../../core/deblocking/Deblocking';
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { button } from '../../../engine/ui/Button';
+import { UIEvent } from '../../../engine/ui/events';
+import { group } from '../../../engine/ui/Group';
+import { list } from '../../../engine/ui/List';
+import { image } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import type { FightType } from '../../model/constants/FightType';
+import { BattleStatisticsAssist, ResultBattleStatisticsType, type StatisticsMap } from '../BattleStatisticsAssist';
+import { ResultBattleStatisticsMainItem, type StatisticsSection } from './ResultBattleStatisticsMainItem';
+
+const { GeneralSkill, DunShuSkill, CombSKill } = ResultBattleStatisticsType;
+const bothSides = 2;
+
+const ResultBattleStatisticsSkin = popupSkin(
+  'ResultBattleStatisticsSkin',
+  { title: '战斗统计', width: 680, height: 980, gap: 14 },
+  group(
+    { width: 600, height: 64 },
+    button('leftBtn', {
+      label: '我方',
+      skinName: 'BlueButtonSkin',
+      left: 0,
+      verticalCenter: 0,
+      width: 110,
+      height: 50,
+    }),
+    image('imgTitle', { horizontalCenter: 0, verticalCenter: 0 }),
+    button('rightBtn', {
+      label: '敌方',
+      skinName: 'RedButtonSkin',
+      right: 0,
+      verticalCenter: 0,
+      width: 110,
+      height: 50,
+    }),
+  ),
+  group(
+    { width: 616, height: 770 },
+    scroller(
+      'scroll',
+      { left: 0, right: 0, top: 0, bottom: 0 },
+      list('list', { itemRenderer: ResultBattleStatisticsMainItem, gap: 14 }),
+    ),
+    image('bottomImg', { source: 'ui_jiantouxiangxia', horizontalCenter: 0, bottom: 0 }),
+  ),
+);
+
+/** All sums of a battle, one side at a time. */
+export class ResultBattleStatisticsWin extends skinned(PopupView, ResultBattleStatisticsSkin) {
+  private m_IsSelf = true;
+  private m_fbType = 0;
+  private _own: StatisticsMap = {};
+  private _other: StatisticsMap = {};
+
+  override OnOpen(own: StatisticsMap = {}, other: StatisticsMap = {}, kind: FightType = 0): void {
+    super.OnOpen();
+    this._own = own;
+    this._other = other;
+    this.m_fbType = kind;
+    this.m_IsSelf = true;
+    this.AddClick(this.leftBtn, () => this._turn(true));
+    this.AddClick(this.rightBtn, () => this._turn(false));
+    this.scroll.addEventListener(UIEvent.CHANGE, this._checkEnd, this);
+    this._show();
+    this.AddTimer(100, 1, this._checkEnd);
+  }
+
+  override OnClose(): void {
+    this.scroll.removeEventListener(UIEvent.CHANGE, this._checkEnd, this);
+  }
+
+  private _turn(isSelf: boolean): void {
+    this.m_IsSelf = isSelf;
+    this._show();
+  }
+
+  private _show(): void {
+    const isSelf = this.m_IsSelf;
+    const hasBoth = BattleStatisticsAssist.IsShowTypeByFBType(this.m_fbType) === bothSides;
+    this.rightBtn.visible = hasBoth && isSelf;
+    this.leftBtn.visible = hasBoth && !isSelf;
+    this.imgTitle.source = isSelf ? 'ui_zdjs__zj_wfzj' : 'ui_zdjs__zj_dfzj';
+    const statistics = GG.getFightModel()?.GetBattleStatisticsAssist();
+    const best = (isSelf ? statistics?.GetSelfMaxNum() : statistics?.GetOtherMaxNum()) ?? 0;
+    const map = isSelf ? this._own : this._other;
+    const hasBooks = Deblocking.IsDeblocking(GG.Config.newdunshuBaseConfig?.openId ?? 0);
+    const kinds = hasBooks ? [GeneralSkill, DunShuSkill, CombSKill] : [GeneralSkill, CombSKill];
+    const sections = kinds.map((kind): StatisticsSection => ({ kind, entries: Object.values(map[kind] ?? {}), best }));
+    this.list.dataProvider = new ArrayCollection(sections);
+  }
+
+  /** There is more below. */
+  private _checkEnd(): void {
+    const { scrollV, contentHeight } = this.list;
+    this.bottomImg.visible = scrollV + this.scroll.height < contentHeight - 1;
+  }
+}
