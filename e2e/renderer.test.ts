@@ -110,6 +110,47 @@ it('shows nothing of a texture that was disposed, and new pixels of one that was
   expect(seen).toEqual([red, blue, nothing]);
 });
 
+it('changes the colours of everything below an object, whichever way it is drawn', async () => {
+  const seen = await page.evaluate(() => {
+    const { stage } = kit.engine;
+    const layer = stage.addChild(new kit.Container());
+    const picture = layer.addChild(new kit.Bitmap(square('red')));
+    const form = layer.addChild(new kit.Shape().fill(0xff0000).rect(0, 0, 40, 40));
+    form.x = 50;
+    const redToBlue = new kit.ColorMatrixFilter([0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 1, 0]);
+    const blueToGreen = new kit.ColorMatrixFilter([0, 0, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0]);
+    const halfClear = new kit.ColorMatrixFilter([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0.5, 0]);
+    layer.filters = [redToBlue];
+    const changed = colorsAt([10, 10], [60, 10]);
+    layer.filters = [blueToGreen];
+    picture.filters = [redToBlue];
+    const twice = colorsAt([10, 10]);
+    layer.filters = null;
+    picture.filters = [halfClear];
+    const faded = colorsAt([10, 10]);
+    picture.filters = null;
+    return [changed, twice, faded, colorsAt([10, 10], [60, 10])];
+  });
+  expect(seen).toEqual([[blue, blue], ['00ff00ff'], [expect.stringMatching(/^f[ef]0000(7f|80)$/)], [red, red]]);
+});
+
+it('sends a texture again that left the graphics card because nobody drew it', async () => {
+  const seen = await page.evaluate(() => {
+    const { stage, renderer } = kit.engine;
+    const picture = stage.addChild(new kit.Bitmap(square('red')));
+    colorsAt([10, 10]);
+    picture.visible = false;
+    colorsAt([10, 10]);
+    const { gc } = renderer.pixi;
+    gc.maxUnusedTime = -1;
+    gc.run();
+    gc.maxUnusedTime = 60_000;
+    picture.visible = true;
+    return colorsAt([10, 10]);
+  });
+  expect(seen).toEqual([red]);
+});
+
 it('takes pictures of the tree whose drawn pixels alone can be touched', async () => {
   const seen = await page.evaluate(() => {
     const { stage, touches } = kit.engine;

@@ -120,7 +120,7 @@ rich.textFlow = [
   { text: '红色 ', style: { color: 0xb5372a } },
   { text: '大号 ', style: { size: 30 } },
   { text: '下划线', style: { underline: true, color: 0x4f8f6b } },
-  { text: ' outlined', style: { stroke: 2, strokeColor: 0x3a271b, color: 0xffffff } },
+  { text: ' outlined', style: { stroke: 2, strokeColor: 0x1b1410, color: 0xffffff } },
 ];
 line('runs', 50, rich);
 
@@ -137,7 +137,7 @@ const trimmed = new Texture(star, {
   width: 60,
   height: 60,
 });
-const outline = new Shape().line(1, 0x3a271b).rect(0, 0, 60, 60);
+const outline = new Shape().line(1, 0xf6ead0).rect(0, 0, 60, 60);
 const both = new Container();
 both.addChild(outline);
 both.addChild(new Bitmap(trimmed));
@@ -147,13 +147,13 @@ line(
   'shapes',
   100,
   new Shape().fill(0xb5372a).rect(0, 0, 80, 60, 12),
-  new Shape().fill(0x4f8f6b, 0.5).line(4, 0x3a271b).circle(40, 40, 36),
+  new Shape().fill(0x4f8f6b, 0.5).line(4, 0xf6ead0).circle(40, 40, 36),
   new Shape()
     .fill(0xd8a84a)
     .moveTo(40, 40)
     .arc(40, 40, 38, -Math.PI / 2, 1)
     .lineTo(40, 40),
-  new Shape().line(6, 0x3a271b).arc(40, 40, 34, 0, 4, true),
+  new Shape().line(6, 0xf6ead0).arc(40, 40, 34, 0, 4, true),
 );
 
 const round = new Container();
@@ -182,6 +182,7 @@ const grey = new ColorMatrixFilter([0.3, 0.6, 0.1, 0, 0, 0.3, 0.6, 0.1, 0, 0, 0.
 const greyed = new Container();
 greyed.addChild(picture(head));
 greyed.addChild(text('灰色', { size: 20 }));
+greyed.addChild(new Shape().fill(0xd8a84a).circle(65, 65, 12));
 greyed.filters = [grey];
 line(
   'filters',
@@ -210,5 +211,18 @@ line(
 document.body.dataset.phase = 'ready';
 
 /** For tests that build scenes of their own. */
-export const kit = { engine, draw, snapshot, Bitmap, Container, Shape, Label, Image, Texture, Rectangle, EditableText };
+export const kit = {
+  engine,
+  draw,
+  snapshot,
+  Bitmap,
+  Container,
+  Shape,
+  Label,
+  Image,
+  Texture,
+  Rectangle,
+  EditableText,
+  ColorMatrixFilter,
+};
 Object.assign(globalThis, { kit });

@@ -5,6 +5,7 @@ import type { Stage } from '../display/Stage';
 import type { GlyphVisual, PictureVisual, TextVisual } from '../display/visuals';
 import { filterFor } from './filters';
 import { Masks } from './masks';
+import { paintFor } from './paints';
 import { pictureQuads, pushQuad, pushTexture } from './quads';
 import { drawShape } from './shapes';
 import { TextPictures } from './TextPictures';
@@ -93,7 +94,9 @@ export class Mirror {
     view.alpha = object.alpha;
     view.visible = object.visible;
     view.blendMode = object.blendMode === 'normal' ? 'inherit' : object.blendMode;
-    if (object.filters?.length || view.filters?.length) view.filters = object.filters?.map(filterFor) ?? [];
+    view.ownPaint = paintFor(object.filters);
+    const filters = paintFor(object.filters) ? null : object.filters;
+    if (filters?.length || view.filters?.length) view.filters = filters?.map(filterFor) ?? [];
     this._masks.write(object, view);
   }
 
@@ -153,7 +156,7 @@ export class Mirror {
     for (const { picture, x, y, width, height } of blocks) {
       const { page, spot } = picture;
       const sheet = view.sheetAt(count++, page.texture);
-      sheet.roundPixels = 1;
+      sheet.isSharp = true;
       const right = (spot.x + picture.width) / page.width;
       const bottom = (spot.y + picture.height) / page.height;
       pushQuad(sheet, x, y, x + width, y + height, spot.x / page.width, spot.y / page.height, right, bottom);

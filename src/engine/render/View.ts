@@ -11,6 +11,7 @@ import {
   type Texture,
 } from 'pixi.js';
 import type { Matrix } from '../display/geometry';
+import { filterOfPaint, joinPaints } from './paints';
 import type { Quads } from './quads';
 
 /** Corner numbers of ever more quads; all views share it. */
@@ -32,14 +33,15 @@ function cornersOf(quads: number): Uint16Array<ArrayBuffer> {
 
 /** The quads of one view that come from one texture source. PixiJS's batcher reads it. */
 export class Sheet implements DefaultBatchableMeshElement, Quads {
-  readonly batcherName = 'default';
+  readonly batcherName = 'painted';
   readonly topology = 'triangle-list';
   readonly packAsQuad = false;
   readonly indexOffset = 0;
   readonly attributeOffset = 0;
   positions: number[] = [];
   uvs: number[] = [];
-  roundPixels: 0 | 1 = 0;
+  /** Drawn on whole device pixels. */
+  isSharp = false;
   attributeSize = 0;
   indexSize = 0;
   indices = corners;
@@ -53,6 +55,11 @@ export class Sheet implements DefaultBatchableMeshElement, Quads {
     readonly view: View,
     public texture: Texture,
   ) {}
+
+  /** Carries the paint too, which the batcher's program unpacks. */
+  get roundPixels(): 0 | 1 {
+    return ((this.isSharp ? 1 : 0) | (this.view.paint << 1)) as 0 | 1;
+  }
 
   get transform() {
     return this.view.groupTransform;
@@ -86,6 +93,9 @@ export class View extends Container {
   sheets: Sheet[] = [];
   /** Another PixiJS object that draws what quads cannot; it is the first child. */
   inner: Container | null = null;
+  /** Number of the colour matrix with which the view and all below it are drawn. */
+  paint = 0;
+  private _ownPaint = 0;
   /** PixiJS's own bounds, for filters, masks and snapshots. */
   private readonly _extent = new Bounds();
   private _written = 0;
@@ -96,6 +106,14 @@ export class View extends Container {
   place({ a, b, c, d, tx, ty }: Matrix): void {
     this.localTransform.set(a, b, c, d, tx, ty);
     this._onUpdate();
+  }
+
+  /** What the view itself adds to the paint of its parents. */
+  set ownPaint(value: number) {
+    if (this._ownPaint === value) return;
+    this._ownPaint = value;
+    const group = this.renderGroup ?? this.parentRenderGroup;
+    if (group) group.structureDidChange = true;
   }
 
   /** The quads of that number, emptied to be written anew. */
@@ -134,6 +152,10 @@ export class View extends Container {
 
   override collectRenderablesSimple(instructions: InstructionSet, renderer: Renderer, layer: never): void {
     this.didViewUpdate = false;
+    this.paint = joinPaints(this.parent instanceof View ? this.parent.paint : 0, this._ownPaint);
+    if (this.inner && (this.paint || this.inner.filters?.length)) {
+      this.inner.filters = this.paint ? [filterOfPaint(this.paint)] : [];
+    }
     const { batch } = renderer.renderPipes;
     for (const sheet of this.sheets) if (sheet.attributeSize) batch.addToBatch(sheet, instructions);
     const { children } = this;

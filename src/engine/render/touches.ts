@@ -1,15 +1,16 @@
 import type { TouchInput } from '../input/touch';
+import type { Screen } from './Screen';
 
 /** Some mice turn by lines, which are this high. */
 const LINE = 40;
 
 /** Passes fingers and mouse on to the stage. Answers how to stop. */
-export function followTouches(element: HTMLElement, input: TouchInput, scaleOf: () => number): () => void {
+export function followTouches(screen: Screen, input: TouchInput): () => void {
+  const element = screen.canvas;
   const fingers = new Map<number, number>();
   const at = (event: MouseEvent): [x: number, y: number] => {
     const box = element.getBoundingClientRect();
-    const scale = scaleOf();
-    return [(event.clientX - box.left) / scale, (event.clientY - box.top) / scale];
+    return [(event.clientX - box.left) / screen.scale, (event.clientY - box.top) / screen.scale];
   };
   /** Browsers count their pointers up for ever, the stage counts fingers that touch now. */
   const freeFinger = () => {
@@ -37,25 +38,19 @@ export function followTouches(element: HTMLElement, input: TouchInput, scaleOf: 
     else input.cancel(...at(event), finger);
   };
   const wheel = (event: WheelEvent) => {
-    const unit = event.deltaMode === WheelEvent.DOM_DELTA_PIXEL ? 1 / scaleOf() : LINE;
+    const unit = event.deltaMode === WheelEvent.DOM_DELTA_PIXEL ? 1 / screen.scale : LINE;
     input.wheel(...at(event), event.deltaX * unit, event.deltaY * unit);
     event.preventDefault();
   };
-  const stopMenu = (event: Event) => event.preventDefault();
 
+  const listening = new AbortController();
+  const { signal } = listening;
   element.style.touchAction = 'none';
-  element.addEventListener('pointerdown', begin);
-  element.addEventListener('pointermove', move);
-  element.addEventListener('pointerup', finish);
-  element.addEventListener('pointercancel', finish);
-  element.addEventListener('wheel', wheel, { passive: false });
-  element.addEventListener('contextmenu', stopMenu);
-  return () => {
-    element.removeEventListener('pointerdown', begin);
-    element.removeEventListener('pointermove', move);
-    element.removeEventListener('pointerup', finish);
-    element.removeEventListener('pointercancel', finish);
-    element.removeEventListener('wheel', wheel);
-    element.removeEventListener('contextmenu', stopMenu);
-  };
+  element.addEventListener('pointerdown', begin, { signal });
+  element.addEventListener('pointermove', move, { signal });
+  element.addEventListener('pointerup', finish, { signal });
+  element.addEventListener('pointercancel', finish, { signal });
+  element.addEventListener('wheel', wheel, { signal, passive: false });
+  element.addEventListener('contextmenu', (event) => event.preventDefault(), { signal });
+  return () => listening.abort();
 }

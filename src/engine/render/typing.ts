@@ -1,5 +1,6 @@
 import type { EditableField, TextInputHost } from '../ui/textInputHost';
 import { fontOf } from './fonts';
+import type { Screen } from './Screen';
 
 type Box = HTMLInputElement | HTMLTextAreaElement;
 
@@ -9,17 +10,14 @@ export class Typing implements TextInputHost {
   private _box: Box | null = null;
   private _isComposing = false;
 
-  constructor(
-    private readonly _canvas: HTMLCanvasElement,
-    private readonly _scaleOf: () => number,
-  ) {}
+  constructor(private readonly _screen: Screen) {}
 
   focus(field: EditableField): void {
     if (this._field === field) return;
     if (this._field) this.blur(this._field);
     const box = (this._box = this._makeBox(field));
     this._field = field;
-    this._canvas.parentElement?.append(box);
+    this._screen.canvas.parentElement?.append(box);
     this.follow();
     field.focusChanged(true);
     box.focus();
@@ -39,12 +37,12 @@ export class Typing implements TextInputHost {
     const field = this._field;
     if (field && !field.stage) this.blur(field);
     if (!field || !this._box) return;
-    const scale = this._scaleOf();
+    const { scale, canvas } = this._screen;
     const from = field.localToGlobal(0, 0);
     const to = field.localToGlobal(field.width, field.height);
     const { style } = this._box;
-    style.left = `${this._canvas.offsetLeft + from.x * scale}px`;
-    style.top = `${this._canvas.offsetTop + from.y * scale}px`;
+    style.left = `${canvas.offsetLeft + from.x * scale}px`;
+    style.top = `${canvas.offsetTop + from.y * scale}px`;
     style.width = `${(to.x - from.x) * scale}px`;
     style.height = `${(to.y - from.y) * scale}px`;
     style.font = fontOf(((to.y - from.y) / field.height) * field.size * scale, false, '');
