@@ -158,7 +158,13 @@ it('takes pictures of the tree whose drawn pixels alone can be touched', async (
     scene.addChild(new kit.Shape().fill(0xff0000).rect(0, 0, 100, 100));
     const hole = scene.addChild(new kit.Shape().fill(0).circle(50, 50, 20));
     hole.blendMode = 'erase';
-    const shot = stage.addChild(new kit.Bitmap(kit.snapshot(scene, 100, 100)));
+    // Where it stands and whether it is shown makes no difference.
+    const layer = stage.addChild(new kit.Container());
+    layer.addChild(scene).x = 300;
+    colorsAt();
+    const picture = kit.snapshot(scene, 100, 100);
+    layer.removeFromParent();
+    const shot = stage.addChild(new kit.Bitmap(picture));
     shot.touchEnabled = shot.pixelHitTest = true;
     const hits: boolean[] = [];
     shot.addEventListener('touchBegin', () => hits.push(true));

@@ -97,6 +97,11 @@ line(
   picture(star, { fillMode: 'repeat', width: 100, height: 80 }),
   picture(star, { fillMode: 'clip', width: 40, height: 40 }),
   picture(star, { smoothing: false, width: 90, height: 80 }),
+  Object.assign(new Image(new Texture(head, { frame: new Rectangle(60, 0, 20, 20) })), {
+    fillMode: 'repeat',
+    width: 90,
+    height: 80,
+  } as const),
 );
 line(
   'text',

@@ -6,7 +6,7 @@ import type { GlyphVisual, PictureVisual, TextVisual } from '../display/visuals'
 import { filterFor } from './filters';
 import { Masks } from './masks';
 import { paintFor } from './paints';
-import { pictureQuads, pushQuad, pushTexture } from './quads';
+import { pictureQuads, pushQuad, pushTexture, repeatsAlone } from './quads';
 import { drawShape } from './shapes';
 import { TextPictures } from './TextPictures';
 import { drawText, type TextBlock } from './texts';
@@ -119,8 +119,8 @@ export class Mirror {
   }
 
   private _writeContent({ visual }: DisplayObject, view: View): void {
-    if (!visual) return;
-    if (visual.type === 'picture') this._writePicture(visual, view);
+    if (!visual) view.finish(0);
+    else if (visual.type === 'picture') this._writePicture(visual, view);
     else if (visual.type === 'glyphs') this._writeGlyphs(visual, view);
     else if (visual.type === 'text') this._writeText(visual, view);
     else {
@@ -131,9 +131,13 @@ export class Mirror {
 
   private _writePicture(visual: PictureVisual, view: View): void {
     const { texture, smoothing } = visual;
-    const isShown = texture?.isAlive === true;
-    if (isShown) pictureQuads(visual, view.sheetAt(0, this._textures.get(texture.source, smoothing)));
-    view.finish(isShown ? 1 : 0);
+    if (!texture?.isAlive) {
+      view.finish(0);
+      return;
+    }
+    const reading = repeatsAlone(visual) ? 'repeated' : smoothing ? 'smooth' : 'sharp';
+    pictureQuads(visual, view.sheetAt(0, this._textures.get(texture.source, reading)));
+    view.finish(1);
   }
 
   private _writeGlyphs({ glyphs, smoothing }: GlyphVisual, view: View): void {
@@ -141,7 +145,7 @@ export class Mirror {
     let sheet: Sheet | undefined;
     for (const { texture, x, y } of glyphs) {
       if (!texture.isAlive) continue;
-      const own = this._textures.get(texture.source, smoothing);
+      const own = this._textures.get(texture.source, smoothing ? 'smooth' : 'sharp');
       if (sheet?.texture !== own) sheet = view.sheetAt(count++, own);
       pushTexture(sheet, texture, x, y);
     }

@@ -120,6 +120,7 @@ export class View extends Container {
   sheetAt(index: number, texture: Texture): Sheet {
     const sheet = (this.sheets[index] ??= new Sheet(this, texture));
     sheet.texture = texture;
+    sheet.isSharp = false;
     sheet.positions = [];
     sheet.uvs = [];
     return sheet;

@@ -1,4 +1,4 @@
-import { Texture as PixiTexture, Rectangle, RenderTexture } from 'pixi.js';
+import { Matrix, Texture as PixiTexture, Rectangle, RenderTexture } from 'pixi.js';
 import { Container } from '../display/Container';
 import type { DisplayObject } from '../display/DisplayObject';
 import type { PixelAccess } from '../display/pixels';
@@ -19,7 +19,7 @@ export function pixelsOf({ pixi, mirror, textures }: Renderer): PixelAccess {
       const target = RenderTexture.create({ width, height, resolution: mirror.scale, antialias: true });
       const isShown = view.renderGroup !== null;
       const parent = view.parent;
-      pixi.render({ container: view, target, clear: true, clearColor: [0, 0, 0, 0] });
+      pixi.render({ container: view, target, clear: true, clearColor: [0, 0, 0, 0], transform: new Matrix() });
       if (!isShown) view.disableRenderGroup();
       if (!object.stage && !parent) dropAll(object);
       const source = new TextureSource(undefined, width, height);
@@ -35,7 +35,7 @@ export function pixelsOf({ pixi, mirror, textures }: Renderer): PixelAccess {
         probe.drawImage(source.pixels, left, top, 1, 1, 0, 0, 1, 1);
         return probe.getImageData(0, 0, 1, 1).data[3]! > 0;
       }
-      const drawn = textures.get(source, true);
+      const drawn = textures.get(source, 'smooth');
       if (drawn === PixiTexture.EMPTY) return false;
       const point = new PixiTexture({ source: drawn.source, frame: new Rectangle(left, top, 1, 1) });
       const { pixels } = pixi.extract.pixels(point);

@@ -38,7 +38,13 @@ test.each<[string, Texture, Partial<PictureVisual>, string[]]>([
     ['0 0 4 30 < 20 40 30 70', '4 0 6 30 < 45 40 50 70'],
   ],
   ['clipped', whole, { width: 20, height: 90, fill: 'clip' }, ['0 0 20 30 < 20 40 40 70']],
-  ['repeated', whole, { width: 45, fill: 'repeat' }, ['0 0 30 30 < 20 40 50 70', '30 0 45 30 < 20 40 35 70']],
+  [
+    'repeated',
+    whole,
+    { width: 45, fill: 'repeat' },
+    ['0 0 30 30 < 20.5 40.5 49.5 69.5', '30 0 45 30 < 20.5 40.5 34.5 69.5'],
+  ],
+  ['repeated by the graphics card', new Texture(source), { width: 250, fill: 'repeat' }, ['0 0 250 100 < 0 0 250 100']],
 ])('a picture is %s', (_name, texture, visual, expected) => {
   expect(quadsOf(texture, visual)).toEqual(expected);
 });

@@ -78,37 +78,40 @@ function trim(span: Span, offset: number, length: number): Span | undefined {
   return { from, to, start: span.start + (from - span.from) * scale, end: span.end - (span.to - to) * scale };
 }
 
+/** Whether the graphics card can repeat a picture by itself: when it is all there is in its source. */
+export function repeatsAlone({ fill, texture }: PictureVisual): boolean {
+  return fill === 'repeat' && texture !== null && !texture.frame && texture.width === texture.source.width;
+}
+
 /** Everything that a picture shows, in its own coordinates. */
 export function pictureQuads(visual: PictureVisual, out: Quads): void {
   const texture = visual.texture;
   if (!texture) return;
   const { source, frame, offsetX, offsetY } = texture;
-  const frameX = frame?.x ?? 0;
-  const frameY = frame?.y ?? 0;
-  const frameWidth = frame?.width ?? source.width;
-  const frameHeight = frame?.height ?? source.height;
-  const slice = visual.fill === 'scale' ? (visual.slice ?? texture.slice) : undefined;
   const width = visual.width ?? texture.width;
   const height = visual.height ?? texture.height;
+  if (repeatsAlone(visual)) {
+    pushQuad(out, 0, 0, width, height, 0, 0, width / source.width, height / source.height);
+    return;
+  }
+  const frameX = (frame?.x ?? 0) - offsetX;
+  const frameY = (frame?.y ?? 0) - offsetY;
+  const slice = visual.fill === 'scale' ? (visual.slice ?? texture.slice) : undefined;
   const columns = cutAxis(visual.fill, texture.width, width, slice?.[0], slice?.[2]);
   const rows = cutAxis(visual.fill, texture.height, height, slice?.[1], slice?.[3]);
+  // Between two repetitions the sheet's neighbours would show through.
+  const inset = visual.fill === 'repeat' ? 0.5 : 0;
   for (const whole of rows) {
-    const row = trim(whole, offsetY, frameHeight);
+    const row = trim(whole, offsetY, frame?.height ?? source.height);
     if (!row) continue;
     for (const full of columns) {
-      const column = trim(full, offsetX, frameWidth);
+      const column = trim(full, offsetX, frame?.width ?? source.width);
       if (!column) continue;
-      pushQuad(
-        out,
-        column.start,
-        row.start,
-        column.end,
-        row.end,
-        (frameX + column.from - offsetX) / source.width,
-        (frameY + row.from - offsetY) / source.height,
-        (frameX + column.to - offsetX) / source.width,
-        (frameY + row.to - offsetY) / source.height,
-      );
+      const u0 = (frameX + column.from + inset) / source.width;
+      const v0 = (frameY + row.from + inset) / source.height;
+      const u1 = (frameX + column.to - inset) / source.width;
+      const v1 = (frameY + row.to - inset) / source.height;
+      pushQuad(out, column.start, row.start, column.end, row.end, u0, v0, u1, v1);
     }
   }
 }

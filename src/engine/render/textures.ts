@@ -1,10 +1,10 @@
 import { TextureSource as PixiSource, Texture as PixiTexture, type TextureSourceOptions } from 'pixi.js';
 import type { TextureSource } from '../display/texture';
 
-interface Kept {
-  smooth: PixiTexture | undefined;
-  sharp: PixiTexture | undefined;
-}
+/** How a source is read; each way is a texture of its own on the graphics card, and hardly any source needs two. */
+type Reading = 'smooth' | 'sharp' | 'repeated';
+
+type Kept = Map<Reading, PixiTexture>;
 
 /** Finds PixiJS's texture for our sources, so that each is sent to the graphics card once. */
 export class Textures {
@@ -13,37 +13,34 @@ export class Textures {
   /** `onChange` hears that pixels changed, or that a texture is gone and its draw calls must be built anew. */
   constructor(private readonly _onChange: (isGone?: boolean) => void) {}
 
-  get(source: TextureSource, smoothing: boolean): PixiTexture {
+  get(source: TextureSource, reading: Reading): PixiTexture {
     let kept = this._kept.get(source);
     if (!kept) this._kept.set(source, (kept = this._watch(source)));
-    const key = smoothing ? 'smooth' : 'sharp';
-    return (kept[key] ??= makeTexture(source, smoothing));
+    let texture = kept.get(reading);
+    if (!texture) kept.set(reading, (texture = makeTexture(source, reading)));
+    return texture;
   }
 
   /** Makes a source that is drawn by the graphics card itself and has no pixels elsewhere. */
   adopt(source: TextureSource, texture: PixiTexture): void {
     const kept = this._watch(source);
-    kept.smooth = kept.sharp = texture;
+    for (const reading of ['smooth', 'sharp', 'repeated'] as const) kept.set(reading, texture);
     this._kept.set(source, kept);
   }
 
   private _watch(source: TextureSource): Kept {
-    const kept: Kept = { smooth: undefined, sharp: undefined };
-    const each = (action: (texture: PixiTexture) => void) => {
-      if (kept.smooth) action(kept.smooth);
-      if (kept.sharp && kept.sharp !== kept.smooth) action(kept.sharp);
-    };
+    const kept: Kept = new Map();
     source.onUpdate = () => {
-      each((texture) => texture.source.update());
+      for (const texture of kept.values()) texture.source.update();
       this._onChange();
     };
     source.onDispose = () => {
       // Whoever still shows the texture shows nothing from now on.
-      each((texture) => {
+      for (const texture of new Set(kept.values())) {
         const gone = texture.source;
         texture.source = PixiTexture.EMPTY.source;
         gone.destroy();
-      });
+      }
       this._kept.delete(source);
       this._onChange(true);
     };
@@ -51,11 +48,12 @@ export class Textures {
   }
 }
 
-function makeTexture(source: TextureSource, smoothing: boolean): PixiTexture {
+function makeTexture(source: TextureSource, reading: Reading): PixiTexture {
   if (!source.pixels) return PixiTexture.EMPTY;
   const options: TextureSourceOptions = {
     resource: source.pixels,
-    scaleMode: smoothing ? 'linear' : 'nearest',
+    scaleMode: reading === 'sharp' ? 'nearest' : 'linear',
+    addressMode: reading === 'repeated' ? 'repeat' : 'clamp-to-edge',
     // What has not been drawn for a minute leaves the graphics card and is sent again when needed.
     autoGarbageCollect: true,
   };
