@@ -11,6 +11,7 @@ import { TextureSource } from '../src/engine/display/texture';
 import { LoadError, type Loader } from '../src/engine/res/loader';
 import { resources } from '../src/engine/res/ResourceManager';
 import { TestStage } from '../src/engine/testing';
+import { DragonBoneFactory } from '../src/scene/animation/DragonBoneFactory';
 
 const encoder = new TextEncoder();
 
@@ -129,6 +130,7 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
       await new Promise(setImmediate);
     }
   };
+  DragonBoneFactory.ins();
   StartMain.RunGame();
   await pass(2000);
   return { server, stage, alerts, errors, pass, cut: () => line?.close() };

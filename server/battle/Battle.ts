@@ -9,10 +9,12 @@ type Report = Sproto['event_entity_cs'];
 type Answer = Sproto['event_entity_sc'];
 
 /** Kinds of answers. */
-const [damage, leave, , action, buffAdd, buffDel] = [1, 2, 3, 4, 5, 6];
+const [damage, leave, armor, action, buffAdd, buffDel] = [1, 2, 3, 4, 5, 6];
 const [damageReport, fightReport] = [1, 2];
 const mostTargets = 40;
 const buffTime = 3000;
+/** Broken armour is whole again after so long. */
+const armorTime = 6000;
 const standing = 5;
 
 interface Fighter {
@@ -20,6 +22,8 @@ interface Fighter {
   /** Whose client lets it fight; everyone's own do so with him, all others with the leader. */
   owner: number;
   buffs: Map<number, { sender: number; until: number }>;
+  /** When its broken armour is whole again. */
+  armorAt: number;
 }
 
 export interface BattleKind {
@@ -70,7 +74,8 @@ export class Battle {
   /** Before anyone is in, or together with a player who joins. */
   add(entities: readonly Entity[], owner = 0): void {
     this._all.push(...entities);
-    for (const entity of entities) this.fighters.set(entity.handler!, { entity, owner, buffs: new Map() });
+    for (const entity of entities)
+      this.fighters.set(entity.handler!, { entity, owner, buffs: new Map(), armorAt: Infinity });
   }
 
   /** Also in the middle: the others see him come, he gets everything as it is now. */
@@ -115,7 +120,7 @@ export class Battle {
   /** What one client reports. Whatever it may not decide is passed over. */
   report(player: Player, reports: readonly Report[]): void {
     if (this.isOver || !this.members.has(player)) return;
-    const answers: Answer[] = this._endBuffs();
+    const answers: Answer[] = [...this._endBuffs(), ...this._mendArmor()];
     const moves = new Map<number, Answer>();
     for (const { type, damage: hits, fight } of reports) {
       if (type === damageReport && hits && player === this._leader) answers.push(...this._hit(hits));
@@ -131,7 +136,7 @@ export class Battle {
   /** Regularly, also when nobody reports. */
   tick(): void {
     if (this.isOver) return;
-    this._answer(this._endBuffs());
+    this._answer([...this._endBuffs(), ...this._mendArmor()]);
     if (this._now() / 1000 >= this._begin + this.kind.seconds) this.end(false);
   }
 
@@ -197,11 +202,31 @@ export class Battle {
     const told = { handler, target, damage: blow.value, realval, type: blow.type, skill };
     const answers: Answer[] = [{ type: damage, damage: told }];
     if (life > 0) {
-      if (blow.type !== FightHurtType.Miss) answers.push(...this._addBuffs(victim, blow.buffs, handler));
-      return answers;
+      if (blow.type === FightHurtType.Miss) return answers;
+      return [...answers, ...this._wearArmor(victim, -blow.value), ...this._addBuffs(victim, blow.buffs, handler)];
     }
     this.fighters.delete(target);
     return [...answers, { type: leave, leave: { handler: target, type: FightDelType.Dea } }];
+  }
+
+  /** Whoever wears armour shrugs hits off until it breaks. */
+  private _wearArmor(fighter: Fighter, loss: number): Answer[] {
+    const { entity } = fighter;
+    const before = entity.superarmor ?? 0;
+    if (!before) return [];
+    entity.superarmor = Math.max(0, before - loss);
+    if (!entity.superarmor) fighter.armorAt = this._now() + armorTime;
+    return [tellArmor(entity)];
+  }
+
+  private _mendArmor(): Answer[] {
+    const now = this._now();
+    const mended = [...this.fighters.values()].filter(({ armorAt }) => armorAt <= now);
+    return mended.map((fighter) => {
+      fighter.armorAt = Infinity;
+      fighter.entity.superarmor = fighter.entity.maxarmor;
+      return tellArmor(fighter.entity);
+    });
   }
 
   private _addBuffs({ entity, buffs }: Fighter, ids: readonly number[], sender: number): Answer[] {
@@ -241,3 +266,8 @@ export class Battle {
 }
 
 const hasSkill = ({ skills }: Entity, id: number): boolean => skills?.some((skill) => skill.id === id) ?? false;
+
+const tellArmor = ({ handler, superarmor, maxarmor }: Entity): Answer => ({
+  type: armor,
+  superarmor: { handler, superarmor, maxarmor },
+});

@@ -88,7 +88,7 @@ it('only the leader decides about hits, and everyone hears the same', () => {
   strike(other, foes(other));
   expect(told(leader)).toEqual([]);
   strike(leader, foes(leader));
-  expect(told(leader)).toHaveLength(foes(leader).length);
+  expect(told(leader).filter(({ damage }) => damage)).toHaveLength(foes(leader).length);
   expect(told(other)).toEqual(told(leader));
 });
 

@@ -3,7 +3,8 @@ import { MonstersConfig, petBiographyConfig, playerBiographyConfig } from '../..
 import { ScenesConfig } from '../../sample/tables/scenes';
 import type { Sproto } from '../../src/net/schema';
 import { AttributeType, ThingCamp } from '../../src/scene/things/constants/things';
-import { levelOf } from '../features/actor';
+import { levelOf } from '../features/character';
+import { attributesOf } from '../features/strength';
 import type { Actor } from '../game/World';
 import type { Entity } from './rules';
 
@@ -46,7 +47,7 @@ export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], nextHa
   const place = (index: number) => at[index % at.length]!;
   const player: Entity = {
     ...{ handler: nextHandler(), playerid, type: isPlayer, camp, shows, ...place(0) },
-    ...{ attrs: attributes(2400 + 260 * level, 70 + 9 * level, 40 + 3 * level) },
+    ...{ attrs: attributesOf(actor).slice(0, 4) },
     skills: skillsOf(row?.attack, row?.skill, [jointSkill]),
   };
   const others = generals.map((cfgid, index): Entity => {
@@ -74,6 +75,7 @@ export function monsters(
     return {
       ...{ handler: nextHandler(), playerid: 0, type: boss ? isBoss : isMonster, camp: ThingCamp.Red, monid },
       ...{ attrs: attributes(life, Math.round((boss ? 90 : 45) * strength), 30), ...at[index % at.length] },
+      ...(boss && { superarmor: Math.round(life / 5), maxarmor: Math.round(life / 5) }),
       skills: skillsOf(row?.skill),
     };
   });

@@ -1,0 +1,101 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { FightModel } from '../src/fight/battle/FightModel';
+import { C2sProtocol } from '../src/net/ids/c2s';
+import { FightResultType } from '../src/scene/things/constants/battle';
+import type { TestGame, TestGameOptions } from './client';
+
+/** A client of its own, with everything that exists once in a page. */
+async function newClient(options: TestGameOptions = {}) {
+  vi.resetModules();
+  const { startGame } = await import('./client');
+  const { GG } = await import('../src/core/registry/GG');
+  const game = await startGame(options);
+  const ask = (id: number, record?: object) => GG.GameSocket.Rpc(id, record);
+  return { ...game, GG, fight: GG.getFightModel()!, ask };
+}
+
+type Client = Awaited<ReturnType<typeof newClient>>;
+
+/** Time goes by for all of them, until something holds or it takes too long. */
+async function until(games: readonly TestGame[], holds: () => boolean, most = 120_000): Promise<void> {
+  for (let passed = 0; !holds(); passed += 20) {
+    if (passed > most) throw new Error('It never happened.');
+    for (const game of games) await game.pass(20);
+  }
+}
+
+const isDecided = ({ fight }: Client) => [FightResultType.Win, FightResultType.Fail].includes(fight.getFightState());
+const lives = (fight: FightModel) =>
+  fight
+    .getEntitys()
+    .flatMap(({ handler, isLeave, source }) => (source?.attrs && !isLeave ? [[handler, source.attrs[0]]] : []));
+
+// A whole client takes its time to be loaded.
+vi.setConfig({ testTimeout: 60_000 });
+
+beforeEach(() => {
+  for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+});
+
+test('the boss of a stage is beaten, the result is shown, and the field goes on', async () => {
+  const game = await newClient();
+  const { GG, fight } = game;
+  const { gold } = GG.actorModel;
+  fight.sendBoss();
+  await until([game], () => fight.isFighting());
+  await until([game], () => isDecided(game));
+  expect(fight.getFightState()).toBe(FightResultType.Win);
+  // The last blow is seen in slow motion first.
+  expect(GG.ViewManager.isShow('ResultWinNoStarPanel')).toBe(false);
+  await until([game], () => GG.ViewManager.isShow('ResultWinNoStarPanel'), 4500);
+  await until([game], () => !fight.isInMap(), 5000);
+  await game.pass(200);
+  expect([fight.getEntitys(), GG.UserFb.guanqiaID]).toEqual([[], 2]);
+  expect(GG.actorModel.gold).toBeGreaterThan(gold);
+  expect(game.errors).toEqual([]);
+});
+
+test('a battle that was quit, or cut off, leaves nothing behind', async () => {
+  const game = await newClient();
+  const { GG, fight } = game;
+  for (const leave of [() => fight.finishFight(), () => game.cut()]) {
+    fight.sendBoss();
+    await until([game], () => fight.isFighting());
+    await game.pass(3000);
+    leave();
+    await until([game], () => !fight.isInMap(), 30_000);
+    await game.pass(3000);
+    expect([fight.getEntitys(), fight.battle!.atr.mapElements.length]).toEqual([[], 0]);
+  }
+  fight.sendBoss();
+  await until([game], () => fight.isFighting());
+  expect([GG.UserFb.guanqiaID, game.errors]).toEqual([1, []]);
+});
+
+test('two clients see the same battle, and the one that is left fights on', async () => {
+  const first = await newClient({ account: 'a', role: '赵云' });
+  const second = await newClient({ account: 'b', role: '马超', server: first.server });
+  const both = [first, second];
+  const team = { raidtype: 11, level: 1 };
+  const fightTogether = async () => {
+    first.ask(C2sProtocol.cs_team_create, team);
+    await first.pass(100);
+    second.ask(C2sProtocol.cs_team_join, { ...team, leaderid: first.GG.actorModel.actorID });
+    await second.pass(100);
+    first.ask(C2sProtocol.cs_team_fight, team);
+    await until(both, () => both.every(({ fight }) => fight.isFighting()));
+  };
+  await fightTogether();
+  expect([first.fight.isLeader, second.fight.isLeader]).toEqual([true, false]);
+  await until(both, () => both.every(isDecided));
+  expect(both.map(({ fight }) => fight.getFightState())).toEqual([FightResultType.Win, FightResultType.Win]);
+  expect(lives(second.fight)).toEqual(lives(first.fight));
+  await until(both, () => both.every(({ fight }) => !fight.isInMap()));
+
+  await fightTogether();
+  for (let time = 0; time < 5000; time += 20) for (const game of both) await game.pass(20);
+  first.cut();
+  await until([second], () => second.fight.isLeader, 2000);
+  await until([second], () => isDecided(second));
+  expect(both.flatMap(({ errors }) => errors)).toEqual([]);
+});
