@@ -31,11 +31,12 @@ const references: readonly [table: string, read: (row: Row) => unknown[], target
     'EmitterDesConfig',
   ],
   ['YuanBaoStore', ({ id }) => [id], 'ItemConfig'],
+  ['ZhuangBeiStore', ({ id }) => [id], 'ItemConfig'],
   ['FuncOpenConfig', (row) => idsOf(row['godhope']), 'ItemConfig'],
 ];
 
 /** Goods of shops: their id is that of the item. */
-const goodsTables = new Set(['YuanBaoStore']);
+const goodsTables = new Set(['YuanBaoStore', 'ZhuangBeiStore']);
 
 describe('sample tables', () => {
   it('have rows that know their own id', () => {

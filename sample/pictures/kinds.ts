@@ -65,6 +65,8 @@ const item = kind(
   90,
   fitted((name, random) => {
     const [thing, color] = currencies[name] ?? [];
+    const [, slot, quality] = /^equip_(\d)_(\d)$/.exec(name) ?? [];
+    if (slot) return things[slotThings[Number(slot)]!](qualityColors[Number(quality)] ?? colors.gold);
     return thing ? things[thing](color!) : anyThing(random);
   }),
 );
@@ -194,7 +196,7 @@ export const folderRules: readonly Rule[] = [
       fitted((_, random) => things.horse(random.pick(accents))),
     ),
   ],
-  [/image\/chenghao_image\//, kind(220, 64, (_, w, h) => frames.plaque(w, h))],
+  [/image\/chenghao_image\//, kind(220, 64, drawTitle)],
   [/image\/(city|newMainCity)\//, building],
   [
     /image\/equipmodel\//,
@@ -217,6 +219,12 @@ const barColors: Record<number, string> = { 1: colors.vermilion, 3: colors.jade 
 const slotColors = [colors.jade, colors.jade, colors.river, colors.plum, colors.amber];
 
 /** Pictures of windows, told apart by what their names carry; the first pattern that fits holds. */
+/** A title says what it is called. */
+function drawTitle(name: string, w: number, h: number): string {
+  const word = /^[\u4e00-\u9fff]+$/.test(name) ? glyph(name, w / 2, h * 0.68, h * 0.5, colors.gold, 4) : '';
+  return frames.plaque(w, h) + word;
+}
+
 export const nameRules: readonly Rule[] = [
   ...resultRules,
   // What stands on maps.

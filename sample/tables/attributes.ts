@@ -1,25 +1,44 @@
 import type { Sample } from '../types';
 
-const row = (name: string, icon: string, power: number, showType = 1) => ({
-  name,
-  icon: `ui_djk_bq_${icon}`,
-  power,
-  showType,
-});
+/** Lists of the attribute window: groups up to 100 are basic, up to 200 special, up to 300 of generals, the rest weapons. */
+const [Special, ForGenerals, Weapon] = [101, 201, 301];
 /** Shown in percent, with two more digits. */
 const Share = 10000;
 
+interface More {
+  showType?: number;
+  group?: number;
+  /** Server day from which the attribute is shown. */
+  openShow?: number;
+  txt?: string;
+}
+
+const row = (name: string, icon: string, power: number, more: More = {}) => ({
+  ...{ name, icon: `ui_djk_bq_${icon}`, power, showType: 1, group: 0, openShow: 1 },
+  ...more,
+});
+
 export const AttrPowerConfig: Sample<'AttrPowerConfig'> = {
   0: row('综合', 'jian', 0),
-  1: row('生命', 'ti', 10),
-  2: row('攻击', 'gong', 100),
-  3: row('防御', 'fang', 100),
-  4: row('命中', 'gong', 50),
-  5: row('闪避', 'fang', 50),
-  6: row('暴击', 'gong', 50),
-  7: row('抗暴', 'fang', 50),
-  12: row('伤害加成', 'sha', 20, Share),
-  13: row('伤害减免', 'gang', 20, Share),
-  14: row('必杀', 'sha', 80),
-  15: row('护体', 'gang', 80),
+  1: row('生命', 'ti', 10, { group: 1, txt: '生命归零时，角色倒下。' }),
+  2: row('攻击', 'gong', 100, { group: 2, txt: '攻击越高，造成的伤害越多。' }),
+  3: row('防御', 'fang', 100, { group: 3, txt: '防御抵消敌人的一部分攻击。' }),
+  4: row('移动速度', 'jian', 0),
+  5: row('攻击速度', 'jian', 0),
+  6: row('暴击', 'gong', 50, { group: 6, txt: '暴击造成双倍伤害。' }),
+  7: row('抗暴', 'fang', 50, { group: 7 }),
+  8: row('生命加成', 'ti', 20, { group: 1, showType: Share }),
+  9: row('攻击加成', 'gong', 20, { group: 2, showType: Share }),
+  10: row('防御加成', 'fang', 20, { group: 3, showType: Share }),
+  12: row('伤害加成', 'sha', 20, { group: Special, showType: Share, txt: '所有伤害按比例提高。' }),
+  13: row('伤害减免', 'gang', 20, { group: Special + 1, showType: Share }),
+  14: row('必杀', 'sha', 80, { group: Special + 2 }),
+  15: row('护体', 'gang', 80, { group: Special + 3 }),
+  16: row('武将攻击', 'gong', 0, { group: ForGenerals, showType: Share, txt: '上阵武将的攻击按比例提高。' }),
+  17: row('武将生命', 'ti', 0, { group: ForGenerals + 1, showType: Share }),
+  18: row('冰刃伤害', 'sha', 30, { group: Weapon }),
+  19: row('烈焰伤害', 'sha', 30, { group: Weapon + 1 }),
+  21: row('命中', 'gong', 50, { group: 4 }),
+  22: row('闪避', 'fang', 50, { group: 5 }),
+  20: row('惊雷伤害', 'sha', 30, { group: Weapon + 2, openShow: 3 }),
 };

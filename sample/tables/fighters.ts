@@ -3,10 +3,21 @@ import type { Sample } from '../types';
 /** Normal attacks are the steps of one combo. */
 const attack = [1, 2, 3];
 
+const player = {
+  ...{ ms: 300, quality: 1, attack, skill: [11, 12, 13, 31], openlevel: [1, 10, 25, 40] },
+  ...{ growhurt: [1, 2, 3, 2.5, 4], segment: [1, 1, 1, 1], skill1icon: '1' },
+  skill1des: '连续挥砍前方的敌人，共造成攻击力|C:0xF5D061&T:a%|的伤害，并附加|C:0xF5D061&T:b|点固定伤害。',
+  skill2des: '横扫身前一片敌人，造成攻击力|C:0xF5D061&T:a%|的伤害，并附加|C:0xF5D061&T:b|点固定伤害。',
+  skill3des:
+    '高高跃起后重击地面，造成攻击力|C:0xF5D061&T:a%|的伤害，并附加|C:0xF5D061&T:b|点固定伤害，将敌人震上半空。',
+  skill4des: '聚拢四周的敌人，再以剑气击退，造成攻击力|C:0xF5D061&T:a%|的伤害，并附加|C:0xF5D061&T:b|点固定伤害。',
+  skill5des: '引烈火自天而降，灼烧全场敌人，造成攻击力|C:0xF5D061&T:a%|的伤害，并附加|C:0xF5D061&T:b|点固定伤害。',
+};
+
 /** By sex. */
 export const playerBiographyConfig: Sample<'playerBiographyConfig'> = {
-  0: { actionid: 10001, stanceactionid: 10001, ms: 300, skill: [11, 12, 13, 31], attack },
-  1: { actionid: 10002, stanceactionid: 10002, ms: 300, skill: [11, 12, 13, 31], attack },
+  0: { actionid: 10001, stanceactionid: 10001, ...player },
+  1: { actionid: 10002, stanceactionid: 10002, ...player },
 };
 
 export const petBiographyConfig: Sample<'petBiographyConfig'> = {

@@ -1,3 +1,4 @@
+import { equipment } from '../equipment';
 import type { Sample } from '../types';
 
 type Items = Sample<'ItemConfig'>;
@@ -98,8 +99,15 @@ const goods = [
     useArg: { count: 30 },
     view: [{ type: 1, id: 230011, count: 1 }],
   }),
+  row(8051, '改名卡', 4, '使用后可更改角色的名字。'),
+  row(8052, '转职卡', 4, '使用后可更改角色的性别。'),
   row(1001002, '突破丹', 3, '武将突破所需。'),
   row(1001015, '精装', 3, '分解武将装备所得。'),
 ];
 
-export const ItemConfig: Items = Object.fromEntries([...currencies, ...goods]);
+/** The icon names the slot and the quality. */
+const pieces = equipment.map(({ id, name, quality, desc, type, level, slot }) =>
+  row(id, name, quality, desc, { type, level, subType: slot, icon: `equip_${slot}_${quality}` }),
+);
+
+export const ItemConfig: Items = Object.fromEntries([...currencies, ...goods, ...pieces]);

@@ -19,6 +19,21 @@ export const ChapterRewardConfig: Sample<'ChapterRewardConfig'> = Object.fromEnt
   ]),
 );
 
+/** The experience that a level takes. */
+export const ExpConfig: Sample<'ExpConfig'> = Object.fromEntries(
+  levels.map((level) => [level, { exp: Math.round(100 * level ** 1.6) }]),
+);
+
+export const RoleBaseConfig: Sample<'RoleBaseConfig'> = { automaxlevel: 60 };
+
+/** What a skill takes at each level, and how its damage grows; by quality. */
+export const playerSkillsupdate: Sample<'playerSkillsupdate'> = {
+  1: levels.map((level) => ({
+    exp: { id: 1, count: Math.round(200 * level ** 1.5) },
+    damage: Math.round(6 * level ** 1.2),
+  })),
+};
+
 const Life = 1;
 const Attack = 2;
 const Defence = 3;

@@ -34,13 +34,21 @@ export const SkillsConfig: Sample<'SkillsConfig'> = {
   },
 };
 
-export const SkillsExeConfig: Sample<'SkillsExeConfig'> = {
+const steps: Sample<'SkillsExeConfig'> = {
   101: { args: { id: [1], a: 1, b: 0 } },
   102: { args: { id: [1], a: 2, b: 50 } },
   103: { args: { id: [1, 2], a: 3, b: 80 } },
   104: { args: { id: [1, 3], a: 2, b: 60 } },
   105: { args: { id: [1, 2], a: 5, b: 200 } },
   106: { args: { id: [1], a: 3, b: 100 } },
+};
+
+/** A skill's own row holds the numbers of its description. */
+export const SkillsExeConfig: Sample<'SkillsExeConfig'> = {
+  ...Object.fromEntries(
+    Object.entries(SkillsConfig).map(([id, { actions }]) => [id, steps[actions?.[0]?.[0] ?? 0] ?? {}]),
+  ),
+  ...steps,
 };
 
 export const EffectsConfig: Sample<'EffectsConfig'> = {

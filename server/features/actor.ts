@@ -1,31 +1,9 @@
 import type { Feature } from '../game/feature';
-import { type Player, slice } from '../game/Player';
-import type { Actor } from '../game/World';
+import type { Player } from '../game/Player';
+import { addExp, canRise, character, currency, rise } from './character';
+import { powerOf, tellStrength } from './strength';
 
-interface Character {
-  level: number;
-  exp: number;
-  /** Amounts by currency. */
-  money: Record<number, number>;
-  /** Settings that the client stores here. */
-  clientValue: number;
-  clientList: number[];
-}
-
-export const currency = { gold: 1, yuanbao: 2, boundYuanbao: 3 } as const;
-
-const character = slice(
-  'character',
-  (): Character => ({
-    level: 1,
-    exp: 0,
-    money: { [currency.gold]: 10000, [currency.yuanbao]: 500 },
-    clientValue: 0,
-    clientList: [],
-  }),
-);
-
-export const levelOf = (actor: Actor): number => (actor.slices['character'] as Character | undefined)?.level ?? 1;
+export { currency, levelOf } from './character';
 
 export const amountOf = (player: Player, id: number): number => character(player).money[id] ?? 0;
 
@@ -33,10 +11,22 @@ const shortage: Record<number, string> = { 1: '铜钱不足', 2: '元宝不足',
 
 /** Gives a currency, or takes it with a negative amount; refuses when there is too little. */
 export function changeMoney(player: Player, id: number, amount: number): void {
+  if (id === currency.exp) {
+    gainExp(player, amount);
+    return;
+  }
   const value = amountOf(player, id) + amount;
   if (value < 0) player.refuse(shortage[id] ?? '货币不足');
   character(player).money[id] = value;
   player.push('gold_change', { type: id, value });
+}
+
+function gainExp(player: Player, amount: number): void {
+  const own = character(player);
+  const { level } = own;
+  addExp(own, amount);
+  player.push('exp_change', { level: own.level, exp: own.exp, upexp: amount });
+  if (own.level !== level) tellStrength(player);
 }
 
 /** Currencies that the base data names itself; all others travel as a list. */
@@ -52,6 +42,13 @@ export const actor: Feature = {
     cs_sene_gm_command(player, { cmd = '' }) {
       player.server.runCommand(player, cmd);
     },
+    cs_change_role_level(player) {
+      const own = character(player);
+      if (!canRise(own)) player.refuse('经验不足');
+      rise(own);
+      player.push('exp_change', { level: own.level, exp: own.exp, upexp: 0 });
+      tellStrength(player);
+    },
   },
 
   enter(player) {
@@ -66,7 +63,7 @@ export const actor: Feature = {
       createtime: createdAt,
       level,
       exp,
-      power: 0,
+      power: powerOf(player.actor),
       gold: money[currency.gold] ?? 0,
       yuanbao: money[currency.yuanbao] ?? 0,
       byb: money[currency.boundYuanbao] ?? 0,
@@ -76,6 +73,7 @@ export const actor: Feature = {
       bagnum: 0,
       vip: 0,
     });
+    player.push('sc_fcm_tip', { time: 0, recharge: 0, status: 0 });
   },
 
   commands: {
@@ -83,6 +81,10 @@ export const actor: Feature = {
       const own = character(player);
       own.level = Math.max(1, Math.floor(Number(level)) || 1);
       player.push('exp_change', { level: own.level, exp: own.exp, upexp: 0 });
+      tellStrength(player);
+    },
+    exp(player, amount = '') {
+      gainExp(player, Math.max(0, Math.floor(Number(amount)) || 0));
     },
     money(player, id = '', amount = '') {
       changeMoney(player, Math.floor(Number(id)) || currency.gold, Math.floor(Number(amount)) || 0);

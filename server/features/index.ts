@@ -1,27 +1,36 @@
 import type { Feature } from '../game/feature';
+import { activityMaps } from './activityMaps';
 import { actor } from './actor';
 import { arena } from './arena';
 import { items } from './bag';
+import { cards } from './cards';
+import { city } from './city';
 import { clock } from './clock';
 import { generals } from './generals';
 import { login } from './login';
 import { notices } from './notices';
 import { raid } from './raid';
+import { role } from './role';
 import { shop } from './shop';
 import { stage } from './stage';
 import { team } from './team';
 
-/** In the order in which a role's state is sent when it enters: the clock first, the stage that opens the scene last. */
+/** In the order in which a role's state is sent when it enters: the clock first, then what the player has, the
+ * stage that opens the scene, and where else he was. */
 export const features: readonly Feature[] = [
   login,
   clock,
   actor,
   items,
+  role,
+  cards,
   generals,
   shop,
   notices,
   raid,
   team,
   arena,
+  city,
   stage,
+  activityMaps,
 ];

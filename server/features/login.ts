@@ -3,7 +3,7 @@ import type { Player } from '../game/Player';
 import { levelOf } from './actor';
 import { checkName, randomName } from './names';
 
-const isTaken = (player: Player) => (name: string) =>
+export const isTaken = (player: Player) => (name: string) =>
   player.server.world.saved.actors.some((actor) => actor.name === name && actor.serverId === player.serverId);
 
 /** One account plays on one device: the latest one wins. */

@@ -62,7 +62,7 @@ export class Player {
 }
 
 /** A feature's own part of a role's state, made when it is first needed and kept with the role. */
-export function slice<T>(name: string, make: (actor: Actor) => T): (player: Player) => T {
+export function slice<T>(name: string, make: (actor: Actor) => T): (owner: { readonly actor: Actor }) => T {
   return ({ actor }) => {
     actor.slices[name] ??= make(actor);
     return actor.slices[name] as T;

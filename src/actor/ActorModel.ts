@@ -1,3 +1,4 @@
+import { itemPicture } from '../assets/itemPicture';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
@@ -8,9 +9,15 @@ import { isGameMaster, launcher } from '../core/host/launcher';
 import { MoneyConst } from '../core/money/MoneyConst';
 import { LocalStorageUtil } from '../core/pool/LocalStorageUtil';
 import { GG } from '../core/registry/GG';
+import { StringUtils } from '../core/text/StringUtils';
+import { queueLevelPosters } from '../hud/levelPosters';
+import { C2sProtocol } from '../net/ids/c2s';
 import type { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
 import { UserVip } from '../recharge/UserVip';
+import { PlayTimeLimit } from './PlayTimeLimit';
+import { purses, unkept } from './purses';
+import './tables';
 
 type ActorBase = PushOf<typeof S2cProtocol.sc_actor_base>;
 
@@ -19,33 +26,67 @@ const soundOff = 4;
 
 /** The player's own account: who it is and what it owns. */
 export class ActorModel {
+  /** Until the map of the first login is chosen. */
+  static isFirstEnterGame = true;
+
   actorID = 0;
-  name = '';
   job = 0;
-  sex = 0;
   exp = 0;
-  yb = 0;
-  gold = 0;
-  byb = 0;
+  contrib = 0;
+  friendCoin = 0;
   /** When the role was created, in server seconds. */
   createtime = 0;
-  age = 0;
   /** 0 without a guild. */
   guildID = 0;
   guildName = '';
   mNobilityLv = 0;
-  /** Server seconds. */
-  loginTime = 0;
+  officialLv = 0;
   /** Amounts by currency, as the server lists them. */
-  currencys = new Map<number, number>();
+  readonly currencys = new Map<number, number>();
   /** Settings that the server keeps for the client: flags, and a list of numbers. */
   mSaveData = 0;
   mSaveDataList: number[] = [];
+  /** How often general's equipment was composed. */
+  comCount = 0;
+  /** By index of the skill: whether it was open at the last look. */
+  mSkillState: boolean[] = [];
+  /** Limits for the young, and what the account has paid this month. */
+  readonly limit = new PlayTimeLimit();
+  private _name = '';
+  private _sex = 0;
   private _level = 0;
   private _power = 0;
+  private _gold = 0;
+  private _yb = 0;
+  private _byb = 0;
 
   static IsGM(): boolean {
     return isGameMaster();
+  }
+
+  static IsSimpleGM(): boolean {
+    return (launcher().Main?.GmLevel ?? 0) >= 1;
+  }
+
+  get name(): string {
+    return this._name;
+  }
+  set name(name: string) {
+    if (name === this._name) return;
+    this._name = name;
+    GG.MessageCenter.dispatch(MessageDef.NAME_CHANGE);
+  }
+
+  get sex(): number {
+    return this._sex;
+  }
+  set sex(sex: number) {
+    if (sex === this._sex) return;
+    this._sex = sex;
+    const role = GG.SubRoles.GetRoleData();
+    if (role) role.sex = sex;
+    GG.MessageCenter.dispatch(MessageDef.SEX_CHANGE);
+    GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);
   }
 
   /** 0 until the server has told. */
@@ -54,11 +95,37 @@ export class ActorModel {
   }
   set level(level: number) {
     if (level === this._level) return;
+    queueLevelPosters(this._level, level);
     this._level = level;
     GG.MessageCenter.dispatch(MessageDef.LEVEL_CHANGE);
+    if (this._skillLevels.some((open, at) => at > 0 && open === level && !this.mSkillState[at])) this.OpenUnLockSkill();
     Deblocking.Update(DeblockType.Level);
     LocationProperty.upUserInfo(LocationProperty.UP_KEY_UP_LEVEL, this.GetUpUserInfo());
     GameLogUtil.UpSetPlayer();
+  }
+
+  get gold(): number {
+    return this._gold;
+  }
+  set gold(amount: number) {
+    tellGain(MoneyConst.gold, '铜钱', amount - this._gold);
+    this._gold = amount;
+  }
+
+  get yb(): number {
+    return this._yb;
+  }
+  set yb(amount: number) {
+    tellGain(MoneyConst.yuanbao, '元宝', amount - this._yb);
+    this._yb = amount;
+  }
+
+  get byb(): number {
+    return this._byb;
+  }
+  set byb(amount: number) {
+    tellGain(MoneyConst.byb, '绑元', amount - this._byb);
+    this._byb = amount;
   }
 
   get power(): number {
@@ -67,6 +134,31 @@ export class ActorModel {
 
   get vipLv(): number {
     return UserVip.ins().lv;
+  }
+
+  // What payments and the main screen ask about young players
+
+  /** -1 until it is known. */
+  get age(): number {
+    return this.limit.age;
+  }
+  set age(age: number) {
+    this.limit.setAge(age);
+  }
+  get isRealName(): boolean {
+    return this.limit.isRealName;
+  }
+  get monthMoney(): number {
+    return this.limit.monthMoney;
+  }
+  get onlineTime(): number {
+    return this.limit.onlineTime;
+  }
+  get loginTime(): number {
+    return this.limit.loginTime;
+  }
+  set loginTime(seconds: number) {
+    this.limit.loginTime = seconds;
   }
 
   /** Unless it is to be silent, a rise is shown to the player. */
@@ -91,38 +183,64 @@ export class ActorModel {
   }
 
   GetNum(currency: number): number {
+    const amount = this.currencys.get(currency) ?? purses[currency]?.get?.(this);
+    if (amount === undefined) console.log('unknow moneyType ==>', currency);
+    return amount ?? 0;
+  }
+
+  /** Keeps the new amount of a currency where it belongs, and answers the old one. */
+  keep(currency: number, amount: number): number {
+    const purse = purses[currency];
     const listed = this.currencys.get(currency);
-    if (listed !== undefined) return listed;
-    if (currency === MoneyConst.gold) return this.gold;
-    if (currency === MoneyConst.yuanbao) return this.yb;
-    return currency === MoneyConst.byb ? this.byb : 0;
+    const before = (purse?.set && purse.get?.(this)) ?? listed ?? 0;
+    purse?.set?.(this, amount);
+    if (listed !== undefined || !(purse?.set || unkept.has(currency))) this.currencys.set(currency, amount);
+    return before;
+  }
+
+  UpdateSkillState(): void {
+    this.mSkillState = this._skillLevels.map((level) => this._level >= level);
+  }
+
+  /** Shows the skill that has opened since the last look. */
+  OpenUnLockSkill(): void {
+    const opened = this._skillLevels.findLastIndex((level, at) => this._level >= level && !this.mSkillState[at]);
+    this.UpdateSkillState();
+    if (opened > 0) GG.ViewManager.open('RoleSkillUnlockPanel', opened);
+  }
+
+  /** From a certain level on, the player raises the level by hand. */
+  SendUpLevel(): void {
+    GG.GameSocket.Rpc(C2sProtocol.cs_change_role_level);
   }
 
   /** All of it anew, after every login. Nothing is told as a change. */
   takeBase(base: ActorBase): void {
     this.actorID = base.actorid ?? 0;
     LocalStorageUtil.init(this.actorID);
-    this.name = base.actorname ?? '';
+    this._name = base.actorname ?? '';
     this.job = base.job ?? 0;
-    this.sex = base.sex ?? 0;
+    this._sex = base.sex ?? 0;
     this._level = base.level ?? 0;
     this.exp = base.exp ?? 0;
     this._power = base.power ?? 0;
-    this.gold = base.gold ?? 0;
-    this.yb = base.yuanbao ?? 0;
-    this.byb = base.byb ?? 0;
+    this._gold = base.gold ?? 0;
+    this._yb = base.yuanbao ?? 0;
+    this._byb = base.byb ?? 0;
+    this.contrib = base.contrib ?? 0;
+    this.friendCoin = base.friendcoin || this.friendCoin;
     this.createtime = base.createtime ?? 0;
     this.setGuild(base.guildid, base.guildname);
     this.mNobilityLv = base.nobility ?? 0;
-    this.currencys = new Map((base.currencys ?? []).map(({ type = 0, value = 0 }) => [type, value]));
+    this.officialLv = base.officialLv ?? 0;
+    this.currencys.clear();
+    for (const { type = 0, value = 0 } of base.currencys ?? []) this.currencys.set(type, value);
     UserVip.ins().updateVIPLv(base.vip ?? 0);
+    const { rowSize, baseSize } = GG.Config.BagBaseConfig;
+    GG.UserBag.bagNum = (base.bagnum ?? 0) * rowSize + baseSize;
     this.mSaveData = base.clientvalue ?? 0;
     this.mSaveDataList = base.clientvaluelist ?? [];
     GG.SoundManager.SetBgOn(!BitUtil.Has(this.mSaveData, soundOff));
-    GG.MessageCenter.dispatch(MessageDef.POWER_CHANGE);
-    GG.MessageCenter.dispatch(MessageDef.INIT_ACTOR);
-    Deblocking.Update(DeblockType.Level);
-    LocationProperty.upUserInfo(LocationProperty.UP_KEY_LOGIN, this.GetUpUserInfo());
   }
 
   /** What the publishing platform is told of the player. */
@@ -141,4 +259,14 @@ export class ActorModel {
       ...{ userRoleId: roleId, userRoleName: roleName, userLevel: roleLevel },
     };
   }
+
+  /** The levels at which skills open, the normal attack not counted. */
+  private get _skillLevels(): readonly number[] {
+    return GG.Config.playerBiographyConfig[this._sex]?.openlevel ?? [];
+  }
+}
+
+function tellGain(currency: number, name: string, gain: number): void {
+  if (gain <= 0) return;
+  GG.UserTips.showContTips(StringUtils.addColor(`${name}  +${gain}`, 0xffb02d), itemPicture(currency));
 }

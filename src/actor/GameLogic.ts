@@ -1,41 +1,49 @@
+import { Deblocking } from '../core/deblocking/Deblocking';
+import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
+import { LocationProperty } from '../core/host/LocationProperty';
 import { MoneyConst } from '../core/money/MoneyConst';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
-import { StringUtils } from '../core/text/StringUtils';
 import { TimerManager } from '../core/timer/TimerManager';
-import { RewardData } from '../items/RewardData';
+import { GangConst } from '../guild/GangConst';
+import { FightGuideConfig } from '../hud/FightGuideConfig';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
 import { ActorModel } from './ActorModel';
+import { describeActorToLauncher } from './actorReport';
+import { GainNotices } from './gainNotices';
+import { purses } from './purses';
 import './schema';
-
-/** The currencies with a member of their own. */
-const purses = {
-  [MoneyConst.gold]: { member: 'gold', name: '铜钱', event: MessageDef.GOLD_CHANGE },
-  [MoneyConst.yuanbao]: { member: 'yb', name: '元宝', event: MessageDef.YB_CHANGE },
-  [MoneyConst.byb]: { member: 'byb', name: '绑元', event: MessageDef.BYB_CHANGE },
-} as const;
 
 /** Milliseconds. */
 const heartBeat = 5000;
+/** After a login the server sends the rest of the state first. */
+const askDelay = 1000;
 
 /** Keeps the player's own state in step with the server. */
 export class GameLogic extends BaseSystem {
   readonly actorModel = new ActorModel();
   /** The server wants the player to be greeted. */
   isOpenWclcome = false;
+  private _isFirstBase = true;
+  private readonly _gains = new GainNotices();
 
   constructor() {
     super();
+    const actor = this.actorModel;
     this.regNetMsg(S2cProtocol.sc_actor_base, this._takeBase);
     this.regNetMsg(S2cProtocol.gold_change, this._changeMoney);
     this.regNetMsg(S2cProtocol.exp_change, this._changeLevel);
-    this.regNetMsg(S2cProtocol.sub_role_att_change, ({ power = 0 }) => this.actorModel.SetPower(power));
-    this.RegNetMsgs(S2cProtocol.player_guild_change, ({ guildID, guildName }) =>
-      this.actorModel.setGuild(guildID, guildName),
-    );
+    this.regNetMsg(S2cProtocol.sub_role_att_change, (change) => GG.SubRoles.doSubRoleAtt(change));
+    this.RegNetMsgs(S2cProtocol.player_guild_change, ({ guildID, guildName }) => actor.setGuild(guildID, guildName));
+    this.regNetMsg(S2cProtocol.sc_equip_compInfo, ({ compHeroEquipCnt = 0 }) => {
+      actor.comCount = compHeroEquipCnt;
+    });
+    this.regNetMsg(S2cProtocol.sc_fcm_tip, (tip) => actor.limit.take(tip));
+    this.regNetMsg(S2cProtocol.first_register, () => FightGuideConfig.setFirstRegister(true));
+    this.regNetMsg(S2cProtocol.show_server_tip, () => {});
     this.regNetMsg(S2cProtocol.sc_welcome, () => {
       this.isOpenWclcome = true;
     });
@@ -52,16 +60,67 @@ export class GameLogic extends BaseSystem {
     this.Rpc(C2sProtocol.cs_welcome_confirm);
   }
 
-  private _takeBase(base: PushOf<typeof S2cProtocol.sc_actor_base>): void {
-    this.actorModel.takeBase(base);
+  /** A command of a game master; the server checks the right. */
+  SendGM(cmd: string): void {
+    this.Rpc(C2sProtocol.cs_sene_gm_command, { cmd });
   }
 
-  private _changeLevel({ level = 0, exp = 0 }: PushOf<typeof S2cProtocol.exp_change>): void {
+  /** Tells the server whether the player is of age. */
+  fcm(isAdult: boolean): void {
+    this.Rpc(C2sProtocol.cs_fcm_status, { status: isAdult ? 1 : 0 });
+  }
+
+  /** Tells a gain together with others of the same moment. */
+  outDoDelayGoldTip(currency: number, amount: number): void {
+    this._gains.add(currency, amount);
+  }
+
+  private _takeBase(base: PushOf<typeof S2cProtocol.sc_actor_base>): void {
+    const actor = this.actorModel;
+    actor.takeBase(base);
+    GG.MessageCenter.dispatch(MessageDef.POWER_CHANGE);
+    TimerManager.ins().doTimer(askDelay, 1, this.InitMsg, this);
+    GG.MessageCenter.dispatch(MessageDef.INIT_ACTOR);
+    Deblocking.Update(DeblockType.Level);
+    LocationProperty.upUserInfo(LocationProperty.UP_KEY_LOGIN, actor.GetUpUserInfo());
+    if (LocationProperty.IsShowRealName()) actor.limit.start();
+    describeActorToLauncher();
+    if (this._isFirstBase) GG.MessageCenter.dispatch(MessageDef.postInitActorInfo);
+    this._isFirstBase = false;
+  }
+
+  /** Asks for what the server does not send by itself. */
+  InitMsg(): void {
+    GG.CrossTeamModel.SendGetInfos();
+    GG.BossModel.sendCallFieldBossList();
+    GG.Arena.sendArenaData();
+    GG.Arena.sendGetZhengBa();
+    GG.ArenaWorldModel.SendGetInfo();
+    GG.QujingModel.SendEnterEscortView();
+    GG.PlatformAwardModel.SendGetInfos();
+    GG.InviteFriendModel.SendGetInfos();
+    if (this.actorModel.HasGuild()) this._askGuild();
+    GG.UserBag.AddListenerItem(MoneyConst.JingZhuang, MessageDef.EQUIP_DEBRIS_COUNT_UPTATE);
+  }
+
+  private _askGuild(): void {
+    GG.GangModel.SendGetPanTaoHuiInfo();
+    GG.GangModel.sendGetSkillInfos();
+    GG.GangModel.sendGetProtectorInfo();
+    GG.GangMapModel.SendGetExchange();
+    GG.GuildTeamModel.SendGetInfos();
+    const { myGangInfo } = GG.GangModel;
+    if (myGangInfo && GangConst.GetAuditingRight(myGangInfo.mOffice)) GG.GangModel.SendGetApplicantList();
+  }
+
+  private _changeLevel({ level = 0, exp = 0, upexp = 0 }: PushOf<typeof S2cProtocol.exp_change>): void {
     const actor = this.actorModel;
     actor.level = level;
-    if (exp === actor.exp) return;
-    actor.exp = exp;
-    GG.MessageCenter.dispatch(MessageDef.EXP_CHANGE);
+    if (exp !== actor.exp) {
+      actor.exp = exp;
+      GG.MessageCenter.dispatch(MessageDef.EXP_CHANGE);
+    }
+    if (upexp > 0) this.outDoDelayGoldTip(MoneyConst.exp, upexp);
   }
 
   /** Tells the server that the client is still there. */
@@ -69,19 +128,12 @@ export class GameLogic extends BaseSystem {
     this.Rpc(C2sProtocol.cs_send_heart_beat, undefined, () => {});
   }
 
-  private _changeMoney({ type = 0, value = 0 }: { type?: number; value?: number }): void {
-    const actor = this.actorModel;
-    const purse = purses[type as keyof typeof purses];
-    if (purse) {
-      const gain = value - actor[purse.member];
-      actor[purse.member] = value;
-      if (gain > 0) tellGain(type, purse.name, gain);
-      if (gain) GG.MessageCenter.dispatch(purse.event);
-    } else actor.currencys.set(type, value);
+  private _changeMoney({ type = 0, value = 0 }: PushOf<typeof S2cProtocol.gold_change>): void {
+    const gain = value - this.actorModel.keep(type, value);
+    const purse = purses[type];
+    if (purse?.event && (gain || purse.isAlwaysTold)) GG.MessageCenter.dispatch(purse.event);
+    if (gain > 0 && type === MoneyConst.FriendCion) GG.UserTips.showTips(`友情币*${gain}`);
+    if (gain > 0 && purse?.isMerged) this.outDoDelayGoldTip(type, gain);
     GG.MessageCenter.dispatch(MessageDef.CHANGE_CURRENCYS);
   }
-}
-
-function tellGain(currency: number, name: string, gain: number): void {
-  GG.UserTips.showContTips(StringUtils.addColor(`${name}  +${gain}`, 0xffb02d), RewardData.getCurrencyRes(currency));
 }

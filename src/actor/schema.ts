@@ -1,4 +1,17 @@
-import { type Defined, define, int, ints, list, one, text } from '../net/schema';
+import { bool, type Defined, define, int, ints, list, one, text } from '../net/schema';
+
+/** An update brings only the members that have changed. */
+const growthLine = {
+  templateType: int(0),
+  lv: int(1),
+  upNum: int(2),
+  drugNum: int(3),
+  reward: int(4),
+  useClothes: int(5),
+  clothesList: ints(6),
+  skillList: ints(7),
+  equipList: list('equip_item_data', 8),
+};
 
 const records = define({
   sc_actor_base_request: {
@@ -32,6 +45,25 @@ const records = define({
   sub_role_att_change_request: { attributeData: ints(0), power: int(1) },
   player_guild_change_request: { guildID: int(0), guildName: text(1) },
   sc_fcm_tip_request: { time: int(0), recharge: int(1), status: int(2) },
+  sc_equip_compInfo_request: { compHeroEquipCnt: int(0) },
+  sc_skill_upgrade_result_request: { index: int(0), level: int(1) },
+  sc_skill_all_upgrade_result_request: { level: ints(0) },
+  sc_equip_update_data_request: { equipPos: int(0), data: one('item_data', 1) },
+  sc_bag_deal_smelt_result_request: { state: int(0), goldCount: int(1), len: int(2) },
+  sc_official_info_request: { lv: int(0), honoractive: int(1), upgrade: int(2), isSalary: bool(3) },
+  sc_rename_result_request: { result: int(0), name: text(1) },
+  sc_resex_result_request: { result: int(0), sex: int(1) },
+
+  sc_template_init_data_request: growthLine,
+  sc_template_update_data_request: growthLine,
+  cs_template_up_level_request: { autoBuy: bool(0), templateType: int(1) },
+  cs_template_up_skill_request: { skillNo: int(0), templateType: int(1) },
+  cs_template_clothes_request: { clothesNo: int(0), templateType: int(1) },
+  cs_template_equip_request: { itemNo: int(0), templateType: int(1) },
+  cs_template_reward_request: { templateType: int(0), no: int(1) },
+  cs_template_buy_clothes_request: { templateType: int(0), clothesNo: int(1) },
+  cs_template_drug_request: { drugNum: int(0), templateType: int(1) },
+  cs_template_up_stage_request: { drugId: int(0) },
 });
 
 declare module '../net/schema' {

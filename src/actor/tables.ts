@@ -1,4 +1,6 @@
 import type { Table } from '../config/tables';
+import type { Attribute } from '../core/attr/AttributeData';
+import type { Cost } from '../core/checks/Checker';
 
 /** The player's figure, by sex. */
 export interface PlayerBiographyRow {
@@ -8,21 +10,65 @@ export interface PlayerBiographyRow {
   actionid: number;
   /** Pixels a second; 0 leaves it to the attributes. */
   ms: number;
-  attrs?: { type: number; value: number }[];
-  skill: number[];
+  attrs?: Attribute[];
+  /** Chooses the costs and the growth of its skills. */
+  quality: number;
+  /** The skills that together are the normal attack. */
   attack: number[];
+  skill: number[];
+  /** For each of `skill`: the level that opens it, and a factor of its numbers. */
+  openlevel: number[];
+  segment?: number[];
+  /** Growth of damage by level: the normal attack first, then each of `skill`. */
+  growhurt: number[];
+  /** Of the normal attack. */
+  skill1icon: string;
+  /** Descriptions in which "a" and "b" stand for numbers: the normal attack first, then each of `skill`. */
+  [description: `skill${number}des`]: string | undefined;
 }
 
 export interface FashionSkinRow {
   sex: number;
   /** Avatar. */
   pid: number;
+  itemid?: { id: number; count: number }[];
+}
+
+export interface TitleRow {
+  name: string;
+  /** A picture, or a clip where `dynamic` is 1. */
+  icon: string;
+  dynamic?: number;
+  scale?: number;
+  /** What activates it. */
+  itemid?: { id: number; count: number };
+  attrpower?: Attribute[];
+}
+
+/** A piece of the equipment exchange. */
+export interface EquipStoreRow {
+  index: number;
+  id: number;
+  currency: { id: number; count: number };
+  tabnum: number;
 }
 
 declare module '../config/tables' {
   interface ConfigTables {
     playerBiographyConfig: Table<PlayerBiographyRow>;
+    /** By quality, then by level, from 1 at the index 0. */
+    playerSkillsupdate: Table<readonly { exp: Omit<Cost, 'type'>; damage: number }[]>;
     /** By fashion, then by sex. */
     FashionSkinConfig: Table<Table<FashionSkinRow>>;
+    TitleConf: Table<TitleRow>;
+    /** By official rank. */
+    officialProConfig: Table<{ attrpower?: Attribute[] }>;
+    /** By level: the experience that the next one takes. */
+    ExpConfig: Table<{ exp: number }>;
+    RoleBaseConfig: {
+      /** From this level on, the player raises the level by hand. */
+      automaxlevel: number;
+    };
+    ZhuangBeiStore: Table<EquipStoreRow>;
   }
 }

@@ -1,4 +1,7 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
 
 /** The season's battle pass. */
-export class ZhanLingModel extends BaseSystem {}
+export class ZhanLingModel extends BaseSystem {
+  /** The coins of the pass. */
+  zlCoin = 0;
+}

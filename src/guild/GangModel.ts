@@ -24,6 +24,9 @@ export class GangModel extends BaseSystem {
   /** Grain is being robbed, and the guild takes part. */
   cropsState = false;
   cropsJoin = false;
+  /** The player's own place in the guild; nothing before the guild is known. */
+  myGangInfo: { mOffice: number } | undefined;
+  protected isBossDead = false;
   private _whenRobKnown: (() => void) | undefined;
 
   constructor() {
@@ -41,6 +44,11 @@ export class GangModel extends BaseSystem {
       this._whenRobKnown = undefined;
       callback?.();
     });
+  }
+
+  /** False once the guild's boss has fallen. */
+  GuildBossState(): boolean {
+    return !this.isBossDead;
   }
 
   HasGang(): boolean {
@@ -64,5 +72,21 @@ export class GangModel extends BaseSystem {
       if (now < todayAt(begin)) GG.UserTips.showTips('活动未开启');
       else if (now > todayAt(end)) GG.UserTips.showTips('活动已结束');
     }
+  }
+
+  SendGetPanTaoHuiInfo(): void {
+    this.Rpc(C2sProtocol.cs_guild_peach_info);
+  }
+
+  sendGetSkillInfos(): void {
+    this.Rpc(C2sProtocol.cs_guild_skill_info);
+  }
+
+  sendGetProtectorInfo(): void {
+    this.Rpc(C2sProtocol.cs_guild_protector_info);
+  }
+
+  SendGetApplicantList(): void {
+    this.Rpc(C2sProtocol.cs_guild_getapply);
   }
 }

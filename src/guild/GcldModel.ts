@@ -4,6 +4,10 @@ import { C2sProtocol } from '../net/ids/c2s';
 
 /** The conquest of the eleven cities. */
 export class GcldModel extends BaseSystem {
+  forces = 0;
+  grain = 0;
+  armyOrder = 0;
+
   /** Asks to enter; the answer opens the map. */
   SendEnter(): void {
     this.Rpc(C2sProtocol.cs_plunderCity_enter, undefined, ({ ret }) => {

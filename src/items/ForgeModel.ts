@@ -1,12 +1,41 @@
 import type { EnhanceAttrConfig, RefineAttrConfig } from '../config/records';
+import type { Table } from '../config/tables';
+import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import { S2cProtocol } from '../net/ids/s2c';
 import { ForgeType } from './constants/ForgeType';
+import './schema';
+import type { ForgeMasterRow } from './tables';
 
 type ForgeRow = EnhanceAttrConfig | RefineAttrConfig;
 
 /** Strengthening, refining and gems of the role's equipment slots. */
 export class ForgeModel extends BaseSystem {
+  /** What the whole body has reached, by kind of forging. */
+  private _stages: readonly number[] = [];
+
+  constructor() {
+    super();
+    const role = () => GG.SubRoles.GetRoleData();
+    this.regNetMsg(S2cProtocol.sc_equip_forge, (push) => {
+      role()?.parseForgeChange(push, push.forgeType ?? 0);
+      GG.MessageCenter.dispatch(MessageDef.FORGE_UPDATE, push.forgeType ?? 0);
+    });
+    this.regNetMsg(S2cProtocol.sc_gem_forge, (push) => {
+      role()?.parseGemChange(push);
+      GG.MessageCenter.dispatch(MessageDef.FORGE_GEM_UPDATE);
+    });
+    this.regNetMsg(S2cProtocol.sc_gem_onekey, (push) => {
+      role()?.parseGemOneKeyChange(push);
+      GG.MessageCenter.dispatch(MessageDef.FORGE_GEM_UPDATE);
+    });
+    this.regNetMsg(S2cProtocol.sc_equip_forgeSuitLevel_update, ({ suitforgelv = [] }) => {
+      this._stages = suitforgelv;
+      GG.MessageCenter.dispatch(MessageDef.FORGE_GEM_UPDATE);
+    });
+  }
+
   /** What an equipment slot gives at a level. Gems have no such rows. */
   GetForgeConfigByPos(position: number, level: number, type: ForgeType): ForgeRow | undefined {
     const { EnhanceAttrConfig, RefineAttrConfig } = GG.Config;
@@ -17,5 +46,20 @@ export class ForgeModel extends BaseSystem {
       if (row?.posId === position && row.level === level) return row;
     }
     return undefined;
+  }
+
+  GetForgeStageLevel(type: ForgeType): number {
+    return this._stages[type] ?? 0;
+  }
+
+  /** What the whole body adds at its stage. */
+  GetForgeMasterLevel(type: ForgeType): ForgeMasterRow | undefined {
+    const { EnhanceSuitConfig, RefineSuitConfig, GemSuitConfig } = GG.Config;
+    const tables: Record<ForgeType, Table<ForgeMasterRow> | undefined> = {
+      [ForgeType.BOOST]: EnhanceSuitConfig,
+      [ForgeType.REFINE]: RefineSuitConfig,
+      [ForgeType.GEM]: GemSuitConfig,
+    };
+    return tables[type]?.[this.GetForgeStageLevel(type)];
   }
 }

@@ -1,3 +1,4 @@
+import { ItemConfig as Scores } from '../config/ItemConfig';
 import type { ItemConfig } from '../config/records';
 import { AttributeData } from '../core/attr/AttributeData';
 import { GG } from '../core/registry/GG';
@@ -29,6 +30,18 @@ export class ItemBaseData {
     this.level = record.level ?? 0;
     this.attrs = record.attrs;
     this.otherdatas = record.otherdatas ?? this.otherdatas;
+  }
+
+  /** What is worn has no place in the bag: its handle only tells that there is something. */
+  ParserByEquipData({ id = 0, attrs }: Sproto['equip_item_data'] = {}): void {
+    this.UpdateConfigId(id);
+    this.handle = this.count = id ? 1 : 0;
+    this.attrs = attrs;
+  }
+
+  /** What it adds to the power as a piece of equipment. */
+  GetScore(): number {
+    return Scores.calculateBagItemScore(this.configID);
   }
 
   UpdateConfigId(id: number): void {

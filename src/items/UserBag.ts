@@ -8,6 +8,7 @@ import { TimerManager } from '../core/timer/TimerManager';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
 import { ItemType } from '../ui/widgets/item/itemKinds';
+import { BagType } from './constants/BagType';
 import { ItemData } from './ItemData';
 import './schema';
 
@@ -22,6 +23,28 @@ const roomy: ReadonlySet<number> = new Set([
   ...[ItemType.SPECIALPARTS, ItemType.ZHENFA_EQUIP, ItemType.DEITY_EQUIP],
 ]);
 
+const stores: Readonly<Partial<Record<ItemType, BagType>>> = {
+  ...Object.fromEntries(
+    [
+      ...[ItemType.EQUIP, ItemType.RIDE, ItemType.PET_TL, ItemType.GH_EQUIP, ItemType.GUARD_EQUIP, ItemType.ROLEGS],
+      ...[ItemType.SPECIALPARTS, ItemType.ZHENFA_EQUIP],
+    ].map((kind) => [kind, BagType.EQUIP]),
+  ),
+  [ItemType.HERO_EQUIP]: BagType.HERO_EQUIP,
+  [ItemType.EXCLUSIVE]: BagType.HERO_EQUIP,
+  [ItemType.BingFu]: BagType.HERO_EQUIP,
+  [ItemType.DEITY_EQUIP]: BagType.DEITYEQUIP,
+  [ItemType.STAR]: BagType.STAR,
+  [ItemType.HERO_TREASURE]: BagType.HERO_TREASURE,
+  [ItemType.SOUL]: BagType.HERO_SOUL,
+  [ItemType.TREASUREMAP]: BagType.TREASUREMAP,
+  [ItemType.HERO_ITEM]: BagType.HERO_ITEM,
+  [ItemType.MW]: BagType.MW_ITEM,
+  [ItemType.GENERAL_DEBRIS]: BagType.GENERAL_DEBRIS,
+  [ItemType.GENERAL_GEM]: BagType.GENERAL_GEM,
+};
+const bagOf = (kind: ItemType): BagType => stores[kind] ?? BagType.OTHTER;
+
 /** The player's items. */
 export class UserBag extends BaseSystem {
   /** Paid gifts that nobody has looked at yet, by their handles. */
@@ -30,6 +53,8 @@ export class UserBag extends BaseSystem {
   bagNum = 0;
   private readonly _items = new Map<number, ItemData>();
   private readonly _counts = new Map<number, number>();
+  /** Who wants to hear when the count of an item changes. */
+  private readonly _listeners = new Map<number, Set<MessageDef>>();
   /** Gains to be told, by item. */
   private _gains = new Map<number, number>();
 
@@ -49,6 +74,20 @@ export class UserBag extends BaseSystem {
   getItemById(itemId: number): ItemData | undefined {
     for (const item of this._items.values()) if (item.configID === itemId) return item;
     return undefined;
+  }
+
+  getItem(itemId: number): ItemData | undefined {
+    return this.getItemById(itemId);
+  }
+
+  /** The items of one kind, in the order in which they came. */
+  getItemListByItemType(store: BagType, kind: ItemType): ItemData[] {
+    return [...this._items.values()].filter(({ itemConfig: { type } }) => type === kind && bagOf(type) === store);
+  }
+
+  /** From now on the event tells of every change of the item's count. */
+  AddListenerItem(itemId: number, event: MessageDef): void {
+    if (itemId) this._listeners.set(itemId, (this._listeners.get(itemId) ?? new Set()).add(event));
   }
 
   getItemDataByHandler(handle: number): ItemData | undefined {
@@ -127,6 +166,9 @@ export class UserBag extends BaseSystem {
 
   private _changed(itemId: number): void {
     Deblocking.UpdateItem(itemId);
+    const isEquipment = GG.GetItem(itemId)?.type === ItemType.EQUIP;
+    const usual = isEquipment ? [MessageDef.BAG_USER_EQUIP_COUNT_UPDATE] : [];
+    for (const event of this._listeners.get(itemId) ?? usual) GG.MessageCenter.dispatch(event);
     GG.MessageCenter.dispatch(MessageDef.ITEM_COUNT_CHANGE);
   }
 

@@ -1,4 +1,10 @@
 import type { Table } from '../config/tables';
+import type { Attribute } from '../core/attr/AttributeData';
+
+export interface ForgeMasterRow {
+  level: number;
+  attrs: Attribute[];
+}
 
 /** How an item can be had. */
 export interface GainItemRow {
@@ -17,6 +23,12 @@ export type GainWay = [name: string, goTo: number[], argument?: number | string,
 declare module '../config/tables' {
   interface ConfigTables {
     GainItemConfig: Table<GainItemRow>;
+    /** By stage: what the whole body adds once every slot has reached the level. */
+    EnhanceSuitConfig: Table<ForgeMasterRow>;
+    RefineSuitConfig: Table<ForgeMasterRow>;
+    GemSuitConfig: Table<ForgeMasterRow>;
+    /** By item id. */
+    GemConfig: Table<{ level: number; attrs: Attribute[] }>;
     /** Items whose gain is celebrated. */
     GourmetTipsBaseConfig: { id: number[] };
     /** The bag has `baseSize` cells, and `rowSize` more for each row that was bought. */

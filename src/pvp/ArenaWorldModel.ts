@@ -1,4 +1,9 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { C2sProtocol } from '../net/ids/c2s';
 
 /** The world arena. */
-export class ArenaWorldModel extends BaseSystem {}
+export class ArenaWorldModel extends BaseSystem {
+  SendGetInfo(): void {
+    this.Rpc(C2sProtocol.cs_arenaworld_info);
+  }
+}

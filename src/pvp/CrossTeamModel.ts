@@ -1,4 +1,9 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { C2sProtocol } from '../net/ids/c2s';
 
 /** Teams across servers. */
-export class CrossTeamModel extends BaseSystem {}
+export class CrossTeamModel extends BaseSystem {
+  SendGetInfos(): void {
+    this.Rpc(C2sProtocol.cs_cross_team_reward_count);
+  }
+}

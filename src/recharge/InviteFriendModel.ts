@@ -13,4 +13,8 @@ export class InviteFriendModel extends BaseSystem {
       accout: page.from_act_account,
     });
   }
+
+  SendGetInfos(): void {
+    this.Rpc(C2sProtocol.cs_platform_invite_base);
+  }
 }

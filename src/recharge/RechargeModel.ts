@@ -1,6 +1,7 @@
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
+import { launcher } from '../core/host/launcher';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { serverClock } from '../core/time/serverClock';
@@ -34,6 +35,16 @@ export class RechargeModel extends BaseSystem {
       GG.MessageCenter.dispatch(MessageDef.SHELLAWARD_UPDATE);
       if (isnew) GG.MessageCenter.dispatch(MessageDef.SHELLAWARD_NEW);
     });
+  }
+
+  /**
+   * Whether something is meant for the platform that the player comes from. The list begins with 1 when it names the
+   * only ones, with 0 when it names the ones that are left out; without a list it is meant for all.
+   */
+  static filterPlat(list: readonly number[] | undefined): boolean {
+    if (!list) return true;
+    const [isOnly, ...platforms] = list;
+    return platforms.includes(launcher().WindowData._GetPlatformId()) === Boolean(isOnly);
   }
 
   HaveShell(): boolean {

@@ -1,14 +1,21 @@
 import { MessageDef } from '../core/events/MessageDef';
+import { Create_Actor_Error } from '../core/login/resultTexts';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
+import { UserTips } from '../ui/tips/UserTips';
 import './schema';
 
 /** Details of other players. */
 export class PlayerInfoModel extends BaseSystem {
   constructor() {
     super();
+    this.regNetMsg(S2cProtocol.sc_rename_result, (reply) => {
+      GG.ChangeRoleModel._doRenameResult(reply);
+      if (reply.result) UserTips.InfoTip(Create_Actor_Error[reply.result] ?? '改名失败');
+      GG.MessageCenter.dispatch(MessageDef.PLAYER_CHANGE_NAME);
+    });
     this.regNetMsg(S2cProtocol.sc_show_other_player, (player) => {
       GG.MessageCenter.dispatch(MessageDef.PALYER_INFO, player);
     });

@@ -16,6 +16,13 @@ export interface AttrPowerRow {
   showType?: number;
   /** What one unit adds to the power score. */
   power: number;
+  fullName?: string;
+  /** What a tap on it explains. */
+  txt?: string;
+  /** Day of the server from which it is listed; 0 and -1 never list it. */
+  openShow?: number;
+  /** The list in which it stands, and its place there; 0 for none. */
+  group?: number;
 }
 
 declare module '../../config/tables' {

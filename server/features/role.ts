@@ -1,0 +1,114 @@
+import { ZhuangBeiStore } from '../../sample/tables/equipment';
+import { playerBiographyConfig } from '../../sample/tables/fighters';
+import { ItemConfig } from '../../sample/tables/items';
+import { playerSkillsupdate } from '../../sample/tables/levels';
+import { ItemType } from '../../src/ui/widgets/item/itemKinds';
+import type { Feature } from '../game/feature';
+import type { Player } from '../game/Player';
+import { amountOf, changeMoney, levelOf } from './actor';
+import { findInBag, giveItem, nextHandle, putBack, takeItem, takeOut } from './bag';
+import { attributesOf, gear, type Held, powerOf, tellStrength } from './strength';
+
+const fragment = 1001015;
+const skillCosts = playerSkillsupdate[1] ?? [];
+
+const entryOf = (piece: Held | null) => ({ item: { id: piece?.id ?? 0 } });
+
+function wear(player: Player, handle: number, slot: number, isDeity: boolean): void {
+  const piece = findInBag(player, handle);
+  const item = piece && ItemConfig[piece.id];
+  const kind = isDeity ? ItemType.DEITY_EQUIP : ItemType.EQUIP;
+  if (!piece || item?.type !== kind || item.subType !== slot) player.refuse('无法穿戴');
+  if ((item.level ?? 0) > levelOf(player.actor)) player.refuse('等级不足');
+  const own = gear(player)[isDeity ? 'deity' : 'worn'];
+  const before = own[slot];
+  own[slot] = takeOut(player, handle);
+  if (before) putBack(player, before);
+  if (isDeity) player.push('sc_equip_red_update_data', { equipPos: slot, equipDatas: entryOf(piece) });
+  else player.push('sc_equip_update_data', { equipPos: slot, data: piece });
+  tellStrength(player);
+}
+
+const priceOf = (id: number | undefined) =>
+  Object.values(ZhuangBeiStore).find((goods) => goods?.id === id)?.currency.count ?? 0;
+
+/** Buys a piece at the exchange and wears it. The piece in its slot is taken in payment. */
+function trade(player: Player, id: number, slot: number): void {
+  const { worn } = gear(player);
+  const item = ItemConfig[id];
+  if (!priceOf(id) || item?.subType !== slot) player.refuse('商品不存在');
+  if ((item.level ?? 0) > levelOf(player.actor)) player.refuse('等级不足');
+  takeItem(player, fragment, Math.max(0, priceOf(id) - priceOf(worn[slot]?.id)));
+  worn[slot] = { handle: nextHandle(player), id, count: 1 };
+  player.push('sc_equip_update_data', { equipPos: slot, data: worn[slot] });
+  tellStrength(player);
+}
+
+/** Half of what the exchange asks for a piece comes back in fragments. */
+function melt(player: Player, handles: readonly number[]): void {
+  const pieces = handles.map((handle) => takeOut(player, handle));
+  const coins = pieces.reduce((sum, { id }) => sum + 100 * (ItemConfig[id]?.level ?? 1), 0);
+  const fragments = Math.floor(pieces.reduce((sum, { id }) => sum + priceOf(id), 0) / 2);
+  changeMoney(player, 1, coins);
+  if (fragments) giveItem(player, fragment, fragments);
+  player.push('sc_bag_deal_smelt_result', { state: 1, goldCount: coins, len: pieces.length });
+}
+
+const isOpen = (player: Player, skill: number) =>
+  !skill ||
+  levelOf(player.actor) >= (playerBiographyConfig[player.actor.sex]?.openlevel[skill - 1] ?? Number.POSITIVE_INFINITY);
+
+function raise(player: Player, skill: number): void {
+  const { skills } = gear(player);
+  const level = skills[skill];
+  const cost = level && skillCosts[level - 1]?.exp;
+  if (!cost || !isOpen(player, skill)) player.refuse('技能未解锁');
+  if (level >= levelOf(player.actor)) player.refuse('不能超过角色等级');
+  changeMoney(player, cost.id, -cost.count);
+  skills[skill] = level + 1;
+}
+
+/** The lowest skill first, as long as the coins last. */
+function raiseAll(player: Player): void {
+  const { skills } = gear(player);
+  const most = levelOf(player.actor);
+  for (;;) {
+    const open = skills.map((level, skill) => ({ level, skill })).filter(({ skill }) => isOpen(player, skill));
+    const lowest = open.sort((a, b) => a.level - b.level)[0]!;
+    const cost = skillCosts[lowest.level - 1]?.exp;
+    if (lowest.level >= most || !cost || amountOf(player, cost.id) < cost.count) return;
+    raise(player, lowest.skill);
+  }
+}
+
+/** The role's body: what it wears and what it has learnt. */
+export const role: Feature = {
+  requests: {
+    cs_equip_wear: (player, { itemHandle = 0, pos = 0, isRed = false }) => wear(player, itemHandle, pos, isRed),
+    cs_equip_quick_wear: (player, { id = 0, pos = 0 }) => trade(player, id, pos),
+    cs_bag_smelt: (player, { itemHandle = [] }) => melt(player, itemHandle),
+    cs_skill_upgrade(player, { index = 0 }) {
+      raise(player, index);
+      player.push('sc_skill_upgrade_result', { index: index + 1, level: gear(player).skills[index] ?? 0 });
+      tellStrength(player);
+    },
+    cs_skill_upgrade_all(player) {
+      raiseAll(player);
+      player.push('sc_skill_all_upgrade_result', { level: gear(player).skills });
+      tellStrength(player);
+    },
+  },
+
+  enter(player) {
+    const { worn, deity, skills } = gear(player);
+    player.push('sub_roles', {
+      roleList: {
+        power: powerOf(player.actor),
+        skillDatas: skills,
+        equipsData: worn.map(entryOf),
+        equipsRedData: deity.map(entryOf),
+        attributeData: attributesOf(player.actor),
+      },
+    });
+  },
+};

@@ -1,0 +1,52 @@
+import { AttrPowerConfig } from '../../sample/tables/attributes';
+import { CharacterConfig } from '../../sample/tables/equipment';
+import { type Player, slice } from '../game/Player';
+import type { Actor } from '../game/World';
+import { levelOf } from './character';
+
+/** Something that the player holds: a stack of the bag, or one piece with a handle of its own. */
+export interface Held {
+  handle: number;
+  id: number;
+  count: number;
+}
+
+const slots = Array.from({ length: 10 });
+
+/** What the role wears and has learnt. */
+export const gear = slice('gear', () => ({
+  /** By slot. */
+  worn: slots.map((): Held | null => null),
+  deity: slots.map((): Held | null => null),
+  /** Levels: the normal attack first. */
+  skills: [1, 1, 1, 1, 1],
+}));
+
+/** Attributes by type: what the level gives, and what is worn. */
+export function attributesOf(actor: Actor): number[] {
+  const level = levelOf(actor);
+  const { worn, deity, skills } = gear({ actor });
+  const learnt = skills.reduce((sum, skill) => sum + skill, 0);
+  const sums: number[] = Array.from({ length: 23 }, () => 0);
+  const share = 100 * Math.floor(level / 5);
+  Object.assign(sums, { 1: 2400 + 260 * level, 2: 70 + 9 * level + 2 * learnt, 3: 40 + 3 * level, 4: 300, 5: 100 });
+  Object.assign(sums, { 6: 5 * level, 7: 4 * level, 8: share, 9: share, 10: share, 12: 2 * share, 13: share });
+  Object.assign(sums, { 14: level, 15: level, 16: share, 17: share, 18: 3 * level, 19: 2 * level });
+  Object.assign(sums, { 21: 6 * level, 22: 5 * level });
+  for (const piece of [...worn, ...deity]) {
+    for (const { type, value } of (piece && CharacterConfig[piece.id]?.attrs) || []) sums[type]! += value;
+  }
+  sums[0] = sums[1]!;
+  return sums;
+}
+
+export function powerOf(actor: Actor): number {
+  const score = attributesOf(actor).reduce((sum, value, type) => sum + value * (AttrPowerConfig[type]?.power ?? 0), 0);
+  return 3 * Math.floor(score / 100);
+}
+
+/** To be called whenever something changed that makes the role stronger or weaker. */
+export function tellStrength(player: Player): void {
+  const { actor } = player;
+  player.push('sub_role_att_change', { attributeData: attributesOf(actor), power: powerOf(actor) });
+}

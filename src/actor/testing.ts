@@ -1,0 +1,72 @@
+import { sampleTables } from '../../sample/build';
+import { plainStore } from '../config/testing';
+import { startTestHost, type TestHost } from '../core/host/testLauncher';
+import { type GameParts, GG } from '../core/registry/GG';
+import { setUiLink, uiLink } from '../core/registry/uiLink';
+import { SoundManager } from '../core/sound/SoundManager';
+import { type Kernel, startKernel } from '../core/testing';
+import { DeityEquipModel } from '../items/DeityEquipModel';
+import { ForgeModel } from '../items/ForgeModel';
+import { UserBag } from '../items/UserBag';
+import { S2cProtocol } from '../net/ids/s2c';
+import type { PushOf } from '../net/messages';
+import { ChangedRoleModel } from './ChangedRoleModel';
+import { GameLogic } from './GameLogic';
+import { RoleSkillData } from './RoleSkillData';
+import { SubRoles } from './SubRoles';
+import { UserEquip } from './UserEquip';
+import { UserRole } from './UserRole';
+
+export interface TestActor extends Kernel {
+  host: TestHost;
+  /** Texts of all toasts, without their colours. */
+  toasts: string[];
+  /** Windows that were opened, with their arguments. */
+  opened: unknown[][];
+  /** Names of the models' methods that asked the server for something. */
+  asked: string[];
+  logIn(base?: PushOf<typeof S2cProtocol.sc_actor_base>): void;
+}
+
+/** Answers any call and notes which. */
+const listener = (calls: string[], members: object = {}) =>
+  new Proxy(members, {
+    get: (known, name) => Reflect.get(known, name) ?? (() => void calls.push(String(name))),
+  }) as never;
+
+/** For unit tests, called before each: the models of the player's character, with the sample tables and these. */
+export function startActor(tables: object = {}): TestActor {
+  const kernel = startKernel();
+  const toasts: string[] = [];
+  const opened: unknown[][] = [];
+  const asked: string[] = [];
+  const note = (text: string) => void toasts.push(text.replace(/\|(C:\w+&T:)?/g, ''));
+  const host = startTestHost();
+  GG.initModule({ createModules() {}, config: plainStore({ ...sampleTables, ...tables }) } as unknown as GameParts);
+  setUiLink({ ...uiLink(), showTips: note, InfoTip: note });
+  const tips = { showTips: note, showContTips: note };
+  const others = {
+    ...{ ViewManager: { open: (...call: unknown[]) => void opened.push(call) }, UserTips: tips },
+    ...{ SoundManager: new SoundManager(), UserTask: { GetMainTask: () => undefined }, UserFb: { guanqiaID: 3 } },
+    ...{ GeneralModel: { mCurrentExp: 0 }, TreasureHuntModel: { luckPoint: 0 } },
+  };
+  Object.assign(GG, others);
+  const models = ['CrossTeamModel', 'BossModel', 'Arena', 'ArenaWorldModel', 'QujingModel', 'PlatformAwardModel'];
+  for (const name of [...models, 'InviteFriendModel', 'GangMapModel', 'GuildTeamModel']) {
+    Object.assign(GG, { [name]: listener(asked) });
+  }
+  GG.GangModel = listener(asked, { myGangInfo: { mOffice: 1 } });
+  GG.GameLogic = GameLogic.ins();
+  GG.actorModel = GG.GameLogic.actorModel;
+  GG.SubRoles = SubRoles.ins();
+  GG.UserBag = UserBag.ins();
+  GG.UserEquip = UserEquip.ins();
+  GG.UserRole = new UserRole();
+  GG.RoleSkillData = new RoleSkillData();
+  GG.ForgeModel = ForgeModel.ins();
+  GG.DeityEquipModel = new DeityEquipModel();
+  GG.ChangeRoleModel = new ChangedRoleModel();
+  for (const model of GG.AllModule) model.InitConfig();
+  const logIn: TestActor['logIn'] = (base) => kernel.server.push(S2cProtocol.sc_actor_base, { level: 1, ...base });
+  return { ...kernel, host, toasts, opened, asked, logIn };
+}
