@@ -36,15 +36,18 @@ describe('camera', () => {
     expect(camera.rect.x).toBe(40);
     camera.step(map, 2400, 0, FRAME);
     expect(camera.rect.x).toBe(40 + 665);
-    const near = track();
-    near.step(map, 400, 0, FRAME, 0.3);
-    const steps = Array.from({ length: 5 }, () => {
-      const before = near.rect.x;
-      near.step(map, 440, 0, FRAME);
-      return near.rect.x - before;
+  });
+
+  it('keeps a fighter who walks on the same pixel of the screen, also when it is a little behind', () => {
+    const camera = track();
+    camera.step(map, 400, 0, FRAME, 0.3);
+    const places = [430, 435, 440, 444, 449, 454].map((x) => {
+      camera.step(map, x, 0, FRAME);
+      return x - camera.rect.x;
     });
-    expect(steps.join('')).toMatch(/^[45]{5}$/);
-    expect(near.rect.x - 40).toBeGreaterThanOrEqual(23);
+    expect(new Set(places.slice(1)).size).toBe(1);
+    for (let i = 0; i < 9; i++) camera.step(map, 454, 0, FRAME);
+    expect(camera.rect.x).toBe(454 - 360);
   });
 
   it('stays where it is when no time has passed', () => {

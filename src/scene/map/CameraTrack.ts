@@ -3,18 +3,56 @@ import type { MapData } from './MapData';
 
 /** Pixels a millisecond before anybody was followed. */
 const FIRST_PACE = 0.25;
-/** More than so many steps behind, the camera hurries. */
-const FAR_ACROSS = 10;
-const FAR_UP = 7;
+
+/** One axis of the camera. */
+class Axis {
+  private _goal = 0;
+  /** What was cut off to stay on whole pixels. */
+  private _rest = 0;
+
+  /** More than so many strides behind, the camera hurries. */
+  constructor(
+    private readonly _far: number,
+    private readonly _round: (strides: number) => number,
+  ) {}
+
+  /** Where to go at once. */
+  jump(at: number, goal: number): number {
+    this._goal = goal;
+    this._rest = 0;
+    return at + Math.trunc(goal - at);
+  }
+
+  /**
+   * One stride nearer to the goal, or about a third of the way when that is long. Beside a goal that walks itself it
+   * takes the very same steps: a figure that moves to and fro by a pixel on the screen would seem to tremble.
+   */
+  walk(at: number, goal: number, stride: number): number {
+    const way = goal - at;
+    const walked = (goal - this._goal) * Math.sign(way);
+    this._goal = goal;
+    if (!(stride > 0)) return at;
+    if (Math.abs(way) <= stride) return this.jump(at, goal);
+    const strides = this._round(Math.abs(way) / stride);
+    let length = stride;
+    if (strides > this._far) length = (stride * strides) / 3;
+    else if (walked > stride / 2 && walked < stride * 2) {
+      length = walked;
+      this._rest = 0;
+    }
+    const step = this._rest + length * Math.sign(way);
+    this._rest = step - Math.trunc(step);
+    return at + Math.trunc(step);
+  }
+}
 
 /** The part of a map that is seen, and how it comes to the point that it should show. */
 export class CameraTrack {
   readonly rect = new Rectangle();
   private _pace = FIRST_PACE;
   private _isFollowing = false;
-  /** What was cut off to stay on whole pixels. */
-  private _restX = 0;
-  private _restY = 0;
+  private readonly _across = new Axis(10, Math.trunc);
+  private readonly _up = new Axis(7, (strides) => strides);
 
   /** The next step leads straight to its goal. */
   jump(): void {
@@ -27,24 +65,19 @@ export class CameraTrack {
    */
   step(map: MapData, x: number, y: number, elapsed: number | undefined, pace?: number): boolean {
     const { rect } = this;
-    const left = clampGoal(x - Math.floor(rect.width / 2), map.width - rect.width) - rect.x;
-    const top = map.isVertical ? clampGoal(y - Math.floor(rect.height / 2), map.height - rect.height) - rect.y : 0;
-    if (!left && !top) return false;
+    const left = clampGoal(x - Math.floor(rect.width / 2), map.width - rect.width);
+    const top = map.isVertical ? clampGoal(y - Math.floor(rect.height / 2), map.height - rect.height) : rect.y;
+    if (left === rect.x && top === rect.y) return false;
     if (!this._isFollowing || elapsed === undefined) {
       this._isFollowing = true;
       this._pace = pace ?? this._pace;
-      this._restX = this._restY = 0;
-      rect.x += Math.trunc(left);
-      rect.y += Math.trunc(top);
-      return true;
+      rect.x = this._across.jump(rect.x, left);
+      rect.y = this._up.jump(rect.y, top);
+    } else {
+      const stride = elapsed * this._pace;
+      rect.x = this._across.walk(rect.x, left, stride);
+      rect.y = this._up.walk(rect.y, top, stride);
     }
-    const stride = elapsed * this._pace;
-    const across = this._restX + chase(left, stride, Math.trunc(Math.abs(left) / stride), FAR_ACROSS);
-    const up = this._restY + chase(top, stride, Math.abs(top) / stride, FAR_UP);
-    this._restX = across - Math.trunc(across);
-    this._restY = up - Math.trunc(up);
-    rect.x += Math.trunc(across);
-    rect.y += Math.trunc(up);
     return true;
   }
 }
@@ -53,12 +86,4 @@ export class CameraTrack {
 function clampGoal(goal: number, most: number): number {
   if (goal < 0) return 0;
   return Math.min(goal, most);
-}
-
-/** How far to go of a way of so many strides: one, or about a third of the way when it is long. */
-function chase(way: number, stride: number, strides: number, far: number): number {
-  if (Math.abs(way) <= stride) return way;
-  if (!(stride > 0)) return 0;
-  const length = strides > far ? (stride * strides) / 3 : stride;
-  return way > 0 ? length : -length;
 }
