@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { build, type Rolldown } from 'vite';
+import { findResource } from '../server/web/resources';
 import { getBrowser } from './browser';
 
 async function bundle(folder: string): Promise<Map<string, string | Uint8Array>> {
@@ -19,7 +20,10 @@ export async function openPage(folder: string, errors: string[]): Promise<Page> 
     const { pathname } = new URL(route.request().url());
     const contentType = pathname.endsWith('.js') ? 'text/javascript' : 'text/html';
     const body = files.get(pathname === '/' ? '/index.html' : pathname);
-    return route.fulfill(body ? { body: Buffer.from(body), contentType } : { status: 204 });
+    if (body) return route.fulfill({ body: Buffer.from(body), contentType });
+    const resource = pathname === '/favicon.ico' ? undefined : findResource(decodeURIComponent(pathname.slice(1)));
+    if (!resource) return route.fulfill({ status: 204 });
+    return route.fulfill({ body: Buffer.from(resource.body), contentType: resource.type });
   });
   await page.goto(`http://${folder}/`);
   await page.waitForSelector('body[data-phase=ready]');

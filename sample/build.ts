@@ -1,5 +1,6 @@
 import { type Files, packTables, packZip, toJson } from './archives';
 import { type ArchiveName, archiveUrls, catalogue } from './catalogue';
+import { describeFightFont } from './fightFont';
 import { findBundle } from './figureFiles';
 import { describeFont, fontNames, fontUrl } from './fonts';
 import { describeMap, mapNames } from './maps';
@@ -50,6 +51,10 @@ for (const [name, url] of Object.entries(archiveUrls)) {
   );
 }
 
+files.set(
+  'resource/assets/image/font/fight.json',
+  once(() => toJson(describeFightFont())),
+);
 for (const name of fontNames) files.set(`resource/${fontUrl(name)}`, () => toJson(describeFont(name)));
 
 /**

@@ -1,3 +1,4 @@
+import { drawFightFont } from '../fightFont';
 import { clipFiles } from '../figures';
 import { drawMap } from '../maps';
 import { colors, glyph } from './ink';
@@ -29,6 +30,7 @@ function kindOf(url: string): Kind {
 
 /** A fitting picture for any address that the client asks for: the same each time, and never a hole. */
 export function drawPicture(url: string): string {
+  if (/\/font\/fight\./.test(url)) return drawFightFont();
   const [, map = '', file = ''] = /\/map\/([^/]+)\/(.+)$/.exec(url) ?? [];
   const mapPicture = drawMap(map, file);
   if (mapPicture) return mapPicture;

@@ -83,7 +83,7 @@ const heroic: Record<string, Action> = {
 
 /** The actions of one avatar, in the order of its list. */
 function avatar(id: number, res: string, actions: Record<string, Action>, more: Action = {}): Actions[string] {
-  const common = { id, res, viewName: 'armatureName', scale: 1, timeScale: 1, hitRangs: body, nameY: -150, ...more };
+  const common = { id, res, viewName: 'armatureName', scale: 1, timeScale: 1, hitRangs: body, nameY: -168, ...more };
   return Object.fromEntries(
     Object.entries(actions).map(([key, action], index) => [key, { ...common, key, index, actionKey: key, ...action }]),
   );

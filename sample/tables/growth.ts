@@ -27,7 +27,14 @@ export const HaloSkinConfig: Sample<'HaloSkinConfig'> = {
   },
 };
 export const ArrayBasicsConfig: Sample<'ArrayBasicsConfig'> = {
-  1: { name: '八门金锁阵', quality: 4, icon: '200003', pid: 'zhen_1', additionDesc: '伤害减免|C:0x58bc58&T:[1]%|' },
+  1: {
+    name: '八门金锁阵',
+    quality: 4,
+    icon: '200003',
+    pid: 'zhen_1',
+    scene: ['zhen_1_xia', 'zhen_1_shang'],
+    additionDesc: '伤害减免|C:0x58bc58&T:[1]%|',
+  },
 };
 export const GuardBaseConfig: Sample<'GuardBaseConfig'> = { headid: 200003 };
 export const HaloBaseConfig: Sample<'HaloBaseConfig'> = { headid: 200003 };

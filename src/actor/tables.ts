@@ -8,6 +8,8 @@ export interface PlayerBiographyRow {
   stanceactionid: number;
   /** Avatar that can be ridden with. */
   actionid: number;
+  /** Ride of whoever has none of his own. */
+  ride?: number;
   /** Pixels a second; 0 leaves it to the attributes. */
   ms: number;
   attrs?: Attribute[];

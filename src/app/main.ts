@@ -2,9 +2,13 @@ import { FntResProxy } from '../assets/FntResProxy';
 import { ImgResProxy } from '../assets/ImgResProxy';
 import { GG } from '../core/registry/GG';
 import { type Engine, startEngine } from '../engine/render/start';
-import { DragonBoneFactory } from '../scene/DragonBoneFactory';
+import { AvatarView } from '../scene/animation/AvatarView';
+import { DragonBoneFactory } from '../scene/animation/DragonBoneFactory';
+import { MovieClip } from '../scene/animation/MovieClip';
 import { registeredWindows } from '../ui/framework/windowClasses';
 import type { WindowName } from '../ui/framework/windowNames';
+import { setAvatarMaker } from '../ui/widgets/avatars';
+import { setClipMaker } from '../ui/widgets/clips';
 import { StartMain } from './StartMain';
 
 /** What the page's tools and tests can reach. */
@@ -21,6 +25,8 @@ export async function startGame(container: HTMLElement): Promise<RunningGame> {
   ImgResProxy.install();
   FntResProxy.install();
   DragonBoneFactory.ins();
+  setClipMaker((isFleeting) => MovieClip.create(isFleeting));
+  setAvatarMaker(() => AvatarView.create());
   StartMain.RunGame();
   return {
     ...engine,

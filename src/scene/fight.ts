@@ -1,15 +1,26 @@
+import type { Container } from '../engine/display/Container';
 import type { FightPorts, FightView } from '../fight/contracts';
+import type { FightActionManager } from '../fight/engine/FightActionManager';
 import type { FightCtrlInfo } from '../fight/engine/FightCtrlInfo';
+import type { FightKeyboard } from '../fight/engine/FightKeyboard';
 import type { SCEntityDamage } from '../fight/engine/SCEntityDamage';
 import type { MonsterDataManager } from '../fight/model/MonsterDataManager';
 import type { ThingInfo } from '../fight/things/ThingInfo';
 import type { MapModelBase } from './models/MapModelBase';
+import type { ThingViewBase } from './things/ThingViewBase';
 
 /** Lets fighters of a map fight by themselves. */
 export interface FightAI {
   start(): void;
   stop(): void;
   autoFight(isOn: boolean): void;
+}
+
+/** The numbers that rise from whoever is hurt. */
+export interface HurtNumbers {
+  HurtEffect(damage: SCEntityDamage, layer: Container, target: ThingViewBase): void;
+  /** The target takes hits without reacting for a while. */
+  ProtectEffect(layer: Container, target: ThingViewBase): void;
 }
 
 /** What maps and their models use of the battle, which lies above them. */
@@ -20,8 +31,14 @@ export interface FightMaker {
   readonly ThingInfo: typeof ThingInfo;
   readonly SCEntityDamage: typeof SCEntityDamage;
   readonly monsters: MonsterDataManager;
-  /** For the idle field and the battle map; nothing as long as there is none. */
-  createAI?(ctl: FightCtrlInfo): FightAI;
+  /** What avatars can do. */
+  readonly actions: FightActionManager;
+  /** For the idle field and the battle map. */
+  createAI(ctl: FightCtrlInfo): FightAI;
+  /** Once for each map view. */
+  createNumbers(): HurtNumbers;
+  /** Nothing for ordinary players. */
+  createKeyboard(): FightKeyboard | undefined;
 }
 
 let current: FightMaker | undefined;

@@ -68,14 +68,14 @@ export const beings = {
       .put(spark(snow, 15), 28, -60, { scale: Math.max(0.05, wave(part)) })
       .put(spark(snow, 12), -24, -46, { scale: Math.max(0.05, wave(part, 0.5)) });
   }),
-  /** A plaque with a gleam; the words on it are the caller's. */
+  /** A plaque with a gleam over its place; the words on it are the caller's. */
   plaque: loop((pen, part, color) => {
     pen
-      .fill('M-84-18L-66-26H66L84-18 78 0 84 18 66 26H-66L-84 18-78 0z', gold, 2.6)
-      .fill('M-72-16H72L68 0l4 16H-72l4-16z', color, 2);
+      .fill('M-84-48L-66-56H66L84-48 78-30 84-12 66-4H-66L-84-12-78-30z', gold, 2.6)
+      .fill('M-72-46H72L68-30l4 16H-72l4-16z', color, 2);
     const x = -60 + part * 110;
-    pen.fill(`M${x}-16h12l-8 32h-12z`, `${snow}70`, 0).line('M-58 0h116', tone(color, -0.2), 2);
-    pen.put(spark(snow, 13), 70, -20, { scale: Math.max(0.05, wave(part)) });
+    pen.fill(`M${x}-46h12l-8 32h-12z`, `${snow}70`, 0).line('M-58-30h116', tone(color, -0.2), 2);
+    pen.put(spark(snow, 13), 70, -50, { scale: Math.max(0.05, wave(part)) });
   }),
   tree: loop((pen, part) => {
     pen.fill('M-8 0C-4-30-6-50-10-70H8C4-50 6-30 10 0z', wood, 2.6);

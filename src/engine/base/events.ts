@@ -57,7 +57,7 @@ interface Registration {
  * told, whoever joins waits for the next event. A listener that throws is reported and the others go on.
  */
 export class EventDispatcher extends HashObject {
-  private _listeners?: Map<string, readonly Registration[]>;
+  private _listeners?: Map<string, readonly Registration[]> | undefined;
 
   /** Higher priorities are told first, equal ones in order of registration. The same pair is registered once. */
   addEventListener(type: string, listener: Listener, owner?: unknown, priority = 0): void {
@@ -74,6 +74,11 @@ export class EventDispatcher extends HashObject {
     if (!list || !kept || kept.length === list.length) return;
     if (kept.length) this._listeners?.set(type, kept);
     else this._listeners?.delete(type);
+  }
+
+  /** For objects that go back to a pool. */
+  removeListeners(): void {
+    this._listeners = undefined;
   }
 
   hasEventListener(type: string): boolean {

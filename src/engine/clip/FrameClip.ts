@@ -107,6 +107,11 @@ export class FrameClip extends DisplayObject {
     this._showFrame();
     if (!isOver) return;
     this.stop();
+    this.completed();
+  }
+
+  /** Hook: it has played as often as it should. */
+  protected completed(): void {
     this.dispatchEventWith(ClipEvent.COMPLETE);
   }
 

@@ -1,12 +1,9 @@
 import { ResDataPath } from '../../assets/ResDataPath';
-import { ResLoadManager } from '../../assets/ResLoadManager';
 import { GG } from '../../core/registry/GG';
-import type { ArmatureDisplay } from '../../engine/armature/Armature';
 import { Component } from '../../engine/ui/Component';
 import { image } from '../../engine/ui/parts';
 import { part, skin, skinned } from '../../engine/ui/skin';
-import { FightActionManager } from '../../fight/engine/FightActionManager';
-import { DragonBoneFactory } from '../../scene/DragonBoneFactory';
+import { AvatarView } from '../../scene/animation/AvatarView';
 import { ActionKey } from '../../scene/things/constants/actions';
 
 const GeneralShowPanelSkin = skin(
@@ -21,54 +18,112 @@ const GeneralShowPanelSkin = skin(
   }),
 );
 
-/** Figures stand a little larger in windows than on maps. */
+/** Figures are drawn for a scene that is shown smaller. */
 const windowScale = 1 / 0.7;
 
-/** Shows a figure in a window. It stands on the component's origin. */
-export class GeneralShowPanel extends skinned(Component, GeneralShowPanelSkin) {
-  private _figure: ArmatureDisplay | undefined;
-  /** What is asked for; files that come late for something else are not shown. */
-  private _wanted = '';
+/** Avatar of a ride; without one the figure's own. */
+function rideOf(sex: number, ride: number): number {
+  const id = ride || GG.Config.playerBiographyConfig[sex]?.ride || 0;
+  return GG.Config.RideBasicsConfig[id]?.mountsmod ?? 0;
+}
 
-  /** The player in a fashion, on a ride. */
-  SetUpdateAvatarId2(sex: number, fashion: number, _weapon = 0, _level = 0, ride = 0): void {
-    this._show(GG.roleSkinModel.getRoleSkinName(sex, fashion, ride), ActionKey.Steady);
+/** Any figure in a window. It stands on the component's origin. */
+export class GeneralShowPanel extends skinned(Component, GeneralShowPanelSkin) {
+  private _view: AvatarView | undefined;
+
+  /** The figure itself; it is made when it is first needed. */
+  GetView(): AvatarView {
+    if (!this._view) {
+      this._view = this.addChild(AvatarView.create(false));
+      this._view.scaleX = this._view.scaleY = windowScale;
+    }
+    return this._view;
   }
 
-  SetUpdateRideId(rideId: number): void {
-    this._show(GG.Config.RideBasicsConfig?.[rideId]?.mountsmod, ActionKey.SteadyRide);
+  SetUpdateAvatarId(
+    avatar: number | string,
+    _kind?: unknown,
+    weapon = 0,
+    level = 0,
+    spotSkin = -1,
+    action: string = ActionKey.Steady,
+  ): void {
+    this.GetView().loadAvatar(avatar, action, weapon, level, spotSkin);
+  }
+
+  /** The player without a fashion. */
+  SetUpdateAvatarId1(sex: number, weapon = 0, level = 0, ride = 0, spotSkin = -1, halo = 0, guard = 0): void {
+    this.SetUpdateAvatarId2(sex, 0, weapon, level, ride, spotSkin, halo, guard);
+  }
+
+  /** The player on a ride, in a fashion. */
+  SetUpdateAvatarId2(
+    sex: number,
+    fashion: number,
+    weapon = 0,
+    level = 0,
+    ride = 0,
+    spotSkin = -1,
+    halo = 0,
+    guard = 0,
+    action: string = ActionKey.SteadyRide,
+  ): void {
+    const mount = rideOf(sex, ride);
+    const avatar = GG.roleSkinModel.getRoleSkinName(sex, fashion, mount);
+    if (avatar) this.GetView().loadAvatar(avatar, action, weapon, level, spotSkin, mount, halo, guard, true);
+  }
+
+  /** The same, riding on. */
+  SetUpdateAvatarIdMove(
+    sex: number,
+    fashion: number,
+    weapon = 0,
+    level = 0,
+    ride = 0,
+    spotSkin = -1,
+    halo = 0,
+    guard = 0,
+  ): void {
+    this.SetUpdateAvatarId2(sex, fashion, weapon, level, ride, spotSkin, halo, guard, ActionKey.RunRide);
+  }
+
+  SetUpdateAvatarId4(sex: number, fashion: number, weapon = 0, ride = 0, spotSkin = -1, halo = 0, guard = 0): void {
+    this.SetUpdateAvatarId2(sex, fashion, weapon, 0, ride, spotSkin, halo, guard);
+  }
+
+  /** A general who rejoices once. */
+  SetUpdateGeneralId(id: number, _kind?: unknown, weapon = 0, level = 0, _more?: unknown, spotSkin = -1): void {
+    this.GetView().updateGeneral(id, false, weapon, level, spotSkin, 0, ActionKey.Succ);
+  }
+
+  /** A general, in a skin if there is one. */
+  SetUpdateGeneralId2(id: number, skinId = 0, weapon = 0, level = 0, skinRef = 0): void {
+    const avatar = GG.Config.PetSkinConfig[skinId]?.pid || GG.Config.petBiographyConfig[id]?.actionid;
+    if (avatar) this._showGeneral(avatar, weapon, level, skinRef);
+  }
+
+  SetUpdateGeneralSkin(skinId: number, weapon = 0, level = 0, skinRef = 0): void {
+    const avatar = GG.Config.PetSkinConfig[skinId]?.pid;
+    if (avatar) this._showGeneral(String(avatar), weapon, level, skinRef);
+  }
+
+  SetUpdateRideId(ride: number, action: string = ActionKey.SteadyRide): void {
+    const avatar = GG.Config.RideBasicsConfig[ride]?.mountsmod;
+    if (avatar) this.GetView().loadAvatar(avatar, action);
   }
 
   CleanAvatar(): void {
-    this._wanted = '';
-    this.shadow.visible = false;
-    this._figure?.armature.dispose();
-    this._figure = undefined;
+    this._view?.clean();
   }
 
   protected override onRemovedFromStage(): void {
     super.onRemovedFromStage();
-    this.CleanAvatar();
+    this._view?.destory();
+    this._view = undefined;
   }
 
-  private _show(avatar: number | undefined, key: string): void {
-    const wanted = `${avatar}.${key}`;
-    if (wanted === this._wanted) return;
-    this.CleanAvatar();
-    const info = FightActionManager.instance.getPlayerFightInfo(avatar);
-    if (!info) return;
-    this._wanted = wanted;
-    this.shadow.visible = true;
-    const action =
-      info.actions.get(key) ?? info.actions.get(ActionKey.Steady) ?? info.actions.get(ActionKey.SteadyRide);
-    ResLoadManager.instance.loadDragonbonesList([info.res], () => {
-      if (wanted !== this._wanted) return;
-      const figure = DragonBoneFactory.ins().has(info.res)?.buildDisplay(info.viewName);
-      if (!figure) return;
-      this._figure = this.addChild(figure);
-      figure.scaleX = figure.scaleY = windowScale * (action?.scale ?? 1);
-      figure.animation.play(action?.actionKey);
-    });
+  private _showGeneral(avatar: number | string, weapon: number, level: number, skinRef: number): void {
+    this.GetView().loadAvatar(avatar, ActionKey.Steady, weapon, level, -1, 0, 0, 0, false, skinRef);
   }
 }
 

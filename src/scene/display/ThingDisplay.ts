@@ -1,37 +1,56 @@
+import { ResDataPath } from '../../assets/ResDataPath';
+import { ResLoadManager } from '../../assets/ResLoadManager';
 import { DisplayObjectUtil } from '../../core/display/DisplayObjectUtil';
-import type { Armature } from '../../engine/armature/Armature';
+import { PoolUtil } from '../../core/pool/PoolUtil';
+import { Bitmap } from '../../engine/display/Bitmap';
 import { Container } from '../../engine/display/Container';
-import { DragonBoneFactory } from '../DragonBoneFactory';
-import { FightAvatarViewBase } from '../things/FightAvatarViewBase';
+import type { DisplayObject } from '../../engine/display/DisplayObject';
+import { Ease } from '../../engine/time/ease';
+import { putOnLayer } from '../animation/layers';
 import type { ThingViewBase } from '../things/ThingViewBase';
+import { Layer } from './Layer';
 
-const FADED = 0.5;
+/** How a follower drops in: from how high, how small, and how long it takes. */
+const DROP = { height: 180, size: 0.2, time: 650 };
 
-/** Draws one thing of a map the way that it is now. */
-export class ThingDisplay extends Container {
-  private _body: Armature | undefined;
+/**
+ * Draws one thing of a map. The thing knows nothing of it: once a frame the display looks at the thing and writes what
+ * changed. Displays go back to a pool, each kind to its own.
+ */
+export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends Container {
+  /** Only between `show` and `dispose`. */
+  thing!: Thing;
   private _version = -1;
+  private _shadow: Bitmap | undefined;
 
-  constructor(readonly thing: ThingViewBase) {
+  constructor() {
     super();
+    this.touchEnabled = this.touchChildren = false;
   }
 
+  show(thing: Thing): this {
+    this.thing = thing;
+    this._version = -1;
+    if (thing.hasShadow()) this._shadow ??= this._createShadow();
+    return this;
+  }
+
+  /** Once a frame. */
   update(isHidden: boolean): void {
     const { thing } = this;
     this.visible = thing.visible && !isHidden;
-    if (!this.visible) return;
-    this.x = thing.x;
-    this.y = thing.y;
-    this.alpha = thing.alpha * (thing.isFaded ? FADED : 1);
-    if (!(thing instanceof FightAvatarViewBase)) return;
-    if (thing.avatarVersion !== this._version) this._build(thing);
-    const body = this._body;
-    if (!body) return;
-    const size = thing.scaleAvatar * thing.getScaleRelative();
-    body.display.scaleX = thing.isRight ? size : -size;
-    body.display.scaleY = size;
-    body.display.visible = !thing.isBodyHidden;
-    body.pose(thing.player.motion, thing.player.time);
+    if (!this.visible || thing.isClean) return;
+    this._place();
+    if (thing.avatarVersion !== this._version) {
+      this._version = thing.avatarVersion;
+      this.refresh();
+    }
+    this.onFrame();
+  }
+
+  /** Something that hangs on this one. */
+  addFollower(follower: ThingDisplay): void {
+    this.put(follower, follower.thing.curActionInfo?.isBehind ? Layer.Behind : Layer.Followers);
   }
 
   /** Leaves by an animation of its own. */
@@ -45,15 +64,59 @@ export class ThingDisplay extends Container {
   }
 
   dispose(): void {
-    this._body?.dispose();
     this.removeFromParent();
+    this.clean();
+    DisplayObjectUtil.reset(this);
+    PoolUtil.release(this);
   }
 
-  private _build(thing: FightAvatarViewBase): void {
-    this._version = thing.avatarVersion;
-    this._body?.dispose();
-    const { res = '', viewName = '' } = thing.fightActionInfo ?? {};
-    this._body = DragonBoneFactory.ins().has(res)?.buildArmature(viewName) ?? undefined;
-    if (this._body) this.addChild(this._body.display);
+  /** Hook: it looks different from now on, or is seen for the first time. */
+  protected refresh(): void {}
+
+  /** Hook: once a frame, while it is seen. */
+  protected onFrame(): void {}
+
+  /** Hook: gives back what belongs to this one thing. */
+  protected clean(): void {
+    for (const child of [...this.children]) if (child instanceof ThingDisplay) child.removeFromParent();
+  }
+
+  protected put<T extends DisplayObject>(child: T, layer: Layer): T {
+    return putOnLayer(this, child, layer);
+  }
+
+  /** How far below the thing the ground is. */
+  protected get groundY(): number {
+    return this.thing.getTargetY() - this.thing.y;
+  }
+
+  private _place(): void {
+    const { thing } = this;
+    const { ctl, enterType, enterTime } = thing;
+    const part = enterType ? Math.min(1, (ctl.now - enterTime) / DROP.time) : 1;
+    const rest = part < 1 ? 1 - Ease.sineOut(part) : 0;
+    const size = 1 - rest * (1 - DROP.size);
+    this.x = thing.x;
+    this.y = thing.y - rest * DROP.height;
+    this.scaleX = thing.scaleX * size;
+    this.scaleY = thing.scaleY * size;
+    this.alpha = thing.alpha;
+    const shadow = this._shadow;
+    if (shadow) shadow.y = this.groundY - (shadow.height >> 1);
+  }
+
+  private _createShadow(): Bitmap {
+    const shadow = this.put(new Bitmap(), Layer.Shadow);
+    ResLoadManager.instance.loadByPath(
+      ResDataPath.GetShadow(),
+      ({ data }) => {
+        shadow.texture = data;
+        shadow.x = -(shadow.width >> 1);
+      },
+      [],
+      this,
+      'image',
+    );
+    return shadow;
   }
 }

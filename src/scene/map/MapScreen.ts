@@ -1,11 +1,12 @@
 import { GG } from '../../core/registry/GG';
-import { Container } from '../../engine/display/Container';
+import type { Container } from '../../engine/display/Container';
 import { Tween } from '../../engine/time/tween';
 import type { FightScreen } from '../../fight/contracts';
 import type { SCEntityDamage } from '../../fight/engine/SCEntityDamage';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { GameMapChildType, mapHost } from '../../ui/framework/mapHost';
-import { ThingDisplay } from '../display/ThingDisplay';
+import { ThingLayer } from '../display/ThingLayer';
+import { fightMaker } from '../fight';
 import { ThingType } from '../things/constants/things';
 import type { ThingViewBase } from '../things/ThingViewBase';
 import type { MapViewBase } from './MapViewBase';
@@ -22,48 +23,39 @@ const SHAKE_SITES = [
 
 /** Shows on a map what its battle tells. The things themselves are read on every frame. */
 export class MapScreen implements FightScreen {
-  /** Everything that stands on the map, from back to front. */
-  readonly things = new Container();
+  readonly things = new ThingLayer(fightMaker().createNumbers(), (thing) => this._isHidden(thing));
   arePlayersHidden = false;
-  private readonly _displays = new Map<ThingViewBase, ThingDisplay>();
   private _shake: Tween | undefined;
 
   constructor(private readonly _view: MapViewBase) {}
 
   update(): void {
-    for (const [thing, display] of this._displays) display.update(this._isHidden(thing));
+    this.things.update();
   }
 
   thingAdded(thing: ThingViewBase): void {
-    const display = new ThingDisplay(thing);
-    this._displays.set(thing, display);
-    const parent = thing.parent && this._displays.get(thing.parent);
-    if (parent) parent.addChild(display);
-    else this.things.addChild(display);
-    display.update(this._isHidden(thing));
+    this.things.add(thing);
   }
 
   thingRemoved(thing: ThingViewBase): void {
-    this._displays.get(thing)?.dispose();
-    this._displays.delete(thing);
+    this.things.remove(thing);
   }
 
   thingsSorted(things: readonly ThingViewBase[]): void {
-    things.forEach((thing, index) => {
-      const display = this._displays.get(thing);
-      if (display?.parent === this.things) this.things.setChildIndex(display, index);
-    });
+    this.things.sort(things);
   }
 
   playExit(thing: ThingViewBase, onEnd: () => void): void {
-    const display = this._displays.get(thing);
-    if (display) display.playExit(onEnd);
-    else onEnd();
+    this.things.playExit(thing, onEnd);
   }
 
-  showHurt(_thing: ThingViewBase, _damage: SCEntityDamage): void {}
+  showHurt(thing: ThingViewBase, damage: SCEntityDamage): void {
+    this.things.showHurt(thing, damage);
+  }
 
-  showProtect(_thing: ThingViewBase): void {}
+  showProtect(thing: ThingViewBase): void {
+    this.things.showProtect(thing);
+  }
 
   shake(): void {
     if (this._shake?.isRunning || !this._view.stage) return;
@@ -88,7 +80,7 @@ export class MapScreen implements FightScreen {
     if (isOn) mapView.addBlackScreen();
     else mapView.delBlackScreen();
     mapCloseshotView.setCloseshotVisible(!isOn);
-    for (const display of this._displays.values()) display.setCloseUp(isOn);
+    this.things.setCloseUp(isOn);
   }
 
   playSound(name: string): void {

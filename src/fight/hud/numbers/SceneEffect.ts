@@ -1,0 +1,94 @@
+import { LocationProperty } from '../../../core/host/LocationProperty';
+import { GG } from '../../../core/registry/GG';
+import type { Container } from '../../../engine/display/Container';
+import { clock } from '../../../engine/time/clock';
+import type { HurtNumbers } from '../../../scene/fight';
+import { FightResultType } from '../../../scene/things/constants/battle';
+import type { ThingViewBase } from '../../../scene/things/ThingViewBase';
+import type { SCEntityDamage } from '../../engine/SCEntityDamage';
+import { SkillsConfig } from '../../model/SkillsConfig';
+import { BuffHurtItem } from './BuffHurtItem';
+import { ElementHurtItem } from './ElementHurtItem';
+import { fly, type Pace } from './Flight';
+import { type HurtLook, NormalHurtItem } from './NormalHurtItem';
+
+const plainPace: Pace = { rise: 180, stand: 50, shrink: 100, fade: 100 };
+const boxPace: Pace = { rise: 220, stand: 100, shrink: 200, fade: 250 };
+const lateBoxPace: Pace = { ...boxPace, rise: 200 };
+const BOX_PEAK = 1.25;
+/** How far above the head a number ends: at least, and as much again by chance. */
+const HEIGHT = 80;
+const BOX_WIDTH = 100;
+const BOX_LEFT = 140;
+
+/** How long a number is in the air, and how numbers that come together follow each other. */
+const IN_FLIGHT = 430;
+const GAP = 80;
+const LONGEST_WAIT = 120;
+
+const headOf = (target: ThingViewBase): number => target.mapY - (target.getHitInfo()?.rect.height ?? 0);
+
+/** The numbers that rise on one map. */
+export class SceneEffect implements HurtNumbers {
+  /** By it numbers that come at once take their turns. */
+  private targetTime = 0;
+
+  /** One number for one damage; only battles show them. */
+  HurtEffect(record: SCEntityDamage, layer: Container, target: ThingViewBase): void {
+    if (LocationProperty.NotHideHurtNum() || GG.getFightModel()?.getFightState() !== FightResultType.Fighting) return;
+    const { type, skill } = record;
+    if (ElementHurtItem.IsElenmentHurt(type)) {
+      this._showText(ElementHurtItem.GetElementText(type, record.dramage), layer, target);
+    } else if (BuffHurtItem.IsBuffHurt(type) && skill && !SkillsConfig.IsNorAttackSkill(skill)) {
+      this._showBox(record, layer, target);
+    } else this._showText(NormalHurtItem.GetHurtTypeText(record), layer, target);
+  }
+
+  /** The target takes hits without reacting for a while. */
+  ProtectEffect(layer: Container, target: ThingViewBase): void {
+    this._showText({ font: 'ui_pz_lianjibaohu_fnt', text: '连击保护', peak: 1.2 }, layer, target);
+  }
+
+  private _showText(look: HurtLook | undefined, layer: Container, target: ThingViewBase): void {
+    const label = look && NormalHurtItem.create(look.font, look.text);
+    if (!label) return;
+    layer.addChild(label);
+    // It grows around its middle.
+    label.anchorOffsetX = label.textWidth / 2;
+    label.anchorOffsetY = label.textHeight / 2;
+    const [x, y] = [target.mapX, headOf(target) + label.anchorOffsetY];
+    const wait = this._queue();
+    if (!wait) this.targetTime = clock.now + IN_FLIGHT - 50;
+    const toY = Math.trunc(y - HEIGHT - HEIGHT * Math.random());
+    const onEnd = () => NormalHurtItem.release(look.font, label);
+    fly({
+      ...{ shown: label, start: clock.now + wait, pace: plainPace, peak: look.peak, onEnd },
+      ...{ fromX: x, fromY: y, toX: x, toY },
+    });
+  }
+
+  private _showBox(record: SCEntityDamage, layer: Container, target: ThingViewBase): void {
+    const { style, text } = BuffHurtItem.GetHurtTypeText(record);
+    const box = BuffHurtItem.Create(record.skill, style, text);
+    if (!box) return;
+    layer.addChild(box);
+    const [x, y] = [target.mapX - BOX_LEFT, headOf(target)];
+    const wait = this._queue();
+    const side = target.data?.isSelf ? -BOX_WIDTH : BOX_WIDTH;
+    fly({
+      ...{ shown: box, start: clock.now + wait, pace: wait ? lateBoxPace : boxPace, peak: BOX_PEAK },
+      ...{ fromX: x, fromY: y, onEnd: () => box.release() },
+      toX: Math.trunc(x + side - BOX_WIDTH * Math.random()),
+      toY: Math.trunc(y - HEIGHT - HEIGHT * Math.random()),
+    });
+  }
+
+  /** How long the next number waits, so that not all of them lie over each other. */
+  private _queue(): number {
+    const ahead = this.targetTime + GAP - clock.now - IN_FLIGHT;
+    if (ahead < 0) return 0;
+    const wait = ahead % LONGEST_WAIT;
+    this.targetTime = clock.now + IN_FLIGHT + wait;
+    return wait;
+  }
+}

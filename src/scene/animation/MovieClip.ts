@@ -1,0 +1,75 @@
+import { ResDataPath } from '../../assets/ResDataPath';
+import { DisplayObjectUtil } from '../../core/display/DisplayObjectUtil';
+import { PoolUtil } from '../../core/pool/PoolUtil';
+import type { UiClip } from '../../ui/widgets/clips';
+import { MovieClipLoader } from './MovieClipLoader';
+
+/** A frame animation for maps and windows. Whoever takes one gives it back with `destory`, unless it does so itself. */
+export class MovieClip extends MovieClipLoader implements UiClip {
+  private mIsAutoDestory = true;
+
+  /** Destroys itself, if it is to, when it has played or leaves the stage. */
+  static create(autoDestroy = true): MovieClip {
+    const clip = PoolUtil.create(MovieClip);
+    DisplayObjectUtil.reset(clip);
+    clip.touchEnabled = false;
+    clip.timeScale = 1;
+    clip.mIsAutoDestory = autoDestroy;
+    return clip;
+  }
+
+  /** Plays an interface effect once. */
+  loadUIEft(name: string): void {
+    this.loadFile(ResDataPath.GetUIEffePath(name), true, 1);
+  }
+
+  loadUIEftLoop(name: string): void {
+    this.loadFile(ResDataPath.GetUIEffePath(name));
+  }
+
+  loadFile(
+    path: string,
+    autoPlay = true,
+    playCount = -1,
+    onReady?: (...args: unknown[]) => void,
+    owner?: unknown,
+    args?: unknown[],
+  ): void {
+    this.loadURL(path, undefined, autoPlay, playCount, onReady, owner, args);
+  }
+
+  override destory(): void {
+    super.destory();
+    // The next user must not hear from the listeners of this one.
+    this.removeListeners();
+    PoolUtil.release(this);
+  }
+
+  override fail(path: string): void {
+    super.fail(path);
+    if (this.mIsAutoDestory) this.destory();
+  }
+
+  protected override checkStage(): void {
+    if (this.stage) return;
+    if (this.mIsAutoDestory) this.destory();
+    else this.stop();
+  }
+
+  protected override completed(): void {
+    super.completed();
+    // A listener may have begun something else with it.
+    if (this.mIsAutoDestory && this.mComplet && !this.isPlaying) this.destory();
+  }
+
+  protected override onAddedToStage(): void {
+    super.onAddedToStage();
+    if (this.mComplet && !this.isPlaying) this.play(this.playCount);
+  }
+
+  protected override onRemovedFromStage(): void {
+    super.onRemovedFromStage();
+    if (this.mIsAutoDestory) this.destory();
+    else this.stop();
+  }
+}

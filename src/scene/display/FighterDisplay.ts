@@ -1,0 +1,105 @@
+import { ResDataPath } from '../../assets/ResDataPath';
+import { MovieClip } from '../animation/MovieClip';
+import { SlotClip, WeaponClips } from '../animation/SlotClip';
+import { SELF_SLOT } from '../animation/slots';
+import { ThingCamp } from '../things/constants/things';
+import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
+import { Figure } from './Figure';
+import { Layer } from './Layer';
+import { RideDisplay } from './RideDisplay';
+import { ThingDisplay } from './ThingDisplay';
+
+/** Of a body that hides behind something, or that nothing can hurt. */
+const FADED = 0.4;
+
+/** Draws whoever has a skeleton: his body, what he rides, the lights on him and the ring under him. */
+export class FighterDisplay<Thing extends FightAvatarViewBase = FightAvatarViewBase> extends ThingDisplay<Thing> {
+  private _body: Figure | undefined;
+  private _ride: RideDisplay | undefined;
+  private _circle: MovieClip | undefined;
+  private readonly _weapons = new WeaponClips('weaponEffect');
+  private readonly _aura = new SlotClip(SELF_SLOT, 'add');
+  private _action: Thing['curActionInfo'] | undefined;
+  private _isRight = true;
+
+  protected override refresh(): void {
+    const { thing } = this;
+    const { fightActionInfo: actionSet, player, rideView, ctl } = thing;
+    if (actionSet && this._body?.player !== player) {
+      this._dropBody();
+      this._body = new Figure(actionSet, player);
+      if (this._body.armature) this.put(this._body.armature.display, Layer.Body);
+    }
+    if (this._ride?.ride !== rideView) {
+      this._ride?.destory();
+      this._ride = rideView && this.put(new RideDisplay(rideView, ctl), Layer.Ride);
+    }
+    this._showLights();
+    // Names and titles may be longer now.
+    this._action = undefined;
+  }
+
+  protected override onFrame(): void {
+    const { thing, _body: body, _ride: ride } = this;
+    const size = thing.scaleAvatar * thing.getScaleRelative();
+    ride?.update(thing.isPause);
+    body?.update(thing.isRight ? size : -size, size);
+    const shown = body?.armature?.display;
+    if (shown) {
+      shown.x = ride?.seatX ?? 0;
+      shown.y = ride?.seatY ?? 0;
+      shown.visible = !thing.isBodyHidden;
+      shown.alpha = thing.isFaded ? FADED : 1;
+    }
+    if (thing.hasCircle !== (this._circle !== undefined)) this._showCircle(thing.hasCircle);
+    if (this._circle) this._circle.y = this.groundY;
+    if (thing.curActionInfo === this._action && thing.isRight === this._isRight) return;
+    this._action = thing.curActionInfo;
+    this._isRight = thing.isRight;
+    this._weapons.visible = this._action?.isGod ?? false;
+    this.placeTexts(thing.isRight ? thing.getNameDiffX() : -thing.getNameDiffX(), thing.getNameDiffY() + this.bodyY);
+  }
+
+  /** Hook: he turned or does something else; above this point there is room for his name. */
+  protected placeTexts(_x: number, _y: number): void {}
+
+  /** Riders are higher. */
+  protected get bodyY(): number {
+    return Math.round(this._ride?.seatY ?? 0);
+  }
+
+  protected override clean(): void {
+    this._dropBody();
+    this._ride?.destory();
+    this._showCircle(false);
+    this._ride = this._action = undefined;
+    super.clean();
+  }
+
+  private _dropBody(): void {
+    this._weapons.drop();
+    this._aura.drop();
+    this._body?.destory();
+    this._body = undefined;
+  }
+
+  private _showLights(): void {
+    const { data, curActionInfo: action, fightActionInfo } = this.thing;
+    const armature = this._body?.armature;
+    if (!data || !armature || !fightActionInfo) return;
+    const { res } = fightActionInfo;
+    const { avatar } = data;
+    const count = avatar.hasWeapon() ? (action?.godNum ?? 1) : 0;
+    const pathOf = (index: number) => avatar.getWeaponEffect(res, action?.godIsEqu ? 0 : index, avatar.godLv);
+    this._weapons.show(armature, count, pathOf, action?.isGod ?? false);
+    this._aura.show(armature, avatar.hasSkinRef() ? avatar.getSkinRefEft(res) : undefined);
+  }
+
+  private _showCircle(isShown: boolean): void {
+    this._circle?.destory();
+    this._circle = undefined;
+    if (!isShown) return;
+    this._circle = this.put(MovieClip.create(false), Layer.Circle);
+    this._circle.loadFile(ResDataPath.GetCircle(this.thing.data?.realCamp ?? ThingCamp.Neutral));
+  }
+}

@@ -1,0 +1,36 @@
+import type { Armature } from '../../engine/armature/Armature';
+import type { Motion } from '../../engine/armature/motion';
+import type { FightInfo } from '../../fight/engine/FightInfo';
+import { DragonBoneFactory } from '../animation/DragonBoneFactory';
+import type { ActionPlayer } from '../things/ActionPlayer';
+
+/** A figure that stands the way that a thing's player says. It is posed only when that changed. */
+export class Figure {
+  readonly armature: Armature | undefined;
+  private _motion: Motion | undefined;
+  private _time = -1;
+
+  constructor(
+    actionSet: FightInfo,
+    readonly player: ActionPlayer,
+  ) {
+    this.armature = DragonBoneFactory.ins().create(actionSet.res, actionSet.viewName);
+  }
+
+  update(scaleX: number, scaleY: number): void {
+    const { armature, player } = this;
+    if (!armature) return;
+    const { display } = armature;
+    display.scaleX = scaleX;
+    display.scaleY = scaleY;
+    const { motion, time } = player;
+    if (motion === this._motion && time === this._time) return;
+    this._motion = motion;
+    this._time = time;
+    armature.pose(motion, time);
+  }
+
+  destory(): void {
+    DragonBoneFactory.ins().release(this.armature);
+  }
+}
