@@ -12,7 +12,19 @@ export const ScenesConfig: Sample<'ScenesConfig'> = {
   50001: { mapfilename: 'juntuan', vertical: 1 },
 };
 
-export const MapConfig: Sample<'MapConfig'> = { 30001: { scenes: 50001, type: FightType.Gang } };
+export const MapConfig: Sample<'MapConfig'> = {
+  30001: { scenes: 50001, type: FightType.Gang },
+  30002: { scenes: 50001, type: FightType.GuildBoss },
+  30003: { scenes: 50001, type: FightType.WorldBoss },
+  30004: { scenes: 50001, type: FightType.BGMZ },
+  30005: { scenes: 50001, type: FightType.Nmrq },
+};
+
+export const WorldBossSceneConfig: Sample<'WorldBossSceneConfig'> = {
+  monster: [{ mapid: 30003, bid: 1004 }],
+  site: { x: 16, y: 12 },
+  space: 2,
+};
 
 export const CityBaseConfig: Sample<'CityBaseConfig'> = { maincityid: 20001, godworsite: [22, 11] };
 

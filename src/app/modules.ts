@@ -102,8 +102,8 @@ import { NewDunShuModel } from '../role_growth/NewDunShuModel';
 import { NewZhenFaModel } from '../role_growth/NewZhenFaModel';
 import { RideModel } from '../role_growth/RideModel';
 import { RoleGodSoldierModel } from '../role_growth/RoleGodSoldierModel';
-import { ActivityCityModel } from '../scene/models/ActivityCityModel';
 import { setFightContextMaker } from '../scene/fight';
+import { ActivityCityModel } from '../scene/models/ActivityCityModel';
 import { HangMapModel } from '../scene/models/HangMapModel';
 import { MainCityModel } from '../scene/models/MainCityModel';
 import { AdvancedGiftModel } from '../shop/AdvancedGiftModel';
@@ -127,6 +127,7 @@ import { ViewManager } from '../ui/framework/ViewManager';
 import { ViewManagerImpl } from '../ui/framework/ViewManagerImpl';
 import { UserTips } from '../ui/tips/UserTips';
 import { connectRoutes } from './features';
+import { registerTriggers } from './triggers';
 
 const gameParts: GameParts = {
   createModules: fillRegistry,
@@ -139,6 +140,7 @@ const gameParts: GameParts = {
 /** Constructs everything that the registry holds. */
 export function createModules(): void {
   setFightContextMaker(maker);
+  registerTriggers();
   GG.initModule(gameParts);
   connectRoutes();
 }

@@ -12,6 +12,7 @@ import '../shop/schema';
 import '../events/schema';
 import '../recharge/schema';
 import '../role_growth/schema';
+import '../scene/schema';
 import '../pvp/schema';
 import '../pvp/teamSchema';
 import '../social/schema';

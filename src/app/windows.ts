@@ -20,6 +20,7 @@ import { FateMainPanel } from '../hud/ui/FateMainPanel';
 import { FuncOpenPreview } from '../hud/ui/FuncOpenPreview';
 import { ArenaPKResultPanel } from '../pvp/ui/ArenaPKResultPanel';
 import { ComActAndAttrUp } from '../role_growth/ui/ComActAndAttrUp';
+import { ChangeLinerWin } from '../scene/ui/ChangeLinerWin';
 import type { PanelClass } from '../ui/framework/BaseView';
 import { registerWindowClass } from '../ui/framework/windowClasses';
 import type { WindowStatics } from '../ui/navigation/features';
@@ -36,6 +37,7 @@ import { WarnWin } from '../ui/tips/WarnWin';
 
 /** Every window that is built. They are opened by these names, so nobody else needs to import them. */
 const windows: Record<string, PanelClass> = {
+  ChangeLinerWin,
   FateMainPanel,
   FuncOpenPreview,
   CreateDefaultRoleView,

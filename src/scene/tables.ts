@@ -19,6 +19,8 @@ declare module '../config/tables' {
     CityBaseConfig: CityBase;
     /** Maps of activities: their scene, and the kind of their rules. */
     MapConfig: Table<{ scenes: number; type: FightType }>;
+    GangBossSceneConfig: BossScene;
+    WorldBossSceneConfig: BossScene;
   }
 }
 
@@ -27,4 +29,14 @@ export interface CityBase {
   maincityid: number;
   /** Cell on which the strongest player's statue stands. */
   godworsite: readonly [column: number, row: number];
+}
+
+/** Where a boss stands on his activity map. */
+export interface BossScene {
+  /** The boss by map. */
+  monster: readonly { mapid: number; bid: number }[];
+  /** Cell. */
+  site: { x: number; y: number };
+  /** How near one meets him, in cells. */
+  space: number;
 }

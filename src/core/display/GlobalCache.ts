@@ -8,6 +8,9 @@ export class GlobalCache {
   /** The touch that steers in a battle; -1 when it ended, absent before the first. */
   static HuaLun_Touch_Point_ID: number | undefined;
 
+  /** The player steers with the joystick now. */
+  static isSteering = false;
+
   /** Number of full windows on screen; while there are any, the map rests. */
   static get GAME_FULL_UI_NUM(): number {
     return GlobalCache._fullWindows;

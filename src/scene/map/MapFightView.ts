@@ -29,12 +29,12 @@ const battleWindows: readonly WindowName[] = [
 
 /** The map on which battles with the server's word are fought. */
 export class MapFightView extends MapViewBase implements Partial<FightListener> {
-  private readonly _ai: FightAI | undefined;
+  private readonly _ai: FightAI;
   private _playTime = 0;
 
   constructor() {
     super(GG.FightModel!);
-    this._ai = fightMaker().createAI?.(this.ctlInfo);
+    this._ai = fightMaker().createAI(this.ctlInfo);
     FightNotify.n.register(this);
   }
 
@@ -106,12 +106,12 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
   exitFight(): void {
     for (const name of battleWindows) if (GG.ViewManager.isShow(name)) GG.ViewManager.close(name);
     this.exit();
-    this._ai?.stop();
+    this._ai.stop();
     this.ctlInfo.DAH.clear();
   }
 
   autoFightChange(isOn: boolean): void {
-    this._ai?.autoFight(isOn);
+    this._ai.autoFight(isOn);
   }
 
   changeSoulEvo(handler: number): void {
@@ -148,7 +148,7 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
 
   protected override initComplete(): void {
     GG.FightModel!.startFightScene();
-    this._ai?.start();
+    this._ai.start();
   }
 }
 

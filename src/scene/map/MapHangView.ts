@@ -15,13 +15,13 @@ const CHECK_EVERY = 1000;
 
 /** The idle field: the player's figures fight wave after wave, and the server is told how far they come. */
 export class MapHangView extends MapViewBase implements HangListener {
-  private readonly _ai: FightAI | undefined;
+  private readonly _ai: FightAI;
   private _idleTime = 0;
   private _lastCheck = clock.now;
 
   constructor() {
     super(GG.HangMapModel);
-    this._ai = fightMaker().createAI?.(this.ctlInfo);
+    this._ai = fightMaker().createAI(this.ctlInfo);
     HangNotify.n.register(this);
     TimerManager.ins().doTimer(CHECK_EVERY, 0, this._report, this);
   }
@@ -32,14 +32,14 @@ export class MapHangView extends MapViewBase implements HangListener {
 
   override addEvents(): void {
     super.addEvents();
-    this._ai?.start();
+    this._ai.start();
     const { atr, eft, emh, hth } = this.ctlInfo;
     for (const handler of [atr, eft, emh, hth]) handler.resume();
   }
 
   override delEvents(): void {
     super.delEvents();
-    this._ai?.stop();
+    this._ai.stop();
     const { atr, eft, emh, hth } = this.ctlInfo;
     for (const handler of [atr, eft, emh, hth]) handler.pause();
   }
@@ -81,7 +81,8 @@ export class MapHangView extends MapViewBase implements HangListener {
     if (GG.getFightModel()?.isInMap()) this._idleTime = 0;
     else this._idleTime += now - this._lastCheck;
     this._lastCheck = now;
-    if (this._idleTime <= FightConst.HangHurtTime) return;
+    // The checks come together with frames: a little early is in time.
+    if (this._idleTime < FightConst.HangHurtTime - CHECK_EVERY / 2) return;
     this._idleTime = 0;
     GG.HangMapModel.requestRefHang();
   }

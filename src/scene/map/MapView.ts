@@ -8,6 +8,7 @@ import { uiLink } from '../../core/registry/uiLink';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { Container } from '../../engine/display/Container';
 import { getStage, StageEvent } from '../../engine/display/Stage';
+import type { FightKeyboard } from '../../fight/engine/FightKeyboard';
 import { FightType } from '../../fight/model/constants/FightType';
 import { FightGuideLv } from '../../fight/model/constants/kinds';
 import type { S2cProtocol } from '../../net/ids/s2c';
@@ -16,6 +17,7 @@ import { GameMapChildType } from '../../ui/framework/mapHost';
 import { hasWindow } from '../../ui/framework/windowClasses';
 import { feature } from '../../ui/navigation/features';
 import { GameMapFromType, GameMapType } from '../constants/GameMapType';
+import { fightMaker } from '../fight';
 import { ActivityNotify } from '../models/ActivityNotify';
 import { CityNotify } from '../models/CityNotify';
 import { FightNotify } from '../models/FightNotify';
@@ -39,6 +41,7 @@ export class MapView extends Container {
   activityView!: MapActivityView;
   fightView!: MapFightView;
   private readonly _mapUI = new MapUIHandler();
+  private _keyboard: FightKeyboard | undefined;
   private _isReady = false;
   private _arePlayersHidden = false;
 
@@ -53,6 +56,7 @@ export class MapView extends Container {
     this.fightView = new MapFightView();
     // Each view stands on its bus already, so that it hears everything before the root does.
     for (const bus of [FightNotify.n, CityNotify.n, ActivityNotify.n]) bus.register(this);
+    this._keyboard = fightMaker().createKeyboard();
     this._welcome();
     this.refMap();
     this._beginStory();
@@ -67,11 +71,13 @@ export class MapView extends Container {
   refMap(): void {
     const { Hang, City, Fight, Activity } = GameMapChildType;
     const current = GameScene.GetCurMap();
+    const view = this._viewOf(current);
     attach(this, this.hangView, current === Hang, false);
     attach(this, this.cityView, current === City, false);
     attach(this, this.fightView, current === Fight, GG.FightModel!.isInMap());
     attach(this, this.activityView, current === Activity, GG.ActivityCityModel.isInMap());
-    this._mapUI.checkUI(this._viewOf(current)?.ctlInfo, current);
+    this._mapUI.checkUI(view?.ctlInfo, current);
+    this._keyboard?.update(view, view?.ctlInfo);
     this.refSound();
   }
 

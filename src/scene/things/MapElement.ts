@@ -52,6 +52,9 @@ export interface BuildingEffect {
 export class BuidingView extends MapElement {
   readonly bar = { x: 0, y: 0 };
   readonly effects: (BuildingEffect | undefined)[] = [];
+  /** Takes the place of the picture that it came with; how much lower it stands. */
+  picture = '';
+  pictureY = 0;
 
   override get type(): ThingType {
     return ThingType.Buiding;
@@ -59,7 +62,8 @@ export class BuidingView extends MapElement {
 
   override initData(data?: unknown): void {
     super.initData(data);
-    this.effects.length = 0;
+    this.effects.length = this.pictureY = 0;
+    this.picture = '';
   }
 
   /** An empty name only ends the clip that plays. */

@@ -1,0 +1,78 @@
+import { findPlan } from '../../sample/maps';
+import { MapConfig, ScenesConfig } from '../../sample/tables/scenes';
+import { Crowd, type CrowdWords } from '../game/Crowd';
+import type { Feature } from '../game/feature';
+import type { GameServer } from '../game/GameServer';
+import type { Player } from '../game/Player';
+
+const CELL = 64;
+const centre = (cell: number) => cell * CELL + CELL / 2;
+const blue = 1;
+/** For so many seconds after a connection broke, the player finds himself on the map again. */
+const patience = 120;
+
+interface ActivityMaps {
+  crowds: Map<number, Crowd>;
+  /** Who was cut off, by actor: where, and when. */
+  lost: Map<number, { map: number; at: number }>;
+}
+
+const servers = new WeakMap<GameServer, ActivityMaps>();
+
+function mapsOf(server: GameServer): ActivityMaps {
+  let maps = servers.get(server);
+  if (!maps) servers.set(server, (maps = { crowds: new Map(), lost: new Map() }));
+  return maps;
+}
+
+const wordsOn = (mapid: number): CrowdWords => ({
+  here: (player, people) => player.push('sc_map_entitys', { entitydatas: people }),
+  gone: (player, playerid) => player.push('sc_map_entity_leave', { mapid, playerid }),
+  moved: (player, playerid, step) => player.push('sc_map_entity_move', { mapid, playerid, ...step }),
+});
+
+function enter(player: Player, map: number): boolean {
+  const row = MapConfig[map];
+  if (!row) return false;
+  leave(player);
+  const { crowds } = mapsOf(player.server);
+  if (!crowds.has(map)) crowds.set(map, new Crowd(wordsOn(map)));
+  const { birth } = findPlan(ScenesConfig[row.scenes]!.mapfilename)!;
+  player.push('sc_map_enter', { mapid: map, camp: blue });
+  crowds.get(map)!.enter(player, centre(birth[0]), centre(birth[1]));
+  return true;
+}
+
+/** Answers where the player was. */
+function leave(player: Player): number | undefined {
+  for (const [map, crowd] of mapsOf(player.server).crowds) if (crowd.leave(player)) return map;
+  return undefined;
+}
+
+/** Maps on which the players of an activity meet, such as the one of the guild. */
+export const activityMaps: Feature = {
+  requests: {
+    cs_map_enter(player, { mapid = 0 }) {
+      if (!MapConfig[mapid]) return { ret: false };
+      player.afterReply(() => enter(player, mapid));
+      return { ret: true };
+    },
+    cs_map_leave: (player) => ({ ret: leave(player) !== undefined }),
+    cs_map_move(player, step) {
+      for (const crowd of mapsOf(player.server).crowds.values())
+        if (crowd.has(player)) crowd.move(player.actor.id, step);
+    },
+  },
+
+  enter(player) {
+    const { lost } = mapsOf(player.server);
+    const place = lost.get(player.actor.id);
+    lost.delete(player.actor.id);
+    if (place && player.server.time - place.at < patience) enter(player, place.map);
+  },
+
+  leave(player) {
+    const map = leave(player);
+    if (map !== undefined) mapsOf(player.server).lost.set(player.actor.id, { map, at: player.server.time });
+  },
+};

@@ -1,0 +1,117 @@
+import { findPlan } from '../../sample/maps';
+import { CityBaseConfig, ScenesConfig } from '../../sample/tables/scenes';
+import { Crowd, type CrowdWords } from '../game/Crowd';
+import type { Feature } from '../game/feature';
+import type { GameServer } from '../game/GameServer';
+import type { Player } from '../game/Player';
+import { loseBoxes, takeBoxes, tellBoxes } from './boxes';
+
+const CELL = 64;
+const centre = (cell: number) => cell * CELL + CELL / 2;
+const [left, standing, right] = [4, 5, 6];
+const speed = 0.3;
+
+const words: CrowdWords = {
+  here: (player, people) => player.push('sc_maincity_entitys', { entitydatas: people }),
+  gone: (player, playerid) => player.push('sc_maincity_entity_leave', { playerid }),
+  moved: (player, playerid, step) => player.push('sc_maincity_entity_move', { playerid, ...step }),
+};
+
+/** Somebody who lives in the city and walks up and down his street. */
+interface Stroller {
+  id: number;
+  from: number;
+  to: number;
+  x: number;
+  y: number;
+  dir: number;
+  since: number;
+}
+
+interface Line {
+  crowd: Crowd;
+  strollers: Stroller[];
+}
+
+/** Rows of the city's map that can be walked from end to end, with their first and last column. */
+const streets = [
+  { row: 18, from: 3, to: 39 },
+  { row: 23, from: 13, to: 41 },
+  { row: 11, from: 7, to: 34 },
+];
+const names = ['刘备', '张飞', '马超', '黄忠', '孙尚香', '周瑜', '小乔', '吕布', '貂蝉', '甘宁', '太史慈', '陆逊'];
+const crowds = [5, 24, 2];
+const firstStroller = 1000;
+
+function createLine(count: number, line: number): Line {
+  const crowd = new Crowd(words);
+  const strollers = Array.from({ length: count }, (_, index): Stroller => {
+    const street = streets[index % streets.length]!;
+    const id = firstStroller + 100 * line + index;
+    const [from, to] = [centre(street.from), centre(street.to)];
+    const place = { x: Math.round(from + (((index * 7) % 10) / 10) * (to - from)), y: centre(street.row) };
+    crowd.addLocal({ playerid: id, ...place, shows: { sex: index % 2, name: names[index % names.length], shows: [] } });
+    return { id, from, to, ...place, dir: standing, since: 0 };
+  });
+  return { crowd, strollers };
+}
+
+const cities = new WeakMap<GameServer, Line[]>();
+
+function linesOf(server: GameServer): Line[] {
+  let lines = cities.get(server);
+  if (!lines) cities.set(server, (lines = crowds.map(createLine)));
+  return lines;
+}
+
+const infosOf = (server: GameServer) => linesOf(server).map(({ crowd }) => ({ playercount: crowd.size }));
+
+/** Without a line, the one with the most room. */
+function enter(player: Player, number?: number): void {
+  const lines = linesOf(player.server);
+  leave(player);
+  const emptiest = lines.reduce((best, line) => (line.crowd.size < best.crowd.size ? line : best));
+  const line = number === undefined ? emptiest : lines[number - 1];
+  if (!line) player.refuse('线路不存在');
+  const { birth } = findPlan(ScenesConfig[CityBaseConfig.maincityid]!.mapfilename)!;
+  player.push('sc_enter_maincity', { line: lines.indexOf(line) + 1, infos: infosOf(player.server) });
+  line.crowd.enter(player, centre(birth[0]), centre(birth[1]));
+  tellBoxes(player);
+}
+
+function leave(player: Player): void {
+  for (const { crowd } of linesOf(player.server)) crowd.leave(player);
+  loseBoxes(player);
+}
+
+/** Whoever stood walks on, whoever walked stands. */
+function stroll({ crowd, strollers }: Line, now: number): void {
+  for (const one of strollers) {
+    const way = one.dir === standing ? 0 : (one.dir === right ? speed : -speed) * (now - one.since);
+    one.x = Math.round(Math.min(one.to, Math.max(one.from, one.x + way)));
+    one.since = now;
+    const isFarRight = one.x > (one.from + one.to) / 2;
+    one.dir = one.dir === standing ? (isFarRight ? left : right) : standing;
+    crowd.move(one.id, one);
+  }
+}
+
+/** The main city: its lines and who walks there. */
+export const city: Feature = {
+  requests: {
+    cs_maincity_enter: (player) => enter(player),
+    cs_maincity_leave: leave,
+    cs_maincity_entity_changeline: (player, { line = 0 }) => enter(player, line),
+    cs_maincity_get_lineinfo: ({ server }) => ({ info: infosOf(server) }),
+    cs_maincity_entity_move(player, step) {
+      for (const { crowd } of linesOf(player.server)) if (crowd.has(player)) crowd.move(player.actor.id, step);
+    },
+    ...takeBoxes((player) => linesOf(player.server).flatMap(({ crowd }) => crowd.players)),
+  },
+
+  leave,
+
+  tick(server) {
+    for (const line of linesOf(server)) if (line.crowd.players.length) stroll(line, server.milliseconds);
+  },
+};

@@ -1,0 +1,32 @@
+import { MessageDef } from '../core/events/MessageDef';
+import { GG } from '../core/registry/GG';
+import { GuildBossTrigger } from '../guild/GuildBossTrigger';
+import type { BossScene } from '../scene/tables';
+
+/** The map of the world boss. He is there only while he can be fought over. */
+export class WorldBossTrigger extends GuildBossTrigger {
+  protected override getConfig(): BossScene | undefined {
+    return GG.Config.WorldBossSceneConfig;
+  }
+
+  protected override isAutoFind(): boolean {
+    return GG.BossModel.WorldBossState();
+  }
+
+  override addEvents(): void {
+    super.addEvents();
+    GG.MessageCenter.addListener(MessageDef.WORLD_BOSSPVP_UPDATE, this._checkBoss, this);
+  }
+
+  protected override createBoss(): void {
+    if (GG.BoPvPModel.ShowWorldBoss()) super.createBoss();
+  }
+
+  /** He stays away until the map is entered again. */
+  private _checkBoss(): void {
+    if (GG.BoPvPModel.ShowWorldBoss() || !this.bossID) return;
+    const boss = this.bossID;
+    this.bossID = 0;
+    GG.ActivityCityModel.delEntity(boss);
+  }
+}

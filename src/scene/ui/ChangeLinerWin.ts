@@ -1,0 +1,77 @@
+import { GG } from '../../core/registry/GG';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
+import { button } from '../../engine/ui/Button';
+import { row } from '../../engine/ui/Group';
+import { gridList } from '../../engine/ui/List';
+import { image, label } from '../../engine/ui/parts';
+import { scroller } from '../../engine/ui/Scroller';
+import { skin, skinned } from '../../engine/ui/skin';
+import { ItemRenderer } from '../../ui/framework/ItemRenderer';
+import { PopupView, popupSkin } from '../../ui/framework/PopupView';
+import { UIHelper } from '../../ui/widgets/UIHelper';
+import { GameScene } from '../map/GameScene';
+import { type CityListener, CityNotify } from '../models/CityNotify';
+import type { CityLineInfo } from '../models/MainCityModel';
+
+const LinerItemSkin = skin(
+  'LinerItemSkin',
+  { width: 190, height: 72 },
+  button('btn', { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('imgPoint', { left: 22, verticalCenter: 0 }),
+);
+
+/** One line: a tap takes the player there. */
+class LinerItem extends skinned(ItemRenderer<CityLineInfo>, LinerItemSkin) {
+  protected override addEvents(): void {
+    super.addEvents();
+    this.AddClick(this.btn, () => GG.CityModel.changeLine(this.data.id));
+  }
+
+  protected override dataChanged(): void {
+    const { id, count } = this.data;
+    this.btn.label = `${id}线`;
+    this.btn.enabled = id !== GG.CityModel.curLineID;
+    this.imgPoint.source = GameScene.GetPointSource(count);
+  }
+}
+
+const ChangeLinerSkin = popupSkin(
+  'ChangeLinerSkin',
+  { title: '切换线路' },
+  row({ gap: 12, align: 'center' }, image('imgPoint'), label('labLine', { look: 'heading' })),
+  scroller({ maxHeight: 480 }, gridList('list', { columns: 2, gap: 16, itemRenderer: LinerItem })),
+  button('btnChange', { label: '关闭' }),
+);
+
+/** The lines of the main city, and how crowded they are. */
+export class ChangeLinerWin extends skinned(PopupView, ChangeLinerSkin) implements Partial<CityListener> {
+  private readonly _lines = new ArrayCollection<CityLineInfo>();
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.commonDialog.hideBtn = true;
+    this.AddClick(this.btnChange, this.CloseSelf);
+    this.list.dataProvider = this._lines;
+    CityNotify.n.register(this);
+    GG.CityModel.queryLineInfos();
+    this._show();
+  }
+
+  override OnClose(): void {
+    CityNotify.n.unregister(this);
+    super.OnClose();
+  }
+
+  updateCityLineInfos(): void {
+    this._show();
+    UIHelper.ListRefresh(this.list);
+  }
+
+  private _show(): void {
+    const { lines, curLineID } = GG.CityModel;
+    if (!GG.CityModel.isInMap()) return;
+    this.labLine.text = `${curLineID}线`;
+    this.imgPoint.source = GameScene.GetPointSource(lines[curLineID - 1]?.count ?? 0);
+    this._lines.replaceAll([...lines]);
+  }
+}

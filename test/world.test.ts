@@ -1,0 +1,149 @@
+import { beforeAll, expect, it, vi } from 'vitest';
+import { TestClient } from '../server/testing';
+import { MessageDef } from '../src/core/events/MessageDef';
+import { GG } from '../src/core/registry/GG';
+import { C2sProtocol } from '../src/net/ids/c2s';
+import { GameMapType } from '../src/scene/constants/GameMapType';
+import { GameScene } from '../src/scene/map/GameScene';
+import type { MapViewBase } from '../src/scene/map/MapViewBase';
+import { FightPlayerDirection } from '../src/scene/things/constants/actions';
+import { ThingType } from '../src/scene/things/constants/things';
+import type { ChangeLinerWin } from '../src/scene/ui/ChangeLinerWin';
+import { GameMapChildType } from '../src/ui/framework/mapHost';
+import { ViewIndexDef } from '../src/ui/navigation/constants/ViewIndexDef';
+import { startGame, type TestGame } from './client';
+
+let game: TestGame;
+/** Requests that the client sent, by name. */
+let sent: string[];
+const names = new Map(Object.entries(C2sProtocol).map(([name, id]) => [id as number, name]));
+const map = () => GameScene.GetMap();
+const on = (view: MapViewBase, type: ThingType) => {
+  return view.ctlInfo.atr.mapElements.list.filter((thing) => thing.type === type);
+};
+const heard = (event: MessageDef) => {
+  const listener = vi.fn();
+  GG.MessageCenter.addListener(event as never, listener, listener);
+  return listener;
+};
+
+beforeAll(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  game = await startGame();
+  sent = [];
+  const { Rpc } = GG.GameSocket;
+  vi.spyOn(GG.GameSocket, 'Rpc').mockImplementation(function (this: unknown, ...args) {
+    sent.push(names.get(args[0]) ?? '');
+    return Rpc.apply(GG.GameSocket, args);
+  });
+});
+
+it('on the idle field the player and his generals fight waves, and the server counts them', async () => {
+  const { hangView } = map();
+  const waves = new Set<number>();
+  for (let second = 0; second < 20; second++) {
+    await game.pass(1000);
+    for (const handler of GG.HangMapModel.monsters) waves.add(handler);
+  }
+  expect([on(hangView, ThingType.Player).length, on(hangView, ThingType.General).length]).toEqual([1, 3]);
+  expect(waves.size).toBeGreaterThan(GG.HangMapModel.monsters.length);
+  expect(sent.filter((name) => name === 'cs_raid_wave_complete').length).toBeGreaterThan(15);
+  expect(GG.UserFb.killMonsterCount).toBeGreaterThan(15);
+  expect(game.errors).toEqual([]);
+});
+
+it('in the city players see each other walk; one message goes out for each turn', async () => {
+  const friend = TestClient.enter(game.server, 'friend');
+  friend.request('cs_maincity_enter');
+  const { line } = friend.last('sc_enter_maincity')!;
+  GameScene.SetShowState(GameMapType.City);
+  await game.pass(1000);
+  if (GG.CityModel.curLineID !== line) GG.CityModel.changeLine(line!);
+  await game.pass(1000);
+  const { ctlInfo } = map().cityView;
+  const figure = ctlInfo.atr.centerAvatar!;
+  const start = figure.x;
+  sent = [];
+  ctlInfo.playerLeftOrRight = FightPlayerDirection.Right;
+  ctlInfo.dpc.dispatch('Run', undefined, undefined, false, 'Send_Run_Inside');
+  await game.pass(500);
+  ctlInfo.cleanMove();
+  ctlInfo.dpc.dispatch('Steady', undefined);
+  await game.pass(500);
+  expect(figure.x).toBeGreaterThan(start + 60);
+  expect(sent.filter((name) => name === 'cs_maincity_entity_move')).toHaveLength(2);
+  expect(friend.last('sc_maincity_entity_move')).toMatchObject({
+    playerid: GG.actorModel.actorID,
+    dir: 5,
+    x: figure.x,
+  });
+
+  const other = ctlInfo.atr.findEntity(10_002)!;
+  friend.request('cs_maincity_entity_move', { dir: 4, x: other.x, y: other.y });
+  const from = other.x;
+  await game.pass(500);
+  expect(other.x).toBeLessThan(from - 60);
+  friend.close();
+  await game.pass(100);
+  expect(ctlInfo.atr.findEntity(10_002)).toBeUndefined();
+});
+
+it('another line has another crowd', async () => {
+  const window = GG.ViewManager.open('ChangeLinerWin') as ChangeLinerWin;
+  await game.pass(200);
+  const crowd = () => on(map().cityView, ThingType.PlayerCity).map(({ data }) => data?.handler);
+  const [before, line] = [crowd(), GG.CityModel.curLineID];
+  expect(window.labLine.text).toBe(`${line}线`);
+  const next = (line % GG.CityModel.lines.length) + 1;
+  GG.CityModel.changeLine(next);
+  await game.pass(1000);
+  expect(window.labLine.text).toBe(`${next}线`);
+  expect(crowd().filter((handler) => before.includes(handler))).toEqual([GG.actorModel.actorID]);
+  window.CloseSelf();
+});
+
+it('a box is opened and gone', async () => {
+  const [ready, given] = [heard(MessageDef.CITY_BOX_BAR_START), heard(MessageDef.CITY_BOX_SUCCECE)];
+  const [box] = on(map().cityView, ThingType.BoxCity);
+  const reached = heard(MessageDef.CITY_BOX_CLICK);
+  map().cityView.updateBoxAutoPick(box);
+  await game.pass(15_000);
+  const { handler } = box!.data!;
+  expect(reached).toHaveBeenCalledWith(handler);
+  GG.CityModel.openBox(handler);
+  await game.pass(100);
+  expect(ready).toHaveBeenCalledWith(handler);
+  GG.CityModel.rewardBox(handler);
+  await game.pass(3000);
+  expect(given).toHaveBeenCalledOnce();
+  expect([GG.CityModel.MyBoxCount, GG.CityModel.hasData(handler)]).toEqual([1, false]);
+  expect(map().cityView.ctlInfo.atr.findEntity(handler)).toBeUndefined();
+});
+
+it('on the guild’s map a broken connection leaves no ghosts', async () => {
+  GameScene.SetShowState(GameMapType.Fight);
+  GG.actorModel.setGuild(1, '蜀汉');
+  GG.ViewManager.Guide(ViewIndexDef.TYPE_1060);
+  await game.pass(1000);
+  const { activityView } = map();
+  const count = () => activityView.ctlInfo.atr.mapElements.length;
+  expect([GameScene.GetCurMap(), on(activityView, ThingType.PlayerActivity).length]).toEqual([
+    GameMapChildType.Activity,
+    1,
+  ]);
+  const before = count();
+  game.cut();
+  await game.pass(200);
+  expect([GameScene.GetCurMap(), count()]).toEqual([GameMapChildType.Hang, 0]);
+  await game.pass(8000);
+  expect([GameScene.GetCurMap(), count()]).toEqual([GameMapChildType.Activity, before]);
+  sent = [];
+  GG.ActivityCityModel.leave();
+  await game.pass(500);
+  expect(sent).toContain('cs_map_leave');
+  expect([GameScene.GetCurMap(), count(), GG.ActivityCityModel.getEntitys().length]).toEqual([
+    ...[GameMapChildType.Hang, 0, 0],
+  ]);
+  expect(game.errors).toEqual([]);
+});
