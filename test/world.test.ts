@@ -1,12 +1,12 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { TestClient } from '../server/testing';
+import { GlobalCache } from '../src/core/display/GlobalCache';
 import { MessageDef } from '../src/core/events/MessageDef';
 import { GG } from '../src/core/registry/GG';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { GameMapType } from '../src/scene/constants/GameMapType';
 import { GameScene } from '../src/scene/map/GameScene';
 import type { MapViewBase } from '../src/scene/map/MapViewBase';
-import { FightPlayerDirection } from '../src/scene/things/constants/actions';
 import { ThingType } from '../src/scene/things/constants/things';
 import type { ChangeLinerWin } from '../src/scene/ui/ChangeLinerWin';
 import { GameMapChildType } from '../src/ui/framework/mapHost';
@@ -65,12 +65,16 @@ it('in the city players see each other walk; one message goes out for each turn'
   const figure = ctlInfo.atr.centerAvatar!;
   const start = figure.x;
   sent = [];
-  ctlInfo.playerLeftOrRight = FightPlayerDirection.Right;
-  ctlInfo.dpc.dispatch('Run', undefined, undefined, false, 'Send_Run_Inside');
+  const { touches } = game.stage;
+  touches.begin(300, 700);
+  touches.move(360, 700);
+  touches.begin(500, 800, 2);
+  touches.move(400, 800, 2);
   await game.pass(500);
-  ctlInfo.cleanMove();
-  ctlInfo.dpc.dispatch('Steady', undefined);
+  expect(GlobalCache.isSteering).toBe(true);
+  touches.end(360, 700);
   await game.pass(500);
+  expect(GlobalCache.isSteering).toBe(false);
   expect(figure.x).toBeGreaterThan(start + 60);
   expect(sent.filter((name) => name === 'cs_maincity_entity_move')).toHaveLength(2);
   expect(friend.last('sc_maincity_entity_move')).toMatchObject({

@@ -1,5 +1,5 @@
 import * as frames from './frames';
-import { accents, box, colors, disc, glyph, moved, oval, qualityColors, stroke, tone } from './ink';
+import { accents, box, colors, disc, glyph, moved, oval, qualityColors, shape, stroke, tone } from './ink';
 import * as people from './people';
 import * as places from './places';
 import type { NameRandom } from './random';
@@ -234,6 +234,15 @@ export const nameRules: readonly Rule[] = [
   [/^ui_zd_jn_pz_hong$/, kind(250, 100, (_, w, h) => frames.ribbon(w, h, tone(colors.vermilion, -0.3)))],
   [/^ui_zd_jn_pz_lv$/, kind(250, 100, (_, w, h) => frames.ribbon(w, h, tone(colors.jade, -0.3)))],
   [/^ui_bisha_box\d$/, kind(330, 140, (_, w, h) => frames.plaque(w, h))],
+  // The joystick: its base, its knob, and the arrow that turns around them.
+  [
+    /^ui_yg_pan$/,
+    kind(180, 180, (_, w) => `<g opacity="0.55">${frames.knob(w)}${disc(w / 2, w / 2, w * 0.36, colors.ink, 2)}</g>`),
+  ],
+  [/^ui_yg_hua$/, kind(80, 80, (_, w) => frames.knob(w))],
+  [/^ui_yg_jt$/, kind(220, 220, (_, w) => shape(`M${w / 2} 0l18 18h-36z`, colors.gold))],
+  // How crowded a line of the city is.
+  [/^ui_zc_bm_xian_/, kind(26, 26, (name, w) => disc(w / 2, w / 2, w / 2 - 3, colorOf(name, colors.jade)))],
   // Widgets whose pictures must fit each other.
   [/^ui_zd_bosstx_\d$/, kind(300, 28, (name, w, h) => frames.bar(w, h, bossLayers[numberOf(name)]!, false))],
   [/^ui_tyzy_circle$/, kind(100, 100, (_, w) => disc(w / 2, w / 2, w / 2, colors.snow, 0))],

@@ -1,4 +1,5 @@
 import { CreateDefaultRoleView } from '../actor/ui/CreateDefaultRoleView';
+import { MainHualunView } from '../fight/hud/MainHualunView';
 import { BossShellRewardsPanel } from '../fight/result/BossShellRewardsPanel';
 import { CommonRewardsPanel } from '../fight/result/CommonRewardsPanel';
 import { CropsFinishResultPanel } from '../fight/result/CropsFinishResultPanel';
@@ -38,6 +39,7 @@ import { WarnWin } from '../ui/tips/WarnWin';
 /** Every window that is built. They are opened by these names, so nobody else needs to import them. */
 const windows: Record<string, PanelClass> = {
   ChangeLinerWin,
+  MainHualunView,
   FateMainPanel,
   FuncOpenPreview,
   CreateDefaultRoleView,

@@ -1,0 +1,28 @@
+import { GG } from '../../core/registry/GG';
+import { GameScene } from '../../scene/map/GameScene';
+import { BaseEuiView } from '../../ui/framework/BaseEuiView';
+import { GameMapChildType } from '../../ui/framework/mapHost';
+import type { FightType } from '../model/constants/FightType';
+
+/** Base of windows that belong to the maps. */
+export class FightUIBase extends BaseEuiView {
+  /** Battles in which nobody wants the window. */
+  protected readonly m_fightTypes: FightType[] = [];
+
+  constructor() {
+    super();
+    this.initIgnoreFightTypes();
+  }
+
+  /** Hook: names those battles. */
+  protected initIgnoreFightTypes(): void {}
+
+  protected addFightType(type: FightType): void {
+    this.m_fightTypes.push(type);
+  }
+
+  protected checkIsShow(): boolean {
+    const type = GG.getFightModel()?.getFightType();
+    return GameScene.GetCurMap() !== GameMapChildType.Fight || type === undefined || !this.m_fightTypes.includes(type);
+  }
+}
