@@ -4,7 +4,7 @@ import { type Curve, curve, distanceTo, isInside, type Point } from './curve';
 import { CELL, gridOf, type MapPlan, type Paint, type Stand, siteAround } from './plan';
 import { bush, flowers, lily, reeds, type Sprite, tree, tuft } from './plants';
 import { blob, paintPond, trackOf } from './wild';
-import { banner, fence, fire, hall, lantern, stall, tent, wallPiece } from './works';
+import { banner, fence, hall, lantern, stall, tent, wallPiece } from './works';
 
 const { jade, river, stone, straw, vermilion } = colors;
 const paving = tone(stone, 0.28);
@@ -201,7 +201,7 @@ function paintBridge(x: number, width: number): string {
   );
 }
 
-/** A camp in the open: tents around a fire, a pond, and a palisade. */
+/** A camp in the open: tents around a place for fires, a pond, and a palisade. */
 export function planCamp(name: string, meadow: string, leaves: readonly string[]): MapPlan {
   const site = new Site(name, 34, 30);
   const { width, height, random, sprites } = site;
@@ -223,14 +223,12 @@ export function planCamp(name: string, meadow: string, leaves: readonly string[]
   site.paint(`<path d="${round.d}" fill="${tone(straw, 0.05)}"/>`);
   site.paint(paintPond(pond, random, colors.straw));
 
-  sprites['fire'] = fire();
   sprites['tent0'] = tent(straw, random);
   sprites['tent1'] = tent(tone(river, 0.3), random);
   sprites['banner'] = banner(vermilion);
   sprites['fence'] = fence();
   sprites['reeds'] = reeds(tone(jade, 0.1), random);
   sprites['lily'] = lily(tone(jade, 0.12), random);
-  site.put('fire', cx, cy + 60);
   for (let i = 0; i < 8; i++) {
     const angle = Math.PI * (0.92 + i * 0.166);
     site.put(`tent${i % 2}`, cx + Math.cos(angle) * 780, cy + 120 + Math.sin(angle) * 520);
@@ -246,13 +244,13 @@ export function planCamp(name: string, meadow: string, leaves: readonly string[]
   for (const [index, [x, y]] of pond.points.entries()) if (index % 10 === 4 && y < 510) site.put('reeds', x, y);
   site.put('lily', width - 380, 500);
   const works = [...site.stands];
-  const room = (sprite: string) => (/tent|fire/.test(sprite) ? 150 : 50);
+  const room = (sprite: string) => (sprite.startsWith('tent') ? 150 : 50);
   const isFree = (x: number, y: number) =>
     y > 240 &&
     y < height - 110 &&
     !isInside([x, y], round) &&
     distanceTo([x, y], round) > 90 &&
-    distanceTo([x, y], road) > 100 &&
+    distanceTo([x, y], road) > 190 &&
     !isInside([x, y], pond) &&
     distanceTo([x, y], pond) > 40 &&
     !isNear(x, y, works, room);

@@ -117,15 +117,6 @@ export function stall(color: string): Sprite {
   return { svg, left: -84, right: 84, top: -122, bottom: 16 };
 }
 
-export function fire(): Sprite {
-  const svg =
-    shade(0, 2, 52, 14) +
-    stroke('M-36 2L30-14M36 2L-30-14M0 6V-16', wood, 12) +
-    soft('M0-92c8 26 34 34 28 62-4 20-52 20-56 0-4-22 18-24 14-44 10 6 12 14 12 22 6-10 6-24 2-40z', colors.amber) +
-    soft('M0-50c6 14 16 18 13 30-3 11-23 11-26 0-2-10 9-14 13-30z', gold, 0);
-  return { svg, left: -56, right: 56, top: -96, bottom: 18 };
-}
-
 /** A piece of a town wall, 128 wide. */
 export function wallPiece(): Sprite {
   const bricks = [-24, -50, -76].map(
