@@ -58,14 +58,14 @@ export class MapData {
   constructor(file: MapFile) {
     this.width = file.width;
     this.height = file.height;
-    this.realWidth = file.realWidth;
-    this.realHeight = file.realHeight;
+    this.realWidth = file.realWidth ?? 0;
+    this.realHeight = file.realHeight ?? 0;
     this.chunkw = file.chunkw || CHUNK_SIZE;
     this.chunkh = file.chunkh || CHUNK_SIZE;
     this.scale = file.scale || 0;
     this.scalechunk = file.scalechunk || CHUNK_SIZE;
     this.isJpg = Boolean(file.isJpg);
-    this.datas = file.datas;
+    this.datas = file.datas ?? [];
     this.roads = new Int32Array(this.realWidth * this.realHeight);
 
     this.hasBg = Boolean(file.hasBg);

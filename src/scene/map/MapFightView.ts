@@ -1,5 +1,6 @@
 import { GG } from '../../core/registry/GG';
 import { clock } from '../../engine/time/clock';
+import type { FightDrop } from '../../fight/contracts';
 import type { EntityDamageMessage } from '../../fight/engine/SCEntityDamage';
 import { FightConst } from '../../fight/model/constants/FightConst';
 import { SCFightType, SceneViewType } from '../../fight/model/constants/kinds';
@@ -112,6 +113,12 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
 
   autoFightChange(isOn: boolean): void {
     this._ai.autoFight(isOn);
+  }
+
+  /** What was won falls down around whom the player leads. */
+  fightFallDowns(_message: unknown, drops: readonly FightDrop[]): void {
+    const { atr } = this.ctlInfo;
+    if (atr.centerAvatar) atr.fallDowns(atr.centerAvatar.x, atr.centerAvatar.getTargetY(), drops);
   }
 
   changeSoulEvo(handler: number): void {

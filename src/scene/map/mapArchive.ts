@@ -19,8 +19,13 @@ export function openMapArchive(): void {
     Output.print(OutputType.Error, 'the archive of the maps is not loaded');
     return;
   }
-  archive = openZip(bytes);
+  useMapArchive(bytes);
   resources.destroyRes(RESOURCE);
+}
+
+/** Also for tests: reads maps from these bytes from now on. */
+export function useMapArchive(bytes: Uint8Array): void {
+  archive = openZip(bytes);
 }
 
 /** Reads the map of a scene anew. Nothing, and a line on the console, when there is no such scene or map. */

@@ -1,14 +1,21 @@
+import { strToU8, zipSync } from 'fflate';
 import { beforeEach, describe, expect, it } from 'vitest';
 import { ResLoadManager } from '../../assets/ResLoadManager';
+import { plainStore } from '../../config/testing';
+import { type GameParts, GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
 import type { Bitmap } from '../../engine/display/Bitmap';
 import type { Container } from '../../engine/display/Container';
 import { Rectangle } from '../../engine/display/geometry';
 import { type MemoryLoader, serveFiles, settle } from '../../engine/res/testing';
+import { TestStage } from '../../engine/testing';
+import { clock } from '../../engine/time/clock';
 import { MapBgView } from './MapBgView';
 import { MapCloseshotView } from './MapCloseshotView';
 import type { MapData } from './MapData';
 import { countUsers } from './MapStay';
+import { useMapArchive } from './mapArchive';
+import { RepeatMapBg } from './RepeatMapBg';
 import { drawMap } from './testing';
 
 const folder = 'resource/assets/map/';
@@ -115,4 +122,31 @@ describe('pictures of maps', () => {
     });
     expect(places).toEqual([0, 460, 920]);
   });
+
+  it('pass by without end, and go when the strip leaves the stage', async () => {
+    const file = { ...describe3Columns, birthPoint: [{ x: 0, y: 0 }] };
+    useMapArchive(zipSync({ 'map/lake/mdata.txt': strToU8(JSON.stringify(file)) }));
+    const tables = { ScenesConfig: { 7: { mapfilename: 'lake' } } };
+    GG.initModule({ createModules() {}, config: plainStore(tables) } as unknown as GameParts);
+    const stage = new TestStage();
+    const strip = stage.show(new RepeatMapBg(7, { distance: 100 }));
+    const places = () => drawn(strip).map(({ x }) => x);
+    expect(places()).toEqual([-120, 392, 904]);
+    for (let frame = 0; frame < 10; frame++) clock.advance(16, 16);
+    expect(places()).toEqual([180, -608, -96]);
+    await settle();
+    expect(isKept('lake/image/0_2.png')).toBe(true);
+    strip.removeFromParent();
+    expect([places(), countUsers('lake'), isKept('lake/image/0_2.png')]).toEqual([[], 0, false]);
+  });
 });
+
+const describe3Columns = {
+  width: 1300,
+  height: 512,
+  realWidth: 1,
+  realHeight: 1,
+  datas: [0],
+  bgMapWidth: 1300,
+  bgMapHeight: 512,
+};

@@ -1,0 +1,19 @@
+import { LocalStorageUtil } from '../core/pool/LocalStorageUtil';
+
+/** What the scene and the battle screen go by. */
+export class GameConst {
+  /** How much higher the joystick lies on the battle map, in pixels. */
+  static readonly HuaLunDiffY = 90;
+  static readonly MaxLevel = 1000;
+  private static _autoJoint: boolean | undefined;
+
+  /** Whether skills that two use together go off by themselves. The player's choice is kept on his machine. */
+  static get AutoJoint(): boolean {
+    GameConst._autoJoint ??= LocalStorageUtil.getItem(LocalStorageUtil.AutoJoint) !== '0';
+    return GameConst._autoJoint;
+  }
+  static set AutoJoint(isOn: boolean) {
+    GameConst._autoJoint = isOn;
+    LocalStorageUtil.setItem(LocalStorageUtil.AutoJoint, isOn ? 1 : 0);
+  }
+}
