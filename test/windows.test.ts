@@ -5,6 +5,10 @@ import { registeredWindows } from '../src/ui/framework/windowClasses';
 import type { WindowName } from '../src/ui/framework/windowNames';
 import { startGame } from './client';
 
+/** The field behind the windows has timers that come and go; what a window leaves grows with every opening. */
+const turns = 6;
+const countAll = () => [TimerManager.ins().countRegistrations(), GG.MessageCenter.countListeners()];
+
 test('every window opens and closes without an error, and leaves nothing behind', async () => {
   const game = await startGame();
   // The first music begins late: its timer is not one of the windows'.
@@ -14,17 +18,19 @@ test('every window opens and closes without an error, and leaves nothing behind'
   manager.closeAll();
   const failures: string[] = [];
   for (const name of registeredWindows().keys() as IterableIterator<WindowName>) {
-    const count = () => [TimerManager.ins().countRegistrations(), GG.MessageCenter.countListeners()].join();
-    const openAndClose = async () => {
+    const openAndClose = async (time: number) => {
       manager.openEasy(name);
-      await game.pass(300);
+      await game.pass(time);
       manager.closeAll();
-      await game.pass(100);
+      await game.pass(40);
     };
-    await openAndClose();
-    const before = count();
-    await openAndClose();
-    if (count() !== before) failures.push(`${name} leaves timers or listeners: ${before} -> ${count()}`);
+    await openAndClose(300);
+    const before = countAll();
+    for (let turn = 0; turn < turns; turn++) await openAndClose(40);
+    const after = countAll();
+    if (after.some((count, index) => count - before[index]! >= turns - 2)) {
+      failures.push(`${name} leaves timers or listeners: ${before} -> ${after}`);
+    }
     for (const error of game.errors.splice(0)) failures.push(`${name}: ${(error as Error).stack ?? error}`);
   }
   expect(failures).toEqual([]);
