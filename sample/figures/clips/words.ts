@@ -13,7 +13,6 @@ export const words: readonly [name: RegExp, text: string, repeats: boolean][] = 
   ),
   [/jiesuan1$/, '胜利', true],
   [/jiesuan2$/, '失败', true],
-  [/zhanlitisheng/, '战力提升', false],
   [/zhandouzhong/, '战斗中', true],
   [/tiaozhanboss/, '挑战首领', false],
   [/qinglixiaobing/, '清理小兵', true],

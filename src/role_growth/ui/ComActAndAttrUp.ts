@@ -30,13 +30,16 @@ const CommonAttrChangeSkin = skin(
   image({ source: 'ui_tyzy_hd', alpha: 0.8, left: -1000, right: -1000, top: -1000, bottom: -1000 }),
   column(
     { horizontalCenter: 0, verticalCenter: 0, gap: 16, align: 'center' },
-    image('imgTitle', { width: 360, height: 76 }),
+    group(
+      { width: 360, height: 76 },
+      image('imgTitle', { left: 0, right: 0, top: 0, bottom: 0 }),
+      group('gpUpEffect', { ...layer, verticalCenter: -150 }),
+    ),
     group(
       { width: 560, height: 400 },
       group('gpBeiEffect', layer),
       group('gpEffect', layer),
       generalShowPanel('showPanel', { horizontalCenter: 0, bottom: 40 }),
-      group('gpUpEffect', { ...layer, verticalCenter: 150 }),
     ),
     label('lbName', { look: 'title' }),
     row(
@@ -104,9 +107,9 @@ export class ComActAndAttrUp extends skinned(BaseEuiView, CommonAttrChangeSkin) 
       after(this.item1);
     }
     figure?.(this.showPanel);
-    for (const path of [clips?.below, clips?.above]) {
+    for (const path of [clips?.above, clips?.below]) {
       if (!path) continue;
-      const clip = this._loop(path === clips?.below ? this.gpEffect : this.gpUpEffect, clips?.scale);
+      const clip = this._loop(this.gpEffect, clips?.scale);
       clip.y = clips?.y ?? 0;
       clip.loadFile(path);
     }

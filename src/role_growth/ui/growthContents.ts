@@ -65,10 +65,11 @@ const activationItem = ({ itemid }: Skin): ShowHead => {
   return (item) => item.setItemIcon(itemid?.[0]?.id ?? 0);
 };
 
-/** The player as it stands now, with one thing changed. */
-const player = (panel: GeneralShowPanel): void => {
-  panel.SetUpdateAvatarId2(GG.actorModel.sex, GG.roleSkinModel.currentSkinId);
-};
+/** The player as he stands now, but with this weapon or guard. */
+function showPlayer(panel: GeneralShowPanel, weapon = GG.RoleGodSoldierModel.GetRoleGSWeapon(), guard = 0): void {
+  const { sex } = GG.actorModel;
+  panel.SetUpdateAvatarId2(sex, GG.roleSkinModel.currentSkinId, weapon, 0, GG.RideModel.ridingId, -1, 0, guard);
+}
 
 type Describe = (id: number, previous: number) => GrowthContent | undefined;
 
@@ -96,8 +97,7 @@ const describe: Partial<Record<PanelType, Describe>> = {
       before: sharedHead(headId, rows[previous], row.quality),
       after: sharedHead(headId, row, row.quality),
       bonus: GG.GuardModel.GetRideSkinAddiText(id),
-      figure: player,
-      clips: { above: ResDataPath.GetGuard(GG.GuardModel.GetGuardEffect(id) ?? '') },
+      figure: (panel) => showPlayer(panel, undefined, id),
     };
   },
 
@@ -112,7 +112,7 @@ const describe: Partial<Record<PanelType, Describe>> = {
       before: sharedHead(headId, rows[previous], row.quality),
       after: sharedHead(headId, row, row.quality),
       bonus: GG.RoleGodSoldierModel.GetRideSkinAddiText(id),
-      figure: player,
+      figure: (panel) => showPlayer(panel, id),
     };
   },
 

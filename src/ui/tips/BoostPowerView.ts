@@ -1,15 +1,16 @@
+import { ResDataPath } from '../../assets/ResDataPath';
 import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { random } from '../../engine/base/random';
 import { clock } from '../../engine/time/clock';
 import { Tween } from '../../engine/time/tween';
 import type { Component } from '../../engine/ui/Component';
-import { group } from '../../engine/ui/Group';
+import { type Group, group } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { BaseEuiView } from '../framework/BaseEuiView';
 import { LayerManager } from '../framework/LayerManager';
-import { createClip } from '../widgets/clips';
+import { createClip, type UiClip } from '../widgets/clips';
 
 const digits = { stroke: 3, strokeColor: 0x3a1a08, bold: true, wordWrap: false } as const;
 
@@ -19,19 +20,21 @@ const BoostPowerSkin = skin(
   group(
     'group',
     { horizontalCenter: 0, verticalCenter: 50, width: 460, height: 110 },
-    image('img', { source: 'ui_zdl_tishibg', left: 0, right: 0, top: -6, bottom: 0, slice: [60, 8, 60, 8] }),
+    image('img', { source: 'ui_zdl_tishibg', left: 0, right: 0, top: 34, bottom: 8, slice: [60, 8, 60, 8] }),
     group(
       'group1',
-      { x: 80, y: 0 },
-      label({ text: '战力', size: 28, textColor: 0xf6ead0, ...digits, x: 0, y: 54 }),
-      label('powerLabel', { size: 44, textColor: 0xffd84a, ...digits, x: 74, y: 42 }),
-      label('addPowerLabel', { size: 30, textColor: 0x66d266, ...digits }),
+      { x: 70, y: 48 },
+      label({ text: '战力', size: 30, textColor: 0xf6ead0, ...digits, x: 30, y: 1 }),
+      label('powerLabel', { size: 44, textColor: 0xffd84a, ...digits, x: 104, y: -8 }),
+      group({ x: 104, y: -46 }, label('addPowerLabel', { size: 30, textColor: 0x66d266, ...digits })),
     ),
   ),
 );
 
 /** Rises that follow each other within this time are shown as one. */
 const quietTime = 500;
+/** How long the digits race, on slow devices too. */
+const rollTime = 500;
 
 /** Rolls the combat power up to its new value. One object serves for the whole run. */
 export class BoostPowerView extends skinned(BaseEuiView, BoostPowerSkin) {
@@ -69,15 +72,10 @@ export class BoostPowerView extends skinned(BaseEuiView, BoostPowerSkin) {
   }
 
   private _playEffects(): void {
-    const light = this.group.addChild(createClip());
-    light.x = this.group1.x + 60;
-    light.y = this.group1.y + 20;
-    light.loadUIEft('eff_ui_zhandouli');
-    const rise = this.group1.addChild(createClip());
-    rise.x = this.powerLabel.x + 100;
-    rise.y = this.powerLabel.y + 20;
-    rise.scaleX = this.powerLabel.width / 160 || 1;
-    rise.loadUIEft('eff_ui_zhanlitisheng');
+    const { group, group1, powerLabel } = this;
+    flash(group, 1, 'eff_ui_zhandouli', group1.x + 60, group1.y + 20);
+    const rise = flash(group1, 0, 'eff_ui_zhanlitisheng', powerLabel.x + 100, powerLabel.y + 20);
+    rise.scaleX = powerLabel.width / 160 || 1;
   }
 
   private _roll(before: number, gain: number): void {
@@ -90,8 +88,15 @@ export class BoostPowerView extends skinned(BaseEuiView, BoostPowerSkin) {
       part.alpha = 1;
     }
     this._digits = String(before);
-    const turn = () => this._showRandom(gain);
-    TimerManager.ins().doTimer(20, 25, turn, this, () => this._settle(gain));
+    const end = clock.now + rollTime;
+    const turn = () => {
+      if (clock.now < end) this._showRandom(gain);
+      else {
+        TimerManager.ins().remove(turn, this);
+        this._settle(gain);
+      }
+    };
+    TimerManager.ins().doTimer(20, 0, turn, this);
   }
 
   /** Keeps the first digit, so that the number seems to race and not to jump about. */
@@ -106,7 +111,7 @@ export class BoostPowerView extends skinned(BaseEuiView, BoostPowerSkin) {
     powerLabel.text = GG.actorModel.power;
     addPowerLabel.text = gain > 0 ? `+${gain}` : '';
     addPowerLabel.y = 0;
-    addPowerLabel.x = powerLabel.x + powerLabel.width - addPowerLabel.width;
+    addPowerLabel.x = powerLabel.width - addPowerLabel.width;
     for (const part of this._faded()) Tween.get(part).wait(1000).to({ alpha: 0 }, 500);
     Tween.get(this.img).wait(1500).call(this._end, this);
   }
@@ -119,4 +124,14 @@ export class BoostPowerView extends skinned(BaseEuiView, BoostPowerSkin) {
   private _faded(): Component[] {
     return [this.img, this.powerLabel, this.addPowerLabel];
   }
+}
+
+/** Flashes for as long as the number is read. */
+function flash(parent: Group, at: number, effect: string, x: number, y: number): UiClip {
+  // Above the ground, beneath the words.
+  const clip = parent.addChildAt(createClip(), at);
+  clip.x = x;
+  clip.y = y;
+  clip.loadFile(ResDataPath.GetUIEffePath(effect), true, 10);
+  return clip;
 }

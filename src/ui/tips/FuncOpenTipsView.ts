@@ -9,7 +9,7 @@ const FuncOpenTipsSkin = skin(
   'FuncOpenTipsSkin',
   {},
   group(
-    { horizontalCenter: 0, verticalCenter: 0, minWidth: 460 },
+    { horizontalCenter: 0, verticalCenter: 130, minWidth: 460 },
     image({ source: 'ui_zd_bm_tishibg', left: 0, right: 0, top: 0, bottom: 0, slice: [60, 8, 60, 8] }),
     image({ source: 'ui_tyzy_suo', horizontalCenter: 0, top: 12 }),
     label('lab', {

@@ -1,5 +1,4 @@
 import type { RewardEntry } from '../../core/helpers/Util';
-import { TimerManager } from '../../core/timer/TimerManager';
 import { Ease, Tween } from '../../engine/time/tween';
 import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { column, group } from '../../engine/ui/Group';
@@ -33,6 +32,8 @@ const GetRewardTipsSkin = skin(
 );
 
 const mostColumns = 4;
+/** Until the title has arrived. */
+const introTime = 320;
 
 /** What the player has just received. Rewards that come while it is open join the others. */
 export class GetRewardTips extends skinned(BaseEuiView, GetRewardTipsSkin) {
@@ -41,7 +42,7 @@ export class GetRewardTips extends skinned(BaseEuiView, GetRewardTipsSkin) {
 
   override OnOpen(): void {
     this.AddClick(this, this.CloseSelf);
-    TimerManager.ins().doFrame(10, 1, this._showList, this);
+    this.AddTimer(introTime, 1, this._showList);
     const { viewGp, itemGp } = this;
     itemGp.scaleX = itemGp.scaleY = 0;
     const end = viewGp.verticalCenter!;

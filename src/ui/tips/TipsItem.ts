@@ -13,9 +13,9 @@ export const TipsSkin = skin(
   group(
     'group',
     { horizontalCenter: 0 },
-    image('bg', { source: 'ui_zd_bm_tishibg', horizontalCenter: 0, top: 2, bottom: 2, slice: [60, 8, 60, 8] }),
+    image('bg', { source: 'ui_zd_bm_tishibg', left: 0, right: 0, top: 2, bottom: 2, slice: [60, 8, 60, 8] }),
     row(
-      { gap: 8, horizontalCenter: 0, top: 12, bottom: 12, align: 'center' },
+      { gap: 8, left: 40, right: 40, top: 12, bottom: 12, align: 'center' },
       image('icon', { width: 36, height: 36, visible: false, includeInLayout: false }),
       label('lab', { look: 'outlined', textColor: 0xfff5e0, maxWidth: maxTextWidth, textAlign: 'center' }),
     ),
@@ -38,7 +38,6 @@ export class TipsItem extends skinned(Component, TipsSkin) {
   /** Rich text. The line starts anew. */
   set text(markup: string) {
     this.lab.textFlow = TextFlowMaker.generateTextFlow(markup);
-    this.bg.width = this.lab.width + 80;
     this.step = 0;
     this.time = 0;
     this.group.y = 0;
