@@ -5,6 +5,10 @@ const COLUMN_STEPS = [0, 1, 1, 1, 0, -1, -1, -1];
 const ROW_STEPS = [-1, -1, 0, 1, 1, 1, 0, -1];
 /** In place of the direction in which a cell was reached. */
 const AT_START = 8;
+/** One of cost, above the bits of a direction. */
+const COST_BITS = 4;
+const COST = 1 << COST_BITS;
+const DIRECTION = COST - 1;
 
 /**
  * A step raises the estimated length of the way by 28 at most, so that all open cells fit into a ring of lists, one for
@@ -33,8 +37,8 @@ export class GridSearch {
    */
   private _states = new Int32Array(0);
   private _lastState = 0;
-  private _costs = new Int32Array(0);
-  private _directions = new Uint8Array(0);
+  /** The cost of the way to each cell, and in the lowest bits the direction from which it comes. */
+  private _ways = new Int32Array(0);
 
   private _entries = new Int32Array(0);
   private _nexts = new Int32Array(0);
@@ -70,7 +74,7 @@ export class GridSearch {
     const target = (targetRow + 1) * this._stride + targetColumn + 1;
     if (!this._canReach(start, target) || !this._run(start, target)) return undefined;
     const cells: number[] = [];
-    for (let cell = target; cell !== start; cell -= this._offsets[this._directions[cell]!]!) {
+    for (let cell = target; cell !== start; cell -= this._offsets[this._ways[cell]! & DIRECTION]!) {
       cells.push(this._rows[cell]! - 1, this._columns[cell]! - 1);
     }
     return cells.reverse();
@@ -86,8 +90,7 @@ export class GridSearch {
     this._exits = new Uint8Array(size);
     this._regions = new Int32Array(size);
     this._states = new Int32Array(size);
-    this._costs = new Int32Array(size);
-    this._directions = new Uint8Array(size);
+    this._ways = new Int32Array(size);
     this._entries = new Int32Array(size * ENTRIES_PER_CELL);
     this._nexts = new Int32Array(size * ENTRIES_PER_CELL);
     for (let i = 0; i < 8; i++) this._offsets[i] = ROW_STEPS[i]! * stride + COLUMN_STEPS[i]!;
@@ -138,7 +141,7 @@ export class GridSearch {
   }
 
   private _run(start: number, target: number): boolean {
-    const { _columns, _rows, _exits, _onward, _offsets, _costs, _directions, _entries, _nexts, _lasts } = this;
+    const { _columns, _rows, _exits, _onward, _offsets, _ways, _entries, _nexts, _lasts } = this;
     if (this._lastState > 0x7fffffff - 2 * _entries.length) this._forget();
     const states = this._states;
     const tops = this._tops.fill(0);
@@ -153,26 +156,25 @@ export class GridSearch {
     let count = 0;
     let current = start;
     let length = estimate(_columns[start]! - targetColumn, _rows[start]! - targetRow);
-    _costs[start] = 0;
-    _directions[start] = AT_START;
+    _ways[start] = AT_START;
     while (current !== target) {
       states[current] = done;
       const columnsAway = _columns[current]! - targetColumn;
       const rowsAway = _rows[current]! - targetRow;
-      const currentCost = _costs[current]!;
-      for (let ways = _exits[current]! & _onward[_directions[current]!]!; ways; ways &= ways - 1) {
+      const way = _ways[current]!;
+      const currentCost = way & ~DIRECTION;
+      for (let ways = _exits[current]! & _onward[way & DIRECTION]!; ways; ways &= ways - 1) {
         const direction = lowest(ways);
         const next = current + _offsets[direction]!;
         const state = states[next]!;
         if (state === done) continue;
-        const cost = currentCost + (direction & 1 ? DIAGONAL : STRAIGHT);
-        if (state > seen && _costs[next]! <= cost) continue;
-        _costs[next] = cost;
-        _directions[next] = direction;
+        const cost = currentCost + (direction & 1 ? DIAGONAL : STRAIGHT) * COST;
+        if (state > seen && _ways[next]! < cost + COST) continue;
+        _ways[next] = cost | direction;
         _entries[++count] = next;
         states[next] = seen + count;
         const rest = estimate(columnsAway + COLUMN_STEPS[direction]!, rowsAway + ROW_STEPS[direction]!);
-        const list = (cost + rest) & (RING - 1);
+        const list = ((cost >> COST_BITS) + rest) & (RING - 1);
         // Among equal lengths the newest cell is next, and those that got a shorter way are last.
         if (state <= seen) {
           _nexts[count] = tops[list]!;
