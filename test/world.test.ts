@@ -1,4 +1,4 @@
-import { beforeAll, expect, it, vi } from 'vitest';
+import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { TestClient } from '../server/testing';
 import { GlobalCache } from '../src/core/display/GlobalCache';
 import { MessageDef } from '../src/core/events/MessageDef';
@@ -150,4 +150,85 @@ it('on the guild’s map a broken connection leaves no ghosts', async () => {
     ...[GameMapChildType.Hang, 0, 0],
   ]);
   expect(game.errors).toEqual([]);
+});
+
+describe('activities on maps', () => {
+  const view = () => map().activityView;
+  const visit = async (mapId: number) => {
+    GG.ActivityCityModel.leave();
+    await game.pass(200);
+    GG.ActivityCityModel.enterGang(mapId);
+    await game.pass(1000);
+  };
+  const player = () => game.server.findPlayer('tester')!;
+  const figure = () => view().ctlInfo.atr.centerAvatar!;
+
+  it('around the guild’s bonfire members gather as long as they stay', async () => {
+    await visit(30_001);
+    const fires = () => on(view(), ThingType.Element).length;
+    const [begun, stopped] = [MessageDef.GANGMAP_START_PICKPLANT_NOTICY, MessageDef.GANGMAP_STOP_PICKPLANT_NOTICY].map(
+      heard,
+    );
+    const count = fires();
+    player().push('sc_guild_bonfire', { open: true });
+    await game.pass(200);
+    expect(fires()).toBeGreaterThan(count);
+    const [feast] = on(view(), ThingType.Collection);
+    figure().updateSite(feast!.x + 300, feast!.y);
+    view()['clickItems']([feast!]);
+    await game.pass(100);
+    expect(begun).not.toHaveBeenCalled();
+    figure().updateSite(feast!.x + 100, feast!.y);
+    view()['clickItems']([feast!]);
+    await game.pass(400);
+    expect([begun, stopped].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+    figure().updateSite(feast!.x + 300, feast!.y);
+    await game.pass(400);
+    expect(stopped).toHaveBeenCalledOnce();
+  });
+
+  it('whoever fights by himself walks to the guild’s boss and meets him', async () => {
+    await visit(30_002);
+    const met = heard(MessageDef.ACTIVITY_SPECIAL_ENTITY_TRIGGER);
+    await game.pass(2000);
+    expect(met).not.toHaveBeenCalled();
+    GG.MessageCenter.dispatch(MessageDef.AUTOFIGHT, true);
+    await game.pass(6000);
+    expect(met).toHaveBeenCalled();
+  });
+
+  it('the world boss goes when he has fallen', async () => {
+    player().push('sc_world_boss_status', { status: 1 });
+    await visit(30_003);
+    expect(on(view(), ThingType.ActivityEntity)).toHaveLength(1);
+    player().push('sc_world_boss_status', { status: 2 });
+    await game.pass(200);
+    expect(on(view(), ThingType.ActivityEntity)).toHaveLength(0);
+  });
+
+  it('invaders run to their city, and to the first one when it has fallen; the player challenges them', async () => {
+    player().push('sc_nanminvade_info', { curRound: 1, cityHp: [20_000, 5000, 8000, 8000, 8000] });
+    await visit(30_005);
+    expect(on(view(), ThingType.Buiding)).toHaveLength(5);
+    player().push('sc_nanminvade_refresh');
+    player().push('sc_nanmaninvade_genmons', { mons: [{ handler: 900, cityid: 2, wave: 1, hp: 700 }] });
+    await game.pass(500);
+    const invader = view().ctlInfo.atr.findFighter(900)!;
+    const [first, second] = on(view(), ThingType.Buiding);
+    const distance = (thing = second!) => Math.hypot(thing.x - invader.x, thing.y - invader.y);
+    const start = distance();
+    await game.pass(8000);
+    expect([distance() < start, distance() < 300, invader.hp, invader.maxHp]).toEqual([true, true, 700, 1000]);
+    player().push('sc_nanminvade_update_hp', { cityHp: [20_000, 0, 8000, 8000, 8000] });
+    await game.pass(6000);
+    expect(distance(first)).toBeLessThan(300);
+    sent = [];
+    GG.NmrqModel.isAutoFight = true;
+    await game.pass(8000);
+    expect(sent).toContain('cs_nanminvade_join_fight');
+    expect(sent.filter((name) => name === 'cs_nanminvade_join_fight').length).toBeLessThan(3);
+    GG.ActivityCityModel.leave();
+    await game.pass(200);
+    expect([GG.NmrqModel.isAutoFight, game.errors]).toEqual([false, []]);
+  });
 });

@@ -48,6 +48,11 @@ function boxesOf(server: GameServer): Boxes {
   return boxes;
 }
 
+/** Boxes fall all day. */
+export function tellBoxState(player: Player): void {
+  player.push('sc_maincity_treasure_box_status', { status: running });
+}
+
 export function tellBoxes(player: Player): void {
   const { round, startedAt, list } = boxesOf(player.server);
   const counts = { boxcnt: list.length, receivecnt: opened(player).count };

@@ -4,7 +4,7 @@ import { Crowd, type CrowdWords } from '../game/Crowd';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
-import { loseBoxes, takeBoxes, tellBoxes } from './boxes';
+import { loseBoxes, takeBoxes, tellBoxes, tellBoxState } from './boxes';
 
 const CELL = 64;
 const centre = (cell: number) => cell * CELL + CELL / 2;
@@ -109,6 +109,7 @@ export const city: Feature = {
     ...takeBoxes((player) => linesOf(player.server).flatMap(({ crowd }) => crowd.players)),
   },
 
+  enter: tellBoxState,
   leave,
 
   tick(server) {

@@ -1,6 +1,7 @@
 import { Output, OutputType } from '../../core/helpers/Output';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { random } from '../../engine/base/random';
+import type { PointLike } from '../../engine/display/geometry';
 import type { FightAI } from '../../scene/fight';
 import { MapData } from '../../scene/map/MapData';
 import { FightActionState } from '../../scene/things/constants/actions';
@@ -9,7 +10,7 @@ import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase
 import type { FightCtrlInfo } from '../engine/FightCtrlInfo';
 import { BossRandomAction, MonsterRandomAction } from '../model/constants/kinds';
 import type { ThingSkillInfo } from '../things/ThingSkillInfo';
-import { checkIsAtt } from './reach';
+import { checkIsAtt, getTargetSite } from './reach';
 
 /** Timer frames between two thoughts. */
 const PAUSE = 10;
@@ -98,11 +99,19 @@ export abstract class AICtlBase implements FightAI {
     return true;
   }
 
-  protected walk(fighter: FightAvatarViewBase, x: number, y: number): void {
-    const path = this.ctl.astar.getPatchPix(fighter.x, fighter.y, x, y);
-    if (path?.length) fighter.movePaths(MapData.toPixPoints(path));
-    // Ways lead from cell to cell; the last steps are within one.
-    else if (isSameCell(fighter.x, x) && isSameCell(fighter.y, y)) fighter.movePaths([{ x, y }]);
+  /** Goes to where it can strike the target. */
+  protected approach(fighter: FightAvatarViewBase, target: FightAvatarViewBase): void {
+    const { mapData } = this.ctl;
+    if (mapData) this.walk(fighter, getTargetSite(fighter, target, mapData));
+  }
+
+  /** Ways lead from cell to cell; the last steps are within one. */
+  protected walk(fighter: FightAvatarViewBase, site: PointLike): void {
+    const path = this.ctl.astar.getPatchPix(fighter.x, fighter.y, site.x, site.y) ?? [];
+    const points = MapData.toPixPoints(path);
+    const end = points.at(-1) ?? fighter;
+    if (isSameCell(end.x, site.x) && isSameCell(end.y, site.y)) points.splice(-1, 1, { x: site.x, y: site.y });
+    if (points.length) fighter.movePaths(points);
   }
 
   /** Monsters do this and that, with no plan. */
@@ -138,7 +147,7 @@ export abstract class AICtlBase implements FightAI {
     const { x, y, isRight } = enemy ?? monster;
     const range = Math.floor(random() * WALK.range) + WALK.least;
     const site = this.ctl.mapData?.getNeebySitePix(x, y, !isRight, range);
-    if (site) this.walk(monster, site.x, site.y);
+    if (site) this.walk(monster, site);
   }
 }
 

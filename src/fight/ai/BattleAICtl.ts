@@ -34,7 +34,7 @@ export class BattleAICtl extends AICtlBase {
     if (skill && this._castBeyondReach(fighter, skill)) return;
     const isForbidden = skill?.isNorAttack && buff.isShieldNorAtk;
     if (skill && !isForbidden && this.strike(fighter, target, skill)) return;
-    this.walk(fighter, target.x, target.y);
+    this.approach(fighter, target);
   }
 
   /** Some skills need nobody near. Answers true for them, whether they can be used now or not. */

@@ -4,7 +4,6 @@ import type { HangMapModel } from '../../scene/models/HangMapModel';
 import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase';
 import type { ThingSkillInfo } from '../things/ThingSkillInfo';
 import { AICtlBase, isAble, pick } from './AICtlBase';
-import { getTargetSite } from './reach';
 
 const SKILL_RATE = 0.3;
 /** Monsters are slower to think. */
@@ -49,10 +48,6 @@ export class HangAICtl extends AICtlBase {
     if (!enemy || !skills) return;
     const wantsSkill = random() < SKILL_RATE && skills.randomSkills.length > 0;
     const skill = wantsSkill ? randomSkill(skills.randomSkills) : skills.getNorAtk();
-    const { mapData } = this.ctl;
-    if (!skill || this.strike(general, enemy, skill) || !mapData) return;
-    const isToRight = enemy.x > general.x;
-    const site = getTargetSite(mapData, enemy.x, enemy.getTargetY(), isToRight, skills.attackSpace);
-    this.walk(general, site.x, site.y);
+    if (skill && !this.strike(general, enemy, skill)) this.approach(general, enemy);
   }
 }

@@ -50,10 +50,10 @@ describe('whom to fight', () => {
     battle.model.mainGeneral = 0;
     const walk = vi.spyOn(hero, 'movePaths');
     ai.step();
-    expect(walk.mock.lastCall?.[0].at(-1)).toMatchObject({ x: boss.x - (boss.x % 64) + 32 });
+    expect(walk.mock.lastCall?.[0].at(-1)).toEqual({ x: boss.x - 48, y: boss.y });
     const rules = vi.spyOn(currentFight, 'getTargetRules').mockReturnValue([{ pos: 0, data: [9, 3] }]);
     ai.step();
-    expect(walk.mock.lastCall?.[0].at(-1)).toMatchObject({ y: named.y });
+    expect(walk.mock.lastCall?.[0].at(-1)).toEqual({ x: named.x - 48, y: named.y });
     rules.mockRestore();
   });
 });
@@ -102,11 +102,12 @@ describe('step by step', () => {
     expect(hero.actionType).toBe(FightActionType.Steady);
   });
 
-  it('the last steps lead to the enemy himself', () => {
-    hero.updateSite(330, 193);
-    const enemy = battle.add(monster(10, 370, 254));
-    const walk = vi.spyOn(hero, 'movePaths');
-    (ai as unknown as { walk(fighter: FightAvatarViewBase, x: number, y: number): void }).walk(hero, enemy.x, enemy.y);
-    expect(walk).toHaveBeenCalledWith([{ x: 370, y: 254 }]);
+  it('an enemy in the same cell, but out of reach, is not given up', () => {
+    hero.updateSite(322, 193);
+    battle.add(monster(10, 382, 254, { attrs: [90_000, 90_000, 1] }));
+    battle.model.updateAIHandler(1, true);
+    ai.start();
+    battle.advance(3000);
+    expect(battle.referee.reports.some((report) => report.includes('1 hits 10'))).toBe(true);
   });
 });

@@ -1,9 +1,14 @@
+import type { PointLike } from '../../engine/display/geometry';
 import type { MapData } from '../../scene/map/MapData';
 import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase';
 import type { ThingSkillInfo } from '../things/ThingSkillInfo';
 
 /** So near, everything reaches. */
 const NEAR = 80;
+/** Between two who fight, and between those on one side. */
+const GAP = 36;
+const SPREAD = 12;
+const SPOTS = 4;
 
 /** Whether a skill would reach the target from where the attacker stands, the way that he looks. */
 export function checkIsAtt(
@@ -22,13 +27,17 @@ export function checkIsAtt(
   return attacker.getToHitRectByTohit(range).intersects(target.getHitRect());
 }
 
-/** A free place on the target's line, as far before it as the attacker's reach allows. */
-export function getTargetSite(
-  map: MapData,
-  x: number,
-  y: number,
-  isToRight: boolean,
-  attackSpace: number,
-): { x: number; y: number } {
-  return { x: map.getWalkX(x, y, !isToRight, Math.abs(attackSpace * 0.6)), y };
+/**
+ * Where someone stands to strike: beside the target and not all on the same spot. What is blocked gives way to his side,
+ * as far as his reach allows.
+ */
+export function getTargetSite(attacker: FightAvatarViewBase, target: FightAvatarViewBase, map: MapData): PointLike {
+  const { handler, skill } = attacker.data!;
+  const isToRight = target.x > attacker.x;
+  const gap = GAP + (handler % SPOTS) * SPREAD;
+  const line = target.getTargetY();
+  const y = line + ((handler % 3) - 1) * SPREAD;
+  const x = isToRight ? target.x - gap : target.x + gap;
+  if (map.checkWalkableByPix(x, y)) return { x, y };
+  return { x: map.getWalkX(target.x, line, !isToRight, (skill?.attackSpace ?? 0) * 0.6), y: line };
 }

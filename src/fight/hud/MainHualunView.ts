@@ -24,7 +24,7 @@ const MainHualunSkin = skin(
     'gp',
     { width: 180, height: 180 },
     image('imgBg', { source: 'ui_yg_pan', width: 180, height: 180 }),
-    image('imgDir', { source: 'ui_yg_jt', width: 220, height: 220, x: 90, y: 90 }),
+    image('imgDir', { source: 'ui_yg_jt', width: 300, height: 300, x: 90, y: 90 }),
     image('imgHua', { source: 'ui_yg_hua', width: 80, height: 80 }),
   ),
 );

@@ -110,10 +110,15 @@ const BarGreen1Skin = skin(
 /** A building with its life, and up to two clips that play on it. */
 export class BuidingDisplay extends ElementDisplay<BuidingView> {
   private readonly _hpPro = this.put(new ProgressBar(BarGreen1Skin), Layer.Bar);
+  private _picture = '';
   private readonly _clips: ({ effect: BuildingEffect; clip: MovieClip } | undefined)[] = [];
 
   protected override onFrame(): void {
-    const { bar, hp, maxHp, effects } = this.thing;
+    const { bar, hp, maxHp, effects, picture } = this.thing;
+    if (picture !== this._picture) {
+      this._picture = picture;
+      this.bodyStc.source = ResDataPath.GetMapStcEle(picture);
+    }
     this._hpPro.x = bar.x;
     this._hpPro.y = bar.y;
     this._hpPro.maximum = maxHp;
@@ -123,7 +128,13 @@ export class BuidingDisplay extends ElementDisplay<BuidingView> {
     }
   }
 
+  protected override checkBodyStcSite(): void {
+    super.checkBodyStcSite();
+    this.bodyStc.y += this.thing.pictureY;
+  }
+
   protected override clean(): void {
+    this._picture = '';
     for (const entry of this._clips.splice(0)) entry?.clip.destory();
     super.clean();
   }

@@ -119,6 +119,8 @@ export class Invaders {
   private _send(thing: FightAvatarViewBase, place: Place | undefined): void {
     const [x = thing.x, y = thing.y] = place ?? [];
     thing.resetRun();
+    // Whoever strikes without end goes nowhere.
+    thing.steady();
     const path = this._map.ctlInfo.astar.getPatchPix(thing.x, thing.y, x, y);
     if (path?.length) thing.movePaths(MapData.toPixPoints(path));
   }
