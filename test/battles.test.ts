@@ -1,26 +1,42 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { createTestServer } from '../server/testing';
 import type { FightModel } from '../src/fight/battle/FightModel';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { FightResultType } from '../src/scene/things/constants/battle';
 import type { TestGame, TestGameOptions } from './client';
+
+/** The server's clock goes with those of the clients. */
+let now = Date.now();
+const newServer = () => createTestServer({ now: () => now, masters: ['a', 'b'] });
 
 /** A client of its own, with everything that exists once in a page. */
 async function newClient(options: TestGameOptions = {}) {
   vi.resetModules();
   const { startGame } = await import('./client');
   const { GG } = await import('../src/core/registry/GG');
-  const game = await startGame(options);
+  const game = await startGame({ server: newServer(), account: 'a', ...options });
   const ask = (id: number, record?: object) => GG.GameSocket.Rpc(id, record);
+  // Strong enough for every battle here.
+  ask(C2sProtocol.cs_sene_gm_command, { cmd: 'level 30' });
   return { ...game, GG, fight: GG.getFightModel()!, ask };
 }
 
 type Client = Awaited<ReturnType<typeof newClient>>;
 
-/** Time goes by for all of them, until something holds or it takes too long. */
+/** Time goes by for all of them. */
+async function pass(games: readonly TestGame[], milliseconds: number): Promise<void> {
+  for (let passed = 0; passed < milliseconds; passed += 20) {
+    now += 20;
+    for (const game of games) await game.pass(20);
+    if (now % 2000 < 20) games[0]!.server.tick();
+  }
+}
+
+/** Until something holds, or it takes too long. */
 async function until(games: readonly TestGame[], holds: () => boolean, most = 120_000): Promise<void> {
   for (let passed = 0; !holds(); passed += 20) {
     if (passed > most) throw new Error('It never happened.');
-    for (const game of games) await game.pass(20);
+    await pass(games, 20);
   }
 }
 
@@ -49,7 +65,7 @@ test('the boss of a stage is beaten, the result is shown, and the field goes on'
   expect(GG.ViewManager.isShow('ResultWinNoStarPanel')).toBe(false);
   await until([game], () => GG.ViewManager.isShow('ResultWinNoStarPanel'), 4500);
   await until([game], () => !fight.isInMap(), 5000);
-  await game.pass(200);
+  await pass([game], 200);
   expect([fight.getEntitys(), GG.UserFb.guanqiaID]).toEqual([[], 2]);
   expect(GG.actorModel.gold).toBeGreaterThan(gold);
   expect(game.errors).toEqual([]);
@@ -61,10 +77,10 @@ test('a battle that was quit, or cut off, leaves nothing behind', async () => {
   for (const leave of [() => fight.finishFight(), () => game.cut()]) {
     fight.sendBoss();
     await until([game], () => fight.isFighting());
-    await game.pass(3000);
+    await pass([game], 3000);
     leave();
     await until([game], () => !fight.isInMap(), 30_000);
-    await game.pass(3000);
+    await pass([game], 3000);
     expect([fight.getEntitys(), fight.battle!.atr.mapElements.length]).toEqual([[], 0]);
   }
   fight.sendBoss();
@@ -73,15 +89,15 @@ test('a battle that was quit, or cut off, leaves nothing behind', async () => {
 });
 
 test('two clients see the same battle, and the one that is left fights on', async () => {
-  const first = await newClient({ account: 'a', role: '赵云' });
+  const first = await newClient({ role: '赵云' });
   const second = await newClient({ account: 'b', role: '马超', server: first.server });
   const both = [first, second];
   const team = { raidtype: 11, level: 1 };
   const fightTogether = async () => {
     first.ask(C2sProtocol.cs_team_create, team);
-    await first.pass(100);
+    await pass(both, 100);
     second.ask(C2sProtocol.cs_team_join, { ...team, leaderid: first.GG.actorModel.actorID });
-    await second.pass(100);
+    await pass(both, 100);
     first.ask(C2sProtocol.cs_team_fight, team);
     await until(both, () => both.every(({ fight }) => fight.isFighting()));
   };
@@ -93,7 +109,7 @@ test('two clients see the same battle, and the one that is left fights on', asyn
   await until(both, () => both.every(({ fight }) => !fight.isInMap()));
 
   await fightTogether();
-  for (let time = 0; time < 5000; time += 20) for (const game of both) await game.pass(20);
+  await pass(both, 5000);
   first.cut();
   await until([second], () => second.fight.isLeader, 2000);
   await until([second], () => isDecided(second));

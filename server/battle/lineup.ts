@@ -54,28 +54,29 @@ export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], nextHa
     const general = petBiographyConfig[cfgid];
     return {
       ...{ handler: nextHandler(), playerid, type: isGeneral, camp, cfgid, stat: index + 1, ...place(index + 1) },
-      ...{ attrs: attributes(2000 + 200 * level, 60 + 8 * level, 30 + 3 * level) },
+      ...{ attrs: attributes(4200 + 250 * level, 60 + 8 * level, 140 + 4 * level) },
       ...{ shows: { level }, skills: skillsOf(general?.attack, general?.skill) },
     };
   });
   return [player, ...others];
 }
 
-/** Monsters of a certain strength; 1 is what a single beginner can beat. */
+/** Monsters of a certain strength; 1 is what a single beginner beats easily. Against several players they last longer. */
 export function monsters(
   ids: readonly number[],
   strength: number,
   at: readonly Place[],
   nextHandler: () => number,
+  players = 1,
 ): Entity[] {
   return ids.map((monid, index) => {
     const row = MonstersConfig[monid];
     const boss = row?.type === bossKind;
-    const life = Math.round((boss ? 16000 : 2600) * strength);
+    const life = Math.round((boss ? 10000 : 2000) * strength * players);
     return {
       ...{ handler: nextHandler(), playerid: 0, type: boss ? isBoss : isMonster, camp: ThingCamp.Red, monid },
-      ...{ attrs: attributes(life, Math.round((boss ? 90 : 45) * strength), 30), ...at[index % at.length] },
-      ...(boss && { superarmor: Math.round(life / 5), maxarmor: Math.round(life / 5) }),
+      ...{ attrs: attributes(life, Math.round((boss ? 45 : 35) * strength), 30), ...at[index % at.length] },
+      ...(boss && { superarmor: Math.round(life / 8), maxarmor: Math.round(life / 8) }),
       skills: skillsOf(row?.skill),
     };
   });

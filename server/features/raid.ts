@@ -25,7 +25,7 @@ function challengeBoss(player: Player): void {
   const kind = { type: FightType.FBoss, instance: stage, scene: battlefield, seconds: bossTime, onEnd: endBoss };
   const battle = new Battle(kind, ThingCamp.Blue, () => player.server.milliseconds);
   const next = () => battle.nextHandler();
-  const strength = 0.8 + 0.15 * stage;
+  const strength = 0.85 + 0.15 * stage;
   battle.add(monsters([boss, ...guards], strength, places(battlefield, 2), next));
   enterBattle(player, battle, team(player.actor, ThingCamp.Blue, places(battlefield, 0), next));
 }

@@ -77,8 +77,8 @@ function fight(player: Player): void {
   };
   const battle = new Battle(kind, ThingCamp.Blue, () => player.server.milliseconds);
   team.battle = battle;
-  const strength = (0.8 + 0.2 * level) * (1 + 0.6 * (members.length - 1));
-  battle.add(monsters([1004, 1003, 1003], strength, places(battlefield, 2), () => battle.nextHandler()));
+  const next = () => battle.nextHandler();
+  battle.add(monsters([1004, 1003, 1003], 0.8 + 0.2 * level, places(battlefield, 2), next, members.length));
   for (const member of members) enter(member, battle);
 }
 
