@@ -21,7 +21,7 @@ function rankOf(file) {
 
 /** The battle and everything that stands on maps: it runs in Node.js, so it reaches nothing that draws. */
 const simulation =
-  /^src\/(scene\/(things|models)\/|scene\/map\/(MapData|AStarInside)\.ts|fight\/(model|engine|things)\/)/;
+  /^src\/(scene\/(things|models)\/|scene\/map\/(MapData|AStarInside)\.ts|fight\/(ai|model|engine|things)\/)/;
 const drawing = /^src\/(engine\/(display|ui|render|text|input|clip)\/(?!geometry\.ts)|ui\/|scene\/display\/)/;
 
 function listFiles(folder, found = []) {
@@ -52,7 +52,7 @@ for (const folder of ['src', 'server', 'host', 'sample']) {
   for (const path of listFiles(join(root, folder))) {
     const file = relative(root, path);
     const text = readFileSync(path, 'utf8');
-    isTopWindow.set(file, /^(export )?(abstract )?class \w+ extends skinned\(\s*BaseEuiView/m.test(text));
+    isTopWindow.set(file, /^(export )?(abstract )?class \w+ extends skinned\(\s*(BaseEuiView|PopupView)/m.test(text));
     const edges = [];
     for (const [, type, clause, name] of text.matchAll(statement)) {
       const target = resolveImport(path, name);

@@ -7,7 +7,7 @@ import { changeMoney, currency } from './actor';
 /** Free cells of the city. */
 const cells = [
   [16, 10],
-  [25, 11],
+  [28, 10],
   [30, 18],
   [8, 18],
   [22, 20],

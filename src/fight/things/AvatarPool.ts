@@ -20,6 +20,7 @@ import {
 } from '../../scene/things/fighters';
 import { BoxView, BuidingView, CollectionView, EleAreaView, FallDownElement } from '../../scene/things/MapElement';
 import type { ThingViewBase } from '../../scene/things/ThingViewBase';
+import { LogController } from '../engine/constants/LogController';
 import type { FightCtrlInfo } from '../engine/FightCtrlInfo';
 
 const classes: Partial<Record<ThingType, new () => ThingViewBase>> = {
@@ -61,8 +62,10 @@ export const AvatarPool = {
 
   /** Answers false for one that was given back already. */
   giveBack(thing: ThingViewBase): boolean {
+    const kind = thing.type;
     if (!PoolUtil.release(thing)) return false;
     thing.clean();
+    if (LogController.AvatarViewLog) console.log(ThingType[kind], PoolUtil.getLen(classes[kind]!));
     return true;
   },
 };

@@ -1,6 +1,7 @@
 import { ResDataPath } from '../../assets/ResDataPath';
 import { DisplayObjectUtil } from '../../core/display/DisplayObjectUtil';
 import { PoolUtil } from '../../core/pool/PoolUtil';
+import { LogController } from '../../fight/engine/constants/LogController';
 import type { UiClip } from '../../ui/widgets/clips';
 import { MovieClipLoader } from './MovieClipLoader';
 
@@ -43,6 +44,7 @@ export class MovieClip extends MovieClipLoader implements UiClip {
     // The next user must not hear from the listeners of this one.
     this.removeListeners();
     PoolUtil.release(this);
+    if (LogController.MovieClipLog) console.log('MovieClip', PoolUtil.getLen(MovieClip));
   }
 
   override fail(path: string): void {
