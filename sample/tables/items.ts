@@ -78,7 +78,7 @@ const currencies = (
 const goods = [
   row(200001, '强化石', 1, '强化装备所需。'),
   row(200002, '精炼石', 2, '精炼装备所需。'),
-  row(200003, '进阶丹', 3, '坐骑进阶所需。'),
+  row(200003, '进阶丹', 3, '坐骑进阶所需。', { itemeff: 1 }),
   row(200011, '小袋铜钱', 1, '打开可得铜钱。', {
     type: Box,
     useType: 1,
@@ -93,7 +93,7 @@ const goods = [
       { type: 1, id: 200002, count: 10 },
     ],
   }),
-  row(230011, '赵云', 5, '常山赵子龙，浑身是胆。', { relationid: 11 }),
+  row(230011, '赵云', 5, '常山赵子龙，浑身是胆。', { relationid: 11, itemeff: 1 }),
   row(230111, '赵云碎片', 5, '集齐后可合成武将赵云。', {
     type: GeneralFragment,
     useArg: { count: 30 },

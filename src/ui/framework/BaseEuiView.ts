@@ -1,6 +1,5 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
-import { DisplayEvent } from '../../engine/display/DisplayObject';
 import { Ease, Tween } from '../../engine/time/tween';
 import { Component } from '../../engine/ui/Component';
 import { TopShowItemsUtil } from '../widgets/TopShowItemsUtil';
@@ -10,6 +9,7 @@ import type { BaseView, PanelClass } from './BaseView';
 import type { CommonDialog } from './CommonDialog';
 import type { CommonWindowBg } from './CommonWindowBg';
 import { LayerManager, ViewLayerLevel } from './LayerManager';
+import { scaleFromMiddle } from './scaleFromMiddle';
 
 /** What a window's class says of itself beyond what every panel says. */
 export interface WindowClass extends PanelClass {
@@ -148,13 +148,7 @@ export class BaseEuiView extends BaseListView {
     const body = this.commonDialog!.parent;
     if (!body) return;
     this.validateNow();
-    const center = () => {
-      body.anchorOffsetX = body.width / 2;
-      body.anchorOffsetY = body.height / 2;
-    };
-    center();
-    // Content that comes later makes the popup larger.
-    body.addEventListener(DisplayEvent.RESIZE, center);
+    scaleFromMiddle(body);
     if (body instanceof Component) body.horizontalCenter = body.verticalCenter = 0;
     body.scaleX = body.scaleY = 0.2;
     body.alpha = 0;

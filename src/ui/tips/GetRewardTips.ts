@@ -9,6 +9,7 @@ import { skin, skinned } from '../../engine/ui/skin';
 import { GridLayout } from '../../engine/ui/tiles';
 import { BaseEuiView } from '../framework/BaseEuiView';
 import { LayerManager } from '../framework/LayerManager';
+import { scaleFromMiddle } from '../framework/scaleFromMiddle';
 import { ItemBaseNotName } from '../widgets/item/itemVariants';
 
 const GetRewardTipsSkin = skin(
@@ -24,8 +25,11 @@ const GetRewardTipsSkin = skin(
       label({ text: '恭喜获得', look: 'title', size: 36, horizontalCenter: 0, verticalCenter: 0 }),
     ),
     group(
-      'itemGp',
-      scroller({ maxHeight: 560 }, gridList('itemList', { itemRenderer: ItemBaseNotName, gap: 22, padding: 10 })),
+      group(
+        'itemGp',
+        { horizontalCenter: 0, verticalCenter: 0 },
+        scroller({ maxHeight: 560 }, gridList('itemList', { itemRenderer: ItemBaseNotName, gap: 22, padding: 10 })),
+      ),
     ),
     label({ text: '点击任意处关闭', look: 'light', alpha: 0.7 }),
   ),
@@ -44,6 +48,7 @@ export class GetRewardTips extends skinned(BaseEuiView, GetRewardTipsSkin) {
     this.AddClick(this, this.CloseSelf);
     this.AddTimer(introTime, 1, this._showList);
     const { viewGp, itemGp } = this;
+    scaleFromMiddle(itemGp);
     itemGp.scaleX = itemGp.scaleY = 0;
     const end = viewGp.verticalCenter!;
     viewGp.verticalCenter = end + 300;
