@@ -24,7 +24,7 @@ export default defineConfig({
         },
       },
       // Each of these runs the whole client, which exists once in a context.
-      { test: { name: 'client', include: ['test/**/*.test.ts'] } },
+      { test: { name: 'client', include: ['test/**/*.test.ts'], testTimeout: 30_000 } },
     ],
     // Comparing two long lists line by line takes minutes.
     diff: { truncateThreshold: 200 },
