@@ -203,7 +203,7 @@ export class TestBattle {
 }
 
 /** The features above the battle, as players without anything special have them. */
-function standInForModels(): void {
+export function standInForModels(): void {
   const stanceOf = (sex: number) => GG.Config.playerBiographyConfig[sex]?.stanceactionid;
   const models = {
     actorModel: { actorID: own, sex: 0 },
