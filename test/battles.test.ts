@@ -115,3 +115,17 @@ test('two clients see the same battle, and the one that is left fights on', asyn
   await until([second], () => isDecided(second));
   expect(both.flatMap(({ errors }) => errors)).toEqual([]);
 });
+
+test('a new player hears a story, wins his first battle and stands on the field', async () => {
+  const game = await newClient({ switches: { guide: true } });
+  const { GG, fight } = game;
+  expect([fight.isInMap(), fight.isFighting(), GG.ViewManager.isShow('StartStory')]).toEqual([true, false, true]);
+  GG.ViewManager.close('StartStory');
+  await until([game], () => isDecided(game));
+  expect(fight.getFightState()).toBe(FightResultType.Win);
+  await until([game], () => !fight.isInMap(), 12_000);
+  await pass([game], 1000);
+  expect([fight.getEntitys(), game.errors]).toEqual([[], []]);
+  fight.sendBoss();
+  await until([game], () => fight.isFighting(), 3000);
+});

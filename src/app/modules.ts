@@ -27,6 +27,7 @@ import { RoleMgr } from '../core/login/RoleMgr';
 import { type GameParts, GG } from '../core/registry/GG';
 import { SoundManager } from '../core/sound/SoundManager';
 import { GameServer } from '../core/time/GameServer';
+import { DelayCallback } from '../core/timer/DelayCallback';
 import { AdventureLogModel } from '../events/AdventureLogModel';
 import { DragonTreasureModel } from '../events/DragonTreasureModel';
 import { GangMineTeamModel } from '../events/GangMineTeamModel';
@@ -51,6 +52,7 @@ import { ZhuanZhiTowerModel } from '../fb/ZhuanZhiTowerModel';
 import { FightModel } from '../fight/battle/FightModel';
 import { GuideFightModel } from '../fight/battle/GuideFightModel';
 import { maker } from '../fight/maker';
+import { FightGuideLv } from '../fight/model/constants/kinds';
 import { RaidModel } from '../fight/result/RaidModel';
 import { GeneralModel } from '../general/GeneralModel';
 import { DispatchModel } from '../general_gear/DispatchModel';
@@ -131,11 +133,21 @@ import { registerTriggers } from './triggers';
 
 const gameParts: GameParts = {
   createModules: fillRegistry,
-  createFightModel: () => (FightGuideConfig.isFirstRegister ? new GuideFightModel(FightGuideConfig) : new FightModel()),
+  createFightModel: () => (FightGuideConfig.isFirstRegister ? createFirstFight() : new FightModel()),
   get config() {
     return GlobalConfig.ins();
   },
 };
+
+/** Whoever has just created his role fights once before anything else, as soon as the maps stand. */
+function createFirstFight(): FightModel {
+  const fight = new GuideFightModel(FightGuideConfig);
+  if (RoleMgr.actorid) {
+    FightGuideConfig.GuideLv = FightGuideLv.Start;
+    DelayCallback.callback(fight.startGuide, fight);
+  }
+  return fight;
+}
 
 /** Constructs everything that the registry holds. */
 export function createModules(): void {

@@ -1,4 +1,10 @@
+import { ChangedRoleNamePanel } from '../actor/ui/ChangedRoleNamePanel';
+import { ChangedRoleSexPanel } from '../actor/ui/ChangedRoleSexPanel';
 import { CreateDefaultRoleView } from '../actor/ui/CreateDefaultRoleView';
+import { RoleAttrsShowWin } from '../actor/ui/RoleAttrsShowWin';
+import { RoleSkillUnlockPanel } from '../actor/ui/RoleSkillUnlockPanel';
+import { RoleTipView } from '../actor/ui/RoleTipView';
+import { RoleWin } from '../actor/ui/RoleWin';
 import { MainHualunView } from '../fight/hud/MainHualunView';
 import { BossShellRewardsPanel } from '../fight/result/BossShellRewardsPanel';
 import { CommonRewardsPanel } from '../fight/result/CommonRewardsPanel';
@@ -19,7 +25,16 @@ import { WorldFinalResultPanel } from '../fight/result/WorldFinalResultPanel';
 import { WorldResultPanel } from '../fight/result/WorldResultPanel';
 import { FateMainPanel } from '../hud/ui/FateMainPanel';
 import { FuncOpenPreview } from '../hud/ui/FuncOpenPreview';
+import { GameCityPanel } from '../hud/ui/GameCityPanel';
+import { GameSceneView } from '../hud/ui/GameSceneView';
+import { MainBottomPanel } from '../hud/ui/MainBottomPanel';
+import { MainSupensionPanel } from '../hud/ui/MainSupensionPanel';
+import { MainTop2Panel } from '../hud/ui/MainTop2Panel';
+import { MainTopPanel } from '../hud/ui/MainTopPanel';
+import { PlayFunView } from '../hud/ui/PlayFunView';
+import { StartStory } from '../hud/ui/StartStory';
 import { ArenaPKResultPanel } from '../pvp/ui/ArenaPKResultPanel';
+import { BaGuaPTipsPanel } from '../role_growth/ui/BaGuaPTipsPanel';
 import { ComActAndAttrUp } from '../role_growth/ui/ComActAndAttrUp';
 import { ChangeLinerWin } from '../scene/ui/ChangeLinerWin';
 import type { PanelClass } from '../ui/framework/BaseView';
@@ -40,9 +55,24 @@ import { WarnWin } from '../ui/tips/WarnWin';
 const windows: Record<string, PanelClass> = {
   ChangeLinerWin,
   MainHualunView,
+  GameCityPanel,
+  GameSceneView,
+  MainBottomPanel,
+  MainSupensionPanel,
+  MainTop2Panel,
+  MainTopPanel,
+  PlayFunView,
   FateMainPanel,
   FuncOpenPreview,
+  StartStory,
+  ChangedRoleNamePanel,
+  ChangedRoleSexPanel,
   CreateDefaultRoleView,
+  RoleAttrsShowWin,
+  RoleSkillUnlockPanel,
+  RoleTipView,
+  RoleWin,
+  BaGuaPTipsPanel,
   TipsView,
   TipsBestEquip,
   BoostPowerView,

@@ -1,0 +1,54 @@
+import { Tween } from '../../engine/time/tween';
+import { column } from '../../engine/ui/Group';
+import { image, label } from '../../engine/ui/parts';
+import { skin, skinned } from '../../engine/ui/skin';
+import { FightGuideLv } from '../../fight/model/constants/kinds';
+import { BaseEuiView } from '../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../ui/framework/LayerManager';
+import { FightGuideConfig } from '../FightGuideConfig';
+
+const line = <const Id extends string>(id: Id, text: string) => label(id, { text, look: 'title', alpha: 0 });
+
+const StartStorySkin = skin(
+  'StartStorySkin',
+  {},
+  image({
+    source: 'ui_tyzy_hd',
+    alpha: 0.88,
+    touchEnabled: true,
+    left: -1000,
+    right: -1000,
+    top: -1000,
+    bottom: -1000,
+  }),
+  column(
+    { horizontalCenter: 0, verticalCenter: -60, gap: 36, align: 'center' },
+    line('line0', '汉室倾颓，黄巾四起'),
+    line('line1', '群雄并立，天下三分'),
+    line('line2', '乱世之中，谁主沉浮？'),
+  ),
+  label({ text: '点击任意处继续', look: 'note', horizontalCenter: 0, bottom: 120 }),
+);
+
+const perLine = 1400;
+const whole = 6000;
+
+/** What a new player is told before his first battle, which goes on when he has read it. */
+export class StartStory extends skinned(BaseEuiView, StartStorySkin) {
+  static override LAYER_LEVEL = LayerManager.UI_Tips;
+
+  override OnOpen(): void {
+    this.AddClick(this, this.CloseSelf);
+    for (const [index, text] of [this.line0, this.line1, this.line2].entries()) {
+      Tween.get(text)
+        .wait(index * perLine)
+        .to({ alpha: 1 }, perLine);
+    }
+    this.AddTimer(whole, 1, this.CloseSelf);
+  }
+
+  override OnClose(): void {
+    for (const text of [this.line0, this.line1, this.line2]) Tween.removeTweens(text);
+    if (FightGuideConfig.GuideLv === FightGuideLv.Story) FightGuideConfig.GuideLv = FightGuideLv.Fight;
+  }
+}
