@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GG } from '../src/core/registry/GG';
 import { TimerManager } from '../src/core/timer/TimerManager';
+import { BaseEuiView } from '../src/ui/framework/BaseEuiView';
 import { registeredWindows } from '../src/ui/framework/windowClasses';
 import type { WindowName } from '../src/ui/framework/windowNames';
 import { startGame } from './client';
@@ -17,7 +18,9 @@ test('every window opens and closes without an error, and leaves nothing behind'
   const manager = GG.ViewManager;
   manager.closeAll();
   const failures: string[] = [];
-  for (const name of registeredWindows().keys() as IterableIterator<WindowName>) {
+  // Pages show inside their windows.
+  const windows = [...registeredWindows()].filter(([, cls]) => cls.prototype instanceof BaseEuiView);
+  for (const name of windows.map(([name]) => name as WindowName)) {
     const openAndClose = async (time: number) => {
       manager.openEasy(name);
       await game.pass(time);

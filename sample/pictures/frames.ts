@@ -28,6 +28,35 @@ export function windowGround(w: number, h: number): string {
   );
 }
 
+/** The edge of a full window, with its golden line towards the content. */
+export function beam(w: number, h: number, isTop: boolean): string {
+  const line = isTop ? h - 5 : 2;
+  return (
+    `<rect width="${w}" height="${h}" fill="${lacquer}"/>` +
+    `<rect y="${isTop ? 0 : h * 0.5}" width="${w}" height="${h * 0.5}" fill="${tone(lacquer, -0.3)}"/>` +
+    `<rect y="${line}" width="${w}" height="3" fill="${gold}"/>` +
+    `<rect y="${isTop ? line - 5 : line + 6}" width="${w}" height="1.5" fill="${bronze}"/>`
+  );
+}
+
+/** Where a figure stands in a window: a halo of light over a round stone. */
+export function stand(w: number, h: number): string {
+  const [x, y] = [w / 2, h * 0.9];
+  const glows = [0.5, 0.42, 0.33, 0.24].map(
+    (share) => `<circle cx="${x}" cy="${h * 0.46}" r="${w * share}" fill="${colors.amber}" opacity=".09"/>`,
+  );
+  const stone = (rx: number, up: number, fill: string) =>
+    `<ellipse cx="${x}" cy="${y - up}" rx="${rx}" ry="${rx * 0.22}" fill="${fill}" stroke="${ink}" stroke-width="3"/>`;
+  return (
+    glows.join('') + stone(w * 0.36, 0, tone(colors.bronze, -0.45)) + stone(w * 0.34, 9, tone(colors.bronze, -0.15))
+  );
+}
+
+/** Lets light text be read on any map. */
+export const shade = (w: number, h: number): string =>
+  `<rect width="${w}" height="${h}" rx="12" fill="${ink}" opacity=".62"/>` +
+  `<rect x="2" y="2" width="${w - 4}" height="${h - 4}" rx="11" fill="none" stroke="${bronze}" stroke-width="1.5"/>`;
+
 /** A frame for an item or a head: the colour tells the quality, the middle shows what lies below or a dark ground. */
 export function qualityFrame(w: number, h: number, color: string, isOpen: boolean): string {
   const ground = isOpen
@@ -141,6 +170,10 @@ export const marks = {
 } satisfies Record<string, Mark>;
 
 export type MarkName = keyof typeof marks;
+
+/** A square button with a sign on it. */
+export const signButton = (w: number, h: number, color: string, sign: MarkName): string =>
+  `${button(w, h, color)}<g transform="translate(${w * 0.2} ${h * 0.2}) scale(${(w * 0.6) / 100} ${(h * 0.6) / 100})">${marks[sign](colors.snow)}</g>`;
 
 /** A round function icon: lacquer within gold, the thing in the middle. */
 export const medallion = (inner: string): string =>

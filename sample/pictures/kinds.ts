@@ -207,9 +207,59 @@ export const folderRules: readonly Rule[] = [
     ),
   ],
   [/movie\/shadow\//, kind(100, 40, (_, w, h) => oval(w / 2, h / 2, w / 2 - 2, h / 2 - 2, colors.ink, 0.35))],
+  [
+    /statics\/map_tianjiangbaoxiang/,
+    kind(
+      96,
+      96,
+      fitted(() => things.chest(colors.vermilion)),
+    ),
+  ],
   [/mapElements\/statics\//, scenery],
   [/map\/[^/]+\/[^/]+$/, land(1024, 512)],
 ];
+
+/** The main buttons of the game. */
+const menuThings: Record<string, [ThingName, string]> = {
+  js: ['helmet', colors.vermilion],
+  wj: ['banner', colors.amber],
+  bz: ['drum', colors.plum],
+  zq: ['horse', colors.bronze],
+  lm: ['seal', colors.jade],
+  bb: ['sack', colors.river],
+  zd: ['sword', colors.vermilion],
+};
+/** Ways from the role's window, by the endings of their names. */
+const roleThings: Record<string, [ThingName, string]> = {
+  ch: ['scroll', colors.vermilion],
+  sz: ['robe', colors.plum],
+  sq: ['armour', colors.vermilion],
+  ds: ['book', colors.jade],
+  jh: ['soul', colors.river],
+  qm: ['talisman', colors.gold],
+  bg: ['gem', colors.jade],
+  zz: ['order', colors.amber],
+  zb: ['sword', colors.bronze],
+  js: ['helmet', colors.vermilion],
+  jn: ['drum', colors.plum],
+};
+const roleIcon = kind(
+  84,
+  84,
+  fitted((name) => {
+    const ending = name === 'ui_zjpy_icon_sz' ? 'sq' : name.replace(/.*_/, '');
+    const [thing, color] = roleThings[ending] ?? ['seal', colors.gold];
+    return frames.medallion(things[thing](color));
+  }),
+);
+const menuIcon = kind(
+  84,
+  84,
+  fitted((name, random) => {
+    const [thing, color] = menuThings[name.replace(/.*_/, '')] ?? [];
+    return thing ? things[thing](color!) : moved(-18, -26, 0.68, places.building(random));
+  }),
+);
 
 /** The last layer of a boss's life is red. */
 const bossLayers = [colors.plum, colors.river, colors.jade, colors.rose, colors.gold, colors.amber, colors.vermilion];
@@ -240,7 +290,7 @@ export const nameRules: readonly Rule[] = [
     kind(180, 180, (_, w) => `<g opacity="0.55">${frames.knob(w)}${disc(w / 2, w / 2, w * 0.36, colors.ink, 2)}</g>`),
   ],
   [/^ui_yg_hua$/, kind(80, 80, (_, w) => frames.knob(w))],
-  [/^ui_yg_jt$/, kind(220, 220, (_, w) => shape(`M${w / 2} 0l18 18h-36z`, colors.gold))],
+  [/^ui_yg_jt$/, kind(300, 300, (_, w) => shape(`M${w / 2} 2l20 22h-40z`, colors.gold))],
   // How crowded a line of the city is.
   [/^ui_zc_bm_xian_/, kind(26, 26, (name, w) => disc(w / 2, w / 2, w / 2 - 3, colorOf(name, colors.jade)))],
   // Widgets whose pictures must fit each other.
@@ -258,12 +308,32 @@ export const nameRules: readonly Rule[] = [
   [/txkyuan$/, countryOf('援')],
   // The standard controls, as the client's theme names them.
   [/_btn_close$/, kind(56, 56, (_, w, h) => frames.closeButton(w, h))],
+  [/_btn_return$/, kind(56, 56, (_, w, h) => frames.signButton(w, h, colors.amber, 'left'))],
+  [/_btn_help$/, kind(56, 56, (_, w, h) => frames.signButton(w, h, colors.jade, 'question'))],
   [/_btn_yellow$/, kind(180, 66, (_, w, h) => frames.button(w, h, colors.amber))],
   [/_slider_knob$/, kind(52, 52, (_, w) => frames.knob(w))],
   [/_check_box$/, kind(40, 40, (_, w, h) => frames.inset(w, h))],
   [/_input_bg$/, kind(200, 60, (_, w, h) => frames.inset(w, h))],
   [/_row_bg$/, kind(200, 60, (_, w, h) => frames.panel(w, h, tone(colors.walnut, 0.1)))],
   [/_dialog_bg$/, kind(200, 200, (_, w, h) => frames.panel(w, h, colors.walnut, colors.gold))],
+  // Frames of full windows, and the main screen.
+  [/^ui_window_(top|bottom)$/, kind(240, 92, (name, w, h) => frames.beam(w, h, name.endsWith('top')))],
+  [/^ui_tab_select$/, kind(110, 96, (_, w, h) => frames.panel(w, h, tone(colors.vermilion, -0.35), colors.gold))],
+  [/^ui_tab_normal$/, kind(110, 60, (_, w, h) => frames.panel(w, h, colors.walnut))],
+  [/^ui_redpoint$/, mark(26, 'dot', colors.vermilion)],
+  [/^ui_zjm_icon_(js|wj|bz|zq|lm|bb|zd|zc2)$/, menuIcon],
+  [/^ui_js_icon_|^js_(js|jn)$|^ui_zjpy_icon_/, roleIcon],
+  [/^ui_js_zhandi$/, kind(460, 500, (_, w, h) => frames.stand(w, h))],
+  [/^ui_zjm_xuanzhong$/, kind(92, 104, (_, w, h) => frames.panel(w, h, tone(colors.vermilion, -0.35), colors.gold))],
+  [/^ui_zjm_toudi$/, kind(298, 88, (_, w, h) => frames.shade(w, h))],
+  [
+    /^ui_zjm_liaotian$/,
+    kind(
+      64,
+      64,
+      fitted(() => frames.medallion(things.scroll(colors.jade))),
+    ),
+  ],
   // Marks on the icons of items.
   [/^zz_gailv$|_gljb\d*$/, badge('概率', colors.vermilion)],
   [/^zz_shoutong$/, badge('首通', colors.jade)],

@@ -4,3 +4,5 @@ import type { Sample } from '../types';
 export const officialProConfig: Sample<'officialProConfig'> = Object.fromEntries(
   Array.from({ length: 12 }, (_, rank) => [rank, { attrpower: [{ type: 2, value: 20 * rank }] }]),
 );
+
+export const zzBaseConfig: Sample<'zzBaseConfig'> = { rukou: 'ui_js_icon_zz' };

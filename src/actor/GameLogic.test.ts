@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { sampleTables } from '../../sample/build';
 import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
@@ -26,7 +27,7 @@ beforeEach(() => {
     2: { level: 5, jump: 2, charge: 1 },
     3: { level: 5, jump: 3, qudao: [0, 3] },
   };
-  game = startActor({ GuideInterfaceConfig: posters });
+  game = startActor({ ...sampleTables, GuideInterfaceConfig: posters });
   reported = [];
   game.host.page.__REC_UP__ = (key, info) => reported.push([key, info as Record<string, unknown>]);
   waitingPosters.length = 0;

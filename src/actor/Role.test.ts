@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { sampleTables } from '../../sample/build';
 import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
 import { ForgeType } from '../items/constants/ForgeType';
@@ -28,7 +29,7 @@ const slots = (levels: number[], gems: number[][] = []) =>
   levels.map((strengthen, slot) => ({ strengthen, gem: gems[slot] ?? [51], item: { id: 0 } }));
 
 beforeEach(() => {
-  game = startActor(tables);
+  game = startActor({ ...sampleTables, ...tables });
   told = [];
   for (const name of ['FORGE_EFFMID', 'FORGE_EFF', 'GEM_EFF', 'PETSKILL_UP_DATE', 'PETSKILL_ALLUP'] as const) {
     GG.MessageCenter.addListener(MessageDef[name], (value: unknown) => told.push([name, value]), told);
@@ -94,6 +95,7 @@ test('skills are raised one by one and all at once', () => {
 
 test('describes skills by two numbers', () => {
   game = startActor({
+    ...sampleTables,
     SkillsExeConfig: { 11: { args: { id: [1], a: 1.5, b: 10 } }, 12: { args: { id: [1], a: 0, b: 1 } } },
     playerBiographyConfig: { 0: { quality: 2, segment: [0, 2] } },
     playerSkillsupdate: { 2: [{ damage: 3 }, { damage: 7 }] },

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { sampleTables } from '../../sample/build';
 import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
@@ -37,7 +38,7 @@ const push = (change: object) =>
   game.server.push(S2cProtocol.sc_template_update_data, { templateType: UserTemplate.TYPE_RIDE, ...change });
 
 beforeEach(() => {
-  game = startActor({ AttrPowerConfig: { 2: { power: 100 } } });
+  game = startActor({ ...sampleTables, AttrPowerConfig: { 2: { power: 100 } } });
   line = new Mounts(UserTemplate.TYPE_RIDE);
   line.InitConfig();
   told = [];

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { sampleTables } from '../../sample/build';
 import { pieceOf } from '../../sample/equipment';
 import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
@@ -24,7 +25,7 @@ const wears = () => game.server.requests(C2sProtocol.cs_equip_wear).map((sent) =
 
 beforeEach(() => {
   UserRole.Ana = undefined;
-  game = startActor();
+  game = startActor(sampleTables);
   game.logIn({ level: 30 });
 });
 

@@ -1,4 +1,3 @@
-import { sampleTables } from '../../sample/build';
 import { plainStore } from '../config/testing';
 import { startTestHost, type TestHost } from '../core/host/testLauncher';
 import { type GameParts, GG } from '../core/registry/GG';
@@ -34,15 +33,15 @@ const listener = (calls: string[], members: object = {}) =>
     get: (known, name) => Reflect.get(known, name) ?? (() => void calls.push(String(name))),
   }) as never;
 
-/** For unit tests, called before each: the models of the player's character, with the sample tables and these. */
-export function startActor(tables: object = {}): TestActor {
+/** For unit tests, called before each: the models of the player's character, with these tables. */
+export function startActor(tables: Parameters<typeof plainStore>[0]): TestActor {
   const kernel = startKernel();
   const toasts: string[] = [];
   const opened: unknown[][] = [];
   const asked: string[] = [];
   const note = (text: string) => void toasts.push(text.replace(/\|(C:\w+&T:)?/g, ''));
   const host = startTestHost();
-  GG.initModule({ createModules() {}, config: plainStore({ ...sampleTables, ...tables }) } as unknown as GameParts);
+  GG.initModule({ createModules() {}, config: plainStore(tables) } as unknown as GameParts);
   setUiLink({ ...uiLink(), showTips: note, InfoTip: note });
   const tips = { showTips: note, showContTips: note };
   const others = {

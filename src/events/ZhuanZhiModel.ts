@@ -7,8 +7,18 @@ import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
 import './schema';
 
+declare module '../config/tables' {
+  interface ConfigTables {
+    zzBaseConfig: { rukou: string };
+    /** By profession. */
+    zzBiographyConfig: Table<{ rukou: string }>;
+  }
+}
+
 /** Professions and their talents. */
 export class ZhuanZhiModel extends BaseSystem {
+  /** The profession that the player follows; 0 for none yet. */
+  curProfesionType = 0;
   /** Levels by profession. */
   private readonly _levels = new Map<number, number>();
 
@@ -18,6 +28,13 @@ export class ZhuanZhiModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_turnjob_update, ({ turnjobinfo }) => {
       if (turnjobinfo?.jobid) this._take([turnjobinfo]);
     });
+  }
+
+  /** Picture of the way to the professions. */
+  GetZhuanZhiIcon(): string {
+    const { zzBaseConfig, zzBiographyConfig } = GG.Config;
+    const row = this.curProfesionType ? zzBiographyConfig?.[this.curProfesionType] : zzBaseConfig;
+    return row?.rukou ?? '';
   }
 
   /** How many professions have begun. */

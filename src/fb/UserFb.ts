@@ -29,6 +29,8 @@ export class UserFb extends BaseSystem {
   guanqiaID = -1;
   /** Waves that were beaten on the stage. */
   killMonsterCount = 0;
+  /** Waves after which the stage's boss can be challenged. */
+  bossNeedWave = 0;
 
   constructor() {
     super();
@@ -64,6 +66,8 @@ export class UserFb extends BaseSystem {
       this.guanqiaID = cid;
       GameLogUtil.UpSetPlayer();
     }
+    this.killMonsterCount = info.killMonsterCount ?? 0;
+    this.bossNeedWave = info.bossNeedWave ?? 0;
     MonsterDataManager.ins().addConfigs(info.waveMonsterId ?? []);
     if (isFirst) tellEntered();
     showField(info);

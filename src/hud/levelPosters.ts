@@ -20,3 +20,9 @@ export function queueLevelPosters(before: number, level: number): void {
     if (row.charge !== 1 || !LocationProperty.UnRecharge()) waitingPosters.push(key);
   }
 }
+
+/** Leads to the poster that has waited longest; the others wait for the main screen's next turn. */
+export function showWaitingPoster(): void {
+  const row = GG.Config.GuideInterfaceConfig?.[waitingPosters.shift() ?? ''];
+  if (row) GG.ViewManager.Guide(row.jump);
+}

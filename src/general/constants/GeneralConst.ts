@@ -32,6 +32,13 @@ export class GeneralConst {
     15: 'ui_djk_bq_gang',
   };
 
+  /** Puts the two numbers of a skill in place of "a" and "b" in its description. */
+  static repalceStr(text: string, [first, second]: readonly number[] = []): string {
+    if (!first) return text;
+    const filled = text.replace('a', String(first));
+    return second ? filled.replace('b', String(second)) : filled;
+  }
+
   /** Display quality of a star level, 0 for none. */
   static GetQualityByStarLv(star: number): number {
     if (star < 1 || star > 20) return 0;

@@ -9,7 +9,15 @@ const BaGuaPTipsSkin = skin(
   'BaGuaPTipsSkin',
   {},
   // Takes the taps beside the text.
-  image({ source: 'ui_tyzy_hd', alpha: 0.01, left: -1000, right: -1000, top: -1000, bottom: -1000, touchEnabled: true }),
+  image({
+    source: 'ui_tyzy_hd',
+    alpha: 0.01,
+    left: -1000,
+    right: -1000,
+    top: -1000,
+    bottom: -1000,
+    touchEnabled: true,
+  }),
   group(
     { horizontalCenter: 0, verticalCenter: 0 },
     image({ source: 'ui_dialog_bg', left: 0, right: 0, top: 0, bottom: 0 }),

@@ -9,6 +9,17 @@ import { tabBar } from '../../engine/ui/TabBar';
 import { CommonWindowBase } from './CommonWindowBase';
 import { tabView } from './TabView';
 
+const signSkin = (name: string, source: string) =>
+  skin(
+    name,
+    { width: 64, height: 64 },
+    image('background', { source, left: 4, right: 4, top: 4, bottom: 4 }),
+  ).withStates({ down: { background: { alpha: 0.8 } } });
+
+/** The way back, and the way to an explanation. */
+export const ReturnButtonSkin = signSkin('ReturnButtonSkin', 'ui_btn_return');
+export const HelpButtonSkin = signSkin('HelpButtonSkin', 'ui_btn_help');
+
 /** Frame of a full window: title and currencies above, pages in the middle, tabs and the way back below. */
 export const CommonWindowBgSkin = skin(
   'CommonWindowBgSkin',
@@ -27,8 +38,8 @@ export const CommonWindowBgSkin = skin(
     'bottomGroup',
     { left: 0, right: 0, bottom: 0, height: 118 },
     image('imgBotton', { source: 'ui_window_bottom', left: 0, right: 0, top: 0, bottom: 0 }),
-    scroller('scrollTab', { left: 12, right: 126, top: 10, height: 100 }, tabBar('tabBar', { gap: 6 })),
-    button('returnBtn', { skinName: 'ReturnButtonSkin', right: 16, verticalCenter: 0 }),
+    scroller('scrollTab', { left: 12, right: 160, top: 10, height: 100 }, tabBar('tabBar', { gap: 6 })),
+    button('returnBtn', { skinName: 'ReturnButtonSkin', right: 84, verticalCenter: 0 }),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: 16, verticalCenter: 0, visible: false }),
   ),
 );

@@ -230,13 +230,18 @@ export class UIHelper {
     UIHelper.SetBtnEffe(button, 'actIconCircle', isOn, undefined, undefined, x, y);
   }
 
-  /** The flash of something that went up. */
-  static PlayUpEff(control: Container, scale = 1): void {
+  /** Plays an effect once in the middle of a control. */
+  static PlayEff(control: Container, effect: string, scale = 1): void {
     const clip = control.addChild(createClip());
     clip.scaleX = clip.scaleY = scale;
     clip.x = Math.floor(control.width / 2);
     clip.y = Math.floor(control.height / 2);
-    clip.loadUIEft('eff_ui_shengjijineng');
+    clip.loadUIEft(effect);
+  }
+
+  /** The flash of something that went up. */
+  static PlayUpEff(control: Container, scale = 1): void {
+    UIHelper.PlayEff(control, 'eff_ui_shengjijineng', scale);
   }
 
   /** Shows a monster, looking to the left. */

@@ -52,11 +52,13 @@ export class GeneralAttribute extends skinned(ItemRenderer<Attribute>, GeneralAt
     this._write(type, `${nameOf(type)}：${Math.round(value / 100)}%`);
   }
 
-  /** With what comes on top of it. */
-  SetShowAttr(type: number, value: number, extra?: number): void {
+  /** With what comes on top of it, or what it adds to an attribute of another type. */
+  SetShowAttr(type: number, value: number, extra?: number, extraType = type): void {
     const runs = [inColor(`${nameOf(type)}：`, Color.YellowColor), inColor(textOf(type, value), Color.White1Color)];
     if (extra) {
-      runs.push(inColor('(', Color.White1Color), inColor(`+${textOf(type, extra)}`, Color.l_green_2), { text: ')' });
+      runs.push(inColor('(', Color.White1Color), inColor(`+${textOf(extraType, extra)}`, Color.l_green_2), {
+        text: ')',
+      });
     }
     this._showIcon(type);
     this.nameLb.textFlow = runs;

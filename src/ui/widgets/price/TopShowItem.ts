@@ -7,20 +7,10 @@ import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import { uiLink } from '../../../core/registry/uiLink';
 import { GameServer } from '../../../core/time/GameServer';
-import { image, label } from '../../../engine/ui/parts';
-import { skin, skinned } from '../../../engine/ui/skin';
+import { skinned } from '../../../engine/ui/skin';
 import { ItemRenderer } from '../../framework/ItemRenderer';
 import { UserWarn } from '../../tips/UserWarn';
-
-const MainTopPanelItemSkin = skin(
-  'MainTopPanelItemSkin',
-  { width: 164, height: 56 },
-  image({ source: 'ui_input_bg', left: 18, right: 10, top: 9, bottom: 9 }),
-  image('iconDisplay', { width: 44, height: 44, left: 0, verticalCenter: 0 }),
-  label('labelDisplay', { look: 'number', left: 50, verticalCenter: 0, wordWrap: false }),
-  image('imgAdd', { source: 'ui_tyzy_jiahao', width: 34, height: 34, right: 0, verticalCenter: 0, touchEnabled: true }),
-  image('redPoint', { source: 'tyzy_red', right: -6, top: 2, visible: false }),
-);
+import { MainTopPanelItemSkin } from './MainTopPanelItem';
 
 /** Where the "+" of a currency leads. */
 const ways: Readonly<Partial<Record<number, () => void>>> = {
@@ -51,7 +41,8 @@ export class TopShowItem extends skinned(ItemRenderer<{ type: number; id: number
   }
 }
 
-function canShakeGoldTree(): boolean {
+/** Whether the money tree still gives something today. */
+export function canShakeGoldTree(): boolean {
   const { yqsBaseConfig } = GG.Config;
   const shakes = (GameServer.serverOpenDay ?? 0) <= 7 ? yqsBaseConfig?.resetNumber1 : yqsBaseConfig?.resetNumber;
   const used = GG.FuliModel.FuliData?.shake[0] ?? 0;

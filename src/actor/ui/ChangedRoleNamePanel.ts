@@ -1,0 +1,53 @@
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import type { TextRun } from '../../engine/text/run';
+import { button } from '../../engine/ui/Button';
+import { row } from '../../engine/ui/Group';
+import { label } from '../../engine/ui/parts';
+import { skinned } from '../../engine/ui/skin';
+import { textInput } from '../../engine/ui/TextInput';
+import { PopupView, popupSkin } from '../../ui/framework/PopupView';
+import { RoleTipView } from './RoleTipView';
+
+const longestName = 6;
+
+/** What the player chose stands out from the question. It is shown as it is, markup or not. */
+export const questionOf = (question: string, choice: string): TextRun[] => [
+  { text: question, style: { color: 0xe8dfd5 } },
+  { text: choice, style: { color: 0xdbab47 } },
+];
+
+const ChangedNameSkin = popupSkin(
+  'ChangedNameSkin',
+  { title: '改名卡', width: 560, gap: 32 },
+  label({ text: '请输入新的名字，不超过6个字', look: 'body' }),
+  textInput('input', { width: 380, height: 66, textAlign: 'center' }),
+  row(
+    { gap: 36 },
+    button('btnN', { label: '取消', skinName: 'BlueButtonSkin', minWidth: 180 }),
+    button('btnY', { label: '确定', minWidth: 180 }),
+  ),
+);
+
+/** Uses up a rename card. */
+export class ChangedRoleNamePanel extends skinned(PopupView, ChangedNameSkin) {
+  override OnOpen(): void {
+    super.OnOpen();
+    this.AddClick(this.btnN, this.CloseSelf);
+    this.AddClick(this.btnY, this._ask);
+    this.observe(MessageDef.RENAMERESULT, this._answered);
+  }
+
+  private _ask(): void {
+    const name = this.input.text;
+    if (!name) GG.UserTips.showTips('名字不可为空');
+    else if (name.length > longestName) GG.UserTips.showTips('名字超过6个字符');
+    else RoleTipView.show(questionOf('是否将名字改为：', name), () => GG.ChangeRoleModel.doChangedRoleName(name));
+  }
+
+  private _answered({ result }: { result?: number }): void {
+    if (result) return;
+    GG.UserTips.showTips('改名成功');
+    this.CloseSelf();
+  }
+}

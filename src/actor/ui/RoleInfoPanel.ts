@@ -1,0 +1,258 @@
+import { AttributeData } from '../../core/attr/AttributeData';
+import { Deblocking } from '../../core/deblocking/Deblocking';
+import { DeblockingType } from '../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import type { DisplayObject } from '../../engine/display/DisplayObject';
+import { group, row } from '../../engine/ui/Group';
+import { progressBar } from '../../engine/ui/ProgressBar';
+import { image, label } from '../../engine/ui/parts';
+import { skin, skinned } from '../../engine/ui/skin';
+import { pictures } from '../../engine/ui/theme';
+import { type NewDeityEquipItem, newDeityEquipItem } from '../../items/ui/NewDeityEquipItem';
+import { TagType } from '../../redpoint/constants/TagType';
+import { BaseView } from '../../ui/framework/BaseView';
+import { WindowBgType } from '../../ui/framework/WindowBgType';
+import type { WindowName } from '../../ui/framework/windowNames';
+import { GeneralAttribute } from '../../ui/widgets/attr/GeneralAttribute';
+import { dottedButton, entryButton } from '../../ui/widgets/small/dottedButtons';
+import { UIHelper } from '../../ui/widgets/UIHelper';
+import { hasBetterForSale } from '../equipmentExchange';
+import { UserRole } from '../UserRole';
+import { roleFigure } from './RoleFigure';
+import { roleItem } from './RoleItem';
+
+/** Five slots on each side of the figure. */
+const at = (slot: number) => ({ x: slot < 5 ? 20 : 610, y: 14 + 112 * (slot % 5) });
+const beneath = { y: 586 } as const;
+
+const RoleInfoSkin = skin(
+  'RoleInfoSkin',
+  { width: 720, height: 1070, touchEnabled: false, touchThrough: true },
+  image({ source: 'ui_js_zhandi', x: 130, y: 60, width: 460, height: 500 }),
+  roleFigure('gpRole', { x: 360, y: 516 }),
+  group(
+    'gpPower',
+    { x: 200, y: 8, width: 320, height: 56, touchEnabled: true },
+    image({ source: 'ui_zdl_tishibg', left: 0, right: 0, top: 0, bottom: 0 }),
+    row(
+      { gap: 10, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
+      label({ text: '战力', look: 'heading' }),
+      label('totalPower', { look: 'title', textColor: 0xffd84a, wordWrap: false }),
+    ),
+  ),
+  group(
+    'gpEquip',
+    { width: 720, height: 570 },
+    roleItem('item0', at(0)),
+    roleItem('item1', at(1)),
+    roleItem('item2', at(2)),
+    roleItem('item3', at(3)),
+    roleItem('item4', at(4)),
+    roleItem('item5', at(5)),
+    roleItem('item6', at(6)),
+    roleItem('item7', at(7)),
+    roleItem('item8', at(8)),
+    roleItem('item9', at(9)),
+  ),
+  group(
+    'gpDeityEquip',
+    { width: 720, height: 570, visible: false },
+    ...Array.from({ length: 10 }, (_, slot) => newDeityEquipItem(at(slot))),
+  ),
+  entryButton('btnChengHao', { label: '称号', icon: 'ui_js_icon_ch', x: 130, y: 84 }),
+  entryButton('btnShiZhuan', { label: '时装', icon: 'ui_js_icon_sz', x: 502, y: 84 }),
+  entryButton('btnExchange', { label: '切换', icon: 'ui_zjpy_icon_sz', x: 502, y: 462 }),
+  row(
+    { gap: 16, horizontalCenter: 0, ...beneath },
+    entryButton('btnDeityEquip', { label: '神装', icon: 'ui_js_icon_sq' }),
+    entryButton('btnDunshu', { label: '遁术', icon: 'ui_js_icon_ds' }),
+    entryButton('btnJiangHun', { label: '将魂', icon: 'ui_js_icon_jh' }),
+    entryButton('btnExcalibur', { label: '奇门', icon: 'ui_js_icon_qm' }),
+    entryButton('btnBaGua', { label: '八卦', icon: 'ui_js_icon_bg' }),
+    entryButton('btnZhuanZhi', { label: '转职' }),
+  ),
+  group(
+    { x: 20, y: 704, width: 680, height: 222 },
+    image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
+    label('lanLevel', { look: 'heading', x: 28, y: 24 }),
+    progressBar('progressBar', { x: 28, y: 66, width: 600, height: 34 }),
+    dottedButton('upbtn', { label: '升级', right: 20, y: 52, width: 120, height: 60 }),
+    image({ source: 'ui_xian_huang', left: 28, right: 28, y: 122, height: 2, alpha: 0.5 }),
+    row('groupAttrs', { gap: 26, horizontalCenter: 0, y: 148 }),
+  ),
+  dottedButton('oneKeyChange', { label: '一键换装', width: 240, height: 72, horizontalCenter: 0, y: 958 }),
+);
+
+/** Windows that the page leads to, each from its button. */
+const ways = {
+  btnChengHao: ['TitleMainPanel', TagType.RoleTitle],
+  btnShiZhuan: ['ShiZhuanMainPanel', TagType.RoleSkin],
+  btnDeityEquip: ['NewDeityEquipWin', TagType.NewDeityEquip],
+  btnDunshu: ['DunshuWin', TagType.Dunshu],
+  btnJiangHun: ['GeneralSoulMainWin', TagType.GeneralSoulMain],
+  btnExcalibur: ['NewDunShuWin', TagType.NewDunShu],
+  btnBaGua: ['BaGuaPWin', TagType.BaGuaP],
+} as const satisfies Record<string, readonly [WindowName, TagType]>;
+
+/** The character with its equipment, attributes and level, and the ways to whatever makes it grow. */
+export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
+  static override NAME = '角色';
+  static override TITLE = '角色';
+  static override ICON = 'js_js';
+  static override BG = WindowBgType.BG2;
+  static override TAG = TagType.RoleEquip;
+
+  readonly equips = [
+    ...[this.item0, this.item1, this.item2, this.item3, this.item4],
+    ...[this.item5, this.item6, this.item7, this.item8, this.item9],
+  ];
+
+  override OnOpen(): void {
+    for (const [name, [window, tag]] of Object.entries(ways)) {
+      const button = this[name as keyof typeof ways];
+      this.AddClick(button, () => GG.ViewManager.open(window));
+      this.registerTag(tag, button.redPoint);
+    }
+    this.AddClick(this.btnZhuanZhi, this._openProfession);
+    this.registerTag(TagType.ZhuanZhi, this.btnZhuanZhi.redPoint);
+    this.AddClick(this.gpPower, () => GG.ViewManager.open('RoleAttrsShowWin'));
+    this.AddClick(this.upbtn, () => GG.actorModel.SendUpLevel());
+    this.AddClick(this.btnExchange, this._exchange);
+    this.AddClick(this.oneKeyChange, this._wearBest);
+    this._listen();
+    this.gpRole.show();
+    this._showDeity(false);
+    this.btnExchange.visible = Deblocking.Check(DeblockingType.TYPE_32, true);
+    this._showDeitySlots();
+    this._showProfession();
+  }
+
+  override OnClose(): void {
+    this.gpRole.clean();
+  }
+
+  GetGuideTarget(): Record<number, DisplayObject> {
+    return { 1: this.oneKeyChange };
+  }
+
+  /** The window calls it each time that the page is shown. */
+  UpdateContent(): void {
+    const { level, exp, power } = GG.actorModel;
+    const { ExpConfig, RoleBaseConfig } = GG.Config;
+    const needed = ExpConfig[level]?.exp;
+    const isByHand = level >= RoleBaseConfig.automaxlevel;
+    this.lanLevel.text = `Lv${level}`;
+    this.progressBar.width = isByHand ? 500 : 600;
+    this.progressBar.maximum = needed ?? exp;
+    this.progressBar.value = exp;
+    this.upbtn.visible = isByHand;
+    UIHelper.ShowRedPoint(this.upbtn, Boolean(ExpConfig[level + 1] && needed && exp >= needed));
+    this.totalPower.text = power;
+    const role = GG.SubRoles.GetRoleData();
+    const shown = AttributeData.RoleShowAtts.map((type) => ({ type, value: role?.getAtt(type) ?? 0 }));
+    GeneralAttribute.SetAttrGroup(this.groupAttrs, shown);
+    this._showSlots();
+    this.btnZhuanZhi.visible = Deblocking.Check(DeblockingType.TYPE_2137, true);
+  }
+
+  private _listen(): void {
+    const { CHANGE_EQUIP, ROLE_HINT, RP_ROLE_HINT, EXP_CHANGE, LEVEL_CHANGE, POWER_CHANGE, SEX_CHANGE } = MessageDef;
+    for (const event of [CHANGE_EQUIP, ROLE_HINT, RP_ROLE_HINT, EXP_CHANGE, LEVEL_CHANGE, POWER_CHANGE]) {
+      this.observe(event, this.UpdateContent);
+    }
+    this.observe(SEX_CHANGE, () => this.gpRole.show());
+    this.observe(MessageDef.BAG_USER_EQUIP_COUNT_UPDATE, this._bagChanged);
+    this.observe(MessageDef.EQUIP_DEBRIS_COUNT_UPTATE, this._showSlots);
+    this.observe(MessageDef.CHANGE_DEITY_EQUIP, this._deityChanged);
+    this.observe(MessageDef.NEWDEITY_EQUIP_ITEM, this._showHints);
+    this.observe(MessageDef.ZHUANZHI_INFO, this._showProfession);
+  }
+
+  private _showSlots(): void {
+    const role = GG.SubRoles.GetRoleData();
+    role?.equipsData.forEach(({ item }, slot) => {
+      const view = this.equips[slot];
+      if (!view) return;
+      view.model = role;
+      view.showSlot(slot, item);
+      view.IsUp(hasBetterForSale(item.configID));
+    });
+    this._showHints();
+  }
+
+  private get _deitySlots(): readonly NewDeityEquipItem[] {
+    return this.gpDeityEquip.children as readonly NewDeityEquipItem[];
+  }
+
+  private _showDeitySlots(): void {
+    GG.DeityEquipModel.mDeityEquipList.forEach((data, slot) => {
+      this._deitySlots[slot]?.SetItemInfo(data, slot);
+    });
+  }
+
+  private _deityChanged(): void {
+    this._showDeitySlots();
+    this._showSlots();
+  }
+
+  /** Which of the two sets could be better; the button to the other set tells of the one that is hidden. */
+  private _showHints(): void {
+    const isDeity = this.gpDeityEquip.visible;
+    const hasBetter = GG.UserRole.canChangeEquips.length > 0;
+    const hasBetterDeity = GG.DeityEquipModel.CheckAnyDeityEquipRp();
+    this.btnExchange.icon = isDeity ? 'ui_zjpy_icon_zb' : 'ui_zjpy_icon_sz';
+    UIHelper.ShowRedPoint(this.btnExchange, isDeity ? hasBetter : hasBetterDeity);
+    UIHelper.ShowRedPoint(this.oneKeyChange, isDeity ? hasBetterDeity : hasBetter);
+  }
+
+  private _showDeity(isDeity: boolean): void {
+    this.gpEquip.visible = !isDeity;
+    this.gpDeityEquip.visible = isDeity;
+  }
+
+  private _exchange(): void {
+    if (!Deblocking.Check(DeblockingType.TYPE_32)) return;
+    this._showDeity(!this.gpDeityEquip.visible);
+    this._showHints();
+  }
+
+  private _wearBest(): void {
+    if (this.gpDeityEquip.visible) this._wearBestDeity();
+    else if (!GG.UserRole.canChangeEquips.length) GG.UserTips.showTips('暂无可装备物品');
+    else {
+      GG.UserRole.canChangeEquips.forEach((id, slot) => {
+        if (id) UIHelper.PlayEff(this.equips[slot]!, 'eff_ui_chuandai');
+      });
+      GG.UserRole.SendEquip();
+    }
+  }
+
+  private _wearBestDeity(): void {
+    if (!GG.DeityEquipModel.CheckAnyDeityEquipRp()) GG.UserTips.showTips('暂无神装可装备');
+    this._deitySlots.forEach((view, slot) => {
+      const handle = GG.DeityEquipModel.GetDeityEquipHandleId(slot);
+      if (!handle) return;
+      GG.UserEquip.sendWearEquipment(handle, slot, true);
+      UIHelper.PlayUpEff(view);
+    });
+  }
+
+  /** A good piece that one-key wear took off is melted at once. */
+  private _bagChanged(): void {
+    const replaced = UserRole.Ana ? GG.UserBag.getItem(UserRole.Ana) : undefined;
+    if (replaced?.handle) {
+      GG.UserEquip.sendSmeltEquip([replaced]);
+      UserRole.Ana = undefined;
+    }
+    this._showSlots();
+  }
+
+  private _showProfession(): void {
+    this.btnZhuanZhi.icon = GG.ZhuanZhiModel.GetZhuanZhiIcon();
+  }
+
+  private _openProfession(): void {
+    GG.ViewManager.openUI('ZhuanZhiMainWin', 'ZhuanZhiMainPanel', GG.ZhuanZhiModel.curProfesionType || 1);
+  }
+}

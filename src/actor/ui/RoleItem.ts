@@ -1,0 +1,85 @@
+import { ResDataPath } from '../../assets/ResDataPath';
+import { GG } from '../../core/registry/GG';
+import { Touch } from '../../engine/input/touch';
+import { image } from '../../engine/ui/parts';
+import { part, skin, skinned } from '../../engine/ui/skin';
+import type { ItemData } from '../../items/ItemData';
+import { ItemRenderer } from '../../ui/framework/ItemRenderer';
+import { itemBase } from '../../ui/widgets/item/ItemBase';
+import type { Role } from '../Role';
+
+export const RoleItemSkin = skin(
+  'RoleItemSkin',
+  { width: 90, height: 90 },
+  itemBase('itemBase'),
+  image('imgUp', { source: 'ui_jiantoulv', width: 28, height: 28, left: 4, top: 4, visible: false }),
+);
+
+/** One equipment slot of the role. */
+export class RoleItem extends skinned(ItemRenderer<ItemData>, RoleItemSkin) {
+  model: Role | undefined;
+
+  get nameTxt(): string {
+    return this.itemBase.nameTxt.text;
+  }
+  set nameTxt(text: string) {
+    this.itemBase.nameTxt.text = text;
+  }
+  get count(): string {
+    return this.itemBase.count.text;
+  }
+  set count(text: string) {
+    this.itemBase.setCountName(text);
+  }
+
+  /** Shows what is worn, or the grey picture of the slot. */
+  showSlot(slot: number, item: ItemData): void {
+    this.data = item;
+    if (!item.configID) this.setItemImg(ResDataPath.GetEquipDefaultGreyIcon(slot));
+  }
+
+  setItemImg(picture: string): void {
+    this.itemBase.setItemImg(picture);
+  }
+  setItemBg(picture: string): void {
+    this.itemBase.setItemBg(picture);
+  }
+  setTextColor(color?: number): void {
+    this.itemBase.setTextColor(color);
+  }
+  IsShowRedPoint(isShown: boolean): void {
+    this.itemBase.IsShowRedPoint(isShown);
+  }
+  /** There is something better to be had. */
+  IsUp(isUp: boolean): void {
+    this.imgUp.visible = isUp;
+    this.IsShowRedPoint(isUp);
+  }
+  clear(): void {
+    this.itemBase.clear();
+  }
+
+  /** The slot describes what is worn itself. */
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    this.itemBase.destruct();
+    this.itemBase.isShowName(false);
+  }
+
+  protected override addEvents(): void {
+    this.AddEvent(Touch.TAP, this._showDetails, this, this);
+  }
+
+  protected override dataChanged(): void {
+    const { itemConfig, configID } = this.data;
+    this.itemBase.data = configID ? this.data : undefined;
+    if (configID) this.count = `Lv.${itemConfig.level}`;
+  }
+
+  private _showDetails(): void {
+    const { handle, configID, itemConfig } = this.data ?? {};
+    if (itemConfig && configID) GG.ViewManager.open('EquipUserDetailedWin', handle, configID, this.data, this.model);
+  }
+}
+
+export const roleItem = part(RoleItem);

@@ -1,0 +1,186 @@
+import { itemPicture } from '../../assets/itemPicture';
+import { MessageDef } from '../../core/events/MessageDef';
+import { MoneyConst } from '../../core/money/MoneyConst';
+import { GG } from '../../core/registry/GG';
+import { TextFlowMaker } from '../../core/text/TextFlowMaker';
+import type { DisplayObject } from '../../engine/display/DisplayObject';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
+import type { ListItemEvent } from '../../engine/ui/events';
+import { column, group, row } from '../../engine/ui/Group';
+import { rowList } from '../../engine/ui/List';
+import { image, label } from '../../engine/ui/parts';
+import { skin, skinned } from '../../engine/ui/skin';
+import { pictures } from '../../engine/ui/theme';
+import { TagType } from '../../redpoint/constants/TagType';
+import { BaseView } from '../../ui/framework/BaseView';
+import { WindowBgType } from '../../ui/framework/WindowBgType';
+import { UserTips } from '../../ui/tips/UserTips';
+import { dottedButton } from '../../ui/widgets/small/dottedButtons';
+import { UIHelper } from '../../ui/widgets/UIHelper';
+import { skillCost } from '../skillCosts';
+import { describeSkill, type SkillEntry, skillEntries, skillPause } from '../skillEntries';
+import { roleFigure } from './RoleFigure';
+import { RoleSkillListItem } from './RoleSkillListItem';
+
+const RoleSkillSkin = skin(
+  'RoleSkillSkin',
+  { width: 720, height: 1070, touchEnabled: false, touchThrough: true },
+  image({ source: 'ui_js_zhandi', x: 110, y: 20, width: 500, height: 440 }),
+  roleFigure('gpRole', { x: 360, y: 420 }),
+  group(
+    { x: 20, y: 478, width: 680, height: 168 },
+    image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
+    rowList('skillList', { itemRenderer: RoleSkillListItem, gap: 6, horizontalCenter: 0, verticalCenter: 0 }),
+  ),
+  group(
+    { x: 20, y: 662, width: 680, height: 236 },
+    image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
+    column(
+      { gap: 16, left: 30, right: 30, top: 26 },
+      row({ gap: 10 }, label({ text: '冷却时间', look: 'heading' }), label('labCd', { look: 'body', size: 24 })),
+      label('labDesc', { look: 'body', width: 620, lineSpacing: 8, maxHeight: 136 }),
+    ),
+  ),
+  label('labLockDes', { look: 'heading', horizontalCenter: 0, y: 950, visible: false }),
+  column(
+    'groupUpgrade',
+    { gap: 12, align: 'center', horizontalCenter: 0, y: 914 },
+    row(
+      { gap: 8, align: 'center' },
+      label({ text: '升级消耗', look: 'body' }),
+      image('imgMoney', { width: 38, height: 38 }),
+      label('moneyCount', { look: 'number', size: 24, wordWrap: false }),
+    ),
+    row(
+      { gap: 40 },
+      dottedButton('btnUp', { label: '升级', width: 220, height: 72 }),
+      dottedButton('btnObj', { label: '一键升级', width: 220, height: 72 }),
+    ),
+  ),
+);
+
+/** The role's skills: what they do, and what it takes to raise them. */
+export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
+  static override NAME = '技能';
+  static override TITLE = '技能';
+  static override ICON = 'js_jn';
+  static override BG = WindowBgType.BG1;
+  static override TAG = TagType.RoleSkill;
+
+  skillData: SkillEntry[] = [];
+  moneyType = 0;
+  needMoney = 0;
+  private readonly _list = new ArrayCollection<SkillEntry>();
+  private readonly _Model = GG.RoleSkillData;
+
+  override OnOpen(): void {
+    this._Model.Selected = 0;
+    this.skillList.dataProvider = this._list;
+    this.AddClick(this.btnObj, this.sendUpAllSkill);
+    this.AddClick(this.btnUp, this.itemSendRpc);
+    this.AddItemClick(this.skillList, this._select);
+    this.observe(MessageDef.PETSKILL_UP_DATE, (index: number) => this.Refresh([index]));
+    this.observe(MessageDef.PETSKILL_ALLUP, (raised: readonly true[]) => this.Refresh(raised.flatMap((_, at) => at)));
+    this.observe(MessageDef.LEVEL_CHANGE, () => this.Refresh([]));
+    this.observe(MessageDef.SEX_CHANGE, this._showFigure);
+    this._showFigure();
+  }
+
+  override OnClose(): void {
+    this.gpRole.clean();
+  }
+
+  GetGuideTarget(): Record<number, DisplayObject> {
+    return { 1: this.btnObj };
+  }
+
+  /** The window calls it each time that the page is shown. */
+  UpdateContent(): void {
+    this.Refresh([]);
+  }
+
+  /** Everything anew; these skills were raised. */
+  Refresh(raised: readonly number[]): void {
+    this.setSkillListData();
+    const canRaise = this.CheckUp();
+    UIHelper.ShowRedPoint(this.btnUp, canRaise);
+    UIHelper.ShowRedPoint(this.btnObj, canRaise);
+    for (const index of raised)
+      (this.skillList.getElementAt(index) as RoleSkillListItem | undefined)?.showUpSkillMovie();
+  }
+
+  setSkillListData(): void {
+    this.skillData = skillEntries(GG.SubRoles.GetRoleData()?.sex ?? 0, this._Model.skillArray);
+    this._list.replaceAll(this.skillData);
+    this.skillList.selectedIndex = this._Model.Selected;
+    this.skillList.validateNow();
+    this.UpdateInfo();
+  }
+
+  /** Shows the chosen skill. */
+  UpdateInfo(): void {
+    const entry = this.skillData[this._Model.Selected];
+    if (!entry) return;
+    const { skillId, openlevel = 0, skillLv, sex } = entry;
+    const cost = skillCost(sex, skillLv);
+    this.moneyType = cost?.id ?? 0;
+    this.needMoney = cost?.count ?? Number.POSITIVE_INFINITY;
+    this.imgMoney.source = cost ? itemPicture(cost.id) : '';
+    this.moneyCount.text = cost?.count ?? '已满级';
+    this.btnUp.enabled = Boolean(cost);
+    const isLocked = GG.actorModel.level < openlevel;
+    this.groupUpgrade.visible = !isLocked;
+    this.labLockDes.visible = isLocked;
+    this.labLockDes.text = `${openlevel}级解锁`;
+    const pause = skillId ? skillPause(skillId) : 0;
+    if (pause !== undefined) this.labCd.text = `${pause / 1000}秒`;
+    this.labDesc.textFlow = TextFlowMaker.generateTextFlow(describeSkill(entry));
+  }
+
+  /** Whether the chosen skill can be raised and paid. */
+  CheckUp(): boolean {
+    const held = this._held(this.moneyType);
+    const level = this.skillData[this._Model.Selected]?.skillLv ?? 0;
+    return held !== undefined && held >= this.needMoney && level < GG.actorModel.level;
+  }
+
+  itemSendRpc(): void {
+    const held = this._held(this.moneyType);
+    const { skillLv = 0 } = this.skillData[this._Model.Selected] ?? {};
+    if (held !== undefined && held < this.needMoney) openMoneyTree();
+    else if (skillLv < GG.actorModel.level) this._Model._SendUpSkill_One(this._Model.Selected);
+    else UserTips.InfoTip('不能超过角色等级');
+  }
+
+  /** The server decides how far the coins go. */
+  sendUpAllSkill(): void {
+    const { level, gold } = GG.actorModel;
+    const raisable = this.skillData.filter(({ skillLv, openlevel = 0 }) => skillLv < level && openlevel <= level);
+    const canPay = raisable.some(
+      ({ sex, skillLv }) => (skillCost(sex, skillLv)?.count ?? Number.POSITIVE_INFINITY) <= gold,
+    );
+    if (!raisable.length) UserTips.InfoTip('不能超过角色等级');
+    else if (canPay) this._Model._SendUpSkill_All();
+    else openMoneyTree();
+  }
+
+  /** Of other currencies only the server knows. */
+  private _held(currency: number): number | undefined {
+    const { gold, yb, byb } = GG.actorModel;
+    return { [MoneyConst.gold]: gold, [MoneyConst.yuanbao]: yb, [MoneyConst.byb]: byb }[currency];
+  }
+
+  private _showFigure(): void {
+    this.gpRole.show(2.1);
+  }
+
+  private _select({ itemIndex }: ListItemEvent): void {
+    if (itemIndex === this._Model.Selected) return;
+    this._Model.Selected = itemIndex;
+    this.UpdateInfo();
+  }
+}
+
+function openMoneyTree(): void {
+  GG.ViewManager.open('MoneyTreePanel');
+}

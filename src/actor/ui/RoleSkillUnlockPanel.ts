@@ -1,0 +1,40 @@
+import { GG } from '../../core/registry/GG';
+import { group } from '../../engine/ui/Group';
+import { image, label } from '../../engine/ui/parts';
+import { skin, skinned } from '../../engine/ui/skin';
+import { SkillsConfig } from '../../fight/model/SkillsConfig';
+import { BaseEuiView } from '../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../ui/framework/LayerManager';
+import { UIHelper } from '../../ui/widgets/UIHelper';
+
+const shownFor = 3000;
+const middle = { horizontalCenter: 0, verticalCenter: -60 } as const;
+
+const RoleSkillUnlockSkin = skin(
+  'RoleSkillUnlockSkin',
+  {},
+  image({ source: 'ui_tyzy_hd', alpha: 0.6, left: -1000, right: -1000, top: -1000, bottom: -1000 }),
+  image({ source: 'ui_gnkq_di', horizontalCenter: 0, verticalCenter: -40, width: 720, height: 320 }),
+  label({ text: '解锁新技能', look: 'title', size: 36, horizontalCenter: 0, verticalCenter: -160 }),
+  group('gpEffect0', { width: 200, height: 200, ...middle }),
+  image('imgSkillIcon', { width: 116, height: 116, ...middle }),
+  group('gpEffect1', { width: 200, height: 200, ...middle }),
+  label('lbSkillName', { look: 'heading', size: 30, horizontalCenter: 0, verticalCenter: 46 }),
+  label({ text: '点击任意处继续', look: 'note', horizontalCenter: 0, verticalCenter: 160 }),
+);
+
+/** Presents a skill that has just opened. */
+export class RoleSkillUnlockPanel extends skinned(BaseEuiView, RoleSkillUnlockSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_Popup;
+
+  override OnOpen(index = 0): void {
+    this.AddClick(this, this.CloseSelf);
+    this.AddTimer(shownFor, 1, this.CloseSelf);
+    const sex = GG.SubRoles.GetRoleData()?.sex ?? GG.actorModel.sex;
+    const skill = GG.Config.playerBiographyConfig[sex]?.skill[index] ?? 0;
+    this.lbSkillName.text = SkillsConfig.GetSkillName(skill);
+    this.imgSkillIcon.source = SkillsConfig.GetSkillIcon(skill);
+    UIHelper.PlayEff(this.gpEffect0, 'eff_ui_shengxingjinengguangmang');
+    UIHelper.PlayEff(this.gpEffect1, 'eff_ui_shengxingjinengjiesuo');
+  }
+}

@@ -1,0 +1,93 @@
+import { Deblocking } from '../../core/deblocking/Deblocking';
+import { DeblockingType } from '../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { group } from '../../engine/ui/Group';
+import { image, label } from '../../engine/ui/parts';
+import { skin, skinned } from '../../engine/ui/skin';
+import { playerHeadItem } from '../../social/ui/PlayerHeadItem';
+import { BaseEuiView } from '../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../ui/framework/LayerManager';
+import { createClip } from '../../ui/widgets/clips';
+
+const wan = 10_000;
+const yi = 100_000_000;
+
+/** Combat power stays a plain number longer than money does. */
+export function powerText(power: number): string {
+  if (power < 100 * wan) return String(power);
+  return power < yi ? `${Math.floor(power / wan)}万` : `${Math.floor(power / (yi / 100)) / 100}亿`;
+}
+
+const MainTop2PanelSkin = skin(
+  'MainTop2PanelNewSkin',
+  { touchEnabled: false, touchThrough: true },
+  group(
+    { left: 8, top: 8, width: 344, height: 108 },
+    image({ source: 'ui_zjm_toudi', left: 46, top: 6, width: 298, height: 88 }),
+    playerHeadItem('playerHead', { width: 100, height: 100, touchEnabled: true }),
+    group(
+      { left: 26, top: 84, width: 48, height: 24 },
+      image({ source: 'ui_zjm_djdi', left: 0, right: 0, top: 0, bottom: 0 }),
+      label('lbLev', { look: 'number', horizontalCenter: 0, verticalCenter: 0 }),
+    ),
+    label('lbName', { look: 'outlined', left: 112, top: 16, wordWrap: false }),
+    group(
+      'vipGp',
+      { right: 10, top: 14, width: 60, height: 30, touchEnabled: true },
+      image({ source: 'ui_zjm_vipdi', left: 0, right: 0, top: 0, bottom: 0 }),
+      label('vipLabel', { look: 'number', textColor: 0xffe27a, horizontalCenter: 0, verticalCenter: 0 }),
+    ),
+    group(
+      'powerGroup',
+      { left: 112, top: 50, width: 220, height: 36 },
+      label({ text: '战力', look: 'number', textColor: 0xf5d061, verticalCenter: 2 }),
+      label('powerLabel', {
+        ...{ look: 'number', size: 26, bold: true, textColor: 0xffe27a, wordWrap: false },
+        ...{ left: 46, verticalCenter: 0 },
+      }),
+    ),
+  ),
+);
+
+/** Who the player is, at the top of the main screen. */
+export class MainTop2Panel extends skinned(BaseEuiView, MainTop2PanelSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_USER_INFO;
+
+  override OnOpen(): void {
+    this.AddClick(this.playerHead, () => GG.ViewManager.open('SelfDetailPanel', GG.actorModel.actorID));
+    this.AddClick(this.vipGp, this._openVip);
+    const { SUB_ROLE_CHANGE, LEVEL_CHANGE, VIP_LEVEL_CHANGE, POWER_CHANGE, NAME_CHANGE, SEX_CHANGE } = MessageDef;
+    for (const event of [SUB_ROLE_CHANGE, LEVEL_CHANGE, VIP_LEVEL_CHANGE, POWER_CHANGE, NAME_CHANGE, SEX_CHANGE]) {
+      this.observe(event, this._show);
+    }
+    this._show();
+    this._light();
+  }
+
+  /** Kept for the next opening. */
+  override destoryView(): void {}
+
+  private _show(): void {
+    const { name, level, power, vipLv } = GG.actorModel;
+    if (GG.SubRoles.GetRoleData()) this.playerHead.SetMyHeadInfo();
+    this.powerLabel.text = powerText(power);
+    this.lbLev.text = level;
+    this.lbName.text = name;
+    this.vipLabel.text = `V${vipLv}`;
+  }
+
+  private _openVip(): void {
+    if (Deblocking.Check(DeblockingType.TYPE_1079)) GG.ViewManager.open('ZhuzaiMainWin');
+  }
+
+  /** The flame behind the power goes out when the header leaves the screen. */
+  private _light(): void {
+    const flame = createClip();
+    flame.x = 45;
+    flame.y = 20;
+    flame.scaleX = flame.scaleY = 0.5;
+    this.powerGroup.addChildAt(flame, 0);
+    flame.loadUIEftLoop('eff_ui_zhanlihuoyan');
+  }
+}

@@ -1,0 +1,55 @@
+import { MessageDef } from '../../core/events/MessageDef';
+import { CommonUtils } from '../../core/helpers/CommonUtils';
+import { LocationProperty } from '../../core/host/LocationProperty';
+import { GG } from '../../core/registry/GG';
+import { uiLink } from '../../core/registry/uiLink';
+import { row } from '../../engine/ui/Group';
+import { skin, skinned } from '../../engine/ui/skin';
+import { BaseEuiView } from '../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../ui/framework/LayerManager';
+import { UserWarn } from '../../ui/tips/UserWarn';
+import { mainTopPanelItem } from '../../ui/widgets/price/MainTopPanelItem';
+import { canShakeGoldTree } from '../../ui/widgets/price/TopShowItem';
+import { hideBeneathWindows } from './coveredByWindows';
+
+const copper = 1;
+
+const MainTopPanelSkin = skin(
+  'MainTopPanelSkin',
+  { touchEnabled: false, touchThrough: true },
+  row('gpMoney', { gap: 6, right: 8, top: 8 }, mainTopPanelItem('god'), mainTopPanelItem('yb')),
+);
+
+/** The currencies at the top of the main screen. */
+export class MainTopPanel extends skinned(BaseEuiView, MainTopPanelSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_USER_INFO;
+  private _stopHiding = () => {};
+
+  override OnOpen(): void {
+    this.god.iconImg = 'tyzy_huobi1';
+    this.yb.iconImg = 'tyzy_huobi3';
+    this.yb.setAddBtn(!LocationProperty.UnRecharge());
+    this.AddClick(this.god, () => UserWarn.handleItemGetWay(copper));
+    this.AddClick(this.yb, () => uiLink().openRecharge());
+    const { GOLD_CHANGE, YB_CHANGE, BYB_CHANGE, INIT_ACTOR, FULI_GOLDTREE_INFO, LEVEL_CHANGE } = MessageDef;
+    for (const event of [GOLD_CHANGE, YB_CHANGE, BYB_CHANGE, INIT_ACTOR, FULI_GOLDTREE_INFO, LEVEL_CHANGE]) {
+      this.observe(event, this._show);
+    }
+    this._stopHiding = hideBeneathWindows(this);
+    this._show();
+  }
+
+  override OnClose(): void {
+    this._stopHiding();
+  }
+
+  /** Kept for the next opening. */
+  override destoryView(): void {}
+
+  private _show(): void {
+    const { gold, yb } = GG.actorModel;
+    this.god.label = CommonUtils.overLength(gold);
+    this.yb.label = CommonUtils.overLengthOne(yb);
+    this.god.showRedPoint(canShakeGoldTree());
+  }
+}

@@ -1,0 +1,33 @@
+import { image, label } from '../../../engine/ui/parts';
+import { part, skin, skinned } from '../../../engine/ui/skin';
+import { ItemRenderer } from '../../framework/ItemRenderer';
+
+export const MainTopPanelItemSkin = skin(
+  'MainTopPanelItemSkin',
+  { width: 164, height: 56 },
+  image({ source: 'ui_input_bg', left: 18, right: 10, top: 9, bottom: 9 }),
+  image('iconDisplay', { width: 44, height: 44, left: 0, verticalCenter: 0 }),
+  label('labelDisplay', { look: 'number', left: 50, verticalCenter: 0, wordWrap: false }),
+  image('imgAdd', { source: 'ui_tyzy_jiahao', width: 34, height: 34, right: 0, verticalCenter: 0, touchEnabled: true }),
+  image('redPoint', { source: 'tyzy_red', right: -6, top: 2, visible: false }),
+);
+
+/** An amount with its picture and, where there is more to be had, a "+". Its owner fills it. */
+export class MainTopPanelItem extends skinned(ItemRenderer, MainTopPanelItemSkin) {
+  set label(text: string | number) {
+    this.labelDisplay.text = text;
+  }
+  set iconImg(picture: string) {
+    this.iconDisplay.source = picture;
+  }
+
+  setAddBtn(isShown: boolean): void {
+    this.imgAdd.visible = isShown;
+  }
+
+  showRedPoint(isShown: boolean): void {
+    this.redPoint.visible = isShown;
+  }
+}
+
+export const mainTopPanelItem = part(MainTopPanelItem);

@@ -1,0 +1,94 @@
+import { expect, test } from 'vitest';
+import type { ChangedRoleNamePanel } from '../src/actor/ui/ChangedRoleNamePanel';
+import type { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
+import type { RoleSkillPanel } from '../src/actor/ui/RoleSkillPanel';
+import type { RoleTipView } from '../src/actor/ui/RoleTipView';
+import type { RoleWin } from '../src/actor/ui/RoleWin';
+import { GG } from '../src/core/registry/GG';
+import { Container } from '../src/engine/display/Container';
+import type { DisplayObject } from '../src/engine/display/DisplayObject';
+import type { MainBottomPanel } from '../src/hud/ui/MainBottomPanel';
+import type { MainTop2Panel } from '../src/hud/ui/MainTop2Panel';
+import type { BaseEuiView } from '../src/ui/framework/BaseEuiView';
+import type { WindowName } from '../src/ui/framework/windowNames';
+import { startGame } from './client';
+
+test('the player grows: levels, money, equipment, skills and a new name', async () => {
+  const game = await startGame({ account: 'gm', role: '赵云' });
+  const view = <T extends BaseEuiView>(name: WindowName) => GG.ViewManager.getView(name) as T;
+  const command = async (...commands: string[]) => {
+    for (const text of commands) GG.GameLogic.SendGM(text);
+    await game.pass(300);
+    // Functions that open with the level present themselves.
+    GG.ViewManager.close('FateMainPanel');
+  };
+  const toasts = () => textsIn(view('TipsView'));
+
+  // The main screen follows the server.
+  await command('level 30', 'money 1 200000', 'exp 500');
+  const menu = view<MainBottomPanel>('MainBottomPanel');
+  const header = view<MainTop2Panel>('MainTop2Panel');
+  expect([header.lbLev.text, header.lbName.text]).toEqual(['30', '赵云']);
+  expect(Number(header.powerLabel.text)).toBeGreaterThan(1000);
+  expect(textsIn(view('MainTopPanel'))).toEqual(['21万', '500']);
+  expect(menu.expBarLabel.text).toMatch(/^500\//);
+
+  // One tap puts on everything that is better.
+  game.stage.tap(menu.roleBtn);
+  await game.pass(300);
+  expect([GG.ViewManager.isShow('RoleWin'), menu.roleBtn.selected]).toEqual([true, true]);
+  const frame = view<RoleWin>('RoleWin');
+  const page = frame.commonWindowBg.GetCurViewStackElement() as RoleInfoPanel;
+  const power = Number(page.totalPower.text);
+  expect(page.oneKeyChange.redPoint.visible).toBe(true);
+  game.stage.tap(page.oneKeyChange);
+  await game.pass(300);
+  expect(GG.SubRoles.GetRoleData()!.equipsData.every(({ item }) => item.configID)).toBe(true);
+  expect(Number(page.totalPower.text)).toBeGreaterThan(power);
+  expect(page.oneKeyChange.redPoint.visible).toBe(false);
+  game.stage.tap(page.oneKeyChange);
+  await game.pass(50);
+  expect(toasts()).toContain('暂无可装备物品');
+
+  // Skills cost copper.
+  frame.commonWindowBg.SetTabIndex(1);
+  await game.pass(100);
+  const skills = frame.commonWindowBg.GetCurViewStackElement() as RoleSkillPanel;
+  const before = GG.actorModel.gold;
+  game.stage.tap(skills.btnUp);
+  await game.pass(100);
+  expect([GG.RoleSkillData.skillArray, before - GG.actorModel.gold]).toEqual([[2, 1, 1, 1, 1], 200]);
+  game.stage.tap(skills.btnObj);
+  await game.pass(100);
+  const { skillArray } = GG.RoleSkillData;
+  expect([Math.min(...skillArray.slice(0, 4)) > 5, skillArray[4]]).toEqual([true, 1]);
+  GG.ViewManager.close('RoleWin');
+  expect(menu.roleBtn.selected).toBe(false);
+
+  // A name is asked for once more before the card is gone, and shown as it was typed.
+  GG.ViewManager.open('ChangedRoleNamePanel');
+  await game.pass(300);
+  const card = view<ChangedRoleNamePanel>('ChangedRoleNamePanel');
+  const rename = async (name: string) => {
+    card.input.text = name;
+    game.stage.tap(card.btnY);
+    await game.pass(400);
+    const question = view<RoleTipView>('RoleTipView');
+    const { text } = question.warnLabel;
+    game.stage.tap(question.btnY);
+    await game.pass(300);
+    return text;
+  };
+  expect(await rename('|T:a|')).toBe('是否将名字改为：|T:a|');
+  expect([GG.actorModel.name, toasts().includes('角色名含特殊字符')]).toEqual(['赵云', true]);
+  await rename('赵子龙');
+  expect([GG.actorModel.name, header.lbName.text, GG.UserBag.GetCount(8051)]).toEqual(['赵子龙', '赵子龙', 0]);
+  expect(GG.ViewManager.isShow('ChangedRoleNamePanel')).toBe(false);
+  expect(game.errors).toEqual([]);
+});
+
+/** Every text that an object shows, from top to bottom of the tree. */
+function textsIn(object: DisplayObject): string[] {
+  if ('text' in object && typeof object.text === 'string' && object.text) return [object.text];
+  return object instanceof Container ? object.children.flatMap(textsIn) : [];
+}
