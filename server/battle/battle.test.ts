@@ -134,6 +134,18 @@ it('a battle that takes too long is lost', () => {
   expect(told(client)).toEqual([]);
 });
 
+it('only the strong may skip a battle', () => {
+  const client = TestClient.enter(createTestServer({ masters: ['tester'] }));
+  client.request('cs_raid_pk_boss');
+  client.request('cs_scene_jump_end', { raidtype: 1 });
+  expect([client.last('sc_error_code'), client.last('sc_raid_chapter_boss_result')]).toEqual([
+    ...[{ msg: '战力不足，无法跳过' }, undefined],
+  ]);
+  client.request('cs_sene_gm_command', { cmd: 'level 60' });
+  client.request('cs_scene_jump_end', { raidtype: 1 });
+  expect(client.last('sc_raid_chapter_boss_result')).toMatchObject({ result: 1 });
+});
+
 it('a victory in the arena takes the place of the beaten', () => {
   const client = TestClient.enter(server);
   const target = client.request('cs_arena_info')!.targets!.at(-1)!;

@@ -1,4 +1,4 @@
-import { InspireConsume } from '../../sample/tables/fighting';
+import { InspireConsume, InstanceConfig } from '../../sample/tables/fighting';
 import { FightType } from '../../src/fight/model/constants/FightType';
 import { ThingCamp } from '../../src/scene/things/constants/things';
 import { Battle } from '../battle/Battle';
@@ -8,6 +8,7 @@ import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
 import { changeMoney } from './actor';
 import { campaign, tellStage } from './stage';
+import { powerOf } from './strength';
 
 const battlefield = 2001;
 const bossTime = 180;
@@ -28,6 +29,14 @@ function challengeBoss(player: Player): void {
   const strength = 0.85 + 0.15 * stage;
   battle.add(monsters([boss, ...guards], strength, places(battlefield, 2), next));
   enterBattle(player, battle, team(player.actor, ThingCamp.Blue, places(battlefield, 0), next));
+}
+
+/** Whoever is strong enough need not watch a battle that may be skipped. */
+function skip(player: Player): void {
+  const battle = battleOf(player);
+  const needed = (battle && InstanceConfig[battle.kind.instance]?.jbutton) || Infinity;
+  if (powerOf(player.actor) < needed) player.refuse('战力不足，无法跳过');
+  battle?.end(true);
 }
 
 function endBoss({ members }: Battle, isWin: boolean): void {
@@ -68,6 +77,7 @@ export const raid: Feature = {
     cs_raid_pk_boss: challengeBoss,
     cs_scene_raid_start: (player) => battleOf(player)?.start(player),
     cs_scene_entity_merge_actions: (player, { list = [] }) => battleOf(player)?.report(player, list),
+    cs_scene_jump_end: skip,
     cs_scene_inspire: (player, { type = 0 }) => inspire(player, type),
     cs_raid_get_boss_reward: takeRewards,
     cs_raid_exit_raid: leaveBattle,

@@ -1,4 +1,5 @@
 import { MonstersConfig } from '../../sample/tables/fighters';
+import { InstanceConfig } from '../../sample/tables/fighting';
 import type { Sproto } from '../../src/net/schema';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
@@ -30,6 +31,7 @@ export function tellStage(player: Player): void {
     minunm: 2,
     maxnum: 4,
     waveMonsterId: monstersOf(stage),
+    jbutton: InstanceConfig[stage]?.jbutton,
   });
 }
 

@@ -15,7 +15,8 @@ import { CreateRoleScene, MainScene, SceneManager } from './SceneManager';
 const CREATE_ACTOR: typeof C2sProtocol.CreateActor = 4;
 const ENTER_GAME: typeof C2sProtocol.EnterGame = 3;
 const RAND_NAME: typeof C2sProtocol.RandName = 5;
-const fighting: ReturnType<FightModel['getFightState']> = 2;
+/** How a battle stands that was lost. Won ones come after it, undecided ones before. */
+const lost: ReturnType<FightModel['getFightState']> = 3;
 
 export type AccountReply = ReplyOf<typeof C2sProtocol.checkAccount>;
 type CreateReply = ReplyOf<typeof CREATE_ACTOR>;
@@ -141,7 +142,7 @@ export class RoleMgr extends BaseSystem {
     if (reply.result !== 0) return;
     console.log('进入游戏');
     const fight = GG.getFightModel();
-    if (fight?.isInMap() && fight.getFightState() === fighting) fight.immeExitFight();
+    if (fight?.isInMap() && fight.getFightState() < lost) fight.immeExitFight();
     SceneManager.ins().runScene(MainScene);
     LocationProperty.UploadEnterGame(15);
   }

@@ -103,6 +103,11 @@ export class GuideFightModel extends FightModel {
     return super.addThingInfo(record);
   }
 
+  /** The server has no part in it, so it outlasts a broken connection. */
+  override immeExitFight(): void {
+    if (!this._isOn) super.immeExitFight();
+  }
+
   override finishFight(): void {
     if (this._isOn) {
       this._guide.GuideLv = FightGuideLv.Done;
