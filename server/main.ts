@@ -10,6 +10,7 @@ const server = await listen({
   port: Number(PORT ?? 8080),
   page: here.replace(/server$/, 'client'),
   file: join(DATA_DIR, 'world.json'),
+  firstBattle: true,
   ...(MASTERS && { masters: MASTERS.split(',') }),
   ...(GAME_SERVER && { gameServer: GAME_SERVER }),
   ...(RESOURCES && { resources: RESOURCES }),

@@ -1,5 +1,5 @@
 import type { Feature } from '../game/feature';
-import type { Player } from '../game/Player';
+import { type Player, slice } from '../game/Player';
 import { levelOf } from './actor';
 import { checkName, randomName } from './names';
 
@@ -25,7 +25,15 @@ function listActors(player: Player) {
   }));
 }
 
+const entries = slice('entries', () => ({ isNew: true }));
+
 export const login: Feature = {
+  enter(player) {
+    const entry = entries(player);
+    if (entry.isNew && player.server.options.firstBattle) player.push('first_register');
+    entry.isNew = false;
+  },
+
   requests: {
     checkAccount(player, { token, serverid }) {
       const account = player.server.findAccount(token);

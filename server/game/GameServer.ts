@@ -11,6 +11,8 @@ export interface GameServerOptions {
   file?: string;
   /** Accounts that may use commands. */
   masters: readonly string[];
+  /** Whether new players begin with a battle. */
+  firstBattle: boolean;
   /** Real time in milliseconds. */
   now: () => number;
   /** Told of what went wrong without anyone's fault but the server's. */
@@ -38,7 +40,7 @@ export class GameServer {
     private readonly _features: readonly Feature[],
     options: Partial<GameServerOptions> = {},
   ) {
-    this.options = { masters: ['gm'], now: Date.now, report: console.error, ...options };
+    this.options = { masters: ['gm'], firstBattle: false, now: Date.now, report: console.error, ...options };
     this.world = new World(Math.floor(this.options.now() / 1000), options.file);
     this._day = this.openDay;
   }
