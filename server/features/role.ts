@@ -5,7 +5,7 @@ import { playerSkillsupdate } from '../../sample/tables/levels';
 import { ItemType } from '../../src/ui/widgets/item/itemKinds';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
-import { amountOf, changeMoney, levelOf } from './actor';
+import { amountOf, changeMoney, currency, levelOf } from './actor';
 import { findInBag, giveItem, nextHandle, putBack, takeItem, takeOut } from './bag';
 import { attributesOf, gear, type Held, powerOf, tellStrength } from './strength';
 
@@ -70,15 +70,21 @@ function raise(player: Player, skill: number): void {
 
 /** The lowest skill first, as long as the coins last. */
 function raiseAll(player: Player): void {
-  const { skills } = gear(player);
+  const own = gear(player);
+  const skills = [...own.skills];
   const most = levelOf(player.actor);
+  const coins = amountOf(player, currency.gold);
+  let price = 0;
   for (;;) {
     const open = skills.map((level, skill) => ({ level, skill })).filter(({ skill }) => isOpen(player, skill));
-    const lowest = open.sort((a, b) => a.level - b.level)[0]!;
-    const cost = skillCosts[lowest.level - 1]?.exp;
-    if (lowest.level >= most || !cost || amountOf(player, cost.id) < cost.count) return;
-    raise(player, lowest.skill);
+    const { level, skill } = open.sort((a, b) => a.level - b.level)[0]!;
+    const cost = skillCosts[level - 1]?.exp;
+    if (level >= most || !cost || price + cost.count > coins) break;
+    price += cost.count;
+    skills[skill] = level + 1;
   }
+  changeMoney(player, currency.gold, -price);
+  own.skills = skills;
 }
 
 /** The role's body: what it wears and what it has learnt. */

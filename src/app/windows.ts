@@ -31,6 +31,7 @@ import { MainBottomPanel } from '../hud/ui/MainBottomPanel';
 import { MainSupensionPanel } from '../hud/ui/MainSupensionPanel';
 import { MainTop2Panel } from '../hud/ui/MainTop2Panel';
 import { MainTopPanel } from '../hud/ui/MainTopPanel';
+import { NewMainCity } from '../hud/ui/NewMainCity';
 import { PlayFunView } from '../hud/ui/PlayFunView';
 import { StartStory } from '../hud/ui/StartStory';
 import { ArenaPKResultPanel } from '../pvp/ui/ArenaPKResultPanel';
@@ -62,6 +63,7 @@ const windows: Record<string, PanelClass> = {
   MainTop2Panel,
   MainTopPanel,
   PlayFunView,
+  NewMainCity,
   FateMainPanel,
   FuncOpenPreview,
   StartStory,

@@ -69,7 +69,7 @@ export class RoleAutoSendData {
 export class RoleSendUpgradeData {
   private readonly _pace = new RoleAutoSendData(
     () => {
-      if (!this.SendUp()) this.Stop();
+      if (!this.SendUp()) this._pace.Stop();
     },
     (isOn) => {
       if (!isOn) this._mayBuy = false;
@@ -78,6 +78,8 @@ export class RoleSendUpgradeData {
   );
   /** The player agreed to pay ingots for as long as this run lasts. */
   private _mayBuy = false;
+  /** The last question; `Stop` takes it back, for example when the page closes. */
+  private _question: object | undefined;
 
   constructor(
     private readonly _stateChanged?: (isOn: boolean) => void,
@@ -96,6 +98,7 @@ export class RoleSendUpgradeData {
   }
 
   Stop(): void {
+    this._question = undefined;
     this._pace.Stop();
   }
 
@@ -134,7 +137,13 @@ export class RoleSendUpgradeData {
       this._mayBuy = true;
       this._pace.Start();
     };
-    uiLink().ask({ text: `道具不足，是否花费${price}元宝购买？`, onConfirm: isOnce ? pay : goOn });
+    const question = (this._question = {});
+    uiLink().ask({
+      text: `道具不足，是否花费${price}元宝购买？`,
+      onConfirm: () => {
+        if (this._question === question) (isOnce ? pay : goOn)();
+      },
+    });
     return false;
   }
 

@@ -133,4 +133,9 @@ it('buys what is missing once the player has agreed, for as long as it runs', ()
   driver.Toggle();
   ui.advance(250);
   expect(asked).toHaveLength(3);
+  // The page closed before the player answered.
+  driver.Stop();
+  asked[2]!.onConfirm!();
+  ui.advance(250);
+  expect([sent.length, driver.mIsAuto]).toEqual([3, false]);
 });

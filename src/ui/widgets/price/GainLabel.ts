@@ -38,7 +38,7 @@ export class GainLabel extends skinned(Component, GainLabelSkin) {
   /** Only the link, for items that can be had somewhere. */
   SetJustLabel(itemId: number): void {
     this._itemId = itemId;
-    if (GG.Config.GainItemConfig?.[itemId]) UIHelper.SetVisible(this.getwayLabel, true);
+    UIHelper.SetVisible(this.getwayLabel, Boolean(GG.Config.GainItemConfig?.[itemId]));
   }
 
   /** A word for each way; perhaps the item's name before them. */

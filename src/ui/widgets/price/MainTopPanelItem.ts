@@ -4,11 +4,11 @@ import { ItemRenderer } from '../../framework/ItemRenderer';
 
 export const MainTopPanelItemSkin = skin(
   'MainTopPanelItemSkin',
-  { width: 164, height: 56 },
+  { width: 168, height: 56 },
   image({ source: 'ui_input_bg', left: 18, right: 10, top: 9, bottom: 9 }),
   image('iconDisplay', { width: 44, height: 44, left: 0, verticalCenter: 0 }),
-  label('labelDisplay', { look: 'number', left: 50, verticalCenter: 0, wordWrap: false }),
-  image('imgAdd', { source: 'ui_tyzy_jiahao', width: 34, height: 34, right: 0, verticalCenter: 0, touchEnabled: true }),
+  label('labelDisplay', { look: 'number', left: 46, verticalCenter: 0, wordWrap: false }),
+  image('imgAdd', { source: 'ui_tyzy_jiahao', width: 32, height: 32, right: 0, verticalCenter: 0, touchEnabled: true }),
   image('redPoint', { source: 'tyzy_red', right: -6, top: 2, visible: false }),
 );
 
