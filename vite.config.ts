@@ -13,6 +13,8 @@ export default defineConfig({
   },
   test: {
     root: '.',
+    // The client has a thousand files: compiling them takes longer than most tests.
+    experimental: { fsModuleCache: true },
     projects: [
       {
         test: {

@@ -9,7 +9,7 @@ import type { SampleTables } from './types';
 
 /** Every exported constant of a file in `tables/` is a table of that name. */
 function collectTables(): SampleTables {
-  const files = import.meta.glob<SampleTables>('./tables/*.ts', { eager: true });
+  const files = import.meta.glob('./tables/*.ts', { eager: true }) as Record<string, SampleTables>;
   const tables: SampleTables = {};
   for (const [file, exported] of Object.entries(files)) {
     for (const [name, table] of Object.entries(exported)) {

@@ -4,6 +4,11 @@ export type Point = readonly [x: number, y: number];
 export interface Curve {
   d: string;
   points: Point[];
+  /** The lines are measured tens of thousands of times: most places lie beyond the ends of a small one. */
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
 }
 
 const PIECES = 8;
@@ -29,15 +34,22 @@ export function curve(through: readonly Point[], isClosed: boolean): Curve {
       points.push([mix(0), mix(1)]);
     }
   }
-  return { d: isClosed ? `${d}z` : d, points };
+  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
+  const [left, right, top, bottom] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+  return { d: isClosed ? `${d}z` : d, points, left, top, right, bottom };
 }
 
-export function isInside([x, y]: Point, { points }: Curve): boolean {
+export function isInside([x, y]: Point, { points, left, top, right, bottom }: Curve): boolean {
+  if (x < left || x > right || y < top || y > bottom) return false;
   let isIn = false;
-  for (let i = 0, j = points.length - 1; i < points.length; j = i++) {
-    const [xi, yi] = points[i]!;
-    const [xj, yj] = points[j]!;
-    if (yi > y !== yj > y && x < ((xj - xi) * (y - yi)) / (yj - yi) + xi) isIn = !isIn;
+  let last = points[points.length - 1]!;
+  for (let i = 0; i < points.length; i++) {
+    const point = points[i]!;
+    if (point[1] > y !== last[1] > y) {
+      const crossing = ((last[0] - point[0]) * (y - point[1])) / (last[1] - point[1]) + point[0];
+      if (x < crossing) isIn = !isIn;
+    }
+    last = point;
   }
   return isIn;
 }
@@ -46,10 +58,13 @@ export function isInside([x, y]: Point, { points }: Curve): boolean {
 export function distanceTo([x, y]: Point, { points }: Curve): number {
   let least = Infinity;
   for (let i = 1; i < points.length; i++) {
-    const [ax, ay] = points[i - 1]!;
-    const [dx, dy] = [points[i]![0] - ax, points[i]![1] - ay];
-    const part = Math.max(0, Math.min(1, ((x - ax) * dx + (y - ay) * dy) / (dx * dx + dy * dy || 1)));
-    least = Math.min(least, Math.hypot(x - ax - part * dx, y - ay - part * dy));
+    const start = points[i - 1]!;
+    const dx = points[i]![0] - start[0];
+    const dy = points[i]![1] - start[1];
+    const part = Math.max(0, Math.min(1, ((x - start[0]) * dx + (y - start[1]) * dy) / (dx * dx + dy * dy || 1)));
+    const awayX = x - start[0] - part * dx;
+    const awayY = y - start[1] - part * dy;
+    least = Math.min(least, awayX * awayX + awayY * awayY);
   }
-  return least;
+  return Math.sqrt(least);
 }

@@ -71,9 +71,17 @@ function cellOf(plan: MapPlan, column: number, row: number): MapCell {
   return cell;
 }
 
+const grids = new WeakMap<MapPlan, MapCell[]>();
+
+/** Worked out once: whatever stands on the map must stand there before. */
 export function gridOf(plan: MapPlan): MapCell[] {
-  const cells = Array.from({ length: plan.columns * plan.rows });
-  return cells.map((_, index) => cellOf(plan, index % plan.columns, Math.floor(index / plan.columns)));
+  let grid = grids.get(plan);
+  if (!grid) {
+    const cells = Array.from({ length: plan.columns * plan.rows });
+    grid = cells.map((_, index) => cellOf(plan, index % plan.columns, Math.floor(index / plan.columns)));
+    grids.set(plan, grid);
+  }
+  return grid;
 }
 
 /** A site with as many free cells around a point as it can hold. */

@@ -46,10 +46,7 @@ export function blob(random: NameRandom, x: number, y: number, rx: number, ry: n
   return curve(points, true);
 }
 
-export function paintPond({ d, points }: Curve, random: NameRandom, earth: string): string {
-  const xs = points.map(([x]) => x);
-  const ys = points.map(([, y]) => y);
-  const [left, right, top, bottom] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+export function paintPond({ d, left, right, top, bottom }: Curve, random: NameRandom, earth: string): string {
   const water = tone(colors.river, 0.12);
   const id = `pond${Math.round(left)}`;
   let ripples = '';
