@@ -1,26 +1,78 @@
-/** Animated figures for `d-battle.mjs`. */
+/** Fighters of a map, moved by the battle and shown by their displays, for `d-battle.mjs`. */
 import type * as Pixi from 'pixi.js';
-import { ArmatureClock } from '../src/engine/armature/ArmatureClock';
+import { ResDataPath } from '../src/assets/ResDataPath';
+import { ResLoadManager } from '../src/assets/ResLoadManager';
+import { plainStore } from '../src/config/testing';
+import { MessageCenter } from '../src/core/events/MessageCenter';
+import { type GameParts, GG } from '../src/core/registry/GG';
+import { TimerManager } from '../src/core/timer/TimerManager';
 import { ArmatureFactory } from '../src/engine/armature/ArmatureFactory';
-import { Container } from '../src/engine/display/Container';
 import { Stage } from '../src/engine/display/Stage';
 import { Texture, TextureSource } from '../src/engine/display/texture';
 import { Renderer } from '../src/engine/render/Renderer';
+import { clock } from '../src/engine/time/clock';
+import type { FightScreen, FigureStore } from '../src/fight/contracts';
+import { FightCtrlInfo } from '../src/fight/engine/FightCtrlInfo';
+import { SceneViewType } from '../src/fight/model/constants/kinds';
+import { ThingInfo } from '../src/fight/things/ThingInfo';
+import { DragonBoneFactory } from '../src/scene/animation/DragonBoneFactory';
+import { ThingLayer } from '../src/scene/display/ThingLayer';
+import { MapModelBase } from '../src/scene/models/MapModelBase';
+import { FightPlayerDirection } from '../src/scene/things/constants/actions';
+import { ThingCamp, ThingType } from '../src/scene/things/constants/things';
+
+const FRAME = 1000 / 60;
+const TURN_EVERY = 40;
+const WARM_UP = 300;
 
 /** Limbs of three joints, all of them turning. */
 function skeletonOf(parts: number): Uint8Array {
   const names = Array.from({ length: parts }, (_, index) => `part${index}`);
   const turning = { rotation: [0, -20, 0, 15, 20, 0, 30, -20, 0] };
+  const bones = Object.fromEntries(names.map((_, index) => [index, turning]));
+  const run = { frames: 30, times: 0, bones };
   const man = {
     bones: names.map((name, index) => [name, index % 3 ? index - 1 : -1, 6, 4]),
     slots: names.map((name, index) => [name, index, [['box', 0, 0]]]),
-    animations: { run: { frames: 30, times: 0, bones: Object.fromEntries(names.map((_, index) => [index, turning])) } },
+    animations: { run, steady: run },
   };
   return new TextEncoder().encode(JSON.stringify({ format: 1, frameRate: 30, armatures: { man } }));
 }
 
 const factory = new ArmatureFactory();
 await factory.parseSkeleton(skeletonOf(15));
+
+/** Only what standing and running need. */
+function startModels(texture: Texture): void {
+  clock.reset();
+  new TimerManager();
+  GG.MessageCenter = new MessageCenter();
+  const action = { id: 1, res: 'man', viewName: 'man', scale: 1, timeScale: 1, isMove: 1 };
+  const actions = { steady: { ...action, key: 'steady' }, run: { ...action, key: 'run', index: 1 } };
+  const rows = Object.fromEntries(Object.entries(actions).map(([key, row]) => [key, { ...row, actionKey: key }]));
+  const config = plainStore({ ActionDesConfig: { 1: rows }, EmitterDesConfig: {}, FightBaseConfig: {} });
+  GG.initModule({ createModules() {}, config } as unknown as GameParts);
+  ResLoadManager.instance.registereRes(ResDataPath.GetShadow(), texture);
+  DragonBoneFactory.ins().create = (_, name) => factory.buildArmature(name) ?? undefined;
+}
+
+const figures: FigureStore = {
+  findSkeleton: (_, name) => factory.findSkeleton(name),
+  has: () => true,
+  load() {},
+  addLock() {},
+  delLock() {},
+  addLockRes() {},
+};
+
+class Field extends MapModelBase {
+  getMainGeneral(): number {
+    return 0;
+  }
+  isInMap(): boolean {
+    return true;
+  }
+}
 
 export function open(
   _pixi: typeof Pixi,
@@ -29,27 +81,47 @@ export function open(
 ) {
   const renderer = new Renderer(device);
   const stage = new Stage();
-  const layer = stage.addChild(new Container());
   const source = new TextureSource(undefined, 16, 16);
   renderer.textures.adopt(source, texture);
-  factory.parseAtlas({ regions: { box: [0, 0, 16, 16] } }, new Texture(source));
-  const clock = new ArmatureClock();
+  const picture = new Texture(source);
+  factory.parseAtlas({ regions: { box: [0, 0, 16, 16] } }, picture);
+  startModels(picture);
+  const layer = stage.addChild(new ThingLayer({ HurtEffect() {}, ProtectEffect() {} }));
+  const screen = {
+    thingAdded: (thing) => layer.add(thing),
+    thingRemoved: (thing) => layer.remove(thing),
+    thingsSorted: () => layer.sort(),
+  } as FightScreen;
+  const view = { type: SceneViewType.Fight, visible: true, x: 0, y: 0 };
+  const ctl = new FightCtrlInfo(view, new Field(), { figures, screen });
+  ctl.hth.init();
+  ctl.addEvents();
   const men = Array.from({ length: fighters }, (_, index) => {
-    const man = factory.buildArmature('man')!;
-    clock.add(man);
-    man.animation.play('run', 0);
-    man.display.x = (index * 97) % 700;
-    man.display.y = (index * 61) % 1200;
-    return layer.addChild(man.display);
+    const record = new ThingInfo();
+    record.setHandler(index + 1);
+    record.setAvatar('1');
+    record.type = ThingType.Monster;
+    record.realCamp = ThingCamp.Red;
+    record.initX = (index * 97) % 700;
+    record.initY = (index * 61) % 1200;
+    return ctl.atr.addEntity(record)!;
   });
   let frames = 0;
-  return {
-    frame() {
-      frames++;
-      for (const man of men) man.x += Math.sin(frames / 9);
-      clock.advance(1 / 60);
-      renderer.mirror.update(stage);
-      device.render(renderer.mirror.viewOf(stage));
-    },
+  const frame = () => {
+    if (frames++ % TURN_EVERY === 0) {
+      const isRight = frames % (2 * TURN_EVERY) === 1;
+      for (const man of men) {
+        man.playerLeftOrRight = isRight ? FightPlayerDirection.Right : FightPlayerDirection.Left;
+        man.updateRunMovieclip();
+      }
+    }
+    clock.tick(clock.now + FRAME);
+    ctl.advanceClock(FRAME);
+    layer.update();
+    renderer.mirror.update(stage);
+    device.render(renderer.mirror.viewOf(stage));
   };
+  // There is much more code here than in the peers: let the browser make it fast first.
+  for (let count = 0; count < WARM_UP; count++) frame();
+  return { frame };
 }

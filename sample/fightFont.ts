@@ -6,7 +6,7 @@ const { amber, gold, jade, plum, river, snow, stone, vermilion } = colors;
 
 /** The letters of each font of the numbers in battles, with their colour. */
 const fonts: Record<string, readonly [letters: string, color: string]> = {
-  font_kezhi_fnt: [`暴击爆${digits}`, amber],
+  font_kezhi_fnt: [`暴击爆${digits}`, tone(amber, 0.25)],
   font_shanbi_fnt: ['闪避', tone(river, 0.3)],
   font_huifu_fnt: [`+${digits}`, tone(jade, 0.3)],
   font_baoji02_fnt: [digits, tone(vermilion, 0.1)],
@@ -24,9 +24,9 @@ const fonts: Record<string, readonly [letters: string, color: string]> = {
   ui_pz_lianjibaohu_fnt: ['连击保护', tone(gold, 0.1)],
 };
 
-const HEIGHT = 48;
+const HEIGHT = 40;
 /** Signs are narrower than words. */
-const widthOf = (letter: string): number => (letter < '\x80' ? 28 : 46);
+const widthOf = (letter: string): number => (letter < '\x80' ? 22 : 36);
 
 /** All fonts lie on one sheet, a row for each. */
 export function describeFightFont(): Record<string, FontDescription> {
@@ -47,8 +47,8 @@ export function describeFightFont(): Record<string, FontDescription> {
 export function drawFightFont(): string {
   const drawn = Object.entries(describeFightFont()).flatMap(([name, { frames }]) =>
     Object.entries(frames).map(([letter, { x, y, w }]) => {
-      const size = letter < '\x80' ? 44 : 40;
-      return glyph(letter, x + w / 2, y + HEIGHT * 0.82, size, fonts[name][1], 7);
+      const size = letter < '\x80' ? 36 : 34;
+      return glyph(letter, x + w / 2, y + HEIGHT * 0.82, size, fonts[name][1], 6);
     }),
   );
   return `<svg xmlns="http://www.w3.org/2000/svg" width="512" height="1024" viewBox="0 0 512 1024">${drawn.join('')}</svg>`;

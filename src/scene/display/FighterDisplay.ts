@@ -11,6 +11,8 @@ import { ThingDisplay } from './ThingDisplay';
 
 /** Of a body that hides behind something, or that nothing can hurt. */
 const FADED = 0.4;
+/** Part of the way to there that it goes in a frame. */
+const FADE_PACE = 0.2;
 
 /** Draws whoever has a skeleton: his body, what he rides, the lights on him and the ring under him. */
 export class FighterDisplay<Thing extends FightAvatarViewBase = FightAvatarViewBase> extends ThingDisplay<Thing> {
@@ -49,7 +51,8 @@ export class FighterDisplay<Thing extends FightAvatarViewBase = FightAvatarViewB
       shown.x = ride?.seatX ?? 0;
       shown.y = ride?.seatY ?? 0;
       shown.visible = !thing.isBodyHidden;
-      shown.alpha = thing.isFaded ? FADED : 1;
+      const alpha = thing.isFaded ? FADED : 1;
+      shown.alpha = Math.abs(alpha - shown.alpha) < 0.02 ? alpha : shown.alpha + (alpha - shown.alpha) * FADE_PACE;
     }
     if (thing.hasCircle !== (this._circle !== undefined)) this._showCircle(thing.hasCircle);
     if (this._circle) this._circle.y = this.groundY;

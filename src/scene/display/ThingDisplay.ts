@@ -13,6 +13,9 @@ import { Layer } from './Layer';
 /** How a follower drops in: from how high, how small, and how long it takes. */
 const DROP = { height: 180, size: 0.2, time: 650 };
 
+/** Part of the way to its place beside the thing that it goes in a frame. */
+const SHIFT_PACE = 0.08;
+
 /**
  * Draws one thing of a map. The thing knows nothing of it: once a frame the display looks at the thing and writes what
  * changed. Displays go back to a pool, each kind to its own.
@@ -21,6 +24,11 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
   /** Only between `show` and `dispose`. */
   thing!: Thing;
   private _version = -1;
+  /** How far from the thing it is drawn, and how far it should be. */
+  private _shiftX = 0;
+  private _shiftY = 0;
+  private _toShiftX = 0;
+  private _toShiftY = 0;
   private _shadow: Bitmap | undefined;
 
   constructor() {
@@ -31,6 +39,7 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
   show(thing: Thing): this {
     this.thing = thing;
     this._version = -1;
+    this._shiftX = this._shiftY = this._toShiftX = this._toShiftY = 0;
     if (thing.hasShadow()) this._shadow ??= this._createShadow();
     return this;
   }
@@ -46,6 +55,17 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
       this.refresh();
     }
     this.onFrame();
+  }
+
+  /** Glides to a place beside the thing. */
+  shift(x: number, y: number): void {
+    this._toShiftX = x;
+    this._toShiftY = y;
+  }
+
+  /** Its place from back to front. */
+  get depth(): number {
+    return this.thing.curDepth + this._toShiftY;
   }
 
   /** Something that hangs on this one. */
@@ -96,8 +116,10 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     const part = enterType ? Math.min(1, (ctl.now - enterTime) / DROP.time) : 1;
     const rest = part < 1 ? 1 - Ease.sineOut(part) : 0;
     const size = 1 - rest * (1 - DROP.size);
-    this.x = thing.x;
-    this.y = thing.y - rest * DROP.height;
+    this._shiftX += (this._toShiftX - this._shiftX) * SHIFT_PACE;
+    this._shiftY += (this._toShiftY - this._shiftY) * SHIFT_PACE;
+    this.x = thing.x + Math.round(this._shiftX);
+    this.y = thing.y + Math.round(this._shiftY) - rest * DROP.height;
     this.scaleX = thing.scaleX * size;
     this.scaleY = thing.scaleY * size;
     this.alpha = thing.alpha;

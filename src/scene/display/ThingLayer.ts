@@ -1,17 +1,20 @@
 import { Container } from '../../engine/display/Container';
+import type { DisplayObject } from '../../engine/display/DisplayObject';
 import type { SCEntityDamage } from '../../fight/engine/SCEntityDamage';
 import type { HurtNumbers } from '../fight';
 import type { ThingViewBase } from '../things/ThingViewBase';
 import { createDisplay } from './createDisplay';
+import { giveElbowRoom } from './elbowRoom';
 import type { ThingDisplay } from './ThingDisplay';
+
+const byDepth = (one: DisplayObject, other: DisplayObject): number =>
+  (one as ThingDisplay).depth - (other as ThingDisplay).depth;
 
 /** Everything that stands on one map, from back to front, and over it the numbers of those who are hurt. */
 export class ThingLayer extends Container {
   private readonly _things = this.addChild(new Container());
   private readonly _texts = this.addChild(new Container());
   private readonly _displays = new Map<ThingViewBase, ThingDisplay>();
-  /** Whoever is missing here is drawn before all others. */
-  private readonly _places = new Map<unknown, number>();
 
   constructor(
     private readonly _numbers: HurtNumbers,
@@ -41,11 +44,10 @@ export class ThingLayer extends Container {
     this._displays.delete(thing);
   }
 
-  /** Things from the back to the front; the others are not seen. */
-  sort(things: readonly ThingViewBase[]): void {
-    this._places.clear();
-    for (let index = 0; index < things.length; index++) this._places.set(this._displays.get(things[index]), index);
-    this._things.sortChildren(this._compare);
+  /** Now and then: whoever is nearer stands before the others. */
+  sort(): void {
+    giveElbowRoom(this._displays.values());
+    this._things.sortChildren(byDepth);
   }
 
   /** The thing leaves by an animation of its own. */
@@ -68,7 +70,4 @@ export class ThingLayer extends Container {
   }
 
   private readonly _updateOne = (display: ThingDisplay): void => display.update(this._isHidden(display.thing));
-
-  private readonly _compare = (one: unknown, other: unknown): number =>
-    (this._places.get(one) ?? Infinity) - (this._places.get(other) ?? Infinity) || 0;
 }

@@ -3,8 +3,10 @@ import type { Container } from '../../engine/display/Container';
 import { Tween } from '../../engine/time/tween';
 import type { FightScreen } from '../../fight/contracts';
 import type { SCEntityDamage } from '../../fight/engine/SCEntityDamage';
+import type { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { GameMapChildType, mapHost } from '../../ui/framework/mapHost';
+import { hasWindow } from '../../ui/framework/windowClasses';
 import { ThingLayer } from '../display/ThingLayer';
 import { fightMaker } from '../fight';
 import { ThingType } from '../things/constants/things';
@@ -20,6 +22,11 @@ const SHAKE_SITES = [
   [0, 18],
   [0, 0],
 ] as const;
+
+/** A picture that announces a skill, and lets it begin. */
+interface Splash {
+  closeCallback: (() => void) | undefined;
+}
 
 /** Shows on a map what its battle tells. The things themselves are read on every frame. */
 export class MapScreen implements FightScreen {
@@ -41,8 +48,8 @@ export class MapScreen implements FightScreen {
     this.things.remove(thing);
   }
 
-  thingsSorted(things: readonly ThingViewBase[]): void {
-    this.things.sort(things);
+  thingsSorted(): void {
+    this.things.sort();
   }
 
   playExit(thing: ThingViewBase, onEnd: () => void): void {
@@ -88,10 +95,14 @@ export class MapScreen implements FightScreen {
     if (isHeard) GG.SoundManager.PlayFightEffect(name);
   }
 
-  /** The pictures that announce such skills are not there yet: the skill begins at once. */
-  showSplash(_kind: 'joint' | 'bagua', _skillId: number, onClose: () => void): boolean {
-    onClose();
-    return true;
+  /** Whoever looks elsewhere is not disturbed. */
+  showSplash(kind: 'joint' | 'bagua', skillId: number, onClose: () => void): boolean {
+    const name = kind === 'joint' ? 'HeJiEffectPanel' : 'BaguaSkillShowPanel';
+    if (!hasWindow(name) || mapHost().getCurMap() !== GameMapChildType.Fight) return false;
+    if (GG.ViewManager.isShow(name)) return false;
+    const splash = GG.ViewManager.open(name, skillId) as (BaseEuiView & Splash) | undefined;
+    if (splash) splash.closeCallback = onClose;
+    return splash !== undefined;
   }
 
   private _isHidden(thing: ThingViewBase): boolean {
