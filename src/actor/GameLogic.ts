@@ -83,7 +83,11 @@ export class GameLogic extends BaseSystem {
     GG.MessageCenter.dispatch(MessageDef.INIT_ACTOR);
     Deblocking.Update(DeblockType.Level);
     LocationProperty.upUserInfo(LocationProperty.UP_KEY_LOGIN, actor.GetUpUserInfo());
-    if (LocationProperty.IsShowRealName()) actor.limit.start();
+    console.log('我开始判断调用了....');
+    if (LocationProperty.IsShowRealName()) {
+      console.log('我开始调用了....');
+      actor.limit.start();
+    }
     describeActorToLauncher();
     if (this._isFirstBase) GG.MessageCenter.dispatch(MessageDef.postInitActorInfo);
     this._isFirstBase = false;

@@ -4,7 +4,10 @@ import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
+import type { ListItemEvent } from '../../engine/ui/events';
 import { group, row } from '../../engine/ui/Group';
+import { list } from '../../engine/ui/List';
 import { progressBar } from '../../engine/ui/ProgressBar';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
@@ -20,6 +23,7 @@ import { UIHelper } from '../../ui/widgets/UIHelper';
 import { hasBetterForSale } from '../equipmentExchange';
 import { UserRole } from '../UserRole';
 import { roleFigure } from './RoleFigure';
+import { cardEntries, type RoleInfoEntry, RoleInfoItem } from './RoleInfoItem';
 import { roleItem } from './RoleItem';
 
 /** Five slots on each side of the figure. */
@@ -29,59 +33,64 @@ const beneath = { y: 586 } as const;
 const RoleInfoSkin = skin(
   'RoleInfoSkin',
   { width: 720, height: 1070, touchEnabled: false, touchThrough: true },
-  image({ source: 'ui_js_zhandi', x: 130, y: 60, width: 460, height: 500 }),
-  roleFigure('gpRole', { x: 360, y: 516 }),
+  // On high screens the page stands in the middle.
   group(
-    'gpPower',
-    { x: 200, y: 8, width: 320, height: 56, touchEnabled: true },
-    image({ source: 'ui_zdl_tishibg', left: 0, right: 0, top: 0, bottom: 0 }),
-    row(
-      { gap: 10, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
-      label({ text: '战力', look: 'heading' }),
-      label('totalPower', { look: 'title', textColor: 0xffd84a, wordWrap: false }),
+    { width: 720, height: 1070, verticalCenter: 0 },
+    image({ source: 'ui_js_zhandi', x: 130, y: 60, width: 460, height: 500 }),
+    roleFigure('gpRole', { x: 360, y: 516 }),
+    group(
+      'gpPower',
+      { x: 200, y: 8, width: 320, height: 56, touchEnabled: true },
+      image({ source: 'ui_zdl_tishibg', left: 0, right: 0, top: 0, bottom: 0 }),
+      row(
+        { gap: 10, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
+        label({ text: '战力', look: 'heading' }),
+        label('totalPower', { look: 'title', textColor: 0xffd84a, wordWrap: false }),
+      ),
     ),
+    group(
+      'gpEquip',
+      { width: 720, height: 570 },
+      roleItem('item0', at(0)),
+      roleItem('item1', at(1)),
+      roleItem('item2', at(2)),
+      roleItem('item3', at(3)),
+      roleItem('item4', at(4)),
+      roleItem('item5', at(5)),
+      roleItem('item6', at(6)),
+      roleItem('item7', at(7)),
+      roleItem('item8', at(8)),
+      roleItem('item9', at(9)),
+    ),
+    group(
+      'gpDeityEquip',
+      { width: 720, height: 570, visible: false },
+      ...Array.from({ length: 10 }, (_, slot) => newDeityEquipItem(at(slot))),
+    ),
+    entryButton('btnChengHao', { label: '称号', icon: 'ui_js_icon_ch', x: 130, y: 84 }),
+    list('list', { itemRenderer: RoleInfoItem, gap: 8, x: 130, y: 360 }),
+    entryButton('btnShiZhuan', { label: '时装', icon: 'ui_js_icon_sz', x: 502, y: 84 }),
+    entryButton('btnExchange', { label: '切换', icon: 'ui_zjpy_icon_sz', x: 502, y: 462 }),
+    row(
+      { gap: 16, horizontalCenter: 0, ...beneath },
+      entryButton('btnDeityEquip', { label: '神装', icon: 'ui_js_icon_sq' }),
+      entryButton('btnDunshu', { label: '遁术', icon: 'ui_js_icon_ds' }),
+      entryButton('btnJiangHun', { label: '将魂', icon: 'ui_js_icon_jh' }),
+      entryButton('btnExcalibur', { label: '奇门', icon: 'ui_js_icon_qm' }),
+      entryButton('btnBaGua', { label: '八卦', icon: 'ui_js_icon_bg' }),
+      entryButton('btnZhuanZhi', { label: '转职' }),
+    ),
+    group(
+      { x: 20, y: 704, width: 680, height: 222 },
+      image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
+      label('lanLevel', { look: 'heading', x: 28, y: 24 }),
+      progressBar('progressBar', { x: 28, y: 66, width: 600, height: 34 }),
+      dottedButton('upbtn', { label: '升级', right: 14, y: 52, minWidth: 0, width: 126 }),
+      image({ source: 'ui_xian_huang', left: 28, right: 28, y: 122, height: 2, alpha: 0.5 }),
+      row('groupAttrs', { gap: 14, horizontalCenter: 0, y: 148 }),
+    ),
+    dottedButton('oneKeyChange', { label: '一键换装', width: 240, height: 72, horizontalCenter: 0, y: 958 }),
   ),
-  group(
-    'gpEquip',
-    { width: 720, height: 570 },
-    roleItem('item0', at(0)),
-    roleItem('item1', at(1)),
-    roleItem('item2', at(2)),
-    roleItem('item3', at(3)),
-    roleItem('item4', at(4)),
-    roleItem('item5', at(5)),
-    roleItem('item6', at(6)),
-    roleItem('item7', at(7)),
-    roleItem('item8', at(8)),
-    roleItem('item9', at(9)),
-  ),
-  group(
-    'gpDeityEquip',
-    { width: 720, height: 570, visible: false },
-    ...Array.from({ length: 10 }, (_, slot) => newDeityEquipItem(at(slot))),
-  ),
-  entryButton('btnChengHao', { label: '称号', icon: 'ui_js_icon_ch', x: 130, y: 84 }),
-  entryButton('btnShiZhuan', { label: '时装', icon: 'ui_js_icon_sz', x: 502, y: 84 }),
-  entryButton('btnExchange', { label: '切换', icon: 'ui_zjpy_icon_sz', x: 502, y: 462 }),
-  row(
-    { gap: 16, horizontalCenter: 0, ...beneath },
-    entryButton('btnDeityEquip', { label: '神装', icon: 'ui_js_icon_sq' }),
-    entryButton('btnDunshu', { label: '遁术', icon: 'ui_js_icon_ds' }),
-    entryButton('btnJiangHun', { label: '将魂', icon: 'ui_js_icon_jh' }),
-    entryButton('btnExcalibur', { label: '奇门', icon: 'ui_js_icon_qm' }),
-    entryButton('btnBaGua', { label: '八卦', icon: 'ui_js_icon_bg' }),
-    entryButton('btnZhuanZhi', { label: '转职' }),
-  ),
-  group(
-    { x: 20, y: 704, width: 680, height: 222 },
-    image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
-    label('lanLevel', { look: 'heading', x: 28, y: 24 }),
-    progressBar('progressBar', { x: 28, y: 66, width: 600, height: 34 }),
-    dottedButton('upbtn', { label: '升级', right: 20, y: 52, width: 120, height: 60 }),
-    image({ source: 'ui_xian_huang', left: 28, right: 28, y: 122, height: 2, alpha: 0.5 }),
-    row('groupAttrs', { gap: 26, horizontalCenter: 0, y: 148 }),
-  ),
-  dottedButton('oneKeyChange', { label: '一键换装', width: 240, height: 72, horizontalCenter: 0, y: 958 }),
 );
 
 /** Windows that the page leads to, each from its button. */
@@ -108,6 +117,8 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
     ...[this.item5, this.item6, this.item7, this.item8, this.item9],
   ];
 
+  private readonly _entries = new ArrayCollection<RoleInfoEntry>();
+
   override OnOpen(): void {
     for (const [name, [window, tag]] of Object.entries(ways)) {
       const button = this[name as keyof typeof ways];
@@ -120,6 +131,9 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
     this.AddClick(this.upbtn, () => GG.actorModel.SendUpLevel());
     this.AddClick(this.btnExchange, this._exchange);
     this.AddClick(this.oneKeyChange, this._wearBest);
+    this.AddItemClick(this.list, ({ item }: ListItemEvent) => this.OnItemClick(item as RoleInfoEntry));
+    this.list.dataProvider = this._entries;
+    this._showEntries();
     this._listen();
     this.gpRole.show();
     this._showDeity(false);
@@ -130,6 +144,10 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
 
   override OnClose(): void {
     this.gpRole.clean();
+  }
+
+  OnItemClick({ win }: RoleInfoEntry): void {
+    GG.ViewManager.open(win);
   }
 
   GetGuideTarget(): Record<number, DisplayObject> {
@@ -163,10 +181,15 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
     }
     this.observe(SEX_CHANGE, () => this.gpRole.show());
     this.observe(MessageDef.BAG_USER_EQUIP_COUNT_UPDATE, this._bagChanged);
+    this.observe(MessageDef.ITEM_COUNT_CHANGE, this._showEntries);
     this.observe(MessageDef.EQUIP_DEBRIS_COUNT_UPTATE, this._showSlots);
     this.observe(MessageDef.CHANGE_DEITY_EQUIP, this._deityChanged);
     this.observe(MessageDef.NEWDEITY_EQUIP_ITEM, this._showHints);
     this.observe(MessageDef.ZHUANZHI_INFO, this._showProfession);
+  }
+
+  private _showEntries(): void {
+    this._entries.replaceAll(cardEntries());
   }
 
   private _showSlots(): void {

@@ -25,36 +25,39 @@ import { RoleSkillListItem } from './RoleSkillListItem';
 const RoleSkillSkin = skin(
   'RoleSkillSkin',
   { width: 720, height: 1070, touchEnabled: false, touchThrough: true },
-  image({ source: 'ui_js_zhandi', x: 110, y: 20, width: 500, height: 440 }),
-  roleFigure('gpRole', { x: 360, y: 420 }),
   group(
-    { x: 20, y: 478, width: 680, height: 168 },
-    image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
-    rowList('skillList', { itemRenderer: RoleSkillListItem, gap: 6, horizontalCenter: 0, verticalCenter: 0 }),
-  ),
-  group(
-    { x: 20, y: 662, width: 680, height: 236 },
-    image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
+    { width: 720, height: 1070, verticalCenter: 0 },
+    image({ source: 'ui_js_zhandi', x: 110, y: 20, width: 500, height: 440 }),
+    roleFigure('gpRole', { x: 360, y: 420 }),
+    group(
+      { x: 20, y: 478, width: 680, height: 168 },
+      image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
+      rowList('skillList', { itemRenderer: RoleSkillListItem, gap: 6, horizontalCenter: 0, verticalCenter: 0 }),
+    ),
+    group(
+      { x: 20, y: 662, width: 680, height: 236 },
+      image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
+      column(
+        { gap: 16, left: 30, right: 30, top: 26 },
+        row({ gap: 10 }, label({ text: '冷却时间', look: 'heading' }), label('labCd', { look: 'body', size: 24 })),
+        label('labDesc', { look: 'body', width: 620, lineSpacing: 8, maxHeight: 136 }),
+      ),
+    ),
+    label('labLockDes', { look: 'heading', horizontalCenter: 0, y: 950, visible: false }),
     column(
-      { gap: 16, left: 30, right: 30, top: 26 },
-      row({ gap: 10 }, label({ text: '冷却时间', look: 'heading' }), label('labCd', { look: 'body', size: 24 })),
-      label('labDesc', { look: 'body', width: 620, lineSpacing: 8, maxHeight: 136 }),
-    ),
-  ),
-  label('labLockDes', { look: 'heading', horizontalCenter: 0, y: 950, visible: false }),
-  column(
-    'groupUpgrade',
-    { gap: 12, align: 'center', horizontalCenter: 0, y: 914 },
-    row(
-      { gap: 8, align: 'center' },
-      label({ text: '升级消耗', look: 'body' }),
-      image('imgMoney', { width: 38, height: 38 }),
-      label('moneyCount', { look: 'number', size: 24, wordWrap: false }),
-    ),
-    row(
-      { gap: 40 },
-      dottedButton('btnUp', { label: '升级', width: 220, height: 72 }),
-      dottedButton('btnObj', { label: '一键升级', width: 220, height: 72 }),
+      'groupUpgrade',
+      { gap: 12, align: 'center', horizontalCenter: 0, y: 914 },
+      row(
+        { gap: 8, align: 'center' },
+        label({ text: '升级消耗', look: 'body' }),
+        image('imgMoney', { width: 38, height: 38 }),
+        label('moneyCount', { look: 'number', size: 24, wordWrap: false }),
+      ),
+      row(
+        { gap: 40 },
+        dottedButton('btnUp', { label: '升级', width: 220, height: 72 }),
+        dottedButton('btnObj', { label: '一键升级', width: 220, height: 72 }),
+      ),
     ),
   ),
 );

@@ -30,8 +30,12 @@ export class RoleWin extends skinned(BaseEuiView, ForgeSkin) {
     return [RoleInfoPanel, RoleSkillPanel, ...forge].map((page) => CreateTabViewData(page));
   }
 
-  override OnOpen(tab: number = RoleTapType.Role): void {
+  /** Once: the window keeps its pages. */
+  protected override initUI(): void {
     this.commonWindowBg.SetTabView(RoleWin.GET_TAB_DATAS());
+  }
+
+  override OnOpen(tab: number = RoleTapType.Role): void {
     this.commonWindowBg.OnAdded(this, this.OnOpenIndex(tab) ? tab : RoleTapType.Role);
   }
 
