@@ -6,7 +6,7 @@ import { LayerManager } from '../../ui/framework/LayerManager';
 const NewMainCityPanelSkin = skin(
   'NewMainCityPanelSkin',
   {},
-  image('bgFront', { source: 'ui_zc_map', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('bgFront', { source: 'ui_zc_map', left: -140, right: -140, top: 0, bottom: 0 }),
 );
 
 /** The main city as a painting, in place of a map. */
