@@ -36,6 +36,13 @@ export class UseTable {
     return this._entries.get(res);
   }
 
+  /** For tests that look for leftovers: how many show anything. */
+  countUsers(): number {
+    let count = 0;
+    for (const { num } of this._entries.values()) count += num;
+    return count;
+  }
+
   count(res: string): UseEntry {
     let entry = this._entries.get(res);
     if (!entry) this._entries.set(res, (entry = { res, num: 0, time: 0, trynum: 0 }));

@@ -43,6 +43,11 @@ export class Tween<T extends object = object> {
     for (const tween of running) if (tween.target === target) tween.stop();
   }
 
+  /** For tests that look for leftovers. */
+  static countRunning(): number {
+    return running.filter((tween) => tween.isRunning).length;
+  }
+
   /** Glides to the given values of number members, setters included. */
   to<K extends keyof T>(values: Record<K, number>, duration = 0, ease: Easing = Ease.linear): this {
     const target = this.target as Record<string, number>;

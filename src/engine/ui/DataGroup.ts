@@ -124,7 +124,7 @@ export class DataGroup extends Group {
     super.commitProperties();
     this._sync();
     if (this._isVirtual) this._learnUsualSize();
-    else for (let index = 0; index < this._places.length; index++) if (!this.rowAt(index)) this._build(index);
+    else this._buildAll();
   }
 
   protected override updateLayout(width: number, height: number): void {
@@ -221,6 +221,17 @@ export class DataGroup extends Group {
     return row;
   }
 
+  /** Who asked for the list's size before now was told that of the empty places. */
+  private _buildAll(): void {
+    let isLonger = false;
+    for (let index = 0; index < this._places.length; index++) {
+      if (this.rowAt(index)) continue;
+      this._build(index);
+      isLonger = true;
+    }
+    if (isLonger) this.invalidateSize();
+  }
+
   private _make(): ItemRenderer {
     const row = new this._itemRenderer();
     if (this._itemRendererSkinName) row.skinName = this._itemRendererSkinName;
@@ -282,6 +293,7 @@ export class DataGroup extends Group {
     row.validateNow();
     this._usualSize.width = row.preferredWidth;
     this._usualSize.height = row.preferredHeight;
+    this.invalidateSize();
   }
 }
 

@@ -57,6 +57,24 @@ test('rows exist as soon as they are asked for, and survive a replacement of all
   expect(shownBy(list)).toEqual(['0 x', '1 a', '2* new']);
 });
 
+test.each([false, true])(
+  'what stands below a list makes room, whoever asked for sizes before (scrolled: %s)',
+  (isScrolled) => {
+    const { list } = makeList([]);
+    const column = new Group();
+    column.layout = new LineLayout(true);
+    if (isScrolled) column.addChild(new Scroller()).viewport = list;
+    else column.addChild(list);
+    const below = column.addChild(new Group());
+    const page = new TestStage();
+    page.show(column);
+    list.dataProvider = new ArrayCollection(['a', 'b']);
+    expect(column.height).toBe(0);
+    page.pass(20);
+    expect([below.y, column.height]).toEqual([80, 80]);
+  },
+);
+
 test('replacing all entries leaves the array alone that the collection was made from', () => {
   const model = ['a', 'b', 'c'];
   const data = new ArrayCollection(model);

@@ -67,6 +67,11 @@ export class DragonBoneFactory extends BaseClass implements SkeletonFactory {
     return this.release(display?.armature);
   }
 
+  /** For tests that look for leftovers. */
+  countOut(): number {
+    return this._makers.size;
+  }
+
   timeClean(): void {
     const start = clock.now;
     for (const item of [...this.caches.values()]) {

@@ -154,6 +154,11 @@ export class MovieClipFactory extends BaseClass {
     return true;
   }
 
+  /** For tests that look for leftovers. */
+  countOut(): number {
+    return this._makers.size;
+  }
+
   timeClean(): void {
     const start = clock.now;
     for (const item of [...this.caches.values()]) {

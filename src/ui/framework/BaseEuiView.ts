@@ -106,7 +106,7 @@ export class BaseEuiView extends BaseListView {
     TopShowItemsUtil.SetItems(this.topItems, this.commonWindowBg?.itemsGroup);
   }
 
-  override OnResume(...args: never[] | unknown[]): void {
+  override OnResume(...args: unknown[]): void {
     super.OnResume(...args);
     const frame = this.commonWindowBg ?? this.commonDialog;
     if (!frame) return;

@@ -2,18 +2,20 @@ import { Deblocking } from '../../core/deblocking/Deblocking';
 import type { Container } from '../../engine/display/Container';
 import type { ListItemEvent } from '../../engine/ui/events';
 import type { List } from '../../engine/ui/List';
+import { TextRow } from '../../engine/ui/TextRow';
 import { BaseView, type PanelClass } from './BaseView';
 import { type AnyClass, classNameOf } from './classNames';
 import { TabEuiView } from './TabEuiView';
 import type { TabView } from './TabView';
 import type { TabViewData } from './TabViewData';
+import { ButtonListItem } from './tabItems';
 import { UIViewFactory } from './UIViewFactory';
 
 export type Layer = Container;
 
 /** A panel with tab pages of its own. Call `SetTabView` in `childrenCreated`. */
 export class BaseListView extends BaseView {
-  /** The bar of tabs, when the skin has one; its rows are `ButtonListItem`s. */
+  /** The bar of tabs, when the skin has one; its rows are `ButtonListItem`s unless the skin says otherwise. */
   declare readonly tabList?: List;
   mTabView: TabEuiView | undefined;
   /** Place of the pages among the panel's children; 0 puts them beneath the skin. */
@@ -41,7 +43,10 @@ export class BaseListView extends BaseView {
 
   SetTabView(tabs: TabViewData[]): void {
     this.getTabView().tabChildren = tabs;
-    if (this.tabList) this.tabList.dataProvider = this.getTabView();
+    if (this.tabList) {
+      if (this.tabList.itemRenderer === TextRow) this.tabList.itemRenderer = ButtonListItem;
+      this.tabList.dataProvider = this.getTabView();
+    }
     this.SetTabIndex(0);
   }
 
@@ -112,13 +117,13 @@ export class BaseListView extends BaseView {
     if (at instanceof BaseView) at.__tar_base_eui_cls_cache__ = value;
   }
 
-  override OnOpen(..._args: never[] | unknown[]): void {
+  override OnOpen(..._args: unknown[]): void {
     if (!this.mTabView) return;
     if (this.tabList) this.AddItemClick(this.tabList, this._onTabTap);
     this.SetTabIndex(this.GetTabIndex());
   }
 
-  override OnResume(..._args: never[] | unknown[]): void {
+  override OnResume(..._args: unknown[]): void {
     this.SetTabIndexByCls();
   }
 

@@ -3,6 +3,7 @@ import type { MessageDef } from '../../core/events/MessageDef';
 import type { MessageMethod } from '../../core/events/MessageHandler';
 import { GG } from '../../core/registry/GG';
 import { TimerManager, type TimerMethod } from '../../core/timer/TimerManager';
+import { reportError } from '../../engine/base/report';
 import type { Container } from '../../engine/display/Container';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { Component as UIComponent } from '../../engine/ui/Component';
@@ -64,6 +65,7 @@ export class BaseView extends listening(UIComponent) {
   private _lastTarget: AnyClass | string | undefined;
   private _tagViews: DisplayObject[] = [];
   private m_RefSkinName = '';
+  private _isDestroyed = false;
   /** Gives the skin's pictures back as soon as the panel is off screen. */
   mIsAutoSkin = true;
 
@@ -104,24 +106,29 @@ export class BaseView extends listening(UIComponent) {
     this.__tar_cls_cache__ = undefined;
     this._lastTarget = undefined;
     this.m_IsOpen = false;
-    this.OnClose();
+    try {
+      this.OnClose();
+    } catch (error) {
+      // Whatever fails in a panel, what it took must not outlive it.
+      reportError(error, `${this.panelClass.name}.OnClose`);
+    }
     for (const child of [...this.children]) if (child instanceof BaseView) child.DoClose();
-    this.removeTags();
-    this.removeEvents();
-    this.removeObserve();
-    TimerManager.ins().removeAll(this);
+    this._release();
   }
 
+  /** Once, although both the frame and the window account for a page. */
   destoryView(): void {
+    if (this._isDestroyed) return;
+    this._isDestroyed = true;
     this.OnDestroy();
-    TimerManager.ins().removeAll(this);
+    this._release();
     this.UnrefSkin();
   }
 
   /** Hook: once per opening. */
-  OnOpen(..._args: never[] | unknown[]): void {}
+  OnOpen(..._args: unknown[]): void {}
   /** Hook: at every opening, also while open. */
-  OnResume(..._args: never[] | unknown[]): void {}
+  OnResume(..._args: unknown[]): void {}
   /** Hook: listeners and timers are still there. */
   OnClose(): void {}
   OnDestroy(): void {}
@@ -207,6 +214,13 @@ export class BaseView extends listening(UIComponent) {
     super.onParentChanged(from, to);
     enclosingWindow(from)?.UnRefBaseView(this);
     enclosingWindow(to)?.RefBaseView(this);
+  }
+
+  private _release(): void {
+    this.removeTags();
+    this.removeEvents();
+    this.removeObserve();
+    TimerManager.ins().removeAll(this);
   }
 
   private _closeParentView(): void {

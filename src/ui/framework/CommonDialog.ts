@@ -2,7 +2,9 @@ import { GG } from '../../core/registry/GG';
 import type { Container } from '../../engine/display/Container';
 import { Touch } from '../../engine/input/touch';
 import { button } from '../../engine/ui/Button';
+import { group } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
+import { scroller } from '../../engine/ui/Scroller';
 import { part, skin, skinned } from '../../engine/ui/skin';
 import { tabBar } from '../../engine/ui/TabBar';
 import type { BaseEuiView } from './BaseEuiView';
@@ -10,7 +12,15 @@ import { enclosingWindow } from './BaseView';
 import { CommonWindowBase } from './CommonWindowBase';
 import { tabView } from './TabView';
 
-/** Frame of a popup: a dark mask around a parchment panel with its title and a way out. */
+/** Leads to the tabs that do not fit. */
+export const MoreTabsSkin = skin(
+  'MoreTabsSkin',
+  { width: 56, height: 64 },
+  image('background', { source: 'ui_jiantou_you', width: 44, height: 44, horizontalCenter: 0, verticalCenter: 0 }),
+  image('redPoint', { source: 'tyzy_red', right: 2, top: 4, visible: false }),
+).withStates({ down: { background: { alpha: 0.8 } } });
+
+/** Frame of a popup: a dark mask around a panel with its title and a way out; tabs hang from its lower edge. */
 export const CommonDialogSkin = skin(
   'CommonDialogSkin',
   { left: 0, right: 0, top: 0, bottom: 0 },
@@ -24,10 +34,24 @@ export const CommonDialogSkin = skin(
     touchEnabled: true,
   }),
   image('imgBg', { source: 'ui_dialog_bg', left: 0, right: 0, top: 0, bottom: 0, touchEnabled: true }),
-  image({ source: 'ui_dialog_title', horizontalCenter: 0, top: -14, width: 360, height: 64 }),
-  label('titleLabel', { look: 'title', horizontalCenter: 0, top: -2 }),
+  group(
+    { horizontalCenter: 0, top: -14, minWidth: 360, height: 64 },
+    image({ source: 'ui_dialog_title', left: 0, right: 0, top: 0, bottom: 0 }),
+    label('titleLabel', {
+      look: 'title',
+      left: 78,
+      right: 78,
+      verticalCenter: 0,
+      textAlign: 'center',
+      wordWrap: false,
+    }),
+  ),
   tabView('viewStack', { left: 24, right: 24, top: 64, bottom: 24 }),
-  tabBar('tabBar', { gap: 6, horizontalCenter: 0, bottom: -64 }),
+  group(
+    { left: 0, right: 0, bottom: 0, height: 0 },
+    scroller('scrollTab', { horizontalCenter: 0, top: 8, maxWidth: 520 }, tabBar('tabBar', { gap: 6 })),
+    button('scrollBtn', { skinName: 'MoreTabsSkin', horizontalCenter: 292, top: 24, visible: false }),
+  ),
   button('closeBtn', { skinName: 'CloseButtonSkin', right: -14, top: -14 }),
 );
 

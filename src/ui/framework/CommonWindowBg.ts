@@ -1,5 +1,6 @@
 import { GlobalCache } from '../../core/display/GlobalCache';
 import { StageUtils } from '../../core/display/StageUtils';
+import type { NineSlice } from '../../engine/display/texture';
 import { button } from '../../engine/ui/Button';
 import { group, row } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
@@ -20,6 +21,10 @@ const signSkin = (name: string, source: string) =>
 export const ReturnButtonSkin = signSkin('ReturnButtonSkin', 'ui_btn_return');
 export const HelpButtonSkin = signSkin('HelpButtonSkin', 'ui_btn_help');
 
+/** Pages that are higher than the window show more of its edges. */
+const beyond = 200;
+const beam = { left: 0, right: 0, slice: [8, 12, 8, 12] as NineSlice };
+
 /** Frame of a full window: title and currencies above, pages in the middle, tabs and the way back below. */
 export const CommonWindowBgSkin = skin(
   'CommonWindowBgSkin',
@@ -29,7 +34,7 @@ export const CommonWindowBgSkin = skin(
   group(
     'topGroup',
     { left: 0, right: 0, top: 0, height: 92 },
-    image({ source: 'ui_window_top', left: 0, right: 0, top: 0, bottom: 0 }),
+    image({ source: 'ui_window_top', ...beam, top: -beyond, bottom: 0 }),
     label('nameIcon', { look: 'title', left: 28, verticalCenter: -4 }),
     button('helpBtn', { skinName: 'HelpButtonSkin', left: 190, verticalCenter: -4 }),
     row('itemsGroup', { gap: 12, right: 20, verticalCenter: -4, align: 'center' }),
@@ -37,8 +42,8 @@ export const CommonWindowBgSkin = skin(
   group(
     'bottomGroup',
     { left: 0, right: 0, bottom: 0, height: 118 },
-    image('imgBotton', { source: 'ui_window_bottom', left: 0, right: 0, top: 0, bottom: 0 }),
-    scroller('scrollTab', { left: 12, right: 160, top: 10, height: 100 }, tabBar('tabBar', { gap: 6 })),
+    image('imgBotton', { source: 'ui_window_bottom', ...beam, top: 0, bottom: -beyond }),
+    scroller('scrollTab', { left: 12, right: 160, top: 10, height: 100 }, tabBar('tabBar', { gap: 4 })),
     button('returnBtn', { skinName: 'ReturnButtonSkin', right: 84, verticalCenter: 0 }),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: 16, verticalCenter: 0, visible: false }),
   ),

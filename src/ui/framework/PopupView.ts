@@ -35,7 +35,7 @@ export class PopupView extends BaseEuiView {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
   declare commonDialog: CommonDialog;
 
-  override OnOpen(..._args: never[] | unknown[]): void {
+  override OnOpen(..._args: unknown[]): void {
     this.commonDialog.OnAdded(this);
   }
 }

@@ -1,5 +1,6 @@
 import type { BaseView, PanelClass } from './BaseView';
 import { classNameOf } from './classNames';
+import { findWindow } from './windowClasses';
 
 /** One tab: the class of its page, how the tab looks, and what the page is handed. */
 export interface TabViewData {
@@ -21,22 +22,24 @@ export interface TabViewData {
   [extra: string]: unknown;
 }
 
-/** Describes the tab of a panel. The extra properties are set on its page. */
+/** Describes the tab of a panel, given by its class. The extra properties are set on its page. */
 export function CreateTabViewData(
-  cls: PanelClass,
+  page: PanelClass | string,
   extra?: Record<string, unknown> & { windowTitle?: string },
   notShow = false,
 ): TabViewData {
-  const key = classNameOf(cls);
+  if (typeof page === 'string') console.error('TabView.CreateTabViewData param cls is string!');
+  const cls = typeof page === 'string' ? findWindow(page) : page;
+  const key = classNameOf(page);
   const data: TabViewData = {
     cls,
     className: key,
-    name: extra?.windowTitle || cls.NAME || '',
-    icon: cls.ICON || '',
-    openid: cls.OPENID || 0,
+    name: extra?.windowTitle || cls?.NAME || '',
+    icon: cls?.ICON || '',
+    openid: cls?.OPENID || 0,
     notShow,
-    title: cls.TITLE || '',
-    tag: cls.TAG || 0,
+    title: cls?.TITLE || '',
+    tag: cls?.TAG || 0,
     __tabViewKey: key,
   };
   if (extra) {
@@ -44,4 +47,9 @@ export function CreateTabViewData(
     data.__args__ = Object.keys(extra).filter((name) => name !== 'skinName');
   }
   return data;
+}
+
+/** The tabs of pages that need nothing but their classes. */
+export function tabsOf(...pages: PanelClass[]): TabViewData[] {
+  return pages.map((page) => CreateTabViewData(page));
 }

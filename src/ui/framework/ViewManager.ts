@@ -1,5 +1,6 @@
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { BaseClass } from '../../core/registry/BaseClass';
+import { reportError } from '../../engine/base/report';
 import type { BaseEuiView, WindowClass } from './BaseEuiView';
 import type { PanelClass } from './BaseView';
 import type { AnyClass } from './classNames';
@@ -88,7 +89,7 @@ export class ViewManager extends BaseClass {
     const layer = cls.LAYER_LEVEL ?? view.GetLayerLevel();
     if (!layer) {
       console.error('没有设置层级', name);
-      return undefined;
+      return known ? undefined : this._discard(view);
     }
     if (!known) {
       this._views.set(name, view);
@@ -97,15 +98,12 @@ export class ViewManager extends BaseClass {
     view.__tar_cls_cache__ = tab;
     if (layer === LayerManager.UI_Main) this.closePopupAll();
     view.addToParent(layer);
-    const isNew = !view.isInit();
-    if (isNew) {
-      view.visible = false;
-      view.DoInit();
-      view.initData();
+    try {
+      this._present(view, args);
+    } catch (error) {
+      reportError(error, `opening ${name}`);
+      if (!this._opens.includes(name)) return this._discard(view);
     }
-    view.OnShowTopItems();
-    view.DoOpen(args);
-    if (isNew) view.visible = true;
     if (!this._opens.includes(name)) this._opens.push(name);
     return view;
   }
@@ -187,6 +185,26 @@ export class ViewManager extends BaseClass {
 
   TaskGuide(type: number, value?: unknown): void {
     this.routes?.TaskGuide(type, value);
+  }
+
+  private _present(view: BaseEuiView, args: readonly unknown[]): void {
+    const isNew = !view.isInit();
+    if (isNew) {
+      view.visible = false;
+      view.DoInit();
+      view.initData();
+    }
+    view.OnShowTopItems();
+    view.DoOpen(args);
+    if (isNew) view.visible = true;
+  }
+
+  /** A window that failed to open would lie on its layer unseen, and keep the map away for good. */
+  private _discard(view: BaseEuiView): undefined {
+    view.DoClose();
+    view.removeFromParent();
+    view.destoryView();
+    this.destroy(view.hashCode);
   }
 
   private _announce(view: BaseEuiView | undefined): BaseEuiView | undefined {

@@ -1,6 +1,7 @@
 import { GG } from '../../core/registry/GG';
 import type { BaseEuiView } from './BaseEuiView';
 import { CircleLoading } from './CircleLoading';
+import { classNameOf } from './classNames';
 import { GetComBg } from './commonBackground';
 import { LayerManager } from './LayerManager';
 import { GameMapChildType, mapHost } from './mapHost';
@@ -53,7 +54,7 @@ export class ViewManagerImpl implements IViewMangerImpl {
     this.UpdateUIMainVisible();
     GetComBg().visible = true;
     const opens = this.mMgr.openNames();
-    for (const name of opens.slice(0, opens.indexOf(view.constructor.name))) {
+    for (const name of opens.slice(0, opens.indexOf(classNameOf(view)))) {
       if (this.mMgr.getView(name as WindowName)?.parent === LayerManager.UI_Main_2) this.mMgr.closeEasy(name);
     }
   }

@@ -1,17 +1,27 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { setErrorReporter } from '../../engine/base/report';
 import { group } from '../../engine/ui/Group';
+import { rowList } from '../../engine/ui/List';
 import { label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { startUi, type TestUi } from '../testing';
 import { BaseEuiView } from './BaseEuiView';
+import { BaseEuiView2 } from './BaseEuiView2';
+import { BaseListView } from './BaseListView';
 import { BaseView } from './BaseView';
 import { commonDialog } from './CommonDialog';
-import { commonWindowBg } from './CommonWindowBg';
+import { GetComBg } from './commonBackground';
+import { FullSkin, FullView } from './FullView';
 import { LayerManager, ViewLayerLevel } from './LayerManager';
-import { CreateTabViewData } from './TabViewData';
+import { GameMapChildType, mapHost, setMapHost } from './mapHost';
+import { popupSkin } from './PopupView';
+import { tabsOf } from './TabViewData';
 import { UIViewFactory } from './UIViewFactory';
+import { registeredWindows, registerWindowClass } from './windowClasses';
+import type { WindowName } from './windowNames';
 
 let ui: TestUi;
 let log: string[];
@@ -29,6 +39,9 @@ class Page extends BaseView {
   override OnClose(): void {
     log.push(`${this.panelClass.name}.OnClose`);
   }
+  override OnDestroy(): void {
+    log.push(`${this.panelClass.name}.OnDestroy`);
+  }
   UpdateContent(): void {
     log.push(`${this.panelClass.name}.UpdateContent`);
   }
@@ -42,10 +55,8 @@ class LockedPage extends Page {
 }
 class ThirdPage extends Page {}
 
-const RoleSkin = skin('TestRoleSkin', {}, commonWindowBg('commonWindowBg'));
-class Role extends skinned(BaseEuiView, RoleSkin) {
-  static override LAYER_LEVEL = LayerManager.UI_Main;
-  static GET_TAB_DATAS = () => [FirstPage, LockedPage, ThirdPage].map((page) => CreateTabViewData(page));
+class Role extends skinned(FullView, FullSkin) {
+  static GET_TAB_DATAS = () => tabsOf(FirstPage, LockedPage, ThirdPage);
 
   protected override initUI(): void {
     log.push('initUI');
@@ -56,12 +67,29 @@ class Role extends skinned(BaseEuiView, RoleSkin) {
   override ShowItems(): void {}
   override OnOpen(...args: unknown[]): void {
     log.push(['OnOpen', ...args].join(' '));
-    this.commonWindowBg.SetTabView(Role.GET_TAB_DATAS());
-    this.commonWindowBg.OnAdded(this);
+    super.OnOpen();
   }
   override OnClose(): void {
     log.push('OnClose');
   }
+}
+
+/** A page with pages of its own. */
+const NestSkin = skin('TestNestSkin', { width: 600 }, rowList('tabList', { top: 0 }));
+class OuterPage extends Page {}
+class UpperPage extends Page {}
+class InnerPage extends Page {}
+class NestPage extends skinned(BaseListView, NestSkin) {
+  static GET_TAB_DATAS = () => tabsOf(UpperPage, InnerPage);
+
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    this.SetTabView(NestPage.GET_TAB_DATAS());
+  }
+}
+class General extends skinned(FullView, FullSkin) {
+  static GET_TAB_DATAS = () => tabsOf(OuterPage, NestPage);
+  override ShowItems(): void {}
 }
 
 const WarnSkin = skin(
@@ -76,6 +104,16 @@ class Warn extends skinned(BaseEuiView, WarnSkin) {
   }
 }
 class OtherWarn extends Warn {}
+
+const ManySkin = popupSkin('TestManySkin', { height: 500 });
+class Many extends skinned(BaseEuiView2, ManySkin) {
+  static override LAYER_LEVEL = LayerManager.UI_Popup;
+  override OnOpen(count: number): void {
+    this.commonDialog.SetTabView(tabsOf(...Array(count).fill(FirstPage)));
+    this.commonDialog.OnAdded(this);
+    super.OnOpen();
+  }
+}
 class TopWarn extends Warn {
   static override VIEW_LAYER_LEVEL = ViewLayerLevel.TOP;
 }
@@ -83,12 +121,20 @@ class Full extends BaseEuiView {
   static override LAYER_LEVEL = LayerManager.UI_Main;
 }
 
+class Broken extends Full {
+  static isBroken = true;
+  override OnOpen(): void {
+    this.AddTimer(100, 0, () => {});
+    if (Broken.isBroken) throw new Error('broken');
+  }
+}
+
 beforeEach(() => {
   ui = startUi();
   log = [];
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.spyOn(Deblocking, 'Check').mockImplementation((id) => id !== 77);
-  for (const cls of [Role, Warn, OtherWarn, TopWarn, Full]) UIViewFactory.register(cls);
+  for (const cls of [Role, General, Warn, OtherWarn, TopWarn, Full, Broken]) UIViewFactory.register(cls);
 });
 
 test('opening runs every hook in order within the call, closing releases all', () => {
@@ -106,7 +152,7 @@ test('opening runs every hook in order within the call, closing releases all', (
   ui.manager.close(view);
   ui.bus.dispatch(MessageDef.GOLD_CHANGE);
   ui.stage.pass(500);
-  expect(log).toEqual(['FirstPage.OnClose', 'OnClose']);
+  expect(log).toEqual(['FirstPage.OnClose', 'OnClose', 'FirstPage.OnDestroy']);
   expect([ui.bus.countListeners(), ui.timers.countRegistrations()]).toEqual([0, 1]);
   expect(ui.manager.getView(Role)).toBeUndefined();
 });
@@ -137,6 +183,35 @@ test('an open window is led to another page, and told again when it is asked for
   expect(log.slice(0, 2)).toEqual(['ThirdPage.OnClose', 'FirstPage.OnOpen']);
 });
 
+test('a page within a page is reached by its class, from the window down', () => {
+  expect([General, NestPage].map((owner) => UIViewFactory.getIndex(owner, 'InnerPage'))).toEqual([1, 1]);
+  expect([UIViewFactory.getIndex(Role, InnerPage), UIViewFactory.getIndex(Role, 'Nobody')]).toEqual([0, -1]);
+  const { commonWindowBg: frame } = ui.manager.openUI(General, InnerPage) as General;
+  ui.stage.pass(20);
+  const nest = frame.GetViewByClassType(NestPage)!;
+  expect([frame.GetSelectIndex(), nest.GetCurViewStackElement()]).toEqual([1, expect.any(InnerPage)]);
+  expect(frame.GetViewByClassType(InnerPage)).toBe(nest.GetCurViewStackElement());
+  ui.stage.tap(nest.tabList.getElementAt(0)!);
+  ui.stage.pass(20);
+  nest.updateTabShowState(0, true);
+  ui.stage.pass(20);
+  expect([nest.GetCurViewStackElement(), nest.tabList.selectedIndex]).toEqual([expect.any(InnerPage), 1]);
+  log = [];
+  ui.manager.close(General);
+  expect(log).toEqual(['InnerPage.OnClose', 'InnerPage.OnDestroy', 'UpperPage.OnDestroy']);
+});
+
+test('a window that fails to open is gone, and the next attempt is a new one', () => {
+  const errors: unknown[] = [];
+  const before = setErrorReporter((error) => errors.push(error));
+  expect(ui.manager.open(Broken)).toBeUndefined();
+  setErrorReporter(before);
+  expect([errors.length, LayerManager.HasMainPanel(), ui.timers.countRegistrations()]).toEqual([1, false, 1]);
+  Broken.isBroken = false;
+  expect(ui.manager.open(Broken)!.visible).toBe(true);
+  Broken.isBroken = true;
+});
+
 test('a full window closes the popups above the last window and hides the one beneath', () => {
   const beneath = ui.manager.open(Role)!;
   ui.manager.open(Warn);
@@ -165,4 +240,46 @@ test('a tap beside a dialog closes it, a tap on it does not', () => {
   ui.stage.touches.begin(20, 20);
   ui.stage.touches.end(20, 20);
   expect(ui.manager.isShow(Warn)).toBe(false);
+});
+
+test.each([
+  [4, false],
+  [5, true],
+])('of %i tabs some are reached by a button: %s', (count, isLong) => {
+  const { commonDialog: frame } = ui.manager.open(Many, count) as Many;
+  ui.stage.pass(300);
+  expect(frame.scrollBtn.visible).toBe(isLong);
+  if (!isLong) return;
+  ui.stage.tap(frame.scrollBtn);
+  ui.stage.pass(800);
+  expect([frame.scrollBtn.visible, frame.tabBar.scrollH]).toEqual([false, frame.tabBar.contentWidth - 520]);
+});
+
+const panels = ['PlayFunView', 'MainTopPanel', 'MainTop2Panel', 'GameCityPanel', 'GameSceneView', 'MainBottomPanel'];
+
+test.each([
+  [GameMapChildType.Hang, 'PlayFunView MainTopPanel MainTop2Panel MainBottomPanel'],
+  [GameMapChildType.City, 'MainTopPanel MainTop2Panel GameCityPanel GameSceneView MainBottomPanel'],
+  [GameMapChildType.Fight, 'GameSceneView MainBottomPanel'],
+  [GameMapChildType.Activity, 'MainTopPanel MainTop2Panel GameSceneView MainBottomPanel'],
+])('map %i has its panels, and has them back after a full window', (kind, expected) => {
+  const active: boolean[] = [];
+  const before = mapHost();
+  setMapHost({ setActive: (isActive) => active.push(isActive), getCurMap: () => kind });
+  for (const name of panels) {
+    const panel = { [name]: class extends BaseEuiView {} }[name]!;
+    panel.LAYER_LEVEL = LayerManager.UI_USER_INFO;
+    registerWindowClass(name, panel);
+  }
+  const shown = () => panels.filter((name) => ui.manager.isShow(name as WindowName)).join(' ');
+  GG.ViewManagerImpl.CheckMapViewUIState();
+  expect(shown()).toBe(expected);
+  ui.manager.open(Full);
+  expect(shown().split(' ')).not.toContain('MainTop2Panel');
+  expect([active.at(-1), GetComBg().visible]).toEqual([false, true]);
+  ui.manager.close(Full);
+  expect([shown(), active.at(-1), GetComBg().visible]).toEqual([expected, true, false]);
+  setMapHost(before);
+  // Other tests share this context and know no such windows.
+  for (const name of panels) (registeredWindows() as Map<string, unknown>).delete(name);
 });

@@ -58,7 +58,7 @@ export class BaseAdvancePanel extends BaseView {
     else this._driver.Continue();
   }
 
-  override OnOpen(..._args: never[] | unknown[]): void {
+  override OnOpen(..._args: unknown[]): void {
     for (const button of this.autoBtns) this.AddClick(button, this._tapAuto);
     for (const button of this.btns) this.AddClick(button, this._tap);
   }

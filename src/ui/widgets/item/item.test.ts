@@ -3,6 +3,7 @@ import { sampleTables } from '../../../../sample/build';
 import { plainStore } from '../../../config/testing';
 import { type GameParts, GG } from '../../../core/registry/GG';
 import { setUiLink } from '../../../core/registry/uiLink';
+import { GameServer } from '../../../core/time/GameServer';
 import { HeroTreasureModel } from '../../../general_gear/HeroTreasureModel';
 import { GeneralGemModel } from '../../../general_growth/GeneralGemModel';
 import { ItemData } from '../../../items/ItemData';
@@ -97,7 +98,7 @@ test.each([
 });
 
 test('a paid gift opens its own window, but not before its time', () => {
-  const soon = shown(bagItem(9005, { beginusetime: 90061 }));
+  const soon = shown(bagItem(9005, { beginusetime: GameServer.serverTime + 90061 }));
   ui.stage.tap(soon.itemIcon);
   expect([toasts, opened]).toEqual([['礼包开启剩余1天1时1分'], []]);
   expect(GG.UserBag.mPayFirstRed.size).toBe(0);
