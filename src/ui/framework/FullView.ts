@@ -1,18 +1,15 @@
-import { skin } from '../../engine/ui/skin';
 import { BaseEuiView } from './BaseEuiView';
-import { type CommonWindowBg, commonWindowBg } from './CommonWindowBg';
+import type { CommonWindowBg } from './CommonWindowBg';
 import { LayerManager } from './LayerManager';
 
-/** For windows that are nothing but their pages; others put `commonWindowBg('commonWindowBg')` first in a skin of their own. */
-export const FullSkin = skin('FullSkin', {}, commonWindowBg('commonWindowBg'));
-
 /**
- * Base of full windows. Their pages are panels whose statics say how the tab looks.
+ * Base of full windows. Their pages are panels whose statics say how the tab looks. A window that shows more than its
+ * pages has a skin of its own, with `commonWindowBg('commonWindowBg')` first.
  *
  *   class BossPage extends skinned(BaseView, BossPageSkin) {
  *     static override NAME = '首领';
  *   }
- *   class BossWin extends skinned(FullView, FullSkin) {
+ *   class BossWin extends skinned(FullView, FubenSkin) {
  *     static GET_TAB_DATAS = () => tabsOf(BossPage, RankPage);
  *   }
  */

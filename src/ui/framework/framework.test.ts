@@ -14,7 +14,8 @@ import { BaseListView } from './BaseListView';
 import { BaseView } from './BaseView';
 import { commonDialog } from './CommonDialog';
 import { GetComBg } from './commonBackground';
-import { FullSkin, FullView } from './FullView';
+import { FubenSkin } from './FubenSkin';
+import { FullView } from './FullView';
 import { LayerManager, ViewLayerLevel } from './LayerManager';
 import { GameMapChildType, mapHost, setMapHost } from './mapHost';
 import { popupSkin } from './PopupView';
@@ -55,7 +56,7 @@ class LockedPage extends Page {
 }
 class ThirdPage extends Page {}
 
-class Role extends skinned(FullView, FullSkin) {
+class Role extends skinned(FullView, FubenSkin) {
   static GET_TAB_DATAS = () => tabsOf(FirstPage, LockedPage, ThirdPage);
 
   protected override initUI(): void {
@@ -87,7 +88,7 @@ class NestPage extends skinned(BaseListView, NestSkin) {
     this.SetTabView(NestPage.GET_TAB_DATAS());
   }
 }
-class General extends skinned(FullView, FullSkin) {
+class General extends skinned(FullView, FubenSkin) {
   static GET_TAB_DATAS = () => tabsOf(OuterPage, NestPage);
   override ShowItems(): void {}
 }
