@@ -25,7 +25,8 @@ const amountOf = (info: BattleStatisticsInfo, isAtk: boolean): number => (isAtk 
 
 const ItemSkin = skin(
   'BattleStatisticsItemSkin',
-  { width: 190, height: 44 },
+  { width: 200, height: 46 },
+  image({ source: 'ui_tyzy_hd', left: 0, right: 0, top: 0, bottom: 0, alpha: 0.45 }),
   image('img', { source: 'ui_xian_hui', left: 4, right: 4, top: 0, height: 1 }),
   label('labName', { look: 'number', left: 6, top: 4 }),
   label('labNum', { look: 'number', right: 6, top: 4 }),
@@ -51,7 +52,13 @@ export class BattleStatisticsItem extends skinned(ItemRenderer<Row>, ItemSkin) {
   }
 }
 
-const small = { width: 44, height: 40, skinName: 'BlueButtonSkin' } as const;
+const ArrowSkin = skin(
+  'BattleStatisticsArrowSkin',
+  { width: 44, height: 40 },
+  image({ source: 'ui_row_gold_bg', left: 2, right: 2, top: 2, bottom: 2 }),
+  label('labelDisplay', { look: 'body', horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
+);
+const small = { skinName: ArrowSkin.name } as const;
 
 const BattleStatisticsSkin = skin(
   'BattleStatisticsSkin',
@@ -60,16 +67,16 @@ const BattleStatisticsSkin = skin(
   button('rightOpenBtn', { ...small, label: '◀', right: 0, top: 0 }),
   column(
     'listGp',
-    { left: 0, right: 0, top: 0, gap: 4 },
+    { left: 0, right: 0, top: 0, gap: 2 },
     group(
       'btnGp',
       { width: 200, height: 44 },
-      image({ source: 'ui_panel_bg', left: 0, right: 0, top: 0, bottom: 0, alpha: 0.8 }),
+      image({ source: 'ui_panel_bg', left: 0, right: 0, top: 0, bottom: 0, alpha: 0.85 }),
       button('leftBtn', { ...small, label: '◀', left: 2, top: 2 }),
       label('labTitle', { look: 'heading', size: 20, horizontalCenter: 0, verticalCenter: 0 }),
       button('rightBtn', { ...small, label: '▶', right: 2, top: 2 }),
     ),
-    list('list', { itemRenderer: BattleStatisticsItem, gap: 2 }),
+    list('list', { itemRenderer: BattleStatisticsItem }),
   ),
 );
 
