@@ -10,7 +10,7 @@ const shown = 10;
 const repeats = 9;
 
 /** The stand-in server on a free port, with a world of its own. */
-async function serve() {
+export async function serve() {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   const env = { ...process.env, PORT: '0', DATA_DIR: folder };
   const server = spawn(process.execPath, [join(outFolder('server'), 'main.js')], { env });
