@@ -137,13 +137,30 @@ function drawBlast(random: NameRandom, name: string): BlastLook {
   return { element: named ?? random.pick(['fire', 'ice', 'thunder', 'leaf', 'light']) };
 }
 
+const heroine: HumanLook = { ...person, isWoman: true, hat: 'phoenix', cloth: rose, accent: jade, weapon: 'sword' };
+
+const white = tone(snow, -0.04);
+
+/** What the player's figure becomes in other clothes, by the ending of its name. */
+const fashions: Record<string, Partial<HumanLook>> = {
+  ru: { suit: 'robe', hat: 'scholar', cloth: jade, trim: snow, accent: river, hasCape: false, weapon: 'fan' },
+  xia: { suit: 'coat', hat: 'straw', cloth: wood, trim: straw, accent: amber, hasCape: false, weapon: 'sabre' },
+  yin: { hat: 'helmet', cloth: white, trim: river, accent: river, weapon: 'spear' },
+  yan: { hat: 'feathers', cloth: vermilion, trim: gold, accent: amber, weapon: 'halberd' },
+  ye: { hat: 'horns', cloth: dark, trim: plum, accent: plum, weapon: 'axe', isFierce: true },
+  long: { suit: 'robe', hat: 'guan', cloth: tone(gold, -0.1), trim: vermilion, accent: vermilion, weapon: 'sword' },
+};
+
+function drawPlayer(_: NameRandom, name: string): Look {
+  const [body, fashion = ''] = name.split('_');
+  const clothes = fashions[fashion];
+  if (body === 'nanzhujue') return { kind: 'human', ...person, ...clothes };
+  return { kind: 'human', ...heroine, ...clothes, ...(clothes && { hat: 'pins' }) };
+}
+
 /** What a figure's name says about it, the first that fits; whoever has no such name is a general. */
 const kinds: readonly [RegExp, (random: NameRandom, name: string) => Look][] = [
-  [/^nanzhujue/, () => ({ ...person, kind: 'human' })],
-  [
-    /^nvzhujue/,
-    () => ({ ...person, kind: 'human', isWoman: true, hat: 'phoenix', cloth: rose, accent: jade, weapon: 'sword' }),
-  ],
+  [/^n(an|v)zhujue/, drawPlayer],
   [
     /eff|eft|skill|jineng|buff|texiao|bullet|arrow|zidan/i,
     (random, name) => ({ kind: 'blast', ...drawBlast(random, name) }),

@@ -1,6 +1,7 @@
 import * as frames from './frames';
 import { accents, box, colors, disc, glyph, moved, oval, qualityColors, shape, stroke, tone } from './ink';
 import * as people from './people';
+import { drawNamed, lookRules } from './looks';
 import * as places from './places';
 import type { NameRandom } from './random';
 import { resultRules } from './results';
@@ -67,7 +68,7 @@ const item = kind(
     const [thing, color] = currencies[name] ?? [];
     const [, slot, quality] = /^equip_(\d)_(\d)$/.exec(name) ?? [];
     if (slot) return things[slotThings[Number(slot)]!](qualityColors[Number(quality)] ?? colors.gold);
-    return thing ? things[thing](color!) : anyThing(random);
+    return thing ? things[thing](color!) : (drawNamed(name) ?? anyThing(random));
   }),
 );
 
@@ -193,10 +194,10 @@ export const folderRules: readonly Rule[] = [
     kind(
       90,
       90,
-      fitted((_, random) => things.horse(random.pick(accents))),
+      fitted((name, random) => drawNamed(name) ?? things.horse(random.pick(accents))),
     ),
   ],
-  [/image\/chenghao_image\//, kind(220, 64, drawTitle)],
+  [/image\/chenghao_image\//, kind(264, 64, drawTitle)],
   [/image\/(city|newMainCity)\//, building],
   [
     /image\/equipmodel\//,
@@ -282,6 +283,7 @@ export const nameRules: readonly Rule[] = [
   [/^ui_zd_wjxt2$/, kind(114, 8, (_, w, h) => frames.bar(w, h, colors.vermilion, false))],
   [/^ui_zd_dzicon$/, mark(40, 'star', colors.gold)],
   [/^ui_zd_jn_pz_hong$/, kind(250, 100, (_, w, h) => frames.ribbon(w, h, tone(colors.vermilion, -0.3)))],
+  ...lookRules,
   [/^ui_zd_jn_pz_lv$/, kind(250, 100, (_, w, h) => frames.ribbon(w, h, tone(colors.jade, -0.3)))],
   [/^ui_bisha_box\d$/, kind(330, 140, (_, w, h) => frames.plaque(w, h))],
   // The joystick: its base, its knob, and the arrow that turns around them.

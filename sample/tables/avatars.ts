@@ -1,3 +1,4 @@
+import { bodies, fashionAvatar, fashions, rideAvatar, rides } from '../looks';
 import type { Sample } from '../types';
 
 type Actions = Sample<'ActionDesConfig'>;
@@ -108,7 +109,17 @@ const hurtEffects = {
   ...{ 10041: 'eft_lianji', 10042: 'eft_zhuiji', 10045: 'eft_fuhuo' },
 };
 
+const mounted = ['rideSteady', 'rideRun', 'steady', 'run'];
+const mount: Record<string, Action> = Object.fromEntries(mounted.map((key) => [key, { rounds: 0 }]));
+
+/** What the player's figure becomes in a fashion. */
+const dressed = fashions.flatMap(({ id, model }) =>
+  bodies.map((body, sex) => ({ id: fashionAvatar(id, sex), res: `${body}_${model}` })),
+);
+
 export const ActionDesConfig: Actions = {
+  ...Object.fromEntries(dressed.map(({ id, res }) => [id, avatar(id, res, { ...basics, ...heroic })])),
+  ...Object.fromEntries(rides.map(({ id, model }) => [rideAvatar(id), avatar(rideAvatar(id), model, mount)])),
   10001: avatar(10001, 'nanzhujue', { ...basics, ...heroic }),
   10002: avatar(10002, 'nvzhujue', { ...basics, ...heroic }),
   30011: avatar(30011, 'zhaoyun', { ...basics, ...heroic }),
@@ -117,10 +128,7 @@ export const ActionDesConfig: Actions = {
   20001: avatar(20001, 'huangjin', basics),
   20002: avatar(20002, 'huangjin_gong', basics),
   20003: avatar(20003, 'huangjin_boss', { ...basics, ...heroic }),
-  50001: avatar(50001, 'horse_1', {
-    ...{ rideSteady: { rounds: 0 }, rideRun: { rounds: 0 } },
-    ...{ steady: { rounds: 0 }, run: { rounds: 0 } },
-  }),
+  50001: avatar(50001, 'horse_1', mount),
 
   40101: effects(40101, 'eft_jianqi', { skill2: blast(160, [hurt], { emitter: 1 }) }),
   40102: effects(40102, 'eft_hit', { attack1_1: glow }),

@@ -4,7 +4,7 @@ import type { Sample } from '../types';
 const attack = [1, 2, 3];
 
 const player = {
-  ...{ ms: 300, quality: 1, attack, skill: [11, 12, 13, 31], openlevel: [1, 10, 25, 40] },
+  ...{ ms: 300, quality: 1, ride: 1, attack, skill: [11, 12, 13, 31], openlevel: [1, 10, 25, 40] },
   ...{ growhurt: [1, 2, 3, 2.5, 4], segment: [1, 1, 1, 1], skill1icon: '1' },
   skill1des: '连续挥砍前方的敌人，共造成攻击力|C:0xF5D061&T:a%|的伤害，并附加|C:0xF5D061&T:b|点固定伤害。',
   skill2des: '横扫身前一片敌人，造成攻击力|C:0xF5D061&T:a%|的伤害，并附加|C:0xF5D061&T:b|点固定伤害。',
@@ -60,15 +60,7 @@ export const FightBaseConfig: Sample<'FightBaseConfig'> = { HangHurtNum: 12, Fig
 
 // Looks that fighters can have
 
-export const RideBasicsConfig: Sample<'RideBasicsConfig'> = {
-  1: { mountsmod: 50001, name: '乌骓', icon: '1', quality: 2 },
-  2: { mountsmod: 50001, name: '赤兔', icon: '2', quality: 4, additionDesc: '全队速度提升|C:0x58bc58&T:[5]%|' },
-};
 export const RideSkinConfig: Sample<'RideSkinConfig'> = { 1: { pid: 50001 } };
-export const FashionSkinConfig: Sample<'FashionSkinConfig'> = {
-  1: { 1: { sex: 0, pid: 30011 }, 2: { sex: 1, pid: 10002 } },
-};
-export const WeaponGodSkinConfig: Sample<'WeaponGodSkinConfig'> = { 1: { pid: 'shenbing_1' } };
 export const AppearanceConfig: Sample<'AppearanceConfig'> = { 20003: { scale: 80 } };
 
 /** Lights of general's weapons by level. */

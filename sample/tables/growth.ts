@@ -1,41 +1,62 @@
+import * as looks from '../looks';
 import type { Sample } from '../types';
 
-export const GuardSkinConfig: Sample<'GuardSkinConfig'> = {
-  1: {
-    name: '灵狐',
-    quality: 3,
-    pid: 'hu_1',
-    itemid: [{ id: 200003 }],
-    additionDesc: '全队攻击提升|C:0x58bc58&T:[2]%|',
-  },
-  2: {
-    name: '玄武',
-    quality: 4,
-    pid: 'gui_1',
-    itemid: [{ id: 200003 }],
-    additionDesc: '全队防御提升|C:0x58bc58&T:[2.5]%|',
-  },
+type Look = (typeof looks.rides)[number];
+
+/** What the rows of all growth systems have in common. */
+const rowOf = ({ id, name, quality, icon, bonus }: Look) => ({
+  ...{ id, name, quality, icon, additionDesc: bonus, attrpower: looks.strengthOf(quality) },
+  addition: [{ field: 1, type: 16, value: 50 * quality }],
+});
+const costOf = ({ item }: Look) => [{ type: 1, id: item, count: 1 }];
+
+const starsOf = (list: readonly Look[]) =>
+  Object.fromEntries(
+    list.map((look) => [
+      look.id,
+      Object.fromEntries(
+        looks.starsOf(look).map(({ attributes, cost }, star) => [star, { attrpowers: attributes, cost }]),
+      ),
+    ]),
+  );
+
+export const RideBasicsConfig: Sample<'RideBasicsConfig'> = {
+  1: { mode: 2, mountsmod: looks.rideAvatar(1), name: '乌骓', icon: 'horse_1', quality: 2 },
+  ...Object.fromEntries(
+    looks.rides.map((look) => [
+      look.id,
+      { ...rowOf(look), mode: 1, mountsmod: looks.rideAvatar(look.id), activation: costOf(look) },
+    ]),
+  ),
 };
-export const HaloSkinConfig: Sample<'HaloSkinConfig'> = {
-  1: {
-    name: '莲华',
-    quality: 3,
-    pid: 'lian_1',
-    combination: 1,
-    itemid: [{ id: 200003 }],
-    additionDesc: '生命提升|C:0x58bc58&T:[3]%|',
-  },
-};
-export const ArrayBasicsConfig: Sample<'ArrayBasicsConfig'> = {
-  1: {
-    name: '八门金锁阵',
-    quality: 4,
-    icon: '200003',
-    pid: 'zhen_1',
-    scene: ['zhen_1_xia', 'zhen_1_shang'],
-    additionDesc: '伤害减免|C:0x58bc58&T:[1]%|',
-  },
-};
-export const GuardBaseConfig: Sample<'GuardBaseConfig'> = { headid: 200003 };
-export const HaloBaseConfig: Sample<'HaloBaseConfig'> = { headid: 200003 };
-export const WeaponGodBaseConfig: Sample<'WeaponGodBaseConfig'> = { headid: 200003 };
+export const HaloSkinConfig: Sample<'HaloSkinConfig'> = Object.fromEntries(
+  looks.halos.map((look) => [
+    look.id,
+    { ...rowOf(look), skinid: look.id, module: 1, pid: look.model, combination: 1, itemid: costOf(look) },
+  ]),
+);
+export const GuardSkinConfig: Sample<'GuardSkinConfig'> = Object.fromEntries(
+  looks.guards.map((look) => [look.id, { ...rowOf(look), module: 1, pid: look.model, itemid: costOf(look) }]),
+);
+export const WeaponGodSkinConfig: Sample<'WeaponGodSkinConfig'> = Object.fromEntries(
+  looks.godWeapons.map((look) => [look.id, { ...rowOf(look), mode: 1, pid: look.model, itemid: costOf(look) }]),
+);
+export const ArrayBasicsConfig: Sample<'ArrayBasicsConfig'> = Object.fromEntries(
+  looks.formations.map((look) => [
+    look.id,
+    {
+      ...rowOf(look),
+      ...{ mode: 1, pid: look.model, scene: [`${look.model}_xia`, `${look.model}_shang`], activation: costOf(look) },
+    },
+  ]),
+);
+
+export const RideSkinLevelConfig: Sample<'RideSkinLevelConfig'> = starsOf(looks.rides);
+export const HaloSkinLevelConfig: Sample<'HaloSkinLevelConfig'> = starsOf(looks.halos);
+export const GuardSkinLevelConfig: Sample<'GuardSkinLevelConfig'> = starsOf(looks.guards);
+export const WeaponGodSkinLevelConfig: Sample<'WeaponGodSkinLevelConfig'> = starsOf(looks.godWeapons);
+export const ArrayLevelConfig: Sample<'ArrayLevelConfig'> = starsOf(looks.formations);
+
+export const GuardBaseConfig: Sample<'GuardBaseConfig'> = { headid: 213001 };
+export const HaloBaseConfig: Sample<'HaloBaseConfig'> = { headid: 212001 };
+export const WeaponGodBaseConfig: Sample<'WeaponGodBaseConfig'> = { headid: 214001 };

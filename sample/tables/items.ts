@@ -1,4 +1,6 @@
 import { equipment } from '../equipment';
+import { looks } from '../looks';
+import { titles } from '../titles';
 import type { Sample } from '../types';
 
 type Items = Sample<'ItemConfig'>;
@@ -110,4 +112,14 @@ const pieces = equipment.map(({ id, name, quality, desc, type, level, slot }) =>
   row(id, name, quality, desc, { type, level, subType: slot, icon: `equip_${slot}_${quality}` }),
 );
 
-export const ItemConfig: Items = Object.fromEntries([...currencies, ...goods, ...pieces]);
+/** They activate a look or a title, and add stars to it. */
+const appearances = [
+  ...looks.map(({ item, itemName, name, quality, icon, redDot }) =>
+    row(item, itemName, quality, `激活${name}，或为其升星。`, { icon, RedDot: redDot }),
+  ),
+  ...titles.map(({ item, name, quality }) =>
+    row(item, `称号·${name}`, quality, `激活称号${name}。`, { icon: `scroll_${quality}`, RedDot: 12 }),
+  ),
+];
+
+export const ItemConfig: Items = Object.fromEntries([...currencies, ...goods, ...pieces, ...appearances]);

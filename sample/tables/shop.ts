@@ -1,3 +1,4 @@
+import { looks } from '../looks';
 import type { Sample } from '../types';
 
 const Ingots = 2;
@@ -14,10 +15,12 @@ export const YuanBaoStore: Sample<'YuanBaoStore'> = goods([
   [200002, 12],
   [200003, 40],
   [1001002, 60],
+  ...looks.map(({ item, quality }): [number, number] => [item, 30 * quality]),
 ]);
 
 /** Where items can be had; the numbers are go-to ids. */
 export const GainItemConfig: Sample<'GainItemConfig'> = {
+  ...Object.fromEntries(looks.map(({ item }) => [item, { typeId: QuickBuy, gainWay: [['元宝商城', [1001], 1]] }])),
   1: { typeId: Shop, gotoindex: [1, 0] },
   200001: {
     typeId: QuickBuy,

@@ -6,6 +6,7 @@ import { AttributeType, ThingCamp } from '../../src/scene/things/constants/thing
 import { levelOf } from '../features/character';
 import { attributesOf } from '../features/strength';
 import type { Actor } from '../game/World';
+import { lookOf } from '../features/wardrobe';
 import type { Entity } from './rules';
 
 /** Numbers of `type` in the records of entities. */
@@ -41,9 +42,9 @@ const attributes = (life: number, attack: number, defence: number): number[] => 
 /** The player and his generals, as they take the field. */
 export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], nextHandler: () => number): Entity[] {
   const level = levelOf(actor);
-  const { id: playerid, sex, name } = actor;
-  const row = playerBiographyConfig[sex];
-  const shows = { sex, name, level, id: playerid, shows: [] };
+  const { id: playerid } = actor;
+  const row = playerBiographyConfig[actor.sex];
+  const shows = { ...lookOf(actor), level, id: playerid };
   const place = (index: number) => at[index % at.length]!;
   const player: Entity = {
     ...{ handler: nextHandler(), playerid, type: isPlayer, camp, shows, ...place(0) },

@@ -4,6 +4,7 @@ import { Crowd, type CrowdWords } from '../game/Crowd';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
+import { lookOf } from './wardrobe';
 
 const CELL = 64;
 const centre = (cell: number) => cell * CELL + CELL / 2;
@@ -29,6 +30,7 @@ const wordsOn = (mapid: number): CrowdWords => ({
   here: (player, people) => player.push('sc_map_entitys', { entitydatas: people }),
   gone: (player, playerid) => player.push('sc_map_entity_leave', { mapid, playerid }),
   moved: (player, playerid, step) => player.push('sc_map_entity_move', { mapid, playerid, ...step }),
+  dressed: (player, playerid, shows) => player.push('sc_map_entity_updateid', { mapid, playerid, shows }),
 });
 
 function enter(player: Player, map: number): boolean {
@@ -39,7 +41,7 @@ function enter(player: Player, map: number): boolean {
   if (!crowds.has(map)) crowds.set(map, new Crowd(wordsOn(map)));
   const { birth } = findPlan(ScenesConfig[row.scenes]!.mapfilename)!;
   player.push('sc_map_enter', { mapid: map, camp: blue });
-  crowds.get(map)!.enter(player, centre(birth[0]), centre(birth[1]));
+  crowds.get(map)!.enter(player, lookOf(player.actor), centre(birth[0]), centre(birth[1]));
   return true;
 }
 
@@ -47,6 +49,11 @@ function enter(player: Player, map: number): boolean {
 function leave(player: Player): number | undefined {
   for (const [map, crowd] of mapsOf(player.server).crowds) if (crowd.leave(player)) return map;
   return undefined;
+}
+
+/** Whoever is on a map with the player sees what he wears now. */
+export function showLookOnMaps(player: Player): void {
+  for (const crowd of mapsOf(player.server).crowds.values()) crowd.dress(player, lookOf(player.actor));
 }
 
 /** Maps on which the players of an activity meet, such as the one of the guild. */

@@ -1,12 +1,16 @@
 import { pieceOf } from '../../sample/equipment';
+import { fashions, formations, godWeapons, guards, halos, rides } from '../../sample/looks';
 import { ItemConfig } from '../../sample/tables/items';
 import { ItemType } from '../../src/ui/widgets/item/itemKinds';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import type { Held } from './strength';
 
-/** What a new role finds in its bag: plain clothes, and a card for each thing that it may want to change. */
-const outfit = [...Array.from({ length: 10 }, (_, slot) => pieceOf(1, slot)), 8051, 8052];
+/** The first look of each kind, and a title. */
+const gifts = [...[rides, halos, guards, godWeapons, formations, fashions].map(([first]) => first!.item), 217002];
+
+/** What a new role finds in its bag: plain clothes, a card for each thing that it may want to change, and gifts. */
+const outfit = [...Array.from({ length: 10 }, (_, slot) => pieceOf(1, slot)), 8051, 8052, ...gifts];
 
 const bag = slice('bag', () => ({
   stacks: outfit.map((id, index): Held => ({ handle: index + 1, id, count: 1 })),

@@ -5,6 +5,7 @@ import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
 import { loseBoxes, takeBoxes, tellBoxes, tellBoxState } from './boxes';
+import { lookOf } from './wardrobe';
 
 const CELL = 64;
 const centre = (cell: number) => cell * CELL + CELL / 2;
@@ -15,6 +16,7 @@ const words: CrowdWords = {
   here: (player, people) => player.push('sc_maincity_entitys', { entitydatas: people }),
   gone: (player, playerid) => player.push('sc_maincity_entity_leave', { playerid }),
   moved: (player, playerid, step) => player.push('sc_maincity_entity_move', { playerid, ...step }),
+  dressed: (player, playerid, shows) => player.push('sc_maincity_entity_updateid', { playerid, shows }),
 };
 
 /** Somebody who lives in the city and walks up and down his street. */
@@ -75,13 +77,18 @@ function enter(player: Player, number?: number): void {
   if (!line) player.refuse('线路不存在');
   const { birth } = findPlan(ScenesConfig[CityBaseConfig.maincityid]!.mapfilename)!;
   player.push('sc_enter_maincity', { line: lines.indexOf(line) + 1, infos: infosOf(player.server) });
-  line.crowd.enter(player, centre(birth[0]), centre(birth[1]));
+  line.crowd.enter(player, lookOf(player.actor), centre(birth[0]), centre(birth[1]));
   tellBoxes(player);
 }
 
 function leave(player: Player): void {
   for (const { crowd } of linesOf(player.server)) crowd.leave(player);
   loseBoxes(player);
+}
+
+/** Whoever is in the city with the player sees what he wears now. */
+export function showLookInCity(player: Player): void {
+  for (const { crowd } of linesOf(player.server)) crowd.dress(player, lookOf(player.actor));
 }
 
 /** Whoever stood walks on, whoever walked stands. */

@@ -1,6 +1,7 @@
 import type { Feature } from '../game/feature';
 import { activityMaps } from './activityMaps';
 import { actor } from './actor';
+import { appearance } from './appearance';
 import { arena } from './arena';
 import { items } from './bag';
 import { cards } from './cards';
@@ -24,6 +25,7 @@ export const features: readonly Feature[] = [
   items,
   role,
   cards,
+  appearance,
   generals,
   shop,
   notices,

@@ -3,6 +3,7 @@ import { CharacterConfig } from '../../sample/tables/equipment';
 import { type Player, slice } from '../game/Player';
 import type { Actor } from '../game/World';
 import { levelOf } from './character';
+import { attributesOfLooks } from './wardrobe';
 
 /** Something that the player holds: a stack of the bag, or one piece with a handle of its own. */
 export interface Held {
@@ -33,9 +34,8 @@ export function attributesOf(actor: Actor): number[] {
   Object.assign(sums, { 6: 5 * level, 7: 4 * level, 8: share, 9: share, 10: share, 12: 2 * share, 13: share });
   Object.assign(sums, { 14: level, 15: level, 16: share, 17: share, 18: 3 * level, 19: 2 * level });
   Object.assign(sums, { 21: 6 * level, 22: 5 * level });
-  for (const piece of [...worn, ...deity]) {
-    for (const { type, value } of (piece && CharacterConfig[piece.id]?.attrs) || []) sums[type]! += value;
-  }
+  const ofGear = [...worn, ...deity].flatMap((piece) => (piece && CharacterConfig[piece.id]?.attrs) || []);
+  for (const { type, value } of [...ofGear, ...attributesOfLooks(actor)]) sums[type]! += value;
   sums[0] = sums[1]!;
   return sums;
 }

@@ -14,6 +14,7 @@ export interface CrowdWords {
   here(player: Player, people: Person[]): void;
   gone(player: Player, id: number): void;
   moved(player: Player, id: number, step: Step): void;
+  dressed(player: Player, id: number, shows: Person['shows']): void;
 }
 
 const STANDING = 5;
@@ -43,9 +44,9 @@ export class Crowd {
   }
 
   /** He sees everyone, himself too, and everyone sees him. */
-  enter(player: Player, x: number, y: number): void {
-    const { id: playerid, sex, name } = player.actor;
-    const person: Person = { playerid, x, y, status: 1, shows: { sex, name, shows: [] } };
+  enter(player: Player, shows: Person['shows'], x: number, y: number): void {
+    const playerid = player.actor.id;
+    const person: Person = { playerid, x, y, status: 1, shows };
     for (const other of this.players) this._words.here(other, [person]);
     this._people.set(playerid, person);
     this._players.set(playerid, player);
@@ -60,6 +61,14 @@ export class Crowd {
     this._people.delete(id);
     for (const other of this.players) this._words.gone(other, id);
     return true;
+  }
+
+  /** Everyone sees him in other clothes, himself too. */
+  dress(player: Player, shows: Person['shows']): void {
+    if (!this.has(player)) return;
+    const { id } = player.actor;
+    this._people.get(id)!.shows = shows;
+    for (const other of this.players) this._words.dressed(other, id, shows);
   }
 
   /** Whoever comes later finds him there. */

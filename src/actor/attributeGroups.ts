@@ -58,10 +58,7 @@ export function groupAttributes(gains: ReadonlyMap<number, number>): AttributeGr
   };
 }
 
-/** Systems that strengthen the generals too. Each counts as soon as it can tell what it gives. */
-interface Supporter {
-  GetAdditionAttr?(): readonly Attribute[];
-}
+/** Not every system can tell yet what it gives. */
 interface Formation {
   GetRestraintAttrs?(): readonly (Attribute & { field?: number })[];
 }
@@ -72,11 +69,11 @@ interface Yokes {
 /** What the generals gain from their formation, their yokes and the role's growth, by type. */
 export function gainsOfGenerals(): Map<number, number> {
   const { RideModel, GuardModel, RoleGodSoldierModel, ghModel, NewZhenFaModel, GeneralModel } = GG;
-  const supporters: readonly object[] = [RideModel, GuardModel, RoleGodSoldierModel, ghModel, NewZhenFaModel];
+  const supporters = [RideModel, GuardModel, RoleGodSoldierModel.m_RoleGSInfo, ghModel, NewZhenFaModel];
   const restraints = (GeneralModel as Formation).GetRestraintAttrs?.() ?? [];
   const lists = [
     restraints.filter(({ field }) => field === 1),
-    ...supporters.map((model) => (model as Supporter).GetAdditionAttr?.() ?? []),
+    ...supporters.map((system) => system?.GetAdditionAttr() ?? []),
     (GeneralModel.generalExtraInfo as Yokes).GetAllTeamYokeAdditionAttr?.(true) ?? [],
   ];
   const sums: Record<number, number> = {};

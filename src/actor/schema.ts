@@ -64,6 +64,11 @@ const records = define({
   cs_template_buy_clothes_request: { templateType: int(0), clothesNo: int(1) },
   cs_template_drug_request: { drugNum: int(0), templateType: int(1) },
   cs_template_up_stage_request: { drugId: int(0) },
+
+  sc_effect_title_update_request: { wearid: int(0), ownlist: list('title_data', 1) },
+  sc_effect_skin_init_request: { skinData: list('skin_data', 0), wearid: int(1) },
+  sc_effect_skin_update_request: { skin: one('skin_data', 0) },
+  sc_effect_skin_wear_request: { wearid: int(0) },
 });
 
 declare module '../net/schema' {

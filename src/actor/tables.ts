@@ -1,6 +1,7 @@
 import type { Table } from '../config/tables';
 import type { Attribute } from '../core/attr/AttributeData';
 import type { Cost } from '../core/checks/Checker';
+import type { SkinStars } from '../role_growth/tables';
 
 /** The player's figure, by sex. */
 export interface PlayerBiographyRow {
@@ -13,6 +14,8 @@ export interface PlayerBiographyRow {
   /** Pixels a second; 0 leaves it to the attributes. */
   ms: number;
   attrs?: Attribute[];
+  /** Picture of the head. */
+  icon?: string;
   /** Chooses the costs and the growth of its skills. */
   quality: number;
   /** The skills that together are the normal attack. */
@@ -31,13 +34,24 @@ export interface PlayerBiographyRow {
 
 export interface FashionSkinRow {
   sex: number;
+  name?: string;
+  quality?: number;
+  /** Picture of the head. */
+  icon?: string;
   /** Avatar. */
   pid: number;
-  itemid?: { id: number; count: number }[];
+  /** What activates it. */
+  itemid?: Cost[];
+  attrpower?: Attribute[];
 }
 
 export interface TitleRow {
+  skinid: number;
   name: string;
+  /** 1 for titles that the window lists. */
+  show?: number;
+  /** The group in which it stands, from 1. */
+  type?: number;
   /** A picture, or a clip where `dynamic` is 1. */
   icon: string;
   dynamic?: number;
@@ -45,6 +59,12 @@ export interface TitleRow {
   /** What activates it. */
   itemid?: { id: number; count: number };
   attrpower?: Attribute[];
+  /** Seconds from its activation; without them it stays. */
+  time?: number;
+  /** Which growth system it strengthens, by how many ten-thousandths, and how the window says so. */
+  persanttype?: number;
+  attrpowerpersant?: Attribute[];
+  persantdec?: string;
 }
 
 /** A piece of the equipment exchange. */
@@ -62,6 +82,7 @@ declare module '../config/tables' {
     playerSkillsupdate: Table<readonly { exp: Omit<Cost, 'type'>; damage: number }[]>;
     /** By fashion, then by sex. */
     FashionSkinConfig: Table<Table<FashionSkinRow>>;
+    FashionSkinprogressConfig: SkinStars;
     TitleConf: Table<TitleRow>;
     /** By official rank. */
     officialProConfig: Table<{ attrpower?: Attribute[] }>;

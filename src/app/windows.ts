@@ -1,3 +1,6 @@
+import { AllSkinMainPanel } from '../actor/skin/ui/AllSkinMainPanel';
+import { ShiZhuanMainPanel } from '../actor/skin/ui/ShiZhuanMainPanel';
+import { TitleMainPanel } from '../actor/skin/ui/TitleMainPanel';
 import { ChangedRoleNamePanel } from '../actor/ui/ChangedRoleNamePanel';
 import { ChangedRoleSexPanel } from '../actor/ui/ChangedRoleSexPanel';
 import { CreateDefaultRoleView } from '../actor/ui/CreateDefaultRoleView';
@@ -83,6 +86,7 @@ const windows: Record<string, PanelClass> = {
   RewardBoxTippanel,
   ComActAndAttrUp,
   ShopGoodsWarn,
+  AllSkinMainPanel,
   TipView,
   CommonWarnPanel,
   WarnWin,
@@ -90,6 +94,8 @@ const windows: Record<string, PanelClass> = {
   CommonRewardsPanel,
   CropsFinishResultPanel,
   CropsResultFailPanel,
+  ShiZhuanMainPanel,
+  TitleMainPanel,
   CrossResultWinPanel,
   GuildBossResultWin,
   KFBossResultWin,

@@ -10,6 +10,7 @@ import type { PushOf } from '../net/messages';
 import { ItemType } from '../ui/widgets/item/itemKinds';
 import { BagType } from './constants/BagType';
 import { ItemData } from './ItemData';
+import { eventsOf } from './itemEvents';
 import './schema';
 
 type Push<Name extends keyof typeof S2cProtocol> = NonNullable<PushOf<(typeof S2cProtocol)[Name]>>;
@@ -166,9 +167,8 @@ export class UserBag extends BaseSystem {
 
   private _changed(itemId: number): void {
     Deblocking.UpdateItem(itemId);
-    const isEquipment = GG.GetItem(itemId)?.type === ItemType.EQUIP;
-    const usual = isEquipment ? [MessageDef.BAG_USER_EQUIP_COUNT_UPDATE] : [];
-    for (const event of this._listeners.get(itemId) ?? usual) GG.MessageCenter.dispatch(event);
+    const events = this._listeners.get(itemId) ?? eventsOf(GG.GetItem(itemId));
+    for (const event of events) GG.MessageCenter.dispatch(event);
     GG.MessageCenter.dispatch(MessageDef.ITEM_COUNT_CHANGE);
   }
 

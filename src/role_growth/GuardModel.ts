@@ -1,20 +1,115 @@
+import type { Attribute } from '../core/attr/AttributeData';
+import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
-import { skinBonus } from './skinBonus';
+import { C2sProtocol } from '../net/ids/c2s';
+import { S2cProtocol } from '../net/ids/s2c';
+import type { PushOf } from '../net/messages';
+import { GrowthSkins } from './GrowthSkins';
+import './schema';
 
 /** The player's guards. */
 export class GuardModel extends BaseSystem {
   /** The guard at the player's side; 0 for none. */
   curGuardId = 0;
+  private readonly _skins = new GrowthSkins(() => ({
+    rows: GG.Config.GuardSkinConfig,
+    stars: GG.Config.GuardSkinLevelConfig,
+  }));
 
-  /** What a skin adds, as rich text. */
-  GetRideSkinAddiText(skin: number, factor = 1): string {
-    return skinBonus(GG.Config.GuardSkinConfig?.[skin]?.additionDesc, factor);
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_guardianship_init, this._takeAll);
+    this.regNetMsg(S2cProtocol.sc_guardianship_skin_update, this._takeSkin);
+    this.regNetMsg(S2cProtocol.sc_guardianship_skin_adorn, this._takeWorn);
+  }
+
+  get guardSkinList(): readonly number[] {
+    return this._skins.listed;
+  }
+
+  CheckIsActGuard(guard: number): boolean {
+    return this._skins.isOwned(guard);
+  }
+
+  GetGuardSkinStarLv(guard: number): number {
+    return this._skins.starOf(guard);
+  }
+
+  CheckSkinStarIsMax(guard: number): boolean {
+    return this._skins.isAtTop(guard);
+  }
+
+  GetGuardBaseAttr(guard: number, star?: number): Attribute[] {
+    return this._skins.attributesOf(guard, star);
+  }
+
+  /** What a guard adds, as rich text. */
+  GetRideSkinAddiText(guard: number, factor?: number): string {
+    return this._skins.bonusText(guard, factor);
+  }
+
+  GetSingleGuardSkinPower(guard: number): number {
+    return this._skins.powerOf(guard);
+  }
+
+  GetGuardSkinPower(): number {
+    return this._skins.totalPower();
+  }
+
+  GetSkinActCount(): number {
+    return this._skins.ownedCount;
+  }
+
+  CheckSkinCanAct(guard: number): boolean {
+    return GG.Config.GuardSkinConfig?.[guard]?.module === 1 && this._skins.canActivate(guard);
+  }
+
+  CheckSkinIconRp(guard: number): boolean {
+    return this.CheckSkinCanAct(guard) || this._skins.canRise(guard);
+  }
+
+  /** What the guards give to the generals. */
+  GetAdditionAttr(): Attribute[] {
+    return this._skins.additions();
   }
 
   /** The guard's clip. */
   GetGuardEffect(guard: number): string | undefined {
     const row = GG.Config.GuardSkinConfig?.[guard];
     return row && (row.pid ?? '');
+  }
+
+  SendActiveGuard(gsId: number): void {
+    this.Rpc(C2sProtocol.cs_guardianship_activeGship, { gsId });
+  }
+
+  SendWearGuard(gsId: number): void {
+    this.Rpc(C2sProtocol.cs_guardianship_adornGship, { gsId });
+  }
+
+  SendGuardSkinUpStar(skinId: number): void {
+    this.Rpc(C2sProtocol.cs_guardianship_skin_upstar, { skinId });
+  }
+
+  private _takeAll({ isOpen = 0, adornId = 0, skinData }: PushOf<typeof S2cProtocol.sc_guardianship_init>): void {
+    this.curGuardId = adornId;
+    this._skins.reset(skinData);
+    if (isOpen > 0) GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);
+    GG.MessageCenter.dispatch(MessageDef.GUARD_INFO);
+  }
+
+  private _takeSkin({ skin }: PushOf<typeof S2cProtocol.sc_guardianship_skin_update>): void {
+    if (!skin) return;
+    this._skins.setStar(skin);
+    if (this._skins.add(skin.skinId ?? 0)) GG.MessageCenter.dispatch(MessageDef.GUARD_ACTIVE);
+    GG.MessageCenter.dispatch(MessageDef.GUARD_SKINUPSTAR);
+  }
+
+  private _takeWorn({ adornId = 0 }: PushOf<typeof S2cProtocol.sc_guardianship_skin_adorn>): void {
+    if (!adornId || adornId === this.curGuardId) return;
+    this.curGuardId = adornId;
+    GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);
+    GG.MessageCenter.dispatch(MessageDef.GUARD_CHANGE);
   }
 }

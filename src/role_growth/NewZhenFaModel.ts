@@ -1,19 +1,59 @@
-import { BaseSystem } from '../core/registry/BaseSystem';
+import { rowsOf } from '../config/tables';
+import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
-import { skinBonus } from './skinBonus';
+import { C2sProtocol } from '../net/ids/c2s';
+import { S2cProtocol } from '../net/ids/s2c';
+import { GrowthSkins } from './GrowthSkins';
+import { SteedModel } from './SteedModel';
+import './schema';
 
 /** The player's battle formation. */
-export class NewZhenFaModel extends BaseSystem {
-  /** The formation that is seen around the player; 0 for none. */
-  ridingId = 0;
+export class NewZhenFaModel extends SteedModel {
+  protected readonly skins = new GrowthSkins(() => ({
+    rows: GG.Config.ArrayBasicsConfig,
+    stars: GG.Config.ArrayLevelConfig,
+  }));
+  protected readonly events = {
+    init: MessageDef.NEWFA_MODEL_INIT,
+    activated: MessageDef.NEWZHENFA_ACTIVE,
+    worn: MessageDef.NEWZHENFA_RIDECHANGE,
+    star: MessageDef.NEWZHENFA_SKINUPSTAR,
+  };
 
-  /** What a skin adds, as rich text. */
-  GetRideSkinAddiText(skin: number, factor = 1): string {
-    return skinBonus(GG.Config.ArrayBasicsConfig?.[skin]?.additionDesc, factor);
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_zhenfa_init_data, this.takeAll);
+    this.regNetMsg(S2cProtocol.sc_zhenfa_activeskin, this.takeActivated);
+    this.regNetMsg(S2cProtocol.sc_zhenfa_adornskin, this.takeWorn);
+    this.regNetMsg(S2cProtocol.sc_zhenfa_skin_update, this.takeStar);
+  }
+
+  SendSkinActive(skinId: number): void {
+    this.Rpc(C2sProtocol.cs_zhenfa_activeskin, { skinId });
+  }
+
+  SendHorseRide(skinId: number): void {
+    this.Rpc(C2sProtocol.cs_zhenfa_adornskin, { skinId });
+  }
+
+  SendRideSkinUpStar(skinId: number): void {
+    this.Rpc(C2sProtocol.cs_zhenfa_skin_upstar, { skinId });
+  }
+
+  /** The clip that shows a formation in windows. */
+  GetSkinEffName(formation: number): string {
+    return GG.Config.ArrayBasicsConfig?.[formation]?.pid ?? '';
   }
 
   /** The clips below and above a player whose formation it is. */
   GetScenesEffName(formation: number): readonly string[] {
     return GG.Config.ArrayBasicsConfig?.[formation]?.scene ?? [];
+  }
+
+  protected override Init(): void {
+    for (const { activation } of rowsOf(GG.Config.ArrayBasicsConfig)) {
+      const item = activation?.[0]?.id;
+      if (item) GG.UserBag.AddListenerItem(item, MessageDef.NEWZHENFA_ITEM_SKIN);
+    }
   }
 }

@@ -1,17 +1,44 @@
-import { BaseSystem } from '../core/registry/BaseSystem';
+import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
-import { skinBonus } from './skinBonus';
+import { C2sProtocol } from '../net/ids/c2s';
+import { S2cProtocol } from '../net/ids/s2c';
+import { GrowthSkins } from './GrowthSkins';
+import { SteedModel } from './SteedModel';
+import './schema';
 
 /** The player's mounts. */
-export class RideModel extends BaseSystem {
+export class RideModel extends SteedModel {
   /** Ids of the pills that raise a mount at once; absent until the server has told. */
   allUpLvDanList: readonly number[] | undefined;
 
-  /** The mount that the player rides; 0 for none. */
-  ridingId = 0;
+  protected readonly skins = new GrowthSkins(() => ({
+    rows: GG.Config.RideBasicsConfig,
+    stars: GG.Config.RideSkinLevelConfig,
+  }));
+  protected readonly events = {
+    init: MessageDef.RIDE_MODEL_INIT,
+    activated: MessageDef.RIDE_ACTIVE,
+    worn: MessageDef.RIDE_RIDECHANGE,
+    star: MessageDef.RIDE_SKINUPSTAR,
+  };
 
-  /** What a skin adds, as rich text. */
-  GetRideSkinAddiText(skin: number, factor = 1): string {
-    return skinBonus(GG.Config.RideBasicsConfig?.[skin]?.additionDesc, factor);
+  constructor() {
+    super();
+    this.RegNetMsgs(S2cProtocol.sc_ride_init_data, this.takeAll);
+    this.RegNetMsgs(S2cProtocol.sc_ride_activeskin, this.takeActivated);
+    this.RegNetMsgs(S2cProtocol.sc_ride_adornskin, this.takeWorn);
+    this.RegNetMsgs(S2cProtocol.sc_ride_skin_update, this.takeStar);
+  }
+
+  SendSkinActive(skinId: number): void {
+    this.Rpc(C2sProtocol.cs_ride_activeskin, { skinId });
+  }
+
+  SendHorseRide(skinId: number): void {
+    this.Rpc(C2sProtocol.cs_ride_adornskin, { skinId });
+  }
+
+  SendRideSkinUpStar(skinId: number): void {
+    this.Rpc(C2sProtocol.cs_ride_skin_upstar, { skinId });
   }
 }

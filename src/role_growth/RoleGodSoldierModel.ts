@@ -1,18 +1,74 @@
+import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
-import { skinBonus } from './skinBonus';
+import { C2sProtocol } from '../net/ids/c2s';
+import { S2cProtocol } from '../net/ids/s2c';
+import type { PushOf } from '../net/messages';
+import { RoleGodSoldierInfo } from './RoleGodSoldierInfo';
+import './schema';
 
 /** The player's god soldiers. */
 export class RoleGodSoldierModel extends BaseSystem {
-  protected wornId = 0;
+  /** Absent until the server has told. */
+  m_RoleGSInfo: RoleGodSoldierInfo | undefined;
+  /** The weapon that the player carries; -1 for none. */
+  m_WearId = -1;
+
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_roleGodSo_init, this._takeAll);
+    this.regNetMsg(S2cProtocol.sc_roleGodSo_skin_update, this._takeSkin);
+    this.regNetMsg(S2cProtocol.sc_roleGodSo_skin_adorn, this._takeWorn);
+  }
+
+  get godWeaponSkinList(): readonly number[] {
+    return this.m_RoleGSInfo?.skins.listed ?? [];
+  }
 
   /** The weapon that the player carries; 0 for none. */
   GetRoleGSWeapon(): number {
-    return this.wornId;
+    return Math.max(0, this.m_WearId);
   }
 
-  /** What a skin adds, as rich text. */
-  GetRideSkinAddiText(skin: number, factor = 1): string {
-    return skinBonus(GG.Config.WeaponGodSkinConfig?.[skin]?.additionDesc, factor);
+  CheckSkinCanAct(skin: number): boolean {
+    return this.m_RoleGSInfo?.skins.canActivate(skin) ?? false;
+  }
+
+  CheckSkinIconRp(skin: number): boolean {
+    return this.m_RoleGSInfo?.skins.isWaiting(skin) ?? false;
+  }
+
+  _SendSkinActive(skinId: number): void {
+    this.Rpc(C2sProtocol.cs_roleGodSo_skin_active, { skinId });
+  }
+
+  _SendWear(skinId: number): void {
+    this.Rpc(C2sProtocol.cs_roleGodSo_skin_adorn, { skinId });
+  }
+
+  _SendSkinUpStar(skinId: number): void {
+    this.Rpc(C2sProtocol.cs_roleGodSo_skin_upstar, { skinId });
+  }
+
+  private _takeAll({ skinList, adornId = -1 }: PushOf<typeof S2cProtocol.sc_roleGodSo_init>): void {
+    this.m_RoleGSInfo = new RoleGodSoldierInfo();
+    this.m_RoleGSInfo.skins.reset(skinList);
+    this.m_WearId = adornId;
+    GG.MessageCenter.dispatch(MessageDef.ROLEGS_INFO);
+  }
+
+  private _takeSkin({ skin }: PushOf<typeof S2cProtocol.sc_roleGodSo_skin_update>): void {
+    const skins = this.m_RoleGSInfo?.skins;
+    if (!skin || !skins) return;
+    skins.setStar(skin);
+    if (skins.add(skin.skinId ?? 0)) GG.MessageCenter.dispatch(MessageDef.ROLEGS_SKINACTIVE);
+    GG.MessageCenter.dispatch(MessageDef.ROLEGS_SKINUPSTAR);
+  }
+
+  private _takeWorn({ skinId }: PushOf<typeof S2cProtocol.sc_roleGodSo_skin_adorn>): void {
+    if (skinId === undefined || skinId === this.m_WearId) return;
+    this.m_WearId = skinId;
+    GG.MessageCenter.dispatch(MessageDef.ROLEGS_WEAR);
+    GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);
   }
 }

@@ -1,15 +1,83 @@
+import type { Attribute } from '../core/attr/AttributeData';
+import { Deblocking } from '../core/deblocking/Deblocking';
+import { DeblockingType } from '../core/deblocking/DeblockingType';
+import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
-import { skinBonus } from './skinBonus';
+import { C2sProtocol } from '../net/ids/c2s';
+import { S2cProtocol } from '../net/ids/s2c';
+import type { PushOf } from '../net/messages';
+import { GrowthSkins } from './GrowthSkins';
+import './schema';
 
 /** The player's halo. */
 export class guanghuanModel extends BaseSystem {
-  /** The halo that the player wears; 0 for none. */
-  currentRingId = 0;
+  private _worn = 0;
+  private readonly _skins = new GrowthSkins(() => ({
+    rows: GG.Config.HaloSkinConfig,
+    stars: GG.Config.HaloSkinLevelConfig,
+  }));
 
-  /** What a skin adds, as rich text. */
-  GetRideSkinAddiText(skin: number, factor = 1): string {
-    return skinBonus(GG.Config.HaloSkinConfig?.[skin]?.additionDesc, factor);
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_lightRing_info, this._takeAll);
+    this.regNetMsg(S2cProtocol.sc_lightRing_skin_update, this._takeSkin);
+    this.regNetMsg(S2cProtocol.sc_lightRing_adornskin, this._takeWorn);
+  }
+
+  /** The halo that the player wears; 0 for none, and as long as halos are locked. */
+  get currentRingId(): number {
+    return Deblocking.Check(DeblockingType.TYPE_1035, true) ? this._worn : 0;
+  }
+
+  get haloSkinList(): readonly number[] {
+    return this._skins.listed;
+  }
+
+  CheckGHSkinIsAct(halo: number): boolean {
+    return this._skins.isOwned(halo);
+  }
+
+  GetHaloSkinStarLv(halo: number): number {
+    return this._skins.starOf(halo);
+  }
+
+  CheckSkinStarIsMax(halo: number): boolean {
+    return this._skins.isAtTop(halo);
+  }
+
+  getSkinAttr(halo: number, star?: number): Attribute[] {
+    return this._skins.attributesOf(halo, star);
+  }
+
+  /** What a halo adds, as rich text. */
+  GetRideSkinAddiText(halo: number, factor?: number): string {
+    return this._skins.bonusText(halo, factor);
+  }
+
+  getGhSingleSkinsPower(halo: number): number {
+    return this._skins.powerOf(halo);
+  }
+
+  getGhSkinsPower(): number {
+    return this._skins.totalPower();
+  }
+
+  getActiveSkinCount(): number {
+    return this._skins.ownedCount;
+  }
+
+  CheckGHSkinCanAct(halo: number): boolean {
+    return this._skins.canActivate(halo);
+  }
+
+  ghSkinRed(halo: number): boolean {
+    return this._skins.isWaiting(halo);
+  }
+
+  /** What the halos give to the generals. */
+  GetAdditionAttr(): Attribute[] {
+    return this._skins.additions();
   }
 
   /** The clips of a halo. */
@@ -18,5 +86,40 @@ export class guanghuanModel extends BaseSystem {
     if (!row) return undefined;
     const { pid = '' } = row;
     return row.combination === 1 ? { upSkin: `${pid}_shang`, downSkin: `${pid}_xia` } : { upSkin: '', downSkin: pid };
+  }
+
+  activeRing(ringId: number): void {
+    this.Rpc(C2sProtocol.cs_lightRing_activeRing, { ringId });
+  }
+
+  adornRing(ringId: number): void {
+    this.Rpc(C2sProtocol.cs_lightRing_adornRing, { ringId });
+  }
+
+  SendHaloSkinUpStar(ringId: number): void {
+    this.Rpc(C2sProtocol.cs_lightRing_skin_upstar, { ringId });
+  }
+
+  private _takeAll({ adornId, ringList, skinData, isOpen }: PushOf<typeof S2cProtocol.sc_lightRing_info>): void {
+    const before = this._skins.owned.length;
+    this._worn = adornId ?? 0;
+    this._skins.reset(skinData, ringList ?? []);
+    if (before && this._skins.owned.length > before) GG.MessageCenter.dispatch(MessageDef.ACTIVE_RING_GH);
+    if (isOpen) GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);
+    GG.MessageCenter.dispatch(MessageDef.UPDATE_DATA_GH);
+  }
+
+  private _takeSkin({ skin }: PushOf<typeof S2cProtocol.sc_lightRing_skin_update>): void {
+    if (!skin) return;
+    this._skins.setStar(skin);
+    if (this._skins.add(skin.skinId ?? 0)) GG.MessageCenter.dispatch(MessageDef.ACTIVE_RING_GH);
+    GG.MessageCenter.dispatch(MessageDef.UPDATE_SKINSTAR_GH);
+  }
+
+  private _takeWorn({ adornId = 0 }: PushOf<typeof S2cProtocol.sc_lightRing_adornskin>): void {
+    if (adornId === this._worn) return;
+    this._worn = adornId;
+    GG.MessageCenter.dispatch(MessageDef.UPDATE_WEAR_GH);
+    GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);
   }
 }

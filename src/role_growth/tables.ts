@@ -1,14 +1,39 @@
 import type { Table } from '../config/tables';
+import type { Attribute } from '../core/attr/AttributeData';
+import type { Cost } from '../core/checks/Checker';
 
 /** What every skin of a growth system says of itself. */
-interface SkinRow {
+export interface SkinRow {
   name?: string;
   quality?: number;
   /** Picture of the head. */
   icon?: string;
+  /** 1 for what the player activates by itself; the others come with the stages of the system. */
+  mode?: number;
+  /** The same, in the tables of guards and halos. */
+  module?: number;
+  /** What activates it. */
+  itemid?: Cost[];
+  /** The same, in the tables of rides and formations. */
+  activation?: Cost[];
+  attrpower?: Attribute[];
+  /** What it gives to others; field 1 are the generals. Rises with the stars. */
+  addition?: (Attribute & { field: number })[];
   /** What the skin adds; numbers in square brackets rise with its stars. */
   additionDesc?: string;
 }
+
+export interface SkinStarRow {
+  /** Of the next star. */
+  cost?: Cost[];
+  /** What the star adds to the skin's own attributes. */
+  attrpowers?: Attribute[];
+  /** The same, in the table of fashions. */
+  attrs?: Attribute[];
+}
+
+/** By skin, then by star. */
+export type SkinStars = Table<Table<SkinStarRow>>;
 
 export interface RideSkinRow extends SkinRow {
   /** Avatar of the ride. */
@@ -21,10 +46,10 @@ export interface WeaponGodSkinRow extends SkinRow {
 
 /** Guards and halos. */
 export interface EffectSkinRow extends SkinRow {
+  /** Of a halo: its own id. */
+  skinid?: number;
   /** Name of the clip. */
   pid?: string;
-  /** What activates it. */
-  itemid?: { id: number }[];
   /** 1: one part above the figure, one beneath. */
   combination?: number;
 }
@@ -37,6 +62,11 @@ declare module '../config/tables' {
     HaloSkinConfig: Table<EffectSkinRow>;
     /** Formations. */
     ArrayBasicsConfig: Table<SkinRow & { pid?: string; scene?: string[] }>;
+    RideSkinLevelConfig: SkinStars;
+    WeaponGodSkinLevelConfig: SkinStars;
+    GuardSkinLevelConfig: SkinStars;
+    HaloSkinLevelConfig: SkinStars;
+    ArrayLevelConfig: SkinStars;
     /** The item whose picture stands for the whole system. */
     GuardBaseConfig: { headid: number };
     HaloBaseConfig: { headid: number };

@@ -6,14 +6,28 @@ import { type Drawing, Pen } from '../drawing';
 import { drawPoses } from '../figure';
 import { beings } from './beings';
 import { type Effect, effects } from './effects';
-import { say, words } from './words';
+import { letter, say, words } from './words';
+
+/** Companions hang from the height of a name, where others stand on the ground. */
+const hanging = ({ draw, ...effect }: Effect): Effect => ({
+  ...effect,
+  draw(pen, part, color, random) {
+    const drawn = new Pen(0);
+    draw(drawn, part, color, random);
+    pen.put(drawn.done(), 0, 120);
+  },
+});
+const companions = { crane: hanging(beings.crane), lantern: hanging(beings.lantern) };
 
 type Choice = readonly [where: RegExp, ...picks: Effect[]];
 
 /** What a path calls for; the first that fits. */
 const choices: readonly Choice[] = [
+  [/\/halo\/.*_shang$/, effects.aura],
   [/\/halo\//, effects.halo],
-  [/\/guard\//, beings.crane, beings.lantern],
+  [/\/guard\/deng/, companions.lantern],
+  [/\/guard\/he_/, companions.crane],
+  [/\/guard\//, companions.crane, companions.lantern],
   [/\/formation\//, effects.formation],
   [/\/circle\//, effects.ground],
   [/\/title\//, beings.plaque],
@@ -61,11 +75,25 @@ function standing(name: string): Effect {
   return { frames, frameRate: 4, draw: (pen, part) => void pen.put(poses[Math.round(part * frames)]) };
 }
 
+/** A title that says what it is called. */
+function onPlaque(name: string): Effect {
+  return {
+    ...beings.plaque,
+    draw(pen, part, color, random) {
+      beings.plaque.draw(pen, part, color, random);
+      [...name].forEach((character, at) => {
+        pen.put(letter(character), (at - (name.length - 1) / 2) * 32, -29, { scale: 0.6 });
+      });
+    },
+  };
+}
+
 function chooseEffect(path: string, random: NameRandom): Effect {
   const name = path.replace(/^.*\//, '');
   const word = words.find(([pattern]) => pattern.test(name));
   if (word) return say(word[1], word[2]);
   if (/\/monster\//.test(path)) return standing(name);
+  if (/\/title\/[\u4e00-\u9fff]+$/.test(path)) return onPlaque(name);
   const [, ...picks] = choices.find(([where]) => where.test(path))!;
   return random.pick(picks);
 }

@@ -20,7 +20,7 @@ export const words: readonly [name: RegExp, text: string, repeats: boolean][] = 
   [/zidong/, '自动战斗中', true],
 ];
 
-function letter(text: string): Drawing {
+export function letter(text: string): Drawing {
   const font = 'Noto Serif CJK SC,Songti SC,SimSun,WenQuanYi Micro Hei,serif';
   const look = `font-size="${SIZE}" font-weight="700" text-anchor="middle" font-family="${font}" paint-order="stroke" stroke-linejoin="round"`;
   const svg = `<text y="${SIZE * 0.36}" ${look} fill="${tone(gold, 0.25)}" stroke="${ink}" stroke-width="9">${text}</text>`;

@@ -21,7 +21,7 @@ const windowScale = 1 / 0.7;
 export class GeneralShowPanel extends skinned(Component, GeneralShowPanelSkin) {
   private _view: AvatarView | undefined;
 
-  /** The player in a fashion, with weapon, ride, halo and guard. */
+  /** The player in a fashion, with weapon, ride, halo and guard. Whoever has no ride is shown on the usual one. */
   SetUpdateAvatarId2(
     sex: number,
     fashion: number,
@@ -33,7 +33,8 @@ export class GeneralShowPanel extends skinned(Component, GeneralShowPanelSkin) {
     guard = 0,
     action: string = ActionKey.SteadyRide,
   ): void {
-    const ride = GG.Config.RideBasicsConfig?.[rideId]?.mountsmod ?? 0;
+    const ownRide = rideId || (GG.Config.playerBiographyConfig[sex]?.ride ?? 0);
+    const ride = GG.Config.RideBasicsConfig?.[ownRide]?.mountsmod ?? 0;
     const body = GG.roleSkinModel.getRoleSkinName(sex, fashion, ride) ?? 0;
     this.GetView().loadAvatar(body, action, weapon, weaponLevel, flash, ride, halo, guard, true);
   }

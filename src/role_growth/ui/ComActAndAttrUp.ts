@@ -14,12 +14,7 @@ import { reuseLines } from '../../ui/widgets/attr/reuseLines';
 import { createClip, type UiClip } from '../../ui/widgets/clips';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 import { godSoldierHeadItem } from './GodSoldierHeadItem';
-import { describeGrowth, type GrowthContent, PanelType, TitleEffectType } from './growthContents';
-
-export enum AttrChangeType {
-  Active = 0,
-  UpLevel = 1,
-}
+import { AttrChangeType, describeGrowth, type GrowthContent, PanelType, TitleEffectType } from './growthContents';
 
 const layer = { horizontalCenter: 0, verticalCenter: 0, width: 0, height: 0 } as const;
 const stage = { textColor: 0xfee056, wordWrap: false } as const;

@@ -2,6 +2,7 @@ import { ResDataPath } from '../../assets/ResDataPath';
 import { GG } from '../../core/registry/GG';
 import type { GeneralShowPanel } from '../../general/ui/GeneralShowPanel';
 import type { GodSoldierHeadItem } from './GodSoldierHeadItem';
+import { showPlayer } from './showPlayer';
 
 /** The systems whose gains are celebrated. */
 export enum PanelType {
@@ -12,6 +13,11 @@ export enum PanelType {
   GuangHuan = 4,
   RoleProp = 5,
   ZhenFa = 6,
+}
+
+export enum AttrChangeType {
+  Active = 0,
+  UpLevel = 1,
 }
 
 /** Effects that spell what has happened. */
@@ -65,12 +71,6 @@ const activationItem = ({ itemid }: Skin): ShowHead => {
   return (item) => item.setItemIcon(itemid?.[0]?.id ?? 0);
 };
 
-/** The player as he stands now, but with this weapon or guard. */
-function showPlayer(panel: GeneralShowPanel, weapon = GG.RoleGodSoldierModel.GetRoleGSWeapon(), guard = 0): void {
-  const { sex } = GG.actorModel;
-  panel.SetUpdateAvatarId2(sex, GG.roleSkinModel.currentSkinId, weapon, 0, GG.RideModel.ridingId, -1, 0, guard);
-}
-
 type Describe = (id: number, previous: number) => GrowthContent | undefined;
 
 const describe: Partial<Record<PanelType, Describe>> = {
@@ -97,7 +97,7 @@ const describe: Partial<Record<PanelType, Describe>> = {
       before: sharedHead(headId, rows[previous], row.quality),
       after: sharedHead(headId, row, row.quality),
       bonus: GG.GuardModel.GetRideSkinAddiText(id),
-      figure: (panel) => showPlayer(panel, undefined, id),
+      figure: (panel) => showPlayer(panel, { guard: id }),
     };
   },
 
@@ -111,8 +111,8 @@ const describe: Partial<Record<PanelType, Describe>> = {
       activated: head(ResDataPath.GetItemFullPath, row),
       before: sharedHead(headId, rows[previous], row.quality),
       after: sharedHead(headId, row, row.quality),
-      bonus: GG.RoleGodSoldierModel.GetRideSkinAddiText(id),
-      figure: (panel) => showPlayer(panel, id),
+      bonus: GG.RoleGodSoldierModel.m_RoleGSInfo?.GetRideSkinAddiText(id) ?? '',
+      figure: (panel) => showPlayer(panel, { weapon: id }),
     };
   },
 

@@ -40,7 +40,7 @@ export class TabMenuBarItemBase extends ItemRenderer {
 /** Lower part of a full window: a picture and its name, or what it takes to unlock the page. */
 export const WindowTabBarItemSkin = skin(
   'WindowTabBarItemSkin',
-  { width: 118, height: 96 },
+  { width: 106, height: 96 },
   image('imgSelect', { source: 'ui_tab_select', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
   image('iconImg', { width: 64, height: 64, horizontalCenter: 0, top: 4 }),
   label('labelDisplay', { look: 'number', horizontalCenter: 0, bottom: 4 }),

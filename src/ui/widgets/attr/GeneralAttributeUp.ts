@@ -37,8 +37,8 @@ export class GeneralAttributeUp extends skinned(ItemRenderer, GeneralAttributeUp
 
   PlayEffect(): void {
     const clip = this.gpEffect.addChild(createClip());
-    clip.x = this.gpEffect.width / 2;
-    clip.y = this.gpEffect.height / 2;
+    clip.x = this.width / 2;
+    clip.y = this.height / 2;
     clip.loadUIEft('eff_ui_huodetis11');
   }
 }

@@ -1,0 +1,161 @@
+import { TitleConf } from '../../sample/tables/titles';
+import type { Feature } from '../game/feature';
+import type { Player } from '../game/Player';
+import { showLookOnMaps } from './activityMaps';
+import { takeItem } from './bag';
+import { showLookInCity } from './city';
+import { tellStrength } from './strength';
+import { activationCost, type SkinKind, type Skins, starCost, wardrobe } from './wardrobe';
+
+const recordsOf = ({ stars }: Skins) => Object.entries(stars).map(([id, star]) => ({ skinId: Number(id), star }));
+const idsOf = ({ stars }: Skins) => Object.keys(stars).map(Number);
+
+function showLook(player: Player): void {
+  showLookInCity(player);
+  showLookOnMaps(player);
+}
+
+/** Answers the record of the skin that was activated. */
+function activate(player: Player, kind: SkinKind, id: number) {
+  const own = wardrobe(player)[kind];
+  const cost = activationCost(kind, id, player.actor.sex);
+  if (!cost || id in own.stars) player.refuse('无法激活');
+  takeItem(player, cost.id, cost.count);
+  own.stars[id] = 0;
+  tellStrength(player);
+  return { skinId: id, star: 0 };
+}
+
+function addStar(player: Player, kind: SkinKind, id: number) {
+  const own = wardrobe(player)[kind];
+  const star = own.stars[id];
+  if (star === undefined) player.refuse('尚未激活');
+  const cost = starCost(kind, id, star);
+  if (!cost) player.refuse('已达到最高星级');
+  takeItem(player, cost.id, cost.count);
+  own.stars[id] = star + 1;
+  tellStrength(player);
+  return { skinId: id, star: star + 1 };
+}
+
+/** The horse that everybody begins with is nobody's to activate. */
+const isGiven = (kind: SkinKind, id: number) => kind === 'ride' && id === 1;
+
+function wear(player: Player, kind: SkinKind, id: number): number {
+  const own = wardrobe(player)[kind];
+  const isTakenOff = kind === 'fashion' && id === 0;
+  if (!isTakenOff && !isGiven(kind, id) && !(id in own.stars)) player.refuse('尚未激活');
+  own.worn = id;
+  showLook(player);
+  return id;
+}
+
+function tellTitles(player: Player): void {
+  const { title: wearid, titles: ownlist } = wardrobe(player);
+  player.push('sc_effect_title_update', { wearid, ownlist });
+}
+
+function activateTitle(player: Player, id: number): void {
+  const own = wardrobe(player);
+  const { itemid: cost, time } = TitleConf[id] ?? {};
+  if (!cost || own.titles.some(({ titleid }) => titleid === id)) player.refuse('无法激活');
+  takeItem(player, cost.id, cost.count);
+  own.titles.push({ titleid: id, titleEndTime: time ? player.server.time + time : 0 });
+  tellStrength(player);
+  tellTitles(player);
+}
+
+/** Answers whether a title's time was over. */
+function dropOldTitles(player: Player): boolean {
+  const own = wardrobe(player);
+  const left = own.titles.filter(({ titleEndTime: end }) => !end || end > player.server.time);
+  if (left.length === own.titles.length) return false;
+  own.titles = left;
+  if (!left.some(({ titleid }) => titleid === own.title)) own.title = 0;
+  return true;
+}
+
+/** How the player looks: fashions, titles, and the skins of what goes with him. */
+export const appearance: Feature = {
+  requests: {
+    cs_effect_skin_activate: (player, { id = 0 }) =>
+      player.push('sc_effect_skin_update', { skin: activate(player, 'fashion', id) }),
+    cs_effect_skin_upstar: (player, { id = 0 }) =>
+      player.push('sc_effect_skin_update', { skin: addStar(player, 'fashion', id) }),
+    cs_effect_skin_change: (player, { id = 0 }) =>
+      player.push('sc_effect_skin_wear', { wearid: wear(player, 'fashion', id) }),
+
+    cs_effect_title_activate: (player, { id = 0 }) => activateTitle(player, id),
+    cs_effect_title_change(player, { id = 0 }) {
+      const own = wardrobe(player);
+      if (id && !own.titles.some(({ titleid }) => titleid === id)) player.refuse('尚未激活');
+      own.title = id;
+      showLook(player);
+      tellTitles(player);
+    },
+
+    cs_ride_activeskin(player, { skinId = 0 }) {
+      activate(player, 'ride', skinId);
+      const adornId = wear(player, 'ride', skinId);
+      player.push('sc_ride_activeskin', { skinList: idsOf(wardrobe(player).ride), adornId });
+    },
+    cs_ride_adornskin: (player, { skinId = 0 }) =>
+      player.push('sc_ride_adornskin', { adornId: wear(player, 'ride', skinId) }),
+    cs_ride_skin_upstar: (player, { skinId = 0 }) =>
+      player.push('sc_ride_skin_update', { skin: addStar(player, 'ride', skinId) }),
+
+    cs_zhenfa_activeskin(player, { skinId = 0 }) {
+      activate(player, 'formation', skinId);
+      const adornId = wear(player, 'formation', skinId);
+      player.push('sc_zhenfa_activeskin', { skinList: idsOf(wardrobe(player).formation), adornId });
+    },
+    cs_zhenfa_adornskin: (player, { skinId = 0 }) =>
+      player.push('sc_zhenfa_adornskin', { adornId: wear(player, 'formation', skinId) }),
+    cs_zhenfa_skin_upstar: (player, { skinId = 0 }) =>
+      player.push('sc_zhenfa_skin_update', { skin: addStar(player, 'formation', skinId) }),
+
+    cs_lightRing_activeRing: (player, { ringId = 0 }) =>
+      player.push('sc_lightRing_skin_update', { skin: activate(player, 'halo', ringId) }),
+    cs_lightRing_adornRing: (player, { ringId = 0 }) =>
+      player.push('sc_lightRing_adornskin', { adornId: wear(player, 'halo', ringId) }),
+    cs_lightRing_skin_upstar: (player, { ringId = 0 }) =>
+      player.push('sc_lightRing_skin_update', { skin: addStar(player, 'halo', ringId) }),
+
+    cs_guardianship_activeGship: (player, { gsId = 0 }) =>
+      player.push('sc_guardianship_skin_update', { skin: activate(player, 'guard', gsId) }),
+    cs_guardianship_adornGship: (player, { gsId = 0 }) =>
+      player.push('sc_guardianship_skin_adorn', { adornId: wear(player, 'guard', gsId) }),
+    cs_guardianship_skin_upstar: (player, { skinId = 0 }) =>
+      player.push('sc_guardianship_skin_update', { skin: addStar(player, 'guard', skinId) }),
+
+    cs_roleGodSo_skin_active: (player, { skinId = 0 }) =>
+      player.push('sc_roleGodSo_skin_update', { skin: activate(player, 'weapon', skinId) }),
+    cs_roleGodSo_skin_adorn: (player, { skinId = 0 }) =>
+      player.push('sc_roleGodSo_skin_adorn', { skinId: wear(player, 'weapon', skinId) }),
+    cs_roleGodSo_skin_upstar: (player, { skinId = 0 }) =>
+      player.push('sc_roleGodSo_skin_update', { skin: addStar(player, 'weapon', skinId) }),
+  },
+
+  enter(player) {
+    dropOldTitles(player);
+    const { fashion, ride, formation, halo, guard, weapon } = wardrobe(player);
+    tellTitles(player);
+    player.push('sc_effect_skin_init', { skinData: recordsOf(fashion), wearid: fashion.worn });
+    player.push('sc_ride_init_data', { adornId: ride.worn, skinList: idsOf(ride), skinData: recordsOf(ride) });
+    player.push('sc_zhenfa_init_data', {
+      ...{ adornId: formation.worn, skinList: idsOf(formation), skinData: recordsOf(formation) },
+    });
+    player.push('sc_lightRing_info', { adornId: halo.worn, ringList: idsOf(halo), skinData: recordsOf(halo) });
+    player.push('sc_guardianship_init', { adornId: guard.worn, skinData: recordsOf(guard) });
+    player.push('sc_roleGodSo_init', { adornId: weapon.worn, skinList: recordsOf(weapon) });
+  },
+
+  tick(server) {
+    for (const player of server.players) {
+      if (!player.isInGame || !dropOldTitles(player)) continue;
+      tellTitles(player);
+      tellStrength(player);
+      showLook(player);
+    }
+  },
+};

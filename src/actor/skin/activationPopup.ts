@@ -1,0 +1,18 @@
+import { GG } from '../../core/registry/GG';
+import { AttrChangeType, PanelType } from '../../role_growth/ui/growthContents';
+import type { SkinSystem } from './skinSystems';
+
+const { Active } = AttrChangeType;
+
+/** Celebrates a skin that was activated. */
+export function openActivationPopup(system: SkinSystem, skin: number): void {
+  if (system.panel !== PanelType.GuangHuan) {
+    GG.ViewManager.open('ComActAndAttrUp', system.panel, Active, [skin], system.attributesOf(skin));
+    return;
+  }
+  // Of halos only those that are activated by themselves, with what they give before any star.
+  const halos = GG.Config.HaloSkinConfig;
+  const { skinid = 0, attrpower } = halos[skin] ?? {};
+  if (halos[skinid]?.module !== 1) return;
+  GG.ViewManager.open('ComActAndAttrUp', system.panel, Active, [skinid], attrpower);
+}

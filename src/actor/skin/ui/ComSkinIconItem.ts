@@ -1,0 +1,45 @@
+import { ResDataPath } from '../../../assets/ResDataPath';
+import { image, label } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { pictures } from '../../../engine/ui/theme';
+import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { ItemBase } from '../../../ui/widgets/item/ItemBase';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import type { SkinSystem } from '../skinSystems';
+
+/** An icon takes this much of the strip. */
+export const ICON_WIDTH = 86;
+
+const RideIconItemSkin = skin(
+  'RideIconItemSkin',
+  { width: ICON_WIDTH, height: 110 },
+  image('imgSelect', { source: pictures.rowChosen, left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+  image('bgIcon', { width: 78, height: 78, x: 4, y: 4 }),
+  image('itemIcon', { width: 66, height: 66, x: 10, y: 10 }),
+  label('nameLabel', { look: 'number', size: 16, width: ICON_WIDTH, y: 86, textAlign: 'center' }),
+  image('redPoint', { source: 'tyzy_red', right: 0, top: 0, visible: false }),
+).withStates({ selected: { imgSelect: { visible: true } } });
+
+export interface SkinIcon {
+  system: SkinSystem;
+  skin: number;
+}
+
+/** One skin of the strip; grey until it is activated. */
+export class ComSkinIconItem extends skinned(ItemRenderer<SkinIcon>, RideIconItemSkin) {
+  protected override dataChanged(): void {
+    const { system, skin } = this.data;
+    const row = system.rows()[skin];
+    const icon = row?.icon ? ResDataPath.GetRideHeadImgPath(row.icon) : '';
+    this.SetIconInfo(row?.quality ?? 1, icon, row?.name ?? '', Boolean(row) && system.isActivated(skin));
+    this.redPoint.visible = system.hasRedDot(skin);
+  }
+
+  SetIconInfo(quality: number, icon: string, name: string, isActivated: boolean): void {
+    this.bgIcon.source = ResDataPath.GetItemQualityName(quality);
+    this.itemIcon.source = icon;
+    UIHelper.SetGrayFilter(this.itemIcon, !isActivated);
+    this.nameLabel.text = name;
+    this.nameLabel.textColor = ItemBase.GetColorByQuality(quality);
+  }
+}

@@ -1,0 +1,202 @@
+import { ItemConfig } from '../../../config/ItemConfig';
+import { Checker, type Cost } from '../../../core/checks/Checker';
+import { StringUtils } from '../../../core/text/StringUtils';
+import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { type ListItemEvent, UIEvent } from '../../../engine/ui/events';
+import { skinned } from '../../../engine/ui/skin';
+import { activationOf } from '../../../role_growth/GrowthSkins';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { WindowBgType } from '../../../ui/framework/WindowBgType';
+import { GeneralAttributeUp2 } from '../../../ui/widgets/attr/GeneralAttributeUp';
+import { reuseLines } from '../../../ui/widgets/attr/reuseLines';
+import { ListLRBtnCtrl } from '../../../ui/widgets/lists/ListLRBtnCtrl';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { openActivationPopup } from '../activationPopup';
+import { SkinType } from '../SkinType';
+import { sortSkins } from '../skinOrder';
+import { type SkinSystem, skinSystems } from '../skinSystems';
+import { ComSkinIconItem, ICON_WIDTH, type SkinIcon } from './ComSkinIconItem';
+import { ComSkinPanelSkin, VIEW_ITEM_COUNT } from './ComSkinPanelSkin';
+import type { ComStarItem } from './ComStarItem';
+import { starSlots } from './ComStarItem';
+import { showSkinCost } from './skinCost';
+
+const green = '0x38ba4d';
+
+/** The skins of one appearance system: the player looks at them, activates them, wears them and adds stars. */
+export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
+  static override TITLE = '皮肤';
+  static override BG = WindowBgType.BG2;
+
+  abstract readonly skinType: keyof typeof skinSystems;
+  skinList: readonly number[] = [];
+  selectIndex = 0;
+  curSkinId = 0;
+  /** What the next step of the selected skin costs. */
+  costData: readonly Cost[] | undefined;
+  private readonly _icons = new ArrayCollection<SkinIcon>();
+  private readonly _arrows = new ListLRBtnCtrl(this.iconList, this.leftBtn, this.rightBtn, ICON_WIDTH);
+
+  override OnOpen(index = 0): void {
+    const { activated, worn, star, items } = this._system.events;
+    this.observe(activated, this._activated);
+    this.observe(worn, this.RefreshState);
+    this.observe(star, this._starAdded);
+    for (const event of items) this.observe(event, this._itemsChanged);
+    this.AddEvent(UIEvent.CHANGE_END, this.UpdateThrowRp, this, this.bar);
+    this.AddClick(this.btnActive, this.ClickAcitve);
+    this.AddClick(this.btnUpStar, this.ClickUpStar);
+    this.AddClick(this.btnWear, this.ClickWear);
+    this.AddItemClick(this.iconList, this.OnRideItemClick);
+    this.selectIndex = index;
+    this.InitView();
+  }
+
+  override OnClose(): void {
+    this.preview.clean();
+  }
+
+  InitView(): void {
+    const isRide = this.skinType === SkinType.Ride;
+    this.labTitle.text = this._system.title;
+    this.btnWear.icon = isRide ? 'ui_zuoqi_an_hc' : 'ui_zuoqi_an_pd';
+    this.usingImg.source = isRide ? 'ui_zuoqi_qichengzhong' : 'ui_zuoqi_peidaizhong';
+    this.iconList.itemRenderer = ComSkinIconItem;
+    this.iconList.dataProvider = this._icons;
+    this.skinList = sortSkins(this._system.list(), this._system);
+    this.curSkinId = this.skinList[this.selectIndex] ?? 0;
+    this._showIcons();
+    this._arrows.SetPage(0);
+    this.UpdateThrowRp();
+    this.RefreshActiveInfo();
+    this.RefreshViewInfo();
+    this.preview.show(this._system, this.curSkinId);
+  }
+
+  /** Shows anew what depends on the selected skin. */
+  RefreshViewInfo(): void {
+    this.RefreshState();
+    this.RefreshData();
+  }
+
+  /** Whether the skin can be activated, be given stars, or neither. */
+  RefreshActState(): void {
+    const isActivated = this._system.isActivated(this.curSkinId);
+    const isAtTop = this._system.isAtTop(this.curSkinId);
+    this.activeGp.visible = !isAtTop && Boolean(this.costData?.[0]);
+    UIHelper.SetVisible(this.btnActive, !isActivated);
+    UIHelper.SetVisible(this.btnUpStar, isActivated);
+    this.groupStar.visible = isActivated;
+    this.fullImg.visible = isActivated && isAtTop;
+  }
+
+  RefreshState(): void {
+    const isActivated = this._system.isActivated(this.curSkinId);
+    const isWorn = this._system.worn() === this.curSkinId;
+    UIHelper.SetVisible(this.btnWear, isActivated && !isWorn);
+    this.usingImg.visible = isActivated && isWorn;
+  }
+
+  RefreshData(): void {
+    const { curSkinId: skin, _system: system } = this;
+    const row = system.rows()[skin];
+    const star = system.starOf(skin);
+    this.fashionName.text = row?.name ?? '';
+    this.powerLabel.text = ItemConfig.CalcAttrScoreValue(system.attributesOf(skin));
+    this.costData = system.isActivated(skin) ? system.stars()[skin]?.[star]?.cost : activationOf(row);
+    if (this.costData?.[0]) showSkinCost(this, this.costData[0]);
+    this.SetStarLv(star);
+    this.RefreshActState();
+    this._UpdateAttrs();
+  }
+
+  /** What all skins of the system come to. */
+  RefreshActiveInfo(): void {
+    const count = `${this._system.activatedCount()}/${this.skinList.length}`;
+    this.sumPower.textFlow = TextFlowMaker.generateTextFlow(
+      `皮肤总战：${StringUtils.addColor(this._system.totalPower(), green)}`,
+    );
+    this.actCount.textFlow = TextFlowMaker.generateTextFlow(`已激活：${StringUtils.addColor(count, green)}`);
+  }
+
+  SetStarLv(level: number): void {
+    starSlots(level).forEach((star, index) => {
+      const item = this.groupStar.getChildAt(index) as ComStarItem;
+      item.ShowStarImg(star > 0);
+      item.SetStarImg(star > 5 ? 'ui_wj_xingxinghong' : 'ui_wj_xx');
+    });
+  }
+
+  /** Sorts the strip again. The selection stays with its skin. */
+  RefreshRedPoint(): void {
+    this.skinList = sortSkins(this.skinList, this._system);
+    this.selectIndex = Math.max(0, this.skinList.indexOf(this.curSkinId));
+    this._showIcons();
+    this.UpdateThrowRp();
+  }
+
+  /** The arrow tells of skins behind the last one in sight. */
+  UpdateThrowRp(): void {
+    const first = Math.floor(this.iconList.scrollH / ICON_WIDTH);
+    const last = Math.min(first + VIEW_ITEM_COUNT, this.skinList.length) - 1;
+    this.rightDot.visible = this.skinList.slice(last).some((skin) => this._system.hasRedDot(skin));
+  }
+
+  OnRideItemClick({ itemIndex, item }: ListItemEvent<SkinIcon>): void {
+    if (itemIndex === this.selectIndex) return;
+    this.selectIndex = itemIndex;
+    this.curSkinId = item.skin;
+    this.RefreshViewInfo();
+    this.preview.show(this._system, this.curSkinId);
+  }
+
+  ClickAcitve(): void {
+    if (Checker.Data(this.costData?.[0])) this._system.activate(this.curSkinId);
+  }
+
+  ClickUpStar(): void {
+    if (Checker.Data(this.costData?.[0])) this._system.addStar(this.curSkinId);
+  }
+
+  ClickWear(): void {
+    this._system.wear(this.curSkinId);
+  }
+
+  private get _system(): SkinSystem {
+    return skinSystems[this.skinType];
+  }
+
+  private _showIcons(): void {
+    this._icons.replaceAll(this.skinList.map((skin) => ({ system: this._system, skin })));
+    this.iconList.selectedIndex = this.selectIndex;
+  }
+
+  private _UpdateAttrs(): void {
+    const { curSkinId: skin, _system: system } = this;
+    const current = system.attributesOf(skin);
+    const canRise = system.isActivated(skin) && !system.isAtTop(skin);
+    const next = canRise ? system.attributesOf(skin, system.starOf(skin) + 1) : [];
+    reuseLines(this.gpCurrent, current.length, GeneralAttributeUp2).forEach((line, index) => {
+      GeneralAttributeUp2.setData2(line, next[index], current[index]);
+    });
+    this.labSoulAttr.textFlow = TextFlowMaker.generateTextFlow(system.bonusOf(skin));
+  }
+
+  private _activated(): void {
+    openActivationPopup(this._system, this.curSkinId);
+    this.RefreshActiveInfo();
+    this.RefreshViewInfo();
+    this.RefreshRedPoint();
+  }
+
+  private _starAdded(): void {
+    this.RefreshActiveInfo();
+    this.RefreshData();
+  }
+
+  private _itemsChanged(): void {
+    this.RefreshRedPoint();
+    this.RefreshData();
+  }
+}

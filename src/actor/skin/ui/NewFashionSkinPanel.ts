@@ -1,0 +1,118 @@
+import { ItemConfig } from '../../../config/ItemConfig';
+import { Checker, type Cost } from '../../../core/checks/Checker';
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { button } from '../../../engine/ui/Button';
+import type { ListItemEvent } from '../../../engine/ui/events';
+import { grid } from '../../../engine/ui/Group';
+import { rowList } from '../../../engine/ui/List';
+import { image, label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { pictures } from '../../../engine/ui/theme';
+import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
+import { showPlayer } from '../../../role_growth/ui/showPlayer';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { WindowBgType } from '../../../ui/framework/WindowBgType';
+import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { fashionsOf } from '../roleSkinModel';
+import { RoleSkinItem } from './RoleSkinItem';
+import { showSkinCost, skinCost } from './skinCost';
+
+const RoleSkinPanelSkin = skin(
+  'RoleSkinPanelSkin',
+  { width: 720, height: 1070, touchEnabled: false, touchThrough: true },
+  image({ source: 'ui_js_zhandi', x: 110, y: 40, width: 500, height: 540 }),
+  generalShowPanel('generalShow', { x: 360, y: 510 }),
+  label('fashionName', { look: 'title', horizontalCenter: 0, y: 20, wordWrap: false }),
+  powerLabel('powerLabel', { horizontalCenter: 0, y: 556 }),
+  image({ source: pictures.panel, x: 12, y: 620, width: 696, height: 176 }),
+  scroller({ x: 24, y: 630, width: 672, height: 160 }, rowList('iconList', { gap: 2, itemRenderer: RoleSkinItem })),
+  image({ source: pictures.panel, x: 12, y: 812, width: 696, height: 70 }),
+  grid('attrList', { columns: 3, horizontalGap: 44, horizontalCenter: 0, y: 827 }),
+  skinCost({ x: 40, y: 916 }),
+  button('btnActive', { label: '激活', x: 440, y: 930, width: 230, height: 72 }),
+  button('btnUpStar', { label: '升星', x: 330, y: 930, width: 170, height: 72 }),
+  button('btnWear', { skinName: 'BlueButtonSkin', x: 516, y: 930, width: 170, height: 72 }),
+);
+
+/** The fashions that there are for the player: he looks at them, activates them, wears them and adds stars. */
+export class NewFashionSkinPanel extends skinned(BaseView, RoleSkinPanelSkin) {
+  static override TITLE = '时装';
+  static override NAME = '时装';
+  static override ICON = 'sz_sz';
+  static override BG = WindowBgType.BG2;
+  static override OPENID = DeblockingType.TYPE_1065;
+
+  curSkinId = 0;
+  /** What the next step of the selected fashion costs. */
+  costData: readonly Cost[] | undefined;
+  private readonly _fashions = new ArrayCollection<number>();
+
+  override OnOpen(): void {
+    const { ROLE_SKIN_ACTIVR, ROLE_SKIN_UPSTAR, FIGHT_PLAYER_AVATAR_CHANGE, UPDATE_ITEM_ROLE_SKIN } = MessageDef;
+    for (const event of [ROLE_SKIN_ACTIVR, ROLE_SKIN_UPSTAR, FIGHT_PLAYER_AVATAR_CHANGE, UPDATE_ITEM_ROLE_SKIN]) {
+      this.observe(event, this.RefreshViewInfo);
+    }
+    this.AddItemClick(this.iconList, this.OnRideItemClick);
+    this.AddClick(this.btnActive, this.ClickAcitve);
+    this.AddClick(this.btnUpStar, this.ClickUpStar);
+    this.AddClick(this.btnWear, this.ClickWear);
+    this.iconList.dataProvider = this._fashions;
+    this._fashions.replaceAll(Object.keys(fashionsOf(GG.actorModel.sex)).map(Number));
+    this.iconList.selectedIndex = 0;
+    this.curSkinId = this._fashions.getItemAt(0) ?? 0;
+    this.RefreshViewInfo();
+  }
+
+  override OnClose(): void {
+    this.generalShow.CleanAvatar();
+  }
+
+  RefreshViewInfo(): void {
+    const { curSkinId: fashion } = this;
+    const model = GG.roleSkinModel;
+    const isOwned = model.CheckIsSkinAct(fashion);
+    UIHelper.ListRefresh(this.iconList);
+    this.btnActive.visible = !isOwned;
+    this.btnUpStar.visible = this.btnWear.visible = isOwned;
+    this.btnWear.label = fashion === model.currentSkinId ? '卸 下' : '穿 戴';
+    showPlayer(this.generalShow, { fashion });
+    this._showData(isOwned);
+  }
+
+  OnRideItemClick({ item }: ListItemEvent<number>): void {
+    if (item === this.curSkinId) return;
+    this.curSkinId = item;
+    this.RefreshViewInfo();
+  }
+
+  ClickAcitve(): void {
+    if (Checker.Data(this.costData?.[0])) GG.roleSkinModel.activeSkin(this.curSkinId);
+  }
+
+  ClickUpStar(): void {
+    if (Checker.Data(this.costData?.[0])) GG.roleSkinModel.sendUpStar(this.curSkinId);
+  }
+
+  ClickWear(): void {
+    const isWorn = this.curSkinId === GG.roleSkinModel.currentSkinId;
+    GG.roleSkinModel.wearSkin(isWorn ? 0 : this.curSkinId);
+  }
+
+  private _showData(isOwned: boolean): void {
+    const { curSkinId: fashion } = this;
+    const row = fashionsOf(GG.actorModel.sex)[fashion];
+    const star = GG.roleSkinModel.GetSkinStarLv(fashion);
+    const attributes = GG.roleSkinModel.getSkinAttr(fashion);
+    this.fashionName.text = row?.name ?? '';
+    UIHelper.SetGroupAttrs(this.attrList, attributes);
+    this.powerLabel.text = ItemConfig.CalcAttrScoreValue(attributes);
+    this.costData = isOwned ? GG.Config.FashionSkinprogressConfig[fashion]?.[star]?.cost : row?.itemid;
+    this.activeGp.visible = Boolean(this.costData?.[0]) && !GG.roleSkinModel.CheckSkinStarIsMax(fashion);
+    if (this.costData?.[0]) showSkinCost(this, this.costData[0]);
+  }
+}

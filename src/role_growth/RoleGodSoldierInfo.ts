@@ -1,0 +1,49 @@
+import type { Attribute } from '../core/attr/AttributeData';
+import { GG } from '../core/registry/GG';
+import { GrowthSkins } from './GrowthSkins';
+
+/** What the player has reached with the god soldier. */
+export class RoleGodSoldierInfo {
+  readonly skins = new GrowthSkins(() => ({
+    rows: GG.Config.WeaponGodSkinConfig,
+    stars: GG.Config.WeaponGodSkinLevelConfig,
+  }));
+
+  CheckSkinIsAct(skin: number): boolean {
+    return this.skins.isOwned(skin);
+  }
+
+  GetSkinStarLv(skin: number): number {
+    return this.skins.starOf(skin);
+  }
+
+  CheckSkinStarIsMax(skin: number): boolean {
+    return this.skins.isAtTop(skin);
+  }
+
+  GetSkinAttr(skin: number, star?: number): Attribute[] {
+    return this.skins.attributesOf(skin, star);
+  }
+
+  /** What a skin adds, as rich text. */
+  GetRideSkinAddiText(skin: number, factor?: number): string {
+    return this.skins.bonusText(skin, factor);
+  }
+
+  GetSingleSkinPower(skin: number): number {
+    return this.skins.powerOf(skin);
+  }
+
+  GetAllSkinPower(): number {
+    return this.skins.totalPower();
+  }
+
+  GetSkinActCount(): number {
+    return this.skins.ownedCount;
+  }
+
+  /** What the skins give to the generals. */
+  GetAdditionAttr(): Attribute[] {
+    return this.skins.additions();
+  }
+}

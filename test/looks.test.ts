@@ -1,0 +1,91 @@
+import { expect, test, vi } from 'vitest';
+import type { AllSkinMainPanel } from '../src/actor/skin/ui/AllSkinMainPanel';
+import type { ComSkinPanel } from '../src/actor/skin/ui/ComSkinPanel';
+import type { NewFashionSkinPanel } from '../src/actor/skin/ui/NewFashionSkinPanel';
+import type { RoleTitlePanel } from '../src/actor/skin/ui/RoleTitlePanel';
+import type { roleTitleListItem } from '../src/actor/skin/ui/roleTitleListItem';
+import { GG } from '../src/core/registry/GG';
+import type { Component } from '../src/engine/ui/Component';
+import type { ComActAndAttrUp } from '../src/role_growth/ui/ComActAndAttrUp';
+import type { WindowName } from '../src/ui/framework/windowNames';
+import { startGame } from './client';
+
+test('the player changes how he looks', async () => {
+  const game = await startGame({ account: 'gm', role: '赵云' });
+  const toasts: string[] = [];
+  vi.spyOn(GG.UserTips, 'showTips').mockImplementation((text) => void toasts.push(text.replace(/\|(C:\w+&T:)?/g, '')));
+  const tap = async (control: Component) => {
+    expect(control.visible).toBe(true);
+    game.stage.tap(control);
+    await game.pass(300);
+    return toasts.splice(0);
+  };
+  const open = async <Page>(window: WindowName, page?: string) => {
+    GG.ViewManager.openUI(window, page);
+    await game.pass(300);
+    return (GG.ViewManager.getView(window) as AllSkinMainPanel).commonWindowBg.GetCurViewStackElement() as Page;
+  };
+  const command = async (text: string) => {
+    GG.GameLogic.SendGM(text);
+    await game.pass(300);
+    toasts.length = 0;
+  };
+  const onMap = () => GG.HangMapModel.findDataByID(GG.HangMapModel.getMainGeneral())!.avatar;
+
+  // A fashion, from its cloth to the figure on the field.
+  const fashions = await open<NewFashionSkinPanel>('ShiZhuanMainPanel');
+  const power = GG.actorModel.power;
+  await tap(fashions.btnActive);
+  expect([GG.roleSkinModel.CheckIsSkinAct(1), GG.actorModel.power > power]).toEqual([true, true]);
+  expect(await tap(fashions.btnWear)).toEqual(['成功穿戴时装']);
+  expect([onMap().Fashion, onMap().getAvatar('')]).toEqual([1, '11001']);
+  expect(await tap(fashions.btnUpStar)).toEqual(['青衫儒士衣料数量不足']);
+  await command('item 215001 9');
+  await tap(fashions.btnUpStar);
+  expect([GG.roleSkinModel.GetSkinStarLv(1), fashions.itemNum.text]).toEqual([1, '8/2']);
+  expect([fashions.btnWear.label, await tap(fashions.btnWear), onMap().Fashion]).toEqual([
+    '卸 下',
+    ['成功卸下时装'],
+    0,
+  ]);
+
+  // Skins: whoever was activated moves to the front and stays selected.
+  const halos = await open<ComSkinPanel>('AllSkinMainPanel', 'HaloSkinPanel');
+  expect([halos.skinList, halos.fashionName.text]).toEqual([[1, 2, 3, 4], '莲华']);
+  await tap(halos.btnActive);
+  const popup = GG.ViewManager.getView('ComActAndAttrUp') as ComActAndAttrUp;
+  expect([popup.lbName.text, halos.btnActive.visible, halos.usingImg.visible]).toEqual(['莲华', false, false]);
+  GG.ViewManager.close('ComActAndAttrUp');
+  await tap(halos.btnWear);
+  expect([onMap().Halo, halos.usingImg.visible, halos.btnWear.visible]).toEqual([1, true, false]);
+  await command('item 212004 1');
+  await tap(halos.iconList.getElementAt(1)!);
+  expect(halos.fashionName.text).toBe('赤霞');
+  await tap(halos.btnActive);
+  GG.ViewManager.close('ComActAndAttrUp');
+  expect([halos.skinList, halos.selectIndex, halos.curSkinId]).toEqual([[4, 1, 2, 3], 0, 4]);
+
+  // Titles: only what the server grants is a success, and a festival's title ends.
+  const titles = await open<RoleTitlePanel>('TitleMainPanel');
+  const choose = async (group: number, title: number) => {
+    const row = titles.list.getElementAt(group) as roleTitleListItem;
+    if (!row.data.chosen) await tap(row.Name);
+    await tap(row.ChooseList.getElementAt(title)!);
+  };
+  expect([titles.activeBtn.label, titles.timeT.text]).toEqual(['激活', '永久']);
+  expect(await tap(titles.activeBtn)).toEqual(['恭喜您，成功激活称号']);
+  expect(await tap(titles.activeBtn)).toEqual(['成功佩戴称号']);
+  expect([onMap().Title, titles.activeBtn.label]).toEqual([1002, '卸下']);
+  await choose(1, 0);
+  expect([titles.timeT.text, await tap(titles.activeBtn)]).toEqual(['3天', ['道具不足，无法激活']]);
+  const count = vi.spyOn(GG.UserBag, 'GetCount').mockReturnValue(5);
+  expect(await tap(titles.activeBtn)).toEqual(['称号·新春贺岁不足']);
+  count.mockRestore();
+  await command('item 217006 1');
+  expect(await tap(titles.activeBtn)).toEqual(['恭喜您，成功激活称号']);
+  await game.pass(1500);
+  expect(titles.timeT.text).toMatch(/^2天23时$/);
+  await command('day 3');
+  expect([titles.timeT.text, titles.activeBtn.label, GG.UserTitle.HasDress(1006)]).toEqual(['3天', '激活', false]);
+  expect(game.errors).toEqual([]);
+});
