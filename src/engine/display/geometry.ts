@@ -4,12 +4,15 @@ export interface PointLike {
 }
 
 export class Rectangle {
-  constructor(
-    public x = 0,
-    public y = 0,
-    public width = 0,
-    public height = 0,
-  ) {}
+  // Members that begin as numbers are written without new memory; members that constructors declare begin as nothing.
+  x = 0;
+  y = 0;
+  width = 0;
+  height = 0;
+
+  constructor(x = 0, y = 0, width = 0, height = 0) {
+    this.set(x, y, width, height);
+  }
 
   get right(): number {
     return this.x + this.width;
@@ -40,14 +43,16 @@ export class Rectangle {
 
 /** x' = a x + c y + tx, y' = b x + d y + ty */
 export class Matrix {
-  constructor(
-    public a = 1,
-    public b = 0,
-    public c = 0,
-    public d = 1,
-    public tx = 0,
-    public ty = 0,
-  ) {}
+  a = 1;
+  b = 0;
+  c = 0;
+  d = 1;
+  tx = 0;
+  ty = 0;
+
+  constructor(a = 1, b = 0, c = 0, d = 1, tx = 0, ty = 0) {
+    this.set(a, b, c, d, tx, ty);
+  }
 
   copyFrom(other: Matrix): this {
     return this.set(other.a, other.b, other.c, other.d, other.tx, other.ty);

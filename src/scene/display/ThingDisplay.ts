@@ -16,6 +16,8 @@ const DROP = { height: 180, size: 0.2, time: 650 };
 /** Part of the way to its place beside the thing that it goes in a frame. */
 const SHIFT_PACE = 0.08;
 
+const glide = (from: number, to: number): number => (Math.abs(to - from) < 0.5 ? to : from + (to - from) * SHIFT_PACE);
+
 /**
  * Draws one thing of a map. The thing knows nothing of it: once a frame the display looks at the thing and writes what
  * changed. Displays go back to a pool, each kind to its own.
@@ -116,8 +118,8 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     const part = enterType ? Math.min(1, (ctl.now - enterTime) / DROP.time) : 1;
     const rest = part < 1 ? 1 - Ease.sineOut(part) : 0;
     const size = 1 - rest * (1 - DROP.size);
-    this._shiftX += (this._toShiftX - this._shiftX) * SHIFT_PACE;
-    this._shiftY += (this._toShiftY - this._shiftY) * SHIFT_PACE;
+    if (this._shiftX !== this._toShiftX) this._shiftX = glide(this._shiftX, this._toShiftX);
+    if (this._shiftY !== this._toShiftY) this._shiftY = glide(this._shiftY, this._toShiftY);
     this.x = thing.x + Math.round(this._shiftX);
     this.y = thing.y + Math.round(this._shiftY) - rest * DROP.height;
     this.scaleX = thing.scaleX * size;
