@@ -172,8 +172,11 @@ export const marks = {
 export type MarkName = keyof typeof marks;
 
 /** A square button with a sign on it. */
-export const signButton = (w: number, h: number, color: string, sign: MarkName): string =>
-  `${button(w, h, color)}<g transform="translate(${w * 0.2} ${h * 0.2}) scale(${(w * 0.6) / 100} ${(h * 0.6) / 100})">${marks[sign](colors.snow)}</g>`;
+export const signButton = (w: number, h: number, color: string, sign: MarkName): string => {
+  // The question mark stands on a ground of its own elsewhere.
+  const drawn = sign === 'question' ? glyph('?', 50, 86, 104, colors.snow) : marks[sign](colors.snow);
+  return `${button(w, h, color)}<g transform="translate(${w * 0.2} ${h * 0.2}) scale(${(w * 0.6) / 100} ${(h * 0.6) / 100})">${drawn}</g>`;
+};
 
 /** A round function icon: lacquer within gold, the thing in the middle. */
 export const medallion = (inner: string): string =>

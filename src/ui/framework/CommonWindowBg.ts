@@ -25,6 +25,12 @@ export const HelpButtonSkin = signSkin('HelpButtonSkin', 'ui_btn_help');
 const beyond = 200;
 const beam = { left: 0, right: 0, slice: [8, 12, 8, 12] as NineSlice };
 
+/** Tells of tabs beyond an end of the bar. */
+const more = {
+  ...{ source: 'ui_jiantou_you', width: 22, height: 22, anchorOffsetX: 11, anchorOffsetY: 11, verticalCenter: -10 },
+  visible: false,
+};
+
 /** Frame of a full window: title and currencies above, pages in the middle, tabs and the way back below. */
 export const CommonWindowBgSkin = skin(
   'CommonWindowBgSkin',
@@ -35,8 +41,11 @@ export const CommonWindowBgSkin = skin(
     'topGroup',
     { left: 0, right: 0, top: 0, height: 92 },
     image({ source: 'ui_window_top', ...beam, top: -beyond, bottom: 0 }),
-    label('nameIcon', { look: 'title', left: 28, verticalCenter: -4 }),
-    button('helpBtn', { skinName: 'HelpButtonSkin', left: 190, verticalCenter: -4 }),
+    row(
+      { gap: 12, left: 28, verticalCenter: -4, align: 'center' },
+      label('nameIcon', { look: 'title', wordWrap: false }),
+      button('helpBtn', { skinName: 'HelpButtonSkin' }),
+    ),
     row('itemsGroup', { gap: 12, right: 20, verticalCenter: -4, align: 'center' }),
   ),
   group(
@@ -44,6 +53,8 @@ export const CommonWindowBgSkin = skin(
     { left: 0, right: 0, bottom: 0, height: 118 },
     image('imgBotton', { source: 'ui_window_bottom', ...beam, top: 0, bottom: -beyond }),
     scroller('scrollTab', { left: 12, right: 160, top: 10, height: 100 }, tabBar('tabBar', { gap: 4 })),
+    image('moreLeft', { ...more, left: -4, rotation: 180 }),
+    image('moreRight', { ...more, right: 146 }),
     button('returnBtn', { skinName: 'ReturnButtonSkin', right: 84, verticalCenter: 0 }),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: 16, verticalCenter: 0, visible: false }),
   ),
@@ -55,6 +66,13 @@ export class CommonWindowBg extends skinned(CommonWindowBase, CommonWindowBgSkin
     for (const wide of [this.topGroup, this.bottomGroup, this.viewStack]) {
       wide.width = StageUtils.ins().getWidth();
     }
+  }
+
+  protected override onLaidOut(): void {
+    const { tabBar, scrollTab } = this;
+    const beyondEnd = tabBar.contentWidth - scrollTab.width - tabBar.scrollH;
+    this.moreLeft.visible = scrollTab.visible && tabBar.scrollH > 1;
+    this.moreRight.visible = scrollTab.visible && beyondEnd > 1;
   }
 
   /** While a full window covers the map, the map hides itself and rests. */

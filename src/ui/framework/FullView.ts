@@ -17,8 +17,9 @@ export class FullView extends BaseEuiView {
   static override LAYER_LEVEL = LayerManager.UI_Main;
   declare readonly commonWindowBg: CommonWindowBg;
 
-  override OnOpen(..._args: unknown[]): void {
+  /** May be told where to begin, and something for that page. */
+  override OnOpen(tab = 0, data?: unknown): void {
     this.commonWindowBg.SetTabView(this.panelClass.GET_TAB_DATAS?.(this) ?? []);
-    this.commonWindowBg.OnAdded(this);
+    this.commonWindowBg.OnAdded(this, tab, data);
   }
 }

@@ -75,13 +75,14 @@ class Role extends skinned(FullView, FubenSkin) {
   }
 }
 
-/** A page with pages of its own. */
+/** A page with pages of its own, the first of which is locked. */
 const NestSkin = skin('TestNestSkin', { width: 600 }, rowList('tabList', { top: 0 }));
 class OuterPage extends Page {}
+class ShutPage extends LockedPage {}
 class UpperPage extends Page {}
 class InnerPage extends Page {}
 class NestPage extends skinned(BaseListView, NestSkin) {
-  static GET_TAB_DATAS = () => tabsOf(UpperPage, InnerPage);
+  static GET_TAB_DATAS = () => tabsOf(ShutPage, UpperPage, InnerPage);
 
   protected override childrenCreated(): void {
     super.childrenCreated();
@@ -185,21 +186,38 @@ test('an open window is led to another page, and told again when it is asked for
 });
 
 test('a page within a page is reached by its class, from the window down', () => {
-  expect([General, NestPage].map((owner) => UIViewFactory.getIndex(owner, 'InnerPage'))).toEqual([1, 1]);
+  expect([General, NestPage].map((owner) => UIViewFactory.getIndex(owner, 'InnerPage'))).toEqual([1, 2]);
   expect([UIViewFactory.getIndex(Role, InnerPage), UIViewFactory.getIndex(Role, 'Nobody')]).toEqual([0, -1]);
   const { commonWindowBg: frame } = ui.manager.openUI(General, InnerPage) as General;
   ui.stage.pass(20);
   const nest = frame.GetViewByClassType(NestPage)!;
   expect([frame.GetSelectIndex(), nest.GetCurViewStackElement()]).toEqual([1, expect.any(InnerPage)]);
   expect(frame.GetViewByClassType(InnerPage)).toBe(nest.GetCurViewStackElement());
-  ui.stage.tap(nest.tabList.getElementAt(0)!);
-  ui.stage.pass(20);
-  nest.updateTabShowState(0, true);
-  ui.stage.pass(20);
-  expect([nest.GetCurViewStackElement(), nest.tabList.selectedIndex]).toEqual([expect.any(InnerPage), 1]);
+  const tapTab = (index: number) => {
+    ui.stage.tap(nest.tabList.getElementAt(index)!);
+    ui.stage.pass(20);
+    return [nest.GetCurViewStackElement()?.panelClass, nest.tabList.selectedIndex];
+  };
+  expect([tapTab(1), tapTab(0)]).toEqual([
+    [UpperPage, 1],
+    [UpperPage, 1],
+  ]);
   log = [];
   ui.manager.close(General);
-  expect(log).toEqual(['InnerPage.OnClose', 'InnerPage.OnDestroy', 'UpperPage.OnDestroy']);
+  expect(log).toEqual(['UpperPage.OnClose', 'InnerPage.OnDestroy', 'UpperPage.OnDestroy']);
+});
+
+test('a panel shows its first page that may be shown, and another one when that is hidden', () => {
+  const nest = ui.stage.show(new NestPage());
+  nest.DoOpen();
+  const shown = () => {
+    ui.stage.pass(20);
+    return nest.GetCurViewStackElement()?.panelClass;
+  };
+  expect(shown()).toBe(UpperPage);
+  nest.updateTabShowStateByName(UpperPage, true);
+  nest.updateTabShowStateByName(ShutPage, true);
+  expect(shown()).toBe(InnerPage);
 });
 
 test('a window that fails to open is gone, and the next attempt is a new one', () => {
@@ -211,6 +229,10 @@ test('a window that fails to open is gone, and the next attempt is a new one', (
   Broken.isBroken = false;
   expect(ui.manager.open(Broken)!.visible).toBe(true);
   Broken.isBroken = true;
+
+  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+  class Lost extends BaseEuiView {}
+  expect([ui.manager.open(Lost), ui.manager.getView(Lost)]).toEqual([undefined, undefined]);
 });
 
 test('a full window closes the popups above the last window and hides the one beneath', () => {

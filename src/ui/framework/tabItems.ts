@@ -126,16 +126,17 @@ export class ActivityTabItem extends skinned(TabMenuBarItemBase, ActivityTabItem
 export const ButtonListItemSkin = skin(
   'ButtonListItemSkin',
   { width: 150, height: 62 },
-  image('ItemBg', { source: 'ui_tab_normal', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('background', { source: 'ui_tab_normal', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('ItemBg', { left: 0, right: 0, top: 0, bottom: 0 }),
   label('labelDisplay', { look: 'button', horizontalCenter: 0, verticalCenter: 0 }),
   image('redPoint', { source: 'ui_redpoint', right: 4, top: 0, visible: false }),
-).withStates({ selected: { labelDisplay: { textColor: 0xffffff } } });
+).withStates({ selected: { background: { source: 'ui_tab_select' }, labelDisplay: { textColor: 0xffffff } } });
 
 /** A tab in the tab list of a panel. */
 export class ButtonListItem extends skinned(TabMenuBarItemBase, ButtonListItemSkin) {
   protected override dataChanged(): void {
     super.dataChanged();
     this.labelDisplay.text = this.tab?.name ?? '';
-    if (this.tab?.icon) this.ItemBg.source = this.data.icon;
+    this.ItemBg.source = this.tab?.icon;
   }
 }

@@ -25,13 +25,18 @@ const GetRewardTipsSkin = skin(
       label({ text: '恭喜获得', look: 'title', size: 36, horizontalCenter: 0, verticalCenter: 0 }),
     ),
     group(
+      { width: 720 },
+      image({ source: 'ui_gnkq_di', left: 0, right: 0, top: 0, bottom: 0, slice: [0, 4, 0, 4] }),
       group(
-        'itemGp',
-        { horizontalCenter: 0, verticalCenter: 0 },
-        scroller({ maxHeight: 560 }, gridList('itemList', { itemRenderer: ItemBaseNotName, gap: 22, padding: 10 })),
+        { horizontalCenter: 0, top: 16, bottom: 16 },
+        group(
+          'itemGp',
+          { horizontalCenter: 0, verticalCenter: 0 },
+          scroller({ maxHeight: 560 }, gridList('itemList', { itemRenderer: ItemBaseNotName, gap: 22, padding: 10 })),
+        ),
       ),
     ),
-    label({ text: '点击任意处关闭', look: 'light', alpha: 0.7 }),
+    label({ text: '点击任意处关闭', look: 'note' }),
   ),
 );
 

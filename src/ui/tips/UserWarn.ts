@@ -5,6 +5,7 @@ import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { ShopType } from '../../shop/constants/shopTypes';
+import { windowStatics } from '../navigation/features';
 import type { CommonWarnPanel } from './CommonWarnPanel';
 import type { ShopGoodsWarn } from './ShopGoodsWarn';
 import type { TipView } from './TipView';
@@ -153,5 +154,5 @@ function open<Name extends keyof Dialogs>(name: Name): Dialogs[Name] | undefined
 }
 
 function openShop(shop: number): void {
-  GG.ViewManager.open('ShopLayer', [shop]);
+  windowStatics('ShopLayer')?.open([shop]);
 }

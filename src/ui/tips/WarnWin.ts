@@ -126,6 +126,7 @@ export class WarnWin extends skinned(WarnDialog, warnFrameSkin) {
   ): void {
     this.commonDialog.showCloseBtn(hasCross);
     this._fill(confirm, cancel, state, options);
+    if (!cancel) UIHelper.SetVisible(this.notBtn, false);
     this.showText(text);
   }
 
@@ -174,7 +175,6 @@ export class WarnWin extends skinned(WarnDialog, warnFrameSkin) {
     }
     UIHelper.SetVisible(this.group, false);
     this.currentState = state;
-    if (!cancel) UIHelper.SetVisible(this.notBtn, false);
     if (!options) return;
     if (options.btnName) this.sureBtn.label = options.btnName;
     if (options.cancal) this.notBtn.label = options.cancal;
