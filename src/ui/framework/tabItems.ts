@@ -28,6 +28,8 @@ export class TabMenuBarItemBase extends ItemRenderer {
   }
 
   protected override dataChanged(): void {
+    // Whoever looks for a tab on screen finds it by what stands on it.
+    this.name = this.tab?.name ?? '';
     if (this.stage) this._bindTag();
     hideIfNotShown(this, this.tab);
   }
