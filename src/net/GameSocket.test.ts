@@ -105,6 +105,19 @@ test('signs in with the launcher’s token; only then requests flow', () => {
   expect(socket.sent).toHaveLength(2);
 });
 
+test.each([
+  ['accepted', 0, true],
+  ['refused', 2, false],
+])('an account %s in the last package of a broken connection', (_, result, comesBack) => {
+  game.login('localhost:1');
+  socket.accept();
+  receive(writeReply(C2sProtocol.checkAccount, 1, { result }));
+  socket.drop();
+  expect([game.Rpc(C2sProtocol.cs_send_heart_beat), socket.status]).toEqual([false, DISCONNECT]);
+  kernel.advance(9000);
+  expect(socket.connects.length > 1).toBe(comesBack);
+});
+
 test('a refused account closes the connection without trying again', () => {
   game.login('localhost:1');
   socket.accept();

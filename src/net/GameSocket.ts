@@ -32,6 +32,8 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   private _onClose: (() => void) | undefined;
   private _onConnected: (() => void) | undefined;
   private _connectError: (() => void) | undefined;
+  /** Rises whenever a connection ends, by whatever side. */
+  private _ends = 0;
 
   constructor() {
     super();
@@ -101,8 +103,14 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   /** The server's verdict on the account. Once accepted, requests may flow. */
   CheckAccount(accepted: boolean): void {
     const { STATUS_COMMUNICATION, STATUS_DISCONNECT } = launcher().Socket;
-    this._socket.updateStatus(accepted ? STATUS_COMMUNICATION : STATUS_DISCONNECT);
-    if (!accepted) this.close();
+    if (!accepted) {
+      this._ends++;
+      this._socket.updateStatus(STATUS_DISCONNECT);
+      this.close();
+    } else if (this._socket.connected) {
+      // A verdict that is read only after the connection broke opens nothing.
+      this._socket.updateStatus(STATUS_COMMUNICATION);
+    }
   }
 
   /** The callback hears of every broken connection, also of one that the page reports through `connectError`. */
@@ -145,9 +153,11 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   }
 
   onSocketClose(_code?: number): void {
-    // The last packages may tell why the server closed, above all that the account signed in elsewhere.
+    const end = ++this._ends;
+    // The last packages may tell why the server closed: the account signed in elsewhere, or it was refused.
     for (let bytes = this._received.shift(); bytes; bytes = this._received.shift()) this._core.Dispatch(bytes);
     this._core.sender.forgetAll();
+    if (end !== this._ends) return;
     this._call(this._onClose);
     if (GameServer.mOtherLogin) return;
     GG.OnSocketClose();

@@ -30,9 +30,8 @@ export class SprotoSender {
       throw new Error(`${c2sMessages.nameOf(id)} has no response record: its handler would never be called.`);
     }
     const session = ++this._session;
-    this._waiting.set(session, { replyType, handler: owner ? handler.bind(owner) : handler });
     const bytes = this.SendData(record, session, id);
-    if (!bytes) this.forget(session);
+    if (bytes) this._waiting.set(session, { replyType, handler: owner ? handler.bind(owner) : handler });
     return bytes;
   }
 

@@ -10,9 +10,7 @@ type Arguments<F> = F extends Operation ? Parameters<F> : never;
  * the same name. `L` names the operations that a listener may have.
  */
 export abstract class BaseNotify<L extends object> extends BaseClass {
-  /** Who leaves during a delivery leaves an empty place until it is over, so that nobody else is passed over. */
-  protected mListeners: (Partial<L> | undefined)[] = [];
-  private _deliveries = 0;
+  protected mListeners: Partial<L>[] = [];
 
   register(listener: Partial<L>): void {
     if (!this.mListeners.includes(listener)) this.mListeners.push(listener);
@@ -20,17 +18,17 @@ export abstract class BaseNotify<L extends object> extends BaseClass {
 
   unregister(listener: Partial<L>): void {
     const at = this.mListeners.indexOf(listener);
-    if (at < 0) return;
-    if (this._deliveries) this.mListeners[at] = undefined;
-    else this.mListeners.splice(at, 1);
+    if (at >= 0) this.mListeners.splice(at, 1);
   }
 
-  /** Who registers meanwhile is told too. */
+  /**
+   * Walks by position: who registers meanwhile is told too, and when a listener leaves that was already told, the
+   * one that moves up into its place is passed over.
+   */
   doFunc<K extends keyof L & string>(name: K, ...args: Arguments<L[K]>): void {
-    this._deliveries++;
     for (let i = 0; i < this.mListeners.length; i++) {
-      const listener = this.mListeners[i];
-      const operation = listener?.[name] as Operation | undefined;
+      const listener = this.mListeners[i]!;
+      const operation = listener[name] as Operation | undefined;
       if (!operation) continue;
       try {
         operation.apply(listener, args);
@@ -38,6 +36,5 @@ export abstract class BaseNotify<L extends object> extends BaseClass {
         reportError(error, `notification ${name}`);
       }
     }
-    if (--this._deliveries === 0) this.mListeners = this.mListeners.filter((listener) => listener !== undefined);
   }
 }
