@@ -33,6 +33,12 @@ const sampleLoader: Loader = {
   },
 };
 
+/** Where the line will break: after so many further packages of the server, the last of them whole or only begun. */
+interface Break {
+  after: number;
+  isWithin: boolean;
+}
+
 /** A socket to a server in this process. Packages arrive with the next frame, as they do in a browser. */
 class NearSocket implements WebSocketLike {
   binaryType = '';
@@ -42,18 +48,29 @@ class NearSocket implements WebSocketLike {
   onclose: ((event: { code: number }) => void) | null = null;
   private readonly _link;
 
-  constructor(server: GameServer) {
+  constructor(
+    server: GameServer,
+    private readonly _break: Break,
+  ) {
     this._link = server.connect({
       send: (bytes) => {
         const data = bytes.slice().buffer;
-        queueMicrotask(() => this.onmessage?.({ data }));
+        queueMicrotask(() => this._deliver(data));
       },
-      close: () => this._end(),
+      // What the server sent before still comes.
+      close: () => queueMicrotask(() => this._end()),
     });
     queueMicrotask(() => {
       this.readyState = 1;
       this.onopen?.();
     });
+  }
+
+  private _deliver(data: ArrayBuffer): void {
+    if (this.readyState !== 1) return;
+    const isLast = --this._break.after === 0;
+    this.onmessage?.({ data: isLast && this._break.isWithin ? data.slice(0, data.byteLength / 2) : data });
+    if (isLast) this.close();
   }
 
   send(bytes: Uint8Array): void {
@@ -77,12 +94,18 @@ export interface TestGame {
   stage: TestStage;
   /** What the launcher showed as an alert. */
   alerts: string[];
+  /** The steps that the loading screen named. */
+  steps: string[];
+  /** How often the launcher was asked to load the page again. */
+  reloads(): number;
   /** What callbacks threw, and what went to the console as an error. */
   errors: unknown[];
   /** Lets time pass, and everything that waits for files or the server come in. */
   pass(milliseconds: number): Promise<void>;
   /** Breaks the connection, as a bad network would. */
   cut(): void;
+  /** Breaks it after so many further packages of the server; the last one may come only in part. */
+  cutAfter(packages: number, isWithin?: boolean): void;
 }
 
 export interface TestGameOptions {
@@ -106,19 +129,27 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
   const alerts: string[] = [];
   const errors: unknown[] = [];
   setErrorReporter((error) => errors.push(error));
+  const steps: string[] = [];
+  let reloads = 0;
   let line: NearSocket | undefined;
-  const socket = new Socket(() => (line = new NearSocket(server)));
+  const nextBreak: Break = { after: 0, isWithin: false };
+  const socket = new Socket(() => (line = new NearSocket(server, nextBreak)));
   const nothing = () => {};
   const launcher: Launcher = {
     Main: {
-      UpdateLoadingUI: nothing,
+      UpdateLoadingUI: (isCount, text) => void (isCount || steps.push(text)),
       ShowGame: nothing,
       mConnectServerData: { id: 1, name: '桃园结义', ip: 'localhost:1' },
       mToken: server.signIn(options.account ?? 'tester'),
       lid: '1',
       mCreateRoleData: options.role === '' ? undefined : { crn: options.role ?? '赵云', crji: 0 },
     },
-    WindowData: { alert: (text) => alerts.push(text), Reload: nothing, _GetPlatformId: () => 1, _GetResAddr: () => '' },
+    WindowData: {
+      alert: (text) => alerts.push(text),
+      Reload: () => reloads++,
+      _GetPlatformId: () => 1,
+      _GetResAddr: () => '',
+    },
     Socket: Object.assign(Object.create(Socket), { ins: () => socket }),
   };
   setLauncher(launcher);
@@ -133,5 +164,10 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
   DragonBoneFactory.ins();
   StartMain.RunGame();
   await pass(2000);
-  return { server, stage, alerts, errors, pass, cut: () => line?.close() };
+  return {
+    ...{ server, stage, alerts, steps, errors, pass },
+    reloads: () => reloads,
+    cut: () => line?.close(),
+    cutAfter: (after, isWithin = false) => void Object.assign(nextBreak, { after, isWithin }),
+  };
 }

@@ -15,6 +15,7 @@ import { hostPage } from '../core/host/page';
 import { CDNType, ResCDNUpTime } from '../core/host/ResCDNUpTime';
 import { RoleMgr } from '../core/login/RoleMgr';
 import { GG } from '../core/registry/GG';
+import { capabilities } from '../engine/base/capabilities';
 import { resources } from '../engine/res/ResourceManager';
 import { setAssetAdapter } from '../engine/ui/adapters';
 import { GameSocket } from '../net/GameSocket';
@@ -85,7 +86,7 @@ export class StartMain {
     LocationProperty.UploadEnterGame(10);
     ResCDNUpTime.SubmitCDN(CDNType.THM_JS, true);
     new GameApp(() => this._enter());
-    console.log('game renderMode : webgl');
+    console.log('game renderMode :', capabilities.renderMode);
     soundButtons();
   }
 

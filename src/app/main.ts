@@ -11,6 +11,8 @@ import { setAvatarMaker } from '../ui/widgets/avatars';
 import { setClipMaker } from '../ui/widgets/clips';
 import { StartMain } from './StartMain';
 
+export { MainTestLogin } from './MainTestLogin';
+
 /** What the page's tools and tests can reach. */
 export interface RunningGame extends Engine {
   GG: typeof GG;

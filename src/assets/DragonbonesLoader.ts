@@ -115,6 +115,11 @@ export abstract class DragonbonesLoader {
     for (const list of [...this._lists]) list.giveUp(path);
   }
 
+  /** The file came after all. */
+  protected forgetFailures(path: string): void {
+    this._failures.delete(path);
+  }
+
   private _start(info: DragonbonesInfo): void {
     this.caches.set(info.skeURL, info);
     this.loadByPath(info.pngURL, this._onImage, [info], this, 'image');

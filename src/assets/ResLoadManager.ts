@@ -90,6 +90,7 @@ export class ResLoadManager extends DragonbonesLoader {
     if (!waiting) return;
     this.cacheLoads.delete(path);
     this.caches.set(path, data ?? null);
+    this.forgetFailures(path);
     if (--this.loadNum === 0) resources.removeEventListener(ResourceEvent.ITEM_LOAD_ERROR, this._onError, this);
     for (const request of waiting) {
       try {

@@ -54,7 +54,6 @@ export class FateItemView extends skinned(BaseView, FateItemSkin) {
     this.observe(MessageDef.FUNC_OPEN_UPDATE, this._build);
     this.observe(MessageDef.FUNCTION_GETREWARD, this._showRedPoint);
     this._build();
-    this._showRedPoint();
   }
 
   override OnClose(): void {
@@ -62,6 +61,7 @@ export class FateItemView extends skinned(BaseView, FateItemSkin) {
   }
 
   private _build(): void {
+    this._showRedPoint();
     const model = GG.FuncOpenModel;
     const all = rowsOf(GG.Config.FuncNoticeConfig);
     this._rows = model.openFuncList.getList().filter((row) => !model.isOpen(row));

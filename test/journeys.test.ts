@@ -1,0 +1,114 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import type { CreateDefaultRoleView } from '../src/actor/ui/CreateDefaultRoleView';
+import type { DisplayObject } from '../src/engine/display/DisplayObject';
+import type { FateMainPanel } from '../src/hud/ui/FateMainPanel';
+import type { PlayFunView } from '../src/hud/ui/PlayFunView';
+import type { TestGameOptions } from './client';
+
+const stone = 200001;
+
+/** A client of its own, with everything that exists once in a page. */
+async function open(options: TestGameOptions = {}) {
+  vi.resetModules();
+  const { startGame } = await import('./client');
+  const { GG } = await import('../src/core/registry/GG');
+  const game = await startGame(options);
+  const player = () => game.server.findPlayer(options.account ?? 'tester');
+  return { ...game, GG, player };
+}
+
+beforeEach(() => {
+  for (const method of ['log', 'warn', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+});
+
+it('a player enters, comes back after every kind of drop, sees a new day and gives way to another device', async () => {
+  const game = await open({ account: 'gm' });
+  const { GG } = game;
+  expect(game.steps).toEqual([
+    '加载配置文件',
+    '加载主题文件',
+    '读取配置文件',
+    '初始游戏数据',
+    '构建场景数据',
+    '进入游戏',
+  ]);
+  for (const panel of ['MainTopPanel', 'MainTop2Panel', 'MainBottomPanel', 'TipsView'] as const) {
+    expect(GG.ViewManager.isShow(panel), panel).toBe(true);
+  }
+
+  // The verdict on the account, the entry, the state: wherever the line breaks, the next one leads into the game.
+  const isMasked = () => textsIn(game.stage.stage).includes('断线重连中');
+  for (const [packages, isWithin] of [
+    [1, false],
+    [1, true],
+    [2, false],
+    [2, true],
+    [5, true],
+    [20, false],
+  ] as const) {
+    game.cutAfter(packages, isWithin);
+    game.cut();
+    await game.pass(100);
+    expect(isMasked()).toBe(true);
+    await game.pass(10_000);
+    expect([isMasked(), game.player()?.isInGame, game.server.players.size], `${packages}`).toEqual([false, true, 1]);
+  }
+
+  // A purchase whose answer is lost is made once or not at all, and the client knows which.
+  for (const packages of [0, 1, 2]) {
+    const before = GG.actorModel.yb;
+    game.cutAfter(packages);
+    GG.ShopManage.sendBuy(1, 1, 1);
+    if (!packages) game.cut();
+    await game.pass(6000);
+    const spent = before - GG.actorModel.yb;
+    expect([spent, GG.UserBag.GetCount(stone)]).toEqual(packages ? [5, packages] : [0, 0]);
+  }
+
+  // What the new day opens is celebrated, and its reward can be taken.
+  const isHinted = () => (GG.ViewManager.getView('PlayFunView') as PlayFunView).fateInfo.redPoint.visible;
+  expect(isHinted()).toBe(false);
+  game.server.runCommand(game.player()!, 'day');
+  await game.pass(300);
+  expect((GG.ViewManager.getView('FateMainPanel') as FateMainPanel).labText.text).toBe('占卜');
+  GG.ViewManager.close('FateMainPanel');
+  expect(isHinted()).toBe(true);
+  GG.FuncOpenModel.SendGetFuncOpen(3);
+  await game.pass(300);
+  expect([isHinted(), game.alerts, game.errors]).toEqual([false, [], []]);
+
+  const { TestClient } = await import('../server/testing');
+  TestClient.enter(game.server, 'gm');
+  await game.pass(10_000);
+  expect([game.alerts, game.reloads(), game.server.players.size]).toEqual([['你的账号在其它地方登陆'], 1, 1]);
+});
+
+it('a new player is asked for a name, refused a bad one and enters with a good one', async () => {
+  const game = await open({ account: 'new', role: '' });
+  const { GG } = game;
+  const window = GG.ViewManager.getView('CreateDefaultRoleView') as CreateDefaultRoleView;
+  expect(game.alerts.splice(0)).toEqual(['角色名称重复']);
+  expect(window.nameLabel.text).not.toBe('');
+
+  window.nameLabel.text = '<b>';
+  game.stage.tap(window.gotBtn);
+  await game.pass(300);
+  expect(game.alerts).toEqual(['角色名含特殊字符']);
+  game.stage.tap(window.randomName);
+  await game.pass(100);
+  const name = window.nameLabel.text;
+  game.stage.tap(window.gotBtn);
+  await game.pass(1000);
+  expect([GG.actorModel.name, game.player()?.isInGame]).toEqual([name, true]);
+  expect([GG.ViewManager.isShow('CreateDefaultRoleView'), GG.ViewManager.isShow('MainBottomPanel')]).toEqual([
+    false,
+    true,
+  ]);
+  expect(game.errors).toEqual([]);
+});
+
+/** Every text that an object shows. */
+function textsIn(object: DisplayObject): string[] {
+  if ('text' in object && typeof object.text === 'string') return [object.text];
+  return 'children' in object ? (object.children as DisplayObject[]).flatMap(textsIn) : [];
+}
