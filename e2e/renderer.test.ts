@@ -240,13 +240,25 @@ it('draws no frame when nothing changed, sends the texts of a window at once and
   expect(seen).toEqual({ pages: 1, uploads: 1, idle: 0 });
 });
 
-it('draws everything again after the browser took the graphics card away', async () => {
+it('draws everything again after the browser took the graphics card away, compressed pictures too', async () => {
   const seen = await page.evaluate(async () => {
     const { stage, renderer, canvas } = kit.engine;
     stage.addChild(new kit.Bitmap(square('red')));
+    /** Blocks of one colour, of 4 bits a part; the format adds 2 to each of them. */
+    const plain = (...parts: number[]) => {
+      const block = [...parts.map((part) => part * 17), 0, 0, 0, 0, 0];
+      const data = new Uint8Array(Array.from({ length: 25 }, () => block).flat());
+      return { format: 0x8d64, width: 20, height: 20, data };
+    };
+    for (const [index, alpha] of [undefined, plain(15, 15, 15), plain(8, 8, 8), plain(0, 0, 0)].entries()) {
+      const source = new kit.TextureSource(undefined, 20, 20);
+      source.compressed = { color: plain(0, 15, 0), alpha };
+      stage.addChild(new kit.Bitmap(new kit.Texture(source))).x = 100 + 20 * index;
+    }
     const label = stage.addChild(new kit.Label('████'));
     label.y = 60;
-    const before = colorsAt([10, 10], [20, 75]);
+    const points = [...[10, 110, 130, 150, 170].map((x) => [x, 10]), [20, 75]] as [number, number][];
+    const before = colorsAt(...points);
     const card = renderer.gl.getExtension('WEBGL_lose_context')!;
     const heard = (event: string) => new Promise((done) => canvas.addEventListener(event, done, { once: true }));
     const lost = heard('webglcontextlost');
@@ -257,8 +269,12 @@ it('draws everything again after the browser took the graphics card away', async
     card.restoreContext();
     await restored;
     await new Promise(requestAnimationFrame);
-    return [before, colorsAt([10, 10], [20, 75])];
+    return [before, colorsAt(...points)];
   });
-  expect(seen[0]![1]).not.toBe(nothing);
+  const [plain, ...compressed] = seen[0]!;
+  expect([plain, ...compressed.slice(0, 2)]).toEqual([red, '02ff02ff', '02ff02ff']);
+  expect(compressed[2]).toMatch(/^0[0-4]f[c-f]0[0-4]8a$/);
+  expect(Number.parseInt(compressed[3]!.slice(6), 16)).toBeLessThan(3);
+  expect(compressed[4]).not.toBe(nothing);
   expect(seen[1]).toEqual(seen[0]);
 });

@@ -226,6 +226,7 @@ export const kit = {
   Label,
   Image,
   Texture,
+  TextureSource,
   Rectangle,
   EditableText,
   ColorMatrixFilter,

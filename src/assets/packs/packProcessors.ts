@@ -1,14 +1,12 @@
 import type { ResourceItem } from '../../engine/res/Catalogue';
-import type { Processor, ProcessorHost } from '../../engine/res/processors';
+import type { CompressedItem, Processor, ProcessorHost } from '../../engine/res/processors';
 import { type ResourceManager, resources } from '../../engine/res/ResourceManager';
 import { openZip } from '../../engine/res/zip';
 import { addressOf, fileNameOf } from './names';
 import { PackData, PackKind } from './PackData';
 
 /** Stands for the textures of a picture. */
-export interface KtxItem extends ResourceItem {
-  /** Address of the texture that holds the transparent parts. */
-  readonly etc1_alpha_url?: string;
+export interface KtxItem extends CompressedItem {
   readonly scale9grid?: string;
   /** Name of the picture. */
   readonly __subKey: string;

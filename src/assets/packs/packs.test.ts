@@ -1,39 +1,27 @@
 import { strToU8, zipSync } from 'fflate';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { Texture, TextureSource } from '../../engine/display/texture';
+import type { Texture } from '../../engine/display/texture';
 import { setCompressedFormats } from '../../engine/display/textureFormats';
-import type { Processor } from '../../engine/res/processors';
+import { ETC1 } from '../../engine/res/ktx';
 import { ResourceManager } from '../../engine/res/ResourceManager';
-import { MemoryLoader } from '../../engine/res/testing';
+import { MemoryLoader, makeKtx } from '../../engine/res/testing';
 import { CompressTextureProcessor } from './CompressTextureProcessor';
 import { ImageKTXProxy } from './ImageKTXProxy';
-import { type KtxItem, PACK_DATA, ResetProcessor } from './packProcessors';
+import { PACK_DATA, ResetProcessor } from './packProcessors';
 
 const size = strToU8(JSON.stringify({ size: (512 << 16) | 256 }));
+/** A texture of 8 x 8 pixels that can be told by its bytes. */
+const texture = (mark: number) => makeKtx({ format: ETC1, width: 8, height: 8, data: new Uint8Array(32).fill(mark) });
 const files = {
-  'resource/ktxassets_e/map/m/image/0_0.jpgk': zipSync({ '0_0.ktx': strToU8('color') }),
+  'resource/ktxassets_e/map/m/image/0_0.jpgk': zipSync({ '0_0.ktx': texture(1) }),
   'resource/ktxassets_p/image/b.pngk': zipSync({
-    'b.pvr.ktx': strToU8('color'),
-    'b_alpha.pvr.ktx': strToU8('alpha'),
+    'b.pvr.ktx': texture(2),
+    'b_alpha.pvr.ktx': texture(3),
     __kx_cfg: size,
   }),
   'resource/assets/atlas_ui/c.png': '9x9',
 };
-
-/** Stands for the renderer's reader of compressed textures: notes the data and gives a texture of fixed size. */
-const read: string[] = [];
-const ktx: Processor = {
-  async onLoadStart(host, item) {
-    const { etc1_alpha_url: alpha } = item as KtxItem;
-    read.push(`${item.type} ${new TextDecoder().decode((await host.load(item, 'bin')) as Uint8Array)}`);
-    if (alpha) {
-      const bytes = await host.load({ name: alpha, url: alpha, root: '', type: 'bin' }, 'bin');
-      read.push(new TextDecoder().decode(bytes as Uint8Array));
-    }
-    return new Texture(new TextureSource(undefined, 1024, 1024));
-  },
-  onRemoveStart: (host, item) => (host.get(item) as Texture).dispose(),
-};
+const marksOf = ({ source: { compressed } }: Texture) => [compressed?.color.data[0], compressed?.alpha?.data[0]];
 
 let loader: MemoryLoader;
 let manager: ResourceManager;
@@ -50,8 +38,6 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   loader = new MemoryLoader(files);
   manager = new ResourceManager(loader);
-  for (const type of ['ktx', 'etc1.ktx']) manager.setProcessor(type, ktx);
-  read.length = 0;
 });
 
 afterEach(() => {
@@ -65,7 +51,7 @@ describe('compressed textures', () => {
     install('etc1');
     const texture = (await manager.loadUrl('resource/assets/map/m/image/0_0.jpg')) as Texture;
     expect(loader.requests).toEqual(['resource/ktxassets_e/map/m/image/0_0.jpgk']);
-    expect([texture.width, read]).toEqual([1024, ['ktx color']]);
+    expect([texture.width, marksOf(texture)]).toEqual([8, [1, undefined]]);
   });
 
   it('reads both textures of another, shows it in its own size, and asks for its pack anew after a release', async () => {
@@ -73,7 +59,7 @@ describe('compressed textures', () => {
     const url = 'resource/assets/image/b.png';
     const pack = 'resource/ktxassets_p/image/b.pngk';
     const texture = (await manager.loadUrl(url)) as Texture;
-    expect([texture.width, texture.height, read]).toEqual([512, 256, ['etc1.ktx color', 'alpha']]);
+    expect([texture.width, texture.height, marksOf(texture)]).toEqual([512, 256, [2, 3]]);
     expect(manager.getRes(pack)).toBeUndefined();
     manager.destroyRes(url);
     expect(texture.isAlive).toBe(false);

@@ -1,14 +1,23 @@
 import { HashObject } from '../base/identity';
+import type { CompressedPixels } from '../res/ktx';
 import type { Rectangle } from './geometry';
 import type { PixelFormat } from './textureFormats';
 
 /** What a picture is made of in the browser; in tests it may be absent, its size is enough. */
 export type PixelData = HTMLImageElement | HTMLCanvasElement | ImageBitmap | OffscreenCanvas;
 
+/** A picture as the graphics card reads it. Its transparency, if it has any, lies in the red of a second one. */
+export interface CompressedPicture {
+  readonly color: CompressedPixels;
+  readonly alpha?: CompressedPixels;
+}
+
 /** Pixels that live on the graphics card once drawn. Several textures can show parts of one source. */
 export class TextureSource extends HashObject {
   /** Set before it is first drawn, for a picture that may lose some of its colours to save room. */
   format?: PixelFormat;
+  /** In the place of pixels. */
+  compressed?: CompressedPicture;
   /** Set by the renderer: sends changed pixels to the graphics card again. */
   onUpdate?: () => void;
   /** Set by the renderer: frees what it keeps on the graphics card. */
@@ -43,7 +52,7 @@ export class TextureSource extends HashObject {
     this._disposed = true;
     this.onDispose?.();
     if (this._pixels && 'close' in this._pixels) this._pixels.close();
-    this._pixels = undefined;
+    this._pixels = this.compressed = undefined;
   }
 }
 

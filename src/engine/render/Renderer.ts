@@ -1,6 +1,7 @@
 import 'pixi.js/filters';
 import { Container as PixiContainer, type Renderer as PixiRenderer, type RenderGroup, WebGLRenderer } from 'pixi.js';
 import type { Stage } from '../display/Stage';
+import { addCompressedPictures } from './compressed';
 import { Mirror } from './Mirror';
 import { addPixelFormats } from './pixelFormats';
 import { Textures } from './textures';
@@ -33,6 +34,7 @@ export class Renderer {
       preferWebGLVersion: 2,
     });
     addPixelFormats(pixi);
+    addCompressedPictures(pixi);
     return new Renderer(pixi);
   }
 

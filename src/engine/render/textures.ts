@@ -1,5 +1,6 @@
 import { TextureSource as PixiSource, Texture as PixiTexture, type TextureSourceOptions } from 'pixi.js';
 import type { TextureSource } from '../display/texture';
+import { COMPRESSED } from './compressed';
 
 /** How a source is read; each way is a texture of its own on the graphics card, and hardly any source needs two. */
 type Reading = 'smooth' | 'sharp' | 'repeated';
@@ -49,9 +50,10 @@ export class Textures {
 }
 
 function makeTexture(source: TextureSource, reading: Reading): PixiTexture {
-  if (!source.pixels) return PixiTexture.EMPTY;
+  const { pixels, compressed, width, height } = source;
+  if (!pixels && !compressed) return PixiTexture.EMPTY;
   const options: TextureSourceOptions = {
-    resource: source.pixels,
+    ...(pixels ? { resource: pixels } : { resource: compressed, width, height }),
     scaleMode: reading === 'sharp' ? 'nearest' : 'linear',
     addressMode: reading === 'repeated' ? 'repeat' : 'clamp-to-edge',
     // What has not been drawn for a minute leaves the graphics card and is sent again when needed.
@@ -61,6 +63,6 @@ function makeTexture(source: TextureSource, reading: Reading): PixiTexture {
   // With one bit of alpha, the pixels that fell away at an edge would still add their light.
   if (source.format === 'rgb5a1') options.alphaMode = 'no-premultiply-alpha';
   const made = new PixiSource(options);
-  made.uploadMethodId = 'image';
+  made.uploadMethodId = pixels ? 'image' : COMPRESSED;
   return new PixiTexture({ source: made });
 }

@@ -1,8 +1,9 @@
 import { Sound } from '../audio/Sound';
-import { Texture } from '../display/texture';
+import { Texture, TextureSource } from '../display/texture';
 import type { PixelFormat } from '../display/textureFormats';
 import { BitmapFont, type FontDescription } from './BitmapFont';
 import type { ResourceItem } from './Catalogue';
+import { readKtx } from './ktx';
 import type { Loader } from './loader';
 import type { SpriteSheet } from './SpriteSheet';
 import { loadSheetImage } from './sheetImage';
@@ -80,4 +81,31 @@ const font: Processor = {
   onRemoveStart: releaseSheet,
 };
 
-export const standardProcessors: Record<string, Processor> = { bin, text, json, sound, image, font };
+/** A texture in the graphics card's own form. */
+export interface CompressedItem extends ResourceItem {
+  /** Address of a second one that holds the transparent parts. */
+  readonly etc1_alpha_url?: string;
+}
+
+const ktx: Processor = {
+  async onLoadStart(host, item) {
+    const read = async (file: ResourceItem) => {
+      const bytes = (await host.load(file, 'bin')) as Uint8Array | null;
+      return bytes ? readKtx(bytes) : undefined;
+    };
+    const url = (item as CompressedItem).etc1_alpha_url;
+    const color = await read(item);
+    const alpha = url ? await read({ name: url, url, root: '', type: 'bin' }) : undefined;
+    if (!color || (url && !alpha)) return null;
+    const source = new TextureSource(undefined, color.width, color.height);
+    source.compressed = { color, alpha };
+    if (alpha) source.format = host.pixelFormatOf(item.root + item.url);
+    return new Texture(source);
+  },
+  onRemoveStart: image.onRemoveStart,
+};
+
+export const standardProcessors: Record<string, Processor> = {
+  ...{ bin, text, json, sound, image, font },
+  ...{ ktx, 'etc1.ktx': ktx },
+};

@@ -46,3 +46,25 @@ export function serveFiles(files: Record<string, Uint8Array | string>): MemoryLo
 export async function settle(): Promise<void> {
   for (let i = 0; i < 50; i++) await Promise.resolve();
 }
+
+interface KtxFile {
+  format: number;
+  width: number;
+  height: number;
+  data: Uint8Array;
+  /** Bytes that the maker of the file left before the picture. */
+  notes?: number;
+  isLittle?: boolean;
+}
+
+/** A KTX file with one picture. */
+export function makeKtx({ format, width, height, data, notes = 0, isLittle = true }: KtxFile): Uint8Array {
+  const bytes = new Uint8Array(68 + notes + data.length);
+  const view = new DataView(bytes.buffer);
+  bytes.set([0xab, 0x4b, 0x54, 0x58, 0x20, 0x31, 0x31, 0xbb, 0x0d, 0x0a, 0x1a, 0x0a]);
+  const fields = [0x04030201, 0, 1, 0, format, 0x1907, width, height, 0, 0, 1, 1, notes];
+  for (const [index, value] of fields.entries()) view.setUint32(12 + 4 * index, value, isLittle);
+  view.setUint32(64 + notes, data.length, isLittle);
+  bytes.set(data, 68 + notes);
+  return bytes;
+}
