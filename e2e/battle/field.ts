@@ -42,9 +42,10 @@ export function startModels(): void {
     GeneralSoulModel: { GetAvatarInfo: () => undefined },
     MagicWeaponModel: { getGeneralIdLv: () => [] },
     SoundManager: { PlayFightEffect() {} },
-    GuardModel: new GuardModel(),
-    ghModel: new guanghuanModel(),
-    NewZhenFaModel: new NewZhenFaModel(),
+    // Without a server they know the tables still.
+    GuardModel: Object.create(GuardModel.prototype),
+    ghModel: Object.create(guanghuanModel.prototype),
+    NewZhenFaModel: Object.create(NewZhenFaModel.prototype),
     getFightModel: () => ({ getFightState: () => FightResultType.Fighting }),
   };
   Object.assign(GG, models);

@@ -2,11 +2,14 @@
 import { general, monster } from '../../sample/battle';
 import { AssetAdapter } from '../../src/assets/AssetAdapter';
 import { seedRandom } from '../../src/engine/base/random';
+import { Container } from '../../src/engine/display/Container';
+import type { DisplayObject } from '../../src/engine/display/DisplayObject';
 import { Stage, setStage } from '../../src/engine/display/Stage';
 import { measureWithCanvas } from '../../src/engine/render/fonts';
 import { Renderer } from '../../src/engine/render/Renderer';
 import { clock } from '../../src/engine/time/clock';
 import { setAssetAdapter } from '../../src/engine/ui/adapters';
+import { BitmapLabel } from '../../src/engine/ui/BitmapLabel';
 import { validator } from '../../src/engine/ui/validator';
 import type { FightEntity } from '../../src/fight/things/fighterData';
 import { ThingInfo } from '../../src/fight/things/ThingInfo';
@@ -31,12 +34,13 @@ startModels();
 seedRandom(3);
 DragonBoneFactory.ins();
 
-function pass(milliseconds: number, frame = FRAME): void {
-  for (let rest = milliseconds; rest > 1e-6; rest -= frame) {
-    clock.tick(clock.now + Math.min(rest, frame));
+/** Only the last frame is drawn. */
+function pass(milliseconds: number): void {
+  for (let rest = milliseconds; rest > 1e-6; rest -= FRAME) {
+    clock.tick(clock.now + Math.min(rest, FRAME));
     validator.validate();
-    renderer.render(stage, true);
   }
+  renderer.render(stage, true);
 }
 
 /** What was asked for comes between frames. */
@@ -62,12 +66,12 @@ const timer = setInterval(() => pass(FRAME), 20);
 const scenes = {
   async battle(perSide = 5): Promise<Field> {
     const field = show(new Field());
-    const ground = 720;
+    const ground = 660;
     const records: ThingInfo[] = [];
     for (let index = 0; index < perSide; index++) {
-      const y = ground + (index % 5) * 90;
+      const y = ground + (index % 5) * 60;
       const away = Math.floor(index / 5) * 80;
-      const attrs = () => [1500, 1500, 60];
+      const attrs = () => [900, 900, 60];
       records.push(
         ThingInfo.create(general(101 + index, 400 - away, y, { cfgid: 11 + (index % 3), attrs: attrs() })),
         ThingInfo.create(
@@ -140,6 +144,11 @@ const scenes = {
   },
 };
 
+function countLabels(object: DisplayObject): number {
+  if (object instanceof BitmapLabel) return 1;
+  return object instanceof Container ? object.children.reduce((sum, child) => sum + countLabels(child), 0) : 0;
+}
+
 export const kit = {
   clock,
   pass,
@@ -153,6 +162,11 @@ export const kit = {
     Object.assign(kit, { field });
   },
   field: undefined as Field | undefined,
+  countFighters: () => {
+    const { teamList, enemyList } = kit.field!.ctlInfo.atr;
+    return { blue: teamList.length, red: enemyList.length };
+  },
+  countNumbers: () => countLabels(stage),
 };
 Object.assign(globalThis, { kit });
 if (location.search) void scenes.battle(Number(location.search.slice(6)) || 8);

@@ -1,0 +1,48 @@
+import { ThingType } from '../things/constants/things';
+import type { ThingViewBase } from '../things/ThingViewBase';
+import type { ThingDisplay } from './ThingDisplay';
+
+/** Whoever is nearer than this stands on the same spot. */
+const NEAR = 30;
+/** Where the second one on a spot is drawn, the third one, and so on. */
+const places = [
+  [0, 0],
+  [-44, -14],
+  [40, -18],
+  [-22, 16],
+  [30, 14],
+  [-70, 2],
+  [68, -2],
+] as const;
+
+const walkers = [
+  ThingType.Player,
+  ThingType.General,
+  ThingType.Monster,
+  ThingType.Boss,
+  ThingType.PlayerCity,
+  ThingType.PlayerActivity,
+  ThingType.ActivityEntity,
+];
+
+/** The one whom the camera follows keeps his place, the others make room in a fixed order. */
+const rankOf = (thing: ThingViewBase): number => (thing === thing.ctl.atr.centerAvatar ? 0 : thing.hashCode);
+
+/**
+ * The battle lets any number of fighters stand on one spot. They are drawn a little apart, so that each of them can be
+ * seen.
+ */
+export function giveElbowRoom(displays: Iterable<ThingDisplay>): void {
+  const figures = [...displays].filter(({ thing }) => !thing.parent && walkers.includes(thing.type));
+  for (const display of figures) {
+    const { thing } = display;
+    const rank = rankOf(thing);
+    let before = 0;
+    for (const { thing: other } of figures) {
+      if (Math.abs(other.x - thing.x) >= NEAR || Math.abs(other.getTargetY() - thing.getTargetY()) >= NEAR) continue;
+      if (rankOf(other) < rank) before++;
+    }
+    const [x, y] = places[before % places.length];
+    display.shift(x, y);
+  }
+}
