@@ -1,5 +1,6 @@
 import { sampleTables } from '../../sample/build';
 import { describeMap, mapNames } from '../../sample/maps';
+import { roleSkinModel } from '../../src/actor/skin/roleSkinModel';
 import { plainStore } from '../../src/config/testing';
 import { MessageCenter } from '../../src/core/events/MessageCenter';
 import { type GameParts, GG } from '../../src/core/registry/GG';
@@ -37,12 +38,12 @@ export function startModels(): void {
   GG.initModule({ createModules() {}, config: plainStore(sampleTables) } as unknown as GameParts);
   const models = {
     actorModel: { actorID: own, sex: 0 },
-    roleSkinModel: { getRoleSkinName: (sex: number) => GG.Config.playerBiographyConfig[sex]?.stanceactionid },
     GeneralModel: { GetDbidFromOutbound: () => 0 },
     GeneralSoulModel: { GetAvatarInfo: () => undefined },
     MagicWeaponModel: { getGeneralIdLv: () => [] },
     SoundManager: { PlayFightEffect() {} },
     // Without a server they know the tables still.
+    roleSkinModel: Object.create(roleSkinModel.prototype),
     GuardModel: Object.create(GuardModel.prototype),
     ghModel: Object.create(guanghuanModel.prototype),
     NewZhenFaModel: Object.create(NewZhenFaModel.prototype),

@@ -179,5 +179,6 @@ const kinds: readonly [RegExp, (random: NameRandom, name: string) => Look][] = [
 export function lookOf(name: string): Look {
   const random = new NameRandom(name);
   const [, choose] = kinds.find(([pattern]) => pattern.test(name)) ?? kinds[kinds.length - 1];
-  return choose(random, name);
+  const look = choose(random, name);
+  return look.kind === 'human' ? { ...look, isMounted: name.endsWith('_qi') } : look;
 }

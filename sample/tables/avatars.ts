@@ -122,6 +122,9 @@ export const ActionDesConfig: Actions = {
   ...Object.fromEntries(rides.map(({ id, model }) => [rideAvatar(id), avatar(rideAvatar(id), model, mount)])),
   10001: avatar(10001, 'nanzhujue', { ...basics, ...heroic }),
   10002: avatar(10002, 'nvzhujue', { ...basics, ...heroic }),
+  // The same two on horseback.
+  10011: avatar(10011, 'nanzhujue_qi', { ...basics, ...heroic }),
+  10012: avatar(10012, 'nvzhujue_qi', { ...basics, ...heroic }),
   30011: avatar(30011, 'zhaoyun', { ...basics, ...heroic }),
   30012: avatar(30012, 'guanyu', { ...basics, ...heroic }),
   30013: avatar(30013, 'zhugeliang', { ...basics, ...heroic }),

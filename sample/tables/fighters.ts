@@ -16,8 +16,8 @@ const player = {
 
 /** By sex. */
 export const playerBiographyConfig: Sample<'playerBiographyConfig'> = {
-  0: { actionid: 10001, stanceactionid: 10001, ...player },
-  1: { actionid: 10002, stanceactionid: 10002, ...player },
+  0: { actionid: 10011, stanceactionid: 10001, ...player },
+  1: { actionid: 10012, stanceactionid: 10002, ...player },
 };
 
 export const petBiographyConfig: Sample<'petBiographyConfig'> = {

@@ -16,4 +16,6 @@ export interface HumanLook {
   /** Height against that of a hero, and breadth against that of a slim one. */
   size: number;
   bulk: number;
+  /** Never gets off its horse, whatever it does. */
+  isMounted?: boolean;
 }

@@ -52,9 +52,10 @@ function run(stance: Pose, frames: number, stride: number, lean: number, carries
   };
 }
 
+const seat = { x: 0, y: 46, footX: 9, footY: 33, farFootX: 9, farFootY: 33 };
+
 function ride(stance: Pose, frames: number, isFast: boolean): Move<Pose> {
-  const seat = { x: 0, y: 46, footX: 9, footY: 33, farFootX: 9, farFootY: 33, lean: 0, farArm: 34, farElbow: 38 };
-  const base = { ...stance, ...seat };
+  const base = { ...stance, ...seat, lean: 0, farArm: 34, farElbow: 38 };
   if (!isFast) return breathe(base, frames);
   return {
     ...{ frames, times: 0, wind: 2.6 },
@@ -69,6 +70,21 @@ function ride(stance: Pose, frames: number, isFast: boolean): Move<Pose> {
       farArm: 46 + wave(frame, frames, 0.4) * 8,
     }),
   };
+}
+
+/** The same in the saddle: only what is above the hips moves. */
+const mount = (move: Move<Pose>): Move<Pose> => ({
+  ...move,
+  pose: (frame) => {
+    const pose = move.pose(frame);
+    return { ...pose, ...seat, spin: pose.spin * 0.3, lean: pose.lean * 0.7, stretch: 1 };
+  },
+});
+
+/** Everything that a rider can do. */
+export function riderMoves(style: Style): Record<string, Move<Pose>> {
+  const moves = Object.entries(humanMoves(style));
+  return Object.fromEntries(moves.map(([name, move]) => [name, name.startsWith('ride') ? move : mount(move)]));
 }
 
 /** Everything that a person can do, with a weapon of that style in hand. */

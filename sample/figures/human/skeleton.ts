@@ -2,7 +2,7 @@ import type { ArmatureFile, PictureFile } from '../../../src/engine/armature/for
 import type { Move } from '../move';
 import { buildArmature, own, type Rig, type Track, type Tracks, trailPictures } from '../rig';
 import type { HumanLook } from './look';
-import { humanMoves } from './moves';
+import { humanMoves, riderMoves } from './moves';
 import type { Pose } from './pose';
 import { frame, solveLegs, swing } from './solve';
 import type { Style } from './stances';
@@ -113,10 +113,10 @@ function solveBones(poses: readonly Pose[], { times, wind = 0.5 }: Move<Pose>, s
   };
 }
 
-function solve(poses: readonly Pose[], move: Move<Pose>, name: string, size: number): Tracks {
+function solve(poses: readonly Pose[], move: Move<Pose>, isRiding: boolean, size: number): Tracks {
   const shown: Tracks['slots'] = { lids: { picture: poses.map(({ eyes }) => (eyes < 0.5 ? 1 : 0)) } };
   // The far leg is behind the horse.
-  if (name.startsWith('ride')) {
+  if (isRiding) {
     for (const part of ['farThigh', 'farShin', 'farFoot']) shown[part] = { picture: poses.map(() => -1) };
   }
   const alpha = poses.map((pose) => pose.alpha);
@@ -124,7 +124,10 @@ function solve(poses: readonly Pose[], move: Move<Pose>, name: string, size: num
   return { bones: solveBones(poses, move, size), slots: shown };
 }
 
-export const buildHuman = (look: HumanLook, drawn: Record<string, PictureFile>): ArmatureFile =>
-  buildArmature({ bones: placeBones(look), slots }, drawn, humanMoves(styles[look.weapon]), (poses, move, name) =>
-    solve(poses, move, name, look.size),
+export function buildHuman(look: HumanLook, drawn: Record<string, PictureFile>): ArmatureFile {
+  const { isMounted = false, size, weapon } = look;
+  const moves = (isMounted ? riderMoves : humanMoves)(styles[weapon]);
+  return buildArmature({ bones: placeBones(look), slots }, drawn, moves, (poses, move, name) =>
+    solve(poses, move, isMounted || name.startsWith('ride'), size),
   );
+}
