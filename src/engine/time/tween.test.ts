@@ -60,6 +60,23 @@ test('several tweens move one object at once, through its setters, and are remov
   expect([gauge.value, isDone, clock.countWaiting()]).toEqual([4, false, 0]);
 });
 
+test('what a timer begins in the middle of a frame does not run backwards in it', () => {
+  let time = 100;
+  clock.useSource(() => time);
+  const gauge = new Gauge();
+  const timer = () => {
+    time += 5;
+    gauge.rise();
+    clock.removeFrame(timer);
+  };
+  clock.addFrame(timer);
+  Tween.get({}).wait(500);
+  clock.tick(100);
+  clock.tick(155);
+  expect(gauge.shown).toEqual([0, 5]);
+  clock.useSource(undefined);
+});
+
 test('a loop begins each round where the first one began and skips rounds that a hidden page missed', () => {
   const lamp = { alpha: 1 };
   let rounds = 0;

@@ -105,7 +105,8 @@ export class Tween<T extends object = object> {
           this._hasBegun = true;
           step.begin?.();
         }
-        const passed = now - this._begun;
+        // A tween that a timer of this very frame began lies ahead of the frame's time.
+        const passed = Math.max(0, now - this._begun);
         if (passed < step.duration - TOLERANCE) {
           step.show?.(passed / step.duration);
           return true;
