@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { pieceOf } from '../sample/equipment';
 import type { ChangedRoleNamePanel } from '../src/actor/ui/ChangedRoleNamePanel';
 import type { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
 import type { RoleSkillPanel } from '../src/actor/ui/RoleSkillPanel';
@@ -75,6 +76,7 @@ test('the player grows: levels, money, equipment, skills and a new name', async 
     await game.pass(400);
     const question = view<RoleTipView>('RoleTipView');
     const { text } = question.warnLabel;
+    card.input.text = '';
     game.stage.tap(question.btnY);
     await game.pass(300);
     return text;
@@ -84,6 +86,20 @@ test('the player grows: levels, money, equipment, skills and a new name', async 
   await rename('赵子龙');
   expect([GG.actorModel.name, header.lbName.text, GG.UserBag.GetCount(8051)]).toEqual(['赵子龙', '赵子龙', 0]);
   expect(GG.ViewManager.isShow('ChangedRoleNamePanel')).toBe(false);
+
+  // A good piece that gives way to a better one is melted unasked.
+  const [good, better] = [pieceOf(4, 0), pieceOf(5, 0)];
+  await command('level 60', `item ${good}`);
+  expect(GG.UserBag.GetCount(good)).toBe(1);
+  GG.ViewManager.open('RoleWin');
+  for (const next of [good, better]) {
+    await game.pass(300);
+    game.stage.tap(page.oneKeyChange);
+    await game.pass(300);
+    expect(GG.SubRoles.GetRoleData()!.equipsData[0]!.item.configID).toBe(next);
+    await command(`item ${better}`);
+  }
+  expect(GG.UserBag.GetCount(good)).toBe(0);
   expect(game.errors).toEqual([]);
 });
 

@@ -52,7 +52,10 @@ for (const folder of ['src', 'server', 'host', 'sample']) {
   for (const path of listFiles(join(root, folder))) {
     const file = relative(root, path);
     const text = readFileSync(path, 'utf8');
-    isTopWindow.set(file, /^(export )?(abstract )?class \w+ extends skinned\(\s*(BaseEuiView|PopupView)/m.test(text));
+    isTopWindow.set(
+      file,
+      /^(export )?(abstract )?class \w+ extends skinned\(\s*(BaseEuiView|FullView|PopupView)/m.test(text),
+    );
     const edges = [];
     for (const [, type, clause, name] of text.matchAll(statement)) {
       const target = resolveImport(path, name);

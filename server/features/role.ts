@@ -10,7 +10,9 @@ import { findInBag, giveItem, nextHandle, putBack, takeItem, takeOut } from './b
 import { attributesOf, gear, type Held, powerOf, tellStrength } from './strength';
 
 const fragment = 1001015;
-const skillCosts = playerSkillsupdate[1] ?? [];
+const skillLevels = playerSkillsupdate[1] ?? [];
+/** The last level has no next one. */
+const costAfter = (level: number) => (skillLevels[level] ? skillLevels[level - 1]?.exp : undefined);
 
 const entryOf = (piece: Held | null) => ({ item: { id: piece?.id ?? 0 } });
 
@@ -61,7 +63,7 @@ const isOpen = (player: Player, skill: number) =>
 function raise(player: Player, skill: number): void {
   const { skills } = gear(player);
   const level = skills[skill];
-  const cost = level && skillCosts[level - 1]?.exp;
+  const cost = level && costAfter(level);
   if (!cost || !isOpen(player, skill)) player.refuse('技能未解锁');
   if (level >= levelOf(player.actor)) player.refuse('不能超过角色等级');
   changeMoney(player, cost.id, -cost.count);
@@ -78,7 +80,7 @@ function raiseAll(player: Player): void {
   for (;;) {
     const open = skills.map((level, skill) => ({ level, skill })).filter(({ skill }) => isOpen(player, skill));
     const { level, skill } = open.sort((a, b) => a.level - b.level)[0]!;
-    const cost = skillCosts[level - 1]?.exp;
+    const cost = costAfter(level);
     if (level >= most || !cost || price + cost.count > coins) break;
     price += cost.count;
     skills[skill] = level + 1;

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { sampleTables } from '../../sample/build';
 import { MessageDef } from '../core/events/MessageDef';
+import { launcher } from '../core/host/launcher';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
 import { waitingPosters } from '../hud/levelPosters';
@@ -43,6 +44,7 @@ test('a login fills the account without telling of changes', () => {
   expect([actor.GetNum(2), actor.GetNum(16), actor.GetNum(3), actor.HasGuild()]).toEqual([50, 30, 0, true]);
   expect(GG.SoundManager.bgOn).toBe(false);
   expect(GG.UserBag.bagNum).toBe(110);
+  expect(launcher().UpLoadData?.CallActorInfo?.()).toMatchObject({ current_yuanbao: 50, current_byb: 100 });
   expect(told).toEqual(['VIP_LEVEL_CHANGE', 'INIT_ACTOR', 'postInitActorInfo']);
   expect(reported).toMatchObject([['login', { roleId: 9, roleLevel: 3, serverId: 7, userServer: 7, guildId: 7 }]]);
   game.logIn(base);

@@ -47,7 +47,11 @@ export function startActor(tables: Parameters<typeof plainStore>[0]): TestActor 
   const others = {
     ...{ ViewManager: { open: (...call: unknown[]) => void opened.push(call) }, UserTips: tips },
     ...{ SoundManager: new SoundManager(), UserTask: { GetMainTask: () => undefined }, UserFb: { guanqiaID: 3 } },
-    ...{ GeneralModel: { mCurrentExp: 0 }, TreasureHuntModel: { luckPoint: 0 } },
+    ...{
+      GeneralModel: { mCurrentExp: 0 },
+      TreasureHuntModel: { luckPoint: 0 },
+      RechargeModel: { getTotalMoney: () => 0 },
+    },
   };
   Object.assign(GG, others);
   const models = ['CrossTeamModel', 'BossModel', 'Arena', 'ArenaWorldModel', 'QujingModel', 'PlatformAwardModel'];

@@ -1,12 +1,11 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import type { TextRun } from '../../engine/text/run';
-import { button } from '../../engine/ui/Button';
-import { row } from '../../engine/ui/Group';
 import { label } from '../../engine/ui/parts';
 import { skinned } from '../../engine/ui/skin';
 import { textInput } from '../../engine/ui/TextInput';
 import { PopupView, popupSkin } from '../../ui/framework/PopupView';
+import { yesNoButtons } from '../../ui/widgets/small/yesNoButtons';
 import { RoleTipView } from './RoleTipView';
 
 const longestName = 6;
@@ -22,11 +21,7 @@ const ChangedNameSkin = popupSkin(
   { title: '改名卡', width: 560, gap: 32 },
   label({ text: '请输入新的名字，不超过6个字', look: 'body' }),
   textInput('input', { width: 380, height: 66, textAlign: 'center' }),
-  row(
-    { gap: 36 },
-    button('btnN', { label: '取消', skinName: 'BlueButtonSkin', minWidth: 180 }),
-    button('btnY', { label: '确定', minWidth: 180 }),
-  ),
+  yesNoButtons,
 );
 
 /** Uses up a rename card. */

@@ -1,6 +1,5 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
-import { button } from '../../engine/ui/Button';
 import { row } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { part, skin, skinned } from '../../engine/ui/skin';
@@ -8,6 +7,7 @@ import { pictures } from '../../engine/ui/theme';
 import { playerHeadItem } from '../../social/ui/PlayerHeadItem';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../ui/framework/PopupView';
+import { yesNoButtons } from '../../ui/widgets/small/yesNoButtons';
 import { questionOf } from './ChangedRoleNamePanel';
 import { RoleTipView } from './RoleTipView';
 
@@ -48,11 +48,7 @@ const ChangedSexSkin = popupSkin(
   'ChangedSexSkin',
   { title: '转职卡', width: 560, gap: 32 },
   row({ gap: 36 }, sexItem('item1'), sexItem('item2')),
-  row(
-    { gap: 36 },
-    button('btnN', { label: '取消', skinName: 'BlueButtonSkin', minWidth: 180 }),
-    button('btnY', { label: '确定', minWidth: 180 }),
-  ),
+  yesNoButtons,
 );
 
 /** Uses up a change-sex card. */

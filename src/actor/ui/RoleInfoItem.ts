@@ -1,4 +1,5 @@
 import { itemPicture } from '../../assets/itemPicture';
+import { ResDataPath } from '../../assets/ResDataPath';
 import { GG } from '../../core/registry/GG';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
@@ -26,10 +27,13 @@ export function cardEntries(): RoleInfoEntry[] {
   }));
 }
 
+const cardQuality = 4;
+
 const RoleInfoItemSkin = skin(
   'RoleInfoItemSkin',
-  { width: 88, height: 92 },
-  image('iconDisplay', { width: 60, height: 60, horizontalCenter: 0, top: 0 }),
+  { width: 88, height: 96 },
+  image({ source: ResDataPath.GetItemQualityName(cardQuality), width: 68, height: 68, horizontalCenter: 0, top: 0 }),
+  image('iconDisplay', { width: 54, height: 54, horizontalCenter: 0, top: 7 }),
   label('labelDisplay', { look: 'number', horizontalCenter: 0, bottom: 2, wordWrap: false }),
   image('redPoint', { source: 'tyzy_red', right: 6, top: -4, visible: false }),
 );

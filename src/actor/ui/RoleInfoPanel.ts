@@ -10,15 +10,16 @@ import { group, row } from '../../engine/ui/Group';
 import { list } from '../../engine/ui/List';
 import { progressBar } from '../../engine/ui/ProgressBar';
 import { image, label } from '../../engine/ui/parts';
-import { skin, skinned } from '../../engine/ui/skin';
-import { pictures } from '../../engine/ui/theme';
+import { skinned } from '../../engine/ui/skin';
 import { type NewDeityEquipItem, newDeityEquipItem } from '../../items/ui/NewDeityEquipItem';
 import { TagType } from '../../redpoint/constants/TagType';
 import { BaseView } from '../../ui/framework/BaseView';
+import { pageSkin } from '../../ui/framework/pageSkin';
 import { WindowBgType } from '../../ui/framework/WindowBgType';
 import type { WindowName } from '../../ui/framework/windowNames';
 import { GeneralAttribute } from '../../ui/widgets/attr/GeneralAttribute';
 import { dottedButton, entryButton } from '../../ui/widgets/small/dottedButtons';
+import { panel } from '../../ui/widgets/small/panel';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 import { hasBetterForSale } from '../equipmentExchange';
 import { UserRole } from '../UserRole';
@@ -30,67 +31,61 @@ import { roleItem } from './RoleItem';
 const at = (slot: number) => ({ x: slot < 5 ? 20 : 610, y: 14 + 112 * (slot % 5) });
 const beneath = { y: 586 } as const;
 
-const RoleInfoSkin = skin(
+const RoleInfoSkin = pageSkin(
   'RoleInfoSkin',
-  { width: 720, height: 1070, touchEnabled: false, touchThrough: true },
-  // On high screens the page stands in the middle.
+  image({ source: 'ui_js_zhandi', x: 130, y: 60, width: 460, height: 500 }),
+  roleFigure('gpRole', { x: 360, y: 516 }),
   group(
-    { width: 720, height: 1070, verticalCenter: 0 },
-    image({ source: 'ui_js_zhandi', x: 130, y: 60, width: 460, height: 500 }),
-    roleFigure('gpRole', { x: 360, y: 516 }),
-    group(
-      'gpPower',
-      { x: 200, y: 8, width: 320, height: 56, touchEnabled: true },
-      image({ source: 'ui_zdl_tishibg', left: 0, right: 0, top: 0, bottom: 0 }),
-      row(
-        { gap: 10, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
-        label({ text: '战力', look: 'heading' }),
-        label('totalPower', { look: 'title', textColor: 0xffd84a, wordWrap: false }),
-      ),
-    ),
-    group(
-      'gpEquip',
-      { width: 720, height: 570 },
-      roleItem('item0', at(0)),
-      roleItem('item1', at(1)),
-      roleItem('item2', at(2)),
-      roleItem('item3', at(3)),
-      roleItem('item4', at(4)),
-      roleItem('item5', at(5)),
-      roleItem('item6', at(6)),
-      roleItem('item7', at(7)),
-      roleItem('item8', at(8)),
-      roleItem('item9', at(9)),
-    ),
-    group(
-      'gpDeityEquip',
-      { width: 720, height: 570, visible: false },
-      ...Array.from({ length: 10 }, (_, slot) => newDeityEquipItem(at(slot))),
-    ),
-    entryButton('btnChengHao', { label: '称号', icon: 'ui_js_icon_ch', x: 130, y: 84 }),
-    list('list', { itemRenderer: RoleInfoItem, gap: 8, x: 130, y: 360 }),
-    entryButton('btnShiZhuan', { label: '时装', icon: 'ui_js_icon_sz', x: 502, y: 84 }),
-    entryButton('btnExchange', { label: '切换', icon: 'ui_zjpy_icon_sz', x: 502, y: 462 }),
+    'gpPower',
+    { x: 200, y: 8, width: 320, height: 56, touchEnabled: true },
+    image({ source: 'ui_zdl_tishibg', left: 0, right: 0, top: 0, bottom: 0 }),
     row(
-      { gap: 16, horizontalCenter: 0, ...beneath },
-      entryButton('btnDeityEquip', { label: '神装', icon: 'ui_js_icon_sq' }),
-      entryButton('btnDunshu', { label: '遁术', icon: 'ui_js_icon_ds' }),
-      entryButton('btnJiangHun', { label: '将魂', icon: 'ui_js_icon_jh' }),
-      entryButton('btnExcalibur', { label: '奇门', icon: 'ui_js_icon_qm' }),
-      entryButton('btnBaGua', { label: '八卦', icon: 'ui_js_icon_bg' }),
-      entryButton('btnZhuanZhi', { label: '转职' }),
+      { gap: 10, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
+      label({ text: '战力', look: 'heading' }),
+      label('totalPower', { look: 'title', textColor: 0xffd84a, wordWrap: false }),
     ),
-    group(
-      { x: 20, y: 704, width: 680, height: 222 },
-      image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
-      label('lanLevel', { look: 'heading', x: 28, y: 24 }),
-      progressBar('progressBar', { x: 28, y: 66, width: 600, height: 34 }),
-      dottedButton('upbtn', { label: '升级', right: 14, y: 52, minWidth: 0, width: 126 }),
-      image({ source: 'ui_xian_huang', left: 28, right: 28, y: 122, height: 2, alpha: 0.5 }),
-      row('groupAttrs', { gap: 14, horizontalCenter: 0, y: 148 }),
-    ),
-    dottedButton('oneKeyChange', { label: '一键换装', width: 240, height: 72, horizontalCenter: 0, y: 958 }),
   ),
+  group(
+    'gpEquip',
+    { width: 720, height: 570 },
+    roleItem('item0', at(0)),
+    roleItem('item1', at(1)),
+    roleItem('item2', at(2)),
+    roleItem('item3', at(3)),
+    roleItem('item4', at(4)),
+    roleItem('item5', at(5)),
+    roleItem('item6', at(6)),
+    roleItem('item7', at(7)),
+    roleItem('item8', at(8)),
+    roleItem('item9', at(9)),
+  ),
+  group(
+    'gpDeityEquip',
+    { width: 720, height: 570, visible: false },
+    ...Array.from({ length: 10 }, (_, slot) => newDeityEquipItem(at(slot))),
+  ),
+  entryButton('btnChengHao', { label: '称号', icon: 'ui_js_icon_ch', x: 130, y: 84 }),
+  list('list', { itemRenderer: RoleInfoItem, gap: 8, x: 130, y: 360 }),
+  entryButton('btnShiZhuan', { label: '时装', icon: 'ui_js_icon_sz', x: 502, y: 84 }),
+  entryButton('btnExchange', { label: '切换', icon: 'ui_zjpy_icon_sz', x: 502, y: 462 }),
+  row(
+    { gap: 16, horizontalCenter: 0, ...beneath },
+    entryButton('btnDeityEquip', { label: '神装', icon: 'ui_js_icon_sq' }),
+    entryButton('btnDunshu', { label: '遁术', icon: 'ui_js_icon_ds' }),
+    entryButton('btnJiangHun', { label: '将魂', icon: 'ui_js_icon_jh' }),
+    entryButton('btnExcalibur', { label: '奇门', icon: 'ui_js_icon_qm' }),
+    entryButton('btnBaGua', { label: '八卦', icon: 'ui_js_icon_bg' }),
+    entryButton('btnZhuanZhi', { label: '转职' }),
+  ),
+  panel(
+    { x: 20, y: 704, width: 680, height: 222 },
+    label('lanLevel', { look: 'heading', x: 28, y: 24 }),
+    progressBar('progressBar', { x: 28, y: 66, width: 600, height: 34 }),
+    dottedButton('upbtn', { label: '升级', right: 14, y: 52, minWidth: 0, width: 126 }),
+    image({ source: 'ui_xian_huang', left: 28, right: 28, y: 122, height: 2, alpha: 0.5 }),
+    row('groupAttrs', { gap: 14, horizontalCenter: 0, y: 148 }),
+  ),
+  dottedButton('oneKeyChange', { label: '一键换装', width: 240, height: 72, horizontalCenter: 0, y: 958 }),
 );
 
 /** Windows that the page leads to, each from its button. */

@@ -6,58 +6,53 @@ import { TextFlowMaker } from '../../core/text/TextFlowMaker';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../engine/ui/events';
-import { column, group, row } from '../../engine/ui/Group';
+import { column, row } from '../../engine/ui/Group';
 import { rowList } from '../../engine/ui/List';
 import { image, label } from '../../engine/ui/parts';
-import { skin, skinned } from '../../engine/ui/skin';
-import { pictures } from '../../engine/ui/theme';
+import { skinned } from '../../engine/ui/skin';
 import { TagType } from '../../redpoint/constants/TagType';
 import { BaseView } from '../../ui/framework/BaseView';
+import { pageSkin } from '../../ui/framework/pageSkin';
 import { WindowBgType } from '../../ui/framework/WindowBgType';
 import { UserTips } from '../../ui/tips/UserTips';
 import { dottedButton } from '../../ui/widgets/small/dottedButtons';
+import { panel } from '../../ui/widgets/small/panel';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 import { skillCost } from '../skillCosts';
 import { describeSkill, type SkillEntry, skillEntries, skillPause } from '../skillEntries';
 import { roleFigure } from './RoleFigure';
 import { RoleSkillListItem } from './RoleSkillListItem';
 
-const RoleSkillSkin = skin(
+const RoleSkillSkin = pageSkin(
   'RoleSkillSkin',
-  { width: 720, height: 1070, touchEnabled: false, touchThrough: true },
-  group(
-    { width: 720, height: 1070, verticalCenter: 0 },
-    image({ source: 'ui_js_zhandi', x: 110, y: 20, width: 500, height: 440 }),
-    roleFigure('gpRole', { x: 360, y: 420 }),
-    group(
-      { x: 20, y: 478, width: 680, height: 168 },
-      image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
-      rowList('skillList', { itemRenderer: RoleSkillListItem, gap: 6, horizontalCenter: 0, verticalCenter: 0 }),
-    ),
-    group(
-      { x: 20, y: 662, width: 680, height: 236 },
-      image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
-      column(
-        { gap: 16, left: 30, right: 30, top: 26 },
-        row({ gap: 10 }, label({ text: '冷却时间', look: 'heading' }), label('labCd', { look: 'body', size: 24 })),
-        label('labDesc', { look: 'body', width: 620, lineSpacing: 8, maxHeight: 136 }),
-      ),
-    ),
-    label('labLockDes', { look: 'heading', horizontalCenter: 0, y: 950, visible: false }),
+  image({ source: 'ui_js_zhandi', x: 110, y: 20, width: 500, height: 440 }),
+  roleFigure('gpRole', { x: 360, y: 420 }),
+  panel(
+    { x: 20, y: 478, width: 680, height: 168 },
+    rowList('skillList', { itemRenderer: RoleSkillListItem, gap: 6, horizontalCenter: 0, verticalCenter: 0 }),
+  ),
+  panel(
+    { x: 20, y: 662, width: 680, height: 236 },
     column(
-      'groupUpgrade',
-      { gap: 12, align: 'center', horizontalCenter: 0, y: 914 },
-      row(
-        { gap: 8, align: 'center' },
-        label({ text: '升级消耗', look: 'body' }),
-        image('imgMoney', { width: 38, height: 38 }),
-        label('moneyCount', { look: 'number', size: 24, wordWrap: false }),
-      ),
-      row(
-        { gap: 40 },
-        dottedButton('btnUp', { label: '升级', width: 220, height: 72 }),
-        dottedButton('btnObj', { label: '一键升级', width: 220, height: 72 }),
-      ),
+      { gap: 16, left: 30, right: 30, top: 26 },
+      row({ gap: 10 }, label({ text: '冷却时间', look: 'heading' }), label('labCd', { look: 'body', size: 24 })),
+      label('labDesc', { look: 'body', width: 620, lineSpacing: 8, maxHeight: 136 }),
+    ),
+  ),
+  label('labLockDes', { look: 'heading', horizontalCenter: 0, y: 950, visible: false }),
+  column(
+    'groupUpgrade',
+    { gap: 12, align: 'center', horizontalCenter: 0, y: 914 },
+    row(
+      { gap: 8, align: 'center' },
+      label('labCost', { look: 'body' }),
+      image('imgMoney', { width: 38, height: 38 }),
+      label('moneyCount', { look: 'number', size: 24, wordWrap: false }),
+    ),
+    row(
+      { gap: 40 },
+      dottedButton('btnUp', { label: '升级', width: 220, height: 72 }),
+      dottedButton('btnObj', { label: '一键升级', width: 220, height: 72 }),
     ),
   ),
 );
@@ -129,8 +124,10 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
     this.moneyType = cost?.id ?? 0;
     this.needMoney = cost?.count ?? Number.POSITIVE_INFINITY;
     this.imgMoney.source = cost ? itemPicture(cost.id) : '';
-    this.moneyCount.text = cost?.count ?? '已满级';
+    this.labCost.text = cost ? '升级消耗' : '已满级';
+    this.moneyCount.text = cost?.count;
     this.btnUp.enabled = Boolean(cost);
+    this.btnObj.enabled = this.skillData.some(hasNextLevel);
     const isLocked = GG.actorModel.level < openlevel;
     this.groupUpgrade.visible = !isLocked;
     this.labLockDes.visible = isLocked;
@@ -158,10 +155,9 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
   /** The server decides how far the coins go. */
   sendUpAllSkill(): void {
     const { level, gold } = GG.actorModel;
-    const raisable = this.skillData.filter(({ skillLv, openlevel = 0 }) => skillLv < level && openlevel <= level);
-    const canPay = raisable.some(
-      ({ sex, skillLv }) => (skillCost(sex, skillLv)?.count ?? Number.POSITIVE_INFINITY) <= gold,
-    );
+    const isRaisable = ({ skillLv, openlevel = 0 }: SkillEntry) => skillLv < level && openlevel <= level;
+    const raisable = this.skillData.filter((entry) => isRaisable(entry) && hasNextLevel(entry));
+    const canPay = raisable.some(({ sex, skillLv }) => skillCost(sex, skillLv)!.count <= gold);
     if (!raisable.length) UserTips.InfoTip('不能超过角色等级');
     else if (canPay) this._Model._SendUpSkill_All();
     else openMoneyTree();
@@ -183,6 +179,8 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
     this.UpdateInfo();
   }
 }
+
+const hasNextLevel = ({ sex, skillLv }: SkillEntry): boolean => skillCost(sex, skillLv) !== undefined;
 
 function openMoneyTree(): void {
   GG.ViewManager.open('MoneyTreePanel');

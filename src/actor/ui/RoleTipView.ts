@@ -1,22 +1,17 @@
 import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
-import { button } from '../../engine/ui/Button';
-import { row } from '../../engine/ui/Group';
 import { label } from '../../engine/ui/parts';
 import { skinned } from '../../engine/ui/skin';
 import { popupSkin } from '../../ui/framework/PopupView';
 import { WarnDialog } from '../../ui/tips/WarnDialog';
 import type { WarnText } from '../../ui/tips/warnOptions';
+import { yesNoButtons } from '../../ui/widgets/small/yesNoButtons';
 
 const RoleTipSkin = popupSkin(
   'RoleTipSkin',
   { title: '提示', width: 560, gap: 36 },
   label('warnLabel', { width: 480, textAlign: 'center', size: 26, lineSpacing: 10 }),
-  row(
-    { gap: 36 },
-    button('btnN', { label: '取消', skinName: 'BlueButtonSkin', minWidth: 180 }),
-    button('btnY', { label: '确定', minWidth: 180 }),
-  ),
+  yesNoButtons,
 );
 
 type Answer = (() => void) | undefined;

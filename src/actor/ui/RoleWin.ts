@@ -3,11 +3,10 @@ import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { skin, skinned } from '../../engine/ui/skin';
 import { MainBottomPanel } from '../../hud/ui/MainBottomPanel';
-import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import type { BaseView } from '../../ui/framework/BaseView';
 import { commonWindowBg } from '../../ui/framework/CommonWindowBg';
-import { LayerManager } from '../../ui/framework/LayerManager';
-import { CreateTabViewData, type TabViewData } from '../../ui/framework/TabViewData';
+import { FullView } from '../../ui/framework/FullView';
+import { type TabViewData, tabsOf } from '../../ui/framework/TabViewData';
 import { findWindow, hasWindow } from '../../ui/framework/windowClasses';
 import { RoleInfoPanel } from './RoleInfoPanel';
 import { RoleSkillPanel } from './RoleSkillPanel';
@@ -21,13 +20,11 @@ const forgeTab = 2;
 const ForgeSkin = skin('ForgeSkin', {}, commonWindowBg('commonWindowBg'));
 
 /** The player's character: what it wears, what it can do, and how its equipment is forged. */
-export class RoleWin extends skinned(BaseEuiView, ForgeSkin) {
-  static override LAYER_LEVEL = LayerManager.UI_Main;
-
+export class RoleWin extends skinned(FullView, ForgeSkin) {
   static GET_TAB_DATAS(): TabViewData[] {
     // The forge belongs to the items: it is there once they bring it.
     const forge = hasWindow('ForgeMainPanel') ? [findWindow('ForgeMainPanel')!] : [];
-    return [RoleInfoPanel, RoleSkillPanel, ...forge].map((page) => CreateTabViewData(page));
+    return tabsOf(RoleInfoPanel, RoleSkillPanel, ...forge);
   }
 
   /** Once: the window keeps its pages. */

@@ -18,8 +18,8 @@ const RoleAttrsShowItemSkin = skin(
   'RoleAttrsShowItemSkin',
   { width: 580, height: 46 },
   image('imgBg', stripe),
-  generalAttribute('norItem', { left: 16, width: 270, verticalCenter: 0, touchEnabled: true }),
-  generalAttribute('speItem', { left: 296, width: 280, verticalCenter: 0, touchEnabled: true }),
+  generalAttribute('norItem', { left: 16, width: 236, verticalCenter: 0, touchEnabled: true }),
+  generalAttribute('speItem', { left: 256, width: 320, verticalCenter: 0, touchEnabled: true }),
 );
 
 /** Two attributes of one kind; the second raises the first by its share. */
@@ -58,7 +58,7 @@ const GeneralAdditionSkin = skin(
   image('imgBg', stripe),
   image('icon', { width: 32, height: 32, left: 16, verticalCenter: 0 }),
   label('labType', { look: 'body', textColor: 0xe5ab47, left: 56, verticalCenter: 0, wordWrap: false }),
-  label('labValue', { look: 'body', textColor: 0xe8dfd5, left: 296, verticalCenter: 0, wordWrap: false }),
+  label('labValue', { look: 'body', textColor: 0xe8dfd5, left: 256, verticalCenter: 0, wordWrap: false }),
 );
 
 /** What the generals gain of one attribute. */

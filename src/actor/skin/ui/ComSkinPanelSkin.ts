@@ -3,8 +3,8 @@ import { grid, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
-import { skin } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import { pageSkin } from '../../../ui/framework/pageSkin';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import '../../../ui/widgets/lists/arrowButtons';
 import { ICON_WIDTH } from './ComSkinIconItem';
@@ -15,9 +15,8 @@ import { skinCost } from './skinCost';
 /** So many icons are seen at once. */
 export const VIEW_ITEM_COUNT = 6;
 
-export const ComSkinPanelSkin = skin(
+export const ComSkinPanelSkin = pageSkin(
   'ComSkinPanelSkin',
-  { width: 720, height: 1070, touchEnabled: false, touchThrough: true },
   image({ source: pictures.panel, x: 12, y: 8, width: 696, height: 186 }),
   label('labTitle', { look: 'heading', x: 36, y: 20 }),
   row({ gap: 28, right: 36, y: 24 }, label('actCount', { look: 'note' }), label('sumPower', { look: 'note' })),

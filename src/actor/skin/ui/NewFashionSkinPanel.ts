@@ -10,11 +10,12 @@ import { grid } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
-import { skin, skinned } from '../../../engine/ui/skin';
+import { skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { showPlayer } from '../../../role_growth/ui/showPlayer';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
@@ -22,9 +23,8 @@ import { fashionsOf } from '../roleSkinModel';
 import { RoleSkinItem } from './RoleSkinItem';
 import { showSkinCost, skinCost } from './skinCost';
 
-const RoleSkinPanelSkin = skin(
+const RoleSkinPanelSkin = pageSkin(
   'RoleSkinPanelSkin',
-  { width: 720, height: 1070, touchEnabled: false, touchThrough: true },
   image({ source: 'ui_js_zhandi', x: 110, y: 40, width: 500, height: 540 }),
   generalShowPanel('generalShow', { x: 360, y: 510 }),
   label('fashionName', { look: 'title', horizontalCenter: 0, y: 20, wordWrap: false }),

@@ -11,16 +11,17 @@ import type { ListItemEvent } from '../../../engine/ui/events';
 import { column, grid, group, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
-import { skin, skinned } from '../../../engine/ui/skin';
-import { pictures } from '../../../engine/ui/theme';
+import { skinned } from '../../../engine/ui/skin';
 import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { showPlayer } from '../../../role_growth/ui/showPlayer';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { UserTips } from '../../../ui/tips/UserTips';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { createClip, type UiClip } from '../../../ui/widgets/clips';
 import { costText, itemBase } from '../../../ui/widgets/item/ItemBase';
+import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { TitleRow } from '../../tables';
 import { groupTitles, type TitleGroup } from '../titleGroups';
@@ -29,9 +30,8 @@ import { roleTitleListItem } from './roleTitleListItem';
 /** Left edge of the button: in the middle, or beside the cost. */
 const [inMiddle, besideCost] = [277, 442];
 
-const RoleTitleSkin = skin(
+const RoleTitleSkin = pageSkin(
   'RoleTitleSkin',
-  { width: 720, height: 1070, touchEnabled: false, touchThrough: true },
   image({ source: 'ui_js_zhandi', x: 120, y: 60, width: 480, height: 440 }),
   generalShowPanel('generalShow', { x: 360, y: 440 }),
   image('imgStyle', { horizontalCenter: 0, y: 34 }),
@@ -43,9 +43,8 @@ const RoleTitleSkin = skin(
   ),
   powerLabel('powerLabel', { horizontalCenter: 0, y: 486 }),
   rowList('list', { gap: 10, horizontalCenter: 0, y: 552, height: 264, itemRenderer: roleTitleListItem }),
-  group(
+  panel(
     { x: 12, y: 826, width: 696, height: 96 },
-    image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
     column(
       { gap: 2, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
       grid('Values', { columns: 3, horizontalGap: 44 }),

@@ -1,22 +1,12 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { skinned } from '../../../engine/ui/skin';
-import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { FubenSkin } from '../../../ui/framework/FubenSkin';
-import { LayerManager } from '../../../ui/framework/LayerManager';
-import { CreateTabViewData, type TabViewData } from '../../../ui/framework/TabViewData';
+import { FullView } from '../../../ui/framework/FullView';
+import { tabsOf } from '../../../ui/framework/TabViewData';
 import { NewFashionSkinPanel } from './NewFashionSkinPanel';
 
 /** The player's wardrobe. */
-export class ShiZhuanMainPanel extends skinned(BaseEuiView, FubenSkin) {
-  static override LAYER_LEVEL = LayerManager.UI_Main;
+export class ShiZhuanMainPanel extends skinned(FullView, FubenSkin) {
   static override OPENID = DeblockingType.TYPE_1065;
-
-  static GET_TAB_DATAS(): TabViewData[] {
-    return [CreateTabViewData(NewFashionSkinPanel)];
-  }
-
-  override OnOpen(tab = 0, param?: unknown): void {
-    this.commonWindowBg.SetTabView(ShiZhuanMainPanel.GET_TAB_DATAS());
-    this.commonWindowBg.OnAdded(this, tab, param);
-  }
+  static GET_TAB_DATAS = () => tabsOf(NewFashionSkinPanel);
 }

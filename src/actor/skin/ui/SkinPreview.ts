@@ -8,7 +8,7 @@ import type { SkinSystem } from '../skinSystems';
 const SkinPreviewSkin = skin(
   'SkinPreviewSkin',
   { width: 0, height: 0, touchEnabled: false, touchThrough: true },
-  group('effGroup', { width: 0, height: 0, y: -40, scaleX: 1.9, scaleY: 1.9 }),
+  group('effGroup', { width: 0, height: 0, y: -6, scaleX: 1.9, scaleY: 1.9 }),
   generalShowPanel('generalShow'),
 );
 

@@ -1,24 +1,18 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
-import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { FubenSkin } from '../../../ui/framework/FubenSkin';
-import { LayerManager } from '../../../ui/framework/LayerManager';
-import { CreateTabViewData, type TabViewData } from '../../../ui/framework/TabViewData';
+import { FullView } from '../../../ui/framework/FullView';
+import { tabsOf } from '../../../ui/framework/TabViewData';
 import { RoleTitlePanel } from './RoleTitlePanel';
 
 /** The player's titles. */
-export class TitleMainPanel extends skinned(BaseEuiView, FubenSkin) {
-  static override LAYER_LEVEL = LayerManager.UI_Main;
+export class TitleMainPanel extends skinned(FullView, FubenSkin) {
   static override OPENID = DeblockingType.TYPE_1065;
+  static GET_TAB_DATAS = () => tabsOf(RoleTitlePanel);
 
-  static GET_TAB_DATAS(): TabViewData[] {
-    return [CreateTabViewData(RoleTitlePanel)];
-  }
-
-  override OnOpen(tab = 0, param?: unknown): void {
-    this.commonWindowBg.SetTabView(TitleMainPanel.GET_TAB_DATAS());
-    this.commonWindowBg.OnAdded(this, tab, param);
+  override OnOpen(tab?: number, page?: unknown): void {
+    super.OnOpen(tab, page);
     this.registerTag(TagType.RoleTitle, this.commonWindowBg.GetTalRedTarget(0)!);
   }
 }
