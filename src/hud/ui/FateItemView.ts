@@ -14,14 +14,15 @@ import { BaseView } from '../../ui/framework/BaseView';
 
 const slotHeight = 70;
 const width = 250;
+const border = 5;
 const turnTime = 3000;
 
 const SlotSkin = skin(
   'FateItemSlotSkin',
   { width, height: slotHeight, touchEnabled: false },
   image('icon', { width: 56, height: 56, left: 8, verticalCenter: 0 }),
-  label('labName', { look: 'outlined', left: 74, top: 10, wordWrap: false }),
-  label('labTips', { look: 'number', left: 74, top: 40, wordWrap: false }),
+  label('labName', { look: 'outlined', left: 74, top: 8, wordWrap: false }),
+  label('labTips', { look: 'number', left: 74, top: 38, wordWrap: false }),
 );
 
 class Slot extends skinned(Component, SlotSkin) {
@@ -50,7 +51,7 @@ export class FateItemView extends skinned(BaseView, FateItemSkin) {
   private _slots: [Slot, Slot] = [this.upper, this.lower];
 
   override OnOpen(): void {
-    this.content.mask = new Rectangle(0, 0, width, slotHeight);
+    this.content.mask = new Rectangle(0, border, width, slotHeight - 2 * border);
     this.observe(MessageDef.FUNC_OPEN_UPDATE, this._build);
     this.observe(MessageDef.FUNCTION_GETREWARD, this._showRedPoint);
     this._build();

@@ -12,6 +12,7 @@ import { TagType } from '../../redpoint/constants/TagType';
 import { GameMapType } from '../../scene/constants/GameMapType';
 import { GameScene } from '../../scene/map/GameScene';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
+import { classNameOf } from '../../ui/framework/classNames';
 import { LayerManager, ViewLayerLevel } from '../../ui/framework/LayerManager';
 import type { WindowName } from '../../ui/framework/windowNames';
 import { ViewIndexDef } from '../../ui/navigation/constants/ViewIndexDef';
@@ -46,7 +47,8 @@ const MainBottomPanelSkin = skin(
   group(
     'bottomBgGroup',
     { left: 0, right: 0, bottom: 0, height: 118 },
-    image({ source: 'ui_window_bottom', left: 0, right: 0, top: 0, bottom: 0 }),
+    // On pages that are higher than the game it reaches their lower edge.
+    image({ source: 'ui_window_bottom', left: 0, right: 0, top: 0, bottom: -200, slice: [8, 12, 8, 12] }),
   ),
   part(ExpBar)('expBar', { left: 4, right: 4, bottom: 120 }),
   label('expBarLabel', { look: 'number', size: 14, horizontalCenter: 0, bottom: 121 }),
@@ -87,7 +89,7 @@ export class MainBottomPanel extends skinned(BaseEuiView, MainBottomPanelSkin) {
   /** To be called by a window of the menu when it closes. */
   static CloseNav(window: BaseEuiView): void {
     const panel = GG.ViewManager.getView('MainBottomPanel') as MainBottomPanel | undefined;
-    const entry = panel?._entries.find(({ window: name }) => name === window.constructor.name);
+    const entry = panel?._entries.find(({ window: name }) => name === classNameOf(window));
     if (entry) entry.button.selected = false;
   }
 

@@ -1,63 +1,73 @@
-import { StageUtils } from '../../core/display/StageUtils';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { Touch, type TouchEvent, type TouchFollower } from '../../engine/input/touch';
-import { group } from '../../engine/ui/Group';
+import { type Group, group } from '../../engine/ui/Group';
 import { image } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
+import { watchWindows } from './coveredByWindows';
 
 /** A finger that moves the button no further than this has tapped it. */
 const tapDistance = 10;
+/** Distance of the button from the right edge; it leans out of the page while windows need the room. */
+const [atRest, aside] = [8, -34];
 
 const MainSupensionSkin = skin(
   'MainSupensionSkin',
   { touchEnabled: false, touchThrough: true },
   group(
     'imgGroup',
-    { width: 64, height: 64, touchEnabled: true },
+    { width: 64, height: 64, right: atRest, bottom: 323, touchEnabled: true },
     image({ source: 'ui_zjm_liaotian', left: 0, right: 0, top: 0, bottom: 0 }),
     image('redPoint', { source: 'tyzy_red', right: -4, top: -4, visible: false }),
   ),
 );
 
-/** The way to the chat. It floats above everything and can be dragged out of the way. */
+/** The way to the chat. It floats above everything, makes room for windows and can be dragged out of the way. */
 export class MainSupensionPanel extends skinned(BaseEuiView, MainSupensionSkin) implements TouchFollower {
   static override LAYER_LEVEL = LayerManager.UI_Message;
   /** Where the finger came down, and where the button was then. */
-  private _start: { stageX: number; stageY: number; x: number; y: number } | undefined;
-
-  protected override initUI(): void {
-    this.imgGroup.x = StageUtils.ins().getWidth() - 72;
-    this.imgGroup.y = StageUtils.ins().getHeight() - 387;
-  }
+  private _start: { stageX: number; stageY: number; place: Pick<Group, 'x' | 'y' | 'right' | 'bottom'> } | undefined;
+  private _stopWatching = () => {};
 
   override OnOpen(): void {
     this.AddEvent(Touch.BEGIN, this._press, this, this.imgGroup);
     this.observe(MessageDef.CHAT_NEW_MSG, this._showRedPoint);
     this._showRedPoint();
+    const { UI_Main, UI_Popup } = LayerManager;
+    this._stopWatching = watchWindows([UI_Main, UI_Popup], (isCovered) => {
+      if (this.imgGroup.right !== undefined) this.imgGroup.right = isCovered ? aside : atRest;
+    });
+  }
+
+  override OnClose(): void {
+    this._stopWatching();
   }
 
   touchMoved({ stageX, stageY }: TouchEvent): void {
     const start = this._start;
     if (!start) return;
-    this.imgGroup.x = start.x + stageX - start.stageX;
-    this.imgGroup.y = start.y + stageY - start.stageY;
+    this.imgGroup.right = this.imgGroup.bottom = undefined;
+    this.imgGroup.x = start.place.x + stageX - start.stageX;
+    this.imgGroup.y = start.place.y + stageY - start.stageY;
   }
 
   touchEnded(): void {
     const { _start: start, imgGroup } = this;
     this._start = undefined;
-    if (!start || Math.abs(imgGroup.x - start.x) + Math.abs(imgGroup.y - start.y) > tapDistance) return;
+    if (!start) return;
+    const { place } = start;
+    if (Math.abs(imgGroup.x - place.x) + Math.abs(imgGroup.y - place.y) > tapDistance) return;
+    Object.assign(imgGroup, place);
     if (GG.ViewManager.isShow('ChatPanel')) return;
     this.redPoint.visible = false;
     GG.ViewManager.open('ChatPanel');
   }
 
   private _press(event: TouchEvent): void {
-    const { x, y } = this.imgGroup;
-    this._start = { stageX: event.stageX, stageY: event.stageY, x, y };
+    const { x, y, right, bottom } = this.imgGroup;
+    this._start = { stageX: event.stageX, stageY: event.stageY, place: { x, y, right, bottom } };
     event.follow(this);
   }
 

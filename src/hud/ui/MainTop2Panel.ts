@@ -38,13 +38,12 @@ const MainTop2PanelSkin = skin(
       image({ source: 'ui_zjm_vipdi', left: 0, right: 0, top: 0, bottom: 0 }),
       label('vipLabel', { look: 'number', textColor: 0xffe27a, horizontalCenter: 0, verticalCenter: 0 }),
     ),
+    label({ text: '战力', look: 'number', textColor: 0xf5d061, left: 112, top: 58 }),
     group(
       'powerGroup',
-      { left: 112, top: 50, width: 220, height: 36 },
-      label({ text: '战力', look: 'number', textColor: 0xf5d061, verticalCenter: 2 }),
+      { left: 158, top: 50, width: 174, height: 36 },
       label('powerLabel', {
-        ...{ look: 'number', size: 26, bold: true, textColor: 0xffe27a, wordWrap: false },
-        ...{ left: 46, verticalCenter: 0 },
+        ...{ look: 'number', size: 26, bold: true, textColor: 0xffe27a, wordWrap: false, verticalCenter: 0 },
       }),
     ),
   ),

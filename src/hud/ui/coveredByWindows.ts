@@ -1,25 +1,34 @@
 import { TimerManager } from '../../core/timer/TimerManager';
 import { DisplayEvent, type DisplayObject } from '../../engine/display/DisplayObject';
-import { LayerManager } from '../../ui/framework/LayerManager';
+import { type BaseEuiLayer, LayerManager } from '../../ui/framework/LayerManager';
+
+/** Tells whether a window lies on one of the layers: now, and whenever that may have changed. The answer ends this. */
+export function watchWindows(layers: readonly BaseEuiLayer[], tell: (isCovered: boolean) => void): () => void {
+  const owner = {};
+  const check = () => tell(layers.some(({ numChildren }) => numChildren > 0));
+  const cover = () => {
+    TimerManager.ins().remove(check, owner);
+    tell(true);
+  };
+  // Told before the window is gone; another one may follow at once.
+  const uncover = () => TimerManager.ins().doNext(check, owner);
+  for (const layer of layers) {
+    layer.addEventListener(DisplayEvent.ADDED, cover, owner);
+    layer.addEventListener(DisplayEvent.REMOVED, uncover, owner);
+  }
+  check();
+  return () => {
+    for (const layer of layers) {
+      layer.removeEventListener(DisplayEvent.ADDED, cover, owner);
+      layer.removeEventListener(DisplayEvent.REMOVED, uncover, owner);
+    }
+    TimerManager.ins().remove(check, owner);
+  };
+}
 
 /** Hides a part of the main screen while a full window covers it. The answer ends this. */
 export function hideBeneathWindows(view: DisplayObject): () => void {
-  const layer = LayerManager.UI_Main;
-  const check = () => {
-    view.visible = !LayerManager.HasMainPanel();
-  };
-  const cover = () => {
-    view.visible = false;
-    TimerManager.ins().remove(check, view);
-  };
-  // Told before the window is gone; another one may follow at once.
-  const uncover = () => TimerManager.ins().doNext(check, view);
-  layer.addEventListener(DisplayEvent.ADDED, cover, view);
-  layer.addEventListener(DisplayEvent.REMOVED, uncover, view);
-  check();
-  return () => {
-    layer.removeEventListener(DisplayEvent.ADDED, cover, view);
-    layer.removeEventListener(DisplayEvent.REMOVED, uncover, view);
-    TimerManager.ins().remove(check, view);
-  };
+  return watchWindows([LayerManager.UI_Main], (isCovered) => {
+    view.visible = !isCovered;
+  });
 }

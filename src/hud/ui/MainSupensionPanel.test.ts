@@ -1,0 +1,34 @@
+import { expect, it } from 'vitest';
+import { GG } from '../../core/registry/GG';
+import { Component } from '../../engine/ui/Component';
+import { LayerManager } from '../../ui/framework/LayerManager';
+import { startUi } from '../../ui/testing';
+import { MainSupensionPanel } from './MainSupensionPanel';
+
+it('makes room for windows, opens the chat at a tap, and stays where it was dragged', () => {
+  const { stage } = startUi();
+  const opened: string[] = [];
+  Object.assign(GG, { Chat: { hasNewMsg: true } });
+  GG.ViewManager.isShow = () => false;
+  GG.ViewManager.open = (name) => void opened.push(String(name));
+  const panel = new MainSupensionPanel();
+  LayerManager.UI_Message.addChild(panel);
+  panel.DoOpen();
+  const place = () => {
+    stage.pass(100);
+    return [panel.imgGroup.x, panel.imgGroup.y];
+  };
+  expect(place()).toEqual([648, 893]);
+  const popup = LayerManager.UI_Popup.addChild(new Component());
+  expect(place()).toEqual([690, 893]);
+  popup.removeFromParent();
+  expect(place()).toEqual([648, 893]);
+
+  // A thumb never stands quite still.
+  stage.drag(panel.imgGroup, -6, 4);
+  expect([opened, place(), panel.redPoint.visible]).toEqual([['ChatPanel'], [648, 893], false]);
+  stage.drag(panel.imgGroup, -300, -7);
+  LayerManager.UI_Popup.addChild(popup);
+  expect([opened.length, place()]).toEqual([1, [348, 886]]);
+  panel.DoClose();
+});
