@@ -1,4 +1,7 @@
 /** Zipped tables and binary rows for `b-tables.mjs`. */
+import { Config_Arr } from '../src/config/chunks';
+import { int, text } from '../src/config/fields';
+import { recordOf } from '../src/config/record';
 import { FlatReader } from '../src/engine/res/flat';
 import { openZip } from '../src/engine/res/zip';
 
@@ -7,22 +10,15 @@ export function open(zip: Uint8Array) {
   return { table: (name: string) => JSON.parse(entries.get(`${name}.json`)!.text()) };
 }
 
-const slots = { id: 4, level: 6, cost: 8, name: 10 };
+const Row = recordOf({ id: int, level: int, cost: int, name: text });
 
-/** Adds up three numbers and the length of a name from every `step`th row of one chunk. */
+/** Adds up three numbers and the length of a name from every `step`th row of one chunk, read as the game's records. */
 export function sumRows(bytes: Uint8Array, step: number): number {
-  const reader = new FlatReader(bytes);
-  const root = reader.follow(0);
-  const rows = reader.follow(root + reader.field(root, 4));
-  const int = (row: number, slot: number) => {
-    const offset = reader.field(row, slot);
-    return offset ? reader.int(row + offset) : 0;
-  };
+  const list = Config_Arr.getRoot(new FlatReader(bytes));
   let sum = 0;
-  for (let index = 0; index < reader.int(rows); index += step) {
-    const row = reader.follow(rows + 4 + 4 * index);
-    sum += int(row, slots.id) + int(row, slots.level) + int(row, slots.cost);
-    sum += reader.text(row + reader.field(row, slots.name)).length;
+  for (let index = 0; ; index += step) {
+    const row = list.get(index, new Row('', index));
+    if (!row) return sum;
+    sum += row.id + row.level + row.cost + row.name!.length;
   }
-  return sum;
 }

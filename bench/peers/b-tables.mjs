@@ -1,5 +1,6 @@
 // (b) Game tables: `node b-tables.mjs [module] [--chromium] [--json]`. The optional module exports
 //   open(zip: Uint8Array) -> { table(name) -> rows }   // a zip of 300 files NAME.json, each an array of objects; read when asked for
+//   sumRows(bytes, step) -> number   // FlatBuffers: a list of { id, level, cost, name }; three numbers and the name's length of every step-th
 
 import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate';
 import * as fb from 'flatbuffers';
@@ -122,12 +123,15 @@ export async function run(other) {
   };
   if (flat(bytes, true, 1) !== objs(rows, true, 1) || flat(bytes, true, 1, short) !== objs(rows, true, 1))
     throw Error('flatbuffers: not the same');
+  if (other && other.sumRows(bytes, 1) !== objs(rows, true, 1)) throw Error('yours: not the same rows');
   await race('5000 rows received, 50 of them read', {
     flatbuffers: () => flat(bytes, true, 100),
+    yours: other && (() => other.sumRows(bytes, 100)),
     'JSON.parse': () => objs(JSON.parse(td.decode(json)), true, 100),
   });
   await race('5000 rows received, all read', {
     flatbuffers: () => flat(bytes, true, 1),
+    yours: other && (() => other.sumRows(bytes, 1)),
     'flatbuffers, short strings read by hand': () => flat(bytes, true, 1, short),
     'flatbuffers, numbers only': () => flat(bytes, false, 1),
     'JSON.parse': () => objs(JSON.parse(td.decode(json)), true, 1),
