@@ -1,11 +1,5 @@
+import type { RewardEntry } from '../core/helpers/Util';
 import { attrs, float, int, json, long, reward, short, text } from './fields';
-
-/** One entry of a pack's content list: type 0 a currency, type 1 an item. */
-export interface RewardEntry {
-  type: number;
-  id: number;
-  count: number;
-}
 
 /** What using an item asks for or gives; which members are there depends on the item. */
 export interface ItemUseArg {

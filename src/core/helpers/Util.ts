@@ -5,9 +5,10 @@ import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { GG } from '../registry/GG';
 import { GameServer } from '../time/GameServer';
 
+/** What is given or paid: type 0 a currency, type 1 an item. */
 export interface RewardEntry {
-  id: number;
   type: number;
+  id: number;
   count: number;
 }
 
