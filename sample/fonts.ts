@@ -5,11 +5,12 @@ export const fontNames = [
   'font_zhanli',
   'font_biaoti',
   'font_zzdtvip',
+  'font_liansha',
   ...['lv', 'lan', 'zi', 'cheng', 'hong', 'fen'].map((color) => `ui_wj_wjm_${color}`),
 ];
 
 const letters = [
-  ...'0123456789+-.,:/%x()万亿级战力等第章关重天赵云关羽张飞刘备曹操孙权吕布诸葛亮司马懿周瑜黄忠超典韦许褚貂蝉',
+  ...'0123456789+-.,:/%x()万亿级战力等第章关重天赵云关羽张飞刘备曹操孙权吕布诸葛亮司马懿周瑜黄忠超典韦许褚貂蝉X伤害免',
 ];
 const COLUMNS = 16;
 const [WIDTH, HEIGHT] = [32, 40];

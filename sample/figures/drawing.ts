@@ -118,6 +118,12 @@ export class Pen {
     return this._add(`<g transform="matrix(${a} ${b} ${c} ${d} ${x} ${y})"${fade}>${svg}</g>`, corners, 0);
   }
 
+  /** Lets everything drawn so far shine through. */
+  fade(alpha: number): this {
+    this._svg = `<g opacity="${short(alpha)}">${this._svg}</g>`;
+    return this;
+  }
+
   done(): Drawing {
     return { svg: this._svg, left: this._left, top: this._top, right: this._right, bottom: this._bottom };
   }

@@ -1,8 +1,10 @@
+import { battleRules, calligraphy } from './battle';
 import * as frames from './frames';
 import { accents, box, colors, disc, glyph, moved, oval, qualityColors, shape, stroke, tone } from './ink';
-import * as people from './people';
 import { drawNamed, lookRules } from './looks';
+import * as people from './people';
 import * as places from './places';
+import { figureBust, figureHead } from './portraits';
 import type { NameRandom } from './random';
 import { resultRules } from './results';
 import { type ThingName, things } from './things';
@@ -182,11 +184,14 @@ const equipment = kind(
 /** Pictures whose folder tells what they show; the name is the file's without its extension. */
 export const folderRules: readonly Rule[] = [
   [/image\/item_single\//, item],
+  // Whoever is called like a figure looks like it.
+  [/image\/general\/[a-z]\w+\.png/, kind(100, 100, figureHead)],
+  [/image\/generalHandbook\/[a-z]\w+\.png/, kind(160, 220, figureBust)],
   [/image\/(general|generalProp)\//, head],
   [/image\/generalHandbook\//, scene(160, 220)],
   [/image\/generaldraw\//, person()],
   [/image\/tujian\//, scene(220, 320)],
-  [/image\/showSkill\//, land(400, 240)],
+  [/image\/showSkill\//, kind(560, 230, (name, w, h) => calligraphy(w, h, name))],
   [/image\/skill\//, skill],
   [/image\/(wayIcon|gnyl)\//, icon],
   [
@@ -237,12 +242,12 @@ const roleThings: Record<string, [ThingName, string]> = {
   sq: ['armour', colors.vermilion],
   ds: ['book', colors.jade],
   jh: ['soul', colors.river],
-  qm: ['talisman', colors.gold],
+  qm: ['talisman', colors.vermilion],
   bg: ['gem', colors.jade],
   zz: ['order', colors.amber],
   zb: ['sword', colors.bronze],
   js: ['helmet', colors.vermilion],
-  jn: ['drum', colors.plum],
+  jn: ['book', colors.plum],
 };
 const roleIcon = kind(
   84,
@@ -278,12 +283,13 @@ function drawTitle(name: string, w: number, h: number): string {
 
 export const nameRules: readonly Rule[] = [
   ...resultRules,
+  ...battleRules,
+  ...lookRules,
   // What stands on maps.
   [/^ui_zd_wjxt$/, kind(114, 8, (_, w, h) => frames.bar(w, h, colors.jade, false))],
   [/^ui_zd_wjxt2$/, kind(114, 8, (_, w, h) => frames.bar(w, h, colors.vermilion, false))],
   [/^ui_zd_dzicon$/, mark(40, 'star', colors.gold)],
   [/^ui_zd_jn_pz_hong$/, kind(250, 100, (_, w, h) => frames.ribbon(w, h, tone(colors.vermilion, -0.3)))],
-  ...lookRules,
   [/^ui_zd_jn_pz_lv$/, kind(250, 100, (_, w, h) => frames.ribbon(w, h, tone(colors.jade, -0.3)))],
   [/^ui_bisha_box\d$/, kind(330, 140, (_, w, h) => frames.plaque(w, h))],
   // The joystick: its base, its knob, and the arrow that turns around them.
@@ -317,6 +323,8 @@ export const nameRules: readonly Rule[] = [
   [/_check_box$/, kind(40, 40, (_, w, h) => frames.inset(w, h))],
   [/_input_bg$/, kind(200, 60, (_, w, h) => frames.inset(w, h))],
   [/_row_bg$/, kind(200, 60, (_, w, h) => frames.panel(w, h, tone(colors.walnut, 0.1)))],
+  [/_row_gold_bg$/, kind(200, 60, (_, w, h) => frames.panel(w, h, tone(colors.bronze, -0.5), colors.gold))],
+  [/^ui_gnkq_di$/, kind(720, 320, (_, w, h) => frames.strip(w, h, colors.ink))],
   [/_dialog_bg$/, kind(200, 200, (_, w, h) => frames.panel(w, h, colors.walnut, colors.gold))],
   // Frames of full windows, and the main screen.
   [/^ui_window_(top|bottom)$/, kind(240, 92, (name, w, h) => frames.beam(w, h, name.endsWith('top')))],

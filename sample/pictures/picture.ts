@@ -10,6 +10,8 @@ import { things } from './things';
 const document = (width: number, height: number, content: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
+const colorless = '<filter id="colorless"><feColorMatrix type="saturate" values="0.08"/></filter>';
+
 const nameOf = (url: string): string => url.replace(/^.*\//, '').replace(/\.[^.]*$/, '');
 
 const plain: Kind = {
@@ -41,7 +43,10 @@ export function drawPicture(url: string): string {
   }
   if (/\/movie\//.test(url) && !/\/(shadow|statics)\//.test(url)) return clipFiles(url.replace(/\.[^./]*$/, '')).svg;
   const { width, height, draw } = kindOf(url);
-  return document(width, height, draw(nameOf(url), width, height, new NameRandom(url)));
+  // A skill that cannot be used has the same picture without its colours.
+  const lively = url.replace(/(image\/skill\/.*)_s(\.\w+)$/, '$1$2');
+  const content = draw(nameOf(lively), width, height, new NameRandom(lively));
+  return document(width, height, lively === url ? content : `${colorless}<g filter="url(#colorless)">${content}</g>`);
 }
 
 /** A picture that lies on a sheet together with others. */

@@ -29,7 +29,7 @@ function rays(w: number, h: number, color: string): string {
 }
 
 /** The title of a result: large letters on a cloth with swallow tails. */
-function banner(w: number, h: number, word: string, { cloth, letters, rays: light }: Banner): string {
+export function banner(w: number, h: number, word: string, { cloth, letters, rays: light }: Banner): string {
   const [left, right, top, bottom] = [w * 0.16, w * 0.84, h * 0.26, h * 0.78];
   const tail = (x: number, away: number) =>
     shape(

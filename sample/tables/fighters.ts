@@ -16,23 +16,41 @@ const player = {
 
 /** By sex. */
 export const playerBiographyConfig: Sample<'playerBiographyConfig'> = {
-  0: { actionid: 10011, stanceactionid: 10001, ...player },
-  1: { actionid: 10012, stanceactionid: 10002, ...player },
+  0: { actionid: 10011, stanceactionid: 10001, icon: 'nanzhujue', ...player },
+  1: { actionid: 10012, stanceactionid: 10002, icon: 'nvzhujue', ...player },
 };
 
 export const petBiographyConfig: Sample<'petBiographyConfig'> = {
-  11: { name: '赵云', actionid: 30011, ms: 320, skill: [11, 13], attack, atttype: 1 },
-  12: { name: '关羽', actionid: 30012, ms: 280, skill: [11, 12], attack, atttype: 2 },
-  13: { name: '诸葛亮', actionid: 30013, ms: 260, skill: [13], attack, atttype: 3 },
+  11: {
+    name: '赵云',
+    icon: 'zhaoyun',
+    tjicon: 'zhaoyun',
+    actionid: 30011,
+    ms: 320,
+    skill: [11, 13],
+    attack,
+    atttype: 1,
+  },
+  12: { name: '关羽', icon: 'guanyu', tjicon: 'guanyu', actionid: 30012, ms: 280, skill: [11, 12], attack, atttype: 2 },
+  13: {
+    name: '诸葛亮',
+    icon: 'zhugeliang',
+    tjicon: 'zhugeliang',
+    actionid: 30013,
+    ms: 260,
+    skill: [13],
+    attack,
+    atttype: 3,
+  },
 };
 
 export const PetSkinConfig: Sample<'PetSkinConfig'> = { 1101: { pid: 30011 } };
 
 const monsters = [
-  { name: '黄巾力士', actionid: 20001, skill: [1] },
-  { name: '黄巾弓手', actionid: 20002, skill: [1] },
-  { name: '黄巾头目', actionid: 20001, skill: [1, 2, 3], scale: 120 },
-  { name: '张宝', actionid: 20003, skill: [1, 2, 3, 11, 12], scale: 140 },
+  { name: '黄巾力士', head: 'huangjin', actionid: 20001, skill: [1] },
+  { name: '黄巾弓手', head: 'huangjin_gong', actionid: 20002, skill: [1] },
+  { name: '黄巾头目', head: 'huangjin', actionid: 20001, skill: [1, 2, 3], scale: 120 },
+  { name: '张宝', head: 'huangjin_boss', atttype: 1, actionid: 20003, skill: [1, 2, 3, 11, 12], scale: 140 },
 ];
 
 export const MonstersConfig: Sample<'MonstersConfig'> = Object.fromEntries(
@@ -47,7 +65,6 @@ export const MonstersConfig: Sample<'MonstersConfig'> = Object.fromEntries(
         type: isBoss ? 3 : 2,
         ms: 200,
         ptime: 1000,
-        head: String(id),
         actionkey: 'steady',
         ...strength,
         ...monster,

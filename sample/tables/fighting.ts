@@ -14,6 +14,7 @@ export const InstanceConfig: Sample<'InstanceConfig'> = {
 export const InstanceBaseConfig: Sample<'InstanceBaseConfig'> = {
   ...{ initialHp: 20000, magnification: 1.5 },
   ...{ datashow1: [FightType.FBoss, FightType.CrossTeamFb], datashow2: [FightType.Arena], guanqiaNum: 1 },
+  specAttr: [{ fbtype: FightType.CrossTeamFb, specattr: [2, 3] }],
 };
 
 export const ChaptersConfig: Sample<'ChaptersConfig'> = Object.fromEntries(
@@ -31,8 +32,10 @@ export const InspireConsume: Sample<'InspireConsume'> = {
   [FightType.CrossTeamFb]: [inspiring(3, 10), inspiring(2, 20)],
 };
 
-export const DamageAdjustConfig: Sample<'DamageAdjustConfig'> = {};
-export const SpecialBuffConfig: Sample<'SpecialBuffConfig'> = {};
+/** Hits in a row that a skill follows. */
+export const DamageAdjustConfig: Sample<'DamageAdjustConfig'> = { evenchopskill: { 20: 51 } };
+/** Buffs that are announced when the player causes them. */
+export const SpecialBuffConfig: Sample<'SpecialBuffConfig'> = { 4: { type: 2, showImg: '雷殛' } };
 
 export const SkillsOpenConfig: Sample<'SkillsOpenConfig'> = {
   1: { id: [11], level: 1 },

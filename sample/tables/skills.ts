@@ -1,7 +1,7 @@
 import type { Sample } from '../types';
 
 /** Styles of skills, as far as these rows need them. */
-const [Plain, Big, Joint, Book] = [1, 2, 3, 5];
+const [Plain, Big, Joint, Book, Bagua, Chop] = [1, 2, 3, 5, 8, 9];
 
 const normal = (actionkey: string, effect: number) => ({
   ...{ isnorattack: 1, style: Plain, actionid: 10001, actionkey, cd: 0, actions: [[effect]], useRate: 1 },
@@ -26,11 +26,31 @@ export const SkillsConfig: Sample<'SkillsConfig'> = {
   },
   21: {
     ...{ style: Joint, actionid: 40201, actionkey: 'joint', cd: 30000, actions: [[105]], useRate: 1 },
-    ...{ skinname: '桃园结义', quality: 5, icon: '21', showImg: '21', desc: '并肩作战，横扫全场。' },
+    ...{ skinname: '桃园结义', quality: 5, icon: '21', showImg: '桃园结义', desc: '并肩作战，横扫全场。' },
+  },
+  22: {
+    ...{ style: Joint, actionid: 40203, actionkey: 'joint', cd: 36000, actions: [[106]], useRate: 1 },
+    ...{ skinname: '卧龙出山', quality: 5, icon: '22', showImg: '卧龙出山', desc: '召来寒冰，将敌人困在原地。' },
   },
   31: {
     ...{ style: Book, actionid: 40202, actionkey: 'throw', cd: 20000, actions: [[106]], useRate: 1 },
-    ...{ skinname: '火遁', quality: 4, icon: '31', showImg: '31', desc: '烈火从天而降。' },
+    ...{ skinname: '火遁', quality: 4, icon: '31', showImg: '火遁', desc: '烈火从天而降。' },
+  },
+  32: {
+    ...{ style: Book, actionid: 40204, actionkey: 'throw', cd: 20000, actions: [[101]], useRate: 1 },
+    ...{ skinname: '雷遁', quality: 4, icon: '32', showImg: '雷遁', desc: '天雷轰向敌阵。' },
+  },
+  33: {
+    ...{ style: Book, actionid: 40205, actionkey: 'throw', cd: 24000, actions: [[104]], useRate: 1 },
+    ...{ skinname: '冰遁', quality: 4, icon: '33', showImg: '冰遁', desc: '冰锥冻结敌人。' },
+  },
+  41: {
+    ...{ style: Bagua, actionid: 40206, actionkey: 'joint', cd: 22000, actions: [[107]], useRate: 1 },
+    ...{ skinname: '震卦', quality: 5, icon: '41', showImg: '震为雷', desc: '引动震卦，雷击全场。' },
+  },
+  51: {
+    ...{ style: Chop, actionid: 40201, actionkey: 'joint', cd: 0, actions: [[102]], useRate: 1 },
+    ...{ skinname: '百人斩', quality: 4, icon: '51', showImg: '百人斩', desc: '连斩之后，余势不止。' },
   },
 };
 
@@ -41,6 +61,7 @@ const steps: Sample<'SkillsExeConfig'> = {
   104: { args: { id: [1, 3], a: 2, b: 60 } },
   105: { args: { id: [1, 2], a: 5, b: 200 } },
   106: { args: { id: [1], a: 3, b: 100 } },
+  107: { args: { id: [1, 4], a: 3, b: 120 } },
 };
 
 /** A skill's own row holds the numbers of its description. */
@@ -58,6 +79,7 @@ export const EffectsConfig: Sample<'EffectsConfig'> = {
     ...{ isBuff: 1, group: 2, overlayType: 1, special: 4, effectId: 40103, effectKey: 'steady', buffActType: 1 },
     ...{ skinName: '冰封', desc: '无法行动', quality: 4, icon: '3' },
   },
+  4: { isBuff: 1, group: 3, overlayType: 1, skinName: '雷殛', desc: '受到的伤害提高', quality: 4, icon: '4' },
 };
 
 export const newdunshuBaseConfig: Sample<'newdunshuBaseConfig'> = { openId: 0, castCD: [10, 20, 30], castCD1: 5 };

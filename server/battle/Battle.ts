@@ -13,9 +13,14 @@ const [damage, leave, armor, action, buffAdd, buffDel] = [1, 2, 3, 4, 5, 6];
 const [damageReport, fightReport] = [1, 2];
 const mostTargets = 40;
 const buffTime = 3000;
+/** Strikes of a player that follow each other so soon are one row. Each of them adds to his damage. */
+const rowTime = 2500;
+const rowBonus = 0.02;
+const longestRow = 30;
 /** Broken armour is whole again after so long. */
 const armorTime = 6000;
 const standing = 5;
+const playerType = 0;
 
 interface Fighter {
   entity: Entity;
@@ -24,6 +29,9 @@ interface Fighter {
   buffs: Map<number, { sender: number; until: number }>;
   /** When its broken armour is whole again. */
   armorAt: number;
+  /** Strikes in a row, and when the last one fell. */
+  row: number;
+  struckAt: number;
 }
 
 export interface BattleKind {
@@ -75,7 +83,7 @@ export class Battle {
   add(entities: readonly Entity[], owner = 0): void {
     this._all.push(...entities);
     for (const entity of entities)
-      this.fighters.set(entity.handler!, { entity, owner, buffs: new Map(), armorAt: Infinity });
+      this.fighters.set(entity.handler!, { entity, owner, buffs: new Map(), armorAt: Infinity, row: 0, struckAt: 0 });
   }
 
   /** Also in the middle: the others see him come, he gets everything as it is now. */
@@ -137,6 +145,9 @@ export class Battle {
   tick(): void {
     if (this.isOver) return;
     this._answer([...this._endBuffs(), ...this._mendArmor()]);
+    for (const fighter of this.fighters.values()) {
+      if (this._now() - fighter.struckAt > rowTime) this._setRow(fighter, 0);
+    }
     if (this._now() / 1000 >= this._begin + this.kind.seconds) this.end(false);
   }
 
@@ -186,7 +197,23 @@ export class Battle {
     const attacker = this.fighters.get(handler);
     if (!attacker || (skillid && !hasSkill(attacker.entity, skillid))) return [];
     const victims = (targets?.length ? targets : [target]).slice(0, mostTargets);
-    return victims.flatMap((id) => this._hurt(attacker, id, skillid, number));
+    const answers = victims.flatMap((id) => this._hurt(attacker, id, skillid, number));
+    if (answers.length) this._countStrike(attacker);
+    return answers;
+  }
+
+  private _countStrike(fighter: Fighter): void {
+    if (fighter.entity.type !== playerType) return;
+    const now = this._now();
+    const row = now - fighter.struckAt > rowTime ? 1 : Math.min(longestRow, fighter.row + 1);
+    fighter.struckAt = now;
+    this._setRow(fighter, row);
+  }
+
+  private _setRow(fighter: Fighter, row: number): void {
+    if (row === fighter.row) return;
+    fighter.row = row;
+    this._tell('sc_scene_entity_chopinfo', { handler: fighter.entity.handler, chopcount: row });
   }
 
   private _hurt(attacker: Fighter, target: number, skill: number, trigger: number): Answer[] {
@@ -194,7 +221,8 @@ export class Battle {
     if (!victim || victim.entity.camp === attacker.entity.camp) return [];
     const { entity } = victim;
     const handler = attacker.entity.handler!;
-    const blow = hit(attacker.entity, entity, skill, trigger, this.bonus.get(attacker.owner));
+    const bonus = (this.bonus.get(attacker.owner) ?? 0) + rowBonus * attacker.row;
+    const blow = hit(attacker.entity, entity, skill, trigger, bonus);
     const life = Math.max(0, attribute(entity, AttributeType.atHP) + blow.value);
     const realval = life - attribute(entity, AttributeType.atHP);
     entity.attrs![AttributeType.atHP] = life;

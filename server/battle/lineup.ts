@@ -1,21 +1,26 @@
 import { findPlan } from '../../sample/maps';
 import { MonstersConfig, petBiographyConfig, playerBiographyConfig } from '../../sample/tables/fighters';
 import { ScenesConfig } from '../../sample/tables/scenes';
+import { SkillsConfig } from '../../sample/tables/skills';
 import type { Sproto } from '../../src/net/schema';
 import { AttributeType, ThingCamp } from '../../src/scene/things/constants/things';
 import { levelOf } from '../features/character';
 import { attributesOf } from '../features/strength';
-import type { Actor } from '../game/World';
 import { lookOf } from '../features/wardrobe';
+import type { Actor } from '../game/World';
 import type { Entity } from './rules';
 
 /** Numbers of `type` in the records of entities. */
 const [isPlayer, isGeneral, isMonster, isBoss] = [0, 1, 2, 3];
 const CELL = 64;
 const bossKind = 3;
-/** Together they make the joint skill. */
+/** Two and two they have a joint skill. */
 export const generals = [11, 12, 13];
-const jointSkill = 21;
+/** Skills that the player has beside his own: two joint ones, the bagua card's, what follows hits in a row, books. */
+const battleSkills = [21, 22, 41, 51];
+const books = [32, 33];
+/** Nobody begins a battle with his greatest blow. */
+const firstUse: Readonly<Record<number, number>> = { 21: 4000, 22: 14_000, 41: 9000 };
 
 interface Place {
   x: number;
@@ -36,11 +41,26 @@ export function places(scene: number, site: number): Place[] {
 
 const skillsOf = (...lists: (readonly number[] | undefined)[]) => lists.flat().flatMap((id) => (id ? [{ id }] : []));
 
+/** What a player brings to a battle that begins now. Cooldowns of these skills come as the time of their end. */
+function playerSkills(now: number): Entity['skills'] {
+  const cooling = battleSkills.map((id) => {
+    const cdtime = SkillsConfig[id]?.cd ?? 0;
+    return { id, cdtime, ...(firstUse[id] && { cd: now + firstUse[id] }) };
+  });
+  return [...cooling, ...books.map((id, slot) => ({ id, index: slot + 1 }))];
+}
+
 /** Life twice, attack and defence. */
 const attributes = (life: number, attack: number, defence: number): number[] => [life, life, attack, defence];
 
 /** The player and his generals, as they take the field. */
-export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], nextHandler: () => number): Entity[] {
+export function team(
+  actor: Actor,
+  camp: ThingCamp,
+  at: readonly Place[],
+  nextHandler: () => number,
+  now: number,
+): Entity[] {
   const level = levelOf(actor);
   const { id: playerid } = actor;
   const row = playerBiographyConfig[actor.sex];
@@ -49,7 +69,7 @@ export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], nextHa
   const player: Entity = {
     ...{ handler: nextHandler(), playerid, type: isPlayer, camp, shows, ...place(0) },
     ...{ attrs: attributesOf(actor).slice(0, 4) },
-    skills: skillsOf(row?.attack, row?.skill, [jointSkill]),
+    skills: [...skillsOf(row?.attack, row?.skill), ...(playerSkills(now) ?? [])],
   };
   const others = generals.map((cfgid, index): Entity => {
     const general = petBiographyConfig[cfgid];

@@ -53,8 +53,9 @@ function challenge(player: Player, place: number): void {
   const kind = { type: FightType.Arena, instance, scene: battlefield, seconds: battleTime, onEnd };
   const battle = new Battle(kind, ThingCamp.Blue, () => player.server.milliseconds);
   const next = () => battle.nextHandler();
-  battle.add(team(enemy, ThingCamp.Red, places(battlefield, 2), next));
-  const ownTeam = team(player.actor, ThingCamp.Blue, places(battlefield, 1), next);
+  const now = player.server.milliseconds;
+  battle.add(team(enemy, ThingCamp.Red, places(battlefield, 2), next, now));
+  const ownTeam = team(player.actor, ThingCamp.Blue, places(battlefield, 1), next, now);
   player.afterReply(() => enterBattle(player, battle, ownTeam));
 }
 

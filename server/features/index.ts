@@ -8,6 +8,7 @@ import { cards } from './cards';
 import { city } from './city';
 import { clock } from './clock';
 import { generals } from './generals';
+import { idleIncome } from './income';
 import { login } from './login';
 import { notices } from './notices';
 import { raid } from './raid';
@@ -24,11 +25,12 @@ export const features: readonly Feature[] = [
   actor,
   items,
   role,
-  cards,
   appearance,
+  cards,
   generals,
   shop,
   notices,
+  idleIncome,
   raid,
   team,
   arena,

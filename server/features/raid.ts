@@ -28,7 +28,11 @@ function challengeBoss(player: Player): void {
   const next = () => battle.nextHandler();
   const strength = 0.85 + 0.15 * stage;
   battle.add(monsters([boss, ...guards], strength, places(battlefield, 2), next));
-  enterBattle(player, battle, team(player.actor, ThingCamp.Blue, places(battlefield, 0), next));
+  enterBattle(
+    player,
+    battle,
+    team(player.actor, ThingCamp.Blue, places(battlefield, 0), next, player.server.milliseconds),
+  );
 }
 
 /** Whoever is strong enough need not watch a battle that may be skipped. */

@@ -60,7 +60,8 @@ function join(player: Player, team: Team | undefined): { ret: number } {
 
 function enter(player: Player, battle: Battle): void {
   const next = () => battle.nextHandler();
-  enterBattle(player, battle, lineUp(player.actor, ThingCamp.Blue, places(battlefield, 0), next));
+  const now = player.server.milliseconds;
+  enterBattle(player, battle, lineUp(player.actor, ThingCamp.Blue, places(battlefield, 0), next, now));
 }
 
 function fight(player: Player): void {

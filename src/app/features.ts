@@ -4,6 +4,7 @@ import { UserFb } from '../fb/UserFb';
 import { FightGuideConfig } from '../hud/FightGuideConfig';
 import { SevenDayThemeRule } from '../hud/icons/SevenDayThemeRule';
 import { TenYuanRmbGiftIconRule } from '../hud/icons/TenYuanRmbGiftIconRule';
+import { GuideHand } from '../hud/ui/GuideHand';
 import { GameScene } from '../scene/map/GameScene';
 import { setFeatures } from '../ui/navigation/features';
 import { viewRoutes } from '../ui/navigation/UIViewUtil';
@@ -13,6 +14,7 @@ export function connectRoutes(): void {
   setFeatures({
     FightGuideConfig,
     GameScene,
+    GuideHand,
     NewActivityJumpAssist,
     SevenDayThemeRule,
     TenYuanRmbGiftIconRule,

@@ -5,6 +5,7 @@ import '../boss/schema';
 import '../fb/schema';
 import '../fight/schema';
 import '../general/schema';
+import '../general_gear/schema';
 import '../guild/schema';
 import '../hud/schema';
 import '../items/schema';

@@ -9,6 +9,14 @@ import { RoleSkillUnlockPanel } from '../actor/ui/RoleSkillUnlockPanel';
 import { RoleTipView } from '../actor/ui/RoleTipView';
 import { RoleWin } from '../actor/ui/RoleWin';
 import { MainHualunView } from '../fight/hud/MainHualunView';
+import { FightInspirePanle } from '../fight/hud/side/FightInspirePanle';
+import { FightShowAttrsWin } from '../fight/hud/side/FightShowAttrsWin';
+import { BaguaSkillShowPanel } from '../fight/hud/splash/BaguaSkillShowPanel';
+import { FightCrossingView } from '../fight/hud/splash/FightCrossingView';
+import { HeJiEffectPanel } from '../fight/hud/splash/HeJiEffectPanel';
+import { SkillImgShowPanel } from '../fight/hud/splash/SkillImgShowPanel';
+import { WinEffect } from '../fight/hud/splash/WinEffect';
+import { FubenTopPlanel } from '../fight/hud/top/FubenTopPlanel';
 import { BossShellRewardsPanel } from '../fight/result/BossShellRewardsPanel';
 import { CommonRewardsPanel } from '../fight/result/CommonRewardsPanel';
 import { CropsFinishResultPanel } from '../fight/result/CropsFinishResultPanel';
@@ -59,6 +67,14 @@ import { WarnWin } from '../ui/tips/WarnWin';
 const windows: Record<string, PanelClass> = {
   ChangeLinerWin,
   MainHualunView,
+  FubenTopPlanel,
+  FightInspirePanle,
+  FightShowAttrsWin,
+  BaguaSkillShowPanel,
+  FightCrossingView,
+  HeJiEffectPanel,
+  SkillImgShowPanel,
+  WinEffect,
   GameCityPanel,
   GameSceneView,
   MainBottomPanel,
@@ -70,6 +86,7 @@ const windows: Record<string, PanelClass> = {
   FateMainPanel,
   FuncOpenPreview,
   StartStory,
+  AllSkinMainPanel,
   ChangedRoleNamePanel,
   ChangedRoleSexPanel,
   CreateDefaultRoleView,
@@ -77,6 +94,8 @@ const windows: Record<string, PanelClass> = {
   RoleSkillUnlockPanel,
   RoleTipView,
   RoleWin,
+  ShiZhuanMainPanel,
+  TitleMainPanel,
   BaGuaPTipsPanel,
   TipsView,
   TipsBestEquip,
@@ -86,7 +105,6 @@ const windows: Record<string, PanelClass> = {
   RewardBoxTippanel,
   ComActAndAttrUp,
   ShopGoodsWarn,
-  AllSkinMainPanel,
   TipView,
   CommonWarnPanel,
   WarnWin,
@@ -94,8 +112,6 @@ const windows: Record<string, PanelClass> = {
   CommonRewardsPanel,
   CropsFinishResultPanel,
   CropsResultFailPanel,
-  ShiZhuanMainPanel,
-  TitleMainPanel,
   CrossResultWinPanel,
   GuildBossResultWin,
   KFBossResultWin,

@@ -32,8 +32,15 @@ export class UserFb extends BaseSystem {
   /** Waves after which the stage's boss can be challenged. */
   bossNeedWave = 0;
 
+  /** From when on idle income counts, in server seconds. */
+  mProfitPro = 0;
+
   constructor() {
     super();
+    this.regNetMsg(S2cProtocol.sc_raid_chapter_drop_times, ({ droptimes = 0 }) => {
+      this.mProfitPro = droptimes;
+      GG.MessageCenter.dispatch(MessageDef.HANG_DROP_TIMES, droptimes);
+    });
     this.regNetMsg(S2cProtocol.sc_raid_chapter_init_info, this._takeStage);
     this.regNetMsg(S2cProtocol.sc_raid_chapter_wave_data, ({ wave = 0 }) => {
       this.killMonsterCount = wave;
@@ -51,6 +58,11 @@ export class UserFb extends BaseSystem {
   /** Leaves the battle. */
   sendExitFb(): void {
     GG.getFightModel()?.finishFight();
+  }
+
+  /** Takes the idle income. */
+  SendOffineReward(): void {
+    this.Rpc(C2sProtocol.cs_raid_chapter_offline_reward);
   }
 
   /** Asks to join the fight against the world boss. */

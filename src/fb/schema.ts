@@ -17,6 +17,8 @@ const records = define({
     monlist: ints(12),
   },
   sc_raid_chapter_wave_data_request: { wave: int(0) },
+  /** From when on idle income counts, in server seconds. */
+  sc_raid_chapter_drop_times_request: { droptimes: int(0) },
   sc_dunshutower_info_request: {
     id: int(0),
     maxlayer: int(1),

@@ -3,12 +3,22 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
+import { GeneralModelType } from './constants/GeneralModelType';
 import { GeneralCombSkillModel } from './GeneralCombSkillModel';
 import { GeneralCompoundModel } from './GeneralCompoundModel';
 import { GeneralExtraInfo } from './GeneralExtraInfo';
 import { GeneralHandbookModel } from './GeneralHandbookModel';
+import { lineupBonus } from './lineupBonus';
 import { NewGeneralInfo } from './NewGeneralInfo';
 import './schema';
+
+/** What answers for each part. */
+interface GeneralParts {
+  [GeneralModelType.BASE]: GeneralModel;
+  [GeneralModelType.HANDBOOK]: GeneralHandbookModel;
+  [GeneralModelType.CombSkill]: GeneralCombSkillModel;
+  [GeneralModelType.Compound]: GeneralCompoundModel;
+}
 
 /** The player's generals. */
 export class GeneralModel extends BaseSystem {
@@ -31,6 +41,25 @@ export class GeneralModel extends BaseSystem {
       this.mBattleList = outbound;
       GG.MessageCenter.dispatch(MessageDef.PET_BATTLE);
     });
+  }
+
+  GetModel(): GeneralExtraInfo;
+  GetModel<Type extends GeneralModelType>(type: Type): GeneralParts[Type];
+  GetModel(type?: GeneralModelType): object {
+    if (type === GeneralModelType.BASE) return this;
+    if (type === GeneralModelType.HANDBOOK) return this.generalHandbookModel;
+    if (type === GeneralModelType.CombSkill) return this.mGeneralCombSkillModel;
+    return type === GeneralModelType.Compound ? this.mCompoundModel : this.generalExtraInfo;
+  }
+
+  /** The bonus that the camps of a line-up give, -1 for none; without a list that of the battle line. */
+  GetZhenRongRestraintIndex(list = this.mBattleList): number {
+    return lineupBonus(
+      list.flatMap((id) => {
+        const kind = this.owned.get(id)?.mPetId;
+        return kind ? (GG.Config.petBiographyConfig[kind]?.atttype ?? 0) : [];
+      }),
+    );
   }
 
   /** 0 for a general that is not in the battle line. */

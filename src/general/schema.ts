@@ -23,6 +23,16 @@ const records = define({
     adornSkinId: int(8),
   },
   sc_pet_update_request: { petinfo: one('pet_info', 0) },
+  /** Kinds of generals that the player ever had, and whether he took what the first one brought. */
+  sc_pet_active_rewards_request: { rewards: list('pet_active_reward', 0) },
+  pet_active_reward: { id: int(0), reward: bool(1) },
+  /** Skills that generals use together: those that are awake, and the slots for battles. */
+  sc_pet_init_combine_skill_request: {
+    combineList: list('pet_combine_skill', 0),
+    outbound: list('pet_combine_skill_out', 1),
+  },
+  sc_pet_outbound_combine_skill_request: { outbound: list('pet_combine_skill_out', 0) },
+  pet_combine_skill: { id: int(0), star: int(1) },
 });
 
 declare module '../net/schema' {

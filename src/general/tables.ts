@@ -5,6 +5,8 @@ export interface PetBiographyRow {
   name?: string;
   /** Picture of the head. */
   icon?: string;
+  /** Its picture in the handbook. */
+  tjicon?: string;
   actionid: number;
   /** Pixels a second; 0 leaves it open. */
   ms: number;
@@ -24,8 +26,37 @@ export interface WeaponShowRow {
   light: string;
 }
 
+/** Generals who can use a skill together. */
+export interface PetCombinationRow {
+  id: number;
+  /** The kinds of the generals. */
+  Combination: readonly number[];
+  /** The first is the one that they use together. */
+  skill?: readonly number[];
+  /** Plate with the name of the combination. */
+  icon?: string;
+  /** Camp whose trait the skill has; 0 for none. */
+  character?: number;
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
+    PetCombinationConfig: Table<PetCombinationRow>;
+    /** By the skill that two use together: what it becomes as it grows. */
+    PetCombinationUpgradeConfig: Table<readonly { level: number; skills?: readonly number[] }[]>;
+    petbaseConfig: {
+      /** Level from which on the bonus of a line-up is shown in battles. */
+      zhenrongShow?: number;
+      /** A skill to be tried, and the general who brings it. */
+      hejiSkill?: number;
+      hejiWujiang?: number;
+      /** Marks of the camps' traits. */
+      campIcon1?: string;
+      campIcon2?: string;
+      campIcon3?: string;
+      campIcon4?: string;
+      campIcon5?: string;
+    };
     petBiographyConfig: Table<PetBiographyRow>;
     PetSkinConfig: Table<PetSkinRow>;
     weaponShowConfig: Table<WeaponShowRow[]>;

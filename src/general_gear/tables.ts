@@ -10,6 +10,12 @@ export interface FixedTreasureRow {
 
 declare module '../config/tables' {
   interface ConfigTables {
+    DispatchBaseConfig: {
+      /** Of intelligence, which idle income brings. */
+      intelligencemax: number;
+      /** Warns that there is no room for more: first what the player has, then the most. */
+      tips: string;
+    };
     baowuDingConfig: Table<FixedTreasureRow>;
     /** By quality; `probability1` is the camp. */
     baowuZYSkillConfig: Table<{ probability1: number }[]>;

@@ -4,6 +4,8 @@ import { clock } from '../engine/time/clock';
 export class GuideUtil {
   /** Frames since the start; the pointer moves on some of them only. */
   frames = 0;
+  /** A control was pointed at that is shown only once. */
+  isOnlyOneTime = false;
 
   Init(): void {
     this.frames = 0;

@@ -60,6 +60,10 @@ export class RechargeModel extends BaseSystem {
     return this._totalMoney;
   }
 
+  IsFirstRecharged(): boolean {
+    return this.MaxRechargeNum > 0;
+  }
+
   IsFinishFirstRecharged(): boolean {
     return this.MaxRechargeNum >= firstRecharge;
   }

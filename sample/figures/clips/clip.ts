@@ -4,6 +4,7 @@ import { NameRandom } from '../../pictures/random';
 import { drawSheet } from '../atlas';
 import { type Drawing, Pen } from '../drawing';
 import { drawPoses } from '../figure';
+import { battleEffects } from './battle';
 import { beings } from './beings';
 import { type Effect, effects } from './effects';
 import { letter, say, words } from './words';
@@ -23,6 +24,11 @@ type Choice = readonly [where: RegExp, ...picks: Effect[]];
 
 /** What a path calls for; the first that fits. */
 const choices: readonly Choice[] = [
+  [/hejidonghua2/, battleEffects.band],
+  [/hejidonghua1/, battleEffects.clash],
+  [/shanping/, battleEffects.flash],
+  [/bisji/, battleEffects.ready],
+  [/lianmeng/, battleEffects.war],
   [/\/halo\/.*_shang$/, effects.aura],
   [/\/halo\//, effects.halo],
   [/\/guard\/deng/, companions.lantern],
@@ -38,7 +44,7 @@ const choices: readonly Choice[] = [
   [/\/mapElements\/.*huo/, beings.campfire],
   [/\/mapElements\//, beings.campfire, beings.banner, beings.tree],
   [/frame|pinzhi|_card|tubiao|_ton_/, effects.frame],
-  [/yindao|zyjc|bisji/, effects.ripple],
+  [/yindao|zyjc/, effects.ripple],
   [/shuiwen/, effects.water],
   [/saoguang|sweep/, effects.sweep],
   [/zhandouli$|zhanlitisheng/, effects.light],
@@ -47,7 +53,7 @@ const choices: readonly Choice[] = [
   [/xing|star/, effects.stars],
   [/duanzao|ronglian|zhuling|forge/, effects.forge],
   [/shengji|transfer|draw|levelup/i, effects.levelUp],
-  [/slash|dao|hejidonghua/, effects.slash],
+  [/slash|dao/, effects.slash],
   [/smoke|yan/, effects.smoke],
   [/_tx$|_gy$|tupo|beibu|jiang_|mojing|loop|glow|light/, effects.light],
   [/hit|shifang/, effects.hit],
@@ -99,7 +105,7 @@ function chooseEffect(path: string, random: NameRandom): Effect {
 }
 
 /** Splashes that fill the screen are stored at half their size. */
-const isLarge = (path: string): boolean => /hejidonghua/.test(path);
+const isLarge = (path: string): boolean => /hejidonghua1|lianmeng/.test(path);
 
 export interface ClipDrawing {
   readonly description: ClipDescription;

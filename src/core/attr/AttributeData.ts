@@ -19,6 +19,9 @@ export interface AttrPowerRow {
   fullName?: string;
   /** What a tap on it explains. */
   txt?: string;
+  /** How to raise it, and ways that lead there. */
+  func?: string;
+  jump?: readonly { jumpid: number; icon: string }[];
   /** Day of the server from which it is listed; 0 and -1 never list it. */
   openShow?: number;
   /** The list in which it stands, and its place there; 0 for none. */

@@ -1,7 +1,7 @@
 import { Output, OutputType } from '../../core/helpers/Output';
 import type { GameEvent } from '../../engine/base/events';
 import { clock } from '../../engine/time/clock';
-import { FightPlayerDirection } from '../../scene/things/constants/actions';
+import { FightActionType, FightPlayerDirection } from '../../scene/things/constants/actions';
 import { EntityAction } from '../../scene/things/constants/battle';
 import { DeaType } from '../../scene/things/constants/things';
 import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase';
@@ -179,6 +179,8 @@ export class FightHitHandler extends ViewHandlerBase {
 
   private _float(thing: FightAvatarViewBase, data: FightEventFloatingData, outside: boolean): void {
     thing.dropPath();
+    // Whoever began his greatest blow in the air comes down with it.
+    if (data.isConversely && !data.isOver && thing.actionType === FightActionType.Joint) return;
     if (!data.isOver) {
       thing.floating(data.act, data);
       this._ctl.ptl.actionChange(thing, data.act, EntityAction.Floating, outside);

@@ -2,6 +2,7 @@
 export interface EntityShows {
   sex?: number;
   name?: string;
+  level?: number;
   /** By `RoleShowType`. */
   shows?: readonly number[];
   godweapontp?: number;
@@ -17,6 +18,10 @@ export interface ThingSource {
   shows?: EntityShows;
   /** Of a general. */
   cfgid?: number;
+  /** Of a monster. */
+  monid?: number;
+  superarmor?: number;
+  maxarmor?: number;
   /** Place in the formation. */
   stat?: number;
   isleader?: number;
@@ -35,6 +40,13 @@ export interface ThingSource {
 export interface ThingParam {
   /** 1 is the usual size. */
   scale?: number;
+  name?: string;
+  level?: number;
+  /** Picture of the head: that of a certain monster, and that of its kind. */
+  head?: string | number;
+  icon?: string | number;
+  /** What it is best at. */
+  atttype?: number;
   /** Where a thing of an activity map walks to. */
   x?: number;
 }

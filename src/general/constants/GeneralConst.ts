@@ -11,6 +11,20 @@ const qualities: ByNumber<readonly [frame: string, nameColor: number]> = {
   8: ['ui_wjlb_txkfs', 0xff71a6],
 };
 
+/** By display quality: frames in the handbook. */
+const handbookFrames: ByNumber<string> = {
+  2: 'lvse',
+  3: 'lanse',
+  4: 'zise',
+  5: 'chengse',
+  6: 'hongse',
+  7: 'fense',
+  8: 'fense',
+};
+
+/** By the bonus of a line-up, from none on. */
+const lineups = ['_0ge', '_3ge', '_3jia2ge', '_4ge', '_5ge', '2_3ge', '2_3jia2ge', '2_4ge', '2_5ge', '3_5ge'];
+
 /** How generals are shown everywhere. */
 export class GeneralConst {
   /** By camp. */
@@ -20,6 +34,14 @@ export class GeneralConst {
     3: 'ui_wjlb_gj_weiguo',
     4: 'ui_wjlb_gj_qun',
     5: 'ui_wjlb_gj_shenguo',
+  };
+
+  /** What a general is best at, by the number that stands for his camp, too. */
+  static readonly JOB_IMG: ByNumber<string> = {
+    1: 'ui_tyzy_sxicon_li',
+    2: 'ui_tyzy_sxicon_ji',
+    3: 'ui_tyzy_sxicon_su',
+    4: 'ui_tyzy_sxicon_j',
   };
 
   /** By the type of an attribute. */
@@ -59,6 +81,17 @@ export class GeneralConst {
   static GetIconBgByStarLv(star: number): string {
     const frame = GeneralConst.GetFrameIconByStarLv(star);
     return frame && `${frame}3`;
+  }
+
+  /** What a general stands on in the handbook. */
+  static GetHandBookIconBottomByStarLv(star: number): string {
+    const color = handbookFrames[GeneralConst.GetQualityByStarLv(star)];
+    return color ? `ui_wjzm2_kuan_${color}2` : '';
+  }
+
+  /** The bonus of a line-up, -1 for none. */
+  static GetImgRestraintStr(index: number): string {
+    return `ui_wjzrxk_t${lineups[index + 1] ?? lineups[0]}`;
   }
 
   static GetTxtNameColorByQaulity(quality: number): number {

@@ -1,10 +1,12 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
+import { serverClock } from '../../core/time/serverClock';
 import { button } from '../../engine/ui/Button';
 import { group } from '../../engine/ui/Group';
 import { ProgressBar } from '../../engine/ui/ProgressBar';
 import { image, label } from '../../engine/ui/parts';
 import { part, skin, skinned } from '../../engine/ui/skin';
+import { hangProfitBoxView } from '../../fight/hud/side/HangProfitBoxView';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { showWaitingPoster } from '../levelPosters';
@@ -14,6 +16,10 @@ const MainPlayFunViewSkin = skin(
   'MainPlayFunViewSkin',
   { touchEnabled: false, touchThrough: true },
   fateItemView('fateInfo', { left: 8, top: 130, touchEnabled: true }),
+  group(
+    { left: 12, bottom: 170, width: 140, height: 130, touchEnabled: true, touchThrough: false },
+    hangProfitBoxView('profitBox', { left: 0, top: 0, touchEnabled: false, touchChildren: false }),
+  ),
   group(
     { right: 12, bottom: 160, width: 200, height: 146 },
     image({ source: 'ui_zjm_bossdi', left: 0, right: 0, top: 0, bottom: 0 }),
@@ -33,12 +39,24 @@ export class PlayFunView extends skinned(BaseEuiView, MainPlayFunViewSkin) {
     this.observe(MessageDef.Now_Kill_Monter, this._show);
     this.observe(MessageDef.GUANQIA_CHANGE, this._show);
     this.fateInfo.DoOpen();
+    this.profitBox.Init();
+    this.AddLoopTimer(1000, this._checkIncome);
     this._show();
     showWaitingPoster();
   }
 
+  override OnClose(): void {
+    this.profitBox.DoClose();
+  }
+
   /** Kept for the next opening. */
   override destoryView(): void {}
+
+  /** A dot tells when there is no room for more. */
+  private _checkIncome(): void {
+    const { drop_times: most = Infinity } = GG.Config.ChaptersCommonConfig ?? {};
+    this.profitBox.setRedPoint(serverClock.seconds - GG.UserFb.mProfitPro >= 60 * most);
+  }
 
   private _show(): void {
     const { guanqiaID, killMonsterCount, bossNeedWave } = GG.UserFb;

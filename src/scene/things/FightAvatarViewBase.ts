@@ -18,6 +18,8 @@ import { ThingViewBase } from './ThingViewBase';
 const BEAT_PAUSE = 120;
 const HIT_EFFECT_PAUSE = 160;
 const LANDING_GUARD = 200;
+/** The part of a death after which one lies on the ground. */
+const FALLEN = 0.6;
 const HIT_SLOT = 'toHitEffect';
 const reactions = [FightActionType.Floating, FightActionType.Beating, FightActionType.Abnormal];
 
@@ -153,10 +155,14 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
 
   /** Answers false when it has no way to die; then it must go otherwise. */
   dea(): boolean {
+    const { isFloating } = this;
     this.deaType = DeaType.Movie;
     this.dropPath();
-    if (this.hasAction(ActionKey.Death)) this.playAction(FightActionType.Dea, ActionKey.Death);
-    else this.updateState(FightActionType.Dea);
+    if (this.hasAction(ActionKey.Death)) {
+      this.playAction(FightActionType.Dea, ActionKey.Death);
+      // Whoever was thrown down does not rise to fall again.
+      if (isFloating) this.player.advance((FALLEN * this.player.motion.frames) / this.player.motion.frameRate);
+    } else this.updateState(FightActionType.Dea);
     return this.hasAction(ActionKey.Death);
   }
 

@@ -1,10 +1,17 @@
 import type { NewActivityJumpAssist } from '../../activity/NewActivityJumpAssist';
+import type { DisplayObject } from '../../engine/display/DisplayObject';
 import type { UserFb } from '../../fb/UserFb';
 import type { FightGuideConfig } from '../../hud/FightGuideConfig';
 import type { SevenDayThemeRule } from '../../hud/icons/SevenDayThemeRule';
 import type { TenYuanRmbGiftIconRule } from '../../hud/icons/TenYuanRmbGiftIconRule';
 import type { GameMapType } from '../../scene/constants/GameMapType';
 import { findWindow } from '../framework/windowClasses';
+
+/** A hand that points at a control until it is tapped. */
+export interface HandPointer {
+  ShowHandGuide(window: unknown, target: DisplayObject, owner: unknown): void;
+  OnClose(): void;
+}
 
 /** Classes of the features above this folder to which some ways lead. */
 export interface Features {
@@ -14,6 +21,7 @@ export interface Features {
   TenYuanRmbGiftIconRule: Pick<typeof TenYuanRmbGiftIconRule, 'OpenTenYuanRmbGift'>;
   /** Shows the last step of the current quest's guide again, if the quest asks for this. */
   GuideUtil: { GetTargetGuideViewById(questType: number): void };
+  GuideHand: new () => HandPointer;
   FightGuideConfig: Pick<typeof FightGuideConfig, 'GuideLv'>;
   GameScene: { GetMapType(): GameMapType; SetShowState(state: GameMapType): boolean };
 }

@@ -1,0 +1,63 @@
+import { PoolUtil } from '../../../core/pool/PoolUtil';
+import { Container } from '../../../engine/display/Container';
+import { Shape } from '../../../engine/display/Shape';
+import { Label } from '../../../engine/ui/Label';
+import { CDTimeViewUtil } from '../../../ui/widgets/bars/CDTimeViewUtil';
+import type { ThingSkillInfo } from '../../things/ThingSkillInfo';
+
+const SECOND = 1000;
+
+/** What is left of a cooldown: whole seconds, and tenths in the last one. */
+export function coolText(milliseconds: number): string {
+  return milliseconds < SECOND
+    ? String(Math.round(milliseconds / 100) / 10)
+    : String(Math.round(milliseconds / SECOND));
+}
+
+/** Darkens the button of a skill that cools; the dark part shrinks with the time that is left. */
+export class SkillCDBg extends Container {
+  readonly cdBg = this.addChild(new Shape());
+  readonly cdTime = this.addChild(new Label());
+  mRadius = 0;
+  private _skill: ThingSkillInfo | undefined;
+  private _text = '';
+
+  constructor() {
+    super();
+    this.touchEnabled = this.touchChildren = false;
+    Object.assign(this.cdTime, { textColor: 0xffffff, stroke: 2, strokeColor: 255, size: 30, textAlign: 'center' });
+    // It runs from the top.
+    this.cdBg.rotation = -90;
+  }
+
+  static create(): SkillCDBg {
+    return PoolUtil.create(SkillCDBg);
+  }
+
+  updateRadius(radius: number, skill: ThingSkillInfo): void {
+    this.mRadius = radius;
+    this._skill = skill;
+    this.cdBg.y = this.cdTime.width = 2 * radius;
+    this.draw();
+    this.cdTime.validateNow();
+    this.cdTime.y = Math.floor((2 * radius - this.cdTime.textHeight) / 2);
+  }
+
+  /** Answers whether the skill still cools. */
+  draw(): boolean {
+    if (!this._skill) return false;
+    const text = coolText(this._skill.getCoolTime());
+    if (text !== this._text) this.cdTime.text = this._text = text;
+    const left = this._skill.getRadio();
+    this.cdBg.visible = left > 0;
+    if (left > 0) CDTimeViewUtil.drawArc(this.cdBg, this.mRadius, 1 - left);
+    return left > 0;
+  }
+
+  clean(): void {
+    this.mRadius = 0;
+    this._skill = undefined;
+    this.removeFromParent();
+    PoolUtil.release(this);
+  }
+}
