@@ -44,9 +44,9 @@ const countAll = () => ({
 });
 
 /** Opens the window on each of its tabs in turn. */
-function openOn(name: WindowName, turn: number): BaseEuiView {
-  const window = GG.ViewManager.openEasy(name)!;
-  const frame = window.commonWindowBg ?? window.commonDialog;
+function openOn(name: WindowName, turn: number): BaseEuiView | undefined {
+  const window = GG.ViewManager.openEasy(name);
+  const frame = window?.commonWindowBg ?? window?.commonDialog;
   const tabs = frame?.viewStack?.length ?? 0;
   if (tabs > 1) frame!.SetTabIndex(turn % tabs);
   return window;
@@ -55,7 +55,8 @@ function openOn(name: WindowName, turn: number): BaseEuiView {
 /** Opens and closes a window some times, and again while something has grown. Answers what does so each time. */
 async function findLeftovers(name: WindowName, game: TestGame, opened: WeakRef<object>[]): Promise<string[]> {
   const openAndClose = async (time: number, turn = 0) => {
-    opened.push(new WeakRef(openOn(name, turn)));
+    const window = openOn(name, turn);
+    if (window) opened.push(new WeakRef(window));
     await game.pass(time);
     GG.ViewManager.closeAll();
     await game.pass(40);

@@ -110,10 +110,8 @@ export class BaseEuiView extends BaseListView {
     super.OnResume(...args);
     const frame = this.commonWindowBg ?? this.commonDialog;
     if (!frame) return;
-    const index = frame.GetTabIndex();
-    if (index !== undefined) {
-      frame.SetTabIndex(index, this.__tar_base_eui_cls_cache__ !== this.__tar_cls_cache__);
-    }
+    // Fails where `OnOpen` forgot to bind the frame.
+    frame.SetTabIndex(frame.GetTabIndex() ?? 0, this.__tar_base_eui_cls_cache__ !== this.__tar_cls_cache__);
     this.__tar_base_eui_cls_cache__ = this.__tar_cls_cache__;
   }
 
