@@ -45,6 +45,12 @@ export class CVerticalLayout extends PaddedLayout {
     }
   }
 
+  /** Room that the entries newer than this one take up. */
+  GetPos(target: Box, index: number): number {
+    const newer = target.layoutChildren().slice(0, index);
+    return newer.reduce((sum, { height }) => sum + height + this.gap, this.paddingTop);
+  }
+
   private _length(target: Box): number {
     const items = target.layoutChildren();
     return items.reduce((sum, { height }) => sum + height + this.gap, items.length ? -this.gap : 0);
