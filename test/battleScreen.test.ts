@@ -1,0 +1,201 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { createTestServer } from '../server/testing';
+import { GG } from '../src/core/registry/GG';
+import type { Component } from '../src/engine/ui/Component';
+import type { FightInspirePanle } from '../src/fight/hud/side/FightInspirePanle';
+import type { FubenSkillItem } from '../src/fight/hud/skills/FubenSkillItem';
+import type { FubenTopPlanel } from '../src/fight/hud/top/FubenTopPlanel';
+import type { PlayFunView } from '../src/hud/ui/PlayFunView';
+import { C2sProtocol } from '../src/net/ids/c2s';
+import { GameConst } from '../src/scene/GameConst';
+import type { WindowName } from '../src/ui/framework/windowNames';
+import type { WarnWin } from '../src/ui/tips/WarnWin';
+import { startGame, type TestGame } from './client';
+
+vi.setConfig({ testTimeout: 60_000 });
+
+let now = Date.now();
+let game: TestGame;
+/** Requests by number, since the last look. */
+let sent: number[] = [];
+
+const fight = () => GG.getFightModel()!;
+const panel = () => GG.ViewManager.getView('FubenTopPlanel') as FubenTopPlanel;
+const isShown = (name: WindowName) => GG.ViewManager.isShow(name);
+const skills = () => panel().skillList.children as FubenSkillItem[];
+const count = (id: number) => sent.filter((other) => other === id).length;
+
+async function pass(milliseconds: number): Promise<void> {
+  for (let passed = 0; passed < milliseconds; passed += 20) {
+    now += 20;
+    await game.pass(20);
+    if (now % 2000 < 20) game.server.tick();
+  }
+}
+
+async function until(holds: () => boolean, most = 60_000): Promise<void> {
+  for (let passed = 0; !holds(); passed += 20) {
+    if (passed > most) throw new Error('It never happened.');
+    await pass(20);
+  }
+}
+
+async function tap(control: Component): Promise<void> {
+  game.stage.tap(control);
+  await pass(20);
+}
+
+async function quit(): Promise<void> {
+  await tap(panel().btnQuit);
+  await pass(300);
+  await tap((GG.ViewManager.getView('WarnWin') as WarnWin).sureBtn);
+  await pass(200);
+}
+
+async function beginBattle(): Promise<void> {
+  fight().sendBoss();
+  await until(() => fight().isFighting());
+}
+
+beforeAll(async () => {
+  for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  game = await startGame({ server: createTestServer({ now: () => now }) });
+  const { Rpc } = GG.GameSocket;
+  vi.spyOn(GG.GameSocket, 'Rpc').mockImplementation((...args) => {
+    sent.push(args[0]);
+    return Rpc.apply(GG.GameSocket, args);
+  });
+  GameConst.AutoJoint = false;
+});
+
+beforeEach(() => {
+  sent = [];
+  game.errors.length = 0;
+});
+
+test('a joint skill is tapped: its picture, then the blow, and the button cools; then the battle is quit', async () => {
+  await beginBattle();
+  const boss = fight().bossInfo!;
+  expect([panel().lbFBName.text, panel().bossView.visible]).toEqual(['第1关 ', true]);
+  const [joint] = skills();
+  await tap(joint!);
+  expect(isShown('HeJiEffectPanel')).toBe(false);
+  await until(() => !joint!.data!.skill.isCoolCD);
+  await pass(100);
+  const hit = vi.spyOn(fight(), 'damage');
+  await tap(joint!);
+  expect([isShown('HeJiEffectPanel'), fight().battle!.stcl.isJointing]).toEqual([true, true]);
+  // Without pictures its time limit ends it.
+  await pass(3900);
+  expect([isShown('HeJiEffectPanel'), fight().battle!.stcl.isJointing]).toEqual([false, false]);
+  expect(skills()[0]!.data!.skill.getCoolTime()).toBeGreaterThan(29_000);
+  await until(() => hit.mock.calls.some(([, , skillId]) => skillId === 21), 3000);
+  await pass(1500);
+  expect([panel().bossView.adHPBar.value, panel().barActorHP.labelDisplay!.text]).toEqual([
+    boss.source!.attrs![0],
+    expect.stringMatching(/^\d+%$/),
+  ]);
+  await quit();
+  expect([fight().isInMap(), isShown('FubenTopPlanel'), count(C2sProtocol.cs_raid_exit_raid)]).toEqual([
+    false,
+    false,
+    1,
+  ]);
+  expect(game.errors).toEqual([]);
+});
+
+test('what the player uses by itself stops with the result', async () => {
+  await beginBattle();
+  await tap(panel().cbAutoJointSkill);
+  expect(GameConst.AutoJoint).toBe(true);
+  await until(() => isShown('BaguaSkillShowPanel'));
+  await until(() => !isShown('BaguaSkillShowPanel'));
+  const { baguaSkill } = fight();
+  expect(baguaSkill!.isCoolCD).toBe(true);
+  await until(() => !fight().isFighting(), 120_000);
+  for (const { skill } of fight().getSkillJoint().values()) skill.cd = 1;
+  if (baguaSkill) baguaSkill.cd = 1;
+  const splashes: string[] = [];
+  for (let passed = 0; passed < 3000; passed += 100) {
+    await pass(100);
+    for (const name of ['HeJiEffectPanel', 'BaguaSkillShowPanel'] as const) if (isShown(name)) splashes.push(name);
+  }
+  expect(splashes).toEqual([]);
+  await until(() => !fight().isInMap(), 15_000);
+  await pass(500);
+  GameConst.AutoJoint = false;
+  expect(game.errors).toEqual([]);
+});
+
+test('a battle that is left in the middle of a picture lets the next one use the skill again', async () => {
+  await beginBattle();
+  fight().baguaSkill!.cd = 1;
+  await tap(panel().baguaSkillItem);
+  expect(isShown('BaguaSkillShowPanel')).toBe(true);
+  fight().finishFight();
+  await pass(500);
+  expect(isShown('BaguaSkillShowPanel')).toBe(false);
+  await beginBattle();
+  fight().baguaSkill!.cd = 1;
+  await tap(panel().baguaSkillItem);
+  expect(isShown('BaguaSkillShowPanel')).toBe(true);
+  await pass(1100);
+  expect(isShown('BaguaSkillShowPanel')).toBe(false);
+  await quit();
+  expect(game.errors).toEqual([]);
+});
+
+test('inspiring costs ingots and is told on the battle screen, which takes its window along', async () => {
+  const team = { raidtype: 11, level: 1 };
+  GG.GameSocket.Rpc(C2sProtocol.cs_team_create, team);
+  await pass(100);
+  GG.GameSocket.Rpc(C2sProtocol.cs_team_fight, team);
+  await until(() => fight().isFighting());
+  await tap(panel().btnInspire);
+  await pass(300);
+  const window = GG.ViewManager.getView('FightInspirePanle') as FightInspirePanle;
+  expect([window.nowInspireCost.text, window.rightAdd.text]).toEqual(['+0%', '伤害+5%']);
+  await tap(window.btnTQ);
+  expect(count(C2sProtocol.cs_scene_inspire)).toBe(1);
+  const { yb } = GG.actorModel;
+  await tap(window.btnYB);
+  await pass(100);
+  expect([GG.actorModel.yb, window.nowInspireCost.text, panel().InspireHardText.text]).toEqual([
+    yb - 20,
+    '+5%',
+    '鼓舞伤害+5%',
+  ]);
+  fight().finishFight();
+  await pass(200);
+  expect(isShown('FightInspirePanle')).toBe(false);
+  expect(game.errors).toEqual([]);
+});
+
+test('idle income that was tapped is taken once, also when its box closes before the piles are gone', async () => {
+  const field = () => GG.ViewManager.getView('PlayFunView') as PlayFunView;
+  const claims = () => count(C2sProtocol.cs_raid_chapter_offline_reward);
+  await pass(1500);
+  const box = field().profitBox.parent as Component;
+  const { gold } = GG.actorModel;
+  await tap(box);
+  await tap(box);
+  expect(claims()).toBe(0);
+  await pass(1200);
+  expect([claims(), GG.actorModel.gold > gold]).toEqual([1, true]);
+  await tap(box);
+  await pass(1200);
+  expect(claims()).toBe(1);
+  GG.UserFb.mProfitPro -= 200 * 60;
+  await tap(box);
+  GG.ViewManager.close('PlayFunView');
+  expect(claims()).toBe(2);
+  GG.ViewManager.open('PlayFunView');
+  expect(game.errors).toEqual([]);
+});
+
+test('pictures that never come do not keep the screen dark', async () => {
+  GG.ViewManager.open('WinEffect');
+  GG.ViewManager.open('FightCrossingView', 'nothing');
+  await pass(5100);
+  expect([isShown('WinEffect'), isShown('FightCrossingView')]).toEqual([false, false]);
+});
