@@ -4,10 +4,9 @@ import { column, row } from '../../engine/ui/Group';
 import type { Label } from '../../engine/ui/Label';
 import { gridList, rowList } from '../../engine/ui/List';
 import { label } from '../../engine/ui/parts';
-import { skin, skinned } from '../../engine/ui/skin';
-import { ItemRenderer } from '../../ui/framework/ItemRenderer';
-import { comHeroHeadIconNotName } from '../../ui/widgets/heads/ComHeroHeadIcon';
+import { skinned } from '../../engine/ui/skin';
 import { ItemBase } from '../../ui/widgets/item/ItemBase';
+import { FubenHeadItem } from '../hud/top/FubenHeadItem';
 import type { Rewards } from './BattleDefaultFinishData';
 import { ResultBasePanel } from './ResultBasePanel';
 import { resultSkin } from './resultSkin';
@@ -16,19 +15,9 @@ import { joinRewards, sortRewards } from './rewards';
 /** How one general came through a battle of several servers. */
 interface CrossGeneral {
   id?: number;
-  star?: number;
-  level?: number;
   hp?: number;
+  maxHp?: number;
   isDea?: number | boolean;
-}
-
-const HeadSkin = skin('CrossResultHeadSkin', { width: 112, height: 112 }, comHeroHeadIconNotName('head'));
-
-export class CrossResultHead extends skinned(ItemRenderer<CrossGeneral>, HeadSkin) {
-  protected override dataChanged(): void {
-    const { id = 0, star = 0, level } = this.data ?? {};
-    this.head.SetHeroInfo(id, star, level);
-  }
 }
 
 const cell = (width: number) => ({ look: 'body', width, textAlign: 'center' }) as const;
@@ -39,7 +28,7 @@ const CrossResultWinSkin = resultSkin(
   'CrossResultWinSkin',
   'ui_js_shengli',
   gridList('list', { itemRenderer: ItemBase, columns: 5, gap: 10 }),
-  rowList('dgGenerals', { itemRenderer: CrossResultHead, gap: 10 }),
+  rowList('dgGenerals', { itemRenderer: FubenHeadItem, gap: 10 }),
   column(
     'lines',
     { gap: 8 },

@@ -14,7 +14,7 @@ const SkillImgShowSkin = skin(
   'SkillImgShowSkin',
   {},
   image('imgSkillShow', { horizontalCenter: 0, verticalCenter: -180, ...away }),
-  group({ horizontalCenter: 0, verticalCenter: 20 }, image('imgSkillName', away)),
+  group({ horizontalCenter: 0, verticalCenter: 20, width: 0, height: 0 }, image('imgSkillName', away)),
 );
 
 /** Announces skills of books, and buffs that have a name of their own. */

@@ -14,6 +14,7 @@ export class ChopCounter {
   grow(): void {
     const { bmlabChopNum: count } = this._parts;
     this.stop();
+    if (!count.parent!.visible) this._write('伤害 免伤');
     this._showGroup();
     Tween.get(count)
       .to({ scaleX: 1.4, scaleY: 1.4 }, 150)
