@@ -137,7 +137,7 @@ export const ActionDesConfig: Actions = {
   40102: effects(40102, 'eft_hit', { attack1_1: glow }),
   40103: effects(40103, 'eft_bing', { steady: { ...glow, rounds: 0, followType: 0, isBehind: 1 } }),
   40104: effects(40104, 'eft_bianshen', { steady: { ...glow, rounds: 1 } }),
-  40201: effects(40201, 'eft_heji', { joint: blast(640, [lift]) }),
+  40201: effects(40201, 'eft_heji_huo', { joint: blast(640, [lift]) }),
   40203: effects(40203, 'eft_heji_bing', { joint: blast(640, [push]) }),
   40204: effects(40204, 'eft_dunshu_lei', { throw: blast(200, [hurt], { emitter: 2 }) }),
   40205: effects(40205, 'eft_dunshu_bing', { throw: blast(200, [push], { emitter: 2 }) }),

@@ -50,7 +50,7 @@ const monsters = [
   { name: '黄巾力士', head: 'huangjin', actionid: 20001, skill: [1] },
   { name: '黄巾弓手', head: 'huangjin_gong', actionid: 20002, skill: [1] },
   { name: '黄巾头目', head: 'huangjin', actionid: 20001, skill: [1, 2, 3], scale: 120 },
-  { name: '张宝', head: 'huangjin_boss', atttype: 1, actionid: 20003, skill: [1, 2, 3, 11, 12], scale: 140 },
+  { name: '张宝', head: 'huangjin_boss', atttype: 1, actionid: 20003, skill: [1, 2, 3, 12], scale: 140 },
 ];
 
 export const MonstersConfig: Sample<'MonstersConfig'> = Object.fromEntries(

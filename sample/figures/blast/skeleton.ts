@@ -113,6 +113,40 @@ const rain = (): AnimationFile =>
     8,
   );
 
+/** Breaks loose over the whole battlefield. */
+const storm = (): AnimationFile =>
+  stage(
+    ...([34, 1] as const),
+    {
+      ring: { y: [0, 0, 0], size: [0, 0.6, Out, 24, 5.4, 0], alpha: [10, 1, In, 30, 0, 0] },
+      glow: { y: [0, -80, 0], size: [0, 0.6, Out, 9, 5.2, 0], alpha: [5, 1, In, 22, 0, 0] },
+      flash: {
+        y: [0, -110, 0],
+        rotation: [0, -20, Out, 20, 30, 0],
+        size: [0, 0.3, Overshoot, 7, 4, In, 20, 0.1, 0],
+      },
+      wave: {
+        ...{ x: [0, -260, Out, 16, 240, 0], y: [0, -90, 0], size: [0, 1, Out, 8, 2.6, 0] },
+        alpha: [0, 0, Out, 3, 1, In, 17, 0, 0],
+      },
+      ...Object.fromEntries(
+        pieces.map(({ name }, at) => {
+          const start = at * 2;
+          return [
+            name,
+            {
+              x: [0, (((at * 5) % PIECES) - 3.5) * 78, 0],
+              y: [start, -460, In, start + 8, -40, 0],
+              rotation: [0, 180, 0],
+              size: [start, 0, Out, start + 2, 2.8, Linear, start + 9, 2.4, Out, start + 14, 0, 0],
+            },
+          ];
+        }),
+      ),
+    },
+    8,
+  );
+
 /** Stays about someone for as long as it lasts. */
 const aura = (): AnimationFile =>
   stage(48, 0, {
@@ -135,13 +169,14 @@ const aura = (): AnimationFile =>
 export function buildBlast(drawn: Record<string, PictureFile>): ArmatureFile {
   const lasting = ['steady', 'animation', 'run', 'sprint', 'rideSteady', 'rideRun'];
   const short = [burst, wave, rain];
-  const blows = ['attack1_1', 'attack1_2', 'attack1_3', 'skill1', 'skill2', 'skill3', 'joint', 'throw', 'bianshen'];
+  const blows = ['attack1_1', 'attack1_2', 'attack1_3', 'skill1', 'skill2', 'skill3', 'bianshen', 'throw'];
   return {
     bones: bones.map((name, at) => [name, at ? 0 : -1, 0, 0]),
     slots: slotNames.map((name, at) => [name, at + 1, [null, drawn[pictureOf(name)]]]),
     animations: {
       ...Object.fromEntries(lasting.map((name) => [name, aura()])),
       ...Object.fromEntries(blows.map((name, at) => [name, short[at % short.length]()])),
+      joint: storm(),
     },
   };
 }

@@ -81,7 +81,7 @@ function showsOf({ ride, title, halo, guard }: Looks, god = 0): number[] {
 
 /** The player's generals where the map begins, and the player. */
 export function ownSide(table: GuideFight, birth: PointLike, nextHandler: () => number): GuideFighter[] {
-  const { actorID, sex, name } = GG.actorModel;
+  const { actorID, sex, name, level } = GG.actorModel;
   const side: GuideFighter[] = table.generals.map((own, index) => {
     const row = GG.Config.petBiographyConfig[own.id];
     const { hp, gp, gl, lv } = own;
@@ -96,7 +96,7 @@ export function ownSide(table: GuideFight, birth: PointLike, nextHandler: () => 
   const { hp, gt = 0, gl = 0, gcs = -1, hurt } = table.player;
   const row = GG.Config.playerBiographyConfig[sex];
   const [x, y] = table.birthpos.map(MapData.cellToPix) as [number, number];
-  const looks = { sex, name, godweapontp: gt, godweaponlv: gl, shows: showsOf(table.player, gcs) };
+  const looks = { sex, name, level, godweapontp: gt, godweaponlv: gl, shows: showsOf(table.player, gcs) };
   const entity: FightEntity = {
     ...{ handler: actorID, playerid: actorID, type: player, camp: ThingCamp.Blue },
     ...{ x, y, attrs: [hp, hp], shows: looks, skills: skillsOf(row?.skill, row?.attack) },
