@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
+import { TestClient } from '../server/testing';
 import type { Launcher } from '../src/core/host/launcher';
-import { openGame, openPage, startServer } from './game';
+import { openGame, openPage } from './game';
 
 it('refuses a bad account name and lets the player try again', async () => {
   const game = await openPage({ account: '<b>', expectErrors: /status of 400/ });
@@ -32,11 +33,11 @@ it('tells when the connection is gone, and when it is back', async () => {
 });
 
 it('leaves the game when the account signs in elsewhere, and does not come back by itself', async () => {
-  const server = await startServer();
-  const first = await openGame({ server });
-  await openGame({ server });
-  await expect.poll(() => first.page.textContent('#notice p')).toContain('其它地方登陆');
-  await first.page.click('#notice button');
-  await first.waitFor('sign-in');
-  expect(server.game.players.size).toBe(1);
+  const game = await openGame();
+  // Not a second page: where no graphics card draws, two of them hold each other up for many seconds.
+  const other = TestClient.enter(game.server.game, 'tester');
+  await expect.poll(() => game.page.textContent('#notice p')).toContain('其它地方登陆');
+  await game.page.click('#notice button');
+  await game.waitFor('sign-in');
+  expect([other.isClosed, game.server.game.players.size]).toEqual([false, 1]);
 });
