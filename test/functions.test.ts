@@ -30,7 +30,7 @@ test('functions that open are celebrated one after the other, and their rewards 
   await tap(preview.btnGet);
   expect([shown(), GG.actorModel.yb - before]).toEqual([['坐骑', true], 50]);
   await tap(preview.btnGet);
-  expect([shown(), GG.actorModel.yb - before]).toEqual([['占卜', false], 150]);
+  expect([shown(), GG.actorModel.yb - before]).toEqual([['联盟任务', true], 150]);
   GG.FuncOpenModel.SendGetFuncOpen(1);
   await game.pass(300);
   expect([GG.actorModel.yb - before, game.errors]).toEqual([150, []]);

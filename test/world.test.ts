@@ -3,11 +3,13 @@ import { TestClient } from '../server/testing';
 import { GlobalCache } from '../src/core/display/GlobalCache';
 import { MessageDef } from '../src/core/events/MessageDef';
 import { GG } from '../src/core/registry/GG';
+import type { TianJiangBox } from '../src/hud/ui/TianJiangBox';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { GameMapType } from '../src/scene/constants/GameMapType';
 import { GameScene } from '../src/scene/map/GameScene';
 import type { MapViewBase } from '../src/scene/map/MapViewBase';
 import { ThingType } from '../src/scene/things/constants/things';
+import type { ThingViewBase } from '../src/scene/things/ThingViewBase';
 import type { ChangeLinerWin } from '../src/scene/ui/ChangeLinerWin';
 import { GameMapChildType } from '../src/ui/framework/mapHost';
 import { ViewIndexDef } from '../src/ui/navigation/constants/ViewIndexDef';
@@ -107,27 +109,29 @@ it('another line has another crowd', async () => {
   window.CloseSelf();
 });
 
-it('a box is opened and gone', async () => {
-  const [ready, given] = [heard(MessageDef.CITY_BOX_BAR_START), heard(MessageDef.CITY_BOX_SUCCECE)];
-  const [box] = on(map().cityView, ThingType.BoxCity);
-  const reached = heard(MessageDef.CITY_BOX_CLICK);
-  map().cityView.updateBoxAutoPick(box);
-  await game.pass(15_000);
+it('a box that the player taps is walked to, opened and gone', async () => {
+  const given = heard(MessageDef.CITY_BOX_SUCCECE);
+  const { atr, rect } = map().cityView.ctlInfo;
+  const figure = atr.centerAvatar!;
+  const distance = (thing: ThingViewBase) => Math.hypot(thing.x - figure.x, thing.y - figure.y);
+  const [box] = on(map().cityView, ThingType.BoxCity).sort((one, other) => distance(one) - distance(other));
   const { handler } = box!.data!;
-  expect(reached).toHaveBeenCalledWith(handler);
-  GG.CityModel.openBox(handler);
-  await game.pass(100);
-  expect(ready).toHaveBeenCalledWith(handler);
-  GG.CityModel.rewardBox(handler);
+  expect(distance(box!)).toBeGreaterThan(120);
+  sent = [];
+  const place = [box!.x - rect!.x, box!.y - rect!.y - 30] as const;
+  game.stage.touches.begin(...place);
+  game.stage.touches.end(...place);
   await game.pass(3000);
-  expect(given).toHaveBeenCalledOnce();
-  expect([GG.CityModel.MyBoxCount, GG.CityModel.hasData(handler)]).toEqual([1, false]);
-  expect(map().cityView.ctlInfo.atr.findEntity(handler)).toBeUndefined();
+  const bar = (GG.ViewManager.getView('TianJiangBox') as TianJiangBox).proBar;
+  expect([distance(box!) < 120, bar.visible, given.mock.calls.length]).toEqual([true, true, 0]);
+  await game.pass(3000);
+  expect([given.mock.calls.length, bar.visible, GG.CityModel.MyBoxCount]).toEqual([1, false, 1]);
+  expect(sent).toEqual(expect.arrayContaining(['cs_maincity_open_treasure_box', 'cs_maincity_reward_treasure_box']));
+  expect([GG.CityModel.hasData(handler), atr.hasEntity(handler)]).toEqual([false, false]);
 });
 
 it('on the guild’s map a broken connection leaves no ghosts', async () => {
   GameScene.SetShowState(GameMapType.Fight);
-  GG.actorModel.setGuild(1, '蜀汉');
   GG.ViewManager.Guide(ViewIndexDef.TYPE_1060);
   await game.pass(1000);
   const { activityView } = map();

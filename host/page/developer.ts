@@ -68,6 +68,15 @@ function windowRow(): HTMLElement {
   return row('Open a window', select);
 }
 
+/** Follows a way of the running game by its number: 2009 leads into the main city, 1060 to the guild's map. */
+function wayRow(): HTMLElement {
+  const { game } = globalThis as { game?: { GG: { ViewManager: { Guide(way: number): void } } } };
+  const input = document.createElement('input');
+  input.type = 'number';
+  input.onchange = () => input.value && game?.GG.ViewManager.Guide(input.valueAsNumber);
+  return row('Go to', input);
+}
+
 /** Answers the client in place of a publishing platform. Built when it is opened for the first time. */
 export function attachDeveloperPanel(): void {
   const panel = part<HTMLDetailsElement>('developer');
@@ -77,7 +86,7 @@ export function attachDeveloperPanel(): void {
       panel.append(heading('Platform hooks'), ...hookNames.map(hookRow));
       panel.append(heading('Launch switches (read at start)'), ...switchNames.map(switchRow));
       panel.append(heading('Calls'), callList());
-      panel.append(heading('Windows'), windowRow());
+      panel.append(heading('Windows'), windowRow(), wayRow());
     },
     { once: true },
   );

@@ -40,12 +40,15 @@ const blow = (width: number, triggers: object[][], more: Action = {}): Action =>
 
 const struck = { effect1: effect(Hit, 40102, 'attack1_1') };
 
+/** In the saddle one is not as tall: the name comes down with the head. */
+const seated = { nameY: -120 };
+
 /** What every fighter can do. */
 const basics: Record<string, Action> = {
   steady: { rounds: 0 },
   run: { rounds: 0, isMove: 1 },
-  rideSteady: { rounds: 0 },
-  rideRun: { rounds: 0, isMove: 1 },
+  rideSteady: { rounds: 0, ...seated },
+  rideRun: { rounds: 0, isMove: 1, ...seated },
   sprint: { rounds: 0, isMove: 1 },
   attack1_1: blow(130, [[hurt]], { nextActionKey: 'attack1_2' }),
   attack1_2: blow(130, [[hurt]], { nextActionKey: 'attack1_3' }),
@@ -91,12 +94,15 @@ function avatar(id: number, res: string, actions: Record<string, Action>, more: 
 }
 
 /** What an effect hits where it is, once for each of its own blows. */
-const blast = (width: number, events: object[], more: Action = {}): Action => ({
-  ...{ rounds: 1, isEffectAction: 1, timeScale: 1 },
-  toHitRangs: { tohit1: { x: -width / 2, y: -140, width, height: 160, ...depth } },
-  triggerInfos: { trigger1: events },
-  ...more,
-});
+function blast(width: number, events: object[], more: Action = {}): Action {
+  const box = { x: -width / 2, y: -140, width, height: 160, ...depth };
+  return {
+    ...{ rounds: 1, isEffectAction: 1, timeScale: 1 },
+    toHitRangs: { tohit0: box, tohit1: box },
+    triggerInfos: { trigger1: events },
+    ...more,
+  };
+}
 const glow: Action = { rounds: 1, isEffectAction: 1, followType: 2 };
 
 function effects(id: number, res: string, actions: Record<string, Action>): Actions[string] {
@@ -123,8 +129,8 @@ export const ActionDesConfig: Actions = {
   10001: avatar(10001, 'nanzhujue', { ...basics, ...heroic }),
   10002: avatar(10002, 'nvzhujue', { ...basics, ...heroic }),
   // The same two on horseback.
-  10011: avatar(10011, 'nanzhujue_qi', { ...basics, ...heroic }),
-  10012: avatar(10012, 'nvzhujue_qi', { ...basics, ...heroic }),
+  10011: avatar(10011, 'nanzhujue_qi', { ...basics, ...heroic }, seated),
+  10012: avatar(10012, 'nvzhujue_qi', { ...basics, ...heroic }, seated),
   30011: avatar(30011, 'zhaoyun', { ...basics, ...heroic }),
   30012: avatar(30012, 'guanyu', { ...basics, ...heroic }),
   30013: avatar(30013, 'zhugeliang', { ...basics, ...heroic }),

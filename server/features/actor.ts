@@ -1,6 +1,7 @@
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
 import { addExp, canRise, character, currency, rise } from './character';
+import { guildOf } from './guild';
 import { powerOf, tellStrength } from './strength';
 
 export { currency, levelOf } from './character';
@@ -54,6 +55,7 @@ export const actor: Feature = {
   enter(player) {
     const { id, name, sex, job, createdAt } = player.actor;
     const { level, exp, money, clientValue, clientList } = character(player);
+    const guild = guildOf(player);
     const others = Object.entries(money).map(([type, value]) => ({ type: Number(type), value }));
     player.push('sc_actor_base', {
       actorid: id,
@@ -61,6 +63,8 @@ export const actor: Feature = {
       sex,
       job,
       createtime: createdAt,
+      guildid: guild.id,
+      guildname: guild.name,
       level,
       exp,
       power: powerOf(player.actor),

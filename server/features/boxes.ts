@@ -1,3 +1,4 @@
+import { TreasureBoxConfig } from '../../sample/tables/scenes';
 import type { Sproto } from '../../src/net/schema';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
@@ -18,8 +19,7 @@ const cells = [
 const running = 1;
 const [stop, taken] = [1, 1];
 const prize = 500;
-/** So many minutes after the last box was opened, new ones fall. */
-const pause = 60;
+const { maxcnt: most, roundnum: rounds, roundtime: seconds } = TreasureBoxConfig;
 
 interface Boxes {
   round: number;
@@ -27,25 +27,37 @@ interface Boxes {
   list: Sproto['treasure_box'][];
   /** Who opens which box, by actor. */
   opening: Map<number, number>;
-  emptyAt: number;
 }
 
 const all = new WeakMap<GameServer, Boxes>();
-const opened = slice('cityBoxes', () => ({ count: 0 }));
+/** How many the player had since the first of them fell. */
+const opened = slice('cityBoxes', () => ({ count: 0, since: 0 }));
 
-function fall(boxes: Boxes, now: number): void {
-  boxes.round++;
-  boxes.startedAt = now;
-  boxes.list = cells.map(([x, y], index) => ({ boxid: 500_000 + 100 * boxes.round + index, x, y }));
+/** Answers whether new ones fell. After the last round the first begins again. */
+export function fallBoxes(server: GameServer): boolean {
+  const now = server.time;
+  let boxes = all.get(server);
+  if (!boxes || now >= boxes.startedAt + rounds * seconds) {
+    all.set(server, (boxes = { round: 0, startedAt: now, list: [], opening: new Map() }));
+  }
+  const round = 1 + Math.floor((now - boxes.startedAt) / seconds);
+  if (round === boxes.round) return false;
+  boxes.round = round;
+  boxes.opening.clear();
+  boxes.list = cells.map(([x, y], index) => ({ boxid: 500_000 + 100 * round + index, x, y }));
+  return true;
 }
 
 function boxesOf(server: GameServer): Boxes {
-  let boxes = all.get(server);
-  if (!boxes) {
-    all.set(server, (boxes = { round: 0, startedAt: 0, list: [], opening: new Map(), emptyAt: 0 }));
-    fall(boxes, server.time);
-  } else if (!boxes.list.length && server.time - boxes.emptyAt >= pause) fall(boxes, server.time);
-  return boxes;
+  if (!all.has(server)) fallBoxes(server);
+  return all.get(server)!;
+}
+
+function openedBy(player: Player): { count: number } {
+  const own = opened(player);
+  const { startedAt } = boxesOf(player.server);
+  if (own.since !== startedAt) Object.assign(own, { count: 0, since: startedAt });
+  return own;
 }
 
 /** Boxes fall all day. */
@@ -55,7 +67,7 @@ export function tellBoxState(player: Player): void {
 
 export function tellBoxes(player: Player): void {
   const { round, startedAt, list } = boxesOf(player.server);
-  const counts = { boxcnt: list.length, receivecnt: opened(player).count };
+  const counts = { boxcnt: list.length, receivecnt: openedBy(player).count };
   player.push('sc_maincity_treasure_box_list', {
     status: running,
     box_list: list,
@@ -77,7 +89,8 @@ export function takeBoxes(watchers: (player: Player) => Player[]): Feature['requ
       const { list, opening } = boxesOf(player.server);
       const { id } = player.actor;
       if (optype === stop) return { ret: opening.delete(id) };
-      const isFree = list.some((box) => box.boxid === boxid) && ![...opening.values()].includes(boxid);
+      const isThere = list.some((box) => box.boxid === boxid) && openedBy(player).count < most;
+      const isFree = isThere && ![...opening.values()].includes(boxid);
       if (isFree) opening.set(id, boxid);
       return { ret: isFree };
     },
@@ -89,8 +102,7 @@ export function takeBoxes(watchers: (player: Player) => Player[]): Feature['requ
       if (!box || boxes.opening.get(id) !== boxid) return { ret: false };
       boxes.opening.delete(id);
       boxes.list = boxes.list.filter((other) => other !== box);
-      boxes.emptyAt = player.server.time;
-      opened(player).count++;
+      openedBy(player).count++;
       changeMoney(player, currency.gold, prize);
       player.afterReply(() => {
         const boxcnt = boxes.list.length;

@@ -4,7 +4,7 @@ import { Crowd, type CrowdWords } from '../game/Crowd';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
-import { loseBoxes, takeBoxes, tellBoxes, tellBoxState } from './boxes';
+import { fallBoxes, loseBoxes, takeBoxes, tellBoxes, tellBoxState } from './boxes';
 import { lookOf } from './wardrobe';
 
 const CELL = 64;
@@ -120,6 +120,10 @@ export const city: Feature = {
   leave,
 
   tick(server) {
-    for (const line of linesOf(server)) if (line.crowd.players.length) stroll(line, server.milliseconds);
+    const haveFallen = fallBoxes(server);
+    for (const line of linesOf(server)) {
+      if (line.crowd.players.length) stroll(line, server.milliseconds);
+      if (haveFallen) for (const player of line.crowd.players) tellBoxes(player);
+    }
   },
 };

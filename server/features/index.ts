@@ -11,6 +11,7 @@ import { generals } from './generals';
 import { idleIncome } from './income';
 import { login } from './login';
 import { notices } from './notices';
+import { people } from './people';
 import { raid } from './raid';
 import { role } from './role';
 import { shop } from './shop';
@@ -30,6 +31,7 @@ export const features: readonly Feature[] = [
   generals,
   shop,
   notices,
+  people,
   idleIncome,
   raid,
   team,

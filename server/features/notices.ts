@@ -2,6 +2,7 @@ import { FuncNoticeConfig, FuncOpenConfig } from '../../sample/tables/functions'
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { changeMoney, levelOf } from './actor';
+import { guildOf } from './guild';
 
 /** Announcements of functions whose reward was taken. */
 const taken = slice('notices', (): number[] => []);
@@ -12,6 +13,7 @@ const tell = (player: Player) => player.push('sc_gongnengyugao_reward', { reward
 const values: Record<number, (player: Player) => number> = {
   2: ({ actor }) => levelOf(actor),
   4: ({ server }) => server.openDay,
+  6: (player) => guildOf(player).id,
 };
 
 function isOpen(player: Player, id: number): boolean {

@@ -45,6 +45,7 @@ import { MainTopPanel } from '../hud/ui/MainTopPanel';
 import { NewMainCity } from '../hud/ui/NewMainCity';
 import { PlayFunView } from '../hud/ui/PlayFunView';
 import { StartStory } from '../hud/ui/StartStory';
+import { TianJiangBox } from '../hud/ui/TianJiangBox';
 import { ArenaPKResultPanel } from '../pvp/ui/ArenaPKResultPanel';
 import { BaGuaPTipsPanel } from '../role_growth/ui/BaGuaPTipsPanel';
 import { ComActAndAttrUp } from '../role_growth/ui/ComActAndAttrUp';
@@ -86,6 +87,7 @@ const windows: Record<string, PanelClass> = {
   FateMainPanel,
   FuncOpenPreview,
   StartStory,
+  TianJiangBox,
   AllSkinMainPanel,
   ChangedRoleNamePanel,
   ChangedRoleSexPanel,

@@ -3,16 +3,16 @@ import type { ThingViewBase } from '../things/ThingViewBase';
 import type { ThingDisplay } from './ThingDisplay';
 
 /** Whoever is nearer than this stands on the same spot. */
-const NEAR = 30;
+const NEAR = 44;
 /** Where the second one on a spot is drawn, the third one, and so on. */
 const places = [
   [0, 0],
-  [-44, -14],
-  [40, -18],
-  [-22, 16],
-  [30, 14],
-  [-70, 2],
-  [68, -2],
+  [-72, -26],
+  [58, -32],
+  [-40, 24],
+  [46, 20],
+  [-112, 0],
+  [104, -6],
 ] as const;
 
 const walkers = [

@@ -1,0 +1,40 @@
+import type { Feature } from '../game/feature';
+import type { Player } from '../game/Player';
+import type { Actor } from '../game/World';
+import { character } from './character';
+import { guildOf } from './guild';
+import { powerOf } from './strength';
+import { lookOf } from './wardrobe';
+
+const byPower = 1;
+const places = 100;
+
+/** Everyone on the player's server, the strongest first. */
+function ranking({ server, serverId }: Player): { actor: Actor; power: number }[] {
+  const actors = server.world.saved.actors.filter((actor) => actor.serverId === serverId);
+  return actors.map((actor) => ({ actor, power: powerOf(actor) })).sort((one, other) => other.power - one.power);
+}
+
+/** What players may know of each other. */
+export const people: Feature = {
+  requests: {
+    cs_rank_req(player, { type = 0 }) {
+      if (type !== byPower) return;
+      const all = ranking(player);
+      const own = all.findIndex(({ actor }) => actor === player.actor);
+      const datas = all.slice(0, places).map(({ actor, power }, index) => {
+        const { id, name, job, sex } = actor;
+        return { pos: index + 1, id, name, job, sex, level: character({ actor }).level, power };
+      });
+      player.push('sc_rank_data', { type, datas, selfRank: own + 1, value: all[own]?.power ?? 0 });
+    },
+
+    cs_get_other_actor_info(player, { otherid }) {
+      const actor = player.server.world.findActor(otherid);
+      if (!actor) return player.refuse('玩家不存在');
+      const { id: dbid, name, job, sex } = actor;
+      const known = { dbid, name, job, sex, level: character({ actor }).level, power: powerOf(actor), vip: 0 };
+      player.push('sc_show_other_player', { ...known, guildName: guildOf({ actor }).name, shows: lookOf(actor).shows });
+    },
+  },
+};
