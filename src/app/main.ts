@@ -5,6 +5,7 @@ import { type Engine, startEngine } from '../engine/render/start';
 import { AvatarView } from '../scene/animation/AvatarView';
 import { DragonBoneFactory } from '../scene/animation/DragonBoneFactory';
 import { MovieClip } from '../scene/animation/MovieClip';
+import { BaseEuiView } from '../ui/framework/BaseEuiView';
 import { registeredWindows } from '../ui/framework/windowClasses';
 import type { WindowName } from '../ui/framework/windowNames';
 import { setAvatarMaker } from '../ui/widgets/avatars';
@@ -34,6 +35,7 @@ export async function startGame(container: HTMLElement): Promise<RunningGame> {
     ...engine,
     GG,
     open: (name, ...args) => GG.ViewManager.open(name as WindowName, ...args),
-    windows: () => [...registeredWindows().keys()],
+    windows: () =>
+      [...registeredWindows()].filter(([, cls]) => cls.prototype instanceof BaseEuiView).map(([name]) => name),
   };
 }
