@@ -1,5 +1,5 @@
-import { getStage, type Stage } from '../../engine/display/Stage';
 import { DisplayEvent } from '../../engine/display/DisplayObject';
+import { getStage, type Stage } from '../../engine/display/Stage';
 import { Component } from '../../engine/ui/Component';
 import { BaseClass } from '../registry/BaseClass';
 
