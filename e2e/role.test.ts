@@ -26,8 +26,8 @@ it('the player equips himself, learns, and rides across the field in new clothes
     });
 
   await game.waitForControl('roleBtn');
+  await expect.poll(async () => (await header()).level).toBe('40');
   const before = await header();
-  expect(before.level).toBe('40');
 
   await game.tap('roleBtn');
   await game.tap('oneKeyChange');
