@@ -191,6 +191,22 @@ describe('activities on maps', () => {
     expect(stopped).toHaveBeenCalledOnce();
   });
 
+  it('a map that was paused goes on where it stood', async () => {
+    await visit(30_001);
+    const begun = heard(MessageDef.GANGMAP_START_PICKPLANT_NOTICY);
+    const { player: motion } = figure();
+    map().Pause(true);
+    const { time } = motion;
+    await game.pass(300);
+    expect(motion.time).toBe(time);
+    map().Pause(false);
+    await game.pass(300);
+    expect(motion.time).not.toBe(time);
+    GG.MessageCenter.dispatch(MessageDef.GANGMAP_GOTO_PICKLANT_NOTICY);
+    await game.pass(100);
+    expect(begun).toHaveBeenCalledOnce();
+  });
+
   it('whoever fights by himself walks to the guild’s boss and meets him', async () => {
     await visit(30_002);
     const met = heard(MessageDef.ACTIVITY_SPECIAL_ENTITY_TRIGGER);

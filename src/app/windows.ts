@@ -34,6 +34,7 @@ import { ResultWinPanel } from '../fight/result/ResultWinPanel';
 import { ResultBattleStatisticsWin } from '../fight/result/statistics/ResultBattleStatisticsWin';
 import { WorldFinalResultPanel } from '../fight/result/WorldFinalResultPanel';
 import { WorldResultPanel } from '../fight/result/WorldResultPanel';
+import { GangMapSceneWin } from '../guild/ui/GangMapSceneWin';
 import { FateMainPanel } from '../hud/ui/FateMainPanel';
 import { FuncOpenPreview } from '../hud/ui/FuncOpenPreview';
 import { GameCityPanel } from '../hud/ui/GameCityPanel';
@@ -88,6 +89,7 @@ const windows: Record<string, PanelClass> = {
   FuncOpenPreview,
   StartStory,
   TianJiangBox,
+  GangMapSceneWin,
   AllSkinMainPanel,
   ChangedRoleNamePanel,
   ChangedRoleSexPanel,

@@ -40,7 +40,10 @@ beforeEach(() => {
   new DragonBoneFactory();
   stage = new Stage();
   view = stage.addChild(AvatarView.create());
-  return () => vi.restoreAllMocks();
+  return () => {
+    stage.removeChildren();
+    vi.restoreAllMocks();
+  };
 });
 
 async function pass(milliseconds = 200): Promise<void> {

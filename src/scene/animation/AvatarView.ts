@@ -235,7 +235,10 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
     this._body = AvatarBody.create(this.actionInfo, this);
     if (!this._body) return;
     this._put(this._body.display, Layer.Body);
-    this.play(this._look.dfKey);
+    // Something else may have been asked for meanwhile.
+    const key = this.curAction?.key ?? this._look.dfKey;
+    this.curAction = undefined;
+    this.play(key);
     for (const show of Object.values(this._parts)) show();
   }
 

@@ -34,6 +34,8 @@ beforeEach(() => {
   ConfigProxy.mcFiles = new Map();
   ResLoadManager.forget();
   stage = new Stage();
+  // Clips that play on are remembered beyond a test.
+  return () => stage.removeChildren();
 });
 
 async function pass(milliseconds: number): Promise<void> {

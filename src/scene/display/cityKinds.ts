@@ -5,6 +5,7 @@ import { SCActivityMapPlayerStatus, ThingCamp, ThingType } from '../things/const
 import { Adornments, LayerClip } from './Adornments';
 import { FighterDisplay } from './FighterDisplay';
 import { Layer } from './Layer';
+import { LifeBar } from './LifeBar';
 import { createTxt, placeTxt } from './labels';
 
 /** Names of monsters on activity maps: of the player's side and of others. */
@@ -95,9 +96,21 @@ export class PlayerActivityDisplay extends PlayerCityDisplay<PlayerActivityView>
   }
 }
 
-/** A monster or boss of an activity map. */
+/** A monster or boss of an activity map. Some have life that the players take from them. */
 export class ActivitySpecialDisplay extends FighterDisplay<ActivitySpecialView> {
   private readonly _txtName = this.put(createTxt(), Layer.Name);
+  private readonly _bar = this.put(new LifeBar(), Layer.Bar);
+
+  override show(thing: ActivitySpecialView): this {
+    this._bar.reset();
+    this._bar.isFriend = false;
+    return super.show(thing);
+  }
+
+  protected override onFrame(): void {
+    super.onFrame();
+    this._bar.follow(this.thing.hp, this.thing.maxHp);
+  }
 
   protected override refresh(): void {
     super.refresh();

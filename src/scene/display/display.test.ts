@@ -63,7 +63,10 @@ beforeEach(async () => {
     battle.advance(50);
   }
   clock.addFrame(() => layer.update());
-  return () => vi.restoreAllMocks();
+  return () => {
+    layer.removeFromParent();
+    vi.restoreAllMocks();
+  };
 });
 
 function displayOf(thing: FightAvatarViewBase): ThingDisplay {

@@ -39,7 +39,7 @@ export class MapActivityView extends MapViewBase implements ActivityListener {
 
   override delEvents(): void {
     this._trigger?.delEvents();
-    this._trigger = undefined;
+    if (!this.model.isInMap()) this._trigger = undefined;
     super.delEvents();
   }
 

@@ -83,7 +83,7 @@ export class MapData {
     for (const cell of file.birthPoint ?? []) this._addBirthPoint(cell);
     if (!this.birthPoint.length) this._findBirthPoint();
     for (const site of file.monsterSites ?? []) {
-      this.monsterSites.set(site.id, site.points);
+      this.monsterSites.set(site.id, site.points ?? []);
       if (site.isTrap !== undefined) this.monsterTrapTags.set(site.id, site.isTrap);
     }
   }

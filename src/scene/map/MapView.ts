@@ -208,7 +208,11 @@ function attach(root: MapView, view: MapViewBase, isShown: boolean, isKept: bool
   }
 }
 
+/** A view that only rests keeps its things; their animations go on with it. */
 function run(view: MapViewBase, isRunning: boolean): void {
+  const { atr } = view.ctlInfo;
   if (isRunning) view.addEvents();
   else view.delEvents();
+  if (isRunning) atr.resume();
+  else atr.pause();
 }

@@ -427,7 +427,7 @@ export abstract class ThingViewBase extends ThingMoveBase {
     this.unLockAotuSteady = true;
     this._fightState.clean();
     this._toFightState.clean();
-    this.curTime = this._curSkillID = this.enterType = 0;
+    this.curTime = this._curSkillID = this.enterType = this.hp = this.maxHp = 0;
     this.scaleAvatar = this.scaleRelative = 1;
     this._fightResult = FightResultType.None;
     this._comboEnd = CLOSED;
