@@ -150,6 +150,7 @@ function countLabels(object: DisplayObject): number {
 }
 
 export const kit = {
+  renderer,
   clock,
   pass,
   settle,

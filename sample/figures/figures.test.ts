@@ -59,7 +59,7 @@ describe('any name', () => {
   ])('has a figure that can do what is asked of it: %s', async (name, wanted) => {
     const figure = await build(name);
     expect(figure.animation.names).toEqual(expect.arrayContaining(wanted));
-    for (const part of figure.display.children) expect(part).toMatchObject({ texture: expect.anything() });
+    for (const part of figure.shown) expect(part).toMatchObject({ texture: expect.anything() });
     expect(figureFiles(name).svg).toBe(figureFiles(name).svg);
     expect(figureFiles(name).svg).not.toMatch(/NaN|undefined/);
   });

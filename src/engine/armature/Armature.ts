@@ -1,13 +1,14 @@
 import { EventDispatcher } from '../base/events';
 import { Container } from '../display/Container';
-import type { DisplayObject } from '../display/DisplayObject';
+import { Dirty, type DisplayObject } from '../display/DisplayObject';
 import { Animation } from './Animation';
 import type { ArmatureClock } from './ArmatureClock';
 import { MATRIX, type Motion } from './motion';
+import { PartRun } from './PartRun';
 import type { Skeleton } from './Skeleton';
 import { buildSlots, Part, type PartAtlas, type Slot } from './Slot';
 
-/** What an armature shows: one flat child for each slot that has something to show. */
+/** What an armature shows. */
 export class ArmatureDisplay extends Container {
   constructor(readonly armature: Armature) {
     super();
@@ -30,6 +31,9 @@ export class Armature extends EventDispatcher {
   private _time = 0;
   private _order: readonly number[];
   private readonly _firstOrder: readonly number[];
+  private readonly _runs: PartRun[] = [];
+  private _isPosing = false;
+  private _needsArranging = false;
 
   constructor(
     readonly skeleton: Skeleton,
@@ -47,6 +51,11 @@ export class Armature extends EventDispatcher {
 
   get name(): string {
     return this.skeleton.name;
+  }
+
+  /** What the slots show, from the bottom to the top. */
+  get shown(): readonly DisplayObject[] {
+    return this.display.children.flatMap((child) => (child instanceof PartRun ? child.parts : [child]));
   }
 
   /** The slot of exactly this name. */
@@ -70,12 +79,16 @@ export class Armature extends EventDispatcher {
     const isSame = this._motion === motion && time > 0;
     this._motion = motion;
     this._time = time;
+    this._isPosing = true;
     if (motion.pictures || !isSame) this._choosePictures(motion, Math.floor(time));
     if (motion.orders.length || !isSame) this._chooseOrder(motion, time);
     for (let index = 0; index < this.slots.length; index++) {
       if (!(isSame && motion.still[index])) this.placeSlot(index);
       if (motion.alphas || !isSame) this._fadeSlot(index);
     }
+    this._isPosing = false;
+    if (this._needsArranging) this._arrange();
+    this._redraw();
   }
 
   /** One number of the matrix that the slot's bone has now. */
@@ -87,13 +100,14 @@ export class Armature extends EventDispatcher {
   placeSlot(index: number): void {
     const slot = this.slots[index];
     const shown = slot.display;
-    if (shown?.parent !== this.display) return;
+    if (!shown) return;
+    const isOwn = shown instanceof Part;
+    if (!isOwn && shown.parent !== this.display) return;
     const { frames, matrices } = this._motion;
     const frame = Math.min(this._time | 0, frames - 1);
     const part = this._time - frame;
     const from = (frame * this.slots.length + index) * MATRIX;
     const to = from + this.slots.length * MATRIX;
-    const isOwn = shown instanceof Part;
     const size = isOwn ? slot.scale * shown.unit : slot.scale;
     const a = (matrices[from] + (matrices[to] - matrices[from]) * part) * size;
     const b = (matrices[from + 1] + (matrices[to + 1] - matrices[from + 1]) * part) * size;
@@ -104,8 +118,9 @@ export class Armature extends EventDispatcher {
     if (isOwn) {
       x -= a * shown.pivotX + c * shown.pivotY;
       y -= b * shown.pivotX + d * shown.pivotY;
-    }
-    shown.placeByMatrix(a, b, c, d, x, y);
+      shown.matrix.set(a, b, c, d, x, y);
+      if (!this._isPosing) this._redraw();
+    } else shown.placeByMatrix(a, b, c, d, x, y);
   }
 
   /** A slot shows something else now. */
@@ -137,11 +152,33 @@ export class Armature extends EventDispatcher {
     this._arrange();
   }
 
+  /** Puts everything into its order; within a pose that is done once at its end. */
   private _arrange(): void {
+    this._needsArranging = this._isPosing;
+    if (this._isPosing) return;
     let at = 0;
+    let runs = 0;
+    let run: PartRun | undefined;
     for (const index of this._order) {
       const shown = this.slots[index].display;
-      if (shown) this.display.addChildAt(shown, at++);
+      if (!shown) continue;
+      if (shown instanceof Part) {
+        if (!run) {
+          run = this._runs[runs++] ??= new PartRun();
+          run.parts.length = 0;
+          this.display.addChildAt(run, at++);
+        }
+        run.parts.push(shown);
+      } else {
+        run = undefined;
+        this.display.addChildAt(shown, at++);
+        this.placeSlot(index);
+      }
     }
+    for (const rest of this._runs.splice(runs)) rest.removeFromParent();
+  }
+
+  private _redraw(): void {
+    for (let index = 0; index < this._runs.length; index++) this._runs[index].invalidate(Dirty.Content);
   }
 }

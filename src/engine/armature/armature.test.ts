@@ -74,8 +74,8 @@ beforeEach(async () => {
 describe('an armature', () => {
   it('stands as it was drawn, its pictures on their pivots', () => {
     const armature = factory.buildArmature('arm')!;
-    const [sleeve, fist] = armature.display.children;
-    expect(armature.display.numChildren).toBe(2);
+    const [sleeve, fist] = armature.shown;
+    expect(armature.shown).toHaveLength(2);
     // The atlas is drawn at twice the size: pixel (8, 16) of the sleeve lies on the bone.
     expect(sleeve.matrix).toMatchObject({ a: 0.5, d: 0.5, tx: 96, ty: -8 });
     expect(fist.matrix).toMatchObject({ tx: 120, ty: 0 });
@@ -94,9 +94,9 @@ describe('an armature', () => {
     expect(lower.y).toBeCloseTo(20);
     expect(upper.display!.alpha).toBe(0);
     expect(lower.display).not.toBe(fist);
-    expect(armature.display.children).toEqual([lower.display, upper.display]);
+    expect(armature.shown).toEqual([lower.display, upper.display]);
     armature.animation.play('idle');
-    expect(armature.display.children).toEqual([upper.display, fist]);
+    expect(armature.shown).toEqual([upper.display, fist]);
     expect(upper.display!.alpha).toBe(1);
   });
 
@@ -115,7 +115,7 @@ describe('an armature', () => {
     glow.displayList = [];
     expect(clip.parent).toBeNull();
     glow.display = new Bitmap();
-    expect(armature.display.numChildren).toBe(3);
+    expect(armature.shown).toHaveLength(3);
   });
 });
 

@@ -1,8 +1,10 @@
 import type { TextLayout } from '../text/layout';
+import type { BlendMode } from './DisplayState';
+import type { Matrix } from './geometry';
 import type { NineSlice, Texture } from './texture';
 
 /** What the renderer draws for one display object, before its children. */
-export type Visual = PictureVisual | TextVisual | ShapeVisual | GlyphVisual;
+export type Visual = PictureVisual | TextVisual | ShapeVisual | GlyphVisual | PartsVisual;
 
 export interface PictureVisual {
   readonly type: 'picture';
@@ -27,6 +29,20 @@ export interface GlyphVisual {
   readonly type: 'glyphs';
   glyphs: readonly { texture: Texture; x: number; y: number }[];
   smoothing: boolean;
+}
+
+/** One picture of a figure, placed by a matrix of its own. */
+export interface PlacedPicture {
+  readonly texture: Texture | null;
+  readonly matrix: Matrix;
+  readonly alpha: number;
+  readonly blendMode: BlendMode;
+}
+
+/** Pictures of a figure that lie over each other and are drawn as one. */
+export interface PartsVisual {
+  readonly type: 'parts';
+  readonly parts: readonly PlacedPicture[];
 }
 
 export interface ShapeVisual {

@@ -2,11 +2,12 @@ import { Graphics } from 'pixi.js';
 import { Container } from '../display/Container';
 import { Dirty, type DisplayObject } from '../display/DisplayObject';
 import type { Stage } from '../display/Stage';
-import type { GlyphVisual, PictureVisual, TextVisual } from '../display/visuals';
+import type { TextureSource } from '../display/texture';
+import type { GlyphVisual, PartsVisual, PictureVisual, TextVisual } from '../display/visuals';
 import { filterFor } from './filters';
 import { Masks } from './masks';
 import { paintFor } from './paints';
-import { pictureQuads, pushQuad, pushTexture, repeatsAlone } from './quads';
+import { pictureQuads, placeTexture, pushQuad, pushTexture, repeatsAlone } from './quads';
 import { drawShape } from './shapes';
 import { TextPictures } from './TextPictures';
 import { drawText, type TextBlock } from './texts';
@@ -123,6 +124,7 @@ export class Mirror {
     else if (visual.type === 'picture') this._writePicture(visual, view);
     else if (visual.type === 'glyphs') this._writeGlyphs(visual, view);
     else if (visual.type === 'text') this._writeText(visual, view);
+    else if (visual.type === 'parts') this._writeParts(visual, view);
     else {
       if (!view.inner) view.addChildAt((view.inner = new Graphics()), 0);
       drawShape(view.inner as Graphics, visual.commands);
@@ -149,6 +151,28 @@ export class Mirror {
       if (sheet?.texture !== own) sheet = view.sheetAt(count++, own);
       pushTexture(sheet, texture, x, y);
     }
+    view.finish(count);
+  }
+
+  /** This runs for every figure on every frame: it makes nothing new. */
+  private _writeParts({ parts }: PartsVisual, view: View): void {
+    let count = 0;
+    let at = 0;
+    let sheet: Sheet | undefined;
+    let source: TextureSource | undefined;
+    for (let index = 0; index < parts.length; index++) {
+      const { texture, matrix, alpha, blendMode } = parts[index]!;
+      if (!texture?.isAlive || !alpha) continue;
+      if (!sheet || texture.source !== source || alpha !== sheet.alpha || blendMode !== sheet.ownBlendMode) {
+        sheet?.fillUp(at);
+        at = 0;
+        source = texture.source;
+        sheet = view.partsAt(count++, this._textures.get(source, 'smooth'), alpha, blendMode);
+      }
+      placeTexture(sheet, at, texture, matrix);
+      at += 8;
+    }
+    sheet?.fillUp(at);
     view.finish(count);
   }
 

@@ -10,6 +10,7 @@ import {
   type Renderer,
   type Texture,
 } from 'pixi.js';
+import type { BlendMode } from '../display/DisplayState';
 import type { Matrix } from '../display/geometry';
 import { filterOfPaint, joinPaints } from './paints';
 import type { Quads } from './quads';
@@ -42,6 +43,10 @@ export class Sheet implements DefaultBatchableMeshElement, Quads {
   uvs: number[] = [];
   /** Drawn on whole device pixels. */
   isSharp = false;
+  /** What these quads add to the view's own alpha, and how they are drawn if not as the view is. */
+  alpha = 1;
+  ownBlendMode: BlendMode = 'normal';
+  private _builtBlendMode: BlendMode = 'normal';
   attributeSize = 0;
   indexSize = 0;
   indices = corners;
@@ -66,17 +71,24 @@ export class Sheet implements DefaultBatchableMeshElement, Quads {
   }
 
   get color(): number {
-    return this.view.groupColorAlpha;
+    const color = this.view.groupColorAlpha;
+    return this.alpha === 1 ? color : (color & 0xffffff) | (Math.round((color >>> 24) * this.alpha) << 24);
   }
 
   get blendMode() {
-    return this.view.groupBlendMode;
+    return this.ownBlendMode === 'normal' ? this.view.groupBlendMode : this.ownBlendMode;
+  }
+
+  /** Fewer quads than before leave room, so that nothing else has to move: what is not written has no size. */
+  fillUp(from: number): void {
+    for (let at = from; at < this.positions.length; at++) this.positions[at] = this.uvs[at] = 0;
   }
 
   /** Answers whether the number of quads changed, which moves everything that is drawn later. */
   finish(): boolean {
     const size = this.positions.length / 2;
-    if (size === this.attributeSize) return false;
+    if (size === this.attributeSize && this.ownBlendMode === this._builtBlendMode) return false;
+    this._builtBlendMode = this.ownBlendMode;
     this.attributeSize = size;
     this.indexSize = (size / 4) * 6;
     this.indices = cornersOf(size / 4);
@@ -126,6 +138,15 @@ export class View extends Container {
     return sheet;
   }
 
+  /** The same with the quads that it had, for figures that are written on every frame. */
+  partsAt(index: number, texture: Texture, alpha: number, blendMode: BlendMode): Sheet {
+    const sheet = (this.sheets[index] ??= new Sheet(this, texture));
+    sheet.texture = texture;
+    sheet.alpha = alpha;
+    sheet.ownBlendMode = blendMode;
+    return sheet;
+  }
+
   /** The first `count` sheets were written, the others are no longer needed. */
   finish(count: number): void {
     let needsRebuild = this._written !== count;
@@ -144,8 +165,8 @@ export class View extends Container {
   get bounds(): Bounds {
     const extent = this._extent.clear();
     for (const { positions } of this.sheets) {
-      for (let at = 0; at < positions.length; at += 8) {
-        extent.addFrame(positions[at]!, positions[at + 1]!, positions[at + 4]!, positions[at + 5]!);
+      for (let at = 0; at < positions.length; at += 2) {
+        extent.addFrame(positions[at]!, positions[at + 1]!, positions[at]!, positions[at + 1]!);
       }
     }
     return extent;

@@ -1,3 +1,4 @@
+import type { Matrix } from '../display/geometry';
 import type { Texture } from '../display/texture';
 import type { PictureVisual } from '../display/visuals';
 
@@ -44,6 +45,32 @@ export function pushTexture(out: Quads, texture: Texture, x: number, y: number):
   const u1 = (left + width) / source.width;
   const v1 = (top + height) / source.height;
   pushQuad(out, startX, startY, startX + width, startY + height, u0, v0, u1, v1);
+}
+
+/** A whole texture under a matrix, in the place of the quad that begins at that number. */
+export function placeTexture({ positions, uvs }: Quads, at: number, texture: Texture, matrix: Matrix): void {
+  const { source, frame, offsetX, offsetY } = texture;
+  const { a, b, c, d, tx, ty } = matrix;
+  const width = frame?.width ?? source.width;
+  const height = frame?.height ?? source.height;
+  const x = a * offsetX + c * offsetY + tx;
+  const y = b * offsetX + d * offsetY + ty;
+  positions[at] = x;
+  positions[at + 1] = y;
+  positions[at + 2] = x + a * width;
+  positions[at + 3] = y + b * width;
+  positions[at + 4] = x + a * width + c * height;
+  positions[at + 5] = y + b * width + d * height;
+  positions[at + 6] = x + c * height;
+  positions[at + 7] = y + d * height;
+  const left = (frame?.x ?? 0) / source.width;
+  const top = (frame?.y ?? 0) / source.height;
+  const right = left + width / source.width;
+  const bottom = top + height / source.height;
+  uvs[at] = uvs[at + 6] = left;
+  uvs[at + 1] = uvs[at + 3] = top;
+  uvs[at + 2] = uvs[at + 4] = right;
+  uvs[at + 5] = uvs[at + 7] = bottom;
 }
 
 /** Cuts one axis of a picture into the spans that its fill mode and nine-slice ask for. */
