@@ -301,6 +301,19 @@ export const nameRules: readonly Rule[] = [
   [/^ui_yg_jt$/, kind(300, 300, (_, w) => shape(`M${w / 2} 2l20 22h-40z`, colors.gold))],
   // How crowded a line of the city is.
   [/^ui_zc_bm_xian_/, kind(26, 26, (name, w) => disc(w / 2, w / 2, w / 2 - 3, colorOf(name, colors.jade)))],
+  // The treasure boxes of the city: picking them up, and folding what is told of them.
+  [
+    /^ui_tjbw_icon_cjz?$/,
+    kind(
+      84,
+      84,
+      fitted((name) => frames.medallion(things.chest(name.endsWith('z') ? colors.amber : colors.vermilion))),
+    ),
+  ],
+  [
+    /^tyzy_cbtc\d$/,
+    kind(36, 36, (name, w, h) => frames.signButton(w, h, colors.walnut, name.endsWith('1') ? 'right' : 'left')),
+  ],
   // Widgets whose pictures must fit each other.
   [/^ui_zd_bosstx_\d$/, kind(300, 28, (name, w, h) => frames.bar(w, h, bossLayers[numberOf(name)]!, false))],
   [/^ui_tyzy_circle$/, kind(100, 100, (_, w) => disc(w / 2, w / 2, w / 2, colors.snow, 0))],
