@@ -43,7 +43,8 @@ test('a full window takes the place of the map and its panels until it closes', 
   manager.close('TitleMainPanel');
   expect([screen()[0], manager.getView('RoleWin')!.visible]).toEqual([false, true]);
 
-  await tap(returnBtn);
+  game.stage.tap(returnBtn);
+  expect(LayerManager.Game_Main.children.map(({ visible }) => visible)).toEqual([true]);
   expect(screen()).toEqual([true, false, panels]);
   expect(game.errors).toEqual([]);
 });

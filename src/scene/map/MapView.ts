@@ -67,6 +67,12 @@ export class MapView extends Container {
     return true;
   }
 
+  /** The last full window has closed: a frame later would be a black frame. */
+  protected override onAddedToStage(): void {
+    super.onAddedToStage();
+    this._updateVisible();
+  }
+
   /** Puts the current map on the screen. A battle or an activity goes on unseen. */
   refMap(): void {
     const { Hang, City, Fight, Activity } = GameMapChildType;
