@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { battleOf, leaveBattle } from '../server/battle/hall';
 import { createTestServer } from '../server/testing';
 import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
@@ -143,6 +144,42 @@ test('a battle that is left in the middle of a picture lets the next one use the
   expect(isShown('BaguaSkillShowPanel')).toBe(false);
   await quit();
   expect(game.errors).toEqual([]);
+});
+
+test('a result in the middle of a picture is not hidden by it, and the skill is not used any more', async () => {
+  await beginBattle();
+  fight().baguaSkill!.cd = 1;
+  await tap(panel().baguaSkillItem);
+  expect(isShown('BaguaSkillShowPanel')).toBe(true);
+  const player = game.server.findPlayer('tester')!;
+  battleOf(player)!.end(true);
+  await pass(40);
+  expect([fight().isFighting(), isShown('BaguaSkillShowPanel'), fight().battle!.stcl.isBagua]).toEqual([
+    false,
+    false,
+    false,
+  ]);
+  expect(fight().baguaSkill!.cd).toBe(1);
+  await tap(panel().baguaSkillItem);
+  expect(isShown('BaguaSkillShowPanel')).toBe(false);
+  await until(() => !fight().isInMap(), 15_000);
+  expect(game.errors).toEqual([]);
+});
+
+test('the server leads from one battle straight into the next, which begins anew', async () => {
+  await beginBattle();
+  await until(() => fight().curChopNum > 0);
+  const old = fight().fightInfo;
+  const fighters = fight().getEntitys();
+  const player = game.server.findPlayer('tester')!;
+  leaveBattle(player);
+  await beginBattle();
+  await until(() => fight().fightInfo !== old && fight().isFighting());
+  expect(fighters.every(({ isLeave }) => isLeave)).toBe(true);
+  expect([isShown('FubenTopPlanel'), panel().bmlabChopNum.parent!.visible]).toEqual([true, false]);
+  expect(fight().battle!.atr.mapElements.length).toBe(fight().getEntitys().length);
+  await quit();
+  expect([fight().isInMap(), fight().battle!.atr.mapElements.length, game.errors]).toEqual([false, 0, []]);
 });
 
 test('inspiring costs ingots and is told on the battle screen, which takes its window along', async () => {

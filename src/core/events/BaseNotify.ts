@@ -3,7 +3,7 @@ import { BaseClass } from '../registry/BaseClass';
 
 // biome-ignore lint/suspicious/noExplicitAny: stands for every operation
 type Operation = (...args: any[]) => unknown;
-type Arguments<F> = F extends Operation ? Parameters<F> : never;
+export type Arguments<F> = F extends Operation ? Parameters<F> : never;
 
 /**
  * Immediate notification: each subclass offers operations that pass themselves on to every listener that has one of
@@ -26,15 +26,15 @@ export abstract class BaseNotify<L extends object> extends BaseClass {
    * one that moves up into its place is passed over.
    */
   doFunc<K extends keyof L & string>(name: K, ...args: Arguments<L[K]>): void {
-    for (let i = 0; i < this.mListeners.length; i++) {
-      const listener = this.mListeners[i]!;
-      const operation = listener[name] as Operation | undefined;
-      if (!operation) continue;
-      try {
-        operation.apply(listener, args);
-      } catch (error) {
-        reportError(error, `notification ${name}`);
-      }
+    for (let i = 0; i < this.mListeners.length; i++) this.tell(this.mListeners[i]!, name, args);
+  }
+
+  protected tell<K extends keyof L & string>(listener: Partial<L>, name: K, args: Arguments<L[K]>): void {
+    const operation = listener[name] as Operation | undefined;
+    try {
+      operation?.apply(listener, args);
+    } catch (error) {
+      reportError(error, `notification ${name}`);
     }
   }
 }

@@ -178,8 +178,8 @@ export class FightModel extends FightSides {
     this._reports.ReportOut();
     this._skip.stop();
     result.fightType = current.fbType ?? FightType.Scene;
-    FightNotify.n.fightBattleResult(result.isWin);
     this._result = result.isWin ? FightResultType.Win : FightResultType.Fail;
+    FightNotify.n.fightBattleResult(result.isWin);
     const isQuick = GG.actorModel.level > LAST_SLOW_LEVEL || LocationProperty.SmallSys();
     if (!result.isWin || isQuick) result.DoExecute();
     else FightNotify.n.fightSlow(result);

@@ -152,11 +152,12 @@ export class FightHitHandler extends ViewHandlerBase {
     { data: skill, outside }: { readonly data: ThingSkillInfo; readonly outside: boolean },
     kind: 'joint' | 'bagua',
   ): void {
-    const { screen, stcl } = this._ctl;
+    const { screen, stcl, dataCache } = this._ctl;
     const { data } = thing;
     const flag = kind === 'joint' ? 'isJointing' : 'isBagua';
     const play = () => {
-      if (thing.isClean || thing.data !== data) return;
+      // The battle may be over by then.
+      if (thing.isClean || thing.data !== data || !dataCache.isFighting()) return;
       thing.jointSkill(skill);
       this._flow.report(thing, skill.id, outside);
     };

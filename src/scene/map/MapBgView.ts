@@ -49,6 +49,11 @@ export class MapBgView extends Container {
     }
   }
 
+  /** Whether the ground on the screen is there. */
+  get isSharp(): boolean {
+    return this._ground.isSharp;
+  }
+
   /** The screen shows another part of the map. */
   updateRect(seen: Readonly<Rectangle>): void {
     this._seen = seen;

@@ -19,10 +19,11 @@ import { MapViewBase } from './MapViewBase';
 
 const RESULT_DELAY = 3800;
 
+/** Pictures that fill the screen before a skill. */
+const splashes: readonly WindowName[] = ['HeJiEffectPanel', 'BaguaSkillShowPanel'];
 /** What belongs to a battle and closes with it. */
 const battleWindows: readonly WindowName[] = [
-  'HeJiEffectPanel',
-  'BaguaSkillShowPanel',
+  ...splashes,
   'GeneralZhenRongRestraintPanel',
   'GeneralCampTeXingPanel',
   'FightShowAttrsWin',
@@ -92,8 +93,9 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
     if (damage) this.hurtEntity(damage);
   }
 
-  /** The player's figures rejoice or mourn. */
+  /** The player's figures rejoice or mourn, and nothing hides them. */
   fightBattleResult(isWin: boolean): void {
+    closeAll(splashes);
     const { atr } = this.ctlInfo;
     for (const handler of [...this.model.getGenerals(), this.model.getMainPlayer()]) {
       const figure = atr.findFighter(handler);
@@ -105,7 +107,7 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
   }
 
   exitFight(): void {
-    for (const name of battleWindows) if (GG.ViewManager.isShow(name)) GG.ViewManager.close(name);
+    closeAll(battleWindows);
     this.exit();
     this._ai.stop();
     this.ctlInfo.DAH.clear();
@@ -161,4 +163,8 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
 
 interface SoulBearer {
   changeAvatar?(avatarId: string | undefined, scale: number): void;
+}
+
+function closeAll(names: readonly WindowName[]): void {
+  for (const name of names) if (GG.ViewManager.isShow(name)) GG.ViewManager.close(name);
 }

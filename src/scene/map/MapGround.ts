@@ -3,6 +3,7 @@ import { PoolUtil } from '../../core/pool/PoolUtil';
 import { Bitmap } from '../../engine/display/Bitmap';
 import { Container } from '../../engine/display/Container';
 import type { Rectangle } from '../../engine/display/geometry';
+import type { Texture } from '../../engine/display/texture';
 import type { MapData } from './MapData';
 import type { MapStay } from './MapStay';
 import { giveBack } from './SiteGroup';
@@ -37,16 +38,22 @@ export class MapGround extends Container {
     this._stay = stay;
     this._thumbnail.x = map.bgMapSite.x;
     this._thumbnail.y = map.bgMapSite.y;
-    stay.load(ResDataPath.GetMapThumbnailPath(map.name), (texture) => {
+    const begin = (texture: Texture) => {
       this._thumbnail.texture = texture;
       this._thumbnail.width = map.bgMapWidth || map.width;
       this._thumbnail.height = map.bgMapHeight || map.height;
       this._areas = listAreas(map);
       if (this._seen) this.update(this._seen);
-    });
+    };
+    stay.load(ResDataPath.GetMapThumbnailPath(map.name), begin, true);
   }
 
-  /** Loads what lies near the screen, and hides what does not. */
+  /** Whether all that is on the screen is sharp. */
+  get isSharp(): boolean {
+    return this._areas.length > 0 && !this._thumbnail.visible;
+  }
+
+  /** Loads what lies near the screen, first what is on it, and hides what is far. */
   update(seen: Readonly<Rectangle>): void {
     this._seen = seen;
     if (!this._map) return;
@@ -55,10 +62,11 @@ export class MapGround extends Container {
     const top = Math.max(seen.y - chunkh, 0);
     const right = Math.min(left + seen.width + 2 * chunkw, width);
     const bottom = Math.min(top + seen.height + 2 * chunkh, height);
+    for (const area of this._areas) if (!area.image && this._isOnScreen(area)) this._load(area, true);
     for (const area of this._areas) {
       const isNear = area.x <= right && area.x + chunkw >= left && area.y <= bottom && area.y + chunkh >= top;
       if (area.image) area.image.visible = isNear;
-      else if (isNear) this._load(area);
+      else if (isNear) this._load(area, false);
     }
     this._updateThumbnail();
   }
@@ -71,16 +79,17 @@ export class MapGround extends Container {
     this._thumbnail.visible = true;
   }
 
-  private _load(area: MapArea): void {
+  private _load(area: MapArea, isUrgent: boolean): void {
     const image = PoolUtil.create(Bitmap);
     area.image = image;
-    this._stay!.load(area.path, (texture) => {
+    const show = (texture: Texture) => {
       image.texture = texture;
       image.x = area.x;
       image.y = area.y;
       this.addChild(image);
       this._updateThumbnail();
-    });
+    };
+    this._stay!.load(area.path, show, isUrgent);
   }
 
   private _updateThumbnail(): void {

@@ -24,14 +24,17 @@ export class MapStay {
     maps.set(_map, this._shared);
   }
 
-  /** Calls back when the picture is there, unless the layer has left by then or the picture does not exist. */
-  load(path: string, show: (texture: Texture) => void): void {
+  /**
+   * Calls back when the picture is there, unless the layer has left by then or the picture does not exist. What the
+   * player waits for overtakes everything else.
+   */
+  load(path: string, show: (texture: Texture) => void, isUrgent = false): void {
     this._shared.paths.add(path);
     const take = ({ data }: ResLoadData<Texture>) => {
       if (!this._isOver && data) show(data);
       else if (!maps.has(this._map)) ResLoadManager.instance.destoryRes(path);
     };
-    ResLoadManager.instance.loadByPath(path, take, [], undefined, 'image');
+    ResLoadManager.instance.loadByPath(path, take, [], undefined, 'image', isUrgent);
   }
 
   end(): void {

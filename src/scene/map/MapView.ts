@@ -24,6 +24,7 @@ import { FightNotify } from '../models/FightNotify';
 import { GameScene } from './GameScene';
 import { MapActivityView } from './MapActivityView';
 import { MapCityView } from './MapCityView';
+import { MapCurtain } from './MapCurtain';
 import { MapFightView } from './MapFightView';
 import { MapHangView } from './MapHangView';
 import { MapUIHandler } from './MapUIHandler';
@@ -41,6 +42,8 @@ export class MapView extends Container {
   activityView!: MapActivityView;
   fightView!: MapFightView;
   private readonly _mapUI = new MapUIHandler();
+  private readonly _curtain = new MapCurtain();
+  private _shown: MapViewBase | undefined;
   private _keyboard: FightKeyboard | undefined;
   private _isReady = false;
   private _arePlayersHidden = false;
@@ -82,6 +85,7 @@ export class MapView extends Container {
     attach(this, this.cityView, current === City, false);
     attach(this, this.fightView, current === Fight, GG.FightModel!.isInMap());
     attach(this, this.activityView, current === Activity, GG.ActivityCityModel.isInMap());
+    if (view !== this._shown) this._change(view);
     this._mapUI.checkUI(view?.ctlInfo, current);
     this._keyboard?.update(view, view?.ctlInfo);
     this.refSound();
@@ -131,10 +135,14 @@ export class MapView extends Container {
   enterFight(): void {
     const model = GG.FightModel!;
     if (model.getFightType() === FightType.GuildWar && hasWindow('FightCrossingView')) {
-      GG.ViewManager.open('FightCrossingView', 'START_MC');
+      GG.ViewManager.open('FightCrossingView');
     }
     this._showMap(this.fightView, model.getMapID());
+    // Out of one battle straight into the next: its screen begins anew.
+    const isNext = GameScene.GetCurMap() === GameMapChildType.Fight;
+    if (isNext) GG.ViewManager.close('FubenTopPlanel');
     GameScene.SetShowState(GameMapType.Fight, undefined, true, GameMapFromType.EnterFight);
+    if (isNext) this.refMap();
   }
 
   /** Whatever else ends with the battle comes first. */
@@ -157,6 +165,15 @@ export class MapView extends Container {
 
   exitActivityMap(): void {
     GameScene.SetShowState(GameMapType.Fight, undefined, true, GameMapFromType.ExitActivity);
+  }
+
+  /** A map that comes from the network is not shown in pieces. */
+  private _change(view: MapViewBase | undefined): void {
+    this._shown = view;
+    this._curtain.rise();
+    if (!view) return;
+    this.addChild(this._curtain);
+    this._curtain.fall(() => view.isComplete);
   }
 
   private _leaveFight(): void {

@@ -96,6 +96,11 @@ export abstract class MapViewBase extends Container implements FightView {
     this.camera.initData();
   }
 
+  /** Whether the ground on the screen and the first things on it are there. */
+  get isComplete(): boolean {
+    return this.mapView.isSharp && this.ctlInfo.atr.isInitAvatar;
+  }
+
   exit(): void {
     const { atr, hh, eft, emh, mapData } = this.ctlInfo;
     for (const handler of [atr, hh, eft, emh]) handler.clean();

@@ -54,8 +54,7 @@ export class BaGuaSkillView extends skinned(BaseView, BaguaSkillSkin) {
     if (!skill) return;
     progress.maximum = skill.cdTime || 1;
     progress.value = serverClock.milliseconds - skill.cd;
-    const isFighting = GG.getFightModel()?.isFighting() ?? false;
-    if (isFighting && checkBox?.selected && !skill.isCoolCD) this._cast(skill);
+    if (checkBox?.selected && !skill.isCoolCD) this._cast(skill);
   }
 
   private _tap(): void {
@@ -67,7 +66,7 @@ export class BaGuaSkillView extends skinned(BaseView, BaguaSkillSkin) {
 
   private _cast(skill: ThingSkillInfo): void {
     const { ctl } = this;
-    if (!ctl || ctl.stcl.isBagua) return;
+    if (!ctl || ctl.stcl.isBagua || !GG.getFightModel()?.isFighting()) return;
     const player = ctl.atr.findEntity(ctl.dataCache.getMainPlayer());
     if (player) ctl.dpc.dispatch('SkillBagua', skill, player);
   }

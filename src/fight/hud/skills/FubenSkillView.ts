@@ -119,7 +119,7 @@ export class FubenSkillView implements Partial<FightListener> {
       return;
     }
     const owner = this.ctl?.atr.findEntity(handler ?? 0);
-    if (!owner) return;
+    if (!owner || !GG.getFightModel()?.isFighting()) return;
     item.btnOnEft();
     if (this._hand && !GG.GuideUtil.isOnlyOneTime) {
       GG.GuideUtil.isOnlyOneTime = true;

@@ -16,7 +16,7 @@ export class FightCrossingView extends skinned(BaseEuiView, skin('FightCrossingS
   private readonly bg = this.addChild(new Image('ui_tyzy_hd'));
   private readonly _show = new ClipShow();
 
-  override OnOpen(effect: string): void {
+  override OnOpen(effect: string = FightCrossingView.START_MC): void {
     const { stageWidth, stageHeight } = getStage();
     this.bg.width = stageWidth;
     this.bg.height = stageHeight;
