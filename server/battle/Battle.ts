@@ -1,7 +1,8 @@
 import { SCFightType } from '../../src/fight/model/constants/kinds';
 import type { Sproto } from '../../src/net/schema';
 import { EntityAction, FightHurtType } from '../../src/scene/things/constants/battle';
-import { AttributeType, FightDelType } from '../../src/scene/things/constants/things';
+import { AttributeType, FightDelType, ThingCamp } from '../../src/scene/things/constants/things';
+import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
 import { attribute, type Entity, hit } from './rules';
 
@@ -21,6 +22,8 @@ const longestRow = 30;
 const armorTime = 6000;
 const standing = 5;
 const playerType = 0;
+/** The side that the members are on. */
+const own = ThingCamp.Blue;
 
 interface Fighter {
   entity: Entity;
@@ -63,40 +66,42 @@ export class Battle {
   private readonly _all: Entity[] = [];
 
   constructor(
+    private readonly _server: GameServer,
     readonly kind: BattleKind,
-    /** The side that the members are on. */
-    readonly camp: number,
-    private readonly _now: () => number,
   ) {
-    this._begin = Math.floor(_now() / 1000);
+    this._begin = _server.time;
   }
 
   get leader(): Player | undefined {
     return this._leader;
   }
 
-  nextHandler(): number {
-    return ++this._lastHandler;
-  }
-
-  /** Before anyone is in, or together with a player who joins. */
+  /** Before anyone is in, or together with a player who joins. Each gets the number by which messages name him. */
   add(entities: readonly Entity[], owner = 0): void {
     this._all.push(...entities);
-    for (const entity of entities)
-      this.fighters.set(entity.handler!, { entity, owner, buffs: new Map(), armorAt: Infinity, row: 0, struckAt: 0 });
+    for (const entity of entities) {
+      entity.handler = ++this._lastHandler;
+      this.fighters.set(entity.handler, { entity, owner, buffs: new Map(), armorAt: Infinity, row: 0, struckAt: 0 });
+    }
   }
 
   /** Also in the middle: the others see him come, he gets everything as it is now. */
-  join(player: Player, own: readonly Entity[]): void {
+  join(player: Player, team: readonly Entity[]): void {
     const { type, instance, scene, seconds } = this.kind;
     const isFirst = !this.members.size;
     this._leader ??= player;
-    this.add(own, player.actor.id);
+    this.add(team, player.actor.id);
     player.push('enter_map', {
-      ...{ status: 1, fubenID: instance, mapID: scene, fbType: type, camp: this.camp },
-      ...{ leadplayerid: this._leader.actor.id, time: this._begin + seconds, begintime: this._begin },
+      status: 1,
+      fubenID: instance,
+      mapID: scene,
+      fbType: type,
+      camp: own,
+      leadplayerid: this._leader.actor.id,
+      time: this._begin + seconds,
+      begintime: this._begin,
     });
-    if (!isFirst) this._tell('sc_scene_entitys', { entitydatas: [...own] });
+    if (!isFirst) this._tell('sc_scene_entitys', { entitydatas: [...team] });
     this.members.add(player);
     player.push('sc_scene_entitys', { entitydatas: [...this.fighters.values()].map(({ entity }) => entity) });
     this._assign();
@@ -114,9 +119,9 @@ export class Battle {
   /** Everyone of the player's goes with him. Somebody else leads on. */
   leave(player: Player): void {
     if (!this.members.delete(player)) return;
-    const own = [...this.fighters].filter(([, { owner }]) => owner === player.actor.id);
-    for (const [handler] of own) this.fighters.delete(handler);
-    const gone = own.map(([handler]) => ({ type: leave, leave: { handler, type: FightDelType.Del } }));
+    const team = [...this.fighters].filter(([, { owner }]) => owner === player.actor.id);
+    for (const [handler] of team) this.fighters.delete(handler);
+    const gone = team.map(([handler]) => ({ type: leave, leave: { handler, type: FightDelType.Del } }));
     this._answer(gone);
     if (this._leader !== player) return;
     this._leader = [...this.members][0];
@@ -146,9 +151,9 @@ export class Battle {
     if (this.isOver) return;
     this._answer([...this._endBuffs(), ...this._mendArmor()]);
     for (const fighter of this.fighters.values()) {
-      if (this._now() - fighter.struckAt > rowTime) this._setRow(fighter, 0);
+      if (this._now - fighter.struckAt > rowTime) this._setRow(fighter, 0);
     }
-    if (this._now() / 1000 >= this._begin + this.kind.seconds) this.end(false);
+    if (this._server.time >= this._begin + this.kind.seconds) this.end(false);
   }
 
   end(isWin: boolean): void {
@@ -163,6 +168,10 @@ export class Battle {
 
   lineupOf(actorId: number): Entity[] {
     return this._all.filter(({ playerid }) => playerid === actorId);
+  }
+
+  private get _now(): number {
+    return this._server.milliseconds;
   }
 
   private _assign(): void {
@@ -196,7 +205,7 @@ export class Battle {
   private _hit({ handler = 0, target = 0, targets, skillid = 0, number = 1 }: Sproto['event_entity_damage']): Answer[] {
     const attacker = this.fighters.get(handler);
     if (!attacker || (skillid && !hasSkill(attacker.entity, skillid))) return [];
-    const victims = (targets?.length ? targets : [target]).slice(0, mostTargets);
+    const victims = [...new Set(targets?.length ? targets : [target])].slice(0, mostTargets);
     const answers = victims.flatMap((id) => this._hurt(attacker, id, skillid, number));
     if (answers.length) this._countStrike(attacker);
     return answers;
@@ -204,7 +213,7 @@ export class Battle {
 
   private _countStrike(fighter: Fighter): void {
     if (fighter.entity.type !== playerType) return;
-    const now = this._now();
+    const now = this._now;
     const row = now - fighter.struckAt > rowTime ? 1 : Math.min(longestRow, fighter.row + 1);
     fighter.struckAt = now;
     this._setRow(fighter, row);
@@ -243,12 +252,12 @@ export class Battle {
     const before = entity.superarmor ?? 0;
     if (!before) return [];
     entity.superarmor = Math.max(0, before - loss);
-    if (!entity.superarmor) fighter.armorAt = this._now() + armorTime;
+    if (!entity.superarmor) fighter.armorAt = this._now + armorTime;
     return [tellArmor(entity)];
   }
 
   private _mendArmor(): Answer[] {
-    const now = this._now();
+    const now = this._now;
     const mended = [...this.fighters.values()].filter(({ armorAt }) => armorAt <= now);
     return mended.map((fighter) => {
       fighter.armorAt = Infinity;
@@ -261,13 +270,13 @@ export class Battle {
     const handler = entity.handler!;
     return ids.flatMap((buffid) => {
       const isNew = !buffs.has(buffid);
-      buffs.set(buffid, { sender, until: this._now() + buffTime });
+      buffs.set(buffid, { sender, until: this._now + buffTime });
       return isNew ? [{ type: buffAdd, buffadd: { handler, buffid, sender } }] : [];
     });
   }
 
   private _endBuffs(): Answer[] {
-    const now = this._now();
+    const now = this._now;
     const answers: Answer[] = [];
     for (const [handler, { buffs }] of this.fighters) {
       for (const [buffid, { until }] of buffs) {
@@ -281,7 +290,7 @@ export class Battle {
 
   private _checkEnd(): void {
     const camps = new Set([...this.fighters.values()].map(({ entity }) => entity.camp));
-    if (camps.size < 2) this.end(camps.has(this.camp));
+    if (camps.size < 2) this.end(camps.has(own));
   }
 
   private _answer(list: Answer[]): void {

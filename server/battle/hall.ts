@@ -1,26 +1,33 @@
-import { changeMoney, currency } from '../features/actor';
-import { giveItem } from '../features/bag';
+import type { RewardEntry } from '../../src/core/helpers/Util';
+import { ThingCamp } from '../../src/scene/things/constants/things';
+import { give } from '../features/bag';
+import { currency } from '../features/character';
 import type { GameServer } from '../game/GameServer';
 import { type Player, slice } from '../game/Player';
+import { places } from '../game/places';
 import type { Battle } from './Battle';
+import { team } from './lineup';
 
-export interface Reward {
-  type: number;
-  id: number;
-  count: number;
-}
+/** The map on which all battles are fought. */
+export const battlefield = 2001;
 
 /** Whoever fights is in one battle. */
 const battles = new WeakMap<Player, Battle>();
 /** What a battle gave, until the player takes it. It outlives a broken connection. */
-const pending = slice('battleRewards', (): Reward[] => []);
+const pending = slice('battleRewards', (): RewardEntry[] => []);
 
 export const battleOf = (player: Player): Battle | undefined => battles.get(player);
 
-export function enterBattle(player: Player, battle: Battle, ...own: Parameters<Battle['join']>[1][]): void {
+export function refuseFighters(player: Player): void {
+  if (battleOf(player)) player.refuse('副本战斗中...');
+}
+
+/** The player and his generals take their places at a site of the map. */
+export function enterBattle(player: Player, battle: Battle, site = 0): void {
   leaveBattle(player);
   battles.set(player, battle);
-  battle.join(player, own.flat());
+  const at = places(battle.kind.scene, site);
+  battle.join(player, team(player.actor, ThingCamp.Blue, at, player.server.milliseconds));
 }
 
 export function leaveBattle(player: Player): void {
@@ -32,16 +39,13 @@ export function runningBattles({ players }: GameServer): Set<Battle> {
   return new Set([...players].flatMap((player) => battles.get(player) ?? []));
 }
 
-export function holdRewards(player: Player, rewards: readonly Reward[]): void {
+export function holdRewards(player: Player, rewards: readonly RewardEntry[]): void {
   pending(player).push(...rewards);
 }
 
 /** Each reward is given once. */
 export function takeRewards(player: Player): void {
-  for (const { type, id, count } of pending(player).splice(0)) {
-    if (type === 0) changeMoney(player, id, count);
-    else giveItem(player, id, count);
-  }
+  give(player, pending(player).splice(0));
 }
 
-export const coins = (count: number): Reward => ({ type: 0, id: currency.gold, count });
+export const coins = (count: number): RewardEntry => ({ type: 0, id: currency.gold, count });

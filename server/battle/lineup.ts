@@ -1,18 +1,16 @@
-import { findPlan } from '../../sample/maps';
 import { MonstersConfig, petBiographyConfig, playerBiographyConfig } from '../../sample/tables/fighters';
-import { ScenesConfig } from '../../sample/tables/scenes';
 import { SkillsConfig } from '../../sample/tables/skills';
 import type { Sproto } from '../../src/net/schema';
 import { AttributeType, ThingCamp } from '../../src/scene/things/constants/things';
 import { levelOf } from '../features/character';
 import { attributesOf } from '../features/strength';
 import { lookOf } from '../features/wardrobe';
+import type { Place } from '../game/places';
 import type { Actor } from '../game/World';
 import type { Entity } from './rules';
 
 /** Numbers of `type` in the records of entities. */
 const [isPlayer, isGeneral, isMonster, isBoss] = [0, 1, 2, 3];
-const CELL = 64;
 const bossKind = 3;
 /** Two and two they have a joint skill. */
 export const generals = [11, 12, 13];
@@ -22,27 +20,10 @@ const books = [32, 33];
 /** Nobody begins a battle with his greatest blow. */
 const firstUse: Readonly<Record<number, number>> = { 21: 4000, 22: 14_000, 41: 9000 };
 
-interface Place {
-  x: number;
-  y: number;
-}
-
-const centre = (cell: number) => cell * CELL + CELL / 2;
-
-/** Free places of a map: number 0 is where players arrive, the others are those of monsters. */
-export function places(scene: number, site: number): Place[] {
-  const plan = findPlan(ScenesConfig[scene]?.mapfilename ?? '');
-  if (!plan) throw new Error(`scene ${scene} has no map`);
-  const [x, y] = plan.birth;
-  const around = [0, -2, 2, -1, 1].map((row, index) => ({ x: x - (index % 2), y: y + row }));
-  const cells = site ? (plan.sites.find(({ id }) => id === site)?.points ?? []) : around;
-  return cells.map((cell) => ({ x: centre(cell.x), y: centre(cell.y) }));
-}
-
 const skillsOf = (...lists: (readonly number[] | undefined)[]) => lists.flat().flatMap((id) => (id ? [{ id }] : []));
 
 /** What a player brings to a battle that begins now. Cooldowns of these skills come as the time of their end. */
-function playerSkills(now: number): Entity['skills'] {
+function playerSkills(now: number): NonNullable<Entity['skills']> {
   const cooling = battleSkills.map((id) => {
     const cdtime = SkillsConfig[id]?.cd ?? 0;
     return { id, cdtime, ...(firstUse[id] && { cd: now + firstUse[id] }) };
@@ -54,50 +35,53 @@ function playerSkills(now: number): Entity['skills'] {
 const attributes = (life: number, attack: number, defence: number): number[] => [life, life, attack, defence];
 
 /** The player and his generals, as they take the field. */
-export function team(
-  actor: Actor,
-  camp: ThingCamp,
-  at: readonly Place[],
-  nextHandler: () => number,
-  now: number,
-): Entity[] {
+export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], now: number): Entity[] {
   const level = levelOf(actor);
   const { id: playerid } = actor;
   const row = playerBiographyConfig[actor.sex];
   const shows = { ...lookOf(actor), level, id: playerid };
   const place = (index: number) => at[index % at.length]!;
   const player: Entity = {
-    ...{ handler: nextHandler(), playerid, type: isPlayer, camp, shows, ...place(0) },
-    ...{ attrs: attributesOf(actor).slice(0, 4) },
-    skills: [...skillsOf(row?.attack, row?.skill), ...(playerSkills(now) ?? [])],
+    playerid,
+    type: isPlayer,
+    camp,
+    shows,
+    ...place(0),
+    attrs: attributesOf(actor).slice(0, 4),
+    skills: [...skillsOf(row?.attack, row?.skill), ...playerSkills(now)],
   };
   const others = generals.map((cfgid, index): Entity => {
     const general = petBiographyConfig[cfgid];
     return {
-      ...{ handler: nextHandler(), playerid, type: isGeneral, camp, cfgid, stat: index + 1, ...place(index + 1) },
-      ...{ attrs: attributes(4200 + 250 * level, 60 + 8 * level, 140 + 4 * level) },
-      ...{ shows: { level }, skills: skillsOf(general?.attack, general?.skill) },
+      playerid,
+      type: isGeneral,
+      camp,
+      cfgid,
+      stat: index + 1,
+      ...place(index + 1),
+      attrs: attributes(4200 + 250 * level, 60 + 8 * level, 140 + 4 * level),
+      shows: { level },
+      skills: skillsOf(general?.attack, general?.skill),
     };
   });
   return [player, ...others];
 }
 
 /** Monsters of a certain strength; 1 is what a single beginner beats easily. Against several players they last longer. */
-export function monsters(
-  ids: readonly number[],
-  strength: number,
-  at: readonly Place[],
-  nextHandler: () => number,
-  players = 1,
-): Entity[] {
+export function monsters(ids: readonly number[], strength: number, at: readonly Place[], players = 1): Entity[] {
   return ids.map((monid, index) => {
     const row = MonstersConfig[monid];
-    const boss = row?.type === bossKind;
-    const life = Math.round((boss ? 10000 : 2000) * strength * players);
+    const leads = row?.type === bossKind;
+    const life = Math.round((leads ? 10000 : 2000) * strength * players);
+    const armor = Math.round(life / 8);
     return {
-      ...{ handler: nextHandler(), playerid: 0, type: boss ? isBoss : isMonster, camp: ThingCamp.Red, monid },
-      ...{ attrs: attributes(life, Math.round((boss ? 45 : 35) * strength), 30), ...at[index % at.length] },
-      ...(boss && { superarmor: Math.round(life / 8), maxarmor: Math.round(life / 8) }),
+      playerid: 0,
+      type: leads ? isBoss : isMonster,
+      camp: ThingCamp.Red,
+      monid,
+      ...at[index % at.length],
+      attrs: attributes(life, Math.round((leads ? 45 : 35) * strength), 30),
+      ...(leads && { superarmor: armor, maxarmor: armor }),
       skills: skillsOf(row?.skill),
     };
   });

@@ -1,30 +1,19 @@
-import { findPlan } from '../../sample/maps';
-import { MapConfig, ScenesConfig } from '../../sample/tables/scenes';
+import { MapConfig } from '../../sample/tables/scenes';
 import { Crowd, type CrowdWords } from '../game/Crowd';
 import type { Feature } from '../game/feature';
-import type { GameServer } from '../game/GameServer';
-import type { Player } from '../game/Player';
+import { type Player, perServer } from '../game/Player';
+import { birthPlace } from '../game/places';
 import { lookOf } from './wardrobe';
 
-const CELL = 64;
-const centre = (cell: number) => cell * CELL + CELL / 2;
 const blue = 1;
 /** For so many seconds after a connection broke, the player finds himself on the map again. */
 const patience = 120;
 
-interface ActivityMaps {
-  crowds: Map<number, Crowd>;
+const mapsOf = perServer(() => ({
+  crowds: new Map<number, Crowd>(),
   /** Who was cut off, by actor: where, and when. */
-  lost: Map<number, { map: number; at: number }>;
-}
-
-const servers = new WeakMap<GameServer, ActivityMaps>();
-
-function mapsOf(server: GameServer): ActivityMaps {
-  let maps = servers.get(server);
-  if (!maps) servers.set(server, (maps = { crowds: new Map(), lost: new Map() }));
-  return maps;
-}
+  lost: new Map<number, { map: number; at: number }>(),
+}));
 
 const wordsOn = (mapid: number): CrowdWords => ({
   here: (player, people) => player.push('sc_map_entitys', { entitydatas: people }),
@@ -33,16 +22,14 @@ const wordsOn = (mapid: number): CrowdWords => ({
   dressed: (player, playerid, shows) => player.push('sc_map_entity_updateid', { mapid, playerid, shows }),
 });
 
-function enter(player: Player, map: number): boolean {
+function enter(player: Player, map: number): void {
   const row = MapConfig[map];
-  if (!row) return false;
+  if (!row) return;
   leave(player);
   const { crowds } = mapsOf(player.server);
   if (!crowds.has(map)) crowds.set(map, new Crowd(wordsOn(map)));
-  const { birth } = findPlan(ScenesConfig[row.scenes]!.mapfilename)!;
   player.push('sc_map_enter', { mapid: map, camp: blue });
-  crowds.get(map)!.enter(player, lookOf(player.actor), centre(birth[0]), centre(birth[1]));
-  return true;
+  crowds.get(map)!.enter(player, lookOf(player.actor), birthPlace(row.scenes));
 }
 
 /** Answers where the player was. */

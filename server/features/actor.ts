@@ -4,8 +4,6 @@ import { addExp, canRise, character, currency, rise } from './character';
 import { guildOf } from './guild';
 import { powerOf, tellStrength } from './strength';
 
-export { currency, levelOf } from './character';
-
 export const amountOf = (player: Player, id: number): number => character(player).money[id] ?? 0;
 
 const shortage: Record<number, string> = { 1: '铜钱不足', 2: '元宝不足', 3: '绑元不足' };
@@ -81,17 +79,17 @@ export const actor: Feature = {
   },
 
   commands: {
-    level(player, level = '') {
+    level(player, level = 1) {
       const own = character(player);
-      own.level = Math.max(1, Math.floor(Number(level)) || 1);
+      own.level = Math.max(1, level);
       player.push('exp_change', { level: own.level, exp: own.exp, upexp: 0 });
       tellStrength(player);
     },
-    exp(player, amount = '') {
-      gainExp(player, Math.max(0, Math.floor(Number(amount)) || 0));
+    exp(player, amount = 0) {
+      gainExp(player, Math.max(0, amount));
     },
-    money(player, id = '', amount = '') {
-      changeMoney(player, Math.floor(Number(id)) || currency.gold, Math.floor(Number(amount)) || 0);
+    money(player, id = currency.gold, amount = 0) {
+      changeMoney(player, id, amount);
     },
   },
 };

@@ -143,7 +143,9 @@ export const appearance: Feature = {
     player.push('sc_effect_skin_init', { skinData: recordsOf(fashion), wearid: fashion.worn });
     player.push('sc_ride_init_data', { adornId: ride.worn, skinList: idsOf(ride), skinData: recordsOf(ride) });
     player.push('sc_zhenfa_init_data', {
-      ...{ adornId: formation.worn, skinList: idsOf(formation), skinData: recordsOf(formation) },
+      adornId: formation.worn,
+      skinList: idsOf(formation),
+      skinData: recordsOf(formation),
     });
     player.push('sc_lightRing_info', { adornId: halo.worn, ringList: idsOf(halo), skinData: recordsOf(halo) });
     player.push('sc_guardianship_init', { adornId: guard.worn, skinData: recordsOf(guard) });
@@ -151,8 +153,8 @@ export const appearance: Feature = {
   },
 
   tick(server) {
-    for (const player of server.players) {
-      if (!player.isInGame || !dropOldTitles(player)) continue;
+    for (const player of server.playing) {
+      if (!dropOldTitles(player)) continue;
       tellTitles(player);
       tellStrength(player);
       showLook(player);

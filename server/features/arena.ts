@@ -1,14 +1,14 @@
 import { FightType } from '../../src/fight/model/constants/FightType';
 import { ThingCamp } from '../../src/scene/things/constants/things';
 import { Battle } from '../battle/Battle';
-import { battleOf, coins, enterBattle, holdRewards, takeRewards } from '../battle/hall';
-import { generals, places, resultOf, team } from '../battle/lineup';
+import { battlefield, coins, enterBattle, holdRewards, refuseFighters, takeRewards } from '../battle/hall';
+import { generals, resultOf, team } from '../battle/lineup';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
+import { places } from '../game/places';
 import type { Actor } from '../game/World';
-import { levelOf } from './actor';
+import { levelOf } from './character';
 
-const battlefield = 2001;
 const instance = 1601;
 const battleTime = 120;
 const lastPlace = 500;
@@ -43,20 +43,21 @@ function placesBefore(place: number): number[] {
 
 function challenge(player: Player, place: number): void {
   const own = today(player);
-  if (battleOf(player)) player.refuse('副本战斗中...');
+  refuseFighters(player);
   if (own.left < 1) player.refuse('挑战次数不足');
   if (!placesBefore(own.place).includes(place)) player.refuse('对手已变更');
   own.left--;
   own.week++;
   const enemy = holderOf(place, levelOf(player.actor));
-  const onEnd = (battle: Battle, isWin: boolean) => end(player, battle, enemy.id, place, isWin);
-  const kind = { type: FightType.Arena, instance, scene: battlefield, seconds: battleTime, onEnd };
-  const battle = new Battle(kind, ThingCamp.Blue, () => player.server.milliseconds);
-  const next = () => battle.nextHandler();
-  const now = player.server.milliseconds;
-  battle.add(team(enemy, ThingCamp.Red, places(battlefield, 2), next, now));
-  const ownTeam = team(player.actor, ThingCamp.Blue, places(battlefield, 1), next, now);
-  player.afterReply(() => enterBattle(player, battle, ownTeam));
+  const battle = new Battle(player.server, {
+    type: FightType.Arena,
+    instance,
+    scene: battlefield,
+    seconds: battleTime,
+    onEnd: (_, isWin) => end(player, battle, enemy.id, place, isWin),
+  });
+  battle.add(team(enemy, ThingCamp.Red, places(battlefield, 2), player.server.milliseconds));
+  player.afterReply(() => enterBattle(player, battle, 1));
 }
 
 function end(player: Player, battle: Battle, enemy: number, place: number, isWin: boolean): void {
@@ -67,8 +68,14 @@ function end(player: Player, battle: Battle, enemy: number, place: number, isWin
   const rewards = isWin ? [coins(1000), { type: 1, id: 200001, count: 10 }] : [];
   holdRewards(player, rewards);
   player.push('sc_arena_pk_result', {
-    ...{ result: isWin ? 1 : 0, rewards, rank: own.place, maxrank: own.best, weekpkcount: own.week, ...before },
-    ...{ owner: resultOf(battle.lineupOf(player.actor.id)), enemy: resultOf(battle.lineupOf(enemy)) },
+    result: isWin ? 1 : 0,
+    rewards,
+    ...before,
+    rank: own.place,
+    maxrank: own.best,
+    weekpkcount: own.week,
+    owner: resultOf(battle.lineupOf(player.actor.id)),
+    enemy: resultOf(battle.lineupOf(enemy)),
   });
 }
 

@@ -1,9 +1,11 @@
 import { pieceOf } from '../../sample/equipment';
 import { fashions, formations, godWeapons, guards, halos, rides } from '../../sample/looks';
 import { ItemConfig } from '../../sample/tables/items';
+import type { RewardEntry } from '../../src/core/helpers/Util';
 import { ItemType } from '../../src/ui/widgets/item/itemKinds';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
+import { changeMoney } from './actor';
 import type { Held } from './strength';
 
 /** The first look of each kind, and a title. */
@@ -18,7 +20,7 @@ const bag = slice('bag', () => ({
 }));
 
 /** Pieces that are worn each lie alone. */
-const isPiece = (id: number) => [ItemType.EQUIP, ItemType.DEITY_EQUIP].includes(ItemConfig[id]?.type ?? -1);
+export const isPiece = (id: number) => [ItemType.EQUIP, ItemType.DEITY_EQUIP].includes(ItemConfig[id]?.type ?? -1);
 
 export const itemCount = (player: Player, id: number): number =>
   bag(player).stacks.reduce((sum, stack) => (stack.id === id ? sum + stack.count : sum), 0);
@@ -36,6 +38,14 @@ export function giveItem(player: Player, id: number, count: number): void {
   }
   stack.count += count;
   player.push('sc_bag_update_item_data', { handle: stack.handle, num: stack.count, showTip: 1 });
+}
+
+/** Gives currencies and items alike. */
+export function give(player: Player, rewards: readonly RewardEntry[]): void {
+  for (const { type, id, count } of rewards) {
+    if (type === 0) changeMoney(player, id, count);
+    else giveItem(player, id, count);
+  }
 }
 
 function add(player: Player, id: number, count: number): void {
@@ -79,9 +89,9 @@ export const items: Feature = {
   },
 
   commands: {
-    item(player, id = '', count = '1') {
+    item(player, id = 0, count = 1) {
       if (!ItemConfig[id]) player.refuse(`没有这个物品：${id}`);
-      giveItem(player, Number(id), Math.max(1, Math.floor(Number(count)) || 1));
+      giveItem(player, id, Math.max(1, count));
     },
   },
 };

@@ -2,8 +2,9 @@ import { TreasureBoxConfig } from '../../sample/tables/scenes';
 import type { Sproto } from '../../src/net/schema';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
-import { type Player, slice } from '../game/Player';
-import { changeMoney, currency } from './actor';
+import { type Player, perServer, slice } from '../game/Player';
+import { changeMoney } from './actor';
+import { currency } from './character';
 
 /** Free cells of the city. */
 const cells = [
@@ -29,17 +30,15 @@ interface Boxes {
   opening: Map<number, number>;
 }
 
-const all = new WeakMap<GameServer, Boxes>();
+const stateOf = perServer((): Boxes => ({ round: 0, startedAt: 0, list: [], opening: new Map() }));
 /** How many the player had since the first of them fell. */
 const opened = slice('cityBoxes', () => ({ count: 0, since: 0 }));
 
 /** Answers whether new ones fell. After the last round the first begins again. */
 export function fallBoxes(server: GameServer): boolean {
   const now = server.time;
-  let boxes = all.get(server);
-  if (!boxes || now >= boxes.startedAt + rounds * seconds) {
-    all.set(server, (boxes = { round: 0, startedAt: now, list: [], opening: new Map() }));
-  }
+  const boxes = stateOf(server);
+  if (now >= boxes.startedAt + rounds * seconds) Object.assign(boxes, { round: 0, startedAt: now });
   const round = 1 + Math.floor((now - boxes.startedAt) / seconds);
   if (round === boxes.round) return false;
   boxes.round = round;
@@ -49,8 +48,9 @@ export function fallBoxes(server: GameServer): boolean {
 }
 
 function boxesOf(server: GameServer): Boxes {
-  if (!all.has(server)) fallBoxes(server);
-  return all.get(server)!;
+  const boxes = stateOf(server);
+  if (!boxes.round) fallBoxes(server);
+  return boxes;
 }
 
 function openedBy(player: Player): { count: number } {
@@ -67,13 +67,13 @@ export function tellBoxState(player: Player): void {
 
 export function tellBoxes(player: Player): void {
   const { round, startedAt, list } = boxesOf(player.server);
-  const counts = { boxcnt: list.length, receivecnt: openedBy(player).count };
   player.push('sc_maincity_treasure_box_list', {
     status: running,
     box_list: list,
     starttime: startedAt,
     round,
-    ...counts,
+    boxcnt: list.length,
+    receivecnt: openedBy(player).count,
   });
 }
 
@@ -89,10 +89,10 @@ export function takeBoxes(watchers: (player: Player) => Player[]): Feature['requ
       const { list, opening } = boxesOf(player.server);
       const { id } = player.actor;
       if (optype === stop) return { ret: opening.delete(id) };
-      const isThere = list.some((box) => box.boxid === boxid) && openedBy(player).count < most;
-      const isFree = isThere && ![...opening.values()].includes(boxid);
-      if (isFree) opening.set(id, boxid);
-      return { ret: isFree };
+      const isFree = list.some((box) => box.boxid === boxid) && ![...opening.values()].includes(boxid);
+      const mayOpen = isFree && watchers(player).includes(player) && openedBy(player).count < most;
+      if (mayOpen) opening.set(id, boxid);
+      return { ret: mayOpen };
     },
 
     cs_maincity_reward_treasure_box(player, { boxid = 0 }) {

@@ -1,14 +1,12 @@
-import { findPlan } from '../../sample/maps';
-import { CityBaseConfig, ScenesConfig } from '../../sample/tables/scenes';
+import { CityBaseConfig } from '../../sample/tables/scenes';
 import { Crowd, type CrowdWords } from '../game/Crowd';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
-import type { Player } from '../game/Player';
+import { type Player, perServer } from '../game/Player';
+import { birthPlace, centre } from '../game/places';
 import { fallBoxes, loseBoxes, takeBoxes, tellBoxes, tellBoxState } from './boxes';
 import { lookOf } from './wardrobe';
 
-const CELL = 64;
-const centre = (cell: number) => cell * CELL + CELL / 2;
 const [left, standing, right] = [4, 5, 6];
 const speed = 0.3;
 
@@ -58,26 +56,18 @@ function createLine(count: number, line: number): Line {
   return { crowd, strollers };
 }
 
-const cities = new WeakMap<GameServer, Line[]>();
-
-function linesOf(server: GameServer): Line[] {
-  let lines = cities.get(server);
-  if (!lines) cities.set(server, (lines = crowds.map(createLine)));
-  return lines;
-}
-
+const linesOf = perServer(() => crowds.map(createLine));
 const infosOf = (server: GameServer) => linesOf(server).map(({ crowd }) => ({ playercount: crowd.size }));
 
 /** Without a line, the one with the most room. */
 function enter(player: Player, number?: number): void {
   const lines = linesOf(player.server);
-  leave(player);
   const emptiest = lines.reduce((best, line) => (line.crowd.size < best.crowd.size ? line : best));
   const line = number === undefined ? emptiest : lines[number - 1];
   if (!line) player.refuse('线路不存在');
-  const { birth } = findPlan(ScenesConfig[CityBaseConfig.maincityid]!.mapfilename)!;
+  leave(player);
   player.push('sc_enter_maincity', { line: lines.indexOf(line) + 1, infos: infosOf(player.server) });
-  line.crowd.enter(player, lookOf(player.actor), centre(birth[0]), centre(birth[1]));
+  line.crowd.enter(player, lookOf(player.actor), birthPlace(CityBaseConfig.maincityid));
   tellBoxes(player);
 }
 

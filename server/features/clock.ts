@@ -19,26 +19,24 @@ function sendDay(player: Player): void {
   player.push('sc_base_open_day', { serverRunDay: openDay, loginDay: login.days, mergeDay: 0 });
 }
 
+function sendAll(player: Player): void {
+  sendTime(player);
+  sendDay(player);
+}
+
 export const clock: Feature = {
   requests: {
     cs_base_get_game_time: sendTime,
     cs_send_heart_beat: () => ({ ret: true }),
   },
 
-  enter(player) {
-    sendTime(player);
-    sendDay(player);
-  },
-
-  newDay(player) {
-    sendTime(player);
-    sendDay(player);
-  },
+  enter: sendAll,
+  newDay: sendAll,
 
   commands: {
     /** Moves the server's clock forward by so many days. */
-    day({ server }, days = '1') {
-      server.world.saved.ahead += 86400 * Math.max(0, Number(days) || 0);
+    day({ server }, days = 1) {
+      server.world.saved.ahead += 86400 * Math.max(0, days);
       server.tick();
     },
   },

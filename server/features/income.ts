@@ -1,7 +1,8 @@
 import { ChaptersCommonConfig } from '../../sample/tables/income';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
-import { changeMoney, currency } from './actor';
+import { changeMoney } from './actor';
+import { currency } from './character';
 import { campaign } from './stage';
 
 const MINUTE = 60;
@@ -10,8 +11,6 @@ const GIFT = 40 * MINUTE;
 
 /** From when on it counts, in server seconds; 0 for who never took any. */
 const income = slice('income', () => ({ since: 0 }));
-
-const now = (player: Player): number => Math.floor(player.server.milliseconds / 1000);
 
 function tell(player: Player): void {
   player.push('sc_raid_chapter_drop_times', { droptimes: income(player).since });
@@ -23,9 +22,9 @@ export const idleIncome: Feature = {
     cs_raid_chapter_offline_reward(player) {
       const own = income(player);
       const { state_times: times, drop_times: most } = ChaptersCommonConfig;
-      const minutes = Math.min(most, Math.floor((now(player) - own.since) / MINUTE));
+      const minutes = Math.min(most, Math.floor((player.server.time - own.since) / MINUTE));
       if (minutes < times[1]!) return;
-      own.since = now(player);
+      own.since = player.server.time;
       changeMoney(player, currency.gold, minutes * (50 + 10 * campaign(player).stage));
       tell(player);
     },
@@ -33,7 +32,7 @@ export const idleIncome: Feature = {
 
   enter(player) {
     const own = income(player);
-    own.since ||= now(player) - GIFT;
+    own.since ||= player.server.time - GIFT;
     tell(player);
   },
 };

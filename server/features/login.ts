@@ -1,6 +1,6 @@
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
-import { levelOf } from './actor';
+import { levelOf } from './character';
 import { checkName, randomName } from './names';
 
 export const isTaken = (player: Player) => (name: string) =>
@@ -37,7 +37,8 @@ export const login: Feature = {
   requests: {
     checkAccount(player, { token, serverid }) {
       const account = player.server.findAccount(token);
-      if (!account) return { result: 1 };
+      // Whoever plays already stays who he is.
+      if (!account || player.isInGame) return { result: 1 };
       evict(player, account);
       player.account = account;
       player.serverId = serverid ?? 1;

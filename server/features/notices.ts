@@ -1,7 +1,8 @@
 import { FuncNoticeConfig, FuncOpenConfig } from '../../sample/tables/functions';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
-import { changeMoney, levelOf } from './actor';
+import { give } from './bag';
+import { levelOf } from './character';
 import { guildOf } from './guild';
 
 /** Announcements of functions whose reward was taken. */
@@ -28,7 +29,7 @@ export const notices: Feature = {
       const own = taken(player);
       if (!notice || own.includes(index) || !isOpen(player, notice.id)) return { index: 0 };
       own.push(index);
-      for (const { id, count } of notice.reward) changeMoney(player, id, count);
+      give(player, notice.reward);
       player.afterReply(() => tell(player));
       return { index };
     },

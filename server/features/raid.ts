@@ -1,16 +1,25 @@
 import { InspireConsume, InstanceConfig } from '../../sample/tables/fighting';
 import { FightType } from '../../src/fight/model/constants/FightType';
-import { ThingCamp } from '../../src/scene/things/constants/things';
 import { Battle } from '../battle/Battle';
-import { battleOf, coins, enterBattle, holdRewards, leaveBattle, runningBattles, takeRewards } from '../battle/hall';
-import { monsters, places, team } from '../battle/lineup';
+import {
+  battlefield,
+  battleOf,
+  coins,
+  enterBattle,
+  holdRewards,
+  leaveBattle,
+  refuseFighters,
+  runningBattles,
+  takeRewards,
+} from '../battle/hall';
+import { monsters } from '../battle/lineup';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
+import { places } from '../game/places';
 import { changeMoney } from './actor';
 import { campaign, tellStage } from './stage';
 import { powerOf } from './strength';
 
-const battlefield = 2001;
 const bossTime = 180;
 const boss = 1004;
 const guards = [1001, 1002];
@@ -21,18 +30,17 @@ const chest = 200011;
 const inspired = new WeakMap<Battle, Map<number, number[]>>();
 
 function challengeBoss(player: Player): void {
-  if (battleOf(player)) player.refuse('副本战斗中...');
+  refuseFighters(player);
   const { stage } = campaign(player);
-  const kind = { type: FightType.FBoss, instance: stage, scene: battlefield, seconds: bossTime, onEnd: endBoss };
-  const battle = new Battle(kind, ThingCamp.Blue, () => player.server.milliseconds);
-  const next = () => battle.nextHandler();
-  const strength = 0.85 + 0.15 * stage;
-  battle.add(monsters([boss, ...guards], strength, places(battlefield, 2), next));
-  enterBattle(
-    player,
-    battle,
-    team(player.actor, ThingCamp.Blue, places(battlefield, 0), next, player.server.milliseconds),
-  );
+  const battle = new Battle(player.server, {
+    type: FightType.FBoss,
+    instance: stage,
+    scene: battlefield,
+    seconds: bossTime,
+    onEnd: endBoss,
+  });
+  battle.add(monsters([boss, ...guards], 0.85 + 0.15 * stage, places(battlefield, 2)));
+  enterBattle(player, battle);
 }
 
 /** Whoever is strong enough need not watch a battle that may be skipped. */

@@ -5,8 +5,9 @@ import { playerSkillsupdate } from '../../sample/tables/levels';
 import { ItemType } from '../../src/ui/widgets/item/itemKinds';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
-import { amountOf, changeMoney, currency, levelOf } from './actor';
-import { findInBag, giveItem, nextHandle, putBack, takeItem, takeOut } from './bag';
+import { amountOf, changeMoney } from './actor';
+import { findInBag, giveItem, isPiece, nextHandle, putBack, takeItem, takeOut } from './bag';
+import { currency, levelOf } from './character';
 import { attributesOf, gear, type Held, powerOf, tellStrength } from './strength';
 
 const fragment = 1001015;
@@ -48,10 +49,12 @@ function trade(player: Player, id: number, slot: number): void {
 
 /** Half of what the exchange asks for a piece comes back in fragments. */
 function melt(player: Player, handles: readonly number[]): void {
-  const pieces = handles.map((handle) => takeOut(player, handle));
+  const pieces = [...new Set(handles)].flatMap((handle) => findInBag(player, handle) ?? []);
+  if (pieces.length < handles.length || !pieces.every(({ id }) => isPiece(id))) player.refuse('无法熔炼');
+  for (const { handle } of pieces) takeOut(player, handle);
   const coins = pieces.reduce((sum, { id }) => sum + 100 * (ItemConfig[id]?.level ?? 1), 0);
   const fragments = Math.floor(pieces.reduce((sum, { id }) => sum + priceOf(id), 0) / 2);
-  changeMoney(player, 1, coins);
+  changeMoney(player, currency.gold, coins);
   if (fragments) giveItem(player, fragment, fragments);
   player.push('sc_bag_deal_smelt_result', { state: 1, goldCount: coins, len: pieces.length });
 }

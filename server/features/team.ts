@@ -1,16 +1,15 @@
 import { FightType } from '../../src/fight/model/constants/FightType';
-import { ThingCamp } from '../../src/scene/things/constants/things';
 import { Battle } from '../battle/Battle';
-import { battleOf, coins, enterBattle, holdRewards } from '../battle/hall';
-import { team as lineUp, monsters, places, resultOf } from '../battle/lineup';
+import { battlefield, battleOf, coins, enterBattle, holdRewards } from '../battle/hall';
+import { monsters, resultOf } from '../battle/lineup';
 import type { Feature } from '../game/feature';
-import type { GameServer } from '../game/GameServer';
-import type { Player } from '../game/Player';
-import { levelOf } from './actor';
+import { type Player, perServer } from '../game/Player';
+import { places } from '../game/places';
+import { levelOf } from './character';
 
-const battlefield = 2001;
 const instance = 1101;
 const mostMembers = 3;
+const highestLevel = 10;
 const battleTime = 300;
 
 /** Players who go into one battle together. The first of them leads. */
@@ -21,12 +20,7 @@ interface Team {
   battle?: Battle;
 }
 
-const teams = new WeakMap<GameServer, Set<Team>>();
-
-function teamsOf(server: GameServer): Set<Team> {
-  if (!teams.has(server)) teams.set(server, new Set());
-  return teams.get(server)!;
-}
+const teamsOf = perServer(() => new Set<Team>());
 
 const teamOf = (player: Player): Team | undefined =>
   [...teamsOf(player.server)].find(({ members }) => members.includes(player));
@@ -54,14 +48,9 @@ function join(player: Player, team: Team | undefined): { ret: number } {
   leave(player);
   team.members.push(player);
   tellMembers(team);
-  if (team.battle && !team.battle.isOver) player.afterReply(() => enter(player, team.battle!));
+  const { battle } = team;
+  if (battle && !battle.isOver) player.afterReply(() => enterBattle(player, battle));
   return { ret: 1 };
-}
-
-function enter(player: Player, battle: Battle): void {
-  const next = () => battle.nextHandler();
-  const now = player.server.milliseconds;
-  enterBattle(player, battle, lineUp(player.actor, ThingCamp.Blue, places(battlefield, 0), next, now));
 }
 
 function fight(player: Player): void {
@@ -69,27 +58,28 @@ function fight(player: Player): void {
   if (!team || team.members[0] !== player) player.refuse('只有队长可以开始战斗');
   if (team.members.some(battleOf)) player.refuse('副本战斗中...');
   const { raidtype: type, level, members } = team;
-  const kind = {
+  const battle = new Battle(player.server, {
     type,
     instance,
     scene: battlefield,
     seconds: battleTime,
-    onEnd: (_: Battle, won: boolean) => end(team, won),
-  };
-  const battle = new Battle(kind, ThingCamp.Blue, () => player.server.milliseconds);
+    onEnd: (_, isWin) => end(battle, level, isWin),
+  });
   team.battle = battle;
-  const next = () => battle.nextHandler();
-  battle.add(monsters([1004, 1003, 1003], 0.8 + 0.2 * level, places(battlefield, 2), next, members.length));
-  for (const member of members) enter(member, battle);
+  battle.add(monsters([1004, 1003, 1003], 0.8 + 0.2 * level, places(battlefield, 2), members.length));
+  for (const member of members) enterBattle(member, battle);
 }
 
-function end({ battle, level }: Team, isWin: boolean): void {
-  for (const player of battle!.members) {
+function end(battle: Battle, level: number, isWin: boolean): void {
+  for (const player of battle.members) {
     const rewards = isWin ? [coins(800 * level), { type: 1, id: 200002, count: 5 * level }] : [];
     holdRewards(player, rewards);
     player.push('sc_raid_chapter_boss_result', {
-      ...{ result: isWin ? 1 : 0, rewards, star: isWin ? 3 : 0 },
-      ...{ damage: battle!.damageOf(player.actor.id), owner: resultOf(battle!.lineupOf(player.actor.id)) },
+      result: isWin ? 1 : 0,
+      rewards,
+      star: isWin ? 3 : 0,
+      damage: battle.damageOf(player.actor.id),
+      owner: resultOf(battle.lineupOf(player.actor.id)),
     });
   }
 }
@@ -104,16 +94,18 @@ export const team: Feature = {
     cs_team_list(player, { raidtype = 0, level = 0 }) {
       const open = [...teamsOf(player.server)].filter((team) => team.raidtype === raidtype && team.level === level);
       const teamlist = open.map((team) => ({
-        ...{ leaderid: team.members[0]!.actor.id, members: describe(team) },
-        ...{ needpower: 0, count: team.members.length },
+        leaderid: team.members[0]!.actor.id,
+        members: describe(team),
+        needpower: 0,
+        count: team.members.length,
       }));
       player.push('sc_team_list', { raidtype, level, teamlist });
     },
     cs_team_create(player, { raidtype = 0, level = 1 }) {
       // Only this kind has its battle so far.
-      if (raidtype !== FightType.CrossTeamFb) return undefined;
+      if (raidtype !== FightType.CrossTeamFb || level < 1 || level > highestLevel) return undefined;
       leave(player);
-      const created: Team = { raidtype, level: Math.max(1, level), members: [player] };
+      const created: Team = { raidtype, level, members: [player] };
       teamsOf(player.server).add(created);
       tellMembers(created);
       return { ret: 1 };

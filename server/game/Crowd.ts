@@ -1,5 +1,6 @@
 import type { Sproto } from '../../src/net/schema';
 import type { Player } from './Player';
+import type { Place } from './places';
 
 export type Person = Sproto['map_entity'];
 
@@ -44,9 +45,9 @@ export class Crowd {
   }
 
   /** He sees everyone, himself too, and everyone sees him. */
-  enter(player: Player, shows: Person['shows'], x: number, y: number): void {
+  enter(player: Player, shows: Person['shows'], place: Place): void {
     const playerid = player.actor.id;
-    const person: Person = { playerid, x, y, status: 1, shows };
+    const person: Person = { playerid, ...place, status: 1, shows };
     for (const other of this.players) this._words.here(other, [person]);
     this._people.set(playerid, person);
     this._players.set(playerid, player);

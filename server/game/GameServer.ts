@@ -81,6 +81,11 @@ export class GameServer {
     return Object.hasOwn(sessions, key) ? sessions[key] : undefined;
   }
 
+  /** Everyone whose role has entered the game. */
+  get playing(): Player[] {
+    return [...this.players].filter(({ isInGame }) => isInGame);
+  }
+
   findPlayer(account: string): Player | undefined {
     return [...this.players].find((player) => player.account === account);
   }
@@ -111,7 +116,7 @@ export class GameServer {
 
   /** The cashier's word that an order was paid. */
   pay(order: PaidOrder): boolean {
-    const player = [...this.players].find(({ isInGame, actor }) => isInGame && actor.id === order.roleId);
+    const player = this.playing.find(({ actor }) => actor.id === order.roleId);
     this._isDirty = true;
     return Boolean(player && this._features.some((feature) => feature.paid?.(player, order)));
   }
@@ -121,7 +126,7 @@ export class GameServer {
     const [name = '', ...words] = text.trim().split(/\s+/);
     const owner = this._features.find(({ commands }) => commands && Object.hasOwn(commands, name));
     if (!owner) player.refuse(`没有这个命令：${name}`);
-    owner.commands![name]!(player, ...words);
+    owner.commands![name]!(player, ...words.map((word) => Math.floor(Number(word)) || 0));
   }
 
   /** To be called every few seconds: notices a new day and keeps what changed. */
@@ -129,9 +134,7 @@ export class GameServer {
     for (const feature of this._features) feature.tick?.(this);
     if (this._day !== this.openDay) {
       this._day = this.openDay;
-      for (const player of this.players) {
-        if (player.isInGame) for (const feature of this._features) feature.newDay?.(player);
-      }
+      for (const player of this.playing) for (const feature of this._features) feature.newDay?.(player);
     }
     if (this._isDirty) this.world.save();
     this._isDirty = false;

@@ -34,7 +34,7 @@ export class Player {
     return this._actor;
   }
 
-  set actor(actor: Actor | undefined) {
+  set actor(actor: Actor) {
     this._actor = actor;
   }
 
@@ -59,6 +59,15 @@ export class Player {
   finishReply(): void {
     for (const callback of this._afterReply.splice(0)) callback();
   }
+}
+
+/** What a feature keeps for as long as the server runs, made when it is first needed. */
+export function perServer<T>(make: () => T): (server: GameServer) => T {
+  const made = new WeakMap<GameServer, T>();
+  return (server) => {
+    if (!made.has(server)) made.set(server, make());
+    return made.get(server)!;
+  };
 }
 
 /** A feature's own part of a role's state, made when it is first needed and kept with the role. */

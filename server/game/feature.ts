@@ -41,6 +41,6 @@ export interface Feature {
   newDay?(player: Player): void;
   /** Answers whether the order was one of this feature's, and its goods were given. */
   paid?(player: Player, order: PaidOrder): boolean;
-  /** Commands of the game masters; the words after the command's name follow as texts. */
-  commands?: Record<string, (player: Player, ...words: string[]) => void>;
+  /** Commands of the game masters; whole numbers follow the command's name. */
+  commands?: Record<string, (player: Player, ...numbers: number[]) => void>;
 }
