@@ -1,4 +1,4 @@
-import { type AudioDevice, type SoundClip, setAudioDevice, type Voice } from './device';
+import { type AudioDevice, type SoundClip, setAudioDevice, silentClip, type Voice } from './device';
 
 class BrowserSound implements SoundClip {
   readonly length: number;
@@ -12,6 +12,8 @@ class BrowserSound implements SoundClip {
 
   start(volume: number, isEndless: boolean, onEnd: () => void): Voice {
     const context = this._context;
+    // A page that was silenced plays all that began meanwhile at once when it wakes.
+    if (!isEndless && context.state !== 'running') return silentClip.start(volume, isEndless, onEnd);
     const loudness = new GainNode(context, { gain: volume });
     const source = new AudioBufferSourceNode(context, { buffer: this._buffer, loop: isEndless });
     source.connect(loudness).connect(context.destination);

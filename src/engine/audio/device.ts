@@ -17,8 +17,8 @@ export interface Voice {
   stop(): void;
 }
 
-/** Every sound is over at once. */
-const silentClip: SoundClip = {
+/** Nothing is heard, and every sound is over at once. */
+export const silentClip: SoundClip = {
   length: 0,
   start(_volume, isEndless, onEnd) {
     if (!isEndless) onEnd();

@@ -1,3 +1,4 @@
+import { useBrowserAudio } from '../audio/browserAudio';
 import { setPixelAccess } from '../display/pixels';
 import { Stage, StageEvent, setStage } from '../display/Stage';
 import { TouchInput } from '../input/touch';
@@ -26,7 +27,7 @@ export interface Engine {
   stop(): void;
 }
 
-/** Puts a stage on the page and lets it run: time, layout, drawing, touches. */
+/** Puts a stage on the page and lets it run: time, layout, drawing, touches, sound. */
 export async function startEngine({ parent, design = [720, 1280] }: EngineOptions): Promise<Engine> {
   const screen = new Screen(parent);
   const { canvas } = screen;
@@ -35,6 +36,7 @@ export async function startEngine({ parent, design = [720, 1280] }: EngineOption
   const touches = new TouchInput(stage);
   const typing = new Typing(screen);
   measureWithCanvas();
+  useBrowserAudio();
   setStage(stage);
   setPixelAccess(pixelsOf(renderer));
   setTextInputHost(typing);
