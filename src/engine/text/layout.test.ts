@@ -21,6 +21,7 @@ test.each([
   ['characters break anywhere', '一二三四五', 60, ['一二三', '四五']],
   ['words stay together', '战力 12345', 90, ['战力 ', '12345']],
   ['a word wider than the field breaks', 'abcdefgh', 30, ['ab', 'cd', 'ef', 'gh']],
+  ['a letter of two code units stays whole, however narrow the field', 'a😀b', 5, ['a', '😀', 'b']],
   ['no line begins with a comma', '一二三，四', 60, ['一二', '三，四']],
   ['nothing', '', 50, ['']],
 ])('breaks lines: %s', (_name, text, width, lines) => {

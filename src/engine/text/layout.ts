@@ -43,7 +43,7 @@ export interface TextLayout {
   style: TextStyle;
 }
 
-export const LINE_HEIGHT = 1.25;
+const LINE_HEIGHT = 1.25;
 
 /** Latin words and numbers stay together, and no line begins with a mark that ends something. */
 const unbreakable = /(?:[\w.,:;!?%+\-/'"]+|\S)[，。、；：！？）》」』】”’…]*|\s/gu;
@@ -54,54 +54,70 @@ export function layoutText(
   style: TextStyle,
   maxWidth = Number.POSITIVE_INFINITY,
 ): TextLayout {
-  const lines: TextLine[] = [];
-  let line: TextLine = { segments: [], y: 0, width: 0, height: 0 };
-  const endLine = (run: RunStyle | undefined) => {
-    line.height ||= Math.ceil((run?.size ?? style.size) * LINE_HEIGHT);
-    lines.push(line);
-    line = { segments: [], y: 0, width: 0, height: 0 };
-  };
-  const place = (text: string, run: RunStyle | undefined, width: number) => {
-    const size = run?.size ?? style.size;
-    const last = line.segments.at(-1);
-    if (last && sources.get(last) === run) {
-      last.text += text;
-      last.width += width;
-    } else {
-      const segment = makeSegment(text, line.width, width, run, style);
-      sources.set(segment, run);
-      line.segments.push(segment);
-    }
-    line.width += width;
-    line.height = Math.max(line.height, Math.ceil(size * LINE_HEIGHT));
-  };
-  const sources = new Map<TextSegment, RunStyle | undefined>();
-
+  const writer = new LineWriter(style, maxWidth + 0.01);
   for (const { text, style: run } of runs) {
-    const paragraphs = text.split(/\r\n|\r|\n/);
-    paragraphs.forEach((paragraph, index) => {
-      if (index) endLine(run);
-      const width = widthOf(paragraph, run, style);
-      if (line.width + width <= maxWidth + 0.01) {
-        if (paragraph) place(paragraph, run, width);
-        return;
-      }
-      for (const word of paragraph.match(unbreakable) ?? []) placeWord(word, run);
+    text.split(/\r\n|\r|\n/).forEach((paragraph, index) => {
+      if (index) writer.endLine(run);
+      writer.write(paragraph, run);
     });
   }
-  endLine(runs.at(-1)?.style);
-  return arrangeLines(lines, style);
+  writer.endLine(runs.at(-1)?.style);
+  return arrangeLines(writer.lines, style);
+}
 
-  function placeWord(word: string, run: RunStyle | undefined): void {
-    const width = widthOf(word, run, style);
-    if (line.width && line.width + width > maxWidth + 0.01) {
-      endLine(run);
+class LineWriter {
+  readonly lines: TextLine[] = [];
+  private _line = emptyLine();
+  /** What the last segment of the line was written in; more of the same joins it. */
+  private _run: RunStyle | undefined;
+
+  constructor(
+    private readonly _style: TextStyle,
+    private readonly _room: number,
+  ) {}
+
+  write(paragraph: string, run: RunStyle | undefined): void {
+    const width = widthOf(paragraph, run, this._style);
+    if (this._line.width + width > this._room) {
+      for (const word of paragraph.match(unbreakable) ?? []) this._writeWord(word, run);
+    } else if (paragraph) this._place(paragraph, run, width);
+  }
+
+  endLine(run: RunStyle | undefined): void {
+    this._line.height ||= lineHeight(run, this._style);
+    this.lines.push(this._line);
+    this._line = emptyLine();
+  }
+
+  /** A word that no line has room for is broken anywhere, a letter is not. */
+  private _writeWord(word: string, run: RunStyle | undefined): void {
+    const width = widthOf(word, run, this._style);
+    if (this._line.width && this._line.width + width > this._room) {
+      this.endLine(run);
       if (word === ' ') return;
     }
-    if (width <= maxWidth || word.length === 1) place(word, run, width);
-    else for (const letter of word) placeWord(letter, run);
+    const letters = width > this._room ? [...word] : [];
+    if (letters.length > 1) for (const letter of letters) this._writeWord(letter, run);
+    else this._place(word, run, width);
+  }
+
+  private _place(text: string, run: RunStyle | undefined, width: number): void {
+    const line = this._line;
+    const last = line.segments.at(-1);
+    if (last && this._run === run) {
+      last.text += text;
+      last.width += width;
+    } else line.segments.push(makeSegment(text, line.width, width, run, this._style));
+    this._run = run;
+    line.width += width;
+    line.height = Math.max(line.height, lineHeight(run, this._style));
   }
 }
+
+const emptyLine = (): TextLine => ({ segments: [], y: 0, width: 0, height: 0 });
+
+const lineHeight = (run: RunStyle | undefined, style: TextStyle): number =>
+  Math.ceil((run?.size ?? style.size) * LINE_HEIGHT);
 
 function widthOf(text: string, run: RunStyle | undefined, style: TextStyle): number {
   const width = measureText(text, run?.size ?? style.size, run?.bold ?? style.bold, style.font);
