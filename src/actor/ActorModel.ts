@@ -248,15 +248,26 @@ export class ActorModel {
     const server = launcher().Main?.mConnectServerData;
     const { actorID: roleId, name: roleName, level: roleLevel } = this;
     return {
-      ...{ roleId, roleName, roleLevel, vipLevel: this.vipLv, totalYB: this.yb, power: this.power },
-      ...{ sex: this.sex, job: this.job, time: this.createtime, guildId: this.guildID, guildName: this.guildName },
+      roleId,
+      roleName,
+      roleLevel,
+      vipLevel: this.vipLv,
+      totalYB: this.yb,
+      power: this.power,
+      sex: this.sex,
+      job: this.job,
+      time: this.createtime,
+      guildId: this.guildID,
+      guildName: this.guildName,
       ...(server && {
         serverId: server.id,
         serverName: server.name,
         userServer: server.id,
         userServerName: server.name,
       }),
-      ...{ userRoleId: roleId, userRoleName: roleName, userLevel: roleLevel },
+      userRoleId: roleId,
+      userRoleName: roleName,
+      userLevel: roleLevel,
     };
   }
 

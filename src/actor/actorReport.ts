@@ -12,13 +12,22 @@ function describeActor(): object {
   const actor = GG.actorModel;
   const task = GG.UserTask.GetMainTask();
   return {
-    ...{ role_id: actor.actorID, role_name: actor.name, time: GameServer.serverTimeMilli },
-    ...{ server_origin_id: launcher().Main?.mConnectServerData?.id, server_open_days: GameServer.serverOpenDay },
-    ...{ create_time: actor.createtime, current_level: actor.level, current_power: actor.power },
-    ...{ current_vip: actor.vipLv, current_svip: 0, current_yuanbao: actor.yb },
+    role_id: actor.actorID,
+    role_name: actor.name,
+    time: GameServer.serverTimeMilli,
+    server_origin_id: launcher().Main?.mConnectServerData?.id,
+    server_open_days: GameServer.serverOpenDay,
+    create_time: actor.createtime,
+    current_level: actor.level,
+    current_power: actor.power,
+    current_vip: actor.vipLv,
+    current_svip: 0,
+    current_yuanbao: actor.yb,
     // The reports have always carried copper here.
     current_byb: actor.gold,
-    ...{ current_recharge: GG.RechargeModel.getTotalMoney(), current_chapter: GG.UserFb.guanqiaID },
-    ...{ task_id: task?.id, task_name: task?.cfg.name },
+    current_recharge: GG.RechargeModel.getTotalMoney(),
+    current_chapter: GG.UserFb.guanqiaID,
+    task_id: task?.id,
+    task_name: task?.cfg.name,
   };
 }

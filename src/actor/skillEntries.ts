@@ -27,12 +27,17 @@ export function skillEntries(sex: number, levels: readonly number[]): SkillEntry
   if (!row) return [];
   const { SkillsConfig, SkillsConfig_keys } = GG.Config;
   const common = (index: number) => ({
-    ...{ sex, skillIndex: index, quality: row.quality, skillLv: levels[index] ?? 1 },
-    ...{ skillGrowhurt: row.growhurt[index] ?? 0, skillDes: row[`skill${index + 1}des`] ?? '' },
+    sex,
+    skillIndex: index,
+    quality: row.quality,
+    skillLv: levels[index] ?? 1,
+    skillGrowhurt: row.growhurt[index] ?? 0,
+    skillDes: row[`skill${index + 1}des`] ?? '',
   });
   const skills = row.skill.map((skillId, at) => ({
     ...common(at + 1),
-    ...{ skillId, openlevel: row.openlevel[at] ?? 0 },
+    skillId,
+    openlevel: row.openlevel[at] ?? 0,
     skillIcon: compactField(SkillsConfig, SkillsConfig_keys, skillId, 'icon') ?? '',
   }));
   return [{ ...common(0), attack: row.attack, skillIcon: row.skill1icon }, ...skills];

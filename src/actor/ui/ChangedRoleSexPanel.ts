@@ -7,6 +7,7 @@ import { pictures } from '../../engine/ui/theme';
 import { playerHeadItem } from '../../social/ui/PlayerHeadItem';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../ui/framework/PopupView';
+import { whole } from '../../ui/framework/skinParts';
 import { yesNoButtons } from '../../ui/widgets/small/yesNoButtons';
 import { questionOf } from './ChangedRoleNamePanel';
 import { RoleTipView } from './RoleTipView';
@@ -16,8 +17,8 @@ const nameOf = (sex: number): string => (sex ? '女' : '男');
 const ChangedRoleSexItemSkin = skin(
   'ChangedRoleSexItemSkin',
   { width: 190, height: 220 },
-  image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
-  image('select', { source: 'ui_row_gold_bg', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+  image({ source: pictures.panel, ...whole }),
+  image('select', { source: 'ui_row_gold_bg', ...whole, visible: false }),
   playerHeadItem('head', { horizontalCenter: 0, top: 24, width: 120, height: 120 }),
   label('txtSex', { look: 'heading', horizontalCenter: 0, bottom: 22 }),
 );

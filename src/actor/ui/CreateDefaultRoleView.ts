@@ -18,12 +18,13 @@ import { textInput } from '../../engine/ui/TextInput';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
 import { LayerManager } from '../../ui/framework/LayerManager';
+import { whole } from '../../ui/framework/skinParts';
 import { Petals } from './petals';
 
 const BtnTab10Skin = skin(
   'BtnTab10Skin',
   { width: 120, height: 64 },
-  image('background', { source: 'ui_fenye1', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('background', { source: 'ui_fenye1', ...whole }),
   label('sexLabel', { look: 'outlined', horizontalCenter: 0, verticalCenter: 0 }),
 ).withStates({ selected: { background: { source: 'ui_fenye2' } } });
 
@@ -37,7 +38,7 @@ const arrow = { width: 80, height: 80, verticalCenter: -60, touchEnabled: true }
 
 const CreateRolSkin = skin(
   'CreateRolSkin',
-  { left: 0, right: 0, top: 0, bottom: 0 },
+  whole,
   group({ horizontalCenter: 0, top: 0, width: 0 }, image('bgImage', { source: 'ui_cj_map' })),
   group(
     { horizontalCenter: 0, verticalCenter: -90, width: 480, height: 760 },

@@ -4,6 +4,7 @@ import { GG } from '../../core/registry/GG';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
+import { redPoint } from '../../ui/framework/skinParts';
 import type { WindowName } from '../../ui/framework/windowNames';
 
 /** A way from the role page to a window. */
@@ -23,7 +24,10 @@ const cards: readonly [item: number, win: WindowName][] = [
 export function cardEntries(): RoleInfoEntry[] {
   const held = cards.filter(([item]) => GG.UserBag.GetCount(item));
   return held.map(([item, win]) => ({
-    ...{ icon: itemPicture(item), name: GG.GetItem(item)?.name ?? '', redPoint: false, win },
+    icon: itemPicture(item),
+    name: GG.GetItem(item)?.name ?? '',
+    redPoint: false,
+    win,
   }));
 }
 
@@ -35,7 +39,7 @@ const RoleInfoItemSkin = skin(
   image({ source: ResDataPath.GetItemQualityName(cardQuality), width: 68, height: 68, horizontalCenter: 0, top: 0 }),
   image('iconDisplay', { width: 54, height: 54, horizontalCenter: 0, top: 7 }),
   label('labelDisplay', { look: 'number', horizontalCenter: 0, bottom: 2, wordWrap: false }),
-  image('redPoint', { source: 'tyzy_red', right: 6, top: -4, visible: false }),
+  redPoint({ right: 6, top: -4 }),
 );
 
 export class RoleInfoItem extends skinned(ItemRenderer<RoleInfoEntry>, RoleInfoItemSkin) {

@@ -15,6 +15,7 @@ import { type NewDeityEquipItem, newDeityEquipItem } from '../../items/ui/NewDei
 import { TagType } from '../../redpoint/constants/TagType';
 import { BaseView } from '../../ui/framework/BaseView';
 import { pageSkin } from '../../ui/framework/pageSkin';
+import { whole } from '../../ui/framework/skinParts';
 import { WindowBgType } from '../../ui/framework/WindowBgType';
 import type { WindowName } from '../../ui/framework/windowNames';
 import { GeneralAttribute } from '../../ui/widgets/attr/GeneralAttribute';
@@ -38,7 +39,7 @@ const RoleInfoSkin = pageSkin(
   group(
     'gpPower',
     { x: 200, y: 8, width: 320, height: 56, touchEnabled: true },
-    image({ source: 'ui_zdl_tishibg', left: 0, right: 0, top: 0, bottom: 0 }),
+    image({ source: 'ui_zdl_tishibg', ...whole }),
     row(
       { gap: 10, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
       label({ text: '战力', look: 'heading' }),

@@ -5,6 +5,7 @@ import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { SkillsConfig } from '../../fight/model/SkillsConfig';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
+import { whole } from '../../ui/framework/skinParts';
 import { createClip } from '../../ui/widgets/clips';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 import type { SkillEntry } from '../skillEntries';
@@ -16,15 +17,15 @@ const NewRoleSkillItemSkin = skin(
   group(
     'iconGroup',
     { width: 92, height: 92, horizontalCenter: 0, top: 10 },
-    image('img_icon', { left: 0, right: 0, top: 0, bottom: 0 }),
+    image('img_icon', whole),
     group(
       { right: -6, bottom: -4, width: 40, height: 28 },
-      image({ source: 'ui_zjm_djdi', left: 0, right: 0, top: 0, bottom: 0 }),
+      image({ source: 'ui_zjm_djdi', ...whole }),
       label('lb_level', { look: 'number', horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
     ),
     group(
       'LockG',
-      { left: 0, right: 0, top: 0, bottom: 0, visible: false },
+      { ...whole, visible: false },
       image({ source: 'ui_tyzy_suo', horizontalCenter: 0, top: 10 }),
       label('LockDes', { look: 'number', size: 16, horizontalCenter: 0, bottom: 6, wordWrap: false }),
     ),

@@ -5,6 +5,7 @@ import { skin, skinned } from '../../engine/ui/skin';
 import { SkillsConfig } from '../../fight/model/SkillsConfig';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
+import { shade } from '../../ui/framework/skinParts';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 
 const shownFor = 3000;
@@ -13,7 +14,7 @@ const middle = { horizontalCenter: 0, verticalCenter: -60 } as const;
 const RoleSkillUnlockSkin = skin(
   'RoleSkillUnlockSkin',
   {},
-  image({ source: 'ui_tyzy_hd', alpha: 0.6, left: -1000, right: -1000, top: -1000, bottom: -1000 }),
+  shade(0.6),
   image({ source: 'ui_gnkq_di', horizontalCenter: 0, verticalCenter: -40, width: 720, height: 320 }),
   label({ text: '解锁新技能', look: 'title', size: 36, horizontalCenter: 0, verticalCenter: -160 }),
   group('gpEffect0', { width: 200, height: 200, ...middle }),

@@ -3,6 +3,7 @@ import { GG } from '../../core/registry/GG';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
+import { whole } from '../../ui/framework/skinParts';
 import { generalAttribute } from '../../ui/widgets/attr/GeneralAttribute';
 
 /** Explains an attribute, where the table has words for it. */
@@ -12,7 +13,7 @@ export function ShowAttrTips(type: number): void {
 }
 
 const amountOf = (type: number) => GG.SubRoles.GetRoleData()?.getAtt(type) ?? 0;
-const stripe = { source: 'ui_row_bg', left: 0, right: 0, top: 0, bottom: 0 } as const;
+const stripe = { source: 'ui_row_bg', ...whole } as const;
 
 const RoleAttrsShowItemSkin = skin(
   'RoleAttrsShowItemSkin',

@@ -11,6 +11,7 @@ import { group } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { part, skin, skinned } from '../../engine/ui/skin';
 import { BaseView } from '../../ui/framework/BaseView';
+import { redPoint, whole } from '../../ui/framework/skinParts';
 
 const slotHeight = 70;
 const width = 250;
@@ -38,9 +39,9 @@ const slot = part(Slot);
 export const FateItemSkin = skin(
   'FateItemSkin',
   { width, height: slotHeight },
-  image({ source: 'ui_input_bg', left: 0, right: 0, top: 0, bottom: 0 }),
+  image({ source: 'ui_input_bg', ...whole }),
   group('content', { width, height: slotHeight }, slot('upper'), slot('lower', { y: slotHeight })),
-  image('redPoint', { source: 'tyzy_red', right: -6, top: -6, visible: false }),
+  redPoint({ right: -6, top: -6 }),
 );
 
 /** The strip that names the next functions to open, one after the other. */

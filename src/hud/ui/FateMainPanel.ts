@@ -6,6 +6,7 @@ import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
+import { shade } from '../../ui/framework/skinParts';
 import { createClip } from '../../ui/widgets/clips';
 
 const centre = { horizontalCenter: 0, verticalCenter: 0 } as const;
@@ -14,10 +15,15 @@ const [bannerWidth, bannerHeight] = [720, 300];
 const FateMainSkin = skin(
   'FateMainSkin',
   {},
-  image({ source: 'ui_tyzy_hd', alpha: 0.7, left: -1000, right: -1000, top: -1000, bottom: -1000 }),
+  shade(0.7),
   image('imgBg', {
-    ...{ source: 'ui_gnkq_di', horizontalCenter: 0, verticalCenter: -80, width: bannerWidth, height: bannerHeight },
-    ...{ anchorOffsetX: bannerWidth / 2, anchorOffsetY: bannerHeight / 2 },
+    source: 'ui_gnkq_di',
+    horizontalCenter: 0,
+    verticalCenter: -80,
+    width: bannerWidth,
+    height: bannerHeight,
+    anchorOffsetX: bannerWidth / 2,
+    anchorOffsetY: bannerHeight / 2,
   }),
   group(
     { width: 720, height: 420, horizontalCenter: 0, verticalCenter: -80 },

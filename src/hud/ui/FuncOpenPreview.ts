@@ -14,6 +14,7 @@ import { skin, skinned } from '../../engine/ui/skin';
 import { pictures } from '../../engine/ui/theme';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../ui/framework/PopupView';
+import { whole } from '../../ui/framework/skinParts';
 import { itemBase } from '../../ui/widgets/item/ItemBase';
 
 /** In the order in which they are listed. */
@@ -32,8 +33,8 @@ interface Entry {
 const FuncOpenPreNewItemSkin = skin(
   'FuncOpenPreNewItemSkin',
   { height: 104 },
-  image({ source: pictures.row, left: 0, right: 0, top: 0, bottom: 0 }),
-  image('imgSelect', { source: pictures.rowChosen, left: 0, right: 0, top: 0, bottom: 0 }),
+  image({ source: pictures.row, ...whole }),
+  image('imgSelect', { source: pictures.rowChosen, ...whole }),
   image('imgIcon', { width: 80, height: 80, left: 14, verticalCenter: 0 }),
   label('labName', { look: 'heading', left: 110, top: 20 }),
   label('labTips', { look: 'note', left: 110, top: 60 }),

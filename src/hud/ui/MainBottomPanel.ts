@@ -14,6 +14,7 @@ import { GameScene } from '../../scene/map/GameScene';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { classNameOf } from '../../ui/framework/classNames';
 import { LayerManager, ViewLayerLevel } from '../../ui/framework/LayerManager';
+import { redPoint, whole } from '../../ui/framework/skinParts';
 import type { WindowName } from '../../ui/framework/windowNames';
 import { ViewIndexDef } from '../../ui/navigation/constants/ViewIndexDef';
 import { hideBeneathWindows } from './coveredByWindows';
@@ -21,10 +22,10 @@ import { hideBeneathWindows } from './coveredByWindows';
 const MenuButtonSkin = skin(
   'MainMenuButtonSkin',
   { width: 92, height: 104 },
-  image('chosen', { source: 'ui_zjm_xuanzhong', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+  image('chosen', { source: 'ui_zjm_xuanzhong', ...whole, visible: false }),
   image('iconDisplay', { width: 74, height: 74, horizontalCenter: 0, top: 4 }),
   label('labelDisplay', { look: 'outlined', horizontalCenter: 0, bottom: 2, wordWrap: false }),
-  image('redPoint', { source: 'tyzy_red', right: 6, top: 4, visible: false }),
+  redPoint({ right: 6, top: 4 }),
 ).withStates({ selected: { chosen: { visible: true } }, down: { iconDisplay: { alpha: 0.75 } } });
 
 class MenuButton extends skinned(ToggleButton, MenuButtonSkin) {
@@ -36,7 +37,7 @@ const menuButton = part(MenuButton);
 const ExpBarSkin = skin(
   'MainExpBarSkin',
   { height: 18 },
-  image({ source: 'ui_jdtiao', left: 0, right: 0, top: 0, bottom: 0 }),
+  image({ source: 'ui_jdtiao', ...whole }),
   image('thumb', { source: 'ui_jdtiao_lv', left: 2, right: 2, top: 2, bottom: 2 }),
 );
 class ExpBar extends skinned(ProgressBar, ExpBarSkin) {}

@@ -6,6 +6,7 @@ import { image } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
+import { redPoint, whole } from '../../ui/framework/skinParts';
 import { watchWindows } from './coveredByWindows';
 
 /** A finger that moves the button no further than this has tapped it. */
@@ -19,8 +20,8 @@ const MainSupensionSkin = skin(
   group(
     'imgGroup',
     { width: 64, height: 64, right: atRest, bottom: 323, touchEnabled: true },
-    image({ source: 'ui_zjm_liaotian', left: 0, right: 0, top: 0, bottom: 0 }),
-    image('redPoint', { source: 'tyzy_red', right: -4, top: -4, visible: false }),
+    image({ source: 'ui_zjm_liaotian', ...whole }),
+    redPoint({ right: -4, top: -4 }),
   ),
 );
 

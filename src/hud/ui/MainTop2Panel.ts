@@ -8,6 +8,7 @@ import { skin, skinned } from '../../engine/ui/skin';
 import { playerHeadItem } from '../../social/ui/PlayerHeadItem';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
+import { whole } from '../../ui/framework/skinParts';
 import { createClip } from '../../ui/widgets/clips';
 
 const wan = 10_000;
@@ -28,14 +29,14 @@ const MainTop2PanelSkin = skin(
     playerHeadItem('playerHead', { width: 100, height: 100, touchEnabled: true }),
     group(
       { left: 26, top: 84, width: 48, height: 24 },
-      image({ source: 'ui_zjm_djdi', left: 0, right: 0, top: 0, bottom: 0 }),
+      image({ source: 'ui_zjm_djdi', ...whole }),
       label('lbLev', { look: 'number', horizontalCenter: 0, verticalCenter: 0 }),
     ),
     label('lbName', { look: 'outlined', left: 112, top: 16, wordWrap: false }),
     group(
       'vipGp',
       { right: 10, top: 14, width: 60, height: 30, touchEnabled: true },
-      image({ source: 'ui_zjm_vipdi', left: 0, right: 0, top: 0, bottom: 0 }),
+      image({ source: 'ui_zjm_vipdi', ...whole }),
       label('vipLabel', { look: 'number', textColor: 0xffe27a, horizontalCenter: 0, verticalCenter: 0 }),
     ),
     label({ text: '战力', look: 'number', textColor: 0xf5d061, left: 112, top: 58 }),
@@ -43,7 +44,12 @@ const MainTop2PanelSkin = skin(
       'powerGroup',
       { left: 158, top: 50, width: 174, height: 36 },
       label('powerLabel', {
-        ...{ look: 'number', size: 26, bold: true, textColor: 0xffe27a, wordWrap: false, verticalCenter: 0 },
+        look: 'number',
+        size: 26,
+        bold: true,
+        textColor: 0xffe27a,
+        wordWrap: false,
+        verticalCenter: 0,
       }),
     ),
   ),

@@ -9,6 +9,7 @@ import { part, skin, skinned } from '../../engine/ui/skin';
 import { hangProfitBoxView } from '../../fight/hud/side/HangProfitBoxView';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
+import { whole } from '../../ui/framework/skinParts';
 import { showWaitingPoster } from '../levelPosters';
 import { fateItemView } from './FateItemView';
 
@@ -22,7 +23,7 @@ const MainPlayFunViewSkin = skin(
   ),
   group(
     { right: 12, bottom: 160, width: 200, height: 146 },
-    image({ source: 'ui_zjm_bossdi', left: 0, right: 0, top: 0, bottom: 0 }),
+    image({ source: 'ui_zjm_bossdi', ...whole }),
     label('lbStage', { look: 'heading', horizontalCenter: 0, top: 10, wordWrap: false }),
     part(ProgressBar)('barBoss', { left: 14, right: 14, top: 46, height: 24 }),
     button('btnChallenge', { label: '挑战首领', left: 10, right: 10, bottom: 8 }),

@@ -1,10 +1,11 @@
 import { Tween } from '../../engine/time/tween';
 import { column } from '../../engine/ui/Group';
-import { image, label } from '../../engine/ui/parts';
+import { label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { FightGuideLv } from '../../fight/model/constants/kinds';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
+import { shade } from '../../ui/framework/skinParts';
 import { FightGuideConfig } from '../FightGuideConfig';
 
 const line = <const Id extends string>(id: Id, text: string) => label(id, { text, look: 'title', alpha: 0 });
@@ -12,15 +13,7 @@ const line = <const Id extends string>(id: Id, text: string) => label(id, { text
 const StartStorySkin = skin(
   'StartStorySkin',
   {},
-  image({
-    source: 'ui_tyzy_hd',
-    alpha: 0.88,
-    touchEnabled: true,
-    left: -1000,
-    right: -1000,
-    top: -1000,
-    bottom: -1000,
-  }),
+  shade(0.88, true),
   column(
     { horizontalCenter: 0, verticalCenter: -60, gap: 36, align: 'center' },
     line('line0', '汉室倾颓，黄巾四起'),

@@ -13,6 +13,7 @@ import { LayerManager } from '../../ui/framework/LayerManager';
 import { UserTips } from '../../ui/tips/UserTips';
 import { Color } from '../../ui/widgets/Color';
 import '../tables';
+import { whole } from '../../ui/framework/skinParts';
 
 const STEP = 100;
 const STEPS_PER_SECOND = 1000 / STEP;
@@ -26,7 +27,7 @@ const TianJiangBoxSkin = skin(
   group(
     'infoGp',
     { right: 48, top: 200, width: 250, height: 124, touchEnabled: false, touchChildren: false },
-    image({ source: 'ui_input_bg', left: 0, right: 0, top: 0, bottom: 0 }),
+    image({ source: 'ui_input_bg', ...whole }),
     column(
       { left: 14, verticalCenter: 0, gap: 6 },
       label('surpTime', line),

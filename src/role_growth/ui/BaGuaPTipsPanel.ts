@@ -4,23 +4,16 @@ import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
+import { shade, whole } from '../../ui/framework/skinParts';
 
 const BaGuaPTipsSkin = skin(
   'BaGuaPTipsSkin',
   {},
   // Takes the taps beside the text.
-  image({
-    source: 'ui_tyzy_hd',
-    alpha: 0.01,
-    left: -1000,
-    right: -1000,
-    top: -1000,
-    bottom: -1000,
-    touchEnabled: true,
-  }),
+  shade(0.01, true),
   group(
     { horizontalCenter: 0, verticalCenter: 0 },
-    image({ source: 'ui_dialog_bg', left: 0, right: 0, top: 0, bottom: 0 }),
+    image({ source: 'ui_dialog_bg', ...whole }),
     label('labText', { look: 'body', left: 32, right: 32, top: 26, bottom: 26, maxWidth: 460, lineSpacing: 8 }),
   ),
 );

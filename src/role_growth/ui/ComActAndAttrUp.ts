@@ -8,6 +8,7 @@ import { skin, skinned } from '../../engine/ui/skin';
 import { generalShowPanel } from '../../general/ui/GeneralShowPanel';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
+import { away, shade, whole } from '../../ui/framework/skinParts';
 import { GeneralAttributeUp } from '../../ui/widgets/attr/GeneralAttributeUp';
 import { powerLabel } from '../../ui/widgets/attr/PowerLabel';
 import { reuseLines } from '../../ui/widgets/attr/reuseLines';
@@ -22,12 +23,12 @@ const stage = { textColor: 0xfee056, wordWrap: false } as const;
 const CommonAttrChangeSkin = skin(
   'CommonAttrChangeSkin1',
   {},
-  image({ source: 'ui_tyzy_hd', alpha: 0.8, left: -1000, right: -1000, top: -1000, bottom: -1000 }),
+  shade(0.8),
   column(
     { horizontalCenter: 0, verticalCenter: 0, gap: 16, align: 'center' },
     group(
       { width: 360, height: 76 },
-      image('imgTitle', { left: 0, right: 0, top: 0, bottom: 0 }),
+      image('imgTitle', whole),
       group('gpUpEffect', { ...layer, verticalCenter: -150 }),
     ),
     group(
@@ -44,7 +45,7 @@ const CommonAttrChangeSkin = skin(
       image({ source: 'ui_tyzy_jiantou', width: 44, height: 44 }),
       column({ gap: 6, align: 'center' }, godSoldierHeadItem('item1'), label('nowlevel', stage)),
     ),
-    godSoldierHeadItem('actItem', { visible: false, includeInLayout: false }),
+    godSoldierHeadItem('actItem', away),
     column('gpAttrs', { gap: 4 }),
     label('labSpTip', { textAlign: 'center', maxWidth: 560 }),
     powerLabel('powerLabel'),

@@ -1,4 +1,5 @@
 import { ResDataPath } from '../../assets/ResDataPath';
+import type { Table } from '../../config/tables';
 import { GG } from '../../core/registry/GG';
 import type { GeneralShowPanel } from '../../general/ui/GeneralShowPanel';
 import type { GodSoldierHeadItem } from './GodSoldierHeadItem';
@@ -62,10 +63,14 @@ const head = (path: (icon: string) => string, skin: Skin | undefined): ShowHead 
 };
 
 /** Systems whose stages all have one head show it under each stage's name and in its colour. */
-const sharedHead = (headId: number | undefined, skin: Skin | undefined, quality: number | undefined): ShowHead => {
+function sharedHead(headId: number | undefined, previous: Skin | undefined, skin: Skin) {
   const icon = GG.GetItem(headId ?? 0)?.icon;
-  return (item) => item.setRideInfo(icon ? ResDataPath.GetItemFullPath(icon) : '', quality, skin?.name);
-};
+  const picture = icon ? ResDataPath.GetItemFullPath(icon) : '';
+  const show = (stage: Skin | undefined): ShowHead => {
+    return (item) => item.setRideInfo(picture, skin.quality, stage?.name);
+  };
+  return { before: show(previous), after: show(skin), titleEffect: TitleEffectType.UpGrade };
+}
 
 const activationItem = ({ itemid }: Skin): ShowHead => {
   return (item) => item.setItemIcon(itemid?.[0]?.id ?? 0);
@@ -73,82 +78,77 @@ const activationItem = ({ itemid }: Skin): ShowHead => {
 
 type Describe = (id: number, previous: number) => GrowthContent | undefined;
 
-const describe: Partial<Record<PanelType, Describe>> = {
-  [PanelType.Ride]: (id, previous) => {
-    const rows = GG.Config.RideBasicsConfig;
+/** Nothing for ids without a row. */
+function of<Row extends Skin>(
+  table: () => Table<Row> | undefined,
+  describe: (row: Row, previous: Row | undefined, id: number) => Omit<GrowthContent, 'name'>,
+): Describe {
+  return (id, previous) => {
+    const rows = table();
     const row = rows?.[id];
-    if (!row) return undefined;
-    const show = head(ResDataPath.GetRideHeadImgPath, row);
-    return {
-      ...{ name: row.name ?? '', activated: show, after: show },
-      before: head(ResDataPath.GetRideHeadImgPath, rows[previous]),
+    return row && { name: row.name ?? '', ...describe(row, rows?.[previous], id) };
+  };
+}
+
+const contents: Partial<Record<PanelType, Describe>> = {
+  [PanelType.Ride]: of(
+    () => GG.Config.RideBasicsConfig,
+    (row, previous, id) => ({
+      activated: head(ResDataPath.GetRideHeadImgPath, row),
+      before: head(ResDataPath.GetRideHeadImgPath, previous),
+      after: head(ResDataPath.GetRideHeadImgPath, row),
       bonus: GG.RideModel.GetRideSkinAddiText(id),
       figure: (panel) => panel.SetUpdateRideId(id),
-    };
-  },
+    }),
+  ),
 
-  [PanelType.Guard]: (id, previous) => {
-    const rows = GG.Config.GuardSkinConfig;
-    const row = rows?.[id];
-    if (!row) return undefined;
-    const headId = GG.Config.GuardBaseConfig?.headid;
-    return {
-      ...{ name: row.name ?? '', activated: activationItem(row), titleEffect: TitleEffectType.UpGrade },
-      before: sharedHead(headId, rows[previous], row.quality),
-      after: sharedHead(headId, row, row.quality),
+  [PanelType.Guard]: of(
+    () => GG.Config.GuardSkinConfig,
+    (row, previous, id) => ({
+      activated: activationItem(row),
+      ...sharedHead(GG.Config.GuardBaseConfig?.headid, previous, row),
       bonus: GG.GuardModel.GetRideSkinAddiText(id),
       figure: (panel) => showPlayer(panel, { guard: id }),
-    };
-  },
+    }),
+  ),
 
-  [PanelType.RoleGS]: (id, previous) => {
-    const rows = GG.Config.WeaponGodSkinConfig;
-    const row = rows?.[id];
-    if (!row) return undefined;
-    const headId = GG.Config.WeaponGodBaseConfig?.headid;
-    return {
-      ...{ name: row.name ?? '', titleEffect: TitleEffectType.UpGrade },
+  [PanelType.RoleGS]: of(
+    () => GG.Config.WeaponGodSkinConfig,
+    (row, previous, id) => ({
       activated: head(ResDataPath.GetItemFullPath, row),
-      before: sharedHead(headId, rows[previous], row.quality),
-      after: sharedHead(headId, row, row.quality),
+      ...sharedHead(GG.Config.WeaponGodBaseConfig?.headid, previous, row),
       bonus: GG.RoleGodSoldierModel.m_RoleGSInfo?.GetRideSkinAddiText(id) ?? '',
       figure: (panel) => showPlayer(panel, { weapon: id }),
-    };
-  },
+    }),
+  ),
 
-  [PanelType.GuangHuan]: (id, previous) => {
-    const rows = GG.Config.HaloSkinConfig;
-    const row = rows?.[id];
-    if (!row) return undefined;
-    const headId = GG.Config.HaloBaseConfig?.headid;
-    const { upSkin = '', downSkin = '' } = GG.ghModel.getGhSkinName(id) ?? {};
-    return {
-      ...{ name: row.name ?? '', activated: activationItem(row), titleEffect: TitleEffectType.UpGrade },
-      before: sharedHead(headId, rows[previous], row.quality),
-      after: sharedHead(headId, row, row.quality),
-      bonus: GG.ghModel.GetRideSkinAddiText(id),
-      clips: {
-        ...(upSkin && { above: ResDataPath.GetHalo(upSkin) }),
-        ...{ below: ResDataPath.GetHalo(downSkin), y: 100 },
-      },
-    };
-  },
+  [PanelType.GuangHuan]: of(
+    () => GG.Config.HaloSkinConfig,
+    (row, previous, id) => {
+      const { upSkin = '', downSkin = '' } = GG.ghModel.getGhSkinName(id) ?? {};
+      return {
+        activated: activationItem(row),
+        ...sharedHead(GG.Config.HaloBaseConfig?.headid, previous, row),
+        bonus: GG.ghModel.GetRideSkinAddiText(id),
+        clips: { ...(upSkin && { above: ResDataPath.GetHalo(upSkin) }), below: ResDataPath.GetHalo(downSkin), y: 100 },
+      };
+    },
+  ),
 
-  [PanelType.ZhenFa]: (id, previous) => {
-    const rows = GG.Config.ArrayBasicsConfig;
-    const row = rows?.[id];
-    if (!row) return undefined;
-    const show = head(ResDataPath.GetItemFullPath, row);
-    return {
-      ...{ name: row.name ?? '', activated: show, after: show, titleEffect: TitleEffectType.UpGrade },
-      before: head(ResDataPath.GetItemFullPath, rows[previous]),
+  [PanelType.ZhenFa]: of(
+    () => GG.Config.ArrayBasicsConfig,
+    (row, previous, id) => ({
+      activated: head(ResDataPath.GetItemFullPath, row),
+      before: head(ResDataPath.GetItemFullPath, previous),
+      after: head(ResDataPath.GetItemFullPath, row),
+      titleEffect: TitleEffectType.UpGrade,
       bonus: GG.NewZhenFaModel.GetRideSkinAddiText(id),
       clips: { below: ResDataPath.GetFormationEft(row.pid ?? ''), scale: 0.8 },
-    };
-  },
+    }),
+  ),
 };
 
-/** Nothing for systems that have nothing to show, and for ids without a row. */
+/** Nothing for systems that have nothing to show. */
 export function describeGrowth(type: PanelType, id: number, previous: number): GrowthContent | undefined {
-  return describe[type]?.(id, previous);
+  return contents[type]?.(id, previous);
 }

@@ -3,6 +3,7 @@ import { GG } from '../../core/registry/GG';
 import { Component } from '../../engine/ui/Component';
 import { image } from '../../engine/ui/parts';
 import { part, skin, skinned } from '../../engine/ui/skin';
+import { whole } from '../../ui/framework/skinParts';
 
 declare module '../../config/tables' {
   interface ConfigTables {
@@ -15,7 +16,7 @@ export const PlayerHeadItemSkin = skin(
   'PlayerHeadItemSkin',
   { width: 96, height: 96 },
   image('face', { left: 6, right: 6, top: 6, bottom: 6 }),
-  image('frame', { source: 'ui_zjm_txk', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('frame', { source: 'ui_zjm_txk', ...whole }),
 );
 
 /** The head of a player in its frame. */

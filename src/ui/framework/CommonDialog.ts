@@ -10,6 +10,7 @@ import { tabBar } from '../../engine/ui/TabBar';
 import type { BaseEuiView } from './BaseEuiView';
 import { enclosingWindow } from './BaseView';
 import { CommonWindowBase } from './CommonWindowBase';
+import { redPoint, whole } from './skinParts';
 import { tabView } from './TabView';
 
 /** Leads to the tabs that do not fit. */
@@ -17,13 +18,13 @@ export const MoreTabsSkin = skin(
   'MoreTabsSkin',
   { width: 56, height: 64 },
   image('background', { source: 'ui_jiantou_you', width: 44, height: 44, horizontalCenter: 0, verticalCenter: 0 }),
-  image('redPoint', { source: 'tyzy_red', right: 2, top: 4, visible: false }),
+  redPoint({ right: 2, top: 4 }),
 ).withStates({ down: { background: { alpha: 0.8 } } });
 
 /** Frame of a popup: a dark mask around a panel with its title and a way out; tabs hang from its lower edge. */
 export const CommonDialogSkin = skin(
   'CommonDialogSkin',
-  { left: 0, right: 0, top: 0, bottom: 0 },
+  whole,
   image('dialogMask', {
     source: 'ui_tyzy_hd',
     alpha: 0.65,
@@ -33,10 +34,10 @@ export const CommonDialogSkin = skin(
     bottom: -1000,
     touchEnabled: true,
   }),
-  image('imgBg', { source: 'ui_dialog_bg', left: 0, right: 0, top: 0, bottom: 0, touchEnabled: true }),
+  image('imgBg', { source: 'ui_dialog_bg', ...whole, touchEnabled: true }),
   group(
     { horizontalCenter: 0, top: -14, minWidth: 360, height: 64 },
-    image({ source: 'ui_dialog_title', left: 0, right: 0, top: 0, bottom: 0 }),
+    image({ source: 'ui_dialog_title', ...whole }),
     label('titleLabel', {
       look: 'title',
       left: 78,

@@ -8,6 +8,7 @@ import { scroller } from '../../engine/ui/Scroller';
 import { part, skin, skinned } from '../../engine/ui/skin';
 import { tabBar } from '../../engine/ui/TabBar';
 import { CommonWindowBase } from './CommonWindowBase';
+import { whole } from './skinParts';
 import { tabView } from './TabView';
 
 const signSkin = (name: string, source: string) =>
@@ -27,7 +28,12 @@ const beam = { left: 0, right: 0, slice: [8, 12, 8, 12] as NineSlice };
 
 /** Tells of tabs beyond an end of the bar. */
 const more = {
-  ...{ source: 'ui_jiantou_you', width: 22, height: 22, anchorOffsetX: 11, anchorOffsetY: 11, verticalCenter: -10 },
+  source: 'ui_jiantou_you',
+  width: 22,
+  height: 22,
+  anchorOffsetX: 11,
+  anchorOffsetY: 11,
+  verticalCenter: -10,
   visible: false,
 };
 
@@ -35,7 +41,7 @@ const more = {
 export const CommonWindowBgSkin = skin(
   'CommonWindowBgSkin',
   { percentWidth: 100, percentHeight: 100 },
-  image('bgImg', { source: 'tyzy_Bg1', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('bgImg', { source: 'tyzy_Bg1', ...whole }),
   tabView('viewStack', { left: 0, right: 0, top: 92, bottom: 118 }),
   group(
     'topGroup',

@@ -3,6 +3,7 @@ import { type PartsOf, type Skin, type SkinNode, skin } from '../../engine/ui/sk
 import { BaseEuiView } from './BaseEuiView';
 import { type CommonDialog, commonDialog } from './CommonDialog';
 import { LayerManager } from './LayerManager';
+import { whole } from './skinParts';
 
 interface PopupLook {
   /** Of the frame; the content has 64 less. */
@@ -24,7 +25,7 @@ export function popupSkin<C extends SkinNode[]>(
   { width = 620, height, title = '', gap = 24 }: PopupLook,
   ...content: C
 ): Skin<{ commonDialog: CommonDialog } & PartsOf<C>> {
-  const frame = commonDialog('commonDialog', { title, left: 0, right: 0, top: 0, bottom: 0 });
+  const frame = commonDialog('commonDialog', { title, ...whole });
   const inner = column({ left: 32, right: 32, top: 72, bottom: 32, gap, align: 'center' }, ...content);
   const size = height === undefined ? { width } : { width, height };
   return skin(name, {}, group(size, frame, inner)) as Skin<{ commonDialog: CommonDialog } & PartsOf<C>>;

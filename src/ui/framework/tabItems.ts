@@ -4,6 +4,7 @@ import { group } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { ItemRenderer } from './ItemRenderer';
+import { redPoint, whole } from './skinParts';
 import type { TabViewData } from './TabViewData';
 import { tagBinder } from './tagBinder';
 
@@ -43,12 +44,12 @@ export class TabMenuBarItemBase extends ItemRenderer {
 export const WindowTabBarItemSkin = skin(
   'WindowTabBarItemSkin',
   { width: 106, height: 96 },
-  image('imgSelect', { source: 'ui_tab_select', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+  image('imgSelect', { source: 'ui_tab_select', ...whole, visible: false }),
   image('iconImg', { width: 64, height: 64, horizontalCenter: 0, top: 4 }),
   label('labelDisplay', { look: 'number', horizontalCenter: 0, bottom: 4 }),
   group(
     'tipsGroup',
-    { left: 0, right: 0, top: 0, bottom: 0, visible: false },
+    { ...whole, visible: false },
     label('nameLabel', { look: 'number', horizontalCenter: 0, top: 22 }),
     label('openTipsLabel', {
       look: 'note',
@@ -59,7 +60,7 @@ export const WindowTabBarItemSkin = skin(
       textAlign: 'center',
     }),
   ),
-  image('redPoint', { source: 'ui_redpoint', right: 8, top: 2, visible: false }),
+  redPoint({ right: 8, top: 2 }),
 ).withStates({ selected: { imgSelect: { visible: true } } });
 
 /** The usual tab of a window. */
@@ -81,10 +82,10 @@ export class WindowTabBarItem extends skinned(TabMenuBarItemBase, WindowTabBarIt
 export const PropTabBarItemSkin = skin(
   'PropTabBarItemSkin',
   { width: 140, height: 64 },
-  image('background', { source: 'ui_tab_normal', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('background', { source: 'ui_tab_normal', ...whole }),
   image('iconImg', { horizontalCenter: 0, verticalCenter: 0 }),
   label('labelDisplay', { look: 'button', horizontalCenter: 0, verticalCenter: 0 }),
-  image('redPoint', { source: 'ui_redpoint', right: 4, top: 0, visible: false }),
+  redPoint({ right: 4, top: 0 }),
 ).withStates({ selected: { background: { source: 'ui_tab_select' } } });
 
 /** A tab with its name and, where the page has one, a picture. */
@@ -108,11 +109,11 @@ export class PropTabBarSeItem extends PropTabBarItem {
 export const ActivityTabItemSkin = skin(
   'ActivityTabItemSkin',
   { width: 120, height: 110 },
-  image('background', { source: 'ui_tab_normal', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('background', { source: 'ui_tab_normal', ...whole }),
   image('iconImg', { width: 72, height: 72, horizontalCenter: 0, top: 4 }),
   image('iconTxtImg', { horizontalCenter: 0, bottom: 4 }),
   label('labelDisplay', { visible: false }),
-  image('redPoint', { source: 'ui_redpoint', right: 4, top: 0, visible: false }),
+  redPoint({ right: 4, top: 0 }),
 ).withStates({ selected: { background: { source: 'ui_tab_select' } } });
 
 /** A tab of an activity window: its name is a picture. */
@@ -128,10 +129,10 @@ export class ActivityTabItem extends skinned(TabMenuBarItemBase, ActivityTabItem
 export const ButtonListItemSkin = skin(
   'ButtonListItemSkin',
   { width: 150, height: 62 },
-  image('background', { source: 'ui_tab_normal', left: 0, right: 0, top: 0, bottom: 0 }),
-  image('ItemBg', { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('background', { source: 'ui_tab_normal', ...whole }),
+  image('ItemBg', whole),
   label('labelDisplay', { look: 'button', horizontalCenter: 0, verticalCenter: 0 }),
-  image('redPoint', { source: 'ui_redpoint', right: 4, top: 0, visible: false }),
+  redPoint({ right: 4, top: 0 }),
 ).withStates({ selected: { background: { source: 'ui_tab_select' }, labelDisplay: { textColor: 0xffffff } } });
 
 /** A tab in the tab list of a panel. */

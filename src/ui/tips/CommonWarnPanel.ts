@@ -6,6 +6,7 @@ import { label } from '../../engine/ui/parts';
 import { scroller } from '../../engine/ui/Scroller';
 import { skinned } from '../../engine/ui/skin';
 import { popupSkin } from '../framework/PopupView';
+import { away } from '../framework/skinParts';
 import { UIHelper } from '../widgets/UIHelper';
 import { UserWarn } from './UserWarn';
 import { WarnDialog } from './WarnDialog';
@@ -18,7 +19,7 @@ const CommonWarnSkin = popupSkin(
     { maxHeight: 640 },
     group(label('warnLabel', { width: 540, textAlign: 'center', size: 24, lineSpacing: 8 })),
   ),
-  checkBox('Check', { label: '不再提示', visible: false, includeInLayout: false }),
+  checkBox('Check', { label: '不再提示', ...away }),
   row(
     { gap: 36 },
     button('btnCancal', { label: '取消', skinName: 'BlueButtonSkin', minWidth: 190 }),

@@ -4,17 +4,24 @@ import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { BaseEuiView } from '../framework/BaseEuiView';
 import { LayerManager } from '../framework/LayerManager';
+import { whole } from '../framework/skinParts';
 
 const FuncOpenTipsSkin = skin(
   'FuncOpenTipsSkin',
   {},
   group(
     { horizontalCenter: 0, verticalCenter: 130, minWidth: 460 },
-    image({ source: 'ui_zd_bm_tishibg', left: 0, right: 0, top: 0, bottom: 0, slice: [60, 8, 60, 8] }),
+    image({ source: 'ui_zd_bm_tishibg', ...whole, slice: [60, 8, 60, 8] }),
     image({ source: 'ui_tyzy_suo', horizontalCenter: 0, top: 12 }),
     label('lab', {
-      ...{ look: 'outlined', textColor: 0xffd84a, maxWidth: 520, textAlign: 'center' },
-      ...{ left: 60, right: 60, top: 62, bottom: 18 },
+      look: 'outlined',
+      textColor: 0xffd84a,
+      maxWidth: 520,
+      textAlign: 'center',
+      left: 60,
+      right: 60,
+      top: 62,
+      bottom: 18,
     }),
   ),
 );

@@ -10,23 +10,24 @@ import { GridLayout } from '../../engine/ui/tiles';
 import { BaseEuiView } from '../framework/BaseEuiView';
 import { LayerManager } from '../framework/LayerManager';
 import { scaleFromMiddle } from '../framework/scaleFromMiddle';
+import { shade, whole } from '../framework/skinParts';
 import { ItemBaseNotName } from '../widgets/item/itemVariants';
 
 const GetRewardTipsSkin = skin(
   'GetRewardTipsSkin',
   {},
-  image({ source: 'ui_tyzy_hd', alpha: 0.7, left: -1000, right: -1000, top: -1000, bottom: -1000 }),
+  shade(0.7),
   column(
     'viewGp',
     { horizontalCenter: 0, verticalCenter: -60, gap: 26, align: 'center' },
     group(
       { width: 460, height: 84 },
-      image({ source: 'ui_gxhd_title', left: 0, right: 0, top: 0, bottom: 0 }),
+      image({ source: 'ui_gxhd_title', ...whole }),
       label({ text: '恭喜获得', look: 'title', size: 36, horizontalCenter: 0, verticalCenter: 0 }),
     ),
     group(
       { width: 720 },
-      image({ source: 'ui_gnkq_di', left: 0, right: 0, top: 0, bottom: 0, slice: [0, 4, 0, 4] }),
+      image({ source: 'ui_gnkq_di', ...whole, slice: [0, 4, 0, 4] }),
       group(
         { horizontalCenter: 0, top: 16, bottom: 16 },
         group(

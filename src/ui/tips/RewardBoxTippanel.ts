@@ -6,6 +6,7 @@ import { image } from '../../engine/ui/parts';
 import { scroller } from '../../engine/ui/Scroller';
 import { skinned } from '../../engine/ui/skin';
 import { PopupView, popupSkin } from '../framework/PopupView';
+import { away } from '../framework/skinParts';
 import { ItemBase } from '../widgets/item/ItemBase';
 import { UIHelper } from '../widgets/UIHelper';
 
@@ -13,8 +14,8 @@ const RewardBoxTipSkin = popupSkin(
   'RewardBoxTipSkin',
   { title: '奖励预览' },
   scroller({ maxHeight: 560 }, gridList('itemList', { itemRenderer: ItemBase, columns: 4, gap: 14, padding: 8 })),
-  image('getImg', { source: 'ui_tyzy_ylq', visible: false, includeInLayout: false }),
-  button('btnSure', { label: '领取', visible: false, includeInLayout: false }),
+  image('getImg', { source: 'ui_tyzy_ylq', ...away }),
+  button('btnSure', { label: '领取', ...away }),
 );
 
 /** What a box holds, and perhaps the button that opens it. */

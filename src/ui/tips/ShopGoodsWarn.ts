@@ -14,14 +14,13 @@ import { skinned } from '../../engine/ui/skin';
 import { textInput } from '../../engine/ui/TextInput';
 import { ShopType } from '../../shop/constants/shopTypes';
 import { PopupView, popupSkin } from '../framework/PopupView';
+import { away } from '../framework/skinParts';
 import { ItemBase } from '../widgets/item/ItemBase';
 import { itemBaseNotName } from '../widgets/item/itemVariants';
 import { priceIcon } from '../widgets/price/PriceIcon';
 import { addGetWays } from './getWays';
 
 const step = { skinName: 'BlueButtonSkin', minWidth: 0, width: 78, height: 62 } as const;
-const away = { visible: false, includeInLayout: false } as const;
-
 const GainGoodsSkin = popupSkin(
   'GainGoodsSkin',
   { title: '获取途径', gap: 22 },

@@ -4,6 +4,7 @@ import { image, label } from '../../engine/ui/parts';
 import { scroller } from '../../engine/ui/Scroller';
 import { skinned } from '../../engine/ui/skin';
 import { PopupView, popupSkin } from '../framework/PopupView';
+import { whole } from '../framework/skinParts';
 import { UserWarn } from './UserWarn';
 import type { WarnText } from './warnOptions';
 
@@ -11,7 +12,7 @@ const TipSkin = popupSkin(
   'TipSkin',
   { title: '提示' },
   group(
-    image('bgImg', { source: 'ui_input_bg', left: 0, right: 0, top: 0, bottom: 0 }),
+    image('bgImg', { source: 'ui_input_bg', ...whole }),
     scroller(
       'scroll',
       { left: 20, right: 20, top: 18, bottom: 18, maxHeight: 800 },

@@ -3,12 +3,13 @@ import { column } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import type { ItemBaseData } from '../../items/ItemBaseData';
+import { whole } from '../framework/skinParts';
 import { ItemBase, itemBase } from '../widgets/item/ItemBase';
 
 const OrangeEquipNoticeSkin = skin(
   'OrangeEquipNoticeSkin',
   { width: 480, height: 130, horizontalCenter: 0 },
-  image({ source: 'ui_zd_bm_tishibg', left: 0, right: 0, top: 0, bottom: 0, slice: [60, 8, 60, 8] }),
+  image({ source: 'ui_zd_bm_tishibg', ...whole, slice: [60, 8, 60, 8] }),
   itemBase('item', { left: 70, verticalCenter: 0 }),
   column(
     { left: 190, verticalCenter: 0, gap: 8 },

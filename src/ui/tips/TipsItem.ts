@@ -3,6 +3,7 @@ import { Component } from '../../engine/ui/Component';
 import { group, row } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
+import { away } from '../framework/skinParts';
 
 /** Wide enough for a sentence, narrow enough for every screen. */
 const maxTextWidth = 540;
@@ -16,7 +17,7 @@ export const TipsSkin = skin(
     image('bg', { source: 'ui_zd_bm_tishibg', left: 0, right: 0, top: 2, bottom: 2, slice: [60, 8, 60, 8] }),
     row(
       { gap: 8, left: 40, right: 40, top: 12, bottom: 12, align: 'center' },
-      image('icon', { width: 36, height: 36, visible: false, includeInLayout: false }),
+      image('icon', { width: 36, height: 36, ...away }),
       label('lab', { look: 'outlined', textColor: 0xfff5e0, maxWidth: maxTextWidth, textAlign: 'center' }),
     ),
   ),

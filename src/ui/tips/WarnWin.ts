@@ -10,13 +10,13 @@ import { label } from '../../engine/ui/parts';
 import { scroller } from '../../engine/ui/Scroller';
 import { skinned } from '../../engine/ui/skin';
 import { popupSkin } from '../framework/PopupView';
+import { away } from '../framework/skinParts';
 import { ItemBase } from '../widgets/item/ItemBase';
 import { UIHelper } from '../widgets/UIHelper';
 import { UserWarn } from './UserWarn';
 import { WarnDialog } from './WarnDialog';
 import type { WarnCallback, WarnContent, WarnOptions, WarnState, WarnText } from './warnOptions';
 
-const away = { visible: false, includeInLayout: false } as const;
 const there = { visible: true, includeInLayout: true } as const;
 
 const warnFrameSkin = popupSkin(

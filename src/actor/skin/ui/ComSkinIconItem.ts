@@ -3,6 +3,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { redPoint, whole } from '../../../ui/framework/skinParts';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { SkinSystem } from '../skinSystems';
@@ -13,11 +14,11 @@ export const ICON_WIDTH = 86;
 const RideIconItemSkin = skin(
   'RideIconItemSkin',
   { width: ICON_WIDTH, height: 110 },
-  image('imgSelect', { source: pictures.rowChosen, left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+  image('imgSelect', { source: pictures.rowChosen, ...whole, visible: false }),
   image('bgIcon', { width: 78, height: 78, x: 4, y: 4 }),
   image('itemIcon', { width: 66, height: 66, x: 10, y: 10 }),
   label('nameLabel', { look: 'number', size: 16, width: ICON_WIDTH, y: 86, textAlign: 'center' }),
-  image('redPoint', { source: 'tyzy_red', right: 0, top: 0, visible: false }),
+  redPoint({ right: 0, top: 0 }),
 ).withStates({ selected: { imgSelect: { visible: true } } });
 
 export interface SkinIcon {

@@ -5,6 +5,7 @@ import { Image } from '../../../engine/ui/Image';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { redPoint } from '../../../ui/framework/skinParts';
 import { reuseLines } from '../../../ui/widgets/attr/reuseLines';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { itemIcon } from '../../../ui/widgets/item/ItemIcon';
@@ -21,7 +22,7 @@ const RoleSkinItemSkin = skin(
   row('groupStar', { gap: -8, horizontalCenter: 0, y: 82 }),
   label('nameLabel', { look: 'number', width: 110, y: 106, textAlign: 'center' }),
   image('isActive', { source: 'ui_sz_weijihuo', horizontalCenter: 0, y: 128 }),
-  image('redPoint', { source: 'tyzy_red', right: 6, top: 2, visible: false }),
+  redPoint({ right: 6, top: 2 }),
 ).withStates({ selected: { imgSelect: { visible: true } } });
 
 class SmallStar extends Image {

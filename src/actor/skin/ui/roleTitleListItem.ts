@@ -6,13 +6,12 @@ import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { redPoint, whole } from '../../../ui/framework/skinParts';
 import type { TitleRow } from '../../tables';
 import type { TitleGroup } from '../titleGroups';
 
 const [narrow, wide] = [100, 430];
 const names = { 1: 'ui_ch_zi_cjch', 2: 'ui_ch_zi_hdch', 3: 'ui_ch_zi_hych' } as const;
-const dot = { source: 'tyzy_red', visible: false } as const;
-
 const hasItem = ({ itemid }: TitleRow): boolean => Boolean(itemid && GG.UserBag.GetCount(itemid.id));
 const waits = (title: TitleRow): boolean => hasItem(title) && !GG.UserTitle.HasDress(title.skinid);
 
@@ -21,7 +20,7 @@ const TitleItemItemSkin = skin(
   { height: 58 },
   image('ground', { source: pictures.row, left: 0, right: 0, top: 2, bottom: 2 }),
   label('Name', { look: 'body', horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
-  image('redPoint', { ...dot, right: 4, top: 2 }),
+  redPoint({ right: 4, top: 2 }),
 ).withStates({ selected: { ground: { source: pictures.rowChosen } } });
 
 /** One title of a group. */
@@ -36,7 +35,7 @@ export class roleTitleItemItem extends skinned(ItemRenderer<TitleRow>, TitleItem
 const TitleItemNewSkin = skin(
   'TitleItemNew',
   { width: narrow, height: 264 },
-  image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
+  image({ source: pictures.panel, ...whole }),
   image('selectImage', { source: pictures.rowChosen, x: 8, y: 8, width: 84, height: 248 }),
   image('Name', { x: 22, y: 22 }),
   image('Kai', { source: 'ui_jiantou_you', x: 36, y: 222, width: 28, height: 28 }),
@@ -46,7 +45,7 @@ const TitleItemNewSkin = skin(
     { left: 104, right: 12, top: 10, bottom: 10 },
     list('ChooseList', { itemRenderer: roleTitleItemItem }),
   ),
-  image('redPoint', { ...dot, x: 70, y: 4 }),
+  redPoint({ x: 70, y: 4 }),
 );
 
 /** One group of titles. The group of the chosen title is open. */

@@ -3,13 +3,12 @@ import { row } from '../../../engine/ui/Group';
 import { LineLayout } from '../../../engine/ui/lines';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-
-const away = { visible: false, includeInLayout: false } as const;
+import { away, whole } from '../../framework/skinParts';
 
 export const AttrLabelSkin = skin(
   'AttrLabelSkin',
   { minHeight: 44 },
-  image('attrBg', { source: 'ui_row_bg', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('attrBg', { source: 'ui_row_bg', ...whole }),
   row(
     'attrGroup',
     { gap: 12, align: 'center', left: 14, right: 14, verticalCenter: 0 },

@@ -4,6 +4,7 @@ import { group, row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { ItemRenderer } from '../../framework/ItemRenderer';
+import { whole } from '../../framework/skinParts';
 import { Color } from '../Color';
 import { createClip } from '../clips';
 import { generalAttribute } from './GeneralAttribute';
@@ -17,7 +18,7 @@ export const GeneralAttributeUpSkin = skin(
     image('imgUp', { source: 'tyzy_jiantoulv', ...{ width: 24, height: 24, anchorOffsetX: 12, anchorOffsetY: 12 } }),
     label('labGain', { textColor: Color.Green, wordWrap: false }),
   ),
-  group('gpEffect', { left: 0, right: 0, top: 0, bottom: 0, touchEnabled: false }),
+  group('gpEffect', { ...whole, touchEnabled: false }),
 );
 
 /** An attribute, and how much it rises. */

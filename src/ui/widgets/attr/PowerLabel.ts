@@ -3,24 +3,21 @@ import { Component } from '../../../engine/ui/Component';
 import { group, row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { away, whole } from '../../framework/skinParts';
 
 const number = { bold: true, stroke: 2, strokeColor: 0x3a1a08, wordWrap: false } as const;
 
 export const PowerLabelSkin = skin(
   'PowerLabelSkin',
   { minWidth: 240, height: 52, touchEnabled: false, touchThrough: true },
-  image('bg', { source: 'ui_zdl_tishibg', left: 0, right: 0, top: 0, bottom: 0, slice: [60, 8, 60, 8] }),
+  image('bg', { source: 'ui_zdl_tishibg', ...whole, slice: [60, 8, 60, 8] }),
   row(
     'gpLabel',
     { gap: 8, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
     label({ text: '战力', textColor: 0xf6ead0, ...number }),
     label('label', { size: 30, textColor: 0xffd84a, ...number }),
   ),
-  group(
-    'gpNotShow',
-    { visible: false, includeInLayout: false },
-    group(label('upLabel', { textColor: 0x66d266, ...number })),
-  ),
+  group('gpNotShow', away, group(label('upLabel', { textColor: 0x66d266, ...number }))),
 );
 
 /** The combat power, with what an upgrade would add to it. */

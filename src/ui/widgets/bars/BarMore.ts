@@ -4,6 +4,7 @@ import { Component } from '../../../engine/ui/Component';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import { whole } from '../../framework/skinParts';
 import { TweenUtil } from './TweenUtil';
 
 const inside = { left: 3, right: 3, top: 3, bottom: 3 } as const;
@@ -12,7 +13,7 @@ const inside = { left: 3, right: 3, top: 3, bottom: 3 } as const;
 export const BarMoreSkin = skin(
   'BarMoreSkin',
   { width: 300, height: 28 },
-  image({ source: pictures.barTrack, left: 0, right: 0, top: 0, bottom: 0 }),
+  image({ source: pictures.barTrack, ...whole }),
   image('thumb0', { ...inside, source: pictures.barRed }),
   image('thumb1', { ...inside, source: pictures.barYellow }),
   image('thumb2', { ...inside, source: pictures.barGreen }),

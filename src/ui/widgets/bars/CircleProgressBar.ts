@@ -5,12 +5,13 @@ import { group } from '../../../engine/ui/Group';
 import type { Image } from '../../../engine/ui/Image';
 import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { whole } from '../../framework/skinParts';
 
 export const CircleProgressSkin = skin(
   'CircleProgressSkin',
   { width: 120, height: 120, touchEnabled: false },
-  group('group', { left: 0, right: 0, top: 0, bottom: 0 }),
-  image('imgBar', { source: 'ui_quan_jindu', left: 0, right: 0, top: 0, bottom: 0 }),
+  group('group', whole),
+  image('imgBar', { source: 'ui_quan_jindu', ...whole }),
 );
 
 /** Shows a picture as a wedge that grows clockwise. */

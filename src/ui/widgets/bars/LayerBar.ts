@@ -5,6 +5,7 @@ import type { Label } from '../../../engine/ui/Label';
 import { image, label } from '../../../engine/ui/parts';
 import { type Props, skin } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import { whole } from '../../framework/skinParts';
 import { Curtain } from './Curtain';
 
 const inside = { left: 3, right: 3, top: 3, bottom: 3 } as const;
@@ -12,7 +13,7 @@ const size: Props<Component> = { width: 420, height: 34 };
 
 /** What lies beneath, what was just lost, and what is left of the current layer. */
 const layers = [
-  image({ source: pictures.barTrack, left: 0, right: 0, top: 0, bottom: 0 }),
+  image({ source: pictures.barTrack, ...whole }),
   image('thumbDown', inside),
   image('thumb', { ...inside, source: pictures.barYellow }),
   image('thumbTop', inside),

@@ -4,8 +4,7 @@ import { type ProgressBar, progressBar } from '../../../engine/ui/ProgressBar';
 import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+import { whole } from '../../framework/skinParts';
 
 const BackSkin = skin(
   'MultiProgressBackSkin',

@@ -2,10 +2,9 @@ import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { GeneralConst } from '../../../general/constants/GeneralConst';
+import { whole } from '../../framework/skinParts';
 import { generalStarLevel } from './GeneralStarLevel';
 import { groupOf, HeroHead } from './HeroHead';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 const HeroHeadSkin = skin(
   'HeroHeadSkin',

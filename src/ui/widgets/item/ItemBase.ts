@@ -11,6 +11,7 @@ import { Label } from '../../../engine/ui/Label';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { ItemRenderer } from '../../framework/ItemRenderer';
+import { redPoint } from '../../framework/skinParts';
 import { Color } from '../Color';
 import { type GeneralStarLevel, generalStarLevel } from '../heads/GeneralStarLevel';
 import { ItemConst } from './ItemConst';
@@ -31,7 +32,7 @@ export const ItemSkin = skin(
     image('imgBGPos', { left: 3, bottom: 3, visible: false }),
     label('count', { look: 'number', right: 8, bottom: 8, visible: false }),
     generalStarLevel('starLv', { horizontalCenter: 0, bottom: -6, scaleX: 0.7, scaleY: 0.7, visible: false }),
-    image('redPoint', { source: 'tyzy_red', right: -6, top: -6, visible: false }),
+    redPoint({ right: -6, top: -6 }),
   ),
   label('nameTxt', { look: 'note', width: 124, horizontalCenter: 0, top: ICON_SIZE + 6, textAlign: 'center' }),
 );

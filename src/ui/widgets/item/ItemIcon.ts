@@ -6,6 +6,7 @@ import { Image } from '../../../engine/ui/Image';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { GeneralConst } from '../../../general/constants/GeneralConst';
+import { whole } from '../../framework/skinParts';
 import { Color } from '../Color';
 import { EffectSlot } from './EffectSlot';
 import { EQUIP_AWAKE_ICON, ItemType } from './itemKinds';
@@ -24,7 +25,7 @@ const badge = { visible: false, touchEnabled: false } as const;
 export const ItemIconSkin = skin(
   'ItemIconSkin',
   { width: ICON_SIZE, height: ICON_SIZE },
-  image('imgBg', { source: ResDataPath.DEFAULT_QUALITY, left: 0, right: 0, top: 0, bottom: 0 }),
+  image('imgBg', { source: ResDataPath.DEFAULT_QUALITY, ...whole }),
   image('imgIcon', { left: 8, right: 8, top: 8, bottom: 8 }),
   image('imgLCorner', { ...badge, left: 2, top: 2 }),
   image('imgCorner', { ...badge, x: 3, y: 3 }),
@@ -45,8 +46,15 @@ const qualityEffect = (quality: number) => (quality >= 6 ? 'eff_ui_pinzhi8' : (q
 export class ItemIcon extends skinned(Component, ItemIconSkin) {
   /** Ground behind the frame, by quality. */
   static readonly ITEM_QUAKUANG_TYPE: Readonly<Record<number, string>> = {
-    ...{ 0: 'tyzy_jbdk1', 1: 'tyzy_jbdk2', 2: 'tyzy_jbdk3', 3: 'tyzy_jbdk4', 4: 'tyzy_jbdk5' },
-    ...{ 5: 'tyzy_jbdk7', 6: 'tyzy_jbdk6', 7: 'tyzy_jbdk8', 8: 'tyzy_jbdk9' },
+    0: 'tyzy_jbdk1',
+    1: 'tyzy_jbdk2',
+    2: 'tyzy_jbdk3',
+    3: 'tyzy_jbdk4',
+    4: 'tyzy_jbdk5',
+    5: 'tyzy_jbdk7',
+    6: 'tyzy_jbdk6',
+    7: 'tyzy_jbdk8',
+    8: 'tyzy_jbdk9',
   };
   /** Badges by kind of equipment, 1 to 8. */
   static readonly ITEM_EQUIP_TYPE: Readonly<Record<number, string>> = Object.fromEntries(

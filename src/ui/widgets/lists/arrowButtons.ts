@@ -7,8 +7,13 @@ const arrowSkin = (name: string, rotation: number) =>
     { width: 64, height: 64 },
     image('background', {
       source: 'ui_jiantou_you',
-      ...{ width: 48, height: 48, horizontalCenter: 0, verticalCenter: 0 },
-      ...{ anchorOffsetX: 24, anchorOffsetY: 24, rotation },
+      width: 48,
+      height: 48,
+      horizontalCenter: 0,
+      verticalCenter: 0,
+      anchorOffsetX: 24,
+      anchorOffsetY: 24,
+      rotation,
     }),
   ).withStates({ down: { background: { alpha: 0.8 } }, disabled: { background: { alpha: 0.4 } } });
 

@@ -10,6 +10,7 @@ import { row } from '../../../engine/ui/Group';
 import { ImageEvent } from '../../../engine/ui/Image';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { away } from '../../framework/skinParts';
 import { Color } from '../Color';
 import { showItemDetails } from '../item/itemDetails';
 import { UIHelper } from '../UIHelper';
@@ -22,8 +23,8 @@ export const ConsumeLabelSkin = skin(
     { gap: 6, align: 'center', verticalCenter: 0, horizontalCenter: 0 },
     row(
       'imgGroup',
-      { gap: 6, align: 'center', visible: false, includeInLayout: false },
-      label('Cost', { text: '消耗：', visible: false, includeInLayout: false }),
+      { gap: 6, align: 'center', ...away },
+      label('Cost', { text: '消耗：', ...away }),
       image('typeImg', { width: 44, height: 44, touchEnabled: true }),
     ),
     label('label', { wordWrap: false }),

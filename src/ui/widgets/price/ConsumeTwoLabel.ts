@@ -4,6 +4,7 @@ import { Component } from '../../../engine/ui/Component';
 import { row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { away } from '../../framework/skinParts';
 import { Color } from '../Color';
 import { UIHelper } from '../UIHelper';
 import { ownedOf } from './costTexts';
@@ -14,9 +15,9 @@ export const ConsumeTwoLabelSkin = skin(
   { minHeight: 44 },
   row(
     { gap: 14, align: 'center', verticalCenter: 0, horizontalCenter: 0 },
-    label('xiaohao', { text: '消耗：', visible: false, includeInLayout: false }),
+    label('xiaohao', { text: '消耗：', ...away }),
     priceIcon('priceicon'),
-    priceIcon('priceicon1', { visible: false, includeInLayout: false }),
+    priceIcon('priceicon1', away),
   ),
 );
 

@@ -5,18 +5,19 @@ import { row } from '../../../engine/ui/Group';
 import type { Label } from '../../../engine/ui/Label';
 import { label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { away } from '../../framework/skinParts';
 import { UserWarn } from '../../tips/UserWarn';
 import { Color } from '../Color';
 import { UIHelper } from '../UIHelper';
 
-const way = () => label({ touchEnabled: true, visible: false, includeInLayout: false, wordWrap: false });
+const way = () => label({ touchEnabled: true, ...away, wordWrap: false });
 
 export const GainLabelSkin = skin(
   'GainLabelSkin',
   { minHeight: 44 },
   row(
     { gap: 14, align: 'center', verticalCenter: 0 },
-    label('getwayLabel', { touchEnabled: true, visible: false, includeInLayout: false, wordWrap: false }),
+    label('getwayLabel', { touchEnabled: true, ...away, wordWrap: false }),
     row('getGroup', { gap: 14, align: 'center' }, way(), way(), way()),
   ),
 );

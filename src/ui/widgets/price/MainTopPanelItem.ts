@@ -1,6 +1,7 @@
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { ItemRenderer } from '../../framework/ItemRenderer';
+import { redPoint } from '../../framework/skinParts';
 
 export const MainTopPanelItemSkin = skin(
   'MainTopPanelItemSkin',
@@ -9,7 +10,7 @@ export const MainTopPanelItemSkin = skin(
   image('iconDisplay', { width: 44, height: 44, left: 0, verticalCenter: 0 }),
   label('labelDisplay', { look: 'number', left: 46, verticalCenter: 0, wordWrap: false }),
   image('imgAdd', { source: 'ui_tyzy_jiahao', width: 32, height: 32, right: 0, verticalCenter: 0, touchEnabled: true }),
-  image('redPoint', { source: 'tyzy_red', right: -6, top: 2, visible: false }),
+  redPoint({ right: -6, top: 2 }),
 );
 
 /** An amount with its picture and, where there is more to be had, a "+". Its owner fills it. */

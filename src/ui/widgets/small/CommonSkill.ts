@@ -4,6 +4,7 @@ import { GG } from '../../../core/registry/GG';
 import { Component } from '../../../engine/ui/Component';
 import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { whole } from '../../framework/skinParts';
 
 /** How a skill's picture is named. */
 export enum CommonSkillPathType {
@@ -14,7 +15,7 @@ export enum CommonSkillPathType {
 export const CommonSkillSkin = skin(
   'CommonSkillSkin',
   { width: 90, height: 90 },
-  image({ source: ResDataPath.DEFAULT_QUALITY, left: 0, right: 0, top: 0, bottom: 0 }),
+  image({ source: ResDataPath.DEFAULT_QUALITY, ...whole }),
   image('imgSkill', { left: 6, right: 6, top: 6, bottom: 6 }),
 );
 

@@ -2,15 +2,14 @@ import { Button } from '../../../engine/ui/Button';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import { redPoint, whole } from '../../framework/skinParts';
 
-/** Buttons that can carry a red dot: `registerTag(TagType.Mail, this.btnMail.redPoint)`, or `UIHelper.ShowRedPoint`. */
-
-const dot = { source: 'tyzy_red', visible: false } as const;
+/** Buttons that can carry a red dot. */
 
 export const DottedButtonSkin = skin(
   'DottedButtonSkin',
   { minWidth: 150, minHeight: 62 },
-  image('background', { source: pictures.buttonYellow, left: 0, right: 0, top: 0, bottom: 0 }),
+  image('background', { source: pictures.buttonYellow, ...whole }),
   label('labelDisplay', {
     look: 'button',
     textAlign: 'center',
@@ -19,7 +18,7 @@ export const DottedButtonSkin = skin(
     right: 20,
     verticalCenter: -2,
   }),
-  image('redPoint', { ...dot, right: -6, top: -6 }),
+  redPoint({ right: -6, top: -6 }),
 ).withStates({ down: { background: { alpha: 0.8 } }, disabled: { background: { alpha: 0.5 } } });
 
 /** The standard button. */
@@ -30,7 +29,7 @@ export const EntryButtonSkin = skin(
   { width: 88, height: 100 },
   image('iconDisplay', { width: 72, height: 72, horizontalCenter: 0, top: 0 }),
   label('labelDisplay', { look: 'number', horizontalCenter: 0, bottom: 2, wordWrap: false }),
-  image('redPoint', { ...dot, right: 4, top: -2 }),
+  redPoint({ right: 4, top: -2 }),
 ).withStates({ down: { iconDisplay: { alpha: 0.75 } } });
 
 /** A picture over its name: the way to another window. */

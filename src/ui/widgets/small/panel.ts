@@ -2,8 +2,9 @@ import { Group } from '../../../engine/ui/Group';
 import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import { whole } from '../../framework/skinParts';
 
-const PanelSkin = skin('PanelSkin', {}, image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }));
+const PanelSkin = skin('PanelSkin', {}, image({ source: pictures.panel, ...whole }));
 
 class Panel extends skinned(Group, PanelSkin) {}
 

@@ -2,10 +2,10 @@ import { Component } from '../../../engine/ui/Component';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import { whole } from '../../framework/skinParts';
 
 /** Small plates with a text on them. Skins set what they show. */
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const middle = { horizontalCenter: 0, verticalCenter: 0, wordWrap: false } as const;
 
 export const CmLabelSkin = skin('CmLabelSkin', { touchEnabled: false }, label('label'));
