@@ -5,7 +5,7 @@ import { BoxState, Stale } from './BoxState';
 import type { Layout, LayoutItem } from './layouts';
 import { validator } from './validator';
 
-const at = (value: number | undefined, least: number, most: number) => Math.max(least, Math.min(most, value ?? 0));
+const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(most, value));
 
 /** Above 0 while some pass runs. */
 let runningPasses = 0;
@@ -66,11 +66,11 @@ export class Box extends Container {
   /** The size that the component wants for itself. */
   get preferredWidth(): number {
     this._measureIfStale();
-    return at(this._box.explicitWidth ?? this._box.measuredWidth, this._box.minWidth, this._box.maxWidth);
+    return clamp(this._box.explicitWidth ?? this._box.measuredWidth, this._box.minWidth, this._box.maxWidth);
   }
   get preferredHeight(): number {
     this._measureIfStale();
-    return at(this._box.explicitHeight ?? this._box.measuredHeight, this._box.minHeight, this._box.maxHeight);
+    return clamp(this._box.explicitHeight ?? this._box.measuredHeight, this._box.minHeight, this._box.maxHeight);
   }
 
   get measuredWidth(): number {
@@ -103,28 +103,28 @@ export class Box extends Container {
   }
   set minWidth(value: number) {
     this._box.minWidth = value;
-    this._placementChanged();
+    this.invalidateSize();
   }
   get minHeight(): number {
     return this._box.minHeight;
   }
   set minHeight(value: number) {
     this._box.minHeight = value;
-    this._placementChanged();
+    this.invalidateSize();
   }
   get maxWidth(): number {
     return this._box.maxWidth;
   }
   set maxWidth(value: number) {
     this._box.maxWidth = value;
-    this._placementChanged();
+    this.invalidateSize();
   }
   get maxHeight(): number {
     return this._box.maxHeight;
   }
   set maxHeight(value: number) {
     this._box.maxHeight = value;
-    this._placementChanged();
+    this.invalidateSize();
   }
 
   // Distances from the parent's edges and centre.
@@ -268,8 +268,8 @@ export class Box extends Container {
   }
 
   setLayoutSize(width?: number, height?: number): void {
-    this._box.layoutWidth = width === undefined ? undefined : at(width, this._box.minWidth, this._box.maxWidth);
-    this._box.layoutHeight = height === undefined ? undefined : at(height, this._box.minHeight, this._box.maxHeight);
+    this._box.layoutWidth = width === undefined ? undefined : clamp(width, this._box.minWidth, this._box.maxWidth);
+    this._box.layoutHeight = height === undefined ? undefined : clamp(height, this._box.minHeight, this._box.maxHeight);
     this._noticeSize();
   }
 

@@ -40,6 +40,8 @@ export class Label extends Component {
   private _verticalAlign: 'top' | 'middle' | 'bottom' = 'top';
   private _wordWrap = true;
   private _laidOut: TextLayout | null = null;
+  /** The width for which it is laid out. */
+  private _laidOutWidth = 0;
 
   constructor(text = '') {
     super();
@@ -161,7 +163,11 @@ export class Label extends Component {
 
   /** The lines as they stand, for whoever places something beside a word. */
   get textLayout(): TextLayout {
-    this._laidOut ??= layoutText(this.textFlow, this._style, this._wrapWidth());
+    const width = this._wordWrap ? (this.givenWidth ?? this.maxWidth) : Number.POSITIVE_INFINITY;
+    if (!this._laidOut || this._laidOutWidth !== width) {
+      this._laidOut = layoutText(this.textFlow, this._style, width);
+      this._laidOutWidth = width;
+    }
     return this._laidOut;
   }
 
@@ -180,14 +186,21 @@ export class Label extends Component {
     return line?.segments.find(isHit)?.href;
   }
 
+  protected textChanged(): void {
+    this._laidOut = null;
+    this.invalidate(Dirty.Content);
+    this.invalidateSize();
+  }
+
   protected override measure(): void {
     this.setMeasuredSize(this.textWidth, this.textHeight);
   }
 
   protected override onResized(): void {
-    const needsNewLines = this._laidOut && this._laidOut !== this._relaid();
-    if (needsNewLines) this.invalidateSize();
-    this._showText();
+    const before = this._laidOut;
+    const after = this.textLayout;
+    if (before && (before.width !== after.width || before.lines.length !== after.lines.length)) this.invalidateSize();
+    this.invalidate(Dirty.Content);
   }
 
   /** Only texts with links take touches by themselves. */
@@ -202,30 +215,8 @@ export class Label extends Component {
     if (link !== undefined) this.dispatchEventWith(LabelEvent.LINK, false, link.replace(/^event:/, ''));
   }
 
-  private _relaid(): TextLayout {
-    const before = this._laidOut;
-    const after = layoutText(this.textFlow, this._style, this._wrapWidth());
-    if (before && before.lines.length === after.lines.length && before.width === after.width) return before;
-    this._laidOut = after;
-    return after;
-  }
-
-  private _wrapWidth(): number {
-    return this._wordWrap ? (this.givenWidth ?? this.maxWidth) : Number.POSITIVE_INFINITY;
-  }
-
   private _restyle(change: Partial<TextStyle>): void {
     this._style = { ...this._style, ...change };
     this.textChanged();
-  }
-
-  protected textChanged(): void {
-    this._laidOut = null;
-    this._showText();
-    this.invalidateSize();
-  }
-
-  private _showText(): void {
-    this.invalidate(Dirty.Content);
   }
 }

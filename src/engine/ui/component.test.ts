@@ -109,6 +109,25 @@ test('a dialog is as high as its wrapped text asks for, whatever size its backgr
   }
 });
 
+test.each([
+  ['component', Component],
+  ['stage', Stage],
+])('a text on a %s breaks into other lines when it may be wider or narrower', (_, Parent) => {
+  const page = new TestStage();
+  const parent = page.stage.addChild(new Parent());
+  const text = parent.addChild(new Label('字'.repeat(30)));
+  text.size = 20;
+  for (const [most, height] of [
+    [100, 150],
+    [400, 50],
+    [200, 75],
+  ] as const) {
+    text.maxWidth = most;
+    page.pass(20);
+    expect([text.width, text.height]).toEqual([most, height]);
+  }
+});
+
 test('a tap on a link tells its target, a tap beside it does not', () => {
   const page = new TestStage();
   const text = page.show(new Label());
