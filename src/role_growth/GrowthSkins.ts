@@ -50,6 +50,10 @@ export class GrowthSkins {
     return true;
   }
 
+  rowOf(skin: number): SkinRow | undefined {
+    return this._tables().rows?.[skin];
+  }
+
   isOwned(skin: number): boolean {
     return this.owned.includes(skin);
   }
@@ -65,9 +69,8 @@ export class GrowthSkins {
   }
 
   attributesOf(skin: number, star = this.starOf(skin)): Attribute[] {
-    const { rows, stars } = this._tables();
-    const { attrpowers, attrs } = stars?.[skin]?.[star] ?? {};
-    return AttributeData.AttrAddition(rows?.[skin]?.attrpower, attrpowers ?? attrs);
+    const { attrpowers, attrs } = this._tables().stars?.[skin]?.[star] ?? {};
+    return AttributeData.AttrAddition(this.rowOf(skin)?.attrpower, attrpowers ?? attrs);
   }
 
   powerOf(skin: number): number {
@@ -79,13 +82,19 @@ export class GrowthSkins {
     return ItemConfig.CalcAttrScoreValue(lists.flat());
   }
 
+  /** What the next step takes: its activation, or its next star. */
+  costOf(skin: number): readonly Cost[] | undefined {
+    if (this.isOwned(skin)) return this._tables().stars?.[skin]?.[this.starOf(skin)]?.cost;
+    const row = this.rowOf(skin);
+    return row?.activation ?? row?.itemid;
+  }
+
   canActivate(skin: number): boolean {
-    return !this.isOwned(skin) && Checker.Data(activationOf(this._tables().rows?.[skin])?.[0], false);
+    return !this.isOwned(skin) && Checker.Data(this.costOf(skin)?.[0], false);
   }
 
   canRise(skin: number): boolean {
-    const next = this._tables().stars?.[skin]?.[this.starOf(skin)]?.cost?.[0];
-    return this.isOwned(skin) && !this.isAtTop(skin) && Checker.Data(next, false);
+    return this.isOwned(skin) && !this.isAtTop(skin) && Checker.Data(this.costOf(skin)?.[0], false);
   }
 
   /** Whether the player can do something for it now. */
@@ -95,18 +104,16 @@ export class GrowthSkins {
 
   /** Rich text. Without a factor the numbers are those of the present stars. */
   bonusText(skin: number, factor = this.starOf(skin) + 1): string {
-    return skinBonus(this._tables().rows?.[skin]?.additionDesc, factor);
+    return skinBonus(this.rowOf(skin)?.additionDesc, factor);
   }
 
   /** What the activated skins give to the generals. */
   additions(): Attribute[] {
     const lists = this.owned.map((skin) => {
-      const addition = this._tables().rows?.[skin]?.addition ?? [];
+      const addition = this.rowOf(skin)?.addition ?? [];
       const factor = this.starOf(skin) + 1;
       return addition.filter(({ field }) => field === 1).map(({ type, value }) => ({ type, value: value * factor }));
     });
     return AttributeData.AttrAddition(undefined, lists.flat());
   }
 }
-
-export const activationOf = (row: SkinRow | undefined): readonly Cost[] | undefined => row?.activation ?? row?.itemid;

@@ -12,7 +12,7 @@ import './schema';
 export class GuardModel extends BaseSystem {
   /** The guard at the player's side; 0 for none. */
   curGuardId = 0;
-  private readonly _skins = new GrowthSkins(() => ({
+  readonly skins = new GrowthSkins(() => ({
     rows: GG.Config.GuardSkinConfig,
     stars: GG.Config.GuardSkinLevelConfig,
   }));
@@ -25,53 +25,53 @@ export class GuardModel extends BaseSystem {
   }
 
   get guardSkinList(): readonly number[] {
-    return this._skins.listed;
+    return this.skins.listed;
   }
 
   CheckIsActGuard(guard: number): boolean {
-    return this._skins.isOwned(guard);
+    return this.skins.isOwned(guard);
   }
 
   GetGuardSkinStarLv(guard: number): number {
-    return this._skins.starOf(guard);
+    return this.skins.starOf(guard);
   }
 
   CheckSkinStarIsMax(guard: number): boolean {
-    return this._skins.isAtTop(guard);
+    return this.skins.isAtTop(guard);
   }
 
   GetGuardBaseAttr(guard: number, star?: number): Attribute[] {
-    return this._skins.attributesOf(guard, star);
+    return this.skins.attributesOf(guard, star);
   }
 
   /** What a guard adds, as rich text. */
   GetRideSkinAddiText(guard: number, factor?: number): string {
-    return this._skins.bonusText(guard, factor);
+    return this.skins.bonusText(guard, factor);
   }
 
   GetSingleGuardSkinPower(guard: number): number {
-    return this._skins.powerOf(guard);
+    return this.skins.powerOf(guard);
   }
 
   GetGuardSkinPower(): number {
-    return this._skins.totalPower();
+    return this.skins.totalPower();
   }
 
   GetSkinActCount(): number {
-    return this._skins.ownedCount;
+    return this.skins.ownedCount;
   }
 
   CheckSkinCanAct(guard: number): boolean {
-    return GG.Config.GuardSkinConfig?.[guard]?.module === 1 && this._skins.canActivate(guard);
+    return GG.Config.GuardSkinConfig?.[guard]?.module === 1 && this.skins.canActivate(guard);
   }
 
   CheckSkinIconRp(guard: number): boolean {
-    return this.CheckSkinCanAct(guard) || this._skins.canRise(guard);
+    return this.CheckSkinCanAct(guard) || this.skins.canRise(guard);
   }
 
   /** What the guards give to the generals. */
   GetAdditionAttr(): Attribute[] {
-    return this._skins.additions();
+    return this.skins.additions();
   }
 
   /** The guard's clip. */
@@ -94,15 +94,15 @@ export class GuardModel extends BaseSystem {
 
   private _takeAll({ isOpen = 0, adornId = 0, skinData }: PushOf<typeof S2cProtocol.sc_guardianship_init>): void {
     this.curGuardId = adornId;
-    this._skins.reset(skinData);
+    this.skins.reset(skinData);
     if (isOpen > 0) GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);
     GG.MessageCenter.dispatch(MessageDef.GUARD_INFO);
   }
 
   private _takeSkin({ skin }: PushOf<typeof S2cProtocol.sc_guardianship_skin_update>): void {
     if (!skin) return;
-    this._skins.setStar(skin);
-    if (this._skins.add(skin.skinId ?? 0)) GG.MessageCenter.dispatch(MessageDef.GUARD_ACTIVE);
+    this.skins.setStar(skin);
+    if (this.skins.add(skin.skinId ?? 0)) GG.MessageCenter.dispatch(MessageDef.GUARD_ACTIVE);
     GG.MessageCenter.dispatch(MessageDef.GUARD_SKINUPSTAR);
   }
 

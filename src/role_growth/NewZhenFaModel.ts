@@ -9,7 +9,7 @@ import './schema';
 
 /** The player's battle formation. */
 export class NewZhenFaModel extends SteedModel {
-  protected readonly skins = new GrowthSkins(() => ({
+  readonly skins = new GrowthSkins(() => ({
     rows: GG.Config.ArrayBasicsConfig,
     stars: GG.Config.ArrayLevelConfig,
   }));

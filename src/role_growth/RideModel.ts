@@ -11,7 +11,7 @@ export class RideModel extends SteedModel {
   /** Ids of the pills that raise a mount at once; absent until the server has told. */
   allUpLvDanList: readonly number[] | undefined;
 
-  protected readonly skins = new GrowthSkins(() => ({
+  readonly skins = new GrowthSkins(() => ({
     rows: GG.Config.RideBasicsConfig,
     stars: GG.Config.RideSkinLevelConfig,
   }));

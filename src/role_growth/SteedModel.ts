@@ -16,7 +16,7 @@ interface Events {
 export abstract class SteedModel extends BaseSystem {
   /** What the player shows; 0 for nothing. */
   ridingId = 0;
-  protected abstract readonly skins: GrowthSkins;
+  abstract readonly skins: GrowthSkins;
   protected abstract readonly events: Events;
 
   abstract SendSkinActive(skin: number): void;

@@ -13,7 +13,7 @@ import './schema';
 /** The player's halo. */
 export class guanghuanModel extends BaseSystem {
   private _worn = 0;
-  private readonly _skins = new GrowthSkins(() => ({
+  readonly skins = new GrowthSkins(() => ({
     rows: GG.Config.HaloSkinConfig,
     stars: GG.Config.HaloSkinLevelConfig,
   }));
@@ -31,53 +31,53 @@ export class guanghuanModel extends BaseSystem {
   }
 
   get haloSkinList(): readonly number[] {
-    return this._skins.listed;
+    return this.skins.listed;
   }
 
   CheckGHSkinIsAct(halo: number): boolean {
-    return this._skins.isOwned(halo);
+    return this.skins.isOwned(halo);
   }
 
   GetHaloSkinStarLv(halo: number): number {
-    return this._skins.starOf(halo);
+    return this.skins.starOf(halo);
   }
 
   CheckSkinStarIsMax(halo: number): boolean {
-    return this._skins.isAtTop(halo);
+    return this.skins.isAtTop(halo);
   }
 
   getSkinAttr(halo: number, star?: number): Attribute[] {
-    return this._skins.attributesOf(halo, star);
+    return this.skins.attributesOf(halo, star);
   }
 
   /** What a halo adds, as rich text. */
   GetRideSkinAddiText(halo: number, factor?: number): string {
-    return this._skins.bonusText(halo, factor);
+    return this.skins.bonusText(halo, factor);
   }
 
   getGhSingleSkinsPower(halo: number): number {
-    return this._skins.powerOf(halo);
+    return this.skins.powerOf(halo);
   }
 
   getGhSkinsPower(): number {
-    return this._skins.totalPower();
+    return this.skins.totalPower();
   }
 
   getActiveSkinCount(): number {
-    return this._skins.ownedCount;
+    return this.skins.ownedCount;
   }
 
   CheckGHSkinCanAct(halo: number): boolean {
-    return this._skins.canActivate(halo);
+    return this.skins.canActivate(halo);
   }
 
   ghSkinRed(halo: number): boolean {
-    return this._skins.isWaiting(halo);
+    return this.skins.isWaiting(halo);
   }
 
   /** What the halos give to the generals. */
   GetAdditionAttr(): Attribute[] {
-    return this._skins.additions();
+    return this.skins.additions();
   }
 
   /** The clips of a halo. */
@@ -101,18 +101,18 @@ export class guanghuanModel extends BaseSystem {
   }
 
   private _takeAll({ adornId, ringList, skinData, isOpen }: PushOf<typeof S2cProtocol.sc_lightRing_info>): void {
-    const before = this._skins.owned.length;
+    const before = this.skins.owned.length;
     this._worn = adornId ?? 0;
-    this._skins.reset(skinData, ringList ?? []);
-    if (before && this._skins.owned.length > before) GG.MessageCenter.dispatch(MessageDef.ACTIVE_RING_GH);
+    this.skins.reset(skinData, ringList ?? []);
+    if (before && this.skins.owned.length > before) GG.MessageCenter.dispatch(MessageDef.ACTIVE_RING_GH);
     if (isOpen) GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);
     GG.MessageCenter.dispatch(MessageDef.UPDATE_DATA_GH);
   }
 
   private _takeSkin({ skin }: PushOf<typeof S2cProtocol.sc_lightRing_skin_update>): void {
     if (!skin) return;
-    this._skins.setStar(skin);
-    if (this._skins.add(skin.skinId ?? 0)) GG.MessageCenter.dispatch(MessageDef.ACTIVE_RING_GH);
+    this.skins.setStar(skin);
+    if (this.skins.add(skin.skinId ?? 0)) GG.MessageCenter.dispatch(MessageDef.ACTIVE_RING_GH);
     GG.MessageCenter.dispatch(MessageDef.UPDATE_SKINSTAR_GH);
   }
 

@@ -7,7 +7,7 @@ const { Active } = AttrChangeType;
 /** Celebrates a skin that was activated. */
 export function openActivationPopup(system: SkinSystem, skin: number): void {
   if (system.panel !== PanelType.GuangHuan) {
-    GG.ViewManager.open('ComActAndAttrUp', system.panel, Active, [skin], system.attributesOf(skin));
+    GG.ViewManager.open('ComActAndAttrUp', system.panel, Active, [skin], system.skins().attributesOf(skin));
     return;
   }
   // Of halos only those that are activated by themselves, with what they give before any star.

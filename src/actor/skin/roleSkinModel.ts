@@ -14,7 +14,7 @@ import '../schema';
 /** The fashions of the player's figure. */
 export class roleSkinModel extends BaseSystem {
   private _worn = 0;
-  private readonly _skins = new GrowthSkins(() => ({
+  readonly skins = new GrowthSkins(() => ({
     rows: fashionsOf(GG.actorModel.sex),
     stars: GG.Config.FashionSkinprogressConfig,
   }));
@@ -46,7 +46,7 @@ export class roleSkinModel extends BaseSystem {
 
   /** At its present star, unless another is given. */
   getSkinAttr(fashion: number, star?: number): Attribute[] {
-    return this._skins.attributesOf(fashion, star);
+    return this.skins.attributesOf(fashion, star);
   }
 
   /** The avatar of a player. Only a `ride` shows the fashion. */
@@ -57,28 +57,28 @@ export class roleSkinModel extends BaseSystem {
   }
 
   CheckIsSkinAct(fashion: number): boolean {
-    return this._skins.isOwned(fashion);
+    return this.skins.isOwned(fashion);
   }
 
   GetSkinStarLv(fashion: number): number {
-    return this._skins.starOf(fashion);
+    return this.skins.starOf(fashion);
   }
 
   CheckSkinStarIsMax(fashion: number): boolean {
-    return this._skins.isAtTop(fashion);
+    return this.skins.isAtTop(fashion);
   }
 
   CheckIsCanAct(fashion: number): boolean {
-    return this._skins.canActivate(fashion);
+    return this.skins.canActivate(fashion);
   }
 
   CheckIsCanUpStar(fashion: number): boolean {
-    return this._skins.canRise(fashion);
+    return this.skins.canRise(fashion);
   }
 
   /** Whether the player can do something for a fashion now. */
   ghSkinRed(fashion: number): boolean {
-    return this._skins.isWaiting(fashion);
+    return this.skins.isWaiting(fashion);
   }
 
   ghAllSkinRed(): boolean {
@@ -92,15 +92,15 @@ export class roleSkinModel extends BaseSystem {
   }
 
   protected InitSkinData({ skinData, wearid = 0 }: PushOf<typeof S2cProtocol.sc_effect_skin_init>): void {
-    this._skins.reset(skinData);
+    this.skins.reset(skinData);
     this._worn = wearid;
     GG.MessageCenter.dispatch(MessageDef.ROLE_SKIN_UPDATE_NEW);
   }
 
   protected UpdateSkinData({ skin }: PushOf<typeof S2cProtocol.sc_effect_skin_update>): void {
     if (!skin) return;
-    this._skins.setStar(skin);
-    if (this._skins.add(skin.skinId ?? 0)) GG.MessageCenter.dispatch(MessageDef.ROLE_SKIN_ACTIVR);
+    this.skins.setStar(skin);
+    if (this.skins.add(skin.skinId ?? 0)) GG.MessageCenter.dispatch(MessageDef.ROLE_SKIN_ACTIVR);
     GG.MessageCenter.dispatch(MessageDef.ROLE_SKIN_UPSTAR);
   }
 

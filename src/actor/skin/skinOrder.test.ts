@@ -16,12 +16,12 @@ test.each([
 
 test('the strip shows the strongest that the player has, then the next goals', () => {
   const powers: Record<number, number> = { 1: 100, 2: 200, 3: 10, 4: 50, 5: 300, 6: 70, 7: 70 };
-  const system = {
-    isActivated: (skin: number) => skin < 3,
+  const skins = {
+    isOwned: (skin: number) => skin < 3,
     canActivate: (skin: number) => skin === 3 || skin === 4,
     powerOf: (skin: number) => powers[skin]!,
   };
-  expect(sortSkins([7, 6, 5, 4, 3, 2, 1], system)).toEqual([2, 1, 4, 3, 6, 7, 5]);
+  expect(sortSkins([7, 6, 5, 4, 3, 2, 1], skins)).toEqual([2, 1, 4, 3, 6, 7, 5]);
 });
 
 test('titles stand in groups: first what waits, then what is owned', () => {

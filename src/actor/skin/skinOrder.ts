@@ -1,20 +1,20 @@
-import type { SkinSystem } from './skinSystems';
+import type { GrowthSkins } from '../../role_growth/GrowthSkins';
 
-type Asked = Pick<SkinSystem, 'isActivated' | 'canActivate' | 'powerOf'>;
+type Asked = Pick<GrowthSkins, 'isOwned' | 'canActivate' | 'powerOf'>;
 
 /**
  * The order of the strip: activated skins first, then those that can be activated now, both beginning with the
  * strongest. The others begin with the weakest, which is the next goal.
  */
-export function sortSkins(skins: readonly number[], system: Asked): number[] {
+export function sortSkins(ids: readonly number[], skins: Asked): number[] {
   const keys = new Map(
-    skins.map((skin) => {
-      const rank = system.isActivated(skin) ? 0 : system.canActivate(skin) ? 1 : 2;
-      const power = system.powerOf(skin);
+    ids.map((skin) => {
+      const rank = skins.isOwned(skin) ? 0 : skins.canActivate(skin) ? 1 : 2;
+      const power = skins.powerOf(skin);
       return [skin, [rank, rank === 2 ? power : -power, skin]] as const;
     }),
   );
-  return [...skins].sort((a, b) => {
+  return [...ids].sort((a, b) => {
     const [first, second] = [keys.get(a)!, keys.get(b)!];
     return first[0]! - second[0]! || first[1]! - second[1]! || first[2]! - second[2]!;
   });

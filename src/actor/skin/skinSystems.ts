@@ -1,11 +1,9 @@
 import { ResDataPath } from '../../assets/ResDataPath';
-import type { Table } from '../../config/tables';
-import type { Attribute } from '../../core/attr/AttributeData';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import type { GeneralShowPanel } from '../../general/ui/GeneralShowPanel';
-import type { SteedModel } from '../../role_growth/SteedModel';
-import type { SkinRow, SkinStars } from '../../role_growth/tables';
+import type { GrowthSkins } from '../../role_growth/GrowthSkins';
+import { RoleGodSoldierInfo } from '../../role_growth/RoleGodSoldierInfo';
 import { PanelType } from '../../role_growth/ui/growthContents';
 import { showPlayer } from '../../role_growth/ui/showPlayer';
 import { SkinType } from './SkinType';
@@ -16,20 +14,8 @@ export interface SkinSystem {
   /** What the popup of an activation is told. */
   panel: PanelType;
   events: { activated: MessageDef; worn: MessageDef; star: MessageDef; items: readonly MessageDef[] };
-  rows(): Table<SkinRow>;
-  stars(): SkinStars;
-  list(): readonly number[];
+  skins(): GrowthSkins;
   worn(): number;
-  isActivated(skin: number): boolean;
-  isAtTop(skin: number): boolean;
-  starOf(skin: number): number;
-  attributesOf(skin: number, star?: number): readonly Attribute[];
-  bonusOf(skin: number): string;
-  powerOf(skin: number): number;
-  canActivate(skin: number): boolean;
-  hasRedDot(skin: number): boolean;
-  totalPower(): number;
-  activatedCount(): number;
   activate(skin: number): void;
   wear(skin: number): void;
   addStar(skin: number): void;
@@ -39,27 +25,7 @@ export interface SkinSystem {
   clips?(skin: number): { below: string; above?: string; scale?: number } | undefined;
 }
 
-/** Rides and formations are asked by the same names. */
-const steed = (model: () => SteedModel) => ({
-  list: () => model().allRideSkinList,
-  worn: () => model().ridingId,
-  isActivated: (skin: number) => model().CheckRideSkinIsAct(skin),
-  isAtTop: (skin: number) => model().CheckSkinStarIsMax(skin),
-  starOf: (skin: number) => model().GetRideSkinStarLv(skin),
-  attributesOf: (skin: number, star?: number) => model().GetRideSkinAttr(skin, star),
-  bonusOf: (skin: number) => model().GetRideSkinAddiText(skin),
-  powerOf: (skin: number) => model().GetRideSkinPower(skin),
-  canActivate: (skin: number) => model().CheckIsCanActive(skin),
-  hasRedDot: (skin: number) => model().CheckSkinRedPoint(skin),
-  totalPower: () => model().GetActRideSkinPower(),
-  activatedCount: () => model().mRideSkinActList.length,
-  activate: (skin: number) => model().SendSkinActive(skin),
-  wear: (skin: number) => model().SendHorseRide(skin),
-  addStar: (skin: number) => model().SendRideSkinUpStar(skin),
-});
-
 const ride: SkinSystem = {
-  ...steed(() => GG.RideModel),
   title: '坐骑皮肤',
   panel: PanelType.Ride,
   events: {
@@ -68,13 +34,15 @@ const ride: SkinSystem = {
     star: MessageDef.RIDE_SKINUPSTAR,
     items: [MessageDef.RIDE_ACTIVE_ITEM],
   },
-  rows: () => GG.Config.RideBasicsConfig,
-  stars: () => GG.Config.RideSkinLevelConfig,
+  skins: () => GG.RideModel.skins,
+  worn: () => GG.RideModel.ridingId,
+  activate: (skin) => GG.RideModel.SendSkinActive(skin),
+  wear: (skin) => GG.RideModel.SendHorseRide(skin),
+  addStar: (skin) => GG.RideModel.SendRideSkinUpStar(skin),
   figure: (panel, skin) => panel.SetUpdateRideId(skin),
 };
 
 const formation: SkinSystem = {
-  ...steed(() => GG.NewZhenFaModel),
   title: '法宝皮肤',
   panel: PanelType.ZhenFa,
   events: {
@@ -83,8 +51,11 @@ const formation: SkinSystem = {
     star: MessageDef.NEWZHENFA_SKINUPSTAR,
     items: [MessageDef.RIDE_ACTIVE_ITEM, MessageDef.NEWZHENFA_ITEM_SKIN],
   },
-  rows: () => GG.Config.ArrayBasicsConfig,
-  stars: () => GG.Config.ArrayLevelConfig,
+  skins: () => GG.NewZhenFaModel.skins,
+  worn: () => GG.NewZhenFaModel.ridingId,
+  activate: (skin) => GG.NewZhenFaModel.SendSkinActive(skin),
+  wear: (skin) => GG.NewZhenFaModel.SendHorseRide(skin),
+  addStar: (skin) => GG.NewZhenFaModel.SendRideSkinUpStar(skin),
   clips(skin) {
     const name = GG.NewZhenFaModel.GetSkinEffName(skin);
     return name ? { below: ResDataPath.GetFormationEft(name), scale: 0.8 } : undefined;
@@ -100,20 +71,8 @@ const halo: SkinSystem = {
     star: MessageDef.UPDATE_SKINSTAR_GH,
     items: [MessageDef.UPDATE_SKIN_GH],
   },
-  rows: () => GG.Config.HaloSkinConfig,
-  stars: () => GG.Config.HaloSkinLevelConfig,
-  list: () => GG.ghModel.haloSkinList,
+  skins: () => GG.ghModel.skins,
   worn: () => GG.ghModel.currentRingId,
-  isActivated: (skin) => GG.ghModel.CheckGHSkinIsAct(skin),
-  isAtTop: (skin) => GG.ghModel.CheckSkinStarIsMax(skin),
-  starOf: (skin) => GG.ghModel.GetHaloSkinStarLv(skin),
-  attributesOf: (skin, star) => GG.ghModel.getSkinAttr(skin, star),
-  bonusOf: (skin) => GG.ghModel.GetRideSkinAddiText(skin),
-  powerOf: (skin) => GG.ghModel.getGhSingleSkinsPower(skin),
-  canActivate: (skin) => GG.ghModel.CheckGHSkinCanAct(skin),
-  hasRedDot: (skin) => GG.ghModel.ghSkinRed(skin),
-  totalPower: () => GG.ghModel.getGhSkinsPower(),
-  activatedCount: () => GG.ghModel.getActiveSkinCount(),
   activate: (skin) => GG.ghModel.activeRing(skin),
   wear: (skin) => GG.ghModel.adornRing(skin),
   addStar: (skin) => GG.ghModel.SendHaloSkinUpStar(skin),
@@ -134,20 +93,8 @@ const guard: SkinSystem = {
     star: MessageDef.GUARD_SKINUPSTAR,
     items: [MessageDef.GUARD_SKINITEM],
   },
-  rows: () => GG.Config.GuardSkinConfig,
-  stars: () => GG.Config.GuardSkinLevelConfig,
-  list: () => GG.GuardModel.guardSkinList,
+  skins: () => GG.GuardModel.skins,
   worn: () => GG.GuardModel.curGuardId,
-  isActivated: (skin) => GG.GuardModel.CheckIsActGuard(skin),
-  isAtTop: (skin) => GG.GuardModel.CheckSkinStarIsMax(skin),
-  starOf: (skin) => GG.GuardModel.GetGuardSkinStarLv(skin),
-  attributesOf: (skin, star) => GG.GuardModel.GetGuardBaseAttr(skin, star),
-  bonusOf: (skin) => GG.GuardModel.GetRideSkinAddiText(skin),
-  powerOf: (skin) => GG.GuardModel.GetSingleGuardSkinPower(skin),
-  canActivate: (skin) => GG.GuardModel.CheckSkinCanAct(skin),
-  hasRedDot: (skin) => GG.GuardModel.CheckSkinIconRp(skin),
-  totalPower: () => GG.GuardModel.GetGuardSkinPower(),
-  activatedCount: () => GG.GuardModel.GetSkinActCount(),
   activate: (skin) => GG.GuardModel.SendActiveGuard(skin),
   wear: (skin) => GG.GuardModel.SendWearGuard(skin),
   addStar: (skin) => GG.GuardModel.SendGuardSkinUpStar(skin),
@@ -156,8 +103,8 @@ const guard: SkinSystem = {
   },
 };
 
-/** Before the server has told of it, nothing is activated. */
-const weaponInfo = () => GG.RoleGodSoldierModel.m_RoleGSInfo;
+/** Before the server has told of weapons, none is activated. */
+const nothingYet = new RoleGodSoldierInfo();
 
 const godWeapon: SkinSystem = {
   title: '神兵皮肤',
@@ -168,20 +115,8 @@ const godWeapon: SkinSystem = {
     star: MessageDef.ROLEGS_SKINUPSTAR,
     items: [MessageDef.ROLE_GOD_EQUIP],
   },
-  rows: () => GG.Config.WeaponGodSkinConfig,
-  stars: () => GG.Config.WeaponGodSkinLevelConfig,
-  list: () => GG.RoleGodSoldierModel.godWeaponSkinList,
+  skins: () => (GG.RoleGodSoldierModel.m_RoleGSInfo ?? nothingYet).skins,
   worn: () => GG.RoleGodSoldierModel.m_WearId,
-  isActivated: (skin) => weaponInfo()?.CheckSkinIsAct(skin) ?? false,
-  isAtTop: (skin) => weaponInfo()?.CheckSkinStarIsMax(skin) ?? false,
-  starOf: (skin) => weaponInfo()?.GetSkinStarLv(skin) ?? 0,
-  attributesOf: (skin, star) => weaponInfo()?.GetSkinAttr(skin, star) ?? [],
-  bonusOf: (skin) => weaponInfo()?.GetRideSkinAddiText(skin) ?? '',
-  powerOf: (skin) => weaponInfo()?.GetSingleSkinPower(skin) ?? 0,
-  canActivate: (skin) => GG.RoleGodSoldierModel.CheckSkinCanAct(skin),
-  hasRedDot: (skin) => GG.RoleGodSoldierModel.CheckSkinIconRp(skin),
-  totalPower: () => weaponInfo()?.GetAllSkinPower() ?? 0,
-  activatedCount: () => weaponInfo()?.GetSkinActCount() ?? 0,
   activate: (skin) => GG.RoleGodSoldierModel._SendSkinActive(skin),
   wear: (skin) => GG.RoleGodSoldierModel._SendWear(skin),
   addStar: (skin) => GG.RoleGodSoldierModel._SendSkinUpStar(skin),

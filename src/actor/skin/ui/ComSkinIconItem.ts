@@ -30,10 +30,11 @@ export interface SkinIcon {
 export class ComSkinIconItem extends skinned(ItemRenderer<SkinIcon>, RideIconItemSkin) {
   protected override dataChanged(): void {
     const { system, skin } = this.data;
-    const row = system.rows()[skin];
+    const skins = system.skins();
+    const row = skins.rowOf(skin);
     const icon = row?.icon ? ResDataPath.GetRideHeadImgPath(row.icon) : '';
-    this.SetIconInfo(row?.quality ?? 1, icon, row?.name ?? '', Boolean(row) && system.isActivated(skin));
-    this.redPoint.visible = system.hasRedDot(skin);
+    this.SetIconInfo(row?.quality ?? 1, icon, row?.name ?? '', Boolean(row) && skins.isOwned(skin));
+    this.redPoint.visible = skins.isWaiting(skin);
   }
 
   SetIconInfo(quality: number, icon: string, name: string, isActivated: boolean): void {

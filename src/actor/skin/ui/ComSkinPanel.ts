@@ -1,11 +1,10 @@
-import { ItemConfig } from '../../../config/ItemConfig';
 import { Checker, type Cost } from '../../../core/checks/Checker';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { type ListItemEvent, UIEvent } from '../../../engine/ui/events';
 import { skinned } from '../../../engine/ui/skin';
-import { activationOf } from '../../../role_growth/GrowthSkins';
+import type { GrowthSkins } from '../../../role_growth/GrowthSkins';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { GeneralAttributeUp2 } from '../../../ui/widgets/attr/GeneralAttributeUp';
@@ -64,7 +63,7 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
     this.usingImg.source = isRide ? 'ui_zuoqi_qichengzhong' : 'ui_zuoqi_peidaizhong';
     this.iconList.itemRenderer = ComSkinIconItem;
     this.iconList.dataProvider = this._icons;
-    this.skinList = sortSkins(this._system.list(), this._system);
+    this.skinList = sortSkins(this._skins.listed, this._skins);
     this.curSkinId = this.skinList[this.selectIndex] ?? 0;
     this._showIcons();
     this._arrows.SetPage(0);
@@ -82,8 +81,8 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
 
   /** Whether the skin can be activated, be given stars, or neither. */
   RefreshActState(): void {
-    const isActivated = this._system.isActivated(this.curSkinId);
-    const isAtTop = this._system.isAtTop(this.curSkinId);
+    const isActivated = this._skins.isOwned(this.curSkinId);
+    const isAtTop = this._skins.isAtTop(this.curSkinId);
     this.activeGp.visible = !isAtTop && Boolean(this.costData?.[0]);
     UIHelper.SetVisible(this.btnActive, !isActivated);
     UIHelper.SetVisible(this.btnUpStar, isActivated);
@@ -92,30 +91,28 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
   }
 
   RefreshState(): void {
-    const isActivated = this._system.isActivated(this.curSkinId);
+    const isActivated = this._skins.isOwned(this.curSkinId);
     const isWorn = this._system.worn() === this.curSkinId;
     UIHelper.SetVisible(this.btnWear, isActivated && !isWorn);
     this.usingImg.visible = isActivated && isWorn;
   }
 
   RefreshData(): void {
-    const { curSkinId: skin, _system: system } = this;
-    const row = system.rows()[skin];
-    const star = system.starOf(skin);
-    this.fashionName.text = row?.name ?? '';
-    this.powerLabel.text = ItemConfig.CalcAttrScoreValue(system.attributesOf(skin));
-    this.costData = system.isActivated(skin) ? system.stars()[skin]?.[star]?.cost : activationOf(row);
+    const { curSkinId: skin, _skins: skins } = this;
+    this.fashionName.text = skins.rowOf(skin)?.name ?? '';
+    this.powerLabel.text = skins.powerOf(skin);
+    this.costData = skins.costOf(skin);
     if (this.costData?.[0]) showSkinCost(this, this.costData[0]);
-    this.SetStarLv(star);
+    this.SetStarLv(skins.starOf(skin));
     this.RefreshActState();
     this._UpdateAttrs();
   }
 
   /** What all skins of the system come to. */
   RefreshActiveInfo(): void {
-    const count = `${this._system.activatedCount()}/${this.skinList.length}`;
+    const count = `${this._skins.ownedCount}/${this.skinList.length}`;
     this.sumPower.textFlow = TextFlowMaker.generateTextFlow(
-      `皮肤总战：${StringUtils.addColor(this._system.totalPower(), green)}`,
+      `皮肤总战：${StringUtils.addColor(this._skins.totalPower(), green)}`,
     );
     this.actCount.textFlow = TextFlowMaker.generateTextFlow(`已激活：${StringUtils.addColor(count, green)}`);
   }
@@ -130,7 +127,7 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
 
   /** Sorts the strip again. The selection stays with its skin. */
   RefreshRedPoint(): void {
-    this.skinList = sortSkins(this.skinList, this._system);
+    this.skinList = sortSkins(this.skinList, this._skins);
     this.selectIndex = Math.max(0, this.skinList.indexOf(this.curSkinId));
     this._showIcons();
     this.UpdateThrowRp();
@@ -140,7 +137,7 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
   UpdateThrowRp(): void {
     const first = Math.floor(this.iconList.scrollH / ICON_WIDTH);
     const last = Math.min(first + VIEW_ITEM_COUNT, this.skinList.length) - 1;
-    this.rightDot.visible = this.skinList.slice(last).some((skin) => this._system.hasRedDot(skin));
+    this.rightDot.visible = this.skinList.slice(last).some((skin) => this._skins.isWaiting(skin));
   }
 
   OnRideItemClick({ itemIndex, item }: ListItemEvent<SkinIcon>): void {
@@ -167,20 +164,24 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
     return skinSystems[this.skinType];
   }
 
+  private get _skins(): GrowthSkins {
+    return this._system.skins();
+  }
+
   private _showIcons(): void {
     this._icons.replaceAll(this.skinList.map((skin) => ({ system: this._system, skin })));
     this.iconList.selectedIndex = this.selectIndex;
   }
 
   private _UpdateAttrs(): void {
-    const { curSkinId: skin, _system: system } = this;
-    const current = system.attributesOf(skin);
-    const canRise = system.isActivated(skin) && !system.isAtTop(skin);
-    const next = canRise ? system.attributesOf(skin, system.starOf(skin) + 1) : [];
+    const { curSkinId: skin, _skins: skins } = this;
+    const current = skins.attributesOf(skin);
+    const canRise = skins.isOwned(skin) && !skins.isAtTop(skin);
+    const next = canRise ? skins.attributesOf(skin, skins.starOf(skin) + 1) : [];
     reuseLines(this.gpCurrent, current.length, GeneralAttributeUp2).forEach((line, index) => {
       GeneralAttributeUp2.setData2(line, next[index], current[index]);
     });
-    this.labSoulAttr.textFlow = TextFlowMaker.generateTextFlow(system.bonusOf(skin));
+    this.labSoulAttr.textFlow = TextFlowMaker.generateTextFlow(skins.bonusText(skin));
   }
 
   private _activated(): void {

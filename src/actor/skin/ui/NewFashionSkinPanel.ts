@@ -1,4 +1,3 @@
-import { ItemConfig } from '../../../config/ItemConfig';
 import { Checker, type Cost } from '../../../core/checks/Checker';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
@@ -81,7 +80,7 @@ export class NewFashionSkinPanel extends skinned(BaseView, RoleSkinPanelSkin) {
     this.btnUpStar.visible = this.btnWear.visible = isOwned;
     this.btnWear.label = fashion === model.currentSkinId ? '卸 下' : '穿 戴';
     showPlayer(this.generalShow, { fashion });
-    this._showData(isOwned);
+    this._showData();
   }
 
   OnRideItemClick({ item }: ListItemEvent<number>): void {
@@ -103,16 +102,14 @@ export class NewFashionSkinPanel extends skinned(BaseView, RoleSkinPanelSkin) {
     GG.roleSkinModel.wearSkin(isWorn ? 0 : this.curSkinId);
   }
 
-  private _showData(isOwned: boolean): void {
+  private _showData(): void {
     const { curSkinId: fashion } = this;
-    const row = fashionsOf(GG.actorModel.sex)[fashion];
-    const star = GG.roleSkinModel.GetSkinStarLv(fashion);
-    const attributes = GG.roleSkinModel.getSkinAttr(fashion);
-    this.fashionName.text = row?.name ?? '';
-    UIHelper.SetGroupAttrs(this.attrList, attributes);
-    this.powerLabel.text = ItemConfig.CalcAttrScoreValue(attributes);
-    this.costData = isOwned ? GG.Config.FashionSkinprogressConfig[fashion]?.[star]?.cost : row?.itemid;
-    this.activeGp.visible = Boolean(this.costData?.[0]) && !GG.roleSkinModel.CheckSkinStarIsMax(fashion);
+    const { skins } = GG.roleSkinModel;
+    this.fashionName.text = skins.rowOf(fashion)?.name ?? '';
+    UIHelper.SetGroupAttrs(this.attrList, skins.attributesOf(fashion));
+    this.powerLabel.text = skins.powerOf(fashion);
+    this.costData = skins.costOf(fashion);
+    this.activeGp.visible = Boolean(this.costData?.[0]) && !skins.isAtTop(fashion);
     if (this.costData?.[0]) showSkinCost(this, this.costData[0]);
   }
 }
