@@ -1,6 +1,7 @@
 import { itemPicture } from '../assets/itemPicture';
 import type { RewardEntry } from '../core/helpers/Util';
 import { GG } from '../core/registry/GG';
+import { ownedOf } from '../ui/widgets/price/costTexts';
 
 /** One entry of a reward or a cost: type 0 names a currency, 1 an item. */
 export class RewardData implements RewardEntry {
@@ -28,7 +29,5 @@ export class RewardData implements RewardEntry {
   }
 
   /** How much the player has. */
-  static GetCount(type: number, id: number): number {
-    return type === 0 ? GG.actorModel.GetNum(id) : type === 1 ? GG.UserBag.GetCount(id) : 0;
-  }
+  static readonly GetCount = ownedOf;
 }

@@ -24,7 +24,6 @@ export interface InvadedCity {
 
 declare module '../config/tables' {
   interface ConfigTables {
-    /** Frames around the heads of players, by the rank that earned them. */
     nanmanBaseConfig: {
       /** Seconds between two challenges. */
       attackCD: number;
@@ -36,6 +35,7 @@ declare module '../config/tables' {
     nanmanCityConfig: Table<InvadedCity>;
     /** By wave: the life of a troop, and the monster that it looks like. */
     nanmanMonConfig: Table<{ hp: number; monster: number }>;
+    /** Frames around the heads of players, by the rank that earned them. */
     OverlordAvatarconfig: Table<{ avatar: string }>;
   }
 }

@@ -1,20 +1,13 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
-import type { TextRun } from '../../engine/text/run';
 import { label } from '../../engine/ui/parts';
 import { skinned } from '../../engine/ui/skin';
 import { textInput } from '../../engine/ui/TextInput';
 import { PopupView, popupSkin } from '../../ui/framework/PopupView';
 import { yesNoButtons } from '../../ui/widgets/small/yesNoButtons';
-import { RoleTipView } from './RoleTipView';
+import { questionOf, RoleTipView } from './RoleTipView';
 
 const longestName = 6;
-
-/** What the player chose stands out from the question. It is shown as it is, markup or not. */
-export const questionOf = (question: string, choice: string): TextRun[] => [
-  { text: question, style: { color: 0xe8dfd5 } },
-  { text: choice, style: { color: 0xdbab47 } },
-];
 
 const ChangedNameSkin = popupSkin(
   'ChangedNameSkin',

@@ -9,8 +9,7 @@ import { ItemRenderer } from '../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../ui/framework/PopupView';
 import { whole } from '../../ui/framework/skinParts';
 import { yesNoButtons } from '../../ui/widgets/small/yesNoButtons';
-import { questionOf } from './ChangedRoleNamePanel';
-import { RoleTipView } from './RoleTipView';
+import { questionOf, RoleTipView } from './RoleTipView';
 
 const nameOf = (sex: number): string => (sex ? '女' : '男');
 

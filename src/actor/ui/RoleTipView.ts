@@ -1,5 +1,6 @@
 import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
+import type { TextRun } from '../../engine/text/run';
 import { label } from '../../engine/ui/parts';
 import { skinned } from '../../engine/ui/skin';
 import { popupSkin } from '../../ui/framework/PopupView';
@@ -13,6 +14,12 @@ const RoleTipSkin = popupSkin(
   label('warnLabel', { width: 480, textAlign: 'center', size: 26, lineSpacing: 10 }),
   yesNoButtons,
 );
+
+/** What the player chose stands out from the question. It is shown as it is, markup or not. */
+export const questionOf = (question: string, choice: string): TextRun[] => [
+  { text: question, style: { color: 0xe8dfd5 } },
+  { text: choice, style: { color: 0xdbab47 } },
+];
 
 type Answer = (() => void) | undefined;
 

@@ -1,6 +1,7 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { CommonUtils } from '../../core/helpers/CommonUtils';
 import { LocationProperty } from '../../core/host/LocationProperty';
+import { MoneyConst } from '../../core/money/MoneyConst';
 import { GG } from '../../core/registry/GG';
 import { uiLink } from '../../core/registry/uiLink';
 import { row } from '../../engine/ui/Group';
@@ -11,8 +12,6 @@ import { UserWarn } from '../../ui/tips/UserWarn';
 import { mainTopPanelItem } from '../../ui/widgets/price/MainTopPanelItem';
 import { canShakeGoldTree } from '../../ui/widgets/price/TopShowItem';
 import { hideBeneathWindows } from './coveredByWindows';
-
-const copper = 1;
 
 const MainTopPanelSkin = skin(
   'MainTopPanelSkin',
@@ -29,7 +28,7 @@ export class MainTopPanel extends skinned(BaseEuiView, MainTopPanelSkin) {
     this.god.iconImg = 'tyzy_huobi1';
     this.yb.iconImg = 'tyzy_huobi3';
     this.yb.setAddBtn(!LocationProperty.UnRecharge());
-    this.AddClick(this.god, () => UserWarn.handleItemGetWay(copper));
+    this.AddClick(this.god, () => UserWarn.handleItemGetWay(MoneyConst.gold));
     this.AddClick(this.yb, () => uiLink().openRecharge());
     const { GOLD_CHANGE, YB_CHANGE, BYB_CHANGE, INIT_ACTOR, FULI_GOLDTREE_INFO, LEVEL_CHANGE } = MessageDef;
     for (const event of [GOLD_CHANGE, YB_CHANGE, BYB_CHANGE, INIT_ACTOR, FULI_GOLDTREE_INFO, LEVEL_CHANGE]) {

@@ -42,7 +42,6 @@ export class ViewManager extends BaseClass {
   mViewImpl: IViewMangerImpl | undefined;
   routes: ViewRoutes | undefined;
   private _views = new Map<string, BaseEuiView>();
-  private _viewCode = new Map<number, string>();
   private _opens: string[] = [];
 
   /** Whether the class may open now. If not, the player was told why. */
@@ -91,10 +90,7 @@ export class ViewManager extends BaseClass {
       console.error('没有设置层级', name);
       return known ? undefined : this._discard(view);
     }
-    if (!known) {
-      this._views.set(name, view);
-      this._viewCode.set(view.hashCode, name);
-    }
+    if (!known) this._views.set(name, view);
     view.__tar_cls_cache__ = tab;
     if (layer === LayerManager.UI_Main) this.closePopupAll();
     view.addToParent(layer);
@@ -173,10 +169,7 @@ export class ViewManager extends BaseClass {
 
   /** Forgets the object with this id. */
   destroy(hashCode: number): void {
-    const name = this._viewCode.get(hashCode);
-    if (name === undefined) return;
-    this._viewCode.delete(hashCode);
-    this._views.delete(name);
+    for (const [name, view] of this._views) if (view.hashCode === hashCode) this._views.delete(name);
   }
 
   Guide(id: number, param?: unknown): void {

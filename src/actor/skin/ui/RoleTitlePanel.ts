@@ -20,7 +20,8 @@ import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { UserTips } from '../../../ui/tips/UserTips';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { createClip, type UiClip } from '../../../ui/widgets/clips';
-import { costText, itemBase } from '../../../ui/widgets/item/ItemBase';
+import { itemBase } from '../../../ui/widgets/item/ItemBase';
+import { ownedOverNeeded } from '../../../ui/widgets/price/costTexts';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { TitleRow } from '../../tables';
@@ -185,7 +186,7 @@ export class RoleTitlePanel extends skinned(BaseView, RoleTitleSkin) {
     this.item.setDataByConfig(item);
     this.item.isShowName(false);
     this.nameLabel.text = item?.name;
-    this.itemNum.textFlow = costText(GG.UserBag.GetCount(itemid.id), itemid.count);
+    this.itemNum.textFlow = ownedOverNeeded(GG.UserBag.GetCount(itemid.id), itemid.count);
   }
 
   private _onClick(): void {

@@ -14,6 +14,7 @@ import { ItemRenderer } from '../../framework/ItemRenderer';
 import { redPoint } from '../../framework/skinParts';
 import { Color } from '../Color';
 import { type GeneralStarLevel, generalStarLevel } from '../heads/GeneralStarLevel';
+import { ownedOverNeeded } from '../price/costTexts';
 import { ItemConst } from './ItemConst';
 import { ICON_SIZE, itemIcon } from './ItemIcon';
 import * as colors from './itemColors';
@@ -174,7 +175,7 @@ export class ItemBase extends skinned(ItemRenderer, ItemSkin) {
   showCostNums(): void {
     const { id, count } = (this.data ?? {}) as Partial<ItemEntry>;
     if (!id || !count) return;
-    this.count.textFlow = costText(GG.UserBag.GetCount(id), count);
+    this.count.textFlow = ownedOverNeeded(GG.UserBag.GetCount(id), count);
     this.count.visible = true;
   }
 
@@ -363,12 +364,6 @@ export class ItemBase extends skinned(ItemRenderer, ItemSkin) {
     this._onTap = undefined;
     method.apply(owner, args as never[]);
   }
-}
-
-/** What the player has over what is needed, in the colour that tells whether it is enough. */
-export function costText(owned: number, needed: number) {
-  const color = owned >= needed ? Color.Green : Color.Red;
-  return TextFlowMaker.generateTextFlow(`${StringUtils.addColor(owned, color)}/${needed}`);
 }
 
 function show(part: { visible: boolean } | undefined, isVisible: boolean): void {

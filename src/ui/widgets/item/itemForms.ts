@@ -1,4 +1,3 @@
-import type { ItemConfig } from '../../../config/records';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import type { HeroTreasureInfo } from '../../../general_gear/HeroTreasureInfo';
 import type { ItemBaseData } from '../../../items/ItemBaseData';
@@ -18,9 +17,6 @@ export interface ItemEntry extends RewardEntry {
 
 /** A cell of the bag that is still locked. */
 export const LOCKED_CELL = 'suo';
-
-/** Everything that an item widget can be given; a number is an item's id. */
-export type ItemForm = ItemBaseData | HeroTreasureInfo | ItemEntry | ItemConfig['id'] | typeof LOCKED_CELL;
 
 export function isBagItem(data: unknown): data is ItemBaseData | ItemData {
   return typeof data === 'object' && data !== null && 'configID' in data;

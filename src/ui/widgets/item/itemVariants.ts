@@ -2,7 +2,8 @@ import { GG } from '../../../core/registry/GG';
 import type { Image } from '../../../engine/ui/Image';
 import type { Label } from '../../../engine/ui/Label';
 import { part } from '../../../engine/ui/skin';
-import { costText, ItemBase } from './ItemBase';
+import { ownedOverNeeded } from '../price/costTexts';
+import { ItemBase } from './ItemBase';
 import type { ItemEntry } from './itemForms';
 
 /** Without a name: what most lists of items want. */
@@ -60,7 +61,7 @@ export class ItemBaseCost extends ItemBase {
     if (!this.textBiJiao) return;
     this.textBiJiao.visible = true;
     const { id, count } = (this.data ?? {}) as Partial<ItemEntry>;
-    if (id && count) this.textBiJiao.textFlow = costText(GG.ShopManage.getBuyItemNums(id), count);
+    if (id && count) this.textBiJiao.textFlow = ownedOverNeeded(GG.ShopManage.getBuyItemNums(id), count);
   }
 }
 

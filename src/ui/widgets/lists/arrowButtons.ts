@@ -20,5 +20,3 @@ const arrowSkin = (name: string, rotation: number) =>
 /** Buttons that turn pages and move lists. */
 export const LeftButtonSkin = arrowSkin('LeftButtonSkin', 180);
 export const RightButtonSkin = arrowSkin('RightButtonSkin', 0);
-export const UpButtonSkin = arrowSkin('UpButtonSkin', -90);
-export const DownButtonSkin = arrowSkin('DownButtonSkin', 90);

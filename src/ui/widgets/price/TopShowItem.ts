@@ -14,7 +14,7 @@ import { MainTopPanelItemSkin } from './MainTopPanelItem';
 
 /** Where the "+" of a currency leads. */
 const ways: Readonly<Partial<Record<number, () => void>>> = {
-  [MoneyConst.gold]: () => UserWarn.handleItemGetWay(1),
+  [MoneyConst.gold]: () => UserWarn.handleItemGetWay(MoneyConst.gold),
   [MoneyConst.yuanbao]: () => uiLink().openRecharge(),
   [MoneyConst.GRAIN]: () => GG.ViewManager.open('GcldUseWin', 2),
   [MoneyConst.ARMYORDER]: () => GG.ViewManager.open('GcldUseWin', 3),
