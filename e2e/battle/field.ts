@@ -1,9 +1,9 @@
 import { sampleTables } from '../../sample/build';
 import { describeMap, mapNames } from '../../sample/maps';
 import { roleSkinModel } from '../../src/actor/skin/roleSkinModel';
-import { plainStore } from '../../src/config/testing';
+import { setTables } from '../../src/config/testing';
 import { MessageCenter } from '../../src/core/events/MessageCenter';
-import { type GameParts, GG } from '../../src/core/registry/GG';
+import { GG } from '../../src/core/registry/GG';
 import { serverClock } from '../../src/core/time/serverClock';
 import { TimerManager } from '../../src/core/timer/TimerManager';
 import { random } from '../../src/engine/base/random';
@@ -35,7 +35,7 @@ export function startModels(): void {
   new TimerManager();
   GG.MessageCenter = new MessageCenter();
   serverClock.set(1_700_000_000);
-  GG.initModule({ createModules() {}, config: plainStore(sampleTables) } as unknown as GameParts);
+  setTables(sampleTables);
   const models = {
     actorModel: { actorID: own, sex: 0 },
     GeneralModel: { GetDbidFromOutbound: () => 0 },

@@ -1,6 +1,6 @@
-import { plainStore } from '../config/testing';
+import { setTables } from '../config/testing';
 import { startTestHost, type TestHost } from '../core/host/testLauncher';
-import { type GameParts, GG } from '../core/registry/GG';
+import { GG } from '../core/registry/GG';
 import { setUiLink, uiLink } from '../core/registry/uiLink';
 import { SoundManager } from '../core/sound/SoundManager';
 import { type Kernel, startKernel } from '../core/testing';
@@ -34,14 +34,14 @@ const listener = (calls: string[], members: object = {}) =>
   }) as never;
 
 /** For unit tests, called before each: the models of the player's character, with these tables. */
-export function startActor(tables: Parameters<typeof plainStore>[0]): TestActor {
+export function startActor(tables: Parameters<typeof setTables>[0]): TestActor {
   const kernel = startKernel();
   const toasts: string[] = [];
   const opened: unknown[][] = [];
   const asked: string[] = [];
   const note = (text: string) => void toasts.push(text.replace(/\|(C:\w+&T:)?/g, ''));
   const host = startTestHost();
-  GG.initModule({ createModules() {}, config: plainStore(tables) } as unknown as GameParts);
+  setTables(tables);
   setUiLink({ ...uiLink(), showTips: note, InfoTip: note });
   const tips = { showTips: note, showContTips: note };
   const others = {

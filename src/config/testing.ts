@@ -1,3 +1,4 @@
+import { GG } from '../core/registry/GG';
 import type { ConfigStore } from './ConfigDef';
 import type { Layout } from './fields';
 import { GlobalConfig } from './GlobalConfig';
@@ -52,4 +53,9 @@ export function plainStore(tables: Readonly<Record<string, Readonly<Record<strin
     }
   }
   return store as unknown as ConfigStore;
+}
+
+/** For tests: fills the registry with such tables, and with nothing else. */
+export function setTables(tables: Parameters<typeof plainStore>[0]): void {
+  GG.initModule({ createModules() {}, createFightModel: () => undefined as never, config: plainStore(tables) });
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { plainStore } from '../config/testing';
-import { type GameParts, GG } from '../core/registry/GG';
+import { setTables } from '../config/testing';
+import { GG } from '../core/registry/GG';
 import { startKernel } from '../core/testing';
 import { GrowthSkins } from './GrowthSkins';
 
@@ -12,10 +12,7 @@ let skins: GrowthSkins;
 beforeEach(() => {
   startKernel();
   held = 0;
-  GG.initModule({
-    createModules() {},
-    config: plainStore({ AttrPowerConfig: { 2: { power: 100 } } }),
-  } as unknown as GameParts);
+  setTables({ AttrPowerConfig: { 2: { power: 100 } } });
   Object.assign(GG, { UserBag: { GetCount: () => held } });
   const rows = {
     1: {

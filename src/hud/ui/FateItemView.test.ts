@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { setTables } from '../../config/testing';
 import { GG } from '../../core/registry/GG';
 import { startUi } from '../../ui/testing';
 import { FateItemView } from './FateItemView';
@@ -7,8 +8,7 @@ import { FateItemView } from './FateItemView';
 function open(locked: number[], taken: number[]) {
   const ui = startUi();
   const rows = [1, 2, 3].map((index) => ({ index, des1: `功能${index}`, tips: '', pid: index }));
-  const config = { FuncNoticeConfig: Object.fromEntries(rows.map((row) => [row.index, row])) };
-  GG.initModule({ createModules: () => {}, createFightModel: () => undefined as never, config: config as never });
+  setTables({ FuncNoticeConfig: Object.fromEntries(rows.map((row) => [row.index, row])) });
   const isOpen = ({ index }: { index: number }) => !locked.includes(index);
   Object.assign(GG, {
     FuncOpenModel: {

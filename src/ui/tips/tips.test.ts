@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { sampleTables } from '../../../sample/build';
-import { plainStore } from '../../config/testing';
-import { type GameParts, GG } from '../../core/registry/GG';
+import { setTables } from '../../config/testing';
+import { GG } from '../../core/registry/GG';
 import type { Label } from '../../engine/ui/Label';
 import { registerWindowClass } from '../framework/windowClasses';
 import { startUi, type TestUi } from '../testing';
@@ -18,7 +18,7 @@ let push: (message: { msg?: string }) => void;
 
 beforeEach(() => {
   ui = startUi();
-  GG.initModule({ createModules() {}, config: plainStore(sampleTables) } as unknown as GameParts);
+  setTables(sampleTables);
   const socket = { AddHandler: (_id: number, handler: typeof push) => (push = handler) };
   Object.assign(GG, { GameSocket: socket, DailyModel: {}, RideModel: {}, actorModel: { power: 0 } });
   GG.UserTips = new UserTips();

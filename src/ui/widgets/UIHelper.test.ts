@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { setTables } from '../../config/testing';
 import { GG } from '../../core/registry/GG';
 import { startKernel } from '../../core/testing';
 import { DisplayObject } from '../../engine/display/DisplayObject';
@@ -18,11 +19,10 @@ import { UIHelper } from './UIHelper';
 beforeEach(() => {
   startKernel();
   const attribute = { name: '攻击', icon: 'icon', showType: 1 };
-  const config = {
+  setTables({
     AttrPowerConfig: { 0: attribute, 1: attribute, 2: attribute },
     petBiographyConfig: { 1001: { name: '关羽', icon: 1, atttype: 1 }, 1002: { name: '吕布', icon: 2, atttype: 9 } },
-  };
-  GG.initModule({ createModules: () => {}, createFightModel: () => undefined as never, config: config as never });
+  });
 });
 
 it('finds the red dot of a control by its part or its child', () => {

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import { setTables } from '../../../config/testing';
 import type { Cost } from '../../../core/checks/Checker';
 import { GG } from '../../../core/registry/GG';
 import { type Question, setUiLink, uiLink } from '../../../core/registry/uiLink';
@@ -52,8 +53,7 @@ beforeEach(() => {
   offers = [];
   asked = [];
   Object.assign(GG, { UserBag: { GetCount: () => owned }, actorModel: { GetNum: () => 500 } });
-  const config = { ItemConfig: { Get: () => undefined }, YuanBaoStore: { 1: { id: 7, currency: { count: 5 } } } };
-  GG.initModule({ createModules: () => {}, createFightModel: () => undefined as never, config: config as never });
+  setTables({ ItemConfig: {}, YuanBaoStore: { 1: { id: 7, currency: { count: 5 } } } });
   setUiLink({
     ...uiLink(),
     InfoTip: () => {},

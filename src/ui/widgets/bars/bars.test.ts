@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { GG } from '../../../core/registry/GG';
+import { setTables } from '../../../config/testing';
 import { startKernel } from '../../../core/testing';
 import type { Rectangle } from '../../../engine/display/geometry';
 import { TestStage } from '../../../engine/testing';
@@ -14,8 +14,7 @@ let page: TestStage;
 beforeEach(() => {
   page = new TestStage();
   startKernel();
-  const config = { InstanceBaseConfig: { initialHp: 1000, magnification: 2 } };
-  GG.initModule({ createModules: () => {}, createFightModel: () => undefined as never, config: config as never });
+  setTables({ InstanceBaseConfig: { initialHp: 1000, magnification: 2 } });
 });
 
 /** What part of a picture is left to be seen, in percent; nothing for one that is hidden. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sampleTables } from '../../../../sample/build';
-import { plainStore } from '../../../config/testing';
-import { type GameParts, GG } from '../../../core/registry/GG';
+import { setTables } from '../../../config/testing';
+import { GG } from '../../../core/registry/GG';
 import { setUiLink } from '../../../core/registry/uiLink';
 import { GameServer } from '../../../core/time/GameServer';
 import { HeroTreasureModel } from '../../../general_gear/HeroTreasureModel';
@@ -36,7 +36,7 @@ beforeEach(() => {
     baowuZYSkillConfig: { 2: [{ probability1: 3 }] },
     baowuDingConfig: { 7: { baowuzyskillid: 1, atter: [{ type: 2, value: 5 }] } },
   };
-  GG.initModule({ createModules() {}, config: plainStore(tables) } as unknown as GameParts);
+  setTables(tables);
   GG.HeroTreasureModel = Object.create(HeroTreasureModel.prototype);
   GG.genGemModel = Object.create(GeneralGemModel.prototype);
   Object.assign(GG, { RideModel: {}, UserBag: { mPayFirstRed: new Set([77]), GetCount: () => 2 } });

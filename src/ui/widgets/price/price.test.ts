@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { sampleTables } from '../../../../sample/build';
-import { plainStore } from '../../../config/testing';
-import { type GameParts, GG } from '../../../core/registry/GG';
+import { setTables } from '../../../config/testing';
+import { GG } from '../../../core/registry/GG';
 import type { Label } from '../../../engine/ui/Label';
 import { startUi } from '../../testing';
 import { ConsumeLabel } from './ConsumeLabel';
@@ -14,7 +14,7 @@ const [green, red, darkGreen] = [0x66d266, 0xd22626, 0x019704];
 
 beforeEach(() => {
   startUi();
-  GG.initModule({ createModules() {}, config: plainStore(sampleTables) } as unknown as GameParts);
+  setTables(sampleTables);
   Object.assign(GG, { actorModel: { GetNum: () => 35000 }, UserBag: { GetCount: () => 3 } });
 });
 
