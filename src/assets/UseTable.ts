@@ -58,14 +58,13 @@ export class UseTable {
     if (entry.sheet) this.release(entry.sheet);
   }
 
-  tick(now: number): true {
+  tick(now: number): void {
     this._ticks++;
     if (this._stoppedEarly && this._ticks % 2 === 0) this._sweep(now);
     else if (this._ticks % this._interval === 0) {
       this._retry(now);
       this._sweep(now);
     }
-    return true;
   }
 
   private _sweep(now: number): void {

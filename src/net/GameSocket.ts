@@ -187,19 +187,17 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
     if (bytes) this._socket.sendPack(bytes);
   }
 
-  /** The answer tells the engine that nothing changed on the screen. */
-  private _dispatchSome(frameTime: number): boolean {
+  private _dispatchSome(frameTime: number): void {
     for (let i = 0; i < PACKAGES_A_FRAME; i++) {
       const bytes = this._received.shift();
       if (!bytes) {
         clock.removeFrame(this._dispatchSome, this);
         this._isDispatching = false;
-        break;
+        return;
       }
       this._core.Dispatch(bytes);
-      if (clock.now - frameTime > FRAME_BUDGET) break;
+      if (clock.now - frameTime > FRAME_BUDGET) return;
     }
-    return true;
   }
 
   private _call(callback: (() => void) | undefined): void {

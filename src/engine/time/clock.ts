@@ -1,8 +1,8 @@
 import { reportError } from '../base/report';
 import { Alarms } from './Alarms';
 
-/** Told on every frame with the clock's time. Answering true says that nothing on screen changed. */
-export type FrameCallback = (now: number) => boolean | void;
+/** Told on every frame with the clock's time. */
+type FrameCallback = (now: number) => void;
 
 interface FrameEntry {
   callback: FrameCallback;

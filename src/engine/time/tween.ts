@@ -144,7 +144,7 @@ function start(tween: Tween): void {
   if (!running.includes(tween)) running.push(tween);
 }
 
-function runTweens(now: number): boolean {
+function runTweens(now: number): void {
   const count = running.length;
   let kept = 0;
   for (let index = 0; index < count; index++) {
@@ -155,5 +155,4 @@ function runTweens(now: number): boolean {
   for (let index = count; index < running.length; index++) running[kept++] = running[index]!;
   running.length = kept;
   if (!kept) clock.removeFrame(runTweens);
-  return count === 0;
 }
