@@ -1,7 +1,7 @@
 import { CallList } from '../base/CallList';
 import { clock } from '../time/clock';
 
-/** An armature, or whatever else keeps such time. */
+/** An armature, a frame clip, or whatever else keeps such time. */
 export interface Clocked {
   /** Set by the clock that advances it. */
   clock: ArmatureClock | null;
@@ -13,10 +13,6 @@ export class ArmatureClock {
   timeScale = 1;
   private readonly _armatures = new CallList<Clocked>();
   private _step = 0;
-
-  has(armature: Clocked): boolean {
-    return armature.clock === this;
-  }
 
   /** An armature is on one clock at a time. */
   add(armature: Clocked): void {

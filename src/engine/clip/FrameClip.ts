@@ -1,8 +1,7 @@
-import { CallList } from '../base/CallList';
+import { type ArmatureClock, type Clocked, SelfDrivenClock } from '../armature/ArmatureClock';
 import { Dirty, DisplayObject } from '../display/DisplayObject';
 import type { Stage } from '../display/Stage';
 import type { GlyphVisual } from '../display/visuals';
-import { clock } from '../time/clock';
 import type { ClipData, ClipFrame } from './ClipFactory';
 
 export const ClipEvent = {
@@ -12,28 +11,12 @@ export const ClipEvent = {
   FAILED: 'failed',
 } as const;
 
-const moving = new CallList<FrameClip>();
-let lastFrame = 0;
-
-function onFrame(now: number): void {
-  const elapsed = Math.max(0, now - lastFrame);
-  lastFrame = now;
-  if (moving.isEmpty) clock.removeFrame(onFrame);
-  else {
-    moving.forEach((clip) => {
-      clip.advance(elapsed / 1000);
-    });
-  }
-}
-
-function startMoving(clip: FrameClip): void {
-  if (moving.isEmpty) lastFrame = clock.now;
-  moving.add(clip);
-  clock.addFrame(onFrame);
-}
+/** Advances the clips that play on stage. */
+const time = new SelfDrivenClock();
 
 /** Shows the pictures of a frame animation one after the other, while it is on stage. */
-export class FrameClip extends DisplayObject {
+export class FrameClip extends DisplayObject implements Clocked {
+  clock: ArmatureClock | null = null;
   timeScale = 1;
   /** Frames lie anywhere about the origin, as letters of a picture font do. */
   override visual: GlyphVisual = { type: 'glyphs', glyphs: [], smoothing: true };
@@ -79,12 +62,12 @@ export class FrameClip extends DisplayObject {
     this._timesLeft = times;
     this._isPlaying = true;
     this._showFrame();
-    if (this.stage) startMoving(this);
+    if (this.stage) time.add(this);
   }
 
   stop(): void {
     this._isPlaying = false;
-    moving.remove(this);
+    time.remove(this);
   }
 
   /** Whoever loads the pictures says here that they will not come, so that owners need not wait for the end. */
@@ -116,12 +99,12 @@ export class FrameClip extends DisplayObject {
   }
 
   override enterStage(stage: Stage): void {
-    if (this._isPlaying) startMoving(this);
+    if (this._isPlaying) time.add(this);
     super.enterStage(stage);
   }
 
   override leaveStage(): void {
-    moving.remove(this);
+    time.remove(this);
     super.leaveStage();
   }
 
