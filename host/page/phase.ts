@@ -1,8 +1,6 @@
 /** Where the page stands; tests and the style sheet read it from the body. */
 export type Phase = 'sign-in' | 'loading' | 'game' | 'disconnected';
 
-export const getPhase = (): Phase => document.body.dataset['phase'] as Phase;
-
 export function setPhase(phase: Phase): void {
   document.body.dataset['phase'] = phase;
 }

@@ -32,10 +32,6 @@ export class ArmatureFactory {
     this._textures.clear();
   }
 
-  get armatureNames(): string[] {
-    return [...this._skeletons.keys()];
-  }
-
   /** How a figure moves, for whoever only needs that; nothing when the resource has none of that name. */
   findSkeleton(name: string): Skeleton | undefined {
     return this._skeletons.get(name);

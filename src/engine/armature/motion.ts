@@ -37,7 +37,7 @@ export interface Motion {
 }
 
 /** The value at a frame. Before the first key the first value holds, after the last one the last. */
-export function valueAt(keys: Keys | undefined, frame: number, rest: number): number {
+function valueAt(keys: Keys | undefined, frame: number, rest: number): number {
   if (!keys?.length) return rest;
   let at = 0;
   while (at + 3 < keys.length && keys[at + 3] <= frame) at += 3;

@@ -16,10 +16,6 @@ export class SoundChannel {
     });
   }
 
-  get isPlaying(): boolean {
-    return !this._isOver;
-  }
-
   /** From 0 to 1. */
   get volume(): number {
     return this._volume;

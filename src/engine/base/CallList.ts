@@ -28,10 +28,6 @@ export class CallList<T extends object> {
     } else this._members.splice(index, 1);
   }
 
-  clear(): void {
-    for (const member of [...this._members]) if (member) this.remove(member);
-  }
-
   forEach(call: (member: T) => void): void {
     const count = this._members.length;
     this._rounds++;

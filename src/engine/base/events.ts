@@ -6,7 +6,6 @@ export class GameEvent<T = unknown> {
   target!: EventDispatcher;
   currentTarget!: EventDispatcher;
   private _stopped = false;
-  private _stoppedAtOnce = false;
   private _prevented = false;
 
   constructor(
@@ -21,20 +20,12 @@ export class GameEvent<T = unknown> {
     this._stopped = true;
   }
 
-  stopImmediatePropagation(): void {
-    this._stopped = this._stoppedAtOnce = true;
-  }
-
   preventDefault(): void {
     if (this.cancelable) this._prevented = true;
   }
 
   get isStopped(): boolean {
     return this._stopped;
-  }
-
-  get isStoppedAtOnce(): boolean {
-    return this._stoppedAtOnce;
   }
 
   get isDefaultPrevented(): boolean {
@@ -121,7 +112,6 @@ export class EventDispatcher extends HashObject {
       } catch (error) {
         reportError(error, `event ${event.type}`);
       }
-      if (event.isStoppedAtOnce) return;
     }
   }
 

@@ -54,10 +54,6 @@ export class Matrix {
     this.set(a, b, c, d, tx, ty);
   }
 
-  copyFrom(other: Matrix): this {
-    return this.set(other.a, other.b, other.c, other.d, other.tx, other.ty);
-  }
-
   set(a: number, b: number, c: number, d: number, tx: number, ty: number): this {
     this.a = a;
     this.b = b;
@@ -66,18 +62,6 @@ export class Matrix {
     this.tx = tx;
     this.ty = ty;
     return this;
-  }
-
-  /** Becomes "first `inner`, then `outer`". */
-  setProduct(outer: Matrix, inner: Matrix): this {
-    return this.set(
-      outer.a * inner.a + outer.c * inner.b,
-      outer.b * inner.a + outer.d * inner.b,
-      outer.a * inner.c + outer.c * inner.d,
-      outer.b * inner.c + outer.d * inner.d,
-      outer.a * inner.tx + outer.c * inner.ty + outer.tx,
-      outer.b * inner.tx + outer.d * inner.ty + outer.ty,
-    );
   }
 
   apply(x: number, y: number, out: PointLike = { x: 0, y: 0 }): PointLike {

@@ -32,11 +32,6 @@ export class TouchEvent extends GameEvent {
     super(type, true, undefined, true);
   }
 
-  /** Whether the touch became somebody's drag. */
-  get isClaimed(): boolean {
-    return this._finger?.isClaimed ?? false;
-  }
-
   /** Makes the touch a drag: it ends without a tap, and what was pressed is let go. False if it was one already. */
   claim(): boolean {
     return this._finger?.claim(this) ?? false;

@@ -74,7 +74,7 @@ export function placeTexture({ positions, uvs }: Quads, at: number, texture: Tex
 }
 
 /** Cuts one axis of a picture into the spans that its fill mode and nine-slice ask for. */
-export function cutAxis(fill: PictureVisual['fill'], size: number, shown: number, near = 0, far = 0): Span[] {
+function cutAxis(fill: PictureVisual['fill'], size: number, shown: number, near = 0, far = 0): Span[] {
   if (fill === 'clip') return [{ from: 0, to: Math.min(size, shown), start: 0, end: Math.min(size, shown) }];
   if (fill === 'repeat') {
     const spans: Span[] = [];

@@ -46,10 +46,6 @@ export class SpriteSheet {
     return this._pictures.get(name) ?? null;
   }
 
-  get names(): string[] {
-    return [...this._pictures.keys()];
-  }
-
   dispose(): void {
     this._pictures.clear();
     this.texture.dispose();

@@ -40,13 +40,4 @@ export const storage = {
     memory.set(key, text);
     return false;
   },
-
-  removeItem(key: string): void {
-    memory.delete(key);
-    try {
-      browserStorage()?.removeItem(key);
-    } catch {
-      // There is nothing that could be left.
-    }
-  },
 };

@@ -18,7 +18,7 @@ interface OpenTag {
 }
 
 /** Turns entities into the characters that they name; what names none stays as it is. */
-export function decodeEntities(text: string): string {
+function decodeEntities(text: string): string {
   if (!text.includes('&')) return text;
   return text.replace(/&(?:#x([\da-f]+)|#(\d+)|([a-z]+));/gi, (whole, hex, decimal, name) => {
     if (name) return namedEntities.get(name.toLowerCase()) ?? whole;

@@ -4,7 +4,7 @@ export type TextMeasurer = (text: string, size: number, bold: boolean, font: str
 const isWide = (code: number) => code >= 0x2e80 && code !== 0xffff;
 
 /** Chinese characters are as wide as they are high, the others a little more than half. */
-export const estimateWidth: TextMeasurer = (text, size) => {
+const estimateWidth: TextMeasurer = (text, size) => {
   let units = 0;
   for (const letter of text) units += isWide(letter.codePointAt(0)!) ? 1 : 0.56;
   return units * size;

@@ -90,12 +90,6 @@ export class ArrayCollection<T = any> extends EventDispatcher implements Collect
     });
   }
 
-  /** The entry itself changed: its row shows it again. */
-  itemUpdated(item: T): void {
-    const index = this.getItemIndex(item);
-    if (index >= 0) this._tell('replace', index);
-  }
-
   /** The array was sorted or changed from outside: every row shows its entry again. */
   refresh(): void {
     this.dispatchEventWith(COLLECTION_CHANGE);

@@ -5,7 +5,6 @@ import type { ItemRenderer, ItemRendererClass } from './ItemRenderer';
 import type { LayoutItem } from './layouts';
 import { LineLayout } from './lines';
 import { RowStandIn } from './RowStandIn';
-import type { AnySkin } from './skin';
 import { TextRow } from './TextRow';
 
 /**
@@ -15,7 +14,6 @@ import { TextRow } from './TextRow';
 export class DataGroup extends Group {
   private _dataProvider: Collection | undefined;
   private _itemRenderer: ItemRendererClass = TextRow;
-  private _itemRendererSkinName: string | AnySkin | undefined;
   private _virtual = true;
   /** One for each entry: its row or what keeps the row's place. */
   private _places: (ItemRenderer | RowStandIn)[] = [];
@@ -52,16 +50,6 @@ export class DataGroup extends Group {
     const next = value ?? TextRow;
     if (this._itemRenderer === next) return;
     this._itemRenderer = next;
-    this._dropRows();
-  }
-
-  /** What the rows wear, when their class leaves it to the list. */
-  get itemRendererSkinName(): string | AnySkin | undefined {
-    return this._itemRendererSkinName;
-  }
-  set itemRendererSkinName(value: string | AnySkin | undefined) {
-    if (this._itemRendererSkinName === value) return;
-    this._itemRendererSkinName = value;
     this._dropRows();
   }
 
@@ -210,7 +198,7 @@ export class DataGroup extends Group {
   }
 
   private _build(index: number): ItemRenderer {
-    const row = this._takeOutOfSight() ?? this._spareRows.pop() ?? this._make();
+    const row = this._takeOutOfSight() ?? this._spareRows.pop() ?? new this._itemRenderer();
     const place = this._places[index] as RowStandIn;
     this._places[index] = row;
     this._addInOrder(row, index);
@@ -230,12 +218,6 @@ export class DataGroup extends Group {
       isLonger = true;
     }
     if (isLonger) this.invalidateSize();
-  }
-
-  private _make(): ItemRenderer {
-    const row = new this._itemRenderer();
-    if (this._itemRendererSkinName) row.skinName = this._itemRendererSkinName;
-    return row;
   }
 
   /** Rows are drawn in the order of their entries. */

@@ -12,7 +12,7 @@ import {
 import type { TextRun } from '../text/run';
 import { Component } from './Component';
 import { type Look, looks } from './looks';
-import { palette, type } from './palette';
+import { palette, textSizes } from './palette';
 
 export const LabelEvent = {
   /** A link was tapped; the event's data is the text after "event:". */
@@ -20,7 +20,7 @@ export const LabelEvent = {
 } as const;
 
 const defaultStyle: TextStyle = {
-  size: type.body,
+  size: textSizes.body,
   color: palette.light,
   font: '',
   bold: false,

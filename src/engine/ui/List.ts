@@ -100,14 +100,13 @@ export class List extends DataGroup {
   }
 
   private _release(event: TouchEvent): void {
-    const touched = event.target as DisplayObject;
-    const row = this._rowUnder(touched);
+    const row = this._rowUnder(event.target as DisplayObject);
     const isTapped = row !== undefined && row === this._pressedRow;
     this._letGo();
     if (!isTapped) return;
     const { itemIndex, data } = row;
     this._propose(itemIndex, true);
-    this.dispatchEvent(new ListItemEvent(data, itemIndex, row, touched));
+    this.dispatchEvent(new ListItemEvent(data, itemIndex, row));
   }
 
   private _letGo(): void {

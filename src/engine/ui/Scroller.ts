@@ -9,16 +9,11 @@ import { TouchScroll } from './TouchScroll';
 /** A finger that moves less than this is still tapping. */
 const DRAG_DISTANCE = 12;
 
-type Policy = 'auto' | 'off';
-
 /**
  * Shows a part of its viewport, the first group put into it, and moves it under the finger. Raises `CHANGE` whenever
  * the content moves and `CHANGE_END` when it comes to rest after the player moved it.
  */
 export class Scroller extends Component implements TouchFollower {
-  /** "off" keeps the content from moving along that axis. */
-  scrollPolicyH: Policy = 'auto';
-  scrollPolicyV: Policy = 'auto';
   readonly touchScrollH: TouchScroll;
   readonly touchScrollV: TouchScroll;
   private _viewport: Group | undefined;
@@ -137,12 +132,12 @@ export class Scroller extends Component implements TouchFollower {
   }
 
   private get _scrollsH(): boolean {
-    if (this.scrollPolicyH === 'off' || this._viewport?.layout.scrollAxis === 'vertical') return false;
+    if (this._viewport?.layout.scrollAxis === 'vertical') return false;
     return (this._viewport?.contentWidth ?? 0) > this.width;
   }
 
   private get _scrollsV(): boolean {
-    if (this.scrollPolicyV === 'off' || this._viewport?.layout.scrollAxis === 'horizontal') return false;
+    if (this._viewport?.layout.scrollAxis === 'horizontal') return false;
     return (this._viewport?.contentHeight ?? 0) > this.height;
   }
 

@@ -1,4 +1,3 @@
-import type { DisplayObject } from '../display/DisplayObject';
 import { COLLECTION_CHANGE, type Collection } from './ArrayCollection';
 import { Component } from './Component';
 import { UIEvent } from './events';
@@ -21,10 +20,6 @@ export class ViewStack extends Group implements Collection<string> {
     this._proposedIndex = value;
     this.invalidateProperties();
     this.dispatchEventWith(UIEvent.PROPERTY_CHANGE, false, 'selectedIndex');
-  }
-
-  get selectedChild(): DisplayObject | undefined {
-    return this.getChildAt(this.selectedIndex);
   }
 
   get length(): number {

@@ -1,5 +1,4 @@
 import { GameEvent } from '../base/events';
-import type { DisplayObject } from '../display/DisplayObject';
 import type { ItemRenderer } from './ItemRenderer';
 
 export const UIEvent = {
@@ -25,8 +24,6 @@ export class ListItemEvent<T = any> extends GameEvent {
     readonly item: T,
     readonly itemIndex: number,
     readonly itemRenderer: ItemRenderer,
-    /** What the finger touched: the row itself or something in it. */
-    readonly touched: DisplayObject,
   ) {
     super(UIEvent.ITEM_TAP);
   }

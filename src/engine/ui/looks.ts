@@ -1,4 +1,4 @@
-import { palette, type } from './palette';
+import { palette, textSizes } from './palette';
 
 interface LabelLook {
   size: number;
@@ -10,15 +10,15 @@ interface LabelLook {
 
 /** The kinds of text that the game knows, so that a skin names the role of a text and not its details. */
 export const looks = {
-  title: { size: type.title, textColor: palette.light, bold: true, stroke: 2, strokeColor: palette.ink },
-  heading: { size: type.heading, textColor: palette.heading, bold: true },
-  body: { size: type.body, textColor: palette.light },
-  note: { size: type.note, textColor: palette.muted },
-  light: { size: type.body, textColor: palette.light },
+  title: { size: textSizes.title, textColor: palette.light, bold: true, stroke: 2, strokeColor: palette.ink },
+  heading: { size: textSizes.heading, textColor: palette.heading, bold: true },
+  body: { size: textSizes.body, textColor: palette.light },
+  note: { size: textSizes.note, textColor: palette.muted },
+  light: { size: textSizes.body, textColor: palette.light },
   /** Readable on any picture. */
-  outlined: { size: type.body, textColor: palette.white, stroke: 2, strokeColor: palette.ink },
-  number: { size: type.note, textColor: palette.white, stroke: 2, strokeColor: palette.ink },
-  button: { size: type.body, textColor: palette.light, bold: true, stroke: 1, strokeColor: palette.ink },
+  outlined: { size: textSizes.body, textColor: palette.white, stroke: 2, strokeColor: palette.ink },
+  number: { size: textSizes.note, textColor: palette.white, stroke: 2, strokeColor: palette.ink },
+  button: { size: textSizes.body, textColor: palette.light, bold: true, stroke: 1, strokeColor: palette.ink },
 } satisfies Record<string, LabelLook>;
 
 export type Look = keyof typeof looks;

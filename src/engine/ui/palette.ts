@@ -14,7 +14,4 @@ export const palette = {
 } as const;
 
 /** The sizes of text. */
-export const type = { huge: 40, title: 30, heading: 26, body: 22, note: 18, tiny: 16 } as const;
-
-/** Room between things. */
-export const space = { small: 6, medium: 12, large: 20, edge: 28 } as const;
+export const textSizes = { title: 30, heading: 26, body: 22, note: 18 } as const;
