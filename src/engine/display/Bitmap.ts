@@ -1,19 +1,11 @@
 import { Dirty, DisplayObject } from './DisplayObject';
 import { isOpaqueAt } from './pixels';
 import type { Texture } from './texture';
-import type { PictureVisual } from './visuals';
+import { newPicture } from './visuals';
 
 /** A bare texture on the tree, without layout: for maps, figures and effects. */
 export class Bitmap extends DisplayObject {
-  override visual: PictureVisual = {
-    type: 'picture',
-    texture: null,
-    width: undefined,
-    height: undefined,
-    slice: undefined,
-    fill: 'scale',
-    smoothing: true,
-  };
+  override visual = newPicture();
 
   /** Touches hit only what is drawn. */
   pixelHitTest = false;

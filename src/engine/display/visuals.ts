@@ -18,6 +18,16 @@ export interface PictureVisual {
   smoothing: boolean;
 }
 
+export const newPicture = (): PictureVisual => ({
+  type: 'picture',
+  texture: null,
+  width: undefined,
+  height: undefined,
+  slice: undefined,
+  fill: 'scale',
+  smoothing: true,
+});
+
 export interface TextVisual {
   readonly type: 'text';
   /** Asked when the text is drawn, after layout. */

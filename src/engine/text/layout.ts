@@ -2,6 +2,7 @@ import { measureText } from './measure';
 import type { RunStyle, TextRun } from './run';
 
 export type TextAlign = 'left' | 'center' | 'right';
+export type VerticalAlign = 'top' | 'middle' | 'bottom';
 
 export interface TextStyle {
   size: number;
@@ -154,4 +155,10 @@ function arrangeLines(lines: TextLine[], style: TextStyle): TextLayout {
 export function lineLeft(lineWidth: number, fieldWidth: number, align: TextAlign): number {
   if (align === 'left') return 0;
   return align === 'center' ? (fieldWidth - lineWidth) / 2 : fieldWidth - lineWidth;
+}
+
+/** Where the first line begins in a field of the given height. */
+export function textTop(textHeight: number, fieldHeight: number, align: VerticalAlign): number {
+  if (align === 'top') return 0;
+  return align === 'middle' ? (fieldHeight - textHeight) / 2 : fieldHeight - textHeight;
 }

@@ -1,7 +1,7 @@
 import { Dirty } from '../display/DisplayObject';
 import type { GlyphVisual } from '../display/visuals';
 import type { BitmapFont } from '../res/BitmapFont';
-import { lineLeft, type TextAlign } from '../text/layout';
+import { lineLeft, type TextAlign, textTop, type VerticalAlign } from '../text/layout';
 import { fontCounter, getFont } from './adapters';
 import { Component } from './Component';
 import { part } from './skin';
@@ -19,7 +19,7 @@ export class BitmapLabel extends Component {
   private _letterSpacing = 0;
   private _lineSpacing = 0;
   private _textAlign: TextAlign = 'left';
-  private _verticalAlign: 'top' | 'middle' | 'bottom' = 'top';
+  private _verticalAlign: VerticalAlign = 'top';
 
   constructor(font?: string | BitmapFont, text = '') {
     super();
@@ -71,10 +71,10 @@ export class BitmapLabel extends Component {
     this._textAlign = value;
     this.invalidateLayout();
   }
-  get verticalAlign(): 'top' | 'middle' | 'bottom' {
+  get verticalAlign(): VerticalAlign {
     return this._verticalAlign;
   }
-  set verticalAlign(value: 'top' | 'middle' | 'bottom') {
+  set verticalAlign(value: VerticalAlign) {
     this._verticalAlign = value;
     this.invalidateLayout();
   }
@@ -133,8 +133,7 @@ export class BitmapLabel extends Component {
   }
 
   protected override updateLayout(width: number, height: number): void {
-    const free = height - this.measuredHeight;
-    let y = this._verticalAlign === 'top' ? 0 : this._verticalAlign === 'middle' ? Math.round(free / 2) : free;
+    let y = Math.round(textTop(this.measuredHeight, height, this._verticalAlign));
     const glyphs: GlyphVisual['glyphs'][number][] = [];
     for (const line of this._text.split(/\r\n|\r|\n/)) {
       let x = Math.round(lineLeft(this._widthOf(line), width, this._textAlign));

@@ -1,7 +1,7 @@
 import { Dirty } from '../display/DisplayObject';
 import { isOpaqueAt } from '../display/pixels';
 import type { NineSlice, Texture } from '../display/texture';
-import type { PictureVisual } from '../display/visuals';
+import { newPicture } from '../display/visuals';
 import { getAsset, imageCounter } from './adapters';
 import { Component } from './Component';
 import { sliceOf } from './theme';
@@ -10,15 +10,7 @@ export const ImageEvent = { COMPLETE: 'complete' } as const;
 
 /** Shows a texture, or the picture that a catalogue name or URL stands for. */
 export class Image extends Component {
-  override visual: PictureVisual = {
-    type: 'picture',
-    texture: null,
-    width: undefined,
-    height: undefined,
-    slice: undefined,
-    fill: 'scale',
-    smoothing: true,
-  };
+  override visual = newPicture();
   /** Touches hit only what is drawn. */
   pixelHitTest = false;
   private _source: string | Texture | null = null;

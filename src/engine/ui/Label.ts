@@ -8,6 +8,8 @@ import {
   type TextLayout,
   type TextSegment,
   type TextStyle,
+  textTop,
+  type VerticalAlign,
 } from '../text/layout';
 import type { TextRun } from '../text/run';
 import { Component } from './Component';
@@ -37,7 +39,7 @@ export class Label extends Component {
   private _text = '';
   private _runs: readonly TextRun[] | null = null;
   private _style: TextStyle = defaultStyle;
-  private _verticalAlign: 'top' | 'middle' | 'bottom' = 'top';
+  private _verticalAlign: VerticalAlign = 'top';
   private _wordWrap = true;
   private _laidOut: TextLayout | null = null;
   /** The width for which it is laid out. */
@@ -137,10 +139,10 @@ export class Label extends Component {
   set textAlign(value: TextAlign) {
     this._restyle({ align: value });
   }
-  get verticalAlign(): 'top' | 'middle' | 'bottom' {
+  get verticalAlign(): VerticalAlign {
     return this._verticalAlign;
   }
-  set verticalAlign(value: 'top' | 'middle' | 'bottom') {
+  set verticalAlign(value: VerticalAlign) {
     this._verticalAlign = value;
     this.invalidate(Dirty.Content);
   }
@@ -173,8 +175,7 @@ export class Label extends Component {
 
   /** Where the first line begins, so that the text stands at the top, in the middle or at the bottom. */
   get textTop(): number {
-    const rest = this.height - this.textLayout.height;
-    return this._verticalAlign === 'top' ? 0 : this._verticalAlign === 'middle' ? rest / 2 : rest;
+    return textTop(this.textLayout.height, this.height, this._verticalAlign);
   }
 
   /** The link under a point, if any. */
