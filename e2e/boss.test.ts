@@ -3,33 +3,31 @@ import { character } from '../server/features/character';
 import type { FubenTopPlanel } from '../src/fight/hud/top/FubenTopPlanel';
 import { openGame } from './game';
 
-/** Reads the models of the running client. */
-interface Page {
-  game: { GG: typeof import('../src/core/registry/GG').GG };
-}
+/** The models of the running client, for functions that run in the page. */
+declare const GG: typeof import('../src/core/registry/GG').GG;
 
 it('a boss is challenged; once the player quits after a joint skill, once he wins and stands on the field again', async () => {
   // Small pictures are drawn fast, so that the fighters decide as often as on a real screen.
   const game = await openGame({ size: { width: 360, height: 640 } });
   const { page } = game;
   const until = (holds: () => unknown) => page.waitForFunction(holds, undefined, { timeout: 60_000 });
-  const isFighting = () => (globalThis as unknown as Page).game.GG.FightModel!.isFighting();
+  const isFighting = () => GG.FightModel!.isFighting();
   // Strong enough not to fight for long.
   character(game.player).level = 40;
 
   await game.tap('btnChallenge');
   await until(isFighting);
   const button = await page.waitForFunction(() => {
-    const { ViewManager } = (globalThis as unknown as Page).game.GG;
+    const { ViewManager } = GG;
     const [skill] = (ViewManager.getView('FubenTopPlanel') as FubenTopPlanel).skillList.children;
     const { x, y } = skill!.localToGlobal(skill!.width / 2, skill!.height / 2);
     return skill!.touchEnabled && { x, y };
   });
   const { x, y } = (await button.jsonValue()) as { x: number; y: number };
   await page.mouse.click(x, y);
-  await until(() => (globalThis as unknown as Page).game.GG.ViewManager.isShow('HeJiEffectPanel'));
+  await until(() => GG.ViewManager.isShow('HeJiEffectPanel'));
   await until(() => {
-    const { FightModel, ViewManager } = (globalThis as unknown as Page).game.GG;
+    const { FightModel, ViewManager } = GG;
     const [joint] = FightModel!.getSkillJoint().values();
     return !ViewManager.isShow('HeJiEffectPanel') && joint!.skill.isCoolCD;
   });
@@ -40,8 +38,8 @@ it('a boss is challenged; once the player quits after a joint skill, once he win
 
   await game.tap('btnChallenge');
   await until(isFighting);
-  await until(() => (globalThis as unknown as Page).game.GG.ViewManager.isShow('ResultWinNoStarPanel'));
+  await until(() => GG.ViewManager.isShow('ResultWinNoStarPanel'));
   await game.screenshot('boss-won');
   await game.waitForControl('btnChallenge');
-  expect(await page.evaluate(() => (globalThis as unknown as Page).game.GG.UserFb.guanqiaID)).toBe(2);
+  expect(await page.evaluate(() => GG.UserFb.guanqiaID)).toBe(2);
 }, 120_000);

@@ -6,6 +6,7 @@ import type { Phase } from '../host/page/phase';
 import type { Player } from '../server/game/Player';
 import { listen, type RunningServer } from '../server/listen';
 import { TestClient } from '../server/testing';
+import type { RunningGame } from '../src/app/main';
 import { getBrowser } from './browser';
 import { findControl } from './findControl';
 
@@ -103,6 +104,10 @@ export async function openPage(options: GameOptions = {}): Promise<Game> {
   await page.addInitScript((kept) => {
     for (const [key, value] of Object.entries(kept)) if (value) localStorage.setItem(key, JSON.stringify(value));
   }, settings);
+  await page.addInitScript(() => {
+    const page = globalThis as unknown as { game: RunningGame };
+    Object.defineProperty(page, 'GG', { get: () => page.game.GG });
+  });
   await page.goto(`http://localhost:${server.port}/`);
   return new Game(page, server, options.account ?? 'tester', failure);
 }

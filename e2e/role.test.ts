@@ -3,13 +3,11 @@ import { character } from '../server/features/character';
 import { gear } from '../server/features/strength';
 import { wardrobe } from '../server/features/wardrobe';
 import { TestClient } from '../server/testing';
-import type { RunningGame } from '../src/app/main';
 import type { MainTop2Panel } from '../src/hud/ui/MainTop2Panel';
 import { openGame, startServer } from './game';
 
-interface Page {
-  game: RunningGame;
-}
+/** The models of the running client, for functions that run in the page. */
+declare const GG: typeof import('../src/core/registry/GG').GG;
 
 it('the player equips himself, learns, and rides across the field in new clothes', async () => {
   const server = await startServer();
@@ -19,9 +17,7 @@ it('the player equips himself, learns, and rides across the field in new clothes
   const game = await openGame({ server });
   const header = () =>
     game.page.evaluate(() => {
-      const { lbLev, powerLabel } = (globalThis as unknown as Page).game.GG.ViewManager.getView(
-        'MainTop2Panel',
-      ) as MainTop2Panel;
+      const { lbLev, powerLabel } = GG.ViewManager.getView('MainTop2Panel') as MainTop2Panel;
       return { level: lbLev.text, power: Number(powerLabel.text) };
     });
 
@@ -48,7 +44,7 @@ it('the player equips himself, learns, and rides across the field in new clothes
   await game.tap('returnBtn');
   await game.waitForControl('btnChallenge');
   await game.page.waitForFunction(() => {
-    const { HangMapModel } = (globalThis as unknown as Page).game.GG;
+    const { HangMapModel } = GG;
     return HangMapModel.findDataByID(HangMapModel.getMainGeneral())?.avatar.Fashion === 1;
   });
   expect((await header()).power).toBeGreaterThan(before.power);

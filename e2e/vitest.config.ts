@@ -7,6 +7,8 @@ export default defineConfig({
     include: ['e2e/**/*.test.ts'],
     testTimeout: 60_000,
     hookTimeout: 60_000,
+    // A busy machine draws slowly; the usual second is over before the game has answered.
+    expect: { poll: { timeout: 30_000 } },
     // Each file has a browser of its own.
     maxWorkers: 4,
     diff: { truncateThreshold: 200 },

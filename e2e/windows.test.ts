@@ -1,13 +1,11 @@
 import { expect, it } from 'vitest';
-import type { RunningGame } from '../src/app/main';
 import type { ShopGoodsWarn } from '../src/ui/tips/ShopGoodsWarn';
 import type { TipsItem } from '../src/ui/tips/TipsItem';
 import type { TipsView } from '../src/ui/tips/TipsView';
 import { openGame } from './game';
 
-interface Page {
-  game: RunningGame;
-}
+/** The models of the running client, for functions that run in the page. */
+declare const GG: typeof import('../src/core/registry/GG').GG;
 
 it('the role’s window covers the map, changes its pages, and gives the screen back', async () => {
   const game = await openGame();
@@ -24,16 +22,14 @@ it('what is missing is bought for ingots, and the server’s refusals are told',
   const game = await openGame({ account: 'buyer' });
   const { page } = game;
   await page.evaluate(() => {
-    const { open, GG } = (globalThis as unknown as Page).game;
-    open('ShopGoodsWarn');
-    (GG.ViewManager.getView('ShopGoodsWarn') as ShopGoodsWarn).setData(200001, 3);
+    (GG.ViewManager.open('ShopGoodsWarn') as ShopGoodsWarn).setData(200001, 3);
   });
   await game.tap('buyBtn');
-  await page.waitForFunction(() => (globalThis as unknown as Page).game.GG.UserBag.GetCount(200001) === 3);
+  await page.waitForFunction(() => GG.UserBag.GetCount(200001) === 3);
   await game.screenshot('window-buy');
-  await page.evaluate(() => void (globalThis as unknown as Page).game.GG.ShopManage.sendBuy(1, 99, 1));
+  await page.evaluate(() => void GG.ShopManage.sendBuy(1, 99, 1));
   const toast = await page.waitForFunction(() => {
-    const { lines } = (globalThis as unknown as Page).game.GG.ViewManager.getView('TipsView') as TipsView;
+    const { lines } = GG.ViewManager.getView('TipsView') as TipsView;
     return (lines.children as readonly TipsItem[]).map(({ lab }) => lab.text).find((text) => text.includes('不存在'));
   });
   expect(await toast.jsonValue()).toBe('商品不存在');
