@@ -1,7 +1,7 @@
 import { strToU8, zipSync } from 'fflate';
 import type { CompactRows } from '../src/config/compact';
-import type { RecordTable } from '../src/config/records';
-import { binaryTables, packRecords } from './records';
+import { type RecordTable, recordLayouts } from '../src/config/layouts';
+import { packRecords } from './records';
 import type { SampleTables } from './types';
 
 export type Files = Record<string, Uint8Array>;
@@ -71,7 +71,7 @@ export function packTables(tables: SampleTables): { config1: Files; config2: Fil
   for (const name of Object.keys(compactFields) as CompactName[]) {
     config1[name] = toJson(packCompact(name, tables[name] ?? {}));
   }
-  for (const name of Object.keys(binaryTables) as RecordTable[]) {
+  for (const name of Object.keys(recordLayouts) as RecordTable[]) {
     config1[name] = toJson({ [name]: packRecords(name, tables[name] ?? {}, chunks), [`__zrule__${name}`]: 1 });
   }
   for (const [name, table] of Object.entries(tables)) {

@@ -1,26 +1,8 @@
 import { Builder } from 'flatbuffers';
 import type { FieldKind, Layout } from '../src/config/fields';
-import {
-  actionLayout,
-  chapterRewardLayout,
-  enhanceLayout,
-  itemLayout,
-  monsterLayout,
-  refineLayout,
-} from '../src/config/layouts';
-import type { RecordTable } from '../src/config/records';
+import { depthOf, type RecordTable, recordLayouts } from '../src/config/layouts';
 
 export const CHUNK_SIZE = 256;
-
-/** Layout of every table that is packed as binary records, and how deep its rows lie. */
-export const binaryTables: Record<RecordTable, { layout: Layout; depth: number }> = {
-  ActionDesConfig: { layout: actionLayout, depth: 2 },
-  MonstersConfig: { layout: monsterLayout, depth: 1 },
-  EnhanceAttrConfig: { layout: enhanceLayout, depth: 1 },
-  RefineAttrConfig: { layout: refineLayout, depth: 1 },
-  ItemConfig: { layout: itemLayout, depth: 1 },
-  ChapterRewardConfig: { layout: chapterRewardLayout, depth: 1 },
-};
 
 type Values = Record<string, unknown>;
 type Struct = Record<string, number>;
@@ -84,7 +66,7 @@ export function packChunk(layout: Layout, rows: readonly Values[]): Uint8Array {
 
 /** Puts the rows of a table into chunks; answers the table with record numbers in place of its rows. */
 export function packRecords(name: RecordTable, table: Values, chunks: Record<string, Uint8Array>): Values {
-  const { layout, depth } = binaryTables[name];
+  const layout = recordLayouts[name];
   const rows: Values[] = [];
   const toNumbers = (level: Values, left: number): Values =>
     Object.fromEntries(
@@ -93,7 +75,7 @@ export function packRecords(name: RecordTable, table: Values, chunks: Record<str
         left > 1 ? toNumbers(value as Values, left - 1) : rows.push(value as Values) - 1,
       ]),
     );
-  const numbers = toNumbers(table, depth);
+  const numbers = toNumbers(table, depthOf(name));
   for (let first = 0; first < rows.length; first += CHUNK_SIZE) {
     chunks[`${name}/${first / CHUNK_SIZE}`] = packChunk(layout, rows.slice(first, first + CHUNK_SIZE));
   }

@@ -1,13 +1,6 @@
 import type { CompactRows } from '../src/config/compact';
 import type { Field, FieldKind, Layout, RecordOf } from '../src/config/fields';
-import type {
-  actionLayout,
-  chapterRewardLayout,
-  enhanceLayout,
-  itemLayout,
-  monsterLayout,
-  refineLayout,
-} from '../src/config/layouts';
+import type { RecordTable, recordLayouts } from '../src/config/layouts';
 import type { ConfigTables } from '../src/config/tables';
 
 /** The members of a struct as plain data. */
@@ -20,25 +13,19 @@ type Plain<Value> = Value extends readonly (infer Item)[]
 type Row<L extends Layout> = {
   readonly [Name in keyof L]?: L[Name] extends Field<FieldKind, unknown> ? Plain<RecordOf<L>[Name]> : never;
 };
-
-interface BinaryTables {
-  ActionDesConfig: Record<string, Record<string, Row<typeof actionLayout>>>;
-  MonstersConfig: Record<string, Row<typeof monsterLayout>>;
-  EnhanceAttrConfig: Record<string, Row<typeof enhanceLayout>>;
-  RefineAttrConfig: Record<string, Row<typeof refineLayout>>;
-  ItemConfig: Record<string, Row<typeof itemLayout>>;
-  ChapterRewardConfig: Record<string, Row<typeof chapterRewardLayout>>;
-}
+type Rows<Name extends RecordTable> = Record<string, Row<(typeof recordLayouts)[Name]>>;
 
 /**
  * How a table is written down here: rows with named fields, whatever form they are packed in.
  *
  *     export const ShopConfig: Sample<'ShopConfig'> = { 1: { name: '杂货' } };
  */
-export type Sample<Name extends keyof ConfigTables> = Name extends keyof BinaryTables
-  ? BinaryTables[Name]
-  : Name extends keyof CompactRows
-    ? Record<string, Partial<CompactRows[Name]>>
-    : ConfigTables[Name];
+export type Sample<Name extends keyof ConfigTables> = Name extends 'ActionDesConfig'
+  ? Record<string, Rows<Name>>
+  : Name extends RecordTable
+    ? Rows<Name>
+    : Name extends keyof CompactRows
+      ? Record<string, Partial<CompactRows[Name]>>
+      : ConfigTables[Name];
 
 export type SampleTables = Record<string, Record<string, unknown>>;

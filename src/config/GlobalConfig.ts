@@ -4,11 +4,10 @@ import { openZip, type ZipEntries } from '../engine/res/zip';
 import { clock } from '../engine/time/clock';
 import { attachRecords, type BinaryTable, binaryTables } from './attach';
 import { ConfigDef, type ConfigStore, GameGlobalConfigDef } from './ConfigDef';
+import { compactTables } from './compact';
 
 const SLICE = 20;
 const PAUSE = 8;
-
-const compactTables = ['EffectsConfig', 'SkillsExeConfig', 'SkillsConfig', 'InstanceConfig', 'ChaptersConfig'];
 
 function openArchive(name: string): ZipEntries {
   const bytes = resources.getRes(name) as Uint8Array | undefined;

@@ -1,8 +1,8 @@
 import type { ConfigDef } from './ConfigDef';
 import { ConfigZlibMgr } from './chunks';
+import { depthOf, type RecordTable, recordLayouts } from './layouts';
 import { ConfigProvider, ConfigShim } from './provider';
 import type { ConfigBase } from './record';
-import type { RecordTable } from './records';
 
 /** A table whose rows are binary records, and how many keys deep its record numbers lie. */
 export interface BinaryTable {
@@ -10,14 +10,10 @@ export interface BinaryTable {
   readonly depth: number;
 }
 
-export const binaryTables: readonly BinaryTable[] = [
-  { name: 'ActionDesConfig', depth: 2 },
-  { name: 'MonstersConfig', depth: 1 },
-  { name: 'EnhanceAttrConfig', depth: 1 },
-  { name: 'RefineAttrConfig', depth: 1 },
-  { name: 'ItemConfig', depth: 1 },
-  { name: 'ChapterRewardConfig', depth: 1 },
-];
+export const binaryTables: readonly BinaryTable[] = (Object.keys(recordLayouts) as RecordTable[]).map((name) => ({
+  name,
+  depth: depthOf(name),
+}));
 
 type Numbers = Record<string, number>;
 type Level = Record<string, unknown>;

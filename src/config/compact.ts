@@ -70,6 +70,14 @@ export interface CompactRows {
   ChaptersConfig: ChapterRow;
 }
 
+export const compactTables: readonly (keyof CompactRows)[] = [
+  'EffectsConfig',
+  'SkillsExeConfig',
+  'SkillsConfig',
+  'InstanceConfig',
+  'ChaptersConfig',
+];
+
 /** Rows as lists of values; the table's `_keys` companion says which position holds which field. */
 export interface CompactTable<Row> {
   [id: string]: readonly Row[keyof Row][] | undefined;

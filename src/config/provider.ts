@@ -1,5 +1,6 @@
+import type { RecordTable } from './layouts';
 import type { ConfigBase } from './record';
-import { type RecordTable, recordClasses } from './records';
+import { recordClasses } from './records';
 
 const hasOwn = Object.prototype.hasOwnProperty;
 

@@ -2,8 +2,9 @@ import { zipSync } from 'fflate';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { packRecords } from '../../sample/records';
 import { ConfigZlibMgr } from './chunks';
+import type { RecordTable } from './layouts';
 import { ConfigProvider } from './provider';
-import type { EnhanceAttrConfig, ItemConfig, MonstersConfig, RecordTable, RefineAttrConfig } from './records';
+import type { EnhanceAttrConfig, ItemConfig, MonstersConfig, RefineAttrConfig } from './records';
 
 function provide<Row>(name: RecordTable, rows: Record<string, object>, leaveOut?: string): ConfigProvider<Row> {
   const chunks: Record<string, Uint8Array> = {};

@@ -1,22 +1,22 @@
-import { actionLayout, chapterRewardLayout, enhanceLayout, itemLayout, monsterLayout, refineLayout } from './layouts';
+import { type RecordTable, recordLayouts } from './layouts';
 import { recordOf } from './record';
 
-export const ActionDesConfig = recordOf(actionLayout);
+export const ActionDesConfig = recordOf(recordLayouts.ActionDesConfig);
 export type ActionDesConfig = InstanceType<typeof ActionDesConfig>;
 
-export const MonstersConfig = recordOf(monsterLayout);
+export const MonstersConfig = recordOf(recordLayouts.MonstersConfig);
 export type MonstersConfig = InstanceType<typeof MonstersConfig>;
 
-export const EnhanceAttrConfig = recordOf(enhanceLayout);
+export const EnhanceAttrConfig = recordOf(recordLayouts.EnhanceAttrConfig);
 export type EnhanceAttrConfig = InstanceType<typeof EnhanceAttrConfig>;
 
-export const RefineAttrConfig = recordOf(refineLayout);
+export const RefineAttrConfig = recordOf(recordLayouts.RefineAttrConfig);
 export type RefineAttrConfig = InstanceType<typeof RefineAttrConfig>;
 
-export const ItemConfig = recordOf(itemLayout);
+export const ItemConfig = recordOf(recordLayouts.ItemConfig);
 export type ItemConfig = InstanceType<typeof ItemConfig>;
 
-export const ChapterRewardConfig = recordOf(chapterRewardLayout);
+export const ChapterRewardConfig = recordOf(recordLayouts.ChapterRewardConfig);
 export type ChapterRewardConfig = InstanceType<typeof ChapterRewardConfig>;
 
 /** The classes of the tables whose rows are binary records, by table name. */
@@ -27,6 +27,4 @@ export const recordClasses = {
   RefineAttrConfig,
   ItemConfig,
   ChapterRewardConfig,
-};
-
-export type RecordTable = keyof typeof recordClasses;
+} satisfies Record<RecordTable, unknown>;

@@ -1,8 +1,9 @@
 import { GG } from '../core/registry/GG';
 import type { ConfigStore } from './ConfigDef';
+import { compactTables } from './compact';
 import type { Layout } from './fields';
 import { GlobalConfig } from './GlobalConfig';
-import { actionLayout, chapterRewardLayout, enhanceLayout, itemLayout, monsterLayout, refineLayout } from './layouts';
+import { recordLayouts } from './layouts';
 
 /** For tests: there is no store yet, or this one. */
 export function setConfig(store?: ConfigStore): void {
@@ -12,15 +13,6 @@ export function setConfig(store?: ConfigStore): void {
 type Row = Record<string, unknown>;
 type Rows = Record<string, Row>;
 
-const layouts: Record<string, Layout> = {
-  ActionDesConfig: actionLayout,
-  MonstersConfig: monsterLayout,
-  EnhanceAttrConfig: enhanceLayout,
-  RefineAttrConfig: refineLayout,
-  ItemConfig: itemLayout,
-  ChapterRewardConfig: chapterRewardLayout,
-};
-const compact = ['EffectsConfig', 'SkillsExeConfig', 'SkillsConfig', 'InstanceConfig', 'ChaptersConfig'];
 const isNumber = ['int', 'short', 'float', 'long'];
 
 /** Rows as their records would read: a missing number is 0. */
@@ -43,8 +35,8 @@ export function plainStore(tables: Readonly<Record<string, Readonly<Record<strin
   const store: Row = { removeTable: (name: string) => delete store[name] };
   for (const [name, table] of Object.entries(tables)) {
     const rows = table as Rows;
-    const layout = layouts[name];
-    if (compact.includes(name)) Object.assign(store, pack(name, rows));
+    const layout = (recordLayouts as Record<string, Layout>)[name];
+    if ((compactTables as readonly string[]).includes(name)) Object.assign(store, pack(name, rows));
     else if (!layout) store[name] = rows;
     else if (name !== 'ActionDesConfig') store[name] = provide(layout, rows);
     else {
