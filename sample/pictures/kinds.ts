@@ -406,6 +406,7 @@ export const nameRules: readonly Rule[] = [
   [/wenhao/, mark(60, 'question', colors.bronze)],
   [/jiantoulv|xiangshang/, mark(32, 'up', colors.jade)],
   [/jiantouhong|xiangxia/, mark(32, 'down', colors.vermilion)],
+  [/jiantou_xia$/, mark(48, 'down', colors.gold)],
   [/jiantou\w*(zuo|left)/, mark(48, 'left', colors.gold)],
   [/jiantou/, mark(48, 'right', colors.gold)],
   [/_gou$|_dui$/, mark(40, 'tick', colors.jade)],

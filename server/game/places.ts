@@ -10,6 +10,14 @@ export interface Place {
 /** The middle of a column or row, in pixels. */
 export const centre = (cell: number): number => cell * CELL + CELL / 2;
 
+/** The player goes ahead; his generals follow at his sides and behind him. */
+const formation = [
+  [1, 0],
+  [-1, -1],
+  [-1, 1],
+  [-3, 0],
+] as const;
+
 function planOf(scene: number): MapPlan {
   const plan = findPlan(ScenesConfig[scene]?.mapfilename ?? '');
   if (!plan) throw new Error(`scene ${scene} has no map`);
@@ -26,7 +34,7 @@ export function birthPlace(scene: number): Place {
 export function places(scene: number, site: number): Place[] {
   const { birth, sites } = planOf(scene);
   const [x, y] = birth;
-  const around = [0, -2, 2, -1, 1].map((row, index) => ({ x: x - (index % 2), y: y + row }));
+  const around = formation.map(([columns, rows]) => ({ x: x + columns, y: y + rows }));
   const cells = site ? (sites.find(({ id }) => id === site)?.points ?? []) : around;
   return cells.map((cell) => ({ x: centre(cell.x), y: centre(cell.y) }));
 }

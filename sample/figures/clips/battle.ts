@@ -12,6 +12,11 @@ const blade = new Pen(2.2)
   .fill('M-10 28h20v6h-20zM-3 34h6v14h-6z', gold)
   .done();
 
+function whiten(pen: Pen, alpha: number): void {
+  pen.fill('M-18-32H18V32H-18z', snow, 0);
+  pen.fade(alpha);
+}
+
 /** What fills the screen in a battle for a moment. */
 export const battleEffects = {
   /** A broad stroke on which names and faces stand; it opens and folds again. */
@@ -52,11 +57,9 @@ export const battleEffects = {
       pen.put(spark(gold, 12), Math.cos(angle) * way, Math.sin(angle) * way, { scale: fade });
     }
   }, 14),
-  /** White over everything; whoever shows it makes it as large as the screen. */
-  flash: once((pen, part) => {
-    pen.fill('M-18-32H18V32H-18z', snow, 0);
-    pen.fade(0.85 * (1 - part) ** 1.4);
-  }, 7),
+  /** White over everything; whoever shows it makes it as large as the screen. It comes twice, so it must not blind. */
+  flash: once((pen, part) => whiten(pen, 0.5 * (1 - part) ** 1.6), 9),
+  lastFlash: once((pen, part) => whiten(pen, 0.7 * (1 - part) ** 1.6), 14),
   /** Light that runs round a button of 86 x 86. */
   ready: {
     ...{ frames: 12, frameRate: 14 },

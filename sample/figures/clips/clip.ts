@@ -26,6 +26,7 @@ type Choice = readonly [where: RegExp, ...picks: Effect[]];
 const choices: readonly Choice[] = [
   [/hejidonghua2/, battleEffects.band],
   [/hejidonghua1/, battleEffects.clash],
+  [/shanping2/, battleEffects.lastFlash],
   [/shanping/, battleEffects.flash],
   [/bisji/, battleEffects.ready],
   [/lianmeng/, battleEffects.war],

@@ -46,7 +46,7 @@ const ResultBattleStatisticsSkin = popupSkin(
       { left: 0, right: 0, top: 0, bottom: 0 },
       list('list', { itemRenderer: ResultBattleStatisticsMainItem, gap: 14 }),
     ),
-    image('bottomImg', { source: 'ui_jiantouxiangxia', horizontalCenter: 0, bottom: 0 }),
+    image('bottomImg', { source: 'ui_jiantou_xia', horizontalCenter: 0, bottom: 0 }),
   ),
 );
 
