@@ -46,7 +46,7 @@ export class ThingLayer extends Container {
 
   /** Now and then: whoever is nearer stands before the others. */
   sort(): void {
-    giveElbowRoom(this._displays.values());
+    giveElbowRoom(this._displays);
     this._things.sortChildren(byDepth);
   }
 

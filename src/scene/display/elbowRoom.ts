@@ -28,21 +28,29 @@ const walkers = [
 /** The one whom the camera follows keeps his place, the others make room in a fixed order. */
 const rankOf = (thing: ThingViewBase): number => (thing === thing.ctl.atr.centerAvatar ? 0 : thing.hashCode);
 
+const isNear = (one: ThingViewBase, other: ThingViewBase): boolean =>
+  Math.abs(one.x - other.x) < NEAR && Math.abs(one.getTargetY() - other.getTargetY()) < NEAR;
+
+const figures: ThingDisplay[] = [];
+
 /**
  * The battle lets any number of fighters stand on one spot. They are drawn a little apart, so that each of them can be
  * seen.
  */
-export function giveElbowRoom(displays: Iterable<ThingDisplay>): void {
-  const figures = [...displays].filter(({ thing }) => !thing.parent && walkers.includes(thing.type));
-  for (const display of figures) {
-    const { thing } = display;
+export function giveElbowRoom(displays: ReadonlyMap<ThingViewBase, ThingDisplay>): void {
+  figures.length = 0;
+  displays.forEach((display, thing) => {
+    if (thing.visible && !thing.parent && walkers.includes(thing.type)) figures.push(display);
+  });
+  for (let index = 0; index < figures.length; index++) {
+    const { thing } = figures[index];
     const rank = rankOf(thing);
     let before = 0;
-    for (const { thing: other } of figures) {
-      if (Math.abs(other.x - thing.x) >= NEAR || Math.abs(other.getTargetY() - thing.getTargetY()) >= NEAR) continue;
-      if (rankOf(other) < rank) before++;
+    for (let at = 0; at < figures.length; at++) {
+      const other = figures[at].thing;
+      if (isNear(thing, other) && rankOf(other) < rank) before++;
     }
     const [x, y] = places[before % places.length];
-    display.shift(x, y);
+    figures[index].shift(x, y);
   }
 }
