@@ -191,15 +191,17 @@ export class Battle {
     if (!fighter) return;
     const controls = this._controls(player, fighter);
     if (!controls && player !== this._leader) return;
-    if (controls || type > EntityAction.Attack) Object.assign(fighter.entity, { x, y });
-    if (!controls || type > EntityAction.Attack) return;
+    const isReaction = type > EntityAction.Attack;
+    if (controls || isReaction) Object.assign(fighter.entity, { x, y });
+    if (!controls) return;
     const isAttack = type === EntityAction.Attack;
     if (isAttack && !hasSkill(fighter.entity, param)) return;
     const kind = isAttack ? SCFightType.Attack : SCFightType.Run;
     // An attack must not replace the step before it.
     const key = isAttack ? -1 - moves.size : handler;
     moves.delete(key);
-    moves.set(key, { type: action, action: { handler, type: kind, param, x, y, dir } });
+    // Whoever is hit goes no further, also for those who see it otherwise.
+    moves.set(key, { type: action, action: { handler, type: kind, param: isReaction ? standing : param, x, y, dir } });
   }
 
   private _hit({ handler = 0, target = 0, targets, skillid = 0, number = 1 }: Sproto['event_entity_damage']): Answer[] {

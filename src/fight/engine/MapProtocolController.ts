@@ -82,8 +82,9 @@ export class MapProtocolController implements IMapProtocolController {
   private _reportFight(thing: ThingViewBase, data: ThingInfo, action: EntityAction, skillId: number): void {
     const fight = this._fight;
     const { handler } = data;
+    // Whoever is in the air is above his place.
     const report = (type: EntityAction, param: number) => {
-      fight.updateAction(handler, type, param, thing.x, thing.y, thing.isRight);
+      fight.updateAction(handler, type, param, thing.x, thing.getTargetY(), thing.isRight);
     };
     const isOwn = fight.isLeader || data.isSelf || fight.checkAI(handler);
     if (action === EntityAction.Wait) {

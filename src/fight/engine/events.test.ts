@@ -111,6 +111,18 @@ describe('what happened elsewhere', () => {
     expect(battle.referee.reports).toEqual([]);
   });
 
+  it('goes the same way here, and not on when no more is heard', () => {
+    const foe = battle.add(monster(2, 400, 96));
+    const tell = (x: number, y: number) => battle.ctl.hth.actionHandler(new SCEntityAction(2, 1, 3, x, y, true));
+    tell(500, 200);
+    battle.advance(100);
+    tell(530, 203);
+    battle.advance(100);
+    expect([foe.x > 545, foe.y >= 204 && foe.y < 210]).toEqual([true, true]);
+    battle.advance(1000);
+    expect([foe.isSteady, foe.x < 660]).toEqual([true, true]);
+  });
+
   it('moves the own fighters only from where they are, and asks for skills that are there', () => {
     act(SCFightType.Run, 6, 1);
     expect([hero.x, hero.isRun]).toEqual([96, true]);
