@@ -1,5 +1,5 @@
 import type { FightModel } from '../../fight/battle/FightModel';
-import type { C2sProtocol } from '../../net/ids/c2s';
+import { C2sProtocol } from '../../net/ids/c2s';
 import type { ReplyOf } from '../../net/messages';
 import { MathUtils } from '../helpers/MathUtils';
 import { reportRenderMode } from '../host/ErrorReporter';
@@ -11,16 +11,12 @@ import { GG } from '../registry/GG';
 import { Create_Actor_Error, LONGIN_ERROR_CODE } from './resultTexts';
 import { CreateRoleScene, MainScene, SceneManager } from './SceneManager';
 
-/** The ids lie above this folder; their types keep these equal to them. */
-const CREATE_ACTOR: typeof C2sProtocol.CreateActor = 4;
-const ENTER_GAME: typeof C2sProtocol.EnterGame = 3;
-const RAND_NAME: typeof C2sProtocol.RandName = 5;
 /** How a battle stands that was lost. Won ones come after it, undecided ones before. */
 const lost: ReturnType<FightModel['getFightState']> = 3;
 
 export type AccountReply = ReplyOf<typeof C2sProtocol.checkAccount>;
-type CreateReply = ReplyOf<typeof CREATE_ACTOR>;
-type EnterReply = ReplyOf<typeof ENTER_GAME>;
+type CreateReply = ReplyOf<typeof C2sProtocol.CreateActor>;
+type EnterReply = ReplyOf<typeof C2sProtocol.EnterGame>;
 
 const alert = (text = ''): void => launcher().WindowData.alert(text);
 
@@ -72,18 +68,18 @@ export class RoleMgr extends BaseSystem {
   /** Without a name the server refuses, and the player is asked for one. */
   sendCreateRole(name: string | undefined, sex: number): void {
     const request = { sex, job: 1, icon: 0, pf: '' };
-    this.Rpc(CREATE_ACTOR, name === undefined ? request : { actorname: name, ...request }, this._onCreated);
+    this.Rpc(C2sProtocol.CreateActor, name === undefined ? request : { actorname: name, ...request }, this._onCreated);
   }
 
   sendEnterGame(roleId: number): void {
     console.log('> SendEnterGame');
-    this.Rpc(ENTER_GAME, { actorid: roleId }, this._onEntered);
+    this.Rpc(C2sProtocol.EnterGame, { actorid: roleId }, this._onEntered);
     reportRenderMode();
   }
 
   /** Asks for a name that nobody has. */
   sendRandName(sex: number, callback: (name: string) => void): void {
-    this.Rpc(RAND_NAME, { sex }, (reply) => {
+    this.Rpc(C2sProtocol.RandName, { sex }, (reply) => {
       if (reply.result === 0) callback(reply.actorname ?? '');
     });
   }

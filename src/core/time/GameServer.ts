@@ -1,4 +1,4 @@
-import type { S2cProtocol } from '../../net/ids/s2c';
+import { S2cProtocol } from '../../net/ids/s2c';
 import type { PushOf } from '../../net/messages';
 import { DeblockType } from '../deblocking/DeblockType';
 import { MessageDef } from '../events/MessageDef';
@@ -7,14 +7,6 @@ import { launcher } from '../host/launcher';
 import { GG } from '../registry/GG';
 import { DateFormats } from './DateFormats';
 import { serverClock } from './serverClock';
-
-type Handled = 'sc_base_game_time' | 'sc_base_open_day' | 'sc_base_replace_account';
-/** The ids lie above this folder; their types keep these equal to them. */
-const pushes: Pick<typeof S2cProtocol, Handled> = {
-  sc_base_game_time: 6,
-  sc_base_open_day: 7,
-  sc_base_replace_account: 8,
-};
 
 const untilEnd = (end?: number): number => Math.max(0, (end || 0) - GameServer.serverTime);
 const write = (seconds: number | undefined, format: number, parts: number): string =>
@@ -39,9 +31,9 @@ export class GameServer {
   static updateUnlocks: (kind: DeblockType) => void = () => {};
 
   constructor() {
-    GG.GameSocket.AddHandler(pushes.sc_base_game_time, this._onTime, this);
-    GG.GameSocket.AddHandler(pushes.sc_base_open_day, this._onOpenDay, this);
-    GG.GameSocket.AddHandler(pushes.sc_base_replace_account, this._onReplaced, this);
+    GG.GameSocket.AddHandler(S2cProtocol.sc_base_game_time, this._onTime, this);
+    GG.GameSocket.AddHandler(S2cProtocol.sc_base_open_day, this._onOpenDay, this);
+    GG.GameSocket.AddHandler(S2cProtocol.sc_base_replace_account, this._onReplaced, this);
   }
 
   /** Seconds. */
@@ -106,12 +98,12 @@ export class GameServer {
     return write(seconds, format, parts);
   }
 
-  private _onTime(push: PushOf<6>): void {
+  private _onTime(push: PushOf<typeof S2cProtocol.sc_base_game_time>): void {
     if (push.serverOpenTime) GameServer.serverOpenTime = push.serverOpenTime;
     GameServer.setServerTime(push.time ?? 0);
   }
 
-  private _onOpenDay(push: PushOf<7>): void {
+  private _onOpenDay(push: PushOf<typeof S2cProtocol.sc_base_open_day>): void {
     const { serverOpenDay, loginDay } = GameServer;
     GameServer.serverOpenDay = push.serverRunDay;
     GameServer.loginDay = push.loginDay ?? 0;
@@ -124,7 +116,7 @@ export class GameServer {
     if (GameServer.loginDay !== loginDay) GameServer.updateUnlocks(DeblockType.LoginDay);
   }
 
-  private _onReplaced(push: PushOf<8>): void {
+  private _onReplaced(push: PushOf<typeof S2cProtocol.sc_base_replace_account>): void {
     GameServer.mOtherLogin = true;
     launcher().WindowData.alert(push.msg || '你的账号在其它地方登陆');
     LocationProperty.Reload();
