@@ -1,21 +1,22 @@
 import { expect, test } from 'vitest';
-import { Stage, setStage } from '../../engine/display/Stage';
+import { Stage } from '../../engine/display/Stage';
 import { TouchInput } from '../../engine/input/touch';
 import { clock } from '../../engine/time/clock';
 import { Button } from '../../engine/ui/Button';
 import { LongPressUtil } from './LongPressUtil';
 
 test.each([
-  ['a short touch clicks once', 100, [1]],
-  ['a held touch repeats, and its tap is one more click', 750, [1, 2, 1]],
-])('%s', (_name, held, expected) => {
+  ['a short touch clicks once', 100, false, [1]],
+  ['a held touch repeats, and its tap is one more click', 750, false, [1, 2, 1]],
+  ['a touch that scrolls what lies below does not click', 750, true, []],
+])('%s', (_name, held, isDrag, expected) => {
   const stage = new Stage();
-  setStage(stage);
   const button = stage.addChild(new Button());
   const counts: number[] = [];
   LongPressUtil.register(button, (_object, count) => counts.push(count), undefined, 200);
   const input = new TouchInput(stage);
   input.begin(5, 5);
+  if (isDrag) input.claim(0, 5, 30);
   clock.advance(held);
   input.end(5, 5);
   clock.advance(1000);

@@ -1,5 +1,4 @@
 import type { DisplayObject } from '../../engine/display/DisplayObject';
-import { getStage } from '../../engine/display/Stage';
 import { Touch } from '../../engine/input/touch';
 import { clock } from '../../engine/time/clock';
 
@@ -8,7 +7,7 @@ const startDelay = 300;
 
 type PressCallback = (object: DisplayObject, count: number) => void;
 
-/** Turns a held touch into repeated clicks. The tap at its end is one more click. */
+/** Turns a held touch into repeated clicks, until it lifts or becomes a drag. The tap at its end is one more click. */
 export class LongPressItem {
   private _count = 0;
   private _alarm: number | undefined;
@@ -21,14 +20,16 @@ export class LongPressItem {
   ) {
     _object.addEventListener(Touch.TAP, this._tap, this);
     _object.addEventListener(Touch.BEGIN, this._press, this);
-    getStage().addEventListener(Touch.END, this._stop, this);
+    _object.addEventListener(Touch.END, this._stop, this);
+    _object.addEventListener(Touch.RELEASE_OUTSIDE, this._stop, this);
   }
 
   destory(): void {
     this._stop();
     this._object.removeEventListener(Touch.TAP, this._tap, this);
     this._object.removeEventListener(Touch.BEGIN, this._press, this);
-    getStage().removeEventListener(Touch.END, this._stop, this);
+    this._object.removeEventListener(Touch.END, this._stop, this);
+    this._object.removeEventListener(Touch.RELEASE_OUTSIDE, this._stop, this);
   }
 
   private _tap(): void {
