@@ -54,6 +54,12 @@ test('keeps the text when it cannot be sent', () => {
   expect(host.page.errorstr).toBe('a');
 });
 
+test('notes only so much while nothing can be sent', () => {
+  installErrorReporter();
+  for (let i = 0; i < 200; i++) collectFailure(failure(`${i} ${'x'.repeat(1000)}`));
+  expect(host.page.errorstr!.length).toBeLessThan(60_000);
+});
+
 test('notes the render mode at once and once', () => {
   const submitError = vi.fn();
   host.page.submitError = submitError;

@@ -12,11 +12,15 @@ import { settings, toHttps } from './settings';
 /** Least milliseconds between two reports. */
 const pause = 5000;
 
+/** What cannot be sent must not fill the memory: from here on nothing more is noted. */
+const mostText = 50_000;
+
 /** Where the client's own scripts lie: their folder while developing, else the file that holds this one. */
 const ownScripts = import.meta.url.replace(/^file:\/\/|core\/host\/ErrorReporter.*$/g, '');
 
 const append = (text: string): void => {
   const page = hostPage();
+  if ((page.errorstr?.length ?? 0) > mostText) return;
   page.errorstr = page.errorstr ? `${page.errorstr}^^^${text}` : text;
 };
 
