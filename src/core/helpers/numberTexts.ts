@@ -28,12 +28,7 @@ export function overLengthOne(value: number | null | undefined): number | string
 
 /** Chinese numeral of 0 to 99, nothing for other numbers. */
 export function Int2String(value: number): string {
-  const whole = Math.floor(value);
-  if (whole < 0 || whole > 99) return '';
-  if (whole <= 10) return StringUtils.numTenToChinese(whole);
-  const tens = Math.floor(whole / 10);
-  const ones = whole % 10;
-  return `${tens > 1 ? StringUtils.numTenToChinese(tens) : ''}十${ones ? StringUtils.numTenToChinese(ones) : ''}`;
+  return value < 100 ? StringUtils.numberToChinese(Math.floor(value)) : '';
 }
 
 /** Chinese numeral that names the unit of every digit, "一十" too. */
