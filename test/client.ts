@@ -6,11 +6,13 @@ import { StartMain } from '../src/app/StartMain';
 import { type Launcher, setLauncher } from '../src/core/host/launcher';
 import { type ClientConfig, setHostPage } from '../src/core/host/page';
 import { setErrorReporter } from '../src/engine/base/report';
+
 import { setStage } from '../src/engine/display/Stage';
 import { TextureSource } from '../src/engine/display/texture';
 import { LoadError, type Loader } from '../src/engine/res/loader';
 import { resources } from '../src/engine/res/ResourceManager';
 import { TestStage } from '../src/engine/testing';
+import type { Component } from '../src/engine/ui/Component';
 import { DragonBoneFactory } from '../src/scene/animation/DragonBoneFactory';
 
 const encoder = new TextEncoder();
@@ -102,6 +104,8 @@ export interface TestGame {
   errors: unknown[];
   /** Lets time pass, and everything that waits for files or the server come in. */
   pass(milliseconds: number): Promise<void>;
+  /** Taps a control and waits for what follows. */
+  tap(control: Component): Promise<void>;
   /** Breaks the connection, as a bad network would. */
   cut(): void;
   /** Breaks it after so many further packages of the server; the last one may come only in part. */
@@ -165,7 +169,16 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
   StartMain.RunGame();
   await pass(2000);
   return {
-    ...{ server, stage, alerts, steps, errors, pass },
+    server,
+    stage,
+    alerts,
+    steps,
+    errors,
+    pass,
+    tap(control) {
+      stage.tap(control);
+      return pass(300);
+    },
     reloads: () => reloads,
     cut: () => line?.close(),
     cutAfter: (after, isWithin = false) => void Object.assign(nextBreak, { after, isWithin }),

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { GG } from '../src/core/registry/GG';
-import type { Component } from '../src/engine/ui/Component';
 import type { FateMainPanel } from '../src/hud/ui/FateMainPanel';
 import type { FuncOpenPreview } from '../src/hud/ui/FuncOpenPreview';
 import { startGame } from './client';
@@ -11,25 +10,21 @@ test('functions that open are celebrated one after the other, and their rewards 
   const [player] = game.server.players;
   game.server.runCommand(player!, 'level 20');
   await game.pass(1500);
-  const tap = async (control: Component) => {
-    game.stage.tap(control);
-    await game.pass(300);
-  };
 
   const notice = GG.ViewManager.getView('FateMainPanel') as FateMainPanel;
   expect(notice.labText.text).toBe('竞技场');
-  await tap(notice);
+  await game.tap(notice);
   expect(notice.labText.text).toBe('坐骑');
-  await tap(notice);
+  await game.tap(notice);
   expect(GG.ViewManager.isShow('FateMainPanel')).toBe(false);
 
   const preview = GG.ViewManager.open('FuncOpenPreview') as FuncOpenPreview;
   const shown = () => [preview.labName.text, preview.btnGet.visible];
   await game.pass(300);
   const before = GG.actorModel.yb;
-  await tap(preview.btnGet);
+  await game.tap(preview.btnGet);
   expect([shown(), GG.actorModel.yb - before]).toEqual([['坐骑', true], 50]);
-  await tap(preview.btnGet);
+  await game.tap(preview.btnGet);
   expect([shown(), GG.actorModel.yb - before]).toEqual([['联盟任务', true], 150]);
   GG.FuncOpenModel.SendGetFuncOpen(1);
   await game.pass(300);

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import type { RoleWin } from '../src/actor/ui/RoleWin';
 import { GG } from '../src/core/registry/GG';
-import type { Component } from '../src/engine/ui/Component';
 import type { MainBottomPanel } from '../src/hud/ui/MainBottomPanel';
 import { GetComBg } from '../src/ui/framework/commonBackground';
 import { LayerManager } from '../src/ui/framework/LayerManager';
@@ -17,21 +16,17 @@ test('a full window takes the place of the map and its panels until it closes', 
   const manager = GG.ViewManager;
   const shown = () => panels.filter((name) => manager.isShow(name));
   const screen = () => [LayerManager.Game_Main.numChildren > 0, GetComBg().visible, shown()];
-  const tap = async (control: Component) => {
-    game.stage.tap(control);
-    await game.pass(300);
-  };
   expect(screen()).toEqual([true, false, panels]);
 
-  await tap((manager.getView('MainBottomPanel') as MainBottomPanel).roleBtn);
+  await game.tap((manager.getView('MainBottomPanel') as MainBottomPanel).roleBtn);
   expect(screen()).toEqual([false, true, ['MainTopPanel', 'MainBottomPanel']]);
   const { tabBar, viewStack, returnBtn, nameIcon } = (manager.getView('RoleWin') as RoleWin).commonWindowBg;
-  await tap(tabBar.getElementAt(1)!);
+  await game.tap(tabBar.getElementAt(1)!);
   expect([nameIcon.text, viewStack.selectedIndex]).toEqual(['技能', 1]);
 
   // The first page as if its function opened at level 10.
   viewStack.getItemAt(0)!.openid = 1;
-  await tap(tabBar.getElementAt(0)!);
+  await game.tap(tabBar.getElementAt(0)!);
   expect([nameIcon.text, tabBar.selectedIndex]).toEqual(['技能', 1]);
   expect((manager.getView('FuncOpenTipsView') as FuncOpenTipsView).lab.text).toBe('10级开启');
 

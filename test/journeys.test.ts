@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { CreateDefaultRoleView } from '../src/actor/ui/CreateDefaultRoleView';
-import type { DisplayObject } from '../src/engine/display/DisplayObject';
 import type { FateMainPanel } from '../src/hud/ui/FateMainPanel';
 import type { PlayFunView } from '../src/hud/ui/PlayFunView';
 import type { TestGameOptions } from './client';
+import { textsIn } from './texts';
 
 const stone = 200001;
 
@@ -109,9 +109,3 @@ it('a new player is asked for a name, refused a bad one and enters with a good o
   ]);
   expect(game.errors).toEqual([]);
 });
-
-/** Every text that an object shows. */
-function textsIn(object: DisplayObject): string[] {
-  if ('text' in object && typeof object.text === 'string') return [object.text];
-  return 'children' in object ? (object.children as DisplayObject[]).flatMap(textsIn) : [];
-}

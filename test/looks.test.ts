@@ -16,8 +16,7 @@ test('the player changes how he looks', async () => {
   vi.spyOn(GG.UserTips, 'showTips').mockImplementation((text) => void toasts.push(text.replace(/\|(C:\w+&T:)?/g, '')));
   const tap = async (control: Component) => {
     expect(control.visible).toBe(true);
-    game.stage.tap(control);
-    await game.pass(300);
+    await game.tap(control);
     return toasts.splice(0);
   };
   const open = async <Page>(window: WindowName, page?: string) => {

@@ -6,13 +6,12 @@ import type { RoleSkillPanel } from '../src/actor/ui/RoleSkillPanel';
 import type { RoleTipView } from '../src/actor/ui/RoleTipView';
 import type { RoleWin } from '../src/actor/ui/RoleWin';
 import { GG } from '../src/core/registry/GG';
-import { Container } from '../src/engine/display/Container';
-import type { DisplayObject } from '../src/engine/display/DisplayObject';
 import type { MainBottomPanel } from '../src/hud/ui/MainBottomPanel';
 import type { MainTop2Panel } from '../src/hud/ui/MainTop2Panel';
 import type { BaseEuiView } from '../src/ui/framework/BaseEuiView';
 import type { WindowName } from '../src/ui/framework/windowNames';
 import { startGame } from './client';
+import { textsIn } from './texts';
 
 test('the player grows: levels, money, equipment, skills and a new name', async () => {
   const game = await startGame({ account: 'gm', role: '赵云' });
@@ -35,20 +34,17 @@ test('the player grows: levels, money, equipment, skills and a new name', async 
   expect(menu.expBarLabel.text).toMatch(/^500\//);
 
   // One tap puts on everything that is better.
-  game.stage.tap(menu.roleBtn);
-  await game.pass(300);
+  await game.tap(menu.roleBtn);
   expect([GG.ViewManager.isShow('RoleWin'), menu.roleBtn.selected]).toEqual([true, true]);
   const frame = view<RoleWin>('RoleWin');
   const page = frame.commonWindowBg.GetCurViewStackElement() as RoleInfoPanel;
   const power = Number(page.totalPower.text);
   expect(page.oneKeyChange.redPoint.visible).toBe(true);
-  game.stage.tap(page.oneKeyChange);
-  await game.pass(300);
+  await game.tap(page.oneKeyChange);
   expect(GG.SubRoles.GetRoleData()!.equipsData.every(({ item }) => item.configID)).toBe(true);
   expect(Number(page.totalPower.text)).toBeGreaterThan(power);
   expect(page.oneKeyChange.redPoint.visible).toBe(false);
-  game.stage.tap(page.oneKeyChange);
-  await game.pass(50);
+  await game.tap(page.oneKeyChange);
   expect(toasts()).toContain('暂无可装备物品');
 
   // Skills cost copper.
@@ -56,11 +52,9 @@ test('the player grows: levels, money, equipment, skills and a new name', async 
   await game.pass(100);
   const skills = frame.commonWindowBg.GetCurViewStackElement() as RoleSkillPanel;
   const before = GG.actorModel.gold;
-  game.stage.tap(skills.btnUp);
-  await game.pass(100);
+  await game.tap(skills.btnUp);
   expect([GG.RoleSkillData.skillArray, before - GG.actorModel.gold]).toEqual([[2, 1, 1, 1, 1], 200]);
-  game.stage.tap(skills.btnObj);
-  await game.pass(100);
+  await game.tap(skills.btnObj);
   const { skillArray } = GG.RoleSkillData;
   expect([Math.min(...skillArray.slice(0, 4)) > 5, skillArray[4]]).toEqual([true, 1]);
   GG.ViewManager.close('RoleWin');
@@ -72,13 +66,11 @@ test('the player grows: levels, money, equipment, skills and a new name', async 
   const card = view<ChangedRoleNamePanel>('ChangedRoleNamePanel');
   const rename = async (name: string) => {
     card.input.text = name;
-    game.stage.tap(card.btnY);
-    await game.pass(400);
+    await game.tap(card.btnY);
     const question = view<RoleTipView>('RoleTipView');
     const { text } = question.warnLabel;
     card.input.text = '';
-    game.stage.tap(question.btnY);
-    await game.pass(300);
+    await game.tap(question.btnY);
     return text;
   };
   expect(await rename('|T:a|')).toBe('是否将名字改为：|T:a|');
@@ -94,17 +86,10 @@ test('the player grows: levels, money, equipment, skills and a new name', async 
   GG.ViewManager.open('RoleWin');
   for (const next of [good, better]) {
     await game.pass(300);
-    game.stage.tap(page.oneKeyChange);
-    await game.pass(300);
+    await game.tap(page.oneKeyChange);
     expect(GG.SubRoles.GetRoleData()!.equipsData[0]!.item.configID).toBe(next);
     await command(`item ${better}`);
   }
   expect(GG.UserBag.GetCount(good)).toBe(0);
   expect(game.errors).toEqual([]);
 });
-
-/** Every text that an object shows, from top to bottom of the tree. */
-function textsIn(object: DisplayObject): string[] {
-  if ('text' in object && typeof object.text === 'string' && object.text) return [object.text];
-  return object instanceof Container ? object.children.flatMap(textsIn) : [];
-}
