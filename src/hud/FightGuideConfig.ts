@@ -1,6 +1,6 @@
 import { ResDataPath } from '../assets/ResDataPath';
+import { LocalStorageUtil } from '../core/host/LocalStorageUtil';
 import { launcher } from '../core/host/launcher';
-import { LocalStorageUtil } from '../core/pool/LocalStorageUtil';
 import { GG } from '../core/registry/GG';
 import { FightGuideLv } from '../fight/model/constants/kinds';
 

@@ -1,4 +1,4 @@
-import { LocalStorageUtil } from '../core/pool/LocalStorageUtil';
+import { LocalStorageUtil } from '../core/host/LocalStorageUtil';
 
 /** What the scene and the battle screen go by. */
 export class GameConst {

@@ -1,6 +1,6 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { Output, OutputType } from '../../core/helpers/Output';
-import { LocalStorageUtil } from '../../core/pool/LocalStorageUtil';
+import { LocalStorageUtil } from '../../core/host/LocalStorageUtil';
 import { GG } from '../../core/registry/GG';
 import { random } from '../../engine/base/random';
 import { clock } from '../../engine/time/clock';

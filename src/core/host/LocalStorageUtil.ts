@@ -1,5 +1,5 @@
 import { storage } from '../../engine/res/storage';
-import { launcher } from '../host/launcher';
+import { launcher } from './launcher';
 
 /** Stands for the actor whose id is not known yet. */
 const lastActor = 'df';

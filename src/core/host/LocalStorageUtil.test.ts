@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { storage } from '../../engine/res/storage';
-import { type Launcher, setLauncher } from '../host/launcher';
 import { LocalStorageUtil } from './LocalStorageUtil';
+import { type Launcher, setLauncher } from './launcher';
 
 afterEach(() => setLauncher(undefined));
 
