@@ -88,7 +88,7 @@ test('a battle that was quit, or cut off, leaves nothing behind', async () => {
   expect([GG.UserFb.guanqiaID, game.errors]).toEqual([1, []]);
 });
 
-test('two clients see the same battle, and the one that is left fights on', async () => {
+test('two clients see the same battle; one is cut off, the other fights on, and the first comes back into it', async () => {
   const first = await newClient({ role: '赵云' });
   const second = await newClient({ account: 'b', role: '马超', server: first.server });
   const both = [first, second];
@@ -112,7 +112,13 @@ test('two clients see the same battle, and the one that is left fights on', asyn
   await pass(both, 5000);
   first.cut();
   await until([second], () => second.fight.isLeader, 2000);
-  await until([second], () => isDecided(second));
+  // Who comes back finds the battle as it is now.
+  await until(both, () => !first.fight.isInMap(), 30_000);
+  first.ask(C2sProtocol.cs_team_join, { ...team, leaderid: second.GG.actorModel.actorID });
+  await until(both, () => first.fight.isFighting(), 5000);
+  expect([first.fight.isLeader, lives(first.fight)]).toEqual([false, lives(second.fight)]);
+  await until(both, () => both.every(isDecided));
+  expect(lives(first.fight)).toEqual(lives(second.fight));
   expect(both.flatMap(({ errors }) => errors)).toEqual([]);
 });
 
