@@ -6,7 +6,6 @@ import { StartMain } from '../src/app/StartMain';
 import { type Launcher, setLauncher } from '../src/core/host/launcher';
 import { type ClientConfig, setHostPage } from '../src/core/host/page';
 import { setErrorReporter } from '../src/engine/base/report';
-
 import { setStage } from '../src/engine/display/Stage';
 import { TextureSource } from '../src/engine/display/texture';
 import { LoadError, type Loader } from '../src/engine/res/loader';

@@ -119,6 +119,7 @@ export class BaseEuiView extends BaseListView {
     this.commonWindowBg?.OnRemoved();
     this.commonDialog?.OnRemoved();
     Tween.removeTweens(this);
+    if (this.commonDialog?.parent) Tween.removeTweens(this.commonDialog.parent);
     super.DoClose();
   }
 

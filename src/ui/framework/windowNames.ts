@@ -4,7 +4,7 @@
  */
 // biome-ignore format: a plain list of names
 export const windowNames = [
-  'BaseEuiView2', 'StoryDialogBaseView', 'SceneEffect', 'FightCrossingView', 'FightInspirePanle',
+  'StoryDialogBaseView', 'SceneEffect', 'FightCrossingView', 'FightInspirePanle',
   'FightShowAttrsWin', 'FubenTopPlanel', 'MainHualunView', 'TipsDialog', 'AchievementPanle', 'ActivityDescPanel',
   'ActivityGroupWin', 'ActivityNoticeTipsPanel', 'ActivityStartTipsPanel', 'ActivityType14SelectPanel',
   'AthleticRankAwardWin', 'ActivityType9Win', 'ExpriencePopPanel', 'GangMineMyTeamPanel', 'GodPieWin',
@@ -91,7 +91,7 @@ export const windowNames = [
   'RankingWin', 'GeneralShowPopWin', 'RecruitGetGeneralPanel', 'RewardBoxTippanel', 'RedCliffFightPanel',
   'RedCliffRankPanel', 'RedCliffSecretPanel', 'RedCliffShopPanel', 'RedCliffSweepPanel', 'RedCliffSweepResultPanel',
   'GeneralEquipResolvePanel', 'GodEquipResolvePanel', 'ResolveMain', 'RoleChengResolvePanel',
-  'ResultBattleStatisticsWin', 'ResultBasePanel', 'BossShellRewardsPanel', 'CommonRewardsPanel', 'vlwsDetailWin',
+  'ResultBattleStatisticsWin', 'BossShellRewardsPanel', 'CommonRewardsPanel', 'vlwsDetailWin',
   'vlwsInfoDetailWin', 'vlwsMainWin', 'vlwsMyRecordWin', 'vlwsRecordWin', 'vlwsRewardPreView', 'vlwsTips',
   'vlwsTopView', 'vlwsYaTipsWin', 'BuyWin', 'ShopLayer', 'ShopResolveLayer', 'SiShuiBuffTipsPanel', 'SiShuiGuanWin',
   'SiShuiPassRewardPanel', 'SiShuiRankPanel', 'SiShuiSeckillPanel', 'SiShuiSelectGenrPanel', 'SiShuiShopPanel',

@@ -39,7 +39,10 @@ export function feature<Name extends keyof Features>(name: Name): Features[Name]
   return known[name];
 }
 
-/** Windows and pages that are opened in a way of their own, or that are told or asked something first. */
+/**
+ * Windows and pages that are opened in a way of their own, or that are told or asked something first. Their classes
+ * take the types from here: `static open: WindowStatics['ShopLayer']['open'] = ...`.
+ */
 export interface WindowStatics {
   ShopLayer: { open(shopTypes: readonly number[]): void };
   ComTreasureBaseMainWin: { open(kinds: readonly number[]): void };
