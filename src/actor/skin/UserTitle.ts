@@ -34,6 +34,11 @@ export class UserTitle extends BaseSystem {
     return this._owned.some(({ titleid }) => titleid === title);
   }
 
+  /** Whether the player has at least one of what activates a title. */
+  HasItem({ itemid }: TitleRow): boolean {
+    return Boolean(itemid && GG.UserBag.GetCount(itemid.id));
+  }
+
   /** 0 for none. */
   getWearId(): number {
     return this._worn;

@@ -40,7 +40,7 @@ export class UserWarn extends BaseSystem {
     _unused?: unknown,
     hasCross = true,
   ): void {
-    this._openNext('WarnWin', (dialog) => dialog.showLabel(text, confirm, cancel, state, options, hasCross));
+    this._openNext('WarnWin', (dialog) => dialog.showLabel(text, hasCross, confirm, cancel, state, options));
   }
 
   setWarnLabelDaily(

@@ -43,6 +43,14 @@ const warnFrameSkin = popupSkin(
 type Callback = WarnCallback['func'];
 const record = (func: Callback, thisObj: unknown): WarnCallback | undefined => (func ? { func, thisObj } : undefined);
 
+/** What every question has beside its content. */
+type Question = [
+  confirm: WarnCallback | undefined,
+  cancel: WarnCallback | undefined,
+  state: WarnState,
+  options: WarnOptions | undefined,
+];
+
 /**
  * The dialog that asks before something is done. Windows call `WarnWin.show`; models, which know no windows, use
  * `UserWarn`.
@@ -55,10 +63,10 @@ export class WarnWin extends skinned(WarnDialog, warnFrameSkin) {
     confirmOwner?: unknown,
     cancel?: Callback,
     cancelOwner?: unknown,
-    state: WarnState = 'normal',
+    state?: WarnState,
     options?: WarnOptions,
     _unused?: unknown,
-    hasCross = true,
+    hasCross?: boolean,
   ): void {
     const [yes, no] = [record(confirm, confirmOwner), record(cancel, cancelOwner)];
     UserWarn.ins().setWarnLabel(text, yes, no, state, options, undefined, hasCross);
@@ -74,10 +82,9 @@ export class WarnWin extends skinned(WarnDialog, warnFrameSkin) {
     state: WarnState = 'Daily',
     options?: WarnOptions,
     _unused?: unknown,
-    hasCross = true,
+    hasCross?: boolean,
   ): void {
-    const [yes, no] = [record(confirm, confirmOwner), record(cancel, cancelOwner)];
-    UserWarn.ins().setWarnLabelDaily(text, yes, no, state, options, undefined, hasCross);
+    WarnWin.show(text, confirm, confirmOwner, cancel, cancelOwner, state, options, undefined, hasCross);
   }
 
   /** Shows a component instead of text. */
@@ -87,7 +94,7 @@ export class WarnWin extends skinned(WarnDialog, warnFrameSkin) {
     confirmOwner?: unknown,
     cancel?: Callback,
     cancelOwner?: unknown,
-    state: WarnState = 'normal',
+    state?: WarnState,
     options?: WarnOptions,
   ): void {
     const [yes, no] = [record(confirm, confirmOwner), record(cancel, cancelOwner)];
@@ -101,7 +108,7 @@ export class WarnWin extends skinned(WarnDialog, warnFrameSkin) {
     confirmOwner?: unknown,
     cancel?: Callback,
     cancelOwner?: unknown,
-    state: WarnState = 'reward',
+    state?: WarnState,
     options?: WarnOptions,
   ): void {
     const [yes, no] = [record(confirm, confirmOwner), record(cancel, cancelOwner)];
@@ -116,57 +123,30 @@ export class WarnWin extends skinned(WarnDialog, warnFrameSkin) {
     this.AddEvent(UIEvent.CHANGE, this._dontRemind, this, this.Check);
   }
 
-  showLabel(
-    text: WarnText,
-    confirm: WarnCallback | undefined,
-    cancel: WarnCallback | undefined,
-    state: WarnState,
-    options: WarnOptions | undefined,
-    hasCross: boolean,
-  ): void {
+  showLabel(text: WarnText, hasCross: boolean, ...question: Question): void {
     this.commonDialog.showCloseBtn(hasCross);
-    this._fill(confirm, cancel, state, options);
+    this._fill(...question);
+    const [, cancel] = question;
     if (!cancel) UIHelper.SetVisible(this.notBtn, false);
     this.showText(text);
   }
 
-  showContent(
-    content: WarnContent,
-    confirm: WarnCallback | undefined,
-    cancel: WarnCallback | undefined,
-    state: WarnState,
-    options: WarnOptions | undefined,
-  ): void {
-    this._fill(confirm, cancel, state, options);
-    let shown = content;
-    if (typeof shown === 'string') {
-      shown = new Component();
-      shown.skinName = content as string;
-    }
-    this.group.addChild(shown);
+  showContent(content: WarnContent, ...question: Question): void {
+    this._fill(...question);
+    this.group.addChild(typeof content === 'string' ? Object.assign(new Component(), { skinName: content }) : content);
     UIHelper.SetVisible(this.group, true);
     UIHelper.SetVisible(this.warnLabel.parent!.parent as Component, false);
   }
 
-  showReward(
-    text: WarnText,
-    confirm: WarnCallback | undefined,
-    cancel: WarnCallback | undefined,
-    state: WarnState,
-    options: WarnOptions | undefined,
-  ): void {
-    this._fill(confirm, cancel, state, options);
+  showReward(text: WarnText, ...question: Question): void {
+    this._fill(...question);
+    const [, , , options] = question;
     this.showText(text);
     this.itemList.dataProvider = new ArrayCollection([...(options?.reward ?? [])]);
     if (options?.bHideSureBtn) UIHelper.SetVisible(this.sureBtn, false);
   }
 
-  private _fill(
-    confirm: WarnCallback | undefined,
-    cancel: WarnCallback | undefined,
-    state: WarnState,
-    options: WarnOptions | undefined,
-  ): void {
+  private _fill(...[confirm, cancel, state, options]: Question): void {
     this.setCallbacks(confirm, cancel);
     this.group.removeChildren();
     this.currentState = '';

@@ -120,7 +120,7 @@ export class RoleTitlePanel extends skinned(BaseView, RoleTitleSkin) {
   private _sorted(): TitleGroup[] {
     const state = {
       isOwned: ({ skinid }: TitleRow) => GG.UserTitle.HasDress(skinid),
-      hasItem: ({ itemid }: TitleRow) => Boolean(itemid && GG.UserBag.GetCount(itemid.id)),
+      hasItem: (title: TitleRow) => GG.UserTitle.HasItem(title),
     };
     return groupTitles(GG.UserTitle.GetSkinConfig(), state, this._title);
   }

@@ -12,8 +12,7 @@ import type { TitleGroup } from '../titleGroups';
 
 const [narrow, wide] = [100, 430];
 const names = { 1: 'ui_ch_zi_cjch', 2: 'ui_ch_zi_hdch', 3: 'ui_ch_zi_hych' } as const;
-const hasItem = ({ itemid }: TitleRow): boolean => Boolean(itemid && GG.UserBag.GetCount(itemid.id));
-const waits = (title: TitleRow): boolean => hasItem(title) && !GG.UserTitle.HasDress(title.skinid);
+const waits = (title: TitleRow): boolean => GG.UserTitle.HasItem(title) && !GG.UserTitle.HasDress(title.skinid);
 
 const TitleItemItemSkin = skin(
   'TitleItemItem',
