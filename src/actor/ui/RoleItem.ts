@@ -8,7 +8,7 @@ import { ItemRenderer } from '../../ui/framework/ItemRenderer';
 import { itemBase } from '../../ui/widgets/item/ItemBase';
 import type { Role } from '../Role';
 
-export const RoleItemSkin = skin(
+const RoleItemSkin = skin(
   'RoleItemSkin',
   { width: 90, height: 90 },
   itemBase('itemBase'),

@@ -36,7 +36,7 @@ class Slot extends skinned(Component, SlotSkin) {
 
 const slot = part(Slot);
 
-export const FateItemSkin = skin(
+const FateItemSkin = skin(
   'FateItemSkin',
   { width, height: slotHeight },
   image({ source: 'ui_input_bg', ...whole }),

@@ -14,7 +14,7 @@ import { redPoint, whole } from './skinParts';
 import { tabView } from './TabView';
 
 /** Leads to the tabs that do not fit. */
-export const MoreTabsSkin = skin(
+const MoreTabsSkin = skin(
   'MoreTabsSkin',
   { width: 56, height: 64 },
   image('background', { source: 'ui_jiantou_you', width: 44, height: 44, horizontalCenter: 0, verticalCenter: 0 }),
@@ -22,7 +22,7 @@ export const MoreTabsSkin = skin(
 ).withStates({ down: { background: { alpha: 0.8 } } });
 
 /** Frame of a popup: a dark mask around a panel with its title and a way out; tabs hang from its lower edge. */
-export const CommonDialogSkin = skin(
+const CommonDialogSkin = skin(
   'CommonDialogSkin',
   whole,
   image('dialogMask', {
@@ -51,7 +51,7 @@ export const CommonDialogSkin = skin(
   group(
     { left: 0, right: 0, bottom: 0, height: 0 },
     scroller('scrollTab', { horizontalCenter: 0, top: 8, maxWidth: 520 }, tabBar('tabBar', { gap: 6 })),
-    button('scrollBtn', { skinName: 'MoreTabsSkin', horizontalCenter: 292, top: 24, visible: false }),
+    button('scrollBtn', { skinName: MoreTabsSkin, horizontalCenter: 292, top: 24, visible: false }),
   ),
   button('closeBtn', { skinName: 'CloseButtonSkin', right: -14, top: -14 }),
 );

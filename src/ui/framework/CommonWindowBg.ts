@@ -19,8 +19,8 @@ const signSkin = (name: string, source: string) =>
   ).withStates({ down: { background: { alpha: 0.8 } } });
 
 /** The way back, and the way to an explanation. */
-export const ReturnButtonSkin = signSkin('ReturnButtonSkin', 'ui_btn_return');
-export const HelpButtonSkin = signSkin('HelpButtonSkin', 'ui_btn_help');
+const ReturnButtonSkin = signSkin('ReturnButtonSkin', 'ui_btn_return');
+const HelpButtonSkin = signSkin('HelpButtonSkin', 'ui_btn_help');
 
 /** Pages that are higher than the window show more of its edges. */
 const beyond = 200;
@@ -38,7 +38,7 @@ const more = {
 };
 
 /** Frame of a full window: title and currencies above, pages in the middle, tabs and the way back below. */
-export const CommonWindowBgSkin = skin(
+const CommonWindowBgSkin = skin(
   'CommonWindowBgSkin',
   { percentWidth: 100, percentHeight: 100 },
   image('bgImg', { source: 'tyzy_Bg1', ...whole }),
@@ -50,7 +50,7 @@ export const CommonWindowBgSkin = skin(
     row(
       { gap: 12, left: 28, verticalCenter: -4, align: 'center' },
       label('nameIcon', { look: 'title', wordWrap: false }),
-      button('helpBtn', { skinName: 'HelpButtonSkin' }),
+      button('helpBtn', { skinName: HelpButtonSkin }),
     ),
     row('itemsGroup', { gap: 12, right: 20, verticalCenter: -4, align: 'center' }),
   ),
@@ -61,7 +61,7 @@ export const CommonWindowBgSkin = skin(
     scroller('scrollTab', { left: 12, right: 160, top: 10, height: 100 }, tabBar('tabBar', { gap: 4 })),
     image('moreLeft', { ...more, left: -4, rotation: 180 }),
     image('moreRight', { ...more, right: 146 }),
-    button('returnBtn', { skinName: 'ReturnButtonSkin', right: 84, verticalCenter: 0 }),
+    button('returnBtn', { skinName: ReturnButtonSkin, right: 84, verticalCenter: 0 }),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: 16, verticalCenter: 0, visible: false }),
   ),
 );

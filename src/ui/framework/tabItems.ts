@@ -41,7 +41,7 @@ export class TabMenuBarItemBase extends ItemRenderer {
 }
 
 /** Lower part of a full window: a picture and its name, or what it takes to unlock the page. */
-export const WindowTabBarItemSkin = skin(
+const WindowTabBarItemSkin = skin(
   'WindowTabBarItemSkin',
   { width: 106, height: 96 },
   image('imgSelect', { source: 'ui_tab_select', ...whole, visible: false }),
@@ -79,7 +79,7 @@ export class WindowTabBarItem extends skinned(TabMenuBarItemBase, WindowTabBarIt
   }
 }
 
-export const PropTabBarItemSkin = skin(
+const PropTabBarItemSkin = skin(
   'PropTabBarItemSkin',
   { width: 140, height: 64 },
   image('background', { source: 'ui_tab_normal', ...whole }),
@@ -106,7 +106,7 @@ export class PropTabBarSeItem extends PropTabBarItem {
   }
 }
 
-export const ActivityTabItemSkin = skin(
+const ActivityTabItemSkin = skin(
   'ActivityTabItemSkin',
   { width: 120, height: 110 },
   image('background', { source: 'ui_tab_normal', ...whole }),
@@ -126,7 +126,7 @@ export class ActivityTabItem extends skinned(TabMenuBarItemBase, ActivityTabItem
   }
 }
 
-export const ButtonListItemSkin = skin(
+const ButtonListItemSkin = skin(
   'ButtonListItemSkin',
   { width: 150, height: 62 },
   image('background', { source: 'ui_tab_normal', ...whole }),

@@ -5,7 +5,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { away, whole } from '../../framework/skinParts';
 
-export const AttrLabelSkin = skin(
+const AttrLabelSkin = skin(
   'AttrLabelSkin',
   { minHeight: 44 },
   image('attrBg', { source: 'ui_row_bg', ...whole }),

@@ -7,7 +7,7 @@ import { away, whole } from '../../framework/skinParts';
 
 const number = { bold: true, stroke: 2, strokeColor: 0x3a1a08, wordWrap: false } as const;
 
-export const PowerLabelSkin = skin(
+const PowerLabelSkin = skin(
   'PowerLabelSkin',
   { minWidth: 240, height: 52, touchEnabled: false, touchThrough: true },
   image('bg', { source: 'ui_zdl_tishibg', ...whole, slice: [60, 8, 60, 8] }),

@@ -10,7 +10,7 @@ import { TweenUtil } from './TweenUtil';
 const inside = { left: 3, right: 3, top: 3, bottom: 3 } as const;
 
 /** Three layers over each other; a skin may have any number, and markers or none. */
-export const BarMoreSkin = skin(
+const BarMoreSkin = skin(
   'BarMoreSkin',
   { width: 300, height: 28 },
   image({ source: pictures.barTrack, ...whole }),

@@ -7,7 +7,7 @@ import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { whole } from '../../framework/skinParts';
 
-export const CircleProgressSkin = skin(
+const CircleProgressSkin = skin(
   'CircleProgressSkin',
   { width: 120, height: 120, touchEnabled: false },
   group('group', whole),

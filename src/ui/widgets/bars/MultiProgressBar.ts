@@ -18,7 +18,7 @@ const FrontSkin = skin(
   image('thumb', { source: pictures.barYellow, left: 3, right: 3, top: 3, bottom: 3 }),
 );
 
-export const MultiProgressSkin = skin(
+const MultiProgressSkin = skin(
   'MultiProgressSkin',
   { width: 300, height: 28 },
   progressBar('bgProg', { ...whole, skinName: BackSkin.name }),

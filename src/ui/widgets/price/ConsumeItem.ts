@@ -8,7 +8,7 @@ import { ItemBase } from '../item/ItemBase';
 import { itemBaseNotName } from '../item/itemVariants';
 import { ownedOf, ownedOverNeeded } from './costTexts';
 
-export const ConsumeItemSkin = skin(
+const ConsumeItemSkin = skin(
   'ConsumeItemSkin',
   {},
   itemBaseNotName('item', { left: 0, top: 0 }),

@@ -16,7 +16,7 @@ import { showItemDetails } from '../item/itemDetails';
 import { UIHelper } from '../UIHelper';
 import { ownedOf, ownedOverNeeded } from './costTexts';
 
-export const ConsumeLabelSkin = skin(
+const ConsumeLabelSkin = skin(
   'ConsumeLabelSkin',
   { minHeight: 44 },
   row(

@@ -10,7 +10,7 @@ import { UIHelper } from '../UIHelper';
 import { ownedOf } from './costTexts';
 import { type PriceIcon, priceIcon } from './PriceIcon';
 
-export const ConsumeTwoLabelSkin = skin(
+const ConsumeTwoLabelSkin = skin(
   'ConsumeTwoLabelSkin',
   { minHeight: 44 },
   row(

@@ -12,7 +12,7 @@ import { UIHelper } from '../UIHelper';
 
 const way = () => label({ touchEnabled: true, ...away, wordWrap: false });
 
-export const GainLabelSkin = skin(
+const GainLabelSkin = skin(
   'GainLabelSkin',
   { minHeight: 44 },
   row(

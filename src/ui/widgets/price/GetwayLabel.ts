@@ -2,7 +2,7 @@ import { Component } from '../../../engine/ui/Component';
 import { label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 
-export const GetwayLabelSkin = skin(
+const GetwayLabelSkin = skin(
   'GetwayLabelSkin',
   { minHeight: 44 },
   label('label', { verticalCenter: 0, wordWrap: false }),

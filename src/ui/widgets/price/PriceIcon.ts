@@ -12,7 +12,7 @@ import { showItemDetails } from '../item/itemDetails';
 
 const { addColor } = StringUtils;
 
-export const PriceIconSkin = skin(
+const PriceIconSkin = skin(
   'PriceIconSkin',
   { minHeight: 44 },
   row(

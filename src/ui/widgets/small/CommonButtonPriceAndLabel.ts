@@ -5,7 +5,7 @@ import { part, skin, skinned } from '../../../engine/ui/skin';
 import { priceIcon } from '../price/PriceIcon';
 import { UIHelper } from '../UIHelper';
 
-export const CommonButtonPriceAndLabelSkin = skin(
+const CommonButtonPriceAndLabelSkin = skin(
   'CommonButtonPriceAndLabelSkin',
   { touchEnabled: false, minHeight: 44 },
   row(

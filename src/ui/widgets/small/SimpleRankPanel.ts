@@ -5,7 +5,7 @@ import { part, skin, skinned } from '../../../engine/ui/skin';
 
 const firstLevel = 60;
 
-export const SimpleRankSkin = skin(
+const SimpleRankSkin = skin(
   'SimpleRankSkin',
   { minHeight: 44 },
   label('seeRank', { text: '查看排行', verticalCenter: 0 }),

@@ -6,7 +6,7 @@ import { redPoint, whole } from '../../framework/skinParts';
 
 /** Buttons that can carry a red dot. */
 
-export const DottedButtonSkin = skin(
+const DottedButtonSkin = skin(
   'DottedButtonSkin',
   { minWidth: 150, minHeight: 62 },
   image('background', { source: pictures.buttonYellow, ...whole }),
@@ -24,7 +24,7 @@ export const DottedButtonSkin = skin(
 /** The standard button. */
 export class DottedButton extends skinned(Button, DottedButtonSkin) {}
 
-export const EntryButtonSkin = skin(
+const EntryButtonSkin = skin(
   'EntryButtonSkin',
   { width: 88, height: 100 },
   image('iconDisplay', { width: 72, height: 72, horizontalCenter: 0, top: 0 }),

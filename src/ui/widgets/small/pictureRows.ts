@@ -31,7 +31,7 @@ export class CommonHorizontalStar extends skinned(Component, CommonHorizontalSta
   }
 }
 
-export const CommonStarLevelSkin = skin('CommonStarLevelSkin', { touchEnabled: false }, row('grp', { gap: 4 }));
+const CommonStarLevelSkin = skin('CommonStarLevelSkin', { touchEnabled: false }, row('grp', { gap: 4 }));
 
 /** A level in slots that fill one after the other, each time round with the next picture. */
 export class CommonStarLevelItem extends skinned(Component, CommonStarLevelSkin) {

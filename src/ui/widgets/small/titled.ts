@@ -8,7 +8,7 @@ import { whole } from '../../framework/skinParts';
 
 const middle = { horizontalCenter: 0, verticalCenter: 0, wordWrap: false } as const;
 
-export const CmLabelSkin = skin('CmLabelSkin', { touchEnabled: false }, label('label'));
+const CmLabelSkin = skin('CmLabelSkin', { touchEnabled: false }, label('label'));
 
 export class CmLabel extends skinned(Component, CmLabelSkin) {
   set text(value: string | number | null | undefined) {
@@ -20,7 +20,7 @@ export class CmLabel extends skinned(Component, CmLabelSkin) {
   }
 }
 
-export const CommonBottonSkin = skin(
+const CommonBottonSkin = skin(
   'CommonBottonSkin',
   { minWidth: 150, minHeight: 62 },
   image('imgBottonBg', { source: pictures.buttonYellow, ...whole }),
@@ -64,7 +64,7 @@ export class CommonBotton2 extends skinned(Component, CommonBotton2Skin) {
   }
 }
 
-export const CommonGetWaySkin = skin(
+const CommonGetWaySkin = skin(
   'CommonGetWaySkin',
   { minWidth: 240, minHeight: 48 },
   image({ source: pictures.row, ...whole }),
