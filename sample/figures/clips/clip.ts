@@ -63,7 +63,7 @@ const choices: readonly Choice[] = [
 
 /** Colours that names stand for: qualities, and the camps of the rings under fighters. */
 const namedColors: readonly [RegExp, string][] = [
-  [/hong|fire|huo|circle2|8$/, colors.vermilion],
+  [/hong|fire|huo|circle2|8$|baoxiang/, colors.vermilion],
   [/cheng|6$/, colors.amber],
   [/zi|5$/, colors.plum],
   [/lan|ice|bing|circle1/, colors.river],

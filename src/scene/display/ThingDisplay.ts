@@ -6,7 +6,7 @@ import { Bitmap } from '../../engine/display/Bitmap';
 import { Container } from '../../engine/display/Container';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { Ease } from '../../engine/time/ease';
-import { putOnLayer } from '../animation/layers';
+import { layerOf, putOnLayer } from '../animation/layers';
 import type { ThingViewBase } from '../things/ThingViewBase';
 import { Layer } from './Layer';
 
@@ -80,13 +80,16 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     onEnd();
   }
 
+  /** Only the figure, almost white. */
   setCloseUp(isOn: boolean): void {
     if (isOn) DisplayObjectUtil.fightCloseUp(this);
     else this.filters = null;
+    for (const child of this.children) if (layerOf(child) >= Layer.Bar) child.alpha = isOn ? 0 : 1;
   }
 
   dispose(): void {
     this.removeFromParent();
+    this.setCloseUp(false);
     this.clean();
     DisplayObjectUtil.reset(this);
     PoolUtil.release(this);

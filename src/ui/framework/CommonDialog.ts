@@ -51,7 +51,7 @@ const CommonDialogSkin = skin(
   group(
     { left: 0, right: 0, bottom: 0, height: 0 },
     scroller('scrollTab', { horizontalCenter: 0, top: 8, maxWidth: 520 }, tabBar('tabBar', { gap: 6 })),
-    button('scrollBtn', { skinName: MoreTabsSkin, horizontalCenter: 292, top: 24, visible: false }),
+    button('scrollBtn', { skinName: MoreTabsSkin.name, horizontalCenter: 292, top: 24, visible: false }),
   ),
   button('closeBtn', { skinName: 'CloseButtonSkin', right: -14, top: -14 }),
 );

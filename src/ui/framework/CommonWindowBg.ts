@@ -50,7 +50,7 @@ const CommonWindowBgSkin = skin(
     row(
       { gap: 12, left: 28, verticalCenter: -4, align: 'center' },
       label('nameIcon', { look: 'title', wordWrap: false }),
-      button('helpBtn', { skinName: HelpButtonSkin }),
+      button('helpBtn', { skinName: HelpButtonSkin.name }),
     ),
     row('itemsGroup', { gap: 12, right: 20, verticalCenter: -4, align: 'center' }),
   ),
@@ -61,7 +61,7 @@ const CommonWindowBgSkin = skin(
     scroller('scrollTab', { left: 12, right: 160, top: 10, height: 100 }, tabBar('tabBar', { gap: 4 })),
     image('moreLeft', { ...more, left: -4, rotation: 180 }),
     image('moreRight', { ...more, right: 146 }),
-    button('returnBtn', { skinName: ReturnButtonSkin, right: 84, verticalCenter: 0 }),
+    button('returnBtn', { skinName: ReturnButtonSkin.name, right: 84, verticalCenter: 0 }),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: 16, verticalCenter: 0, visible: false }),
   ),
 );
