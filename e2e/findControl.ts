@@ -1,13 +1,27 @@
 import type { DisplayObject } from '../src/engine/display/DisplayObject';
 import type { Stage } from '../src/engine/display/Stage';
 
+interface Place {
+  x: number;
+  y: number;
+}
+
+interface Page {
+  game?: { stage: Stage; canvas: HTMLCanvasElement };
+  /** Where controls were at the last look. */
+  places?: Record<string, Place>;
+}
+
 /**
  * Runs within the page, so it stands alone: finds where to tap a control by its name, or by its id in the skin that
- * holds it. The topmost one wins; one that is hidden or covered counts as not there.
+ * holds it. The topmost one wins; one that is hidden, covered or still on its way counts as not there. To be called
+ * once a frame.
  */
-export function findControl(name: string): { x: number; y: number } | undefined {
-  const { stage, canvas } = (globalThis as { game?: { stage: Stage; canvas: HTMLCanvasElement } }).game ?? {};
-  if (!stage || !canvas) return undefined;
+export function findControl(name: string): Place | undefined {
+  const page = globalThis as Page;
+  if (!page.game) return undefined;
+  const { stage, canvas } = page.game;
+  const places = (page.places ??= {});
   const found: DisplayObject[] = [];
   const visit = (object: DisplayObject) => {
     if (!object.visible) return;
@@ -23,7 +37,11 @@ export function findControl(name: string): { x: number; y: number } | undefined 
     const { x, y } = control.localToGlobal(control.width / 2, control.height / 2);
     let hit: DisplayObject | null = stage.hitTest(x, y);
     while (hit && hit !== control) hit = hit.parent;
-    if (hit) return { x: box.left + x * scale, y: box.top + y * scale };
+    if (!hit) continue;
+    const before = places[name];
+    const place = (places[name] = { x: box.left + x * scale, y: box.top + y * scale });
+    return before?.x === place.x && before.y === place.y ? place : undefined;
   }
+  delete places[name];
   return undefined;
 }

@@ -19,10 +19,14 @@ const names = ['夏侯惇', '太史慈', '甘兴霸', '张文远', '马孟起', 
 
 const standing = slice('arena', () => ({ place: lastPlace, best: lastPlace, left: daily, week: 0, day: 0 }));
 
+const weekOf = (day: number) => Math.ceil(day / 7);
+
 function today(player: Player) {
   const own = standing(player);
   const { openDay } = player.server;
-  if (own.day !== openDay) Object.assign(own, { day: openDay, left: daily });
+  if (weekOf(own.day) !== weekOf(openDay)) own.week = 0;
+  if (own.day !== openDay) own.left = daily;
+  own.day = openDay;
   return own;
 }
 

@@ -20,7 +20,8 @@ beforeEach(() => {
   startKernel();
   const attribute = { name: '攻击', icon: 'icon', showType: 1 };
   setTables({
-    AttrPowerConfig: { 0: attribute, 1: attribute, 2: attribute },
+    // Names of attributes are kept for as long as the client runs.
+    AttrPowerConfig: { 0: attribute, 1: { ...attribute, name: '生命' }, 2: attribute },
     petBiographyConfig: { 1001: { name: '关羽', icon: 1, atttype: 1 }, 1002: { name: '吕布', icon: 2, atttype: 9 } },
   });
 });
