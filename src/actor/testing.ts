@@ -43,17 +43,16 @@ export function startActor(tables: Parameters<typeof setTables>[0]): TestActor {
   const host = startTestHost();
   setTables(tables);
   setUiLink({ ...uiLink(), showTips: note, InfoTip: note });
-  const tips = { showTips: note, showContTips: note };
-  const others = {
-    ...{ ViewManager: { open: (...call: unknown[]) => void opened.push(call) }, UserTips: tips },
-    ...{ SoundManager: new SoundManager(), UserTask: { GetMainTask: () => undefined }, UserFb: { guanqiaID: 3 } },
-    ...{
-      GeneralModel: { mCurrentExp: 0 },
-      TreasureHuntModel: { luckPoint: 0 },
-      RechargeModel: { getTotalMoney: () => 0 },
-    },
-  };
-  Object.assign(GG, others);
+  Object.assign(GG, {
+    ViewManager: { open: (...call: unknown[]) => void opened.push(call) },
+    UserTips: { showTips: note, showContTips: note },
+    SoundManager: new SoundManager(),
+    UserTask: { GetMainTask: () => undefined },
+    UserFb: { guanqiaID: 3 },
+    GeneralModel: { mCurrentExp: 0 },
+    TreasureHuntModel: { luckPoint: 0 },
+    RechargeModel: { getTotalMoney: () => 0 },
+  });
   const models = ['CrossTeamModel', 'BossModel', 'Arena', 'ArenaWorldModel', 'QujingModel', 'PlatformAwardModel'];
   for (const name of [...models, 'InviteFriendModel', 'GangMapModel', 'GuildTeamModel']) {
     Object.assign(GG, { [name]: listener(asked) });
