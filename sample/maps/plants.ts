@@ -173,3 +173,17 @@ export function lily(color: string, random: NameRandom): Sprite {
     bottom: 24,
   };
 }
+
+/** Draws a number of sprites of one kind, each in the next of the colours, and answers their names. */
+export const spriteMaker =
+  (sprites: Record<string, Sprite>, random: NameRandom) =>
+  (
+    kind: string,
+    draw: (color: string, random: NameRandom) => Sprite,
+    palette: readonly string[],
+    count: number,
+  ): string[] =>
+    Array.from({ length: count }, (_, index) => {
+      sprites[`${kind}${index}`] = draw(palette[index % palette.length]!, random);
+      return `${kind}${index}`;
+    });

@@ -2,7 +2,7 @@ import { colors, stroke, tone } from '../pictures/ink';
 import { NameRandom } from '../pictures/random';
 import { type Curve, curve, distanceTo, isInside, type Point } from './curve';
 import { CELL, gridOf, type MapPlan, type Paint, type Stand, siteAround } from './plan';
-import { bush, flowers, lily, reeds, type Sprite, tree, tuft } from './plants';
+import { bush, flowers, lily, reeds, type Sprite, spriteMaker, tree, tuft } from './plants';
 import { blob, paintPond, trackOf } from './wild';
 import { banner, fence, hall, lantern, stall, tent, wallPiece } from './works';
 
@@ -92,16 +92,7 @@ function addGreens(
   leaves: readonly string[],
   meadow: string,
 ): { trees: string[]; lows: string[]; grass: string[] } {
-  const make = (
-    kind: string,
-    draw: (color: string, random: NameRandom) => Sprite,
-    palette: readonly string[],
-    count: number,
-  ) =>
-    Array.from({ length: count }, (_, index) => {
-      site.sprites[`${kind}${index}`] = draw(palette[index % palette.length]!, site.random);
-      return `${kind}${index}`;
-    });
+  const make = spriteMaker(site.sprites, site.random);
   return {
     trees: make('tree', tree, leaves, 5),
     lows: make('bush', bush, leaves, 4),

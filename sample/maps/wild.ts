@@ -2,7 +2,7 @@ import { colors, disc, oval, stroke, tone } from '../pictures/ink';
 import { NameRandom } from '../pictures/random';
 import { type Curve, curve, distanceTo, isInside, type Point } from './curve';
 import { CELL, gridOf, image, type MapPlan, type Paint, type Picture, type Stand, siteAround } from './plan';
-import { bamboo, bush, flowers, lily, pine, reeds, rock, type Sprite, tree, tuft } from './plants';
+import { bamboo, bush, flowers, lily, pine, reeds, rock, type Sprite, spriteMaker, tree, tuft } from './plants';
 import { banner, hall, lantern, tent } from './works';
 
 export interface WildTheme {
@@ -158,9 +158,15 @@ function branch(leaf: string): Picture {
   return { width: 380, height: 200, svg };
 }
 
-export function planWild(theme: WildTheme): MapPlan {
-  const { name, meadow, earth, leaves, extras } = theme;
-  const random = new NameRandom(name);
+interface Land {
+  field: Curve;
+  road: Curve;
+  ponds: Curve[];
+  river: Curve;
+  isWater(x: number, y: number): boolean;
+}
+
+function shapeLand(random: NameRandom, hasWorks: boolean): Land {
   const field = curve(
     [...across(random, TOP, 34, 70, WIDTH - 70), ...across(random, BOTTOM, 30, WIDTH - 70, 70)],
     true,
@@ -170,7 +176,7 @@ export function planWild(theme: WildTheme): MapPlan {
     blob(
       random,
       WIDTH * part + random.between(-80, 80),
-      index % 2 && !extras ? TOP + 36 : BOTTOM - 16,
+      index % 2 && !hasWorks ? TOP + 36 : BOTTOM - 16,
       random.between(120, 170),
       62,
     ),
@@ -180,37 +186,36 @@ export function planWild(theme: WildTheme): MapPlan {
     true,
   );
   const isWater = (x: number, y: number) => [river, ...ponds].some((water) => isInside([x, y], water));
+  return { field, road, ponds, river, isWater };
+}
 
-  const sprites: Record<string, Sprite> = {};
-  const make = (
-    kind: string,
-    draw: (color: string, random: NameRandom) => Sprite,
-    palette: readonly string[],
-    count: number,
-  ) =>
-    Array.from({ length: count }, (_, index) => {
-      const id = `${kind}${index}`;
-      sprites[id] = draw(palette[index % palette.length]!, random);
-      return id;
-    });
+/** Names of the sprites that grow or lie in each kind of place. */
+type Greens = Record<'talls' | 'lows' | 'tufts' | 'rocks' | 'shores' | 'lilies', string[]>;
+
+function drawGreens({ trees, leaves, meadow }: WildTheme, sprites: Record<string, Sprite>, random: NameRandom): Greens {
+  const make = spriteMaker(sprites, random);
   const draws = { leafy: tree, pines: pine, bamboo };
-  const talls = [
-    ...make('tall', draws[theme.trees], leaves, 5),
-    ...make('tree', tree, leaves, theme.trees === 'leafy' ? 3 : 2),
-  ];
-  const lows = [...make('bush', bush, leaves, 5), ...make('tuft', tuft, [tone(meadow, -0.3)], 3)];
-  const tufts = [...make('grass', tuft, [tone(meadow, -0.22)], 4), ...make('flower', flowers, [''], 4)];
-  const rocks = make('rock', rock, [colors.stone, tone(colors.stone, -0.1)], 4);
-  const shores = make('reeds', reeds, [tone(colors.jade, 0.1)], 3);
-  const lilies = make('lily', lily, [tone(colors.jade, 0.12)], 3);
+  return {
+    talls: [...make('tall', draws[trees], leaves, 5), ...make('tree', tree, leaves, trees === 'leafy' ? 3 : 2)],
+    lows: [...make('bush', bush, leaves, 5), ...make('tuft', tuft, [tone(meadow, -0.3)], 3)],
+    tufts: [...make('grass', tuft, [tone(meadow, -0.22)], 4), ...make('flower', flowers, [''], 4)],
+    rocks: make('rock', rock, [colors.stone, tone(colors.stone, -0.1)], 4),
+    shores: make('reeds', reeds, [tone(colors.jade, 0.1)], 3),
+    lilies: make('lily', lily, [tone(colors.jade, 0.12)], 3),
+  };
+}
 
+/** Woods around the open field, grass and flowers on it, and what grows at the water. */
+function plantLand(
+  { field, road, ponds, river, isWater }: Land,
+  greens: Greens,
+  random: NameRandom,
+  isTaken: (x: number, y: number) => boolean,
+): Stand[] {
   const stands: Stand[] = [];
-  const put = (sprite: string, x: number, y: number) => stands.push({ sprite, x, y, isFlipped: random.next() < 0.5 });
-  const ridge = curve(across(random, 396, 22, -230, WIDTH + 230), false);
-
-  const works = extras && putWorks(extras, sprites, stands, leaves);
-  const isTaken = (x: number, y: number) =>
-    works?.some((work) => Math.abs(x - work.x) < work.room && y > work.y - 60 && y < work.y + 130) ?? false;
+  const put = (names: readonly string[], x: number, y: number) =>
+    stands.push({ sprite: random.pick(names), x, y, isFlipped: random.next() < 0.5 });
+  const { talls, lows, tufts, rocks, shores, lilies } = greens;
   for (let y = 430; y < HEIGHT + 200; y += 42) {
     for (let x = -40; x < WIDTH + 60; x += 84) {
       const [px, py] = [x + random.between(-34, 34), y + random.between(-16, 16)];
@@ -218,29 +223,34 @@ export function planWild(theme: WildTheme): MapPlan {
       if (isWater(px, py) || isTaken(px, py)) continue;
       if (isInside([px, py], field)) {
         const isRoad = distanceTo([px, py], road) < 74;
-        if (!isRoad && random.next() < 0.2) put(random.pick(tufts), px, py);
+        if (!isRoad && random.next() < 0.2) put(tufts, px, py);
       } else if (py > TOP + 200) {
-        if (random.next() < 0.26 && distanceTo([px, py], river) > 26)
-          put(random.pick(away < 60 ? tufts : lows), px, py);
-      } else if (away > 16) put(random.pick(random.next() < 0.16 ? lows : talls), px, py);
+        if (random.next() < 0.26 && distanceTo([px, py], river) > 26) put(away < 60 ? tufts : lows, px, py);
+      } else if (away > 16) put(random.next() < 0.16 ? lows : talls, px, py);
     }
   }
   for (const pond of ponds) {
     pond.points.forEach(([x, y], index) => {
-      if (index % 9 === 4 && y < average(pond, 1) + 10) put(random.pick(shores), x, y + 4);
-      if (index % 24 === 12) put(random.pick(lilies), (x + average(pond, 0)) / 2, (y + average(pond, 1)) / 2);
+      if (index % 9 === 4 && y < average(pond, 1) + 10) put(shores, x, y + 4);
+      if (index % 24 === 12) put(lilies, (x + average(pond, 0)) / 2, (y + average(pond, 1)) / 2);
     });
   }
   for (let i = 0; i < 5; i++) {
     const [x, y] = [WIDTH * (0.12 + i * 0.19), random.pick([TOP + 110, BOTTOM - 130])];
-    if (!isWater(x, y) && !isWater(x, y + 50)) put(random.pick(rocks), x, y);
+    if (!isWater(x, y) && !isWater(x, y + 50)) put(rocks, x, y);
   }
-  stands.sort((a, b) => a.y - b.y);
+  return stands;
+}
 
-  const floor = tone(meadow, -0.24);
+function paintLand(
+  { field, road, ponds, river }: Land,
+  { meadow, earth }: WildTheme,
+  ridge: Curve,
+  random: NameRandom,
+): Paint[] {
   const track = trackOf(road, 116, earth, random);
-  const paints = [
-    paintOf(`<path d="${ridge.d}V${HEIGHT + 9}H-400z" fill="${floor}"/>`),
+  return [
+    paintOf(`<path d="${ridge.d}V${HEIGHT + 9}H-400z" fill="${tone(meadow, -0.24)}"/>`),
     paintOf(
       `<path d="${field.d}" fill="${meadow}" stroke="${tone(meadow, -0.14)}" stroke-width="26" stroke-linejoin="round"/>`,
     ),
@@ -250,30 +260,46 @@ export function planWild(theme: WildTheme): MapPlan {
     paintOf(track.edge + track.body),
     ...[river, ...ponds].map((pond) => paintOf(paintPond(pond, random, earth))),
   ];
+}
+
+/** Hills and clouds behind the land, branches before it. */
+const scenery: MapPlan['more'] = {
+  hasBg: true,
+  mapBgWidth: 2400,
+  bgSites: [image('far.png', 0, 0)],
+  hasBgEff: true,
+  bgEffSites: [0.14, 0.47, 0.8].map((part, i) => image('cloud.png', WIDTH * part, 60 + 50 * (i % 2), { moveX: 60 })),
+  hasCloseShot: true,
+  closeShotSites: [0.02, 0.4, 0.73].map((part, i) => image('branch.png', WIDTH * part, -24, { moveX: i % 2 ? 7 : -7 })),
+};
+
+export function planWild(theme: WildTheme): MapPlan {
+  const { name, sky, leaves, extras } = theme;
+  const random = new NameRandom(name);
+  const land = shapeLand(random, extras !== undefined);
+  const sprites: Record<string, Sprite> = {};
+  const greens = drawGreens(theme, sprites, random);
+  const ridge = curve(across(random, 396, 22, -230, WIDTH + 230), false);
+  const works = extras ? putWorks(extras, sprites, leaves) : [];
+  const isTaken = (x: number, y: number) =>
+    works.some((work) => Math.abs(x - work.x) < work.room && y > work.y - 60 && y < work.y + 130);
+  const stands: Stand[] = [
+    ...works.map(({ sprite, x, y }) => ({ sprite, x, y })),
+    ...plantLand(land, greens, random, isTaken),
+  ].sort((a, b) => a.y - b.y);
+
   const plan: MapPlan = {
     name,
     columns: COLUMNS,
     rows: ROWS,
-    paints,
+    paints: paintLand(land, theme, ridge, random),
     sprites,
     stands,
-    isOpen: (x, y) => isInside([x, y], field) && distanceTo([x, y], field) > 18 && !isWater(x, y),
+    isOpen: (x, y) => isInside([x, y], land.field) && distanceTo([x, y], land.field) > 18 && !land.isWater(x, y),
     birth: [6, 12],
     sites: [],
-    pictures: { far: farView(random, theme.sky, 2400, 520), cloud: cloud(theme.sky), branch: branch(leaves[0]!) },
-    more: {
-      hasBg: true,
-      mapBgWidth: 2400,
-      bgSites: [image('far.png', 0, 0)],
-      hasBgEff: true,
-      bgEffSites: [0.14, 0.47, 0.8].map((part, i) =>
-        image('cloud.png', WIDTH * part, 60 + 50 * (i % 2), { moveX: 60 }),
-      ),
-      hasCloseShot: true,
-      closeShotSites: [0.02, 0.4, 0.73].map((part, i) =>
-        image('branch.png', WIDTH * part, -24, { moveX: i % 2 ? 7 : -7 }),
-      ),
-    },
+    pictures: { far: farView(random, sky, 2400, 520), cloud: cloud(sky), branch: branch(leaves[0]!) },
+    more: scenery,
   };
   const grid = gridOf(plan);
   const start = siteAround(0, plan, grid, [6, 12], 1).points[0]!;
@@ -286,6 +312,7 @@ const average = ({ points }: Curve, axis: 0 | 1): number =>
   points.reduce((sum, point) => sum + point[axis], 0) / points.length;
 
 interface Work {
+  sprite: string;
   x: number;
   y: number;
   /** Half of what is kept clear around it. */
@@ -293,18 +320,10 @@ interface Work {
 }
 
 /** Buildings at the upper edge of the land. */
-function putWorks(
-  kind: 'village' | 'camp',
-  sprites: Record<string, Sprite>,
-  stands: Stand[],
-  leaves: readonly string[],
-): Work[] {
+function putWorks(kind: 'village' | 'camp', sprites: Record<string, Sprite>, leaves: readonly string[]): Work[] {
   const random = new NameRandom(kind);
   const works: Work[] = [];
-  const add = (sprite: string, x: number, y: number, room: number) => {
-    stands.push({ sprite, x, y });
-    works.push({ x, y, room });
-  };
+  const add = (sprite: string, x: number, y: number, room: number) => works.push({ sprite, x, y, room });
   if (kind === 'camp') {
     sprites['tent0'] = tent(colors.straw, random);
     sprites['tent1'] = tent(tone(colors.river, 0.3), random);
