@@ -29,6 +29,8 @@ const fitted =
     return moved((width - 100 * scale) / 2, (height - 100 * scale) / 2, scale, draw(name, random));
   };
 
+const square = (size: number, draw: Parameters<typeof fitted>[0]): Kind => kind(size, size, fitted(draw));
+
 const thingNames = Object.keys(things) as ThingName[];
 const anyThing = (random: NameRandom) => things[random.pick(thingNames)](random.pick(accents));
 
@@ -63,16 +65,12 @@ const currencies: Record<string, [ThingName, string]> = {
   103: ['ingot', colors.river],
 };
 
-const item = kind(
-  90,
-  90,
-  fitted((name, random) => {
-    const [thing, color] = currencies[name] ?? [];
-    const [, slot, quality] = /^equip_(\d)_(\d)$/.exec(name) ?? [];
-    if (slot) return things[slotThings[Number(slot)]!](qualityColors[Number(quality)] ?? colors.gold);
-    return thing ? things[thing](color!) : (drawNamed(name) ?? anyThing(random));
-  }),
-);
+const item = square(90, (name, random) => {
+  const [thing, color] = currencies[name] ?? [];
+  const [, slot, quality] = /^equip_(\d)_(\d)$/.exec(name) ?? [];
+  if (slot) return things[slotThings[Number(slot)]!](qualityColors[Number(quality)] ?? colors.gold);
+  return thing ? things[thing](color!) : (drawNamed(name) ?? anyThing(random));
+});
 
 /** Equipment slots 0 to 9 in order, and the endings of their grey pictures. */
 const slotThings = [
@@ -89,26 +87,10 @@ const slotThings = [
 ] as const;
 const slotEndings = ['wq', 'tk', 'xl', 'yf', 'yp', 'yd', 'hw', 'jz', 'kz', 'xz'];
 
-const icon = kind(
-  84,
-  84,
-  fitted((_, random) => frames.medallion(anyThing(random))),
-);
-const head = kind(
-  100,
-  100,
-  fitted((_, random) => people.portrait(random)),
-);
-const manHead = kind(
-  100,
-  100,
-  fitted((_, random) => people.portrait(random, false)),
-);
-const womanHead = kind(
-  100,
-  100,
-  fitted((_, random) => people.portrait(random, true)),
-);
+const icon = square(84, (_, random) => frames.medallion(anyThing(random)));
+const head = square(100, (_, random) => people.portrait(random));
+const manHead = square(100, (_, random) => people.portrait(random, false));
+const womanHead = square(100, (_, random) => people.portrait(random, true));
 const scene = (width: number, height: number) =>
   kind(width, height, (_, w, h, random) => people.figureScene(random, w, h));
 const person = (isWoman?: boolean) =>
@@ -119,31 +101,19 @@ const person = (isWoman?: boolean) =>
 const land = (width: number, height: number) =>
   kind(width, height, (_, w, h, random) => places.landscape(random, w, h));
 const building = kind(200, 200, (_, w, h, random) => moved(0, 0, Math.min(w, h) / 200, places.building(random)));
-const scenery = kind(
-  120,
-  120,
-  fitted((_, random) => places.scenery(random)),
-);
-const skill = kind(
-  90,
-  90,
-  fitted((_, random) => {
-    const color = random.pick(accents);
-    const swirl = 'M50 8c30 4 44 36 26 58-14 16-44 10-44-10 0-14 20-18 24-6';
-    return (
-      disc(50, 50, 47, tone(color, -0.55)) +
-      stroke(swirl, tone(color, 0.1), 9) +
-      stroke(swirl, tone(color, 0.55), 3) +
-      moved(20, 20, 0.6, things[random.pick(['sword', 'spear', 'bow', 'soul', 'drum', 'banner'] as const)](color))
-    );
-  }),
-);
-const mark = (size: number, name: frames.MarkName, color: string) =>
-  kind(
-    size,
-    size,
-    fitted((text) => frames.marks[name](colorOf(text, color))),
+const scenery = square(120, (_, random) => places.scenery(random));
+const skill = square(90, (_, random) => {
+  const color = random.pick(accents);
+  const swirl = 'M50 8c30 4 44 36 26 58-14 16-44 10-44-10 0-14 20-18 24-6';
+  return (
+    disc(50, 50, 47, tone(color, -0.55)) +
+    stroke(swirl, tone(color, 0.1), 9) +
+    stroke(swirl, tone(color, 0.55), 3) +
+    moved(20, 20, 0.6, things[random.pick(['sword', 'spear', 'bow', 'soul', 'drum', 'banner'] as const)](color))
   );
+});
+const mark = (size: number, name: frames.MarkName, color: string) =>
+  square(size, (text) => frames.marks[name](colorOf(text, color)));
 const badge = (word: string, color: string) =>
   kind(word.length > 1 ? 46 : 26, 26, (_, w, h) => frames.badge(w, h, word, color));
 /** One character for each value that a name ends in. */
@@ -157,12 +127,8 @@ const headline = (word: string) =>
 const strip = (color: string) => kind(480, 60, (_, w, h) => frames.strip(w, h, color));
 const stamp = (word: string, color: string) => kind(116, 60, (_, w, h) => frames.stamp(w, h, word, color));
 const countryOf = (word: string) => kind(48, 48, (_, w, h) => frames.country(w, h, word));
-const coin = kind(
-  40,
-  40,
-  fitted((name) =>
-    numberOf(name) === 1 ? things.coin(colors.amber) : things.ingot(numberOf(name) === 8 ? colors.river : colors.gold),
-  ),
+const coin = square(40, (name) =>
+  numberOf(name) === 1 ? things.coin(colors.amber) : things.ingot(numberOf(name) === 8 ? colors.river : colors.gold),
 );
 const quality = kind(100, 100, (name, w, h) =>
   frames.qualityFrame(w, h, qualityColors[(numberOf(name) + 8) % 9]!, false),
@@ -170,16 +136,8 @@ const quality = kind(100, 100, (name, w, h) =>
 const headFrame = kind(108, 108, (name, w, h) =>
   frames.qualityFrame(w, h, colorOf(name, qualityColors[(numberOf(name) + 8) % 9]!), true),
 );
-const slot = kind(
-  80,
-  80,
-  fitted((name) => things[slotThings[Math.max(0, slotEndings.indexOf(name.slice(-2)))]!](colors.stone)),
-);
-const equipment = kind(
-  80,
-  80,
-  fitted((name) => things[slotThings[(numberOf(name) + 9) % 10]!](colors.bronze)),
-);
+const slot = square(80, (name) => things[slotThings[Math.max(0, slotEndings.indexOf(name.slice(-2)))]!](colors.stone));
+const equipment = square(80, (name) => things[slotThings[(numberOf(name) + 9) % 10]!](colors.bronze));
 
 /** Pictures whose folder tells what they show; the name is the file's without its extension. */
 export const folderRules: readonly Rule[] = [
@@ -194,33 +152,12 @@ export const folderRules: readonly Rule[] = [
   [/image\/showSkill\//, kind(560, 230, (name, w, h) => calligraphy(w, h, name))],
   [/image\/skill\//, skill],
   [/image\/(wayIcon|gnyl)\//, icon],
-  [
-    /image\/rideIcon\//,
-    kind(
-      90,
-      90,
-      fitted((name, random) => drawNamed(name) ?? things.horse(random.pick(accents))),
-    ),
-  ],
+  [/image\/rideIcon\//, square(90, (name, random) => drawNamed(name) ?? things.horse(random.pick(accents)))],
   [/image\/chenghao_image\//, kind(264, 64, drawTitle)],
   [/image\/(city|newMainCity)\//, building],
-  [
-    /image\/equipmodel\//,
-    kind(
-      300,
-      300,
-      fitted((_, random) => things[random.pick(slotThings)](random.pick(accents))),
-    ),
-  ],
+  [/image\/equipmodel\//, square(300, (_, random) => things[random.pick(slotThings)](random.pick(accents)))],
   [/movie\/shadow\//, kind(100, 40, (_, w, h) => oval(w / 2, h / 2, w / 2 - 2, h / 2 - 2, colors.ink, 0.35))],
-  [
-    /statics\/map_tianjiangbaoxiang/,
-    kind(
-      96,
-      96,
-      fitted(() => things.chest(colors.vermilion)),
-    ),
-  ],
+  [/statics\/map_tianjiangbaoxiang/, square(96, () => things.chest(colors.vermilion))],
   [/mapElements\/statics\//, scenery],
   [/map\/[^/]+\/[^/]+$/, land(1024, 512)],
 ];
@@ -249,23 +186,15 @@ const roleThings: Record<string, [ThingName, string]> = {
   js: ['helmet', colors.vermilion],
   jn: ['book', colors.plum],
 };
-const roleIcon = kind(
-  84,
-  84,
-  fitted((name) => {
-    const ending = name === 'ui_zjpy_icon_sz' ? 'sq' : name.replace(/.*_/, '');
-    const [thing, color] = roleThings[ending] ?? ['seal', colors.gold];
-    return frames.medallion(things[thing](color));
-  }),
-);
-const menuIcon = kind(
-  84,
-  84,
-  fitted((name, random) => {
-    const [thing, color] = menuThings[name.replace(/.*_/, '')] ?? [];
-    return thing ? things[thing](color!) : moved(-18, -26, 0.68, places.building(random));
-  }),
-);
+const roleIcon = square(84, (name) => {
+  const ending = name === 'ui_zjpy_icon_sz' ? 'sq' : name.replace(/.*_/, '');
+  const [thing, color] = roleThings[ending] ?? ['seal', colors.gold];
+  return frames.medallion(things[thing](color));
+});
+const menuIcon = square(84, (name, random) => {
+  const [thing, color] = menuThings[name.replace(/.*_/, '')] ?? [];
+  return thing ? things[thing](color!) : moved(-18, -26, 0.68, places.building(random));
+});
 
 /** The last layer of a boss's life is red. */
 const bossLayers = [colors.plum, colors.river, colors.jade, colors.rose, colors.gold, colors.amber, colors.vermilion];
@@ -304,11 +233,7 @@ export const nameRules: readonly Rule[] = [
   // The treasure boxes of the city: picking them up, and folding what is told of them.
   [
     /^ui_tjbw_icon_cjz?$/,
-    kind(
-      84,
-      84,
-      fitted((name) => frames.medallion(things.chest(name.endsWith('z') ? colors.amber : colors.vermilion))),
-    ),
+    square(84, (name) => frames.medallion(things.chest(name.endsWith('z') ? colors.amber : colors.vermilion))),
   ],
   [
     /^tyzy_cbtc\d$/,
@@ -349,14 +274,7 @@ export const nameRules: readonly Rule[] = [
   [/^ui_js_zhandi$/, kind(460, 500, (_, w, h) => frames.stand(w, h))],
   [/^ui_zjm_xuanzhong$/, kind(92, 104, (_, w, h) => frames.panel(w, h, tone(colors.vermilion, -0.35), colors.gold))],
   [/^ui_zjm_toudi$/, kind(298, 88, (_, w, h) => frames.shade(w, h))],
-  [
-    /^ui_zjm_liaotian$/,
-    kind(
-      64,
-      64,
-      fitted(() => frames.medallion(things.scroll(colors.jade))),
-    ),
-  ],
+  [/^ui_zjm_liaotian$/, square(64, () => frames.medallion(things.scroll(colors.jade)))],
   // Marks on the icons of items.
   [/^zz_gailv$|_gljb\d*$/, badge('概率', colors.vermilion)],
   [/^zz_shoutong$/, badge('首通', colors.jade)],
@@ -412,14 +330,7 @@ export const nameRules: readonly Rule[] = [
   [/_gou$|_dui$/, mark(40, 'tick', colors.jade)],
   [/_cha$/, mark(40, 'cross', colors.vermilion)],
   [/^tyzy_red$|hongdian/, mark(26, 'dot', colors.vermilion)],
-  [
-    /baoxiang|_bx$|tjbx/,
-    kind(
-      96,
-      96,
-      fitted((name) => things.chest(colorOf(name, colors.bronze))),
-    ),
-  ],
+  [/baoxiang|_bx$|tjbx/, square(96, (name) => things.chest(colorOf(name, colors.bronze)))],
   [/jind?u?tiao\w*lan|jd[td]iaolan/, kind(300, 22, (_, w, h) => frames.bar(w, h, colors.river, false))],
   [/jindutiao$|jdtiao$|_bgjdt/, kind(304, 26, (_, w, h) => frames.bar(w, h, colors.gold, true))],
   [/jindutiao|jdtiao/, kind(300, 22, (name, w, h) => frames.bar(w, h, colorOf(name, colors.gold), false))],
