@@ -155,12 +155,16 @@ export class GridSearch {
 
     let count = 0;
     let current = start;
+    // The estimated length of the way through the current cell.
     let length = estimate(_columns[start]! - targetColumn, _rows[start]! - targetRow);
     _ways[start] = AT_START;
     while (current !== target) {
       states[current] = done;
-      const columnsAway = _columns[current]! - targetColumn;
-      const rowsAway = _rows[current]! - targetRow;
+      const column = _columns[current]!;
+      const row = _rows[current]!;
+      const side =
+        (column > targetColumn ? RIGHT : column < targetColumn ? LEFT : 0) +
+        (row > targetRow ? BELOW : row < targetRow ? ABOVE : 0);
       const way = _ways[current]!;
       const currentCost = way & ~DIRECTION;
       for (let ways = _exits[current]! & _onward[way & DIRECTION]!; ways; ways &= ways - 1) {
@@ -168,13 +172,12 @@ export class GridSearch {
         const next = current + _offsets[direction]!;
         const state = states[next]!;
         if (state === done) continue;
-        const cost = currentCost + (direction & 1 ? DIAGONAL : STRAIGHT) * COST;
-        if (state > seen && _ways[next]! < cost + COST) continue;
-        _ways[next] = cost | direction;
+        const cost = currentCost + steps[direction]!;
+        if (state > seen && _ways[next]! <= (cost | DIRECTION)) continue;
+        _ways[next] = cost;
         _entries[++count] = next;
         states[next] = seen + count;
-        const rest = estimate(columnsAway + COLUMN_STEPS[direction]!, rowsAway + ROW_STEPS[direction]!);
-        const list = ((cost >> COST_BITS) + rest) & (RING - 1);
+        const list = (length + detours[side + direction]!) & (RING - 1);
         // Among equal lengths the newest cell is next, and those that got a shorter way are last.
         if (state <= seen) {
           _nexts[count] = tops[list]!;
@@ -206,6 +209,27 @@ function estimate(columns: number, rows: number): number {
   return 10 * Math.abs(columns) + 4 * Math.abs(rows);
 }
 
+/** Where a cell lies from the target, as a place in the list of detours. */
+const [LEFT, RIGHT, ABOVE, BELOW] = [24, 48, 8, 16];
+
+/** By how much a step makes the estimated way longer, for each direction on each side of the target. */
+const detours = new Int32Array(72);
+for (const [column, across] of [0, LEFT, RIGHT].entries()) {
+  for (const [row, along] of [0, ABOVE, BELOW].entries()) {
+    const [columns, rows] = [[0, -1, 1][column]!, [0, -1, 1][row]!];
+    for (let direction = 0; direction < 8; direction++) {
+      const rest = estimate(columns + COLUMN_STEPS[direction]!, rows + ROW_STEPS[direction]!) - estimate(columns, rows);
+      detours[across + along + direction] = rest + (direction & 1 ? DIAGONAL : STRAIGHT);
+    }
+  }
+}
+
+/** What a step costs, with its direction in the lowest bits. */
+const steps = Int32Array.from(
+  { length: 8 },
+  (_, direction) => (direction & 1 ? DIAGONAL : STRAIGHT) * COST + direction,
+);
+
 /** The direction of the lowest bit. */
 function lowest(bits: number): number {
   return 31 - Math.clz32(bits & -bits);
@@ -218,8 +242,9 @@ function lowest(bits: number): number {
 function listOnward(cutsCorners: boolean): Uint8Array {
   const onward = new Uint8Array(9).fill(255);
   for (let direction = 0; direction < 8; direction++) {
-    // Past a wall that stops diagonal steps, the cells at both sides are still new.
-    const turns = direction % 2 || !cutsCorners ? [-2, -1, 0, 1, 2] : [-1, 0, 1];
+    // Past a wall the cells at both sides are still new. It stands beside diagonal steps if they may cut corners, else
+    // beside straight ones.
+    const turns = cutsCorners === (direction % 2 === 1) ? [-2, -1, 0, 1, 2] : [-1, 0, 1];
     onward[direction] = turns.reduce((bits, turn) => bits | (1 << ((direction + turn + 8) % 8)), 0);
   }
   return onward;
