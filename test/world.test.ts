@@ -5,6 +5,8 @@ import { MessageDef } from '../src/core/events/MessageDef';
 import { GG } from '../src/core/registry/GG';
 import type { TianJiangBox } from '../src/hud/ui/TianJiangBox';
 import { C2sProtocol } from '../src/net/ids/c2s';
+import { DragonBoneFactory } from '../src/scene/animation/DragonBoneFactory';
+import { MovieClipFactory } from '../src/scene/animation/MovieClipFactory';
 import { GameMapType } from '../src/scene/constants/GameMapType';
 import { GameScene } from '../src/scene/map/GameScene';
 import type { MapViewBase } from '../src/scene/map/MapViewBase';
@@ -251,4 +253,10 @@ describe('activities on maps', () => {
     await game.pass(200);
     expect([GG.NmrqModel.isAutoFight, game.errors]).toEqual([false, []]);
   });
+});
+
+it('nothing is kept for maps that were left', async () => {
+  map().hangView.exit();
+  await game.pass(20);
+  expect([DragonBoneFactory.ins().countOut(), MovieClipFactory.ins().countOut()]).toEqual([0, 0]);
 });
