@@ -23,7 +23,7 @@ it('from the idle field to the city, and to the guild’s map and back, whatever
   await game.screenshot('world-city');
   await page.mouse.up();
 
-  await page.evaluate(() => GG.ActivityCityModel.enterGang(30_001));
+  await page.evaluate(() => void GG.ViewManager.Guide(1060));
   const isThere = () => GG.ActivityCityModel.battle?.atr.hasAvatar;
   await until(isThere);
   const count = () => page.evaluate(() => GG.ActivityCityModel.battle!.atr.mapElements.length);
@@ -33,6 +33,7 @@ it('from the idle field to the city, and to the guild’s map and back, whatever
   await until(isThere);
   await expect.poll(count).toBe(before);
   await game.screenshot('world-guild');
-  await page.evaluate(() => GG.ActivityCityModel.leave());
+  await game.tap('Back');
+  await game.tap('sureBtn');
   await expect.poll(count).toBe(0);
 });
