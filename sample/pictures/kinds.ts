@@ -5,7 +5,7 @@ import { drawNamed, lookRules } from './looks';
 import * as people from './people';
 import * as places from './places';
 import { figureBust, figureHead } from './portraits';
-import type { NameRandom } from './random';
+import { NameRandom } from './random';
 import { resultRules } from './results';
 import { type ThingName, things } from './things';
 
@@ -101,6 +101,11 @@ const person = (isWoman?: boolean) =>
 const land = (width: number, height: number) =>
   kind(width, height, (_, w, h, random) => places.landscape(random, w, h));
 const building = kind(200, 200, (_, w, h, random) => moved(0, 0, Math.min(w, h) / 200, places.building(random)));
+/** A city that is defended: whole, damaged, and fallen. */
+function drawDefended(name: string): string {
+  const height = [1, 0.94, 0.5][numberOf(name) - 1] ?? 1;
+  return `<g transform="translate(0 ${97 * (1 - height)}) scale(0.5 ${0.5 * height})">${places.building(new NameRandom('yaosai'))}</g>`;
+}
 const scenery = square(120, (_, random) => places.scenery(random));
 const skill = square(90, (_, random) => {
   const color = random.pick(accents);
@@ -158,6 +163,7 @@ export const folderRules: readonly Rule[] = [
   [/image\/equipmodel\//, square(300, (_, random) => things[random.pick(slotThings)](random.pick(accents)))],
   [/movie\/shadow\//, kind(100, 40, (_, w, h) => oval(w / 2, h / 2, w / 2 - 2, h / 2 - 2, colors.ink, 0.35))],
   [/statics\/map_tianjiangbaoxiang/, square(96, () => things.chest(colors.vermilion))],
+  [/statics\/chengchi_/, square(340, drawDefended)],
   [/mapElements\/statics\//, scenery],
   [/map\/[^/]+\/[^/]+$/, land(1024, 512)],
 ];
