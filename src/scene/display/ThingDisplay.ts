@@ -31,6 +31,8 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
   private _shiftY = 0;
   private _toShiftX = 0;
   private _toShiftY = 0;
+  /** Nobody has told it yet where beside the thing its place is. */
+  private _isNew = true;
   private _shadow: Bitmap | undefined;
 
   constructor() {
@@ -41,6 +43,7 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
   show(thing: Thing): this {
     this.thing = thing;
     this._version = -1;
+    this._isNew = true;
     this._shiftX = this._shiftY = this._toShiftX = this._toShiftY = 0;
     if (thing.hasShadow()) this._shadow ??= this._createShadow();
     return this;
@@ -59,10 +62,14 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     this.onFrame();
   }
 
-  /** Glides to a place beside the thing. */
+  /** Glides to a place beside the thing; the first time it is there at once. */
   shift(x: number, y: number): void {
     this._toShiftX = x;
     this._toShiftY = y;
+    if (!this._isNew) return;
+    this._isNew = false;
+    this._shiftX = x;
+    this._shiftY = y;
   }
 
   /** Its place from back to front. */

@@ -15,6 +15,8 @@ export class ThingLayer extends Container {
   private readonly _things = this.addChild(new Container());
   private readonly _texts = this.addChild(new Container());
   private readonly _displays = new Map<ThingViewBase, ThingDisplay>();
+  /** Somebody came since the last order. */
+  private _hasNew = false;
 
   constructor(
     private readonly _numbers: HurtNumbers,
@@ -27,6 +29,7 @@ export class ThingLayer extends Container {
 
   /** Once a frame, after the battle has moved. */
   update(): void {
+    if (this._hasNew) this.sort();
     this._displays.forEach(this._updateOne);
   }
 
@@ -35,7 +38,10 @@ export class ThingLayer extends Container {
     this._displays.set(thing, display);
     const parent = thing.parent && this._displays.get(thing.parent);
     if (parent) parent.addFollower(display);
-    else this._things.addChild(display);
+    else {
+      this._things.addChild(display);
+      this._hasNew = true;
+    }
     this._updateOne(display);
   }
 
@@ -46,6 +52,7 @@ export class ThingLayer extends Container {
 
   /** Now and then: whoever is nearer stands before the others. */
   sort(): void {
+    this._hasNew = false;
     giveElbowRoom(this._displays);
     this._things.sortChildren(byDepth);
   }
