@@ -130,6 +130,8 @@ const elements: readonly [RegExp, BlastLook['element']][] = [
   [/bing|ice|shui/i, 'ice'],
   [/lei|dian|thunder/i, 'thunder'],
   [/du|poison|feng|mu/i, 'leaf'],
+  // Steel on steel.
+  [/hit|jian/i, 'light'],
 ];
 
 function drawBlast(random: NameRandom, name: string): BlastLook {
