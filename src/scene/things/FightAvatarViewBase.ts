@@ -21,6 +21,7 @@ const LANDING_GUARD = 200;
 /** The part of a death after which one lies on the ground. */
 const FALLEN = 0.6;
 const HIT_SLOT = 'toHitEffect';
+const origin: Readonly<PointLike> = { x: 0, y: 0 };
 const reactions = [FightActionType.Floating, FightActionType.Beating, FightActionType.Abnormal];
 
 /** A thing with a skeleton: it plays the actions of its avatar and tells the battle how far they are. */
@@ -335,15 +336,18 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
     return this.player.hasSlot(HIT_SLOT);
   }
 
-  getToHitEfeectSite(): PointLike {
+  getToHitEfeectSite(): Readonly<PointLike> {
     const site = this.player.findSite(HIT_SLOT);
+    if (!site) return origin;
     const scale = this.scaleAvatar * this.getScaleRelative();
-    return site ? { x: site.x * scale, y: site.y * scale } : { x: 0, y: 0 };
+    site.x *= scale;
+    site.y *= scale;
+    return site;
   }
 
-  getChildInitSite(followType: FightActionFollowSite): PointLike {
+  getChildInitSite(followType: FightActionFollowSite): Readonly<PointLike> {
     if (followType === FightActionFollowSite.Name) return { x: this.getNameDiffX(), y: this.getNameDiffY() };
-    return followType === FightActionFollowSite.ToHit ? this.getToHitEfeectSite() : { x: 0, y: 0 };
+    return followType === FightActionFollowSite.ToHit ? this.getToHitEfeectSite() : origin;
   }
 
   override setToRight(isRight: boolean): void {
