@@ -105,8 +105,11 @@ it('another line has another crowd', async () => {
   expect(window.labLine.text).toBe(`${line}线`);
   const next = (line % GG.CityModel.lines.length) + 1;
   GG.CityModel.changeLine(next);
+  // The statue is the strongest player's, whoever else is asked about meanwhile.
+  GG.PlayerInfoModel.sendOtherId(10_002);
   await game.pass(1000);
-  expect(window.labLine.text).toBe(`${next}线`);
+  const statues = on(map().cityView, ThingType.PlayerCityMax).map(({ data }) => data?.source?.shows?.name);
+  expect([window.labLine.text, statues]).toEqual([`${next}线`, [GG.actorModel.name]]);
   expect(crowd().filter((handler) => before.includes(handler))).toEqual([GG.actorModel.actorID]);
   window.CloseSelf();
 });
