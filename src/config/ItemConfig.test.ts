@@ -1,13 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
-import { type GameParts, GG } from '../core/registry/GG';
 import { ItemConfig } from './ItemConfig';
+import { setTables } from './testing';
 
 beforeEach(() => {
-  const config = {
+  setTables({
     AttrPowerConfig: { 1: { power: 0.5 }, 2: { power: 1 } },
     CharacterConfig: { 7: { attrs: [{ type: 2, value: 12345 }] }, 8: {} },
-  };
-  GG.initModule({ createModules: () => {}, config } as unknown as GameParts);
+  });
 });
 
 test('scores attributes, rounding the total only', () => {

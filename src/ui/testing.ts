@@ -7,6 +7,7 @@ import { TestStage } from '../engine/testing';
 import { LayerManager } from './framework/LayerManager';
 import { ViewManager } from './framework/ViewManager';
 import { ViewManagerImpl } from './framework/ViewManagerImpl';
+import { forgetWindows } from './framework/windowClasses';
 
 export interface TestUi extends Kernel {
   stage: TestStage;
@@ -19,6 +20,7 @@ export function startUi(): TestUi {
   setStage(stage.stage);
   const kernel = startKernel();
   startTestHost();
+  forgetWindows();
   for (const layer of [LayerManager.Game_Main, ...LayerManager.layers()]) {
     layer.removeChildren();
     layer.removeFromParent();

@@ -1,19 +1,18 @@
 import { beforeEach, expect, test } from 'vitest';
-import { type GameParts, GG } from '../registry/GG';
+import { setTables } from '../../config/testing';
 import { AttributeData as A } from './AttributeData';
 
 const list = (...pairs: [type: number, value: number][]) => pairs.map(([type, value]) => ({ type, value }));
 
 beforeEach(() => {
-  const config = {
+  setTables({
     AttrPowerConfig: {
       1: { name: '生命', icon: 'hp', showType: 1, power: 0.5 },
       2: { name: '攻击', icon: 'atk', showType: 1, power: 1 },
       5: { name: '暴击率', icon: 'cri', showType: 10000, power: 2 },
       6: { name: '暗', icon: '', power: -1 },
     },
-  };
-  GG.initModule({ createModules: () => {}, config } as unknown as GameParts);
+  });
 });
 
 test('merges lists by type', () => {

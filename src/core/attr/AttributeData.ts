@@ -63,7 +63,6 @@ function writeLine({ type, value }: Attribute, width: number, sign: string, colo
 
 /** An attribute that something grants, and what is done with lists of them. */
 export class AttributeData implements Attribute {
-  private static readonly TYPE_TO_NAME = new Map<number, string>();
   /** Shown with the role: health, attack, defence. */
   static readonly RoleShowAtts: readonly number[] = [1, 2, 3];
 
@@ -116,12 +115,7 @@ export class AttributeData implements Attribute {
   }
 
   static getAttrStrByType(type: number): string {
-    let name = AttributeData.TYPE_TO_NAME.get(type);
-    if (name === undefined) {
-      name = GG.Config.AttrPowerConfig[type]?.name ?? '';
-      AttributeData.TYPE_TO_NAME.set(type, name);
-    }
-    return name;
+    return GG.Config.AttrPowerConfig[type]?.name ?? '';
   }
 
   static getAttImg(type: number): string {

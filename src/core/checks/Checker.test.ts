@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { setTables } from '../../config/testing';
 import { startTestHost, type TestHost } from '../host/testLauncher';
-import { type GameParts, GG } from '../registry/GG';
+import { GG } from '../registry/GG';
 import { type Question, setUiLink } from '../registry/uiLink';
 import { GameServer } from '../time/GameServer';
 import { Checker } from './Checker';
@@ -17,9 +18,8 @@ beforeEach(() => {
     ...{ showTips: note('plain'), InfoTip: note('info'), ErrorTip: note('error') },
     ...{ ask: note('ask'), buyGoods: note('buy'), openRecharge: note('recharge') },
   });
-  const names = new Map(Object.entries({ 101: '铜钱', 102: '元宝', 5001: '木头', 5002: '石头' }));
-  const config = { ItemConfig: { Get: (id: number) => ({ name: names.get(`${id}`) }) } };
-  GG.initModule({ createModules: () => {}, config } as unknown as GameParts);
+  const names = { 101: '铜钱', 102: '元宝', 5001: '木头', 5002: '石头' };
+  setTables({ ItemConfig: Object.fromEntries(Object.entries(names).map(([id, name]) => [id, { name }])) });
   Object.assign(GG, {
     actorModel: { level: 10, vipLv: 1, GetNum: () => 100 },
     UserBag: { GetCount: () => 3 },

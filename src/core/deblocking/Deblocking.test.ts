@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
+import { setTables } from '../../config/testing';
 import { MessageDef } from '../events/MessageDef';
-import { type GameParts, GG } from '../registry/GG';
+import { GG } from '../registry/GG';
 import { setUiLink, uiLink } from '../registry/uiLink';
 import { type Kernel, startKernel } from '../testing';
 import { GameServer } from '../time/GameServer';
@@ -18,12 +19,10 @@ const morning = new Date(2024, 4, 1, 8).getTime() / 1000;
 
 function start(...rows: FuncOpenRow[]): void {
   for (const index of [Deblocking.mData, Deblocking.mDataItem, Deblocking.mDataTypeList]) index.clear();
-  const tables = {
+  setTables({
     FuncOpenConfig: Object.fromEntries(rows.map((row) => [row.id, row])),
     dunshuListConfig: { 3: { name: '赤霄' } },
-    removeTable: () => {},
-  };
-  GG.initModule({ createModules: () => {}, config: tables } as unknown as GameParts);
+  });
   Deblocking.Init();
 }
 

@@ -1,4 +1,5 @@
-import { beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { setTables } from '../../config/testing';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { Deblocking } from '../deblocking/Deblocking';
@@ -11,33 +12,24 @@ import { SaveData } from './savedSettings';
 let kernel: Kernel;
 let model: FuncOpenModel;
 let opened: unknown[][];
-let sent: unknown[][];
-const pushes = new Map<number, (push: object) => void>();
 const open = new Set<number>();
 
 beforeEach(() => {
   kernel = startKernel();
   opened = [];
-  sent = [];
   open.clear();
   const notice = (index: number) => ({ index, id: index * 10, des1: '', des5: '', tips: '', pid: 1, reward: [] });
   Object.assign(GG, {
-    GameSocket: {
-      AddHandler: (id: number, handler: (push: object) => void, owner: object) => pushes.set(id, handler.bind(owner)),
-      Rpc: (id: number, body: object) => sent.push([id, body]),
-    },
     ViewManager: { open: (...args: unknown[]) => opened.push(args) },
     actorModel: { mSaveData: 1, mSaveDataList: [7] },
     SoundManager: { SetBgOn: () => {} },
   });
-  GG.initModule({
-    createModules: () => {},
-    createFightModel: () => undefined as never,
-    config: { FuncNoticeConfig: { 1: notice(1), 2: notice(2), 3: notice(3) } } as never,
-  });
-  Deblocking.Check = (id) => open.has(id);
+  setTables({ FuncNoticeConfig: { 1: notice(1), 2: notice(2), 3: notice(3) } });
+  vi.spyOn(Deblocking, 'Check').mockImplementation((id) => open.has(id));
   GG.FuncOpenModel = model = new FuncOpenModel();
 });
+
+afterEach(() => vi.restoreAllMocks());
 
 function logIn(): void {
   GG.MessageCenter.dispatch(MessageDef.INIT_ACTOR);
@@ -62,8 +54,11 @@ it('offers a reward until the server says that it was taken', () => {
   const row = GG.Config.FuncNoticeConfig[1]!;
   expect(model.canTake(row)).toBe(true);
   model.SendGetFuncOpen(1);
-  expect([model.canTake(row), sent]).toEqual([true, [[C2sProtocol.cs_get_gongnengyugao_reward, { index: 1 }]]]);
-  pushes.get(S2cProtocol.sc_gongnengyugao_reward)!({ rewards: [1] });
+  expect([model.canTake(row), kernel.server.requests(C2sProtocol.cs_get_gongnengyugao_reward)]).toEqual([
+    true,
+    [{ index: 1 }],
+  ]);
+  kernel.server.push(S2cProtocol.sc_gongnengyugao_reward, { rewards: [1] });
   expect(model.canTake(row)).toBe(false);
 });
 
@@ -71,7 +66,7 @@ it('sends the saved settings at every change, also when nothing changed', () => 
   FuncOpenModel.SetData(SaveData.SAVE_BAG_RONG_LIAN, true);
   FuncOpenModel.SetData(SaveData.SAVE_BAG_RONG_LIAN, true);
   expect(FuncOpenModel.HasSaveData(SaveData.SAVE_BAG_RONG_LIAN)).toBe(true);
-  expect(sent.map(([, body]) => body)).toEqual([
+  expect(kernel.server.requests(C2sProtocol.cs_set_clientvalue)).toEqual([
     { value: 9, list: [7] },
     { value: 9, list: [7] },
   ]);

@@ -22,3 +22,8 @@ export function hasWindow(name: string): boolean {
 export function registeredWindows(): ReadonlyMap<string, PanelClass> {
   return classes;
 }
+
+/** For tests: no window is built yet. */
+export function forgetWindows(): void {
+  classes.clear();
+}
