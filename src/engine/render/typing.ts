@@ -50,7 +50,6 @@ export class Typing implements TextInputHost {
 
   private _makeBox(field: EditableField): Box {
     const box = document.createElement(field.multiline ? 'textarea' : 'input');
-    if (box instanceof HTMLInputElement && field.isPassword) box.type = 'password';
     if (field.inputMode === 'number') box.inputMode = 'numeric';
     if (field.maxChars) box.maxLength = field.maxChars;
     box.value = field.text;

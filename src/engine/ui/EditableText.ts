@@ -12,7 +12,6 @@ export class EditableText extends Label implements EditableField {
   multiline = false;
   /** 0 is without limit. */
   maxChars = 0;
-  private _isPassword = false;
   private _restrict = '';
   private _refused: RegExp | undefined;
   private _prompt = '';
@@ -49,14 +48,6 @@ export class EditableText extends Label implements EditableField {
     this.textChanged();
   }
 
-  get isPassword(): boolean {
-    return this._isPassword;
-  }
-  set isPassword(value: boolean) {
-    this._isPassword = value;
-    this.textChanged();
-  }
-
   get hasFocus(): boolean {
     return this._hasFocus;
   }
@@ -65,7 +56,7 @@ export class EditableText extends Label implements EditableField {
   override get textFlow(): readonly TextRun[] {
     if (this._hasFocus) return [];
     if (!this.text) return [{ text: this._prompt, style: { color: palette.muted } }];
-    return this._isPassword ? [{ text: '•'.repeat(this.text.length) }] : super.textFlow;
+    return super.textFlow;
   }
   override set textFlow(value: readonly TextRun[] | null | undefined) {
     super.textFlow = value;

@@ -55,13 +55,6 @@ export class TextInput extends Component {
     this.field.maxChars = value;
   }
 
-  get isPassword(): boolean {
-    return this.field.isPassword;
-  }
-  set isPassword(value: boolean) {
-    this.field.isPassword = value;
-  }
-
   get multiline(): boolean {
     return this.field.multiline;
   }

@@ -7,7 +7,6 @@ export interface EditableField extends DisplayObject {
   readonly textColor: number;
   readonly textAlign: 'left' | 'center' | 'right';
   readonly multiline: boolean;
-  readonly isPassword: boolean;
   /** 0 is without limit. */
   readonly maxChars: number;
   /** What keyboard phones show; "number" for digits only. */
