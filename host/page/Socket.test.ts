@@ -57,17 +57,17 @@ it('reports a connection, then that its account is to be checked, and can alread
 });
 
 it('hands over each frame as one package', () => {
-  opened[0]!.open();
+  opened[0].open();
   seen.length = 0;
-  opened[0]!.onmessage?.({ data: new Uint8Array([7, 8]).buffer });
-  opened[0]!.onmessage?.({ data: 'text is no package' });
+  opened[0].onmessage?.({ data: new Uint8Array([7, 8]).buffer });
+  opened[0].onmessage?.({ data: 'text is no package' });
   expect(seen).toEqual([[7, 8]]);
 });
 
 it.each([true, false])('reports a drop and a connection that failed (was open: %s)', (wasOpen) => {
-  if (wasOpen) opened[0]!.open();
+  if (wasOpen) opened[0].open();
   seen.length = 0;
-  opened[0]!.drop();
+  opened[0].drop();
   expect(seen).toEqual([['close', 1006]]);
   expect([socket.connected, socket.GetSocketState()]).toEqual([false, Socket.STATUS_DISCONNECT]);
 });
@@ -81,6 +81,6 @@ it('keeps silent about its own closing, and about whatever an older connection s
   socket.connect('game.example', '9000');
   old.drop();
   expect(seen).toEqual([]);
-  opened[1]!.open();
+  opened[1].open();
   expect(seen).toHaveLength(2);
 });

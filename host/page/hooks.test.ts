@@ -21,7 +21,7 @@ it.each<[string, unknown[], Record<HookAnswer, unknown>]>([
     const callbacks = ['first', 'second'].map((word) => (...got: unknown[]) => {
       heard = isPair ? [word] : got;
     });
-    page[name]!(...args.map((arg) => (arg === '?' ? callbacks.shift() : arg)));
+    page[name](...args.map((arg) => (arg === '?' ? callbacks.shift() : arg)));
     expect(heard).toBeUndefined();
     await new Promise((resolve) => setTimeout(resolve, 1));
     expect(heard).toEqual(expected[answer]);
@@ -32,8 +32,8 @@ it.each<[string, unknown[], Record<HookAnswer, unknown>]>([
 
 it('answers questions within the call', () => {
   setAnswer('__GET_SDK_USER_ID__', 'yes');
-  expect(page['__GET_SDK_USER_ID__']!()).toBe(10001);
+  expect(page['__GET_SDK_USER_ID__']()).toBe(10001);
   setAnswer('__GET_SDK_USER_ID__', 'never');
-  expect(page['__GET_SDK_USER_ID__']!()).toBeUndefined();
+  expect(page['__GET_SDK_USER_ID__']()).toBeUndefined();
   setAnswer('__GET_SDK_USER_ID__', undefined);
 });

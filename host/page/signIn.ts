@@ -66,7 +66,7 @@ export async function signIn(launch: Promise<LaunchData>): Promise<Choice> {
         const session = await ask<Session>('/launcher/sign-in', { account: name });
         const chosen = Number(new FormData(form).get('server'));
         const played = recall<string[]>('played', []);
-        const server = servers.find(({ id }) => id === chosen) ?? servers[0]!;
+        const server = servers.find(({ id }) => id === chosen) ?? servers[0];
         const key = `${name}@${server.id}`;
         remember('account', name);
         remember('server', server.id);

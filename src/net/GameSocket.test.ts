@@ -191,7 +191,7 @@ test('after a drop it tells everyone, comes back by itself, and forgets who wait
   signIn();
   const late = vi.fn();
   game.Rpc(C2sProtocol.RandName, { sex: 1 }, late);
-  const { session } = socket.sent[0]!;
+  const { session } = socket.sent[0];
   const droppedAt = clock.now;
   socket.drop();
   expect(model.OnSocketClose).toHaveBeenCalledOnce();

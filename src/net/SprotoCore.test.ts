@@ -73,7 +73,7 @@ test('pushes reach their only handler or all that joined, in order and with one 
   const push = writePush(S2cProtocol.sc_kfarena_status, { isScore: true, isFinal: false });
   core.Dispatch(writePush(S2cProtocol.sc_arena_pk_result, {}));
   expect(seen.map(([name]) => name)).toEqual(['first', 'second']);
-  expect(seen[0]![1]).toBe(seen[1]![1]);
+  expect(seen[0][1]).toBe(seen[1][1]);
   expect(errors).toHaveLength(1);
 
   core.Dispatch(push);

@@ -85,7 +85,7 @@ const layouts = new Map<string, Layout>();
 export function define<const Layouts extends Record<string, Layout>>(records: Layouts): Layouts {
   for (const name in records) {
     if (layouts.has(name)) throw new Error(`Record ${name} is defined twice.`);
-    layouts.set(name, records[name]!);
+    layouts.set(name, records[name]);
   }
   return records;
 }

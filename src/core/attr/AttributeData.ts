@@ -144,6 +144,6 @@ export class AttributeData implements Attribute {
   static GetSumRateAttrText(list: List | null | undefined, divisor = 100, template = '人物{0}+{1}%'): string {
     if (!list?.length || !divisor) return '';
     const names = list.map(({ type }) => AttributeData.getAttrStrByType(type)).join('、');
-    return StringUtils.format(template, names, (list[0]!.value || 0) / divisor);
+    return StringUtils.format(template, names, (list[0].value || 0) / divisor);
   }
 }

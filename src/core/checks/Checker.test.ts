@@ -55,7 +55,7 @@ test.each<[string, () => boolean, boolean, unknown[][]]>([
 test('offers a recharge for missing ingots, unless nothing is sold', () => {
   const cost = { type: 0, id: 2, count: 101 };
   expect(Checker.Data(cost, Checker.YUNBAO_FRAME)).toBe(false);
-  const question = shown[0]![1] as Question;
+  const question = shown[0][1] as Question;
   expect(question).toMatchObject({ confirmLabel: '首充', title: '温馨提示' });
   question.onConfirm!();
   host.page.__CONFIG__ = { __CLIENT_CONFIG_PARAM__: { unRecharge: true } };

@@ -26,7 +26,7 @@ export abstract class BaseNotify<L extends object> extends BaseClass {
    * one that moves up into its place is passed over.
    */
   doFunc<K extends keyof L & string>(name: K, ...args: Arguments<L[K]>): void {
-    for (let i = 0; i < this.mListeners.length; i++) this.tell(this.mListeners[i]!, name, args);
+    for (let i = 0; i < this.mListeners.length; i++) this.tell(this.mListeners[i], name, args);
   }
 
   protected tell<K extends keyof L & string>(listener: Partial<L>, name: K, args: Arguments<L[K]>): void {

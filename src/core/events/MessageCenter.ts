@@ -124,7 +124,7 @@ export class MessageCenter {
       return false;
     }
     if (this._head === longestTail) this._cutTail();
-    const handler = this._events[this._head]!;
+    const handler = this._events[this._head];
     const param = this._params[this._head];
     this._params[this._head++] = undefined;
     handler.isWaiting = false;

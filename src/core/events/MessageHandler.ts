@@ -51,7 +51,7 @@ export class MessageHandler {
     const several = param instanceof Several ? param.list : undefined;
     const isPlain = param !== noArguments && !several;
     for (let i = 0; i < count; i++) {
-      const listener = list[i]!;
+      const listener = list[i];
       if (listener.removed) continue;
       try {
         if (isPlain) listener.method.call(listener.owner, param);

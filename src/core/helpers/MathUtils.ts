@@ -56,7 +56,7 @@ export class MathUtils {
   }
 
   static randomArray<T>(list: readonly T[]): T {
-    return list[Math.floor(random() * list.length)]!;
+    return list[Math.floor(random() * list.length)];
   }
 
   /** A text that no other call gives. */

@@ -60,7 +60,7 @@ test('records as lists and copies', () => {
   expect(CommonUtils.GetArray(record, 'n', false).map((entry) => entry.n)).toEqual([3, 2, 1]);
   const copy = CommonUtils.copyDataHandler({ list: [record], map: new Map([[1, record]]) });
   expect(copy).toEqual({ list: [record], map: new Map([[1, record]]) });
-  copy.list[0]!.b.n = copy.map.get(1)!.b.n = 9;
+  copy.list[0].b.n = copy.map.get(1)!.b.n = 9;
   expect(record.b.n).toBe(1);
 });
 

@@ -34,13 +34,13 @@ export function Int2String(value: number): string {
 /** Chinese numeral that names the unit of every digit, "一十" too. */
 export function ChangeChinese(value: number): string {
   if (value !== (value | 0) || value < 0) return '';
-  if (value === 0) return TextFlowMaker.numberList[0]!;
+  if (value === 0) return TextFlowMaker.numberList[0];
   const { numberList, chnUnitChar } = TextFlowMaker;
   let text = '';
   let below = 0;
   for (let position = 0, rest = value; rest > 0; position++, rest = Math.floor(rest / 10)) {
     const digit = rest % 10;
-    if (digit) text = numberList[digit]! + chnUnitChar[position] + text;
+    if (digit) text = numberList[digit] + chnUnitChar[position] + text;
     else if (below) text = numberList[0] + text;
     below = digit;
   }

@@ -13,7 +13,7 @@ import { startTestHost, type TestHost } from './testLauncher';
 let host: TestHost;
 let sent: HttpRequest[];
 const failure = (stack: string) => Object.assign(new Error(), { stack });
-const textOf = ({ body = '' }: HttpRequest) => decodeURI(ccode.decrypt(body.split('content=')[1]!, '123'));
+const textOf = ({ body = '' }: HttpRequest) => decodeURI(ccode.decrypt(body.split('content=')[1], '123'));
 
 beforeEach(() => {
   startKernel();
@@ -36,11 +36,11 @@ test('sends equal failures once, and others together after a pause', () => {
   collectFailure(failure(''));
   expect(sent).toHaveLength(1);
   expect(sent[0]).toMatchObject({ url: 'https://collector/x', method: 'POST' });
-  expect(sent[0]!.body).toMatch(/^gameid=a%26b&platformid=3&title=error&content=[\d@]+$/);
-  expect(textOf(sent[0]!)).toBe('3|account|5|名|7||early^^^a|b 中\ufffd');
+  expect(sent[0].body).toMatch(/^gameid=a%26b&platformid=3&title=error&content=[\d@]+$/);
+  expect(textOf(sent[0])).toBe('3|account|5|名|7||early^^^a|b 中\ufffd');
   clock.advance(5001);
   collectFailure(failure('c'));
-  expect(textOf(sent[1]!)).toBe('3|account|5|名|7||a|b 中\ufffd^^^c');
+  expect(textOf(sent[1])).toBe('3|account|5|名|7||a|b 中\ufffd^^^c');
 });
 
 test('keeps the text when it cannot be sent', () => {

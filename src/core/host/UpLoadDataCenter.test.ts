@@ -39,15 +39,15 @@ test('sends what happens within six seconds together', () => {
   clock.advance(2900);
   expect(sent).toHaveLength(0);
   clock.advance(200);
-  const [opened, click, order] = eventsOf(sent[0]!);
-  expect(sent[0]!.url).toBe('https://events/api/v1/event');
+  const [opened, click, order] = eventsOf(sent[0]);
+  expect(sent[0].url).toBe('https://events/api/v1/event');
   expect(opened).toMatchObject({ '#role_id': '5', current_byb: 3, properties: { window_id: 10001, stay_time: 42 } });
   expect(opened).not.toHaveProperty('task_id');
   expect(click).toMatchObject({ '#event_name': 'click', properties: { button_id: 'subscribe', window_id: 10002 } });
   expect(order).toMatchObject({ task_id: 1005, properties: { order_number: '77', goods_id: 4 } });
   UpLoadDataCenter.UploadClick(1, 'x');
   clock.advance(6100);
-  expect(eventsOf(sent[1]!)).toHaveLength(1);
+  expect(eventsOf(sent[1])).toHaveLength(1);
 });
 
 test('drops an event that cannot be described', () => {

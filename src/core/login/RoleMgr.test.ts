@@ -55,7 +55,7 @@ test('creates a role with what the launcher asked for', () => {
   host.main.mCreateRoleData = { crn: '名', crji: 3 };
   roles.doCheckAccount({ result: 0, actorid: 0 });
   expect(sent[0]).toMatchObject({ id: CREATE, record: { actorname: '名', sex: 1, job: 1, icon: 0, pf: '' } });
-  sent[0]!.reply({ result: 0, actorid: 12, actorname: '名', time: 99 });
+  sent[0].reply({ result: 0, actorid: 12, actorname: '名', time: 99 });
   expect(sent[1]).toMatchObject({ id: ENTER, record: { actorid: 12 } });
   expect(told).toMatchObject([
     ['create', { roleId: 12, userRoleName: '名', time: 99, serverId: 7, userServerName: '七服' }],
@@ -65,10 +65,10 @@ test('creates a role with what the launcher asked for', () => {
 
 test('asks a new player for a name once the server refuses none', () => {
   roles.doCheckAccount({ result: 0 });
-  expect(sent[0]!.record).not.toHaveProperty('actorname');
-  sent[0]!.reply({ result: 5 });
+  expect(sent[0].record).not.toHaveProperty('actorname');
+  sent[0].reply({ result: 5 });
   roles.sendCreateRole('管理员', 0);
-  sent[1]!.reply({ result: 8 });
+  sent[1].reply({ result: 8 });
   expect(windows).toEqual(['CreateDefaultRoleView']);
   expect(alerts()).toEqual(['角色名称重复', '角色名含有屏蔽字']);
 });
@@ -89,15 +89,15 @@ test('enters the game, out of a fight that still runs', () => {
   const immeExitFight = vi.fn();
   GG.FightModel = { isInMap: () => true, getFightState: () => 2, immeExitFight } as unknown as typeof GG.FightModel;
   roles.sendEnterGame(4);
-  for (const reply of [{ result: 4, QQ: 'write to us' }, { result: 4 }, { result: 9 }]) sent[0]!.reply(reply);
+  for (const reply of [{ result: 4, QQ: 'write to us' }, { result: 4 }, { result: 9 }]) sent[0].reply(reply);
   expect(alerts()).toEqual(['write to us', '帐号被封停，请联系客服!', '进入游戏错误码:9']);
   expect(windows).toEqual([]);
-  sent[0]!.reply({ result: 0 });
+  sent[0].reply({ result: 0 });
   expect(immeExitFight).toHaveBeenCalledTimes(1);
   expect(SceneManager.ins().getCurrScene()).toBeInstanceOf(MainScene);
   expect(windows).toContain('MainBottomPanel');
   expect(host.calls.at(-1)).toEqual(['UploadEnterGame', { id: 15 }]);
-  sent[0]!.reply({ result: 0 });
+  sent[0].reply({ result: 0 });
   expect(windows).toContain('closed');
 });
 

@@ -54,7 +54,7 @@ export class PoolUtil {
   static releases<T extends object>(list: T[] | undefined, start = 0, each?: (object: T) => void): void {
     if (!list || list.length < start) return;
     for (let i = start; i < list.length; i++) {
-      const object = list[i]!;
+      const object = list[i];
       PoolUtil.release(object);
       each?.(object);
     }

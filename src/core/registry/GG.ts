@@ -311,7 +311,7 @@ export class GG {
   private static _tellAll(signal: 'InitConfig' | 'OnDayTimer' | 'OnSocketClose'): void {
     for (let i = 0; i < GG.AllModule.length; i++) {
       try {
-        GG.AllModule[i]![signal]();
+        GG.AllModule[i][signal]();
       } catch (error) {
         reportError(error, signal);
       }

@@ -12,5 +12,5 @@ const entities: Record<string, string> = {
  * exactly as it was typed. Escape once, where the markup is put together.
  */
 export function escapeMarkup(text: string | null | undefined): string {
-  return (text ?? '').replace(/[&<|:'"]/g, (character) => entities[character]!);
+  return (text ?? '').replace(/[&<|:'"]/g, (character) => entities[character]);
 }

@@ -146,7 +146,7 @@ test('keeps time like a plain list of registrations', () => {
       list.push(entry);
       kernel.timers.doTimer(entry.delay, 0, entry.method, owner);
     }
-    if (list.length > 100) kernel.timers.remove(list.splice(random(list.length), 1)[0]!.method, owner);
+    if (list.length > 100) kernel.timers.remove(list.splice(random(list.length), 1)[0].method, owner);
     base += random(50) ? random(60) : random(40_000);
     for (const entry of list) {
       if (entry.due > base) continue;

@@ -137,7 +137,7 @@ export class TimerManager extends BaseClass {
     this._byTime.takeDue(now, due);
     sortDue(due, byOrder);
     for (let i = 0; i < due.length; i++) {
-      const handler = due[i]!;
+      const handler = due[i];
       if (!handler.remove) this._call(handler);
       if (handler.remove) this._recycle(handler);
       else (handler.userFrame ? this._byFrame : this._byTime).add(handler);

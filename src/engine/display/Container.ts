@@ -98,7 +98,7 @@ export class Container extends DisplayObject {
   }
 
   removeChildren(): void {
-    while (this._children.length) this.removeChild(this._children[this._children.length - 1]!);
+    while (this._children.length) this.removeChild(this._children[this._children.length - 1]);
   }
 
   override get width(): number {
@@ -132,7 +132,7 @@ export class Container extends DisplayObject {
   protected override hitTestLocal(x: number, y: number): DisplayObject | null {
     let isHit = false;
     for (let index = this._children.length - 1; index >= 0; index--) {
-      const child = this._children[index]!;
+      const child = this._children[index];
       const target = child.hitTest(x, y);
       if (!target) continue;
       if (target.touchEnabled && this.touchChildren) return target;

@@ -34,7 +34,7 @@ export class Mirror {
     removed.length = 0;
     // Writing one object can show others for the first time: they join the list.
     for (let index = 0; index < changed.length; index++) {
-      const object = changed[index]!;
+      const object = changed[index];
       if (object.stage === stage) this._write(object);
     }
     changed.length = 0;
@@ -108,7 +108,7 @@ export class Mirror {
     const wanted = new Set<unknown>();
     for (const child of children) wanted.add(this.viewOf(child));
     for (let index = shown.length - 1; index >= first; index--) {
-      const old = shown[index]!;
+      const old = shown[index];
       if (old instanceof View && !wanted.has(old) && !this._masks.isRectangleOf(view, old)) view.removeChildAt(index);
     }
     children.forEach((child, index) => {
@@ -161,7 +161,7 @@ export class Mirror {
     let sheet: Sheet | undefined;
     let source: TextureSource | undefined;
     for (let index = 0; index < parts.length; index++) {
-      const { texture, matrix, alpha, blendMode } = parts[index]!;
+      const { texture, matrix, alpha, blendMode } = parts[index];
       if (!texture?.isAlive || !alpha) continue;
       if (!sheet || texture.source !== source || alpha !== sheet.alpha || blendMode !== sheet.ownBlendMode) {
         sheet?.fillUp(at);

@@ -66,7 +66,7 @@ export class Shelves {
   }
 
   private _isEmpty({ gaps }: Shelf): boolean {
-    return gaps.length === 1 && gaps[0]!.to - gaps[0]!.from === this.width;
+    return gaps.length === 1 && gaps[0].to - gaps[0].from === this.width;
   }
 
   private _emptyShelf(y: number, height: number): Shelf {

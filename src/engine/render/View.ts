@@ -166,7 +166,7 @@ export class View extends Container {
     const extent = this._extent.clear();
     for (const { positions } of this.sheets) {
       for (let at = 0; at < positions.length; at += 2) {
-        extent.addFrame(positions[at]!, positions[at + 1]!, positions[at]!, positions[at + 1]!);
+        extent.addFrame(positions[at], positions[at + 1], positions[at], positions[at + 1]);
       }
     }
     return extent;
@@ -182,7 +182,7 @@ export class View extends Container {
     for (const sheet of this.sheets) if (sheet.attributeSize) batch.addToBatch(sheet, instructions);
     const { children } = this;
     for (let index = 0; index < children.length; index++) {
-      children[index]!.collectRenderables(instructions, renderer, layer);
+      children[index].collectRenderables(instructions, renderer, layer);
     }
   }
 }

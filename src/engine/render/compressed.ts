@@ -99,7 +99,7 @@ function join(
   gl.bindFramebuffer(gl.DRAW_FRAMEBUFFER, framebuffer);
   gl.framebufferTexture2D(gl.DRAW_FRAMEBUFFER, gl.COLOR_ATTACHMENT0, gl.TEXTURE_2D, target, 0);
   gl.bindVertexArray(vertices);
-  gl.viewport(0, 0, pictures[0]!.width, pictures[0]!.height);
+  gl.viewport(0, 0, pictures[0].width, pictures[0].height);
   gl.colorMask(true, true, true, true);
   for (const name of before.switches) gl.disable(name);
   gl.useProgram(program);

@@ -33,7 +33,7 @@ export function measureWithCanvas(): void {
     if (!widths) fonts.set(key, (widths = new Map()));
     let units = 0;
     for (let index = 0; index < text.length; index++) {
-      const letter = text[index]!;
+      const letter = text[index];
       let width = widths.get(letter);
       if (width === undefined) widths.set(letter, (width = widthOf(letter, bold, family)));
       units += width;

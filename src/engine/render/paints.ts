@@ -44,13 +44,13 @@ export function paintFor(filters: readonly Filter[] | null): number {
   const { matrix } = filter;
   const keepsAlpha = [15, 16, 17, 19].every((at) => !matrix[at]) && matrix[18] === 1;
   if (!keepsAlpha || matrix[3] || matrix[8] || matrix[13]) return 0;
-  return add([0, 5, 10].flatMap((at) => [matrix[at]!, matrix[at + 1]!, matrix[at + 2]!, matrix[at + 4]! / 255]));
+  return add([0, 5, 10].flatMap((at) => [matrix[at], matrix[at + 1], matrix[at + 2], matrix[at + 4] / 255]));
 }
 
 /** The paint that does what an inner and then an outer one do. */
 export function joinPaints(outer: number, inner: number): number {
   if (!outer || !inner) return outer || inner;
-  const from = (number: number, row: number, column: number) => rows[number * 12 + row * 4 + column]!;
+  const from = (number: number, row: number, column: number) => rows[number * 12 + row * 4 + column];
   const joined = Array.from({ length: 12 }, (_, at) => {
     const [row, column] = [at >> 2, at & 3];
     let sum = column === 3 ? from(outer, row, 3) : 0;

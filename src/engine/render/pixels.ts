@@ -33,14 +33,14 @@ export function pixelsOf({ pixi, mirror, textures }: Renderer): PixelAccess {
       if (source.pixels) {
         probe.clearRect(0, 0, 1, 1);
         probe.drawImage(source.pixels, left, top, 1, 1, 0, 0, 1, 1);
-        return probe.getImageData(0, 0, 1, 1).data[3]! > 0;
+        return probe.getImageData(0, 0, 1, 1).data[3] > 0;
       }
       const drawn = textures.get(source, 'smooth');
       if (drawn === PixiTexture.EMPTY) return false;
       const point = new PixiTexture({ source: drawn.source, frame: new Rectangle(left, top, 1, 1) });
       const { pixels } = pixi.extract.pixels(point);
       point.destroy();
-      return pixels[3]! > 0;
+      return pixels[3] > 0;
     },
   };
 

@@ -41,8 +41,8 @@ function keyOf(
 ): string {
   let key = `${scale}|${style.font}|${style.letterSpacing}`;
   for (let index = 0; index < lines.length; index++) {
-    const line = lines[index]!;
-    if (index) key += `\n${lefts[index]! - lefts[0]!},${line.y - lines[0]!.y}`;
+    const line = lines[index];
+    if (index) key += `\n${lefts[index] - lefts[0]},${line.y - lines[0].y}`;
     for (const part of line.segments) {
       const flags = (part.bold ? 1 : 0) + (part.underline ? 2 : 0);
       key += `|${part.size},${part.color},${flags},${part.stroke},${part.strokeColor}:${part.text}`;
@@ -91,7 +91,7 @@ export function drawText({ field }: TextVisual, scale: number, pictures: TextPic
 function endOfBlock(lines: readonly TextLine[], first: number, scale: number): number {
   const room = TextPictures.maxHeight / scale;
   let last = first + 1;
-  while (last < lines.length && lines[last]!.y + lines[last]!.height - lines[first]!.y < room) last++;
+  while (last < lines.length && lines[last].y + lines[last].height - lines[first].y < room) last++;
   return last;
 }
 
@@ -115,7 +115,7 @@ function drawBlock(
     for (const part of line.segments) stroke = Math.max(stroke, part.stroke);
   }
   if (right <= left) return undefined;
-  const top = lines[0]!.y;
+  const top = lines[0].y;
   const bottom = lines.at(-1)!.y + lines.at(-1)!.height;
   // Room for outlines and for letters that reach beyond their width.
   const space = stroke + 1;
@@ -129,7 +129,7 @@ function drawBlock(
       const size = line.segments.reduce((most, part) => Math.max(most, part.size), 0);
       const baseline = Math.round((line.y - top + (line.height - size) / 2 + size * BASELINE) * scale);
       for (const part of line.segments) {
-        const from = x + margin + (lefts[index]! - left + part.x) * scale;
+        const from = x + margin + (lefts[index] - left + part.x) * scale;
         drawSegment(pen, part, style, from, y + margin + baseline, scale);
       }
     });

@@ -75,19 +75,19 @@ export function parseHtml(text: string, base?: RunStyle, runs: TextRun[] = []): 
     }
     pending += text.slice(from, at);
     from = at = tagShape.lastIndex;
-    const name = tag[2]!.toLowerCase();
+    const name = tag[2].toLowerCase();
     if (name === 'br') {
       pending += '\n';
     } else if (!tag[1]) {
       flush();
-      if (tag[3]!.trimEnd().endsWith('/')) continue;
+      if (tag[3].trimEnd().endsWith('/')) continue;
       open.push({ name, outer: style });
-      style = openTag(name, tag[3]!, style);
+      style = openTag(name, tag[3], style);
     } else {
       const level = open.findLastIndex((other) => other.name === name);
       if (level < 0) continue;
       flush();
-      style = open[level]!.outer;
+      style = open[level].outer;
       open.length = level;
     }
   }

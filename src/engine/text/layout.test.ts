@@ -33,7 +33,7 @@ test('runs keep their style and stand side by side', () => {
     [{ text: '获得' }, { text: '金币', style: { color: 0xff0000, size: 30 } }],
     style,
   );
-  expect(lines[0]!.segments).toMatchObject([
+  expect(lines[0].segments).toMatchObject([
     { text: '获得', x: 0, width: 40, color: 0 },
     { text: '金币', x: 40, width: 60, color: 0xff0000, size: 30 },
   ]);

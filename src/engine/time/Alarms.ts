@@ -55,7 +55,7 @@ export class Alarms {
     this._wheel.takeDue(now, due);
     sortDue(due, inOrder);
     for (let i = 0; i < due.length; i++) {
-      const alarm = due[i]!;
+      const alarm = due[i];
       const callback = alarm.callback;
       if (callback && alarm.period) {
         alarm.exeTime = Math.max(alarm.exeTime + alarm.period, now);

@@ -40,8 +40,8 @@ export class TimerWheel<E extends WheelEntry> {
 
   /** The last entry of the slot moves into the gap. */
   remove(entry: E): void {
-    const slot = this._slots[entry.slot]!;
-    const last = slot.entries[--slot.count]!;
+    const slot = this._slots[entry.slot];
+    const last = slot.entries[--slot.count];
     slot.entries[entry.place] = last;
     last.place = entry.place;
     entry.slot = -1;
@@ -56,11 +56,11 @@ export class TimerWheel<E extends WheelEntry> {
   }
 
   private _takeFrom(from: number, now: number, due: E[]): void {
-    const slot = this._slots[from]!;
+    const slot = this._slots[from];
     const { entries, count } = slot;
     slot.count = 0;
     for (let i = 0; i < count; i++) {
-      const entry = entries[i]!;
+      const entry = entries[i];
       if (entry.exeTime <= now) {
         entry.slot = -1;
         due.push(entry);
@@ -69,7 +69,7 @@ export class TimerWheel<E extends WheelEntry> {
   }
 
   private _put(entry: E, number: number): void {
-    const slot = this._slots[number]!;
+    const slot = this._slots[number];
     entry.slot = number;
     entry.place = slot.count;
     slot.entries[slot.count++] = entry;
@@ -79,7 +79,7 @@ export class TimerWheel<E extends WheelEntry> {
 /** Most lists are in order already, and seeing that is much quicker than sorting. */
 export function sortDue<E>(due: E[], compare: (a: E, b: E) => number): void {
   for (let i = 1; i < due.length; i++) {
-    if (compare(due[i - 1]!, due[i]!) > 0) {
+    if (compare(due[i - 1], due[i]) > 0) {
       due.sort(compare);
       return;
     }

@@ -70,7 +70,7 @@ export class Clock {
     if (this._nextFrame.length) this._startFrame();
     const frames = this._frames;
     for (let i = 0; i < frames.length; i++) {
-      const entry = frames[i]!;
+      const entry = frames[i];
       if (entry.isRemoved) continue;
       try {
         entry.callback.call(entry.owner, this._now);

@@ -62,8 +62,8 @@ export class Tween<T extends object = object> {
       show: (part) => {
         const done = part === 1 ? 1 : ease(part);
         for (let index = 0; index < keys.length; index++) {
-          const start = starts![index]!;
-          target[keys[index]!] = done === 1 ? ends[index]! : start + (ends[index]! - start) * done;
+          const start = starts![index];
+          target[keys[index]] = done === 1 ? ends[index] : start + (ends[index] - start) * done;
         }
       },
     });
@@ -100,7 +100,7 @@ export class Tween<T extends object = object> {
     try {
       while (this._isRunning) {
         if (this._index === this._steps.length && !this._startAgain(now)) break;
-        const step = this._steps[this._index]!;
+        const step = this._steps[this._index];
         if (!this._hasBegun) {
           this._hasBegun = true;
           step.begin?.();
@@ -148,11 +148,11 @@ function runTweens(now: number): void {
   const count = running.length;
   let kept = 0;
   for (let index = 0; index < count; index++) {
-    const tween = running[index]!;
+    const tween = running[index];
     if (tween.advance(now)) running[kept++] = tween;
   }
   // Tweens that began meanwhile move from the next frame on.
-  for (let index = count; index < running.length; index++) running[kept++] = running[index]!;
+  for (let index = count; index < running.length; index++) running[kept++] = running[index];
   running.length = kept;
   if (!kept) clock.removeFrame(runTweens);
 }

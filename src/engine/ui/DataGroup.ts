@@ -258,7 +258,7 @@ export class DataGroup extends Group {
     if (!this._isVirtual) return false;
     let hasMoved = false;
     for (let index = 0; index < this._places.length; index++) {
-      const place = this._places[index]!;
+      const place = this._places[index];
       if (!(place instanceof RowStandIn) || !this._isInSight(place)) continue;
       const { width, height } = place;
       const row = this._build(index);

@@ -118,7 +118,7 @@ test('a field takes what it may hold; its listener may set the text back without
   input.field.blur();
   input.text = '';
   input.prompt = '名字';
-  expect(input.field.textLayout.lines[0]!.segments[0]!.text).toBe('名字');
+  expect(input.field.textLayout.lines[0].segments[0].text).toBe('名字');
 });
 
 test('letters of pictures are measured at once and leave their font when off the stage', () => {

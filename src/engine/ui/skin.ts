@@ -157,7 +157,7 @@ export class Skin<P = object> {
   /** Takes back what the last state changed and answers what the new one does. */
   switchState(host: Component, to: string, changes: readonly StateChange[]): readonly StateChange[] {
     for (let index = changes.length - 1; index >= 0; index--) {
-      const { part, key, before } = changes[index]!;
+      const { part, key, before } = changes[index];
       part[key] = before;
     }
     const state = this._states[to];
@@ -166,7 +166,7 @@ export class Skin<P = object> {
     for (const id in state) {
       const part = (host as unknown as Members)[id];
       if (!part) continue;
-      for (const [key, value] of Object.entries(state[id]!)) {
+      for (const [key, value] of Object.entries(state[id])) {
         next.push({ part, key, before: part[key] });
         part[key] = value;
       }

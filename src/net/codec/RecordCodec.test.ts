@@ -155,8 +155,8 @@ test('made code and plan agree on every byte, whole, cut and spoilt', () => {
   let seed = 1;
   const random = (below: number) => (seed = (seed * 48271) % 2147483647) % below;
   const some = <T>(make: () => T) => Array.from({ length: random(4) }, make);
-  const anyInt = () => [0, 1, -1, random(1000), -random(2 ** 31), 2 ** 40 + random(99), -(2 ** 50)][random(7)]!;
-  const anyText = () => ['', 'Ann', '赵云', 'é', '😀x', 'y'.repeat(60)][random(6)]!;
+  const anyInt = () => [0, 1, -1, random(1000), -random(2 ** 31), 2 ** 40 + random(99), -(2 ** 50)][random(7)];
+  const anyText = () => ['', 'Ann', '赵云', 'é', '😀x', 'y'.repeat(60)][random(6)];
   const anyPair = () => ({ key: anyInt(), value: anyInt() });
   const members = {
     id: anyInt,
@@ -169,7 +169,7 @@ test('made code and plan agree on every byte, whole, cut and spoilt', () => {
     pairs: () => [anyPair(), ...some(anyPair)],
     byKey: () => new Map([[5, { key: 5 }]]),
   };
-  const codec = bothCodecs('test_kinds')[1]!;
+  const codec = bothCodecs('test_kinds')[1];
   const plan = recordCodec('test_kinds').plan;
   const outcome = (read: () => object) => {
     try {

@@ -111,9 +111,9 @@ export class SprotoPack {
     let at = 0;
     let word = 0;
     while (at < length) {
-      const mask = bytes[at++]!;
+      const mask = bytes[at++];
       if (mask === 255) {
-        const size = 8 * (bytes[at++]! + 1);
+        const size = 8 * (bytes[at++] + 1);
         if (!(at + size <= length)) broken('invalid unpack stream.');
         copyBytes(bytes, at, at + size, output, 4 * word);
         at += size;
@@ -123,16 +123,16 @@ export class SprotoPack {
       let low = 0;
       let high = 0;
       if (mask & 15) {
-        if (mask & 1) low = bytes[at++]!;
-        if (mask & 2) low |= bytes[at++]! << 8;
-        if (mask & 4) low |= bytes[at++]! << 16;
-        if (mask & 8) low |= bytes[at++]! << 24;
+        if (mask & 1) low = bytes[at++];
+        if (mask & 2) low |= bytes[at++] << 8;
+        if (mask & 4) low |= bytes[at++] << 16;
+        if (mask & 8) low |= bytes[at++] << 24;
       }
       if (mask & 240) {
-        if (mask & 16) high = bytes[at++]!;
-        if (mask & 32) high |= bytes[at++]! << 8;
-        if (mask & 64) high |= bytes[at++]! << 16;
-        if (mask & 128) high |= bytes[at++]! << 24;
+        if (mask & 16) high = bytes[at++];
+        if (mask & 32) high |= bytes[at++] << 8;
+        if (mask & 64) high |= bytes[at++] << 16;
+        if (mask & 128) high |= bytes[at++] << 24;
       }
       words[word] = low;
       words[word + 1] = high;
@@ -172,5 +172,5 @@ function endOfRun(bytes: Uint8Array, from: number, length: number): number {
 
 function copyBytes(from: Uint8Array, start: number, end: number, to: Uint8Array, at: number): void {
   if (end - start > 64 && at + end - start <= to.length) to.set(from.subarray(start, end), at);
-  else while (start < end) to[at++] = from[start++]!;
+  else while (start < end) to[at++] = from[start++];
 }

@@ -68,13 +68,13 @@ export function readInts(view: DataView, from: number, to: number): number[] {
 /** All elements have the same width: 8 bytes as soon as one needs them. */
 export function writeInts(view: DataView, at: number, values: readonly number[]): number {
   let width = 4;
-  for (let i = 0; i < values.length; i++) if (values[i] !== (values[i]! | 0)) width = 8;
+  for (let i = 0; i < values.length; i++) if (values[i] !== (values[i] | 0)) width = 8;
   view.setUint32(at, 1 + width * values.length, true);
   view.setUint8(at + 4, width);
   at += 5;
   for (let i = 0; i < values.length; i++, at += width) {
-    if (width === 4) view.setInt32(at, values[i]!, true);
-    else writeLong(view, at, values[i]!);
+    if (width === 4) view.setInt32(at, values[i], true);
+    else writeLong(view, at, values[i]);
   }
   return at;
 }
@@ -154,7 +154,7 @@ export function writeList(
   values: readonly object[],
 ): number {
   let end = at + 4;
-  for (let i = 0; i < values.length; i++) end = writeOne(type, bytes, view, end, values[i]!);
+  for (let i = 0; i < values.length; i++) end = writeOne(type, bytes, view, end, values[i]);
   view.setUint32(at, end - at - 4, true);
   return end;
 }

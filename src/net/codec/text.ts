@@ -11,17 +11,17 @@ export function readText(bytes: Uint8Array, from: number, to: number): string {
   if (to - from > SHORT) return readAnyText(bytes, from, to);
   let count = 0;
   for (let at = from; at < to; ) {
-    const first = bytes[at++]!;
+    const first = bytes[at++];
     if (first < 0x80) {
       if (first !== 0) codes[count++] = first;
       continue;
     }
-    const second = bytes[at++]!;
+    const second = bytes[at++];
     if (first >= 0xc2 && first < 0xe0 && at <= to && (second & 0xc0) === 0x80) {
       codes[count++] = ((first & 0x1f) << 6) | (second & 0x3f);
       continue;
     }
-    const third = bytes[at++]!;
+    const third = bytes[at++];
     const code = ((first & 0x0f) << 12) | ((second & 0x3f) << 6) | (third & 0x3f);
     const isThree = first >= 0xe0 && first < 0xf0 && at <= to && (second & 0xc0) === 0x80 && (third & 0xc0) === 0x80;
     if (!isThree || code < 0x800 || (code & 0xf800) === 0xd800) return readAnyText(bytes, from, to);
@@ -42,21 +42,21 @@ function joinCodes(at: number, count: number): string {
   const [c, i] = [codes, at];
   switch (count) {
     case 1:
-      return fromCodes(c[i]!);
+      return fromCodes(c[i]);
     case 2:
-      return fromCodes(c[i]!, c[i + 1]!);
+      return fromCodes(c[i], c[i + 1]);
     case 3:
-      return fromCodes(c[i]!, c[i + 1]!, c[i + 2]!);
+      return fromCodes(c[i], c[i + 1], c[i + 2]);
     case 4:
-      return fromCodes(c[i]!, c[i + 1]!, c[i + 2]!, c[i + 3]!);
+      return fromCodes(c[i], c[i + 1], c[i + 2], c[i + 3]);
     case 5:
-      return fromCodes(c[i]!, c[i + 1]!, c[i + 2]!, c[i + 3]!, c[i + 4]!);
+      return fromCodes(c[i], c[i + 1], c[i + 2], c[i + 3], c[i + 4]);
     case 6:
-      return fromCodes(c[i]!, c[i + 1]!, c[i + 2]!, c[i + 3]!, c[i + 4]!, c[i + 5]!);
+      return fromCodes(c[i], c[i + 1], c[i + 2], c[i + 3], c[i + 4], c[i + 5]);
     case 7:
-      return fromCodes(c[i]!, c[i + 1]!, c[i + 2]!, c[i + 3]!, c[i + 4]!, c[i + 5]!, c[i + 6]!);
+      return fromCodes(c[i], c[i + 1], c[i + 2], c[i + 3], c[i + 4], c[i + 5], c[i + 6]);
     default:
-      return fromCodes(c[i]!, c[i + 1]!, c[i + 2]!, c[i + 3]!, c[i + 4]!, c[i + 5]!, c[i + 6]!, c[i + 7]!);
+      return fromCodes(c[i], c[i + 1], c[i + 2], c[i + 3], c[i + 4], c[i + 5], c[i + 6], c[i + 7]);
   }
 }
 
