@@ -59,21 +59,32 @@ function callList(): HTMLElement {
   return list;
 }
 
+interface RunningGame {
+  open(name: string): void;
+  windows(): string[];
+  GG: { ViewManager: { Guide(way: number): void } };
+}
+
+/** Absent until the game has started, which may be later than this panel was opened. */
+const runningGame = () => (globalThis as { game?: RunningGame }).game;
+
 /** Opens any window of the running game. */
 function windowRow(): HTMLElement {
-  const { game } = globalThis as { game?: { open(name: string): void; windows(): string[] } };
   const select = document.createElement('select');
-  for (const name of ['', ...(game?.windows() ?? [])]) select.add(new Option(name || 'after the start', name));
-  select.onchange = () => select.value && game?.open(select.value);
+  select.add(new Option('after the start', ''));
+  select.onfocus = () => {
+    const names = runningGame()?.windows() ?? [];
+    if (names.length) select.replaceChildren(...['', ...names].map((name) => new Option(name)));
+  };
+  select.onchange = () => select.value && runningGame()?.open(select.value);
   return row('Open a window', select);
 }
 
 /** Follows a way of the running game by its number: 2009 leads into the main city, 1060 to the guild's map. */
 function wayRow(): HTMLElement {
-  const { game } = globalThis as { game?: { GG: { ViewManager: { Guide(way: number): void } } } };
   const input = document.createElement('input');
   input.type = 'number';
-  input.onchange = () => input.value && game?.GG.ViewManager.Guide(input.valueAsNumber);
+  input.onchange = () => input.value && runningGame()?.GG.ViewManager.Guide(input.valueAsNumber);
   return row('Go to', input);
 }
 
