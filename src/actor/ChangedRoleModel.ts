@@ -5,7 +5,6 @@ import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
-import './schema';
 
 /** Changes the name and the sex of the role; each takes a card. */
 export class ChangedRoleModel extends BaseSystem {

@@ -15,7 +15,6 @@ import { ActorModel } from './ActorModel';
 import { describeActorToLauncher } from './actorReport';
 import { GainNotices } from './gainNotices';
 import { purses } from './purses';
-import './schema';
 
 /** Milliseconds. */
 const heartBeat = 5000;

@@ -7,7 +7,6 @@ import { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
 import { UserTips } from '../ui/tips/UserTips';
 import { skillCost } from './skillCosts';
-import './schema';
 
 const highestLevel = 1000;
 const green = '0x00ff00';

@@ -5,7 +5,6 @@ import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
 import { Role } from './Role';
-import './schema';
 import './tables';
 
 type TemplatePush = PushOf<typeof S2cProtocol.sc_template_init_data>;

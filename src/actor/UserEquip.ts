@@ -7,7 +7,6 @@ import { ItemData } from '../items/ItemData';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
-import './schema';
 
 type Maybe<T> = T | null | undefined;
 

@@ -11,7 +11,6 @@ import type { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
 import type { Sproto } from '../net/schema';
 import { ItemType } from '../ui/widgets/item/itemKinds';
-import './schema';
 
 type Push = PushOf<typeof S2cProtocol.sc_template_init_data>;
 

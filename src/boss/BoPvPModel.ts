@@ -2,7 +2,6 @@ import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
-import './schema';
 
 const fighting = 1;
 const notYet = 3;

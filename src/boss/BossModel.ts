@@ -1,8 +1,7 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GameServer } from '../core/time/GameServer';
-import { S2cProtocol } from '../net/ids/s2c';
-import './schema';
 import { C2sProtocol } from '../net/ids/c2s';
+import { S2cProtocol } from '../net/ids/s2c';
 
 /** Public and field bosses. */
 export class BossModel extends BaseSystem {

@@ -3,7 +3,6 @@ import { DeblockType } from '../core/deblocking/DeblockType';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
-import './schema';
 import { skipPowerOf } from './towers';
 
 /** The tower of books. */

@@ -3,7 +3,6 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
-import './schema';
 
 /** Dungeons for experience. */
 export class ExpFbModel extends BaseSystem {

@@ -1,7 +1,6 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
-import './schema';
 
 /** The sand-table drill. */
 export class SCYWModel extends BaseSystem {

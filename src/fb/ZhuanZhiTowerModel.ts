@@ -1,7 +1,6 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
-import './schema';
 import { skipPowerOf } from './towers';
 
 /** The tower for changing the profession. */

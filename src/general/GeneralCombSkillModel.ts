@@ -4,7 +4,6 @@ import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
 import type { GeneralModel } from './GeneralModel';
-import './schema';
 import type { PetCombinationRow } from './tables';
 
 type Slot = Sproto['pet_combine_skill_out'];

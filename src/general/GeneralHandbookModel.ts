@@ -3,7 +3,6 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { GeneralModel } from './GeneralModel';
-import './schema';
 
 /** The handbook of generals. */
 export class GeneralHandbookModel extends BaseSystem {

@@ -10,7 +10,6 @@ import { GeneralExtraInfo } from './GeneralExtraInfo';
 import { GeneralHandbookModel } from './GeneralHandbookModel';
 import { lineupBonus } from './lineupBonus';
 import { NewGeneralInfo } from './NewGeneralInfo';
-import './schema';
 
 /** What answers for each part. */
 interface GeneralParts {

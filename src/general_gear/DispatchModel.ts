@@ -5,7 +5,6 @@ import { uiLink } from '../core/registry/uiLink';
 import { StringUtils } from '../core/text/StringUtils';
 import { S2cProtocol } from '../net/ids/s2c';
 import { ViewIndexDef } from '../ui/navigation/constants/ViewIndexDef';
-import './schema';
 import './tables';
 
 /** Errands for generals. */

@@ -6,7 +6,6 @@ import { UserFb } from '../fb/UserFb';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import { ViewIndexDef } from '../ui/navigation/constants/ViewIndexDef';
-import './schema';
 import './tables';
 
 const running = 1;

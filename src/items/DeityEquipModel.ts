@@ -6,7 +6,6 @@ import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
 import { ItemType } from '../ui/widgets/item/itemKinds';
 import { BagType } from './constants/BagType';
-import './schema';
 import type { ItemData } from './ItemData';
 
 /** The red deity equipment. */

@@ -5,7 +5,6 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
 import { ForgeType } from './constants/ForgeType';
-import './schema';
 import type { ForgeMasterRow } from './tables';
 
 type ForgeRow = EnhanceAttrConfig | RefineAttrConfig;

@@ -11,7 +11,6 @@ import { ItemType } from '../ui/widgets/item/itemKinds';
 import { BagType } from './constants/BagType';
 import { ItemData } from './ItemData';
 import { eventsOf } from './itemEvents';
-import './schema';
 
 type Push<Name extends keyof typeof S2cProtocol> = NonNullable<PushOf<(typeof S2cProtocol)[Name]>>;
 

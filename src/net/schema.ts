@@ -18,7 +18,7 @@
  * any other name is a type used inside records. `Sproto['mail_info']` is the type. Every member is optional: a decoded
  * record holds exactly the members that arrived, so an absent number differs from 0.
  *
- * The feature's model imports its schema file; `src/app/schema.ts` lists them all for the stand-in server and the tests.
+ * `src/app/schema.ts` finds these files by their names.
  */
 
 /** Every record type by its name. Filled by the `declare module` of each schema file. */

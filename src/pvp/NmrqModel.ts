@@ -6,7 +6,6 @@ import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
 import type { Sproto } from '../net/schema';
-import './schema';
 
 /** Invaders who attack a city together. */
 export type Troop = Sproto['nanman_troop'];

@@ -4,7 +4,6 @@ import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
-import './schema';
 
 type RankList = PushOf<typeof S2cProtocol.sc_rank_data>;
 

@@ -8,7 +8,6 @@ import { serverClock } from '../core/time/serverClock';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
-import './schema';
 
 const firstRecharge = 200;
 

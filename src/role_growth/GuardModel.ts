@@ -6,7 +6,6 @@ import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
 import { GrowthSkins } from './GrowthSkins';
-import './schema';
 
 /** The player's guards. */
 export class GuardModel extends BaseSystem {

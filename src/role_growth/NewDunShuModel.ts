@@ -5,7 +5,6 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
-import './schema';
 
 /** The new books of battle skills. */
 export class NewDunShuModel extends BaseSystem {

@@ -5,7 +5,6 @@ import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import { GrowthSkins } from './GrowthSkins';
 import { SteedModel } from './SteedModel';
-import './schema';
 
 /** The player's battle formation. */
 export class NewZhenFaModel extends SteedModel {

@@ -4,7 +4,6 @@ import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import { GrowthSkins } from './GrowthSkins';
 import { SteedModel } from './SteedModel';
-import './schema';
 
 /** The player's mounts. */
 export class RideModel extends SteedModel {

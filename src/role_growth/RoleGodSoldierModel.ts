@@ -5,7 +5,6 @@ import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { PushOf } from '../net/messages';
 import { RoleGodSoldierInfo } from './RoleGodSoldierInfo';
-import './schema';
 
 /** The player's god soldiers. */
 export class RoleGodSoldierModel extends BaseSystem {

@@ -6,7 +6,6 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
-import './schema';
 
 /** The shops' goods and limits. */
 export class ShopManage extends BaseSystem {

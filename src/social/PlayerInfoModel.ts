@@ -5,7 +5,6 @@ import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import { UserTips } from '../ui/tips/UserTips';
-import './schema';
 
 /** Details of other players. */
 export class PlayerInfoModel extends BaseSystem {
