@@ -3,7 +3,7 @@ import { registerWindowClass } from '../ui/framework/windowClasses';
 import { unlistedWindowNames, windowNames } from '../ui/framework/windowNames';
 
 /** Windows lie in the folders `ui` of their features; those of battles and the game's own dialogs lie apart. */
-const files = import.meta.glob<Record<string, unknown>>(
+const files = import.meta.glob(
   [
     '../*/ui/*.ts',
     '../*/*/ui/*.ts',
@@ -13,7 +13,8 @@ const files = import.meta.glob<Record<string, unknown>>(
     '!../**/*.test.ts',
   ],
   { eager: true },
-);
+  // No type parameter: the test runner looks for "glob(" to know that new files belong to this one.
+) as Record<string, Record<string, unknown>>;
 
 const names: ReadonlySet<string> = new Set([...windowNames, ...unlistedWindowNames]);
 
