@@ -95,9 +95,9 @@ function filterPoints(cells: readonly number[]): PointLike[] {
     const isTurn =
       i === 0 ||
       i === last ||
-      cells[i]! - cells[i - 2]! !== cells[i + 2]! - cells[i]! ||
-      cells[i + 1]! - cells[i - 1]! !== cells[i + 3]! - cells[i + 1]!;
-    if (isTurn) points.push({ x: cells[i]!, y: cells[i + 1]! });
+      cells[i] - cells[i - 2] !== cells[i + 2] - cells[i] ||
+      cells[i + 1] - cells[i - 1] !== cells[i + 3] - cells[i + 1];
+    if (isTurn) points.push({ x: cells[i], y: cells[i + 1] });
   }
   return points;
 }

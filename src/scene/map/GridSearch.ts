@@ -74,8 +74,8 @@ export class GridSearch {
     const target = (targetRow + 1) * this._stride + targetColumn + 1;
     if (!this._canReach(start, target) || !this._run(start, target)) return undefined;
     const cells: number[] = [];
-    for (let cell = target; cell !== start; cell -= this._offsets[this._ways[cell]! & DIRECTION]!) {
-      cells.push(this._rows[cell]! - 1, this._columns[cell]! - 1);
+    for (let cell = target; cell !== start; cell -= this._offsets[this._ways[cell] & DIRECTION]) {
+      cells.push(this._rows[cell] - 1, this._columns[cell] - 1);
     }
     return cells.reverse();
   }
@@ -93,7 +93,7 @@ export class GridSearch {
     this._ways = new Int32Array(size);
     this._entries = new Int32Array(size * ENTRIES_PER_CELL);
     this._nexts = new Int32Array(size * ENTRIES_PER_CELL);
-    for (let i = 0; i < 8; i++) this._offsets[i] = ROW_STEPS[i]! * stride + COLUMN_STEPS[i]!;
+    for (let i = 0; i < 8; i++) this._offsets[i] = ROW_STEPS[i] * stride + COLUMN_STEPS[i];
   }
 
   private _forget(): void {
@@ -105,10 +105,10 @@ export class GridSearch {
     for (let cell = this._stride + 1; cell < isFree.length - this._stride - 1; cell++) {
       let exits = 0;
       for (let direction = 0; direction < 8; direction += 2)
-        exits |= isFree[cell + this._offsets[direction]!]! << direction;
+        exits |= isFree[cell + this._offsets[direction]] << direction;
       for (let direction = 1; direction < 8; direction += 2) {
         const isOpen = this._cutsCorners || (exits >> (direction - 1)) & (exits >> ((direction + 1) % 8)) & 1;
-        if (isOpen) exits |= isFree[cell + this._offsets[direction]!]! << direction;
+        if (isOpen) exits |= isFree[cell + this._offsets[direction]] << direction;
       }
       this._exits[cell] = exits;
     }
@@ -123,8 +123,8 @@ export class GridSearch {
       regions[first] = ++region;
       queue[0] = first;
       for (let done = 0, count = 1; done < count; done++) {
-        for (let exits = this._exits[queue[done]!]!; exits; exits &= exits - 1) {
-          const next = queue[done]! + this._offsets[lowest(exits)]!;
+        for (let exits = this._exits[queue[done]]; exits; exits &= exits - 1) {
+          const next = queue[done] + this._offsets[lowest(exits)];
           if (regions[next]) continue;
           regions[next] = region;
           queue[count++] = next;
@@ -150,41 +150,41 @@ export class GridSearch {
     const done = seen + _entries.length;
     this._lastState = done;
 
-    const targetColumn = _columns[target]!;
-    const targetRow = _rows[target]!;
+    const targetColumn = _columns[target];
+    const targetRow = _rows[target];
 
     let count = 0;
     let current = start;
     // The estimated length of the way through the current cell.
-    let length = estimate(_columns[start]! - targetColumn, _rows[start]! - targetRow);
+    let length = estimate(_columns[start] - targetColumn, _rows[start] - targetRow);
     _ways[start] = AT_START;
     while (current !== target) {
       states[current] = done;
-      const column = _columns[current]!;
-      const row = _rows[current]!;
+      const column = _columns[current];
+      const row = _rows[current];
       const side =
         (column > targetColumn ? RIGHT : column < targetColumn ? LEFT : 0) +
         (row > targetRow ? BELOW : row < targetRow ? ABOVE : 0);
-      const way = _ways[current]!;
+      const way = _ways[current];
       const currentCost = way & ~DIRECTION;
-      for (let ways = _exits[current]! & _onward[way & DIRECTION]!; ways; ways &= ways - 1) {
+      for (let ways = _exits[current] & _onward[way & DIRECTION]; ways; ways &= ways - 1) {
         const direction = lowest(ways);
-        const next = current + _offsets[direction]!;
-        const state = states[next]!;
+        const next = current + _offsets[direction];
+        const state = states[next];
         if (state === done) continue;
-        const cost = currentCost + steps[direction]!;
-        if (state > seen && _ways[next]! <= (cost | DIRECTION)) continue;
+        const cost = currentCost + steps[direction];
+        if (state > seen && _ways[next] <= (cost | DIRECTION)) continue;
         _ways[next] = cost;
         _entries[++count] = next;
         states[next] = seen + count;
-        const list = (length + detours[side + direction]!) & (RING - 1);
+        const list = (length + detours[side + direction]) & (RING - 1);
         // Among equal lengths the newest cell is next, and those that got a shorter way are last.
         if (state <= seen) {
-          _nexts[count] = tops[list]!;
+          _nexts[count] = tops[list];
           tops[list] = count;
         } else {
           _nexts[count] = 0;
-          if (firsts[list]) _nexts[_lasts[list]!] = count;
+          if (firsts[list]) _nexts[_lasts[list]] = count;
           else firsts[list] = count;
           _lasts[list] = count;
         }
@@ -193,11 +193,11 @@ export class GridSearch {
       const end = length + RING;
       for (let entry = 0; !entry || states[current] !== seen + entry; ) {
         const list = length & (RING - 1);
-        entry = tops[list] || firsts[list]!;
-        if (tops[list]) tops[list] = _nexts[entry]!;
-        else if (entry) firsts[list] = _nexts[entry]!;
+        entry = tops[list] || firsts[list];
+        if (tops[list]) tops[list] = _nexts[entry];
+        else if (entry) firsts[list] = _nexts[entry];
         else if (++length === end) return false;
-        current = _entries[entry]!;
+        current = _entries[entry];
       }
     }
     return true;
@@ -216,9 +216,9 @@ const [LEFT, RIGHT, ABOVE, BELOW] = [24, 48, 8, 16];
 const detours = new Int32Array(72);
 for (const [column, across] of [0, LEFT, RIGHT].entries()) {
   for (const [row, along] of [0, ABOVE, BELOW].entries()) {
-    const [columns, rows] = [[0, -1, 1][column]!, [0, -1, 1][row]!];
+    const [columns, rows] = [[0, -1, 1][column], [0, -1, 1][row]];
     for (let direction = 0; direction < 8; direction++) {
-      const rest = estimate(columns + COLUMN_STEPS[direction]!, rows + ROW_STEPS[direction]!) - estimate(columns, rows);
+      const rest = estimate(columns + COLUMN_STEPS[direction], rows + ROW_STEPS[direction]) - estimate(columns, rows);
       detours[across + along + direction] = rest + (direction & 1 ? DIAGONAL : STRAIGHT);
     }
   }

@@ -138,7 +138,7 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
     if (!row) throw new Error(`not find npcid=${param.param}`);
     const [column = 0, line = 0] = row.npcpos;
     const site = this.ctlInfo.mapData!.randomSite(column, line, -BESIDE, BESIDE, BESIDE, BESIDE);
-    if (walkTo(this.ctlInfo, MapData.toPixPoints([site])[0]!)) {
+    if (walkTo(this.ctlInfo, MapData.toPixPoints([site])[0])) {
       GG.MessageCenter.addListener(MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, this._reachNpc, this);
     } else this._reachNpc();
   }

@@ -124,7 +124,7 @@ export class MapData {
   checkWalkable(column: number, row: number): boolean {
     if (column < 0 || row < 0 || column >= this.realWidth || row >= this.realHeight) return false;
     const index = row * this.realWidth + column;
-    return index < this.datas.length && this.datas[index] !== MapCell.Blocked && this.roads[index]! < 1;
+    return index < this.datas.length && this.datas[index] !== MapCell.Blocked && this.roads[index] < 1;
   }
 
   checkWalkableByPix(x: number, y: number): boolean {
@@ -150,7 +150,7 @@ export class MapData {
     const bottom = Math.min(top + rectangle.height, this.realHeight);
     for (let row = Math.max(top, 0); row < bottom; row++) {
       for (let column = Math.max(left, 0); column < right; column++) {
-        this.roads[row * this.realWidth + column]! += isAdd ? 1 : -1;
+        this.roads[row * this.realWidth + column] += isAdd ? 1 : -1;
       }
     }
     this.roadsVersion++;
@@ -164,7 +164,7 @@ export class MapData {
   // Places
 
   get birthPointPix(): PointLike {
-    return this.mBirthPointPix[0]!;
+    return this.mBirthPointPix[0];
   }
 
   /** The first free cell from the left, as near to the middle row as possible. */

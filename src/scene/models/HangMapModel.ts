@@ -114,7 +114,7 @@ export class HangMapModel extends MapModelBase {
     const points = this.mapData && this._walk.next(this.mapData);
     const count = Math.min(between(least, most), points?.length ?? 0);
     const records = chooseKinds(wave, count).map(({ id = 0 }, index) => {
-      const record = createMonster(id, this.randomThingID(), points![index]!);
+      const record = createMonster(id, this.randomThingID(), points![index]);
       this.monsters.push(record.handler);
       this.addThingInfo(record);
       return record;

@@ -4,7 +4,7 @@ import type { MapData } from '../map/MapData';
 /** A whole number, both ends included. */
 export const between = (least: number, most: number): number => Math.floor(least + random() * (most - least + 1));
 
-const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
+const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)];
 
 /** Who comes in a wave of that size: everyone on the list in its order, and anyone of it beyond that. */
 export function chooseKinds<Kind>(list: readonly Kind[], count: number): Kind[] {
