@@ -2,11 +2,11 @@ import type { ArmatureDisplay } from '../../engine/armature/Armature';
 import { Container } from '../../engine/display/Container';
 import type { FightActionInfo } from '../../fight/engine/FightActionInfo';
 import type { FightInfo } from '../../fight/engine/FightInfo';
-import { fightMaker } from '../fight';
 import { DragonBoneFactory } from './DragonBoneFactory';
+import type { FollowView } from './FollowEffects';
 
 /** An effect in a window that goes with what a figure does. Its animation came with the figure's. */
-export class AvatarEftView extends Container {
+export class AvatarEftView extends Container implements FollowView {
   private readonly _view: ArmatureDisplay | undefined;
   private _key = '';
 
@@ -37,29 +37,4 @@ export function playAction(view: ArmatureDisplay, action: FightActionInfo): void
   view.scaleX = view.scaleY = action.scale;
   view.animation.timeScale = action.timeScale;
   view.animation.play(action.actionKey, action.rounds);
-}
-
-/** All effects that go with an action of a figure in a window. */
-export class AvatarEffects {
-  private readonly _views: (AvatarEftView | undefined)[] = [];
-
-  constructor(private readonly _put: (view: AvatarEftView) => void) {}
-
-  show({ followEfts }: FightActionInfo): void {
-    for (const view of this._views.splice(followEfts.length)) view?.destory();
-    followEfts.forEach(({ actionId, actionKey }, index) => {
-      const actionSet = fightMaker().actions.getPlayerFightInfo(actionId);
-      if (this._views[index]?.getActionId() !== actionSet?.id) {
-        this._views[index]?.destory();
-        const view = actionSet && new AvatarEftView(actionSet);
-        this._views[index] = view;
-        if (view) this._put(view);
-      }
-      this._views[index]?.play(actionKey);
-    });
-  }
-
-  destory(): void {
-    for (const view of this._views.splice(0)) view?.destory();
-  }
 }

@@ -1,4 +1,3 @@
-import { ResDataPath } from '../../assets/ResDataPath';
 import { ResLoadManager } from '../../assets/ResLoadManager';
 import { compactField } from '../../config/compact';
 import { DisplayObjectUtil } from '../../core/display/DisplayObjectUtil';
@@ -15,15 +14,14 @@ import { fightMaker } from '../fight';
 import { ActionKey } from '../things/constants/actions';
 import { FightActionEffectType } from '../things/constants/battle';
 import { AvatarBody, type BodyListener } from './AvatarBody';
-import { AvatarEffects } from './AvatarEftView';
+import { AvatarEftView } from './AvatarEftView';
+import { FollowEffects } from './FollowEffects';
 import { putOnLayer } from './layers';
-import { MovieClip } from './MovieClip';
 import { RideAvatarView } from './RideAvatarView';
+import { GuardClip, HaloClips } from './wornClips';
 
 /** A finite action of the body ended; it stands again. */
 export const Avatar_Action_Play_Over = 'Avatar_Action_Play_Over';
-
-const GUARD_X_DIFF = -120;
 
 /** From the bottom to the top. */
 enum Layer {
@@ -63,10 +61,12 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
   private curAction: FightActionInfo | undefined;
   private _body: AvatarBody | undefined;
   private rideView: RideAvatarView | undefined;
-  private mcHaloUp: MovieClip | undefined;
-  private mcHaloDown: MovieClip | undefined;
-  private mcGuard: MovieClip | undefined;
-  private readonly _effects = new AvatarEffects((effect) => this._put(effect, Layer.Effects));
+  private readonly _halo = new HaloClips(
+    (clip) => this._put(clip, Layer.HaloAbove),
+    (clip) => this._put(clip, Layer.HaloBelow),
+  );
+  private readonly _guard = new GuardClip((clip) => this._put(clip, Layer.Guard));
+  private readonly _effects = new FollowEffects((actionSet) => this._put(new AvatarEftView(actionSet), Layer.Effects));
   /** What the current action started. */
   private childs: AvatarView[] = [];
   /** Whose effect this one is; it goes when its chain of actions is over. */
@@ -77,7 +77,7 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
     weaponSkin: () => this._showGlows(),
     spotSkin: () => this.curAction && this._body?.showFlashes(this.curAction, this._look.spotSkin),
     ride: () => this._createRide(),
-    halo: () => this._createHalo(),
+    halo: () => this._halo.show(this._look.halo),
     guard: () => this._createGuard(),
     skinRef: () => this._body?.showAura(this._look.skinRef),
   };
@@ -150,7 +150,7 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
     if (!action || action.key === this.curAction?.key) return;
     this.curAction = action;
     body?.play(action);
-    this._effects.show(action);
+    this._effects.show(action, fightMaker().actions);
     this.rideView?.play(action.key);
   }
 
@@ -165,8 +165,8 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
   clean(): void {
     this.randomID++;
     this._dropBody();
-    for (const clip of [this.mcHaloUp, this.mcHaloDown, this.mcGuard]) clip?.destory();
-    this.mcHaloUp = this.mcHaloDown = this.mcGuard = undefined;
+    this._halo.show(0);
+    this._guard.show(0);
     this._dropRide();
     this._look = new AvatarLook();
     this.actionInfo = undefined;
@@ -263,32 +263,12 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
       this._body.display.x = x;
       this._body.display.y = y;
     }
-    if (this.mcGuard) this.mcGuard.y = this.getNameDiffY() + y;
+    this._guard.place(this.getNameDiffY() + y);
   }
 
   private _createGuard(): void {
-    const { guard } = this._look;
-    const name = guard ? GG.GuardModel.GetGuardEffect(guard) : undefined;
-    this.mcGuard = this._keepClip(this.mcGuard, name && ResDataPath.GetGuard(name), Layer.Guard);
-    if (this.mcGuard) this.mcGuard.x = GUARD_X_DIFF;
+    this._guard.show(this._look.guard);
     this._followSeat();
-  }
-
-  private _createHalo(): void {
-    const { halo } = this._look;
-    const { upSkin, downSkin } = (halo && GG.ghModel.getGhSkinName(halo)) || { upSkin: '', downSkin: '' };
-    this.mcHaloUp = this._keepClip(this.mcHaloUp, upSkin && ResDataPath.GetHalo(upSkin), Layer.HaloAbove);
-    this.mcHaloDown = this._keepClip(this.mcHaloDown, downSkin && ResDataPath.GetHalo(downSkin), Layer.HaloBelow);
-  }
-
-  private _keepClip(clip: MovieClip | undefined, path: string | undefined, layer: Layer): MovieClip | undefined {
-    if (!path) {
-      clip?.destory();
-      return undefined;
-    }
-    const kept = clip ?? this._put(MovieClip.create(false), layer);
-    kept.loadFile(path);
-    return kept;
   }
 
   /** An effect that plays its actions one after the other and then goes. */

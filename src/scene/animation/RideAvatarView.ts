@@ -6,14 +6,15 @@ import type { PointLike } from '../../engine/display/geometry';
 import type { FightInfo } from '../../fight/engine/FightInfo';
 import { fightMaker } from '../fight';
 import { ActionKey } from '../things/constants/actions';
-import { AvatarEffects, playAction } from './AvatarEftView';
+import { AvatarEftView, playAction } from './AvatarEftView';
 import { DragonBoneFactory } from './DragonBoneFactory';
+import { FollowEffects } from './FollowEffects';
 import { findSlot } from './slots';
 
 /** What a figure in a window rides. */
 export class RideAvatarView extends Container {
   private readonly _actionSet: FightInfo | undefined;
-  private readonly _effects = new AvatarEffects((effect) => this.addChild(effect));
+  private readonly _effects = new FollowEffects((actionSet) => this.addChild(new AvatarEftView(actionSet)));
   private readonly _site: PointLike = { x: 0, y: 0 };
   private _view: ArmatureDisplay | undefined;
   private _seat: Slot | undefined;
@@ -72,6 +73,6 @@ export class RideAvatarView extends Container {
     const action = this._actionSet?.actions.get(this._key);
     if (!action || !this._view) return;
     playAction(this._view, action);
-    this._effects.show(action);
+    this._effects.show(action, fightMaker().actions);
   }
 }

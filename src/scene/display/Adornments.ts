@@ -4,60 +4,31 @@ import { GG } from '../../core/registry/GG';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { Image, ImageEvent } from '../../engine/ui/Image';
 import type { AvatarInfo } from '../animation/AvatarInfo';
-import { MovieClip } from '../animation/MovieClip';
+import { GuardClip, HaloClips, LayerClip } from '../animation/wornClips';
 import { Layer } from './Layer';
-
-const GUARD_X_DIFF = -120;
-const GUARD_Y_DIFF = 0;
-
-export type Put = <T extends DisplayObject>(child: T, layer: Layer) => T;
-
-/** Keeps one looping clip on one layer; without a path there is none. */
-export class LayerClip {
-  clip: MovieClip | undefined;
-
-  constructor(
-    private readonly _put: Put,
-    private readonly _layer: Layer,
-  ) {}
-
-  show(path: string | undefined): void {
-    if (!path) {
-      this.clip?.destory();
-      this.clip = undefined;
-      return;
-    }
-    this.clip ??= this._put(MovieClip.create(false), this._layer);
-    this.clip.loadFile(path);
-  }
-}
 
 /** What players wear around their figure: title, halo and guard. */
 export class Adornments {
   private readonly _titleClip: LayerClip;
-  private readonly _haloAbove: LayerClip;
-  private readonly _haloBelow: LayerClip;
-  private readonly _guard: LayerClip;
+  private readonly _halo: HaloClips;
+  private readonly _guard: GuardClip;
   private readonly _titleImage = new Image();
   private _x = 0;
   private _y = 0;
 
-  constructor(put: Put) {
-    this._titleClip = new LayerClip(put, Layer.Title);
-    this._haloAbove = new LayerClip(put, Layer.HaloAbove);
-    this._haloBelow = new LayerClip(put, Layer.HaloBelow);
-    this._guard = new LayerClip(put, Layer.Guard);
+  constructor(put: (child: DisplayObject, layer: Layer) => void) {
+    const putOn = (layer: Layer) => (clip: DisplayObject) => put(clip, layer);
+    this._titleClip = new LayerClip(putOn(Layer.Title));
+    this._halo = new HaloClips(putOn(Layer.HaloAbove), putOn(Layer.HaloBelow));
+    this._guard = new GuardClip(putOn(Layer.Guard));
     put(this._titleImage, Layer.Title);
     this._titleImage.addEventListener(ImageEvent.COMPLETE, this._placeTitle, this);
   }
 
   show({ Title, Halo, Guard }: AvatarInfo): void {
     this._showTitle(Title);
-    const halo = Halo ? GG.ghModel.getGhSkinName(Halo) : undefined;
-    this._haloAbove.show(halo?.upSkin && ResDataPath.GetHalo(halo.upSkin));
-    this._haloBelow.show(halo?.downSkin && ResDataPath.GetHalo(halo.downSkin));
-    const guard = Guard ? GG.GuardModel.GetGuardEffect(Guard) : undefined;
-    this._guard.show(guard && ResDataPath.GetGuard(guard));
+    this._halo.show(Halo);
+    this._guard.show(Guard);
   }
 
   /** The title stands on the given point, the guard behind the figure. */
@@ -65,16 +36,14 @@ export class Adornments {
     this._x = x;
     this._y = y;
     this._placeTitle();
-    const guard = this._guard.clip;
-    if (!guard) return;
-    guard.x = isRight ? GUARD_X_DIFF : -GUARD_X_DIFF;
-    guard.y = guardY + GUARD_Y_DIFF;
-    guard.scaleX = isRight ? 1 : -1;
+    this._guard.place(guardY, isRight);
   }
 
   clean(): void {
     this._titleImage.source = null;
-    for (const clip of [this._titleClip, this._haloAbove, this._haloBelow, this._guard]) clip.show(undefined);
+    this._titleClip.show(undefined);
+    this._halo.show(0);
+    this._guard.show(0);
   }
 
   private _showTitle(title: number): void {

@@ -28,14 +28,11 @@ export class LifeBar extends ProgressBar {
     this.y = SITE.y;
   }
 
-  set isFriend(value: boolean) {
-    if (this.thumb) this.thumb.source = value ? 'ui_zd_wjxt' : 'ui_zd_wjxt2';
-  }
-
   /** A new fighter: his bar does not glide from the last one's life. */
-  reset(): void {
+  reset(isFriend: boolean): void {
     Tween.removeTweens(this);
     this._life = undefined;
+    if (this.thumb) this.thumb.source = isFriend ? 'ui_zd_wjxt' : 'ui_zd_wjxt2';
   }
 
   follow(life: number, most: number, glides = true): void {

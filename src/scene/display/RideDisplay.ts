@@ -1,9 +1,10 @@
 import type { Slot } from '../../engine/armature/Slot';
 import { Container } from '../../engine/display/Container';
 import type { FightCtrlInfo } from '../../fight/engine/FightCtrlInfo';
+import { FollowEffects } from '../animation/FollowEffects';
 import { findSlot } from '../animation/slots';
 import type { FightRideAvatar } from '../things/FightRideAvatar';
-import { FollowEffects } from './FightEftView';
+import { FightEftView } from './FightEftView';
 import { Figure } from './Figure';
 
 /** What someone rides, with the effects that go with it. */
@@ -13,16 +14,15 @@ export class RideDisplay extends Container {
   seatY = 0;
   private readonly _figure: Figure;
   private readonly _seat: Slot | undefined;
-  private readonly _effects: FollowEffects;
+  private readonly _effects = new FollowEffects((actionSet) => this.addChild(new FightEftView(this._ctl, actionSet)));
   private _action: FightRideAvatar['actionInfo'];
 
   constructor(
     readonly ride: FightRideAvatar,
-    ctl: FightCtrlInfo,
+    private readonly _ctl: FightCtrlInfo,
   ) {
     super();
     this._figure = new Figure(ride.actionSet, ride.player);
-    this._effects = new FollowEffects(this, ctl);
     const { armature } = this._figure;
     if (!armature) return;
     this.addChild(armature.display);
@@ -34,9 +34,9 @@ export class RideDisplay extends Container {
     this._figure.update(actionSet.dirToLeft !== isRight ? size : -size, size);
     if (actionInfo !== this._action) {
       this._action = actionInfo;
-      this._effects.show(actionInfo);
+      this._effects.show(actionInfo, this._ctl.actions);
     }
-    this._effects.update(isRight, isPaused);
+    for (const effect of this._effects.list) effect?.update(isRight, isPaused);
     if (!this._seat) return;
     const x = this._seat.x * size;
     this.seatX = isRight ? x : -x;

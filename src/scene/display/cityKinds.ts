@@ -1,8 +1,9 @@
 import { ResDataPath } from '../../assets/ResDataPath';
 import { GameUtil } from '../../core/display/GameUtil';
+import { LayerClip } from '../animation/wornClips';
 import type { ActivitySpecialView, NpcView, PlayerActivityView, PlayerCityView } from '../things/cityThings';
 import { SCActivityMapPlayerStatus, ThingCamp, ThingType } from '../things/constants/things';
-import { Adornments, LayerClip } from './Adornments';
+import { Adornments } from './Adornments';
 import { FighterDisplay } from './FighterDisplay';
 import { Layer } from './Layer';
 import { LifeBar } from './LifeBar';
@@ -62,7 +63,7 @@ export class PlayerCityDisplay<Thing extends PlayerCityView = PlayerCityView> ex
 
 /** A player on an activity map. Swords beside his name tell that he fights. */
 export class PlayerActivityDisplay extends PlayerCityDisplay<PlayerActivityView> {
-  private readonly _marker = new LayerClip((child) => this.put(child, Layer.Mark), Layer.Mark);
+  private readonly _marker = new LayerClip((clip) => this.put(clip, Layer.Mark));
 
   protected override get nameLayer(): Layer {
     return Layer.Name;
@@ -102,8 +103,7 @@ export class ActivitySpecialDisplay extends FighterDisplay<ActivitySpecialView> 
   private readonly _bar = this.put(new LifeBar(), Layer.Bar);
 
   override show(thing: ActivitySpecialView): this {
-    this._bar.reset();
-    this._bar.isFriend = false;
+    this._bar.reset(false);
     return super.show(thing);
   }
 

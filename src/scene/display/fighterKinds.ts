@@ -3,9 +3,10 @@ import { GG } from '../../core/registry/GG';
 import { Image } from '../../engine/ui/Image';
 import type { Label } from '../../engine/ui/Label';
 import { MovieClip } from '../animation/MovieClip';
+import { LayerClip } from '../animation/wornClips';
 import { ThingCamp } from '../things/constants/things';
 import type { BossView, GeneralView, PlayerView } from '../things/fighters';
-import { Adornments, LayerClip } from './Adornments';
+import { Adornments } from './Adornments';
 import { FighterDisplay } from './FighterDisplay';
 import { Layer } from './Layer';
 import { LifeBar } from './LifeBar';
@@ -20,8 +21,7 @@ export class BossDisplay extends FighterDisplay<BossView> {
   private readonly _bar = this.put(new LifeBar(), Layer.Bar);
 
   override show(thing: BossView): this {
-    this._bar.reset();
-    this._bar.isFriend = false;
+    this._bar.reset(false);
     return super.show(thing);
   }
 
@@ -36,12 +36,11 @@ export class PlayerDisplay extends FighterDisplay<PlayerView> {
   private readonly _bar = this.put(new LifeBar(), Layer.Bar);
   private readonly _adornments = new Adornments((child, layer) => this.put(child, layer));
   private readonly _formation = [Layer.FormationBelow, Layer.FormationAbove].map(
-    (layer) => new LayerClip((child) => this.put(child, layer), layer),
+    (layer) => new LayerClip((clip) => this.put(clip, layer)),
   );
 
   override show(thing: PlayerView): this {
-    this._bar.reset();
-    this._bar.isFriend = thing.data?.realCamp === ThingCamp.Blue;
+    this._bar.reset(thing.data?.realCamp === ThingCamp.Blue);
     return super.show(thing);
   }
 
@@ -85,8 +84,7 @@ export class GeneralDisplay extends FighterDisplay<GeneralView> {
     const { source } = data ?? {};
     if (data?.showHP) this._bar ??= this.put(new LifeBar(), Layer.Bar);
     if (this._bar) {
-      this._bar.reset();
-      this._bar.isFriend = data?.realCamp === ctl.dataCache.getCamp();
+      this._bar.reset(data?.realCamp === ctl.dataCache.getCamp());
       if (!data?.showHP) this._bar.removeFromParent();
       else if (!this._bar.parent) this.put(this._bar, Layer.Bar);
     }
