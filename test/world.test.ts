@@ -104,6 +104,8 @@ it('another line has another crowd', async () => {
   const [before, line] = [crowd(), GG.CityModel.curLineID];
   expect(window.labLine.text).toBe(`${line}线`);
   const next = (line % GG.CityModel.lines.length) + 1;
+  // Whoever cannot decide still meets one crowd and one statue.
+  GG.CityModel.changeLine(line);
   GG.CityModel.changeLine(next);
   // The statue is the strongest player's, whoever else is asked about meanwhile.
   GG.PlayerInfoModel.sendOtherId(10_002);

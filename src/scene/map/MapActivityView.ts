@@ -28,10 +28,6 @@ export class MapActivityView extends MapViewBase implements ActivityListener {
     return true;
   }
 
-  protected override isResting(): boolean {
-    return super.isResting() || !this.visible;
-  }
-
   override addEvents(): void {
     super.addEvents();
     this._trigger?.addEvents();

@@ -24,6 +24,8 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
   private readonly _boxes = new CityBoxes(this.ctlInfo);
   /** The wish to see somebody that was followed last. */
   private _wish: GameMapParam | undefined;
+  /** Whose statue is to be put up. */
+  private _strongest = 0;
 
   constructor() {
     super(GG.CityModel);
@@ -36,10 +38,6 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
 
   protected override hasGetChild(): boolean {
     return true;
-  }
-
-  protected override isResting(): boolean {
-    return super.isResting() || !this.visible;
   }
 
   override addEvents(): void {
@@ -95,12 +93,8 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
     this.loadDrbAvatars(npcs);
     const strongest = GG.RankingModel.getMaxPower();
     if (!strongest) return;
-    const show = (player: PlayerDetails) => {
-      if (player.dbid !== strongest.id || !this.model.isInMap()) return;
-      GG.MessageCenter.removeListener(MessageDef.PALYER_INFO, show, this);
-      this._addStatue(player);
-    };
-    GG.MessageCenter.addListener(MessageDef.PALYER_INFO, show, this);
+    this._strongest = strongest.id;
+    GG.MessageCenter.addListener(MessageDef.PALYER_INFO, this._addStatue, this);
     GG.PlayerInfoModel.sendOtherId(strongest.id);
   }
 
@@ -122,6 +116,8 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
   }
 
   private _addStatue(player: PlayerDetails): void {
+    if (player.dbid !== this._strongest || !this.model.isInMap()) return;
+    GG.MessageCenter.removeListener(MessageDef.PALYER_INFO, this._addStatue, this);
     const [column, row] = GG.Config.CityBaseConfig.godworsite;
     const statue = fightMaker().ThingInfo.createMaxCity(this.model.randomThingID(), column, row, player);
     this.model.addThingInfo(statue);

@@ -195,7 +195,7 @@ export abstract class MapViewBase extends Container implements FightView {
 
   /** Whether the figures stand still. */
   protected isResting(): boolean {
-    return GlobalCache.HAS_FULL_UI;
+    return GlobalCache.HAS_FULL_UI || !this.visible;
   }
 
   /** The whole map can be tapped. */

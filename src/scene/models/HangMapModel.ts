@@ -111,10 +111,10 @@ export class HangMapModel extends MapModelBase {
   /** Lets a wave appear at the next place of the map, and answers how many came. */
   refHangMonster(wave: readonly WaveMonster[], least: number, most: number): number {
     this.refMonsterTime = clock.now;
-    const points = this.mapData && this._walk.next(this.mapData);
-    const count = Math.min(between(least, most), points?.length ?? 0);
+    const points = (this.mapData && this._walk.next(this.mapData)) ?? [];
+    const count = Math.min(between(least, most), points.length);
     const records = chooseKinds(wave, count).map(({ id = 0 }, index) => {
-      const record = createMonster(id, this.randomThingID(), points![index]);
+      const record = createMonster(id, this.randomThingID(), points[index]);
       this.monsters.push(record.handler);
       this.addThingInfo(record);
       return record;

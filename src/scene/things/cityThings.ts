@@ -4,7 +4,8 @@ import { SceneViewType } from '../../fight/model/constants/kinds';
 import type { ThingInfo } from '../../fight/things/ThingInfo';
 import { ActionKey } from './constants/actions';
 import { SCActivityMapPlayerStatus, ThingType } from './constants/things';
-import { FightAvatarViewBase } from './FightAvatarViewBase';
+import type { FightAvatarViewBase } from './FightAvatarViewBase';
+import { PersonView } from './PersonView';
 
 /** A thing of an activity map that the server gives a status. */
 export interface IActivityEntity {
@@ -12,17 +13,9 @@ export interface IActivityEntity {
   updateStatus(isNew?: boolean): void;
 }
 
-export class NpcView extends FightAvatarViewBase {
+export class NpcView extends PersonView {
   override get type(): ThingType {
     return ThingType.Npc;
-  }
-
-  override hasShadow(): boolean {
-    return true;
-  }
-
-  override get isAlpha(): boolean {
-    return true;
   }
 
   getNickName(): string {
@@ -90,17 +83,9 @@ export class PlayerActivityView extends PlayerCityView implements IActivityEntit
 }
 
 /** A monster or boss of an activity map. Arrived, it strikes without end at what it went for. */
-export class ActivitySpecialView extends FightAvatarViewBase implements IActivityEntity {
+export class ActivitySpecialView extends PersonView implements IActivityEntity {
   override get type(): ThingType {
     return ThingType.ActivityEntity;
-  }
-
-  override hasShadow(): boolean {
-    return true;
-  }
-
-  override get isAlpha(): boolean {
-    return true;
   }
 
   getNickName(): string {

@@ -1,16 +1,20 @@
 import type { ThingInfo } from '../../fight/things/ThingInfo';
 import { AttributeType, ThingType } from './constants/things';
 import { FightAvatarViewBase } from './FightAvatarViewBase';
+import { PersonView } from './PersonView';
 
 const sizeOf = (data: ThingInfo | undefined): number => data?.param?.scale || 1;
 
-/** Someone who fights: it has a shadow, and life that its bar shows. */
-abstract class Fighter extends FightAvatarViewBase {
-  override hasShadow(): boolean {
-    return true;
+/** Someone who fights. His bar shows his life. */
+abstract class Fighter extends PersonView {
+  /** The leader of the battle and its boss wear one. */
+  override isCircle(): boolean {
+    const { dataCache } = this.ctl;
+    const handler = this.data?.handler;
+    return handler === dataCache.getMainGeneral() || handler === dataCache.getBossHandler();
   }
 
-  override get isAlpha(): boolean {
+  override isCheckProtect(): boolean {
     return true;
   }
 
@@ -23,13 +27,6 @@ abstract class Fighter extends FightAvatarViewBase {
   override refHP(_change: number): void {
     this.hp = this.data?.getAttr(AttributeType.atHP) ?? 0;
   }
-
-  /** Whether the battle shows this one as its leader or its boss. */
-  protected isChief(): boolean {
-    const { dataCache } = this.ctl;
-    const handler = this.data?.handler;
-    return handler === dataCache.getMainGeneral() || handler === dataCache.getBossHandler();
-  }
 }
 
 export class PlayerView extends Fighter {
@@ -37,14 +34,6 @@ export class PlayerView extends Fighter {
 
   override get type(): ThingType {
     return ThingType.Player;
-  }
-
-  override isCircle(): boolean {
-    return this.isChief();
-  }
-
-  override isCheckProtect(): boolean {
-    return true;
   }
 
   override getScaleRelative(): number {
@@ -81,14 +70,6 @@ export class GeneralView extends Fighter {
     return ThingType.General;
   }
 
-  override isCircle(): boolean {
-    return this.isChief();
-  }
-
-  override isCheckProtect(): boolean {
-    return true;
-  }
-
   /** The bar starts full. */
   override updateData(data: ThingInfo): void {
     super.updateData(data);
@@ -102,10 +83,6 @@ export class BossView extends Fighter {
   }
 
   override isCircle(): boolean {
-    return true;
-  }
-
-  override isCheckProtect(): boolean {
     return true;
   }
 
@@ -126,6 +103,14 @@ export class BossView extends Fighter {
 export class MonsterView extends Fighter {
   override get type(): ThingType {
     return ThingType.Monster;
+  }
+
+  override isCircle(): boolean {
+    return false;
+  }
+
+  override isCheckProtect(): boolean {
+    return false;
   }
 }
 
