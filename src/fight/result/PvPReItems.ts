@@ -1,11 +1,12 @@
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
+import { whole } from '../../ui/framework/skinParts';
 
 const WorldBossReItem = skin(
   'WorldBossReItem',
   { width: 420, height: 44 },
-  image('Bg', { source: 'ui_row_bg', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('Bg', { source: 'ui_row_bg', ...whole }),
   label('Name', { look: 'body', left: 16, verticalCenter: 0 }),
   label('MyBoxNum', { look: 'body', right: 16, verticalCenter: 0 }),
 );

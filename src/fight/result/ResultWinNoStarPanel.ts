@@ -7,6 +7,7 @@ import { skin, skinned } from '../../engine/ui/skin';
 import { GridLayout } from '../../engine/ui/tiles';
 import type { Sproto } from '../../net/schema';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
+import { away } from '../../ui/framework/skinParts';
 import { comHeroHeadIcon } from '../../ui/widgets/heads/ComHeroHeadIcon';
 import { ItemBase } from '../../ui/widgets/item/ItemBase';
 import type { FightType } from '../model/constants/FightType';
@@ -52,10 +53,7 @@ function hasDealtMost(general: number): boolean {
 const ResultWinNoStarSkin = resultSkin(
   'ResultWinNoStarSkin',
   'ui_js_shengli',
-  rowList('listGeneral', {
-    itemRenderer: ResultWinNoStarGeneralListItem,
-    ...{ gap: 14, visible: false, includeInLayout: false },
-  }),
+  rowList('listGeneral', { itemRenderer: ResultWinNoStarGeneralListItem, gap: 14, ...away }),
   label('Hurt', { look: 'heading' }),
   gridList('list', { itemRenderer: ItemBase, columns: mostColumns, gap: 10 }),
 ).withStates({ battle: { listGeneral: { visible: true, includeInLayout: true } }, normal: {} });

@@ -4,6 +4,7 @@ import type { Image } from '../../engine/ui/Image';
 import type { Label } from '../../engine/ui/Label';
 import { image, label } from '../../engine/ui/parts';
 import { type PartsOf, type Skin, type SkinNode, skin } from '../../engine/ui/skin';
+import { away, whole } from '../../ui/framework/skinParts';
 import { type CommonEffItem, commonEffItem } from './CommonEffItem';
 
 interface ResultParts {
@@ -38,17 +39,12 @@ export function resultSkin<C extends SkinNode[]>(
       ),
       group(
         { width: 720 },
-        image({ source: 'ui_js_diban', left: 0, right: 0, top: 0, bottom: 0 }),
+        image({ source: 'ui_js_diban', ...whole }),
         column({ left: 30, right: 30, top: 28, bottom: 28, gap: 20, align: 'center' }, ...content),
       ),
       row(
         { gap: 30 },
-        button('btnStatistics', {
-          label: '战斗统计',
-          skinName: 'BlueButtonSkin',
-          visible: false,
-          includeInLayout: false,
-        }),
+        button('btnStatistics', { label: '战斗统计', skinName: 'BlueButtonSkin', ...away }),
         button('closeBtn', { label: '确定' }),
       ),
       label('lbClose', { look: 'note' }),

@@ -6,6 +6,7 @@ import { ProgressBar } from '../../engine/ui/ProgressBar';
 import { image } from '../../engine/ui/parts';
 import { skin } from '../../engine/ui/skin';
 import { pictures } from '../../engine/ui/theme';
+import { whole } from '../../ui/framework/skinParts';
 import { MovieClip } from '../animation/MovieClip';
 import { ThingAvatarType } from '../things/constants/things';
 import type { BoxView, BuidingView, BuildingEffect, MapElement } from '../things/MapElement';
@@ -103,7 +104,7 @@ export class BoxDisplay extends ElementDisplay<BoxView> {
 const BarGreen1Skin = skin(
   'BarGreen1Skin',
   { width: 160, height: 20 },
-  image('background', { source: pictures.barTrack, left: 0, right: 0, top: 0, bottom: 0 }),
+  image('background', { source: pictures.barTrack, ...whole }),
   image('thumb', { source: pictures.barGreen, left: 2, right: 2, top: 2, bottom: 2 }),
 );
 

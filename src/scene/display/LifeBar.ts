@@ -3,6 +3,7 @@ import { ProgressBar } from '../../engine/ui/ProgressBar';
 import { image } from '../../engine/ui/parts';
 import { skin } from '../../engine/ui/skin';
 import { pictures } from '../../engine/ui/theme';
+import { whole } from '../../ui/framework/skinParts';
 import { TweenUtil } from '../../ui/widgets/bars/TweenUtil';
 
 const inside = { left: 2, right: 2, top: 2, bottom: 2 } as const;
@@ -10,7 +11,7 @@ const inside = { left: 2, right: 2, top: 2, bottom: 2 } as const;
 const bar8Skin = skin(
   'bar8Skin',
   { width: 118, height: 12 },
-  image('background', { source: pictures.barTrack, left: 0, right: 0, top: 0, bottom: 0 }),
+  image('background', { source: pictures.barTrack, ...whole }),
   image('thumb', { source: 'ui_zd_wjxt', ...inside }),
 );
 

@@ -8,6 +8,7 @@ import { scroller } from '../../engine/ui/Scroller';
 import { skin, skinned } from '../../engine/ui/skin';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../ui/framework/PopupView';
+import { whole } from '../../ui/framework/skinParts';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 import { GameScene } from '../map/GameScene';
 import { type CityListener, CityNotify } from '../models/CityNotify';
@@ -16,7 +17,7 @@ import type { CityLineInfo } from '../models/MainCityModel';
 const LinerItemSkin = skin(
   'LinerItemSkin',
   { width: 190, height: 72 },
-  button('btn', { left: 0, right: 0, top: 0, bottom: 0 }),
+  button('btn', whole),
   image('imgPoint', { left: 22, verticalCenter: 0 }),
 );
 

@@ -6,6 +6,7 @@ import { type Group, group } from '../../../engine/ui/Group';
 import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { redPoint, whole } from '../../../ui/framework/skinParts';
 import { UserTips } from '../../../ui/tips/UserTips';
 import { createClip, type UiClip } from '../../../ui/widgets/clips';
 
@@ -14,7 +15,7 @@ const MINUTE = 60;
 const bursts = ['eff_ui_guaji_diyiji', 'eff_ui_guaji_dierji', 'eff_ui_guaji_disanji'];
 
 const middle = { x: 70, y: 76 } as const;
-const pile = { left: 0, right: 0, top: 0, bottom: 0, alpha: 0 } as const;
+const pile = { ...whole, alpha: 0 } as const;
 
 const HangProfitBoxSkin = skin(
   'HangProfitBoxSkin',
@@ -23,11 +24,11 @@ const HangProfitBoxSkin = skin(
   group('gpGold3Effect', middle),
   group('gpGold2Effect', middle),
   group('gpGold1Effect', middle),
-  image({ source: 'ui_guaji_xiang', left: 0, right: 0, top: 0, bottom: 0 }),
+  image({ source: 'ui_guaji_xiang', ...whole }),
   image('imgGold3', { source: 'ui_guaji_jinbi3', ...pile }),
   image('imgGold2', { source: 'ui_guaji_jinbi2', ...pile }),
   image('imgGold1', { source: 'ui_guaji_jinbi1', ...pile }),
-  image('redPoint', { source: 'tyzy_red', right: 8, top: 8, visible: false }),
+  redPoint({ right: 8, top: 8 }),
 );
 
 /** The height of the pile after so many seconds: 0 for nothing to be seen. */

@@ -7,6 +7,7 @@ import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import type { JointSkill } from '../../../scene/models/MapModelBase';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { whole } from '../../../ui/framework/skinParts';
 import { createClip, type UiClip } from '../../../ui/widgets/clips';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { FightConst } from '../../model/constants/FightConst';
@@ -21,7 +22,7 @@ const SkillButtonSkin = skin(
   'FightSkillButtonSkin',
   { width: 2 * RADIUS, height: 2 * RADIUS },
   image({ source: 'ui_zd_jinengkuang', left: -6, right: -6, top: -6, bottom: -6 }),
-  image('iconDisplay', { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('iconDisplay', whole),
 ).withStates({ down: { iconDisplay: { alpha: 0.8 } } });
 
 const FubenSkillItemSkin = skin(

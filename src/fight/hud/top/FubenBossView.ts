@@ -6,6 +6,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { AttributeType } from '../../../scene/things/constants/things';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { whole } from '../../../ui/framework/skinParts';
 import { bossProgressBar } from '../../../ui/widgets/bars/BossProgressBar';
 import { actorHeadIcon } from '../../../ui/widgets/heads/ActorHeadIcon';
 import { FightType } from '../../model/constants/FightType';
@@ -30,7 +31,7 @@ const FubenBossSkin = skin(
   label('labBossSpeAttr1', { look: 'number', left: 4, top: 106, wordWrap: false }),
   group(
     { right: 20, top: 86, width: 44, height: 44 },
-    image('btnBossShowAttr', { source: 'ui_btn_help', left: 0, right: 0, top: 0, bottom: 0, touchEnabled: true }),
+    image('btnBossShowAttr', { source: 'ui_btn_help', touchEnabled: true, ...whole }),
   ),
 );
 

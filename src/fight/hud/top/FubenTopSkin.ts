@@ -5,6 +5,7 @@ import { column, group, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skin } from '../../../engine/ui/skin';
+import { whole } from '../../../ui/framework/skinParts';
 import { actorHeadIcon } from '../../../ui/widgets/heads/ActorHeadIcon';
 import { mainTopPanelItem } from '../../../ui/widgets/price/MainTopPanelItem';
 import { battleStatisticsView } from '../../result/statistics/BattleStatisticsView';
@@ -13,6 +14,7 @@ import { dunshuSkillView } from '../skills/DunshuSkillView';
 import { fubenBossView } from './FubenBossView';
 import { armorBar, headRing, jobMark, lifeBar, nameLabel } from './headParts';
 
+const touchable = { ...whole, touchEnabled: true } as const;
 const round = { width: 84, height: 84 } as const;
 const small = { minWidth: 96, minHeight: 52, skinName: 'BlueButtonSkin' } as const;
 
@@ -57,7 +59,7 @@ export const FubenTopPlanelSkin = skin(
     label('labPlayerSpeAttr1', { look: 'number', left: 0, top: 106, wordWrap: false }),
     group(
       { right: 20, top: 84, width: 44, height: 44 },
-      image('btnPlayerShowAttr', { source: 'ui_btn_help', touchEnabled: true, ...fill() }),
+      image('btnPlayerShowAttr', { source: 'ui_btn_help', ...touchable }),
     ),
   ),
   fubenBossView('bossView', { right: 8, top: 100 }),
@@ -65,8 +67,8 @@ export const FubenTopPlanelSkin = skin(
   battleStatisticsView('rightBattleStatistics', { right: 4, top: 246 }),
   column(
     { right: 8, bottom: 420, gap: 10, align: 'end' },
-    group('firstRechargeGp', round, image('btnFirstRecharge', { source: 'ui_js_icon_chongzhi', ...touchable() })),
-    group(round, image('imgRestraint', touchable())),
+    group('firstRechargeGp', round, image('btnFirstRecharge', { source: 'ui_js_icon_chongzhi', ...touchable })),
+    group(round, image('imgRestraint', touchable)),
     button('btnInspire', { ...small, label: '鼓舞', skinName: 'ButtonSkin' }),
     button('btnSkip', { ...small, label: '跳过' }),
   ),
@@ -88,13 +90,5 @@ export const FubenTopPlanelSkin = skin(
   image('bossShell', { source: 'ui_zd_hudunposui', x: 40, y: 420 }),
   image('imgPlayerExchange', { x: 200, y: 430 }),
 );
-
-function fill() {
-  return { left: 0, right: 0, top: 0, bottom: 0 } as const;
-}
-
-function touchable() {
-  return { ...fill(), touchEnabled: true } as const;
-}
 
 export type FubenTopParts = (typeof FubenTopPlanelSkin)['parts'];

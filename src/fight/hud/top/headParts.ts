@@ -3,6 +3,7 @@ import { ProgressBar } from '../../../engine/ui/ProgressBar';
 import { image, label } from '../../../engine/ui/parts';
 import { type Props, part, skin } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import { whole } from '../../../ui/framework/skinParts';
 import { lifeText } from './lifeText';
 
 const inside = { left: 3, right: 3, top: 3, bottom: 3 } as const;
@@ -10,7 +11,7 @@ const inside = { left: 3, right: 3, top: 3, bottom: 3 } as const;
 const LifeSkin = skin(
   'FightLifeBarSkin',
   { height: 28 },
-  image('background', { source: pictures.barTrack, left: 0, right: 0, top: 0, bottom: 0 }),
+  image('background', { source: pictures.barTrack, ...whole }),
   image('thumb', { source: pictures.barGreen, ...inside }),
   label('labelDisplay', { look: 'number', horizontalCenter: 0, verticalCenter: -1, wordWrap: false }),
 );
@@ -18,7 +19,7 @@ const LifeSkin = skin(
 const ArmorSkin = skin(
   'FightArmorBarSkin',
   { height: 14 },
-  image('background', { source: pictures.barTrack, left: 0, right: 0, top: 0, bottom: 0 }),
+  image('background', { source: pictures.barTrack, ...whole }),
   image('thumb', { source: pictures.barYellow, left: 2, right: 2, top: 2, bottom: 2 }),
 );
 

@@ -10,6 +10,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { whole } from '../../../ui/framework/skinParts';
 import type { BattleStatisticsInfo, GeneralStatistics } from '../BattleStatisticsAssist';
 
 const REFRESH_EVERY = 150;
@@ -26,7 +27,7 @@ const amountOf = (info: BattleStatisticsInfo, isAtk: boolean): number => (isAtk 
 const ItemSkin = skin(
   'BattleStatisticsItemSkin',
   { width: 200, height: 46 },
-  image({ source: 'ui_tyzy_hd', left: 0, right: 0, top: 0, bottom: 0, alpha: 0.45 }),
+  image({ source: 'ui_tyzy_hd', ...whole, alpha: 0.45 }),
   image('img', { source: 'ui_xian_hui', left: 4, right: 4, top: 0, height: 1 }),
   label('labName', { look: 'number', left: 6, top: 4 }),
   label('labNum', { look: 'number', right: 6, top: 4 }),
@@ -71,7 +72,7 @@ const BattleStatisticsSkin = skin(
     group(
       'btnGp',
       { width: 200, height: 44 },
-      image({ source: 'ui_panel_bg', left: 0, right: 0, top: 0, bottom: 0, alpha: 0.85 }),
+      image({ source: 'ui_panel_bg', ...whole, alpha: 0.85 }),
       button('leftBtn', { ...small, label: '◀', left: 2, top: 2 }),
       label('labTitle', { look: 'heading', size: 20, horizontalCenter: 0, verticalCenter: 0 }),
       button('rightBtn', { ...small, label: '▶', right: 2, top: 2 }),

@@ -7,6 +7,7 @@ import { part, skin, skinned } from '../../../engine/ui/skin';
 import { ThingType } from '../../../scene/things/constants/things';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { whole } from '../../../ui/framework/skinParts';
 import { Color } from '../../../ui/widgets/Color';
 import { comHeroHeadIconNotName } from '../../../ui/widgets/heads/ComHeroHeadIcon';
 import type { FightType } from '../../model/constants/FightType';
@@ -53,7 +54,7 @@ const ItemSkin = skin(
     'role',
     { horizontalCenter: 0, top: 38, width: 112, height: 112 },
     image('headIcon', { left: 6, right: 6, top: 6, bottom: 6 }),
-    image('headKuang', { left: 0, right: 0, top: 0, bottom: 0 }),
+    image('headKuang', whole),
   ),
   comHeroHeadIconNotName('item', { horizontalCenter: 0, top: 38 }),
   label('labCamp', { look: 'body', horizontalCenter: 0, bottom: 0 }),

@@ -5,6 +5,7 @@ import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { whole } from '../../../ui/framework/skinParts';
 import { comHeroHeadIconNotName } from '../../../ui/widgets/heads/ComHeroHeadIcon';
 import { SkillsConfig } from '../../model/SkillsConfig';
 import { type BattleStatisticsInfo, ResultBattleStatisticsType } from '../BattleStatisticsAssist';
@@ -41,7 +42,7 @@ const bar = { left: 200, height: 16 } as const;
 const RowSkin = skin(
   'ResultBattleStatisticsItemSkin',
   { width: 600, height: 96 },
-  image({ source: 'ui_row_bg', left: 0, right: 0, top: 0, bottom: 0 }),
+  image({ source: 'ui_row_bg', ...whole }),
   comHeroHeadIconNotName('itemIcon', { left: 10, verticalCenter: 0, scaleX: 0.72, scaleY: 0.72 }),
   group(
     'skillGp',

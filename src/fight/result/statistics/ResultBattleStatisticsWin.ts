@@ -9,6 +9,7 @@ import { image } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { whole } from '../../../ui/framework/skinParts';
 import type { FightType } from '../../model/constants/FightType';
 import { BattleStatisticsAssist, ResultBattleStatisticsType, type StatisticsMap } from '../BattleStatisticsAssist';
 import { ResultBattleStatisticsMainItem, type StatisticsSection } from './ResultBattleStatisticsMainItem';
@@ -41,11 +42,7 @@ const ResultBattleStatisticsSkin = popupSkin(
   ),
   group(
     { width: 616, height: 770 },
-    scroller(
-      'scroll',
-      { left: 0, right: 0, top: 0, bottom: 0 },
-      list('list', { itemRenderer: ResultBattleStatisticsMainItem, gap: 14 }),
-    ),
+    scroller('scroll', whole, list('list', { itemRenderer: ResultBattleStatisticsMainItem, gap: 14 })),
     image('bottomImg', { source: 'ui_jiantou_xia', horizontalCenter: 0, bottom: 0 }),
   ),
 );
