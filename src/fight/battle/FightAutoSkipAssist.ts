@@ -1,3 +1,4 @@
+import { compactField } from '../../config/compact';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { autoChallenges } from '../../core/funcopen/autoChallenges';
@@ -8,19 +9,19 @@ import { FightType } from '../model/constants/FightType';
 
 const WAIT = 1500;
 
-/** The power from which on the current battle may be skipped; 0 for never. */
-function skipPower(): number {
-  const { fbId, fbType } = currentFight;
-  if (fbType === FightType.FBoss) return GG.HangMapModel.getSkipPower();
-  if (fbType === FightType.BookTower) return GG.bookTowerModel.getJumpTower();
-  if (fbType === FightType.ZhuanZhiTower) return GG.ZhuanZhiTowerModel.getJumpTower();
+/** The power from which on a battle may be skipped; 0 for never. */
+export function skipPower(type: FightType, instance: number): number {
+  if (type === FightType.FBoss) return GG.HangMapModel.getSkipPower();
+  if (type === FightType.BookTower) return GG.bookTowerModel.getJumpTower();
+  if (type === FightType.ZhuanZhiTower) return GG.ZhuanZhiTowerModel.getJumpTower();
   const { InstanceConfig, InstanceConfig_keys } = GG.Config;
-  return Number(InstanceConfig[fbId]?.[InstanceConfig_keys.jbutton] ?? 0);
+  return compactField(InstanceConfig, InstanceConfig_keys, instance, 'jbutton') ?? 0;
 }
 
 export function CheckAutoSkip(): boolean {
-  if (!Deblocking.IsDeblocking(DeblockingType.TYPE_2133) || !autoChallenges.get(currentFight.fbType)) return false;
-  const power = skipPower();
+  const { fbId, fbType } = currentFight;
+  if (!Deblocking.IsDeblocking(DeblockingType.TYPE_2133) || !autoChallenges.get(fbType)) return false;
+  const power = skipPower(fbType, fbId);
   return power > 0 && power <= GG.actorModel.power;
 }
 

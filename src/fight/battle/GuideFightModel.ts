@@ -1,11 +1,11 @@
 import { MessageDef } from '../../core/events/MessageDef';
-import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
 import { serverClock } from '../../core/time/serverClock';
 import { DelayCallback } from '../../core/timer/DelayCallback';
 import { random } from '../../engine/base/random';
 import { MapData } from '../../scene/map/MapData';
 import { readMap } from '../../scene/map/mapArchive';
+import { welcomePlayer } from '../../scene/map/welcomePlayer';
 import { FightActionState } from '../../scene/things/constants/actions';
 import { type EntityAction, FightHurtType, FightResultType } from '../../scene/things/constants/battle';
 import { AttributeType, FightDelType, ThingType } from '../../scene/things/constants/things';
@@ -111,7 +111,7 @@ export class GuideFightModel extends FightModel {
   override finishFight(): void {
     if (this._isOn) {
       this._guide.GuideLv = FightGuideLv.Done;
-      if (GG.GameLogic.isOpenWclcome) welcome();
+      welcomePlayer();
     }
     super.finishFight();
   }
@@ -172,9 +172,4 @@ export class GuideFightModel extends FightModel {
     if (--this._monsterCount < 1) this._addWave();
     DelayCallback.callback(this.doLeave, this, [{ handler: target, type: FightDelType.Dea }]);
   }
-}
-
-function welcome(): void {
-  if (LocationProperty.IsWecome()) GG.ViewManager.open('WelComeLandingPanel');
-  else GG.GameLogic.SendWelcome();
 }

@@ -4,6 +4,7 @@ import { FightPlayerDirection } from '../../scene/things/constants/actions';
 import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase';
 import type { SCEntityAction } from '../../scene/things/SCEntityAction';
 import { SCFightType } from '../model/constants/kinds';
+import type { ThingInfo } from '../things/ThingInfo';
 import type { ThingSkillInfo } from '../things/ThingSkillInfo';
 import { DirectionUtil } from './DirectionUtil';
 import type { FightCtrlInfo } from './FightCtrlInfo';
@@ -12,8 +13,8 @@ import type { FightCtrlInfo } from './FightCtrlInfo';
 const TRUST = 350;
 /** By `FightPlayerDirection`. */
 const signs = [0, -1, 1, -1, 1] as const;
-/** Where things were, as it was told last. */
-const words = new WeakMap<FightAvatarViewBase, PointLike & { time: number }>();
+/** Where fighters were, as it was told last. By record: the thing may be someone else the next time. */
+const words = new WeakMap<ThingInfo, PointLike & { time: number }>();
 
 /** Lets a thing do what it did elsewhere. Nothing of it is reported again. */
 export function replayAction(ctl: FightCtrlInfo, action: SCEntityAction): void {
@@ -42,12 +43,13 @@ function stand(thing: FightAvatarViewBase, { x, y, isRight }: SCEntityAction): v
 
 /** The player's own and those who walk in the city keep their place: they would jump back. */
 function run(ctl: FightCtrlInfo, thing: FightAvatarViewBase, { handler, param, x, y }: SCEntityAction): void {
-  const isFollowed = ctl.isBattle && ctl.dataCache.hasData(handler) && !thing.data?.isSelf;
+  const record = ctl.isBattle ? ctl.dataCache.findDataByID(handler) : undefined;
+  const isFollowed = record && !record.isSelf;
   if (isFollowed) thing.updateSite(x, y);
   DirectionUtil.updateThingDir(param as number, thing);
   if (thing.IsRun()) {
     ctl.dpc.dispatch('Run', undefined, thing, true, 'Send_Run_Inside');
-    if (isFollowed) follow(ctl, thing, { x, y });
+    if (isFollowed) follow(ctl, thing, record, { x, y });
   } else ctl.dpc.dispatch('Steady', undefined, thing, true);
 }
 
@@ -55,13 +57,13 @@ function run(ctl: FightCtrlInfo, thing: FightAvatarViewBase, { handler, param, x
  * Goes on the way that the last two words show, which a direction alone does not, and only so far: whoever was stopped
  * elsewhere does not run on here.
  */
-function follow(ctl: FightCtrlInfo, thing: FightAvatarViewBase, site: PointLike): void {
-  const last = words.get(thing);
-  words.set(thing, { ...site, time: ctl.now });
+function follow(ctl: FightCtrlInfo, thing: FightAvatarViewBase, record: ThingInfo, site: PointLike): void {
+  const last = words.get(record);
+  words.set(record, { ...site, time: ctl.now });
   const isFresh = last && ctl.now - last.time < TRUST && (last.x !== site.x || last.y !== site.y);
   const dx = isFresh ? site.x - last.x : signs[thing.playerLeftOrRight];
   const dy = isFresh ? site.y - last.y : signs[thing.playerUpOrDown];
-  const part = (thing.data?.getHorizonSpeed(TRUST) ?? 0) / Math.hypot(dx, dy);
+  const part = record.getHorizonSpeed(TRUST) / Math.hypot(dx, dy);
   const goal = { x: Math.round(site.x + dx * part), y: Math.round(site.y + dy * part) };
   thing.movePaths([ctl.mapData?.checkWalkableByPix(goal.x, goal.y) === false ? site : goal]);
 }

@@ -2,41 +2,25 @@ import { FightPlayerDirection } from '../../scene/things/constants/actions';
 
 const { None, Left, Right, Up, Down } = FightPlayerDirection;
 
-/** Laid out like the keys of a number pad, from 1. */
-const codes: readonly (readonly [FightPlayerDirection, FightPlayerDirection])[] = [
-  ...([
-    [Left, Down],
-    [None, Down],
-    [Right, Down],
-  ] as const),
-  ...([
-    [Left, None],
-    [None, None],
-    [Right, None],
-  ] as const),
-  ...([
-    [Left, Up],
-    [None, Up],
-    [Right, Up],
-  ] as const),
-];
-const STANDING = 5;
-
 export interface Steered {
   playerLeftOrRight: FightPlayerDirection;
   playerUpOrDown: FightPlayerDirection;
 }
 
-/** Directions as messages carry them. */
+/** Directions as messages carry them: by the keys of a number pad, from 1. */
+const columns = [Left, None, Right];
+const rows = [Down, None, Up];
+/** The key in the middle. */
+export const STANDING = 5;
+
 export const DirectionUtil = {
   updateThingDir(code: number, thing: Steered): void {
-    const [sideways, upright] = codes[code - 1] ?? codes[STANDING - 1];
-    thing.playerLeftOrRight = sideways;
-    thing.playerUpOrDown = upright;
+    const key = (code >= 1 && code <= 9 ? code : STANDING) - 1;
+    thing.playerLeftOrRight = columns[key % 3];
+    thing.playerUpOrDown = rows[Math.floor(key / 3)];
   },
 
   getThingDir({ playerLeftOrRight, playerUpOrDown }: Steered): number {
-    const at = codes.findIndex(([sideways, upright]) => sideways === playerLeftOrRight && upright === playerUpOrDown);
-    return at < 0 ? STANDING : at + 1;
+    return 1 + columns.indexOf(playerLeftOrRight) + 3 * rows.indexOf(playerUpOrDown);
   },
 };

@@ -5,7 +5,7 @@ import type { FightModel } from '../battle/FightModel';
 import type { IMapProtocolController } from '../contracts';
 import { SceneViewType } from '../model/constants/kinds';
 import type { ThingInfo } from '../things/ThingInfo';
-import { DirectionUtil } from './DirectionUtil';
+import { DirectionUtil, STANDING } from './DirectionUtil';
 import type { FightCtrlInfo } from './FightCtrlInfo';
 
 /** Maps on which only the player's own steps count. */
@@ -17,8 +17,6 @@ interface WalkModel {
 interface HitModel {
   damage(attacker: number, target: number, skillId: number, trigger: number): void;
 }
-
-const STANDING = 5;
 
 const rootOf = (thing: ThingViewBase): number => thing.data?.rootHandler ?? 0;
 
@@ -46,7 +44,7 @@ export class MapProtocolController implements IMapProtocolController {
   damage(attacker: ThingViewBase, target: ThingViewBase, trigger: number): void {
     const { data } = attacker;
     if (!data || !target.data) return;
-    const skillId = getSkillID(data, attacker.curSkillID);
+    const skillId = attacker.usedSkillID;
     const { getType: type, dataCache } = this._ctl;
     if (type === SceneViewType.Hang) {
       const owner = dataCache.findDataByID(data.rootHandler);
@@ -105,9 +103,4 @@ export class MapProtocolController implements IMapProtocolController {
     this._direction = direction;
     (this._ctl.dataCache as unknown as WalkModel).updateAction(direction, thing.x, thing.y);
   }
-}
-
-/** Effects that fly or stay belong to the skill that sent them. */
-function getSkillID(data: ThingInfo, current: number): number {
-  return data.followSkillID > 0 ? data.followSkillID : current;
 }

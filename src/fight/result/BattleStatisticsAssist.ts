@@ -59,6 +59,8 @@ export interface GeneralStatistics {
 }
 
 const countedTargets: readonly ThingType[] = [ThingType.Boss, ThingType.Player, ThingType.General];
+/** Answer of `IsShowTypeByFBType` for battles that show the statistics of both sides. */
+export const bothSides = 2;
 /** Drained life counts for nobody. */
 const uncounted: readonly number[] = [FightHurtType.Blood, FightHurtType.Reblood];
 
@@ -101,7 +103,7 @@ export class BattleStatisticsAssist {
     }
     const { datashow1, datashow2 } = GG.Config.InstanceBaseConfig ?? {};
     if (datashow1?.includes(type)) return 1;
-    return datashow2?.includes(type) ? 2 : 0;
+    return datashow2?.includes(type) ? bothSides : 0;
   }
 
   /** Campaign battles show them from a certain stage on. After a battle the player stands on the next one already. */

@@ -128,10 +128,14 @@ it('pictures on the map can be tapped, never walk, and only belong to nobody', (
   expect(battle.ctl.atr.hasEntity(8)).toBe(false);
 });
 
-it('a won battle runs slowly for a moment', () => {
+it.each([
+  ['for a moment', () => battle.advance(2600)],
+  ['until it is left: the next one does not begin so', () => battle.ctl.atr.clean()],
+])('a won battle runs slowly %s', (_, end) => {
   battle.ctl.atr.fightSlow();
   expect(battle.ctl.clock.timeScale).toBe(0.25);
-  battle.ctl.atr.clean();
-  battle.advance(2600);
+  end();
   expect([battle.ctl.stcl.PlaySpeed, screen.setCloseUp.mock.calls]).toEqual([1, [[true], [false]]]);
+  battle.advance(2600);
+  expect(screen.setCloseUp).toHaveBeenCalledTimes(2);
 });

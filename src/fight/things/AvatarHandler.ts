@@ -40,6 +40,8 @@ export class AvatarHandler extends ViewHandlerBase {
   private _center: FightAvatarViewBase | undefined;
   private _isRunning = true;
   private _frames = 0;
+  /** Ends the slow motion after a victory. */
+  private _slowEnd: number | undefined;
 
   constructor(private readonly _ctl: FightCtrlInfo) {
     super();
@@ -193,6 +195,7 @@ export class AvatarHandler extends ViewHandlerBase {
 
   /** The map is left. */
   override clean(): void {
+    this._endSlow();
     for (const thing of this.mapElements.list) {
       if (thing.isClean) continue;
       if (thing.data) this._ctl.figures.delLock(thing.data);
@@ -266,10 +269,8 @@ export class AvatarHandler extends ViewHandlerBase {
     for (const thing of this.mapElements.list) thing.setAutoNextSkill(undefined);
     screen?.setCloseUp(true);
     stcl.PlaySpeed = SLOW;
-    clock.after(SLOW_TIME, () => {
-      stcl.PlaySpeed = 1;
-      screen?.setCloseUp(false);
-    });
+    clock.cancel(this._slowEnd);
+    this._slowEnd = clock.after(SLOW_TIME, () => this._endSlow());
   }
 
   // What stands for others
@@ -292,6 +293,14 @@ export class AvatarHandler extends ViewHandlerBase {
 
   fallDowns(x: number, y: number, drops: readonly FightDrop[]): void {
     this._ctl.thingEffects.fallDowns(x, y, drops);
+  }
+
+  private _endSlow(): void {
+    if (this._slowEnd === undefined) return;
+    clock.cancel(this._slowEnd);
+    this._slowEnd = undefined;
+    this._ctl.stcl.PlaySpeed = 1;
+    this._ctl.screen?.setCloseUp(false);
   }
 
   private _register(record: ThingInfo, thing: ThingViewBase): void {

@@ -12,20 +12,9 @@ import type { SCEntityDamage } from '../engine/SCEntityDamage';
 import type { ThingBuffEffect } from '../engine/ThingBuff';
 import { BuffThings } from './BuffThings';
 import { FallDowns } from './FallDowns';
+import { hurtEffects } from './resources';
 import { ThingInfo } from './ThingInfo';
 import type { ThingSkillInfo } from './ThingSkillInfo';
-
-/** What is seen on someone who was hurt in a special way. */
-const hurtEffects: Partial<Record<FightHurtType, string>> = {
-  [FightHurtType.MultiHurt]: '10041',
-  [FightHurtType.ExHurt]: '10042',
-  [FightHurtType.Relive]: '10045',
-  [FightHurtType.Fire]: '10006',
-  [FightHurtType.Ice]: '10023',
-  [FightHurtType.Electric]: '10007',
-  [FightHurtType.Burst]: '10008',
-  [FightHurtType.Poison]: '10009',
-};
 
 interface EffectOptions {
   avatarId: string;
@@ -158,8 +147,7 @@ export class ThingEffects implements IThingEffects {
       isAutoDel: true,
       isSelf: options.isSelf ?? false,
       isVitro: options.isVitro,
-      // An effect of an effect belongs to the same skill.
-      skillId: options.skillId ?? (data.followSkillID > 0 ? data.followSkillID : thing.curSkillID),
+      skillId: options.skillId ?? thing.usedSkillID,
       // What stands by itself is as large as who sent it.
       param: isFollowParent ? undefined : dataCache.findDataByID(data.rootHandler)?.param,
     });

@@ -1,12 +1,22 @@
 import { GG } from '../../core/registry/GG';
+import { FightHurtType } from '../../scene/things/constants/battle';
 import { FightGodWeapon } from '../../scene/things/constants/things';
 import { FightActionManager } from '../engine/FightActionManager';
 import type { FightInfo } from '../engine/FightInfo';
 import type { ThingRecord } from './ThingRecord';
 import type { ThingSkillInfo } from './ThingSkillInfo';
 
-/** Avatars whose effects any hit may show. */
-const hurtEffects = ['10041', '10042', '10045', '10023', '10006', '10007', '10008', '10009'];
+/** The avatar that is seen on someone who was hurt in a special way. Any hit may be one. */
+export const hurtEffects: Partial<Record<FightHurtType, string>> = {
+  [FightHurtType.MultiHurt]: '10041',
+  [FightHurtType.ExHurt]: '10042',
+  [FightHurtType.Relive]: '10045',
+  [FightHurtType.Fire]: '10006',
+  [FightHurtType.Ice]: '10023',
+  [FightHurtType.Electric]: '10007',
+  [FightHurtType.Burst]: '10008',
+  [FightHurtType.Poison]: '10009',
+};
 
 /** Avatars that come with a skill beside its effects. */
 function avatarsOf(skill: ThingSkillInfo): (string | number)[] {
@@ -28,6 +38,6 @@ export function listResources(thing: ThingRecord, actionSet: FightInfo, list: st
     for (const id of avatarsOf(skill)) add(id);
     manager.getResBySkill(skill.id, element, list, seen);
   }
-  if (skills.length) for (const id of hurtEffects) add(id);
+  if (skills.length) for (const id of Object.values(hurtEffects)) add(id);
   if (thing.skill && element > FightGodWeapon.None) manager.getResBySkillEft(element, list, seen);
 }

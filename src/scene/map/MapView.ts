@@ -2,7 +2,6 @@ import { GlobalCache } from '../../core/display/GlobalCache';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GameLogUtil } from '../../core/host/GameLogUtil';
 import { GamePointType } from '../../core/host/GamePointType';
-import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
 import { uiLink } from '../../core/registry/uiLink';
 import { TimerManager } from '../../core/timer/TimerManager';
@@ -29,6 +28,7 @@ import { MapFightView } from './MapFightView';
 import { MapHangView } from './MapHangView';
 import { MapUIHandler } from './MapUIHandler';
 import type { MapViewBase } from './MapViewBase';
+import { welcomePlayer } from './welcomePlayer';
 
 type StageInfo = PushOf<typeof S2cProtocol.sc_raid_chapter_init_info>;
 
@@ -60,7 +60,7 @@ export class MapView extends Container {
     // Each view stands on its bus already, so that it hears everything before the root does.
     for (const bus of [FightNotify.n, CityNotify.n, ActivityNotify.n]) bus.register(this);
     this._keyboard = fightMaker().createKeyboard();
-    this._welcome();
+    welcomePlayer();
     this.refMap();
     this._beginStory();
     getStage().addEventListener(StageEvent.DEACTIVATE, () => GG.SoundManager.SetBgVolume(0));
@@ -191,13 +191,6 @@ export class MapView extends Container {
     if (child === City) return this.cityView;
     if (child === Fight) return this.fightView;
     return child === Activity ? this.activityView : undefined;
-  }
-
-  /** A server may greet new players. */
-  private _welcome(): void {
-    if (!GG.GameLogic.isOpenWclcome) return;
-    if (LocationProperty.IsWecome() && hasWindow('WelComeLandingPanel')) GG.ViewManager.open('WelComeLandingPanel');
-    else GG.GameLogic.SendWelcome();
   }
 
   private _beginStory(): void {

@@ -151,6 +151,12 @@ export abstract class ThingViewBase extends ThingMoveBase {
     return this._curSkillID;
   }
 
+  /** The skill for which its hits and effects count: what follows someone belongs to the skill that sent it. */
+  get usedSkillID(): number {
+    const sentBy = this.m_data?.followSkillID ?? 0;
+    return sentBy > 0 ? sentBy : this._curSkillID;
+  }
+
   updateSkillID(id: number): void {
     this._curSkillID = id;
   }

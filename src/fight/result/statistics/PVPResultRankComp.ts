@@ -12,7 +12,12 @@ import { Color } from '../../../ui/widgets/Color';
 import { comHeroHeadIconNotName } from '../../../ui/widgets/heads/ComHeroHeadIcon';
 import type { FightType } from '../../model/constants/FightType';
 import type { ResultInfo } from '../BattleDefaultFinishData';
-import { BattleStatisticsAssist, ResultBattleStatisticsType, type StatisticsMap } from '../BattleStatisticsAssist';
+import {
+  BattleStatisticsAssist,
+  bothSides,
+  ResultBattleStatisticsType,
+  type StatisticsMap,
+} from '../BattleStatisticsAssist';
 
 const MAX_SHOW_NUM = 5;
 const enemyColor = 0xff170c;
@@ -95,8 +100,6 @@ export class PVPResultRankComp extends skinned(BaseView, RankSkin) {
 }
 
 export const pvpResultRankComp = part(PVPResultRankComp);
-
-const bothSides = 2;
 
 /** Only battles that show both sides have a ranking. */
 export function showRanking(

@@ -11,11 +11,15 @@ import { skinned } from '../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { whole } from '../../../ui/framework/skinParts';
 import type { FightType } from '../../model/constants/FightType';
-import { BattleStatisticsAssist, ResultBattleStatisticsType, type StatisticsMap } from '../BattleStatisticsAssist';
+import {
+  BattleStatisticsAssist,
+  bothSides,
+  ResultBattleStatisticsType,
+  type StatisticsMap,
+} from '../BattleStatisticsAssist';
 import { ResultBattleStatisticsMainItem, type StatisticsSection } from './ResultBattleStatisticsMainItem';
 
 const { GeneralSkill, DunShuSkill, CombSKill } = ResultBattleStatisticsType;
-const bothSides = 2;
 
 const ResultBattleStatisticsSkin = popupSkin(
   'ResultBattleStatisticsSkin',

@@ -4,41 +4,36 @@ import type { FightTriggerEvent } from '../../engine/FightTriggerInfo';
 import { GlideItem } from './GlideItem';
 import { TweenType } from './TweenBase';
 
-/** Pushes a thing that was hit away. */
-export class BeatBackItem extends GlideItem {
-  readonly type = TweenType.BeatBack;
-  private _from = 0;
-  private _way = 0;
+/** Along the line on which the thing stands. */
+abstract class PushItem extends GlideItem {
+  protected from = 0;
+  protected way = 0;
 
   init(trigger: FightTriggerEvent, toRight: boolean): void {
     const distance = trigger.space * this.thing.getScaleRelative();
-    this._from = this.thing.x;
-    this._way = toRight ? distance : -distance;
+    this.from = this.thing.x;
+    this.way = toRight ? distance : -distance;
     this.setTimes(trigger);
   }
+}
+
+/** Pushes a thing that was hit away. */
+export class BeatBackItem extends PushItem {
+  readonly type = TweenType.BeatBack;
 
   protected move(part: number): void {
-    const x = Math.trunc(this._from + this._way * Ease.circOut(part));
-    this.thing.updateX(this.getWalkX(x, this.thing.getTargetY(), this._way < 0, this._way));
+    const x = Math.trunc(this.from + this.way * Ease.circOut(part));
+    this.thing.updateX(this.getWalkX(x, this.thing.getTargetY(), this.way < 0, this.way));
   }
 }
 
 /** Carries an attacker forward. Without any time he jumps when his action is over. */
-export class AdvanceItem extends GlideItem {
+export class AdvanceItem extends PushItem {
   readonly type = TweenType.Advance;
-  private _from = 0;
-  private _way = 0;
-
-  init(trigger: FightTriggerEvent, toRight: boolean): void {
-    const distance = trigger.space * this.thing.getScaleRelative();
-    this._from = this.thing.x;
-    this._way = toRight ? distance : -distance;
-    this.setTimes(trigger);
-  }
 
   protected move(part: number): void {
-    const x = this._from + this._way * Ease.sineInOut(part);
-    const free = this.getWalkX(x, this.thing.getTargetY(), this._way < 0, this._way);
+    const x = this.from + this.way * Ease.sineInOut(part);
+    const free = this.getWalkX(x, this.thing.getTargetY(), this.way < 0, this.way);
     if (this.time > 0) this.thing.updateX(free);
     else this.thing.actionCompleteTeleporting(free);
   }
