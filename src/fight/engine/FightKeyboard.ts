@@ -87,6 +87,6 @@ export class FightKeyboard extends HashObject {
     const skills = this._ctl?.atr.centerAvatar?.data?.skill;
     if (!skills?.hasAtk()) return;
     const all = [...skills.norAtks, ...skills.skillSums];
-    this._ctl!.dpc.dispatch('Attack', all[index] ?? all[0]!);
+    this._ctl!.dpc.dispatch('Attack', all[index] ?? all[0]);
   }
 }

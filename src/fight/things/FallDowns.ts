@@ -25,7 +25,7 @@ export class FallDowns {
   scatter(x: number, y: number, drops: readonly FightDrop[]): void {
     const sites = RandomUtil.getSites(drops.length);
     drops.forEach((drop, index) => {
-      const { x: column, y: row } = sites[index]!;
+      const { x: column, y: row } = sites[index];
       this._drop(drop, x, y, x + FALL_DOWN_PIX * column, y + FALL_DOWN_PIX * row);
     });
   }

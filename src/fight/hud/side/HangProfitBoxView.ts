@@ -138,7 +138,7 @@ export class HangProfitBoxView extends skinned(BaseView, HangProfitBoxSkin) {
     this._burst(this.gpBoxEffect, 'eff_ui_guaji_baoxinag');
     const height = pileHeight(this._seconds, this._minutes);
     const place = this._glows[height - 1];
-    if (place) this._burst(place, bursts[height - 1]!);
+    if (place) this._burst(place, bursts[height - 1]);
     this._vanish();
   }
 

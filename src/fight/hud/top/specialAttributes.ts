@@ -25,7 +25,7 @@ export function showSpecialAttributes(
   return types.slice(0, labels.length).map((type, index) => {
     const value = thing?.getAttr(type) ?? 0;
     const name = `|C:${NAME_COLOR}&T:${AttributeData.getAttrStrByType(type)}:|`;
-    labels[index]!.textFlow = TextFlowMaker.generateTextFlow(`${name} ${AttributeData.toAttValue(type, value)}`);
+    labels[index].textFlow = TextFlowMaker.generateTextFlow(`${name} ${AttributeData.toAttValue(type, value)}`);
     return { type, value };
   });
 }

@@ -128,7 +128,7 @@ export class FloatingItem extends TweenBase {
     const part = this._fallTime > 0 ? Math.min(passed / this._fallTime, 1) : 1;
     this.thing.updateY(Math.trunc(this._ground - this._height + this._height * Ease.bounceOut(part)));
     this._drift(this._fallSpeed);
-    while (this._touches < TOUCHES.length && part >= TOUCHES[this._touches]!) {
+    while (this._touches < TOUCHES.length && part >= TOUCHES[this._touches]) {
       this._touches++;
       this._tell(false);
     }
