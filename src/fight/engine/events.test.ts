@@ -142,4 +142,6 @@ it('directions are the keys of a number pad', () => {
     return DirectionUtil.getThingDir(thing);
   });
   expect(codes).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 5]);
+  DirectionUtil.updateThingDir(3, thing);
+  expect(thing).toEqual({ playerLeftOrRight: Right, playerUpOrDown: Down });
 });

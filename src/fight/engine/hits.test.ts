@@ -45,7 +45,6 @@ describe('a hit', () => {
   ])('%s', (_, box, x, y, isHit) => {
     arm(box);
     target.updateHitRang(new FightTriggerHitRange('hit0', { x: -30, y: -100, width: 60, height: 100 }, 1));
-    target.getHitInfo()!;
     Object.assign(target.getHitInfo()!, { depthUp: 10, depthDown: 10 });
     target.updateSite(x, y);
     expect(battle.ctl.hth.hitCheck(attacker, target)).toBe(isHit);

@@ -13,7 +13,7 @@ import { setFightContextMaker } from '../fight';
 import { damageOf } from '../map/damageOf';
 import type { MapData } from '../map/MapData';
 import { drawMap } from '../map/testing';
-import { FightDelType } from '../things/constants/things';
+import { FightDelType, ThingType } from '../things/constants/things';
 import { HangMapModel } from './HangMapModel';
 import { type HangListener, HangNotify } from './HangNotify';
 import { chooseKinds, SiteWalk } from './waves';
@@ -176,6 +176,8 @@ it('the field fights wave after wave by itself, and nobody is left over', () => 
     battle.advance(20);
   }
   expect(added.length).toBeGreaterThan(8);
-  expect(ctl.atr.teamList.list.filter(({ type }) => type === 8 || type === 16)).toHaveLength(3);
+  expect(
+    ctl.atr.teamList.list.filter(({ type }) => type === ThingType.General || type === ThingType.Player),
+  ).toHaveLength(3);
   expect(model.getEntitys().length).toBe(ctl.atr.mapElements.list.filter(({ data }) => !data?.isLeave).length);
 });
