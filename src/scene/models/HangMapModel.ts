@@ -46,9 +46,8 @@ export class HangMapModel extends MapModelBase {
   protected mCurPlayer = -1;
   /** What a blow of the player's side takes. */
   protected hurtDefault = 0;
-  /** Size of the last wave, and how many of it are there still. */
+  /** Size of the last wave. */
   protected monsterLen = 0;
-  protected curMonsterLen = 0;
   protected refMonsterTime = -SELDOM;
   private readonly _walk = new SiteWalk();
 
@@ -108,6 +107,11 @@ export class HangMapModel extends MapModelBase {
 
   // Waves
 
+  /** How many of the last wave are there still. */
+  protected get curMonsterLen(): number {
+    return this.monsters.length;
+  }
+
   /** Lets a wave appear at the next place of the map, and answers how many came. */
   refHangMonster(wave: readonly WaveMonster[], least: number, most: number): number {
     this.refMonsterTime = clock.now;
@@ -119,7 +123,7 @@ export class HangMapModel extends MapModelBase {
       this.addThingInfo(record);
       return record;
     });
-    this.monsterLen = this.curMonsterLen = records.length;
+    this.monsterLen = records.length;
     if (records.length) HangNotify.n.addHangEntitys(records);
     return records.length;
   }
@@ -173,11 +177,12 @@ export class HangMapModel extends MapModelBase {
       return;
     }
     HangNotify.n.delHangEntity(handler, type);
-    if (record.realCamp === ThingCamp.Blue) this.generals.delete(handler);
-    else this.monsters.splice(this.monsters.indexOf(handler), 1);
-    if (record.type === ThingType.General || record.type === ThingType.Player) return;
-    this.curMonsterLen--;
-    if (isRefilled && this.curMonsterLen < 1) this._nextWave();
+    if (record.realCamp === ThingCamp.Blue) {
+      this.generals.delete(handler);
+      return;
+    }
+    this.monsters.splice(this.monsters.indexOf(handler), 1);
+    if (isRefilled && !this.curMonsterLen) this._nextWave();
   }
 
   // The player's side

@@ -1,7 +1,6 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { SceneViewType } from '../../fight/model/constants/kinds';
-import type { ThingInfo } from '../../fight/things/ThingInfo';
 import { ActionKey } from './constants/actions';
 import { SCActivityMapPlayerStatus, ThingType } from './constants/things';
 import type { FightAvatarViewBase } from './FightAvatarViewBase';
@@ -9,8 +8,7 @@ import { PersonView } from './PersonView';
 
 /** A thing of an activity map that the server gives a status. */
 export interface IActivityEntity {
-  /** `isNew` when the status came with the thing itself. */
-  updateStatus(isNew?: boolean): void;
+  updateStatus(): void;
 }
 
 export class NpcView extends PersonView {
@@ -55,6 +53,7 @@ export class PlayerCityMaxView extends PlayerCityView {
 }
 
 function followStatus(thing: FightAvatarViewBase): void {
+  thing.avatarVersion++;
   thing.dropPath();
   if (thing.data?.source?.status === SCActivityMapPlayerStatus.Dea) thing.fightResult(false);
   else thing.steady();
@@ -66,14 +65,8 @@ export class PlayerActivityView extends PlayerCityView implements IActivityEntit
     return ThingType.PlayerActivity;
   }
 
-  override updateData(data: ThingInfo): void {
-    super.updateData(data);
-    this.updateStatus(true);
-  }
-
-  updateStatus(isNew = false): void {
-    this.avatarVersion++;
-    if (!isNew) followStatus(this);
+  updateStatus(): void {
+    followStatus(this);
   }
 
   override moveRoadsOver(): void {
@@ -92,14 +85,8 @@ export class ActivitySpecialView extends PersonView implements IActivityEntity {
     return this.data?.source?.name ?? '';
   }
 
-  override updateData(data: ThingInfo): void {
-    super.updateData(data);
-    this.updateStatus(true);
-  }
-
-  updateStatus(isNew = false): void {
-    this.avatarVersion++;
-    if (!isNew) followStatus(this);
+  updateStatus(): void {
+    followStatus(this);
   }
 
   override updateSteadyMovieclip(): void {
