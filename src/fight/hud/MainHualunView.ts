@@ -9,6 +9,7 @@ import { Tween } from '../../engine/time/tween';
 import { group } from '../../engine/ui/Group';
 import { image } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
+import { GameConst } from '../../scene/GameConst';
 import { GameScene } from '../../scene/map/GameScene';
 import { FightPlayerDirection } from '../../scene/things/constants/actions';
 import { LayerManager, ViewLayerLevel } from '../../ui/framework/LayerManager';
@@ -35,7 +36,6 @@ const NOBODY = -1;
 const AREA = { x: 60, y: 300, height: 680 };
 const DESIGN_HEIGHT = 1280;
 const REST = 66;
-const BATTLE_DIFF = 90;
 /** A tap may tremble. */
 const TREMBLE = 8;
 const FADE = 300;
@@ -101,7 +101,7 @@ export class MainHualunView extends skinned(FightUIBase, MainHualunSkin) impleme
   private checkExec(): boolean {
     if (!this.checkIsShow()) return false;
     const map = GameScene.GetCurMap();
-    this.diffY = map === GameMapChildType.Fight ? BATTLE_DIFF : 0;
+    this.diffY = map === GameMapChildType.Fight ? GameConst.HuaLunDiffY : 0;
     return map === GameMapChildType.City || map === GameMapChildType.Activity;
   }
 

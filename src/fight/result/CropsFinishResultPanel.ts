@@ -1,6 +1,6 @@
 import { skinned } from '../../engine/ui/skin';
 import type { Rewards } from './BattleDefaultFinishData';
-import { fillList, listNode } from './pairNode';
+import { fillList, listNode } from './listNode';
 import { ResultBasePanel } from './ResultBasePanel';
 import { resultSkin } from './resultSkin';
 import { joinRewards } from './rewards';

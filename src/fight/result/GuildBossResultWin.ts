@@ -1,9 +1,8 @@
 import { skinned } from '../../engine/ui/skin';
 import type { Rewards } from './BattleDefaultFinishData';
-import { fillList, listNode } from './pairNode';
+import { fillPair, listNode } from './listNode';
 import { ResultBasePanel } from './ResultBasePanel';
 import { resultSkin } from './resultSkin';
-import { pairRewards, sortRewards } from './rewards';
 
 const GuildBossResultWinSkin = resultSkin(
   'GuildBossResultWinSkin',
@@ -16,9 +15,7 @@ const GuildBossResultWinSkin = resultSkin(
 export class GuildBossResultWin extends skinned(ResultBasePanel, GuildBossResultWinSkin) {
   override OnOpen(rewards?: Rewards, close?: () => void): void {
     this.AddClick(this, this.CloseSelf);
-    const [first, second] = pairRewards(rewards);
-    fillList(this.list1, sortRewards(first));
-    fillList(this.list2, sortRewards(second));
+    fillPair(this.list1, this.list2, rewards);
     this.begin(close, 30, true);
   }
 }

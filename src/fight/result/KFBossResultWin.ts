@@ -1,9 +1,8 @@
 import { skinned } from '../../engine/ui/skin';
 import type { Rewards } from './BattleDefaultFinishData';
-import { fillList, listNode } from './pairNode';
+import { fillPair, listNode } from './listNode';
 import { ResultBasePanel } from './ResultBasePanel';
 import { resultSkin } from './resultSkin';
-import { pairRewards, sortRewards } from './rewards';
 
 const KFBossResultWinSkin = resultSkin(
   'KFBossResultWinSkin',
@@ -15,9 +14,7 @@ const KFBossResultWinSkin = resultSkin(
 /** A victory over a boss of all servers. */
 export class KFBossResultWin extends skinned(ResultBasePanel, KFBossResultWinSkin) {
   override OnOpen(rewards?: Rewards, close?: () => void): void {
-    const [first, second] = pairRewards(rewards);
-    fillList(this.list1, sortRewards(first));
-    fillList(this.list2, sortRewards(second));
+    fillPair(this.list1, this.list2, rewards);
     this.begin(close, 30);
   }
 }

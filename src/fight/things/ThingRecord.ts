@@ -11,7 +11,8 @@ import { listResources } from './resources';
 import type { ThingSkillHandler } from './ThingSkillHandler';
 
 export const NOBODY = -1;
-const usualSpeed = 300;
+/** Only what never walks keeps it. */
+const noSpeed = 300;
 const swapped: Partial<Record<ThingCamp, ThingCamp>> = {
   [ThingCamp.Blue]: ThingCamp.Red,
   [ThingCamp.Red]: ThingCamp.Blue,
@@ -38,8 +39,8 @@ export class ThingRecord extends HashObject {
   source: ThingSource | undefined;
   skill: ThingSkillHandler | undefined;
   readonly buff = new ThingBuffInfo();
-  /** Pixels a millisecond, once `updateMoveSpeed` was called. */
-  moveSpeed = usualSpeed;
+  /** Pixels a millisecond. */
+  moveSpeed = noSpeed;
   upSpeed = 0;
   /** How it always takes hits. */
   keepState: FightActionState | undefined;

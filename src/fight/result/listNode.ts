@@ -4,6 +4,8 @@ import { column } from '../../engine/ui/Group';
 import { gridList, type List } from '../../engine/ui/List';
 import { label } from '../../engine/ui/parts';
 import { ItemBase } from '../../ui/widgets/item/ItemBase';
+import type { Rewards } from './BattleDefaultFinishData';
+import { pairRewards, sortRewards } from './rewards';
 
 /** For skins of results: a heading above the items that go with it. */
 export const listNode = <const Id extends string>(id: Id, heading: string) =>
@@ -18,4 +20,11 @@ export function fillList(list: List, rewards: readonly RewardEntry[]): void {
   list.dataProvider = new ArrayCollection([...rewards]);
   const whole = list.parent as List;
   whole.visible = whole.includeInLayout = rewards.length > 0;
+}
+
+/** Of battles that give two lists; the best of each comes first. */
+export function fillPair(one: List, other: List, rewards: Rewards | undefined): void {
+  const [first, second] = pairRewards(rewards);
+  fillList(one, sortRewards(first));
+  fillList(other, sortRewards(second));
 }
