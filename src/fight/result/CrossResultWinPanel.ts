@@ -10,7 +10,7 @@ import { FubenHeadItem } from '../hud/top/FubenHeadItem';
 import type { Rewards } from './BattleDefaultFinishData';
 import { ResultBasePanel } from './ResultBasePanel';
 import { resultSkin } from './resultSkin';
-import { joinRewards, sortRewards } from './rewards';
+import { toItems } from './rewards';
 
 /** How one general came through a battle of several servers. */
 interface CrossGeneral {
@@ -48,7 +48,7 @@ export class CrossResultWinPanel extends skinned(ResultBasePanel, CrossResultWin
     _stars?: unknown,
     generals: readonly CrossGeneral[] = [],
   ): void {
-    this.list.dataProvider = new ArrayCollection(sortRewards(joinRewards(rewards)));
+    this.list.dataProvider = toItems(rewards);
     this.dgGenerals.dataProvider = new ArrayCollection([...generals]);
     this.lines.visible = this.lines.includeInLayout = generals.length > 0;
     for (const [index, { id = 0, hp = 0, isDea = 0 }] of generals.entries()) {

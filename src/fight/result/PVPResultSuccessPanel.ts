@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { gridList } from '../../engine/ui/List';
 import { skinned } from '../../engine/ui/skin';
 import { ItemBase } from '../../ui/widgets/item/ItemBase';
@@ -6,7 +5,7 @@ import type { FightType } from '../model/constants/FightType';
 import type { ResultInfo, Rewards } from './BattleDefaultFinishData';
 import { ResultBasePanel } from './ResultBasePanel';
 import { resultSkin } from './resultSkin';
-import { joinRewards, sortRewards } from './rewards';
+import { toItems } from './rewards';
 import { pvpResultRankComp, showRanking } from './statistics/PVPResultRankComp';
 
 const PvPResultSuccessSkin = resultSkin(
@@ -20,7 +19,7 @@ const PvPResultSuccessSkin = resultSkin(
 export class PVPResultSuccessPanel extends skinned(ResultBasePanel, PvPResultSuccessSkin) {
   override OnOpen(rewards?: Rewards, close?: () => void, kind?: FightType, own?: ResultInfo, enemy?: ResultInfo): void {
     this.AddClick(this.clsoeBg, this.CloseSelf);
-    this.list.dataProvider = new ArrayCollection(sortRewards(joinRewards(rewards)));
+    this.list.dataProvider = toItems(rewards);
     showRanking(this.pvpRank, kind, own, enemy);
     this.offerStatistics(kind);
     this.begin(close, 5, true);

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { row } from '../../engine/ui/Group';
 import { gridList } from '../../engine/ui/List';
 import { progressBar } from '../../engine/ui/ProgressBar';
@@ -8,7 +7,7 @@ import { ItemBase } from '../../ui/widgets/item/ItemBase';
 import type { Rewards } from './BattleDefaultFinishData';
 import { ResultBasePanel } from './ResultBasePanel';
 import { resultSkin } from './resultSkin';
-import { joinRewards, sortRewards } from './rewards';
+import { toItems } from './rewards';
 
 const star = <const Id extends string>(id: Id) => image(id, { source: 'ui_js_xing', width: 74, height: 72 });
 const bar = { width: 420, height: 30 } as const;
@@ -45,7 +44,7 @@ export class ResultWinBarPanel extends skinned(ResultBasePanel, ResultWinBarSkin
     isWin = false,
   ): void {
     this.AddClick(this, this.CloseSelf);
-    this.list.dataProvider = new ArrayCollection(sortRewards(joinRewards(rewards)));
+    this.list.dataProvider = toItems(rewards);
     this.imgTitle.source = isWin ? 'ui_js_shengli' : 'ui_js_shibai';
     this.textImg.source = isWin ? 'ui_js_shenglixiaozi' : 'ui_js_shibaixiaozi';
     if (hp !== undefined) {

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { group, row } from '../../engine/ui/Group';
 import { gridList } from '../../engine/ui/List';
 import { image, label } from '../../engine/ui/parts';
@@ -8,7 +7,7 @@ import { ItemBase } from '../../ui/widgets/item/ItemBase';
 import type { Rewards } from './BattleDefaultFinishData';
 import { ResultBasePanel } from './ResultBasePanel';
 import { resultSkin } from './resultSkin';
-import { joinRewards, sortRewards } from './rewards';
+import { toItems } from './rewards';
 
 const star = <const Id extends string>(id: Id) =>
   group(id, { width: 98, height: 96 }, image({ source: 'ui_js_xing', width: 98, height: 96 }));
@@ -32,7 +31,7 @@ export class ResultWinPanel extends skinned(ResultBasePanel, ResultWinSkin) {
     damage = 0,
   ): void {
     this.AddClick(this, this.CloseSelf);
-    this.list.dataProvider = new ArrayCollection(sortRewards(joinRewards(rewards)));
+    this.list.dataProvider = toItems(rewards);
     this._showStars(stars);
     this.Hurt.visible = this.Hurt.includeInLayout = damage !== 0;
     this.Hurt.text = `总伤害：${damage}`;

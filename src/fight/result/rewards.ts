@@ -1,5 +1,6 @@
 import type { RewardEntry } from '../../core/helpers/Util';
 import { GG } from '../../core/registry/GG';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import type { Rewards } from './BattleDefaultFinishData';
 
 const ITEM = 1;
@@ -16,6 +17,11 @@ export const sortRewards = (rewards: readonly RewardEntry[]): RewardEntry[] => [
 /** Some battles give several lists; where there is room for one, they follow each other. */
 export function joinRewards(rewards: Rewards | undefined): RewardEntry[] {
   return (rewards ?? []).flat() as RewardEntry[];
+}
+
+/** All that was won for one list of items, the best first. */
+export function toItems(rewards: Rewards | undefined): ArrayCollection<RewardEntry> {
+  return new ArrayCollection(sortRewards(joinRewards(rewards)));
 }
 
 /** Two lists, where there is room for two. */
