@@ -6,6 +6,8 @@ import { CDTimeViewUtil } from '../../../ui/widgets/bars/CDTimeViewUtil';
 import type { ThingSkillInfo } from '../../things/ThingSkillInfo';
 
 const SECOND = 1000;
+/** A form that changes is built anew: nobody sees smaller steps. */
+const STEPS = 180;
 
 /** What is left of a cooldown: whole seconds, and tenths in the last one. */
 export function coolText(milliseconds: number): string {
@@ -21,6 +23,7 @@ export class SkillCDBg extends Container {
   mRadius = 0;
   private _skill: ThingSkillInfo | undefined;
   private _text = '';
+  private _left = 0;
 
   constructor() {
     super();
@@ -48,14 +51,15 @@ export class SkillCDBg extends Container {
     if (!this._skill) return false;
     const text = coolText(this._skill.getCoolTime());
     if (text !== this._text) this.cdTime.text = this._text = text;
-    const left = this._skill.getRadio();
+    const left = Math.ceil(this._skill.getRadio() * STEPS);
     this.cdBg.visible = left > 0;
-    if (left > 0) CDTimeViewUtil.drawArc(this.cdBg, this.mRadius, 1 - left);
+    if (left > 0 && left !== this._left) CDTimeViewUtil.drawArc(this.cdBg, this.mRadius, 1 - left / STEPS);
+    this._left = left;
     return left > 0;
   }
 
   clean(): void {
-    this.mRadius = 0;
+    this.mRadius = this._left = 0;
     this._skill = undefined;
     this.removeFromParent();
     PoolUtil.release(this);

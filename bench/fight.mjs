@@ -1,0 +1,194 @@
+// A battle of sixty with all that belongs to it, its screen too, beside the bare renderer with as many sprites.
+import { chromium } from 'playwright-core';
+import { buildAll } from '../tools/build.mjs';
+import { serve } from './opening.mjs';
+import { bundle } from './peers/bench.mjs';
+
+const fighters = 60;
+const rounds = 80;
+
+/** Figures of 15 parts on bones, as many parts and pictures as the game draws, and all of them turning. */
+const bare = `import { autoDetectRenderer, Container, Sprite, Texture } from 'pixi.js';
+const renderer = await autoDetectRenderer({ preference: 'webgl', width: 180, height: 320 });
+const draw = () => {
+  const canvas = document.createElement('canvas');
+  canvas.width = canvas.height = 16;
+  canvas.getContext('2d').fillRect(0, 0, 16, 16);
+  return Texture.from(canvas);
+};
+globalThis.openBare = ({ sprites, textures }) => {
+  const pictures = Array.from({ length: textures }, draw);
+  const root = new Container();
+  const [men, bones] = [[], []];
+  for (let at = 0; at < sprites; at++) {
+    if (at % 15 === 0) men.push(root.addChild(new Container({ x: (at * 97) % 350, y: (at * 61) % 600 })));
+    const bone = new Container({ x: 6, y: 4 });
+    bone.addChild(new Sprite(pictures[Math.floor((at * textures) / sprites)]));
+    (at % 3 ? bones.at(-1) : men.at(-1)).addChild(bone);
+    bones.push(bone);
+  }
+  let time = 0;
+  const frame = () => {
+    time++;
+    for (const man of men) man.x += Math.sin(time / 9);
+    for (let at = 0; at < bones.length; at++) bones[at].rotation = Math.sin((time + at) / 20) * 0.4;
+    renderer.render(root);
+  };
+  return { frame, gl: renderer.gl };
+};`;
+
+/** Runs in the page before the game: frames come when \`nextFrame\` is called, and then take 1/60 s each. */
+function holdTime() {
+  const page = globalThis;
+  const realNow = performance.now.bind(performance);
+  const realFrame = requestAnimationFrame.bind(page);
+  let waiting = [];
+  let time;
+  const run = (now) => {
+    const callbacks = waiting;
+    waiting = [];
+    for (const callback of callbacks) callback(now);
+  };
+  page.realNow = realNow;
+  page.requestAnimationFrame = (callback) => waiting.push(callback);
+  performance.now = () => time ?? realNow();
+  page.nextFrame = () => {
+    time = (time ?? realNow()) + 1000 / 60;
+    run(time);
+  };
+  const goOn = (now) => {
+    if (time !== undefined) return;
+    run(now);
+    realFrame(goOn);
+  };
+  realFrame(goOn);
+}
+
+/** Sends everyone into the battle. They have so much life that it goes on. */
+function fillBattle(count) {
+  const fight = globalThis.game.GG.getFightModel();
+  const kinds = [0, 0, 1, 13, 2];
+  let hits = 0;
+  fight.damage = (handler, target, skill, _, targets) => {
+    for (const each of targets ?? [target]) {
+      const type = kinds[hits++ % kinds.length];
+      const damage = type === 2 ? 0 : -100 - (hits % 900);
+      fight.doDamage({ handler, target: each, skill, type, damage, realval: damage });
+    }
+  };
+  for (const { source } of fight.getEntitys()) if (source?.attrs) source.attrs[0] = source.attrs[1] = 1e6;
+  const playerid = globalThis.game.GG.actorModel.actorID;
+  const [x, y] = [fight.battle.mapData.birthPointPix.x, fight.battle.mapData.birthPointPix.y];
+  const missing = count - fight.getEntitys().filter(({ source }) => source?.attrs).length;
+  const entitydatas = Array.from({ length: missing }, (_, at) => {
+    const isOwn = at % 2 === 0;
+    const place = { x: x + (isOwn ? 0 : 600) + (at % 7) * 40, y: y + ((at % 9) - 4) * 32 };
+    const who = isOwn
+      ? { type: 1, camp: 1, cfgid: 11 + (at % 3), playerid }
+      : { type: 2, camp: 2, monid: 1001 + (at % 3) };
+    const skills = (isOwn ? [1, 2, 3, 11, 12, 13] : [1]).map((id) => ({ id }));
+    return { handler: 5000 + at, ...who, ...place, attrs: [1e6, 1e6, 60], skills };
+  });
+  fight.doEntitys({ entitydatas });
+  for (const { handler } of entitydatas) fight.updateAIHandler(handler, true);
+}
+
+/** Times both in turns, each once the graphics card has nothing left to do. */
+function race(rounds) {
+  const { game, nextFrame, openBare, realNow } = globalThis;
+  const count = { sprites: 0, calls: 0, textures: new Set() };
+  const gl = game.canvas.getContext('webgl2') ?? game.canvas.getContext('webgl');
+  const draw = gl.drawElements;
+  gl.drawElements = function (mode, length, ...rest) {
+    count.sprites += length / 6;
+    count.calls++;
+    return draw.call(this, mode, length, ...rest);
+  };
+  const bind = gl.bindTexture;
+  gl.bindTexture = function (target, texture) {
+    count.textures.add(texture);
+    return bind.call(this, target, texture);
+  };
+  { const P = globalThis.game.GG.ViewManager.getView('FubenTopPlanel'); P.imActorIcon.visible = P.bossView.adIconImage.visible = false; }
+  const pixel = new Uint8Array(4);
+  const settle = (context) => context.readPixels(0, 0, 1, 1, context.RGBA, context.UNSIGNED_BYTE, pixel);
+  const time = (context, frame, times) => {
+    settle(context);
+    const start = realNow();
+    for (let at = 0; at < times; at++) frame();
+    return (realNow() - start) / times;
+  };
+  time(gl, nextFrame, 1200);
+  count.sprites = count.calls = 0;
+  time(gl, nextFrame, 30);
+  const sprites = Math.round(count.sprites / 30);
+  const calls = Math.round(count.calls / 30);
+  count.textures.clear();
+  nextFrame();
+  const textures = count.textures.size;
+  gl.drawElements = draw;
+  gl.bindTexture = bind;
+  const peer = openBare({ sprites, textures });
+  time(peer.gl, peer.frame, 1200);
+  const rows = Array.from({ length: rounds }, () => [time(gl, nextFrame, 10), time(peer.gl, peer.frame, 10)]);
+  return { rows, sprites, calls, textures };
+}
+
+async function run(url, executablePath, script) {
+  const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
+  if (process.getuid?.() === 0) args.push('--no-sandbox');
+  const browser = await chromium.launch({ executablePath, args });
+  try {
+    const page = await browser.newPage({ viewport: { width: 180, height: 320 } });
+    await page.addInitScript(holdTime);
+    await page.goto(url);
+    await page.fill('#account', `bench${Date.now()}`);
+    await page.click('#enter');
+    await page.waitForFunction(() => document.body.dataset.phase === 'game' && globalThis.game);
+    await page.evaluate(() => globalThis.game.GG.RoleMgr.sendCreateRole(`木兰${Date.now() % 10000}`, 1));
+    await page.waitForFunction(() => globalThis.game.GG.actorModel.level > 0);
+    // Past the first battle, which has no joint skills.
+    await page.evaluate(() => {
+      const { GG } = globalThis.game;
+      GG.ViewManager.close('StartStory');
+      GG.getFightModel().finishFight();
+    });
+    await page.waitForTimeout(1000);
+    await page.evaluate(() => globalThis.game.GG.getFightModel().sendBoss());
+    await page.waitForFunction(() => globalThis.game.GG.getFightModel().isFighting());
+    await page.evaluate(fillBattle, fighters);
+    await page.waitForTimeout(3000);
+    await page.addScriptTag({ content: script, type: 'module' });
+    await page.waitForFunction(() => globalThis.openBare);
+    return await page.evaluate(race, rounds);
+  } finally {
+    await browser.close();
+  }
+}
+
+export { fillBattle, holdTime };
+
+const middle = (values) => values.toSorted((a, b) => a - b)[values.length >> 1];
+
+export async function measureFight(runs, executablePath) {
+  await buildAll();
+  const script = await bundle(bare, import.meta.dirname);
+  const { url, close } = await serve();
+  const seen = [];
+  try {
+    for (let turn = 0; turn < runs; turn++) seen.push(await run(url, executablePath, script));
+  } finally {
+    close();
+  }
+  const rows = seen.flatMap((one) => one.rows);
+  const [ours, peer] = [0, 1].map((side) => middle(rows.map((row) => row[side])));
+  const ratio = middle(rows.map(([mine, other]) => mine / other));
+  const [sprites, textures, calls] = ['sprites', 'textures', 'calls'].map((what) =>
+    middle(seen.map((one) => one[what])),
+  );
+  console.log(
+    `\nfight: ${fighters} who fight, and the screen: ${sprites} sprites, ${textures} pictures, ${calls} calls`,
+  );
+  console.log(`  pixi.js with as many sprites ${peer.toFixed(2).padStart(6)} ms`);
+  console.log(`  the whole game               ${ours.toFixed(2).padStart(6)} ms   x${ratio.toPrecision(3)}`);
+}
