@@ -109,7 +109,6 @@ function race(rounds) {
     count.textures.add(texture);
     return bind.call(this, target, texture);
   };
-  { const P = globalThis.game.GG.ViewManager.getView('FubenTopPlanel'); P.imActorIcon.visible = P.bossView.adIconImage.visible = false; }
   const pixel = new Uint8Array(4);
   const settle = (context) => context.readPixels(0, 0, 1, 1, context.RGBA, context.UNSIGNED_BYTE, pixel);
   const time = (context, frame, times) => {
