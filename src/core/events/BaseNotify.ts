@@ -3,7 +3,7 @@ import { BaseClass } from '../registry/BaseClass';
 
 // biome-ignore lint/suspicious/noExplicitAny: stands for every operation
 type Operation = (...args: any[]) => unknown;
-type Arguments<F> = F extends Operation ? Parameters<F> : never;
+export type Arguments<F> = F extends Operation ? Parameters<F> : never;
 
 /**
  * Immediate notification: each subclass offers operations that pass themselves on to every listener that has one of
@@ -21,17 +21,20 @@ export abstract class BaseNotify<L extends object> extends BaseClass {
     if (at >= 0) this.mListeners.splice(at, 1);
   }
 
-  /** Listeners come and go while they are told: nobody is passed over, and who comes meanwhile is told too. */
+  /**
+   * Walks by position: who registers meanwhile is told too, and when a listener leaves that was already told, the
+   * one that moves up into its place is passed over.
+   */
   doFunc<K extends keyof L & string>(name: K, ...args: Arguments<L[K]>): void {
-    const told: Partial<L>[] = [];
-    const findNext = () => this.mListeners.find((listener) => !told.includes(listener));
-    for (let listener = findNext(); listener; listener = findNext()) {
-      told.push(listener);
-      try {
-        (listener[name] as Operation | undefined)?.apply(listener, args);
-      } catch (error) {
-        reportError(error, `notification ${name}`);
-      }
+    for (let i = 0; i < this.mListeners.length; i++) this.tell(this.mListeners[i], name, args);
+  }
+
+  protected tell<K extends keyof L & string>(listener: Partial<L>, name: K, args: Arguments<L[K]>): void {
+    const operation = listener[name] as Operation | undefined;
+    try {
+      operation?.apply(listener, args);
+    } catch (error) {
+      reportError(error, `notification ${name}`);
     }
   }
 }

@@ -1,4 +1,4 @@
-import { BaseNotify } from '../../core/events/BaseNotify';
+import { type Arguments, BaseNotify } from '../../core/events/BaseNotify';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { DelayCallback } from '../../core/timer/DelayCallback';
@@ -40,6 +40,16 @@ export interface FightListener {
 export class FightNotify extends BaseNotify<FightListener> {
   static get n(): FightNotify {
     return FightNotify.ins();
+  }
+
+  /** Its listeners come and go while they are told: nobody is passed over, and who comes meanwhile is told too. */
+  override doFunc<K extends keyof FightListener>(name: K, ...args: Arguments<FightListener[K]>): void {
+    const told: Partial<FightListener>[] = [];
+    const findNext = () => this.mListeners.find((listener) => !told.includes(listener));
+    for (let listener = findNext(); listener; listener = findNext()) {
+      told.push(listener);
+      this.tell(listener, name, args);
+    }
   }
 
   /** The maps change first, then the windows that led here get out of the way. */
