@@ -5,7 +5,7 @@ import { serve } from './opening.mjs';
 import { bundle } from './peers/bench.mjs';
 
 const fighters = 60;
-const rounds = 80;
+const course = { rounds: 8, frames: 150, warmUp: 1200 };
 
 /** Figures of 15 parts on bones, as many parts and pictures as the game draws, and all of them turning. */
 const bare = `import { autoDetectRenderer, Container, Sprite, Texture } from 'pixi.js';
@@ -93,44 +93,48 @@ function fillBattle(count) {
   for (const { handler } of entitydatas) fight.updateAIHandler(handler, true);
 }
 
-/** Times both in turns, each once the graphics card has nothing left to do. */
-function race(rounds) {
+/** Times a part of the battle, then as many sprites as it had, and so on. */
+async function race({ rounds, frames, warmUp }) {
   const { game, nextFrame, openBare, realNow } = globalThis;
-  const count = { sprites: 0, calls: 0, textures: new Set() };
-  const gl = game.canvas.getContext('webgl2') ?? game.canvas.getContext('webgl');
-  const draw = gl.drawElements;
+  const gl = game.canvas.getContext('webgl2');
+  const { drawElements, bindTexture } = gl;
+  let sprites = 0;
+  let textures = new Set();
   gl.drawElements = function (mode, length, ...rest) {
-    count.sprites += length / 6;
-    count.calls++;
-    return draw.call(this, mode, length, ...rest);
+    sprites += length / 6;
+    return drawElements.call(this, mode, length, ...rest);
   };
-  const bind = gl.bindTexture;
   gl.bindTexture = function (target, texture) {
-    count.textures.add(texture);
-    return bind.call(this, target, texture);
+    textures.add(texture);
+    return bindTexture.call(this, target, texture);
   };
   const pixel = new Uint8Array(4);
-  const settle = (context) => context.readPixels(0, 0, 1, 1, context.RGBA, context.UNSIGNED_BYTE, pixel);
-  const time = (context, frame, times) => {
-    settle(context);
-    const start = realNow();
-    for (let at = 0; at < times; at++) frame();
-    return (realNow() - start) / times;
+  /** Before every tenth frame the graphics card gets ready, and the server is heard. */
+  const time = async (context, frame, count) => {
+    let sum = 0;
+    for (let at = 0; at < count; at++) {
+      if (at % 10 === 0) {
+        context.readPixels(0, 0, 1, 1, context.RGBA, context.UNSIGNED_BYTE, pixel);
+        await new Promise((done) => setTimeout(done));
+      }
+      const start = realNow();
+      frame();
+      sum += realNow() - start;
+    }
+    return sum / count;
   };
-  time(gl, nextFrame, 1200);
-  count.sprites = count.calls = 0;
-  time(gl, nextFrame, 30);
-  const sprites = Math.round(count.sprites / 30);
-  const calls = Math.round(count.calls / 30);
-  count.textures.clear();
-  nextFrame();
-  const textures = count.textures.size;
-  gl.drawElements = draw;
-  gl.bindTexture = bind;
-  const peer = openBare({ sprites, textures });
-  time(peer.gl, peer.frame, 1200);
-  const rows = Array.from({ length: rounds }, () => [time(gl, nextFrame, 10), time(peer.gl, peer.frame, 10)]);
-  return { rows, sprites, calls, textures };
+  await time(gl, nextFrame, warmUp);
+  const parts = [];
+  while (parts.length < rounds) {
+    sprites = 0;
+    textures = new Set();
+    const ours = await time(gl, nextFrame, frames);
+    const count = { sprites: Math.round(sprites / frames), textures: textures.size };
+    const peer = openBare(count);
+    await time(peer.gl, peer.frame, frames);
+    parts.push({ ours, peer: await time(peer.gl, peer.frame, frames), ...count });
+  }
+  return parts;
 }
 
 async function run(url, executablePath, script) {
@@ -159,7 +163,7 @@ async function run(url, executablePath, script) {
     await page.waitForTimeout(3000);
     await page.addScriptTag({ content: script, type: 'module' });
     await page.waitForFunction(() => globalThis.openBare);
-    return await page.evaluate(race, rounds);
+    return await page.evaluate(race, course);
   } finally {
     await browser.close();
   }
@@ -175,19 +179,22 @@ export async function measureFight(runs, executablePath) {
   const { url, close } = await serve();
   const seen = [];
   try {
-    for (let turn = 0; turn < runs; turn++) seen.push(await run(url, executablePath, script));
+    for (let turn = 0; turn < runs; turn++) seen.push(...(await run(url, executablePath, script)));
   } finally {
     close();
   }
-  const rows = seen.flatMap((one) => one.rows);
-  const [ours, peer] = [0, 1].map((side) => middle(rows.map((row) => row[side])));
-  const ratio = middle(rows.map(([mine, other]) => mine / other));
-  const [sprites, textures, calls] = ['sprites', 'textures', 'calls'].map((what) =>
-    middle(seen.map((one) => one[what])),
+  const of = (what) => middle(seen.map(what));
+  const ratio = of(({ ours, peer }) => ours / peer).toPrecision(3);
+  const sprites = of((part) => part.sprites);
+  console.log(`\nfight: one frame of ${fighters} who fight, with the battle screen: about ${sprites} sprites`);
+  console.log(
+    `  pixi.js with as many sprites ${of(({ peer }) => peer)
+      .toFixed(2)
+      .padStart(6)} ms`,
   );
   console.log(
-    `\nfight: ${fighters} who fight, and the screen: ${sprites} sprites, ${textures} pictures, ${calls} calls`,
+    `  the whole game               ${of(({ ours }) => ours)
+      .toFixed(2)
+      .padStart(6)} ms   x${ratio}`,
   );
-  console.log(`  pixi.js with as many sprites ${peer.toFixed(2).padStart(6)} ms`);
-  console.log(`  the whole game               ${ours.toFixed(2).padStart(6)} ms   x${ratio.toPrecision(3)}`);
 }
