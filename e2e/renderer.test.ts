@@ -141,10 +141,7 @@ it('sends a texture again that left the graphics card because nobody drew it', a
     colorsAt([10, 10]);
     picture.visible = false;
     colorsAt([10, 10]);
-    const { gc } = renderer.pixi;
-    gc.maxUnusedTime = -1;
-    gc.run();
-    gc.maxUnusedTime = 60_000;
+    renderer.textures.freeUnused(Number.POSITIVE_INFINITY);
     picture.visible = true;
     return colorsAt([10, 10]);
   });
@@ -227,7 +224,7 @@ it('draws no frame when nothing changed, sends the texts of a window at once and
       window.removeFromParent();
     }
     renderer.render(stage);
-    const pages = renderer.mirror.texts.pageCount;
+    const pages = renderer.texts.pageCount;
     Object.assign(count, { texSubImage2D: 0, texImage2D: 0 });
     open(1000);
     renderer.render(stage);

@@ -94,9 +94,6 @@ test('every window opens and closes without an error, and leaves nothing behind'
     if (leftovers.length) failures.push(`${name} leaves ${leftovers.join(', ')}`);
     for (const error of game.errors.splice(0)) failures.push(`${name}: ${(error as Error).stack ?? error}`);
   }
-  // Here nobody draws what has changed.
-  const { stage } = game.stage;
-  stage.changed.length = stage.removed.length = 0;
   await collectGarbage();
   for (const [name, objects] of opened) {
     const alive = new Set(objects.map((object) => object.deref()).filter(Boolean)).size;

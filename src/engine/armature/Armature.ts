@@ -1,6 +1,6 @@
 import { EventDispatcher } from '../base/events';
 import { Container } from '../display/Container';
-import { Dirty, type DisplayObject } from '../display/DisplayObject';
+import type { DisplayObject } from '../display/DisplayObject';
 import { Animation } from './Animation';
 import type { ArmatureClock } from './ArmatureClock';
 import { MATRIX, type Motion } from './motion';
@@ -179,6 +179,6 @@ export class Armature extends EventDispatcher {
   }
 
   private _redraw(): void {
-    for (let index = 0; index < this._runs.length; index++) this._runs[index].invalidate(Dirty.Content);
+    for (let index = 0; index < this._runs.length; index++) this._runs[index].redraw();
   }
 }

@@ -1,5 +1,5 @@
 import { type ArmatureClock, type Clocked, SelfDrivenClock } from '../armature/ArmatureClock';
-import { Dirty, DisplayObject } from '../display/DisplayObject';
+import { DisplayObject } from '../display/DisplayObject';
 import type { Stage } from '../display/Stage';
 import type { GlyphVisual } from '../display/visuals';
 import type { ClipData, ClipFrame } from './ClipFactory';
@@ -121,6 +121,6 @@ export class FrameClip extends DisplayObject implements Clocked {
     if (this._shown === shown) return;
     this._shown = shown;
     this.visual.glyphs = shown ? [shown] : [];
-    this.invalidate(Dirty.Content);
+    this.redraw();
   }
 }

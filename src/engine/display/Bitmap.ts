@@ -1,4 +1,4 @@
-import { Dirty, DisplayObject } from './DisplayObject';
+import { DisplayObject } from './DisplayObject';
 import { isOpaqueAt } from './pixels';
 import type { Texture } from './texture';
 import { newPicture } from './visuals';
@@ -21,7 +21,7 @@ export class Bitmap extends DisplayObject {
   set texture(value: Texture | null) {
     if (this.visual.texture === value) return;
     this.visual.texture = value;
-    this.invalidate(Dirty.Content);
+    this.redraw();
   }
 
   override get width(): number {
@@ -29,7 +29,7 @@ export class Bitmap extends DisplayObject {
   }
   override set width(value: number | undefined) {
     this.visual.width = value;
-    this.invalidate(Dirty.Content);
+    this.redraw();
   }
 
   override get height(): number {
@@ -37,7 +37,7 @@ export class Bitmap extends DisplayObject {
   }
   override set height(value: number | undefined) {
     this.visual.height = value;
-    this.invalidate(Dirty.Content);
+    this.redraw();
   }
 
   protected override hitTestLocal(x: number, y: number): DisplayObject | null {

@@ -1,16 +1,21 @@
-import { Dirty, DisplayEvent, DisplayObject } from './DisplayObject';
+import { DisplayEvent, DisplayObject } from './DisplayObject';
 import type { Stage } from './Stage';
 
 /** A display object with children, drawn from the first to the last. */
 export class Container extends DisplayObject {
   private readonly _children: DisplayObject[] = [];
 
+  constructor() {
+    super();
+    this.node.children = this._children;
+  }
+
   /** Whether touches can hit the children. */
   get touchChildren(): boolean {
-    return this._node.touchChildren;
+    return this.node.touchChildren;
   }
   set touchChildren(value: boolean) {
-    this._node.touchChildren = value;
+    this.node.touchChildren = value;
   }
 
   get children(): readonly DisplayObject[] {
@@ -53,7 +58,7 @@ export class Container extends DisplayObject {
     child.parent?.removeChild(child);
     this._children.splice(Math.max(0, Math.min(index, this._children.length)), 0, child);
     child.attachTo(this);
-    this.invalidate(Dirty.Children);
+    this.markStale();
     this.onChildrenChanged();
     if (this.stage) child.enterStage(this.stage);
     child.dispatchEventWith(DisplayEvent.ADDED, true);
@@ -67,7 +72,7 @@ export class Container extends DisplayObject {
     if (from === to) return;
     this._children.splice(from, 1);
     this._children.splice(to, 0, child);
-    this.invalidate(Dirty.Children);
+    this.markStale();
     this.onChildrenChanged();
   }
 
@@ -75,7 +80,7 @@ export class Container extends DisplayObject {
   sortChildren(compare: (a: DisplayObject, b: DisplayObject) => number): void {
     const before = [...this._children];
     this._children.sort(compare);
-    if (before.some((child, index) => child !== this._children[index])) this.invalidate(Dirty.Children);
+    if (before.some((child, index) => child !== this._children[index])) this.markStale();
   }
 
   removeChild<T extends DisplayObject>(child: T): T {
@@ -87,7 +92,7 @@ export class Container extends DisplayObject {
     this._children.splice(at, 1);
     if (child.stage) child.leaveStage();
     child.attachTo(null);
-    this.invalidate(Dirty.Children);
+    this.markStale();
     this.onChildrenChanged();
     return child;
   }

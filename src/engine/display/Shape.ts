@@ -1,4 +1,4 @@
-import { Dirty, DisplayObject } from './DisplayObject';
+import { DisplayObject } from './DisplayObject';
 import type { ShapeCommand, ShapeVisual } from './visuals';
 
 /** Filled and outlined forms. Calls chain: `shape.clear().fill(0xff0000).rect(0, 0, 10, 10)`. */
@@ -10,7 +10,7 @@ export class Shape extends DisplayObject {
   clear(): this {
     this.visual.commands = [];
     this._right = this._bottom = 0;
-    this.invalidate(Dirty.Content);
+    this.redraw();
     return this;
   }
 
@@ -59,7 +59,7 @@ export class Shape extends DisplayObject {
     this.visual.commands.push(command);
     this._right = Math.max(this._right, right);
     this._bottom = Math.max(this._bottom, bottom);
-    this.invalidate(Dirty.Content);
+    this.redraw();
     return this;
   }
 }

@@ -1,6 +1,6 @@
 import { clock } from '../time/clock';
 import { Container } from './Container';
-import { DisplayEvent, type DisplayObject } from './DisplayObject';
+import { DisplayEvent } from './DisplayObject';
 
 export const StageEvent = {
   /** Every frame, after the clock's frame callbacks and before layout and drawing. */
@@ -12,10 +12,8 @@ export const StageEvent = {
 
 /** The root of the display tree. */
 export class Stage extends Container {
-  /** Objects whose mirror is out of date. The renderer empties the list. */
-  readonly changed: DisplayObject[] = [];
-  /** Objects that left the stage since the last frame; some may be back by now. */
-  readonly removed: DisplayObject[] = [];
+  /** Whether something changed since the renderer last drew it. */
+  isStale = true;
   frameRate = 60;
   maxTouches = 2;
   /**

@@ -41,6 +41,49 @@ export class Rectangle {
   }
 }
 
+/** A rectangle that shows a part of a picture. The part's edges are given from 0 to 1 of the whole source. */
+export class Patch {
+  left = 0;
+  top = 0;
+  right = 0;
+  bottom = 0;
+  fromLeft = 0;
+  fromTop = 0;
+  fromRight = 1;
+  fromBottom = 1;
+
+  constructor(left: number, top: number, right: number, bottom: number) {
+    this.left = left;
+    this.top = top;
+    this.right = right;
+    this.bottom = bottom;
+  }
+
+  movedBy(x: number, y: number): Patch {
+    const moved = new Patch(this.left + x, this.top + y, this.right + x, this.bottom + y);
+    moved.fromLeft = this.fromLeft;
+    moved.fromTop = this.fromTop;
+    moved.fromRight = this.fromRight;
+    moved.fromBottom = this.fromBottom;
+    return moved;
+  }
+
+  /** Shows what lies at a place of the source, by default as large as it is there. */
+  readFrom(
+    source: { readonly width: number; readonly height: number },
+    x: number,
+    y: number,
+    width = this.right - this.left,
+    height = this.bottom - this.top,
+  ): this {
+    this.fromLeft = x / source.width;
+    this.fromTop = y / source.height;
+    this.fromRight = (x + width) / source.width;
+    this.fromBottom = (y + height) / source.height;
+    return this;
+  }
+}
+
 /** x' = a x + c y + tx, y' = b x + d y + ty */
 export class Matrix {
   a = 1;
@@ -61,6 +104,23 @@ export class Matrix {
     this.d = d;
     this.tx = tx;
     this.ty = ty;
+    return this;
+  }
+
+  /** The matrix that does first what the other one does and then this one. */
+  times(other: Matrix): Matrix {
+    return new Matrix().join(this, other);
+  }
+
+  /** Becomes the matrix that does first what `inner` does and then `outer`. */
+  join(outer: Matrix, inner: Matrix): this {
+    const { a, b, c, d } = outer;
+    this.a = a * inner.a + c * inner.b;
+    this.b = b * inner.a + d * inner.b;
+    this.c = a * inner.c + c * inner.d;
+    this.d = b * inner.c + d * inner.d;
+    this.tx = a * inner.tx + c * inner.ty + outer.tx;
+    this.ty = b * inner.tx + d * inner.ty + outer.ty;
     return this;
   }
 

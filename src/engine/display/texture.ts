@@ -1,6 +1,6 @@
 import { HashObject } from '../base/identity';
 import type { CompressedPixels } from '../res/ktx';
-import type { Rectangle } from './geometry';
+import { Patch, type Rectangle } from './geometry';
 import type { PixelFormat } from './textureFormats';
 
 /** What a picture is made of in the browser; in tests it may be absent, its size is enough. */
@@ -78,6 +78,8 @@ export class Texture extends HashObject {
   readonly width: number;
   readonly height: number;
   readonly slice: NineSlice | undefined;
+  /** All of it at its own size. */
+  readonly patch: Patch;
 
   constructor(
     readonly source: TextureSource,
@@ -90,6 +92,9 @@ export class Texture extends HashObject {
     this.width = options.width ?? options.frame?.width ?? source.width;
     this.height = options.height ?? options.frame?.height ?? source.height;
     this.slice = options.slice;
+    const { offsetX: x, offsetY: y } = this;
+    const { width, height } = options.frame ?? source;
+    this.patch = new Patch(x, y, x + width, y + height).readFrom(source, options.frame?.x ?? 0, options.frame?.y ?? 0);
   }
 
   /** Whether the pixels are still there. */

@@ -1,73 +1,109 @@
-import 'pixi.js/filters';
-import { Container as PixiContainer, type Renderer as PixiRenderer, type RenderGroup, WebGLRenderer } from 'pixi.js';
+import type { DisplayObject } from '../display/DisplayObject';
 import type { Stage } from '../display/Stage';
-import { addCompressedPictures } from './compressed';
-import { Mirror } from './Mirror';
-import { addPixelFormats } from './pixelFormats';
-import { Textures } from './textures';
+import { clock } from '../time/clock';
+import { Batches, type Target } from './Batches';
+import { Card } from './Card';
+import { Drawings } from './drawings';
+import { Painter } from './Painter';
+import { Paints } from './paints';
+import { Quads } from './Quads';
+import { drawSmoothly, Surface } from './surfaces';
+import { TextPictures } from './TextPictures';
+import { type CardTexture, Textures } from './textures';
+import { tellCompressedFormats } from './uploads';
+
+/** Milliseconds between two looks for textures that nobody draws. */
+const TIDY_EVERY = 10_000;
 
 /** Draws a stage, and only when something on it changed. */
 export class Renderer {
-  readonly mirror: Mirror;
   readonly textures: Textures;
-  /** Holds the stage's view and scales it to the screen. */
-  readonly root = new PixiContainer();
+  readonly texts = new TextPictures();
+  private readonly _card: Card;
+  private readonly _quads = new Quads();
+  private readonly _paints = new Paints();
+  private readonly _batches: Batches;
+  private readonly _drawings: Drawings;
+  private readonly _painter: Painter;
   private _isStale = true;
+  private _tidiedAt = 0;
 
-  constructor(readonly pixi: PixiRenderer) {
-    this.textures = new Textures((isGone) => {
+  constructor(readonly gl: WebGL2RenderingContext) {
+    this._card = new Card(gl);
+    this.textures = new Textures(gl, () => {
       this._isStale = true;
-      if (isGone && this.root.renderGroup) rebuild(this.root.renderGroup);
     });
-    this.mirror = new Mirror(this.textures);
+    this._batches = new Batches(this._quads, this._card.units);
+    this._drawings = new Drawings(this.textures, this.texts);
+    const { _quads: quads, _batches: batches, _drawings: drawings, textures, _paints: paints } = this;
+    this._painter = new Painter({ quads, batches, drawings, textures, paints });
+    tellCompressedFormats(gl);
+    gl.canvas.addEventListener('webglcontextlost', (event) => event.preventDefault());
+    gl.canvas.addEventListener('webglcontextrestored', () => this._restore());
   }
 
-  static async create(canvas: HTMLCanvasElement): Promise<Renderer> {
-    const pixi = new WebGLRenderer();
-    await pixi.init({
-      canvas,
-      width: canvas.width,
-      height: canvas.height,
-      antialias: true,
-      backgroundAlpha: 0,
-      skipExtensionImports: true,
-      preferWebGLVersion: 2,
-    });
-    addPixelFormats(pixi);
-    addCompressedPictures(pixi);
-    return new Renderer(pixi);
+  static create(canvas: HTMLCanvasElement): Renderer {
+    const gl = canvas.getContext('webgl2', { antialias: true, depth: false, stencil: false });
+    if (!gl) throw new Error('This browser cannot draw the game: it has no WebGL 2.');
+    return new Renderer(gl);
+  }
+
+  /** Device pixels a unit. */
+  get scale(): number {
+    return this._drawings.scale;
   }
 
   /** The screen has another size: in device pixels, with so many of them a stage unit. */
-  resize(width: number, height: number, scale: number, stage: Stage): void {
-    this.pixi.resize(width, height);
-    this.root.scale.set(scale);
-    this.mirror.setScale(scale, stage);
+  resize(width: number, height: number, scale: number): void {
+    const { canvas } = this.gl;
+    canvas.width = width;
+    canvas.height = height;
+    this._drawings.scale = scale;
     this._isStale = true;
-  }
-
-  get gl(): WebGL2RenderingContext {
-    return (this.pixi as WebGLRenderer).gl;
   }
 
   /** Answers whether a new frame was drawn: that is when something changed, or when it must. */
   render(stage: Stage, must = false): boolean {
-    const hasChanged = this.mirror.update(stage);
-    if (!hasChanged && !this._isStale && !must) return false;
-    this._isStale = false;
-    const view = this.mirror.viewOf(stage);
-    if (view.parent !== this.root) this.root.addChild(view);
-    this.pixi.render(this.root);
+    if ((!stage.isStale && !this._isStale && !must) || this.gl.isContextLost()) return false;
+    stage.isStale = this._isStale = false;
+    const { drawingBufferWidth: width, drawingBufferHeight: height } = this.gl;
+    this._draw(stage, { x: 0, y: 0, width, height, isScreen: true, surface: null, isClean: false });
+    if (clock.now - this._tidiedAt > TIDY_EVERY) {
+      this._tidiedAt = clock.now;
+      this.textures.freeUnused(clock.now);
+    }
     return true;
   }
 
-  destroy(): void {
-    this.mirror.texts.destroy();
-    this.pixi.destroy();
+  /** Draws an object and all below it into a texture of its own, so many units large. */
+  capture(object: DisplayObject, width: number, height: number): CardTexture {
+    const { gl, scale } = this;
+    const surface = new Surface(gl, Math.ceil(width * scale), Math.ceil(height * scale));
+    drawSmoothly(gl, surface, (smooth) => {
+      const { width, height } = smooth;
+      this._draw(object, { x: 0, y: 0, width, height, isScreen: false, surface: smooth, isClean: false });
+    });
+    gl.deleteFramebuffer(surface.framebuffer);
+    return surface.texture;
   }
-}
 
-function rebuild(group: RenderGroup): void {
-  group.structureDidChange = true;
-  for (const inner of group.renderGroupChildren) rebuild(inner);
+  destroy(): void {
+    this.gl.getExtension('WEBGL_lose_context')?.loseContext();
+  }
+
+  private _draw(root: DisplayObject, target: Target): void {
+    this._quads.count = 0;
+    this._batches.now = clock.now;
+    this.texts.nextFrame();
+    this._painter.paint(root, target, this.scale);
+    this._card.draw(this._quads, this._batches, this._paints);
+  }
+
+  private _restore(): void {
+    this._card.restore();
+    this._batches.forget();
+    this.textures.forget();
+    this.texts.forget();
+    this._isStale = true;
+  }
 }

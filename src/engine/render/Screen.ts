@@ -34,7 +34,7 @@ export class Screen {
     // On whole device pixels, else everything would be blurred.
     style.left = `${Math.round((room.width * density - width) / 2) / density}px`;
     style.top = `${Math.round((room.height * density - height) / 2) / density}px`;
-    renderer.resize(width, height, width / size.width, stage);
+    renderer.resize(width, height, width / size.width);
     stage.resize(size.width, size.height);
   }
 }

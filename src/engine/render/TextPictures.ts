@@ -9,7 +9,10 @@ export interface TextPicture {
   /** Size in device pixels. */
   readonly width: number;
   readonly height: number;
-  users: number;
+  /** At which it is drawn: device pixels a unit. */
+  readonly scale: number;
+  /** Number of the last frame that showed it. */
+  shownIn: number;
 }
 
 const PAGE_WIDTH = 2048;
@@ -24,64 +27,70 @@ const GAP = 1;
 export class TextPictures {
   private readonly _pages: TextPage[] = [];
   private readonly _pictures = new Map<string, TextPicture>();
+  private _frame = 1;
 
   static readonly maxWidth = PAGE_WIDTH - GAP;
   /** Higher texts are better cut into several pictures, so that pages fill up evenly. */
   static readonly maxHeight = PAGE_HEIGHT / 4;
 
-  take(key: string, width: number, height: number, draw: (pen: Pen, x: number, y: number) => void): TextPicture {
+  /** Answers false for a text that has to be drawn anew, because the screen has another size or its room was needed. */
+  keep(picture: TextPicture, scale: number): boolean {
+    picture.shownIn = this._frame;
+    return picture.scale === scale && this._pictures.get(picture.key) === picture;
+  }
+
+  take(
+    key: string,
+    size: { width: number; height: number; scale: number },
+    draw: (pen: Pen, x: number, y: number) => void,
+  ): TextPicture {
     let picture = this._pictures.get(key);
     if (!picture) {
-      picture = this._place(key, width, height);
+      picture = { key, ...size, ...this._findRoom(size.width, size.height), shownIn: 0 };
       this._pictures.set(key, picture);
       draw(picture.page.open(picture.spot), picture.spot.x, picture.spot.y);
     }
-    picture.users++;
+    picture.shownIn = this._frame;
     return picture;
   }
 
-  giveBack(picture: TextPicture): void {
-    picture.users--;
+  nextFrame(): void {
+    this._frame++;
   }
 
-  /** Sends new texts to the graphics card. */
-  send(): void {
-    for (const page of this._pages) page.send();
+  /** The graphics card has lost all pages. */
+  forget(): void {
+    for (const page of this._pages) page.forget();
   }
 
   get pageCount(): number {
     return this._pages.length;
   }
 
-  destroy(): void {
-    for (const page of this._pages) page.destroy();
-    this._pages.length = 0;
-    this._pictures.clear();
-  }
-
-  private _place(key: string, width: number, height: number): TextPicture {
-    const found = this._find(key, width, height);
+  private _findRoom(width: number, height: number): Pick<TextPicture, 'page' | 'spot'> {
+    const found = this._find(width, height);
     if (found) return found;
     if (this._dropUnused()) {
-      const freed = this._find(key, width, height);
+      const freed = this._find(width, height);
       if (freed) return freed;
     }
     this._pages.push(new TextPage(PAGE_WIDTH, PAGE_HEIGHT));
-    return this._find(key, width, height)!;
+    return this._find(width, height)!;
   }
 
-  private _find(key: string, width: number, height: number): TextPicture | undefined {
+  private _find(width: number, height: number): Pick<TextPicture, 'page' | 'spot'> | undefined {
     for (const page of this._pages) {
       const spot = page.shelves.take(width + GAP, height + GAP);
-      if (spot) return { key, page, spot, width, height, users: 0 };
+      if (spot) return { page, spot };
     }
     return undefined;
   }
 
+  /** What the last frame showed may come again in this one. */
   private _dropUnused(): boolean {
     const before = this._pictures.size;
     for (const picture of this._pictures.values()) {
-      if (picture.users) continue;
+      if (picture.shownIn >= this._frame - 1) continue;
       picture.page.shelves.giveBack(picture.spot);
       this._pictures.delete(picture.key);
     }

@@ -1,106 +1,69 @@
-import { AlphaMask, Texture as PixiTexture, StencilMask } from 'pixi.js';
-import { DisplayObject } from '../display/DisplayObject';
-import type { Rectangle } from '../display/geometry';
-import { pushQuad } from './quads';
-import { View } from './View';
+import type { DisplayObject } from '../display/DisplayObject';
+import type { Matrix, Patch, Rectangle } from '../display/geometry';
+import type { PictureMask } from './Batches';
+import type { Polygon } from './Clip';
+import type { Drawings } from './drawings';
 
-type Mask = DisplayObject | Rectangle;
+type Box = Pick<Patch, 'left' | 'top' | 'right' | 'bottom'>;
 
-interface Worn {
-  by: DisplayObject;
-  from: Mask;
-  effect: StencilMask | AlphaMask;
-  mask: View;
+/** Corners under a matrix, all with the same spot. */
+export function polygonOf(points: readonly number[], { a, b, c, d, tx, ty }: Matrix, spotX = 0, spotY = 0): Polygon {
+  const polygon: Polygon = [];
+  for (let at = 0; at < points.length; at += 2) {
+    const [x, y] = [points[at], points[at + 1]];
+    polygon.push(a * x + c * y + tx, b * x + d * y + ty, spotX, spotY);
+  }
+  return polygon;
 }
 
-/** Cuts views to rectangles and to what other objects of the tree draw. */
-export class Masks {
-  private readonly _worn = new Map<View, Worn>();
-  /** Objects whose mask is not on the stage, which leaves them whole until it comes. */
-  private readonly _waiting = new Set<DisplayObject>();
+const cornersOf = ({ left, top, right, bottom }: Box) => [left, top, right, top, right, bottom, left, bottom];
 
-  constructor(private readonly _viewOf: (object: DisplayObject) => View) {}
+export const boxOf = (rectangle: Rectangle, world: Matrix): Polygon =>
+  polygonOf(
+    [
+      rectangle.x,
+      rectangle.y,
+      rectangle.right,
+      rectangle.y,
+      rectangle.right,
+      rectangle.bottom,
+      rectangle.x,
+      rectangle.bottom,
+    ],
+    world,
+  );
 
-  /** Puts the object's mask on its view, changes it or takes it off. */
-  write(object: DisplayObject, view: View): void {
-    const worn = this._worn.get(view);
-    const mask = this._usable(object);
-    if (mask && worn && !(mask instanceof DisplayObject) && !(worn.from instanceof DisplayObject)) {
-      worn.from = mask;
-      writeRectangle(worn.mask, mask);
-      return;
-    }
-    if (mask === (worn?.from ?? null)) return;
-    if (worn) this._takeOff(view, worn);
-    if (mask) this._putOn(object, view, mask);
-  }
-
-  /** Masks may have come to the stage since the last frame. */
-  retry(): void {
-    for (const object of this._waiting) if (object.stage) this.write(object, this._viewOf(object));
-  }
-
-  /** The view of an object goes away, whether it wears a mask or is one. */
-  drop(object: DisplayObject, view: View): void {
-    this._waiting.delete(object);
-    const worn = this._worn.get(view);
-    if (worn) this._takeOff(view, worn);
-    for (const [wearer, other] of this._worn) {
-      if (other.mask !== view) continue;
-      this._takeOff(wearer, other);
-      this._waiting.add(other.by);
+/** A picture covers as much as it is opaque, everything else all that it touches. */
+export function maskOf(mask: DisplayObject, world: Matrix, drawings: Drawings): PictureMask | Polygon[] {
+  const { node, visual } = mask;
+  if (visual?.type === 'picture') {
+    const { sheets } = drawings.find(node, visual);
+    if (sheets.length && sheets[0].patches.length === 1) {
+      const [{ texture, patches }] = sheets;
+      const { fromLeft, fromTop, fromRight, fromBottom } = patches[0];
+      return { texture, toMask: wayInto(patches[0], world), part: [fromLeft, fromTop, fromRight, fromBottom] };
     }
   }
-
-  /** The rectangle that cuts a view is its child, but no object of the tree. */
-  isRectangleOf(view: View, child: View): boolean {
-    const worn = this._worn.get(view);
-    return worn?.mask === child && !(worn.from instanceof DisplayObject);
-  }
-
-  private _usable(object: DisplayObject): Mask | null {
-    const { mask } = object;
-    if (!(mask instanceof DisplayObject) || mask.stage === object.stage) {
-      this._waiting.delete(object);
-      return mask;
-    }
-    this._waiting.add(object);
-    return null;
-  }
-
-  private _putOn(by: DisplayObject, view: View, from: Mask): void {
-    let mask: View;
-    let isPicture = false;
-    if (from instanceof DisplayObject) {
-      mask = this._viewOf(from);
-      isPicture = from.visual !== null && from.visual.type !== 'shape';
-    } else {
-      mask = new View();
-      writeRectangle(mask, from);
-      view.addChild(mask);
-    }
-    // A picture covers as much as it is opaque, everything else all that it touches.
-    if (isPicture) view.setMask({ channel: 'alpha' } as never);
-    const effect = isPicture ? new AlphaMask({ mask }) : new StencilMask({ mask });
-    view.addEffect(effect);
-    this._worn.set(view, { by, from, effect, mask });
-  }
-
-  private _takeOff(view: View, { from, effect, mask }: Worn): void {
-    this._worn.delete(view);
-    view.removeEffect(effect);
-    effect.destroy();
-    if (!(from instanceof DisplayObject)) mask.destroy();
-    else if (![...this._worn.values()].some((other) => other.mask === mask)) mask.includeInBuild = true;
-    else {
-      mask.includeInBuild = false;
-      mask.measurable = false;
-    }
-  }
+  return outlineOf(mask, world, drawings);
 }
 
-function writeRectangle(view: View, { x, y, width, height }: Rectangle): void {
-  const sheet = view.sheetAt(0, PixiTexture.WHITE);
-  pushQuad(sheet, x, y, x + width, y + height, 0, 0, 1, 1);
-  view.finish(1);
+function outlineOf({ node, visual }: DisplayObject, world: Matrix, drawings: Drawings): Polygon[] {
+  const pieces: Polygon[] = [];
+  if (visual && visual.type !== 'parts') {
+    const { sheets, forms } = drawings.find(node, visual);
+    for (const { patches } of sheets) for (const patch of patches) pieces.push(polygonOf(cornersOf(patch), world));
+    for (const { points } of forms) pieces.push(polygonOf(points, world));
+  }
+  for (const child of node.children ?? []) pieces.push(...outlineOf(child, world.times(child.matrix), drawings));
+  return pieces;
+}
+
+/** Leads from the screen into a box under a matrix: from 0 to 1 across and down. */
+function wayInto({ left, top, right, bottom }: Box, world: Matrix): number[] {
+  const [a, b] = [world.a * (right - left), world.b * (right - left)];
+  const [c, d] = [world.c * (bottom - top), world.d * (bottom - top)];
+  const x = world.a * left + world.c * top + world.tx;
+  const y = world.b * left + world.d * top + world.ty;
+  const area = a * d - b * c || Number.MIN_VALUE;
+  return [d / area, -b / area, 0, -c / area, a / area, 0, (c * y - d * x) / area, (b * x - a * y) / area, 1];
 }

@@ -1,143 +1,78 @@
-import {
-  colorBitGl,
-  compileHighShaderGlProgram,
-  DefaultBatcher,
-  ExtensionType,
-  extensions,
-  type GlProgram,
-  generateTextureBatchBitGl,
-  getBatchSamplersUniformGroup,
-  type Filter as PixiFilter,
-  roundPixelsBitGl,
-  Shader,
-  UniformGroup,
-} from 'pixi.js';
 import { ColorMatrixFilter, type Filter } from '../display/filters';
-import { filterFor } from './filters';
 
 /**
- * Colour matrices that are applied while a picture is drawn. A real filter draws its object aside and copies it back,
- * which a phone can do a few times a frame; but a list may well hold forty greyed icons. Matrices that leave alpha
- * alone give the same result when each picture is changed by itself.
+ * Colour matrices that are applied while something is drawn. Drawing it aside first is slow on phones, and a list may
+ * well hold forty greyed icons. Number 0 changes nothing.
  */
-const ROOM = 16;
-/** Three rows for each: factors of red, green and blue, and an offset. Number 0 changes nothing. */
-const rows = new Float32Array(ROOM * 12);
-const numbers = new Map<string, number>();
+export const ROOM_FOR_PAINTS = 16;
 
-function add(matrix: readonly number[]): number {
-  const key = matrix.join();
-  const known = numbers.get(key);
-  if (known !== undefined) return known;
-  if (numbers.size === ROOM) return 0;
-  const number = numbers.size;
-  numbers.set(key, number);
-  rows.set(matrix, number * 12);
-  shader = undefined;
-  return number;
+/** 4 rows of 5, as in the filter. */
+type Rows = readonly number[];
+
+const SAME: Rows = [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0];
+
+/** A matrix as programs take it: a column of 4 after the other, and the offsets from 0 to 1. */
+export function paintOf(rows: Rows): { factors: Float32Array; offsets: Float32Array } {
+  const factors = new Float32Array(16);
+  const offsets = new Float32Array(4);
+  for (let row = 0; row < 4; row++) {
+    for (let column = 0; column < 4; column++) factors[column * 4 + row] = rows[row * 5 + column];
+    offsets[row] = rows[row * 5 + 4] / 255;
+  }
+  return { factors, offsets };
 }
 
-/** The number of a filter that can be applied while drawing, else 0. */
-export function paintFor(filters: readonly Filter[] | null): number {
-  const filter = filters?.length === 1 ? filters[0] : undefined;
-  if (!(filter instanceof ColorMatrixFilter)) return 0;
-  const { matrix } = filter;
-  const keepsAlpha = [15, 16, 17, 19].every((at) => !matrix[at]) && matrix[18] === 1;
-  if (!keepsAlpha || matrix[3] || matrix[8] || matrix[13]) return 0;
-  return add([0, 5, 10].flatMap((at) => [matrix[at], matrix[at + 1], matrix[at + 2], matrix[at + 4] / 255]));
-}
+export const noPaint = paintOf(SAME);
 
-/** The paint that does what an inner and then an outer one do. */
-export function joinPaints(outer: number, inner: number): number {
-  if (!outer || !inner) return outer || inner;
-  const from = (number: number, row: number, column: number) => rows[number * 12 + row * 4 + column];
-  const joined = Array.from({ length: 12 }, (_, at) => {
-    const [row, column] = [at >> 2, at & 3];
-    let sum = column === 3 ? from(outer, row, 3) : 0;
-    for (let middle = 0; middle < 3; middle++) sum += from(outer, row, middle) * from(inner, middle, column);
-    return sum;
-  });
-  return add(joined) || inner;
-}
+export class Paints {
+  readonly factors = new Float32Array(ROOM_FOR_PAINTS * 16);
+  readonly offsets = new Float32Array(ROOM_FOR_PAINTS * 4);
+  /** Grows with every new paint. */
+  version = 0;
+  private readonly _rows: Rows[] = [];
+  private readonly _numbers = new Map<string, number>();
 
-const filters: PixiFilter[] = [];
+  constructor() {
+    this._add(SAME);
+  }
 
-/** The same as a filter, for the rare forms that are drawn by another program. */
-export function filterOfPaint(number: number): PixiFilter {
-  const row = (at: number) => {
-    const [red, green, blue, offset] = rows.subarray(number * 12 + at * 4);
-    return [red!, green!, blue!, 0, offset! * 255];
-  };
-  return (filters[number] ??= filterFor(new ColorMatrixFilter([...row(0), ...row(1), ...row(2), 0, 0, 0, 1, 0])));
-}
+  /**
+   * The number of a filter that can be applied to each picture by itself, else 0: a matrix that changes alpha would
+   * show where pictures overlap.
+   */
+  find(filters: readonly Filter[] | null): number {
+    const filter = filters?.length === 1 ? filters[0] : undefined;
+    if (!(filter instanceof ColorMatrixFilter)) return 0;
+    const { matrix } = filter;
+    const keepsAlpha = [15, 16, 17, 19].every((at) => !matrix[at]) && matrix[18] === 1;
+    return keepsAlpha && !matrix[3] && !matrix[8] && !matrix[13] ? this._add(matrix) : 0;
+  }
 
-/** PixiJS's own way to draw many textures at once, and after it the paint, whose number comes with each corner. */
-function compile(textures: number): GlProgram {
-  const batch = generateTextureBatchBitGl(textures);
-  return compileHighShaderGlProgram({
-    name: 'painted-batch',
-    bits: [
-      colorBitGl,
-      {
-        name: 'painted-texture-bit',
-        vertex: {
-          header: `
-            in vec2 aTextureIdAndRound;
-            out float vTextureId;
-            out vec4 vRed;
-            out vec4 vGreen;
-            out vec4 vBlue;
-            uniform vec4 uPaints[${ROOM * 3}];`,
-          main: `
-            vTextureId = aTextureIdAndRound.y;
-            int paint = int(aTextureIdAndRound.x * 0.5) * 3;
-            vRed = uPaints[paint];
-            vGreen = uPaints[paint + 1];
-            vBlue = uPaints[paint + 2];`,
-          end: `
-            if (mod(aTextureIdAndRound.x, 2.0) > 0.5) gl_Position.xy = roundPixels(gl_Position.xy, uResolution);`,
-        },
-        fragment: {
-          header: `${batch.fragment!.header!}
-            in vec4 vRed;
-            in vec4 vGreen;
-            in vec4 vBlue;`,
-          main: batch.fragment!.main!,
-          end: `
-            vec3 painted = vec3(dot(vRed, finalColor), dot(vGreen, finalColor), dot(vBlue, finalColor));
-            finalColor.rgb = clamp(painted, 0.0, finalColor.a);`,
-        },
-      },
-      roundPixelsBitGl,
-    ],
-  });
-}
+  /** The paint that does what an inner and then an outer one do. */
+  join(outer: number, inner: number): number {
+    if (!outer || !inner) return outer || inner;
+    const [first, second] = [this._rows[inner], this._rows[outer]];
+    const joined = first.map((_, at) => {
+      const row = at - (at % 5);
+      let sum = at % 5 === 4 ? second[row + 4] : 0;
+      for (let middle = 0; middle < 4; middle++) sum += second[row + middle] * first[middle * 5 + (at % 5)];
+      return sum;
+    });
+    return this._add(joined) || inner;
+  }
 
-let program: GlProgram | undefined;
-/** Made anew when there is another paint: PixiJS sends a shader's numbers once. */
-let shader: Shader | undefined;
-
-class PaintedBatcher extends DefaultBatcher {
-  static override extension = { type: [ExtensionType.Batcher], name: 'painted' } as never;
-
-  constructor(options: { maxTextures: number }) {
-    super(options);
-    this.name = 'painted' as never;
-    Object.defineProperty(this, 'shader', { get: () => shaderFor(options.maxTextures) });
+  private _add(rows: Rows): number {
+    const key = rows.join();
+    const known = this._numbers.get(key);
+    if (known !== undefined) return known;
+    const number = this._rows.length;
+    if (number === ROOM_FOR_PAINTS) return 0;
+    this._rows.push(rows);
+    this._numbers.set(key, number);
+    const { factors, offsets } = paintOf(rows);
+    this.factors.set(factors, number * 16);
+    this.offsets.set(offsets, number * 4);
+    this.version++;
+    return number;
   }
 }
-
-function shaderFor(textures: number): Shader {
-  program ??= compile(textures);
-  shader ??= new Shader({
-    glProgram: program,
-    resources: {
-      batchSamplers: getBatchSamplersUniformGroup(textures),
-      paints: new UniformGroup({ uPaints: { value: rows.slice(), type: 'vec4<f32>', size: ROOM * 3 } }),
-    },
-  });
-  return shader;
-}
-
-add([1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0]);
-extensions.add(PaintedBatcher);

@@ -1,29 +1,22 @@
-import { Matrix, Texture as PixiTexture, Rectangle, RenderTexture } from 'pixi.js';
-import { Container } from '../display/Container';
-import type { DisplayObject } from '../display/DisplayObject';
 import type { PixelAccess } from '../display/pixels';
 import { Texture, TextureSource } from '../display/texture';
 import { Component } from '../ui/Component';
 import type { Renderer } from './Renderer';
 
 /** Snapshots of the display tree, and single pixels of what was loaded or drawn. */
-export function pixelsOf({ pixi, mirror, textures }: Renderer): PixelAccess {
+export function pixelsOf(renderer: Renderer): PixelAccess {
+  const { gl, textures } = renderer;
   const probe = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
   probe.canvas.width = probe.canvas.height = 1;
+  /** Pixels a unit of what was drawn on the graphics card. */
+  const scales = new WeakMap<TextureSource, number>();
 
   return {
     snapshot(object, width, height) {
       if (object instanceof Component) object.validateNow();
-      const view = mirror.writeAll(object);
-      mirror.texts.send();
-      const target = RenderTexture.create({ width, height, resolution: mirror.scale, antialias: true });
-      const isShown = view.renderGroup !== null;
-      const parent = view.parent;
-      pixi.render({ container: view, target, clear: true, clearColor: [0, 0, 0, 0], transform: new Matrix() });
-      if (!isShown) view.disableRenderGroup();
-      if (!object.stage && !parent) dropAll(object);
       const source = new TextureSource(undefined, width, height);
-      textures.adopt(source, target);
+      scales.set(source, renderer.scale);
+      textures.adopt(source, renderer.capture(object, width, height));
       return new Texture(source);
     },
 
@@ -35,17 +28,17 @@ export function pixelsOf({ pixi, mirror, textures }: Renderer): PixelAccess {
         probe.drawImage(source.pixels, left, top, 1, 1, 0, 0, 1, 1);
         return probe.getImageData(0, 0, 1, 1).data[3] > 0;
       }
-      const drawn = textures.get(source, 'smooth');
-      if (drawn === PixiTexture.EMPTY) return false;
-      const point = new PixiTexture({ source: drawn.source, frame: new Rectangle(left, top, 1, 1) });
-      const { pixels } = pixi.extract.pixels(point);
-      point.destroy();
-      return pixels[3] > 0;
+      if (source.compressed && !source.compressed.alpha) return true;
+      const { handle } = textures.get(source, 'smooth');
+      if (!handle) return false;
+      const pixel = new Uint8Array(4);
+      const framebuffer = gl.createFramebuffer();
+      gl.bindFramebuffer(gl.FRAMEBUFFER, framebuffer);
+      gl.framebufferTexture2D(gl.FRAMEBUFFER, gl.COLOR_ATTACHMENT0, gl.TEXTURE_2D, handle, 0);
+      const scale = scales.get(source) ?? 1;
+      gl.readPixels(Math.floor(left * scale), Math.floor(top * scale), 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
+      gl.deleteFramebuffer(framebuffer);
+      return pixel[3] > 0;
     },
   };
-
-  function dropAll(object: DisplayObject): void {
-    if (object instanceof Container) for (const child of object.children) dropAll(child);
-    mirror.drop(object);
-  }
 }

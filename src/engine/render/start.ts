@@ -31,7 +31,7 @@ export interface Engine {
 export async function startEngine({ parent, design = [720, 1280] }: EngineOptions): Promise<Engine> {
   const screen = new Screen(parent);
   const { canvas } = screen;
-  const renderer = await Renderer.create(canvas);
+  const renderer = Renderer.create(canvas);
   const stage = new Stage(...design);
   const touches = new TouchInput(stage);
   const typing = new Typing(screen);

@@ -120,11 +120,12 @@ function drawBlock(
   // Room for outlines and for letters that reach beyond their width.
   const space = stroke + 1;
   // What is too long for a page loses some sharpness.
+  const wanted = scale;
   scale = Math.min(scale, TextPictures.maxWidth / (right - left + space * 2 + 2));
   const margin = Math.ceil(space * scale);
   const width = Math.ceil((right - left) * scale) + margin * 2;
   const height = Math.ceil((bottom - top) * scale) + margin * 2;
-  const picture = pictures.take(keyOf(lines, lefts, style, scale), width, height, (pen, x, y) => {
+  const picture = pictures.take(keyOf(lines, lefts, style, scale), { width, height, scale: wanted }, (pen, x, y) => {
     lines.forEach((line, index) => {
       const size = line.segments.reduce((most, part) => Math.max(most, part.size), 0);
       const baseline = Math.round((line.y - top + (line.height - size) / 2 + size * BASELINE) * scale);

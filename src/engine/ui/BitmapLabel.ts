@@ -1,4 +1,3 @@
-import { Dirty } from '../display/DisplayObject';
 import type { GlyphVisual } from '../display/visuals';
 import type { BitmapFont } from '../res/BitmapFont';
 import { lineLeft, type TextAlign, textTop, type VerticalAlign } from '../text/layout';
@@ -83,7 +82,7 @@ export class BitmapLabel extends Component {
   }
   set smoothing(value: boolean) {
     this.visual.smoothing = value;
-    this.invalidate(Dirty.Content);
+    this.redraw();
   }
 
   get textWidth(): number {
@@ -145,7 +144,7 @@ export class BitmapLabel extends Component {
       y += (this._letters?.lineHeight ?? 0) + this._lineSpacing;
     }
     this.visual.glyphs = glyphs;
-    this.invalidate(Dirty.Content);
+    this.redraw();
   }
 
   private _changed(): void {

@@ -1,4 +1,3 @@
-import { Dirty } from '../display/DisplayObject';
 import { isOpaqueAt } from '../display/pixels';
 import type { NineSlice, Texture } from '../display/texture';
 import { newPicture } from '../display/visuals';
@@ -45,7 +44,7 @@ export class Image extends Component {
   set slice(value: NineSlice | undefined) {
     this._slice = value;
     this._applySlice();
-    this.invalidate(Dirty.Content);
+    this.redraw();
   }
 
   get fillMode(): 'scale' | 'repeat' | 'clip' {
@@ -53,7 +52,7 @@ export class Image extends Component {
   }
   set fillMode(value: 'scale' | 'repeat' | 'clip') {
     this.visual.fill = value;
-    this.invalidate(Dirty.Content);
+    this.redraw();
   }
 
   get smoothing(): boolean {
@@ -61,7 +60,7 @@ export class Image extends Component {
   }
   set smoothing(value: boolean) {
     this.visual.smoothing = value;
-    this.invalidate(Dirty.Content);
+    this.redraw();
   }
 
   /** Override to look elsewhere first. */
@@ -97,7 +96,7 @@ export class Image extends Component {
     if (this.visual.texture === texture) return;
     this.visual.texture = texture;
     this._applySlice();
-    this.invalidate(Dirty.Content);
+    this.redraw();
     this.invalidateSize();
   }
 
@@ -116,7 +115,7 @@ export class Image extends Component {
   protected override onResized(width: number, height: number): void {
     this.visual.width = width;
     this.visual.height = height;
-    this.invalidate(Dirty.Content);
+    this.redraw();
   }
 
   private _applySlice(): void {

@@ -1,4 +1,3 @@
-import { Dirty } from '../display/DisplayObject';
 import type { TextVisual } from '../display/visuals';
 import { Touch, type TouchEvent } from '../input/touch';
 import {
@@ -144,7 +143,7 @@ export class Label extends Component {
   }
   set verticalAlign(value: VerticalAlign) {
     this._verticalAlign = value;
-    this.invalidate(Dirty.Content);
+    this.redraw();
   }
 
   /** Whether text that is too wide goes on in the next line; otherwise it stands out at the sides. */
@@ -189,7 +188,7 @@ export class Label extends Component {
 
   protected textChanged(): void {
     this._laidOut = null;
-    this.invalidate(Dirty.Content);
+    this.redraw();
     this.invalidateSize();
   }
 
@@ -201,7 +200,7 @@ export class Label extends Component {
     const before = this._laidOut;
     const after = this.textLayout;
     if (before && (before.width !== after.width || before.lines.length !== after.lines.length)) this.invalidateSize();
-    this.invalidate(Dirty.Content);
+    this.redraw();
   }
 
   /** Only texts with links take touches by themselves. */

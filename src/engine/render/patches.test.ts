@@ -2,20 +2,18 @@ import { expect, test } from 'vitest';
 import { Rectangle } from '../display/geometry';
 import { Texture, TextureSource } from '../display/texture';
 import type { PictureVisual } from '../display/visuals';
-import { pictureQuads, type Quads } from './quads';
+import { patchesOf } from './patches';
 
 const source = new TextureSource(undefined, 100, 100);
 
-/** Each quad as "where it is shown < where it comes from". */
-function quadsOf(texture: Texture, visual: Partial<PictureVisual>): string[] {
-  const quads: Quads = { positions: [], uvs: [] };
+/** Each patch as "where it is shown < where it comes from". */
+function partsOf(texture: Texture, visual: Partial<PictureVisual>): string[] {
   const plain = { width: undefined, height: undefined, slice: undefined, fill: 'scale', smoothing: true } as const;
-  pictureQuads({ type: 'picture', ...plain, ...visual, texture }, quads);
-  const corners = (list: number[], at: number, scale: number) =>
-    [list[at], list[at + 1], list[at + 4], list[at + 5]].map((value) => Math.round(value! * scale * 10) / 10).join(' ');
-  return quads.positions.flatMap((_, at) =>
-    at % 8 ? [] : [`${corners(quads.positions, at, 1)} < ${corners(quads.uvs, at, 100)}`],
-  );
+  const round = (...values: number[]) => values.map((value) => Math.round(value * 10) / 10).join(' ');
+  return patchesOf({ type: 'picture', ...plain, ...visual, texture }).map((patch) => {
+    const from = [patch.fromLeft, patch.fromTop, patch.fromRight, patch.fromBottom].map((part) => part * 100);
+    return `${round(patch.left, patch.top, patch.right, patch.bottom)} < ${round(...from)}`;
+  });
 }
 
 const whole = new Texture(source, { frame: new Rectangle(20, 40, 30, 30) });
@@ -46,5 +44,5 @@ test.each<[string, Texture, Partial<PictureVisual>, string[]]>([
   ],
   ['repeated by the graphics card', new Texture(source), { width: 250, fill: 'repeat' }, ['0 0 250 100 < 0 0 250 100']],
 ])('a picture is %s', (_name, texture, visual, expected) => {
-  expect(quadsOf(texture, visual)).toEqual(expected);
+  expect(partsOf(texture, visual)).toEqual(expected);
 });

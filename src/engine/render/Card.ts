@@ -1,0 +1,196 @@
+import { ColorMatrixFilter } from '../display/filters';
+import type { Batch, Batches, Look, PictureMask, Target } from './Batches';
+import { noPaint, type Paints, paintOf } from './paints';
+import { FILTER_FRAGMENT, link, QUAD_VERTEX, quadFragment } from './programs';
+import { CORNER, type Quads } from './Quads';
+import { Surfaces } from './surfaces';
+import type { CardTexture } from './textures';
+
+/** Textures that a program can read at once; phones have 16. */
+const MOST_UNITS = 16;
+
+const filtering = ['uPicture', 'uPart', 'uPaint', 'uOffset', 'uGlow', 'uReach'] as const;
+const shared = ['uView', 'uToMask', 'uMask', 'uMaskPart', 'uIsMasked'] as const;
+
+const noGlow = { color: 0, alpha: 0, blur: 0, strength: 0 };
+
+/** What is lost when the browser takes the card away for a while. */
+function setUp(gl: WebGL2RenderingContext, units: number) {
+  const quads = link(gl, QUAD_VERTEX, quadFragment(units), [...shared, 'uPictures', 'uPaints', 'uOffsets']);
+  const filter = link(gl, QUAD_VERTEX, FILTER_FRAGMENT, [...shared, ...filtering]);
+  gl.useProgram(quads.program);
+  gl.uniform1iv(
+    quads.uniforms.uPictures,
+    new Int32Array(units).map((_, unit) => unit),
+  );
+  gl.uniform1i(quads.uniforms.uMask, units);
+  gl.useProgram(filter.program);
+  gl.uniform1i(filter.uniforms.uPicture, units + 1);
+  gl.uniform1i(filter.uniforms.uMask, units);
+
+  const vertices = gl.createVertexArray();
+  const corners = gl.createBuffer();
+  gl.bindVertexArray(vertices);
+  gl.bindBuffer(gl.ARRAY_BUFFER, corners);
+  const size = CORNER * 4;
+  for (const [place, offset] of [0, 8].entries()) gl.vertexAttribPointer(place, 2, gl.FLOAT, false, size, offset);
+  gl.vertexAttribIPointer(2, 4, gl.UNSIGNED_BYTE, size, 16);
+  for (const place of [0, 1, 2]) gl.enableVertexAttribArray(place);
+  gl.bindBuffer(gl.ELEMENT_ARRAY_BUFFER, gl.createBuffer());
+
+  const empty = gl.createTexture();
+  gl.bindTexture(gl.TEXTURE_2D, empty);
+  gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA8, 1, 1, 0, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
+  for (let unit = 0; unit < units + 2; unit++) {
+    gl.activeTexture(gl.TEXTURE0 + unit);
+    gl.bindTexture(gl.TEXTURE_2D, empty);
+  }
+  return { quads, filter, vertices, corners, empty, room: 0, paints: 0 };
+}
+
+/** The graphics card: it takes textures and draws the batches of a frame. */
+export class Card {
+  /** Units for the textures of quads. Beside them one is for masks, and one for what happens between batches. */
+  readonly units: number;
+  private readonly _surfaces: Surfaces;
+  private _kit;
+
+  constructor(readonly gl: WebGL2RenderingContext) {
+    this.units = Math.min(gl.getParameter(gl.MAX_TEXTURE_IMAGE_UNITS), MOST_UNITS) - 2;
+    this._surfaces = new Surfaces(gl);
+    this._kit = setUp(gl, this.units);
+  }
+
+  /** The browser gave the card back, empty. */
+  restore(): void {
+    this._surfaces.forget();
+    this._kit = setUp(this.gl, this.units);
+  }
+
+  /** Sends the pixels of a texture. */
+  send(texture: CardTexture): void {
+    const { gl } = this;
+    texture.isStale = false;
+    const isNew = !texture.handle;
+    texture.handle ??= gl.createTexture();
+    gl.bindTexture(gl.TEXTURE_2D, texture.handle);
+    texture.send(gl);
+    if (!isNew) return;
+    const wrap = texture.reading === 'repeated' ? gl.REPEAT : gl.CLAMP_TO_EDGE;
+    const filter = texture.reading === 'sharp' ? gl.NEAREST : gl.LINEAR;
+    for (const side of [gl.TEXTURE_WRAP_S, gl.TEXTURE_WRAP_T]) gl.texParameteri(gl.TEXTURE_2D, side, wrap);
+    for (const way of [gl.TEXTURE_MIN_FILTER, gl.TEXTURE_MAG_FILTER]) gl.texParameteri(gl.TEXTURE_2D, way, filter);
+  }
+
+  draw(quads: Quads, batches: Batches, paints: Paints): void {
+    const { gl, _kit: kit } = this;
+    gl.activeTexture(gl.TEXTURE0 + this.units + 1);
+    for (const texture of batches.unsent) if (!texture.isGone) this.send(texture);
+    batches.unsent.clear();
+    gl.bindVertexArray(kit.vertices);
+    this._sendQuads(quads);
+    gl.enable(gl.BLEND);
+    gl.useProgram(kit.quads.program);
+    if (kit.paints !== paints.version) {
+      kit.paints = paints.version;
+      gl.uniformMatrix4fv(kit.quads.uniforms.uPaints, false, paints.factors);
+      gl.uniform4fv(kit.quads.uniforms.uOffsets, paints.offsets);
+    }
+    let look: Look | undefined;
+    for (const batch of batches.list) {
+      this._bind(batch);
+      if (batch.look !== look) this._use((look = batch.look));
+      const count = batch.to - batch.from;
+      if (count) gl.drawElements(gl.TRIANGLES, count * 6, gl.UNSIGNED_INT, batch.from * 24);
+      // All is drawn in order, so that the next one can have the surface.
+      if (look.aside) this._surfaces.giveBack(look.aside.from.surface!);
+    }
+    this._surfaces.tidy();
+  }
+
+  private _sendQuads(quads: Quads): void {
+    const { gl, _kit: kit } = this;
+    gl.bindBuffer(gl.ARRAY_BUFFER, kit.corners);
+    if (kit.room < quads.numbers.length) {
+      kit.room = quads.numbers.length;
+      gl.bufferData(gl.ARRAY_BUFFER, quads.numbers.byteLength, gl.DYNAMIC_DRAW);
+      gl.bufferData(gl.ELEMENT_ARRAY_BUFFER, orderOf(quads.numbers.length / CORNER / 4), gl.STATIC_DRAW);
+    }
+    if (quads.count) gl.bufferSubData(gl.ARRAY_BUFFER, 0, quads.numbers, 0, quads.length);
+  }
+
+  private _bind({ binds }: Batch): void {
+    const { gl } = this;
+    for (const { unit, texture } of binds) {
+      gl.activeTexture(gl.TEXTURE0 + unit);
+      gl.bindTexture(gl.TEXTURE_2D, texture.handle ?? this._kit.empty);
+    }
+  }
+
+  private _use({ target, mask, aside, erases }: Look): void {
+    const { gl, _kit: kit } = this;
+    if (erases) gl.blendFunc(gl.ZERO, gl.ONE_MINUS_SRC_ALPHA);
+    else gl.blendFunc(gl.ONE, gl.ONE_MINUS_SRC_ALPHA);
+    const { program, uniforms } = aside ? kit.filter : kit.quads;
+    gl.useProgram(program);
+    this._aim(target, uniforms.uView);
+    this._cover(mask, uniforms);
+    if (aside) this._filter(aside);
+  }
+
+  private _filter({ from, filter, scale }: NonNullable<Look['aside']>): void {
+    const { gl } = this;
+    const { uniforms } = this._kit.filter;
+    const { texture, width, height } = from.surface!;
+    gl.activeTexture(gl.TEXTURE0 + this.units + 1);
+    gl.bindTexture(gl.TEXTURE_2D, texture.handle);
+    gl.uniform2f(uniforms.uPart, from.width / width, from.height / height);
+    const { factors, offsets } = filter instanceof ColorMatrixFilter ? paintOf(filter.matrix) : noPaint;
+    gl.uniformMatrix4fv(uniforms.uPaint, false, factors);
+    gl.uniform4fv(uniforms.uOffset, offsets);
+    const { color, alpha, blur, strength } = filter instanceof ColorMatrixFilter ? noGlow : filter;
+    const channel = (shift: number) => ((color >> shift) & 255) / 255;
+    gl.uniform4f(uniforms.uGlow, channel(16), channel(8), channel(0), alpha);
+    gl.uniform3f(uniforms.uReach, (blur * scale) / width, (blur * scale) / height, strength);
+  }
+
+  /** The first line of the screen is its last to the card. */
+  private _aim(target: Target, view: WebGLUniformLocation | null): void {
+    const { gl } = this;
+    const { x, y, width, height } = target;
+    // Making a surface binds its texture for a moment.
+    gl.activeTexture(gl.TEXTURE0 + this.units + 1);
+    if (!target.isScreen) target.surface ??= this._surfaces.take(width, height);
+    const { surface } = target;
+    gl.bindFramebuffer(gl.FRAMEBUFFER, surface?.framebuffer ?? null);
+    gl.viewport(0, 0, width, height);
+    const down = surface ? 2 / height : -2 / height;
+    gl.uniform4f(view, 2 / width, down, (-2 * x) / width - 1, -down * y + (surface ? -1 : 1));
+    if (target.isClean) return;
+    target.isClean = true;
+    gl.clearColor(0, 0, 0, 0);
+    gl.clear(gl.COLOR_BUFFER_BIT);
+  }
+
+  private _cover(
+    mask: PictureMask | null,
+    uniforms: Record<(typeof shared)[number], WebGLUniformLocation | null>,
+  ): void {
+    const { gl } = this;
+    gl.uniform1i(uniforms.uIsMasked, mask ? 1 : 0);
+    if (!mask) return;
+    gl.activeTexture(gl.TEXTURE0 + this.units);
+    gl.bindTexture(gl.TEXTURE_2D, mask.texture.handle);
+    gl.uniformMatrix3fv(uniforms.uToMask, false, mask.toMask);
+    gl.uniform4fv(uniforms.uMaskPart, mask.part);
+  }
+}
+
+/** Two triangles for each quad. */
+function orderOf(quads: number): Uint32Array {
+  const order = new Uint32Array(quads * 6);
+  for (let at = 0, corner = 0; at < order.length; at += 6, corner += 4) {
+    order.set([corner, corner + 1, corner + 2, corner, corner + 2, corner + 3], at);
+  }
+  return order;
+}

@@ -1,0 +1,213 @@
+import { DisplayObject } from '../display/DisplayObject';
+import type { BlendMode } from '../display/DisplayState';
+import { ColorMatrixFilter } from '../display/filters';
+import { Matrix, Patch, type Rectangle } from '../display/geometry';
+import type { PartsVisual } from '../display/visuals';
+import type { Batches, Look, Target } from './Batches';
+import { Clip } from './Clip';
+import type { Drawings, Sheet, StillVisual } from './drawings';
+import { boxOf, maskOf, polygonOf } from './masks';
+import type { Paints } from './paints';
+import { inkOf, Kind, type Quads } from './Quads';
+import type { CardTexture, Textures } from './textures';
+
+/** Where an object stands on the screen, in device pixels, and what its parents do to it. */
+class World extends Matrix {
+  alpha = 1;
+  paint = 0;
+  blendMode: BlendMode = 'normal';
+}
+
+const still = new Matrix();
+
+interface Kit {
+  quads: Quads;
+  batches: Batches;
+  drawings: Drawings;
+  textures: Textures;
+  paints: Paints;
+}
+
+/** Walks the display tree and writes everything that can be seen as quads, in the order of drawing. */
+export class Painter {
+  private _look!: Look;
+  private _target!: Target;
+  private _clip: Clip | null = null;
+  private _root!: DisplayObject;
+  private readonly _base = new World();
+  /** One for each level of the tree, written anew for every object. */
+  private readonly _worlds: World[] = [];
+  private readonly _part = new World();
+
+  constructor(private readonly _kit: Kit) {}
+
+  /** Draws an object and all below it. Its own place and whether it is shown do not count. */
+  paint(root: DisplayObject, target: Target, scale: number): void {
+    const { batches } = this._kit;
+    this._root = root;
+    this._target = target;
+    this._base.set(scale, 0, 0, scale, 0, 0);
+    this._base.paint = 0;
+    this._look = lookAt(target);
+    batches.begin(this._look);
+    this._dress(root, this._base, 0);
+    batches.end();
+  }
+
+  private _visit(object: DisplayObject, parent: World, depth: number): void {
+    const { node } = object;
+    if (!node.visible || !node.alpha || node.wearers) return;
+    const world = (this._worlds[depth] ??= new World());
+    world.join(parent, node.matrix);
+    world.alpha = parent.alpha * node.alpha;
+    world.paint = parent.paint;
+    world.blendMode = node.blendMode === 'normal' ? parent.blendMode : node.blendMode;
+    if (node.mask || node.filters || node.blendMode === 'erase') this._dress(object, world, depth);
+    else this._draw(object, world, depth);
+  }
+
+  /** Draws an object with what it wears: a mask, filters, a way to mix its colours. */
+  private _dress(object: DisplayObject, world: World, depth: number): void {
+    const { mask, filters } = object.node;
+    const look = this._look;
+    const clip = this._clip;
+    if (world.blendMode === 'erase') this._look = { ...look, erases: true };
+    if (mask) this._cutTo(mask, object, world);
+    const paint = this._kit.paints.find(filters);
+    if (paint || !filters?.length) {
+      world.paint = this._kit.paints.join(world.paint, paint);
+      this._draw(object, world, depth);
+    } else this._filter(object, world, depth, filters.length - 1);
+    this._look = look;
+    this._clip = clip;
+  }
+
+  private _draw(object: DisplayObject, world: World, depth: number): void {
+    const { visual } = object;
+    if (visual) {
+      this._kit.batches.use(this._look);
+      if (visual.type === 'parts') this._drawParts(visual, world);
+      else this._drawStill(object, visual, world);
+    }
+    const { children } = object.node;
+    if (!children) return;
+    for (let index = 0; index < children.length; index++) this._visit(children[index], world, depth + 1);
+  }
+
+  private _drawStill(object: DisplayObject, visual: StillVisual, world: World): void {
+    const { sheets, forms } = this._kit.drawings.find(object.node, visual);
+    for (let index = 0; index < sheets.length; index++) this._drawSheet(sheets[index], world);
+    if (!forms.length) return;
+    const { quads } = this._kit;
+    const first = quads.count;
+    const kind = Kind.Plain | (world.blendMode === 'add' ? Kind.Adding : 0);
+    for (const { points, color, alpha } of forms) {
+      quads.addPolygon(polygonOf(points, world, color, alpha), inkOf(0, world.paint, world.alpha, kind));
+    }
+    this._clip?.apply(quads, first);
+  }
+
+  private _drawSheet({ texture, patches, text }: Sheet, world: World): void {
+    if (texture.isGone) return;
+    const { quads } = this._kit;
+    const ink = this._inkFor(texture, world, world.alpha, world.blendMode);
+    const first = quads.count;
+    const place = text && !world.b && !world.c ? this._onPixels(world, patches[0]) : world;
+    for (let index = 0; index < patches.length; index++) quads.add(place, patches[index], ink);
+    this._clip?.apply(quads, first);
+  }
+
+  /** Texts are sharp where their pixels lie on those of the screen. */
+  private _onPixels(world: World, { left, top }: Patch): World {
+    const { a, d, tx, ty } = world;
+    const place = this._part;
+    place.set(a, 0, 0, d, Math.round(a * left + tx) - a * left, Math.round(d * top + ty) - d * top);
+    return place;
+  }
+
+  /** This runs for every part of every figure on every frame: it makes nothing new. */
+  private _drawParts({ parts }: PartsVisual, world: World): void {
+    const { quads, textures } = this._kit;
+    const place = this._part;
+    let source: unknown;
+    let drawn: CardTexture | undefined;
+    for (let index = 0; index < parts.length; index++) {
+      const { texture, matrix, alpha, blendMode } = parts[index];
+      if (!texture?.isAlive || !alpha) continue;
+      if (texture.source !== source) drawn = textures.get((source = texture.source), 'smooth');
+      const ink = this._inkFor(
+        drawn!,
+        world,
+        world.alpha * alpha,
+        blendMode === 'normal' ? world.blendMode : blendMode,
+      );
+      const first = quads.count;
+      place.join(world, matrix);
+      quads.add(place, texture.patch, ink);
+      this._clip?.apply(quads, first);
+    }
+  }
+
+  private _inkFor(texture: CardTexture, world: World, alpha: number, blendMode: BlendMode): number {
+    const unit = this._kit.batches.unitOf(texture);
+    return inkOf(unit, world.paint, alpha, texture.kind | (blendMode === 'add' ? Kind.Adding : 0));
+  }
+
+  /** Draws the object aside, with all filters before that one, and from there with that filter. */
+  private _filter(object: DisplayObject, world: World, depth: number, number: number): void {
+    const { quads, batches, drawings } = this._kit;
+    const filter = object.node.filters![number];
+    const look = this._look;
+    const clip = this._clip;
+    const first = quads.count;
+    const target: Target = { x: 0, y: 0, width: 0, height: 0, surface: null, isScreen: false, isClean: false };
+    this._look = lookAt(target);
+    this._clip = null;
+    if (number) this._filter(object, world, depth, number - 1);
+    else this._draw(object, world, depth);
+    this._look = look;
+    this._clip = clip;
+    if (quads.count === first) return;
+    const reach = filter instanceof ColorMatrixFilter ? 0 : filter.blur * drawings.scale + 1;
+    frame(target, quads.extentFrom(first), reach, this._target);
+    const { x, y, width, height } = target;
+    batches.use({ ...look, aside: { from: target, filter, scale: drawings.scale } });
+    const result = quads.count;
+    quads.add(still, new Patch(x, y, x + width, y + height), inkOf(0, 0, 1, Kind.Picture));
+    clip?.apply(quads, result);
+  }
+
+  private _cutTo(mask: DisplayObject | Rectangle, object: DisplayObject, world: World): void {
+    const { drawings, batches } = this._kit;
+    if (!(mask instanceof DisplayObject)) {
+      this._clip = new Clip([boxOf(mask, world)], this._clip);
+      return;
+    }
+    // Without its mask an object stays whole until that comes.
+    if (mask.stage !== object.stage) return;
+    const cover = maskOf(mask, this._worldOf(mask), drawings);
+    if (Array.isArray(cover)) this._clip = new Clip(cover, this._clip);
+    else {
+      batches.need(cover.texture);
+      this._look = { ...this._look, mask: cover };
+    }
+  }
+
+  private _worldOf(object: DisplayObject): World {
+    if (object === this._root) return this._base;
+    const world = new World();
+    world.join(object.parent ? this._worldOf(object.parent) : this._base, object.matrix);
+    return world;
+  }
+}
+
+const lookAt = (target: Target): Look => ({ target, mask: null, aside: null, erases: false });
+
+/** Gives a target the place and size of what is drawn on it, as far as that can be seen on another. */
+function frame(target: Target, extent: readonly number[], reach: number, seen: Target): void {
+  const [left, top, right, bottom] = extent;
+  target.x = Math.floor(Math.max(left, seen.x) - reach);
+  target.y = Math.floor(Math.max(top, seen.y) - reach);
+  target.width = Math.max(1, Math.ceil(Math.min(right, seen.x + seen.width) + reach) - target.x);
+  target.height = Math.max(1, Math.ceil(Math.min(bottom, seen.y + seen.height) + reach) - target.y);
+}

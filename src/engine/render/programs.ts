@@ -1,0 +1,127 @@
+import { ROOM_FOR_PAINTS } from './paints';
+
+/** Links a program; `names` are the uniforms that the caller sets. */
+export function link<Name extends string>(
+  gl: WebGL2RenderingContext,
+  vertex: string,
+  fragment: string,
+  names: readonly Name[],
+): { program: WebGLProgram; uniforms: Record<Name, WebGLUniformLocation | null> } {
+  const program = gl.createProgram();
+  for (const [type, source] of [
+    [gl.VERTEX_SHADER, vertex],
+    [gl.FRAGMENT_SHADER, fragment],
+  ] as const) {
+    const shader = gl.createShader(type)!;
+    gl.shaderSource(shader, `#version 300 es\n${source}`);
+    gl.compileShader(shader);
+    gl.attachShader(program, shader);
+  }
+  gl.linkProgram(program);
+  if (!gl.getProgramParameter(program, gl.LINK_STATUS) && !gl.isContextLost())
+    throw new Error(`The graphics card refused a program: ${gl.getProgramInfoLog(program)}`);
+  const uniforms = {} as Record<Name, WebGLUniformLocation | null>;
+  for (const name of names) uniforms[name] = gl.getUniformLocation(program, name);
+  return { program, uniforms };
+}
+
+/** Reads the corners that `Quads` writes. */
+export const QUAD_VERTEX = `
+layout(location = 0) in vec2 aPlace;
+layout(location = 1) in vec2 aSpot;
+layout(location = 2) in uvec4 aInk;
+uniform vec4 uView;
+uniform mat3 uToMask;
+out vec2 vSpot;
+out vec2 vMaskSpot;
+flat out uvec4 vInk;
+flat out vec4 vPlain;
+void main() {
+  gl_Position = vec4(aPlace * uView.xy + uView.zw, 0.0, 1.0);
+  vSpot = aSpot;
+  vMaskSpot = (uToMask * vec3(aPlace, 1.0)).xy;
+  vInk = aInk;
+  uint color = uint(aSpot.x);
+  vPlain = vec4(uvec3(color >> 16u, (color >> 8u) & 255u, color & 255u), 255.0) / 255.0 * aSpot.y;
+}`;
+
+/** What both fragment programs do: a picture as mask covers as much as it is opaque, a colour matrix is applied. */
+const COMMON = `
+vec4 paint(vec4 color, mat4 factors, vec4 offset) {
+  vec4 straight = color.a > 0.0 ? vec4(color.rgb / color.a, color.a) : vec4(0.0);
+  vec4 painted = clamp(factors * straight + offset, 0.0, 1.0);
+  return vec4(painted.rgb * painted.a, painted.a);
+}
+uniform sampler2D uMask;
+uniform vec4 uMaskPart;
+uniform bool uIsMasked;
+in vec2 vMaskSpot;
+float covered() {
+  if (!uIsMasked) return 1.0;
+  vec2 spot = mix(uMaskPart.xy, uMaskPart.zw, vMaskSpot);
+  float isWithin = float(all(greaterThanEqual(vMaskSpot, vec2(0.0))) && all(lessThan(vMaskSpot, vec2(1.0))));
+  return texture(uMask, spot).a * isWithin;
+}`;
+
+/** Draws quads that read up to `units` textures. */
+export const quadFragment = (units: number): string => `
+precision highp float;
+precision highp int;
+uniform sampler2D uPictures[${units}];
+uniform mat4 uPaints[${ROOM_FOR_PAINTS}];
+uniform vec4 uOffsets[${ROOM_FOR_PAINTS}];
+in vec2 vSpot;
+flat in uvec4 vInk;
+flat in vec4 vPlain;
+out vec4 color;
+${COMMON}
+vec4 read() {
+  switch (int(vInk.x)) {
+    ${Array.from({ length: units }, (_, unit) => `case ${unit}: return texture(uPictures[${unit}], vSpot);`).join('\n')}
+  }
+  return vec4(0.0);
+}
+void main() {
+  color = (vInk.w & 1u) == 1u ? vPlain : read();
+  if ((vInk.w & 4u) == 4u) color.rgb *= color.a;
+  if (vInk.y != 0u) color = paint(color, uPaints[vInk.y], uOffsets[vInk.y]);
+  color *= float(vInk.z) / 255.0 * covered();
+  if ((vInk.w & 2u) == 2u) color.a = 0.0;
+}`;
+
+/**
+ * Draws what was drawn aside, with its colours changed, and with a glow: that adds up how much of the picture stands
+ * around each point, nearer points counting more.
+ */
+export const FILTER_FRAGMENT = `
+precision highp float;
+uniform sampler2D uPicture;
+uniform vec2 uPart;
+uniform mat4 uPaint;
+uniform vec4 uOffset;
+uniform vec4 uGlow;
+uniform vec3 uReach;
+in vec2 vSpot;
+out vec4 color;
+${COMMON}
+float around() {
+  float sum = 0.0;
+  float total = 0.0;
+  for (float turn = 0.0; turn < 12.0; turn++) {
+    vec2 way = vec2(cos(turn * 0.5236), sin(turn * 0.5236)) * uReach.xy;
+    for (float ring = 1.0; ring <= 4.0; ring++) {
+      float weight = 5.0 - ring;
+      sum += texture(uPicture, vSpot * uPart + way * ring * 0.25).a * weight;
+      total += weight;
+    }
+  }
+  return sum / total;
+}
+void main() {
+  color = paint(texture(uPicture, vSpot * uPart), uPaint, uOffset);
+  if (uGlow.a > 0.0) {
+    float glow = clamp(around() * uReach.z, 0.0, 1.0) * uGlow.a * (1.0 - color.a);
+    color += vec4(uGlow.rgb * glow, glow);
+  }
+  color *= covered();
+}`;
