@@ -68,6 +68,16 @@ export class Patch {
     return moved;
   }
 
+  /** The same, when the source is itself a part of a larger one. */
+  within(x: number, y: number, width: number, height: number): Patch {
+    const part = new Patch(this.left, this.top, this.right, this.bottom);
+    part.fromLeft = x + this.fromLeft * width;
+    part.fromTop = y + this.fromTop * height;
+    part.fromRight = x + this.fromRight * width;
+    part.fromBottom = y + this.fromBottom * height;
+    return part;
+  }
+
   /** Shows what lies at a place of the source, by default as large as it is there. */
   readFrom(
     source: { readonly width: number; readonly height: number },

@@ -80,6 +80,8 @@ export class Texture extends HashObject {
   readonly slice: NineSlice | undefined;
   /** All of it at its own size. */
   readonly patch: Patch;
+  /** Free for the renderer. */
+  drawn: unknown = null;
 
   constructor(
     readonly source: TextureSource,

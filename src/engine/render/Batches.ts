@@ -1,7 +1,7 @@
 import type { Filter } from '../display/filters';
+import type { CardPicture, CardTexture } from './CardPicture';
 import type { Quads } from './Quads';
 import type { Surface } from './surfaces';
-import type { CardTexture } from './textures';
 
 /** Where a batch draws to: a part of the plane of device pixels on which the whole frame lies. */
 export interface Target {
@@ -18,7 +18,7 @@ export interface Target {
 
 /** A picture that covers what is drawn, and how to find the spot of it that lies on a point of the screen. */
 export interface PictureMask {
-  texture: CardTexture;
+  picture: CardPicture;
   /** A column of 3 after the other; it answers 0 to 1 within the mask. */
   toMask: readonly number[];
   /** Left, top, right and bottom of the mask in its texture. */
@@ -47,8 +47,8 @@ export interface Batch {
 /** Splits the quads of a frame where the card must be set up anew, and gives textures their units. */
 export class Batches {
   readonly list: Batch[] = [];
-  /** Textures whose pixels have to be sent before the frame is drawn. */
-  readonly unsent = new Set<CardTexture>();
+  /** Pictures whose pixels have to be sent before the frame is drawn. */
+  readonly unsent = new Set<CardPicture>();
   /** Time of this frame. */
   now = 0;
   private _number = 0;
@@ -81,16 +81,18 @@ export class Batches {
     this.list[this.list.length - 1].to = this._quads.count;
   }
 
-  /** Where the next quads find a texture. This may begin a new batch, so ask before you add them. */
-  unitOf(texture: CardTexture): number {
-    if (texture.batch !== this._number || texture.isStale) this._bind(texture);
+  /** Where the next quads find a picture. This may begin a new batch, so ask before you add them. */
+  unitOf(picture: CardPicture): number {
+    this.need(picture);
+    const { texture } = picture;
+    if (texture.batch !== this._number) this._bind(texture);
     return texture.unit;
   }
 
-  /** Has a texture sent that something else than quads reads. */
-  need(texture: CardTexture): void {
-    texture.usedAt = this.now;
-    if (texture.isStale) this.unsent.add(texture);
+  /** Has a picture on the card when the frame is drawn. */
+  need(picture: CardPicture): void {
+    picture.usedAt = this.now;
+    if (picture.isStale) this.unsent.add(picture);
   }
 
   /** The card has lost everything. */
@@ -100,7 +102,6 @@ export class Batches {
   }
 
   private _bind(texture: CardTexture): void {
-    this.need(texture);
     if (texture.unit < 0 || this._held[texture.unit] !== texture) {
       let unit = this._leastRecent();
       if (this._readBy[unit] === this._number) {

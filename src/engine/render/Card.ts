@@ -4,7 +4,6 @@ import { noPaint, type Paints, paintOf } from './paints';
 import { FILTER_FRAGMENT, link, QUAD_VERTEX, quadFragment } from './programs';
 import { CORNER, type Quads } from './Quads';
 import { Surfaces } from './surfaces';
-import type { CardTexture } from './textures';
 
 /** Textures that a program can read at once; phones have 16. */
 const MOST_UNITS = 16;
@@ -67,25 +66,12 @@ export class Card {
     this._kit = setUp(this.gl, this.units);
   }
 
-  /** Sends the pixels of a texture. */
-  send(texture: CardTexture): void {
-    const { gl } = this;
-    texture.isStale = false;
-    const isNew = !texture.handle;
-    texture.handle ??= gl.createTexture();
-    gl.bindTexture(gl.TEXTURE_2D, texture.handle);
-    texture.send(gl);
-    if (!isNew) return;
-    const wrap = texture.reading === 'repeated' ? gl.REPEAT : gl.CLAMP_TO_EDGE;
-    const filter = texture.reading === 'sharp' ? gl.NEAREST : gl.LINEAR;
-    for (const side of [gl.TEXTURE_WRAP_S, gl.TEXTURE_WRAP_T]) gl.texParameteri(gl.TEXTURE_2D, side, wrap);
-    for (const way of [gl.TEXTURE_MIN_FILTER, gl.TEXTURE_MAG_FILTER]) gl.texParameteri(gl.TEXTURE_2D, way, filter);
-  }
-
   draw(quads: Quads, batches: Batches, paints: Paints): void {
     const { gl, _kit: kit } = this;
-    gl.activeTexture(gl.TEXTURE0 + this.units + 1);
-    for (const texture of batches.unsent) if (!texture.isGone) this.send(texture);
+    for (const picture of batches.unsent) {
+      picture.isStale = false;
+      if (!picture.isGone) picture.send(gl);
+    }
     batches.unsent.clear();
     gl.bindVertexArray(kit.vertices);
     this._sendQuads(quads);
@@ -106,6 +92,12 @@ export class Card {
       if (look.aside) this._surfaces.giveBack(look.aside.from.surface!);
     }
     this._surfaces.tidy();
+    this._leaveUnits();
+  }
+
+  /** Textures that are made between two frames are bound where no quad reads. */
+  private _leaveUnits(): void {
+    this.gl.activeTexture(this.gl.TEXTURE0 + this.units + 1);
   }
 
   private _sendQuads(quads: Quads): void {
@@ -180,7 +172,7 @@ export class Card {
     gl.uniform1i(uniforms.uIsMasked, mask ? 1 : 0);
     if (!mask) return;
     gl.activeTexture(gl.TEXTURE0 + this.units);
-    gl.bindTexture(gl.TEXTURE_2D, mask.texture.handle);
+    gl.bindTexture(gl.TEXTURE_2D, mask.picture.texture.handle);
     gl.uniformMatrix3fv(uniforms.uToMask, false, mask.toMask);
     gl.uniform4fv(uniforms.uMaskPart, mask.part);
   }

@@ -4,12 +4,12 @@ import { ColorMatrixFilter } from '../display/filters';
 import { Matrix, Patch, type Rectangle } from '../display/geometry';
 import type { PartsVisual } from '../display/visuals';
 import type { Batches, Look, Target } from './Batches';
+import type { CardPicture } from './CardPicture';
 import { Clip } from './Clip';
 import type { Drawings, Sheet, StillVisual } from './drawings';
 import { boxOf, maskOf, polygonOf } from './masks';
 import type { Paints } from './paints';
 import { inkOf, Kind, type Quads } from './Quads';
-import type { CardTexture, Textures } from './textures';
 
 /** Where an object stands on the screen, in device pixels, and what its parents do to it. */
 class World extends Matrix {
@@ -24,7 +24,6 @@ interface Kit {
   quads: Quads;
   batches: Batches;
   drawings: Drawings;
-  textures: Textures;
   paints: Paints;
 }
 
@@ -107,10 +106,9 @@ export class Painter {
     this._clip?.apply(quads, first);
   }
 
-  private _drawSheet({ texture, patches, text }: Sheet, world: World): void {
-    if (texture.isGone) return;
+  private _drawSheet({ picture, patches, text }: Sheet, world: World): void {
     const { quads } = this._kit;
-    const ink = this._inkFor(texture, world, world.alpha, world.blendMode);
+    const ink = this._inkFor(picture, world, world.alpha, world.blendMode);
     const first = quads.count;
     const place = text && !world.b && !world.c ? this._onPixels(world, patches[0]) : world;
     for (let index = 0; index < patches.length; index++) quads.add(place, patches[index], ink);
@@ -127,30 +125,24 @@ export class Painter {
 
   /** This runs for every part of every figure on every frame: it makes nothing new. */
   private _drawParts({ parts }: PartsVisual, world: World): void {
-    const { quads, textures } = this._kit;
+    const { quads, drawings } = this._kit;
     const place = this._part;
-    let source: unknown;
-    let drawn: CardTexture | undefined;
     for (let index = 0; index < parts.length; index++) {
       const { texture, matrix, alpha, blendMode } = parts[index];
-      if (!texture?.isAlive || !alpha) continue;
-      if (texture.source !== source) drawn = textures.get((source = texture.source), 'smooth');
-      const ink = this._inkFor(
-        drawn!,
-        world,
-        world.alpha * alpha,
-        blendMode === 'normal' ? world.blendMode : blendMode,
-      );
+      const placed = alpha && texture ? drawings.place(texture) : undefined;
+      if (!placed) continue;
+      const mode = blendMode === 'normal' ? world.blendMode : blendMode;
+      const ink = this._inkFor(placed.picture, world, world.alpha * alpha, mode);
       const first = quads.count;
       place.join(world, matrix);
-      quads.add(place, texture.patch, ink);
+      quads.add(place, placed.patch, ink);
       this._clip?.apply(quads, first);
     }
   }
 
-  private _inkFor(texture: CardTexture, world: World, alpha: number, blendMode: BlendMode): number {
-    const unit = this._kit.batches.unitOf(texture);
-    return inkOf(unit, world.paint, alpha, texture.kind | (blendMode === 'add' ? Kind.Adding : 0));
+  private _inkFor(picture: CardPicture, world: World, alpha: number, blendMode: BlendMode): number {
+    const unit = this._kit.batches.unitOf(picture);
+    return inkOf(unit, world.paint, alpha, picture.kind | (blendMode === 'add' ? Kind.Adding : 0));
   }
 
   /** Draws the object aside, with all filters before that one, and from there with that filter. */
@@ -188,7 +180,7 @@ export class Painter {
     const cover = maskOf(mask, this._worldOf(mask), drawings);
     if (Array.isArray(cover)) this._clip = new Clip(cover, this._clip);
     else {
-      batches.need(cover.texture);
+      batches.need(cover.picture);
       this._look = { ...this._look, mask: cover };
     }
   }

@@ -3,13 +3,14 @@ import type { Stage } from '../display/Stage';
 import { clock } from '../time/clock';
 import { Batches, type Target } from './Batches';
 import { Card } from './Card';
+import type { CardTexture } from './CardPicture';
 import { Drawings } from './drawings';
 import { Painter } from './Painter';
 import { Paints } from './paints';
 import { Quads } from './Quads';
 import { drawSmoothly, Surface } from './surfaces';
 import { TextPictures } from './TextPictures';
-import { type CardTexture, Textures } from './textures';
+import { Textures } from './textures';
 import { tellCompressedFormats } from './uploads';
 
 /** Milliseconds between two looks for textures that nobody draws. */
@@ -35,8 +36,8 @@ export class Renderer {
     });
     this._batches = new Batches(this._quads, this._card.units);
     this._drawings = new Drawings(this.textures, this.texts);
-    const { _quads: quads, _batches: batches, _drawings: drawings, textures, _paints: paints } = this;
-    this._painter = new Painter({ quads, batches, drawings, textures, paints });
+    const { _quads: quads, _batches: batches, _drawings: drawings, _paints: paints } = this;
+    this._painter = new Painter({ quads, batches, drawings, paints });
     tellCompressedFormats(gl);
     gl.canvas.addEventListener('webglcontextlost', (event) => event.preventDefault());
     gl.canvas.addEventListener('webglcontextrestored', () => this._restore());

@@ -1,12 +1,11 @@
+import { CardPicture, CardTexture } from './CardPicture';
 import { Shelves, type Spot } from './Shelves';
-import { CardTexture } from './textures';
 
 export type Pen = CanvasRenderingContext2D;
 
 /** One large picture in which many texts are drawn. Only the part that changed is sent to the graphics card. */
-export class TextPage {
+export class TextPage extends CardPicture {
   readonly pen: Pen;
-  readonly texture = new CardTexture((gl) => this._send(gl));
   readonly shelves: Shelves;
   private _left = 0;
   private _top = 0;
@@ -17,6 +16,7 @@ export class TextPage {
     readonly width: number,
     readonly height: number,
   ) {
+    super(new CardTexture());
     const canvas = document.createElement('canvas');
     canvas.width = width;
     canvas.height = height;
@@ -24,7 +24,8 @@ export class TextPage {
     this.pen.textBaseline = 'alphabetic';
     this.pen.lineJoin = 'round';
     this.shelves = new Shelves(width, height);
-    this.forget();
+    this._right = width;
+    this._bottom = height;
   }
 
   /** Empties a spot before it is drawn on, and remembers to send it. */
@@ -34,24 +35,22 @@ export class TextPage {
     this._top = Math.min(this._top, y);
     this._right = Math.max(this._right, x + width);
     this._bottom = Math.max(this._bottom, y + height);
-    this.texture.isStale = true;
+    this.isStale = true;
     return this.pen;
   }
 
-  /** The graphics card has lost the page: all of it has to be sent. */
-  forget(): void {
-    this.texture.forget();
-    this._left = this._top = 0;
-    this._right = this.width;
-    this._bottom = this.height;
-  }
-
-  private _send(gl: WebGL2RenderingContext): void {
+  send(gl: WebGL2RenderingContext): void {
+    const isNew = !this.texture.handle;
+    this.texture.handle ??= gl.createTexture();
+    gl.bindTexture(gl.TEXTURE_2D, this.texture.handle);
     const { _left: left, _top: top, _right: right, _bottom: bottom } = this;
     const { canvas } = this.pen;
     gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);
-    if (right - left === this.width && bottom - top === this.height) {
+    if (isNew) {
       gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA8, gl.RGBA, gl.UNSIGNED_BYTE, canvas);
+      for (const side of [gl.TEXTURE_WRAP_S, gl.TEXTURE_WRAP_T])
+        gl.texParameteri(gl.TEXTURE_2D, side, gl.CLAMP_TO_EDGE);
+      gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MIN_FILTER, gl.LINEAR);
     } else {
       gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, left);
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, top);

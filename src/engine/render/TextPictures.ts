@@ -58,9 +58,10 @@ export class TextPictures {
     this._frame++;
   }
 
-  /** The graphics card has lost all pages. */
+  /** The graphics card has lost everything: all texts are drawn anew. */
   forget(): void {
-    for (const page of this._pages) page.forget();
+    this._pages.length = 0;
+    this._pictures.clear();
   }
 
   get pageCount(): number {

@@ -1,11 +1,13 @@
 import type { DisplayState } from '../display/DisplayState';
 import { Patch } from '../display/geometry';
+import type { Texture } from '../display/texture';
 import type { GlyphVisual, PartsVisual, PictureVisual, TextVisual, Visual } from '../display/visuals';
+import type { CardPicture } from './CardPicture';
 import { type Form, formsOf } from './forms';
 import { patchesOf, repeatsAlone } from './patches';
 import type { TextPicture, TextPictures } from './TextPictures';
 import { drawText } from './texts';
-import type { CardTexture, Textures } from './textures';
+import type { Textures } from './textures';
 
 /** What an object draws itself, in its own coordinates. It is kept until the object says that it looks different. */
 export interface Drawing {
@@ -13,15 +15,20 @@ export interface Drawing {
   readonly forms: readonly Form[];
 }
 
-/** Patches of one texture. */
+/** Patches of one picture. */
 export interface Sheet {
-  readonly texture: CardTexture;
+  readonly picture: CardPicture;
   readonly patches: readonly Patch[];
   /** For texts, which are drawn at the size of the screen's pixels. */
   readonly text?: TextPicture;
 }
 
 const nothing: Drawing = { sheets: [], forms: [] };
+
+interface PlacedTexture {
+  readonly picture: CardPicture;
+  readonly patch: Patch;
+}
 
 /** Figures are written anew on every frame; everything else comes through here. */
 export type StillVisual = Exclude<Visual, PartsVisual>;
@@ -38,16 +45,28 @@ export class Drawings {
 
   find(node: DisplayState, visual: StillVisual): Drawing {
     const kept = node.drawn as Drawing | null;
-    if (kept && (visual.type !== 'text' || this._isCurrent(kept))) return kept;
+    if (kept && this._isCurrent(kept)) return kept;
     const made = this._make(visual);
     node.drawn = made;
     return made;
   }
 
-  /** Texts go when their room is needed, and when the screen gets another size. */
+  /** A texture with its picture on the card, for what is written anew on every frame. */
+  place(texture: Texture): PlacedTexture | undefined {
+    const kept = texture.drawn as PlacedTexture | null;
+    if (kept && !kept.picture.isGone) return kept;
+    const picture = texture.isAlive && this._textures.get(texture.source, 'smooth');
+    if (!picture) return undefined;
+    const made = { picture, patch: picture.locate(texture.patch) };
+    texture.drawn = made;
+    return made;
+  }
+
+  /** Pictures leave the card when nobody needs them; texts also when the screen gets another size. */
   private _isCurrent({ sheets }: Drawing): boolean {
     for (let index = 0; index < sheets.length; index++) {
-      if (!this.texts.keep(sheets[index].text!, this.scale)) return false;
+      const { picture, text } = sheets[index];
+      if (picture.isGone || (text && !this.texts.keep(text, this.scale))) return false;
     }
     return true;
   }
@@ -67,21 +86,19 @@ export class Drawings {
 
   private _makePicture(visual: PictureVisual): Drawing {
     const { texture, smoothing } = visual;
-    if (!texture?.isAlive) return nothing;
     const reading = repeatsAlone(visual) ? 'repeated' : smoothing ? 'smooth' : 'sharp';
-    return {
-      sheets: [{ texture: this._textures.get(texture.source, reading), patches: patchesOf(visual) }],
-      forms: [],
-    };
+    const picture = texture?.isAlive && this._textures.get(texture.source, reading);
+    if (!picture) return nothing;
+    return { sheets: [{ picture, patches: patchesOf(visual).map((patch) => picture.locate(patch)) }], forms: [] };
   }
 
   private _makeGlyphs({ glyphs, smoothing }: GlyphVisual): Drawing {
-    const sheets: { texture: CardTexture; patches: Patch[] }[] = [];
+    const sheets: { picture: CardPicture; patches: Patch[] }[] = [];
     for (const { texture, x, y } of glyphs) {
-      if (!texture.isAlive) continue;
-      const own = this._textures.get(texture.source, smoothing ? 'smooth' : 'sharp');
-      if (sheets.at(-1)?.texture !== own) sheets.push({ texture: own, patches: [] });
-      sheets.at(-1)!.patches.push(texture.patch.movedBy(x, y));
+      const picture = texture.isAlive && this._textures.get(texture.source, smoothing ? 'smooth' : 'sharp');
+      if (!picture) continue;
+      if (sheets.at(-1)?.picture !== picture) sheets.push({ picture, patches: [] });
+      sheets.at(-1)!.patches.push(picture.locate(texture.patch.movedBy(x, y)));
     }
     return { sheets, forms: [] };
   }
@@ -96,7 +113,7 @@ export class Drawings {
         picture.width,
         picture.height,
       );
-      return { texture: page.texture, patches: [patch], text: picture };
+      return { picture: page, patches: [patch], text: picture };
     });
     return { sheets, forms: [] };
   }

@@ -39,9 +39,9 @@ export function maskOf(mask: DisplayObject, world: Matrix, drawings: Drawings): 
   if (visual?.type === 'picture') {
     const { sheets } = drawings.find(node, visual);
     if (sheets.length && sheets[0].patches.length === 1) {
-      const [{ texture, patches }] = sheets;
+      const [{ picture, patches }] = sheets;
       const { fromLeft, fromTop, fromRight, fromBottom } = patches[0];
-      return { texture, toMask: wayInto(patches[0], world), part: [fromLeft, fromTop, fromRight, fromBottom] };
+      return { picture, toMask: wayInto(patches[0], world), part: [fromLeft, fromTop, fromRight, fromBottom] };
     }
   }
   return outlineOf(mask, world, drawings);

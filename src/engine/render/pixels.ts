@@ -29,7 +29,7 @@ export function pixelsOf(renderer: Renderer): PixelAccess {
         return probe.getImageData(0, 0, 1, 1).data[3] > 0;
       }
       if (source.compressed && !source.compressed.alpha) return true;
-      const { handle } = textures.get(source, 'smooth');
+      const handle = textures.get(source, 'smooth')?.texture.handle;
       if (!handle) return false;
       const pixel = new Uint8Array(4);
       const framebuffer = gl.createFramebuffer();

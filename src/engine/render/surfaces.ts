@@ -1,4 +1,6 @@
-import { CardTexture } from './textures';
+import type { PixelFormat } from '../display/textureFormats';
+import { CardTexture } from './CardPicture';
+import { layoutOf } from './uploads';
 
 /** Points that are looked at for each pixel, as many as browsers take for the screen. */
 const SAMPLES = 4;
@@ -12,13 +14,13 @@ export class Surface {
     gl: WebGL2RenderingContext,
     readonly width: number,
     readonly height: number,
+    format?: PixelFormat,
   ) {
     const handle = gl.createTexture();
-    this.texture = new CardTexture(() => {});
-    this.texture.handle = handle;
-    this.texture.isStale = false;
+    this.texture = new CardTexture(handle);
     gl.bindTexture(gl.TEXTURE_2D, handle);
-    gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA8, width, height, 0, gl.RGBA, gl.UNSIGNED_BYTE, null);
+    const [internal, order, type] = layoutOf(gl, format);
+    gl.texImage2D(gl.TEXTURE_2D, 0, internal, width, height, 0, order, type, null);
     for (const side of [gl.TEXTURE_WRAP_S, gl.TEXTURE_WRAP_T]) gl.texParameteri(gl.TEXTURE_2D, side, gl.CLAMP_TO_EDGE);
     gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MIN_FILTER, gl.LINEAR);
     // A surface must not be read while it is drawn on.

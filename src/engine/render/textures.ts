@@ -1,107 +1,104 @@
 import type { TextureSource } from '../display/texture';
-import { Kind } from './Quads';
+import { CardPicture, CardTexture, kindOf } from './CardPicture';
+import { Pages } from './Pages';
 import { sendCompressed, sendPixels } from './uploads';
 
-/** How a source is read; each way is a texture of its own on the graphics card, and hardly any source needs two. */
-export type Reading = 'smooth' | 'sharp' | 'repeated';
+/** How a source is read; each way is a picture of its own on the graphics card, and hardly any source needs two. */
+type Reading = 'smooth' | 'sharp' | 'repeated';
 
-/** Milliseconds after which a texture that nobody drew leaves the graphics card. */
+/** Milliseconds after which a picture that nobody drew leaves the graphics card. */
 const UNUSED = 60_000;
 
-/** A texture on the graphics card, or one that is sent there when it is next drawn. */
-export class CardTexture {
-  handle: WebGLTexture | null = null;
-  /** Where the programs read it; -1 when nowhere. */
-  unit = -1;
-  /** Number of the last batch that reads it. */
-  batch = 0;
-  usedAt = 0;
-  /** Whether its pixels have to be sent. */
-  isStale = true;
-  /** Its source was disposed: whoever still shows it shows nothing from now on. */
-  isGone = false;
-
+/** A picture alone in its texture. */
+class LonePicture extends CardPicture {
   constructor(
-    /** Fills the texture, which is bound. */
-    readonly send: (gl: WebGL2RenderingContext) => void,
-    readonly reading: Reading = 'smooth',
-    readonly kind: number = Kind.Picture,
-  ) {}
-
-  /** Leaves the graphics card; it comes back when it is drawn again. */
-  free(gl: WebGL2RenderingContext): void {
-    gl.deleteTexture(this.handle);
-    this.forget();
+    private readonly _source: TextureSource,
+    private readonly _reading: Reading,
+  ) {
+    super(new CardTexture(), kindOf(_source));
   }
 
-  /** The card has lost it. */
-  forget(): void {
-    this.handle = null;
-    this.unit = -1;
-    this.batch = 0;
-    this.isStale = true;
+  send(gl: WebGL2RenderingContext): void {
+    const { pixels, compressed, format } = this._source;
+    this.texture.handle ??= gl.createTexture();
+    gl.bindTexture(gl.TEXTURE_2D, this.texture.handle);
+    if (compressed) sendCompressed(gl, compressed);
+    else if (pixels) sendPixels(gl, pixels, format);
+    const wrap = this._reading === 'repeated' ? gl.REPEAT : gl.CLAMP_TO_EDGE;
+    const filter = this._reading === 'sharp' ? gl.NEAREST : gl.LINEAR;
+    for (const side of [gl.TEXTURE_WRAP_S, gl.TEXTURE_WRAP_T]) gl.texParameteri(gl.TEXTURE_2D, side, wrap);
+    for (const way of [gl.TEXTURE_MIN_FILTER, gl.TEXTURE_MAG_FILTER]) gl.texParameteri(gl.TEXTURE_2D, way, filter);
   }
 }
 
-/** Finds the card's texture for our sources, so that each is sent once. */
+/** What was drawn on the card itself. */
+class DrawnPicture extends CardPicture {
+  override isStale = false;
+
+  send(): void {}
+}
+
+/** Finds the pictures of our sources on the graphics card, to which each is sent once. */
 export class Textures {
-  private readonly _kept = new WeakMap<TextureSource, Map<Reading, CardTexture>>();
-  private readonly _all = new Set<CardTexture>();
+  private _kept = new WeakMap<TextureSource, Map<Reading, CardPicture>>();
+  /** All that can be sent again. */
+  private readonly _sent = new Set<CardPicture>();
+  private _pages: Pages;
 
   constructor(
     private readonly _gl: WebGL2RenderingContext,
     /** Hears that something on screen looks different now. */
     private readonly _onChange: () => void,
-  ) {}
+  ) {
+    this._pages = new Pages(_gl);
+  }
 
-  get(source: TextureSource, reading: Reading): CardTexture {
+  /** Answers undefined for a source without pixels. */
+  get(source: TextureSource, reading: Reading): CardPicture | undefined {
     const kept = this._kept.get(source) ?? this._watch(source);
-    let texture = kept.get(reading);
-    if (!texture) kept.set(reading, (texture = this._make(source, reading)));
-    return texture;
+    const known = kept.get(reading);
+    if (known && !known.isGone) return known;
+    if (!source.pixels && !source.compressed) return undefined;
+    const isSmall = reading === 'smooth' && this._pages.takes(source);
+    const picture = isSmall ? this._pages.add(source) : new LonePicture(source, reading);
+    kept.set(reading, picture);
+    this._sent.add(picture);
+    return picture;
   }
 
   /** Gives a source what was drawn on the card itself and has no pixels elsewhere. */
   adopt(source: TextureSource, texture: CardTexture): void {
+    const picture = new DrawnPicture(texture);
     const kept = this._watch(source);
-    for (const reading of ['smooth', 'sharp', 'repeated'] as const) kept.set(reading, texture);
+    for (const reading of ['smooth', 'sharp', 'repeated'] as const) kept.set(reading, picture);
   }
 
   /** Makes room on the card. */
   freeUnused(now: number, age = UNUSED): void {
-    for (const texture of this._all) if (texture.handle && now - texture.usedAt > age) texture.free(this._gl);
+    for (const picture of this._sent) if (now - picture.usedAt > age) this._free(picture);
   }
 
-  /** The card has lost everything: each texture is sent again when it is drawn. */
+  /** The card has lost everything. */
   forget(): void {
-    for (const texture of this._all) texture.forget();
+    for (const picture of this._sent) picture.isGone = true;
+    this._sent.clear();
+    this._pages = new Pages(this._gl);
   }
 
-  private _make(source: TextureSource, reading: Reading): CardTexture {
-    const send = (gl: WebGL2RenderingContext) => {
-      if (source.compressed) sendCompressed(gl, source.compressed);
-      else if (source.pixels) sendPixels(gl, source.pixels, source.format);
-    };
-    // With one bit of alpha, the pixels that fell away at an edge would still add their light.
-    const texture = new CardTexture(send, reading, source.format === 'rgb5a1' ? Kind.Straight : Kind.Picture);
-    texture.isGone = !source.pixels && !source.compressed;
-    this._all.add(texture);
-    return texture;
+  private _free(picture: CardPicture): void {
+    if (!picture.isGone) picture.free(this._gl);
+    this._sent.delete(picture);
   }
 
-  private _watch(source: TextureSource): Map<Reading, CardTexture> {
-    const kept = new Map<Reading, CardTexture>();
+  private _watch(source: TextureSource): Map<Reading, CardPicture> {
+    const kept = new Map<Reading, CardPicture>();
     this._kept.set(source, kept);
     source.onUpdate = () => {
-      for (const texture of kept.values()) texture.isStale = true;
+      for (const picture of kept.values()) picture.isStale = true;
       this._onChange();
     };
     source.onDispose = () => {
-      for (const texture of new Set(kept.values())) {
-        texture.free(this._gl);
-        texture.isGone = true;
-        this._all.delete(texture);
-      }
+      for (const picture of kept.values()) this._free(picture);
       this._kept.delete(source);
       this._onChange();
     };

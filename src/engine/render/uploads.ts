@@ -4,15 +4,23 @@ import { type CompressedFormat, setCompressedFormats } from '../display/textureF
 import { type CompressedPixels, ETC1 } from '../res/ktx';
 import { link } from './programs';
 
-/** Fills the bound texture with a picture. */
-export function sendPixels(gl: WebGL2RenderingContext, pixels: PixelData, format?: PixelFormat): void {
+/** WebGL's three names for the way in which pixels lie on the card. */
+export function layoutOf(
+  gl: WebGL2RenderingContext,
+  format?: PixelFormat,
+): [internal: number, order: number, type: number] {
   const rows: Record<PixelFormat, [internal: number, format: number, type: number]> = {
     rgb8: [gl.RGB8, gl.RGB, gl.UNSIGNED_BYTE],
     rgba4: [gl.RGBA4, gl.RGBA, gl.UNSIGNED_SHORT_4_4_4_4],
     rgb5a1: [gl.RGB5_A1, gl.RGBA, gl.UNSIGNED_SHORT_5_5_5_1],
     rgb565: [gl.RGB565, gl.RGB, gl.UNSIGNED_SHORT_5_6_5],
   };
-  const [internal, order, type] = format ? rows[format] : [gl.RGBA8, gl.RGBA, gl.UNSIGNED_BYTE];
+  return format ? rows[format] : [gl.RGBA8, gl.RGBA, gl.UNSIGNED_BYTE];
+}
+
+/** Fills the bound texture with a picture. */
+export function sendPixels(gl: WebGL2RenderingContext, pixels: PixelData, format?: PixelFormat): void {
+  const [internal, order, type] = layoutOf(gl, format);
   gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, format !== 'rgb5a1');
   gl.texImage2D(gl.TEXTURE_2D, 0, internal, order, type, pixels);
 }
