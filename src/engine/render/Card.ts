@@ -76,20 +76,21 @@ export class Card {
     gl.bindVertexArray(kit.vertices);
     this._sendQuads(quads);
     gl.enable(gl.BLEND);
-    gl.useProgram(kit.quads.program);
     if (kit.paints !== paints.version) {
+      gl.useProgram(kit.quads.program);
       kit.paints = paints.version;
       gl.uniformMatrix4fv(kit.quads.uniforms.uPaints, false, paints.factors);
       gl.uniform4fv(kit.quads.uniforms.uOffsets, paints.offsets);
     }
-    let look: Look | undefined;
+    let before: Look | undefined;
     for (const batch of batches.list) {
+      const { look, from, to } = batch;
       this._bind(batch);
-      if (batch.look !== look) this._use((look = batch.look));
-      const count = batch.to - batch.from;
-      if (count) gl.drawElements(gl.TRIANGLES, count * 6, gl.UNSIGNED_INT, batch.from * 24);
+      this._use(look, before);
+      if (to > from) gl.drawElements(gl.TRIANGLES, (to - from) * 6, gl.UNSIGNED_INT, from * 24);
       // All is drawn in order, so that the next one can have the surface.
       if (look.aside) this._surfaces.giveBack(look.aside.from.surface!);
+      before = look;
     }
     this._surfaces.tidy();
     this._leaveUnits();
@@ -119,14 +120,17 @@ export class Card {
     }
   }
 
-  private _use({ target, mask, aside, erases }: Look): void {
+  /** Every call takes its time, so only what changes is set. */
+  private _use(look: Look, before: Look | undefined): void {
     const { gl, _kit: kit } = this;
-    if (erases) gl.blendFunc(gl.ZERO, gl.ONE_MINUS_SRC_ALPHA);
-    else gl.blendFunc(gl.ONE, gl.ONE_MINUS_SRC_ALPHA);
+    const { target, mask, aside, erases } = look;
+    if (look === before) return;
+    if (erases !== before?.erases) gl.blendFunc(erases ? gl.ZERO : gl.ONE, gl.ONE_MINUS_SRC_ALPHA);
     const { program, uniforms } = aside ? kit.filter : kit.quads;
-    gl.useProgram(program);
-    this._aim(target, uniforms.uView);
-    this._cover(mask, uniforms);
+    const isOther = !before || (aside || before.aside) !== null;
+    if (isOther) gl.useProgram(program);
+    if (isOther || target !== before.target) this._aim(target, uniforms.uView);
+    if (isOther || mask !== before.mask) this._cover(mask, uniforms);
     if (aside) this._filter(aside);
   }
 
