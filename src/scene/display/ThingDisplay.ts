@@ -5,6 +5,7 @@ import { PoolUtil } from '../../core/pool/PoolUtil';
 import { Bitmap } from '../../engine/display/Bitmap';
 import { Container } from '../../engine/display/Container';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
+import type { PointLike } from '../../engine/display/geometry';
 import { Ease } from '../../engine/time/ease';
 import { layerOf, putOnLayer } from '../animation/layers';
 import type { ThingViewBase } from '../things/ThingViewBase';
@@ -31,6 +32,9 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
   private _shiftY = 0;
   private _toShiftX = 0;
   private _toShiftY = 0;
+  /** Corrections of its place that were seen already. */
+  private _seenX = 0;
+  private _seenY = 0;
   /** Nobody has told it yet where beside the thing its place is. */
   private _isNew = true;
   private _shadow: Bitmap | undefined;
@@ -45,6 +49,8 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     this._version = -1;
     this._isNew = true;
     this._shiftX = this._shiftY = this._toShiftX = this._toShiftY = 0;
+    this._seenX = thing.corrected.x;
+    this._seenY = thing.corrected.y;
     if (thing.hasShadow()) this._shadow ??= this._createShadow();
     return this;
   }
@@ -128,6 +134,7 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     const part = enterType ? Math.min(1, (ctl.now - enterTime) / DROP.time) : 1;
     const rest = part < 1 ? 1 - Ease.sineOut(part) : 0;
     const size = 1 - rest * (1 - DROP.size);
+    if (this._seenX !== thing.corrected.x || this._seenY !== thing.corrected.y) this._correct(thing.corrected);
     if (this._shiftX !== this._toShiftX) this._shiftX = glide(this._shiftX, this._toShiftX);
     if (this._shiftY !== this._toShiftY) this._shiftY = glide(this._shiftY, this._toShiftY);
     this.x = thing.x + Math.round(this._shiftX);
@@ -137,6 +144,14 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     this.alpha = thing.alpha;
     const shadow = this._shadow;
     if (shadow) shadow.y = this.groundY - (shadow.height >> 1);
+  }
+
+  /** The thing is there at once, its figure glides. */
+  private _correct({ x, y }: PointLike): void {
+    this._shiftX -= x - this._seenX;
+    this._shiftY -= y - this._seenY;
+    this._seenX = x;
+    this._seenY = y;
   }
 
   private _createShadow(): Bitmap {

@@ -68,6 +68,10 @@ export class EffectHandler implements IEffectHandler {
     return this._tweens.get(thing, TweenType.Floating) !== undefined;
   }
 
+  shift(thing: ThingViewBase, dx: number, dy: number): void {
+    for (const kind of kinds) this._tweens.get(thing, kind)?.shift(dx, dy);
+  }
+
   cleanItem(thing: ThingViewBase): void {
     thing.initY = undefined;
     Tween.removeTweens(thing);
