@@ -176,6 +176,7 @@ export class Box extends Container {
     return super.visible;
   }
   override set visible(value: boolean) {
+    if (value === this._node.visible) return;
     super.visible = value;
     if (value && (this._box.stale || this._box.staleBelow)) this._flagParents();
   }

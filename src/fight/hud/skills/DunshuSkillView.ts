@@ -7,7 +7,6 @@ import { progressBar } from '../../../engine/ui/ProgressBar';
 import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
-import { TweenUtil } from '../../../ui/widgets/bars/TweenUtil';
 import { Color } from '../../../ui/widgets/Color';
 import { SkillsConfig } from '../../model/SkillsConfig';
 import type { ThingSkillInfo } from '../../things/ThingSkillInfo';
@@ -113,7 +112,7 @@ export class DunshuSkillView extends skinned(BaseView, DunshuSkillSkin) {
       bar.visible = skill !== undefined && slot === turn.slot;
       if (bar.visible) {
         bar.maximum = turn.length ?? 0;
-        TweenUtil.tween(bar, (turn.length ?? 0) - (turn.elapsed ?? 0), STEP);
+        bar.value = (turn.length ?? 0) - (turn.elapsed ?? 0);
       }
       if (!skill || !isBookMarked(turn, slot, delays)) return;
       imgChoose.x = SLOT_WIDTH * slot;
