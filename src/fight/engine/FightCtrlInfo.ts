@@ -93,9 +93,9 @@ export class FightCtrlInfo extends HashObject {
     return this.scene.type === SceneViewType.Fight;
   }
 
-  /** Engine milliseconds: everything in the battle goes by this. */
+  /** Engine milliseconds: everything in the battle goes by this. It stands still within a frame. */
   get now(): number {
-    return clock.now;
+    return clock.frameTime;
   }
 
   /** What avatars can do. */

@@ -75,7 +75,7 @@ export class EffectHandler implements IEffectHandler {
   cleanItem(thing: ThingViewBase): void {
     thing.initY = undefined;
     Tween.removeTweens(thing);
-    for (const kind of kinds) this.tweenComplete(thing, kind);
+    if (this._tweens.has(thing)) for (const kind of kinds) this.tweenComplete(thing, kind);
   }
 
   /** The thing has no such motion any more. */
