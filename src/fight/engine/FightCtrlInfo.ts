@@ -29,6 +29,7 @@ import { FightDispatcher } from './FightDispatcher';
 import { FightEventBeatingData, FightEventFloatingData } from './FightEventData';
 import { FightHitHandler } from './FightHitHandler';
 import { FightStateController } from './FightStateController';
+import { countFrames } from './frames';
 import { HurtHandler } from './HurtHandler';
 import { standardParts } from './parts';
 
@@ -137,9 +138,10 @@ export class FightCtrlInfo extends HashObject {
   advanceClock(milliseconds: number): void {
     this._frameTime += milliseconds;
     if (++this._frames % 2) return;
-    const seconds = this._frameTime / 1000;
+    const steps = countFrames(this._frameTime / 2);
+    const seconds = this._frameTime / 1000 / steps;
     this._frameTime = 0;
-    this.clock.advance(seconds);
+    for (let step = 0; step < steps; step++) this.clock.advance(seconds);
   }
 
   // The player's own steering
