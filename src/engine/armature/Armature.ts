@@ -1,13 +1,13 @@
 import { EventDispatcher } from '../base/events';
 import { Container } from '../display/Container';
-import { Dirty, type DisplayObject } from '../display/DisplayObject';
+import { Dirty } from '../display/DisplayObject';
 import type { PartsVisual } from '../display/visuals';
 import { Animation } from './Animation';
 import type { ArmatureClock } from './ArmatureClock';
 import { MATRIX, type Motion } from './motion';
 import { isAnyHit, PartRun } from './PartRun';
 import type { Skeleton } from './Skeleton';
-import { buildSlots, Part, type PartAtlas, type Slot } from './Slot';
+import { buildSlots, Part, type PartAtlas, type Shown, type Slot } from './Slot';
 
 /** What an armature shows. It draws the figure's pictures itself, up to the first other thing that a slot shows. */
 export class ArmatureDisplay extends Container {
@@ -64,9 +64,9 @@ export class Armature extends EventDispatcher {
   }
 
   /** What the slots show, from the bottom to the top. */
-  get shown(): readonly DisplayObject[] {
+  get shown(): readonly Shown[] {
     const { parts, children } = this.display;
-    return [...parts, ...children.flatMap((child) => (child instanceof PartRun ? child.parts : [child]))];
+    return [...parts, ...children.flatMap((child): Shown[] => (child instanceof PartRun ? child.parts : [child]))];
   }
 
   /** The slot of exactly this name. */
@@ -136,8 +136,8 @@ export class Armature extends EventDispatcher {
   }
 
   /** A slot shows something else now. */
-  replaceDisplay(index: number, previous: DisplayObject | null): void {
-    if (previous?.parent === this.display) this.display.removeChild(previous);
+  replaceDisplay(index: number, previous: Shown | null): void {
+    if (previous && !(previous instanceof Part) && previous.parent === this.display) previous.removeFromParent();
     this._arrange();
     this.placeSlot(index);
     this._fadeSlot(index);

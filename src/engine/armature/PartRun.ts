@@ -3,7 +3,7 @@ import type { PartsVisual } from '../display/visuals';
 import type { Part } from './Slot';
 
 export const isAnyHit = (parts: readonly Part[], x: number, y: number): boolean =>
-  parts.some((part) => part.hitTest(x, y));
+  parts.some((part) => part.isHit(x, y));
 
 /** Pictures of a figure that lie over something else on it. To the renderer they are one object. */
 export class PartRun extends DisplayObject {

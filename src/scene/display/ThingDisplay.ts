@@ -38,6 +38,8 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
   /** Nobody has told it yet where beside the thing its place is. */
   private _isNew = true;
   private _shadow: Bitmap | undefined;
+  /** Where the ground was when the shadow was placed; it is placed again when its picture comes. */
+  private _shadowY: number | undefined;
 
   constructor() {
     super();
@@ -142,8 +144,7 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     this.scaleX = thing.scaleX * size;
     this.scaleY = thing.scaleY * size;
     this.alpha = thing.alpha;
-    const shadow = this._shadow;
-    if (shadow) shadow.y = this.groundY - (shadow.height >> 1);
+    if (this._shadow) this._placeShadow(this._shadow, this.groundY);
   }
 
   /** The thing is there at once, its figure glides. */
@@ -154,6 +155,12 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     this._seenY = y;
   }
 
+  private _placeShadow(shadow: Bitmap, y: number): void {
+    if (y === this._shadowY) return;
+    this._shadowY = y;
+    shadow.y = y - (shadow.height >> 1);
+  }
+
   private _createShadow(): Bitmap {
     const shadow = this.put(new Bitmap(), Layer.Shadow);
     ResLoadManager.instance.loadByPath(
@@ -161,6 +168,7 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
       ({ data }) => {
         shadow.texture = data;
         shadow.x = -(shadow.width >> 1);
+        this._shadowY = undefined;
       },
       [],
       this,
