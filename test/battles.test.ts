@@ -46,6 +46,14 @@ const lives = (fight: FightModel) =>
     .getEntitys()
     .flatMap(({ handler, isLeave, source }) => (source?.attrs && !isLeave ? [[handler, source.attrs[0]]] : []));
 
+/** How far apart two clients see the same fighters, in pixels. */
+const distances = (one: FightModel, other: FightModel) =>
+  one.getEntitys().flatMap(({ handler, isLeave, source }) => {
+    const [here, there] = [one, other].map(({ battle }) => battle!.atr.findFighter(handler));
+    if (!source?.attrs || isLeave || !here || !there) return [];
+    return [Math.hypot(here.x - there.x, here.getTargetY() - there.getTargetY())];
+  });
+
 // A whole client takes its time to be loaded.
 vi.setConfig({ testTimeout: 60_000 });
 
@@ -103,7 +111,13 @@ test('two clients see the same battle; one is cut off, the other fights on, and 
   };
   await fightTogether();
   expect([first.fight.isLeader, second.fight.isLeader]).toEqual([true, false]);
-  await until(both, () => both.every(isDecided));
+  const apart: number[] = [];
+  await until(both, () => {
+    apart.push(...distances(first.fight, second.fight));
+    return both.every(isDecided);
+  });
+  apart.sort((a, b) => a - b);
+  expect(apart[Math.floor(0.99 * apart.length)]).toBeLessThan(150);
   expect(both.map(({ fight }) => fight.getFightState())).toEqual([FightResultType.Win, FightResultType.Win]);
   expect(lives(second.fight)).toEqual(lives(first.fight));
   await until(both, () => both.every(({ fight }) => !fight.isInMap()));

@@ -91,6 +91,8 @@ export interface IEffectHandler {
   /** Holds a float for a moment. */
   floatingFraming(thing: ThingViewBase): void;
   hasFloating(thing: ThingViewBase): boolean;
+  /** The thing was put elsewhere, and its motions go on from there. */
+  shift(thing: ThingViewBase, dx: number, dy: number): void;
   /** Ends every motion of the thing without calling back. */
   cleanItem(thing: ThingViewBase): void;
   pause(): void;

@@ -1,6 +1,6 @@
 import { clock } from '../../engine/time/clock';
 
-const engineSeconds = (): number => Math.floor(clock.now / 1000);
+const engineSeconds = (): number => Math.floor(clock.frameTime / 1000);
 
 /** The server's time for those who need nothing else of it. Between its pushes it moves on with the engine's clock. */
 class ServerClock {
@@ -17,7 +17,7 @@ class ServerClock {
 
   /** Up to 999 ahead of the seconds, since the server tells whole ones. */
   get milliseconds(): number {
-    return this._start * 1000 + Math.floor(clock.now);
+    return this._start * 1000 + Math.floor(clock.frameTime);
   }
 
   set(seconds: number): void {

@@ -1,21 +1,28 @@
 import { EventDispatcher } from '../base/events';
 import { Container } from '../display/Container';
-import type { DisplayObject } from '../display/DisplayObject';
+import type { PartsVisual } from '../display/visuals';
 import { Animation } from './Animation';
 import type { ArmatureClock } from './ArmatureClock';
 import { MATRIX, type Motion } from './motion';
-import { PartRun } from './PartRun';
+import { isAnyHit, PartRun } from './PartRun';
 import type { Skeleton } from './Skeleton';
-import { buildSlots, Part, type PartAtlas, type Slot } from './Slot';
+import { buildSlots, Part, type PartAtlas, type Shown, type Slot } from './Slot';
 
-/** What an armature shows. */
+/** What an armature shows. It draws the figure's pictures itself, up to the first other thing that a slot shows. */
 export class ArmatureDisplay extends Container {
+  readonly parts: Part[] = [];
+  override visual: PartsVisual = { type: 'parts', parts: this.parts };
+
   constructor(readonly armature: Armature) {
     super();
   }
 
   get animation(): Animation {
     return this.armature.animation;
+  }
+
+  protected override hitsSelf(x: number, y: number): boolean {
+    return isAnyHit(this.parts, x, y);
   }
 }
 
@@ -31,7 +38,8 @@ export class Armature extends EventDispatcher {
   private _time = 0;
   private _order: readonly number[];
   private readonly _firstOrder: readonly number[];
-  private readonly _runs: PartRun[] = [];
+  /** What draws the figure's own pictures: the display, and a run after each thing between them. */
+  private readonly _runs: (ArmatureDisplay | PartRun)[];
   private _isPosing = false;
   private _needsArranging = false;
 
@@ -41,6 +49,7 @@ export class Armature extends EventDispatcher {
   ) {
     super();
     this.display = new ArmatureDisplay(this);
+    this._runs = [this.display];
     this.slots = buildSlots(this, skeleton.file.slots, atlas);
     this._order = this._firstOrder = this.slots.map((_, index) => index);
     this._motion = skeleton.rest;
@@ -54,8 +63,9 @@ export class Armature extends EventDispatcher {
   }
 
   /** What the slots show, from the bottom to the top. */
-  get shown(): readonly DisplayObject[] {
-    return this.display.children.flatMap((child) => (child instanceof PartRun ? child.parts : [child]));
+  get shown(): readonly Shown[] {
+    const { parts, children } = this.display;
+    return [...parts, ...children.flatMap((child): Shown[] => (child instanceof PartRun ? child.parts : [child]))];
   }
 
   /** The slot of exactly this name. */
@@ -77,10 +87,11 @@ export class Armature extends EventDispatcher {
   /** Puts every slot where a motion has it at a time, counted in frames. */
   pose(motion: Motion, time: number): void {
     const isSame = this._motion === motion && time > 0;
+    const isSameFrame = isSame && Math.floor(time) === Math.floor(this._time);
     this._motion = motion;
     this._time = time;
     this._isPosing = true;
-    if (motion.pictures || !isSame) this._choosePictures(motion, Math.floor(time));
+    if (motion.pictures ? !isSameFrame : !isSame) this._choosePictures(motion, Math.floor(time));
     if (motion.orders.length || !isSame) this._chooseOrder(motion, time);
     for (let index = 0; index < this.slots.length; index++) {
       if (!(isSame && motion.still[index])) this.placeSlot(index);
@@ -124,8 +135,8 @@ export class Armature extends EventDispatcher {
   }
 
   /** A slot shows something else now. */
-  replaceDisplay(index: number, previous: DisplayObject | null): void {
-    if (previous?.parent === this.display) this.display.removeChild(previous);
+  replaceDisplay(index: number, previous: Shown | null): void {
+    if (previous && !(previous instanceof Part) && previous.parent === this.display) previous.removeFromParent();
     this._arrange();
     this.placeSlot(index);
     this._fadeSlot(index);
@@ -157,17 +168,14 @@ export class Armature extends EventDispatcher {
     this._needsArranging = this._isPosing;
     if (this._isPosing) return;
     let at = 0;
-    let runs = 0;
-    let run: PartRun | undefined;
+    let runs = 1;
+    let run: ArmatureDisplay | PartRun | undefined = this.display;
+    run.parts.length = 0;
     for (const index of this._order) {
       const shown = this.slots[index].display;
       if (!shown) continue;
       if (shown instanceof Part) {
-        if (!run) {
-          run = this._runs[runs++] ??= new PartRun();
-          run.parts.length = 0;
-          this.display.addChildAt(run, at++);
-        }
+        run ??= this._addRun(runs++, at++);
         run.parts.push(shown);
       } else {
         run = undefined;
@@ -176,6 +184,12 @@ export class Armature extends EventDispatcher {
       }
     }
     for (const rest of this._runs.splice(runs)) rest.removeFromParent();
+  }
+
+  private _addRun(index: number, place: number): PartRun {
+    const run = (this._runs[index] ??= new PartRun()) as PartRun;
+    run.parts.length = 0;
+    return this.display.addChildAt(run, place);
   }
 
   private _redraw(): void {

@@ -1,6 +1,8 @@
-import { Bitmap } from '../display/Bitmap';
 import type { DisplayObject } from '../display/DisplayObject';
+import type { BlendMode } from '../display/DisplayState';
+import { Matrix, type PointLike } from '../display/geometry';
 import type { Texture } from '../display/texture';
+import type { PlacedPicture } from '../display/visuals';
 import type { Armature } from './Armature';
 import type { SlotFile } from './format';
 
@@ -10,35 +12,48 @@ export interface PartAtlas {
   find(region: string): Texture | null;
 }
 
-/** A picture of the figure's own. */
-export class Part extends Bitmap {
+const scratch: PointLike = { x: 0, y: 0 };
+
+/** A picture of the figure's own. It is no display object: a battle moves a thousand of them on every frame. */
+export class Part implements PlacedPicture {
+  readonly matrix = new Matrix();
+  alpha = 1;
+
   constructor(
-    texture: Texture | null,
+    readonly texture: Texture | null,
+    readonly blendMode: BlendMode,
     /** The point that lies on the bone, in pixels of the texture. */
     readonly pivotX: number,
     readonly pivotY: number,
     /** Turns pixels of the texture into pixels of the figure. */
     readonly unit: number,
-  ) {
-    super(texture);
+  ) {}
+
+  isHit(x: number, y: number): boolean {
+    this.matrix.applyInverse(x, y, scratch);
+    const { width, height } = this.texture ?? { width: 0, height: 0 };
+    return scratch.x >= 0 && scratch.y >= 0 && scratch.x < width && scratch.y < height;
   }
 }
+
+/** What a slot can show. */
+export type Shown = Part | DisplayObject;
 
 /**
  * A place on a bone that shows one of several displays: the figure's own pictures, or whatever is put there, such as
  * the glow of a weapon.
  */
 export class Slot {
-  private _displays: (DisplayObject | null)[];
+  private _displays: (Shown | null)[];
   private _index = 0;
-  private _shown: DisplayObject | null = null;
+  private _shown: Shown | null = null;
   private _scale = 1;
 
   constructor(
     private readonly _armature: Armature,
     readonly name: string,
     private readonly _position: number,
-    displays: (DisplayObject | null)[],
+    displays: (Shown | null)[],
   ) {
     this._displays = displays;
     this._shown = displays[0] ?? null;
@@ -63,19 +78,19 @@ export class Slot {
   }
 
   /** What the slot shows; setting it replaces the current one in the list. */
-  get display(): DisplayObject | null {
+  get display(): Shown | null {
     return this._shown;
   }
-  set display(value: DisplayObject | null) {
+  set display(value: Shown | null) {
     this._index = Math.max(0, this._index);
     this._displays[this._index] = value;
     this._show();
   }
 
-  get displayList(): readonly (DisplayObject | null)[] {
+  get displayList(): readonly (Shown | null)[] {
     return this._displays;
   }
-  set displayList(value: readonly (DisplayObject | null)[]) {
+  set displayList(value: readonly (Shown | null)[]) {
     this._displays = [...value];
     this._show();
   }
@@ -105,9 +120,7 @@ export function buildSlots(armature: Armature, files: readonly SlotFile[], atlas
     const parts = pictures.map((picture) => {
       if (!picture) return null;
       const [region, pivotX, pivotY] = picture;
-      const part = new Part(atlas.find(region), pivotX / unit, pivotY / unit, unit);
-      if (blend) part.blendMode = blend;
-      return part;
+      return new Part(atlas.find(region), blend ?? 'normal', pivotX / unit, pivotY / unit, unit);
     });
     return new Slot(armature, name, position, parts);
   });

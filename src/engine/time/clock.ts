@@ -27,6 +27,11 @@ export class Clock {
     return this._source ? Math.max(this._source(), this._now) : this._now;
   }
 
+  /** When the last frame began. To read it costs nothing, and everybody in a frame reads the same. */
+  get frameTime(): number {
+    return this._now;
+  }
+
   useSource(source: (() => number) | undefined): void {
     this._source = source;
   }

@@ -35,8 +35,7 @@ export class Box extends Container {
     if (this._box.explicitWidth === next && this._box.layoutWidth === undefined) return;
     this._box.explicitWidth = next;
     this._box.layoutWidth = undefined;
-    this.invalidateSize();
-    this.invalidateLayout();
+    this._sizeWasSet();
   }
 
   override get height(): number {
@@ -47,8 +46,7 @@ export class Box extends Container {
     if (this._box.explicitHeight === next && this._box.layoutHeight === undefined) return;
     this._box.explicitHeight = next;
     this._box.layoutHeight = undefined;
-    this.invalidateSize();
-    this.invalidateLayout();
+    this._sizeWasSet();
   }
 
   get explicitWidth(): number | undefined {
@@ -103,28 +101,28 @@ export class Box extends Container {
   }
   set minWidth(value: number) {
     this._box.minWidth = value;
-    this.invalidateSize();
+    this._sizeWasSet();
   }
   get minHeight(): number {
     return this._box.minHeight;
   }
   set minHeight(value: number) {
     this._box.minHeight = value;
-    this.invalidateSize();
+    this._sizeWasSet();
   }
   get maxWidth(): number {
     return this._box.maxWidth;
   }
   set maxWidth(value: number) {
     this._box.maxWidth = value;
-    this.invalidateSize();
+    this._sizeWasSet();
   }
   get maxHeight(): number {
     return this._box.maxHeight;
   }
   set maxHeight(value: number) {
     this._box.maxHeight = value;
-    this.invalidateSize();
+    this._sizeWasSet();
   }
 
   // Distances from the parent's edges and centre.
@@ -176,6 +174,7 @@ export class Box extends Container {
     return super.visible;
   }
   override set visible(value: boolean) {
+    if (value === this.node.visible) return;
     super.visible = value;
     if (value && (this._box.stale || this._box.staleBelow)) this._flagParents();
   }
@@ -216,11 +215,13 @@ export class Box extends Container {
     this._markStale(Stale.Properties);
   }
 
+  /** The content asks for another size. The parents of a component of fixed size need not care. */
   invalidateSize(): void {
-    if (this._box.stale & Stale.Size) return;
+    const { stale, explicitWidth, explicitHeight, includeInLayout } = this._box;
+    if (stale & Stale.Size) return;
     this._markStale(Stale.Size);
-    const parent = this.parent;
-    if (parent instanceof Box && this._box.includeInLayout) this._invalidateParent();
+    const isFixed = explicitWidth !== undefined && explicitHeight !== undefined;
+    if (!isFixed && includeInLayout && this.parent instanceof Box) this._invalidateParent();
     else this.invalidateLayout();
   }
 
@@ -298,6 +299,12 @@ export class Box extends Container {
 
   protected override hitsSelf(x: number, y: number): boolean {
     return !this.touchThrough && x >= 0 && y >= 0 && x < this.width && y < this.height;
+  }
+
+  private _sizeWasSet(): void {
+    this.invalidateSize();
+    this.invalidateLayout();
+    this._placementChanged();
   }
 
   private _placementChanged(): void {

@@ -8,6 +8,7 @@ import { FightActionState } from '../../scene/things/constants/actions';
 import { DeaType, ThingCamp, ThingType } from '../../scene/things/constants/things';
 import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase';
 import type { FightCtrlInfo } from '../engine/FightCtrlInfo';
+import { countFrames } from '../engine/frames';
 import { BossRandomAction, MonsterRandomAction } from '../model/constants/kinds';
 import type { ThingSkillInfo } from '../things/ThingSkillInfo';
 import { checkIsAtt, getTargetSite } from './reach';
@@ -41,23 +42,33 @@ export function randomAction({ hasAttack, hasSkill, isBoss, canMove }: Abilities
 /** Lets fighters of one map fight by themselves: every few moments it finds each of them a target and something to do. */
 export abstract class AICtlBase implements FightAI {
   protected isAuto = true;
+  private _frames = 0;
 
   constructor(protected readonly ctl: FightCtrlInfo) {}
 
   abstract step(): void;
 
   start(): void {
-    TimerManager.ins().doFrame(PAUSE, 0, this.step, this);
+    this._frames = 0;
+    TimerManager.ins().doFrame(1, 0, this._onFrame, this);
     this.isAuto = this.ctl.stcl.isAuto;
   }
 
   stop(): void {
-    TimerManager.ins().remove(this.step, this);
+    TimerManager.ins().remove(this._onFrame, this);
     this.isAuto = false;
   }
 
   autoFight(isOn: boolean): void {
     this.isAuto = isOn;
+  }
+
+  /** Where fewer frames are drawn, fighters think as often all the same. */
+  private _onFrame(elapsed: number): void {
+    this._frames += countFrames(elapsed / 2);
+    if (this._frames < PAUSE) return;
+    this._frames %= PAUSE;
+    this.step();
   }
 
   // Whom to fight

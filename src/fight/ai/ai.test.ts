@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { general, monster, sampleBattle } from '../../../sample/battle';
 import { seedRandom } from '../../engine/base/random';
+import { clock } from '../../engine/time/clock';
 import { currentFight } from '../../scene/models/currentFight';
 import { FightActionState, FightActionType } from '../../scene/things/constants/actions';
 import { ThingCamp } from '../../scene/things/constants/things';
@@ -110,4 +111,36 @@ describe('step by step', () => {
     battle.advance(3000);
     expect(battle.referee.reports.some((report) => report.includes('1 hits 10'))).toBe(true);
   });
+});
+
+/** Who wins such battles, and the seconds that they take on average, with so many frames a second. */
+function fightOut(rate: number) {
+  const times: number[] = [];
+  const winners = new Set<string>();
+  for (let seed = 1; seed <= 24; seed++) {
+    battle = sampleBattle({ seed });
+    Object.assign(battle.model, { mPosEnemyMap: new Map() });
+    for (const place of [0, 1, 2]) {
+      battle.add(general(1 + place, 200, 100 + place * 120, { attrs: [20_000, 20_000, 90] }));
+      battle.add(monster(11 + place, 1200, 100 + place * 120, { attrs: [2500, 2500, 40] }));
+      for (const handler of [1 + place, 11 + place]) battle.model.updateAIHandler(handler, true);
+    }
+    new BattleAICtl(battle.ctl).start();
+    const { teamList, enemyList } = battle.ctl.atr;
+    const isOver = () => [teamList, enemyList].some(({ list }) => list.every(({ data }) => data?.isLeave));
+    while (!isOver() && clock.now < 200_000) clock.tick(clock.now + 1000 / rate);
+    times.push(clock.now / 1000);
+    winners.add(teamList.list.some(({ data }) => !data?.isLeave) ? 'generals' : 'monsters');
+  }
+  return { time: times.reduce((sum, time) => sum + time) / times.length, winners: [...winners] };
+}
+
+it('battles take as long where few frames are drawn, and end the same way', () => {
+  const smooth = fightOut(60);
+  expect(smooth.winners).toEqual(['generals']);
+  for (const rate of [30, 15]) {
+    const { time, winners } = fightOut(rate);
+    expect(winners).toEqual(smooth.winners);
+    expect(Math.abs(time / smooth.time - 1)).toBeLessThan(0.2);
+  }
 });

@@ -1,6 +1,6 @@
 import { Output, OutputType } from '../../core/helpers/Output';
 import type { PointLike } from '../../engine/display/geometry';
-import { FightPlayerDirection } from '../../scene/things/constants/actions';
+import { FightActionType, FightPlayerDirection } from '../../scene/things/constants/actions';
 import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase';
 import type { SCEntityAction } from '../../scene/things/SCEntityAction';
 import { SCFightType } from '../model/constants/kinds';
@@ -8,13 +8,10 @@ import type { ThingInfo } from '../things/ThingInfo';
 import type { ThingSkillInfo } from '../things/ThingSkillInfo';
 import { DirectionUtil } from './DirectionUtil';
 import type { FightCtrlInfo } from './FightCtrlInfo';
+import { hearSite, placeThing, TRUST, type Word } from './sites';
 
-/** For so long whoever ran elsewhere is believed to run on. */
-const TRUST = 350;
 /** By `FightPlayerDirection`. */
 const signs = [0, -1, 1, -1, 1] as const;
-/** Where fighters were, as it was told last. By record: the thing may be someone else the next time. */
-const words = new WeakMap<ThingInfo, PointLike & { time: number }>();
 
 /** Lets a thing do what it did elsewhere. Nothing of it is reported again. */
 export function replayAction(ctl: FightCtrlInfo, action: SCEntityAction): void {
@@ -37,7 +34,8 @@ export function replayAction(ctl: FightCtrlInfo, action: SCEntityAction): void {
 }
 
 function stand(thing: FightAvatarViewBase, { x, y, isRight }: SCEntityAction): void {
-  thing.updateSite(x, y);
+  if (thing.data) hearSite(thing.ctl, thing.data, { x, y });
+  placeThing(thing, x, y);
   thing.setToRight(isRight);
 }
 
@@ -45,11 +43,12 @@ function stand(thing: FightAvatarViewBase, { x, y, isRight }: SCEntityAction): v
 function run(ctl: FightCtrlInfo, thing: FightAvatarViewBase, { handler, param, x, y }: SCEntityAction): void {
   const record = ctl.isBattle ? ctl.dataCache.findDataByID(handler) : undefined;
   const isFollowed = record && !record.isSelf;
-  if (isFollowed) thing.updateSite(x, y);
+  const last = isFollowed ? hearSite(ctl, record, { x, y }) : undefined;
+  if (isFollowed) placeThing(thing, x, y);
   DirectionUtil.updateThingDir(param as number, thing);
   if (thing.IsRun()) {
     ctl.dpc.dispatch('Run', undefined, thing, true, 'Send_Run_Inside');
-    if (isFollowed) follow(ctl, thing, record, { x, y });
+    if (isFollowed) follow(ctl, thing, record, { x, y }, last);
   } else ctl.dpc.dispatch('Steady', undefined, thing, true);
 }
 
@@ -57,9 +56,13 @@ function run(ctl: FightCtrlInfo, thing: FightAvatarViewBase, { handler, param, x
  * Goes on the way that the last two words show, which a direction alone does not, and only so far: whoever was stopped
  * elsewhere does not run on here.
  */
-function follow(ctl: FightCtrlInfo, thing: FightAvatarViewBase, record: ThingInfo, site: PointLike): void {
-  const last = words.get(record);
-  words.set(record, { ...site, time: ctl.now });
+function follow(
+  ctl: FightCtrlInfo,
+  thing: FightAvatarViewBase,
+  record: ThingInfo,
+  site: PointLike,
+  last: Word | undefined,
+): void {
   const isFresh = last && ctl.now - last.time < TRUST && (last.x !== site.x || last.y !== site.y);
   const dx = isFresh ? site.x - last.x : signs[thing.playerLeftOrRight];
   const dy = isFresh ? site.y - last.y : signs[thing.playerUpOrDown];
@@ -76,5 +79,7 @@ function attack(ctl: FightCtrlInfo, thing: FightAvatarViewBase, action: SCEntity
     return;
   }
   stand(thing, action);
+  // Elsewhere it is done with what it still does here.
+  if (thing.actionType === FightActionType.Attack && !thing.checkInsideNextAction(skill.actionKey)) thing.steady();
   ctl.dpc.dispatch('Attack', skill, thing, true, skill.isNorAttack ? 'Attack_Nor_Auto' : undefined);
 }

@@ -29,6 +29,7 @@ import { FightDispatcher } from './FightDispatcher';
 import { FightEventBeatingData, FightEventFloatingData } from './FightEventData';
 import { FightHitHandler } from './FightHitHandler';
 import { FightStateController } from './FightStateController';
+import { countFrames } from './frames';
 import { HurtHandler } from './HurtHandler';
 import { standardParts } from './parts';
 
@@ -93,9 +94,9 @@ export class FightCtrlInfo extends HashObject {
     return this.scene.type === SceneViewType.Fight;
   }
 
-  /** Engine milliseconds: everything in the battle goes by this. */
+  /** Engine milliseconds: everything in the battle goes by this. It stands still within a frame. */
   get now(): number {
-    return clock.now;
+    return clock.frameTime;
   }
 
   /** What avatars can do. */
@@ -137,9 +138,10 @@ export class FightCtrlInfo extends HashObject {
   advanceClock(milliseconds: number): void {
     this._frameTime += milliseconds;
     if (++this._frames % 2) return;
-    const seconds = this._frameTime / 1000;
+    const steps = countFrames(this._frameTime / 2);
+    const seconds = this._frameTime / 1000 / steps;
     this._frameTime = 0;
-    this.clock.advance(seconds);
+    for (let step = 0; step < steps; step++) this.clock.advance(seconds);
   }
 
   // The player's own steering

@@ -15,12 +15,18 @@ interface Reaction {
   readonly data: ThingInfo | undefined;
 }
 
+const isAlike = (one: Reaction, other: Reaction): boolean =>
+  one.thing === other.thing &&
+  one.data === other.data &&
+  one.type === other.type &&
+  one.record.getID() === other.record.getID();
+
 /**
  * Reactions to hits that wait for their turn. The first after a quiet moment comes at once, and the same reaction of
  * the same thing waits only once.
  */
 export class FightDelayActionHandler {
-  private readonly _waiting = new Map<string, Reaction>();
+  private readonly _waiting: Reaction[] = [];
   private _lastRun = -Infinity;
   private _isRunning = false;
 
@@ -35,20 +41,20 @@ export class FightDelayActionHandler {
   }
 
   step(): void {
-    if (this._isRunning || !this._waiting.size || clock.now - this._lastRun < PAUSE) return;
+    if (this._isRunning || !this._waiting.length || clock.frameTime - this._lastRun < PAUSE) return;
     this._isRunning = true;
     const start = clock.now;
-    for (const [id, reaction] of [...this._waiting]) {
-      this._waiting.delete(id);
-      this._react(reaction);
-      if (clock.now - start > PAUSE) break;
+    // What comes meanwhile waits for the next run.
+    for (let count = this._waiting.length; count > 0 && clock.now - start <= PAUSE; count--) {
+      const reaction = this._waiting.shift();
+      if (reaction) this._react(reaction);
     }
     this._isRunning = false;
-    this._lastRun = clock.now;
+    this._lastRun = clock.frameTime;
   }
 
   clear(): void {
-    this._waiting.clear();
+    this._waiting.length = 0;
   }
 
   addEvents(): void {
@@ -61,10 +67,8 @@ export class FightDelayActionHandler {
   }
 
   private _add(reaction: Reaction): void {
-    const { type, record, thing, data } = reaction;
-    const id = `${record.getID()}_${thing.hashCode}_${data?.handler ?? 0}${type}`;
-    if (this._waiting.has(id)) return;
-    this._waiting.set(id, reaction);
+    if (this._waiting.some((other) => isAlike(other, reaction))) return;
+    this._waiting.push(reaction);
     this.step();
   }
 

@@ -12,6 +12,7 @@ import { replayAction } from './ActionReplay';
 import type { FightCtrlInfo } from './FightCtrlInfo';
 import { FightDispatcher } from './FightDispatcher';
 import type { AnyFightEvent, FightEventData, FightEventFloatingData, FightEventType } from './FightEventData';
+import { countFrames } from './frames';
 import { HitChecks } from './HitChecks';
 import { moveThing } from './movement';
 import { ViewHandlerBase } from './ViewHandlerBase';
@@ -95,10 +96,13 @@ export class FightHitHandler extends ViewHandlerBase {
   onFrame(): void {
     if (this.isPause) return;
     const { now, stcl, atr } = this._ctl;
-    const elapsed = (now - this._prevTime) * stcl.PlaySpeed;
+    const steps = countFrames(now - this._prevTime);
+    const elapsed = ((now - this._prevTime) * stcl.PlaySpeed) / steps;
     this._prevTime = now;
     const things = atr.mapElements.list;
-    for (let i = 0; i < things.length; i++) if (!things[i].isClean) moveThing(this._ctl, things[i], elapsed);
+    for (let step = 0; step < steps; step++) {
+      for (let i = 0; i < things.length; i++) if (!things[i].isClean) moveThing(this._ctl, things[i], elapsed);
+    }
   }
 
   checkEvent(thing: FightAvatarViewBase, trigger: string): void {

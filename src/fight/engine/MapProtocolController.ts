@@ -80,20 +80,21 @@ export class MapProtocolController implements IMapProtocolController {
   private _reportFight(thing: ThingViewBase, data: ThingInfo, action: EntityAction, skillId: number): void {
     const fight = this._fight;
     const { handler } = data;
-    // Whoever is in the air is above his place.
-    const report = (type: EntityAction, param: number) => {
-      fight.updateAction(handler, type, param, thing.x, thing.getTargetY(), thing.isRight);
-    };
-    const isOwn = fight.isLeader || data.isSelf || fight.checkAI(handler);
-    if (action === EntityAction.Wait) {
-      if (isOwn) report(EntityAction.Move, STANDING);
-    } else if (action === EntityAction.Move) {
-      if (isOwn) report(EntityAction.Move, DirectionUtil.getThingDir(thing));
+    if (action > EntityAction.Attack) {
+      if (fight.isLeader) this._tell(thing, handler, action, 0);
     } else if (action === EntityAction.Attack) {
       if (!fight.checkAI(handler)) return;
       fight.updateSkillCDTime(handler, skillId);
-      report(EntityAction.Attack, skillId);
-    } else if (fight.isLeader) report(action, 0);
+      this._tell(thing, handler, action, skillId);
+    } else if (fight.isLeader || data.isSelf || fight.checkAI(handler)) {
+      const direction = action === EntityAction.Wait ? STANDING : DirectionUtil.getThingDir(thing);
+      this._tell(thing, handler, EntityAction.Move, direction);
+    }
+  }
+
+  /** Whoever is in the air is above his place. */
+  private _tell(thing: ThingViewBase, handler: number, type: EntityAction, param: number): void {
+    this._fight.updateAction(handler, type, param, thing.x, thing.getTargetY(), thing.isRight);
   }
 
   private _reportWalk(thing: ThingViewBase, data: ThingInfo, action: EntityAction): void {

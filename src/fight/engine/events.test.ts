@@ -7,6 +7,7 @@ import { SCEntityAction } from '../../scene/things/SCEntityAction';
 import { SCFightType } from '../model/constants/kinds';
 import type { TestBattle } from '../testing';
 import { DirectionUtil } from './DirectionUtil';
+import { defaultFloating } from './FightTriggerInfo';
 
 const { Left, Right, Down } = FightPlayerDirection;
 
@@ -121,6 +122,32 @@ describe('what happened elsewhere', () => {
     expect([foe.x > 545, foe.y >= 204 && foe.y < 210]).toEqual([true, true]);
     battle.advance(1000);
     expect([foe.isSteady, foe.x < 660]).toEqual([true, true]);
+  });
+
+  it('throws whoever is thrown there as far as there, and nobody else', () => {
+    const foe = battle.add(monster(2, 400, 96));
+    const tell = (x: number) => battle.ctl.hth.actionHandler(new SCEntityAction(2, 1, 5, x, 96, true));
+    const toss = () => battle.ctl.eft.floating(foe, hero, defaultFloating, true, 'floating1');
+    tell(400);
+    toss();
+    battle.advance(2000);
+    expect([foe.x, foe.y]).toEqual([400, 96]);
+    toss();
+    for (const x of [410, 440, 470]) {
+      battle.advance(100);
+      tell(x);
+      // Still in the air.
+      expect([foe.x, foe.y < 50]).toEqual([x, true]);
+    }
+    battle.advance(2000);
+    expect([foe.x, foe.y]).toEqual([470, 96]);
+  });
+
+  it('is told by whoever leads the one who is pushed or thrown', () => {
+    battle.ctl.eft.floating(hero, undefined, defaultFloating, true, 'floating1');
+    battle.advance(2000);
+    expect(hero.x).toBeGreaterThan(400);
+    expect(battle.referee.reports.some((line) => line.endsWith(`1 Wait 0 at ${hero.x},96`))).toBe(true);
   });
 
   it('moves the own fighters only from where they are, and asks for skills that are there', () => {

@@ -240,8 +240,10 @@ export class AvatarHandler extends ViewHandlerBase {
       const type = this._ctl.getType;
       if (type === SceneViewType.City || (type === SceneViewType.Activity && this._frames % COVERED_STEP)) return;
     }
+    const { now, stcl } = this._ctl;
+    const speed = stcl.PlaySpeed;
     const things = this.mapElements.list;
-    for (let i = 0; i < things.length; i++) if (!things[i].isClean) things[i].step();
+    for (let i = 0; i < things.length; i++) if (!things[i].isClean) things[i].step(now, speed);
   }
 
   /** Finds out who is seen, and who stands before whom. */

@@ -50,7 +50,8 @@ export class DragonBoneFactoryItem {
 
   release(armature: Armature): void {
     clearWeaponSlots(armature);
-    armature.animation.reset();
+    // Whoever poses it himself does so from its first frame on.
+    if (armature.animation.name) armature.animation.reset();
     armature.clock?.remove(armature);
     armature.display.removeFromParent();
     armature.removeListeners();

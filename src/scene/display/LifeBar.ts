@@ -1,51 +1,58 @@
-import { Tween } from '../../engine/time/tween';
-import { ProgressBar } from '../../engine/ui/ProgressBar';
+import { clock } from '../../engine/time/clock';
+import { Ease } from '../../engine/time/ease';
+import { Image } from '../../engine/ui/Image';
 import { image } from '../../engine/ui/parts';
-import { skin } from '../../engine/ui/skin';
+import { skin, skinned } from '../../engine/ui/skin';
 import { pictures } from '../../engine/ui/theme';
-import { whole } from '../../ui/framework/skinParts';
-import { TweenUtil } from '../../ui/widgets/bars/TweenUtil';
 
-const inside = { left: 2, right: 2, top: 2, bottom: 2 } as const;
+/** Of the thumb when it is full. */
+const LENGTH = 114;
 
 const bar8Skin = skin(
   'bar8Skin',
   { width: 118, height: 12 },
-  image('background', { source: pictures.barTrack, ...whole }),
-  image('thumb', { source: 'ui_zd_wjxt', ...inside }),
+  image('thumb', { source: 'ui_zd_wjxt', x: 2, y: 2, width: LENGTH, height: 8 }),
 );
 
 /** Below the feet. */
 const SITE = { x: -59, y: 20 };
+const GLIDE_TIME = 500;
 
-/** The life of a fighter. */
-export class LifeBar extends ProgressBar {
+/**
+ * The life of a fighter. A battle shows dozens of them, all gliding: the bar is its own track, and its thumb is scaled,
+ * which needs no layout.
+ */
+export class LifeBar extends skinned(Image, bar8Skin) {
+  /** What is shown, on the way from one life to the next. */
+  value = 0;
+  private _from = 0;
   private _life: number | undefined;
+  private _begun = 0;
 
   constructor() {
-    super(bar8Skin);
-    this.slides = false;
+    super(pictures.barTrack);
     this.x = SITE.x;
     this.y = SITE.y;
   }
 
   /** A new fighter: his bar does not glide from the last one's life. */
   reset(isFriend: boolean): void {
-    Tween.removeTweens(this);
     this._life = undefined;
-    if (this.thumb) this.thumb.source = isFriend ? 'ui_zd_wjxt' : 'ui_zd_wjxt2';
+    this.thumb.source = isFriend ? 'ui_zd_wjxt' : 'ui_zd_wjxt2';
   }
 
+  /** Once a frame. */
   follow(life: number, most: number, glides = true): void {
-    this.maximum = most;
-    if (life === this._life) return;
-    if (glides && this._life !== undefined) TweenUtil.tween(this, life);
-    else this.value = life;
-    this._life = life;
-  }
-
-  protected override rangeChanged(): void {
-    super.rangeChanged();
+    if (life !== this._life) {
+      this._from = glides && this._life !== undefined ? this.value : life;
+      this._life = life;
+      this._begun = clock.now;
+    }
+    if (this.value !== life) {
+      const part = Math.min(1, (clock.now - this._begun) / GLIDE_TIME);
+      this.value = this._from + (life - this._from) * Ease.circOut(part);
+    }
     this.visible = this.value > 0;
+    this.thumb.scaleX = most > 0 ? Math.round(LENGTH * Math.min(1, this.value / most)) / LENGTH : 0;
   }
 }

@@ -5,6 +5,7 @@ import { PoolUtil } from '../../core/pool/PoolUtil';
 import { Bitmap } from '../../engine/display/Bitmap';
 import { Container } from '../../engine/display/Container';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
+import type { PointLike } from '../../engine/display/geometry';
 import { Ease } from '../../engine/time/ease';
 import { layerOf, putOnLayer } from '../animation/layers';
 import type { ThingViewBase } from '../things/ThingViewBase';
@@ -31,9 +32,14 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
   private _shiftY = 0;
   private _toShiftX = 0;
   private _toShiftY = 0;
+  /** Corrections of its place that were seen already. */
+  private _seenX = 0;
+  private _seenY = 0;
   /** Nobody has told it yet where beside the thing its place is. */
   private _isNew = true;
   private _shadow: Bitmap | undefined;
+  /** Where the ground was when the shadow was placed; it is placed again when its picture comes. */
+  private _shadowY: number | undefined;
 
   constructor() {
     super();
@@ -45,6 +51,8 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     this._version = -1;
     this._isNew = true;
     this._shiftX = this._shiftY = this._toShiftX = this._toShiftY = 0;
+    this._seenX = thing.corrected.x;
+    this._seenY = thing.corrected.y;
     if (thing.hasShadow()) this._shadow ??= this._createShadow();
     return this;
   }
@@ -128,6 +136,7 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     const part = enterType ? Math.min(1, (ctl.now - enterTime) / DROP.time) : 1;
     const rest = part < 1 ? 1 - Ease.sineOut(part) : 0;
     const size = 1 - rest * (1 - DROP.size);
+    if (this._seenX !== thing.corrected.x || this._seenY !== thing.corrected.y) this._correct(thing.corrected);
     if (this._shiftX !== this._toShiftX) this._shiftX = glide(this._shiftX, this._toShiftX);
     if (this._shiftY !== this._toShiftY) this._shiftY = glide(this._shiftY, this._toShiftY);
     this.x = thing.x + Math.round(this._shiftX);
@@ -135,8 +144,21 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     this.scaleX = thing.scaleX * size;
     this.scaleY = thing.scaleY * size;
     this.alpha = thing.alpha;
-    const shadow = this._shadow;
-    if (shadow) shadow.y = this.groundY - (shadow.height >> 1);
+    if (this._shadow) this._placeShadow(this._shadow, this.groundY);
+  }
+
+  /** The thing is there at once, its figure glides. */
+  private _correct({ x, y }: PointLike): void {
+    this._shiftX -= x - this._seenX;
+    this._shiftY -= y - this._seenY;
+    this._seenX = x;
+    this._seenY = y;
+  }
+
+  private _placeShadow(shadow: Bitmap, y: number): void {
+    if (y === this._shadowY) return;
+    this._shadowY = y;
+    shadow.y = y - (shadow.height >> 1);
   }
 
   private _createShadow(): Bitmap {
@@ -146,6 +168,7 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
       ({ data }) => {
         shadow.texture = data;
         shadow.x = -(shadow.width >> 1);
+        this._shadowY = undefined;
       },
       [],
       this,

@@ -358,9 +358,10 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
 
   // Time
 
-  override step(): void {
-    super.step();
-    this._followers.placeAll();
+  /** Whoever follows someone keeps his place there: hands and seats move. */
+  override step(now: number, speed: number): void {
+    super.step(now, speed);
+    (this.parent as FightAvatarViewBase | undefined)?._followers.place(this);
   }
 
   override pause(): boolean {

@@ -1,4 +1,3 @@
-import type { PointLike } from '../../engine/display/geometry';
 import { FightActionFollowSite } from './constants/actions';
 import { ThingType } from './constants/things';
 import type { FightAvatarViewBase } from './FightAvatarViewBase';
@@ -22,19 +21,11 @@ export class Followers {
     child.enterType = enterType;
     child.enterTime = owner.ctl.now;
     child.setToRight(owner.isRight);
-    this._place(child, owner.rideView?.getRideSite());
+    this.place(child);
   }
 
   remove(child: FightAvatarViewBase): void {
     if (this.effects.delete(child) || this.buffs.delete(child)) child.parent = undefined;
-  }
-
-  /** Keeps everyone in his place: hands and seats move. */
-  placeAll(): void {
-    if (!this.effects.length && !this.buffs.length) return;
-    const seat = this._owner.rideView?.getRideSite();
-    for (const child of this.effects.list) this._place(child, seat);
-    for (const buff of this.buffs.list) this._place(buff, seat);
   }
 
   turn(isRight: boolean): void {
@@ -42,7 +33,8 @@ export class Followers {
     for (const buff of this.buffs.list) if (!buff.isClean) buff.setToRight(isRight);
   }
 
-  private _place(child: FightAvatarViewBase, seat: PointLike | undefined): void {
+  place(child: FightAvatarViewBase): void {
+    const seat = this._owner.rideView?.getRideSite();
     const site = this._owner.getChildInitSite(child.curActionInfo?.followType ?? FightActionFollowSite.None);
     const { x, y } = child.followOffset;
     child.updateSite(site.x + x + (seat?.x ?? 0), site.y + y + (seat?.y ?? 0));

@@ -355,9 +355,9 @@ export abstract class ThingViewBase extends ThingMoveBase {
 
   // Time
 
-  step(): void {
-    const { now, stcl } = this.ctl;
-    const elapsed = (now - this.curTime) * stcl.PlaySpeed;
+  /** Once a frame, with the time and speed of the battle. */
+  step(now: number, speed: number): void {
+    const elapsed = (now - this.curTime) * speed;
     this.curTime = now;
     this._toFightState.step(elapsed);
     this._fightState.step(elapsed);

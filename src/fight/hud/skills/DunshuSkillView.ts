@@ -7,7 +7,6 @@ import { progressBar } from '../../../engine/ui/ProgressBar';
 import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
-import { TweenUtil } from '../../../ui/widgets/bars/TweenUtil';
 import { Color } from '../../../ui/widgets/Color';
 import { SkillsConfig } from '../../model/SkillsConfig';
 import type { ThingSkillInfo } from '../../things/ThingSkillInfo';
@@ -103,22 +102,19 @@ export class DunshuSkillView extends skinned(BaseView, DunshuSkillSkin) {
     if (!skills.length) return;
     const delays = GG.Config.newdunshuBaseConfig?.castCD ?? [];
     const turn = bookTurn(skills, delays, begin, now);
-    imgChoose.visible = false;
+    const marked = skills.findLastIndex((skill, slot) => skill && isBookMarked(turn, slot, delays));
+    imgChoose.visible = marked >= 0;
+    if (marked >= 0) imgChoose.x = SLOT_WIDTH * marked;
     this._bars.forEach((bar, slot) => {
       const icon = this.groupItems.children[slot] as Image;
       const skill = skills[slot];
       icon.source = skill ? SkillsConfig.GetSkillIcon(skill.id) : '';
       const isGray = skill && (slot !== turn.slot || skill.checkIsCoolCD(now));
       icon.filters = isGray ? Color.grayFilters : null;
-      bar.visible = skill !== undefined && slot === turn.slot;
-      if (bar.visible) {
-        bar.maximum = turn.length ?? 0;
-        TweenUtil.tween(bar, (turn.length ?? 0) - (turn.elapsed ?? 0), STEP);
-      }
-      if (!skill || !isBookMarked(turn, slot, delays)) return;
-      imgChoose.x = SLOT_WIDTH * slot;
-      imgChoose.visible = true;
-      bar.visible = false;
+      bar.visible = skill !== undefined && slot === turn.slot && slot !== marked;
+      if (!bar.visible) return;
+      bar.maximum = turn.length ?? 0;
+      bar.value = (turn.length ?? 0) - (turn.elapsed ?? 0);
     });
   }
 }

@@ -68,10 +68,14 @@ export class EffectHandler implements IEffectHandler {
     return this._tweens.get(thing, TweenType.Floating) !== undefined;
   }
 
+  shift(thing: ThingViewBase, dx: number, dy: number): void {
+    for (const kind of kinds) this._tweens.get(thing, kind)?.shift(dx, dy);
+  }
+
   cleanItem(thing: ThingViewBase): void {
     thing.initY = undefined;
     Tween.removeTweens(thing);
-    for (const kind of kinds) this.tweenComplete(thing, kind);
+    if (this._tweens.has(thing)) for (const kind of kinds) this.tweenComplete(thing, kind);
   }
 
   /** The thing has no such motion any more. */

@@ -119,6 +119,7 @@ export class FloatingItem extends TweenBase {
     const way = Math.trunc(-RISE * this._height + this._lead);
     this.thing.updateY(Math.trunc(bottom + way * Ease.circOut(part)));
     this._drift(this._riseSpeed);
+    this.moved(false);
     if (part < 1) return;
     this._phase = Phase.Fall;
     this.refTime();
@@ -128,6 +129,7 @@ export class FloatingItem extends TweenBase {
     const part = this._fallTime > 0 ? Math.min(passed / this._fallTime, 1) : 1;
     this.thing.updateY(Math.trunc(this._ground - this._height + this._height * Ease.bounceOut(part)));
     this._drift(this._fallSpeed);
+    this.moved(part === 1);
     while (this._touches < TOUCHES.length && part >= TOUCHES[this._touches]) {
       this._touches++;
       this._tell(false);

@@ -30,6 +30,7 @@ export abstract class GlideItem extends TweenBase {
     }
     const part = this.time > 0 ? Math.min(passed / this.time, 1) : 1;
     this.move(part);
+    this.moved(part === 1);
     if (part === 1) this.tweenComplete();
   }
 

@@ -5,31 +5,45 @@ const PERIOD = 10;
 
 /** Steps what moves the things of one map. Time is asked for only while something moves. */
 export class MotionList<Motion extends { step(): void }> {
-  private readonly _motions = new Map<string, Motion>();
+  /** In the order in which they began. */
+  private readonly _motions = new Set<Motion>();
+  /** Those of each thing, by kind. */
+  private readonly _byThing = new Map<ThingViewBase, (Motion | undefined)[]>();
   private _timer: number | undefined;
   private _isPaused = false;
 
+  has(thing: ThingViewBase): boolean {
+    return this._byThing.has(thing);
+  }
+
   get(thing: ThingViewBase, kind: number): Motion | undefined {
-    return this._motions.get(keyOf(thing, kind));
+    return this._byThing.get(thing)?.[kind];
   }
 
   /** There must be none of that kind for the thing. */
   add(thing: ThingViewBase, kind: number, motion: Motion): void {
-    this._motions.set(keyOf(thing, kind), motion);
+    const own = this._byThing.get(thing) ?? [];
+    own[kind] = motion;
+    this._byThing.set(thing, own);
+    this._motions.add(motion);
     this._updateTimer();
   }
 
   delete(thing: ThingViewBase, kind: number): Motion | undefined {
-    const key = keyOf(thing, kind);
-    const motion = this._motions.get(key);
-    if (motion) this._motions.delete(key);
+    const own = this._byThing.get(thing);
+    const motion = own?.[kind];
+    if (!own || !motion) return undefined;
+    own[kind] = undefined;
+    if (!own.some(Boolean)) this._byThing.delete(thing);
+    this._motions.delete(motion);
     this._updateTimer();
     return motion;
   }
 
   takeAll(): Motion[] {
-    const motions = [...this._motions.values()];
+    const motions = [...this._motions];
     this._motions.clear();
+    this._byThing.clear();
     this._updateTimer();
     return motions;
   }
@@ -53,8 +67,6 @@ export class MotionList<Motion extends { step(): void }> {
   }
 
   private _step(): void {
-    for (const motion of this._motions.values()) motion.step();
+    for (const motion of this._motions) motion.step();
   }
 }
-
-const keyOf = (thing: ThingViewBase, kind: number): string => `${thing.hashCode}_${kind}`;

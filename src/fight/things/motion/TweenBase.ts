@@ -1,4 +1,5 @@
 import type { ThingViewBase } from '../../../scene/things/ThingViewBase';
+import { followThrow } from '../../engine/sites';
 import type { EffectHandler } from './EffectHandler';
 import { MotionClock } from './MotionClock';
 
@@ -18,11 +19,25 @@ export abstract class TweenBase extends MotionClock {
   abstract readonly type: TweenType;
   protected thing!: ThingViewBase;
   private _util: EffectHandler | undefined;
+  private _begun = 0;
+  private _told = 0;
 
   begin(util: EffectHandler, thing: ThingViewBase): void {
     this._util = util;
     this.thing = thing;
     this.start(util.ctl);
+    this._begun = this._told = util.ctl.now;
+  }
+
+  /** The thing was put elsewhere meanwhile. */
+  shift(_dx: number, _dy: number): void {}
+
+  /** It has brought the thing to another place. Once a frame is enough for those who look on elsewhere. */
+  protected moved(isOver: boolean): void {
+    const { ctl } = this;
+    if (!ctl || (!isOver && ctl.now === this._told)) return;
+    this._told = ctl.now;
+    followThrow(ctl, this.thing, this._begun, isOver);
   }
 
   /** The next free place beside x, back to where the motion came from. */

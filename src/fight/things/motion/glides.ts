@@ -15,6 +15,10 @@ abstract class PushItem extends GlideItem {
     this.way = toRight ? distance : -distance;
     this.setTimes(trigger);
   }
+
+  override shift(dx: number): void {
+    this.from += dx;
+  }
 }
 
 /** Pushes a thing that was hit away. */
@@ -57,6 +61,10 @@ export class GravitationItem extends GlideItem {
     this.time = isThere || !reach ? 0 : Math.abs(Math.trunc((this._way / reach) * this.time));
   }
 
+  override shift(dx: number): void {
+    this._from += dx;
+  }
+
   protected move(part: number): void {
     const x = this._from + this._way * Ease.cubicIn(part);
     this.thing.updateX(this.getWalkX(x, this.thing.getTargetY(), this._way <= 0, this._way));
@@ -85,6 +93,13 @@ export class FlopDownItem extends GlideItem {
     this._way = toRight ? way : -way;
     this.setTimes(trigger);
     this.time *= this._way / Math.max(space, 1);
+  }
+
+  override shift(dx: number, dy: number): void {
+    for (const site of [this._from, this._to]) {
+      site.x += dx;
+      site.y += dy;
+    }
   }
 
   protected move(part: number): void {

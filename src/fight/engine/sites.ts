@@ -1,0 +1,49 @@
+import type { PointLike } from '../../engine/display/geometry';
+import { EntityAction } from '../../scene/things/constants/battle';
+import type { ThingViewBase } from '../../scene/things/ThingViewBase';
+import type { ThingInfo } from '../things/ThingInfo';
+import type { FightCtrlInfo } from './FightCtrlInfo';
+
+/** For so long whoever moved elsewhere is believed to move on. */
+export const TRUST = 350;
+
+export interface Word extends PointLike {
+  time: number;
+}
+
+/** Where fighters were, as it was told last. By record: the thing may be someone else the next time. */
+const words = new WeakMap<ThingInfo, Word>();
+
+/** Answers what was told before. */
+export function hearSite(ctl: FightCtrlInfo, record: ThingInfo, { x, y }: PointLike): Word | undefined {
+  const last = words.get(record);
+  words.set(record, { x, y, time: ctl.now });
+  return last;
+}
+
+/** Puts a thing on that ground. Whoever is thrown about goes on from there, as high as he is. */
+export function placeThing(thing: ThingViewBase, x: number, y: number): void {
+  const dx = x - thing.x;
+  const dy = y - thing.getTargetY();
+  if (!dx && !dy) return;
+  thing.ctl.eft.shift(thing, dx, dy);
+  if (thing.initY !== undefined) thing.initY = y;
+  thing.updateSite(x, thing.y + dy);
+  thing.corrected.x += dx;
+  thing.corrected.y += dy;
+}
+
+/**
+ * Whoever is pushed or thrown tells the others where he is, as if he walked. Those whom another client leads are thrown
+ * here too, but only as far as they are there: `since` is when that began.
+ */
+export function followThrow(ctl: FightCtrlInfo, thing: ThingViewBase, since: number, isOver: boolean): void {
+  const { data } = thing;
+  if (!ctl.isBattle || !data || data.isLeave) return;
+  if (data.isSelf || ctl.dataCache.checkAI(data.handler)) {
+    ctl.ptl.actionChange(thing, undefined, EntityAction.Wait, false);
+    return;
+  }
+  const word = words.get(data);
+  if (word && (isOver || ctl.now - Math.max(word.time, since) > TRUST)) placeThing(thing, word.x, word.y);
+}
