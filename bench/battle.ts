@@ -9,7 +9,6 @@ import { TimerManager } from '../src/core/timer/TimerManager';
 import { ArmatureFactory } from '../src/engine/armature/ArmatureFactory';
 import { Stage } from '../src/engine/display/Stage';
 import { Texture, TextureSource } from '../src/engine/display/texture';
-import { Renderer } from '../src/engine/render/Renderer';
 import { clock } from '../src/engine/time/clock';
 import type { FightScreen, FigureStore } from '../src/fight/contracts';
 import { FightCtrlInfo } from '../src/fight/engine/FightCtrlInfo';
@@ -20,6 +19,7 @@ import { ThingLayer } from '../src/scene/display/ThingLayer';
 import { MapModelBase } from '../src/scene/models/MapModelBase';
 import { FightPlayerDirection } from '../src/scene/things/constants/actions';
 import { ThingCamp, ThingType } from '../src/scene/things/constants/things';
+import { openRenderer } from './openRenderer';
 
 const FRAME = 1000 / 60;
 const TURN_EVERY = 40;
@@ -76,13 +76,12 @@ class Field extends MapModelBase {
 
 export function open(
   _pixi: typeof Pixi,
-  device: Pixi.Renderer,
+  _device: Pixi.Renderer,
   { fighters, texture }: { fighters: number; texture: Pixi.Texture },
 ) {
-  const renderer = new Renderer(device);
+  const renderer = openRenderer();
   const stage = new Stage();
-  const source = new TextureSource(undefined, 16, 16);
-  renderer.textures.adopt(source, texture);
+  const source = new TextureSource(texture.source.resource, 16, 16);
   const picture = new Texture(source);
   factory.parseAtlas({ regions: { box: [0, 0, 16, 16] } }, picture);
   startModels(picture);
@@ -118,8 +117,7 @@ export function open(
     clock.tick(clock.now + FRAME);
     ctl.advanceClock(FRAME);
     layer.update();
-    renderer.mirror.update(stage);
-    device.render(renderer.mirror.viewOf(stage));
+    renderer.render(stage);
   };
   // There is much more code here than in the peers: let the browser make it fast first.
   for (let count = 0; count < WARM_UP; count++) frame();

@@ -5,7 +5,6 @@ import { Rectangle } from '../src/engine/display/geometry';
 import { Stage } from '../src/engine/display/Stage';
 import { Texture, TextureSource } from '../src/engine/display/texture';
 import { measureWithCanvas } from '../src/engine/render/fonts';
-import { Renderer } from '../src/engine/render/Renderer';
 import { ArrayCollection } from '../src/engine/ui/ArrayCollection';
 import { setAssetAdapter } from '../src/engine/ui/adapters';
 import { Button } from '../src/engine/ui/Button';
@@ -18,6 +17,7 @@ import { image, label } from '../src/engine/ui/parts';
 import { Scroller } from '../src/engine/ui/Scroller';
 import { skin, skinned } from '../src/engine/ui/skin';
 import { validator } from '../src/engine/ui/validator';
+import { openRenderer } from './openRenderer';
 
 type Place = { x: number; y: number; w: number; h: number };
 type Control = Place & { kind: 'image' | 'text' | 'button'; text: string };
@@ -64,14 +64,13 @@ function makeList({ x, y, w, h, rows }: NonNullable<Spec['list']>): Scroller {
   return scroller;
 }
 
-export function open(pixi: typeof Pixi, device: Pixi.Renderer, skins: Record<string, Pixi.Texture>) {
+export function open(pixi: typeof Pixi, _device: Pixi.Renderer, skins: Record<string, Pixi.Texture>) {
   measureWithCanvas();
-  const renderer = new Renderer(device);
+  const renderer = openRenderer();
   const stage = new Stage();
   const layer = stage.addChild(new Container());
   const { source } = skins['image']!;
-  const sheet = new TextureSource(undefined, source.width, source.height);
-  renderer.textures.adopt(sheet, new pixi.Texture({ source }));
+  const sheet = new TextureSource(source.resource, source.width, source.height);
   const pictures = new Map(
     Object.entries(skins).map(([name, { frame }]) => {
       const part = new Rectangle(frame.x, frame.y, frame.width, frame.height);
@@ -94,12 +93,14 @@ export function open(pixi: typeof Pixi, device: Pixi.Renderer, skins: Record<str
       if (list) window.addChild(makeList(list));
       layer.addChild(window);
       validator.validate();
-      renderer.mirror.update(stage);
-      return renderer.mirror.viewOf(stage);
+      // The peers' renderer draws what it gets: this draws our stage in that moment.
+      const drawing = new pixi.Container();
+      drawing.onRender = () => renderer.render(stage, true);
+      return drawing;
     },
-    drop() {
+    drop(drawing: Pixi.Container) {
+      drawing.destroy();
       layer.removeChildren();
-      renderer.mirror.update(stage);
     },
   };
 }
