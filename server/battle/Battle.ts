@@ -244,6 +244,7 @@ export class Battle {
       if (blow.type === FightHurtType.Miss) return answers;
       return [...answers, ...this._wearArmor(victim, -blow.value), ...this._addBuffs(victim, blow.buffs, handler)];
     }
+    this._setRow(victim, 0);
     this.fighters.delete(target);
     return [...answers, { type: leave, leave: { handler: target, type: FightDelType.Dea } }];
   }

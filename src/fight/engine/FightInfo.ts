@@ -40,6 +40,8 @@ export class FightInfo implements AvatarSource {
   /** In stored order. */
   readonly actions: ReadonlyMap<string, FightActionInfo>;
   readonly actionList: readonly (FightActionInfo | undefined)[];
+  /** What `getResList` found by god weapon: it is asked for every effect of every hit. */
+  private readonly _resLists = new Map<FightGodWeapon, readonly string[]>();
 
   constructor(
     source: AvatarSource,
@@ -78,6 +80,17 @@ export class FightInfo implements AvatarSource {
    * names of animations and ids of avatars.
    */
   getResList(godType = FightGodWeapon.None, seen = new Set<string>(), list: string[] = []): string[] {
+    if (seen.size) return this._collect(godType, seen, list);
+    let names = this._resLists.get(godType);
+    if (!names) this._resLists.set(godType, (names = this._collect(godType, new Set(), [])));
+    for (const name of names) {
+      seen.add(name);
+      list.push(name);
+    }
+    return list;
+  }
+
+  private _collect(godType: FightGodWeapon, seen: Set<string>, list: string[]): string[] {
     if (seen.has(this.id)) return list;
     seen.add(this.id);
     if (!seen.has(this.res)) {
@@ -86,7 +99,7 @@ export class FightInfo implements AvatarSource {
     }
     for (const action of this.actions.values()) {
       for (const id of action.listAvatars(godType)) {
-        if (!seen.has(id)) this._manager.findAvatar(id)?.getResList(godType, seen, list);
+        if (!seen.has(id)) this._manager.findAvatar(id)?._collect(godType, seen, list);
       }
     }
     return list;

@@ -37,6 +37,8 @@ export class AvatarHandler extends ViewHandlerBase {
   /** Things were added since the map was entered. */
   isInitAvatar = false;
   private readonly _byHandler = new Map<number, ThingViewBase>();
+  private readonly _attended = new Set<ThingViewBase>();
+  private _stepTime = 0;
   private _center: FightAvatarViewBase | undefined;
   private _isRunning = true;
   private _frames = 0;
@@ -204,6 +206,7 @@ export class AvatarHandler extends ViewHandlerBase {
     }
     this.mapElements.clear();
     this._byHandler.clear();
+    this._attended.clear();
     this.teamList.clear();
     this.enemyList.clear();
     this._center = undefined;
@@ -242,27 +245,34 @@ export class AvatarHandler extends ViewHandlerBase {
     }
     const { now, stcl } = this._ctl;
     const speed = stcl.PlaySpeed;
-    const things = this.mapElements.list;
-    for (let i = 0; i < things.length; i++) if (!things[i].isClean) things[i].step(now, speed);
+    this._stepTime = now;
+    for (const thing of this._attended) if (!thing.step(now, speed)) this._attended.delete(thing);
+  }
+
+  /** Steps the thing in each frame for as long as it needs that. Few do. */
+  attend(thing: ThingViewBase): void {
+    if (this._attended.has(thing)) return;
+    this._attended.add(thing);
+    thing.curTime = Math.max(thing.curTime, this._stepTime);
   }
 
   /** Finds out who is seen, and who stands before whom. */
   sortLayer(): void {
     const { scene, rect, screen, mapData } = this._ctl;
     if (!this._isRunning || !scene.visible || GlobalCache.HAS_FULL_UI || !this.mapElements.length) return;
-    const seen: ThingViewBase[] = [];
+    const seen: { thing: ThingViewBase; depth: number }[] = [];
     for (const thing of this.mapElements.list) {
       const { x, y, parent } = thing;
       thing.visible =
         !rect || !!parent || (x >= rect.x - MARGIN && x <= rect.right + MARGIN && y >= rect.y && y <= rect.bottom);
-      if (thing.visible && !parent) seen.push(thing);
+      if (thing.visible && !parent) seen.push({ thing, depth: thing.curDepth });
     }
-    seen.sort((one, other) => one.curDepth - other.curDepth);
-    for (const thing of seen) {
+    seen.sort((one, other) => one.depth - other.depth);
+    for (const { thing } of seen) {
       const isHidden = thing.isAlpha && (mapData?.checkAlphaByPix(thing.x, thing.y) ?? false);
       thing.updateAlpha(isHidden || (thing.isAlpha && thing.fightState === FightActionState.Invincible));
     }
-    screen?.thingsSorted(seen);
+    screen?.thingsSorted(seen.map(({ thing }) => thing));
   }
 
   /** The battle is won: everyone in close-up and in slow motion for a moment. */
@@ -319,6 +329,7 @@ export class AvatarHandler extends ViewHandlerBase {
 
   private _unregister(thing: ThingViewBase, handler: number): void {
     this._byHandler.delete(handler);
+    this._attended.delete(thing);
     if (thing === this._center) this._center = undefined;
     this.mapElements.delete(thing);
     this.teamList.delete(thing as FightAvatarViewBase);

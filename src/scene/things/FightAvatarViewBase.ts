@@ -359,9 +359,11 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
   // Time
 
   /** Whoever follows someone keeps his place there: hands and seats move. */
-  override step(now: number, speed: number): void {
-    super.step(now, speed);
-    (this.parent as FightAvatarViewBase | undefined)?._followers.place(this);
+  override step(now: number, speed: number): boolean {
+    const isPassing = super.step(now, speed);
+    if (!this.parent) return isPassing;
+    (this.parent as FightAvatarViewBase)._followers.place(this);
+    return true;
   }
 
   override pause(): boolean {

@@ -22,6 +22,7 @@ export class Followers {
     child.enterTime = owner.ctl.now;
     child.setToRight(owner.isRight);
     this.place(child);
+    owner.ctl.atr.attend(child);
   }
 
   remove(child: FightAvatarViewBase): void {

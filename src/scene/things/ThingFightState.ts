@@ -6,8 +6,6 @@ export class ThingFightState {
   /** Milliseconds left by state. */
   readonly states = new Map<FightActionState, number>();
   private _current = FightActionState.Normal;
-  /** Most of the time nothing passes, and it is asked in every frame. */
-  private _isPassing = false;
 
   get curState(): FightActionState {
     return this._current;
@@ -24,26 +22,22 @@ export class ThingFightState {
 
   /** Without a time the lasting state changes. A shorter time never ends a running one earlier. */
   updateState(state: FightActionState, milliseconds = 0): void {
-    if (milliseconds) {
-      this.states.set(state, Math.max(this.states.get(state) ?? 0, milliseconds));
-      this._isPassing = true;
-    } else this.state = state;
+    if (milliseconds) this.states.set(state, Math.max(this.states.get(state) ?? 0, milliseconds));
+    else this.state = state;
     this._evaluate();
   }
 
   step(milliseconds: number): void {
-    if (!this._isPassing) return;
+    if (!this.states.size) return;
     for (const [state, left] of this.states) {
       if (left - milliseconds < 0) this.states.delete(state);
       else this.states.set(state, left - milliseconds);
     }
-    this._isPassing = this.states.size > 0;
     this._evaluate();
   }
 
   clean(): void {
     this.states.clear();
-    this._isPassing = false;
     this.state = this._current = FightActionState.Normal;
   }
 

@@ -230,10 +230,12 @@ export abstract class ThingViewBase extends ThingMoveBase {
 
   updateFightState(state: FightActionState, milliseconds?: number): void {
     this._fightState.updateState(state, milliseconds);
+    if (milliseconds) this.ctl.atr.attend(this);
   }
 
   updateToFightState(state: FightActionState, milliseconds?: number): void {
     this._toFightState.updateState(state, milliseconds);
+    if (milliseconds) this.ctl.atr.attend(this);
   }
 
   /** How it takes hits. */
@@ -355,12 +357,13 @@ export abstract class ThingViewBase extends ThingMoveBase {
 
   // Time
 
-  /** Once a frame, with the time and speed of the battle. */
-  step(now: number, speed: number): void {
+  /** Once a frame while something of it passes, with the time and speed of the battle. Answers whether that goes on. */
+  step(now: number, speed: number): boolean {
     const elapsed = (now - this.curTime) * speed;
     this.curTime = now;
     this._toFightState.step(elapsed);
     this._fightState.step(elapsed);
+    return this._toFightState.stateDelayNum + this._fightState.stateDelayNum > 0;
   }
 
   pause(): boolean {

@@ -52,6 +52,8 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
   private _coming!: Banner;
   private _shell!: Banner;
   private _bout!: Banner;
+  /** Whose head is to be shown anew before the next frame: many blows may fall in one. */
+  private readonly _changed = new Set<number>();
 
   /** Tells everyone whether the buttons of the battle are to be seen. */
   static showAndHideMainBtns(isShown: boolean, isForced = false): void {
@@ -137,7 +139,10 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
     const { GOLD_CHANGE, YB_CHANGE, BYB_CHANGE } = MessageDef;
     for (const event of [GOLD_CHANGE, YB_CHANGE, BYB_CHANGE]) this.observe(event, this._showMoney);
     this.observe(MessageDef.FIGHT_INSPIRE_CHANGE, this._showInspiration);
-    this.observe(MessageDef.FIGHT_SPECIAL_ENTITY_UPDATE, (handler: number) => this._heads.showSpecial(handler));
+    this.observe(MessageDef.FIGHT_SPECIAL_ENTITY_UPDATE, (handler: number) => {
+      this._changed.add(handler);
+      this.invalidateProperties();
+    });
     this.observe(MessageDef.FIGHT_SPECIAL_BUFF_ADD, (id: number) => this._announce(2, id));
     this.observe(MessageDef.FIGHT_CHOP_NUM_ADD, () => this._chops.grow());
     this.observe(MessageDef.LEVEL_CHANGE, this._showLevel);
@@ -226,6 +231,12 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
   }
 
   // What is shown
+
+  protected override commitProperties(): void {
+    super.commitProperties();
+    for (const handler of this._changed) this._heads.showSpecial(handler);
+    this._changed.clear();
+  }
 
   UpdateContent(): void {
     const { _fight: fight } = this;

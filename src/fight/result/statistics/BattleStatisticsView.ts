@@ -31,16 +31,11 @@ const ItemSkin = skin(
   image('img', { source: 'ui_xian_hui', left: 4, right: 4, top: 0, height: 1 }),
   label('labName', { look: 'number', left: 6, top: 4 }),
   label('labNum', { look: 'number', right: 6, top: 4 }),
-  progressBar('bar', { left: 6, right: 6, bottom: 4, height: 12 }),
+  progressBar('bar', { left: 6, right: 6, bottom: 4, height: 12, labelFunction: () => '' }),
 );
 
 /** One general in the panel beside the battle. */
 export class BattleStatisticsItem extends skinned(ItemRenderer<Row>, ItemSkin) {
-  protected override childrenCreated(): void {
-    super.childrenCreated();
-    if (this.bar.labelDisplay) this.bar.labelDisplay.visible = false;
-  }
-
   protected override dataChanged(): void {
     if (!this.data) return;
     const { isAtk, info, total } = this.data;
