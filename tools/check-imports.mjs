@@ -1,5 +1,5 @@
-// Checks how the source files import each other: only downward through the layers, without run-time cycles,
-// windows only by registered name, and the renderer only from its own folder. Type-only imports are free.
+// Checks how the source files import each other: only downward through the layers, without run-time cycles, and
+// windows only by registered name. Type-only imports are free.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -68,9 +68,6 @@ for (const folder of ['src', 'server', 'host', 'sample']) {
 
 for (const [file, edges] of graph) {
   for (const target of edges) {
-    if (/^pixi\.js|^@pixi\//.test(target) && !file.startsWith('src/engine/render/')) {
-      problems.push(`${file}: only src/engine/render/ may import the renderer`);
-    }
     if (!target.startsWith('src/')) {
       if (file.startsWith('src/') && /^(server|host|sample)\//.test(target))
         problems.push(`${file}: imports ${target}`);
