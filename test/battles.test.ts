@@ -123,7 +123,7 @@ test('two clients see the same battle; one is cut off, the other fights on, and 
   await until(both, () => both.every(({ fight }) => !fight.isInMap()));
 
   await fightTogether();
-  await pass(both, 5000);
+  await pass(both, 2000);
   first.cut();
   await until([second], () => second.fight.isLeader, 2000);
   // Who comes back finds the battle as it is now.
