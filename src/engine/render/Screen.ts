@@ -10,20 +10,28 @@ export class Screen {
   readonly canvas = document.createElement('canvas');
   /** Page pixels a stage unit. */
   scale = 1;
-  private _fitted = '';
+  private _room = { width: 0, height: 0 };
+  private _density = 1;
+  private _scaleMode = '';
+  /** Tells of every change, so that no frame has to ask the page for its size, which makes the browser lay it out. */
+  private readonly _observer: ResizeObserver;
 
   constructor(private readonly _parent: HTMLElement) {
     this.canvas.style.position = 'absolute';
     _parent.append(this.canvas);
+    this._observer = new ResizeObserver(() => this._measure());
+    this._observer.observe(_parent);
+    this._measure();
   }
 
-  /** Follows the size of the page. This runs on every frame, so it looks before it writes. */
+  /** Follows the size of the page. */
   fit(stage: Stage, renderer: Renderer, design: [width: number, height: number]): void {
-    const room = { width: this._parent.clientWidth, height: this._parent.clientHeight };
+    const { _room: room } = this;
     const density = Math.min(window.devicePixelRatio || 1, SHARPEST);
-    const key = `${room.width}|${room.height}|${density}|${stage.scaleMode}`;
-    if (key === this._fitted || !room.width || !room.height) return;
-    this._fitted = key;
+    if (this._scaleMode === stage.scaleMode && this._density === density) return;
+    if (!room.width || !room.height) return;
+    this._scaleMode = stage.scaleMode;
+    this._density = density;
     const size = fitStage(stage.scaleMode, room, design);
     this.scale = size.scale;
     const width = Math.round(size.width * size.scale * density);
@@ -36,5 +44,16 @@ export class Screen {
     style.top = `${Math.round((room.height * density - height) / 2) / density}px`;
     renderer.resize(width, height, width / size.width);
     stage.resize(size.width, size.height);
+  }
+
+  destroy(): void {
+    this._observer.disconnect();
+    this.canvas.remove();
+  }
+
+  /** The next frame fits the canvas again. */
+  private _measure(): void {
+    this._room = { width: this._parent.clientWidth, height: this._parent.clientHeight };
+    this._scaleMode = '';
   }
 }

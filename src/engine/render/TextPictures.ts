@@ -13,6 +13,8 @@ export interface TextPicture {
   readonly scale: number;
   /** Number of the last frame that showed it. */
   shownIn: number;
+  /** Its room was needed. */
+  isGone: boolean;
 }
 
 const PAGE_WIDTH = 2048;
@@ -36,7 +38,7 @@ export class TextPictures {
   /** Answers false for a text that has to be drawn anew, because the screen has another size or its room was needed. */
   keep(picture: TextPicture, scale: number): boolean {
     picture.shownIn = this._frame;
-    return picture.scale === scale && this._pictures.get(picture.key) === picture;
+    return picture.scale === scale && !picture.isGone;
   }
 
   take(
@@ -46,7 +48,7 @@ export class TextPictures {
   ): TextPicture {
     let picture = this._pictures.get(key);
     if (!picture) {
-      picture = { key, ...size, ...this._findRoom(size.width, size.height), shownIn: 0 };
+      picture = { key, ...size, ...this._findRoom(size.width, size.height), shownIn: 0, isGone: false };
       this._pictures.set(key, picture);
       draw(picture.page.open(picture.spot), picture.spot.x, picture.spot.y);
     }
@@ -60,6 +62,7 @@ export class TextPictures {
 
   /** The graphics card has lost everything: all texts are drawn anew. */
   forget(): void {
+    for (const picture of this._pictures.values()) picture.isGone = true;
     this._pages.length = 0;
     this._pictures.clear();
   }
@@ -92,6 +95,7 @@ export class TextPictures {
     const before = this._pictures.size;
     for (const picture of this._pictures.values()) {
       if (picture.shownIn >= this._frame - 1) continue;
+      picture.isGone = true;
       picture.page.shelves.giveBack(picture.spot);
       this._pictures.delete(picture.key);
     }

@@ -59,7 +59,7 @@ export async function startEngine({ parent, design = [720, 1280] }: EngineOption
     () => document.removeEventListener('visibilitychange', tellVisibility),
     () => stage.stop(),
     () => renderer.destroy(),
-    () => canvas.remove(),
+    () => screen.destroy(),
   ];
   const stop = () => {
     for (const step of stops) step();
