@@ -1,5 +1,6 @@
 import { EventDispatcher } from '../base/events';
 import { Container } from '../display/Container';
+import { Matrix } from '../display/geometry';
 import type { PartsVisual } from '../display/visuals';
 import { Animation } from './Animation';
 import type { ArmatureClock } from './ArmatureClock';
@@ -7,6 +8,8 @@ import { MATRIX, type Motion } from './motion';
 import { isAnyHit, PartRun } from './PartRun';
 import type { Skeleton } from './Skeleton';
 import { buildSlots, Part, type PartAtlas, type Shown, type Slot } from './Slot';
+
+const place = new Matrix();
 
 /** What an armature shows. It draws the figure's pictures itself, up to the first other thing that a slot shows. */
 export class ArmatureDisplay extends Container {
@@ -93,10 +96,8 @@ export class Armature extends EventDispatcher {
     this._isPosing = true;
     if (motion.pictures ? !isSameFrame : !isSame) this._choosePictures(motion, Math.floor(time));
     if (motion.orders.length || !isSame) this._chooseOrder(motion, time);
-    for (let index = 0; index < this.slots.length; index++) {
-      if (!(isSame && motion.still[index])) this.placeSlot(index);
-      if (motion.alphas || !isSame) this._fadeSlot(index);
-    }
+    if (this.display.numChildren) for (let index = 0; index < this.slots.length; index++) this.placeSlot(index);
+    if (motion.alphas || !isSame) for (let index = 0; index < this.slots.length; index++) this._fadeSlot(index);
     this._isPosing = false;
     if (this._needsArranging) this._arrange();
     this._redraw();
@@ -107,31 +108,32 @@ export class Armature extends EventDispatcher {
     return this.skeleton.readSlot(this._motion, this._time, slot, part);
   }
 
-  /** Writes the place of what a slot shows. This runs for every part of every figure: it allocates nothing. */
-  placeSlot(index: number): void {
-    const slot = this.slots[index];
-    const shown = slot.display;
-    if (!shown) return;
-    const isOwn = shown instanceof Part;
-    if (!isOwn && shown.parent !== this.display) return;
+  /** Writes where a slot is now, between two frames of its motion, and how large it shows things of that scale. */
+  readPlace(index: number, scale: number, out: Matrix): void {
     const { frames, matrices } = this._motion;
     const frame = Math.min(this._time | 0, frames - 1);
     const part = this._time - frame;
     const from = (frame * this.slots.length + index) * MATRIX;
     const to = from + this.slots.length * MATRIX;
-    const size = isOwn ? slot.scale * shown.unit : slot.scale;
-    const a = (matrices[from] + (matrices[to] - matrices[from]) * part) * size;
-    const b = (matrices[from + 1] + (matrices[to + 1] - matrices[from + 1]) * part) * size;
-    const c = (matrices[from + 2] + (matrices[to + 2] - matrices[from + 2]) * part) * size;
-    const d = (matrices[from + 3] + (matrices[to + 3] - matrices[from + 3]) * part) * size;
-    let x = matrices[from + 4] + (matrices[to + 4] - matrices[from + 4]) * part;
-    let y = matrices[from + 5] + (matrices[to + 5] - matrices[from + 5]) * part;
-    if (isOwn) {
-      x -= a * shown.pivotX + c * shown.pivotY;
-      y -= b * shown.pivotX + d * shown.pivotY;
-      shown.matrix.set(a, b, c, d, x, y);
+    const size = scale * this.slots[index].scale;
+    out.a = (matrices[from] + (matrices[to] - matrices[from]) * part) * size;
+    out.b = (matrices[from + 1] + (matrices[to + 1] - matrices[from + 1]) * part) * size;
+    out.c = (matrices[from + 2] + (matrices[to + 2] - matrices[from + 2]) * part) * size;
+    out.d = (matrices[from + 3] + (matrices[to + 3] - matrices[from + 3]) * part) * size;
+    out.tx = matrices[from + 4] + (matrices[to + 4] - matrices[from + 4]) * part;
+    out.ty = matrices[from + 5] + (matrices[to + 5] - matrices[from + 5]) * part;
+  }
+
+  /** Moves what a slot shows to its place. Its own pictures are asked for theirs when they are drawn. */
+  placeSlot(index: number): void {
+    const { display: shown } = this.slots[index];
+    if (!shown) return;
+    if (shown instanceof Part) {
       if (!this._isPosing) this._redraw();
-    } else shown.placeByMatrix(a, b, c, d, x, y);
+    } else if (shown.parent === this.display) {
+      this.readPlace(index, 1, place);
+      shown.placeByMatrix(place.a, place.b, place.c, place.d, place.tx, place.ty);
+    }
   }
 
   /** A slot shows something else now. */

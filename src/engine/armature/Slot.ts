@@ -13,13 +13,15 @@ export interface PartAtlas {
 }
 
 const scratch: PointLike = { x: 0, y: 0 };
+const where = new Matrix();
 
 /** A picture of the figure's own. It is no display object: a battle moves a thousand of them on every frame. */
 export class Part implements PlacedPicture {
-  readonly matrix = new Matrix();
   alpha = 1;
 
   constructor(
+    private readonly _armature: Armature,
+    private readonly _slot: number,
     readonly texture: Texture | null,
     readonly blendMode: BlendMode,
     /** The point that lies on the bone, in pixels of the texture. */
@@ -29,8 +31,16 @@ export class Part implements PlacedPicture {
     readonly unit: number,
   ) {}
 
+  /** This runs for every part of every figure on every frame: it makes nothing new. */
+  place(out: Matrix): void {
+    this._armature.readPlace(this._slot, this.unit, out);
+    out.tx -= out.a * this.pivotX + out.c * this.pivotY;
+    out.ty -= out.b * this.pivotX + out.d * this.pivotY;
+  }
+
   isHit(x: number, y: number): boolean {
-    this.matrix.applyInverse(x, y, scratch);
+    this.place(where);
+    where.applyInverse(x, y, scratch);
     const { width, height } = this.texture ?? { width: 0, height: 0 };
     return scratch.x >= 0 && scratch.y >= 0 && scratch.x < width && scratch.y < height;
   }
@@ -120,7 +130,7 @@ export function buildSlots(armature: Armature, files: readonly SlotFile[], atlas
     const parts = pictures.map((picture) => {
       if (!picture) return null;
       const [region, pivotX, pivotY] = picture;
-      return new Part(atlas.find(region), blend ?? 'normal', pivotX / unit, pivotY / unit, unit);
+      return new Part(armature, position, atlas.find(region), blend ?? 'normal', pivotX / unit, pivotY / unit, unit);
     });
     return new Slot(armature, name, position, parts);
   });

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { setErrorReporter } from '../base/report';
 import { Bitmap } from '../display/Bitmap';
+import { Matrix } from '../display/geometry';
 import { Texture, TextureSource } from '../display/texture';
 import { clock } from '../time/clock';
 import type { Armature } from './Armature';
@@ -8,6 +9,7 @@ import { ArmatureClock } from './ArmatureClock';
 import { ArmatureFactory } from './ArmatureFactory';
 import { ArmatureEvent } from './events';
 import type { SkeletonFile } from './format';
+import { Part } from './Slot';
 
 /** An arm of two bones; "wave" turns the first by 90 degrees in a second and marks frames on the way. */
 const skeleton: SkeletonFile = {
@@ -74,11 +76,15 @@ beforeEach(async () => {
 describe('an armature', () => {
   it('stands as it was drawn, its pictures on their pivots', () => {
     const armature = factory.buildArmature('arm')!;
-    const [sleeve, fist] = armature.shown;
+    const [sleeve, fist] = armature.shown.map((part) => {
+      const place = new Matrix();
+      if (part instanceof Part) part.place(place);
+      return place;
+    });
     expect(armature.shown).toHaveLength(2);
     // The atlas is drawn at twice the size: pixel (8, 16) of the sleeve lies on the bone.
-    expect(sleeve.matrix).toMatchObject({ a: 0.5, d: 0.5, tx: 96, ty: -8 });
-    expect(fist.matrix).toMatchObject({ tx: 120, ty: 0 });
+    expect(sleeve).toMatchObject({ a: 0.5, d: 0.5, tx: 96, ty: -8 });
+    expect(fist).toMatchObject({ tx: 120, ty: 0 });
     expect(factory.buildArmature('leg')).toBeNull();
   });
 

@@ -25,8 +25,6 @@ export interface Motion {
   readonly times: number;
   /** One matrix for each slot of each frame. */
   readonly matrices: Float32Array;
-  /** Slots that never move. */
-  readonly still: Uint8Array;
   /** For each slot of each frame; absent when all are opaque. */
   readonly alphas: Float32Array | undefined;
   /** For each slot of each frame; absent when every slot shows its first picture. */
@@ -71,15 +69,6 @@ function placeBones(armature: ArmatureFile, animation: AnimationFile, frame: num
   });
 }
 
-function findStill(matrices: Float32Array, slots: number): Uint8Array {
-  const still = new Uint8Array(slots).fill(1);
-  const row = slots * MATRIX;
-  for (let at = row; at < matrices.length; at++) {
-    if (matrices[at] !== matrices[at - row]) still[Math.floor((at % row) / MATRIX)] = 0;
-  }
-  return still;
-}
-
 function collectCues(animation: AnimationFile): Cue[] {
   const events = (animation.events ?? []).map(([frame, name, ...numbers]) => ({
     frame,
@@ -115,7 +104,6 @@ export function workOut(armature: ArmatureFile, name: string, animation: Animati
   }
   return {
     ...{ name, frames, frameRate, matrices, alphas, pictures, times: animation.times },
-    still: findStill(matrices, slots.length),
     orders: (animation.order ?? []).map(([frame, order]) => ({ frame, slots: order })),
     cues: collectCues(animation),
   };

@@ -41,12 +41,13 @@ export interface GlyphVisual {
   smoothing: boolean;
 }
 
-/** One picture of a figure, placed by a matrix of its own. */
+/** One picture of a figure. */
 export interface PlacedPicture {
   readonly texture: Texture | null;
-  readonly matrix: Matrix;
   readonly alpha: number;
   readonly blendMode: BlendMode;
+  /** Writes where it is now. */
+  place(out: Matrix): void;
 }
 
 /** Pictures of a figure that lie over each other and are drawn as one. */

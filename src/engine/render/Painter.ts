@@ -37,6 +37,7 @@ export class Painter {
   /** One for each level of the tree, written anew for every object. */
   private readonly _worlds: World[] = [];
   private readonly _part = new World();
+  private readonly _own = new Matrix();
 
   constructor(private readonly _kit: Kit) {}
 
@@ -126,15 +127,16 @@ export class Painter {
   /** This runs for every part of every figure on every frame: it makes nothing new. */
   private _drawParts({ parts }: PartsVisual, world: World): void {
     const { quads, drawings } = this._kit;
-    const place = this._part;
+    const { _part: place, _own: own } = this;
     for (let index = 0; index < parts.length; index++) {
-      const { texture, matrix, alpha, blendMode } = parts[index];
+      const { texture, alpha, blendMode } = parts[index];
       const placed = alpha && texture ? drawings.place(texture) : undefined;
       if (!placed) continue;
       const mode = blendMode === 'normal' ? world.blendMode : blendMode;
       const ink = this._inkFor(placed.picture, world, world.alpha * alpha, mode);
       const first = quads.count;
-      place.join(world, matrix);
+      parts[index].place(own);
+      place.join(world, own);
       quads.add(place, placed.patch, ink);
       this._clip?.apply(quads, first);
     }
