@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Container } from '../../engine/display/Container';
 import { Stage } from '../../engine/display/Stage';
 import { TouchInput } from '../../engine/input/touch';
 import { clock } from '../../engine/time/clock';
@@ -25,4 +26,23 @@ test.each([
   input.end(5, 5);
   expect(counts).toEqual(expected);
   expect(button.countListeners()).toBe(1);
+});
+
+test('a held touch ends although its clicks replaced what the finger lies on', () => {
+  const stage = new Stage();
+  const row = stage.addChild(new Container());
+  row.addChild(new Button());
+  let clicks = 0;
+  const replace = () => {
+    clicks++;
+    row.removeChildren();
+  };
+  LongPressUtil.register(row, replace);
+  const input = new TouchInput(stage);
+  input.begin(5, 5);
+  clock.advance(650);
+  input.end(500, 500);
+  clock.advance(3000);
+  LongPressUtil.unRegister(row);
+  expect(clicks).toBe(1);
 });

@@ -1,5 +1,5 @@
 import type { DisplayObject } from '../../engine/display/DisplayObject';
-import { Touch } from '../../engine/input/touch';
+import { Touch, type TouchEvent, type TouchFollower } from '../../engine/input/touch';
 import { clock } from '../../engine/time/clock';
 
 /** How long a touch is held before it begins to repeat. */
@@ -8,7 +8,7 @@ const startDelay = 300;
 type PressCallback = (object: DisplayObject, count: number) => void;
 
 /** Turns a held touch into repeated clicks, until it lifts or becomes a drag. The tap at its end is one more click. */
-export class LongPressItem {
+export class LongPressItem implements TouchFollower {
   private _count = 0;
   private _alarm: number | undefined;
 
@@ -20,7 +20,6 @@ export class LongPressItem {
   ) {
     _object.addEventListener(Touch.TAP, this._tap, this);
     _object.addEventListener(Touch.BEGIN, this._press, this);
-    _object.addEventListener(Touch.END, this._stop, this);
     _object.addEventListener(Touch.RELEASE_OUTSIDE, this._stop, this);
   }
 
@@ -28,8 +27,14 @@ export class LongPressItem {
     this._stop();
     this._object.removeEventListener(Touch.TAP, this._tap, this);
     this._object.removeEventListener(Touch.BEGIN, this._press, this);
-    this._object.removeEventListener(Touch.END, this._stop, this);
     this._object.removeEventListener(Touch.RELEASE_OUTSIDE, this._stop, this);
+  }
+
+  touchMoved(): void {}
+
+  /** Wherever the finger lifts: a click may have taken away what it touched, which then hears of no end. */
+  touchEnded(): void {
+    this._stop();
   }
 
   private _tap(): void {
@@ -38,8 +43,9 @@ export class LongPressItem {
     this._click();
   }
 
-  private _press(): void {
+  private _press(event: TouchEvent): void {
     this._stop();
+    event.follow(this);
     this._count = 0;
     this._alarm = clock.after(startDelay, () => {
       this._alarm = clock.every(this._interval, () => this._click());

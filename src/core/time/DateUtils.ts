@@ -4,11 +4,10 @@ import { GameServer } from './GameServer';
 
 const countdownColor = 0x4aff64;
 
-/** Fills a date's fields in order; a missing one keeps its value. */
-function setFields(fields: readonly string[], setters: readonly ((value: number) => unknown)[]): void {
-  setters.forEach((set, index) => {
-    if (fields[index]) set(Number(fields[index]));
-  });
+/** The numbers that a text gives, each in the place of a known one; where one is missing, the known one stays. */
+function readFields<Known extends number[]>(text: string, separator: string, ...known: Known): Known {
+  const fields = text.split(separator);
+  return known.map((value, index) => (fields[index] ? Number(fields[index]) : value)) as Known;
 }
 
 /** Dates, times and countdowns. "Now" and "today" are the server's, shown in the device's time zone. */
@@ -58,16 +57,10 @@ export class DateUtils extends DateFormats {
     if (known) return known;
     const date = new Date(0);
     const [day = '', time = ''] = text.split('-');
-    setFields(day.split('.'), [
-      (year) => date.setFullYear(year),
-      (month) => date.setMonth(month - 1),
-      (dayOfMonth) => date.setDate(dayOfMonth),
-    ]);
-    setFields(time.split(':'), [
-      (hours) => date.setHours(hours),
-      (minutes) => date.setMinutes(minutes),
-      (seconds) => date.setSeconds(seconds),
-    ]);
+    const [year, month, dayOfMonth] = readFields(day, '.', date.getFullYear(), date.getMonth() + 1, date.getDate());
+    // In one step: where moment 0 is the last of December, setting a shorter month first would lead into the next.
+    date.setFullYear(year, month - 1, dayOfMonth);
+    date.setHours(...readFields(time, ':', date.getHours(), date.getMinutes(), date.getSeconds()));
     DateUtils.m_StrToDate.set(text, date);
     return date;
   }

@@ -93,3 +93,9 @@ test('reads dates', () => {
   GameServer.serverOpenDay = 5;
   expect(DateUtils.getOpenDayMS(3)).toBe(new Date(2024, 3, 29).getTime());
 });
+
+test('reads dates where moment 0 still belongs to the year before', () => {
+  vi.stubEnv('TZ', 'America/New_York');
+  expect(DateUtils.StrToDate('2024.2.5-1:30')).toEqual(new Date(2024, 1, 5, 1, 30));
+  vi.unstubAllEnvs();
+});
