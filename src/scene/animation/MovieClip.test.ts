@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { ConfigProxy } from '../../assets/ConfigProxy';
 import { ResLoadManager } from '../../assets/ResLoadManager';
-import { PoolUtil } from '../../core/pool/PoolUtil';
 import { type Kernel, startKernel } from '../../core/testing';
 import { ClipEvent } from '../../engine/clip/FrameClip';
 import { Container } from '../../engine/display/Container';
@@ -94,6 +93,7 @@ describe('a clip', () => {
     ['does not exist', 'nothing', ['failed'], async () => {}],
   ])('that looks after itself goes back to the pool when it %s', async (_, path, events, end) => {
     const clip = stage.addChild(MovieClip.create());
+    clip.name = 'normalbtn';
     const told: string[] = [];
     for (const type of Object.values(ClipEvent)) clip.addEventListener(type, () => told.push(type));
     clip.loadFile(path, true, 1);
@@ -101,7 +101,8 @@ describe('a clip', () => {
     await end(clip);
     expect([clip.parent, clip.data, clip.countListeners()]).toEqual([null, null, 0]);
     expect(told).toEqual(events);
-    expect(PoolUtil.create(MovieClip)).toBe(clip);
+    const next = MovieClip.create();
+    expect([next === clip, next.name]).toEqual([true, '']);
   });
 
   it('that is kept stops away from the stage and begins anew when it comes back', async () => {

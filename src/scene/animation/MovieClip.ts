@@ -13,6 +13,7 @@ export class MovieClip extends MovieClipLoader implements UiClip {
   static create(autoDestroy = true): MovieClip {
     const clip = PoolUtil.create(MovieClip);
     DisplayObjectUtil.reset(clip);
+    clip.name = '';
     clip.touchEnabled = false;
     clip.timeScale = 1;
     clip.mIsAutoDestory = autoDestroy;
