@@ -1,11 +1,10 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
-import type { ItemBaseData } from '../items/ItemBaseData';
-import { GeneralGemItemData } from './GeneralGemItemData';
+import { type GemSource, GeneralGemItemData } from './GeneralGemItemData';
 
 /** Gems of the generals. */
 export class GeneralGemModel extends BaseSystem {
-  /** A gem of the bag, as the gem windows want it. */
-  wrapBagGem(item: ItemBaseData): GeneralGemItemData {
+  /** A gem that no general wears, as the gem windows want it. */
+  wrapGem(item: GemSource): GeneralGemItemData {
     return new GeneralGemItemData(0, 0, item);
   }
 }

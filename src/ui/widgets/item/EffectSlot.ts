@@ -5,22 +5,18 @@ import { createClip, type UiClip } from '../clips';
 /** Width of the icons for which the effects are drawn. */
 const drawnFor = 79;
 
-/** One looping animation on an icon. Lists hold many icons, so that clips exist only for those that need them. */
+/** One looping animation on an icon. Its clip exists only while the icon is on stage: windows drop icons as they are. */
 export class EffectSlot {
   private _name = '';
   private _clip: UiClip | undefined;
 
-  constructor(
-    private readonly _icon: Component,
-    /** Gives the clip back while the icon is off stage. */
-    private readonly _isFleeting: boolean,
-  ) {}
+  constructor(private readonly _icon: Component) {}
 
   /** An empty name ends the animation. */
   show(name: string | undefined): void {
     this._name = name ?? '';
     if (!this._name) this._drop();
-    else if (this._icon.stage || !this._isFleeting) this._play();
+    else if (this._icon.stage) this._play();
   }
 
   cameBack(): void {
@@ -28,7 +24,7 @@ export class EffectSlot {
   }
 
   wentAway(): void {
-    if (this._isFleeting) this._drop();
+    this._drop();
   }
 
   private _play(): void {

@@ -307,7 +307,6 @@ export class ItemBase extends skinned(ItemRenderer, ItemSkin) {
     if (type === 0) {
       if (config) this.setDataByConfig(config);
       this.setCount(count);
-      if (corner) this.itemIcon.setLCornerImg(ItemBase.showCorner(corner));
     } else if (type === 1) {
       this.UpdateItemData(config);
       if (add && config?.type === ItemType.HERO_TREASURE) {
@@ -315,6 +314,7 @@ export class ItemBase extends skinned(ItemRenderer, ItemSkin) {
         this.setTreasure(marks.camp, marks.attribute);
       }
     }
+    if (corner) this.itemIcon.setLCornerImg(ItemBase.showCorner(corner));
     this.IsShowRedPoint(Boolean(canbeUsed));
   }
 

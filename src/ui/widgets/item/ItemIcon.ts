@@ -69,8 +69,8 @@ export class ItemIcon extends skinned(Component, ItemIconSkin) {
   headIcon: Image | undefined;
   imgFrame: Image | undefined;
 
-  private readonly _quality = new EffectSlot(this, true);
-  private readonly _particles = new EffectSlot(this, false);
+  private readonly _quality = new EffectSlot(this);
+  private readonly _particles = new EffectSlot(this);
 
   constructor() {
     super();
@@ -193,11 +193,13 @@ export class ItemIcon extends skinned(Component, ItemIconSkin) {
   protected override onAddedToStage(): void {
     super.onAddedToStage();
     this._quality.cameBack();
+    this._particles.cameBack();
   }
 
   protected override onRemovedFromStage(): void {
     super.onRemovedFromStage();
     this._quality.wentAway();
+    this._particles.wentAway();
   }
 
   private _empty(): void {

@@ -16,6 +16,7 @@ const kinds = {
   ...{ 4: { type: ItemType.HERO_TREASURE, quality: 2, subType: 1 }, 5: { type: ItemType.TYPE_PAYGIFT } },
   ...{ 6: { type: ItemType.XIAN_XW, level: 5 }, 7: { type: ItemType.MATERIAL, useType: 15 } },
   ...{ 8: { type: ItemType.GENERAL_GEM }, 9: { type: ItemType.MATERIAL, quality: 1 } },
+  10: { type: ItemType.MATERIAL, quality: 4, itemeff: 1, particleeff: 'eff_ui_lizi' },
 };
 const row = (id: number, more: object) => ({ id, name: `物品${id}`, quality: 0, icon: `${id}`, star: 0, ...more });
 const ItemConfig = { ...sampleTables['ItemConfig'] } as Record<string, object>;
@@ -83,12 +84,24 @@ test('a row that gets another item keeps nothing of the last one', () => {
   expect([item.redPoint.visible, item.count.visible, itemIcon.imgBg.source]).toEqual([false, false, 'tyzy_DJK2']);
 });
 
+test('an icon holds its animations only while it is on stage', () => {
+  const item = shown(9010);
+  const { itemIcon } = item;
+  const counts = [itemIcon.numChildren];
+  item.removeFromParent();
+  counts.push(itemIcon.numChildren);
+  ui.stage.show(item);
+  counts.push(itemIcon.numChildren);
+  expect(counts).toEqual([counts[0], counts[0]! - 2, counts[0]]);
+});
+
 test.each([
   [200001, ['ItemDetailedWin', 0, 200001, 0, undefined]],
   [9001, ['EquipComDetailedWin', 9001, 9001]],
   [9003, ['JXTipsPanel', 9003]],
   [9006, ['ItemDetailedWin', 0, 9006, 0, undefined]],
   [9007, undefined],
+  [9008, ['GeneralGemTips', { gendbid: 0, gemPos: 0, item: 9008 }]],
   [123456, undefined],
 ])('a tap on item %i opens the window that describes it', (id, window) => {
   const item = shown(id);

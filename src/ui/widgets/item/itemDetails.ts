@@ -5,6 +5,7 @@ import { GG } from '../../../core/registry/GG';
 import { uiLink } from '../../../core/registry/uiLink';
 import { DateFormats } from '../../../core/time/DateFormats';
 import { GameServer } from '../../../core/time/GameServer';
+import type { GemSource } from '../../../general_growth/GeneralGemItemData';
 import type { ItemData } from '../../../items/ItemData';
 import { ItemConst } from './ItemConst';
 import { isBagItem } from './itemForms';
@@ -21,8 +22,8 @@ export function showItemDetails(id: unknown, data?: unknown, count?: number, ext
   else if (type === ItemType.HERO_TREASURE) windows.open('HeroBwDetail', data);
   else if (type === ItemType.TYPE_PAYGIFT && isBagItem(data)) openPayGift(item.id, data as ItemData);
   else if (item.useType === ItemUseType.TYPE015) return;
-  else if (type === ItemType.GENERAL_GEM && isBagItem(data)) {
-    windows.open('GeneralGemTips', GG.genGemModel.wrapBagGem(data));
+  else if (type === ItemType.GENERAL_GEM) {
+    windows.open('GeneralGemTips', GG.genGemModel.wrapGem((data ?? item.id) as GemSource));
   } else windows.open('ItemDetailedWin', 0, id, count, extra);
 }
 

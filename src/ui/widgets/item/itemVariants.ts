@@ -61,7 +61,7 @@ export class ItemBaseCost extends ItemBase {
     if (!this.textBiJiao) return;
     this.textBiJiao.visible = true;
     const { id, count } = (this.data ?? {}) as Partial<ItemEntry>;
-    if (id && count) this.textBiJiao.textFlow = ownedOverNeeded(GG.ShopManage.getBuyItemNums(id), count);
+    this.textBiJiao.textFlow = id && count ? ownedOverNeeded(GG.ShopManage.getBuyItemNums(id), count) : [];
   }
 }
 
