@@ -247,6 +247,10 @@ export const nameRules: readonly Rule[] = [
   ],
   // Widgets whose pictures must fit each other.
   [/^ui_zd_bosstx_\d$/, kind(300, 28, (name, w, h) => frames.bar(w, h, bossLayers[numberOf(name)]!, false))],
+  // What a boss has just lost, unlike any of his layers.
+  [/^ui_zd_bosstx_bai$/, kind(300, 28, (_, w, h) => frames.bar(w, h, colors.snow, false))],
+  // Around an item that is chosen.
+  [/^ui_tyzy_xuanzhong$/, kind(100, 100, (_, w, h) => frames.qualityFrame(w, h, colors.gold, true))],
   [/^ui_tyzy_circle$/, kind(100, 100, (_, w) => disc(w / 2, w / 2, w / 2, colors.snow, 0))],
   [/^tyzy_jdtiao$/, kind(300, 22, (_, w, h) => frames.bar(w, h, colors.gold, false))],
   [/^tyzy_jindutiao[13]$/, kind(300, 22, (name, w, h) => frames.bar(w, h, barColors[numberOf(name)]!, false))],

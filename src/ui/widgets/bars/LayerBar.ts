@@ -1,10 +1,12 @@
 import { Tween } from '../../../engine/time/tween';
 import { Component } from '../../../engine/ui/Component';
+import { group } from '../../../engine/ui/Group';
 import type { Image } from '../../../engine/ui/Image';
 import type { Label } from '../../../engine/ui/Label';
 import { image, label } from '../../../engine/ui/parts';
 import { type Props, skin } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
+import { scaleFromMiddle } from '../../framework/scaleFromMiddle';
 import { whole } from '../../framework/skinParts';
 import { Curtain } from './Curtain';
 
@@ -15,9 +17,12 @@ const size: Props<Component> = { width: 420, height: 34 };
 const layers = [
   image({ source: pictures.barTrack, ...whole }),
   image('thumbDown', inside),
-  image('thumb', { ...inside, source: pictures.barYellow }),
+  image('thumb', { ...inside, source: 'ui_zd_bosstx_bai' }),
   image('thumbTop', inside),
-  label('barNum_txt', { look: 'number', right: 12, verticalCenter: -1 }),
+  group(
+    { right: 12, verticalCenter: -1, width: 46, height: 24 },
+    label('barNum_txt', { look: 'number', horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
+  ),
 ] as const;
 
 export const BossBarMoreSkin = skin('BossBarMoreSkin', size, ...layers);
@@ -52,6 +57,11 @@ export abstract class LayerBar extends Component {
     return (this._kept ??= new Curtain(this.thumbTop));
   }
 
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    scaleFromMiddle(this.barNum_txt);
+  }
+
   /** Several changes in one frame are drawn once. */
   protected refresh(): void {
     this.invalidateProperties();
@@ -84,15 +94,13 @@ export abstract class LayerBar extends Component {
   protected override onRemovedFromStage(): void {
     super.onRemovedFromStage();
     Tween.removeTweens(this.lost);
+    this.lost.part = this.kept.part;
     Tween.removeTweens(this.barNum_txt);
     this.barNum_txt.scaleX = this.barNum_txt.scaleY = 1;
   }
 
   private _pulse(): void {
     const { barNum_txt: text } = this;
-    text.anchorOffsetX = text.width / 2;
-    text.anchorOffsetY = text.height / 2;
-    this.invalidateLayout();
     Tween.removeTweens(text);
     Tween.get(text).to({ scaleX: 2.5, scaleY: 2.5 }, 100).to({ scaleX: 1, scaleY: 1 }, 300);
   }
