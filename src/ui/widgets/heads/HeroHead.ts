@@ -5,7 +5,7 @@ import type { Image } from '../../../engine/ui/Image';
 import type { Label } from '../../../engine/ui/Label';
 import { GeneralConst } from '../../../general/constants/GeneralConst';
 import { ItemRenderer } from '../../framework/ItemRenderer';
-import { UIHelper } from '../UIHelper';
+import { Color } from '../Color';
 import type { GeneralStarLevel } from './GeneralStarLevel';
 
 /** What both heads of generals have in common. A part and its group come and go together. */
@@ -45,8 +45,7 @@ export abstract class HeroHead extends ItemRenderer {
   }
 
   SetHeadGray(isGray: boolean): void {
-    this.imgHead.filters = null;
-    UIHelper.SetGrayFilter(this.imgHead, isGray);
+    this.imgHead.filters = isGray ? Color.GetFilter() : null;
   }
 
   SetItemBg(source: Image['source']): void {

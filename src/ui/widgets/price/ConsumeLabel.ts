@@ -122,8 +122,11 @@ export class ConsumeLabel extends skinned(Component, ConsumeLabelSkin) {
     this._maxTip = markup;
     this._refresh();
   }
+  /** The same until the next change. */
   ShowMaxTip(markup: string | undefined): void {
-    if (markup) this.maxTip = markup;
+    if (!markup) return;
+    this.label.textFlow = TextFlowMaker.generateTextFlow(markup);
+    UIHelper.SetVisible(this.imgGroup, false);
   }
 
   static GetValue(owned: number, needed: number): boolean {
@@ -151,8 +154,7 @@ export class ConsumeLabel extends skinned(Component, ConsumeLabelSkin) {
 
   private _refresh(): void {
     if (this._maxTip) {
-      this.label.textFlow = TextFlowMaker.generateTextFlow(this._maxTip);
-      UIHelper.SetVisible(this.imgGroup, false);
+      this.ShowMaxTip(this._maxTip);
       return;
     }
     UIHelper.SetVisible(this.imgGroup, this.mIsImg);

@@ -36,14 +36,14 @@ export class ConsumeTwoLabel extends skinned(Component, ConsumeTwoLabelSkin) {
   /** Currencies turn red when the player has too little. */
   Set2(costs: readonly RewardEntry[] | null | undefined): void {
     this._show(costs, (icon, cost) => {
+      const isShort = cost.type === 0 && ownedOf(0, cost.id) < cost.count;
       showCost(icon, cost, false);
-      if (cost.type !== 0) return;
-      icon.setColor(ownedOf(0, cost.id) < cost.count ? Color.RedColor1 : Color.White1Color);
+      icon.setColor(isShort ? Color.RedColor1 : Color.White1Color);
     });
   }
 
   private _show(costs: readonly RewardEntry[] | null | undefined, show: Show): void {
-    if (!costs) return;
+    if (!costs?.length) return;
     const icons = [this.priceicon, this.priceicon1];
     if (costs.length === 1) for (const icon of icons) UIHelper.SetVisible(icon, false);
     costs.slice(0, icons.length).forEach((cost, index) => {

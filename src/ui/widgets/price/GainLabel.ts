@@ -48,7 +48,7 @@ export class GainLabel extends skinned(Component, GainLabelSkin) {
     const labels = this._ways();
     for (const text of labels) UIHelper.SetVisible(text, false);
     const known = GG.Config.GainItemConfig?.[itemId]?.gainWay;
-    const ways = known ?? ([['暂无', []]] as const);
+    const ways = known?.length ? known : ([['暂无', []]] as const);
     ways.slice(0, labels.length).forEach(([name, , isLink], index) => {
       const text = labels[index]!;
       UIHelper.SetVisible(text, true);

@@ -50,6 +50,7 @@ test.each<[string, (cost: ConsumeLabel) => void, string, number | undefined]>([
   ['values without a name', (cost) => cost.SetData('', 2, 9), '9/2', darkGreen],
   ['no need', (cost) => cost.SetData('次数'), '次数：0', undefined],
   ['a tip in its place', (cost) => cost.ShowMaxTip('已满级'), '已满级', undefined],
+  ['a tip that is over', (cost) => [cost.ShowMaxTip('已满级'), cost.SetData('', 2, 9)], '9/2', darkGreen],
 ])('a cost with %s', (_name, change, text, color) => {
   const cost = new ConsumeLabel();
   change(cost);
