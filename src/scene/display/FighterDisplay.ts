@@ -87,12 +87,12 @@ export class FighterDisplay<Thing extends FightAvatarViewBase = FightAvatarViewB
   }
 
   private _showLights(): void {
-    const { data, curActionInfo: action, fightActionInfo } = this.thing;
+    const { data, curActionInfo: action, fightActionInfo, hasGlow } = this.thing;
     const armature = this._body?.armature;
     if (!data || !armature || !fightActionInfo) return;
     const { res } = fightActionInfo;
     const { avatar } = data;
-    const count = avatar.hasWeapon() ? (action?.godNum ?? 1) : 0;
+    const count = hasGlow ? (action?.godNum ?? 1) : 0;
     const pathOf = (index: number) => avatar.getWeaponEffect(res, action?.godIsEqu ? 0 : index, avatar.godLv);
     this._weapons.show(armature, count, pathOf, action?.isGod ?? false);
     this._aura.show(armature, avatar.hasSkinRef() ? avatar.getSkinRefEft(res) : undefined);

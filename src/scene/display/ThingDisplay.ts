@@ -54,6 +54,7 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     this._seenX = thing.corrected.x;
     this._seenY = thing.corrected.y;
     if (thing.hasShadow()) this._shadow ??= this._createShadow();
+    if (this._shadow) this._shadow.visible = thing.hasShadow();
     return this;
   }
 

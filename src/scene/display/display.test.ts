@@ -4,6 +4,7 @@ import { sampleFile } from '../../../sample/build';
 import { ResLoadManager } from '../../assets/ResLoadManager';
 import type { ArmatureDisplay } from '../../engine/armature/Armature';
 import { ArmatureDisplay as Body } from '../../engine/armature/Armature';
+import { Bitmap } from '../../engine/display/Bitmap';
 import { Stage } from '../../engine/display/Stage';
 import { resources } from '../../engine/res/ResourceManager';
 import { MemoryLoader, settle } from '../../engine/res/testing';
@@ -13,7 +14,7 @@ import type { TestBattle } from '../../fight/testing';
 import { ThingInfo } from '../../fight/things/ThingInfo';
 import { DragonBoneFactory } from '../animation/DragonBoneFactory';
 import { figureStore } from '../animation/figureStore';
-import { FightDelType, ThingCamp } from '../things/constants/things';
+import { FightDelType, ThingCamp, ThingType } from '../things/constants/things';
 import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
 import type { PlayerView } from '../things/fighters';
 import { FighterDisplay } from './FighterDisplay';
@@ -140,6 +141,16 @@ describe('a figure', () => {
     battle.advance(600);
     expect(displayOf(next)).toBeInstanceOf(FighterDisplay);
     expect(bar.stage).toBeNull();
+  });
+
+  it('has no shadow when its thing has none, whoever was shown before', () => {
+    const countShadows = (thing: FightAvatarViewBase) =>
+      displayOf(thing).children.filter((child) => child instanceof Bitmap && child.visible).length;
+    const shadows = [countShadows(battle.add(monster(1, 200, 200)))];
+    battle.ctl.atr.delEntity(1);
+    const sundries = battle.add(monster(2, 300, 200, { type: 4 }));
+    shadows.push(countShadows(sundries));
+    expect([sundries.type, shadows]).toEqual([ThingType.Sundries, [1, 0]]);
   });
 
   it('has room beside others on the same spot, but for the one whom the camera follows', () => {

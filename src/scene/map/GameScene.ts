@@ -1,4 +1,3 @@
-import { rowsOf } from '../../config/tables';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { uiLink } from '../../core/registry/uiLink';
@@ -164,9 +163,9 @@ export class GameScene {
 
   /** The mark of a line in the main city that so many players share. */
   static GetPointSource(playerCount: number): string {
-    const levels = GG.Config.CityXStateConfig;
-    const level = rowsOf(levels).findIndex(({ range }) => range >= playerCount);
-    return crowdMarks[Object.keys(levels)[Math.max(level, 0)] ?? ''] ?? '';
+    const levels = Object.entries(GG.Config.CityXStateConfig);
+    const [level] = levels.find(([, row]) => row && row.range >= playerCount) ?? [1];
+    return crowdMarks[level] ?? '';
   }
 }
 

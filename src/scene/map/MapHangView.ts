@@ -1,3 +1,4 @@
+import { Output, OutputType } from '../../core/helpers/Output';
 import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { clock } from '../../engine/time/clock';
@@ -62,7 +63,7 @@ export class MapHangView extends MapViewBase implements HangListener {
   damageHangEntity(message: EntityDamageMessage): void {
     const damage = damageOf(message, this.model);
     if (damage) this.hurtEntity(damage);
-    else console.log('角色已死亡!');
+    else Output.print(OutputType.Error, '角色已死亡!');
   }
 
   updateHangGodWeapon(handler: number, weapon: number): void {

@@ -73,13 +73,7 @@ export class MapScreen implements FightScreen {
   }
 
   toBlackScreen(milliseconds: number): void {
-    const { mapView, mapCloseshotView } = this._view;
-    mapView.toBlackScreen(milliseconds);
-    mapCloseshotView.setCloseshotVisible(false);
-    Tween.removeTweens(mapCloseshotView);
-    Tween.get(mapCloseshotView)
-      .wait(milliseconds)
-      .call(() => mapCloseshotView.setCloseshotVisible(true));
+    if (this._view.stage) this._view.toBlackScreen(milliseconds);
   }
 
   setCloseUp(isOn: boolean): void {

@@ -102,6 +102,14 @@ describe('a map view', () => {
     expect([...map.roads].every((count) => count === 0)).toBe(true);
   });
 
+  it('decides itself whether it goes dark for a skill, and does not where nobody sees it', () => {
+    const darken = vi.spyOn(view, 'toBlackScreen').mockImplementation(() => {});
+    view.ctlInfo.blackScreen(500);
+    ui.stage.stage.addChildAt(view, 0);
+    view.ctlInfo.blackScreen(600);
+    expect(darken.mock.calls).toEqual([[600]]);
+  });
+
   it('tells what was tapped, once in a while', () => {
     ui.stage.stage.addChildAt(view, 0);
     view.addEvents();

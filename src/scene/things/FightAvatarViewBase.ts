@@ -292,6 +292,11 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
     this.setCircle(this.isCircle());
   }
 
+  /** Whether the light of its weapon is seen. */
+  get hasGlow(): boolean {
+    return this.data?.avatar.hasWeapon() ?? false;
+  }
+
   /** Its life changed by so much. */
   refHP(_change: number): void {}
 

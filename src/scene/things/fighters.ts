@@ -129,6 +129,11 @@ export class EffectView extends FightAvatarViewBase {
     return true;
   }
 
+  /** It carries the weapon of its sender only for what it hits. */
+  override get hasGlow(): boolean {
+    return false;
+  }
+
   protected override get boxScale(): number {
     return this.getScaleRelative();
   }
