@@ -130,7 +130,11 @@ const contents: Partial<Record<PanelType, Describe>> = {
         activated: activationItem(row),
         ...sharedHead(GG.Config.HaloBaseConfig?.headid, previous, row),
         bonus: GG.ghModel.GetRideSkinAddiText(id),
-        clips: { ...(upSkin && { above: ResDataPath.GetHalo(upSkin) }), below: ResDataPath.GetHalo(downSkin), y: 100 },
+        clips: {
+          above: upSkin && ResDataPath.GetHalo(upSkin),
+          below: downSkin && ResDataPath.GetHalo(downSkin),
+          y: 100,
+        },
       };
     },
   ),

@@ -224,7 +224,7 @@ export class BaseView extends listening(UIComponent) {
   }
 
   private _closeParentView(): void {
-    let at: Container | null = this.parent;
+    let at: Container | null = this;
     while (at && at !== this.stage && !isWindow(at)) at = at.parent;
     if (at && isWindow(at)) at.CloseSelf();
     else console.error(at ? "this view not in the BaseEuiView's childs !" : 'this view not in the stage !');

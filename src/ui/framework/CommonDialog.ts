@@ -89,6 +89,7 @@ export class CommonDialog extends skinned(CommonWindowBase, CommonDialogSkin) {
   noClickBg(window: BaseEuiView): void {
     this.m_Target = window;
     this.m_CommonWindow = window;
+    this._showTitle();
   }
 
   override OnRemoved(): void {

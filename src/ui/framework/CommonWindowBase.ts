@@ -23,7 +23,6 @@ import type { TabViewData } from './TabViewData';
 import type { TabMenuBarItemBase } from './tabItems';
 import { WindowTabBarItem } from './tabItems';
 import { UIViewFactory } from './UIViewFactory';
-import { ViewManager } from './ViewManager';
 import { WindowBgType, windowBackgrounds } from './WindowBgType';
 
 /** A window may keep the frame from closing it: it closes when the answer is 0. */
@@ -314,8 +313,9 @@ export class CommonWindowBase extends Component {
     const cls = this.viewStack?.GetElementCls(index);
     const openid = this.viewStack?.getItemAt(index)?.openid ?? 0;
     const isLocked = Boolean(cls && openid && !Deblocking.Check(openid, true));
+    const isRefused = cls?.CHECK_IS_CLOSE();
     if (isLocked) this._explainLock(openid);
-    if (isLocked || cls?.CHECK_IS_CLOSE()) return false;
+    if (isLocked || isRefused) return false;
     window.CHECK_CLOSE(index);
     return true;
   }
@@ -331,8 +331,7 @@ export class CommonWindowBase extends Component {
 
   /** Comes before the bar takes over the choice, so that a refused tab never shows. */
   private _onTabTap(event: ListItemEvent): void {
-    if (event.itemIndex === this.m_OldIndex) return;
-    SoundManager.ins().PlayEffect('paging');
+    if (event.itemIndex !== this.m_OldIndex) SoundManager.ins().PlayEffect('paging');
     if (!this._passes(event.itemIndex) && this.tabBar) this.tabBar.selectedIndex = this.m_OldIndex;
   }
 
@@ -354,6 +353,6 @@ export class CommonWindowBase extends Component {
     const window = this.m_CommonWindow as (BaseEuiView & WindowHooks) | undefined;
     if (!window || (window.OnBackClick && window.OnBackClick(kind) !== 0)) return;
     this._closePage();
-    ViewManager.ins().close(window);
+    GG.ViewManager.close(window);
   }
 }

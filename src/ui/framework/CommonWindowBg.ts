@@ -42,10 +42,10 @@ const CommonWindowBgSkin = skin(
   'CommonWindowBgSkin',
   { percentWidth: 100, percentHeight: 100 },
   image('bgImg', { source: 'tyzy_Bg1', ...whole }),
-  tabView('viewStack', { left: 0, right: 0, top: 92, bottom: 118 }),
+  tabView('viewStack', { horizontalCenter: 0, top: 92, bottom: 118 }),
   group(
     'topGroup',
-    { left: 0, right: 0, top: 0, height: 92 },
+    { horizontalCenter: 0, top: 0, height: 92 },
     image({ source: 'ui_window_top', ...beam, top: -beyond, bottom: 0 }),
     row(
       { gap: 12, left: 28, verticalCenter: -4, align: 'center' },
@@ -56,7 +56,7 @@ const CommonWindowBgSkin = skin(
   ),
   group(
     'bottomGroup',
-    { left: 0, right: 0, bottom: 0, height: 118 },
+    { horizontalCenter: 0, bottom: 0, height: 118 },
     image('imgBotton', { source: 'ui_window_bottom', ...beam, top: 0, bottom: -beyond }),
     scroller('scrollTab', { left: 12, right: 160, top: 10, height: 100 }, tabBar('tabBar', { gap: 4 })),
     image('moreLeft', { ...more, left: -4, rotation: 180 }),
@@ -67,6 +67,7 @@ const CommonWindowBgSkin = skin(
 );
 
 export class CommonWindowBg extends skinned(CommonWindowBase, CommonWindowBgSkin) {
+  /** Layers end before the edges of a wide stage, frames do not. */
   protected override childrenCreated(): void {
     super.childrenCreated();
     for (const wide of [this.topGroup, this.bottomGroup, this.viewStack]) {

@@ -68,7 +68,7 @@ export class ViewManager extends BaseClass {
     const cls = this._classOf(ref);
     const tabClass = typeof tab === 'function' ? (tab as PanelClass) : findWindow(tab);
     if (!cls || !ViewManager.checkIsOpen(cls) || !ViewManager.checkIsOpen(tabClass)) return false;
-    return this._announce(this.openEasy(cls, args, tab)) ?? false;
+    return this._announce(this.openEasy(cls, args, tabClass ?? tab)) ?? false;
   }
 
   /** Opens without asking whether it may, and without a word to the main screen. */
@@ -134,6 +134,8 @@ export class ViewManager extends BaseClass {
   /** Closes the popups that were opened last, down to the first window of another layer. */
   closePopupAll(): void {
     for (const name of [...this._opens].reverse()) {
+      // One popup may take another with it.
+      if (!this._opens.includes(name)) continue;
       if (this._views.get(name)?.parent !== LayerManager.UI_Popup) return;
       this.closeEasy(name);
     }

@@ -88,6 +88,10 @@ class NestPage extends skinned(BaseListView, NestSkin) {
     super.childrenCreated();
     this.SetTabView(NestPage.GET_TAB_DATAS());
   }
+  override OnOpen(): void {
+    log.push('NestPage.OnOpen');
+    super.OnOpen();
+  }
 }
 class General extends skinned(FullView, FubenSkin) {
   static GET_TAB_DATAS = () => tabsOf(OuterPage, NestPage);
@@ -105,7 +109,11 @@ class Warn extends skinned(BaseEuiView, WarnSkin) {
     this.commonDialog.OnAdded(this);
   }
 }
-class OtherWarn extends Warn {}
+class OtherWarn extends Warn {
+  override OnClose(): void {
+    ui.manager.close(Warn);
+  }
+}
 
 const ManySkin = popupSkin('TestManySkin', { height: 500 });
 class Many extends skinned(BaseEuiView2, ManySkin) {
@@ -188,8 +196,9 @@ test('an open window is led to another page, and told again when it is asked for
 test('a page within a page is reached by its class, from the window down', () => {
   expect([General, NestPage].map((owner) => UIViewFactory.getIndex(owner, 'InnerPage'))).toEqual([1, 2]);
   expect([UIViewFactory.getIndex(Role, InnerPage), UIViewFactory.getIndex(Role, 'Nobody')]).toEqual([0, -1]);
-  const { commonWindowBg: frame } = ui.manager.openUI(General, InnerPage) as General;
+  const { commonWindowBg: frame } = ui.manager.openUI(General, 'InnerPage') as General;
   ui.stage.pass(20);
+  expect(log).toEqual(['NestPage.OnOpen', 'InnerPage.OnOpen', 'InnerPage.OnResume']);
   const nest = frame.GetViewByClassType(NestPage)!;
   expect([frame.GetSelectIndex(), nest.GetCurViewStackElement()]).toEqual([1, expect.any(InnerPage)]);
   expect(frame.GetViewByClassType(InnerPage)).toBe(nest.GetCurViewStackElement());
@@ -237,6 +246,7 @@ test('a window that fails to open is gone, and the next attempt is a new one', (
 
 test('a full window closes the popups above the last window and hides the one beneath', () => {
   const beneath = ui.manager.open(Role)!;
+  ui.manager.open(TopWarn);
   ui.manager.open(Warn);
   ui.manager.open(OtherWarn);
   ui.manager.open(Full);

@@ -99,6 +99,11 @@ export class PropTabBarItem extends skinned(TabMenuBarItemBase, PropTabBarItemSk
 
 /** A tab whose picture has a second version for the chosen one. */
 export class PropTabBarSeItem extends PropTabBarItem {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.invalidateState();
+  }
+
   protected override getSkinState(): string | undefined {
     const icon = this.tab?.icon;
     if (icon) this.iconImg.source = this.selected ? `${icon}_s` : icon;

@@ -66,6 +66,9 @@ export class CommonWarnPanel extends skinned(WarnDialog, CommonWarnSkin) {
   ): void {
     this.setCallbacks(confirm, cancel);
     this.showText(text);
+    // The box of an earlier question must not write for this one.
+    this._flags = undefined;
+    UIHelper.SetVisible(this.Check, false);
     this.currentState = state;
     if (!options) return;
     const { title, sureName, cancalName, showCheck } = options;

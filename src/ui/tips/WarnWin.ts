@@ -23,6 +23,7 @@ const warnFrameSkin = popupSkin(
   'warnFrameSkin',
   { title: '提示', gap: 26 },
   scroller(
+    'texts',
     { maxHeight: 640 },
     group(label('warnLabel', { width: 540, textAlign: 'center', size: 24, lineSpacing: 8 })),
   ),
@@ -124,8 +125,8 @@ export class WarnWin extends skinned(WarnDialog, warnFrameSkin) {
   }
 
   showLabel(text: WarnText, hasCross: boolean, ...question: Question): void {
-    this.commonDialog.showCloseBtn(hasCross);
     this._fill(...question);
+    this.commonDialog.showCloseBtn(hasCross);
     const [, cancel] = question;
     if (!cancel) UIHelper.SetVisible(this.notBtn, false);
     this.showText(text);
@@ -135,7 +136,7 @@ export class WarnWin extends skinned(WarnDialog, warnFrameSkin) {
     this._fill(...question);
     this.group.addChild(typeof content === 'string' ? Object.assign(new Component(), { skinName: content }) : content);
     UIHelper.SetVisible(this.group, true);
-    UIHelper.SetVisible(this.warnLabel.parent!.parent as Component, false);
+    UIHelper.SetVisible(this.texts, false);
   }
 
   showReward(text: WarnText, ...question: Question): void {
@@ -150,9 +151,8 @@ export class WarnWin extends skinned(WarnDialog, warnFrameSkin) {
     this.setCallbacks(confirm, cancel);
     this.group.removeChildren();
     this.currentState = '';
-    for (const part of [this.notBtn, this.sureBtn, this.warnLabel.parent!.parent as Component]) {
-      UIHelper.SetVisible(part, true);
-    }
+    this.commonDialog.showCloseBtn(true);
+    for (const part of [this.notBtn, this.sureBtn, this.texts]) UIHelper.SetVisible(part, true);
     UIHelper.SetVisible(this.group, false);
     this.currentState = state;
     if (!options) return;

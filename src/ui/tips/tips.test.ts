@@ -88,6 +88,9 @@ test.each([
   expect(Check.selected).toBe(before ?? false);
   ui.stage.tap(Check);
   expect(flags.quiet).toBe(after);
+  CommonWarnPanel.show('再花费？', () => {});
+  ui.stage.pass(50);
+  expect(Check.visible).toBe(false);
 });
 
 test('rises of the power that follow each other are shown as one', () => {
