@@ -119,6 +119,8 @@ export class BuidingDisplay extends ElementDisplay<BuidingView> {
     if (picture !== this._picture) {
       this._picture = picture;
       this.bodyStc.source = ResDataPath.GetMapStcEle(picture);
+      // Nothing tells of a picture that is there already, and only now is it known how low it stands.
+      this.checkBodyStcSite();
     }
     this._hpPro.x = bar.x;
     this._hpPro.y = bar.y;

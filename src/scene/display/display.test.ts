@@ -6,17 +6,22 @@ import type { ArmatureDisplay } from '../../engine/armature/Armature';
 import { ArmatureDisplay as Body } from '../../engine/armature/Armature';
 import { Bitmap } from '../../engine/display/Bitmap';
 import { Stage } from '../../engine/display/Stage';
+import { Texture, TextureSource } from '../../engine/display/texture';
 import { resources } from '../../engine/res/ResourceManager';
 import { MemoryLoader, settle } from '../../engine/res/testing';
 import { clock } from '../../engine/time/clock';
+import { setAssetAdapter } from '../../engine/ui/adapters';
+import { Image } from '../../engine/ui/Image';
 import type { FightScreen } from '../../fight/contracts';
 import type { TestBattle } from '../../fight/testing';
 import { ThingInfo } from '../../fight/things/ThingInfo';
 import { DragonBoneFactory } from '../animation/DragonBoneFactory';
 import { figureStore } from '../animation/figureStore';
-import { FightDelType, ThingCamp, ThingType } from '../things/constants/things';
+import { FightDelType, ThingAvatarType, ThingCamp, ThingType } from '../things/constants/things';
 import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
 import type { PlayerView } from '../things/fighters';
+import type { BuidingView } from '../things/MapElement';
+import type { ThingViewBase } from '../things/ThingViewBase';
 import { FighterDisplay } from './FighterDisplay';
 import { LifeBar } from './LifeBar';
 import type { ThingDisplay } from './ThingDisplay';
@@ -70,7 +75,7 @@ beforeEach(async () => {
   };
 });
 
-function displayOf(thing: FightAvatarViewBase): ThingDisplay {
+function displayOf(thing: ThingViewBase): ThingDisplay {
   const find = (parent: { children: readonly unknown[] }): ThingDisplay | undefined => {
     for (const child of parent.children as (ThingDisplay & { children?: readonly unknown[] })[]) {
       if (child.thing === thing) return child;
@@ -160,6 +165,19 @@ describe('a figure', () => {
     expect(new Set(sites).size).toBe(3);
     expect(sites[0]).toBe('300,200');
   });
+});
+
+it('a building stands where it belongs, also when its picture is there at once', () => {
+  setAssetAdapter({ getAsset: (name, show) => show(new Texture(new TextureSource(undefined, 80, 120)), name) });
+  const place = [200, 200, ThingType.Buiding] as const;
+  const record = ThingInfo.createElement(1, ThingAvatarType.Statics, 'tower', '', ...place);
+  battle.ctl.atr.addElementEntity(record);
+  const tower = battle.ctl.atr.findEntity(1) as BuidingView;
+  Object.assign(tower, { picture: 'tower', pictureY: 100 });
+  battle.advance(50);
+  const picture = displayOf(tower).children.find((child) => child instanceof Image)!;
+  setAssetAdapter({ getAsset: (name, show) => show(null, name) });
+  expect([picture.x, picture.y]).toEqual([-40, -20]);
 });
 
 it('a battle that ends, and a map that is left, hold no figure any longer', () => {
