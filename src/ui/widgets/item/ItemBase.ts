@@ -271,6 +271,7 @@ export class ItemBase extends skinned(ItemRenderer, ItemSkin) {
       this.itemIcon.setData(undefined);
       this.itemIcon.setLCornerImg('');
     } else console.error('itemicon setdata data error');
+    this._count = 1;
     this.count.text = '';
     this.count.visible = false;
     this.nameTxt.text = '';

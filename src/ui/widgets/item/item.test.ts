@@ -82,6 +82,7 @@ test('a row that gets another item keeps nothing of the last one', () => {
   item.data = 9009;
   expect(marks()).toEqual([null, null, null]);
   expect([item.redPoint.visible, item.count.visible, itemIcon.imgBg.source]).toEqual([false, false, 'tyzy_DJK2']);
+  expect(item.getCount()).toBe(1);
 });
 
 test('an icon holds its animations only while it is on stage', () => {

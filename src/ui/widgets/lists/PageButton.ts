@@ -42,7 +42,7 @@ export class PageButton extends skinned(Component, PageButtonSkin) {
   }
 
   private _turn(step: number): void {
-    this.setPage(this._page + step);
+    this.setPage(Math.max(1, this._page) + step);
     GG.MessageCenter.dispatch(MessageDef.PAGE_BUTTON_UPDATE, this._page);
   }
 

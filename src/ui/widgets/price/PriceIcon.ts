@@ -33,7 +33,7 @@ export enum PriceMode {
 export class PriceIcon extends skinned(Component, PriceIconSkin) {
   static readonly GetResIcon = itemPicture;
 
-  private _type = 0;
+  private _type: number | undefined;
   private _price: number | string = 0;
   private _owned: number | undefined;
 
@@ -44,7 +44,7 @@ export class PriceIcon extends skinned(Component, PriceIconSkin) {
 
   /** The currency or item. */
   get type(): number {
-    return this._type;
+    return this._type ?? 0;
   }
   set type(id: number) {
     if (this._type === id) return;
@@ -55,7 +55,7 @@ export class PriceIcon extends skinned(Component, PriceIconSkin) {
     this.type = id;
   }
   getType(): number {
-    return this._type;
+    return this.type;
   }
 
   /** A number, or one that was shortened already. */
@@ -127,7 +127,7 @@ export class PriceIcon extends skinned(Component, PriceIconSkin) {
   }
 
   private _showDetail(): void {
-    if (this._type) showItemDetails(this._type);
+    if (this._type !== undefined) showItemDetails(this._type);
   }
 }
 
