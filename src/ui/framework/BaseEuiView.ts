@@ -1,9 +1,9 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
+import type { Container } from '../../engine/display/Container';
 import { Ease, Tween } from '../../engine/time/tween';
 import { Component } from '../../engine/ui/Component';
 import { TopShowItemsUtil } from '../widgets/TopShowItemsUtil';
-import type { Layer } from './BaseListView';
 import { BaseListView } from './BaseListView';
 import type { BaseView, PanelClass } from './BaseView';
 import type { CommonDialog } from './CommonDialog';
@@ -15,7 +15,7 @@ import { scaleFromMiddle } from './scaleFromMiddle';
 export interface WindowClass extends PanelClass {
   // biome-ignore lint/suspicious/noExplicitAny: as for every panel
   new (...args: any[]): BaseEuiView;
-  LAYER_LEVEL: Layer | undefined;
+  LAYER_LEVEL: Container | undefined;
   VIEW_LAYER_LEVEL: ViewLayerLevel | undefined;
   /** False refuses to open the window with these arguments. */
   openCheck?(...args: unknown[]): boolean;
@@ -32,7 +32,7 @@ const levelOf = (view: object) => (view.constructor as Partial<WindowClass>).VIE
 /** Base of every window. The window manager opens and closes it. */
 export class BaseEuiView extends BaseListView {
   /** The layer on which the window opens. */
-  static LAYER_LEVEL: Layer | undefined;
+  static LAYER_LEVEL: Container | undefined;
   static VIEW_LAYER_LEVEL: ViewLayerLevel | undefined;
 
   readonly isWindow = true;
@@ -72,7 +72,7 @@ export class BaseEuiView extends BaseListView {
   }
 
   /** Hook for a window that chooses its layer when it opens. */
-  GetLayerLevel(): Layer | undefined {
+  GetLayerLevel(): Container | undefined {
     return undefined;
   }
 
@@ -81,7 +81,7 @@ export class BaseEuiView extends BaseListView {
   initData(): void {}
 
   /** Puts the window above those of its level that stand on the layer, and beneath those of a higher one. */
-  addToParent(layer: Layer): void {
+  addToParent(layer: Container): void {
     const level = levelOf(this);
     const others = layer.children.filter((child) => child !== this);
     const below = others.findLastIndex((child) => levelOf(child) <= level);

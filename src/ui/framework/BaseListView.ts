@@ -1,5 +1,4 @@
 import { Deblocking } from '../../core/deblocking/Deblocking';
-import type { Container } from '../../engine/display/Container';
 import type { ListItemEvent } from '../../engine/ui/events';
 import type { List } from '../../engine/ui/List';
 import { TextRow } from '../../engine/ui/TextRow';
@@ -11,8 +10,6 @@ import type { TabViewData } from './TabViewData';
 import { ButtonListItem } from './tabItems';
 import { UIViewFactory } from './UIViewFactory';
 
-export type Layer = Container;
-
 /** A panel with tab pages of its own. Call `SetTabView` in `childrenCreated`. */
 export class BaseListView extends BaseView {
   /** The bar of tabs, when the skin has one; its rows are `ButtonListItem`s unless the skin says otherwise. */
@@ -20,16 +17,12 @@ export class BaseListView extends BaseView {
   mTabView: TabEuiView | undefined;
   /** Place of the pages among the panel's children; 0 puts them beneath the skin. */
   mOrder = 0;
-  private _oldTabIndex: number | undefined;
+  /** The last index that was accepted. */
+  mOldTabIndex: number | undefined;
 
   /** The tabs' descriptions and pages. */
   get m_TabDatas(): TabEuiView | undefined {
     return this.mTabView;
-  }
-
-  /** The last index that was accepted. */
-  get mOldTabIndex(): number | undefined {
-    return this._oldTabIndex;
   }
 
   getTabView(): TabEuiView {
@@ -54,9 +47,9 @@ export class BaseListView extends BaseView {
   SetTabIndex(index: number): void {
     const view = this.mTabView;
     if (!view) return;
-    const chosen = this._passes(index) ? index : (this._oldTabIndex ?? this._firstOpen());
+    const chosen = this._passes(index) ? index : (this.mOldTabIndex ?? this._firstOpen());
     if (chosen === undefined) return;
-    this._oldTabIndex = chosen;
+    this.mOldTabIndex = chosen;
     if (view.selectedIndex !== chosen) {
       view.selectedIndex = chosen;
       this.__tar_base_eui_cls_cache__ = view.getItemAt(chosen)?.cls;

@@ -94,8 +94,9 @@ export class BaseView extends listening(UIComponent) {
   DoOpen(args: readonly unknown[] = []): void {
     if (!this.m_IsOpen) {
       this.m_IsOpen = true;
-      this.__tar_base_eui_cls_cache__ = this.__tar_cls_cache__;
       this.OnOpen(...args);
+      // Last, since pages that choose their first tab write it too.
+      this.__tar_base_eui_cls_cache__ = this.__tar_cls_cache__;
     }
     this.OnResume(...args);
     this.__tar_cls_cache__ = undefined;

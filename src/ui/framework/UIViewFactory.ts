@@ -1,6 +1,5 @@
 import type { PanelClass } from './BaseView';
-import type { AnyClass } from './classNames';
-import { classNameOf } from './classNames';
+import { type AnyClass, classNameOf } from './classNames';
 import { findWindow, hasWindow, registerWindowClass } from './windowClasses';
 import { windowNames } from './windowNames';
 

@@ -3,8 +3,7 @@ import { BaseClass } from '../../core/registry/BaseClass';
 import { reportError } from '../../engine/base/report';
 import type { BaseEuiView, WindowClass } from './BaseEuiView';
 import type { PanelClass } from './BaseView';
-import type { AnyClass } from './classNames';
-import { classNameOf } from './classNames';
+import { type AnyClass, classNameOf } from './classNames';
 import { LayerManager } from './LayerManager';
 import { findWindow } from './windowClasses';
 import type { WindowName } from './windowNames';
@@ -105,7 +104,7 @@ export class ViewManager extends BaseClass {
   }
 
   close(ref: WindowRef): void {
-    const view = this.closeEasy(this._nameOf(ref));
+    const view = this.closeEasy(classNameOf(ref));
     if (view) this.mViewImpl?.OnCloseOneView(view);
   }
 
@@ -152,12 +151,12 @@ export class ViewManager extends BaseClass {
   }
 
   isShow(ref: WindowRef): boolean {
-    return this._opens.includes(this._nameOf(ref));
+    return this._opens.includes(classNameOf(ref));
   }
 
   /** The window's object, open or kept since it closed. */
   getView(ref: WindowRef): BaseEuiView | undefined {
-    return this._views.get(this._nameOf(ref));
+    return this._views.get(classNameOf(ref));
   }
 
   currOpenNum(): number {
@@ -207,10 +206,6 @@ export class ViewManager extends BaseClass {
     this.mViewImpl?.OnOpenView(view);
     this.routes?.afterOpen?.();
     return view;
-  }
-
-  private _nameOf(ref: WindowRef): string {
-    return classNameOf(ref);
   }
 
   private _classOf(ref: WindowRef | undefined): WindowClass | undefined {

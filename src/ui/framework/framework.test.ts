@@ -98,6 +98,16 @@ class General extends skinned(FullView, FubenSkin) {
   override ShowItems(): void {}
 }
 
+class Kept extends General {
+  protected override initUI(): void {
+    this.commonWindowBg.SetTabView(General.GET_TAB_DATAS());
+  }
+  override OnOpen(): void {
+    this.commonWindowBg.OnAdded(this, 1);
+  }
+  override destoryView(): void {}
+}
+
 const WarnSkin = skin(
   'TestWarnSkin',
   {},
@@ -214,6 +224,15 @@ test('a page within a page is reached by its class, from the window down', () =>
   log = [];
   ui.manager.close(General);
   expect(log).toEqual(['UpperPage.OnClose', 'InnerPage.OnDestroy', 'UpperPage.OnDestroy']);
+});
+
+test('a window that is kept opens its page once every time', () => {
+  const view = ui.manager.open(Kept);
+  ui.stage.pass(20);
+  ui.manager.close(Kept);
+  log = [];
+  expect(ui.manager.open(Kept)).toBe(view);
+  expect(log).toEqual(['NestPage.OnOpen']);
 });
 
 test('a panel shows its first page that may be shown, and another one when that is hidden', () => {
