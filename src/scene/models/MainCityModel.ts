@@ -27,6 +27,8 @@ export class MainCityModel extends TreasureBoxes {
   protected mIsInCity = false;
   private readonly mLines: CityLineInfo[] = [];
   private mCurLineID = 0;
+  /** The player has turned away. Who is let in only now would stay in a city that nobody sees. */
+  private _hasLeft = false;
 
   constructor() {
     super();
@@ -59,12 +61,14 @@ export class MainCityModel extends TreasureBoxes {
 
   /** Asks to be let in. */
   enter(): void {
+    this._hasLeft = false;
     this.Rpc(C2sProtocol.cs_maincity_enter);
     GG.MessageCenter.dispatch(MessageDef.MAIN_CITY_ENTER);
     GG.RankingModel.sendRank(BY_POWER);
   }
 
   leave(): void {
+    this._hasLeft = true;
     this.Rpc(C2sProtocol.cs_maincity_leave);
     this._exit();
     GG.MessageCenter.dispatch(MessageDef.MAIN_CITY_EXIT);
@@ -107,6 +111,7 @@ export class MainCityModel extends TreasureBoxes {
 
   /** Whoever was in the city still leaves it first. */
   private _enter({ line = 0, infos = [] }: PushOf<typeof S2cProtocol.sc_enter_maincity>): void {
+    if (this._hasLeft) return;
     if (this.mIsInCity) this._exit();
     this.MapID = GG.Config.CityBaseConfig.maincityid;
     this.mIsInCity = true;
@@ -117,6 +122,7 @@ export class MainCityModel extends TreasureBoxes {
   }
 
   private _addPlayers(entities: readonly Sproto['map_entity'][]): void {
+    if (this._hasLeft) return;
     const added: ThingInfo[] = [];
     for (const entity of entities) {
       const { playerid = 0 } = entity;

@@ -103,6 +103,18 @@ describe('the main city', () => {
     expect(city.getEntitys()).toHaveLength(2);
   });
 
+  it('whoever turned away before he was let in stays outside, until he asks again', () => {
+    city.enter();
+    city.leave();
+    calls();
+    enter();
+    arrive(own, 8);
+    expect([calls(), city.isInMap(), city.getEntitys()]).toEqual([[], false, []]);
+    city.enter();
+    enter();
+    expect(city.isInMap()).toBe(true);
+  });
+
   it('a full list of boxes takes the place of the last one, others add to it', () => {
     boxes(1, 50);
     boxes(1, 50, 51);
