@@ -164,10 +164,7 @@ export abstract class AICtlBase implements FightAI {
 
 const isSameCell = (one: number, other: number): boolean => MapData.pixToCell(one) === MapData.pixToCell(other);
 
-/** Effects and buffs stand on a side too, but nobody fights them. */
-function isThere({ data, type }: FightAvatarViewBase): boolean {
-  return data !== undefined && !data.isLeave && type !== ThingType.Effect && type !== ThingType.Buff;
-}
+const isThere = ({ data, isEffect }: FightAvatarViewBase): boolean => data !== undefined && !data.isLeave && !isEffect;
 
 const canBeHit = (fighter: FightAvatarViewBase): boolean =>
   isThere(fighter) && fighter.fightState !== FightActionState.Invincible;

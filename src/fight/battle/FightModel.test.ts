@@ -58,6 +58,15 @@ it('goes into a battle, fights and leaves it', () => {
   expect(server.requests(C2sProtocol.cs_raid_exit_raid)).toHaveLength(2);
 });
 
+it('someone who left before he was seen can come again', () => {
+  const { fight, server, enter, arrive } = game;
+  enter();
+  arrive(general(11, 0, 0));
+  server.push(S2cProtocol.sc_scene_entity_leave, { handler: 11 });
+  arrive(general(11, 0, 0));
+  expect([fight.findDataByID(11)?.isLeave, fight.getMainGeneral()]).toEqual([false, 11]);
+});
+
 it('gives everyone a part, and passes it on when he leaves', () => {
   const { fight, server, told, enter, arrive } = game;
   const parts = () => [fight.getMainPlayer(), fight.getMainGeneral(), fight.getBossHandler()];

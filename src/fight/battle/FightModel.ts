@@ -46,19 +46,13 @@ export class FightModel extends FightSides {
   constructor() {
     super();
     const { _replay: replay } = this;
-    const whileFighting = <Message>(act: (message: Message) => void) => {
-      return (message: Message) => {
-        if (this.isFighting()) act.call(replay, message);
-      };
-    };
     this.regNetMsg(S2cProtocol.enter_raid, () => {});
     this.regNetMsg(S2cProtocol.enter_map, this.enterMap);
     this.regNetMsg(S2cProtocol.sc_scene_entitys, this.doEntitys);
     this.regNetMsg(S2cProtocol.sc_scene_entity_leave, (message) => this.doLeave(message));
-    this.regNetMsg(
-      S2cProtocol.sc_scene_entity_movepath,
-      whileFighting((message) => FightNotify.n.movePathsFightEntity(message)),
-    );
+    this.regNetMsg(S2cProtocol.sc_scene_entity_movepath, (message) => {
+      if (this.isFighting()) FightNotify.n.movePathsFightEntity(message);
+    });
     this.regNetMsg(S2cProtocol.sc_scene_entity_action, (message) => replay.action(message));
     this.regNetMsg(S2cProtocol.sc_scene_entity_damage, (message) => this.doDamage(message));
     this.regNetMsg(S2cProtocol.sc_scene_leader_change, ({ playerid }) => {
@@ -234,6 +228,8 @@ export class FightModel extends FightSides {
     record.isLeave = true;
     this.passOn(record);
     FightNotify.n.delFightEntity(message);
+    // Whoever goes before his figure is loaded must be able to come again.
+    if (!message.type) this.delThingInfo(record.handler);
   }
 
   doDamage(message: Sproto['sc_scene_entity_damage_request']): void {

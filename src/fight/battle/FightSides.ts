@@ -130,8 +130,8 @@ export abstract class FightSides extends MapModelBase {
     const { handler, isSelf } = record;
     const isInTurns = this.getFightType() === FightType.TaoFaMJ;
     if (isSelf) {
-      this._follow(handler);
       this.generals.add(handler);
+      this._follow(handler);
       if (isInTurns) FightNotify.n.playerExchange();
       this._takeSkills(record);
     } else if (!isFriend) {

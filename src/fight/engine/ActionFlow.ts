@@ -1,6 +1,5 @@
 import { FightActionType } from '../../scene/things/constants/actions';
 import { EntityAction, FightResultType } from '../../scene/things/constants/battle';
-import { ThingType } from '../../scene/things/constants/things';
 import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase';
 import type { ThingSkillInfo } from '../things/ThingSkillInfo';
 import type { FightCtrlInfo } from './FightCtrlInfo';
@@ -38,9 +37,8 @@ export class ActionFlow {
 
   /** An action has been played to its end. */
   complete(thing: FightAvatarViewBase, outside: boolean): void {
-    const { actionType, curActionInfo: action } = thing;
+    const { actionType, curActionInfo: action, isEffect } = thing;
     if (actionType === FightActionType.Succ || actionType === FightActionType.Fail || !action) return;
-    const isEffect = thing.type === ThingType.Effect || thing.type === ThingType.Buff;
     if (!action.nextActionKey) {
       if (isEffect || action.isEffectAction) this._ctl.hth.delEffectEntity(thing);
       else this._return(thing, outside);

@@ -2,7 +2,7 @@ import { Output, OutputType } from '../../core/helpers/Output';
 import { Rectangle } from '../../engine/display/geometry';
 import { FightActionState } from '../../scene/things/constants/actions';
 import { FightTriggerType, FightWindRange } from '../../scene/things/constants/battle';
-import { DeaType, ThingCamp, ThingType } from '../../scene/things/constants/things';
+import { DeaType, ThingCamp } from '../../scene/things/constants/things';
 import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase';
 import type { FightCtrlInfo } from './FightCtrlInfo';
 import type { FightTriggerEvent, FightTriggerInfo } from './FightTriggerInfo';
@@ -101,12 +101,11 @@ export class HitChecks {
     const { atr, ptl } = this._ctl;
     const allies = thing.data?.camp === ThingCamp.Blue ? atr.teamList.list : atr.enemyList.list;
     for (const ally of allies) {
-      if (!this.hitCheck(thing, ally) || !this._isNew(trigger, thing, ally, number, FightWindRange.Teamer)) continue;
+      if (ally.isEffect || !this.hitCheck(thing, ally)) continue;
+      if (!this._isNew(trigger, thing, ally, number, FightWindRange.Teamer)) continue;
       for (const { type } of events) {
-        if (type === Buff) {
-          if (ally.type === ThingType.Effect) break;
-          ptl.damage(thing, ally, number);
-        } else if (type !== None) Output.print(OutputType.Error, 'What ???给队友的影响还有神马????');
+        if (type === Buff) ptl.damage(thing, ally, number);
+        else if (type !== None) Output.print(OutputType.Error, 'What ???给队友的影响还有神马????');
       }
     }
   }
@@ -121,7 +120,7 @@ export class HitChecks {
     const floatKey = action.findTriggerToHitFloat(name, godType);
     const enemies = thing.data.camp === ThingCamp.Blue ? atr.enemyList.list : atr.teamList.list;
     for (const enemy of enemies) {
-      if (enemy.isClean || enemy === thing || !enemy.data || enemy.data.isLeave) continue;
+      if (enemy.isEffect || enemy.isClean || enemy === thing || !enemy.data || enemy.data.isLeave) continue;
       if (enemy.fightState === FightActionState.Invincible || !this.hitCheck(thing, enemy)) continue;
       if (!this._isNew(trigger, thing, enemy, number, FightWindRange.Enemy)) continue;
       for (const event of events) this._hit(thing, enemy, event, number, beatKey, floatKey);
@@ -136,7 +135,6 @@ export class HitChecks {
     beatKey: string,
     floatKey: string,
   ): void {
-    if (enemy.type === ThingType.Effect) return;
     const { ptl } = this._ctl;
     if (!event.isHit) {
       if (event.type === Buff) ptl.damage(thing, enemy, number);

@@ -77,6 +77,14 @@ describe('a hit', () => {
     expect(target.isBeating).toBe(isBeaten);
   });
 
+  it('is not shared by the buffs that someone wears', () => {
+    target.data!.buff.add(3, 1);
+    battle.advance(200);
+    expect(target.getBuffs().length).toBe(1);
+    arm({ isGlobal: 1 });
+    expect(strike({ trigger1: blow })).toEqual([`${hit} 1`, '2 Beating']);
+  });
+
   it('throws into the air, but not someone whose action withstands that', () => {
     arm();
     const lift = { trigger1: [{ ...blow[0], type: 'fukong' }] };

@@ -27,8 +27,7 @@ export function placeThing(thing: ThingViewBase, x: number, y: number): void {
   const dy = y - thing.getTargetY();
   if (!dx && !dy) return;
   thing.ctl.eft.shift(thing, dx, dy);
-  if (thing.initY !== undefined) thing.initY = y;
-  thing.updateSite(x, thing.y + dy);
+  thing.updateGround(x, y);
   thing.corrected.x += dx;
   thing.corrected.y += dy;
 }

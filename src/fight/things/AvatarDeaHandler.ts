@@ -65,7 +65,7 @@ export class AvatarDeaHandler {
 
   private _toss(thing: FightAvatarViewBase): void {
     const { attackView: attacker } = thing;
-    const toRight = !attacker || thing.x > attacker.x;
+    const toRight = !attacker || thing.x > attacker.mapX;
     thing.cleanBuffs();
     this._ctl.floatingAction(attacker, thing, ActionKey.Floating1, false, true);
     this._ctl.eft.floating(thing, attacker, defaultFloating, toRight, ActionKey.Floating1);

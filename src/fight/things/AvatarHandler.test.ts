@@ -4,9 +4,11 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { Rectangle } from '../../engine/display/geometry';
 import { FightActionState } from '../../scene/things/constants/actions';
 import { FightDelType, ThingAvatarType, ThingCamp } from '../../scene/things/constants/things';
+import type { PlayerView } from '../../scene/things/fighters';
 import type { FightScreen } from '../contracts';
+import { defaultFloating } from '../engine/FightTriggerInfo';
 import { SceneViewType } from '../model/constants/kinds';
-import type { TestBattle } from '../testing';
+import { own, type TestBattle } from '../testing';
 import { ThingInfo } from './ThingInfo';
 
 let battle: TestBattle;
@@ -102,6 +104,20 @@ describe('leaving', () => {
     battle.ctl.floatingAction(undefined, thing, 'floating1', true);
     battle.advance(100);
     expect(thing.isDea).toBe(true);
+  });
+
+  it('a player who loses the shape of a soul comes down where he was, and dies as he would', () => {
+    const figure = { handler: own, playerid: own, type: 0, camp: Blue, x: 300, y: 200, attrs: [9, 9] };
+    const player = battle.add(figure) as PlayerView;
+    battle.ctl.eft.floating(player, undefined, defaultFloating, true, 'floating1');
+    battle.advance(500);
+    player.changeAvatar(undefined);
+    battle.advance(4000);
+    expect([player.y, player.isSteady]).toEqual([200, true]);
+    battle.ctl.atr.delEntity(own, FightDelType.Dea);
+    player.changeAvatar(undefined);
+    battle.advance(3000);
+    expect(battle.ctl.atr.hasEntity(own)).toBe(false);
   });
 
   it('someone who fades and is gone before that does not take another with him', () => {

@@ -198,6 +198,8 @@ export class AvatarHandler extends ViewHandlerBase {
   /** The map is left. */
   override clean(): void {
     this._endSlow();
+    // A skill that slows everything down may not have come to its end.
+    this._ctl.stcl.PlaySpeed = 1;
     for (const thing of this.mapElements.list) {
       if (thing.isClean) continue;
       if (thing.data) this._ctl.figures.delLock(thing.data);

@@ -54,10 +54,10 @@ export function asGeneral(thing: ThingRecord, id: number, skin: number | undefin
 /** Looks, speed and place of a monster. */
 export function asMonster(thing: ThingRecord, id: number | undefined): MonsterCF | undefined {
   const monster = id ? MonsterDataManager.ins().GetMonInfo(id) : undefined;
+  thing.updateMoveSpeed(monster?.ms ?? usualSpeed);
   if (!monster) return undefined;
   thing.param = monster;
   thing.setAvatar(String(monster.actionid));
-  thing.updateMoveSpeed(monster.ms);
   thing.keepState = monster.state;
   thing.setHinder(monster.hinder);
   return monster;

@@ -61,15 +61,16 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
     this.refreshAvatar();
   }
 
-  /** Builds it anew for the avatar that its record has now. */
+  /** Builds it anew for the avatar that its record has now. Whoever dies already stays as he is. */
   override updateAvatar(): void {
-    const { ctl, data, x, y, isRight, parent } = this;
+    const { ctl, data, x, y, initY, isRight, parent } = this;
     const actionSet = ctl.actions.getPlayerFightInfo(data?.avatarId);
-    if (!data || !actionSet) return;
+    if (!data || data.isLeave || !actionSet) return;
     this.clean();
     this.setCtl(ctl);
     this.updateData(data);
     this.updateSite(x, y);
+    this.initY = initY;
     this.parent = parent;
     this.initData(actionSet);
     this.setToRight(isRight);

@@ -69,6 +69,11 @@ export abstract class ThingViewBase extends ThingMoveBase {
     return this.y + (this.parent?.mapY ?? 0);
   }
 
+  /** The ground that it stands on or flies over, also when it follows someone. */
+  get mapLine(): number {
+    return this.parent?.mapLine ?? this.getTargetY();
+  }
+
   setCtl(ctl: FightCtrlInfo): void {
     this.ctl = ctl;
   }
@@ -84,6 +89,12 @@ export abstract class ThingViewBase extends ThingMoveBase {
 
   get type(): ThingType {
     return this.m_data?.type ?? ThingType.None;
+  }
+
+  /** An effect or a buff. It stands on a side too, but nobody fights it. */
+  get isEffect(): boolean {
+    const { type } = this;
+    return type === ThingType.Effect || type === ThingType.Buff;
   }
 
   get curAvatar(): string | undefined {

@@ -52,7 +52,7 @@ export class PlayerView extends Fighter {
 
   /** Takes the shape of a soul; without one its own again. */
   changeAvatar(soulAvatarId: string | undefined, scale = 1): void {
-    if (!this.data) return;
+    if (!this.data || this.data.isLeave) return;
     this.data.avatar.setSoulAvatarId(soulAvatarId);
     this.updateAvatar();
     this._soulScale = scale;

@@ -97,8 +97,8 @@ export class FloatingItem extends TweenBase {
 
   private _goesRight({ isFollowSend }: FightTriggerEvent, toRight: boolean): boolean {
     const sender = this._sender;
-    if (isFollowSend || !sender || sender.x === this.thing.x) return toRight;
-    return sender.x < this.thing.x;
+    if (isFollowSend || !sender || sender.mapX === this.thing.x) return toRight;
+    return sender.mapX < this.thing.x;
   }
 
   /** Up at once, where it hangs for a moment. What has neither height nor time is on the ground already. */

@@ -52,9 +52,9 @@ export class GravitationItem extends GlideItem {
   init(sender: ThingViewBase, trigger: FightTriggerEvent, toRight: boolean): void {
     const { x } = this.thing;
     const reach = trigger.space * sender.getScaleRelative();
-    const isThere = Math.abs(sender.x - x) === reach;
+    const isThere = Math.abs(sender.mapX - x) === reach;
     this._from = x;
-    this._way = isThere ? 0 : sender.x + (toRight ? reach : -reach) - x;
+    this._way = isThere ? 0 : sender.mapX + (toRight ? reach : -reach) - x;
     this.setTimes(trigger);
     if (isThere) this.delay = 0;
     // The further the way, the longer it takes. Who has no reach pulls at once.
@@ -77,6 +77,7 @@ export class FlopDownItem extends GlideItem {
   private readonly _from = { x: 0, y: 0 };
   private readonly _to = { x: 0, y: 0 };
   private _way = 0;
+  private _isRight = false;
 
   protected override get countsDelay(): boolean {
     return true;
@@ -84,15 +85,21 @@ export class FlopDownItem extends GlideItem {
 
   init(sender: ThingViewBase, trigger: FightTriggerEvent, toRight: boolean): void {
     const { space } = trigger;
+    this._isRight = toRight;
     this._from.x = this.thing.x;
-    this._from.y = this.thing.y;
-    this._to.x = sender.x + (toRight ? space : -space);
-    // A little behind him.
-    this._to.y = sender.y - 0.01;
+    this._from.y = this.thing.getTargetY();
+    this._to.x = sender.mapX + (toRight ? space : -space);
+    this._to.y = this._lineBehind(sender);
     const way = this._to.x - this._from.x;
     this._way = toRight ? way : -way;
     this.setTimes(trigger);
     this.time *= this._way / Math.max(space, 1);
+  }
+
+  /** A little further back, but never in the wall. */
+  private _lineBehind({ mapX, mapLine }: ThingViewBase): number {
+    const line = mapLine - 0.01;
+    return this.ctl?.mapData?.checkWalkableByPix(mapX, line) === false ? mapLine : line;
   }
 
   override shift(dx: number, dy: number): void {
@@ -106,6 +113,7 @@ export class FlopDownItem extends GlideItem {
     const done = Ease.quartOut(part);
     const y = this._from.y + (this._to.y - this._from.y) * done;
     const x = this._from.x + (this._to.x - this._from.x) * done;
-    this.thing.updateSite(this.getWalkX(x, y, true, this._way), y);
+    // What is blocked gives way to the side of the one who throws: beyond it the map may end.
+    this.thing.updateGround(this.getWalkX(x, y, !this._isRight, this._way), y);
   }
 }

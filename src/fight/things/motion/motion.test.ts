@@ -47,6 +47,17 @@ describe('who is hit', () => {
     expect([victim.x, victim.y]).toEqual(site);
   });
 
+  it.each([
+    ['from the air: on the ground below', 500, -60, 32, [550, 31.99]],
+    ['at the end of the map', 2040, 32, undefined, [2042, 31.99]],
+  ])('is thrown down %s', (_, x, y, ground, site) => {
+    attacker.updateSite(x, y);
+    attacker.initY = ground;
+    battle.ctl.eft.flopDown(victim, attacker, trigger({ space: 50 }), true);
+    battle.advance(20);
+    expect([victim.x, victim.y]).toEqual(site);
+  });
+
   it('flies up, hangs, comes down, and is told of each touch of the ground', () => {
     const { ctl } = battle;
     const { eft } = ctl;
