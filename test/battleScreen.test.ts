@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { battleOf, leaveBattle } from '../server/battle/hall';
 import { createTestServer } from '../server/testing';
+import { MessageDef } from '../src/core/events/MessageDef';
 import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
 import type { FightInspirePanle } from '../src/fight/hud/side/FightInspirePanle';
@@ -223,9 +224,17 @@ test('idle income that was tapped is taken once, also when its box closes before
   await pass(1200);
   expect(claims()).toBe(1);
   GG.UserFb.mProfitPro -= 200 * 60;
+  GG.MessageCenter.dispatch(MessageDef.HANG_DROP_TIMES);
+  await pass(1200);
+  await tap(box);
+  // The next stage tells the time too.
+  GG.MessageCenter.dispatch(MessageDef.HANG_DROP_TIMES);
+  await pass(1200);
+  expect(claims()).toBe(2);
+  GG.UserFb.mProfitPro -= 200 * 60;
   await tap(box);
   GG.ViewManager.close('PlayFunView');
-  expect(claims()).toBe(2);
+  expect(claims()).toBe(3);
   GG.ViewManager.open('PlayFunView');
   expect(game.errors).toEqual([]);
 });

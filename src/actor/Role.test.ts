@@ -67,9 +67,11 @@ test('gems go into their sockets; a slot without any is the next to fill', () =>
   expect([role().getAllGemLv(), role().getForgeTotalPower(GEM)]).toEqual([10, 100]);
   game.server.push(S2cProtocol.sc_gem_forge, { result: 52, sort: 1, type: 2 });
   game.server.push(S2cProtocol.sc_gem_forge, { result: 52, sort: 0, type: 1 });
-  expect([role().equipsData[1]!.gem, role().equipsData[0]!.gem]).toEqual([
-    [51, 0],
+  game.server.push(S2cProtocol.sc_gem_forge, { result: 52, sort: 2, type: 1 });
+  expect([0, 1, 2].map((slot) => role().equipsData[slot]!.gem)).toEqual([
     [51, 52],
+    [51, 0],
+    [0, 52],
   ]);
   game.server.push(S2cProtocol.sc_gem_onekey, { result: [52, 52], sort: 0 });
   game.advance(50);

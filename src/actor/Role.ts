@@ -89,7 +89,11 @@ export class Role extends EntityRole {
   parseGemChange({ result = 0, sort = 0, type }: PushOf<typeof S2cProtocol.sc_gem_forge>): void {
     const gem = GG.GetItem(result);
     const data = this.equipsData[sort];
-    if (gem && data) data.gem[gem.subType - 1] = type === takenOut ? 0 : result;
+    if (!gem || !data) return;
+    const socket = gem.subType - 1;
+    // The sockets before it are empty, not missing.
+    while (data.gem.length < socket) data.gem.push(0);
+    data.gem[socket] = type === takenOut ? 0 : result;
   }
 
   parseGemOneKeyChange({ result = [], sort = 0 }: PushOf<typeof S2cProtocol.sc_gem_onekey>): void {

@@ -39,10 +39,11 @@ export class BattleFinishData extends BUnitAction {
 
   /**
    * Opens the window of the result, which calls `onClose` once when it closes. Where there is no window to be seen, or
-   * the next battle is on, that happens at once: no battle stays open, and no reward is lost.
+   * the next battle is on, that happens at once: no battle stays open, and no reward is lost. A result without a battle
+   * is shown whatever is on.
    */
   protected show(window: WindowName, onClose: () => void, ...args: unknown[]): void {
-    const isLate = GG.getFightModel()?.isInMap() && !this.isOfCurrentBattle();
+    const isLate = this.entry && GG.getFightModel()?.isInMap() && !this.isOfCurrentBattle();
     if (isLate || !GG.ViewManager.open(window, ...args)) onClose();
   }
 }

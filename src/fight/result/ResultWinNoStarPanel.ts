@@ -28,7 +28,7 @@ const GeneralSkin = skin(
   group(
     'rankGrp',
     { left: 0, right: 0, bottom: 0, height: 46 },
-    label('labRank', { look: 'note', textAlign: 'center' }),
+    label('labRank', { look: 'note', left: 0, right: 0, textAlign: 'center' }),
   ),
 );
 

@@ -94,6 +94,14 @@ it('robbed grain is shown as what it is, whatever battle there was before', () =
   expect(requests()).toEqual(['claim', 'exit']);
 });
 
+it('robbed grain is shown during a battle too, which goes on', () => {
+  game.enter({ fbType: FightType.KFBoss });
+  game.server.push(S2cProtocol.sc_teamrob_quick_rob_result, { result: 0, rewards });
+  expect(game.opened.at(-1)?.[0]).toBe('CropsResultFailPanel');
+  (game.opened.at(-1)![2] as () => void)();
+  expect([requests(), game.fight.isInMap()]).toEqual([[], true]);
+});
+
 it('an arena battle that was not shown only gives its reward', () => {
   game.server.push(S2cProtocol.sc_arena_pk_result, { result: 1, rewards });
   const [name, , claim, ...args] = game.opened[0]!;

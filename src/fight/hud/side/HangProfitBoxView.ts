@@ -83,6 +83,8 @@ export class HangProfitBoxView extends skinned(BaseView, HangProfitBoxSkin) {
   }
 
   private _evaluate(): void {
+    // What was tapped still fades; the server's answer tells the time anew.
+    if (this._isClaiming) return;
     const height = this._seconds > 0 ? pileHeight(this._seconds, this._minutes) : -1;
     if (height > 0) this._grow(height);
     else if (height === 0) this._vanish();

@@ -76,7 +76,7 @@ export const FubenTopPlanelSkin = skin(
   group(
     { left: 20, bottom: 560, width: 300, height: 110, touchEnabled: false },
     bitmapLabel('bmlabChopNum', { font: 'font_liansha_fnt', x: 60, y: 26 }),
-    bitmapLabel('bmlabChopHurt', { font: 'font_liansha_fnt', x: 0, y: 64, scaleX: 0.6, scaleY: 0.6 }),
+    bitmapLabel('bmlabChopHurt', { font: 'font_liansha_fnt', x: 0, y: 66, scaleX: 0.8, scaleY: 0.8 }),
   ),
   dunshuSkillView('dunshuSkill', { left: 10, bottom: 172 }),
   group(
