@@ -96,4 +96,8 @@ async function run(): Promise<void> {
   Object.assign(globalThis, { game: await client.startGame(part('game')) });
 }
 
-void run();
+run().catch((error: Error) => {
+  console.error(error);
+  notices.add(`启动失败：${error.message}`);
+  notices.whenRead(() => location.reload());
+});

@@ -26,7 +26,7 @@ const soonNeeded = ['cm_json', 'zjm_json', 'tyzy_json', 'liaotian_json', 'ui_hyj
 export class GameApp {
   private mCallback: (() => void) | undefined;
   /** Lets the player in as soon as the models are ready; the rest loads behind the game. */
-  private readonly _isHasty = Boolean(LocationProperty.UnPeload());
+  private readonly _isHasty = LocationProperty.UnPeload();
 
   constructor(callback: () => void) {
     LocalStorageUtil.initServer();
@@ -90,7 +90,7 @@ export class GameApp {
     showStep(text, 0.8);
     ResCDNUpTime.SubmitCDN(CDNType.GAME_RES_FIGHT, false);
     const start = clock.now;
-    FightGuideConfig.setFirstRegister(Boolean(LocationProperty.IsGuide()));
+    FightGuideConfig.setFirstRegister(LocationProperty.IsGuide());
     let waiting = 2;
     const oneDone = () => {
       if (--waiting) return;

@@ -20,8 +20,8 @@ export interface Kernel {
 }
 
 /**
- * For unit tests, called before each: time 0, no timers, no listeners, no models, and a stand-in for the server. Frames come 60 a
- * second, so a timer frame takes 33 ms.
+ * For unit tests, called before each: time 0, no timers, no listeners, no models, and a stand-in for the server.
+ * Frames come 60 a second, so a timer frame takes 33 ms.
  */
 export function startKernel(): Kernel {
   clock.reset();

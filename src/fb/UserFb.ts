@@ -100,6 +100,6 @@ function showField(info: StageInfo): void {
 /** The way into the game ends here, for all who measure it. */
 function tellEntered(): void {
   ResCDNUpTime.SubmitCDN(CDNType.SC_ENTER_GAME, true);
-  RoleMgr.SendPoint(4007);
+  RoleMgr.SendPoint(RoleMgr.POINT_TYPE7);
   LocationProperty.UploadEnterGame(16);
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { capabilities } from '../../engine/base/capabilities';
-import { ResourceEvent, resources } from '../../engine/res/ResourceManager';
+import { resources } from '../../engine/res/ResourceManager';
 import { type Question, setUiLink, uiLink } from '../registry/uiLink';
 import { LocationProperty } from './LocationProperty';
 import { startTestHost, type TestHost } from './testLauncher';
@@ -74,8 +74,7 @@ test('asks the page only where its switch says so', () => {
 });
 
 test('tells the launcher of failed loads until the game is entered', () => {
-  const fail = () => resources.dispatchEventWith(ResourceEvent.ITEM_LOAD_ERROR, false, { item: { name: 'pic' } });
-  LocationProperty.init();
+  const fail = () => resources.onFirstFailure({ name: 'pic', url: 'pic.png', root: '', type: 'image' });
   LocationProperty.init();
   fail();
   LocationProperty.ResetRESLoader();

@@ -1,11 +1,17 @@
 import { capabilities } from '../../engine/base/capabilities';
+import { resources } from '../../engine/res/ResourceManager';
 import { StageUtils } from '../display/StageUtils';
 import { uiLink } from '../registry/uiLink';
 import { HostConfig } from './HostConfig';
 import { launcher } from './launcher';
-import { unwatchLoads, watchLoads } from './loadReport';
-import type { RealNameAnswer, TextCheckAnswer } from './page';
-import { type Answer, type GamePoint, hostPage, type PlayerSummary } from './page';
+import {
+  type Answer,
+  type GamePoint,
+  hostPage,
+  type PlayerSummary,
+  type RealNameAnswer,
+  type TextCheckAnswer,
+} from './page';
 import { parseQuery } from './pageQuery';
 
 let groupOffset: number | undefined;
@@ -23,12 +29,16 @@ export class LocationProperty extends HostConfig {
   static init(): void {
     HostConfig.urlParam = parseQuery(hostPage().location?.href ?? '');
     HostConfig.SetClientConfig('system', capabilities.os);
-    if (launcher().UpLoadData) watchLoads((resource) => LocationProperty.UploadEnterGame(12, resource));
+    if (!launcher().UpLoadData) return;
+    resources.onFirstFailure = ({ name }) => {
+      console.log(`load error => ${name}`);
+      LocationProperty.UploadEnterGame(12, name);
+    };
   }
 
   /** The game is entered: failed loads are no longer told to the launcher. */
   static ResetRESLoader(): void {
-    unwatchLoads();
+    resources.onFirstFailure = () => {};
   }
 
   /** Lets the page ask the player something in the game's own dialog. */

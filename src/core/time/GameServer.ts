@@ -18,7 +18,7 @@ export class GameServer {
 
   /** When the server first opened, in seconds. */
   static serverOpenTime: number | undefined;
-  /** The how manieth day of the server this is; absent until it has told. */
+  /** Days since the server opened, its first day being 1; absent until it has told. */
   static serverOpenDay: number | undefined;
   static loginDay = 1;
   /** Days since servers were merged into this one, 0 if none ever were. */

@@ -103,16 +103,20 @@ describe('resource manager', () => {
   it('tries again after a passing failure, more slowly each time, up to the limit', async () => {
     loader.failures.set('res/a.txt', 2).set('res/b.json', 9);
     manager.maxRetries = 3;
+    const failed: string[] = [];
+    manager.onFirstFailure = ({ name }) => failed.push(name);
     const text = manager.loadRes('a');
     const json = manager.loadRes('b');
     await settle();
     expect(loader.requests).toHaveLength(2);
+    expect(failed).toEqual(['a', 'b']);
     for (let i = 0; i < 40; i++) {
       clock.advance(50);
       await settle();
     }
     expect([await text, await json]).toEqual(['text 文', undefined]);
     expect(loader.requests.filter((url) => url === 'res/b.json')).toHaveLength(4);
+    expect(failed).toHaveLength(2);
   });
 
   it('keeps to its threads, the urgent first, and never waits for a part of a running load', async () => {

@@ -56,6 +56,9 @@ export class ResourceManager extends EventDispatcher implements ProcessorHost {
   /** May choose a smaller format for a picture, by its address. */
   pixelFormatOf: (address: string) => PixelFormat | undefined = () => undefined;
 
+  /** Told once of each load that fails, at its first failure: it may still be tried again and come. */
+  onFirstFailure: (item: ResourceItem) => void = () => {};
+
   private readonly _processors = new Map(Object.entries(standardProcessors));
   private readonly _data = new Map<ResourceItem, unknown>();
   private readonly _loads = new Map<ResourceItem, Load>();
@@ -81,6 +84,7 @@ export class ResourceManager extends EventDispatcher implements ProcessorHost {
     this.catalogue = new Catalogue();
     this.mapUrl = (url) => url;
     this.pixelFormatOf = () => undefined;
+    this.onFirstFailure = () => {};
     this._data.clear();
     this._loads.clear();
     this._groupLoads.clear();
@@ -237,6 +241,7 @@ export class ResourceManager extends EventDispatcher implements ProcessorHost {
       error = reason;
     }
     this._threads--;
+    if (data === undefined && !load.failures) this.onFirstFailure(load.item);
     if (data !== undefined) this._finish(load, data);
     else if (this._isWorthRetrying(load, error)) this._retry(load);
     else this._fail(load, error);

@@ -59,7 +59,7 @@ export class FateItemView extends skinned(BaseView, FateItemSkin) {
   }
 
   override OnClose(): void {
-    for (const slot of this._slots) Tween.removeTweens(slot);
+    this._stopSlots();
   }
 
   private _build(): void {
@@ -72,7 +72,7 @@ export class FateItemView extends skinned(BaseView, FateItemSkin) {
     if (!this._rows.length && last && model.mFuncGetRewards.length < all.length) this._rows = [last];
     this.visible = this._rows.length > 0;
     const [shown, waiting] = this._slots;
-    for (const slot of this._slots) Tween.removeTweens(slot);
+    this._stopSlots();
     shown.y = 0;
     waiting.y = slotHeight;
     this._next = 0;
@@ -90,6 +90,8 @@ export class FateItemView extends skinned(BaseView, FateItemSkin) {
   }
 
   private _turn(): void {
+    // After a pause the timer makes up for the turns that it missed, faster than the slots move.
+    this._stopSlots();
     const [shown, waiting] = this._slots;
     Tween.get(shown).to({ y: -slotHeight }, 500);
     Tween.get(waiting).to({ y: 0 }, 600).call(this._turned, this);
@@ -100,6 +102,10 @@ export class FateItemView extends skinned(BaseView, FateItemSkin) {
     this._slots = [waiting, shown];
     shown.y = slotHeight;
     this._fill(shown);
+  }
+
+  private _stopSlots(): void {
+    for (const slot of this._slots) Tween.removeTweens(slot);
   }
 
   private _showRedPoint(): void {

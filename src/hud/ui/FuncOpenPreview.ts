@@ -117,6 +117,6 @@ export class FuncOpenPreview extends skinned(PopupView, FuncOpenPreviewSkin) {
 }
 
 function stateOf(notice: FuncNoticeRow): State {
-  if (GG.FuncOpenModel.canTake(notice)) return State.Claimable;
-  return GG.FuncOpenModel.isTaken(notice) ? State.Claimed : State.Locked;
+  if (!GG.FuncOpenModel.isOpen(notice)) return State.Locked;
+  return GG.FuncOpenModel.isTaken(notice) ? State.Claimed : State.Claimable;
 }
