@@ -306,6 +306,7 @@ export const nameRules: readonly Rule[] = [
   [/^ui_tyzy_hd$|_sjdt_black$/, kind(64, 64, (_, w, h) => `<rect width="${w}" height="${h}" fill="${colors.ink}"/>`)],
   [/^ui_cj_0$/, person(true)],
   [/^ui_cj_1$/, person(false)],
+  [/^ui_cj_map$/, land(720, 1280)],
   [/load_Reel/, mark(96, 'reel', colors.gold)],
   [/xzjs_h\d/, mark(28, 'petal', colors.rose)],
   [/ui_js_(wq|tk|xl|yf|yp|yd|hw|jz|kz|xz)$/, slot],
