@@ -5,7 +5,7 @@ import type { PointLike } from '../../engine/display/geometry';
 import type { FightCtrlInfo } from '../../fight/engine/FightCtrlInfo';
 import { ThingType } from '../things/constants/things';
 import type { ThingViewBase } from '../things/ThingViewBase';
-import { walkTo } from './walkTo';
+import { hasArrived, walkTo } from './walkTo';
 
 /** From so near a box can be opened. */
 const NEARBY = 120;
@@ -16,6 +16,8 @@ const NOTHING = -1;
 export class CityBoxes {
   private _target = NOTHING;
   private readonly _site: PointLike = { x: 0, y: 0 };
+  /** Where the way to the box ends. */
+  private _end: PointLike | undefined;
   private _isPicking = false;
 
   constructor(private readonly _ctl: FightCtrlInfo) {}
@@ -35,6 +37,7 @@ export class CityBoxes {
 
   clean(): void {
     this._target = NOTHING;
+    this._end = undefined;
     this._isPicking = false;
   }
 
@@ -54,17 +57,21 @@ export class CityBoxes {
     this._target = nearest.data.handler;
     this._site.x = nearest.x;
     this._site.y = nearest.y;
-    if (distance(nearest) >= NEARBY && walkTo(this._ctl, nearest)) {
-      GG.MessageCenter.addListener(MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, this._reach, this);
-    } else this._reach();
+    this._end = distance(nearest) < NEARBY ? undefined : walkTo(this._ctl, nearest);
+    if (this._end) GG.MessageCenter.addListener(MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, this._endWalk, this);
+    else this._reach();
   }
 
   private _goOn(): void {
     if (GG.CityModel.AutoPick) this.goTo();
   }
 
+  private _endWalk(): void {
+    if (hasArrived(this._ctl, this._end)) this._reach();
+  }
+
   private _reach(): void {
-    GG.MessageCenter.removeListener(MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, this._reach, this);
+    GG.MessageCenter.removeListener(MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, this._endWalk, this);
     this._isPicking = true;
     GG.MessageCenter.dispatch(MessageDef.CITY_BOX_CLICK, this._target);
   }

@@ -1,6 +1,7 @@
 import { rowsOf } from '../../config/tables';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
+import type { PointLike } from '../../engine/display/geometry';
 import { SceneViewType } from '../../fight/model/constants/kinds';
 import type { PlayerDetails } from '../../fight/things/records';
 import type { ThingInfo } from '../../fight/things/ThingInfo';
@@ -14,7 +15,7 @@ import { CityBoxes } from './CityBoxes';
 import { GameScene } from './GameScene';
 import { MapData } from './MapData';
 import { MapViewBase } from './MapViewBase';
-import { walkTo } from './walkTo';
+import { hasArrived, walkTo } from './walkTo';
 
 /** How far from an NPC the player stops, in cells. */
 const BESIDE = 5;
@@ -24,6 +25,8 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
   private readonly _boxes = new CityBoxes(this.ctlInfo);
   /** The wish to see somebody that was followed last. */
   private _wish: GameMapParam | undefined;
+  /** Where the way to him ends. */
+  private _end: PointLike | undefined;
   /** Whose statue is to be put up. */
   private _strongest = 0;
 
@@ -53,6 +56,7 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
 
   exitMainCity(): void {
     this.exit();
+    this._end = undefined;
     this._boxes.clean();
   }
 
@@ -100,7 +104,7 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
 
   /** The player stands before an NPC, or chose him from a list. */
   moveRoadsOverToNPC(npcId?: number, isChosen = false): void {
-    GG.MessageCenter.removeListener(MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, this._reachNpc, this);
+    GG.MessageCenter.removeListener(MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, this._endWalk, this);
     const param = GameScene.GetParam();
     if (param?.auto || isChosen) GG.MessageCenter.dispatch(MessageDef.MAIN_MAP_NPC_CLICK, npcId ?? param?.param);
   }
@@ -134,12 +138,12 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
     if (!row) throw new Error(`not find npcid=${param.param}`);
     const [column = 0, line = 0] = row.npcpos;
     const site = this.ctlInfo.mapData!.randomSite(column, line, -BESIDE, BESIDE, BESIDE, BESIDE);
-    if (walkTo(this.ctlInfo, MapData.toPixPoints([site])[0])) {
-      GG.MessageCenter.addListener(MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, this._reachNpc, this);
-    } else this._reachNpc();
+    this._end = walkTo(this.ctlInfo, MapData.toPixPoints([site])[0]);
+    if (this._end) GG.MessageCenter.addListener(MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, this._endWalk, this);
+    else this.moveRoadsOverToNPC();
   }
 
-  private _reachNpc(): void {
-    this.moveRoadsOverToNPC();
+  private _endWalk(): void {
+    if (hasArrived(this.ctlInfo, this._end)) this.moveRoadsOverToNPC();
   }
 }
