@@ -139,7 +139,8 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
     const blows = random ? (row.attack?.slice(0, -1) ?? []) : [];
     const blow = blows[Math.floor(Math.random() * blows.length)] ?? 0;
     const { SkillsConfig, SkillsConfig_keys } = GG.Config;
-    const key = action ?? ((blow && compactField(SkillsConfig, SkillsConfig_keys, blow, 'actionkey')) || 'attack1_1');
+    const blowKey = blow && compactField(SkillsConfig, SkillsConfig_keys, blow, 'actionkey');
+    const key = action || blowKey || ActionKey.AttackNormal;
     this.loadAvatar(row.actionid, key, weaponSkin, godLv, spotSkin, ride, halo, guard, isRole);
   }
 
