@@ -24,7 +24,7 @@ export function hearSite(ctl: FightCtrlInfo, record: ThingInfo, { x, y }: PointL
 /** Puts a thing on that ground. Whoever is thrown about goes on from there, as high as he is. */
 export function placeThing(thing: ThingViewBase, x: number, y: number): void {
   const dx = x - thing.x;
-  const dy = y - thing.getTargetY();
+  const dy = y - thing.mapLine;
   if (!dx && !dy) return;
   thing.ctl.eft.shift(thing, dx, dy);
   thing.updateGround(x, y);

@@ -130,12 +130,12 @@ export class ThingMoveBase extends HashObject {
 
   /** The ground that it stands on or flies over. */
   getTargetY(): number {
-    return this.initY ?? this.y;
+    return this.initY || this.y;
   }
 
   /** Moves the ground under it. Whoever is in the air stays as high as he is. */
   updateGround(x: number, y: number): void {
-    const height = this.y - this.getTargetY();
+    const height = this.initY === undefined ? 0 : this.y - this.initY;
     if (this.initY !== undefined) this.initY = y;
     this.updateSite(x, y + height);
   }

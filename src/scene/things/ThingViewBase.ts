@@ -71,7 +71,7 @@ export abstract class ThingViewBase extends ThingMoveBase {
 
   /** The ground that it stands on or flies over, also when it follows someone. */
   get mapLine(): number {
-    return this.parent?.mapLine ?? this.getTargetY();
+    return this.parent?.mapLine ?? this.initY ?? this.y;
   }
 
   setCtl(ctl: FightCtrlInfo): void {

@@ -87,7 +87,7 @@ export class FlopDownItem extends GlideItem {
     const { space } = trigger;
     this._isRight = toRight;
     this._from.x = this.thing.x;
-    this._from.y = this.thing.getTargetY();
+    this._from.y = this.thing.mapLine;
     this._to.x = sender.mapX + (toRight ? space : -space);
     this._to.y = this._lineBehind(sender);
     const way = this._to.x - this._from.x;
