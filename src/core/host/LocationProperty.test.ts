@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { capabilities } from '../../engine/base/capabilities';
-import { resources } from '../../engine/res/ResourceManager';
+import { ResourceEvent, resources } from '../../engine/res/ResourceManager';
 import { type Question, setUiLink, uiLink } from '../registry/uiLink';
 import { LocationProperty } from './LocationProperty';
 import { startTestHost, type TestHost } from './testLauncher';
@@ -74,7 +74,8 @@ test('asks the page only where its switch says so', () => {
 });
 
 test('tells the launcher of failed loads until the game is entered', () => {
-  const fail = () => resources.onFirstFailure({ name: 'pic', url: 'pic.png', root: '', type: 'image' });
+  const fail = () => resources.dispatchEventWith(ResourceEvent.ITEM_FIRST_FAILURE, false, { item: { name: 'pic' } });
+  LocationProperty.init();
   LocationProperty.init();
   fail();
   LocationProperty.ResetRESLoader();

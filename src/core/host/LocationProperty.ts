@@ -1,5 +1,6 @@
 import { capabilities } from '../../engine/base/capabilities';
-import { resources } from '../../engine/res/ResourceManager';
+import type { GameEvent } from '../../engine/base/events';
+import { type ItemFailure, ResourceEvent, resources } from '../../engine/res/ResourceManager';
 import { StageUtils } from '../display/StageUtils';
 import { uiLink } from '../registry/uiLink';
 import { HostConfig } from './HostConfig';
@@ -16,6 +17,12 @@ import { parseQuery } from './pageQuery';
 
 let groupOffset: number | undefined;
 
+function tellFailedLoad({ data }: GameEvent<ItemFailure>): void {
+  const { name } = data!.item;
+  console.log(`load error => ${name}`);
+  LocationProperty.UploadEnterGame(12, name);
+}
+
 /**
  * The host page as the client sees it: launch switches, and calls of the hooks that the page may or may not offer. A
  * missing hook never stops the client; callbacks given to it are not called then.
@@ -29,16 +36,12 @@ export class LocationProperty extends HostConfig {
   static init(): void {
     HostConfig.urlParam = parseQuery(hostPage().location?.href ?? '');
     HostConfig.SetClientConfig('system', capabilities.os);
-    if (!launcher().UpLoadData) return;
-    resources.onFirstFailure = ({ name }) => {
-      console.log(`load error => ${name}`);
-      LocationProperty.UploadEnterGame(12, name);
-    };
+    if (launcher().UpLoadData) resources.addEventListener(ResourceEvent.ITEM_FIRST_FAILURE, tellFailedLoad);
   }
 
   /** The game is entered: failed loads are no longer told to the launcher. */
   static ResetRESLoader(): void {
-    resources.onFirstFailure = () => {};
+    resources.removeEventListener(ResourceEvent.ITEM_FIRST_FAILURE, tellFailedLoad);
   }
 
   /** Lets the page ask the player something in the game's own dialog. */

@@ -76,7 +76,7 @@ describe('resource manager', () => {
     manager.addEventListener(ResourceEvent.ITEM_LOAD_ERROR, () => order.push('event'));
     order.push(await manager.loadUrl('no/such.png'));
     expect(order).toEqual(['event', undefined]);
-    expect(log).toEqual(['itemLoadError no/such.png']);
+    expect(log).toEqual(['itemFirstFailure no/such.png', 'itemLoadError no/such.png']);
     expect(loader.requests).toEqual(['no/such.png']);
     expect(await manager.loadRes('nobody')).toBeUndefined();
   });
@@ -103,20 +103,18 @@ describe('resource manager', () => {
   it('tries again after a passing failure, more slowly each time, up to the limit', async () => {
     loader.failures.set('res/a.txt', 2).set('res/b.json', 9);
     manager.maxRetries = 3;
-    const failed: string[] = [];
-    manager.onFirstFailure = ({ name }) => failed.push(name);
     const text = manager.loadRes('a');
     const json = manager.loadRes('b');
     await settle();
     expect(loader.requests).toHaveLength(2);
-    expect(failed).toEqual(['a', 'b']);
+    expect(log).toEqual(['itemFirstFailure a.txt', 'itemFirstFailure b.json']);
     for (let i = 0; i < 40; i++) {
       clock.advance(50);
       await settle();
     }
     expect([await text, await json]).toEqual(['text 文', undefined]);
     expect(loader.requests.filter((url) => url === 'res/b.json')).toHaveLength(4);
-    expect(failed).toHaveLength(2);
+    expect(log.slice(2)).toEqual(['itemLoadError b.json']);
   });
 
   it('keeps to its threads, the urgent first, and never waits for a part of a running load', async () => {

@@ -12,6 +12,8 @@ export const ResourceEvent = {
   GROUP_COMPLETE: 'groupComplete',
   /** A group is done, but some item did not come. Data: `{ group }`. */
   GROUP_LOAD_ERROR: 'groupLoadError',
+  /** An item failed to load for the first time. It may be tried again and come after all. Data: `{ item, error }`. */
+  ITEM_FIRST_FAILURE: 'itemFirstFailure',
   /** An item did not come. Raised before whoever asked for it gets nothing. Data: `{ item, error }`. */
   ITEM_LOAD_ERROR: 'itemLoadError',
 } as const;
@@ -56,9 +58,6 @@ export class ResourceManager extends EventDispatcher implements ProcessorHost {
   /** May choose a smaller format for a picture, by its address. */
   pixelFormatOf: (address: string) => PixelFormat | undefined = () => undefined;
 
-  /** Told once of each load that fails, at its first failure: it may still be tried again and come. */
-  onFirstFailure: (item: ResourceItem) => void = () => {};
-
   private readonly _processors = new Map(Object.entries(standardProcessors));
   private readonly _data = new Map<ResourceItem, unknown>();
   private readonly _loads = new Map<ResourceItem, Load>();
@@ -84,7 +83,6 @@ export class ResourceManager extends EventDispatcher implements ProcessorHost {
     this.catalogue = new Catalogue();
     this.mapUrl = (url) => url;
     this.pixelFormatOf = () => undefined;
-    this.onFirstFailure = () => {};
     this._data.clear();
     this._loads.clear();
     this._groupLoads.clear();
@@ -241,11 +239,16 @@ export class ResourceManager extends EventDispatcher implements ProcessorHost {
       error = reason;
     }
     this._threads--;
-    if (data === undefined && !load.failures) this.onFirstFailure(load.item);
-    if (data !== undefined) this._finish(load, data);
-    else if (this._isWorthRetrying(load, error)) this._retry(load);
-    else this._fail(load, error);
+    if (data === undefined) this._retryOrFail(load, error);
+    else this._finish(load, data);
     this._startWaiting();
+  }
+
+  private _retryOrFail(load: Load, error: unknown): void {
+    const failure: ItemFailure = { item: load.item, error };
+    if (!load.failures) this.dispatchEventWith(ResourceEvent.ITEM_FIRST_FAILURE, false, failure);
+    if (this._isWorthRetrying(load, error)) this._retry(load);
+    else this._fail(load, failure);
   }
 
   private _isWorthRetrying(load: Load, error: unknown): boolean {
@@ -268,9 +271,8 @@ export class ResourceManager extends EventDispatcher implements ProcessorHost {
     load.finish(data);
   }
 
-  private _fail(load: Load, error: unknown): void {
+  private _fail(load: Load, failure: ItemFailure): void {
     this._loads.delete(load.item);
-    const failure: ItemFailure = { item: load.item, error };
     this.dispatchEventWith(ResourceEvent.ITEM_LOAD_ERROR, false, failure);
     load.finish(undefined);
   }
