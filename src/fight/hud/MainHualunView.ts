@@ -135,7 +135,7 @@ export class MainHualunView extends skinned(FightUIBase, MainHualunSkin) impleme
     this.imgDir.rotation = rotation;
     this.ctl.playerLeftOrRight = leftOrRight;
     this.ctl.playerUpOrDown = upOrDown;
-    if (!this.ctl.dataCache.isFighting()) return;
+    if (!this.ctl.atr.hasAvatar || !this.ctl.dataCache.isFighting()) return;
     if (this.ctl.IsRun) this.ctl.dpc.dispatch('Run', undefined, undefined, false, 'Send_Run_Inside');
     else this.ctl.dpc.dispatch('Steady', undefined);
   }

@@ -103,11 +103,11 @@ export class MonsterCF {
     if (scale < SMALLEST || scale > LARGEST) {
       throw new Error(`Monsters2SConfig || MonstersConfig id=${source.id} scale=${scale} is Error! `);
     }
+    const hinder = readHinder(source.hinder);
     const { id = 0, level = 0, speed = 0, ms = 0, actionid = 0, actionkey, head, atttype = 0, skill, talk } = source;
-    Object.assign(target, { id, level, speed, ms, actionid, actionkey, head, atttype, skill, talk, scale });
+    Object.assign(target, { id, level, speed, ms, actionid, actionkey, head, atttype, skill, talk, scale, hinder });
     target.name = source.name ?? '';
     target.type = source.type ?? MonsterType.None;
-    target.hinder = readHinder(source.hinder);
     target.state = kept[source.state ?? 0];
     target.gt = source.gt || 0;
     target.gl = source.gl || 0;
