@@ -98,11 +98,16 @@ test('skills are raised one by one and all at once', () => {
 test('describes skills by two numbers', () => {
   game = startActor({
     ...sampleTables,
-    SkillsExeConfig: { 11: { args: { id: [1], a: 1.5, b: 10 } }, 12: { args: { id: [1], a: 0, b: 1 } } },
+    SkillsExeConfig: {
+      11: { args: { id: [1], a: 1.5, b: 10 } },
+      12: { args: { id: [1], a: 0, b: 1 } },
+      13: { args: { id: [1], a: 1.15, b: 0 } },
+    },
     playerBiographyConfig: { 0: { quality: 2, segment: [0, 2] } },
     playerSkillsupdate: { 2: [{ damage: 3 }, { damage: 7 }] },
   });
   expect(RoleConst.GetRoleSkillArgs(0, 11, 2, 2, 0)).toEqual([150, 24]);
   expect(RoleConst.GetRoleSkillArgs(0, 11, 2, 2, 2)).toEqual([300, 48]);
   expect(RoleConst.GetRoleSkillArgs(0, 12, 1, 1, 0)).toBeUndefined();
+  expect(RoleConst.GetRoleSkillArgs(0, 13, 1, 0, 0)).toEqual([115, 0]);
 });
