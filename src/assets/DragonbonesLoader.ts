@@ -12,8 +12,8 @@ import type { LoadCallback, ResLoadData } from './ResLoadData';
 
 /** Builds figures from loaded skeletons; stands above the loader and tells it so. */
 export interface SkeletonFactory {
-  /** Parses a loaded animation once and then calls back. */
-  registerResKey(name: string, onReady: () => void): void;
+  /** Parses a loaded animation once and then calls back, with `onFail` when it cannot be read. */
+  registerResKey(name: string, onReady: () => void, onFail: (error: unknown) => void): void;
 }
 
 /** After so many failures of one file, a list no longer waits for its animation. */
@@ -83,8 +83,8 @@ export abstract class DragonbonesLoader {
   }
 
   /**
-   * Loads several animations and calls back once. One whose files fail again and again is counted as done, so that a
-   * name that no longer exists holds nobody up; it is still asked for.
+   * Loads several animations and calls back once. One whose files fail again and again or cannot be read is counted as
+   * done, so that it holds nobody up. What does not come is still asked for.
    */
   loadDragonbonesList(
     names: string[] | null | undefined,
@@ -138,11 +138,16 @@ export abstract class DragonbonesLoader {
       this._dropLate(info, path);
       return;
     }
-    if (!bundle) throw new Error(`ResLoadManager.loadDragonbonesZipBack res=${path} not find !`);
-    const files = openZip(bundle);
-    info.ske = files.get(`${info.res}_ske.dbbin`)!.bytes();
-    info.tex = JSON.parse(files.get(`${info.res}_tex.json`)!.text()) as AtlasFile;
     this.destoryRes(path);
+    try {
+      if (!bundle) throw new Error(`ResLoadManager.loadDragonbonesZipBack res=${path} not find !`);
+      const files = openZip(bundle);
+      info.ske = files.get(`${info.res}_ske.dbbin`)!.bytes();
+      info.tex = JSON.parse(files.get(`${info.res}_tex.json`)!.text()) as AtlasFile;
+    } catch (error) {
+      this._dropSpoilt(info, error);
+      return;
+    }
     this._checkComplete(info);
   }
 
@@ -160,17 +165,25 @@ export abstract class DragonbonesLoader {
     if (!this.caches.has(info.skeURL)) this.destoryRes(path);
   }
 
+  /** Its files came but cannot be read. They are loaded anew when somebody asks for it again. */
+  private _dropSpoilt(info: DragonbonesInfo, error: unknown): void {
+    reportError(error, info.res);
+    this.destoryDragonbones(info.res);
+    for (const list of [...this._lists]) list.giveUp(info.skeURL);
+  }
+
   private _checkComplete(info: DragonbonesInfo): void {
     if (!info.isComplete) return;
     if (!this.factory) throw new Error('No factory builds skeletal animations');
-    this.factory.registerResKey(info.res, () => {
+    const finish = () => {
       if (info.backs) {
         // Takes the animation itself out of the cache too: it lies under the path of its skeleton.
         info.updateBuild();
         this.caches.set(info.skeURL, info);
       }
       this.dragonbonesCallback(info);
-    });
+    };
+    this.factory.registerResKey(info.res, finish, (error) => this._dropSpoilt(info, error));
   }
 
   private dragonbonesCallback(info: DragonbonesInfo): void {

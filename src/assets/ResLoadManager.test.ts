@@ -1,6 +1,7 @@
 import { strToU8, zipSync } from 'fflate';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { type Kernel, startKernel } from '../core/testing';
+import { setErrorReporter } from '../engine/base/report';
 import { resources } from '../engine/res/ResourceManager';
 import { type MemoryLoader, serveFiles, settle } from '../engine/res/testing';
 import { ConfigProxy } from './ConfigProxy';
@@ -193,5 +194,28 @@ describe('skeletal animations', () => {
     loader.files[ResDataPath.GetDragonBonesPng('ghost')] = '1x1';
     await pass(32);
     expect([single.mock.calls.length, back.mock.calls.length]).toEqual([1, 1]);
+  });
+
+  it.each([
+    ['archive', strToU8('no archive')],
+    ['skeleton', bundle('ghost')],
+  ])('lets a list go on without an animation whose %s cannot be read, and loads it anew next time', async (_, file) => {
+    loader.files[ResDataPath.GetDragonBonesZip('ghost')] = file;
+    loader.files[ResDataPath.GetDragonBonesPng('ghost')] = '1x1';
+    const { registerResKey } = manager.factory!;
+    manager.factory!.registerResKey = (_name, _onReady, onFail) => onFail(new Error('no skeleton'));
+    const report = vi.fn();
+    const reportBefore = setErrorReporter(report);
+    const back = vi.fn();
+    manager.loadDragonbonesList(['ghost'], back);
+    await settle();
+    expect([back.mock.calls.length, report.mock.calls.length, manager.hasDragonbones('ghost')]).toEqual([1, 1, false]);
+
+    setErrorReporter(reportBefore);
+    manager.factory!.registerResKey = registerResKey;
+    loader.files[ResDataPath.GetDragonBonesZip('ghost')] = bundle('ghost');
+    manager.loadDragonbonesList(['ghost'], back);
+    await settle();
+    expect([back.mock.calls.length, built]).toEqual([2, ['ghost: bones of ghost']]);
   });
 });

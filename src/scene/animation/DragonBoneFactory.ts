@@ -29,11 +29,13 @@ export class DragonBoneFactory extends BaseClass implements SkeletonFactory {
   }
 
   /** Calls back within the call when the animation is parsed already; while it is being parsed, nobody else is told. */
-  registerResKey(key: string, onReady: () => void): void {
+  registerResKey(key: string, onReady: () => void, onFail: (error: unknown) => void): void {
     if (this.caches.has(key)) onReady();
     else if (!this.caches_tmp.has(key)) {
       this.caches_tmp.add(key);
-      this._parse(key, onReady).catch((error) => reportError(error, key));
+      this._parse(key)
+        .then(onReady, onFail)
+        .catch((error) => reportError(error, key));
     }
   }
 
@@ -83,7 +85,7 @@ export class DragonBoneFactory extends BaseClass implements SkeletonFactory {
     if (!this.caches.size) TimerManager.ins().remove(this.timeClean, this);
   }
 
-  private async _parse(key: string, onReady: () => void): Promise<void> {
+  private async _parse(key: string): Promise<void> {
     const item = new DragonBoneFactoryItem(key);
     try {
       await item.init();
@@ -92,6 +94,5 @@ export class DragonBoneFactory extends BaseClass implements SkeletonFactory {
     }
     this.caches.set(key, item);
     if (this.caches.size === 1) TimerManager.ins().doTimer(AUTO_CLEAN_TIME, 0, this.timeClean, this);
-    onReady();
   }
 }
