@@ -32,9 +32,10 @@ it('a battle goes the same way for the same seed, and another one for another', 
 it('a minute of twenty fighters takes less than a second', () => {
   sampleTeams(1, 10).advance(2000);
   const battle = sampleTeams(2, 10, 60_000);
-  const start = performance.now();
+  // Processor time, which the other work of the machine does not lengthen.
+  const start = process.cpuUsage();
   battle.advance(60_000);
-  const taken = performance.now() - start;
+  const { user, system } = process.cpuUsage(start);
   expect(battle.ctl.atr.mapElements.length).toBe(20);
-  expect(taken).toBeLessThan(1000);
+  expect((user + system) / 1000).toBeLessThan(1000);
 });
