@@ -135,7 +135,9 @@ export class ActivityCityModel extends MapModelBase {
     DelayCallback.callback(() => stay === this._stay && ActivityNotify.n.enterActivityMap(), this);
   }
 
+  /** The people of a map that the player has left may come still. */
   private _addEntities(entities: readonly Sproto['map_entity'][]): void {
+    if (!this.mIsInCity) return;
     const added: ThingInfo[] = [];
     for (const entity of entities) {
       const { playerid = 0 } = entity;

@@ -121,8 +121,9 @@ export class MainCityModel extends TreasureBoxes {
     GG.MessageCenter.dispatch(MessageDef.MAIN_CITY_INFO, line);
   }
 
+  /** The people of a line that the player has left may come still. */
   private _addPlayers(entities: readonly Sproto['map_entity'][]): void {
-    if (this._hasLeft) return;
+    if (!this.mIsInCity) return;
     const added: ThingInfo[] = [];
     for (const entity of entities) {
       const { playerid = 0 } = entity;
