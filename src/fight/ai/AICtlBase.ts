@@ -83,12 +83,13 @@ export abstract class AICtlBase implements FightAI {
     return fighter && canBeHit(fighter) && fighter.data!.camp !== camp ? fighter : undefined;
   }
 
+  /** The confused fight their own side, but not themselves. */
   getNearbyEnemy(fighter: FightAvatarViewBase): FightAvatarViewBase | undefined {
     let nearest: FightAvatarViewBase | undefined;
     let shortest = SIGHT;
     for (const enemy of this._opponentsOf(fighter.data!.camp)) {
       const distance = Math.hypot(enemy.x - fighter.x, enemy.y - fighter.y);
-      if (distance >= shortest || !canBeHit(enemy)) continue;
+      if (enemy === fighter || distance >= shortest || !canBeHit(enemy)) continue;
       shortest = distance;
       nearest = enemy;
     }

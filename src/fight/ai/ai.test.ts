@@ -42,6 +42,13 @@ describe('whom to fight', () => {
     ]);
   });
 
+  it('the confused turn on their own side, not on themselves', () => {
+    const friend = battle.add(general(2, 500, 224));
+    battle.add(monster(10, 400, 224));
+    vi.spyOn(hero.data!.buff, 'isConfusion', 'get').mockReturnValue(true);
+    expect(ai.getNearbyEnemy(hero)).toBe(friend);
+  });
+
   it('the boss first; where a battle has its rules, whom they name', () => {
     const boss = battle.add(monster(11, 900, 224));
     const named = battle.add(monster(12, 900, 32));

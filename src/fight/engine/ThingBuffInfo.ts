@@ -22,7 +22,6 @@ export class ThingBuffInfo extends EventDispatcher {
   static readonly BUFF_SPECIAL = 'BuffSpecialChange';
 
   handler = 0;
-  avatarId: string | undefined;
   private readonly _buffs = new Map<number, ThingBuff>();
   private _counts = noCounts();
   private _buffState = FightActionState.None;
@@ -33,6 +32,11 @@ export class ThingBuffInfo extends EventDispatcher {
   private _forceKey: string | undefined;
   private _effectsKey = '';
 
+  /** What the thing can do goes by the avatar that it has at that moment. */
+  constructor(private readonly _findAvatarId: () => string | undefined) {
+    super();
+  }
+
   add(buffId: number, sender: number): void {
     if (this._buffs.has(buffId)) return;
     this._buffs.set(buffId, new ThingBuff(buffId, sender));
@@ -41,6 +45,13 @@ export class ThingBuffInfo extends EventDispatcher {
 
   del(buffId: number): void {
     if (this._buffs.delete(buffId)) this._request();
+  }
+
+  /** The thing has a new figure, which shows nothing yet: it hears of the buffs as if they had just come. */
+  refresh(): void {
+    if (!this._buffs.size) return;
+    this._forceKey = undefined;
+    this._request();
   }
 
   hasBuff(buffId: number): boolean {
@@ -145,7 +156,7 @@ export class ThingBuffInfo extends EventDispatcher {
 
   /** Without those that ask for an action which the thing cannot do. */
   private _listPossible(): ThingBuff[] {
-    const avatar = this.avatarId ? FightActionManager.instance.findAvatar(this.avatarId) : undefined;
+    const avatar = FightActionManager.instance.findAvatar(this._findAvatarId() ?? '');
     const isPossible = ({ actionKey }: ThingBuff) => !actionKey || !avatar || avatar.hasAction(actionKey);
     return [...this._buffs.values()].filter(isPossible);
   }

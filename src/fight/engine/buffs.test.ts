@@ -5,7 +5,7 @@ import type { GameEvent } from '../../engine/base/events';
 import { FightActionState, FightSpecialState } from '../../scene/things/constants/actions';
 import { ThingCamp } from '../../scene/things/constants/things';
 import type { TestBattle } from '../testing';
-import type { ThingInfo } from '../things/ThingInfo';
+import { ThingInfo } from '../things/ThingInfo';
 import { ThingBuffInfo } from './ThingBuffInfo';
 
 const { Confusion, Seal, Silent } = FightSpecialState;
@@ -65,9 +65,27 @@ it('sealed means no skills and no blows, and doing what the buff wants', () => {
   expect(thing.isSteady).toBe(true);
 });
 
-it('a buff for which the avatar has no action does nothing', () => {
+it('a buff for which the avatar has no action does nothing, whoever has it', () => {
   take(6);
-  expect([data.buff.isShieldSkill, told]).toEqual([false, []]);
+  const player = battle.add(general(2, 300, 200, { type: 0, cfgid: undefined })).data!;
+  player.buff.add(6, 9);
+  battle.advance(120);
+  expect([data.buff.isShieldSkill, player.buff.isShieldSkill, told]).toEqual([false, false, []]);
+});
+
+it('a figure that comes after the buff, or comes anew, has it too', () => {
+  const record = ThingInfo.create(general(2, 300, 200));
+  battle.model.addThingInfo(record);
+  record.buff.add(4, 9);
+  battle.advance(120);
+  battle.ctl.atr.addAvatars([record]);
+  const thing = battle.ctl.atr.findFighter(2)!;
+  const seen = () => [thing.getBuffs().length, thing.curActionInfo?.key];
+  battle.advance(120);
+  expect(seen()).toEqual([1, 'taunt']);
+  thing.updateAvatar();
+  battle.advance(120);
+  expect(seen()).toEqual([1, 'taunt']);
 });
 
 it('the confused change sides, those without a side do not', () => {

@@ -38,7 +38,7 @@ export class ThingRecord extends HashObject {
   param: ThingParam | undefined;
   source: ThingSource | undefined;
   skill: ThingSkillHandler | undefined;
-  readonly buff = new ThingBuffInfo();
+  readonly buff = new ThingBuffInfo(() => this.avatarId);
   /** Pixels a millisecond. */
   moveSpeed = noSpeed;
   upSpeed = 0;
@@ -92,7 +92,6 @@ export class ThingRecord extends HashObject {
   setAvatar(id: string, key: string = ActionKey.Steady): void {
     this._avatarId = id;
     this.avatarKey = key;
-    this.buff.avatarId = id;
   }
 
   getAttr(type: AttributeType): number {

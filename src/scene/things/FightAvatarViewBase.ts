@@ -59,6 +59,7 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
     else this.attack(firstKey);
     this.addEvents();
     this.refreshAvatar();
+    this.data?.buff.refresh();
   }
 
   /** Builds it anew for the avatar that its record has now. Whoever dies already stays as he is. */
