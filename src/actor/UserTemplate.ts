@@ -46,7 +46,7 @@ const pillsUntilDay = 8;
 
 const zero: readonly Attribute[] = [1, 2, 3].map((type) => ({ type, value: 0 }));
 
-/** Sums by type, in the order in which the types first came. */
+/** Sums by type, by rising type. */
 function sumOf(lists: readonly (readonly Attribute[])[]): Attribute[] {
   const sums: Record<number, number> = {};
   for (const list of lists) AttrAddTo(sums, list);

@@ -28,8 +28,13 @@ const RoleSkillUnlockSkin = skin(
 export class RoleSkillUnlockPanel extends skinned(BaseEuiView, RoleSkillUnlockSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
-  override OnOpen(index = 0): void {
+  override OnOpen(): void {
     this.AddClick(this, this.CloseSelf);
+  }
+
+  /** The next skill may open while this one is still shown. */
+  override OnResume(index = 0): void {
+    super.OnResume();
     this.AddTimer(shownFor, 1, this.CloseSelf);
     const sex = GG.SubRoles.GetRoleData()?.sex ?? GG.actorModel.sex;
     const skill = GG.Config.playerBiographyConfig[sex]?.skill[index] ?? 0;

@@ -42,7 +42,7 @@ export class RoleAttrsShowItem extends skinned(ItemRenderer<number[]>, RoleAttrs
 
   /** What the second adds to the first. */
   protected derive(first: number, second: number): number {
-    return Math.floor((amountOf(second) / 10000) * amountOf(first));
+    return Math.floor((amountOf(second) * amountOf(first)) / 10000);
   }
 }
 

@@ -8,7 +8,7 @@ import { FightType } from '../model/constants/FightType';
 import { MonsterDataManager } from '../model/MonsterDataManager';
 import '../schema';
 import { BattleDefaultFinishData } from './BattleDefaultFinishData';
-import { type BattleFinishData, toRewards } from './BattleFinishData';
+import { type BattleFinishData, openResult, toRewards } from './BattleFinishData';
 import { ArenaPKFinishData, lmzbFinishData, ZHENGBAPKFinishData } from './duelFinishData';
 
 const WON = 1;
@@ -48,7 +48,7 @@ export class RaidModel extends BaseSystem {
 
   /** A stage that was won without a battle. */
   private _sweep({ result, rewards }: Sproto['sc_raid_sweep_reward_request']): void {
-    GG.ViewManager.open(result ? 'ResultWinPanel' : 'ResultFailPanel', toRewards(rewards), () => {});
+    openResult(result ? 'ResultWinPanel' : 'ResultFailPanel', toRewards(rewards), () => {});
   }
 
   private _arena({ result, rewards, owner, enemy }: Sproto['sc_arena_pk_result_request']): void {
@@ -58,7 +58,7 @@ export class RaidModel extends BaseSystem {
       this._tell(this._finish(new ArenaPKFinishData(), result, sides));
     } else {
       const claim = () => GG.Arena.sendGetRewards();
-      GG.ViewManager.open('ArenaPKResultPanel', won, claim, kind, owner, enemy, true);
+      openResult('ArenaPKResultPanel', won, claim, kind, owner, enemy, true);
     }
   }
 

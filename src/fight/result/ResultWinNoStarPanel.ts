@@ -36,7 +36,7 @@ const GeneralSkin = skin(
 export class ResultWinNoStarGeneralListItem extends skinned(ItemRenderer<Sproto['general_info']>, GeneralSkin) {
   protected override dataChanged(): void {
     const { id = 0, star, level, rank = 0 } = this.data ?? {};
-    this.item.SetHeroInfo(id, star, level);
+    this.item.ShowKind(id, star, level);
     this.rankGrp.visible = rank >= 1 && rank <= lastFamousRank;
     this.labRank.text = `全服第${rank}\n${GG.Config.petBiographyConfig[id]?.name ?? ''}`;
     this.imgMvp.visible = hasDealtMost(id);

@@ -46,7 +46,7 @@ export class lmzbFinishData extends BattleDefaultFinishData {
   override DoExecute(): void {
     const leave = () => {
       this.exit();
-      GG.ViewManager.open('lmzbMapView');
+      if (!GG.getFightModel()?.isInMap()) GG.ViewManager.open('lmzbMapView');
     };
     this.show('lmzbResultPanel', leave, this.isWin, this.resultData, leave);
   }

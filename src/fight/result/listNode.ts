@@ -1,9 +1,11 @@
 import type { RewardEntry } from '../../core/helpers/Util';
 import { ArrayCollection } from '../../engine/ui/ArrayCollection';
+import type { Component } from '../../engine/ui/Component';
 import { column } from '../../engine/ui/Group';
 import { gridList, type List } from '../../engine/ui/List';
 import { label } from '../../engine/ui/parts';
 import { ItemBase } from '../../ui/widgets/item/ItemBase';
+import { UIHelper } from '../../ui/widgets/UIHelper';
 import type { Rewards } from './BattleDefaultFinishData';
 import { pairRewards, sortRewards } from './rewards';
 
@@ -18,8 +20,7 @@ export const listNode = <const Id extends string>(id: Id, heading: string) =>
 /** Without anything to show the heading goes too. */
 export function fillList(list: List, rewards: readonly RewardEntry[]): void {
   list.dataProvider = new ArrayCollection([...rewards]);
-  const whole = list.parent as List;
-  whole.visible = whole.includeInLayout = rewards.length > 0;
+  UIHelper.SetVisible(list.parent as Component, rewards.length > 0);
 }
 
 /** Of battles that give two lists; the best of each comes first. */

@@ -102,6 +102,16 @@ it('robbed grain is shown during a battle too, which goes on', () => {
   expect([requests(), game.fight.isInMap()]).toEqual([[], true]);
 });
 
+it('a window that still shows an earlier result ends that one first', () => {
+  const first = end(FightType.TreasureMap, true);
+  vi.spyOn(GG.ViewManager, 'close').mockImplementation((window) => {
+    if (window === first.name) first.close();
+  });
+  game.server.push(S2cProtocol.sc_teamrob_quick_rob_result, { result: 1, rewards });
+  expect([requests(), game.fight.isInMap()]).toEqual([['claim', 'exit'], false]);
+  expect(game.opened.map(([name]) => name)).toEqual([first.name, first.name]);
+});
+
 it('an arena battle that was not shown only gives its reward', () => {
   game.server.push(S2cProtocol.sc_arena_pk_result, { result: 1, rewards });
   const [name, , claim, ...args] = game.opened[0]!;

@@ -179,7 +179,9 @@ export abstract class ComSkinPanel extends skinned(BaseView, ComSkinPanelSkin) {
     const canRise = skins.isOwned(skin) && !skins.isAtTop(skin);
     const next = canRise ? skins.attributesOf(skin, skins.starOf(skin) + 1) : [];
     reuseLines(this.gpCurrent, current.length, GeneralAttributeUp2).forEach((line, index) => {
-      GeneralAttributeUp2.setData2(line, next[index], current[index]);
+      const now = current[index]!;
+      const later = next.find(({ type }) => type === now.type);
+      GeneralAttributeUp2.setData2(line, later, now);
     });
     this.labSoulAttr.textFlow = TextFlowMaker.generateTextFlow(skins.bonusText(skin));
   }

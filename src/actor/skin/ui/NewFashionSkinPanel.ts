@@ -61,9 +61,7 @@ export class NewFashionSkinPanel extends skinned(BaseView, RoleSkinPanelSkin) {
     this.AddClick(this.btnUpStar, this.ClickUpStar);
     this.AddClick(this.btnWear, this.ClickWear);
     this.iconList.dataProvider = this._fashions;
-    this._fashions.replaceAll(Object.keys(fashionsOf(GG.actorModel.sex)).map(Number));
-    this.iconList.selectedIndex = 0;
-    this.curSkinId = this._fashions.getItemAt(0) ?? 0;
+    this.curSkinId = 0;
     this.RefreshViewInfo();
   }
 
@@ -72,15 +70,23 @@ export class NewFashionSkinPanel extends skinned(BaseView, RoleSkinPanelSkin) {
   }
 
   RefreshViewInfo(): void {
+    this.SetSkinIconList();
     const { curSkinId: fashion } = this;
     const model = GG.roleSkinModel;
     const isOwned = model.CheckIsSkinAct(fashion);
-    UIHelper.ListRefresh(this.iconList);
     this.btnActive.visible = !isOwned;
     this.btnUpStar.visible = this.btnWear.visible = isOwned;
     this.btnWear.label = fashion === model.currentSkinId ? '卸 下' : '穿 戴';
     showPlayer(this.generalShow, { fashion });
     this._showData();
+  }
+
+  /** The selection stays with its fashion, unless the player's sex has changed and with it the whole list. */
+  SetSkinIconList(): void {
+    const fashions = Object.keys(fashionsOf(GG.actorModel.sex)).map(Number);
+    if (!fashions.includes(this.curSkinId)) this.curSkinId = fashions[0] ?? 0;
+    this._fashions.replaceAll(fashions);
+    this.iconList.selectedIndex = fashions.indexOf(this.curSkinId);
   }
 
   OnRideItemClick({ item }: ListItemEvent<number>): void {

@@ -1,3 +1,4 @@
+import { ResDataPath } from '../../../assets/ResDataPath';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column, group } from '../../../engine/ui/Group';
@@ -21,6 +22,8 @@ import {
 
 const MAX_SHOW_NUM = 5;
 const enemyColor = 0xff170c;
+/** The frames of generals tell their sides. */
+const [ownQuality, enemyQuality] = [1, 5];
 const { GeneralSkill, Player } = ResultBattleStatisticsType;
 
 interface RankedFighter {
@@ -76,7 +79,10 @@ export class PVPResultRankCompItem extends skinned(ItemRenderer<RankedFighter>, 
     if (role) {
       this.headIcon.source = roleHeads[role.sex ?? 0] ?? '';
       this.headKuang.source = isSelf ? 'ui_js_touxiangkuang02' : 'ui_js_touxiangkuang01';
-    } else this.item.SetHeroInfo(general?.id ?? 0, general?.star, general?.level);
+      return;
+    }
+    this.item.ShowKind(general?.id ?? 0);
+    this.item.imgBottom.source = ResDataPath.GetItemQualityName(isSelf ? ownQuality : enemyQuality);
   }
 }
 

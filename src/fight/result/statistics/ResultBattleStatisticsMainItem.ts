@@ -65,7 +65,7 @@ export class ResultBattleStatisticsItem extends skinned(ItemRenderer<StatisticsR
     const { kind, info, attack, heal, best } = this.data;
     this.itemIcon.visible = isGeneral(kind);
     this.skillGp.visible = !isGeneral(kind);
-    if (isGeneral(kind)) this.itemIcon.SetHeroInfo(info.Id);
+    if (isGeneral(kind)) this.itemIcon.ShowKind(info.Id);
     else this.skillIcon.source = SkillsConfig.GetSkillIcon(info.Id);
     const shares = [shareOf(attackOf(info, kind), attack), shareOf(healOf(info, kind), heal)] as const;
     this.imgAtk.width = (FULL * Math.min(100, Math.max(1, shares[0]))) / 100;

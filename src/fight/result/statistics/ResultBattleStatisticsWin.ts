@@ -68,7 +68,6 @@ export class ResultBattleStatisticsWin extends skinned(PopupView, ResultBattleSt
     this.AddClick(this.rightBtn, () => this._turn(false));
     this.scroll.addEventListener(UIEvent.CHANGE, this._checkEnd, this);
     this._show();
-    this.AddTimer(100, 1, this._checkEnd);
   }
 
   override OnClose(): void {
@@ -93,6 +92,7 @@ export class ResultBattleStatisticsWin extends skinned(PopupView, ResultBattleSt
     const kinds = hasBooks ? [GeneralSkill, DunShuSkill, CombSKill] : [GeneralSkill, CombSKill];
     const sections = kinds.map((kind): StatisticsSection => ({ kind, entries: Object.values(map[kind] ?? {}), best }));
     this.list.dataProvider = new ArrayCollection(sections);
+    this.AddTimer(100, 1, this._checkEnd);
   }
 
   /** There is more below. */

@@ -4,6 +4,7 @@ import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import type { Image } from '../../../engine/ui/Image';
 import type { Label } from '../../../engine/ui/Label';
 import { GeneralConst } from '../../../general/constants/GeneralConst';
+import type { NewGeneralInfo } from '../../../general/NewGeneralInfo';
 import { ItemRenderer } from '../../framework/ItemRenderer';
 import { Color } from '../Color';
 import type { GeneralStarLevel } from './GeneralStarLevel';
@@ -23,7 +24,13 @@ export abstract class HeroHead extends ItemRenderer {
    */
   SetHeroInfo(id: number, star?: number, level?: number): void {
     const owned = GG.GeneralModel.GetActPetInfo(id);
-    const kind = GG.Config.petBiographyConfig?.[owned?.mPetId ?? id];
+    if (owned) this.ShowKind(owned.mPetId, owned.mstar, owned.mLevel, owned);
+    else this.ShowKind(id, star, level);
+  }
+
+  /** Shows a general by its kind, even if the player owns one whose instance id is the same number. */
+  ShowKind(id: number, star?: number, level?: number, owned?: NewGeneralInfo): void {
+    const kind = GG.Config.petBiographyConfig?.[id];
     if (!kind) {
       this.IsShowHeroInfo(false);
       return;
@@ -31,9 +38,8 @@ export abstract class HeroHead extends ItemRenderer {
     this.imgHead.source = ResDataPath.GetPetHeadImgPath(kind.icon ?? '');
     this.imgCamp.source = GeneralConst.HEAD_CAMP_ICON[kind.atttype ?? 0] ?? '';
     this.showName(owned?.mName ?? kind.name ?? '');
-    this._showStar(owned?.mstar ?? star);
-    const shownLevel = owned?.mLevel ?? level;
-    if (shownLevel !== undefined) this.labLevel.text = shownLevel;
+    this._showStar(star);
+    if (level !== undefined) this.labLevel.text = level;
     this.IsShowHeroInfo(true);
     this.showPosition(owned?.GetPosIcon());
   }
