@@ -81,6 +81,8 @@ export class BaseListView extends BaseView {
     if (!view?.UpdateTabShowState(index, isHidden) || !this.tabList) return;
     this.tabList.dataProvider = undefined;
     this.tabList.dataProvider = view;
+    // A closed panel chooses when it opens; a page must not open before it.
+    if (!this.m_IsOpen && view.selectedIndex < 0) return;
     this.SetTabIndex(view.CheckIsShow(view.selectedIndex) ? view.selectedIndex : view.GetBeginIndex());
   }
 

@@ -107,12 +107,7 @@ export class BaseView extends listening(UIComponent) {
     this.__tar_cls_cache__ = undefined;
     this._lastTarget = undefined;
     this.m_IsOpen = false;
-    try {
-      this.OnClose();
-    } catch (error) {
-      // Whatever fails in a panel, what it took must not outlive it.
-      reportError(error, `${this.panelClass.name}.OnClose`);
-    }
+    this._runLast('OnClose');
     for (const child of [...this.children]) if (child instanceof BaseView) child.DoClose();
     this._release();
   }
@@ -121,7 +116,7 @@ export class BaseView extends listening(UIComponent) {
   destoryView(): void {
     if (this._isDestroyed) return;
     this._isDestroyed = true;
-    this.OnDestroy();
+    this._runLast('OnDestroy');
     this._release();
     this.UnrefSkin();
   }
@@ -215,6 +210,15 @@ export class BaseView extends listening(UIComponent) {
     super.onParentChanged(from, to);
     enclosingWindow(from)?.UnRefBaseView(this);
     enclosingWindow(to)?.RefBaseView(this);
+  }
+
+  /** Whatever fails in a panel, what it took must not outlive it. */
+  private _runLast(hook: 'OnClose' | 'OnDestroy'): void {
+    try {
+      this[hook]();
+    } catch (error) {
+      reportError(error, `${this.panelClass.name}.${hook}`);
+    }
   }
 
   private _release(): void {

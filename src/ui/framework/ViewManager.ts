@@ -42,6 +42,8 @@ export class ViewManager extends BaseClass {
   routes: ViewRoutes | undefined;
   private _views = new Map<string, BaseEuiView>();
   private _opens: string[] = [];
+  /** On their way out: whoever opens one of these classes again gets a new object. */
+  private readonly _closing = new Set<BaseEuiView>();
 
   /** Whether the class may open now. If not, the player was told why. */
   static checkIsOpen(cls: PanelClass | undefined): boolean {
@@ -82,16 +84,15 @@ export class ViewManager extends BaseClass {
       return undefined;
     }
     const name = classNameOf(cls);
-    const known = this._views.get(name);
-    const view = known ?? new cls();
-    const layer = cls.LAYER_LEVEL ?? view.GetLayerLevel();
+    const layer = cls.LAYER_LEVEL ?? this._objectOf(cls).GetLayerLevel();
+    // First, since a popup may take this window with it.
+    if (layer === LayerManager.UI_Main) this.closePopupAll();
+    const view = this._objectOf(cls);
     if (!layer) {
       console.error('没有设置层级', name);
-      return known ? undefined : this._discard(view);
+      return view.isInit() ? undefined : this._discard(view);
     }
-    if (!known) this._views.set(name, view);
     view.__tar_cls_cache__ = tab;
-    if (layer === LayerManager.UI_Main) this.closePopupAll();
     view.addToParent(layer);
     try {
       this._present(view, args);
@@ -99,6 +100,8 @@ export class ViewManager extends BaseClass {
       reportError(error, `opening ${name}`);
       if (!this._opens.includes(name)) return this._discard(view);
     }
+    // One that was open already may have closed when it was told again.
+    if (!view.m_IsOpen) return undefined;
     if (!this._opens.includes(name)) this._opens.push(name);
     return view;
   }
@@ -114,9 +117,11 @@ export class ViewManager extends BaseClass {
     const view = this._views.get(name);
     if (at < 0 || !view) return undefined;
     this._opens.splice(at, 1);
+    this._closing.add(view);
     view.DoClose();
     view.removeFromParent();
     view.destoryView();
+    this._closing.delete(view);
     return view;
   }
 
@@ -179,6 +184,16 @@ export class ViewManager extends BaseClass {
 
   TaskGuide(type: number, value?: unknown): void {
     this.routes?.TaskGuide(type, value);
+  }
+
+  /** The one object of the class, made if need be. */
+  private _objectOf(cls: WindowClass): BaseEuiView {
+    const name = classNameOf(cls);
+    const known = this._views.get(name);
+    if (known && !this._closing.has(known)) return known;
+    const view = new cls();
+    this._views.set(name, view);
+    return view;
   }
 
   private _present(view: BaseEuiView, args: readonly unknown[]): void {

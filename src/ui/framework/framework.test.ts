@@ -275,6 +275,23 @@ test('a full window closes the popups above the last window and hides the one be
   expect(beneath.visible).toBe(true);
 });
 
+test('a window may open again while it closes, and close while it is told again', () => {
+  class Echo extends Warn {
+    static goesOn = 1;
+    override OnResume(isOver = false): void {
+      if (isOver) this.CloseSelf();
+    }
+    override OnClose(): void {
+      if (Echo.goesOn-- > 0) ui.manager.open(Echo);
+    }
+  }
+  const first = ui.manager.open(Echo)!;
+  ui.manager.close(Echo);
+  const second = ui.manager.getView(Echo);
+  expect([second === first, second?.parent, first.parent]).toEqual([false, LayerManager.UI_Popup, null]);
+  expect([ui.manager.open(Echo, true), ui.manager.isShow(Echo)]).toEqual([undefined, false]);
+});
+
 test('windows of a layer stack by level, then by the last opening', () => {
   ui.manager.open(TopWarn);
   ui.manager.open(Warn);
