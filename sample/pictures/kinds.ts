@@ -34,16 +34,16 @@ const square = (size: number, draw: Parameters<typeof fitted>[0]): Kind => kind(
 const thingNames = Object.keys(things) as ThingName[];
 const anyThing = (random: NameRandom) => things[random.pick(thingNames)](random.pick(accents));
 
-/** Colours that pinyin names carry. */
+/** Colours that pinyin names carry. They are no parts of longer syllables, such as "zhong", "shuang" or "jing". */
 const colorWords: readonly [RegExp, string][] = [
-  [/hong|hs(?![a-z])|red/i, colors.vermilion],
+  [/(?<![cz])hong|hs(?![a-z])|red/i, colors.vermilion],
   [/cheng|cs(?![a-z])/, colors.amber],
-  [/huang|huagn|jin|js(?![a-z])|gold/, colors.gold],
+  [/(?<![csz])huang|huagn|jin(?!g)|js(?![a-z])|gold/, colors.gold],
   [/lv|green/, colors.jade],
-  [/lan|ls(?![a-z])|blue/, colors.river],
+  [/lan(?!g)|ls(?![a-z])|blue/, colors.river],
   [/(^|[^a-z])zi([^a-z]|$|se)|zise|zvs/, colors.plum],
-  [/fen/, colors.rose],
-  [/hui|black|hei/, colors.stone],
+  [/fen(?!g)/, colors.rose],
+  [/(?<![csz])hui|black|hei/, colors.stone],
 ];
 
 const colorOf = (name: string, fallback: string): string =>
