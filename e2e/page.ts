@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import type { Page } from 'playwright-core';
+import type { ConsoleMessage, Page } from 'playwright-core';
 import { build, type Rolldown } from 'vite';
 import { findResource } from '../server/web/resources';
 import { getBrowser } from './browser';
@@ -10,11 +10,14 @@ async function bundle(folder: string): Promise<Map<string, string | Uint8Array>>
   return new Map(output.output.map((file) => [`/${file.fileName}`, file.type === 'chunk' ? file.code : file.source]));
 }
 
+/** Calls that the graphics card refused are only warnings to the browser. */
+const isFault = (message: ConsoleMessage) => message.type() === 'error' || /WebGL.*INVALID/.test(message.text());
+
 /** Opens the page of a folder here, once it says that it is ready. What goes wrong on it joins the errors. */
 export async function openPage(folder: string, errors: string[]): Promise<Page> {
   const files = await bundle(folder);
   const page = await (await getBrowser()).newPage({ viewport: { width: 720, height: 1280 } });
-  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  page.on('console', (message) => isFault(message) && errors.push(message.text()));
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
   await page.route(`http://${folder}/**`, (route) => {
     const { pathname } = new URL(route.request().url());

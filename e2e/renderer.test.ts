@@ -24,6 +24,21 @@ beforeAll(async () => {
           return [...pen.getImageData(0, 0, 1, 1).data].map((part) => part.toString(16).padStart(2, '0')).join('');
         });
       },
+      /** Counts the calls of a method until the answered function is called. */
+      countCalls(gl: WebGL2RenderingContext, name: 'drawElements') {
+        const real = gl[name] as (...all: unknown[]) => unknown;
+        let count = 0;
+        Object.assign(gl, {
+          [name](...all: unknown[]) {
+            count++;
+            return real.apply(gl, all);
+          },
+        });
+        return () => {
+          Object.assign(gl, { [name]: real });
+          return count;
+        };
+      },
       square: (color: string, size = 40) =>
         new kit.Texture(
           kit.draw(size, size, (pen) => {
@@ -36,6 +51,7 @@ beforeAll(async () => {
 });
 
 declare const colorsAt: (...points: [x: number, y: number][]) => string[];
+declare const countCalls: (gl: WebGL2RenderingContext, name: keyof WebGL2RenderingContext) => () => number;
 declare const square: (color: string, size?: number) => import('../src/engine/display/texture').Texture;
 
 afterEach(async () => {
@@ -160,6 +176,13 @@ it('takes pictures of the tree whose drawn pixels alone can be touched', async (
     layer.addChild(scene).x = 300;
     colorsAt();
     const picture = kit.snapshot(scene, 100, 100);
+    // Nor does the place of a mask that lies beside it.
+    const mask = layer.addChild(new kit.Shape().fill(0).rect(0, 0, 50, 100));
+    scene.mask = mask;
+    mask.x = 300;
+    const half = stage.addChild(new kit.Bitmap(kit.snapshot(scene, 100, 100)));
+    half.y = 200;
+    scene.mask = null;
     layer.removeFromParent();
     const shot = stage.addChild(new kit.Bitmap(picture));
     shot.touchEnabled = shot.pixelHitTest = true;
@@ -170,9 +193,106 @@ it('takes pictures of the tree whose drawn pixels alone can be touched', async (
       touches.begin(x, 50);
       touches.end(x, 50);
     }
-    return { colors: colorsAt([10, 50], [50, 50]), hits };
+    return { colors: colorsAt([10, 50], [50, 50], [10, 250], [90, 250]), hits };
   });
-  expect(seen).toEqual({ colors: [red, nothing], hits: [false, true, false] });
+  expect(seen).toEqual({ colors: [red, nothing, red, nothing], hits: [false, true, false] });
+});
+
+it('covers a picture by pictures that lie in each other, wherever it is drawn', async () => {
+  const seen = await page.evaluate(() => {
+    const stage = kit.engine.stage.addChild(new kit.Container());
+    const half = (from: number) =>
+      new kit.Texture(
+        kit.draw(100, 100, (pen) => {
+          pen.fillRect(from, 0, 50, 100);
+        }),
+      );
+    const outer = stage.addChild(new kit.Container());
+    const inner = outer.addChild(new kit.Container());
+    inner.addChild(new kit.Bitmap(square('red', 100)));
+    const points = [10, 30, 60, 90].map((x) => [x, 10] as [number, number]);
+    outer.mask = stage.addChild(new kit.Bitmap(half(0)));
+    inner.mask = stage.addChild(new kit.Bitmap(half(20)));
+    const plain = colorsAt(...points);
+    outer.filters = [new kit.GlowFilter(0, 0)];
+    const filtered = colorsAt(...points);
+    // Twice as large and mirrored.
+    outer.filters = null;
+    stage.scaleX = -2;
+    stage.x = 200;
+    return [plain, filtered, colorsAt([190, 10], [120, 10], [90, 10])];
+  });
+  const middle = [nothing, red, nothing, nothing];
+  expect(seen).toEqual([middle, middle, [nothing, red, nothing]]);
+});
+
+it('mixes an object with filters as a whole', async () => {
+  const seen = await page.evaluate(() => {
+    const { stage } = kit.engine;
+    stage.addChild(new kit.Bitmap(square('blue', 100)));
+    const layer = stage.addChild(new kit.Container());
+    const picture = layer.addChild(new kit.Bitmap(square('red')));
+    picture.filters = [new kit.GlowFilter(0xffffff, 1, 20, 20)];
+    const plain = colorsAt([10, 10], [42, 10]);
+    picture.blendMode = 'add';
+    const added = colorsAt([10, 10], [42, 10]);
+    picture.blendMode = 'normal';
+    layer.alpha = 0.5;
+    const faded = colorsAt([10, 10], [42, 10]);
+    // A tween may swing beyond its end.
+    layer.alpha = 1.5;
+    picture.filters = null;
+    const beyond = colorsAt([10, 10]);
+    layer.alpha = 1;
+    const toBlack = new kit.ColorMatrixFilter([0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0]);
+    layer.filters = [toBlack];
+    picture.filters = [new kit.GlowFilter(0xffffff, 1, 20, 20)];
+    return [plain, added, faded, beyond, colorsAt([10, 10], [42, 10])];
+  });
+  const half = expect.stringMatching(/^(7f|80)00(7f|80)ff$/);
+  const pale = expect.stringMatching(/^(7f|80)(7f|80)ffff$/);
+  expect(seen).toEqual([[red, 'ffffffff'], ['ff00ffff', 'ffffffff'], [half, pale], [red], ['000000ff', '000000ff']]);
+});
+
+it('keeps the colours of more filters, textures and quads than the card takes at once', async () => {
+  const seen = await page.evaluate(() => {
+    const { stage } = kit.engine;
+    const layer = stage.addChild(new kit.Container());
+    for (let index = 0; index < 40; index++) {
+      const picture = layer.addChild(new kit.Bitmap(square('red', 10)));
+      picture.visual.smoothing = false;
+      picture.x = index * 10;
+      const rest = [0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0];
+      picture.filters = [new kit.ColorMatrixFilter([0, 0, 0, 0, index * 6, ...rest])];
+    }
+    const shades = colorsAt(...Array.from({ length: 40 }, (_, index): [number, number] => [index * 10 + 5, 5]));
+    const red = square('red', 2);
+    for (let index = 0; index < 10_000; index++) layer.addChild(new kit.Bitmap(red)).y = 20;
+    layer.addChild(new kit.Bitmap(square('blue', 20))).y = 40;
+    return { shades, last: colorsAt([10, 50]) };
+  });
+  const shade = (index: number) => `${(index * 6).toString(16).padStart(2, '0')}0000ff`;
+  expect(seen).toEqual({ shades: Array.from({ length: 40 }, (_, index) => shade(index)), last: [blue] });
+});
+
+it('draws nothing aside that cannot be seen, and keeps no room for it', async () => {
+  const seen = await page.evaluate(() => {
+    const { stage, renderer } = kit.engine;
+    const list = stage.addChild(new kit.Container());
+    list.mask = new kit.Rectangle(0, 0, 100, 100);
+    for (const y of [0, 300, 600, 3000]) {
+      const row = list.addChild(new kit.Bitmap(square('red')));
+      row.y = y;
+      row.filters = [new kit.GlowFilter(0xffffff)];
+    }
+    colorsAt();
+    const { gl } = renderer;
+    const made = countCalls(gl, 'createFramebuffer');
+    const drawn = countCalls(gl, 'drawElements');
+    for (let frame = 0; frame < 5; frame++) colorsAt();
+    return [made(), drawn()];
+  });
+  expect(seen).toEqual([0, 10]);
 });
 
 it('types into a field through the keyboard of the page', async () => {
@@ -194,17 +314,6 @@ it('types into a field through the keyboard of the page', async () => {
 it('draws no frame when nothing changed, sends the texts of a window at once and reuses their room', async () => {
   const seen = await page.evaluate(async () => {
     const { stage, renderer } = kit.engine;
-    const gl = renderer.gl;
-    const count = { drawElements: 0, texSubImage2D: 0, texImage2D: 0 };
-    for (const name of Object.keys(count) as (keyof typeof count)[]) {
-      const real = gl[name] as (...args: unknown[]) => void;
-      Object.assign(gl, {
-        [name](...args: unknown[]) {
-          count[name]++;
-          return real.apply(gl, args);
-        },
-      });
-    }
     const frames = (amount: number) =>
       new Promise<void>((done) => {
         const next = () => (amount-- ? requestAnimationFrame(next) : done());
@@ -225,16 +334,41 @@ it('draws no frame when nothing changed, sends the texts of a window at once and
     }
     renderer.render(stage);
     const pages = renderer.texts.pageCount;
-    Object.assign(count, { texSubImage2D: 0, texImage2D: 0 });
+    const uploads = [countCalls(renderer.gl, 'texSubImage2D'), countCalls(renderer.gl, 'texImage2D')];
     open(1000);
     renderer.render(stage);
-    const uploads = count.texSubImage2D + count.texImage2D;
+    const sent = uploads.reduce((sum, count) => sum + count(), 0);
     await frames(3);
-    count.drawElements = 0;
+    const drawn = countCalls(renderer.gl, 'drawElements');
     await frames(5);
-    return { pages, uploads, idle: count.drawElements };
+    return { pages, uploads: sent, idle: drawn() };
   });
   expect(seen).toEqual({ pages: 1, uploads: 1, idle: 0 });
+});
+
+it('takes pictures and letters that are larger than the card allows', async () => {
+  const seen = await page.evaluate(() => {
+    const { stage, renderer } = kit.engine;
+    const limit: number = renderer.gl.getParameter(renderer.gl.MAX_TEXTURE_SIZE);
+    const long = kit.draw(limit * 2, 4, (pen) => {
+      pen.fillStyle = 'red';
+      pen.fillRect(0, 0, limit, 4);
+      pen.fillStyle = 'blue';
+      pen.fillRect(limit, 0, limit, 4);
+    });
+    const picture = stage.addChild(new kit.Bitmap(new kit.Texture(long)));
+    picture.width = 200;
+    picture.height = 20;
+    const label = stage.addChild(new kit.Label('█'));
+    label.textColor = 0xff0000;
+    label.size = 2000;
+    label.y = 100;
+    const line = stage.addChild(new kit.Label('█'.repeat(300)));
+    line.textColor = 0xff0000;
+    line.y = 50;
+    return colorsAt([50, 10], [150, 10], [300, 900], [300, 62]);
+  });
+  expect(seen).toEqual([red, blue, red, red]);
 });
 
 it('draws everything again after the browser took the graphics card away, compressed pictures too', async () => {
@@ -254,6 +388,8 @@ it('draws everything again after the browser took the graphics card away, compre
     }
     const label = stage.addChild(new kit.Label('████'));
     label.y = 60;
+    const shot = stage.addChild(new kit.Bitmap(kit.snapshot(label, 40, 20)));
+    shot.y = 100;
     const points = [...[10, 110, 130, 150, 170].map((x) => [x, 10]), [20, 75]] as [number, number][];
     const before = colorsAt(...points);
     const card = renderer.gl.getExtension('WEBGL_lose_context')!;

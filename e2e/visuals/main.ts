@@ -230,5 +230,6 @@ export const kit = {
   Rectangle,
   EditableText,
   ColorMatrixFilter,
+  GlowFilter,
 };
 Object.assign(globalThis, { kit });

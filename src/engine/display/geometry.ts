@@ -134,6 +134,13 @@ export class Matrix {
     return this;
   }
 
+  /** The matrix that leads back; without numbers for one that flattens everything. */
+  inverse(): Matrix {
+    const { a, b, c, d, tx, ty } = this;
+    const area = a * d - b * c;
+    return new Matrix(d / area, -b / area, -c / area, a / area, (c * ty - d * tx) / area, (b * tx - a * ty) / area);
+  }
+
   apply(x: number, y: number, out: PointLike = { x: 0, y: 0 }): PointLike {
     out.x = this.a * x + this.c * y + this.tx;
     out.y = this.b * x + this.d * y + this.ty;

@@ -73,8 +73,18 @@ export class Batches {
   use(look: Look): void {
     const last = this.list[this.list.length - 1];
     if (last.look === look) return;
-    if (last.from === this._quads.count) last.look = look;
+    // The first batch clears the screen, even when nothing is drawn there.
+    if (last.from === this._quads.count && this.list.length > 1) last.look = look;
     else this._start(look);
+  }
+
+  /** Takes back all quads from one on, as nobody sees them. Textures stay on their units. */
+  dropFrom(first: number): void {
+    this._quads.count = first;
+    for (const batch of this.list) {
+      batch.from = Math.min(batch.from, first);
+      batch.to = Math.min(batch.to, first);
+    }
   }
 
   end(): void {

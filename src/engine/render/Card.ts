@@ -9,13 +9,13 @@ import { Surfaces } from './surfaces';
 const MOST_UNITS = 16;
 
 const filtering = ['uPicture', 'uPart', 'uPaint', 'uOffset', 'uGlow', 'uReach'] as const;
-const shared = ['uView', 'uToMask', 'uMask', 'uMaskPart', 'uIsMasked'] as const;
+const shared = ['uView', 'uToMask', 'uMask', 'uMaskPart', 'uIsMasked', 'uPaints', 'uOffsets'] as const;
 
 const noGlow = { color: 0, alpha: 0, blur: 0, strength: 0 };
 
 /** What is lost when the browser takes the card away for a while. */
 function setUp(gl: WebGL2RenderingContext, units: number) {
-  const quads = link(gl, QUAD_VERTEX, quadFragment(units), [...shared, 'uPictures', 'uPaints', 'uOffsets']);
+  const quads = link(gl, QUAD_VERTEX, quadFragment(units), [...shared, 'uPictures']);
   const filter = link(gl, QUAD_VERTEX, FILTER_FRAGMENT, [...shared, ...filtering]);
   gl.useProgram(quads.program);
   gl.uniform1iv(
@@ -51,11 +51,14 @@ function setUp(gl: WebGL2RenderingContext, units: number) {
 export class Card {
   /** Units for the textures of quads. Beside them one is for masks, and one for what happens between batches. */
   readonly units: number;
+  /** Longest side of a texture. */
+  readonly largest: number;
   private readonly _surfaces: Surfaces;
   private _kit;
 
   constructor(readonly gl: WebGL2RenderingContext) {
     this.units = Math.min(gl.getParameter(gl.MAX_TEXTURE_IMAGE_UNITS), MOST_UNITS) - 2;
+    this.largest = gl.getParameter(gl.MAX_TEXTURE_SIZE);
     this._surfaces = new Surfaces(gl);
     this._kit = setUp(gl, this.units);
   }
@@ -76,16 +79,12 @@ export class Card {
     gl.bindVertexArray(kit.vertices);
     this._sendQuads(quads);
     gl.enable(gl.BLEND);
-    if (kit.paints !== paints.version) {
-      gl.useProgram(kit.quads.program);
-      kit.paints = paints.version;
-      gl.uniformMatrix4fv(kit.quads.uniforms.uPaints, false, paints.factors);
-      gl.uniform4fv(kit.quads.uniforms.uOffsets, paints.offsets);
-    }
+    this._sendPaints(paints);
     let before: Look | undefined;
     for (const batch of batches.list) {
       const { look, from, to } = batch;
       this._bind(batch);
+      if (before && to === from) continue;
       this._use(look, before);
       if (to > from) gl.drawElements(gl.TRIANGLES, (to - from) * 6, gl.UNSIGNED_INT, from * 24);
       // All is drawn in order, so that the next one can have the surface.
@@ -110,6 +109,17 @@ export class Card {
       gl.bufferData(gl.ELEMENT_ARRAY_BUFFER, orderOf(quads.numbers.length / CORNER / 4), gl.STATIC_DRAW);
     }
     if (quads.count) gl.bufferSubData(gl.ARRAY_BUFFER, 0, quads.numbers, 0, quads.length);
+  }
+
+  private _sendPaints({ version, factors, offsets }: Paints): void {
+    const { gl, _kit: kit } = this;
+    if (kit.paints === version) return;
+    kit.paints = version;
+    for (const { program, uniforms } of [kit.quads, kit.filter]) {
+      gl.useProgram(program);
+      gl.uniformMatrix4fv(uniforms.uPaints, false, factors);
+      gl.uniform4fv(uniforms.uOffsets, offsets);
+    }
   }
 
   private _bind({ binds }: Batch): void {

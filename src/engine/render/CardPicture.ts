@@ -29,6 +29,10 @@ export abstract class CardPicture {
   isStale = true;
   /** It left the card. Whoever still shows it asks for it anew. */
   isGone = false;
+  /** Its pixels are nowhere else, so that it cannot come again. */
+  readonly isOriginal: boolean = false;
+  /** Pixels of the texture for each of the source. */
+  readonly scale: number = 1;
 
   constructor(
     readonly texture: CardTexture,

@@ -18,7 +18,8 @@ export class Clip {
   /** Leaves what lies in one of the pieces, and of that only what an outer clip leaves too. */
   constructor(pieces: readonly Polygon[], outer: Clip | null) {
     const own = pieces.map(clockwise);
-    this._pieces = outer ? outer._pieces.flatMap((piece) => own.map((other) => cut(other, piece))) : own;
+    const all = outer ? outer._pieces.flatMap((piece) => own.map((other) => cut(other, piece))) : own;
+    this._pieces = all.filter((piece) => piece.length);
     for (const piece of this._pieces) {
       for (let at = 0; at < piece.length; at += 4) {
         this._left = Math.min(this._left, piece[at]);

@@ -1,13 +1,13 @@
 import { DisplayObject } from '../display/DisplayObject';
 import type { BlendMode } from '../display/DisplayState';
-import { ColorMatrixFilter } from '../display/filters';
+import { ColorMatrixFilter, type Filter, GlowFilter } from '../display/filters';
 import { Matrix, Patch, type Rectangle } from '../display/geometry';
 import type { PartsVisual } from '../display/visuals';
-import type { Batches, Look, Target } from './Batches';
+import type { Batches, Look, PictureMask, Target } from './Batches';
 import type { CardPicture } from './CardPicture';
 import { Clip } from './Clip';
 import type { Drawings, Sheet, StillVisual } from './drawings';
-import { boxOf, maskOf, polygonOf } from './masks';
+import { boxOf, maskOf } from './masks';
 import type { Paints } from './paints';
 import { inkOf, Kind, type Quads } from './Quads';
 
@@ -19,6 +19,8 @@ class World extends Matrix {
 }
 
 const still = new Matrix();
+/** Leaves everything as it is. */
+const noFilter = new GlowFilter(0, 0, 0, 0);
 
 interface Kit {
   quads: Quads;
@@ -43,12 +45,14 @@ export class Painter {
 
   /** Draws an object and all below it. Its own place and whether it is shown do not count. */
   paint(root: DisplayObject, target: Target, scale: number): void {
-    const { batches } = this._kit;
+    const { batches, paints } = this._kit;
+    paints.begin();
     this._root = root;
     this._target = target;
     this._base.set(scale, 0, 0, scale, 0, 0);
     this._base.paint = 0;
     this._look = lookAt(target);
+    this._clip = null;
     batches.begin(this._look);
     this._dress(root, this._base, 0);
     batches.end();
@@ -69,17 +73,33 @@ export class Painter {
   /** Draws an object with what it wears: a mask, filters, a way to mix its colours. */
   private _dress(object: DisplayObject, world: World, depth: number): void {
     const { mask, filters } = object.node;
-    const look = this._look;
-    const clip = this._clip;
+    const { _look: look, _clip: clip } = this;
     if (world.blendMode === 'erase') this._look = { ...look, erases: true };
-    if (mask) this._cutTo(mask, object, world);
-    const paint = this._kit.paints.find(filters);
-    if (paint || !filters?.length) {
-      world.paint = this._kit.paints.join(world.paint, paint);
-      this._draw(object, world, depth);
-    } else this._filter(object, world, depth, filters.length - 1);
+    const cover = mask && this._cutTo(mask, object, world);
+    const draw = () => {
+      if (cover) this._look = { ...this._look, mask: cover };
+      this._filter(object, world, depth, filters?.length ?? 0);
+    };
+    // The card covers by one picture at a time.
+    if (cover && look.mask) this._drawAside(world, noFilter, draw);
+    else draw();
     this._look = look;
     this._clip = clip;
+  }
+
+  /** Draws an object with the first so many of its filters. */
+  private _filter(object: DisplayObject, world: World, depth: number, count: number): void {
+    const filter = object.node.filters?.[count - 1];
+    if (!filter) {
+      this._draw(object, world, depth);
+      return;
+    }
+    const paint = this._kit.paints.join(world.paint, filter);
+    if (paint === undefined) this._drawAside(world, filter, () => this._filter(object, world, depth, count - 1));
+    else {
+      world.paint = paint;
+      this._filter(object, world, depth, count - 1);
+    }
   }
 
   private _draw(object: DisplayObject, world: World, depth: number): void {
@@ -100,10 +120,8 @@ export class Painter {
     if (!forms.length) return;
     const { quads } = this._kit;
     const first = quads.count;
-    const kind = Kind.Plain | (world.blendMode === 'add' ? Kind.Adding : 0);
-    for (const { points, color, alpha } of forms) {
-      quads.addPolygon(polygonOf(points, world, color, alpha), inkOf(0, world.paint, world.alpha, kind));
-    }
+    const ink = inkOf(0, world.paint, world.alpha, Kind.Plain | (world.blendMode === 'add' ? Kind.Adding : 0));
+    for (let index = 0; index < forms.length; index++) quads.addForm(world, forms[index], ink);
     this._clip?.apply(quads, first);
   }
 
@@ -111,7 +129,7 @@ export class Painter {
     const { quads } = this._kit;
     const ink = this._inkFor(picture, world, world.alpha, world.blendMode);
     const first = quads.count;
-    const place = text && !world.b && !world.c ? this._onPixels(world, patches[0]) : world;
+    const place = text && standsAt(world, text.scale) ? this._onPixels(world, patches[0]) : world;
     for (let index = 0; index < patches.length; index++) quads.add(place, patches[index], ink);
     this._clip?.apply(quads, first);
   }
@@ -147,61 +165,70 @@ export class Painter {
     return inkOf(unit, world.paint, alpha, picture.kind | (blendMode === 'add' ? Kind.Adding : 0));
   }
 
-  /** Draws the object aside, with all filters before that one, and from there with that filter. */
-  private _filter(object: DisplayObject, world: World, depth: number, number: number): void {
+  /** Has something drawn on a surface of its own, and from there as one picture with a filter. */
+  private _drawAside(world: World, filter: Filter, draw: () => void): void {
     const { quads, batches, drawings } = this._kit;
-    const filter = object.node.filters![number];
-    const look = this._look;
-    const clip = this._clip;
-    const first = quads.count;
+    const { _look: look, _clip: clip } = this;
+    const { alpha, paint, blendMode } = world;
     const target: Target = { x: 0, y: 0, width: 0, height: 0, surface: null, isScreen: false, isClean: false };
+    const first = quads.count;
     this._look = lookAt(target);
     this._clip = null;
-    if (number) this._filter(object, world, depth, number - 1);
-    else this._draw(object, world, depth);
+    Object.assign(world, { alpha: 1, paint: 0, blendMode: 'normal' });
+    draw();
     this._look = look;
     this._clip = clip;
-    if (quads.count === first) return;
     const reach = filter instanceof ColorMatrixFilter ? 0 : filter.blur * drawings.scale + 1;
     frame(target, quads.extentFrom(first), reach, this._target);
     const { x, y, width, height } = target;
-    batches.use({ ...look, aside: { from: target, filter, scale: drawings.scale } });
     const result = quads.count;
-    quads.add(still, new Patch(x, y, x + width, y + height), inkOf(0, 0, 1, Kind.Picture));
-    clip?.apply(quads, result);
+    if (width > 0 && height > 0) {
+      batches.use({ ...look, aside: { from: target, filter, scale: drawings.scale } });
+      const kind = blendMode === 'add' ? Kind.Adding : Kind.Picture;
+      quads.add(still, new Patch(x, y, x + width, y + height), inkOf(0, paint, alpha, kind));
+      clip?.apply(quads, result);
+    }
+    if (quads.count === result) batches.dropFrom(first);
   }
 
-  private _cutTo(mask: DisplayObject | Rectangle, object: DisplayObject, world: World): void {
+  /** Cuts what is drawn from now on to a mask, or answers the picture that has to cover it. */
+  private _cutTo(mask: DisplayObject | Rectangle, object: DisplayObject, world: World): PictureMask | null {
     const { drawings, batches } = this._kit;
     if (!(mask instanceof DisplayObject)) {
       this._clip = new Clip([boxOf(mask, world)], this._clip);
-      return;
+      return null;
     }
     // Without its mask an object stays whole until that comes.
-    if (mask.stage !== object.stage) return;
+    if (mask.stage !== object.stage) return null;
     const cover = maskOf(mask, this._worldOf(mask), drawings);
-    if (Array.isArray(cover)) this._clip = new Clip(cover, this._clip);
-    else {
-      batches.need(cover.picture);
-      this._look = { ...this._look, mask: cover };
+    if (Array.isArray(cover)) {
+      this._clip = new Clip(cover, this._clip);
+      return null;
     }
+    batches.need(cover.picture);
+    return cover;
   }
 
-  private _worldOf(object: DisplayObject): World {
+  /** Where something stands that may lie anywhere in the tree, also beside what is drawn. */
+  private _worldOf(object: DisplayObject | null): Matrix {
     if (object === this._root) return this._base;
-    const world = new World();
-    world.join(object.parent ? this._worldOf(object.parent) : this._base, object.matrix);
-    return world;
+    if (object) return this._worldOf(object.parent).times(object.matrix);
+    let way = this._root.matrix;
+    for (let at = this._root.parent; at; at = at.parent) way = at.matrix.times(way);
+    return this._base.times(way.inverse());
   }
 }
 
+/** Whether something is as large as at that scale, and not turned. */
+const standsAt = ({ a, b, c, d }: Matrix, scale: number): boolean => a === scale && d === scale && !b && !c;
+
 const lookAt = (target: Target): Look => ({ target, mask: null, aside: null, erases: false });
 
-/** Gives a target the place and size of what is drawn on it, as far as that can be seen on another. */
+/** Gives a target the place and size of what is drawn on it, as far as that can be seen on another: 0 or less if not. */
 function frame(target: Target, extent: readonly number[], reach: number, seen: Target): void {
   const [left, top, right, bottom] = extent;
   target.x = Math.floor(Math.max(left, seen.x) - reach);
   target.y = Math.floor(Math.max(top, seen.y) - reach);
-  target.width = Math.max(1, Math.ceil(Math.min(right, seen.x + seen.width) + reach) - target.x);
-  target.height = Math.max(1, Math.ceil(Math.min(bottom, seen.y + seen.height) + reach) - target.y);
+  target.width = Math.ceil(Math.min(right, seen.x + seen.width) + reach) - target.x;
+  target.height = Math.ceil(Math.min(bottom, seen.y + seen.height) + reach) - target.y;
 }

@@ -1,4 +1,5 @@
 import type { Matrix, Patch } from '../display/geometry';
+import type { Form } from './forms';
 
 /** Numbers a corner: its place on the screen, its spot in the picture, and a word that tells how it is coloured. */
 export const CORNER = 5;
@@ -18,7 +19,10 @@ export const Kind = {
 
 /** The word that tells how a quad is coloured: where its texture is read, its colour matrix, alpha and kind. */
 export const inkOf = (unit: number, paint: number, alpha: number, kind: number): number =>
-  unit | (paint << 8) | (Math.round(alpha * 255) << 16) | (kind << 24);
+  unit | (paint << 8) | (byteOf(alpha) << 16) | (kind << 24);
+
+/** Tweens may swing beyond their ends. */
+const byteOf = (part: number): number => (part >= 1 ? 255 : part > 0 ? Math.round(part * 255) : 0);
 
 /** All that is drawn in one frame, in the order of drawing, as the graphics card reads it. */
 export class Quads {
@@ -56,6 +60,23 @@ export class Quads {
     numbers[at + 17] = fromLeft;
     numbers[at + 18] = fromBottom;
     words[at + 19] = ink;
+  }
+
+  /** A convex area of one colour under a matrix, as a fan of quads. */
+  addForm({ a, b, c, d, tx, ty }: Matrix, { points, color, alpha }: Form, ink: number): void {
+    const last = points.length - 2;
+    for (let corner = 2; corner < last; corner += 4) {
+      const at = this._next();
+      for (let turn = 0; turn < 4; turn++) {
+        const from = turn ? Math.min(corner + turn * 2 - 2, last) : 0;
+        const to = at + turn * CORNER;
+        this.numbers[to] = a * points[from] + c * points[from + 1] + tx;
+        this.numbers[to + 1] = b * points[from] + d * points[from + 1] + ty;
+        this.numbers[to + 2] = color;
+        this.numbers[to + 3] = alpha;
+        this._words[to + 4] = ink;
+      }
+    }
   }
 
   /** A convex polygon, as a fan of quads; each corner has 4 numbers: its place and its spot. */

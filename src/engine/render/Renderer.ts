@@ -1,9 +1,9 @@
 import type { DisplayObject } from '../display/DisplayObject';
 import type { Stage } from '../display/Stage';
+import type { TextureSource } from '../display/texture';
 import { clock } from '../time/clock';
 import { Batches, type Target } from './Batches';
 import { Card } from './Card';
-import type { CardTexture } from './CardPicture';
 import { Drawings } from './drawings';
 import { Painter } from './Painter';
 import { Paints } from './paints';
@@ -68,7 +68,7 @@ export class Renderer {
     if ((!stage.isStale && !this._isStale && !must) || this.gl.isContextLost()) return false;
     stage.isStale = this._isStale = false;
     const { drawingBufferWidth: width, drawingBufferHeight: height } = this.gl;
-    this._draw(stage, { x: 0, y: 0, width, height, isScreen: true, surface: null, isClean: false });
+    this._draw(stage, { x: 0, y: 0, width, height, isScreen: true, surface: null, isClean: false }, this.scale);
     if (clock.now - this._tidiedAt > TIDY_EVERY) {
       this._tidiedAt = clock.now;
       this.textures.freeUnused(clock.now);
@@ -76,35 +76,42 @@ export class Renderer {
     return true;
   }
 
-  /** Draws an object and all below it into a texture of its own, so many units large. */
-  capture(object: DisplayObject, width: number, height: number): CardTexture {
-    const { gl, scale } = this;
-    const surface = new Surface(gl, Math.ceil(width * scale), Math.ceil(height * scale));
+  /** Gives a source without pixels a picture of an object and all below it. */
+  capture(object: DisplayObject, source: TextureSource): void {
+    const { gl } = this;
+    const scale = Math.min(this.scale, this._card.largest / Math.max(source.width, source.height));
+    const surface = new Surface(gl, Math.ceil(source.width * scale), Math.ceil(source.height * scale));
     drawSmoothly(gl, surface, (smooth) => {
       const { width, height } = smooth;
-      this._draw(object, { x: 0, y: 0, width, height, isScreen: false, surface: smooth, isClean: false });
+      this._draw(object, { x: 0, y: 0, width, height, isScreen: false, surface: smooth, isClean: false }, scale);
     });
     gl.deleteFramebuffer(surface.framebuffer);
-    return surface.texture;
+    this.textures.adopt(source, surface, scale);
   }
 
+  /** The page gets its memory back, and what is still drawn later looks for a new renderer's pictures. */
   destroy(): void {
     this.gl.getExtension('WEBGL_lose_context')?.loseContext();
+    this._forget();
   }
 
-  private _draw(root: DisplayObject, target: Target): void {
+  private _draw(root: DisplayObject, target: Target, scale: number): void {
     this._quads.count = 0;
     this._batches.now = clock.now;
     this.texts.nextFrame();
-    this._painter.paint(root, target, this.scale);
+    this._painter.paint(root, target, scale);
     this._card.draw(this._quads, this._batches, this._paints);
   }
 
   private _restore(): void {
     this._card.restore();
+    this._forget();
+    this._isStale = true;
+  }
+
+  private _forget(): void {
     this._batches.forget();
     this.textures.forget();
     this.texts.forget();
-    this._isStale = true;
   }
 }

@@ -31,7 +31,12 @@ export class TextPictures {
   private readonly _pictures = new Map<string, TextPicture>();
   private _frame = 1;
 
-  static readonly maxWidth = PAGE_WIDTH - GAP;
+  /** The largest scale at which a text of that size fits on a page, with both its edges rounded up to whole pixels. */
+  static scaleFor(width: number, height: number): number {
+    const rounding = 3;
+    return Math.min((PAGE_WIDTH - GAP - rounding) / width, (PAGE_HEIGHT - GAP - rounding) / height);
+  }
+
   /** Higher texts are better cut into several pictures, so that pages fill up evenly. */
   static readonly maxHeight = PAGE_HEIGHT / 4;
 

@@ -1,37 +1,25 @@
 import type { DisplayObject } from '../display/DisplayObject';
-import type { Matrix, Patch, Rectangle } from '../display/geometry';
+import { Matrix, type Patch, type Rectangle } from '../display/geometry';
 import type { PictureMask } from './Batches';
 import type { Polygon } from './Clip';
 import type { Drawings } from './drawings';
 
 type Box = Pick<Patch, 'left' | 'top' | 'right' | 'bottom'>;
 
-/** Corners under a matrix, all with the same spot. */
-export function polygonOf(points: readonly number[], { a, b, c, d, tx, ty }: Matrix, spotX = 0, spotY = 0): Polygon {
+/** Corners under a matrix. */
+function polygonOf(points: readonly number[], { a, b, c, d, tx, ty }: Matrix): Polygon {
   const polygon: Polygon = [];
   for (let at = 0; at < points.length; at += 2) {
     const [x, y] = [points[at], points[at + 1]];
-    polygon.push(a * x + c * y + tx, b * x + d * y + ty, spotX, spotY);
+    polygon.push(a * x + c * y + tx, b * x + d * y + ty, 0, 0);
   }
   return polygon;
 }
 
 const cornersOf = ({ left, top, right, bottom }: Box) => [left, top, right, top, right, bottom, left, bottom];
 
-export const boxOf = (rectangle: Rectangle, world: Matrix): Polygon =>
-  polygonOf(
-    [
-      rectangle.x,
-      rectangle.y,
-      rectangle.right,
-      rectangle.y,
-      rectangle.right,
-      rectangle.bottom,
-      rectangle.x,
-      rectangle.bottom,
-    ],
-    world,
-  );
+export const boxOf = ({ x: left, y: top, right, bottom }: Rectangle, world: Matrix): Polygon =>
+  polygonOf(cornersOf({ left, top, right, bottom }), world);
 
 /** A picture covers as much as it is opaque, everything else all that it touches. */
 export function maskOf(mask: DisplayObject, world: Matrix, drawings: Drawings): PictureMask | Polygon[] {
@@ -54,16 +42,14 @@ function outlineOf({ node, visual }: DisplayObject, world: Matrix, drawings: Dra
     for (const { patches } of sheets) for (const patch of patches) pieces.push(polygonOf(cornersOf(patch), world));
     for (const { points } of forms) pieces.push(polygonOf(points, world));
   }
-  for (const child of node.children ?? []) pieces.push(...outlineOf(child, world.times(child.matrix), drawings));
+  for (const child of node.children ?? []) {
+    if (child.visible) pieces.push(...outlineOf(child, world.times(child.matrix), drawings));
+  }
   return pieces;
 }
 
 /** Leads from the screen into a box under a matrix: from 0 to 1 across and down. */
 function wayInto({ left, top, right, bottom }: Box, world: Matrix): number[] {
-  const [a, b] = [world.a * (right - left), world.b * (right - left)];
-  const [c, d] = [world.c * (bottom - top), world.d * (bottom - top)];
-  const x = world.a * left + world.c * top + world.tx;
-  const y = world.b * left + world.d * top + world.ty;
-  const area = a * d - b * c || Number.MIN_VALUE;
-  return [d / area, -b / area, 0, -c / area, a / area, 0, (c * y - d * x) / area, (b * x - a * y) / area, 1];
+  const { a, b, c, d, tx, ty } = world.times(new Matrix(right - left, 0, 0, bottom - top, left, top)).inverse();
+  return [a, b, 0, c, d, 0, tx, ty, 1];
 }

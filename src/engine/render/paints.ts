@@ -24,6 +24,25 @@ export function paintOf(rows: Rows): { factors: Float32Array; offsets: Float32Ar
 
 export const noPaint = paintOf(SAME);
 
+/**
+ * Whether a filter can be applied to each picture by itself: a matrix that changes alpha would show where pictures
+ * overlap.
+ */
+function isPaint(filter: Filter): filter is ColorMatrixFilter {
+  if (!(filter instanceof ColorMatrixFilter)) return false;
+  const { matrix } = filter;
+  return [3, 8, 13, 15, 16, 17, 19].every((at) => !matrix[at]) && matrix[18] === 1;
+}
+
+/** The matrix that does what an inner and then an outer one do. */
+const joined = (outer: Rows, inner: Rows): Rows =>
+  inner.map((_, at) => {
+    const row = at - (at % 5);
+    let sum = at % 5 === 4 ? outer[row + 4] : 0;
+    for (let middle = 0; middle < 4; middle++) sum += outer[row + middle] * inner[middle * 5 + (at % 5)];
+    return sum;
+  });
+
 export class Paints {
   readonly factors = new Float32Array(ROOM_FOR_PAINTS * 16);
   readonly offsets = new Float32Array(ROOM_FOR_PAINTS * 4);
@@ -31,43 +50,37 @@ export class Paints {
   version = 0;
   private readonly _rows: Rows[] = [];
   private readonly _numbers = new Map<string, number>();
+  /** For each paint the numbers of filters below it, so that lists of greyed icons are quick. */
+  private readonly _below: WeakMap<Filter, number>[] = [];
 
   constructor() {
     this._add(SAME);
   }
 
-  /**
-   * The number of a filter that can be applied to each picture by itself, else 0: a matrix that changes alpha would
-   * show where pictures overlap.
-   */
-  find(filters: readonly Filter[] | null): number {
-    const filter = filters?.length === 1 ? filters[0] : undefined;
-    if (!(filter instanceof ColorMatrixFilter)) return 0;
-    const { matrix } = filter;
-    const keepsAlpha = [15, 16, 17, 19].every((at) => !matrix[at]) && matrix[18] === 1;
-    return keepsAlpha && !matrix[3] && !matrix[8] && !matrix[13] ? this._add(matrix) : 0;
+  /** Numbers hold for one frame: when all are taken, the next one begins anew. */
+  begin(): void {
+    if (this._rows.length < ROOM_FOR_PAINTS) return;
+    this._rows.length = this._below.length = 0;
+    this._numbers.clear();
+    this._add(SAME);
   }
 
-  /** The paint that does what an inner and then an outer one do. */
-  join(outer: number, inner: number): number {
-    if (!outer || !inner) return outer || inner;
-    const [first, second] = [this._rows[inner], this._rows[outer]];
-    const joined = first.map((_, at) => {
-      const row = at - (at % 5);
-      let sum = at % 5 === 4 ? second[row + 4] : 0;
-      for (let middle = 0; middle < 4; middle++) sum += second[row + middle] * first[middle * 5 + (at % 5)];
-      return sum;
-    });
-    return this._add(joined) || inner;
+  /** The paint that does what a filter and then an outer paint do; undefined when that needs a surface of its own. */
+  join(outer: number, filter: Filter): number | undefined {
+    const known = this._below[outer].get(filter);
+    if (known !== undefined || !isPaint(filter)) return known;
+    const number = this._add(outer ? joined(this._rows[outer], filter.matrix) : filter.matrix);
+    if (number !== undefined) this._below[outer].set(filter, number);
+    return number;
   }
 
-  private _add(rows: Rows): number {
+  private _add(rows: Rows): number | undefined {
     const key = rows.join();
     const known = this._numbers.get(key);
-    if (known !== undefined) return known;
     const number = this._rows.length;
-    if (number === ROOM_FOR_PAINTS) return 0;
+    if (known !== undefined || number === ROOM_FOR_PAINTS) return known;
     this._rows.push(rows);
+    this._below.push(new WeakMap());
     this._numbers.set(key, number);
     const { factors, offsets } = paintOf(rows);
     this.factors.set(factors, number * 16);

@@ -8,15 +8,12 @@ export function pixelsOf(renderer: Renderer): PixelAccess {
   const { gl, textures } = renderer;
   const probe = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
   probe.canvas.width = probe.canvas.height = 1;
-  /** Pixels a unit of what was drawn on the graphics card. */
-  const scales = new WeakMap<TextureSource, number>();
 
   return {
     snapshot(object, width, height) {
       if (object instanceof Component) object.validateNow();
       const source = new TextureSource(undefined, width, height);
-      scales.set(source, renderer.scale);
-      textures.adopt(source, renderer.capture(object, width, height));
+      renderer.capture(object, source);
       return new Texture(source);
     },
 
@@ -29,13 +26,13 @@ export function pixelsOf(renderer: Renderer): PixelAccess {
         return probe.getImageData(0, 0, 1, 1).data[3] > 0;
       }
       if (source.compressed && !source.compressed.alpha) return true;
-      const handle = textures.get(source, 'smooth')?.texture.handle;
-      if (!handle) return false;
+      const picture = textures.get(source, 'smooth');
+      if (!picture?.texture.handle) return false;
+      const { texture, scale } = picture;
       const pixel = new Uint8Array(4);
       const framebuffer = gl.createFramebuffer();
       gl.bindFramebuffer(gl.FRAMEBUFFER, framebuffer);
-      gl.framebufferTexture2D(gl.FRAMEBUFFER, gl.COLOR_ATTACHMENT0, gl.TEXTURE_2D, handle, 0);
-      const scale = scales.get(source) ?? 1;
+      gl.framebufferTexture2D(gl.FRAMEBUFFER, gl.COLOR_ATTACHMENT0, gl.TEXTURE_2D, texture.handle, 0);
       gl.readPixels(Math.floor(left * scale), Math.floor(top * scale), 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
       gl.deleteFramebuffer(framebuffer);
       return pixel[3] > 0;

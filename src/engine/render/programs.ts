@@ -45,36 +45,42 @@ void main() {
   vPlain = vec4(uvec3(color >> 16u, (color >> 8u) & 255u, color & 255u), 255.0) / 255.0 * aSpot.y;
 }`;
 
-/** What both fragment programs do: a picture as mask covers as much as it is opaque, a colour matrix is applied. */
+/** What both fragment programs do: change colours, cover by a picture as much as that is opaque, and mix. */
 const COMMON = `
-vec4 paint(vec4 color, mat4 factors, vec4 offset) {
-  vec4 straight = color.a > 0.0 ? vec4(color.rgb / color.a, color.a) : vec4(0.0);
-  vec4 painted = clamp(factors * straight + offset, 0.0, 1.0);
-  return vec4(painted.rgb * painted.a, painted.a);
-}
+precision highp float;
+precision highp int;
+uniform mat4 uPaints[${ROOM_FOR_PAINTS}];
+uniform vec4 uOffsets[${ROOM_FOR_PAINTS}];
 uniform sampler2D uMask;
 uniform vec4 uMaskPart;
 uniform bool uIsMasked;
+in vec2 vSpot;
 in vec2 vMaskSpot;
+flat in uvec4 vInk;
+out vec4 color;
+// Light that was added on a surface shines more than it is opaque.
+vec4 paint(vec4 color, mat4 factors, vec4 offset) {
+  float light = max(color.a, max(color.r, max(color.g, color.b)));
+  vec4 straight = vec4(light > 0.0 ? color.rgb / light : vec3(0.0), color.a);
+  vec4 painted = clamp(factors * straight + offset, 0.0, 1.0);
+  return vec4(painted.rgb * (painted.a + light - color.a), painted.a);
+}
 float covered() {
   if (!uIsMasked) return 1.0;
   vec2 spot = mix(uMaskPart.xy, uMaskPart.zw, vMaskSpot);
   float isWithin = float(all(greaterThanEqual(vMaskSpot, vec2(0.0))) && all(lessThan(vMaskSpot, vec2(1.0))));
   return texture(uMask, spot).a * isWithin;
+}
+void finish() {
+  if (vInk.y != 0u) color = paint(color, uPaints[vInk.y], uOffsets[vInk.y]);
+  color *= float(vInk.z) / 255.0 * covered();
+  if ((vInk.w & 2u) == 2u) color.a = 0.0;
 }`;
 
 /** Draws quads that read up to `units` textures. */
-export const quadFragment = (units: number): string => `
-precision highp float;
-precision highp int;
+export const quadFragment = (units: number): string => `${COMMON}
 uniform sampler2D uPictures[${units}];
-uniform mat4 uPaints[${ROOM_FOR_PAINTS}];
-uniform vec4 uOffsets[${ROOM_FOR_PAINTS}];
-in vec2 vSpot;
-flat in uvec4 vInk;
 flat in vec4 vPlain;
-out vec4 color;
-${COMMON}
 vec4 read() {
   switch (int(vInk.x)) {
     ${Array.from({ length: units }, (_, unit) => `case ${unit}: return texture(uPictures[${unit}], vSpot);`).join('\n')}
@@ -84,26 +90,20 @@ vec4 read() {
 void main() {
   color = (vInk.w & 1u) == 1u ? vPlain : read();
   if ((vInk.w & 4u) == 4u) color.rgb *= color.a;
-  if (vInk.y != 0u) color = paint(color, uPaints[vInk.y], uOffsets[vInk.y]);
-  color *= float(vInk.z) / 255.0 * covered();
-  if ((vInk.w & 2u) == 2u) color.a = 0.0;
+  finish();
 }`;
 
 /**
  * Draws what was drawn aside, with its colours changed, and with a glow: that adds up how much of the picture stands
  * around each point, nearer points counting more.
  */
-export const FILTER_FRAGMENT = `
-precision highp float;
+export const FILTER_FRAGMENT = `${COMMON}
 uniform sampler2D uPicture;
 uniform vec2 uPart;
 uniform mat4 uPaint;
 uniform vec4 uOffset;
 uniform vec4 uGlow;
 uniform vec3 uReach;
-in vec2 vSpot;
-out vec4 color;
-${COMMON}
 float around() {
   float sum = 0.0;
   float total = 0.0;
@@ -123,5 +123,5 @@ void main() {
     float glow = clamp(around() * uReach.z, 0.0, 1.0) * uGlow.a * (1.0 - color.a);
     color += vec4(uGlow.rgb * glow, glow);
   }
-  color *= covered();
+  finish();
 }`;

@@ -119,9 +119,9 @@ function drawBlock(
   const bottom = lines.at(-1)!.y + lines.at(-1)!.height;
   // Room for outlines and for letters that reach beyond their width.
   const space = stroke + 1;
-  // What is too long for a page loses some sharpness.
+  // What is too large for a page loses some sharpness.
   const wanted = scale;
-  scale = Math.min(scale, TextPictures.maxWidth / (right - left + space * 2 + 2));
+  scale = Math.min(scale, TextPictures.scaleFor(right - left + space * 2, bottom - top + space * 2));
   const margin = Math.ceil(space * scale);
   const width = Math.ceil((right - left) * scale) + margin * 2;
   const height = Math.ceil((bottom - top) * scale) + margin * 2;

@@ -1,6 +1,8 @@
+import type { Patch } from '../display/geometry';
 import type { TextureSource } from '../display/texture';
 import { CardPicture, CardTexture, kindOf } from './CardPicture';
 import { Pages } from './Pages';
+import type { Surface } from './surfaces';
 import { sendCompressed, sendPixels } from './uploads';
 
 /** How a source is read; each way is a picture of its own on the graphics card, and hardly any source needs two. */
@@ -34,15 +36,32 @@ class LonePicture extends CardPicture {
 /** What was drawn on the card itself. */
 class DrawnPicture extends CardPicture {
   override isStale = false;
+  override readonly isOriginal = true;
+  private readonly _across: number;
+  private readonly _down: number;
+
+  constructor(
+    source: TextureSource,
+    { texture, width, height }: Surface,
+    override readonly scale: number,
+  ) {
+    super(texture);
+    this._across = (source.width * scale) / width;
+    this._down = (source.height * scale) / height;
+  }
 
   send(): void {}
+
+  /** The last pixels may be filled only in part. */
+  override locate(patch: Patch): Patch {
+    return patch.within(0, 0, this._across, this._down);
+  }
 }
 
 /** Finds the pictures of our sources on the graphics card, to which each is sent once. */
 export class Textures {
   private _kept = new WeakMap<TextureSource, Map<Reading, CardPicture>>();
-  /** All that can be sent again. */
-  private readonly _sent = new Set<CardPicture>();
+  private readonly _all = new Set<CardPicture>();
   private _pages: Pages;
 
   constructor(
@@ -62,32 +81,33 @@ export class Textures {
     const isSmall = reading === 'smooth' && this._pages.takes(source);
     const picture = isSmall ? this._pages.add(source) : new LonePicture(source, reading);
     kept.set(reading, picture);
-    this._sent.add(picture);
+    this._all.add(picture);
     return picture;
   }
 
-  /** Gives a source what was drawn on the card itself and has no pixels elsewhere. */
-  adopt(source: TextureSource, texture: CardTexture): void {
-    const picture = new DrawnPicture(texture);
+  /** Gives a source what was drawn on the card itself, at so many pixels a unit, and has no pixels elsewhere. */
+  adopt(source: TextureSource, surface: Surface, scale: number): void {
+    const picture = new DrawnPicture(source, surface, scale);
+    this._all.add(picture);
     const kept = this._watch(source);
     for (const reading of ['smooth', 'sharp', 'repeated'] as const) kept.set(reading, picture);
   }
 
   /** Makes room on the card. */
   freeUnused(now: number, age = UNUSED): void {
-    for (const picture of this._sent) if (now - picture.usedAt > age) this._free(picture);
+    for (const picture of this._all) if (!picture.isOriginal && now - picture.usedAt > age) this._free(picture);
   }
 
   /** The card has lost everything. */
   forget(): void {
-    for (const picture of this._sent) picture.isGone = true;
-    this._sent.clear();
+    for (const picture of this._all) picture.isGone = true;
+    this._all.clear();
     this._pages = new Pages(this._gl);
   }
 
   private _free(picture: CardPicture): void {
     if (!picture.isGone) picture.free(this._gl);
-    this._sent.delete(picture);
+    this._all.delete(picture);
   }
 
   private _watch(source: TextureSource): Map<Reading, CardPicture> {

@@ -22,7 +22,18 @@ export function layoutOf(
 export function sendPixels(gl: WebGL2RenderingContext, pixels: PixelData, format?: PixelFormat): void {
   const [internal, order, type] = layoutOf(gl, format);
   gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, format !== 'rgb5a1');
-  gl.texImage2D(gl.TEXTURE_2D, 0, internal, order, type, pixels);
+  gl.texImage2D(gl.TEXTURE_2D, 0, internal, order, type, withinLimit(gl, pixels));
+}
+
+/** What is larger than a texture can be loses some sharpness. */
+function withinLimit(gl: WebGL2RenderingContext, pixels: PixelData): PixelData {
+  const scale = gl.getParameter(gl.MAX_TEXTURE_SIZE) / Math.max(pixels.width, pixels.height);
+  if (scale >= 1) return pixels;
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.max(1, Math.floor(pixels.width * scale));
+  canvas.height = Math.max(1, Math.floor(pixels.height * scale));
+  canvas.getContext('2d')!.drawImage(pixels, 0, 0, canvas.width, canvas.height);
+  return canvas;
 }
 
 /** What the card calls the old Android format; a card that lacks it reads it as a part of its successor. */
