@@ -2,6 +2,7 @@ import { itemPicture } from '../assets/itemPicture';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
+import { SaveData } from '../core/funcopen/savedSettings';
 import { BitUtil } from '../core/helpers/BitUtil';
 import { GameLogUtil } from '../core/host/GameLogUtil';
 import { LocalStorageUtil } from '../core/host/LocalStorageUtil';
@@ -20,9 +21,6 @@ import { purses, unkept } from './purses';
 import './tables';
 
 type ActorBase = PushOf<typeof S2cProtocol.sc_actor_base>;
-
-/** Bit of the saved settings: no sound. */
-const soundOff = 4;
 
 /** The player's own account: who it is and what it owns. */
 export class ActorModel {
@@ -240,7 +238,7 @@ export class ActorModel {
     GG.UserBag.bagNum = (base.bagnum ?? 0) * rowSize + baseSize;
     this.mSaveData = base.clientvalue ?? 0;
     this.mSaveDataList = base.clientvaluelist ?? [];
-    GG.SoundManager.SetBgOn(!BitUtil.Has(this.mSaveData, soundOff));
+    GG.SoundManager.SetBgOn(!BitUtil.Has(this.mSaveData, SaveData.SAVE_SYSTEM_SETTING_SY));
   }
 
   /** What the publishing platform is told of the player. */

@@ -75,6 +75,8 @@ export class CreateDefaultRoleView extends skinned(BaseEuiView, CreateRolSkin) {
   private _sex = -1;
   /** Each change of sex brings a new name, until the player cares for one. */
   private _isAutoName = true;
+  /** The latest request for a name; what others bring comes too late. */
+  private _nameRequest = 0;
   private _textures: Texture[] | undefined;
   private readonly _petals = this.addChild(new Petals());
 
@@ -115,8 +117,10 @@ export class CreateDefaultRoleView extends skinned(BaseEuiView, CreateRolSkin) {
     return name !== '';
   }
 
+  /** Whoever begins to type keeps what is typed. */
   private _onFocus(): void {
     this._isAutoName = false;
+    this._nameRequest++;
   }
 
   private _onRandomName(): void {
@@ -125,10 +129,9 @@ export class CreateDefaultRoleView extends skinned(BaseEuiView, CreateRolSkin) {
   }
 
   private _askName(): void {
-    const isAuto = this._isAutoName;
+    const request = ++this._nameRequest;
     GG.RoleMgr.sendRandName(this._sex, (name) => {
-      // Whoever began to type meanwhile keeps what is typed.
-      if (this.m_IsOpen && isAuto === this._isAutoName) this.nameLabel.text = name;
+      if (this.m_IsOpen && request === this._nameRequest) this.nameLabel.text = name;
     });
   }
 

@@ -67,8 +67,9 @@ test('asks a new player for a name once the server refuses none', () => {
   roles.doCheckAccount({ result: 0 });
   expect(sent[0].record).not.toHaveProperty('actorname');
   sent[0].reply({ result: 5 });
-  roles.sendCreateRole('管理员', 0);
+  for (let taps = 0; taps < 2; taps++) roles.sendCreateRole('管理员', 0);
   sent[1].reply({ result: 8 });
+  expect(sent).toHaveLength(2);
   expect(windows).toEqual(['CreateDefaultRoleView']);
   expect(alerts()).toEqual(['角色名称重复', '角色名含有屏蔽字']);
 });

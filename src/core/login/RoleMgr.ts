@@ -29,6 +29,9 @@ export class RoleMgr extends BaseSystem {
   /** The first map stands. */
   static readonly POINT_TYPE7 = 4007;
 
+  /** From the request for a new role until it is refused or in the game: a second tap must not ask for another. */
+  private _isCreating = false;
+
   /** Tells the launcher how far a player got who has not played before. */
   static SendPoint(point: number): void {
     const { HttpHelper, GameServerData } = launcher();
@@ -67,8 +70,10 @@ export class RoleMgr extends BaseSystem {
 
   /** Without a name the server refuses, and the player is asked for one. */
   sendCreateRole(name: string | undefined, sex: number): void {
-    const request = { sex, job: 1, icon: 0, pf: '' };
-    this.Rpc(C2sProtocol.CreateActor, name === undefined ? request : { actorname: name, ...request }, this._onCreated);
+    if (this._isCreating) return;
+    const common = { sex, job: 1, icon: 0, pf: '' };
+    const request = name === undefined ? common : { actorname: name, ...common };
+    this._isCreating = this.Rpc(C2sProtocol.CreateActor, request, this._onCreated);
   }
 
   sendEnterGame(roleId: number): void {
@@ -82,6 +87,10 @@ export class RoleMgr extends BaseSystem {
     this.Rpc(C2sProtocol.RandName, { sex }, (reply) => {
       if (reply.result === 0) callback(reply.actorname ?? '');
     });
+  }
+
+  override OnSocketClose(): void {
+    this._isCreating = false;
   }
 
   private _chooseRole(reply: AccountReply): void {
@@ -110,6 +119,7 @@ export class RoleMgr extends BaseSystem {
       GG.InviteFriendModel.SendInviteFrom();
       return;
     }
+    this._isCreating = false;
     const scenes = SceneManager.ins();
     if (!(scenes.getCurrScene() instanceof CreateRoleScene)) {
       launcher().Main.ShowGame();
@@ -133,6 +143,7 @@ export class RoleMgr extends BaseSystem {
   }
 
   private _onEntered(reply: EnterReply): void {
+    this._isCreating = false;
     if (reply.result === 4) alert(reply.QQ || '帐号被封停，请联系客服!');
     else if (reply.result !== 0) alert(`进入游戏错误码:${reply.result}`);
     if (reply.result !== 0) return;

@@ -45,10 +45,13 @@ test('a delayed release cleans once, after at least 88 ms', () => {
   expect([effect.cleaned, kernel.timers.countRegistrations()]).toEqual([1, 1]);
 });
 
-test('an object released at once while it waited is left alone in its next use', () => {
+test.each([
+  ['while it waited', PoolUtil.releaseDelay, PoolUtil.release],
+  ['before it was to wait', PoolUtil.release, PoolUtil.releaseDelay],
+])('an object released at once %s is left alone in its next use', (_when, first, second) => {
   const effect = new Effect();
-  PoolUtil.releaseDelay(effect);
-  PoolUtil.release(effect);
+  first(effect);
+  second(effect);
   expect(PoolUtil.create(Effect)).toBe(effect);
   kernel.advance(500);
   expect([effect.cleaned, PoolUtil.getLen(Effect)]).toEqual([0, 0]);

@@ -32,6 +32,8 @@ export class PoolUtil {
     const object = PoolUtil._idle.get(type)?.pop() as T | undefined;
     if (!object) return new type();
     PoolUtil._isIdle.delete(object);
+    // Handed in twice, the second time to be cleaned later: that must not hit its next use.
+    PoolUtil._delayed.delete(object as object as Cleanable);
     return object;
   }
 

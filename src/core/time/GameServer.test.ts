@@ -62,6 +62,17 @@ test('tells of a new day what is new about it', () => {
   expect(GameServer.IsMerge()).toBe(true);
 });
 
+test('a new day has begun when the server tells of it, also by a clock that is a little late', () => {
+  const midnight = new Date(2024, 4, 2).getTime() / 1000;
+  push(6, { time: midnight - 1 });
+  push(7, { serverRunDay: 4 });
+  expect(GameServer.serverTime).toBe(midnight - 1);
+  push(7, { serverRunDay: 5 });
+  expect(GameServer.serverTime).toBe(midnight);
+  expect(DateUtils.getOpenDayMS(5)).toBe(midnight * 1000);
+  expect(new Date(GameServer.dayEndTime!).getDate()).toBe(2);
+});
+
 test('reloads when the account was taken over', () => {
   push(8, {});
   expect(host.calls).toEqual([['alert', '你的账号在其它地方登陆'], ['Reload']]);

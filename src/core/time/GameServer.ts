@@ -8,9 +8,21 @@ import { GG } from '../registry/GG';
 import { DateFormats } from './DateFormats';
 import { serverClock } from './serverClock';
 
+/** Milliseconds. */
+const greatestLag = 2000;
+
 const untilEnd = (end?: number): number => Math.max(0, (end || 0) - GameServer.serverTime);
 const write = (seconds: number | undefined, format: number, parts: number): string =>
   DateFormats.getFormatBySecond(Math.max(0, seconds || 0), format, parts);
+
+/**
+ * A new day begins at midnight, but this clock may stand a moment before it, since the server tells whole seconds.
+ * Whatever asks for today's date now would get yesterday's.
+ */
+function reachMidnight(): void {
+  const midnight = new Date(serverClock.milliseconds).setHours(24, 0, 0, 0);
+  if (midnight - serverClock.milliseconds < greatestLag) serverClock.set(midnight / 1000);
+}
 
 /** The server's clock and its days. Between two pushes of the server, time moves on with the engine's clock. */
 export class GameServer {
@@ -108,9 +120,10 @@ export class GameServer {
     GameServer.serverOpenDay = push.serverRunDay;
     GameServer.loginDay = push.loginDay ?? 0;
     GameServer.mergeDay = push.mergeDay ?? 0;
+    const isNewDay = GameServer.serverOpenDay !== serverOpenDay;
+    if (isNewDay && serverOpenDay !== undefined) reachMidnight();
     GameServer.updateTheDayEndTime();
     GG.MessageCenter.dispatch(MessageDef.GAME_SERVER_UPDATE_DAY);
-    const isNewDay = GameServer.serverOpenDay !== serverOpenDay;
     if (isNewDay && serverOpenDay !== undefined) GG.OnDayTimer();
     if (isNewDay) GameServer.updateUnlocks(DeblockType.OpenDay);
     if (GameServer.loginDay !== loginDay) GameServer.updateUnlocks(DeblockType.LoginDay);
