@@ -70,18 +70,15 @@ export class CommonWarnPanel extends skinned(WarnDialog, CommonWarnSkin) {
     this._flags = undefined;
     UIHelper.SetVisible(this.Check, false);
     this.currentState = state;
-    if (!options) return;
-    const { title, sureName, cancalName, showCheck } = options;
-    this.commonDialog.title = title || '提 示';
-    if (sureName) this.btnSure.label = sureName;
-    if (cancalName) this.btnCancal.label = cancalName;
-    if (showCheck === undefined) return;
-    UIHelper.SetVisible(this.Check, showCheck);
-    if (showCheck) this._bind(options);
+    this.commonDialog.title = options?.title || '提 示';
+    this.btnSure.label = options?.sureName || '确定';
+    this.btnCancal.label = options?.cancalName || '取消';
+    if (options?.showCheck) this._bind(options);
   }
 
   private _bind({ checkName, cObj, cName }: CommonWarnOptions): void {
-    if (checkName) this.Check.label = checkName;
+    UIHelper.SetVisible(this.Check, true);
+    this.Check.label = checkName || '不再提示';
     this._flags = cObj && cName ? (cObj as Record<string, unknown>) : undefined;
     this._flag = cName ?? '';
     this.Check.selected = Boolean(this._flags?.[this._flag]);

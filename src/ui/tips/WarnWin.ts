@@ -155,10 +155,10 @@ export class WarnWin extends skinned(WarnDialog, warnFrameSkin) {
     for (const part of [this.notBtn, this.sureBtn, this.texts]) UIHelper.SetVisible(part, true);
     UIHelper.SetVisible(this.group, false);
     this.currentState = state;
-    if (!options) return;
-    if (options.btnName) this.sureBtn.label = options.btnName;
-    if (options.cancal) this.notBtn.label = options.cancal;
-    this.commonDialog.title = options.title || '提示';
+    this.Check.selected = false;
+    this.sureBtn.label = options?.btnName || '确定';
+    this.notBtn.label = options?.cancal || '取消';
+    this.commonDialog.title = options?.title || '提示';
   }
 
   private _dontRemind(): void {

@@ -64,12 +64,12 @@ test.each<[string, () => void]>([
   ['content at once', () => WarnWin.ShowContent('ButtonSkin')],
   ['text with the next frame', () => WarnWin.show('真的吗？', undefined, undefined, () => {})],
 ])('a question that leads to another: %s', (_name, next) => {
-  WarnWin.show('继续？', next, undefined, () => {});
+  WarnWin.show('继续？', next, undefined, () => {}, undefined, 'normal', { btnName: '继续' });
   ui.stage.pass(400);
   ui.stage.tap((ui.manager.getView('WarnWin') as WarnWin).sureBtn);
   ui.stage.pass(400);
   const dialog = ui.manager.getView('WarnWin') as WarnWin;
-  expect(ui.manager.isShow('WarnWin')).toBe(true);
+  expect([ui.manager.isShow('WarnWin'), dialog.sureBtn.label]).toEqual([true, '确定']);
   ui.stage.tap(dialog.sureBtn);
   expect(ui.manager.isShow('WarnWin')).toBe(false);
 });

@@ -1,5 +1,6 @@
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import type { RewardEntry } from '../../../core/helpers/Util';
+import { StringUtils } from '../../../core/text/StringUtils';
 import { Component } from '../../../engine/ui/Component';
 import { row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
@@ -36,9 +37,10 @@ export class ConsumeTwoLabel extends skinned(Component, ConsumeTwoLabelSkin) {
   /** Currencies turn red when the player has too little. */
   Set2(costs: readonly RewardEntry[] | null | undefined): void {
     this._show(costs, (icon, cost) => {
-      const isShort = cost.type === 0 && ownedOf(0, cost.id) < cost.count;
       showCost(icon, cost, false);
-      icon.setColor(isShort ? Color.RedColor1 : Color.White1Color);
+      if (cost.type !== 0) return;
+      const color = ownedOf(0, cost.id) < cost.count ? Color.RedColor1 : Color.White1Color;
+      icon.text = StringUtils.addColor(icon.price, color);
     });
   }
 

@@ -22,13 +22,14 @@ const GainLabelSkin = skin(
   ),
 );
 
+const usualTitle = '获取途径';
+
 /** Tells in a line where an item can be had. A tap leads there. */
 export class GainLabel extends skinned(Component, GainLabelSkin) {
   private _itemId = 0;
 
   constructor() {
     super();
-    UIHelper.SetLinkStyleLabel(this.getwayLabel, '获取途径', Color.GreenColor);
     this.getwayLabel.addEventListener(Touch.TAP, this._go, this);
     this._ways().forEach((text, index) => {
       text.name = String(index);
@@ -39,7 +40,7 @@ export class GainLabel extends skinned(Component, GainLabelSkin) {
   /** Only the link, for items that can be had somewhere. */
   SetJustLabel(itemId: number): void {
     this._itemId = itemId;
-    UIHelper.SetVisible(this.getwayLabel, Boolean(GG.Config.GainItemConfig?.[itemId]));
+    this._entitle(GG.Config.GainItemConfig?.[itemId] ? usualTitle : '', Color.GreenColor);
   }
 
   /** A word for each way; perhaps the item's name before them. */
@@ -52,12 +53,19 @@ export class GainLabel extends skinned(Component, GainLabelSkin) {
     ways.slice(0, labels.length).forEach(([name, , isLink], index) => {
       const text = labels[index]!;
       UIHelper.SetVisible(text, true);
-      if (!isLink) text.text = name;
-      else UIHelper.SetLinkStyleLabel(text, name, color);
-      if (!isLink || !showsName) return;
-      UIHelper.SetVisible(this.getwayLabel, true);
-      UIHelper.SetLinkStyleLabel(this.getwayLabel, `${GG.GetItem(itemId)?.name ?? ''}:`, color);
+      if (isLink) UIHelper.SetLinkStyleLabel(text, name, color);
+      else text.text = name;
     });
+    const hasName = showsName && ways.some(([, , isLink]) => isLink);
+    if (hasName) this._entitle(`${GG.GetItem(itemId)?.name ?? ''}:`, color);
+    // The name of the last item goes, the usual title stays.
+    else if (this.getwayLabel.text !== usualTitle) this._entitle('', color);
+  }
+
+  /** An empty title is not shown. */
+  private _entitle(text: string, color: number): void {
+    UIHelper.SetLinkStyleLabel(this.getwayLabel, text, color);
+    UIHelper.SetVisible(this.getwayLabel, text !== '');
   }
 
   private _ways(): Label[] {
