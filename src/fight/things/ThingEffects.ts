@@ -6,7 +6,7 @@ import { ThingType } from '../../scene/things/constants/things';
 import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase';
 import { PlayerView } from '../../scene/things/fighters';
 import type { FightDrop, IThingEffects } from '../contracts';
-import { FightActionEffect } from '../engine/FightActionEffect';
+import type { FightActionEffect } from '../engine/FightActionEffect';
 import type { FightCtrlInfo } from '../engine/FightCtrlInfo';
 import type { SCEntityDamage } from '../engine/SCEntityDamage';
 import type { ThingBuffEffect } from '../engine/ThingBuff';
@@ -41,12 +41,19 @@ export class ThingEffects implements IThingEffects {
     for (const effect of thing?.curActionInfo?.findEffect(key) ?? []) this.addEffect(thing!, effect);
   }
 
-  /** Shows an action of another avatar on the thing, if that avatar is loaded. */
+  /**
+   * Shows an action of another avatar on the thing, if that avatar is loaded. An effect goes when the next one begins,
+   * which therefore takes its place.
+   */
   addEftToEft(handler: number, actionSetId: number | string, key: string): void {
     const thing = this._ctl.atr.findFighter(handler);
     const actionSet = thing && this._ctl.actions.getPlayerFightInfo(actionSetId);
     if (!actionSet || !this._ctl.figures.has(actionSet.res)) return;
-    this.addEffect(thing, new FightActionEffect({ actionId: actionSetId, actionKey: key }));
+    const owner = thing.isEffect ? (thing.parent as FightAvatarViewBase | undefined) : thing;
+    this._add(owner ?? thing, {
+      ...{ avatarId: String(actionSetId), key, skillId: thing.usedSkillID },
+      ...{ isFollowParent: owner !== undefined, isSelf: thing.data?.isSelf },
+    });
   }
 
   onBuffChange(thing: FightAvatarViewBase, effects: readonly ThingBuffEffect[]): void {
@@ -108,9 +115,9 @@ export class ThingEffects implements IThingEffects {
   private _showHit(thing: FightAvatarViewBase, own: EffectOptions): void {
     if ((thing.isFloating && thing.floatingInfo?.isConversely) || thing.hasToEffectTime()) return;
     const { toHitSelfEffect: left, toHitSelfGodType: element } = thing;
-    if (left) {
-      this._add(thing, { avatarId: left.getID(element), key: left.getKey(element), isFollowParent: true });
-    } else if (thing.isBeating || thing.isFloating) this._add(thing, { ...own, adaptVal: 0, isFollowParent: true });
+    if (!left && !thing.isBeating && !thing.isFloating) return;
+    const { avatarId, key } = left ? { avatarId: left.getID(element), key: left.getKey(element) } : own;
+    this._add(thing, { avatarId, key, isFollowParent: true });
     thing.refToEffectTime();
   }
 

@@ -18,13 +18,21 @@ let effects: ThingEffects;
 const screen = { thingAdded() {}, thingRemoved() {}, thingsSorted() {}, showHurt: vi.fn() } as unknown as FightScreen;
 const find = (type: ThingType) => battle.ctl.atr.mapElements.list.filter((thing) => thing.type === type);
 
+type Rows = Record<string, Record<string, object>>;
+const rows = sampleTables.ActionDesConfig as Rows;
+
+/** A battle in which some avatars act otherwise. */
+function use(others: Rows): void {
+  battle = sampleBattle({ screen, tables: { ...sampleTables, ActionDesConfig: { ...rows, ...others } } });
+  hero = battle.add(general(1, 300, 200));
+  effects = new ThingEffects(battle.ctl);
+}
+
 beforeEach(() => {
   log = [];
   vi.clearAllMocks();
   vi.spyOn(console, 'log').mockImplementation((line) => log.push(String(line)));
-  battle = sampleBattle({ screen });
-  hero = battle.add(general(1, 300, 200));
-  effects = new ThingEffects(battle.ctl);
+  use({});
 });
 
 describe('hurt', () => {
@@ -71,6 +79,15 @@ describe('effects of actions', () => {
     expect(effect?.data?.followSkillID).toBe(12);
   });
 
+  it('one that goes on as another makes room for it', () => {
+    const first = { ...rows[40104]!.steady, autoNext: 1, nextActionid: 10041, nextActionKey: 'steady' };
+    use({ 40104: { steady: first } });
+    battle.advance(100);
+    effects.addEffect(hero, new FightActionEffect({ actionId: 40104, actionKey: 'steady' }));
+    battle.advance(1800);
+    expect(find(ThingType.Effect).map(({ data, parent }) => [data?.avatarId, parent])).toEqual([['10041', hero]]);
+  });
+
   it('an arrow flies off and is gone', () => {
     const [avatar, action] = findEmitter();
     effects.addEffect(hero, new FightActionEffect({ type: send, actionId: avatar, actionKey: action }));
@@ -102,6 +119,26 @@ describe('buffs', () => {
     hero.data!.buff.del(frozen);
     battle.advance(3000);
     expect([find(ThingType.Buff), battle.model.getEntitys().length]).toEqual([[], 1]);
+  });
+
+  it('that end while they begin do not stay', () => {
+    const { steady } = rows[40103]!;
+    use({
+      40103: { steady: { ...steady, rounds: 1, autoNext: 1, nextActionKey: 'loop' }, loop: { ...steady, key: 'loop' } },
+    });
+    hero.data!.buff.add(frozen, 1);
+    battle.advance(150);
+    hero.data!.buff.del(frozen);
+    battle.advance(150);
+    expect(find(ThingType.Buff)).toEqual([]);
+  });
+
+  it('are seen on who changes his shape', () => {
+    hero.data!.buff.add(frozen, 1);
+    battle.advance(200);
+    hero.updateAvatar();
+    battle.advance(200);
+    expect(find(ThingType.Buff).map(({ parent }) => parent)).toEqual([hero]);
   });
 
   it.each([

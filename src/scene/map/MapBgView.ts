@@ -8,6 +8,8 @@ import { MapStay } from './MapStay';
 import { SiteGroup } from './SiteGroup';
 
 const FADE = 300;
+/** The black screen is larger than what is seen: the map may shake. */
+const MARGIN = 18;
 /** Pixels a second of a far background that moves by itself. */
 const DRIFT_PACE = 30;
 
@@ -108,9 +110,9 @@ export class MapBgView extends Container {
 
   private _placeBlackScreen(): void {
     if (!this._blackScreen.parent || !this._seen) return;
-    this._blackScreen.x = this._seen.x;
-    this._blackScreen.y = this._seen.y;
-    this._blackScreen.width = this._seen.width;
-    this._blackScreen.height = this._seen.height;
+    this._blackScreen.x = this._seen.x - MARGIN;
+    this._blackScreen.y = this._seen.y - MARGIN;
+    this._blackScreen.width = this._seen.width + 2 * MARGIN;
+    this._blackScreen.height = this._seen.height + 2 * MARGIN;
   }
 }

@@ -1,5 +1,4 @@
 import { GG } from '../../core/registry/GG';
-import type { Container } from '../../engine/display/Container';
 import { Tween } from '../../engine/time/tween';
 import type { FightScreen } from '../../fight/contracts';
 import type { SCEntityDamage } from '../../fight/engine/SCEntityDamage';
@@ -66,9 +65,9 @@ export class MapScreen implements FightScreen {
 
   shake(): void {
     if (this._shake?.isRunning || !this._view.stage) return;
-    this._shake = Tween.get(this._view as Container);
+    this._shake = Tween.get(this._view);
     for (let round = 0; round < SHAKES; round++) {
-      for (const [x, y] of SHAKE_SITES) this._shake.wait(SHAKE_STEP).to({ anchorOffsetX: x, anchorOffsetY: y });
+      for (const [x, y] of SHAKE_SITES) this._shake.wait(SHAKE_STEP).call(this._moveAside, this, x, y);
     }
   }
 
@@ -99,9 +98,21 @@ export class MapScreen implements FightScreen {
     return splash !== undefined;
   }
 
+  private _moveAside(x: number, y: number): void {
+    const { rect, mapData } = this._view.ctlInfo;
+    if (!rect || !mapData) return;
+    this._view.anchorOffsetX = keepOnMap(x, rect.x, mapData.width - rect.width);
+    this._view.anchorOffsetY = keepOnMap(y, rect.y, mapData.height - rect.height);
+  }
+
   private _isHidden(thing: ThingViewBase): boolean {
     return this.arePlayersHidden && isPlayer(thing.type) && !thing.data?.isSelf;
   }
+}
+
+/** Beyond the edge of the map is nothing to be seen: there it moves to the other side. */
+function keepOnMap(offset: number, at: number, most: number): number {
+  return [offset, -offset].find((way) => at + way >= 0 && at + way <= most) ?? 0;
 }
 
 function isPlayer(type: ThingType): boolean {

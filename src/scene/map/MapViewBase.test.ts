@@ -110,6 +110,18 @@ describe('a map view', () => {
     expect(darken.mock.calls).toEqual([[600]]);
   });
 
+  it('shakes, but shows nothing beyond the edge of its map', () => {
+    ui.stage.stage.addChildAt(view, 0);
+    view.updateMapData(map);
+    view.ctlInfo.shaking();
+    const offsets = new Set<string>();
+    for (let time = 0; time < 300; time += 10) {
+      ui.advance(10);
+      offsets.add(`${view.anchorOffsetX} ${view.anchorOffsetY}`);
+    }
+    expect([...offsets].sort()).toEqual(['0 0', '18 0']);
+  });
+
   it('tells what was tapped, once in a while', () => {
     ui.stage.stage.addChildAt(view, 0);
     view.addEvents();

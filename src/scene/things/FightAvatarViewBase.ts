@@ -75,6 +75,7 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
     this.parent = parent;
     this.initData(actionSet);
     this.setToRight(isRight);
+    data.buff.showAgain();
   }
 
   override addEvents(): void {

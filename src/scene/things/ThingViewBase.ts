@@ -150,6 +150,7 @@ export abstract class ThingViewBase extends ThingMoveBase {
       return;
     }
     this.m_actionInfo = info;
+    this._teleportX = undefined;
     this.updateHitRang(info.firstHitRang);
     this.updateToHitRang(info.firstToHitRang);
     this.updateFightState(info.stateEvents[0]?.state ?? FightActionState.Normal, info.stateEvents[0]?.time);
@@ -403,7 +404,7 @@ export abstract class ThingViewBase extends ThingMoveBase {
     this.ctl.dpc.dispatch('Steady', undefined, this, false);
   }
 
-  /** Jumps there when its current action is over. */
+  /** Jumps there when its current action is over, but not when that is broken off. */
   actionCompleteTeleporting(x: number): void {
     this._teleportX = x;
   }

@@ -145,9 +145,12 @@ export class BuffView extends FightAvatarViewBase {
     return ThingType.Buff;
   }
 
-  /** The buff is over: it goes when its action has no next step. */
+  /** The buff is over: it goes when its action has no next step, and does not wait in an endless one. */
   override refBuff(): void {
+    const action = this.curActionInfo;
     this.ctl.dpc.dispatch('PlayerActionComplete', undefined, this);
+    const next = this.curActionInfo;
+    if (next && next !== action && !next.rounds) this.ctl.dpc.dispatch('PlayerActionComplete', undefined, this);
   }
 }
 

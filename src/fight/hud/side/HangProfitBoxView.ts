@@ -104,9 +104,9 @@ export class HangProfitBoxView extends skinned(BaseView, HangProfitBoxSkin) {
   }
 
   private _vanish(): void {
+    for (const image of this._piles) Tween.removeTweens(image);
     const shown = this._piles.filter(({ alpha }) => alpha > 0);
     for (const image of shown) {
-      Tween.removeTweens(image);
       const fade = Tween.get(image).to({ alpha: 0 }, FADE);
       if (image === shown[0]) fade.call(this._rest, this);
     }

@@ -27,7 +27,7 @@ export class BeatBackItem extends PushItem {
 
   protected move(part: number): void {
     const x = Math.trunc(this.from + this.way * Ease.circOut(part));
-    this.thing.updateX(this.getWalkX(x, this.thing.getTargetY(), this.way < 0, this.way));
+    this.thing.updateX(this.getWalkX(x, this.thing.mapLine, this.way < 0, this.way));
   }
 }
 
@@ -37,7 +37,7 @@ export class AdvanceItem extends PushItem {
 
   protected move(part: number): void {
     const x = this.from + this.way * Ease.sineInOut(part);
-    const free = this.getWalkX(x, this.thing.getTargetY(), this.way < 0, this.way);
+    const free = this.getWalkX(x, this.thing.mapLine, this.way < 0, this.way);
     if (this.time > 0) this.thing.updateX(free);
     else this.thing.actionCompleteTeleporting(free);
   }
@@ -67,7 +67,7 @@ export class GravitationItem extends GlideItem {
 
   protected move(part: number): void {
     const x = this._from + this._way * Ease.cubicIn(part);
-    this.thing.updateX(this.getWalkX(x, this.thing.getTargetY(), this._way <= 0, this._way));
+    this.thing.updateX(this.getWalkX(x, this.thing.mapLine, this._way <= 0, this._way));
   }
 }
 

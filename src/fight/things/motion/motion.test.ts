@@ -114,6 +114,12 @@ it('an attacker is carried forward until he is hit, or jumps when his action is 
   expect(attacker.x).toBe(stopped);
   battle.advance(3000);
   expect(attacker.x).toBe(stopped - 100);
+  eft.advance(attacker, undefined, trigger({ space: 100, time: 0 }), false);
+  attacker.attack('attack1_1');
+  battle.advance(50);
+  attacker.beating(victim, '');
+  battle.advance(3000);
+  expect(attacker.x).toBe(stopped - 100);
 });
 
 it('slow motion makes who goes blink longer; who is gone calls nobody', () => {
