@@ -35,6 +35,8 @@ const BoostPowerSkin = skin(
 const quietTime = 500;
 /** How long the digits race, on slow devices too. */
 const rollTime = 500;
+/** How long the effects are to be seen where no digits follow, since the power fell again. */
+const effectTime = 1500;
 
 /** Rolls the combat power up to its new value. One object serves for the whole run. */
 export class BoostPowerView extends skinned(BaseEuiView, BoostPowerSkin) {
@@ -69,6 +71,7 @@ export class BoostPowerView extends skinned(BaseEuiView, BoostPowerSkin) {
     const { power } = GG.actorModel;
     this._lastPower = 0;
     if (power > before) this._roll(before, power - before);
+    else if (!this.group1.visible) this.AddTimer(effectTime, 1, this.CloseSelf);
   }
 
   private _playEffects(): void {

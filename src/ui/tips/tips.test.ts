@@ -108,6 +108,12 @@ test('rises of the power that follow each other are shown as one', () => {
   expect([view.powerLabel, view.addPowerLabel].map((label: Label) => label.text)).toEqual(['1600', '+600']);
   ui.stage.pass(1700);
   expect(ui.manager.isShow('BoostPowerView')).toBe(false);
+  rise(1700);
+  Object.assign(GG.actorModel, { power: 1500 });
+  ui.stage.pass(500);
+  expect([ui.manager.isShow('BoostPowerView'), view.group1.visible]).toEqual([true, false]);
+  ui.stage.pass(1700);
+  expect(ui.manager.isShow('BoostPowerView')).toBe(false);
 });
 
 test('rewards that come while others are shown join them', () => {
