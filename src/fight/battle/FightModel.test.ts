@@ -7,7 +7,7 @@ import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { FightResultType } from '../../scene/things/constants/battle';
-import { ThingCamp } from '../../scene/things/constants/things';
+import { FightDelType, ThingCamp } from '../../scene/things/constants/things';
 import { FightType } from '../model/constants/FightType';
 import { BattleFinishData } from '../result/BattleFinishData';
 import { own } from '../testing';
@@ -62,9 +62,19 @@ it('someone who left before he was seen can come again', () => {
   const { fight, server, enter, arrive } = game;
   enter();
   arrive(general(11, 0, 0));
-  server.push(S2cProtocol.sc_scene_entity_leave, { handler: 11 });
-  arrive(general(11, 0, 0));
-  expect([fight.findDataByID(11)?.isLeave, fight.getMainGeneral()]).toEqual([false, 11]);
+  for (const type of [FightDelType.Del, FightDelType.Dea]) {
+    server.push(S2cProtocol.sc_scene_entity_leave, { handler: 11, type });
+    arrive(general(11, 0, 0));
+    expect([fight.findDataByID(11)?.isLeave, fight.getMainGeneral()]).toEqual([false, 11]);
+  }
+});
+
+it('the player takes his skills along, also when it is not his turn', () => {
+  const { fight, server, enter, arrive } = game;
+  enter({ fbType: FightType.TaoFaMJ });
+  arrive(player(1, own), player(2, 8));
+  server.push(S2cProtocol.sc_scene_entity_leave, { handler: 1, type: FightDelType.Dea });
+  expect([fight.hasJoint(), fight.getMainPlayer(), fight.getMainGeneral()]).toEqual([false, 2, 2]);
 });
 
 it('gives everyone a part, and passes it on when he leaves', () => {

@@ -228,8 +228,8 @@ export class FightModel extends FightSides {
     record.isLeave = true;
     this.passOn(record);
     FightNotify.n.delFightEntity(message);
-    // Whoever goes before his figure is loaded must be able to come again.
-    if (!message.type) this.delThingInfo(record.handler);
+    // Whoever goes before his figure is loaded must be able to come again. A figure takes its record along.
+    if (!this.battle?.atr.hasEntity(record.handler)) this.delThingInfo(record.handler);
   }
 
   doDamage(message: Sproto['sc_scene_entity_damage_request']): void {

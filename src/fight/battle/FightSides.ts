@@ -187,13 +187,16 @@ export abstract class FightSides extends MapModelBase {
   // Going
 
   /** Others take over the parts of one who has left. */
-  protected passOn({ handler, type }: ThingInfo): void {
+  protected passOn({ handler, type, isSelf }: ThingInfo): void {
     if (handler === this._general) {
       this.updateCurPlayer(NOBODY);
       const next = this.getGenerals().find(this._isThere);
       if (next !== undefined) this.updateCurPlayer(next);
     }
-    if (handler === this.mainPlayer) this._dropSkills(handler);
+    const isMain = handler === this.mainPlayer;
+    // The player's skills go with him, also when somebody else has taken his turn.
+    if (isMain || (isSelf && type === ThingType.Player)) this._dropSkills(handler);
+    if (isMain) this.mainPlayer = 0;
     else if (handler === this._boss) this._nextBoss(type);
     const at = this.monsters.indexOf(handler);
     if (at >= 0) this.monsters.splice(at, 1);
@@ -210,7 +213,6 @@ export abstract class FightSides extends MapModelBase {
     this.dunshuSkill = [];
     this.actDunshuskill = undefined;
     FightNotify.n.baguaSkillUpdate();
-    this.mainPlayer = 0;
   }
 
   private _nextBoss(leaving: ThingType): void {

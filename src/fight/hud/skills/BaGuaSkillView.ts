@@ -68,7 +68,8 @@ export class BaGuaSkillView extends skinned(BaseView, BaguaSkillSkin) {
     const { ctl } = this;
     if (!ctl || ctl.stcl.isBagua || !GG.getFightModel()?.isFighting()) return;
     const player = ctl.atr.findEntity(ctl.dataCache.getMainPlayer());
-    if (player) ctl.dpc.dispatch('SkillBagua', skill, player);
+    // Where players take turns, it may be somebody else.
+    if (player?.data?.isSelf) ctl.dpc.dispatch('SkillBagua', skill, player);
   }
 }
 
