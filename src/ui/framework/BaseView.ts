@@ -65,6 +65,7 @@ export class BaseView extends listening(UIComponent) {
   private _lastTarget: AnyClass | string | undefined;
   private _tagViews: DisplayObject[] = [];
   private m_RefSkinName = '';
+  /** Then nothing is taken any more: an answer may come after the panel has gone, and nobody would release it. */
   private _isDestroyed = false;
   /** Gives the skin's pictures back as soon as the panel is off screen. */
   mIsAutoSkin = true;
@@ -137,7 +138,7 @@ export class BaseView extends listening(UIComponent) {
 
   /** Calls the method at every client event of this id. */
   observe(event: MessageDef, method: MessageMethod): void {
-    GG.MessageCenter.addListener(event, method, this);
+    if (!this._isDestroyed) GG.MessageCenter.addListener(event, method, this);
   }
 
   removeObserve(): void {
@@ -146,7 +147,7 @@ export class BaseView extends listening(UIComponent) {
 
   /** Calls the method every `delay` milliseconds, `count` times or, with 0, until the panel closes. */
   AddTimer(delay: number, count: number, method: TimerMethod): void {
-    TimerManager.ins().doTimer(delay, count, method, this);
+    if (!this._isDestroyed) TimerManager.ins().doTimer(delay, count, method, this);
   }
 
   /** Calls the method now and then every `delay` milliseconds. */
@@ -157,6 +158,7 @@ export class BaseView extends listening(UIComponent) {
 
   /** Shows the red dot while something of this tag waits for the player. */
   registerTag(tagType: number, view: DisplayObject, param?: unknown): void {
+    if (this._isDestroyed) return;
     tagBinder().registerTag(tagType, view, param);
     if (!this._tagViews.includes(view)) this._tagViews.push(view);
   }
@@ -168,7 +170,7 @@ export class BaseView extends listening(UIComponent) {
 
   /** Closes the window that the panel stands in, when its data are missing. */
   closeParentView(): void {
-    TimerManager.ins().doTimer(50, 1, this._closeParentView, this);
+    this.AddTimer(50, 1, this._closeParentView);
   }
 
   /** Centres the panel and gives it its parent's height. */

@@ -170,6 +170,9 @@ test('opening runs every hook in order within the call, closing releases all', (
   ui.stage.pass(150);
   log = [];
   ui.manager.close(view);
+  // An answer that comes too late.
+  view.AddTimer(100, 0, () => log.push('late'));
+  view.observe(MessageDef.GOLD_CHANGE, () => log.push('late'));
   ui.bus.dispatch(MessageDef.GOLD_CHANGE);
   ui.stage.pass(500);
   expect(log).toEqual(['FirstPage.OnClose', 'OnClose', 'FirstPage.OnDestroy']);

@@ -94,6 +94,10 @@ export class UIHelper {
   /** Undoes what is typed beyond a width, in which Chinese characters count twice. */
   static SetInputMaxChar(input: TypedText, most: number): void {
     let accepted = input.text;
+    // The window may have put something else there meanwhile.
+    input.addEventListener(UIEvent.FOCUS_IN, () => {
+      accepted = input.text;
+    });
     input.addEventListener(UIEvent.CHANGE, () => {
       if (StringUtils.strByteLen(input.text) > most) input.text = accepted;
       else accepted = input.text;
