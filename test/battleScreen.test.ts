@@ -7,6 +7,7 @@ import type { Component } from '../src/engine/ui/Component';
 import type { FightInspirePanle } from '../src/fight/hud/side/FightInspirePanle';
 import type { FubenSkillItem } from '../src/fight/hud/skills/FubenSkillItem';
 import type { FubenTopPlanel } from '../src/fight/hud/top/FubenTopPlanel';
+import { FightType } from '../src/fight/model/constants/FightType';
 import type { PlayFunView } from '../src/hud/ui/PlayFunView';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { GameConst } from '../src/scene/GameConst';
@@ -181,6 +182,17 @@ test('the server leads from one battle straight into the next, which begins anew
   expect(fight().battle!.atr.mapElements.length).toBe(fight().getEntitys().length);
   await quit();
   expect([fight().isInMap(), fight().battle!.atr.mapElements.length, game.errors]).toEqual([false, 0, []]);
+});
+
+test('where players take turns, the skills of the last battle are not shown', async () => {
+  await beginBattle();
+  expect(panel().baguaSkillItem.visible).toBe(true);
+  await quit();
+  const type = vi.spyOn(fight(), 'getFightType').mockReturnValue(FightType.SiShuiGuan);
+  await beginBattle();
+  expect([panel().baguaSkillItem.visible, panel().dunshuSkill.visible]).toEqual([false, false]);
+  type.mockRestore();
+  await quit();
 });
 
 test('inspiring costs ingots and is told on the battle screen, which takes its window along', async () => {

@@ -67,15 +67,14 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
   }
 
   protected override initUI(): void {
-    const { baguaSkillItem, dunshuSkill, leftBattleStatistics, rightBattleStatistics } = this;
     this.skill = new FubenSkillView(this.gpHeji, this.skillList, this.cbAutoJointSkill);
     this._heads = new SideHeads(this, GG.getFightModel()!);
     this._chops = new ChopCounter(this);
     this._coming = new Banner(this.bossComing, 645);
     this._shell = new Banner(this.bossShell, 645);
     this._bout = new Banner(this.imgPlayerExchange, 308);
-    baguaSkillItem.bindCheckBox(this.cbAutoJointSkill);
-    for (const view of [baguaSkillItem, dunshuSkill, leftBattleStatistics, rightBattleStatistics]) view.visible = false;
+    this.baguaSkillItem.bindCheckBox(this.cbAutoJointSkill);
+    this.leftBattleStatistics.visible = this.rightBattleStatistics.visible = false;
     this.god.iconImg = 'tyzy_huobi1';
     this.yb.iconImg = 'tyzy_huobi3';
     this.byb.iconImg = 'tyzy_huobi8';
@@ -84,8 +83,10 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
   }
 
   override OnOpen(): void {
-    const { gpBossRight, btnInspire, InspireHardText, btnSkip } = this;
-    for (const part of [gpBossRight, btnInspire, InspireHardText, btnSkip]) part.visible = false;
+    const { gpBossRight, btnInspire, InspireHardText, btnSkip, baguaSkillItem, dunshuSkill } = this;
+    for (const part of [gpBossRight, btnInspire, InspireHardText, btnSkip, baguaSkillItem, dunshuSkill]) {
+      part.visible = false;
+    }
     for (const banner of [this._coming, this._shell, this._bout]) banner.stop();
     this.battleIdx = 0;
     this._heads.reset();
