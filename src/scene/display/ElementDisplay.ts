@@ -72,8 +72,12 @@ const OPENING = 'map_tianjiangbaoxiang';
 export class BoxDisplay extends ElementDisplay<BoxView> {
   private _onOpened: (() => void) | undefined;
 
-  /** It opens, and then it is gone. */
+  /** It opens, and then it is gone; at once when nobody sees it. */
   override playExit(onEnd: () => void): void {
+    if (!this.stage) {
+      onEnd();
+      return;
+    }
     this._onOpened = onEnd;
     const clip = this.put(MovieClip.create(), Layer.Followers);
     clip.y = BOX_DEPTH;
