@@ -13,6 +13,7 @@ let battle: TestBattle;
 let hero: FightAvatarViewBase;
 let down: (key: number) => void;
 let up: (key: number) => void;
+let keyboard: FightKeyboard;
 const view = { stage: {} as object | null };
 
 beforeEach(() => {
@@ -25,7 +26,8 @@ beforeEach(() => {
   };
   setLauncher({ KeyboardUtils: keys } as unknown as Launcher);
   view.stage = {};
-  new FightKeyboard().update(view, battle.ctl);
+  keyboard = new FightKeyboard();
+  keyboard.update(view, battle.ctl);
 });
 
 it('a figure runs as long as one of its keys is held', () => {
@@ -39,6 +41,10 @@ it('a figure runs as long as one of its keys is held', () => {
   expect([hero.isRun, hero.y]).toEqual([true, y]);
   up(D);
   expect(hero.isSteady).toBe(true);
+  down(D);
+  keyboard.update(undefined, undefined);
+  up(D);
+  expect([battle.ctl.IsRun, hero.IsRun()]).toEqual([false, false]);
 });
 
 it('keys use skills: the attacks first, and the first one for a key too many', () => {

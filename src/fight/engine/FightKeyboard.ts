@@ -53,10 +53,12 @@ export class FightKeyboard extends HashObject {
     keys?.addKeyUp(this._onKeyUp, this);
   }
 
-  /** Another map is shown, or none. */
+  /** Another map is shown, or none. It never hears of the end of a key that is held now. */
   update(view: { readonly stage: unknown } | undefined, ctl: FightCtrlInfo | undefined): void {
+    const next = view && ctl;
+    if (next !== this._ctl && this._ctl?.IsRun) this._ctl.cleanMove();
     this._view = view;
-    this._ctl = view && ctl;
+    this._ctl = next;
   }
 
   get isExec(): boolean {
