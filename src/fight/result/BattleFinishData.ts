@@ -44,12 +44,12 @@ export class BattleFinishData extends BUnitAction {
    */
   protected show(window: WindowName, onClose: () => void, ...args: unknown[]): void {
     const isLate = this.entry && GG.getFightModel()?.isInMap() && !this.isOfCurrentBattle();
-    if (isLate || !openResult(window, ...args)) onClose();
+    if (isLate || !openAnew(window, ...args)) onClose();
   }
 }
 
-/** Opens a result's window. If it still shows an earlier result, that one ends first, with all that follows from it. */
-export function openResult(window: WindowName, ...args: unknown[]): boolean {
+/** Opens a window also if it still shows something earlier: that ends first, with all that follows from it. */
+export function openAnew(window: WindowName, ...args: unknown[]): boolean {
   GG.ViewManager.close(window);
   return Boolean(GG.ViewManager.open(window, ...args));
 }

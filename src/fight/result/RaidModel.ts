@@ -8,7 +8,7 @@ import { FightType } from '../model/constants/FightType';
 import { MonsterDataManager } from '../model/MonsterDataManager';
 import '../schema';
 import { BattleDefaultFinishData } from './BattleDefaultFinishData';
-import { type BattleFinishData, openResult, toRewards } from './BattleFinishData';
+import { type BattleFinishData, openAnew, toRewards } from './BattleFinishData';
 import { ArenaPKFinishData, lmzbFinishData, ZHENGBAPKFinishData } from './duelFinishData';
 
 const WON = 1;
@@ -40,7 +40,7 @@ export class RaidModel extends BaseSystem {
       });
       const story = exitStory();
       const go = () => GG.getFightModel()?.setFightResult(finish);
-      if (!story || !GG.ViewManager.open('StoryDialogBaseView', story, go)) go();
+      if (!story || !openAnew('StoryDialogBaseView', story, go)) go();
     }
     this.isWin = result;
     GG.MessageCenter.dispatch(MessageDef.GUANQIA_CHANGE, result);
@@ -48,7 +48,7 @@ export class RaidModel extends BaseSystem {
 
   /** A stage that was won without a battle. */
   private _sweep({ result, rewards }: Sproto['sc_raid_sweep_reward_request']): void {
-    openResult(result ? 'ResultWinPanel' : 'ResultFailPanel', toRewards(rewards), () => {});
+    openAnew(result ? 'ResultWinPanel' : 'ResultFailPanel', toRewards(rewards), () => {});
   }
 
   private _arena({ result, rewards, owner, enemy }: Sproto['sc_arena_pk_result_request']): void {
@@ -58,7 +58,7 @@ export class RaidModel extends BaseSystem {
       this._tell(this._finish(new ArenaPKFinishData(), result, sides));
     } else {
       const claim = () => GG.Arena.sendGetRewards();
-      openResult('ArenaPKResultPanel', won, claim, kind, owner, enemy, true);
+      openAnew('ArenaPKResultPanel', won, claim, kind, owner, enemy, true);
     }
   }
 
