@@ -14,6 +14,11 @@ export const FuncOpenConfig: Sample<'FuncOpenConfig'> = {
 };
 
 export const ActivityConfig: Sample<'ActivityConfig'> = {};
+export const ActivityNoticeConfig: Sample<'ActivityNoticeConfig'> = {};
+
+/** The two towers are open to everybody. */
+export const tttConfig: Sample<'tttConfig'> = { openid: 0 };
+export const zztConfig: Sample<'zztConfig'> = { openid: 0 };
 
 export const dunshuListConfig: Sample<'dunshuListConfig'> = { 1: { name: '太平要术' } };
 
