@@ -54,13 +54,6 @@ export class ThingBuffInfo extends EventDispatcher {
     this._request();
   }
 
-  /** Whoever shows them has taken another shape, and knows nothing of them. */
-  showAgain(): void {
-    if (!this._buffs.size) return;
-    this._effectsKey = 'none';
-    this._request();
-  }
-
   hasBuff(buffId: number): boolean {
     return this._buffs.has(buffId);
   }

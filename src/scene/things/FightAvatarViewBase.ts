@@ -75,7 +75,6 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
     this.parent = parent;
     this.initData(actionSet);
     this.setToRight(isRight);
-    data.buff.showAgain();
   }
 
   override addEvents(): void {
