@@ -269,7 +269,6 @@ export class ItemBase extends skinned(ItemRenderer, ItemSkin) {
     if (this.itemIcon?.setData) {
       this.itemIcon.setItemType('');
       this.itemIcon.setData(undefined);
-      this.itemIcon.setLCornerImg('');
     } else console.error('itemicon setdata data error');
     this._count = 1;
     this.count.text = '';

@@ -79,16 +79,15 @@ export class ItemIcon extends skinned(Component, ItemIconSkin) {
 
   /** Shows an item, or nothing. */
   setData(config: ItemConfig | undefined, hasEffects = true, usesGeneralHead = false): void {
+    for (const mark of [this.imgLCorner, this.imgCorner, this.imgType, this.imgDebris]) mark.source = '';
     if (!config) {
       this._empty();
       return;
     }
     this._showPicture(config, usesGeneralHead);
     this.SetQuality(config.quality);
-    if (hasEffects) {
-      this._quality.show(config.itemeff ? qualityEffect(config.quality) : '');
-      this._particles.show(config.particleeff);
-    }
+    this._quality.show(hasEffects && config.itemeff ? qualityEffect(config.quality) : '');
+    this._particles.show(hasEffects ? config.particleeff : '');
     if (config.type !== ItemType.EQUIP) this._showBadges(config);
   }
 
@@ -205,7 +204,6 @@ export class ItemIcon extends skinned(Component, ItemIconSkin) {
   private _empty(): void {
     this.imgIcon.source = '';
     this.imgBg.source = ResDataPath.DEFAULT_QUALITY;
-    for (const mark of [this.imgCorner, this.imgType, this.imgDebris]) mark.source = '';
     this._quality.show('');
     this._particles.show('');
   }
