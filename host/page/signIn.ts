@@ -32,7 +32,8 @@ async function ask<T>(path: string, body?: object): Promise<T> {
 }
 
 function showServers(servers: ConnectServerData[]): void {
-  const recent = recall('server', servers[0]?.id);
+  const last = recall('server', 0);
+  const proposed = servers.find(({ id }) => id === last) ?? servers[0];
   part('servers').replaceChildren(
     ...servers.map((server) => {
       const label = document.createElement('label');
@@ -40,7 +41,7 @@ function showServers(servers: ConnectServerData[]): void {
       choice.type = 'radio';
       choice.name = 'server';
       choice.value = String(server.id);
-      choice.checked = server.id === recent;
+      choice.checked = server === proposed;
       label.append(choice, server.name);
       return label;
     }),
