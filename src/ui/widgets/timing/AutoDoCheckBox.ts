@@ -109,7 +109,8 @@ export class AutoDoCheckBox extends skinned(Component, AutoDoCheckBoxSkin) {
       return;
     }
     this.Stop();
-    this._fire?.();
+    // An answer may have begun the countdown after the player had closed the window.
+    if (this.stage) this._fire?.();
   }
 
   private _showLeft(): void {

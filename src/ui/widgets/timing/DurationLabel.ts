@@ -82,6 +82,11 @@ export class DurationLabel extends skinned(Component, DurationLabelSkin) {
   }
 
   private _tick(): void {
+    // An answer may have set the time after the window had closed.
+    if (!this.stage) {
+      this.Stop();
+      return;
+    }
     const left = this._endTime - GameServer.serverTime;
     if (left > 0) {
       this._show(left);

@@ -38,6 +38,9 @@ it('counts down to the end, empties itself and tells once', () => {
   label.SetEndTime(GameServer.serverTime + 100);
   label.removeFromParent();
   expect(kernel.timers.countRegistrations()).toBe(registrations);
+  label.SetEndTime(GameServer.serverTime + 100);
+  kernel.advance(1100);
+  expect(kernel.timers.countRegistrations()).toBe(registrations);
 });
 
 function makeBox(left: number, seconds = 3): { box: AutoDoCheckBox; fired: () => number } {
@@ -72,6 +75,8 @@ it('counts its seconds and then does it, staying on', () => {
   box.CheckAuto();
   expect(box.checkBox.label).toBe('3s后自动挑战');
   box.removeFromParent();
+  kernel.advance(5000);
+  box.CheckAuto();
   kernel.advance(5000);
   expect([fired(), AutoDoCheckBox.IsAuto(7)]).toEqual([1, true]);
 });
