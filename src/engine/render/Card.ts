@@ -5,8 +5,11 @@ import { FILTER_FRAGMENT, link, QUAD_VERTEX, quadFragment } from './programs';
 import { CORNER, type Quads } from './Quads';
 import { Surfaces } from './surfaces';
 
-/** Textures that a program can read at once; phones have 16. */
-const MOST_UNITS = 16;
+/**
+ * Textures that a batch can read. Small pictures share theirs, so that few are needed; and without a graphics card the
+ * browser reads all of them for every point.
+ */
+const UNITS = 4;
 
 const filtering = ['uPicture', 'uPart', 'uPaint', 'uOffset', 'uGlow', 'uReach'] as const;
 const shared = ['uView', 'uToMask', 'uMask', 'uMaskPart', 'uIsMasked', 'uPaints', 'uOffsets'] as const;
@@ -50,14 +53,13 @@ function setUp(gl: WebGL2RenderingContext, units: number) {
 /** The graphics card: it takes textures and draws the batches of a frame. */
 export class Card {
   /** Units for the textures of quads. Beside them one is for masks, and one for what happens between batches. */
-  readonly units: number;
+  readonly units = UNITS;
   /** Longest side of a texture. */
   readonly largest: number;
   private readonly _surfaces: Surfaces;
   private _kit;
 
   constructor(readonly gl: WebGL2RenderingContext) {
-    this.units = Math.min(gl.getParameter(gl.MAX_TEXTURE_IMAGE_UNITS), MOST_UNITS) - 2;
     this.largest = gl.getParameter(gl.MAX_TEXTURE_SIZE);
     this._surfaces = new Surfaces(gl);
     this._kit = setUp(gl, this.units);
