@@ -121,7 +121,7 @@ export abstract class FightSides extends MapModelBase {
     if (type === ThingType.Statues) this.setSpecialEntity(handler);
     if (type === ThingType.General) this.statistics.InitGeneralParser(record);
     if (type === ThingType.Monster || type === ThingType.Boss) this.monsters.push(handler);
-    if (isSelf || !currentFight.hasTargetRules()) return;
+    if (isFriend || !currentFight.hasTargetRules()) return;
     if (type === ThingType.General && position) this.mPosEnemyMap.set(position, handler);
     else if (type === ThingType.Player) this.mPosEnemyMap.set(0, handler);
   }
