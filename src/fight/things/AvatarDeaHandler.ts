@@ -22,10 +22,13 @@ export class AvatarDeaHandler {
     if (!data) return undefined;
     if (type === FightDelType.Del) return this._ctl.atr.delEntity(data.handler);
     data.isLeave = true;
-    if (type === FightDelType.Tween) this._fade(thing);
-    else {
+    thing.resetRun();
+    if (type === FightDelType.Tween) {
+      // Nobody fades running on the spot.
+      if (thing.isRun) thing.steady();
+      this._fade(thing);
+    } else {
       thing.deaType = DeaType.Will;
-      thing.resetRun();
       // Whoever is in the air dies when he lands.
       if (!thing.isFloating) this._die(thing);
     }

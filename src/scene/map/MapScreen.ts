@@ -32,6 +32,7 @@ export class MapScreen implements FightScreen {
   readonly things = new ThingLayer(fightMaker().createNumbers(), (thing) => this._isHidden(thing));
   arePlayersHidden = false;
   private _shake: Tween | undefined;
+  private _isCloseUp = false;
 
   constructor(private readonly _view: MapViewBase) {}
 
@@ -72,11 +73,14 @@ export class MapScreen implements FightScreen {
   }
 
   toBlackScreen(milliseconds: number): void {
-    if (this._view.stage) this._view.toBlackScreen(milliseconds);
+    if (this._view.stage && !this._isCloseUp) this._view.toBlackScreen(milliseconds);
   }
 
+  /** It is dark all the while, whatever skills still ask for. */
   setCloseUp(isOn: boolean): void {
     const { mapView, mapCloseshotView } = this._view;
+    this._isCloseUp = isOn;
+    Tween.removeTweens(mapCloseshotView);
     if (isOn) mapView.addBlackScreen();
     else mapView.delBlackScreen();
     mapCloseshotView.setCloseshotVisible(!isOn);

@@ -107,6 +107,9 @@ describe('a map view', () => {
     view.ctlInfo.blackScreen(500);
     ui.stage.stage.addChildAt(view, 0);
     view.ctlInfo.blackScreen(600);
+    // The close-up of a victory is dark for as long as it lasts.
+    view.ctlInfo.screen!.setCloseUp(true);
+    view.ctlInfo.blackScreen(700);
     expect(darken.mock.calls).toEqual([[600]]);
   });
 
