@@ -1,11 +1,10 @@
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { gridList } from '../../engine/ui/List';
 import { skinned } from '../../engine/ui/skin';
 import type { FightType } from '../../fight/model/constants/FightType';
 import type { ResultInfo, Rewards } from '../../fight/result/BattleDefaultFinishData';
 import { ResultBasePanel } from '../../fight/result/ResultBasePanel';
 import { resultSkin } from '../../fight/result/resultSkin';
-import { joinRewards, sortRewards } from '../../fight/result/rewards';
+import { toItems } from '../../fight/result/rewards';
 import { pvpResultRankComp, showRanking } from '../../fight/result/statistics/PVPResultRankComp';
 import { ItemBase } from '../../ui/widgets/item/ItemBase';
 
@@ -27,7 +26,7 @@ export class ArenaPKResultPanel extends skinned(ResultBasePanel, AreanPKResultSk
     hasNoStatistics = false,
   ): void {
     this.AddClick(this.clsoeBg, this.CloseSelf);
-    this.list.dataProvider = new ArrayCollection(sortRewards(joinRewards(rewards)));
+    this.list.dataProvider = toItems(rewards);
     showRanking(this.pvpRank, kind, own, enemy);
     this.offerStatistics(hasNoStatistics ? undefined : kind);
     this.begin(close, 5, true);

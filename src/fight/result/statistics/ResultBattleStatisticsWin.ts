@@ -85,9 +85,9 @@ export class ResultBattleStatisticsWin extends skinned(PopupView, ResultBattleSt
     this.rightBtn.visible = hasBoth && isSelf;
     this.leftBtn.visible = hasBoth && !isSelf;
     this.imgTitle.source = isSelf ? 'ui_zdjs__zj_wfzj' : 'ui_zdjs__zj_dfzj';
-    const statistics = GG.getFightModel()?.GetBattleStatisticsAssist();
-    const best = (isSelf ? statistics?.GetSelfMaxNum() : statistics?.GetOtherMaxNum()) ?? 0;
     const map = isSelf ? this._own : this._other;
+    // Not the fight model's best: that counts the next battle already, if one has begun.
+    const best = Math.max(0, ...Object.values(map[GeneralSkill] ?? {}).map((info) => info.GetMvpNum()));
     const hasBooks = Deblocking.IsDeblocking(GG.Config.newdunshuBaseConfig?.openId ?? 0);
     const kinds = hasBooks ? [GeneralSkill, DunShuSkill, CombSKill] : [GeneralSkill, CombSKill];
     const sections = kinds.map((kind): StatisticsSection => ({ kind, entries: Object.values(map[kind] ?? {}), best }));
