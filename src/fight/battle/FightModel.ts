@@ -126,13 +126,13 @@ export class FightModel extends FightSides {
       return;
     }
     const type = info.fbType ?? FightType.Scene;
+    this._result = FightResultType.None;
     if (this._isInBattle) this._dropBattle();
     this._reports.Start();
     this.statistics.Clean();
     this._replay.chops = 0;
     currentFight.set(info.fubenID ?? 0, type);
     this.isVideo = videos.includes(type);
-    this._result = FightResultType.None;
     this.camp = info.camp || ThingCamp.Blue;
     this._info = info;
     this._isInBattle = true;
