@@ -80,8 +80,9 @@ export class Scroller extends Component implements TouchFollower {
     if (event.touchId !== this._touchId) return;
     this._touchId = undefined;
     if (!this._isDragging) return;
-    if (this._scrollsH) this.touchScrollH.release();
-    if (this._scrollsV) this.touchScrollV.release();
+    // Both, since content that flew out of sight may have become too short to be scrolled.
+    this.touchScrollH.release();
+    this.touchScrollV.release();
     this._isDragging = false;
     this._comeToRest();
   }

@@ -52,6 +52,19 @@ test('a drag moves the content, taps nothing and ends exactly at the ends', () =
   expect(group.scrollV).toBe(0);
 });
 
+test('content that becomes short while it flies comes back, also when it is touched', () => {
+  const page = new TestStage();
+  const tail = box(300, 900);
+  const scroller = page.show(makeStrip(true, [tail]));
+  scroller.touchScrollV.throwTo(600);
+  page.pass(200);
+  tail.height = 100;
+  page.pass(20);
+  page.drag(scroller, 0, -30);
+  page.pass(1000);
+  expect(scroller.viewport!.scrollV).toBe(0);
+});
+
 test('without bounce and throw the content stays under the finger and between its ends', () => {
   const page = new TestStage();
   const scroller = page.show(makeStrip(false, [box(1000, 100)]));
