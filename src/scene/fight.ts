@@ -1,4 +1,5 @@
 import type { Container } from '../engine/display/Container';
+import type { PointLike } from '../engine/display/geometry';
 import type { FightPorts, FightView } from '../fight/contracts';
 import type { FightActionManager } from '../fight/engine/FightActionManager';
 import type { FightCtrlInfo } from '../fight/engine/FightCtrlInfo';
@@ -16,11 +17,11 @@ export interface FightAI {
   autoFight(isOn: boolean): void;
 }
 
-/** The numbers that rise from whoever is hurt. */
+/** The numbers that rise from whoever is hurt. He may be drawn beside the place where he is. */
 export interface HurtNumbers {
-  HurtEffect(damage: SCEntityDamage, layer: Container, target: ThingViewBase): void;
+  HurtEffect(damage: SCEntityDamage, layer: Container, target: ThingViewBase, beside?: PointLike): void;
   /** The target takes hits without reacting for a while. */
-  ProtectEffect(layer: Container, target: ThingViewBase): void;
+  ProtectEffect(layer: Container, target: ThingViewBase, beside?: PointLike): void;
 }
 
 /** What maps and their models use of the battle, which lies above them. */

@@ -81,6 +81,11 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     this._shiftY = y;
   }
 
+  /** How far from the thing it is drawn now. */
+  get beside(): PointLike {
+    return { x: Math.round(this._shiftX), y: Math.round(this._shiftY) };
+  }
+
   /** Its place from back to front. */
   get depth(): number {
     return this.thing.curDepth + this._toShiftY;

@@ -65,11 +65,11 @@ export class ThingLayer extends Container {
   }
 
   showHurt(thing: ThingViewBase, damage: SCEntityDamage): void {
-    this._numbers.HurtEffect(damage, this._texts, thing);
+    this._numbers.HurtEffect(damage, this._texts, thing, this._displays.get(thing)?.beside);
   }
 
   showProtect(thing: ThingViewBase): void {
-    this._numbers.ProtectEffect(this._texts, thing);
+    this._numbers.ProtectEffect(this._texts, thing, this._displays.get(thing)?.beside);
   }
 
   setCloseUp(isOn: boolean): void {

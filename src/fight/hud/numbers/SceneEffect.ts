@@ -1,6 +1,7 @@
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import type { Container } from '../../../engine/display/Container';
+import type { PointLike } from '../../../engine/display/geometry';
 import { clock } from '../../../engine/time/clock';
 import type { HurtNumbers } from '../../../scene/fight';
 import { FightResultType } from '../../../scene/things/constants/battle';
@@ -26,7 +27,12 @@ const IN_FLIGHT = 430;
 const GAP = 80;
 const LONGEST_WAIT = 120;
 
-const headOf = (target: ThingViewBase): number => target.mapY - (target.getHitInfo()?.rect.height ?? 0);
+const origin: Readonly<PointLike> = { x: 0, y: 0 };
+
+const headOf = (target: ThingViewBase, beside: Readonly<PointLike>): PointLike => ({
+  x: target.mapX + beside.x,
+  y: target.mapY + beside.y - (target.getHitInfo()?.rect.height ?? 0),
+});
 
 /** The numbers that rise on one map. */
 export class SceneEffect implements HurtNumbers {
@@ -34,29 +40,31 @@ export class SceneEffect implements HurtNumbers {
   private targetTime = 0;
 
   /** One number for one damage; only battles show them. */
-  HurtEffect(record: SCEntityDamage, layer: Container, target: ThingViewBase): void {
+  HurtEffect(record: SCEntityDamage, layer: Container, target: ThingViewBase, beside = origin): void {
     if (LocationProperty.NotHideHurtNum() || GG.getFightModel()?.getFightState() !== FightResultType.Fighting) return;
     const { type, skill } = record;
+    const head = headOf(target, beside);
     if (ElementHurtItem.IsElenmentHurt(type)) {
-      this._showText(ElementHurtItem.GetElementText(type, record.dramage), layer, target);
+      this._showText(ElementHurtItem.GetElementText(type, record.dramage), layer, head);
     } else if (BuffHurtItem.IsBuffHurt(type) && skill && !SkillsConfig.IsNorAttackSkill(skill)) {
-      this._showBox(record, layer, target);
-    } else this._showText(NormalHurtItem.GetHurtTypeText(record), layer, target);
+      this._showBox(record, layer, head, target.data?.isSelf ? -BOX_WIDTH : BOX_WIDTH);
+    } else this._showText(NormalHurtItem.GetHurtTypeText(record), layer, head);
   }
 
   /** The target takes hits without reacting for a while. */
-  ProtectEffect(layer: Container, target: ThingViewBase): void {
-    this._showText({ font: 'ui_pz_lianjibaohu_fnt', text: '连击保护', peak: 1.2 }, layer, target);
+  ProtectEffect(layer: Container, target: ThingViewBase, beside = origin): void {
+    this._showText({ font: 'ui_pz_lianjibaohu_fnt', text: '连击保护', peak: 1.2 }, layer, headOf(target, beside));
   }
 
-  private _showText(look: HurtLook | undefined, layer: Container, target: ThingViewBase): void {
+  private _showText(look: HurtLook | undefined, layer: Container, head: PointLike): void {
     const label = look && NormalHurtItem.create(look.font, look.text);
     if (!label) return;
     layer.addChild(label);
     // It grows around its middle.
     label.anchorOffsetX = label.textWidth / 2;
     label.anchorOffsetY = label.textHeight / 2;
-    const [x, y] = [target.mapX, headOf(target) + label.anchorOffsetY];
+    const { x } = head;
+    const y = head.y + label.anchorOffsetY;
     const wait = this._queue();
     if (!wait) this.targetTime = clock.now + IN_FLIGHT - 50;
     const toY = Math.trunc(y - HEIGHT - HEIGHT * Math.random());
@@ -67,14 +75,14 @@ export class SceneEffect implements HurtNumbers {
     });
   }
 
-  private _showBox(record: SCEntityDamage, layer: Container, target: ThingViewBase): void {
+  /** The box flies off to that side. */
+  private _showBox(record: SCEntityDamage, layer: Container, head: PointLike, side: number): void {
     const { style, text } = BuffHurtItem.GetHurtTypeText(record);
     const box = BuffHurtItem.Create(record.skill, style, text);
     if (!box) return;
     layer.addChild(box);
-    const [x, y] = [target.mapX - BOX_LEFT, headOf(target)];
+    const [x, y] = [head.x - BOX_LEFT, head.y];
     const wait = this._queue();
-    const side = target.data?.isSelf ? -BOX_WIDTH : BOX_WIDTH;
     fly({
       ...{ shown: box, start: clock.now + wait, pace: wait ? lateBoxPace : boxPace, peak: BOX_PEAK },
       ...{ fromX: x, fromY: y, onEnd: () => box.release() },
