@@ -15,6 +15,6 @@ export class BattleGuideAICtl extends BattleAICtl {
     const { GuideLv: stage } = this._guide;
     if (stage <= FightGuideLv.Story) return;
     super.step();
-    if (stage !== FightGuideLv.Done) this.autoFightMonster([...this.model.monsters]);
+    if (stage !== FightGuideLv.Done && this.model.isFighting()) this.autoFightMonster([...this.model.monsters]);
   }
 }

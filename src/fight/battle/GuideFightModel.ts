@@ -169,7 +169,7 @@ export class GuideFightModel extends FightModel {
     if (!record || record.isSelf || record.getAttr(AttributeType.atHP) + damage >= 0) return;
     if (record.isLeave) return;
     record.isLeave = true;
-    if (--this._monsterCount < 1) this._addWave();
+    if (--this._monsterCount < 1 && !this._isOver) this._addWave();
     DelayCallback.callback(this.doLeave, this, [{ handler: target, type: FightDelType.Dea }]);
   }
 }
