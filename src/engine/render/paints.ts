@@ -34,6 +34,15 @@ function isPaint(filter: Filter): filter is ColorMatrixFilter {
   return [3, 8, 13, 15, 16, 17, 19].every((at) => !matrix[at]) && matrix[18] === 1;
 }
 
+/** Whether colours may leave their range, where the card cuts them off before another matrix can follow. */
+const overshoots = (rows: Rows): boolean =>
+  [0, 5, 10].some((row) => {
+    const [red, green, blue, , offset] = rows.slice(row, row + 5);
+    const least = Math.min(red, 0) + Math.min(green, 0) + Math.min(blue, 0) + offset / 255;
+    const most = Math.max(red, 0) + Math.max(green, 0) + Math.max(blue, 0) + offset / 255;
+    return least < 0 || most > 1.001;
+  });
+
 /** The matrix that does what an inner and then an outer one do. */
 const joined = (outer: Rows, inner: Rows): Rows =>
   inner.map((_, at) => {
@@ -68,7 +77,7 @@ export class Paints {
   /** The paint that does what a filter and then an outer paint do; undefined when that needs a surface of its own. */
   join(outer: number, filter: Filter): number | undefined {
     const known = this._below[outer].get(filter);
-    if (known !== undefined || !isPaint(filter)) return known;
+    if (known !== undefined || !isPaint(filter) || (outer && overshoots(filter.matrix))) return known;
     const number = this._add(outer ? joined(this._rows[outer], filter.matrix) : filter.matrix);
     if (number !== undefined) this._below[outer].set(filter, number);
     return number;
