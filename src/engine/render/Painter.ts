@@ -145,18 +145,27 @@ export class Painter {
   /** This runs for every part of every figure on every frame: it makes nothing new. */
   private _drawParts({ parts }: PartsVisual, world: World): void {
     const { quads, drawings } = this._kit;
-    const { _part: place, _own: own } = this;
+    const { _part: place, _own: own, _clip: clip } = this;
+    let before: CardPicture | null = null;
+    let ink = 0;
+    let inkAlpha = 0;
+    let inkMode: BlendMode = 'normal';
     for (let index = 0; index < parts.length; index++) {
-      const { texture, alpha, blendMode } = parts[index];
+      const part = parts[index];
+      const { texture, alpha, blendMode } = part;
       const placed = alpha && texture ? drawings.place(texture) : undefined;
       if (!placed) continue;
-      const mode = blendMode === 'normal' ? world.blendMode : blendMode;
-      const ink = this._inkFor(placed.picture, world, world.alpha * alpha, mode);
+      // Most parts of a figure are coloured like the one before.
+      if (placed.picture !== before || alpha !== inkAlpha || blendMode !== inkMode) {
+        before = placed.picture;
+        inkAlpha = alpha;
+        inkMode = blendMode;
+        ink = this._inkFor(before, world, world.alpha * alpha, blendMode === 'normal' ? world.blendMode : blendMode);
+      }
       const first = quads.count;
-      parts[index].place(own);
-      place.join(world, own);
-      quads.add(place, placed.patch, ink);
-      this._clip?.apply(quads, first);
+      part.place(own);
+      quads.add(place.join(world, own), placed.patch, ink);
+      if (clip) clip.apply(quads, first);
     }
   }
 
