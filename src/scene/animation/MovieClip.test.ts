@@ -105,6 +105,18 @@ describe('a clip', () => {
     expect([next === clip, next.name]).toEqual([true, '']);
   });
 
+  it('that is kept shows nothing in place of what does not exist, until that exists', async () => {
+    const clip = await show('fire');
+    clip.loadFile('nothing');
+    await settle();
+    expect([clip.data, clip.isPlaying]).toEqual([null, false]);
+    const { files } = loader;
+    Object.assign(files, { 'nothing.json': files['fire.json'], 'nothing.png': files['fire.png'] });
+    clip.loadFile('nothing');
+    await settle();
+    expect(clip.isPlaying).toBe(true);
+  });
+
   it('that is kept stops away from the stage and begins anew when it comes back', async () => {
     const clip = await show('fire');
     await pass(1100);

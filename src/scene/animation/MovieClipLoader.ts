@@ -86,7 +86,7 @@ export class MovieClipLoader extends FrameClip {
         // Whoever was told may have asked for something else by now.
         if (call === this.cacheKey) this.checkStage();
       },
-      onFail: () => call === this.cacheKey && this.fail(path),
+      onFail: () => call === this.cacheKey && this._showNothing(),
     });
   }
 
@@ -122,6 +122,13 @@ export class MovieClipLoader extends FrameClip {
       this.scaleY = this._scaleY;
     }
     if (autoPlay) this.play(this.playCount);
+  }
+
+  /** What it showed before goes too. Asked for once more, the animation is loaded anew. */
+  private _showNothing(): void {
+    this.prevKey = '';
+    this._replace(null);
+    this.fail(this.path);
   }
 
   private _replace(data: FrameClip['data']): void {
