@@ -13,7 +13,7 @@ import { BossRandomAction, MonsterRandomAction } from '../model/constants/kinds'
 import type { ThingSkillInfo } from '../things/ThingSkillInfo';
 import { checkIsAtt, getTargetSite } from './reach';
 
-/** Timer frames between two thoughts. */
+/** Timer frames between two thoughts. Each is two frames of the clock. */
 const PAUSE = 10;
 const SIGHT = 9999;
 const WALK = { least: 100, range: 512 };
@@ -165,7 +165,7 @@ export abstract class AICtlBase implements FightAI {
 
 const isSameCell = (one: number, other: number): boolean => MapData.pixToCell(one) === MapData.pixToCell(other);
 
-const isThere = ({ data, isEffect }: FightAvatarViewBase): boolean => data !== undefined && !data.isLeave && !isEffect;
+const isThere = ({ data }: FightAvatarViewBase): boolean => data !== undefined && !data.isLeave;
 
 const canBeHit = (fighter: FightAvatarViewBase): boolean =>
   isThere(fighter) && fighter.fightState !== FightActionState.Invincible;

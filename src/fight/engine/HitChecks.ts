@@ -101,8 +101,7 @@ export class HitChecks {
     const { atr, ptl } = this._ctl;
     const allies = thing.data?.camp === ThingCamp.Blue ? atr.teamList.list : atr.enemyList.list;
     for (const ally of allies) {
-      if (ally.isEffect || !this.hitCheck(thing, ally)) continue;
-      if (!this._isNew(trigger, thing, ally, number, FightWindRange.Teamer)) continue;
+      if (!this.hitCheck(thing, ally) || !this._isNew(trigger, thing, ally, number, FightWindRange.Teamer)) continue;
       for (const { type } of events) {
         if (type === Buff) ptl.damage(thing, ally, number);
         else if (type !== None) Output.print(OutputType.Error, 'What ???给队友的影响还有神马????');
@@ -120,7 +119,7 @@ export class HitChecks {
     const floatKey = action.findTriggerToHitFloat(name, godType);
     const enemies = thing.data.camp === ThingCamp.Blue ? atr.enemyList.list : atr.teamList.list;
     for (const enemy of enemies) {
-      if (enemy.isEffect || enemy.isClean || enemy === thing || !enemy.data || enemy.data.isLeave) continue;
+      if (enemy.isClean || enemy === thing || !enemy.data || enemy.data.isLeave) continue;
       if (enemy.fightState === FightActionState.Invincible || !this.hitCheck(thing, enemy)) continue;
       if (!this._isNew(trigger, thing, enemy, number, FightWindRange.Enemy)) continue;
       for (const event of events) this._hit(thing, enemy, event, number, beatKey, floatKey);

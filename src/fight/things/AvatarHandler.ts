@@ -31,12 +31,13 @@ const COVERED_STEP = 8;
 /** Everything that stands on one map. */
 export class AvatarHandler extends ViewHandlerBase {
   readonly mapElements = new ThingSet<ThingViewBase>();
-  /** By the side that they were born to. */
+  /** Who can be fought, by the side that he was born to. */
   readonly teamList = new ThingSet<FightAvatarViewBase>();
   readonly enemyList = new ThingSet<FightAvatarViewBase>();
   /** Things were added since the map was entered. */
   isInitAvatar = false;
   private readonly _byHandler = new Map<number, ThingViewBase>();
+  /** Things that must be stepped: something of them passes, or they follow someone. */
   private readonly _attended = new Set<ThingViewBase>();
   private _stepTime = 0;
   private _center: FightAvatarViewBase | undefined;
@@ -255,6 +256,7 @@ export class AvatarHandler extends ViewHandlerBase {
   attend(thing: ThingViewBase): void {
     if (this._attended.has(thing)) return;
     this._attended.add(thing);
+    // Its time has stood still since it was stepped last.
     thing.curTime = Math.max(thing.curTime, this._stepTime);
   }
 
@@ -341,8 +343,8 @@ export class AvatarHandler extends ViewHandlerBase {
 
   /** Answers where the thing looks. */
   private _join(thing: FightAvatarViewBase, { realCamp }: ThingInfo, toRight: boolean | undefined): boolean {
-    if (realCamp === ThingCamp.Blue) this.teamList.add(thing);
-    else if (realCamp === ThingCamp.Red) this.enemyList.add(thing);
+    const side = realCamp === ThingCamp.Blue ? this.teamList : realCamp === ThingCamp.Red ? this.enemyList : undefined;
+    if (!thing.isEffect) side?.add(thing);
     return realCamp === ThingCamp.Blue || (toRight ?? realCamp === ThingCamp.Neutral);
   }
 

@@ -91,7 +91,7 @@ export abstract class ThingViewBase extends ThingMoveBase {
     return this.m_data?.type ?? ThingType.None;
   }
 
-  /** An effect or a buff. It stands on a side too, but nobody fights it. */
+  /** An effect or a buff: it belongs to a side, but nobody fights it. */
   get isEffect(): boolean {
     const { type } = this;
     return type === ThingType.Effect || type === ThingType.Buff;
