@@ -1,9 +1,7 @@
 import { compactField } from '../config/compact';
+import { MathUtils } from '../core/helpers/MathUtils';
 import { GG } from '../core/registry/GG';
 import './tables';
-
-/** A share of 1.15 is 115 percent, although 100 * 1.15 is a little less. */
-const floor = (value: number): number => Math.floor(value + 1e-6);
 
 /** The numbers in the description of a role's skill. */
 export class RoleConst {
@@ -25,6 +23,6 @@ export class RoleConst {
     const segment = row.segment?.[index - 1] ?? 0;
     const factor = segment > 0 ? segment : 1;
     const growth = playerSkillsupdate[row.quality]?.[level - 1]?.damage ?? 0;
-    return [floor(100 * args.a * factor), floor((args.b + growhurt * growth) * factor)];
+    return [MathUtils.Floor(100 * args.a * factor), MathUtils.Floor((args.b + growhurt * growth) * factor)];
   }
 }

@@ -1,4 +1,5 @@
 import type { Attribute } from '../core/attr/AttributeData';
+import { MathUtils } from '../core/helpers/MathUtils';
 import { GG } from '../core/registry/GG';
 
 declare module './tables' {
@@ -17,10 +18,10 @@ export class ItemConfig {
   }
 
   static CalcAttrScoreValue(attributes: readonly Attribute[] | null | undefined, _flag = true): number {
-    return attributes ? Math.floor(0.01 * ItemConfig.calcAttrScore(attributes)) : 0;
+    return attributes ? MathUtils.Floor(0.01 * ItemConfig.calcAttrScore(attributes)) : 0;
   }
 
   static calculateBagItemScore(itemId: number): number {
-    return Math.floor(ItemConfig.calcAttrScore(GG.Config.CharacterConfig[itemId]?.attrs ?? []) / 100);
+    return MathUtils.Floor(ItemConfig.calcAttrScore(GG.Config.CharacterConfig[itemId]?.attrs ?? []) / 100);
   }
 }

@@ -24,6 +24,7 @@ test('merges lists by type', () => {
   expect(A.AttrXCoefficient(list([2, 7]), 0.5, true)).toEqual(list([2, 3]));
   expect(A.AttrXCoefficient(list([2, 7]), 0)).toEqual([]);
   expect(A.AttrMulti(undefined, 2)).toEqual([]);
+  expect(A.AttrMulti(list([2, 100]), 1.15)).toEqual(list([2, 115]));
 });
 
 test('totals a base with what raises it', () => {

@@ -1,4 +1,5 @@
 import type { TextRun } from '../../engine/text/run';
+import { MathUtils } from '../helpers/MathUtils';
 import { GG } from '../registry/GG';
 import { StringUtils } from '../text/StringUtils';
 import { TextFlowMaker } from '../text/TextFlowMaker';
@@ -50,7 +51,7 @@ type List = readonly Attribute[];
 function rateList({ baseAttrs, rateAttrs, rate = 100 }: TotalSpec): Attribute[] {
   const factors = new Map(rateAttrs?.map(({ type, value }) => [type, value / rate]));
   const raised = baseAttrs?.filter(({ type }) => factors.get(type)) ?? [];
-  return raised.map(({ type, value }) => ({ type, value: Math.floor(value * factors.get(type)!) }));
+  return raised.map(({ type, value }) => ({ type, value: MathUtils.Floor(value * factors.get(type)!) }));
 }
 
 function writeLine({ type, value }: Attribute, width: number, sign: string, colors: string): string {
@@ -97,13 +98,13 @@ export class AttributeData implements Attribute {
 
   static AttrXCoefficient(list: List, factor: number, isWhole = false): AttributeData[] {
     if (!factor) return [];
-    const scale = (value: number) => (isWhole ? Math.floor(value * factor) : value * factor);
+    const scale = (value: number) => (isWhole ? MathUtils.Floor(value * factor) : value * factor);
     return list.map(({ type, value }) => new AttributeData({ type, value: scale(value) }));
   }
 
   static AttrMulti(list: List | null | undefined, factor?: number): Attribute[] {
     if (!list || !factor) return [];
-    return list.map(({ type, value }) => ({ type, value: Math.floor(value * factor) }));
+    return list.map(({ type, value }) => ({ type, value: MathUtils.Floor(value * factor) }));
   }
 
   static GetTotalAttr(spec: TotalSpec | null | undefined): AttributeData[] {

@@ -10,6 +10,11 @@ export class MathUtils {
     return Math.max(low, Math.min(value, high));
   }
 
+  /** Rounds down, but leaves 115 to 100 * 1.15, which comes out a little less. */
+  static Floor(value: number): number {
+    return Math.floor(value + 1e-6);
+  }
+
   static Lerp(x1: number, y1: number, x2: number, y2: number, t: number, output: PointLike): PointLike {
     const part = MathUtils.Clamp(t, 0, 1);
     output.x = x1 + (x2 - x1) * part;
