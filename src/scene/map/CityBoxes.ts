@@ -5,7 +5,7 @@ import type { PointLike } from '../../engine/display/geometry';
 import type { FightCtrlInfo } from '../../fight/engine/FightCtrlInfo';
 import { ThingType } from '../things/constants/things';
 import type { ThingViewBase } from '../things/ThingViewBase';
-import { hasArrived, walkTo } from './walkTo';
+import { Walk } from './Walk';
 
 /** From so near a box can be opened. */
 const NEARBY = 120;
@@ -16,11 +16,12 @@ const NOTHING = -1;
 export class CityBoxes {
   private _target = NOTHING;
   private readonly _site: PointLike = { x: 0, y: 0 };
-  /** Where the way to the box ends. */
-  private _end: PointLike | undefined;
+  private readonly _walk: Walk;
   private _isPicking = false;
 
-  constructor(private readonly _ctl: FightCtrlInfo) {}
+  constructor(private readonly _ctl: FightCtrlInfo) {
+    this._walk = new Walk(_ctl, MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, () => this._reach());
+  }
 
   addEvents(): void {
     const bus = GG.MessageCenter;
@@ -31,13 +32,14 @@ export class CityBoxes {
   }
 
   delEvents(): void {
+    this._walk.cancel();
     TimerManager.ins().removeAll(this);
     GG.MessageCenter.removeAll(this);
   }
 
   clean(): void {
     this._target = NOTHING;
-    this._end = undefined;
+    this._walk.cancel();
     this._isPicking = false;
   }
 
@@ -57,21 +59,18 @@ export class CityBoxes {
     this._target = nearest.data.handler;
     this._site.x = nearest.x;
     this._site.y = nearest.y;
-    this._end = distance(nearest) < NEARBY ? undefined : walkTo(this._ctl, nearest);
-    if (this._end) GG.MessageCenter.addListener(MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, this._endWalk, this);
-    else this._reach();
+    if (distance(nearest) >= NEARBY) this._walk.begin(nearest);
+    else {
+      this._walk.cancel();
+      this._reach();
+    }
   }
 
   private _goOn(): void {
     if (GG.CityModel.AutoPick) this.goTo();
   }
 
-  private _endWalk(): void {
-    if (hasArrived(this._ctl, this._end)) this._reach();
-  }
-
   private _reach(): void {
-    GG.MessageCenter.removeListener(MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, this._endWalk, this);
     this._isPicking = true;
     GG.MessageCenter.dispatch(MessageDef.CITY_BOX_CLICK, this._target);
   }

@@ -1,7 +1,6 @@
 import { rowsOf } from '../../config/tables';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
-import type { PointLike } from '../../engine/display/geometry';
 import { SceneViewType } from '../../fight/model/constants/kinds';
 import type { PlayerDetails } from '../../fight/things/records';
 import type { ThingInfo } from '../../fight/things/ThingInfo';
@@ -15,7 +14,7 @@ import { CityBoxes } from './CityBoxes';
 import { GameScene } from './GameScene';
 import { MapData } from './MapData';
 import { MapViewBase } from './MapViewBase';
-import { hasArrived, walkTo } from './walkTo';
+import { Walk } from './Walk';
 
 /** How far from an NPC the player stops, in cells. */
 const BESIDE = 5;
@@ -23,10 +22,11 @@ const BESIDE = 5;
 /** The main city: its people, its boxes, the statue of the strongest player, and the others who walk there. */
 export class MapCityView extends MapViewBase implements Partial<CityListener> {
   private readonly _boxes = new CityBoxes(this.ctlInfo);
+  private readonly _walk = new Walk(this.ctlInfo, MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, () => {
+    this.moveRoadsOverToNPC();
+  });
   /** The wish to see somebody that was followed last. */
   private _wish: GameMapParam | undefined;
-  /** Where the way to him ends. */
-  private _end: PointLike | undefined;
   /** Whose statue is to be put up. */
   private _strongest = 0;
 
@@ -51,12 +51,13 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
   override delEvents(): void {
     super.delEvents();
     this._boxes.delEvents();
+    this._walk.cancel();
     GG.MessageCenter.removeAll(this);
   }
 
   exitMainCity(): void {
     this.exit();
-    this._end = undefined;
+    this._walk.cancel();
     this._boxes.clean();
   }
 
@@ -104,7 +105,7 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
 
   /** The player stands before an NPC, or chose him from a list. */
   moveRoadsOverToNPC(npcId?: number, isChosen = false): void {
-    GG.MessageCenter.removeListener(MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, this._endWalk, this);
+    this._walk.cancel();
     const param = GameScene.GetParam();
     if (param?.auto || isChosen) GG.MessageCenter.dispatch(MessageDef.MAIN_MAP_NPC_CLICK, npcId ?? param?.param);
   }
@@ -138,12 +139,6 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
     if (!row) throw new Error(`not find npcid=${param.param}`);
     const [column = 0, line = 0] = row.npcpos;
     const site = this.ctlInfo.mapData!.randomSite(column, line, -BESIDE, BESIDE, BESIDE, BESIDE);
-    this._end = walkTo(this.ctlInfo, MapData.toPixPoints([site])[0]);
-    if (this._end) GG.MessageCenter.addListener(MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, this._endWalk, this);
-    else this.moveRoadsOverToNPC();
-  }
-
-  private _endWalk(): void {
-    if (hasArrived(this.ctlInfo, this._end)) this.moveRoadsOverToNPC();
+    this._walk.begin(MapData.toPixPoints([site])[0]);
   }
 }

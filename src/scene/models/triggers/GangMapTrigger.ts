@@ -5,7 +5,7 @@ import { random } from '../../../engine/base/random';
 import { fightMaker } from '../../fight';
 import { MapActivityTriggerBase } from '../../map/MapActivityTriggerBase';
 import { MapData } from '../../map/MapData';
-import { walkTo } from '../../map/walkTo';
+import { Walk } from '../../map/Walk';
 import { ActionKey } from '../../things/constants/actions';
 import { ThingAvatarType, ThingType } from '../../things/constants/things';
 import type { ThingViewBase } from '../../things/ThingViewBase';
@@ -31,6 +31,9 @@ export class GangMapTrigger extends MapActivityTriggerBase {
   private tx = 0;
   private ty = 0;
   private isPickPlant = false;
+  private readonly _walk = new Walk(this.map.ctlInfo, MessageDef.GANG_GENERAL_MOVE_ROADS_OVER, () => {
+    this._startPicking();
+  });
 
   addEvents(): void {
     const bus = GG.MessageCenter;
@@ -42,6 +45,7 @@ export class GangMapTrigger extends MapActivityTriggerBase {
 
   delEvents(): void {
     GG.MessageCenter.removeAll(this);
+    this._walk.cancel();
     TimerManager.ins().remove(this.onStep, this);
     this.isPickPlant = false;
   }
@@ -95,13 +99,12 @@ export class GangMapTrigger extends MapActivityTriggerBase {
     const spot = this._pickSpots[Math.floor(random() * this._pickSpots.length)];
     this.tx = spot ? MapData.cellToPix(spot.x) : figure.x;
     this.ty = spot ? MapData.cellToPix(spot.y) : figure.y;
-    if (spot && walkTo(this.map.ctlInfo, { x: this.tx, y: this.ty })) {
-      GG.MessageCenter.addListener(MessageDef.GANG_GENERAL_MOVE_ROADS_OVER, this._startPicking, this);
-    } else this._startPicking();
+    if (spot) this._walk.begin({ x: this.tx, y: this.ty });
+    else this._startPicking();
   }
 
   private _startPicking(): void {
-    GG.MessageCenter.removeListener(MessageDef.GANG_GENERAL_MOVE_ROADS_OVER, this._startPicking, this);
+    this._walk.cancel();
     GG.MessageCenter.dispatch(MessageDef.GANGMAP_START_PICKPLANT_NOTICY);
     this.isPickPlant = true;
   }
