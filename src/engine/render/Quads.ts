@@ -39,7 +39,10 @@ export class Quads {
     const height = patch.bottom - top;
     const x = a * left + c * top + tx;
     const y = b * left + d * top + ty;
-    const [acrossX, acrossY, downX, downY] = [a * width, b * width, c * height, d * height];
+    const acrossX = a * width;
+    const acrossY = b * width;
+    const downX = c * height;
+    const downY = d * height;
     numbers[at] = x;
     numbers[at + 1] = y;
     numbers[at + 2] = fromLeft;
