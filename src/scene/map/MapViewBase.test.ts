@@ -8,6 +8,7 @@ import { maker } from '../../fight/maker';
 import { SceneViewType } from '../../fight/model/constants/kinds';
 import { ThingInfo } from '../../fight/things/ThingInfo';
 import { startUi, type TestUi } from '../../ui/testing';
+import { figureStore } from '../animation/figureStore';
 import { setFightContextMaker } from '../fight';
 import { MapModelBase } from '../models/MapModelBase';
 import { ThingAvatarType } from '../things/constants/things';
@@ -87,6 +88,18 @@ describe('a map view', () => {
       true,
       false,
     ]);
+  });
+
+  it('waits for what a thing wears now when it changed while it was loading', () => {
+    view.updateMapData(map);
+    const loads: (() => void)[] = [];
+    vi.spyOn(figureStore, 'load').mockImplementation((_, onReady) => void loads.push(onReady));
+    const thing = box(1, 100, 100);
+    for (let looks = 0; looks < 2; looks++) view.loadDrbAvatars([thing]);
+    loads[0]!();
+    expect(find(1)).toBeUndefined();
+    loads[1]!();
+    expect(find(1)).toBeDefined();
   });
 
   it('frees the cells of a thing once, whether it was shown or still loading', () => {

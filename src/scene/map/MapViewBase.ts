@@ -41,6 +41,8 @@ export abstract class MapViewBase extends Container implements FightView {
   private readonly _blocks = new RoadBlocks();
   /** Stands for the time between entering a map and leaving it. What was asked for in another stay comes too late. */
   private _stay: object | undefined;
+  /** The figures that each thing was loaded with last. Those that it wore before may come earlier. */
+  private readonly _loads = new WeakMap<ThingInfo, Set<string>>();
   private _lastTap = -TAP_GAP;
   private _lastFrame = 0;
 
@@ -119,9 +121,13 @@ export abstract class MapViewBase extends Container implements FightView {
     const names = new Set<string>(this._listJointFigures());
     for (const thing of things) {
       for (const name of thing.getResList()) names.add(name);
+      if (!isUpdate) this._loads.set(thing, names);
       if (this.ctlInfo.mapData) this._blocks.add(thing, this.ctlInfo.mapData);
     }
-    figureStore.load([...names], () => this.loadComplete(things, isUpdate, stay));
+    figureStore.load([...names], () => {
+      const isCurrent = (thing: ThingInfo) => isUpdate || this._loads.get(thing) === names;
+      this.loadComplete(things.filter(isCurrent), isUpdate, stay);
+    });
   }
 
   protected loadComplete(things: readonly ThingInfo[], isUpdate: boolean, stay: object): boolean {
