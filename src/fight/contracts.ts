@@ -43,6 +43,8 @@ export interface FightScreen {
   /** The thing stands on the map or, when it has a parent, follows that one. */
   thingAdded(thing: ThingViewBase): void;
   thingRemoved(thing: ThingViewBase): void;
+  /** The thing is elsewhere at once, because others said so. What is seen of it glides there. */
+  thingCorrected(thing: ThingViewBase, dx: number, dy: number): void;
   /** The visible things that stand on the map themselves, from the back to the front. */
   thingsSorted(things: readonly ThingViewBase[]): void;
   /** The thing leaves by an animation of its own, which ends with the call. */

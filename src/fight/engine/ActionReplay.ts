@@ -4,11 +4,10 @@ import { FightActionType, FightPlayerDirection } from '../../scene/things/consta
 import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase';
 import type { SCEntityAction } from '../../scene/things/SCEntityAction';
 import { SCFightType } from '../model/constants/kinds';
-import type { ThingInfo } from '../things/ThingInfo';
 import type { ThingSkillInfo } from '../things/ThingSkillInfo';
 import { DirectionUtil } from './DirectionUtil';
 import type { FightCtrlInfo } from './FightCtrlInfo';
-import { hearSite, placeThing, TRUST, type Word } from './sites';
+import { hearSite, TRUST, type Word } from './sites';
 
 /** By `FightPlayerDirection`. */
 const signs = [0, -1, 1, -1, 1] as const;
@@ -33,22 +32,19 @@ export function replayAction(ctl: FightCtrlInfo, action: SCEntityAction): void {
   }
 }
 
-function stand(thing: FightAvatarViewBase, { x, y, isRight }: SCEntityAction): void {
-  if (thing.data) hearSite(thing.ctl, thing.data, { x, y });
-  placeThing(thing, x, y);
-  thing.setToRight(isRight);
+function stand(thing: FightAvatarViewBase, action: SCEntityAction): void {
+  hearSite(thing, action);
+  thing.setToRight(action.isRight);
 }
 
 /** The player's own and those who walk in the city keep their place: they would jump back. */
-function run(ctl: FightCtrlInfo, thing: FightAvatarViewBase, { handler, param, x, y }: SCEntityAction): void {
-  const record = ctl.isBattle ? ctl.dataCache.findDataByID(handler) : undefined;
-  const isFollowed = record && !record.isSelf;
-  const last = isFollowed ? hearSite(ctl, record, { x, y }) : undefined;
-  if (isFollowed) placeThing(thing, x, y);
-  DirectionUtil.updateThingDir(param as number, thing);
+function run(ctl: FightCtrlInfo, thing: FightAvatarViewBase, action: SCEntityAction): void {
+  const isFollowed = ctl.isBattle && !thing.data?.isSelf;
+  const last = isFollowed ? hearSite(thing, action) : undefined;
+  DirectionUtil.updateThingDir(action.param as number, thing);
   if (thing.IsRun()) {
     ctl.dpc.dispatch('Run', undefined, thing, true, 'Send_Run_Inside');
-    if (isFollowed) follow(ctl, thing, record, { x, y }, last);
+    if (isFollowed) follow(thing, action, last);
   } else ctl.dpc.dispatch('Steady', undefined, thing, true);
 }
 
@@ -56,19 +52,15 @@ function run(ctl: FightCtrlInfo, thing: FightAvatarViewBase, { handler, param, x
  * Goes on the way that the last two words show, which a direction alone does not, and only so far: whoever was stopped
  * elsewhere does not run on here.
  */
-function follow(
-  ctl: FightCtrlInfo,
-  thing: FightAvatarViewBase,
-  record: ThingInfo,
-  site: PointLike,
-  last: Word | undefined,
-): void {
-  const isFresh = last && ctl.now - last.time < TRUST && (last.x !== site.x || last.y !== site.y);
-  const dx = isFresh ? site.x - last.x : signs[thing.playerLeftOrRight];
-  const dy = isFresh ? site.y - last.y : signs[thing.playerUpOrDown];
-  const part = record.getHorizonSpeed(TRUST) / Math.hypot(dx, dy);
-  const goal = { x: Math.round(site.x + dx * part), y: Math.round(site.y + dy * part) };
-  thing.movePaths([ctl.mapData?.checkWalkableByPix(goal.x, goal.y) === false ? site : goal]);
+function follow(thing: FightAvatarViewBase, { x, y }: PointLike, last: Word | undefined): void {
+  const { ctl, data } = thing;
+  if (!data) return;
+  const isFresh = last && ctl.now - last.time < TRUST && (last.x !== x || last.y !== y);
+  const dx = isFresh ? x - last.x : signs[thing.playerLeftOrRight];
+  const dy = isFresh ? y - last.y : signs[thing.playerUpOrDown];
+  const part = data.getHorizonSpeed(TRUST) / Math.hypot(dx, dy);
+  const goal = { x: Math.round(x + dx * part), y: Math.round(y + dy * part) };
+  thing.movePaths([ctl.mapData?.checkWalkableByPix(goal.x, goal.y) === false ? { x, y } : goal]);
 }
 
 function attack(ctl: FightCtrlInfo, thing: FightAvatarViewBase, action: SCEntityAction): void {

@@ -14,22 +14,24 @@ export interface Word extends PointLike {
 /** Where fighters were, as it was told last. By record: the thing may be someone else the next time. */
 const words = new WeakMap<ThingInfo, Word>();
 
-/** Answers what was told before. */
-export function hearSite(ctl: FightCtrlInfo, record: ThingInfo, { x, y }: PointLike): Word | undefined {
-  const last = words.get(record);
-  words.set(record, { x, y, time: ctl.now });
+/** The thing is there elsewhere, and now here too. Answers what was told before. */
+export function hearSite(thing: ThingViewBase, { x, y }: PointLike): Word | undefined {
+  const { ctl, data } = thing;
+  const last = data && words.get(data);
+  if (data) words.set(data, { x, y, time: ctl.now });
+  placeThing(thing, x, y);
   return last;
 }
 
-/** Puts a thing on that ground. Whoever is thrown about goes on from there, as high as he is. */
-export function placeThing(thing: ThingViewBase, x: number, y: number): void {
+/** Whoever is thrown about goes on from there, as high as he is. */
+function placeThing(thing: ThingViewBase, x: number, y: number): void {
+  const { ctl } = thing;
   const dx = x - thing.x;
   const dy = y - thing.mapLine;
   if (!dx && !dy) return;
-  thing.ctl.eft.shift(thing, dx, dy);
+  ctl.eft.shift(thing, dx, dy);
   thing.updateGround(x, y);
-  thing.corrected.x += dx;
-  thing.corrected.y += dy;
+  ctl.screen?.thingCorrected(thing, dx, dy);
 }
 
 /**

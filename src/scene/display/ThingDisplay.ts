@@ -32,9 +32,6 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
   private _shiftY = 0;
   private _toShiftX = 0;
   private _toShiftY = 0;
-  /** Corrections of its place that were seen already. */
-  private _seenX = 0;
-  private _seenY = 0;
   /** Nobody has told it yet where beside the thing its place is. */
   private _isNew = true;
   private _shadow: Bitmap | undefined;
@@ -51,8 +48,6 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     this._version = -1;
     this._isNew = true;
     this._shiftX = this._shiftY = this._toShiftX = this._toShiftY = 0;
-    this._seenX = thing.corrected.x;
-    this._seenY = thing.corrected.y;
     if (thing.hasShadow()) this._shadow ??= this._createShadow();
     if (this._shadow) this._shadow.visible = thing.hasShadow();
     return this;
@@ -79,6 +74,12 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     this._isNew = false;
     this._shiftX = x;
     this._shiftY = y;
+  }
+
+  /** The thing jumps so far, and the display glides after it. */
+  stayBehind(dx: number, dy: number): void {
+    this._shiftX -= dx;
+    this._shiftY -= dy;
   }
 
   /** How far from the thing it is drawn now. */
@@ -142,7 +143,6 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     const part = enterType ? Math.min(1, (ctl.now - enterTime) / DROP.time) : 1;
     const rest = part < 1 ? 1 - Ease.sineOut(part) : 0;
     const size = 1 - rest * (1 - DROP.size);
-    if (this._seenX !== thing.corrected.x || this._seenY !== thing.corrected.y) this._correct(thing.corrected);
     if (this._shiftX !== this._toShiftX) this._shiftX = glide(this._shiftX, this._toShiftX);
     if (this._shiftY !== this._toShiftY) this._shiftY = glide(this._shiftY, this._toShiftY);
     this.x = thing.x + Math.round(this._shiftX);
@@ -151,14 +151,6 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
     this.scaleY = thing.scaleY * size;
     this.alpha = thing.alpha;
     if (this._shadow) this._placeShadow(this._shadow, this.groundY);
-  }
-
-  /** The thing is there at once, its figure glides. */
-  private _correct({ x, y }: PointLike): void {
-    this._shiftX -= x - this._seenX;
-    this._shiftY -= y - this._seenY;
-    this._seenX = x;
-    this._seenY = y;
   }
 
   private _placeShadow(shadow: Bitmap, y: number): void {

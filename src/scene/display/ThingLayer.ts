@@ -50,6 +50,10 @@ export class ThingLayer extends Container {
     this._displays.delete(thing);
   }
 
+  correct(thing: ThingViewBase, dx: number, dy: number): void {
+    this._displays.get(thing)?.stayBehind(dx, dy);
+  }
+
   /** Now and then: whoever is nearer stands before the others. */
   sort(): void {
     this._hasNew = false;

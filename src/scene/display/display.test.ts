@@ -13,6 +13,7 @@ import { clock } from '../../engine/time/clock';
 import { setAssetAdapter } from '../../engine/ui/adapters';
 import { Image } from '../../engine/ui/Image';
 import type { FightScreen } from '../../fight/contracts';
+import { SCFightType } from '../../fight/model/constants/kinds';
 import type { TestBattle } from '../../fight/testing';
 import { ThingInfo } from '../../fight/things/ThingInfo';
 import { DragonBoneFactory } from '../animation/DragonBoneFactory';
@@ -21,6 +22,7 @@ import { FightDelType, ThingAvatarType, ThingCamp, ThingType } from '../things/c
 import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
 import type { PlayerView } from '../things/fighters';
 import type { BuidingView } from '../things/MapElement';
+import { SCEntityAction } from '../things/SCEntityAction';
 import type { ThingViewBase } from '../things/ThingViewBase';
 import { FighterDisplay } from './FighterDisplay';
 import { LifeBar } from './LifeBar';
@@ -39,6 +41,7 @@ beforeEach(async () => {
   const screen = {
     thingAdded: (thing) => layer.add(thing),
     thingRemoved: (thing) => layer.remove(thing),
+    thingCorrected: (thing, dx, dy) => layer.correct(thing, dx, dy),
     thingsSorted: () => layer.sort(),
     playSound() {},
     showHurt() {},
@@ -156,6 +159,17 @@ describe('a figure', () => {
     const sundries = battle.add(monster(2, 300, 200, { type: 4 }));
     shadows.push(countShadows(sundries));
     expect([sundries.type, shadows]).toEqual([ThingType.Sundries, [1, 0]]);
+  });
+
+  it('glides to where others say that its thing is', () => {
+    const foe = battle.add(monster(1, 300, 200));
+    battle.advance(100);
+    const display = displayOf(foe);
+    battle.ctl.hth.actionHandler(new SCEntityAction(1, SCFightType.Steady, 0, 400, 200, true));
+    battle.advance(20);
+    expect([foe.x, display.x > 300 && display.x < 330]).toEqual([400, true]);
+    battle.advance(2000);
+    expect([foe.x, display.x]).toEqual([400, 400]);
   });
 
   it('has room beside others on the same spot, but for the one whom the camera follows', () => {

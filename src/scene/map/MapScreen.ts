@@ -48,6 +48,10 @@ export class MapScreen implements FightScreen {
     this.things.remove(thing);
   }
 
+  thingCorrected(thing: ThingViewBase, dx: number, dy: number): void {
+    this.things.correct(thing, dx, dy);
+  }
+
   thingsSorted(): void {
     this.things.sort();
   }

@@ -24,8 +24,6 @@ export class ThingMoveBase extends HashObject {
   readonly tempState = new TempFightState();
   /** Parts of pixels that it has walked and not yet gone. */
   readonly walked: PointLike = { x: 0, y: 0 };
-  /** How far the word of others has moved it, in all. Displays glide there. */
-  readonly corrected: PointLike = { x: 0, y: 0 };
   private _isClean = false;
   private _paths: PointLike[] | undefined;
   /** Number of the points that were reached or headed for. */
