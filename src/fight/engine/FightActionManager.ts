@@ -9,6 +9,7 @@ import { FightConst, tunable } from '../model/constants/FightConst';
 import { EmitterInfo } from './EmitterInfo';
 import { FightActionInfo } from './FightActionInfo';
 import { FightInfo } from './FightInfo';
+import { addNew } from './resourceNames';
 import type {} from './tables';
 
 /** Effects that the hits of a god weapon show. */
@@ -108,13 +109,5 @@ export class FightActionManager extends BaseClass {
       if (avatar) this.findAvatar(String(avatar))?.getResList(godType, seen, list);
     }
     return list;
-  }
-}
-
-function addNew(names: readonly string[], list: string[], seen: Set<string> | undefined): void {
-  for (const name of names) {
-    if (seen?.has(name)) continue;
-    seen?.add(name);
-    list.push(name);
   }
 }

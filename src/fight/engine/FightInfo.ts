@@ -2,6 +2,7 @@ import { ActionKey } from '../../scene/things/constants/actions';
 import { FightGodWeapon } from '../../scene/things/constants/things';
 import type { FightActionInfo } from './FightActionInfo';
 import type { FightActionManager } from './FightActionManager';
+import { addNew } from './resourceNames';
 
 export interface AvatarSource {
   readonly id: string;
@@ -40,8 +41,8 @@ export class FightInfo implements AvatarSource {
   /** In stored order. */
   readonly actions: ReadonlyMap<string, FightActionInfo>;
   readonly actionList: readonly (FightActionInfo | undefined)[];
-  /** What `getResList` found by god weapon: it is asked for every effect of every hit. */
-  private readonly _resLists = new Map<FightGodWeapon, readonly string[]>();
+  /** By god weapon. They are asked for with every effect of every hit. */
+  private readonly _resLists = new Map<FightGodWeapon, ReadonlySet<string>>();
 
   constructor(
     source: AvatarSource,
@@ -75,33 +76,22 @@ export class FightInfo implements AvatarSource {
     return this.hasAction(ActionKey.Death);
   }
 
-  /**
-   * Adds the skeletal animations that this avatar and all its effects need. `seen` holds what needs no second look:
-   * names of animations and ids of avatars.
-   */
+  /** Adds the skeletal animations that this avatar and all its effects need, but for those that were seen already. */
   getResList(godType = FightGodWeapon.None, seen = new Set<string>(), list: string[] = []): string[] {
-    if (seen.size) return this._collect(godType, seen, list);
     let names = this._resLists.get(godType);
-    if (!names) this._resLists.set(godType, (names = this._collect(godType, new Set(), [])));
-    for (const name of names) {
-      seen.add(name);
-      list.push(name);
-    }
+    if (!names) this._resLists.set(godType, (names = this._collect(godType, new Set(), new Set())));
+    addNew(names, list, seen);
     return list;
   }
 
-  private _collect(godType: FightGodWeapon, seen: Set<string>, list: string[]): string[] {
-    if (seen.has(this.id)) return list;
-    seen.add(this.id);
-    if (!seen.has(this.res)) {
-      seen.add(this.res);
-      list.push(this.res);
-    }
+  /** Avatars may lead into each other. */
+  private _collect(godType: FightGodWeapon, names: Set<string>, avatars: Set<string>): ReadonlySet<string> {
+    if (avatars.has(this.id)) return names;
+    avatars.add(this.id);
+    names.add(this.res);
     for (const action of this.actions.values()) {
-      for (const id of action.listAvatars(godType)) {
-        if (!seen.has(id)) this._manager.findAvatar(id)?._collect(godType, seen, list);
-      }
+      for (const id of action.listAvatars(godType)) this._manager.findAvatar(id)?._collect(godType, names, avatars);
     }
-    return list;
+    return names;
   }
 }

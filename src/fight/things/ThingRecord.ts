@@ -4,6 +4,7 @@ import { AvatarInfo } from '../../scene/animation/AvatarInfo';
 import { ActionKey, type FightActionState } from '../../scene/things/constants/actions';
 import { type AttributeType, ThingAvatarType, ThingCamp, ThingType } from '../../scene/things/constants/things';
 import { FightActionManager } from '../engine/FightActionManager';
+import { addNew } from '../engine/resourceNames';
 import { ThingBuffInfo } from '../engine/ThingBuffInfo';
 import type { Hinder } from '../model/MonsterCF';
 import type { ThingParam, ThingSource } from './records';
@@ -145,11 +146,7 @@ export class ThingRecord extends HashObject {
     const actionSet = FightActionManager.instance.getPlayerFightInfo(this.avatarId);
     if (!actionSet) return list;
     listResources(this, actionSet, list, seen);
-    for (const name of this._buffRes) {
-      if (seen.has(name)) continue;
-      seen.add(name);
-      list.push(name);
-    }
+    addNew(this._buffRes, list, seen);
     return list;
   }
 
