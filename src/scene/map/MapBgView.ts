@@ -8,8 +8,8 @@ import { MapStay } from './MapStay';
 import { SiteGroup } from './SiteGroup';
 
 const FADE = 300;
-/** The black screen is larger than what is seen: the map may shake. */
-const MARGIN = 18;
+/** How far the map moves when it shakes. The black screen covers that too. */
+export const SHAKE_WAY = 18;
 /** Pixels a second of a far background that moves by itself. */
 const DRIFT_PACE = 30;
 
@@ -110,9 +110,9 @@ export class MapBgView extends Container {
 
   private _placeBlackScreen(): void {
     if (!this._blackScreen.parent || !this._seen) return;
-    this._blackScreen.x = this._seen.x - MARGIN;
-    this._blackScreen.y = this._seen.y - MARGIN;
-    this._blackScreen.width = this._seen.width + 2 * MARGIN;
-    this._blackScreen.height = this._seen.height + 2 * MARGIN;
+    this._blackScreen.x = this._seen.x - SHAKE_WAY;
+    this._blackScreen.y = this._seen.y - SHAKE_WAY;
+    this._blackScreen.width = this._seen.width + 2 * SHAKE_WAY;
+    this._blackScreen.height = this._seen.height + 2 * SHAKE_WAY;
   }
 }

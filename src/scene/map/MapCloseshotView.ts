@@ -1,4 +1,5 @@
 import { Container } from '../../engine/display/Container';
+import { Tween } from '../../engine/time/tween';
 import type { MapData } from './MapData';
 import { MapStay } from './MapStay';
 import { SiteGroup } from './SiteGroup';
@@ -24,7 +25,13 @@ export class MapCloseshotView extends Container {
   }
 
   setCloseshotVisible(isVisible: boolean): void {
+    Tween.removeTweens(this);
     this._closeshots.visible = isVisible;
+  }
+
+  hideFor(milliseconds: number): void {
+    this.setCloseshotVisible(false);
+    Tween.get(this).wait(milliseconds).call(this.setCloseshotVisible, this, true);
   }
 
   clean(): void {

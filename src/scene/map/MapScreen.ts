@@ -10,15 +10,16 @@ import { ThingLayer } from '../display/ThingLayer';
 import { fightMaker } from '../fight';
 import { ThingType } from '../things/constants/things';
 import type { ThingViewBase } from '../things/ThingViewBase';
+import { SHAKE_WAY } from './MapBgView';
 import type { MapViewBase } from './MapViewBase';
 
 const SHAKES = 5;
 const SHAKE_STEP = 10;
 const SHAKE_SITES = [
-  [0, -18],
-  [-18, 0],
-  [18, 0],
-  [0, 18],
+  [0, -SHAKE_WAY],
+  [-SHAKE_WAY, 0],
+  [SHAKE_WAY, 0],
+  [0, SHAKE_WAY],
   [0, 0],
 ] as const;
 
@@ -84,7 +85,6 @@ export class MapScreen implements FightScreen {
   setCloseUp(isOn: boolean): void {
     const { mapView, mapCloseshotView } = this._view;
     this._isCloseUp = isOn;
-    Tween.removeTweens(mapCloseshotView);
     if (isOn) mapView.addBlackScreen();
     else mapView.delBlackScreen();
     mapCloseshotView.setCloseshotVisible(!isOn);

@@ -6,7 +6,6 @@ import { Container } from '../../engine/display/Container';
 import type { PointLike } from '../../engine/display/geometry';
 import { Touch, type TouchEvent } from '../../engine/input/touch';
 import { clock } from '../../engine/time/clock';
-import { Tween } from '../../engine/time/tween';
 import type { FightView } from '../../fight/contracts';
 import type { FightCtrlInfo } from '../../fight/engine/FightCtrlInfo';
 import type { SCEntityDamage } from '../../fight/engine/SCEntityDamage';
@@ -187,12 +186,7 @@ export abstract class MapViewBase extends Container implements FightView {
   /** Everything but the things goes dark for a while. */
   toBlackScreen(milliseconds: number): void {
     this.mapView.toBlackScreen(milliseconds);
-    const closeshots = this.mapCloseshotView;
-    closeshots.setCloseshotVisible(false);
-    Tween.removeTweens(closeshots);
-    Tween.get(closeshots)
-      .wait(milliseconds)
-      .call(() => closeshots.setCloseshotVisible(true));
+    this.mapCloseshotView.hideFor(milliseconds);
   }
 
   GetCenter(): PointLike {
