@@ -30,7 +30,7 @@ export class ThingBuffInfo extends EventDispatcher {
   private _isKept = false;
   private _isPending = false;
   private _forceKey: string | undefined;
-  private _effectsKey = '';
+  private _hasEffects = false;
 
   /** What the thing can do goes by the avatar that it has at that moment. */
   constructor(private readonly _findAvatarId: () => string | undefined) {
@@ -109,8 +109,7 @@ export class ThingBuffInfo extends EventDispatcher {
   destroy(): void {
     this._forceKey = undefined;
     this._buffState = this._toState = this._defaultState = FightActionState.None;
-    this._isKept = this._isPending = false;
-    this._effectsKey = '';
+    this._isKept = this._isPending = this._hasEffects = false;
     this._counts = noCounts();
     this._buffs.clear();
     FightDelayUtil.del(this);
@@ -138,10 +137,9 @@ export class ThingBuffInfo extends EventDispatcher {
       else buffState = buff.state.state;
       if (buff.effect.id > 0) effects.push(buff.effect);
     }
-    const effectsKey = effects.join('-');
-    const isChanged = effects.length > 0 || forceKey !== this._forceKey || effectsKey !== this._effectsKey;
+    const isChanged = effects.length > 0 || this._hasEffects || forceKey !== this._forceKey;
     this._forceKey = forceKey;
-    this._effectsKey = effectsKey;
+    this._hasEffects = effects.length > 0;
     if (!this._isKept) this._buffState = buffState;
     this._toState = toState;
     if (isChanged) this.dispatchEvent(new GameEvent(ThingBuffInfo.BUFF_CHANGE, false, effects));

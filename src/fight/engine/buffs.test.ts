@@ -16,6 +16,7 @@ const EffectsConfig = {
   4: { isBuff: 1, special: Seal, actionKey: 'taunt', effectId: 40103, effectKey: 'steady' },
   5: { isBuff: 1, special: Confusion },
   6: { isBuff: 1, special: Silent, actionKey: 'swim' },
+  7: { isBuff: 1, effectId: 40103, effectKey: 'steady' },
 };
 
 let battle: TestBattle;
@@ -73,19 +74,22 @@ it('a buff for which the avatar has no action does nothing, whoever has it', () 
   expect([data.buff.isShieldSkill, player.buff.isShieldSkill, told]).toEqual([false, false, []]);
 });
 
-it('a figure that comes after the buff, or comes anew, has it too', () => {
+it.each([
+  ['makes it do something', 4, 'taunt'],
+  ['is only seen', 7, 'steady'],
+])('a figure that comes after a buff, or changes its shape, has it too: one that %s', (_, buff, action) => {
   const record = ThingInfo.create(general(2, 300, 200));
   battle.model.addThingInfo(record);
-  record.buff.add(4, 9);
+  record.buff.add(buff, 9);
   battle.advance(120);
   battle.ctl.atr.addAvatars([record]);
   const thing = battle.ctl.atr.findFighter(2)!;
-  const seen = () => [thing.getBuffs().length, thing.curActionInfo?.key];
+  const seen = () => [thing.getBuffs().map(({ parent }) => parent === thing), thing.curActionInfo?.key];
   battle.advance(120);
-  expect(seen()).toEqual([1, 'taunt']);
+  expect(seen()).toEqual([[true], action]);
   thing.updateAvatar();
   battle.advance(120);
-  expect(seen()).toEqual([1, 'taunt']);
+  expect(seen()).toEqual([[true], action]);
 });
 
 it('the confused change sides, those without a side do not', () => {

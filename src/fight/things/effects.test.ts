@@ -133,14 +133,6 @@ describe('buffs', () => {
     expect(find(ThingType.Buff)).toEqual([]);
   });
 
-  it('are seen on who changes his shape', () => {
-    hero.data!.buff.add(frozen, 1);
-    battle.advance(200);
-    hero.updateAvatar();
-    battle.advance(200);
-    expect(find(ThingType.Buff).map(({ parent }) => parent)).toEqual([hero]);
-  });
-
   it.each([
     ['appear when their figure is loaded', () => {}, 1],
     ['that are over by then never appear', () => hero.data!.buff.del(frozen), 0],
