@@ -74,10 +74,11 @@ export class Card {
   draw(quads: Quads, batches: Batches, paints: Paints): void {
     const { gl, _kit: kit } = this;
     for (const picture of batches.unsent) {
+      // Before it is sent: one that the browser refuses must not keep all later frames from the screen.
+      batches.unsent.delete(picture);
       picture.isStale = false;
       if (!picture.isGone) picture.send(gl);
     }
-    batches.unsent.clear();
     gl.bindVertexArray(kit.vertices);
     this._sendQuads(quads);
     gl.enable(gl.BLEND);

@@ -45,7 +45,8 @@ export class Renderer {
 
   static create(canvas: HTMLCanvasElement): Renderer {
     const gl = canvas.getContext('webgl2', { antialias: true, depth: false, stencil: false });
-    if (!gl) throw new Error('This browser cannot draw the game: it has no WebGL 2.');
+    // Players read this.
+    if (!gl) throw new Error('此浏览器不支持 WebGL 2，请更新浏览器或换用其他浏览器');
     return new Renderer(gl);
   }
 

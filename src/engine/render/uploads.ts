@@ -72,6 +72,18 @@ void main() {
   color = vec4(texelFetch(uColor, at, 0).rgb * alpha, alpha);
 }`;
 
+const joiners = new WeakMap<WebGL2RenderingContext, ReturnType<typeof linkJoiner>>();
+const linkJoiner = (gl: WebGL2RenderingContext) => link(gl, vertex, fragment, ['uColor', 'uAlpha']);
+
+/** Phones take long to link a program, and a window may have dozens of pictures. */
+function joinerOf(gl: WebGL2RenderingContext): ReturnType<typeof linkJoiner> {
+  const known = joiners.get(gl);
+  if (known && gl.isProgram(known.program)) return known;
+  const linked = linkJoiner(gl);
+  joiners.set(gl, linked);
+  return linked;
+}
+
 /** Fills the bound texture with a picture, as it came or, when its transparency lies beside it, joined from two. */
 export function sendCompressed(gl: WebGL2RenderingContext, { color, alpha }: CompressedPicture): void {
   if (!alpha) {
@@ -86,7 +98,7 @@ export function sendCompressed(gl: WebGL2RenderingContext, { color, alpha }: Com
 /** Pictures are sent before a frame is drawn, which sets up the card anew; only its textures must stay in place. */
 function join(gl: WebGL2RenderingContext, target: WebGLTexture, pictures: readonly CompressedPixels[]): void {
   const unit = gl.getParameter(gl.ACTIVE_TEXTURE);
-  const { program, uniforms } = link(gl, vertex, fragment, ['uColor', 'uAlpha']);
+  const { program, uniforms } = joinerOf(gl);
   const framebuffer = gl.createFramebuffer();
   gl.bindFramebuffer(gl.FRAMEBUFFER, framebuffer);
   gl.framebufferTexture2D(gl.FRAMEBUFFER, gl.COLOR_ATTACHMENT0, gl.TEXTURE_2D, target, 0);
@@ -112,5 +124,4 @@ function join(gl: WebGL2RenderingContext, target: WebGLTexture, pictures: readon
   }
   gl.activeTexture(unit);
   gl.deleteFramebuffer(framebuffer);
-  gl.deleteProgram(program);
 }
