@@ -80,16 +80,15 @@ export class MapProtocolController implements IMapProtocolController {
   private _reportFight(thing: ThingViewBase, data: ThingInfo, action: EntityAction, skillId: number): void {
     const fight = this._fight;
     const { handler } = data;
-    if (action > EntityAction.Attack) {
-      if (fight.isLeader) this._tell(thing, handler, action, 0);
+    if (action <= EntityAction.Move) {
+      if (!fight.isLeader && !data.isSelf && !fight.checkAI(handler)) return;
+      const direction = action === EntityAction.Wait ? STANDING : DirectionUtil.getThingDir(thing);
+      this._tell(thing, handler, EntityAction.Move, direction);
     } else if (action === EntityAction.Attack) {
       if (!fight.checkAI(handler)) return;
       fight.updateSkillCDTime(handler, skillId);
       this._tell(thing, handler, action, skillId);
-    } else if (fight.isLeader || data.isSelf || fight.checkAI(handler)) {
-      const direction = action === EntityAction.Wait ? STANDING : DirectionUtil.getThingDir(thing);
-      this._tell(thing, handler, EntityAction.Move, direction);
-    }
+    } else if (fight.isLeader) this._tell(thing, handler, action, 0);
   }
 
   /** Whoever is in the air is above his place. */

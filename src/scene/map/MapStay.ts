@@ -31,10 +31,10 @@ export class MapStay {
   load(path: string, show: (texture: Texture) => void, isUrgent = false): void {
     this._shared.paths.add(path);
     const take = ({ data }: ResLoadData<Texture>) => {
-      const users = maps.get(this._map);
+      const shared = maps.get(this._map);
       if (!this._isOver && data) show(data);
       // Whoever shows the map again by now takes the picture along.
-      else if (users) users.paths.add(path);
+      else if (shared) shared.paths.add(path);
       else ResLoadManager.instance.destoryRes(path);
     };
     ResLoadManager.instance.loadByPath(path, take, [], undefined, 'image', isUrgent);

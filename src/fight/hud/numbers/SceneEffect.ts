@@ -29,7 +29,7 @@ const LONGEST_WAIT = 120;
 
 const origin: Readonly<PointLike> = { x: 0, y: 0 };
 
-const headOf = (target: ThingViewBase, beside: Readonly<PointLike>): PointLike => ({
+const headOf = (target: ThingViewBase, beside: Readonly<PointLike> = origin): PointLike => ({
   x: target.mapX + beside.x,
   y: target.mapY + beside.y - (target.getHitInfo()?.rect.height ?? 0),
 });
@@ -40,7 +40,7 @@ export class SceneEffect implements HurtNumbers {
   private targetTime = 0;
 
   /** One number for one damage; only battles show them. */
-  HurtEffect(record: SCEntityDamage, layer: Container, target: ThingViewBase, beside = origin): void {
+  HurtEffect(record: SCEntityDamage, layer: Container, target: ThingViewBase, beside?: PointLike): void {
     if (LocationProperty.NotHideHurtNum() || GG.getFightModel()?.getFightState() !== FightResultType.Fighting) return;
     const { type, skill } = record;
     const head = headOf(target, beside);
@@ -52,7 +52,7 @@ export class SceneEffect implements HurtNumbers {
   }
 
   /** The target takes hits without reacting for a while. */
-  ProtectEffect(layer: Container, target: ThingViewBase, beside = origin): void {
+  ProtectEffect(layer: Container, target: ThingViewBase, beside?: PointLike): void {
     this._showText({ font: 'ui_pz_lianjibaohu_fnt', text: '连击保护', peak: 1.2 }, layer, headOf(target, beside));
   }
 
