@@ -5,19 +5,28 @@ import { GlideItem } from './GlideItem';
 import { TweenType } from './TweenBase';
 
 /** Along the line on which the thing stands. */
-abstract class PushItem extends GlideItem {
+abstract class SideItem extends GlideItem {
   protected from = 0;
+  /** To the left it is below 0. */
   protected way = 0;
 
+  override shift(dx: number): void {
+    this.from += dx;
+  }
+
+  /** What is blocked gives way back to where the thing came from. */
+  protected freeX(x: number, toRight = this.way < 0): number {
+    return this.getWalkX(x, this.thing.mapLine, toRight, this.way);
+  }
+}
+
+/** The way that the one who does it looks. */
+abstract class PushItem extends SideItem {
   init(trigger: FightTriggerEvent, toRight: boolean): void {
     const distance = trigger.space * this.thing.getScaleRelative();
     this.from = this.thing.x;
     this.way = toRight ? distance : -distance;
     this.setTimes(trigger);
-  }
-
-  override shift(dx: number): void {
-    this.from += dx;
   }
 }
 
@@ -26,8 +35,7 @@ export class BeatBackItem extends PushItem {
   readonly type = TweenType.BeatBack;
 
   protected move(part: number): void {
-    const x = Math.trunc(this.from + this.way * Ease.circOut(part));
-    this.thing.updateX(this.getWalkX(x, this.thing.mapLine, this.way < 0, this.way));
+    this.thing.updateX(this.freeX(Math.trunc(this.from + this.way * Ease.circOut(part))));
   }
 }
 
@@ -36,38 +44,30 @@ export class AdvanceItem extends PushItem {
   readonly type = TweenType.Advance;
 
   protected move(part: number): void {
-    const x = this.from + this.way * Ease.sineInOut(part);
-    const free = this.getWalkX(x, this.thing.mapLine, this.way < 0, this.way);
-    if (this.time > 0) this.thing.updateX(free);
-    else this.thing.actionCompleteTeleporting(free);
+    const x = this.freeX(this.from + this.way * Ease.sineInOut(part));
+    if (this.time > 0) this.thing.updateX(x);
+    else this.thing.actionCompleteTeleporting(x);
   }
 }
 
 /** Pulls a thing to a place before the one who does it. */
-export class GravitationItem extends GlideItem {
+export class GravitationItem extends SideItem {
   readonly type = TweenType.Gravitation;
-  private _from = 0;
-  private _way = 0;
 
   init(sender: ThingViewBase, trigger: FightTriggerEvent, toRight: boolean): void {
     const { x } = this.thing;
     const reach = trigger.space * sender.getScaleRelative();
     const isThere = Math.abs(sender.mapX - x) === reach;
-    this._from = x;
-    this._way = isThere ? 0 : sender.mapX + (toRight ? reach : -reach) - x;
+    this.from = x;
+    this.way = isThere ? 0 : sender.mapX + (toRight ? reach : -reach) - x;
     this.setTimes(trigger);
     if (isThere) this.delay = 0;
     // The further the way, the longer it takes. Who has no reach pulls at once.
-    this.time = isThere || !reach ? 0 : Math.abs(Math.trunc((this._way / reach) * this.time));
-  }
-
-  override shift(dx: number): void {
-    this._from += dx;
+    this.time = isThere || !reach ? 0 : Math.abs(Math.trunc((this.way / reach) * this.time));
   }
 
   protected move(part: number): void {
-    const x = this._from + this._way * Ease.cubicIn(part);
-    this.thing.updateX(this.getWalkX(x, this.thing.mapLine, this._way <= 0, this._way));
+    this.thing.updateX(this.freeX(this.from + this.way * Ease.cubicIn(part), this.way <= 0));
   }
 }
 
