@@ -311,6 +311,17 @@ it('types into a field through the keyboard of the page', async () => {
   expect(await page.locator('input').count()).toBe(0);
 });
 
+it('draws letters where layout has measured them', async () => {
+  const seen = await page.evaluate(() => {
+    const label = kit.engine.stage.addChild(new kit.Label(`${'VA'.repeat(8)}█`));
+    label.textColor = 0xff0000;
+    label.size = 30;
+    label.validateNow();
+    return colorsAt([label.width - 4, 15]);
+  });
+  expect(seen).toEqual([red]);
+});
+
 it('draws no frame when nothing changed, sends the texts of a window at once and reuses their room', async () => {
   const seen = await page.evaluate(async () => {
     const { stage, renderer } = kit.engine;
