@@ -17,11 +17,13 @@ beforeAll(async () => {
       colorsAt(...points: [x: number, y: number][]) {
         const { renderer, stage, canvas } = kit.engine;
         renderer.render(stage, true);
-        const pen = document.createElement('canvas').getContext('2d')!;
+        if (!points.length) return [];
+        const copy = Object.assign(document.createElement('canvas'), { width: canvas.width, height: canvas.height });
+        const pen = copy.getContext('2d', { willReadFrequently: true })!;
+        pen.drawImage(canvas, 0, 0);
         return points.map(([x, y]) => {
-          pen.clearRect(0, 0, 1, 1);
-          pen.drawImage(canvas, x, y, 1, 1, 0, 0, 1, 1);
-          return [...pen.getImageData(0, 0, 1, 1).data].map((part) => part.toString(16).padStart(2, '0')).join('');
+          const color = pen.getImageData(Math.floor(x), Math.floor(y), 1, 1).data;
+          return [...color].map((part) => part.toString(16).padStart(2, '0')).join('');
         });
       },
       /** Counts the calls of a method until the answered function is called. */
@@ -162,6 +164,56 @@ it('sends a texture again that left the graphics card because nobody drew it', a
     return colorsAt([10, 10]);
   });
   expect(seen).toEqual([red]);
+});
+
+it('shows every picture while others come, change, leave the graphics card and go', async () => {
+  const wrong = await page.evaluate(() => {
+    const { stage, renderer } = kit.engine;
+    let seed = 5;
+    const random = (below: number) => (seed = (seed * 48271) % 2147483647) % below;
+    const newColor = () => `${(0x100000 + random(0xefffff)).toString(16)}ff`;
+    const fill = (source: { pixels: unknown }, color: string) => {
+      const pen = (source.pixels as HTMLCanvasElement).getContext('2d')!;
+      pen.fillStyle = `#${color}`;
+      pen.fillRect(0, 0, 2000, 2000);
+    };
+    const make = (index: number) => {
+      const color = newColor();
+      const source = kit.draw(10 + random(900), 10 + random(500), () => {});
+      fill(source, color);
+      const picture = stage.addChild(new kit.Bitmap(new kit.Texture(source)));
+      picture.x = index * 10;
+      picture.width = picture.height = 10;
+      picture.visual.smoothing = random(4) > 0;
+      return { picture, source, color };
+    };
+    const all = Array.from({ length: 40 }, (_, index) => make(index));
+    const faults: string[] = [];
+    for (let turn = 0; turn < 20; turn++) {
+      for (let change = 0; change < 8; change++) {
+        const index = random(40);
+        const one = all[index]!;
+        const { picture, source } = one;
+        if (random(3) === 0) picture.visible = !picture.visible;
+        else if (random(2)) {
+          fill(source, (one.color = newColor()));
+          source.update();
+        } else {
+          picture.removeFromParent();
+          if (random(2)) source.dispose();
+          all[index] = make(index);
+        }
+      }
+      if (turn % 5 === 4) renderer.textures.freeUnused(Number.POSITIVE_INFINITY);
+      const seen = colorsAt(...all.map((_, index): [number, number] => [index * 10 + 5, 5]));
+      for (const [index, { picture, color }] of all.entries()) {
+        const expected = picture.visible ? color : '00000000';
+        if (seen[index] !== expected) faults.push(`turn ${turn}, picture ${index}: ${seen[index]}, not ${expected}`);
+      }
+    }
+    return faults;
+  });
+  expect(wrong).toEqual([]);
 });
 
 it('takes pictures of the tree whose drawn pixels alone can be touched', async () => {
