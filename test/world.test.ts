@@ -198,6 +198,19 @@ describe('activities on maps', () => {
     expect(stopped).toHaveBeenCalledOnce();
   });
 
+  it('what happens on a map that was left during a battle puts nothing there', async () => {
+    await visit(30_001);
+    GG.getFightModel()!.sendBoss();
+    await game.pass(1000);
+    expect(GameScene.GetCurMap()).toBe(GameMapChildType.Fight);
+    GG.ActivityCityModel.leave();
+    player().push('sc_guild_bonfire', { open: false });
+    await game.pass(200);
+    expect(GG.ActivityCityModel.getEntitys()).toEqual([]);
+    GG.getFightModel()!.finishFight();
+    await game.pass(500);
+  });
+
   it('a map that was paused goes on where it stood', async () => {
     await visit(30_001);
     const begun = heard(MessageDef.GANGMAP_START_PICKPLANT_NOTICY);

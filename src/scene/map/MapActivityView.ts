@@ -35,7 +35,6 @@ export class MapActivityView extends MapViewBase implements ActivityListener {
 
   override delEvents(): void {
     this._trigger?.delEvents();
-    if (!this.model.isInMap()) this._trigger = undefined;
     super.delEvents();
   }
 
@@ -44,16 +43,17 @@ export class MapActivityView extends MapViewBase implements ActivityListener {
     this._trigger?.resume();
   }
 
-  /** The root of the maps puts the map here afterwards. An old stay that nobody ended, ends now. */
+  /** The root of the maps puts the map here afterwards. */
   enterActivityMap(): void {
-    this._trigger?.exit();
-    if (this.parent) this._trigger?.delEvents();
     this._trigger = this._findTrigger(GG.ActivityCityModel.getMapType());
     if (this.parent) this._trigger.addEvents();
   }
 
+  /** Behind a battle the view stays where it is, but what happens in the activity no longer concerns it. */
   exitActivityMap(): void {
     this._trigger?.exit();
+    this._trigger?.delEvents();
+    this._trigger = undefined;
     this.exit();
   }
 
