@@ -75,6 +75,8 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
   /** Each part that can be changed alone. */
   private readonly _parts: Partial<Record<Key, () => void>> = {
     weaponSkin: () => this._showGlows(),
+    godLv: () => this._showGlows(),
+    isRole: () => this._showGlows(),
     spotSkin: () => this.curAction && this._body?.showFlashes(this.curAction, this._look.spotSkin),
     ride: () => this._createRide(),
     halo: () => this._halo.show(this._look.halo),
