@@ -44,7 +44,7 @@ function createLauncher(choice: Choice, launch: LaunchData): Launcher {
       GmLevel: choice.gmLevel,
     },
     WindowData: {
-      alert: (text) => notices.add(text),
+      alert: (text) => text && notices.add(text),
       Reload: () => notices.whenRead(() => location.reload()),
       _GetPlatformId: () => 1,
       _GetResAddr: () => launch.resources,

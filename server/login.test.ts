@@ -18,7 +18,7 @@ it('accepts only a token of its own, and only the latest of an account', () => {
 });
 
 it.each([
-  ['no name', {}, 5],
+  ['no name', {}, 10],
   ['a taken name', { actorname: '关羽' }, 5],
   ['markup in the name', { actorname: '<b>' }, 6],
   ['a long name', { actorname: '一二三四五六七八' }, 7],

@@ -90,7 +90,7 @@ it('a new player is asked for a name, refused a bad one and enters with a good o
   const game = await open({ account: 'new', role: '' });
   const { GG } = game;
   const window = GG.ViewManager.getView('CreateDefaultRoleView') as CreateDefaultRoleView;
-  expect(game.alerts.splice(0)).toEqual(['角色名称重复']);
+  expect(game.alerts.splice(0)).toEqual(['']);
   expect(window.nameLabel.text).not.toBe('');
 
   window.nameLabel.text = '<b>';

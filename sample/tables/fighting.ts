@@ -5,8 +5,8 @@ const stages = Array.from({ length: 30 }, (_, index) => index + 1);
 
 /** Battles by instance: those of the campaign have the number of their stage. */
 export const InstanceConfig: Sample<'InstanceConfig'> = {
-  ...Object.fromEntries(stages.map((stage) => [stage, { name: `第${stage}关`, jbutton: 2500 * stage }])),
-  1: { name: '黄巾之乱', desc: '苍天已死，黄天当立。', jbutton: 2500 },
+  ...Object.fromEntries(stages.map((stage) => [stage, { name: `第${stage}关`, jbutton: 800 * stage }])),
+  1: { name: '黄巾之乱', desc: '苍天已死，黄天当立。', jbutton: 800 },
   1101: { name: '虎牢关', desc: '三英战吕布。', jbutton: 0 },
   1601: { name: '竞技场', desc: '一决高下。', jbutton: 0 },
 };

@@ -49,3 +49,4 @@ export function takeRewards(player: Player): void {
 }
 
 export const coins = (count: number): RewardEntry => ({ type: 0, id: currency.gold, count });
+export const experience = (count: number): RewardEntry => ({ type: 0, id: currency.exp, count });

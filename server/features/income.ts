@@ -24,8 +24,10 @@ export const idleIncome: Feature = {
       const { state_times: times, drop_times: most } = ChaptersCommonConfig;
       const minutes = Math.min(most, Math.floor((player.server.time - own.since) / MINUTE));
       if (minutes < times[1]!) return;
+      const { stage } = campaign(player);
       own.since = player.server.time;
-      changeMoney(player, currency.gold, minutes * (50 + 10 * campaign(player).stage));
+      changeMoney(player, currency.exp, minutes * (4 + 4 * stage));
+      changeMoney(player, currency.gold, minutes * (50 + 10 * stage));
       tell(player);
     },
   },

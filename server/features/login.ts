@@ -25,6 +25,9 @@ function listActors(player: Player) {
   }));
 }
 
+/** The client asks for a role before its player was asked for a name: no fault, so no text belongs to it. */
+const namelessRole = 10;
+
 const entries = slice('entries', () => ({ isNew: true }));
 
 export const login: Feature = {
@@ -56,7 +59,7 @@ export const login: Feature = {
       const { world, time } = player.server;
       if (world.actorsOf(player.account, player.serverId).length) return { result: 2 };
       if ((sex !== 0 && sex !== 1) || job !== 1) return { result: 4 };
-      const result = checkName(actorname, isTaken(player));
+      const result = actorname ? checkName(actorname, isTaken(player)) : namelessRole;
       if (result) return { result };
       const { account, serverId } = player;
       const actor = { id: world.nextId(), account, serverId, name: actorname, sex, job, createdAt: time, slices: {} };

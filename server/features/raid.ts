@@ -6,6 +6,7 @@ import {
   battleOf,
   coins,
   enterBattle,
+  experience,
   holdRewards,
   leaveBattle,
   refuseFighters,
@@ -54,7 +55,8 @@ function skip(player: Player): void {
 function endBoss({ members }: Battle, isWin: boolean): void {
   for (const player of members) {
     const own = campaign(player);
-    const rewards = isWin ? [coins(500 + 100 * own.stage), { type: 1, id: chest, count: 1 }] : [];
+    const spoils = [experience(200 * own.stage), coins(500 + 100 * own.stage), { type: 1, id: chest, count: 1 }];
+    const rewards = isWin ? spoils : [];
     holdRewards(player, rewards);
     if (isWin) {
       own.stage++;

@@ -42,7 +42,7 @@ export function attributesOf(actor: Actor): number[] {
 
 export function powerOf(actor: Actor): number {
   const score = attributesOf(actor).reduce((sum, value, type) => sum + value * (AttrPowerConfig[type]?.power ?? 0), 0);
-  return 3 * Math.floor(score / 100);
+  return Math.floor(score / 100);
 }
 
 /** To be called whenever something changed that makes the role stronger or weaker. */

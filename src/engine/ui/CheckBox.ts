@@ -9,7 +9,7 @@ export const CheckBoxSkin = skin(
   { minHeight: 60, minWidth: 60 },
   image('background', { source: pictures.box, left: 10, verticalCenter: 0, width: 40, height: 40 }),
   image('mark', { source: pictures.tick, left: 12, verticalCenter: -2, width: 40, height: 40, visible: false }),
-  label('labelDisplay', { left: 60, verticalCenter: 0 }),
+  label('labelDisplay', { look: 'outlined', left: 60, verticalCenter: 0 }),
 ).withStates({ disabled: { background: { alpha: 0.5 } } });
 
 /** A box to tick, with its words beside it. */
