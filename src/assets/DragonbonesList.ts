@@ -25,6 +25,7 @@ export class DragonbonesList {
     private readonly _progress: ((done: number, total: number) => void) | undefined,
     private readonly _owner: unknown,
     private readonly _onDone: () => void,
+    private readonly _onLate: ((name: string) => void) | undefined,
   ) {
     this._waiting = new Set(names);
     this._total = names.length;
@@ -35,16 +36,22 @@ export class DragonbonesList {
     this._infos.push(info);
   }
 
-  finish(name: string): void {
-    if (!this._waiting.delete(name)) return;
-    this._progress?.call(this._owner, this._total - this._waiting.size, this._total);
-    if (this._waiting.size) return;
-    new DelayUnlockDragonBone(this._infos);
-    this._onDone();
+  /** An animation can be built from. */
+  arrive(name: string): void {
+    if (this._waiting.has(name)) this._finish(name);
+    else this._onLate?.call(this._owner, name);
   }
 
   /** No longer waits for the animation that a file belongs to. */
   giveUp(path: string): void {
-    for (const name of [...this._waiting]) if (path.includes(`/dragonbones/${name}/`)) this.finish(name);
+    for (const name of [...this._waiting]) if (path.includes(`/dragonbones/${name}/`)) this._finish(name);
+  }
+
+  private _finish(name: string): void {
+    this._waiting.delete(name);
+    this._progress?.call(this._owner, this._total - this._waiting.size, this._total);
+    if (this._waiting.size) return;
+    new DelayUnlockDragonBone(this._infos);
+    this._onDone();
   }
 }

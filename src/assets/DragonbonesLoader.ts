@@ -84,7 +84,7 @@ export abstract class DragonbonesLoader {
 
   /**
    * Loads several animations and calls back once. One whose files fail again and again or cannot be read is counted as
-   * done, so that it holds nobody up. What does not come is still asked for.
+   * done, so that it holds nobody up. What does not come is still asked for, and `onLate` is told when it comes.
    */
   loadDragonbonesList(
     names: string[] | null | undefined,
@@ -93,18 +93,20 @@ export abstract class DragonbonesLoader {
     owner?: unknown,
     params: readonly unknown[] = [],
     progress?: (done: number, total: number) => void,
+    onLate?: (name: string) => void,
   ): void {
     if (!names?.length) {
       DelayCallback.callback(back, owner, [...params]);
       return;
     }
     names.splice(0, names.length, ...names.filter((name, index) => names.lastIndexOf(name) === index));
-    const list = new DragonbonesList(names, progress, owner, () => {
+    const finish = () => {
       this._lists.delete(list);
       back.apply(owner, [...params]);
-    });
+    };
+    const list = new DragonbonesList(names, progress, owner, finish, onLate);
     this._lists.add(list);
-    for (const name of names) list.hold(this.loadDragonbones(name, () => list.finish(name)));
+    for (const name of names) list.hold(this.loadDragonbones(name, () => list.arrive(name)));
   }
 
   /** A file of an animation did not come and will be asked for again. */

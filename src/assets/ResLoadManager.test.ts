@@ -184,8 +184,9 @@ describe('skeletal animations', () => {
   it('lets a list go on without an animation that never comes, whose other waiters go on waiting', async () => {
     const back = vi.fn();
     const single = vi.fn();
+    const late = vi.fn();
     manager.loadDragonbones('ghost', single);
-    manager.loadDragonbonesList(['wolf', 'ghost'], back);
+    manager.loadDragonbonesList(['wolf', 'ghost'], back, undefined, [], undefined, late);
     await pass(100);
     expect(back).not.toHaveBeenCalled();
     await pass(60);
@@ -193,7 +194,7 @@ describe('skeletal animations', () => {
     loader.files[ResDataPath.GetDragonBonesZip('ghost')] = bundle('ghost');
     loader.files[ResDataPath.GetDragonBonesPng('ghost')] = '1x1';
     await pass(32);
-    expect([single.mock.calls.length, back.mock.calls.length]).toEqual([1, 1]);
+    expect([single.mock.calls.length, back.mock.calls.length, late.mock.calls]).toEqual([1, 1, [['ghost']]]);
   });
 
   it.each([

@@ -30,7 +30,8 @@ export interface FigureStore {
   /** Nothing while the resource is not loaded. */
   findSkeleton(res: string, armature: string): Skeleton | undefined;
   has(res: string): boolean;
-  load(names: string[], onReady: () => void): void;
+  /** Does not wait for ever: `onLate` is told of each that comes only afterwards. */
+  load(names: string[], onReady: () => void, onLate?: (name: string) => void): void;
   /** Keeps all that the thing needs, until `delLock`. */
   addLock(thing: ThingInfo): void;
   delLock(thing: ThingInfo): void;

@@ -7,7 +7,9 @@ import { DragonBoneResLock } from './DragonBoneResLock';
 export const figureStore: FigureStore = {
   findSkeleton: (res, armature) => DragonBoneFactory.ins().has(res)?.findSkeleton(armature),
   has: (res) => DragonBoneFactory.ins().has(res) !== undefined,
-  load: (names, onReady) => ResLoadManager.instance.loadDragonbonesList(names, onReady),
+  load: (names, onReady, onLate) => {
+    ResLoadManager.instance.loadDragonbonesList(names, onReady, undefined, [], undefined, onLate);
+  },
   addLock: (thing) => DragonBoneResLock.addLock(thing),
   delLock: (thing) => DragonBoneResLock.delLock(thing),
   addLockRes: (thing, res) => DragonBoneResLock.addLockRes(thing, res),

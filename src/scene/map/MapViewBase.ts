@@ -123,10 +123,14 @@ export abstract class MapViewBase extends Container implements FightView {
       if (!isUpdate) this._loads.set(thing, names);
       if (this.ctlInfo.mapData) this._blocks.add(thing, this.ctlInfo.mapData);
     }
-    figureStore.load([...names], () => {
-      const isCurrent = (thing: ThingInfo) => isUpdate || this._loads.get(thing) === names;
-      this.loadComplete(things.filter(isCurrent), isUpdate, stay);
-    });
+    const isCurrent = (thing: ThingInfo) => isUpdate || this._loads.get(thing) === names;
+    const complete = () => void this.loadComplete(things.filter(isCurrent), isUpdate, stay);
+    // Whoever had to appear without his figure gets it now.
+    const dress = (name: string) => {
+      const isBare = (thing: ThingInfo) => isCurrent(thing) && thing.getResList().includes(name);
+      if (stay === this._stay) this.ctlInfo.atr.updateAvatars(things.filter(isBare));
+    };
+    figureStore.load([...names], complete, dress);
   }
 
   protected loadComplete(things: readonly ThingInfo[], isUpdate: boolean, stay: object): boolean {
