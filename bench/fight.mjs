@@ -1,7 +1,7 @@
 // A battle of sixty with all that belongs to it, its screen too, beside the bare renderer with as many sprites.
 import { chromium } from 'playwright-core';
 import { buildAll } from '../tools/build.mjs';
-import { serve } from './opening.mjs';
+import { enterGame, serve } from './opening.mjs';
 import { bundle } from './peers/bench.mjs';
 
 const fighters = 60;
@@ -144,12 +144,7 @@ async function run(url, executablePath, script) {
   try {
     const page = await browser.newPage({ viewport: { width: 180, height: 320 } });
     await page.addInitScript(holdTime);
-    await page.goto(url);
-    await page.fill('#account', `bench${Date.now()}`);
-    await page.click('#enter');
-    await page.waitForFunction(() => document.body.dataset.phase === 'game' && globalThis.game);
-    await page.evaluate(() => globalThis.game.GG.RoleMgr.sendCreateRole(`木兰${Date.now() % 10000}`, 1));
-    await page.waitForFunction(() => globalThis.game.GG.actorModel.level > 0);
+    await enterGame(page, url);
     // Past the first battle, which has no joint skills.
     await page.evaluate(() => {
       const { GG } = globalThis.game;

@@ -25,6 +25,16 @@ export async function serve() {
   return { url, close };
 }
 
+/** Signs a new player in, who takes any name. */
+export async function enterGame(page, url) {
+  await page.goto(url);
+  await page.fill('#account', `bench${Date.now()}`);
+  await page.click('#enter');
+  await page.waitForFunction(() => globalThis.game?.GG?.ViewManager?.isShow('CreateDefaultRoleView'));
+  await page.evaluate(() => globalThis.game.GG.RoleMgr.sendCreateRole(`木兰${Date.now() % 10000}`, 1));
+  await page.waitForFunction(() => globalThis.game.GG.actorModel.level > 0);
+}
+
 /** Runs in the page: opens every window some times and answers the milliseconds of each. */
 async function openAll(count) {
   const { GG, stage, renderer, windows } = globalThis.game;
@@ -53,12 +63,7 @@ async function run(url, executablePath) {
   const browser = await chromium.launch({ executablePath, args });
   try {
     const page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
-    await page.goto(url);
-    await page.fill('#account', `bench${Date.now()}`);
-    await page.click('#enter');
-    await page.waitForFunction(() => document.body.dataset.phase === 'game' && globalThis.game);
-    await page.evaluate(() => globalThis.game.GG.RoleMgr.sendCreateRole(`木兰${Date.now() % 10000}`, 1));
-    await page.waitForFunction(() => globalThis.game.GG.actorModel.level > 0);
+    await enterGame(page, url);
     await page.waitForTimeout(1000);
     return await page.evaluate(openAll, repeats);
   } finally {
