@@ -1,6 +1,6 @@
 import { ColorMatrixFilter } from '../display/filters';
 import type { Batch, Batches, Look, PictureMask, Target } from './Batches';
-import { noPaint, type Paints, paintOf } from './paints';
+import { changeOf, noChange, type Paints } from './paints';
 import { FILTER_FRAGMENT, link, QUAD_VERTEX, quadFragment } from './programs';
 import { CORNER, type Quads } from './Quads';
 import { Surfaces } from './surfaces';
@@ -11,8 +11,8 @@ import { Surfaces } from './surfaces';
  */
 const UNITS = 4;
 
-const filtering = ['uPicture', 'uPart', 'uPaint', 'uOffset', 'uGlow', 'uReach'] as const;
-const shared = ['uView', 'uToMask', 'uMask', 'uMaskPart', 'uIsMasked', 'uPaints', 'uOffsets'] as const;
+const filtering = ['uPicture', 'uPart', 'uChange', 'uOffset', 'uGlow', 'uReach'] as const;
+const shared = ['uView', 'uToMask', 'uMask', 'uMaskPart', 'uIsMasked', 'uPaints'] as const;
 
 const noGlow = { color: 0, alpha: 0, blur: 0, strength: 0 };
 
@@ -114,14 +114,13 @@ export class Card {
     if (quads.count) gl.bufferSubData(gl.ARRAY_BUFFER, 0, quads.numbers, 0, quads.length);
   }
 
-  private _sendPaints({ version, factors, offsets }: Paints): void {
+  private _sendPaints({ version, matrices }: Paints): void {
     const { gl, _kit: kit } = this;
     if (kit.paints === version) return;
     kit.paints = version;
     for (const { program, uniforms } of [kit.quads, kit.filter]) {
       gl.useProgram(program);
-      gl.uniformMatrix4fv(uniforms.uPaints, false, factors);
-      gl.uniform4fv(uniforms.uOffsets, offsets);
+      gl.uniformMatrix4x3fv(uniforms.uPaints, false, matrices);
     }
   }
 
@@ -154,8 +153,8 @@ export class Card {
     gl.activeTexture(gl.TEXTURE0 + this.units + 1);
     gl.bindTexture(gl.TEXTURE_2D, texture.handle);
     gl.uniform2f(uniforms.uPart, from.width / width, from.height / height);
-    const { factors, offsets } = filter instanceof ColorMatrixFilter ? paintOf(filter.matrix) : noPaint;
-    gl.uniformMatrix4fv(uniforms.uPaint, false, factors);
+    const { factors, offsets } = filter instanceof ColorMatrixFilter ? changeOf(filter.matrix) : noChange;
+    gl.uniformMatrix4fv(uniforms.uChange, false, factors);
     gl.uniform4fv(uniforms.uOffset, offsets);
     const { color, alpha, blur, strength } = filter instanceof ColorMatrixFilter ? noGlow : filter;
     const channel = (shift: number) => ((color >> shift) & 255) / 255;

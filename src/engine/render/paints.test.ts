@@ -10,9 +10,7 @@ test('matrices within each other become one, unless colours would be cut off bet
   const paints = new Paints();
   const half = paints.join(0, times(0.5, 0.5, 1))!;
   const both = paints.join(half, times(1, 0.5, 0.5))!;
-  expect([...paints.factors.slice(both * 16, both * 16 + 16)]).toEqual([
-    0.5, 0, 0, 0, 0, 0.25, 0, 0, 0, 0, 0.5, 0, 0, 0, 0, 1,
-  ]);
+  expect([...paints.matrices.slice(both * 12, both * 12 + 12)]).toEqual([0.5, 0, 0, 0, 0.25, 0, 0, 0, 0.5, 0, 0, 0]);
   expect(paints.join(0, times(0.5, 0.5, 1))).toBe(half);
   expect(paints.join(0, times(2, 1, 1))).toBeGreaterThan(both);
   expect(paints.join(half, times(2, 1, 1))).toBeUndefined();

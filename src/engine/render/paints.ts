@@ -11,8 +11,8 @@ type Rows = readonly number[];
 
 const SAME: Rows = [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0];
 
-/** A matrix as programs take it: a column of 4 after the other, and the offsets from 0 to 1. */
-export function paintOf(rows: Rows): { factors: Float32Array; offsets: Float32Array } {
+/** A whole matrix as the filters' program takes it: a column of 4 after the other, and the offsets from 0 to 1. */
+export function changeOf(rows: Rows): { factors: Float32Array; offsets: Float32Array } {
   const factors = new Float32Array(16);
   const offsets = new Float32Array(4);
   for (let row = 0; row < 4; row++) {
@@ -22,7 +22,7 @@ export function paintOf(rows: Rows): { factors: Float32Array; offsets: Float32Ar
   return { factors, offsets };
 }
 
-export const noPaint = paintOf(SAME);
+export const noChange = changeOf(SAME);
 
 /**
  * Whether a filter can be applied to each picture by itself: a matrix that changes alpha would show where pictures
@@ -53,8 +53,8 @@ const joined = (outer: Rows, inner: Rows): Rows =>
   });
 
 export class Paints {
-  readonly factors = new Float32Array(ROOM_FOR_PAINTS * 16);
-  readonly offsets = new Float32Array(ROOM_FOR_PAINTS * 4);
+  /** For red, green and blue alone: what each of these adds to them, a column after the other, and the offsets. */
+  readonly matrices = new Float32Array(ROOM_FOR_PAINTS * 12);
   /** Grows with every new paint. */
   version = 0;
   private readonly _rows: Rows[] = [];
@@ -91,9 +91,12 @@ export class Paints {
     this._rows.push(rows);
     this._below.push(new WeakMap());
     this._numbers.set(key, number);
-    const { factors, offsets } = paintOf(rows);
-    this.factors.set(factors, number * 16);
-    this.offsets.set(offsets, number * 4);
+    for (let row = 0; row < 3; row++) {
+      const [red, green, blue, , offset] = rows.slice(row * 5, row * 5 + 5);
+      for (const [column, part] of [red, green, blue, offset / 255].entries()) {
+        this.matrices[number * 12 + column * 3 + row] = part;
+      }
+    }
     this.version++;
     return number;
   }

@@ -36,7 +36,10 @@ out vec2 vSpot;
 out vec2 vMaskSpot;
 flat out uvec4 vInk;
 flat out vec4 vPlain;
+uniform mat4x3 uPaints[${ROOM_FOR_PAINTS}];
+flat out mat4x3 vPaint;
 void main() {
+  vPaint = uPaints[aInk.y];
   gl_Position = vec4(aPlace * uView.xy + uView.zw, 0.0, 1.0);
   vSpot = aSpot;
   vMaskSpot = (uToMask * vec3(aPlace, 1.0)).xy;
@@ -49,22 +52,16 @@ void main() {
 const COMMON = `
 precision highp float;
 precision highp int;
-uniform mat4 uPaints[${ROOM_FOR_PAINTS}];
-uniform vec4 uOffsets[${ROOM_FOR_PAINTS}];
 uniform sampler2D uMask;
 uniform vec4 uMaskPart;
 uniform bool uIsMasked;
 in vec2 vSpot;
 in vec2 vMaskSpot;
 flat in uvec4 vInk;
+flat in mat4x3 vPaint;
 out vec4 color;
 // Light that was added on a surface shines more than it is opaque.
-vec4 paint(vec4 color, mat4 factors, vec4 offset) {
-  float light = max(color.a, max(color.r, max(color.g, color.b)));
-  vec4 straight = vec4(light > 0.0 ? color.rgb / light : vec3(0.0), color.a);
-  vec4 painted = clamp(factors * straight + offset, 0.0, 1.0);
-  return vec4(painted.rgb * (painted.a + light - color.a), painted.a);
-}
+float light() { return max(color.a, max(color.r, max(color.g, color.b))); }
 float covered() {
   if (!uIsMasked) return 1.0;
   vec2 spot = mix(uMaskPart.xy, uMaskPart.zw, vMaskSpot);
@@ -72,7 +69,7 @@ float covered() {
   return texture(uMask, spot).a * isWithin;
 }
 void finish() {
-  if (vInk.y != 0u) color = paint(color, uPaints[vInk.y], uOffsets[vInk.y]);
+  if (vInk.y != 0u) color.rgb = clamp(vPaint * vec4(color.rgb, light()), 0.0, light());
   color *= float(vInk.z) / 255.0 * covered();
   if ((vInk.w & 2u) == 2u) color.a = 0.0;
 }`;
@@ -100,7 +97,7 @@ void main() {
 export const FILTER_FRAGMENT = `${COMMON}
 uniform sampler2D uPicture;
 uniform vec2 uPart;
-uniform mat4 uPaint;
+uniform mat4 uChange;
 uniform vec4 uOffset;
 uniform vec4 uGlow;
 uniform vec3 uReach;
@@ -117,8 +114,15 @@ float around() {
   }
   return sum / total;
 }
+void change() {
+  float most = light();
+  vec4 straight = vec4(most > 0.0 ? color.rgb / most : vec3(0.0), color.a);
+  vec4 changed = clamp(uChange * straight + uOffset, 0.0, 1.0);
+  color = vec4(changed.rgb * (changed.a + most - color.a), changed.a);
+}
 void main() {
-  color = paint(texture(uPicture, vSpot * uPart), uPaint, uOffset);
+  color = texture(uPicture, vSpot * uPart);
+  change();
   if (uGlow.a > 0.0) {
     float glow = clamp(around() * uReach.z, 0.0, 1.0) * uGlow.a * (1.0 - color.a);
     color += vec4(uGlow.rgb * glow, glow);
