@@ -4,6 +4,7 @@ import { Bitmap } from '../../engine/display/Bitmap';
 import { Container } from '../../engine/display/Container';
 import type { Rectangle } from '../../engine/display/geometry';
 import type { Texture } from '../../engine/display/texture';
+import { clock } from '../../engine/time/clock';
 import type { MapData } from './MapData';
 import type { MapStay } from './MapStay';
 import { giveBack } from './SiteGroup';
@@ -15,7 +16,11 @@ interface MapArea {
   readonly path: string;
   /** Absent until it is asked for. */
   image?: Bitmap;
+  /** When it may be asked for once more, if it did not come. */
+  nextTry: number;
 }
+
+const TRY_AGAIN_AFTER = 10_000;
 
 /**
  * The ground of a map: at once a small picture of the whole, stretched; then sharp ones, as the screen comes near them.
@@ -38,14 +43,14 @@ export class MapGround extends Container {
     this._stay = stay;
     this._thumbnail.x = map.bgMapSite.x;
     this._thumbnail.y = map.bgMapSite.y;
-    const begin = (texture: Texture) => {
+    const begin = (texture: Texture | null = null) => {
       this._thumbnail.texture = texture;
       this._thumbnail.width = map.bgMapWidth || map.width;
       this._thumbnail.height = map.bgMapHeight || map.height;
       this._areas = listAreas(map);
       if (this._seen) this.update(this._seen);
     };
-    stay.load(ResDataPath.GetMapThumbnailPath(map.name), begin, true);
+    stay.load(ResDataPath.GetMapThumbnailPath(map.name), begin, true, begin);
   }
 
   /** Whether all that is on the screen is sharp. */
@@ -80,6 +85,7 @@ export class MapGround extends Container {
   }
 
   private _load(area: MapArea, isUrgent: boolean): void {
+    if (clock.now < area.nextTry) return;
     const image = PoolUtil.create(Bitmap);
     area.image = image;
     const show = (texture: Texture) => {
@@ -89,7 +95,12 @@ export class MapGround extends Container {
       this.addChild(image);
       this._updateThumbnail();
     };
-    this._stay!.load(area.path, show, isUrgent);
+    const forget = () => {
+      giveBack(image);
+      area.image = undefined;
+      area.nextTry = clock.now + TRY_AGAIN_AFTER;
+    };
+    this._stay!.load(area.path, show, isUrgent, forget);
   }
 
   private _updateThumbnail(): void {
@@ -109,7 +120,7 @@ function listAreas(map: MapData): MapArea[] {
   for (let row = 0; row * chunkh < (map.bgMapHeight || map.height); row++) {
     for (let column = 0; column * chunkw < (map.bgMapWidth || map.width); column++) {
       const path = ResDataPath.GetMapPath(name, column, row, isJpg);
-      areas.push({ x: column * chunkw + bgMapSite.x, y: row * chunkh + bgMapSite.y, path });
+      areas.push({ x: column * chunkw + bgMapSite.x, y: row * chunkh + bgMapSite.y, path, nextTry: 0 });
     }
   }
   return areas;

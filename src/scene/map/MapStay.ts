@@ -25,14 +25,15 @@ export class MapStay {
   }
 
   /**
-   * Calls back when the picture is there, unless the layer has left by then or the picture does not exist. What the
-   * player waits for overtakes everything else.
+   * Calls back when the picture is there, or with `onFail` when it did not come, unless the layer has left by then. What
+   * the player waits for overtakes everything else.
    */
-  load(path: string, show: (texture: Texture) => void, isUrgent = false): void {
+  load(path: string, show: (texture: Texture) => void, isUrgent = false, onFail?: () => void): void {
     this._shared.paths.add(path);
     const take = ({ data }: ResLoadData<Texture>) => {
       const shared = maps.get(this._map);
       if (!this._isOver && data) show(data);
+      else if (!this._isOver) onFail?.();
       // Whoever shows the map again by now takes the picture along.
       else if (shared) shared.paths.add(path);
       else ResLoadManager.instance.destoryRes(path);

@@ -83,6 +83,26 @@ describe('pictures of maps', () => {
     expect([files('lake'), shown(view)]).toEqual([12, 9]);
   });
 
+  it('are asked for once more some time after they did not come', async () => {
+    const missing = ['small.png', 'image/0_0.png'].map((file) => `${folder}lake/${file}`);
+    const pictures = missing.map((url) => loader.files[url]!);
+    for (const url of missing) delete loader.files[url];
+    const view = open(new MapBgView());
+    const seen = new Rectangle(0, 0, 400, 400);
+    view.updateMap(mapOf('lake'));
+    view.updateRect(seen);
+    await pass();
+    view.updateRect(seen);
+    expect([files('lake'), shown(view), view.isSharp]).toEqual([9, 8, false]);
+    missing.forEach((url, at) => {
+      loader.files[url] = pictures[at]!;
+    });
+    kernel.advance(10_000);
+    view.updateRect(seen);
+    await pass();
+    expect([files('lake'), shown(view), view.isSharp]).toEqual([10, 9, true]);
+  });
+
   it('stay as long as anybody shows the map, and those that come too late go at once', async () => {
     const [first, second] = [open(new MapBgView()), open(new MapBgView())];
     for (const view of [first, second, first]) {
