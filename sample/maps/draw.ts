@@ -28,6 +28,10 @@ function drawArea(plan: MapPlan, area: Area): string {
   return `<defs>${sprites}</defs>${paints.join('')}${placed.join('')}`;
 }
 
+/** An area of a map, for a picture in which nobody walks. */
+export const drawView = (plan: MapPlan, view: Area, width: number, height: number): string =>
+  svg(width, height, view, drawArea(plan, view));
+
 /** Hard edges: pictures of maps have pixels that are there or not, and nothing between. */
 const drawPicture = ({ width, height, svg: content }: Picture): string =>
   svg(

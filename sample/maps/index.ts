@@ -1,6 +1,6 @@
 import { colors, tone } from '../pictures/ink';
-import { drawMapFile } from './draw';
-import { fileOf, type MapPlan } from './plan';
+import { drawMapFile, drawView } from './draw';
+import { CELL, fileOf, type MapPlan } from './plan';
 import { planCamp, planCity } from './town';
 import { planWild, type WildTheme } from './wild';
 
@@ -66,4 +66,11 @@ export const describeMap = (name: string) => fileOf(findPlan(name)!);
 export function drawMap(name: string, file: string): string | undefined {
   const plan = findPlan(name);
   return plan && drawMapFile(plan, file);
+}
+
+/** The palace, the square before it and the houses around, `scale` times as far away as for those who walk there. */
+export function drawCity(width: number, height: number, scale: number): string {
+  const plan = findPlan('zhucheng')!;
+  const left = (plan.columns * CELL - width * scale) / 2;
+  return drawView(plan, { left, top: 130, right: left + width * scale, bottom: 130 + height * scale }, width, height);
 }

@@ -1,4 +1,5 @@
 import { battleRules, calligraphy } from './battle';
+import { cityView } from './city';
 import * as frames from './frames';
 import { accents, box, colors, disc, glyph, moved, oval, qualityColors, shape, stroke, tone } from './ink';
 import { drawNamed, lookRules } from './looks';
@@ -89,8 +90,8 @@ const slotEndings = ['wq', 'tk', 'xl', 'yf', 'yp', 'yd', 'hw', 'jz', 'kz', 'xz']
 
 const icon = square(84, (_, random) => frames.medallion(anyThing(random)));
 const head = square(100, (_, random) => people.portrait(random));
-const manHead = square(100, (_, random) => people.portrait(random, false));
-const womanHead = square(100, (_, random) => people.portrait(random, true));
+const manHead = kind(100, 100, (_, w, h) => figureHead('nanzhujue', w, h));
+const womanHead = kind(100, 100, (_, w, h) => figureHead('nvzhujue', w, h));
 const scene = (width: number, height: number) =>
   kind(width, height, (_, w, h, random) => people.figureScene(random, w, h));
 const person = (isWoman?: boolean) =>
@@ -307,6 +308,7 @@ export const nameRules: readonly Rule[] = [
   [/^ui_cj_0$/, person(true)],
   [/^ui_cj_1$/, person(false)],
   [/^ui_cj_map$/, land(720, 1280)],
+  [/^ui_zc_map$/, kind(1000, 1280, (_, w, h) => cityView(w, h))],
   [/load_Reel/, mark(96, 'reel', colors.gold)],
   [/xzjs_h\d/, mark(28, 'petal', colors.rose)],
   [/ui_js_(wq|tk|xl|yf|yp|yd|hw|jz|kz|xz)$/, slot],

@@ -49,6 +49,7 @@ const choices: readonly Choice[] = [
   [/shuiwen/, effects.water],
   [/saoguang|sweep/, effects.sweep],
   [/zhandouli$|zhanlitisheng/, effects.light],
+  [/zhanlihuoyan/, effects.blaze],
   [/huoyan|fire|flame/, effects.fire],
   [/zhandou|zhanli|fight/, effects.swords],
   [/xing|star/, effects.stars],

@@ -86,6 +86,15 @@ export const effects = {
     ])
       pen.put(flame(color, size + beat(part, shift) * 9, beat(part, shift + 0.25) * 8), x, 44);
   }, 8),
+  /** Low flames side by side, behind a number. */
+  blaze: loop((pen, part, color) => {
+    for (const [at, height] of [46, 62, 70, 58, 44].entries()) {
+      const shift = at * 0.37;
+      pen.put(flame(color, height + beat(part, shift) * 7, beat(part, shift + 0.25) * 7), at * 34 - 78, 36, {
+        alpha: 0.75,
+      });
+    }
+  }, 8),
   light: loop((pen, part, color) => {
     pen.put(glow(color, 84 + beat(part) * 5));
     pen

@@ -20,7 +20,7 @@ const StartStorySkin = skin(
     line('line1', '群雄并立，天下三分'),
     line('line2', '乱世之中，谁主沉浮？'),
   ),
-  label({ text: '点击任意处继续', look: 'note', horizontalCenter: 0, bottom: 120 }),
+  label({ text: '点击任意处继续', look: 'note', horizontalCenter: 0, bottom: 220 }),
 );
 
 const perLine = 1400;
