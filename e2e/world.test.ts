@@ -22,6 +22,8 @@ it('from the idle field to the city, and to the guild’s map and back, whatever
   await expect.poll(place).toBeGreaterThan(start + 50);
   await game.screenshot('world-city');
   await page.mouse.up();
+  await game.tap('btnPick');
+  await until(() => GG.CityModel.AutoPick);
 
   await page.evaluate(() => void GG.ViewManager.Guide(1060));
   const isThere = () => GG.ActivityCityModel.battle?.atr.hasAvatar;

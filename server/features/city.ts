@@ -39,7 +39,8 @@ const streets = [
   { row: 23, from: 13, to: 41 },
   { row: 11, from: 7, to: 34 },
 ];
-const names = ['刘备', '张飞', '马超', '黄忠', '孙尚香', '周瑜', '小乔', '吕布', '貂蝉', '甘宁', '太史慈', '陆逊'];
+/** Men and women by turns. */
+const names = ['刘备', '孙尚香', '马超', '小乔', '吕布', '貂蝉', '周瑜', '大乔', '甘宁', '甄姬', '陆逊', '黄月英'];
 const crowds = [5, 24, 2];
 const firstStroller = 1000;
 

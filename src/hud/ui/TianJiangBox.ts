@@ -36,8 +36,8 @@ const TianJiangBoxSkin = skin(
       label('surpCount', line),
     ),
   ),
-  image('arrowImg', { source: 'tyzy_cbtc1', right: 8, top: 244, width: 36, height: 36 }),
-  image('btnPick', { source: 'ui_tjbw_icon_cj', right: 12, top: 340, width: 84, height: 84 }),
+  image('arrowImg', { source: 'tyzy_cbtc1', right: 8, top: 244, width: 36, height: 36, touchEnabled: true }),
+  image('btnPick', { source: 'ui_tjbw_icon_cj', right: 12, top: 340, width: 84, height: 84, touchEnabled: true }),
   part(ProgressBar)('proBar', { horizontalCenter: 0, verticalCenter: 90, width: 220, height: 22, visible: false }),
 );
 
