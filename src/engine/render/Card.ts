@@ -1,7 +1,7 @@
 import { ColorMatrixFilter } from '../display/filters';
 import type { Batch, Batches, Look, PictureMask, Target } from './Batches';
 import { changeOf, noChange, type Paints } from './paints';
-import { FILTER_FRAGMENT, link, QUAD_VERTEX, quadFragment } from './programs';
+import { linkProgram, type Program } from './programs';
 import { CORNER, type Quads } from './Quads';
 import { Surfaces } from './surfaces';
 
@@ -11,25 +11,10 @@ import { Surfaces } from './surfaces';
  */
 const UNITS = 4;
 
-const filtering = ['uPicture', 'uPart', 'uChange', 'uOffset', 'uGlow', 'uReach'] as const;
-const shared = ['uView', 'uToMask', 'uMask', 'uMaskPart', 'uIsMasked', 'uPaints'] as const;
-
 const noGlow = { color: 0, alpha: 0, blur: 0, strength: 0 };
 
 /** What is lost when the browser takes the card away for a while. */
 function setUp(gl: WebGL2RenderingContext, units: number) {
-  const quads = link(gl, QUAD_VERTEX, quadFragment(units), [...shared, 'uPictures']);
-  const filter = link(gl, QUAD_VERTEX, FILTER_FRAGMENT, [...shared, ...filtering]);
-  gl.useProgram(quads.program);
-  gl.uniform1iv(
-    quads.uniforms.uPictures,
-    new Int32Array(units).map((_, unit) => unit),
-  );
-  gl.uniform1i(quads.uniforms.uMask, units);
-  gl.useProgram(filter.program);
-  gl.uniform1i(filter.uniforms.uPicture, units + 1);
-  gl.uniform1i(filter.uniforms.uMask, units);
-
   const vertices = gl.createVertexArray();
   const corners = gl.createBuffer();
   gl.bindVertexArray(vertices);
@@ -47,7 +32,9 @@ function setUp(gl: WebGL2RenderingContext, units: number) {
     gl.activeTexture(gl.TEXTURE0 + unit);
     gl.bindTexture(gl.TEXTURE_2D, empty);
   }
-  return { quads, filter, vertices, corners, empty, room: 0, paints: 0 };
+  /** One for each kind of batches, linked when the first one is drawn. */
+  const programs: Program[] = [];
+  return { programs, vertices, corners, empty, room: 0 };
 }
 
 /** The graphics card: it takes textures and draws the batches of a frame. */
@@ -82,13 +69,12 @@ export class Card {
     gl.bindVertexArray(kit.vertices);
     this._sendQuads(quads);
     gl.enable(gl.BLEND);
-    this._sendPaints(paints);
     let before: Look | undefined;
     for (const batch of batches.list) {
       const { look, from, to } = batch;
       this._bind(batch);
       if (before && to === from) continue;
-      this._use(look, before);
+      this._use(look, before, paints);
       if (to > from) gl.drawElements(gl.TRIANGLES, (to - from) * 6, gl.UNSIGNED_INT, from * 24);
       // All is drawn in order, so that the next one can have the surface.
       if (look.aside) this._surfaces.giveBack(look.aside.from.surface!);
@@ -114,14 +100,10 @@ export class Card {
     if (quads.count) gl.bufferSubData(gl.ARRAY_BUFFER, 0, quads.numbers, 0, quads.length);
   }
 
-  private _sendPaints({ version, matrices }: Paints): void {
-    const { gl, _kit: kit } = this;
-    if (kit.paints === version) return;
-    kit.paints = version;
-    for (const { program, uniforms } of [kit.quads, kit.filter]) {
-      gl.useProgram(program);
-      gl.uniformMatrix4x3fv(uniforms.uPaints, false, matrices);
-    }
+  private _programFor({ aside, mask }: Look): Program {
+    const { programs } = this._kit;
+    const kind = (aside ? 1 : 0) + (mask ? 2 : 0);
+    return (programs[kind] ??= linkProgram(this.gl, this.units, aside !== null, mask !== null));
   }
 
   private _bind({ binds }: Batch): void {
@@ -133,22 +115,25 @@ export class Card {
   }
 
   /** Every call takes its time, so only what changes is set. */
-  private _use(look: Look, before: Look | undefined): void {
-    const { gl, _kit: kit } = this;
+  private _use(look: Look, before: Look | undefined, paints: Paints): void {
+    const { gl } = this;
     const { target, mask, aside, erases } = look;
     if (look === before) return;
     if (erases !== before?.erases) gl.blendFunc(erases ? gl.ZERO : gl.ONE, gl.ONE_MINUS_SRC_ALPHA);
-    const { program, uniforms } = aside ? kit.filter : kit.quads;
-    const isOther = !before || (aside || before.aside) !== null;
-    if (isOther) gl.useProgram(program);
-    if (isOther || target !== before.target) this._aim(target, uniforms.uView);
-    if (isOther || mask !== before.mask) this._cover(mask, uniforms);
-    if (aside) this._filter(aside);
+    const program = this._programFor(look);
+    const isOther = !before || program !== this._programFor(before);
+    if (isOther) gl.useProgram(program.program);
+    if (program.paints !== paints.version) {
+      program.paints = paints.version;
+      gl.uniformMatrix4x3fv(program.uniforms.uPaints, false, paints.matrices);
+    }
+    if (isOther || target !== before.target) this._aim(target, program);
+    if (mask && (isOther || mask !== before.mask)) this._cover(mask, program);
+    if (aside) this._filter(aside, program);
   }
 
-  private _filter({ from, filter, scale }: NonNullable<Look['aside']>): void {
+  private _filter({ from, filter, scale }: NonNullable<Look['aside']>, { uniforms }: Program): void {
     const { gl } = this;
-    const { uniforms } = this._kit.filter;
     const { texture, width, height } = from.surface!;
     gl.activeTexture(gl.TEXTURE0 + this.units + 1);
     gl.bindTexture(gl.TEXTURE_2D, texture.handle);
@@ -163,7 +148,7 @@ export class Card {
   }
 
   /** The first line of the screen is its last to the card. */
-  private _aim(target: Target, view: WebGLUniformLocation | null): void {
+  private _aim(target: Target, { uniforms }: Program): void {
     const { gl } = this;
     const { x, y, width, height } = target;
     // Making a surface binds its texture for a moment.
@@ -173,20 +158,15 @@ export class Card {
     gl.bindFramebuffer(gl.FRAMEBUFFER, surface?.framebuffer ?? null);
     gl.viewport(0, 0, width, height);
     const down = surface ? 2 / height : -2 / height;
-    gl.uniform4f(view, 2 / width, down, (-2 * x) / width - 1, -down * y + (surface ? -1 : 1));
+    gl.uniform4f(uniforms.uView, 2 / width, down, (-2 * x) / width - 1, -down * y + (surface ? -1 : 1));
     if (target.isClean) return;
     target.isClean = true;
     gl.clearColor(0, 0, 0, 0);
     gl.clear(gl.COLOR_BUFFER_BIT);
   }
 
-  private _cover(
-    mask: PictureMask | null,
-    uniforms: Record<(typeof shared)[number], WebGLUniformLocation | null>,
-  ): void {
+  private _cover(mask: PictureMask, { uniforms }: Program): void {
     const { gl } = this;
-    gl.uniform1i(uniforms.uIsMasked, mask ? 1 : 0);
-    if (!mask) return;
     gl.activeTexture(gl.TEXTURE0 + this.units);
     gl.bindTexture(gl.TEXTURE_2D, mask.picture.texture.handle);
     gl.uniformMatrix3fv(uniforms.uToMask, false, mask.toMask);

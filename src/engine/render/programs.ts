@@ -1,12 +1,18 @@
 import { ROOM_FOR_PAINTS } from './paints';
 
+interface Linked<Name extends string> {
+  program: WebGLProgram;
+  /** Null for those that the program does without. */
+  uniforms: Record<Name, WebGLUniformLocation | null>;
+}
+
 /** Links a program; `names` are the uniforms that the caller sets. */
 export function link<Name extends string>(
   gl: WebGL2RenderingContext,
   vertex: string,
   fragment: string,
   names: readonly Name[],
-): { program: WebGLProgram; uniforms: Record<Name, WebGLUniformLocation | null> } {
+): Linked<Name> {
   const program = gl.createProgram();
   for (const [type, source] of [
     [gl.VERTEX_SHADER, vertex],
@@ -26,7 +32,7 @@ export function link<Name extends string>(
 }
 
 /** Reads the corners that `Quads` writes. */
-export const QUAD_VERTEX = `
+const QUAD_VERTEX = `
 layout(location = 0) in vec2 aPlace;
 layout(location = 1) in vec2 aSpot;
 layout(location = 2) in uvec4 aInk;
@@ -54,7 +60,6 @@ precision highp float;
 precision highp int;
 uniform sampler2D uMask;
 uniform vec4 uMaskPart;
-uniform bool uIsMasked;
 in vec2 vSpot;
 in vec2 vMaskSpot;
 flat in uvec4 vInk;
@@ -63,19 +68,21 @@ out vec4 color;
 // Light that was added on a surface shines more than it is opaque.
 float light() { return max(color.a, max(color.r, max(color.g, color.b))); }
 float covered() {
-  if (!uIsMasked) return 1.0;
   vec2 spot = mix(uMaskPart.xy, uMaskPart.zw, vMaskSpot);
   float isWithin = float(all(greaterThanEqual(vMaskSpot, vec2(0.0))) && all(lessThan(vMaskSpot, vec2(1.0))));
   return texture(uMask, spot).a * isWithin;
 }
 void finish() {
   if (vInk.y != 0u) color.rgb = clamp(vPaint * vec4(color.rgb, light()), 0.0, light());
-  color *= float(vInk.z) / 255.0 * covered();
+  color *= float(vInk.z) / 255.0;
+#ifdef MASKED
+  color *= covered();
+#endif
   if ((vInk.w & 2u) == 2u) color.a = 0.0;
 }`;
 
 /** Draws quads that read up to `units` textures. */
-export const quadFragment = (units: number): string => `${COMMON}
+const quadFragment = (units: number): string => `${COMMON}
 uniform sampler2D uPictures[${units}];
 flat in vec4 vPlain;
 vec4 read() {
@@ -94,7 +101,7 @@ void main() {
  * Draws what was drawn aside, with its colours changed, and with a glow: that adds up how much of the picture stands
  * around each point, nearer points counting more.
  */
-export const FILTER_FRAGMENT = `${COMMON}
+const FILTER_FRAGMENT = `${COMMON}
 uniform sampler2D uPicture;
 uniform vec2 uPart;
 uniform mat4 uChange;
@@ -129,3 +136,31 @@ void main() {
   }
   finish();
 }`;
+
+const quadNames = ['uView', 'uPaints', 'uPictures', 'uMask', 'uMaskPart', 'uToMask'] as const;
+const filterNames = ['uPicture', 'uPart', 'uChange', 'uOffset', 'uGlow', 'uReach'] as const;
+const names = [...quadNames, ...filterNames];
+
+/** Draws one kind of batches. */
+export interface Program extends Linked<(typeof names)[number]> {
+  /** Version of the paints that it has. */
+  paints: number;
+}
+
+/**
+ * Quads read the first units, masks the next one, and filters the one after that. Without a graphics card all that a
+ * program can do takes its time for every point, so that those without a mask have a program of their own.
+ */
+export function linkProgram(gl: WebGL2RenderingContext, units: number, isFilter: boolean, isMasked: boolean): Program {
+  const fragment = isFilter ? FILTER_FRAGMENT : quadFragment(units);
+  const linked = link(gl, QUAD_VERTEX, isMasked ? `#define MASKED\n${fragment}` : fragment, names);
+  const { uPictures, uMask, uPicture } = linked.uniforms;
+  gl.useProgram(linked.program);
+  gl.uniform1iv(
+    uPictures,
+    Array.from({ length: units }, (_, unit) => unit),
+  );
+  gl.uniform1i(uMask, units);
+  gl.uniform1i(uPicture, units + 1);
+  return { ...linked, paints: 0 };
+}
