@@ -429,9 +429,13 @@ it('takes pictures and letters that are larger than the card allows', async () =
     const line = stage.addChild(new kit.Label('█'.repeat(300)));
     line.textColor = 0xff0000;
     line.y = 50;
-    return colorsAt([50, 10], [150, 10], [300, 900], [300, 62]);
+    const colors = colorsAt([50, 10], [150, 10], [300, 900], [300, 62]);
+    stage.removeChildren();
+    for (let frame = 0; frame < 3; frame++) renderer.render(stage, true);
+    renderer.texts.freeUnused(renderer.gl);
+    return { colors, pages: renderer.texts.pageCount };
   });
-  expect(seen).toEqual([red, blue, red, red]);
+  expect(seen).toEqual({ colors: [red, blue, red, red], pages: 0 });
 });
 
 it('draws everything again after the browser took the graphics card away, compressed pictures too', async () => {

@@ -73,6 +73,7 @@ export class Renderer {
     if (clock.now - this._tidiedAt > TIDY_EVERY) {
       this._tidiedAt = clock.now;
       this.textures.freeUnused(clock.now);
+      this.texts.freeUnused(this.gl);
     }
     return true;
   }

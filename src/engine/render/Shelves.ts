@@ -31,6 +31,10 @@ export class Shelves {
     this._shelves = [this._emptyShelf(0, height)];
   }
 
+  get isEmpty(): boolean {
+    return this._shelves.length === 1 && this._isEmpty(this._shelves[0]);
+  }
+
   take(width: number, height: number): Spot | undefined {
     const step = Math.ceil(height / STEP) * STEP;
     let best: Shelf | undefined;

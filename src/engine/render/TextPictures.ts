@@ -65,6 +65,16 @@ export class TextPictures {
     this._frame++;
   }
 
+  /** Gives back the pages that were needed once, when the screen was full of texts. */
+  freeUnused(gl: WebGL2RenderingContext): void {
+    if (this._pages.length < 2) return;
+    this._dropUnused();
+    for (const page of this._pages.filter(({ shelves }) => shelves.isEmpty)) {
+      this._pages.splice(this._pages.indexOf(page), 1);
+      page.free(gl);
+    }
+  }
+
   /** The graphics card has lost everything: all texts are drawn anew. */
   forget(): void {
     for (const picture of this._pictures.values()) picture.isGone = true;
