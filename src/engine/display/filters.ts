@@ -1,4 +1,4 @@
-/** Filters are plain shared descriptions; the renderer keeps one program for each. */
+/** Filters are plain shared descriptions that never change: the renderer remembers what it made of each. */
 export class ColorMatrixFilter {
   /** 4 rows of 5: factors for red, green, blue, alpha, and an offset of 0 to 255. */
   constructor(readonly matrix: readonly number[]) {}

@@ -32,8 +32,9 @@ function setUp(gl: WebGL2RenderingContext, units: number) {
     gl.activeTexture(gl.TEXTURE0 + unit);
     gl.bindTexture(gl.TEXTURE_2D, empty);
   }
-  /** One for each kind of batches, linked when the first one is drawn. */
-  const programs: Program[] = [];
+  // One for each kind of batches. Most need the first one, and a card that refuses it must say so before the game
+  // begins; the others are linked when they are needed.
+  const programs: Program[] = [linkProgram(gl, units, false, false)];
   return { programs, vertices, corners, empty, room: 0 };
 }
 
