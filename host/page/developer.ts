@@ -94,10 +94,10 @@ export function attachDeveloperPanel(): void {
   panel.addEventListener(
     'toggle',
     () => {
+      panel.append(heading('Windows'), windowRow(), wayRow());
       panel.append(heading('Platform hooks'), ...hookNames.map(hookRow));
       panel.append(heading('Launch switches (read at start)'), ...switchNames.map(switchRow));
       panel.append(heading('Calls'), callList());
-      panel.append(heading('Windows'), windowRow(), wayRow());
     },
     { once: true },
   );

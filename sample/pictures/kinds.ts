@@ -1,13 +1,14 @@
 import { battleRules, calligraphy } from './battle';
 import { cityView } from './city';
 import * as frames from './frames';
-import { accents, box, colors, disc, glyph, moved, oval, qualityColors, shape, stroke, tone } from './ink';
+import { accents, box, colors, disc, glyph, moved, oval, qualityColors, shape, tone } from './ink';
 import { drawNamed, lookRules } from './looks';
 import * as people from './people';
 import * as places from './places';
 import { figureBust, figureHead } from './portraits';
 import { NameRandom } from './random';
 import { resultRules } from './results';
+import { skillPicture } from './skills';
 import { type ThingName, things } from './things';
 
 /** How a picture is drawn: its natural size, and its content for that size or for the one a sheet gives it. */
@@ -108,16 +109,7 @@ function drawDefended(name: string): string {
   return `<g transform="translate(0 ${97 * (1 - height)}) scale(0.5 ${0.5 * height})">${places.building(new NameRandom('yaosai'))}</g>`;
 }
 const scenery = square(120, (_, random) => places.scenery(random));
-const skill = square(90, (_, random) => {
-  const color = random.pick(accents);
-  const swirl = 'M50 8c30 4 44 36 26 58-14 16-44 10-44-10 0-14 20-18 24-6';
-  return (
-    disc(50, 50, 47, tone(color, -0.55)) +
-    stroke(swirl, tone(color, 0.1), 9) +
-    stroke(swirl, tone(color, 0.55), 3) +
-    moved(20, 20, 0.6, things[random.pick(['sword', 'spear', 'bow', 'soul', 'drum', 'banner'] as const)](color))
-  );
-});
+const skill = square(90, skillPicture);
 const mark = (size: number, name: frames.MarkName, color: string) =>
   square(size, (text) => frames.marks[name](colorOf(text, color)));
 const badge = (word: string, color: string) =>
