@@ -211,6 +211,18 @@ describe('activities on maps', () => {
     await game.pass(500);
   });
 
+  it('whoever came to a map during a battle finds there what happened meanwhile', async () => {
+    GG.getFightModel()!.sendBoss();
+    await game.pass(1000);
+    GG.ActivityCityModel.enterGang(30_005);
+    await game.pass(500);
+    player().push('sc_nanmaninvade_genmons', { mons: [{ handler: 901, cityid: 1, wave: 1, hp: 700 }] });
+    await game.pass(200);
+    GG.getFightModel()!.finishFight();
+    await game.pass(500);
+    expect([GameScene.GetCurMap(), view().ctlInfo.atr.hasEntity(901)]).toEqual([GameMapChildType.Activity, true]);
+  });
+
   it('a map that was paused goes on where it stood', async () => {
     await visit(30_001);
     const begun = heard(MessageDef.GANGMAP_START_PICKPLANT_NOTICY);

@@ -18,6 +18,11 @@ export class WorldBossTrigger extends GuildBossTrigger {
     GG.MessageCenter.addListener(MessageDef.WORLD_BOSSPVP_UPDATE, this._checkBoss, this);
   }
 
+  /** Whoever came here during a battle missed what happened. */
+  override resume(): void {
+    this._checkBoss();
+  }
+
   protected override createBoss(): void {
     if (GG.BoPvPModel.ShowWorldBoss()) super.createBoss();
   }

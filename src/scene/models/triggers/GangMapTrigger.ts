@@ -55,6 +55,11 @@ export class GangMapTrigger extends MapActivityTriggerBase {
     this.execFire();
   }
 
+  /** Whoever came here during a battle missed what happened. */
+  override resume(): void {
+    this.execFire();
+  }
+
   exit(): void {
     this.tx = this.ty = 0;
     this.fire = undefined;

@@ -47,9 +47,11 @@ export class NmrqMapTrigger extends MapActivityTriggerBase {
     TimerManager.ins().removeAll(this);
   }
 
-  /** Back from a battle, the player gets a moment of rest. */
+  /** Back from a battle, the player gets a moment of rest. Whoever came here during one missed what happened. */
   override resume(): void {
     this._cacheAutoTimer = clock.now;
+    this._cities.update();
+    this._updateMons();
   }
 
   exit(): void {
