@@ -89,7 +89,7 @@ const slotThings = [
 ] as const;
 const slotEndings = ['wq', 'tk', 'xl', 'yf', 'yp', 'yd', 'hw', 'jz', 'kz', 'xz'];
 
-const icon = square(84, (_, random) => frames.medallion(anyThing(random)));
+const icon = square(84, (name, random) => frames.medallion(drawNamed(name) ?? anyThing(random)));
 const head = square(100, (_, random) => people.portrait(random));
 const manHead = kind(100, 100, (_, w, h) => figureHead('nanzhujue', w, h));
 const womanHead = kind(100, 100, (_, w, h) => figureHead('nvzhujue', w, h));

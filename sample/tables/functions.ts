@@ -24,15 +24,15 @@ export const dunshuListConfig: Sample<'dunshuListConfig'> = { 1: { name: '太平
 
 export const newdunshuListConfig: Sample<'newdunshuListConfig'> = { 1: { name: '奇门遁甲' } };
 
-const notice = (index: number, id: number, des1: string, tips: string, des5: string) => [
+const notice = (index: number, pid: string, des1: string, tips: string, des5: string) => [
   index,
-  { index, id, des1, tips, des5, pid: index, reward: [{ type: 0, id: 2, count: 50 * index }] },
+  { index, id: index, des1, tips, des5, pid, reward: [{ type: 0, id: 2, count: 50 * index }] },
 ];
 
 /** Functions that are announced before they open; their rewards are ingots. */
 export const FuncNoticeConfig: Sample<'FuncNoticeConfig'> = Object.fromEntries([
-  notice(1, 1, '竞技场', '10级开启', '与各路豪杰一较高下，赢取威望与元宝。'),
-  notice(2, 2, '坐骑', '20级开启', '驯服千里良驹，驰骋沙场，势不可挡。'),
-  notice(3, 3, '占卜', '开服第2天开启', '焚香问卦，求得一日之吉。'),
-  notice(4, 4, '联盟任务', '加入联盟后开启', '与盟友同心协力，共建家园。'),
+  notice(1, 'sword_0', '竞技场', '10级开启', '与各路豪杰一较高下，赢取威望与元宝。'),
+  notice(2, 'horse_7', '坐骑', '20级开启', '驯服千里良驹，驰骋沙场，势不可挡。'),
+  notice(3, 'talisman_5', '占卜', '开服第2天开启', '焚香问卦，求得一日之吉。'),
+  notice(4, 'banner_2', '联盟任务', '加入联盟后开启', '与盟友同心协力，共建家园。'),
 ]);
