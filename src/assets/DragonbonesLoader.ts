@@ -113,8 +113,7 @@ export abstract class DragonbonesLoader {
   protected noteFailure(path: string): void {
     const failures = (this._failures.get(path) ?? 0) + 1;
     this._failures.set(path, failures);
-    if (failures < PATIENCE) return;
-    for (const list of [...this._lists]) list.giveUp(path);
+    if (failures >= PATIENCE) this._giveUp(path);
   }
 
   /** The file came after all. */
@@ -171,7 +170,18 @@ export abstract class DragonbonesLoader {
   private _dropSpoilt(info: DragonbonesInfo, error: unknown): void {
     reportError(error, info.res);
     this.destoryDragonbones(info.res);
-    for (const list of [...this._lists]) list.giveUp(info.skeURL);
+    this._giveUp(info.skeURL);
+  }
+
+  /** No list waits any longer for the animation that the file belongs to. */
+  private _giveUp(path: string): void {
+    for (const list of [...this._lists]) {
+      try {
+        list.giveUp(path);
+      } catch (error) {
+        reportError(error, path);
+      }
+    }
   }
 
   private _checkComplete(info: DragonbonesInfo): void {

@@ -208,9 +208,12 @@ describe('skeletal animations', () => {
     const report = vi.fn();
     const reportBefore = setErrorReporter(report);
     const back = vi.fn();
+    manager.loadDragonbonesList(['ghost'], () => {
+      throw new Error('a fault of one who waited');
+    });
     manager.loadDragonbonesList(['ghost'], back);
     await settle();
-    expect([back.mock.calls.length, report.mock.calls.length, manager.hasDragonbones('ghost')]).toEqual([1, 1, false]);
+    expect([back.mock.calls.length, report.mock.calls.length, manager.hasDragonbones('ghost')]).toEqual([1, 2, false]);
 
     setErrorReporter(reportBefore);
     manager.factory!.registerResKey = registerResKey;
