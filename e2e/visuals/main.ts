@@ -130,11 +130,11 @@ rich.textFlow = [
 line('runs', 50, rich);
 
 const number = new Image();
-number.visual = {
+number.node.visual = {
   type: 'glyphs',
   smoothing: true,
   glyphs: [3, 1, 4, 1, 5].map((n, i) => ({ texture: digit(n), x: i * 16, y: 0 })),
-} as never;
+};
 const trimmed = new Texture(star, {
   frame: new Rectangle(10, 10, 40, 40),
   offsetX: 10,

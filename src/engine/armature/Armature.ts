@@ -14,7 +14,7 @@ const place = new Matrix();
 /** What an armature shows. It draws the figure's pictures itself, up to the first other thing that a slot shows. */
 export class ArmatureDisplay extends Container {
   readonly parts: Part[] = [];
-  override visual: PartsVisual = { type: 'parts', parts: this.parts };
+  readonly visual: PartsVisual = this.draws({ type: 'parts', parts: this.parts });
 
   constructor(readonly armature: Armature) {
     super();

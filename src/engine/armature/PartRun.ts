@@ -8,7 +8,7 @@ export const isAnyHit = (parts: readonly Part[], x: number, y: number): boolean 
 /** Pictures of a figure that lie over something else on it. To the renderer they are one object. */
 export class PartRun extends DisplayObject {
   readonly parts: Part[] = [];
-  override visual: PartsVisual = { type: 'parts', parts: this.parts };
+  readonly visual: PartsVisual = this.draws({ type: 'parts', parts: this.parts });
 
   protected override hitTestLocal(x: number, y: number): DisplayObject | null {
     return isAnyHit(this.parts, x, y) ? this : null;

@@ -19,7 +19,7 @@ export class FrameClip extends DisplayObject implements Clocked {
   clock: ArmatureClock | null = null;
   timeScale = 1;
   /** Frames lie anywhere about the origin, as letters of a picture font do. */
-  override visual: GlyphVisual = { type: 'glyphs', glyphs: [], smoothing: true };
+  readonly visual: GlyphVisual = this.draws({ type: 'glyphs', glyphs: [], smoothing: true });
   private _shown: ClipFrame | undefined;
   private _data: ClipData | null = null;
   private _time = 0;

@@ -5,7 +5,7 @@ import { newPicture } from './visuals';
 
 /** A bare texture on the tree, without layout: for maps, figures and effects. */
 export class Bitmap extends DisplayObject {
-  override visual = newPicture();
+  readonly visual = this.draws(newPicture());
 
   /** Touches hit only what is drawn. */
   pixelHitTest = false;

@@ -1,14 +1,12 @@
 import { DisplayEvent, DisplayObject } from './DisplayObject';
+import type { DisplayState } from './DisplayState';
 import type { Stage } from './Stage';
 
 /** A display object with children, drawn from the first to the last. */
 export class Container extends DisplayObject {
   private readonly _children: DisplayObject[] = [];
-
-  constructor() {
-    super();
-    this.node.children = this._children;
-  }
+  /** The same in the same order, for the renderer. */
+  private readonly _nodes: DisplayState[] = (this.node.children = []);
 
   /** Whether touches can hit the children. */
   get touchChildren(): boolean {
@@ -56,7 +54,7 @@ export class Container extends DisplayObject {
     if (child instanceof Container && child.numChildren && child.contains(this))
       throw new Error('A container cannot hold itself.');
     child.parent?.removeChild(child);
-    this._children.splice(Math.max(0, Math.min(index, this._children.length)), 0, child);
+    this._putChild(child, Math.max(0, Math.min(index, this._children.length)));
     child.attachTo(this);
     this.markStale();
     this.onChildrenChanged();
@@ -70,8 +68,8 @@ export class Container extends DisplayObject {
     if (from < 0) return;
     const to = Math.max(0, Math.min(index, this._children.length - 1));
     if (from === to) return;
-    this._children.splice(from, 1);
-    this._children.splice(to, 0, child);
+    this._takeChild(from);
+    this._putChild(child, to);
     this.markStale();
     this.onChildrenChanged();
   }
@@ -80,7 +78,11 @@ export class Container extends DisplayObject {
   sortChildren(compare: (a: DisplayObject, b: DisplayObject) => number): void {
     const before = [...this._children];
     this._children.sort(compare);
-    if (before.some((child, index) => child !== this._children[index])) this.markStale();
+    if (before.every((child, index) => child === this._children[index])) return;
+    this._children.forEach((child, index) => {
+      this._nodes[index] = child.node;
+    });
+    this.markStale();
   }
 
   removeChild<T extends DisplayObject>(child: T): T {
@@ -89,7 +91,7 @@ export class Container extends DisplayObject {
     child.dispatchEventWith(DisplayEvent.REMOVED, true);
     const at = this._children.indexOf(child);
     if (at < 0) return child;
-    this._children.splice(at, 1);
+    this._takeChild(at);
     if (child.stage) child.leaveStage();
     child.attachTo(null);
     this.markStale();
@@ -153,6 +155,16 @@ export class Container extends DisplayObject {
 
   /** Hook: a child came, went or moved to another place in the order. */
   protected onChildrenChanged(): void {}
+
+  private _putChild(child: DisplayObject, index: number): void {
+    this._children.splice(index, 0, child);
+    this._nodes.splice(index, 0, child.node);
+  }
+
+  private _takeChild(index: number): void {
+    this._children.splice(index, 1);
+    this._nodes.splice(index, 1);
+  }
 
   private _extent(end: (child: DisplayObject) => number): number {
     let most = 0;

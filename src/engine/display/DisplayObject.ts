@@ -23,8 +23,6 @@ const scratch: PointLike = { x: 0, y: 0 };
  * stage has changed.
  */
 export class DisplayObject extends EventDispatcher {
-  /** What is drawn for the object itself. Whoever changes it calls `redraw`. */
-  visual: Visual | null = null;
   /** For the display tree and the renderer. */
   readonly node = new DisplayState();
 
@@ -202,6 +200,12 @@ export class DisplayObject extends EventDispatcher {
       out.y = y;
     }
     return this.matrix.applyInverse(out.x, out.y, out);
+  }
+
+  /** Lets the renderer draw something for the object itself. Whoever changes it calls `redraw`. */
+  protected draws<T extends Visual>(visual: T): T {
+    this.node.visual = visual;
+    return visual;
   }
 
   /** Tells the renderer that the object's own picture is another one. */

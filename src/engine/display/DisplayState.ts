@@ -3,6 +3,7 @@ import type { DisplayObject } from './DisplayObject';
 import type { Filter } from './filters';
 import { Matrix, type Rectangle } from './geometry';
 import type { Stage } from './Stage';
+import type { Visual } from './visuals';
 
 export type BlendMode = 'normal' | 'add' | 'erase';
 
@@ -10,7 +11,8 @@ const DEGREE = Math.PI / 180;
 
 /**
  * What every display object knows of itself. It lies in a record of its own because the tree holds objects of hundreds
- * of classes: fields that all of these share are set up twenty times faster in objects of one class.
+ * of classes: fields that all of these share are set up twenty times faster, and read much faster, in objects of one
+ * class. The renderer looks at nothing else.
  */
 export class DisplayState {
   name = '';
@@ -19,8 +21,10 @@ export class DisplayState {
   parent: Container | null = null;
   stage: Stage | null = null;
   /** Only containers have any. */
-  children: DisplayObject[] | null = null;
-  /** What the renderer made of the object's `visual`; null lets it look again. */
+  children: DisplayState[] | null = null;
+  /** What is drawn for the object itself. */
+  visual: Visual | null = null;
+  /** What the renderer made of the `visual`; null lets it look again. */
   drawn: unknown = null;
   x = 0;
   y = 0;

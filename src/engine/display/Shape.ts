@@ -3,7 +3,7 @@ import type { ShapeCommand, ShapeVisual } from './visuals';
 
 /** Filled and outlined forms. Calls chain: `shape.clear().fill(0xff0000).rect(0, 0, 10, 10)`. */
 export class Shape extends DisplayObject {
-  override visual: ShapeVisual = { type: 'shape', commands: [] };
+  readonly visual: ShapeVisual = this.draws({ type: 'shape', commands: [] });
   private _right = 0;
   private _bottom = 0;
 

@@ -1,5 +1,5 @@
 import { DisplayObject } from '../display/DisplayObject';
-import type { BlendMode } from '../display/DisplayState';
+import type { BlendMode, DisplayState } from '../display/DisplayState';
 import { ColorMatrixFilter, type Filter, GlowFilter } from '../display/filters';
 import { Matrix, Patch, type Rectangle } from '../display/geometry';
 import type { PartsVisual } from '../display/visuals';
@@ -34,7 +34,7 @@ export class Painter {
   private _look!: Look;
   private _target!: Target;
   private _clip: Clip | null = null;
-  private _root!: DisplayObject;
+  private _root!: DisplayState;
   private readonly _base = new World();
   /** One for each level of the tree, written anew for every object. */
   private readonly _worlds: World[] = [];
@@ -44,7 +44,7 @@ export class Painter {
   constructor(private readonly _kit: Kit) {}
 
   /** Draws an object and all below it. Its own place and whether it is shown do not count. */
-  paint(root: DisplayObject, target: Target, scale: number): void {
+  paint({ node: root }: DisplayObject, target: Target, scale: number): void {
     const { batches, paints } = this._kit;
     paints.begin();
     this._root = root;
@@ -58,27 +58,26 @@ export class Painter {
     batches.end();
   }
 
-  private _visit(object: DisplayObject, parent: World, depth: number): void {
-    const { node } = object;
+  private _visit(node: DisplayState, parent: World, depth: number): void {
     if (!node.visible || !node.alpha || node.wearers) return;
     const world = (this._worlds[depth] ??= new World());
     world.join(parent, node.matrix);
     world.alpha = parent.alpha * node.alpha;
     world.paint = parent.paint;
     world.blendMode = node.blendMode === 'normal' ? parent.blendMode : node.blendMode;
-    if (node.mask || node.filters || node.blendMode === 'erase') this._dress(object, world, depth);
-    else this._draw(object, world, depth);
+    if (node.mask || node.filters || node.blendMode === 'erase') this._dress(node, world, depth);
+    else this._draw(node, world, depth);
   }
 
   /** Draws an object with what it wears: a mask, filters, a way to mix its colours. */
-  private _dress(object: DisplayObject, world: World, depth: number): void {
-    const { mask, filters } = object.node;
+  private _dress(node: DisplayState, world: World, depth: number): void {
+    const { mask, filters } = node;
     const { _look: look, _clip: clip } = this;
     if (world.blendMode === 'erase') this._look = { ...look, erases: true };
-    const cover = mask && this._cutTo(mask, object, world);
+    const cover = mask && this._cutTo(mask, node, world);
     const draw = () => {
       if (cover) this._look = { ...this._look, mask: cover };
-      this._filter(object, world, depth, filters?.length ?? 0);
+      this._filter(node, world, depth, filters?.length ?? 0);
     };
     // The card covers by one picture at a time.
     if (cover && look.mask) this._drawAside(world, noFilter, draw);
@@ -88,34 +87,33 @@ export class Painter {
   }
 
   /** Draws an object with the first so many of its filters. */
-  private _filter(object: DisplayObject, world: World, depth: number, count: number): void {
-    const filter = object.node.filters?.[count - 1];
+  private _filter(node: DisplayState, world: World, depth: number, count: number): void {
+    const filter = node.filters?.[count - 1];
     if (!filter) {
-      this._draw(object, world, depth);
+      this._draw(node, world, depth);
       return;
     }
     const paint = this._kit.paints.join(world.paint, filter);
-    if (paint === undefined) this._drawAside(world, filter, () => this._filter(object, world, depth, count - 1));
+    if (paint === undefined) this._drawAside(world, filter, () => this._filter(node, world, depth, count - 1));
     else {
       world.paint = paint;
-      this._filter(object, world, depth, count - 1);
+      this._filter(node, world, depth, count - 1);
     }
   }
 
-  private _draw(object: DisplayObject, world: World, depth: number): void {
-    const { visual } = object;
+  private _draw(node: DisplayState, world: World, depth: number): void {
+    const { visual, children } = node;
     if (visual) {
       this._kit.batches.use(this._look);
       if (visual.type === 'parts') this._drawParts(visual, world);
-      else this._drawStill(object, visual, world);
+      else this._drawStill(node, visual, world);
     }
-    const { children } = object.node;
     if (!children) return;
     for (let index = 0; index < children.length; index++) this._visit(children[index], world, depth + 1);
   }
 
-  private _drawStill(object: DisplayObject, visual: StillVisual, world: World): void {
-    const { sheets, forms } = this._kit.drawings.find(object.node, visual);
+  private _drawStill(node: DisplayState, visual: StillVisual, world: World): void {
+    const { sheets, forms } = this._kit.drawings.find(node, visual);
     for (let index = 0; index < sheets.length; index++) this._drawSheet(sheets[index], world);
     if (!forms.length) return;
     const { quads } = this._kit;
@@ -201,15 +199,15 @@ export class Painter {
   }
 
   /** Cuts what is drawn from now on to a mask, or answers the picture that has to cover it. */
-  private _cutTo(mask: DisplayObject | Rectangle, object: DisplayObject, world: World): PictureMask | null {
+  private _cutTo(mask: DisplayObject | Rectangle, wearer: DisplayState, world: World): PictureMask | null {
     const { drawings, batches } = this._kit;
     if (!(mask instanceof DisplayObject)) {
       this._clip = new Clip([boxOf(mask, world)], this._clip);
       return null;
     }
     // Without its mask an object stays whole until that comes.
-    if (mask.stage !== object.stage) return null;
-    const cover = maskOf(mask, this._worldOf(mask), drawings);
+    if (mask.stage !== wearer.stage) return null;
+    const cover = maskOf(mask.node, this._worldOf(mask), drawings);
     if (Array.isArray(cover)) {
       this._clip = new Clip(cover, this._clip);
       return null;
@@ -220,7 +218,7 @@ export class Painter {
 
   /** Where something stands that may lie anywhere in the tree, also beside what is drawn. */
   private _worldOf(object: DisplayObject | null): Matrix {
-    if (object === this._root) return this._base;
+    if (object?.node === this._root) return this._base;
     if (object) return this._worldOf(object.parent).times(object.matrix);
     let way = this._root.matrix;
     for (let at = this._root.parent; at; at = at.parent) way = at.matrix.times(way);

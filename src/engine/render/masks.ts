@@ -1,4 +1,4 @@
-import type { DisplayObject } from '../display/DisplayObject';
+import type { DisplayState } from '../display/DisplayState';
 import { Matrix, type Patch, type Rectangle } from '../display/geometry';
 import type { PictureMask } from './Batches';
 import type { Polygon } from './Clip';
@@ -22,10 +22,10 @@ export const boxOf = ({ x: left, y: top, right, bottom }: Rectangle, world: Matr
   polygonOf(cornersOf({ left, top, right, bottom }), world);
 
 /** A picture covers as much as it is opaque, everything else all that it touches. */
-export function maskOf(mask: DisplayObject, world: Matrix, drawings: Drawings): PictureMask | Polygon[] {
-  const { node, visual } = mask;
+export function maskOf(mask: DisplayState, world: Matrix, drawings: Drawings): PictureMask | Polygon[] {
+  const { visual } = mask;
   if (visual?.type === 'picture') {
-    const { sheets } = drawings.find(node, visual);
+    const { sheets } = drawings.find(mask, visual);
     if (sheets.length && sheets[0].patches.length === 1) {
       const [{ picture, patches }] = sheets;
       const { fromLeft, fromTop, fromRight, fromBottom } = patches[0];
@@ -35,7 +35,8 @@ export function maskOf(mask: DisplayObject, world: Matrix, drawings: Drawings): 
   return outlineOf(mask, world, drawings);
 }
 
-function outlineOf({ node, visual }: DisplayObject, world: Matrix, drawings: Drawings): Polygon[] {
+function outlineOf(node: DisplayState, world: Matrix, drawings: Drawings): Polygon[] {
+  const { visual } = node;
   const pieces: Polygon[] = [];
   if (visual && visual.type !== 'parts') {
     const { sheets, forms } = drawings.find(node, visual);

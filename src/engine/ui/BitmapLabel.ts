@@ -7,11 +7,7 @@ import { part } from './skin';
 
 /** Text in letters that were drawn as pictures. Its size is known as soon as text and font are there. */
 export class BitmapLabel extends Component {
-  override visual: GlyphVisual = {
-    type: 'glyphs',
-    glyphs: [],
-    smoothing: true,
-  };
+  readonly visual: GlyphVisual = this.draws({ type: 'glyphs', glyphs: [], smoothing: true });
   private _text = '';
   private _font: string | BitmapFont | null = null;
   private _letters: BitmapFont | null = null;

@@ -9,7 +9,7 @@ export const ImageEvent = { COMPLETE: 'complete' } as const;
 
 /** Shows a texture, or the picture that a catalogue name or URL stands for. */
 export class Image extends Component {
-  override visual = newPicture();
+  readonly visual = this.draws(newPicture());
   /** Touches hit only what is drawn. */
   pixelHitTest = false;
   private _source: string | Texture | null = null;

@@ -34,7 +34,7 @@ const defaultStyle: TextStyle = {
 
 /** Text in one or more styles. Its size is known as soon as it is set. */
 export class Label extends Component {
-  override visual: TextVisual = { type: 'text', field: this };
+  readonly visual: TextVisual = this.draws({ type: 'text', field: this });
   private _text = '';
   private _runs: readonly TextRun[] | null = null;
   private _style: TextStyle = defaultStyle;
