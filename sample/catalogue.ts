@@ -16,13 +16,32 @@ export type ArchiveName = keyof typeof archiveUrls;
 
 const archiveNames = Object.keys(archiveUrls) as ArchiveName[];
 
-/** Lists what the client can load by name. Pictures need no entry: an unknown name is asked for as a URL. */
+/** Pictures of the first screens, which would stand there without them for a moment. */
+const firstPictures = [
+  ...['ui_tyzy_hd', 'ui_panel_bg', 'ui_row_gold_bg', 'ui_input_bg', 'ui_window_bottom', 'ui_xian_hui'],
+  ...['ui_btn_red', 'ui_btn_blue', 'ui_btn_yellow', 'ui_btn_help', 'ui_check_box', 'ui_check_gou'],
+  ...['ui_jdtiao', 'ui_jdtiao_lv', 'ui_jdtiao_huang', 'ui_tyzy_jiahao', 'tyzy_huobi1', 'tyzy_huobi3', 'tyzy_huobi8'],
+  ...['ui_zd_shizhong', 'ui_zd_touxiangquan', 'ui_zjm_icon_js', 'ui_zjm_icon_wj', 'ui_zjm_icon_bz', 'ui_zjm_icon_zq'],
+  ...[
+    'ui_zjm_icon_lm',
+    'ui_zjm_icon_bb',
+    'ui_zjm_icon_zc2',
+    'ui_zjm_toudi',
+    'ui_zjm_txk',
+    'ui_cj_map',
+    'ui_cj_0',
+    'ui_cj_1',
+  ],
+];
+
+/** Lists what the client can load by name. Other pictures need no entry: an unknown name is asked for as a URL. */
 export const catalogue = {
   groups: [
     { name: 'preload', keys: archiveNames.join(',') },
-    { name: 'preloadnext', keys: '' },
+    { name: 'preloadnext', keys: firstPictures.join(',') },
   ],
   resources: [
+    ...firstPictures.map((name) => ({ name, type: 'image', url: name })),
     ...archiveNames.map((name) => ({ name, type: 'bin', url: archiveUrls[name] })),
     ...Object.entries(tracks).map(([name, url]) => ({ name, type: 'sound', url })),
     ...fontNames.map((name) => ({ name: `${name}_fnt`, type: 'font', url: fontUrl(name) })),

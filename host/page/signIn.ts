@@ -60,10 +60,11 @@ export async function signIn(launch: Promise<LaunchData>): Promise<Choice> {
   return new Promise((resolve) => {
     form.addEventListener('submit', async (event) => {
       event.preventDefault();
+      const name = account.value.trim();
+      part('refusal').textContent = name ? '' : account.placeholder;
+      if (!name) return account.focus();
       button.disabled = true;
-      part('refusal').textContent = '';
       try {
-        const name = account.value.trim();
         const session = await ask<Session>('/launcher/sign-in', { account: name });
         const chosen = Number(new FormData(form).get('server'));
         const played = recall<string[]>('played', []);

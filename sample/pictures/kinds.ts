@@ -5,7 +5,7 @@ import { accents, box, colors, disc, glyph, moved, oval, qualityColors, shape, t
 import { drawNamed, lookRules } from './looks';
 import * as people from './people';
 import * as places from './places';
-import { figureBust, figureHead } from './portraits';
+import { figureBust, figureHead, figureWhole } from './portraits';
 import { NameRandom } from './random';
 import { resultRules } from './results';
 import { skillPicture } from './skills';
@@ -297,9 +297,9 @@ export const nameRules: readonly Rule[] = [
   [/_zbts3$/, strip(tone(colors.rose, -0.5))],
   [/_title$/, kind(220, 64, (_, w, h) => frames.plaque(w, h))],
   [/^ui_tyzy_hd$|_sjdt_black$/, kind(64, 64, (_, w, h) => `<rect width="${w}" height="${h}" fill="${colors.ink}"/>`)],
-  [/^ui_cj_0$/, person(true)],
-  [/^ui_cj_1$/, person(false)],
-  [/^ui_cj_map$/, land(720, 1280)],
+  [/^ui_cj_0$/, kind(480, 760, (_, w, h) => figureWhole('nvzhujue', w, h))],
+  [/^ui_cj_1$/, kind(480, 760, (_, w, h) => figureWhole('nanzhujue', w, h))],
+  [/^ui_cj_map$/, kind(720, 1280, (name, w, h) => places.landscape(new NameRandom(name), w, h))],
   [/^ui_zc_map$/, kind(1000, 1280, (_, w, h) => cityView(w, h))],
   [/load_Reel/, mark(96, 'reel', colors.gold)],
   [/xzjs_h\d/, mark(28, 'petal', colors.rose)],

@@ -1,7 +1,7 @@
 import { drawPoses } from '../figures';
 import { lookOf } from '../figures/look';
 import { qualityFrame } from './frames';
-import { colors, disc, tone } from './ink';
+import { colors, disc, oval, tone } from './ink';
 
 /** What is seen of a figure of the usual size, with its feet at 0, 0: the head, or more of it. */
 const HEAD = [-44, -158, 88, 88] as const;
@@ -20,3 +20,9 @@ export const figureHead = (name: string, w: number, h: number): string =>
 
 export const figureBust = (name: string, w: number, h: number): string =>
   qualityFrame(w, h, colors.bronze, true) + cut(name, BUST, w, h);
+
+/** A figure from head to foot, as large as there is room. */
+export function figureWhole(name: string, w: number, h: number): string {
+  const { svg, left, top, right, bottom } = drawPoses(name, 'steady', [0])[0]!;
+  return `<svg width="${w}" height="${h}" viewBox="${left} ${top} ${right - left} ${bottom - top + 8}">${oval(0, 0, 44, 8, colors.ink, 0.3)}${svg}</svg>`;
+}
