@@ -21,6 +21,7 @@ it('leads from the sign-in into the game and its music', async () => {
 it('asks a new player for a name', async () => {
   const game = await openPage({ account: 'new' });
   await game.signIn();
+  await game.waitFor('game');
   await game.tap('gotBtn');
   await expect.poll(() => game.player.isInGame).toBe(true);
 });
