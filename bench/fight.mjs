@@ -5,7 +5,7 @@ import { enterGame, serve } from './opening.mjs';
 import { bundle } from './peers/bench.mjs';
 
 const fighters = 60;
-const course = { rounds: 8, frames: 150, warmUp: 1200 };
+const course = { rounds: 8, frames: 150, warmUp: 900 };
 
 /** Figures of 15 parts on bones, as many parts and pictures as the game draws, and all of them turning. */
 const bare = `import { autoDetectRenderer, Container, Sprite, Texture } from 'pixi.js';
@@ -93,7 +93,7 @@ function fillBattle(count) {
   for (const { handler } of entitydatas) fight.updateAIHandler(handler, true);
 }
 
-/** Times a part of the battle, then as many sprites as it had, and so on. */
+/** Times a part of the battle, then as many sprites as it had, and so on; in every other part without its screen. */
 async function race({ rounds, frames, warmUp }) {
   const { game, nextFrame, openBare, realNow } = globalThis;
   const gl = game.canvas.getContext('webgl2');
@@ -125,15 +125,20 @@ async function race({ rounds, frames, warmUp }) {
   };
   await time(gl, nextFrame, warmUp);
   const parts = [];
+  const windows = game.GG.StageUtils.getUIStage();
   while (parts.length < rounds) {
+    windows.visible = parts.length % 2 === 1;
+    // Each begins as if it had never done anything else.
+    await time(gl, nextFrame, frames);
     sprites = 0;
     textures = new Set();
     const ours = await time(gl, nextFrame, frames);
     const count = { sprites: Math.round(sprites / frames), textures: textures.size };
     const peer = openBare(count);
     await time(peer.gl, peer.frame, frames);
-    parts.push({ ours, peer: await time(peer.gl, peer.frame, frames), ...count });
+    parts.push({ hasScreen: windows.visible, ours, peer: await time(peer.gl, peer.frame, frames), ...count });
   }
+  if (!game.GG.getFightModel().isFighting()) throw new Error('The battle was over too early.');
   return parts;
 }
 
@@ -178,18 +183,16 @@ export async function measureFight(runs, executablePath) {
   } finally {
     close();
   }
-  const of = (what) => middle(seen.map(what));
-  const ratio = of(({ ours, peer }) => ours / peer).toPrecision(3);
-  const sprites = of((part) => part.sprites);
-  console.log(`\nfight: one frame of ${fighters} who fight, with the battle screen: about ${sprites} sprites`);
-  console.log(
-    `  pixi.js with as many sprites ${of(({ peer }) => peer)
-      .toFixed(2)
-      .padStart(6)} ms`,
-  );
-  console.log(
-    `  the whole game               ${of(({ ours }) => ours)
-      .toFixed(2)
-      .padStart(6)} ms   x${ratio}`,
-  );
+  for (const hasScreen of [false, true]) {
+    const parts = seen.filter((part) => part.hasScreen === hasScreen);
+    const of = (what) => middle(parts.map(what));
+    const sprites = of((part) => part.sprites);
+    const what = hasScreen ? 'the same with the battle screen' : `one frame of ${fighters} who fight`;
+    console.log(`\nfight: ${what}: about ${sprites} sprites`);
+    const peer = of((part) => part.peer);
+    const ours = of((part) => part.ours);
+    console.log(`  pixi.js with as many sprites ${peer.toFixed(2).padStart(6)} ms`);
+    const ratio = of((part) => part.ours / part.peer).toPrecision(3);
+    console.log(`  the game                     ${ours.toFixed(2).padStart(6)} ms   x${ratio}`);
+  }
 }
