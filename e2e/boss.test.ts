@@ -40,6 +40,8 @@ it('a boss is challenged; once the player quits after a joint skill, once he win
   await until(isFighting);
   await until(() => GG.ViewManager.isShow('ResultWinNoStarPanel'));
   await game.screenshot('boss-won');
-  await game.waitForControl('btnChallenge');
+  // Whoever rises by so many levels at once is told of many new functions; each notice goes at a tap.
+  const isBack = game.waitForControl('btnChallenge').then(() => true);
+  while (!(await Promise.race([isBack, page.waitForTimeout(200)]))) await page.mouse.click(180, 150);
   expect(await page.evaluate(() => GG.UserFb.guanqiaID)).toBe(2);
 }, 120_000);
