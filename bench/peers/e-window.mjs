@@ -179,7 +179,7 @@ export async function run(other) {
     { ...few, rounds: 9 },
   );
   // What does not depend on the machine: textures sent and draw calls for one window of 200 controls.
-  const gl = renderer.gl,
+  const gl = WebGL2RenderingContext.prototype,
     n = { texImage2D: 0, texSubImage2D: 0, drawElements: 0 };
   for (const f of Object.keys(n)) {
     const old = gl[f];
