@@ -97,16 +97,11 @@ function fillBattle(count) {
 async function race({ rounds, frames, warmUp }) {
   const { game, nextFrame, openBare, realNow } = globalThis;
   const gl = game.canvas.getContext('webgl2');
-  const { drawElements, bindTexture } = gl;
+  const { drawElements } = gl;
   let sprites = 0;
-  let textures = new Set();
   gl.drawElements = function (mode, length, ...rest) {
     sprites += length / 6;
     return drawElements.call(this, mode, length, ...rest);
-  };
-  gl.bindTexture = function (target, texture) {
-    textures.add(texture);
-    return bindTexture.call(this, target, texture);
   };
   const pixel = new Uint8Array(4);
   /** Before every tenth frame the graphics card gets ready, and the server is heard. */
@@ -131,9 +126,8 @@ async function race({ rounds, frames, warmUp }) {
     // Each begins as if it had never done anything else.
     await time(gl, nextFrame, frames);
     sprites = 0;
-    textures = new Set();
     const ours = await time(gl, nextFrame, frames);
-    const count = { sprites: Math.round(sprites / frames), textures: textures.size };
+    const count = { sprites: Math.round(sprites / frames), textures: game.renderer.textures.shownCount };
     const peer = openBare(count);
     await time(peer.gl, peer.frame, frames);
     parts.push({ hasScreen: windows.visible, ours, peer: await time(peer.gl, peer.frame, frames), ...count });

@@ -93,6 +93,13 @@ export class Textures {
     for (const reading of ['smooth', 'sharp', 'repeated'] as const) kept.set(reading, picture);
   }
 
+  /** Number of the pictures that the last frame showed. */
+  get shownCount(): number {
+    const times = [...this._all].map((picture) => picture.usedAt);
+    const last = Math.max(...times);
+    return times.filter((time) => time === last).length;
+  }
+
   /** Makes room on the card. */
   freeUnused(now: number, age = UNUSED): void {
     for (const picture of this._all) if (!picture.isOriginal && now - picture.usedAt > age) this._free(picture);
