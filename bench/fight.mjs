@@ -7,7 +7,7 @@ import { bundle } from './peers/bench.mjs';
 const fighters = 60;
 const course = { rounds: 8, frames: 150, warmUp: 900 };
 
-/** Figures of 15 parts on bones, as many parts and pictures as the game draws, and all of them turning. */
+/** Figures of 15 parts on bones, as many parts and textures as the game draws, and all of them turning. */
 const bare = `import { autoDetectRenderer, Container, Sprite, Texture } from 'pixi.js';
 const renderer = await autoDetectRenderer({ preference: 'webgl', width: 180, height: 320 });
 const draw = () => {
@@ -97,11 +97,16 @@ function fillBattle(count) {
 async function race({ rounds, frames, warmUp }) {
   const { game, nextFrame, openBare, realNow } = globalThis;
   const gl = game.canvas.getContext('webgl2');
-  const { drawElements } = gl;
+  const { drawElements, bindTexture } = gl;
   let sprites = 0;
+  let textures = new Set();
   gl.drawElements = function (mode, length, ...rest) {
     sprites += length / 6;
     return drawElements.call(this, mode, length, ...rest);
+  };
+  gl.bindTexture = function (target, texture) {
+    textures.add(texture);
+    return bindTexture.call(this, target, texture);
   };
   const pixel = new Uint8Array(4);
   /** Before every tenth frame the graphics card gets ready, and the server is heard. */
@@ -126,8 +131,9 @@ async function race({ rounds, frames, warmUp }) {
     // Each begins as if it had never done anything else.
     await time(gl, nextFrame, frames);
     sprites = 0;
+    textures = new Set();
     const ours = await time(gl, nextFrame, frames);
-    const count = { sprites: Math.round(sprites / frames), textures: game.renderer.textures.shownCount };
+    const count = { sprites: Math.round(sprites / frames), textures: textures.size };
     const peer = openBare(count);
     await time(peer.gl, peer.frame, frames);
     parts.push({ hasScreen: windows.visible, ours, peer: await time(peer.gl, peer.frame, frames), ...count });
@@ -144,6 +150,7 @@ async function run(url, executablePath, script) {
     const page = await browser.newPage({ viewport: { width: 180, height: 320 } });
     await page.addInitScript(holdTime);
     await enterGame(page, url);
+    await page.waitForFunction(() => globalThis.game.GG.getFightModel());
     // Past the first battle, which has no joint skills.
     await page.evaluate(() => {
       const { GG } = globalThis.game;

@@ -16,6 +16,18 @@ export interface Target {
   isClean: boolean;
 }
 
+/** A target that is still to be drawn on. */
+export const newTarget = (part: Partial<Target>): Target => ({
+  x: 0,
+  y: 0,
+  width: 0,
+  height: 0,
+  isScreen: false,
+  surface: null,
+  isClean: false,
+  ...part,
+});
+
 /** A picture that covers what is drawn, and how to find the spot of it that lies on a point of the screen. */
 export interface PictureMask {
   picture: CardPicture;

@@ -5,14 +5,30 @@ import { Kind } from './Quads';
 /** With one bit of alpha, the pixels that fell away at an edge would still add their light. */
 export const kindOf = ({ format }: TextureSource): number => (format === 'rgb5a1' ? Kind.Straight : Kind.Picture);
 
+/** How the pixels of a texture are read: blended with their neighbours or not, once or as a pattern without end. */
+export type Reading = 'smooth' | 'sharp' | 'repeated';
+
 /** A texture on the graphics card. */
 export class CardTexture {
+  handle: WebGLTexture | null = null;
   /** Where the programs read it; -1 when nowhere. */
   unit = -1;
   /** Number of the last batch that reads it. */
   batch = 0;
 
-  constructor(public handle: WebGLTexture | null = null) {}
+  constructor(private readonly _reading: Reading = 'smooth') {}
+
+  /** Makes it the one that is filled next, and makes it if need be. */
+  bind(gl: WebGL2RenderingContext): void {
+    const isNew = !this.handle;
+    this.handle ??= gl.createTexture();
+    gl.bindTexture(gl.TEXTURE_2D, this.handle);
+    if (!isNew) return;
+    const wrap = this._reading === 'repeated' ? gl.REPEAT : gl.CLAMP_TO_EDGE;
+    const filter = this._reading === 'sharp' ? gl.NEAREST : gl.LINEAR;
+    for (const side of [gl.TEXTURE_WRAP_S, gl.TEXTURE_WRAP_T]) gl.texParameteri(gl.TEXTURE_2D, side, wrap);
+    for (const way of [gl.TEXTURE_MIN_FILTER, gl.TEXTURE_MAG_FILTER]) gl.texParameteri(gl.TEXTURE_2D, way, filter);
+  }
 
   free(gl: WebGL2RenderingContext): void {
     gl.deleteTexture(this.handle);

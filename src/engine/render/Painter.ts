@@ -3,7 +3,7 @@ import type { BlendMode, DisplayState } from '../display/DisplayState';
 import { ColorMatrixFilter, type Filter, GlowFilter } from '../display/filters';
 import { Matrix, Patch, type Rectangle } from '../display/geometry';
 import type { PartsVisual } from '../display/visuals';
-import type { Batches, Look, PictureMask, Target } from './Batches';
+import { type Batches, type Look, newTarget, type PictureMask, type Target } from './Batches';
 import type { CardPicture } from './CardPicture';
 import { Clip } from './Clip';
 import type { Drawings, Sheet, StillVisual } from './drawings';
@@ -177,7 +177,7 @@ export class Painter {
     const { quads, batches, drawings } = this._kit;
     const { _look: look, _clip: clip } = this;
     const { alpha, paint, blendMode } = world;
-    const target: Target = { x: 0, y: 0, width: 0, height: 0, surface: null, isScreen: false, isClean: false };
+    const target = newTarget({});
     const first = quads.count;
     this._look = lookAt(target);
     this._clip = null;

@@ -2,7 +2,7 @@ import type { DisplayObject } from '../display/DisplayObject';
 import type { Stage } from '../display/Stage';
 import type { TextureSource } from '../display/texture';
 import { clock } from '../time/clock';
-import { Batches, type Target } from './Batches';
+import { Batches, newTarget, type Target } from './Batches';
 import { Card } from './Card';
 import { Drawings } from './drawings';
 import { Painter } from './Painter';
@@ -69,7 +69,7 @@ export class Renderer {
     if ((!stage.isStale && !this._isStale && !must) || this.gl.isContextLost()) return false;
     stage.isStale = this._isStale = false;
     const { drawingBufferWidth: width, drawingBufferHeight: height } = this.gl;
-    this._draw(stage, { x: 0, y: 0, width, height, isScreen: true, surface: null, isClean: false }, this.scale);
+    this._draw(stage, newTarget({ width, height, isScreen: true }), this.scale);
     if (clock.now - this._tidiedAt > TIDY_EVERY) {
       this._tidiedAt = clock.now;
       this.textures.freeUnused(clock.now);
@@ -85,7 +85,7 @@ export class Renderer {
     const surface = new Surface(gl, Math.ceil(source.width * scale), Math.ceil(source.height * scale));
     drawSmoothly(gl, surface, (smooth) => {
       const { width, height } = smooth;
-      this._draw(object, { x: 0, y: 0, width, height, isScreen: false, surface: smooth, isClean: false }, scale);
+      this._draw(object, newTarget({ width, height, surface: smooth }), scale);
     });
     gl.deleteFramebuffer(surface.framebuffer);
     this.textures.adopt(source, surface, scale);

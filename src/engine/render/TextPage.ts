@@ -43,16 +43,12 @@ export class TextPage extends CardPicture {
 
   send(gl: WebGL2RenderingContext): void {
     const isNew = !this.texture.handle;
-    this.texture.handle ??= gl.createTexture();
-    gl.bindTexture(gl.TEXTURE_2D, this.texture.handle);
+    this.texture.bind(gl);
     const { _left: left, _top: top, _right: right, _bottom: bottom } = this;
     const { canvas } = this.pen;
     gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);
     if (isNew) {
       gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA8, gl.RGBA, gl.UNSIGNED_BYTE, canvas);
-      for (const side of [gl.TEXTURE_WRAP_S, gl.TEXTURE_WRAP_T])
-        gl.texParameteri(gl.TEXTURE_2D, side, gl.CLAMP_TO_EDGE);
-      gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MIN_FILTER, gl.LINEAR);
     } else {
       gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, left);
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, top);

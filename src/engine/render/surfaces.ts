@@ -7,7 +7,7 @@ const SAMPLES = 4;
 
 /** A texture that can be drawn on. */
 export class Surface {
-  readonly texture: CardTexture;
+  readonly texture = new CardTexture();
   readonly framebuffer: WebGLFramebuffer;
 
   constructor(
@@ -16,18 +16,14 @@ export class Surface {
     readonly height: number,
     format?: PixelFormat,
   ) {
-    const handle = gl.createTexture();
-    this.texture = new CardTexture(handle);
-    gl.bindTexture(gl.TEXTURE_2D, handle);
+    this.texture.bind(gl);
     const [internal, order, type] = layoutOf(gl, format);
     gl.texImage2D(gl.TEXTURE_2D, 0, internal, width, height, 0, order, type, null);
-    for (const side of [gl.TEXTURE_WRAP_S, gl.TEXTURE_WRAP_T]) gl.texParameteri(gl.TEXTURE_2D, side, gl.CLAMP_TO_EDGE);
-    gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MIN_FILTER, gl.LINEAR);
     // A surface must not be read while it is drawn on.
     gl.bindTexture(gl.TEXTURE_2D, null);
     this.framebuffer = gl.createFramebuffer();
     gl.bindFramebuffer(gl.FRAMEBUFFER, this.framebuffer);
-    gl.framebufferTexture2D(gl.FRAMEBUFFER, gl.COLOR_ATTACHMENT0, gl.TEXTURE_2D, handle, 0);
+    gl.framebufferTexture2D(gl.FRAMEBUFFER, gl.COLOR_ATTACHMENT0, gl.TEXTURE_2D, this.texture.handle, 0);
   }
 
   free(gl: WebGL2RenderingContext): void {

@@ -1,12 +1,9 @@
 import type { Patch } from '../display/geometry';
 import type { TextureSource } from '../display/texture';
-import { CardPicture, CardTexture, kindOf } from './CardPicture';
+import { CardPicture, CardTexture, kindOf, type Reading } from './CardPicture';
 import { Pages } from './Pages';
 import type { Surface } from './surfaces';
 import { sendCompressed, sendPixels } from './uploads';
-
-/** How a source is read; each way is a picture of its own on the graphics card, and hardly any source needs two. */
-type Reading = 'smooth' | 'sharp' | 'repeated';
 
 /** Milliseconds after which a picture that nobody drew leaves the graphics card. */
 const UNUSED = 60_000;
@@ -15,21 +12,16 @@ const UNUSED = 60_000;
 class LonePicture extends CardPicture {
   constructor(
     private readonly _source: TextureSource,
-    private readonly _reading: Reading,
+    reading: Reading,
   ) {
-    super(new CardTexture(), kindOf(_source));
+    super(new CardTexture(reading), kindOf(_source));
   }
 
   send(gl: WebGL2RenderingContext): void {
     const { pixels, compressed, format } = this._source;
-    this.texture.handle ??= gl.createTexture();
-    gl.bindTexture(gl.TEXTURE_2D, this.texture.handle);
+    this.texture.bind(gl);
     if (compressed) sendCompressed(gl, compressed);
     else if (pixels) sendPixels(gl, pixels, format);
-    const wrap = this._reading === 'repeated' ? gl.REPEAT : gl.CLAMP_TO_EDGE;
-    const filter = this._reading === 'sharp' ? gl.NEAREST : gl.LINEAR;
-    for (const side of [gl.TEXTURE_WRAP_S, gl.TEXTURE_WRAP_T]) gl.texParameteri(gl.TEXTURE_2D, side, wrap);
-    for (const way of [gl.TEXTURE_MIN_FILTER, gl.TEXTURE_MAG_FILTER]) gl.texParameteri(gl.TEXTURE_2D, way, filter);
   }
 }
 
@@ -58,7 +50,10 @@ class DrawnPicture extends CardPicture {
   }
 }
 
-/** Finds the pictures of our sources on the graphics card, to which each is sent once. */
+/**
+ * Finds the pictures of our sources on the graphics card, to which each is sent once. A source that is read in two ways
+ * has two, which hardly any needs.
+ */
 export class Textures {
   private _kept = new WeakMap<TextureSource, Map<Reading, CardPicture>>();
   private readonly _all = new Set<CardPicture>();
@@ -91,13 +86,6 @@ export class Textures {
     this._all.add(picture);
     const kept = this._watch(source);
     for (const reading of ['smooth', 'sharp', 'repeated'] as const) kept.set(reading, picture);
-  }
-
-  /** Number of the pictures that the last frame showed. */
-  get shownCount(): number {
-    const times = [...this._all].map((picture) => picture.usedAt);
-    const last = Math.max(...times);
-    return times.filter((time) => time === last).length;
   }
 
   /** Makes room on the card. */
