@@ -13,14 +13,13 @@ import { GG } from '../core/registry/GG';
 import { StringUtils } from '../core/text/StringUtils';
 import { queueLevelPosters } from '../hud/levelPosters';
 import { C2sProtocol } from '../net/ids/c2s';
-import type { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
+import type { Sproto } from '../net/schema';
 import { UserVip } from '../recharge/UserVip';
 import { PlayTimeLimit } from './PlayTimeLimit';
 import { purses, unkept } from './purses';
 import './tables';
 
-type ActorBase = PushOf<typeof S2cProtocol.sc_actor_base>;
+type ActorBase = Sproto['sc_actor_base_request'];
 
 /** The player's own account: who it is and what it owns. */
 export class ActorModel {

@@ -4,7 +4,7 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
+import type { Sproto } from '../net/schema';
 
 /** Changes the name and the sex of the role; each takes a card. */
 export class ChangedRoleModel extends BaseSystem {
@@ -22,12 +22,12 @@ export class ChangedRoleModel extends BaseSystem {
   }
 
   /** What went wrong is told by the model that hears of it first. */
-  _doRenameResult(reply: PushOf<typeof S2cProtocol.sc_rename_result>): void {
+  _doRenameResult(reply: Sproto['sc_rename_result_request']): void {
     if (!reply.result) GG.actorModel.name = reply.name ?? '';
     GG.MessageCenter.dispatch(MessageDef.RENAMERESULT, reply);
   }
 
-  private _doResexResult(reply: PushOf<typeof S2cProtocol.sc_resex_result>): void {
+  private _doResexResult(reply: Sproto['sc_resex_result_request']): void {
     if (reply.result) GG.UserTips.showTips(Create_Actor_Error[reply.result] ?? '转职失败');
     else GG.actorModel.sex = reply.sex ?? 0;
     GG.MessageCenter.dispatch(MessageDef.RESEXRESULT, reply);

@@ -10,7 +10,7 @@ import { GangConst } from '../guild/GangConst';
 import { FightGuideConfig } from '../hud/FightGuideConfig';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
+import type { Sproto } from '../net/schema';
 import { ActorModel } from './ActorModel';
 import { describeActorToLauncher } from './actorReport';
 import { GainNotices } from './gainNotices';
@@ -74,7 +74,7 @@ export class GameLogic extends BaseSystem {
     this._gains.add(currency, amount);
   }
 
-  private _takeBase(base: PushOf<typeof S2cProtocol.sc_actor_base>): void {
+  private _takeBase(base: Sproto['sc_actor_base_request']): void {
     const actor = this.actorModel;
     actor.takeBase(base);
     GG.MessageCenter.dispatch(MessageDef.POWER_CHANGE);
@@ -116,7 +116,7 @@ export class GameLogic extends BaseSystem {
     if (myGangInfo && GangConst.GetAuditingRight(myGangInfo.mOffice)) GG.GangModel.SendGetApplicantList();
   }
 
-  private _changeLevel({ level = 0, exp = 0, upexp = 0 }: PushOf<typeof S2cProtocol.exp_change>): void {
+  private _changeLevel({ level = 0, exp = 0, upexp = 0 }: Sproto['exp_change_request']): void {
     const actor = this.actorModel;
     actor.level = level;
     if (exp !== actor.exp) {
@@ -131,7 +131,7 @@ export class GameLogic extends BaseSystem {
     this.Rpc(C2sProtocol.cs_send_heart_beat, undefined, () => {});
   }
 
-  private _changeMoney({ type = 0, value = 0 }: PushOf<typeof S2cProtocol.gold_change>): void {
+  private _changeMoney({ type = 0, value = 0 }: Sproto['gold_change_request']): void {
     const gain = value - this.actorModel.keep(type, value);
     const purse = purses[type];
     if (purse?.event && (gain || purse.isAlwaysTold)) GG.MessageCenter.dispatch(purse.event);

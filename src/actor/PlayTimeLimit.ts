@@ -2,8 +2,7 @@ import { LocationProperty } from '../core/host/LocationProperty';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
 import { TimerManager } from '../core/timer/TimerManager';
-import type { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
+import type { Sproto } from '../net/schema';
 
 const adult = 18;
 /** Seconds that a minor may play in a day. */
@@ -34,7 +33,7 @@ export class PlayTimeLimit {
     if (!this.passFCM) GG.GameLogic.fcm(this.age >= adult);
   }
 
-  take({ time = 0, recharge = 0, status }: PushOf<typeof S2cProtocol.sc_fcm_tip>): void {
+  take({ time = 0, recharge = 0, status }: Sproto['sc_fcm_tip_request']): void {
     this.onlineTime = time;
     this.monthMoney = recharge;
     this.passFCM = status === 1;

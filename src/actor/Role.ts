@@ -4,8 +4,6 @@ import { GG } from '../core/registry/GG';
 import { EntityRole } from '../fight/model/EntityRole';
 import { ForgeConst } from '../items/constants/ForgeConst';
 import { ForgeType } from '../items/constants/ForgeType';
-import type { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
 import type { Sproto } from '../net/schema';
 import { EquipsData } from './EquipsData';
 
@@ -73,7 +71,7 @@ export class Role extends EntityRole {
 
   // What the forge changes
 
-  parseForgeChange({ forgeLevel = [] }: PushOf<typeof S2cProtocol.sc_equip_forge>, kind: ForgeType): void {
+  parseForgeChange({ forgeLevel = [] }: Sproto['sc_equip_forge_request'], kind: ForgeType): void {
     GG.MessageCenter.dispatch(MessageDef.FORGE_EFFMID);
     if (kind !== ForgeType.BOOST && kind !== ForgeType.REFINE) return;
     const field = kind === ForgeType.BOOST ? 'strengthen' : 'refine';
@@ -86,7 +84,7 @@ export class Role extends EntityRole {
     });
   }
 
-  parseGemChange({ result = 0, sort = 0, type }: PushOf<typeof S2cProtocol.sc_gem_forge>): void {
+  parseGemChange({ result = 0, sort = 0, type }: Sproto['sc_gem_forge_request']): void {
     const gem = GG.GetItem(result);
     const data = this.equipsData[sort];
     if (!gem || !data) return;
@@ -96,7 +94,7 @@ export class Role extends EntityRole {
     data.gem[socket] = type === takenOut ? 0 : result;
   }
 
-  parseGemOneKeyChange({ result = [], sort = 0 }: PushOf<typeof S2cProtocol.sc_gem_onekey>): void {
+  parseGemOneKeyChange({ result = [], sort = 0 }: Sproto['sc_gem_onekey_request']): void {
     const data = this.equipsData[sort];
     if (!data) return;
     data.gem.forEach((gem, socket) => {

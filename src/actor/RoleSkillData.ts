@@ -4,7 +4,7 @@ import { GG } from '../core/registry/GG';
 import { StringUtils } from '../core/text/StringUtils';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
+import type { Sproto } from '../net/schema';
 import { UserTips } from '../ui/tips/UserTips';
 import { skillCost } from './skillCosts';
 
@@ -59,14 +59,14 @@ export class RoleSkillData extends BaseSystem {
   }
 
   /** The server counts from 1 here. */
-  private _raised({ index = 1, level = 0 }: PushOf<typeof S2cProtocol.sc_skill_upgrade_result>): void {
+  private _raised({ index = 1, level = 0 }: Sproto['sc_skill_upgrade_result_request']): void {
     this.skillArray[index - 1] = level;
     GG.MessageCenter.dispatch(MessageDef.PETSKILL_UP_DATE, index - 1);
     UserTips.InfoTip('恭喜，升级成功');
     this.DoSkillRedPoint();
   }
 
-  private _allRaised({ level: levels = [] }: PushOf<typeof S2cProtocol.sc_skill_all_upgrade_result>): void {
+  private _allRaised({ level: levels = [] }: Sproto['sc_skill_all_upgrade_result_request']): void {
     const raised: true[] = [];
     levels.forEach((level, index) => {
       if (level > (this.skillArray[index] ?? 0)) raised[index] = true;

@@ -3,11 +3,11 @@ import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
+import type { Sproto } from '../net/schema';
 import { Role } from './Role';
 import './tables';
 
-type TemplatePush = PushOf<typeof S2cProtocol.sc_template_init_data>;
+type TemplatePush = Sproto['sc_template_init_data_request'];
 
 /** What a growth line takes from the server. */
 export interface GrowthLine {
@@ -33,7 +33,7 @@ export class SubRoles extends BaseSystem {
     return this._role;
   }
 
-  doSubRoleAtt({ attributeData, power = 0 }: PushOf<typeof S2cProtocol.sub_role_att_change>): void {
+  doSubRoleAtt({ attributeData, power = 0 }: Sproto['sub_role_att_change_request']): void {
     if (attributeData) this._role?.parserAtt(attributeData);
     GG.actorModel.SetPower(power);
   }
@@ -49,7 +49,7 @@ export class SubRoles extends BaseSystem {
     }
   }
 
-  private _takeRole({ roleList = {} }: PushOf<typeof S2cProtocol.sub_roles>): void {
+  private _takeRole({ roleList = {} }: Sproto['sub_roles_request']): void {
     const role = (this._role ??= new Role());
     role.parser(roleList);
     const { job, sex, name } = GG.actorModel;

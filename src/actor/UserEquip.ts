@@ -6,7 +6,7 @@ import type { ItemBaseData } from '../items/ItemBaseData';
 import { ItemData } from '../items/ItemData';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
+import type { Sproto } from '../net/schema';
 
 type Maybe<T> = T | null | undefined;
 
@@ -43,7 +43,7 @@ export class UserEquip extends BaseSystem {
     return itemHandle.length > 0;
   }
 
-  private _worn({ equipPos = 0, data }: PushOf<typeof S2cProtocol.sc_equip_update_data>): void {
+  private _worn({ equipPos = 0, data }: Sproto['sc_equip_update_data_request']): void {
     const slot = GG.SubRoles.GetRoleData()?.getEquipByIndex(equipPos);
     if (!slot) return;
     slot.item = new ItemData();

@@ -4,7 +4,7 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
+import type { Sproto } from '../net/schema';
 import './tables';
 
 /** The player's official rank. */
@@ -44,7 +44,7 @@ export class UserPosition extends BaseSystem {
     this.Rpc(C2sProtocol.cs_official_getandlv);
   }
 
-  private _take(push: PushOf<typeof S2cProtocol.sc_official_info>): void {
+  private _take(push: Sproto['sc_official_info_request']): void {
     const { lv = 0, honoractive = 0, upgrade = 0, isSalary = false } = push;
     if (lv === this.lv + 1) GG.MessageCenter.dispatch(MessageDef.Position_SHOWUPGRADE);
     this.lv = lv;

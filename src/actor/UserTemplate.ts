@@ -7,12 +7,10 @@ import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
 import { ItemData } from '../items/ItemData';
 import { C2sProtocol } from '../net/ids/c2s';
-import type { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
 import type { Sproto } from '../net/schema';
 import { ItemType } from '../ui/widgets/item/itemKinds';
 
-type Push = PushOf<typeof S2cProtocol.sc_template_init_data>;
+type Push = Sproto['sc_template_init_data_request'];
 
 /** What a growth line's own tables hold. */
 export interface LineBaseRow {

@@ -8,7 +8,7 @@ import { DeityEquipModel } from '../items/DeityEquipModel';
 import { ForgeModel } from '../items/ForgeModel';
 import { UserBag } from '../items/UserBag';
 import { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
+import type { Sproto } from '../net/schema';
 import { ChangedRoleModel } from './ChangedRoleModel';
 import { GameLogic } from './GameLogic';
 import { RoleSkillData } from './RoleSkillData';
@@ -24,7 +24,7 @@ export interface TestActor extends Kernel {
   opened: unknown[][];
   /** Names of the models' methods that asked the server for something. */
   asked: string[];
-  logIn(base?: PushOf<typeof S2cProtocol.sc_actor_base>): void;
+  logIn(base?: Sproto['sc_actor_base_request']): void;
 }
 
 /** Answers any call and notes which. */

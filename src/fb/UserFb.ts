@@ -11,12 +11,12 @@ import { GG } from '../core/registry/GG';
 import { MonsterDataManager } from '../fight/model/MonsterDataManager';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
+import type { Sproto } from '../net/schema';
 import { GameMapType } from '../scene/constants/GameMapType';
 import { GameScene } from '../scene/map/GameScene';
 import { UserTips } from '../ui/tips/UserTips';
 
-type StageInfo = PushOf<typeof S2cProtocol.sc_raid_chapter_init_info>;
+type StageInfo = Sproto['sc_raid_chapter_init_info_request'];
 
 /** The campaign: the player's chapter and stage. */
 export class UserFb extends BaseSystem {

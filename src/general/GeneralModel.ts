@@ -2,7 +2,7 @@ import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
+import type { Sproto } from '../net/schema';
 import { GeneralModelType } from './constants/GeneralModelType';
 import { GeneralCombSkillModel } from './GeneralCombSkillModel';
 import { GeneralCompoundModel } from './GeneralCompoundModel';
@@ -101,7 +101,7 @@ export class GeneralModel extends BaseSystem {
     return all.find(({ mPetDbid }) => placed.has(mPetDbid)) ?? all[0];
   }
 
-  private _init({ fatelist = [], outbound = [], list = [], exp = 0 }: PushOf<typeof S2cProtocol.sc_pet_init>): void {
+  private _init({ fatelist = [], outbound = [], list = [], exp = 0 }: Sproto['sc_pet_init_request']): void {
     this.mBattleList = outbound;
     this.mSZAssistBattleList = fatelist;
     this.mCurrentExp = exp;

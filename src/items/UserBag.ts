@@ -6,13 +6,11 @@ import { GG } from '../core/registry/GG';
 import { StringUtils } from '../core/text/StringUtils';
 import { TimerManager } from '../core/timer/TimerManager';
 import { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
+import type { Sproto } from '../net/schema';
 import { ItemType } from '../ui/widgets/item/itemKinds';
 import { BagType } from './constants/BagType';
 import { ItemData } from './ItemData';
 import { eventsOf } from './itemEvents';
-
-type Push<Name extends keyof typeof S2cProtocol> = NonNullable<PushOf<(typeof S2cProtocol)[Name]>>;
 
 /** Gains of a moment are told together. */
 const tellAfter = 300;
@@ -109,7 +107,7 @@ export class UserBag extends BaseSystem {
   }
 
   /** A list that is long comes in parts; the first has the code 0. */
-  private _takeAll({ code, datas = [] }: Push<'sc_bag_init_data'>): void {
+  private _takeAll({ code, datas = [] }: Sproto['sc_bag_init_data_request']): void {
     if (!code) {
       this._items.clear();
       this._counts.clear();
@@ -119,14 +117,14 @@ export class UserBag extends BaseSystem {
     GG.MessageCenter.dispatch(MessageDef.ITEM_COUNT_CHANGE);
   }
 
-  private _add({ data, showTip }: Push<'sc_bag_deal_add_item'>): void {
+  private _add({ data, showTip }: Sproto['sc_bag_deal_add_item_request']): void {
     const item = this._keep(data);
     if (!item) return;
     if (showTip !== 0) this._tellGain(item.configID, item.count);
     this._changed(item.configID);
   }
 
-  private _update({ handle = 0, num = 0, showTip }: Push<'sc_bag_update_item_data'>): void {
+  private _update({ handle = 0, num = 0, showTip }: Sproto['sc_bag_update_item_data_request']): void {
     const item = this._items.get(handle);
     if (!item) {
       console.log('UserBag.doUpDataItem not find handler:', handle);
@@ -139,7 +137,7 @@ export class UserBag extends BaseSystem {
     this._changed(item.configID);
   }
 
-  private _delete({ handle = 0 }: Push<'sc_bag_deal_delete_item'>): void {
+  private _delete({ handle = 0 }: Sproto['sc_bag_deal_delete_item_request']): void {
     const item = this._items.get(handle);
     if (!item) return;
     this._items.delete(handle);
@@ -148,7 +146,7 @@ export class UserBag extends BaseSystem {
     this._changed(item.configID);
   }
 
-  private _keep(record: Push<'sc_bag_deal_add_item'>['data']): ItemData | undefined {
+  private _keep(record: Sproto['sc_bag_deal_add_item_request']['data']): ItemData | undefined {
     const item = new ItemData();
     item.parser(record);
     if (!item.itemConfig) return undefined;

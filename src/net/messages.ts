@@ -12,7 +12,10 @@ type Body<Name> = Name extends keyof Sproto ? Sproto[Name] : undefined;
 export type C2sId = keyof C2sNames;
 export type S2cId = keyof S2cNames;
 
-/** What a request sends, what its reply brings, and what a push brings, by message id. */
+/**
+ * What a request sends, what its reply brings, and what a push brings, by message id: for functions that take any
+ * message. Everybody else names the type `Sproto['sc_mail_new_request']`.
+ */
 export type RequestOf<Id extends C2sId> = Body<`${C2sNames[Id]}_request`>;
 export type ReplyOf<Id extends C2sId> = Body<`${C2sNames[Id]}_response`>;
 export type PushOf<Id extends S2cId> = Body<`${S2cNames[Id]}_request`>;

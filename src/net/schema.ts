@@ -15,8 +15,9 @@
  *     }
  *
  * The name binds a record to its message: `_request` is the body of a request or push, `_response` that of a reply;
- * any other name is a type used inside records. `Sproto['mail_info']` is the type. Every member is optional: a decoded
- * record holds exactly the members that arrived, so an absent number differs from 0.
+ * any other name is a type used inside records. Types are named in one way: `Sproto['mail_info']`, and so
+ * `Sproto['sc_mail_new_request']`. Every member is optional: a decoded record holds exactly the members that arrived,
+ * so an absent number differs from 0.
  *
  * `src/app/schema.ts` finds these files by their names.
  */

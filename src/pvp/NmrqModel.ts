@@ -4,7 +4,6 @@ import { GG } from '../core/registry/GG';
 import { serverClock } from '../core/time/serverClock';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
 import type { Sproto } from '../net/schema';
 
 /** Invaders who attack a city together. */
@@ -86,7 +85,7 @@ export class NmrqModel extends BaseSystem {
   }
 
   /** What is not told stays as it was. */
-  private _takeInfo(info: PushOf<typeof S2cProtocol.sc_nanminvade_info>): void {
+  private _takeInfo(info: Sproto['sc_nanminvade_info_request']): void {
     this.nWaveNum = info.curRound ?? this.nWaveNum;
     if (info.curRound !== undefined) GG.MessageCenter.dispatch(MessageDef.NMRQ_WAVE_NUM_UPDATE);
     this.buidingHp = info.cityHp ?? this.buidingHp;

@@ -3,9 +3,9 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
+import type { Sproto } from '../net/schema';
 
-type RankList = PushOf<typeof S2cProtocol.sc_rank_data>;
+type RankList = Sproto['sc_rank_data_request'];
 
 /** The ranking lists. */
 export class RankingModel extends BaseSystem {

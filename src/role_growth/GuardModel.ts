@@ -4,7 +4,7 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
+import type { Sproto } from '../net/schema';
 import { GrowthSkins } from './GrowthSkins';
 
 /** The player's guards. */
@@ -91,21 +91,21 @@ export class GuardModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_guardianship_skin_upstar, { skinId });
   }
 
-  private _takeAll({ isOpen = 0, adornId = 0, skinData }: PushOf<typeof S2cProtocol.sc_guardianship_init>): void {
+  private _takeAll({ isOpen = 0, adornId = 0, skinData }: Sproto['sc_guardianship_init_request']): void {
     this.curGuardId = adornId;
     this.skins.reset(skinData);
     if (isOpen > 0) GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);
     GG.MessageCenter.dispatch(MessageDef.GUARD_INFO);
   }
 
-  private _takeSkin({ skin }: PushOf<typeof S2cProtocol.sc_guardianship_skin_update>): void {
+  private _takeSkin({ skin }: Sproto['sc_guardianship_skin_update_request']): void {
     if (!skin) return;
     this.skins.setStar(skin);
     if (this.skins.add(skin.skinId ?? 0)) GG.MessageCenter.dispatch(MessageDef.GUARD_ACTIVE);
     GG.MessageCenter.dispatch(MessageDef.GUARD_SKINUPSTAR);
   }
 
-  private _takeWorn({ adornId = 0 }: PushOf<typeof S2cProtocol.sc_guardianship_skin_adorn>): void {
+  private _takeWorn({ adornId = 0 }: Sproto['sc_guardianship_skin_adorn_request']): void {
     if (!adornId || adornId === this.curGuardId) return;
     this.curGuardId = adornId;
     GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);

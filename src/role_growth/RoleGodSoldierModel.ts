@@ -3,7 +3,7 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
+import type { Sproto } from '../net/schema';
 import { RoleGodSoldierInfo } from './RoleGodSoldierInfo';
 
 /** The player's god soldiers. */
@@ -49,14 +49,14 @@ export class RoleGodSoldierModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_roleGodSo_skin_upstar, { skinId });
   }
 
-  private _takeAll({ skinList, adornId = -1 }: PushOf<typeof S2cProtocol.sc_roleGodSo_init>): void {
+  private _takeAll({ skinList, adornId = -1 }: Sproto['sc_roleGodSo_init_request']): void {
     this.m_RoleGSInfo = new RoleGodSoldierInfo();
     this.m_RoleGSInfo.skins.reset(skinList);
     this.m_WearId = adornId;
     GG.MessageCenter.dispatch(MessageDef.ROLEGS_INFO);
   }
 
-  private _takeSkin({ skin }: PushOf<typeof S2cProtocol.sc_roleGodSo_skin_update>): void {
+  private _takeSkin({ skin }: Sproto['sc_roleGodSo_skin_update_request']): void {
     const skins = this.m_RoleGSInfo?.skins;
     if (!skin || !skins) return;
     skins.setStar(skin);
@@ -64,7 +64,7 @@ export class RoleGodSoldierModel extends BaseSystem {
     GG.MessageCenter.dispatch(MessageDef.ROLEGS_SKINUPSTAR);
   }
 
-  private _takeWorn({ skinId }: PushOf<typeof S2cProtocol.sc_roleGodSo_skin_adorn>): void {
+  private _takeWorn({ skinId }: Sproto['sc_roleGodSo_skin_adorn_request']): void {
     if (skinId === undefined || skinId === this.m_WearId) return;
     this.m_WearId = skinId;
     GG.MessageCenter.dispatch(MessageDef.ROLEGS_WEAR);

@@ -6,7 +6,7 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
-import type { PushOf } from '../net/messages';
+import type { Sproto } from '../net/schema';
 import { GrowthSkins } from './GrowthSkins';
 
 /** The player's halo. */
@@ -99,7 +99,7 @@ export class guanghuanModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_lightRing_skin_upstar, { ringId });
   }
 
-  private _takeAll({ adornId, ringList, skinData, isOpen }: PushOf<typeof S2cProtocol.sc_lightRing_info>): void {
+  private _takeAll({ adornId, ringList, skinData, isOpen }: Sproto['sc_lightRing_info_request']): void {
     const before = this.skins.owned.length;
     this._worn = adornId ?? 0;
     this.skins.reset(skinData, ringList ?? []);
@@ -108,14 +108,14 @@ export class guanghuanModel extends BaseSystem {
     GG.MessageCenter.dispatch(MessageDef.UPDATE_DATA_GH);
   }
 
-  private _takeSkin({ skin }: PushOf<typeof S2cProtocol.sc_lightRing_skin_update>): void {
+  private _takeSkin({ skin }: Sproto['sc_lightRing_skin_update_request']): void {
     if (!skin) return;
     this.skins.setStar(skin);
     if (this.skins.add(skin.skinId ?? 0)) GG.MessageCenter.dispatch(MessageDef.ACTIVE_RING_GH);
     GG.MessageCenter.dispatch(MessageDef.UPDATE_SKINSTAR_GH);
   }
 
-  private _takeWorn({ adornId = 0 }: PushOf<typeof S2cProtocol.sc_lightRing_adornskin>): void {
+  private _takeWorn({ adornId = 0 }: Sproto['sc_lightRing_adornskin_request']): void {
     if (adornId === this._worn) return;
     this._worn = adornId;
     GG.MessageCenter.dispatch(MessageDef.UPDATE_WEAR_GH);

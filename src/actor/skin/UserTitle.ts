@@ -4,7 +4,6 @@ import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
-import type { PushOf } from '../../net/messages';
 import type { Sproto } from '../../net/schema';
 import type { TitleRow } from '../tables';
 import '../schema';
@@ -77,7 +76,7 @@ export class UserTitle extends BaseSystem {
     this.Rpc(C2sProtocol.cs_effect_title_change, { id });
   }
 
-  protected doWaveData({ wearid = 0, ownlist = [] }: PushOf<typeof S2cProtocol.sc_effect_title_update>): void {
+  protected doWaveData({ wearid = 0, ownlist = [] }: Sproto['sc_effect_title_update_request']): void {
     const before = this._worn;
     this._worn = wearid;
     this._owned = ownlist;

@@ -5,7 +5,7 @@ import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
-import type { PushOf } from '../../net/messages';
+import type { Sproto } from '../../net/schema';
 import { GrowthSkins } from '../../role_growth/GrowthSkins';
 import { UserTips } from '../../ui/tips/UserTips';
 import type { FashionSkinRow } from '../tables';
@@ -91,20 +91,20 @@ export class roleSkinModel extends BaseSystem {
     }
   }
 
-  protected InitSkinData({ skinData, wearid = 0 }: PushOf<typeof S2cProtocol.sc_effect_skin_init>): void {
+  protected InitSkinData({ skinData, wearid = 0 }: Sproto['sc_effect_skin_init_request']): void {
     this.skins.reset(skinData);
     this._worn = wearid;
     GG.MessageCenter.dispatch(MessageDef.ROLE_SKIN_UPDATE_NEW);
   }
 
-  protected UpdateSkinData({ skin }: PushOf<typeof S2cProtocol.sc_effect_skin_update>): void {
+  protected UpdateSkinData({ skin }: Sproto['sc_effect_skin_update_request']): void {
     if (!skin) return;
     this.skins.setStar(skin);
     if (this.skins.add(skin.skinId ?? 0)) GG.MessageCenter.dispatch(MessageDef.ROLE_SKIN_ACTIVR);
     GG.MessageCenter.dispatch(MessageDef.ROLE_SKIN_UPSTAR);
   }
 
-  protected UpdateSkinWear({ wearid = 0 }: PushOf<typeof S2cProtocol.sc_effect_skin_wear>): void {
+  protected UpdateSkinWear({ wearid = 0 }: Sproto['sc_effect_skin_wear_request']): void {
     if (wearid <= 0) UserTips.InfoTip2('成功卸下时装');
     else if (wearid !== this._worn) UserTips.InfoTip2('成功穿戴时装');
     this._worn = Math.max(0, wearid);

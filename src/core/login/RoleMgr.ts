@@ -1,6 +1,6 @@
 import type { FightModel } from '../../fight/battle/FightModel';
 import { C2sProtocol } from '../../net/ids/c2s';
-import type { ReplyOf } from '../../net/messages';
+import type { Sproto } from '../../net/schema';
 import { MathUtils } from '../helpers/MathUtils';
 import { reportRenderMode } from '../host/ErrorReporter';
 import { LocationProperty } from '../host/LocationProperty';
@@ -14,9 +14,9 @@ import { CreateRoleScene, MainScene, SceneManager } from './SceneManager';
 /** How a battle stands that was lost. Won ones come after it, undecided ones before. */
 const lost: ReturnType<FightModel['getFightState']> = 3;
 
-export type AccountReply = ReplyOf<typeof C2sProtocol.checkAccount>;
-type CreateReply = ReplyOf<typeof C2sProtocol.CreateActor>;
-type EnterReply = ReplyOf<typeof C2sProtocol.EnterGame>;
+export type AccountReply = Sproto['checkAccount_response'];
+type CreateReply = Sproto['CreateActor_response'];
+type EnterReply = Sproto['EnterGame_response'];
 
 const alert = (text = ''): void => launcher().WindowData.alert(text);
 

@@ -1,5 +1,5 @@
 import { S2cProtocol } from '../../net/ids/s2c';
-import type { PushOf } from '../../net/messages';
+import type { Sproto } from '../../net/schema';
 import { DeblockType } from '../deblocking/DeblockType';
 import { MessageDef } from '../events/MessageDef';
 import { LocationProperty } from '../host/LocationProperty';
@@ -110,12 +110,12 @@ export class GameServer {
     return write(seconds, format, parts);
   }
 
-  private _onTime(push: PushOf<typeof S2cProtocol.sc_base_game_time>): void {
+  private _onTime(push: Sproto['sc_base_game_time_request']): void {
     if (push.serverOpenTime) GameServer.serverOpenTime = push.serverOpenTime;
     GameServer.setServerTime(push.time ?? 0);
   }
 
-  private _onOpenDay(push: PushOf<typeof S2cProtocol.sc_base_open_day>): void {
+  private _onOpenDay(push: Sproto['sc_base_open_day_request']): void {
     const { serverOpenDay, loginDay } = GameServer;
     GameServer.serverOpenDay = push.serverRunDay;
     GameServer.loginDay = push.loginDay ?? 0;
@@ -129,7 +129,7 @@ export class GameServer {
     if (GameServer.loginDay !== loginDay) GameServer.updateUnlocks(DeblockType.LoginDay);
   }
 
-  private _onReplaced(push: PushOf<typeof S2cProtocol.sc_base_replace_account>): void {
+  private _onReplaced(push: Sproto['sc_base_replace_account_request']): void {
     GameServer.mOtherLogin = true;
     launcher().WindowData.alert(push.msg || '你的账号在其它地方登陆');
     LocationProperty.Reload();

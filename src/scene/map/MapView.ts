@@ -10,8 +10,7 @@ import { getStage, StageEvent } from '../../engine/display/Stage';
 import type { FightKeyboard } from '../../fight/engine/FightKeyboard';
 import { FightType } from '../../fight/model/constants/FightType';
 import { FightGuideLv } from '../../fight/model/constants/kinds';
-import type { S2cProtocol } from '../../net/ids/s2c';
-import type { PushOf } from '../../net/messages';
+import type { Sproto } from '../../net/schema';
 import { GameMapChildType } from '../../ui/framework/mapHost';
 import { hasWindow } from '../../ui/framework/windowClasses';
 import { feature } from '../../ui/navigation/features';
@@ -30,7 +29,7 @@ import { MapUIHandler } from './MapUIHandler';
 import type { MapViewBase } from './MapViewBase';
 import { welcomePlayer } from './welcomePlayer';
 
-type StageInfo = PushOf<typeof S2cProtocol.sc_raid_chapter_init_info>;
+type StageInfo = Sproto['sc_raid_chapter_init_info_request'];
 
 const MUSIC_VOLUME = 0.5;
 

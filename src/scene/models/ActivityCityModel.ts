@@ -5,7 +5,6 @@ import { FightType } from '../../fight/model/constants/FightType';
 import type { ThingInfo } from '../../fight/things/ThingInfo';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
-import type { PushOf } from '../../net/messages';
 import type { Sproto } from '../../net/schema';
 import { fightMaker } from '../fight';
 import '../schema';
@@ -119,7 +118,7 @@ export class ActivityCityModel extends MapModelBase {
   }
 
   /** The map is shown a moment later, if the player is still there. An old stay that nobody ended, ends now. */
-  private _enter({ mapid = 0, camp = ThingCamp.Neutral }: PushOf<typeof S2cProtocol.sc_map_enter>): void {
+  private _enter({ mapid = 0, camp = ThingCamp.Neutral }: Sproto['sc_map_enter_request']): void {
     if (this.mIsInCity) this._exit();
     const row = GG.Config.MapConfig[mapid];
     if (!row) {
@@ -186,7 +185,7 @@ export class ActivityCityModel extends MapModelBase {
     ActivityNotify.n.delActivityEntity(message);
   }
 
-  private _changeLooks({ mapid, playerid, shows }: PushOf<typeof S2cProtocol.sc_map_entity_updateid>): void {
+  private _changeLooks({ mapid, playerid, shows }: Sproto['sc_map_entity_updateid_request']): void {
     const record = this._findHere(mapid, playerid);
     if (!record) return;
     this._remove({ mapid, playerid });
@@ -197,7 +196,7 @@ export class ActivityCityModel extends MapModelBase {
     ActivityNotify.n.addActivityEntitys([record]);
   }
 
-  private _changeStatus({ mapid, playerid, status }: PushOf<typeof S2cProtocol.sc_map_update_entity_status>): void {
+  private _changeStatus({ mapid, playerid, status }: Sproto['sc_map_update_entity_status_request']): void {
     const source = this._findHere(mapid, playerid)?.source;
     if (!source || source.status === status) return;
     source.status = status;

@@ -8,8 +8,6 @@ import type { EntityDamageMessage } from '../../fight/engine/SCEntityDamage';
 import { FightConst } from '../../fight/model/constants/FightConst';
 import type { ThingInfo } from '../../fight/things/ThingInfo';
 import { C2sProtocol } from '../../net/ids/c2s';
-import type { S2cProtocol } from '../../net/ids/s2c';
-import type { PushOf } from '../../net/messages';
 import type { Sproto } from '../../net/schema';
 import { fightMaker } from '../fight';
 import type { MapData } from '../map/MapData';
@@ -20,7 +18,7 @@ import { createGeneral, createMonster, createPlayer, describePlayer, type Place 
 import { MapModelBase } from './MapModelBase';
 import { between, chooseKinds, SiteWalk } from './waves';
 
-type StageInfo = PushOf<typeof S2cProtocol.sc_raid_chapter_init_info>;
+type StageInfo = Sproto['sc_raid_chapter_init_info_request'];
 type WaveMonster = Sproto['monster_data'];
 
 /** The ranking of combat power. */

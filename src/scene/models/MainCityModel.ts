@@ -4,7 +4,6 @@ import { GG } from '../../core/registry/GG';
 import type { ThingInfo } from '../../fight/things/ThingInfo';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
-import type { PushOf } from '../../net/messages';
 import type { Sproto } from '../../net/schema';
 import { fightMaker } from '../fight';
 import '../schema';
@@ -110,7 +109,7 @@ export class MainCityModel extends TreasureBoxes {
   }
 
   /** Whoever was in the city still leaves it first. */
-  private _enter({ line = 0, infos = [] }: PushOf<typeof S2cProtocol.sc_enter_maincity>): void {
+  private _enter({ line = 0, infos = [] }: Sproto['sc_enter_maincity_request']): void {
     if (this._hasLeft) return;
     if (this.mIsInCity) this._exit();
     this.MapID = GG.Config.CityBaseConfig.maincityid;
@@ -151,7 +150,7 @@ export class MainCityModel extends TreasureBoxes {
   }
 
   /** He appears anew, where he came into the city. */
-  private _changeLooks({ playerid = 0, shows }: PushOf<typeof S2cProtocol.sc_maincity_entity_updateid>): void {
+  private _changeLooks({ playerid = 0, shows }: Sproto['sc_maincity_entity_updateid_request']): void {
     const old = this.findDataByID(playerid);
     if (!old) {
       Output.print(OutputType.Error, 'MainCityModel.onSCMainCityEntityUpdateID not find playerid', playerid);

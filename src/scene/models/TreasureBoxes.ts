@@ -4,7 +4,6 @@ import { GG } from '../../core/registry/GG';
 import type { ThingInfo } from '../../fight/things/ThingInfo';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
-import type { PushOf } from '../../net/messages';
 import type { Sproto } from '../../net/schema';
 import { fightMaker } from '../fight';
 import { MapData } from '../map/MapData';
@@ -14,8 +13,8 @@ import { ThingAvatarType } from '../things/constants/things';
 import { CityNotify } from './CityNotify';
 import { MapModelBase } from './MapModelBase';
 
-type BoxList = PushOf<typeof S2cProtocol.sc_maincity_treasure_box_list>;
-type BoxInfo = PushOf<typeof S2cProtocol.sc_maincity_treasure_box_info>;
+type BoxList = Sproto['sc_maincity_treasure_box_list_request'];
+type BoxInfo = Sproto['sc_maincity_treasure_box_info_request'];
 type Box = Sproto['treasure_box'];
 
 const BOX = 'map_tianjiangbaoxiang';
