@@ -63,7 +63,9 @@ export interface RunningServer {
 /** Serves the page, its resources and the game itself on one port. */
 export async function listen(options: ListenOptions): Promise<RunningServer> {
   const game = new GameServer(features, options);
-  const http = createServer(createListener(loadFiles(options.page), createEndpoints(game, options)));
+  const http = createServer(
+    createListener(loadFiles(options.page), createEndpoints(game, options), game.options.report),
+  );
   const sockets = new WebSocketServer({ server: http, maxPayload: maxPackage });
   sockets.on('connection', (socket) => {
     const connection = game.connect({ send: (bytes) => socket.send(bytes), close: () => socket.close() });

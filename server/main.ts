@@ -15,6 +15,9 @@ const server = await listen({
   ...(GAME_SERVER && { gameServer: GAME_SERVER }),
   ...(RESOURCES && { resources: RESOURCES }),
   ...(RESOURCE_VERSION && { resourceVersion: Number(RESOURCE_VERSION) }),
+}).catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
 });
 
 console.log(`The game is at http://localhost:${server.port}/`);

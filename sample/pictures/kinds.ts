@@ -60,15 +60,15 @@ const groundOf = (name: string, fallback: string): string => {
 const numberOf = (name: string): number => Number(/(\d+)\D*$/.exec(name)?.[1] ?? 0);
 
 /** Currencies have their own things, so that a price can be read without a word. */
-const currencies: Record<string, [ThingName, string]> = {
-  100: ['book', colors.jade],
-  101: ['coin', colors.amber],
-  102: ['ingot', colors.gold],
-  103: ['ingot', colors.river],
-};
+const currencies = new Map<string, [ThingName, string]>([
+  ['100', ['book', colors.jade]],
+  ['101', ['coin', colors.amber]],
+  ['102', ['ingot', colors.gold]],
+  ['103', ['ingot', colors.river]],
+]);
 
 const item = square(90, (name, random) => {
-  const [thing, color] = currencies[name] ?? [];
+  const [thing, color] = currencies.get(name) ?? [];
   const [, slot, quality] = /^equip_(\d)_(\d)$/.exec(name) ?? [];
   if (slot) return things[slotThings[Number(slot)]!](qualityColors[Number(quality)] ?? colors.gold);
   return thing ? things[thing](color!) : (drawNamed(name) ?? anyThing(random));
@@ -239,7 +239,10 @@ export const nameRules: readonly Rule[] = [
     kind(36, 36, (name, w, h) => frames.signButton(w, h, colors.walnut, name.endsWith('1') ? 'right' : 'left')),
   ],
   // Widgets whose pictures must fit each other.
-  [/^ui_zd_bosstx_\d$/, kind(300, 28, (name, w, h) => frames.bar(w, h, bossLayers[numberOf(name)]!, false))],
+  [
+    /^ui_zd_bosstx_\d$/,
+    kind(300, 28, (name, w, h) => frames.bar(w, h, bossLayers[numberOf(name)] ?? colors.plum, false)),
+  ],
   // What a boss has just lost, unlike any of his layers.
   [/^ui_zd_bosstx_bai$/, kind(300, 28, (_, w, h) => frames.bar(w, h, colors.snow, false))],
   // Around an item that is chosen.

@@ -4,7 +4,7 @@ import { type Player, slice } from '../game/Player';
 /** Days on which the player was in the game, and the last of them. */
 const logins = slice('logins', () => ({ days: 0, last: 0 }));
 
-function sendTime(player: Player): void {
+export function tellTime(player: Player): void {
   const { time, world } = player.server;
   player.push('sc_base_game_time', { time, serverOpenTime: world.saved.openedAt });
 }
@@ -20,16 +20,11 @@ function sendDay(player: Player): void {
 }
 
 function sendAll(player: Player): void {
-  sendTime(player);
+  tellTime(player);
   sendDay(player);
 }
 
 export const clock: Feature = {
-  requests: {
-    cs_base_get_game_time: sendTime,
-    cs_send_heart_beat: () => ({ ret: true }),
-  },
-
   enter: sendAll,
   newDay: sendAll,
 

@@ -7,6 +7,7 @@ import { items } from './bag';
 import { cards } from './cards';
 import { city } from './city';
 import { clock } from './clock';
+import { firstBattle, firstBattleNotice } from './firstBattle';
 import { generals } from './generals';
 import { idleIncome } from './income';
 import { login } from './login';
@@ -22,6 +23,7 @@ import { team } from './team';
  * stage that opens the scene, and where else he was. */
 export const features: readonly Feature[] = [
   login,
+  firstBattleNotice,
   clock,
   actor,
   items,
@@ -34,6 +36,8 @@ export const features: readonly Feature[] = [
   people,
   idleIncome,
   raid,
+  // What waits from earlier battles was given by now.
+  firstBattle,
   team,
   arena,
   city,

@@ -1,6 +1,7 @@
 import type { Feature } from '../game/feature';
-import { type Player, slice } from '../game/Player';
+import type { Player } from '../game/Player';
 import { levelOf } from './character';
+import { tellTime } from './clock';
 import { checkName, randomName } from './names';
 
 export const isTaken = (player: Player) => (name: string) =>
@@ -28,16 +29,13 @@ function listActors(player: Player) {
 /** The client asks for a role before its player was asked for a name: no fault, so no text belongs to it. */
 const namelessRole = 10;
 
-const entries = slice('entries', () => ({ isNew: true }));
-
 export const login: Feature = {
-  enter(player) {
-    const entry = entries(player);
-    if (entry.isNew && player.server.options.firstBattle) player.push('first_register');
-    entry.isNew = false;
-  },
-
+  isForAll: true,
   requests: {
+    // The connection lives before there is a role.
+    cs_send_heart_beat: () => ({ ret: true }),
+    cs_base_get_game_time: tellTime,
+
     checkAccount(player, { token, serverid }) {
       const account = player.server.findAccount(token);
       // Whoever plays already stays who he is.

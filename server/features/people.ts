@@ -1,5 +1,5 @@
 import type { Feature } from '../game/feature';
-import type { Player } from '../game/Player';
+import { type Player, perServer } from '../game/Player';
 import type { Actor } from '../game/World';
 import { character } from './character';
 import { guildOf } from './guild';
@@ -9,10 +9,22 @@ import { lookOf } from './wardrobe';
 const byPower = 1;
 const places = 100;
 
-/** Everyone on the player's server, the strongest first. */
-function ranking({ server, serverId }: Player): { actor: Actor; power: number }[] {
+const keptFor = 1000;
+
+type Ranking = { actor: Actor; power: number }[];
+
+/** By number of the server, with the moment at which each was made. */
+const rankings = perServer(() => new Map<number, { at: number; all: Ranking }>());
+
+/** Everyone on the player's server, the strongest first. Many ask at once, so it is not made anew for each. */
+function ranking({ server, serverId }: Player): Ranking {
+  const now = server.milliseconds;
+  const kept = rankings(server).get(serverId);
+  if (kept && now - kept.at < keptFor) return kept.all;
   const actors = server.world.saved.actors.filter((actor) => actor.serverId === serverId);
-  return actors.map((actor) => ({ actor, power: powerOf(actor) })).sort((one, other) => other.power - one.power);
+  const all = actors.map((actor) => ({ actor, power: powerOf(actor) })).sort((one, other) => other.power - one.power);
+  rankings(server).set(serverId, { at: now, all });
+  return all;
 }
 
 /** What players may know of each other. */

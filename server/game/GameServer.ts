@@ -34,6 +34,7 @@ export class GameServer {
   readonly world: World;
   readonly players = new Set<Player>();
   private _isDirty = false;
+  private _canSave = true;
   private _day: number;
 
   constructor(
@@ -106,12 +107,12 @@ export class GameServer {
   }
 
   private _forget(player: Player): void {
-    if (this.players.delete(player) && player.isInGame) for (const feature of this._features) feature.leave?.(player);
+    if (this.players.delete(player) && player.isInGame) this._each((feature) => feature.leave?.(player));
   }
 
   /** Sends the role's whole state. */
   enter(player: Player): void {
-    for (const feature of this._features) feature.enter?.(player);
+    this._each((feature) => feature.enter?.(player));
   }
 
   /** The cashier's word that an order was paid. */
@@ -131,13 +132,35 @@ export class GameServer {
 
   /** To be called every few seconds: notices a new day and keeps what changed. */
   tick(): void {
-    for (const feature of this._features) feature.tick?.(this);
+    this._each((feature) => feature.tick?.(this));
     if (this._day !== this.openDay) {
       this._day = this.openDay;
-      for (const player of this.playing) for (const feature of this._features) feature.newDay?.(player);
+      for (const player of this.playing) this._each((feature) => feature.newDay?.(player));
     }
-    if (this._isDirty) this.world.save();
-    this._isDirty = false;
+    if (this._isDirty) this._save();
+  }
+
+  /** No feature's fault may keep the others from their turn, or end the process. */
+  private _each(run: (feature: Feature) => void): void {
+    for (const feature of this._features) {
+      try {
+        run(feature);
+      } catch (error) {
+        this.options.report(error);
+      }
+    }
+  }
+
+  /** What could not be written is tried again with the next tick. The fault is reported once. */
+  private _save(): void {
+    try {
+      this.world.save();
+      this._isDirty = false;
+      this._canSave = true;
+    } catch (error) {
+      if (this._canSave) this.options.report(error);
+      this._canSave = false;
+    }
   }
 
   private _receive(player: Player, bytes: Uint8Array): void {
@@ -168,8 +191,9 @@ export class GameServer {
   }
 
   private _run(player: Player, name: RequestName, body: object): object | undefined {
-    for (const { requests } of this._features) {
+    for (const { requests, isForAll } of this._features) {
       const handler = requests?.[name] as Handler<RequestName> | undefined;
+      if (handler && !isForAll && !player.isInGame) player.refuse('请先进入游戏');
       if (handler) return (handler(player, body as never) as object | undefined) ?? undefined;
     }
     return undefined;

@@ -1,13 +1,17 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, rmdirSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { expect, it, onTestFinished } from 'vitest';
+import { dirname, join } from 'node:path';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { createTestServer, TestClient } from '../testing';
 
-it('loses nothing in a restart, and keeps no token in its file', () => {
+function makeFile(): string {
   const folder = mkdtempSync(join(tmpdir(), 'world-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
-  const file = join(folder, 'data', 'world.json');
+  return join(folder, 'data', 'world.json');
+}
+
+it('loses nothing in a restart, and keeps no token in its file', () => {
+  const file = makeFile();
   const before = createTestServer({ file });
   const { actorid } = TestClient.enter(before, 'keeper').last('sc_actor_base')!;
   const token = before.signIn('keeper');
@@ -17,3 +21,28 @@ it('loses nothing in a restart, and keeps no token in its file', () => {
   const after = new TestClient(createTestServer({ file }));
   expect(after.request('checkAccount', { token, serverid: 1 })).toMatchObject({ result: 0, actorid });
 });
+
+it('lives on when it cannot save, says so once, and saves as soon as it can', () => {
+  const file = makeFile();
+  const report = vi.fn();
+  const server = createTestServer({ file, report });
+  TestClient.enter(server);
+  // A folder in the way of the new file stands for a full disk.
+  mkdirSync(`${file}.new`, { recursive: true });
+  server.tick();
+  server.tick();
+  expect(report).toHaveBeenCalledTimes(1);
+  rmdirSync(`${file}.new`);
+  server.tick();
+  expect(JSON.parse(readFileSync(file, 'utf8')).actors).toHaveLength(1);
+});
+
+it.each(['{"actors":[{"name":"secret"', '', 'null', '{}'])(
+  'names a damaged file without its content: %s',
+  (content) => {
+    const file = makeFile();
+    mkdirSync(dirname(file));
+    writeFileSync(file, content);
+    expect(() => createTestServer({ file })).toThrow(`${file} is damaged. Put a copy`);
+  },
+);

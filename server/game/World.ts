@@ -24,6 +24,17 @@ interface Saved {
   actors: Actor[];
 }
 
+/** The parser's own message would show what stands in the file. */
+function read(file: string): Partial<Saved> {
+  try {
+    const saved = JSON.parse(readFileSync(file, 'utf8')) as Partial<Saved>;
+    if (Array.isArray(saved.actors)) return saved;
+  } catch (error) {
+    if (!(error instanceof SyntaxError || error instanceof TypeError)) throw error;
+  }
+  throw new Error(`${file} is damaged. Put a copy of it back, or move it away to begin with an empty world.`);
+}
+
 /** Everything that outlives a restart; kept in memory, and in a file when there is one. */
 export class World {
   readonly saved: Saved;
@@ -33,7 +44,7 @@ export class World {
     private readonly _file?: string,
   ) {
     const fresh: Saved = { openedAt: now, lastId: 10000, ahead: 0, sessions: {}, actors: [] };
-    this.saved = _file && existsSync(_file) ? { ...fresh, ...JSON.parse(readFileSync(_file, 'utf8')) } : fresh;
+    this.saved = _file && existsSync(_file) ? { ...fresh, ...read(_file) } : fresh;
   }
 
   save(): void {

@@ -30,6 +30,8 @@ export interface PaidOrder {
  * the handler did before is undone, so it checks first and pays and gives afterwards.
  */
 export interface Feature {
+  /** Its requests are answered also before a role has entered the game. */
+  isForAll?: true;
   requests?: { [Name in RequestName]?: Handler<Name> };
   /** The player's state, after the game was entered. */
   enter?(player: Player): void;

@@ -42,8 +42,12 @@ function stayConnected(response: ServerResponse): void {
 }
 
 /** The page, everything under "resource/" with or without versions, and the launcher's own questions. */
-export function createListener(files: Map<string, Answer>, endpoints: Record<string, Endpoint>): RequestListener {
-  return (request, response) => {
+export function createListener(
+  files: Map<string, Answer>,
+  endpoints: Record<string, Endpoint>,
+  report: (error: unknown) => void,
+): RequestListener {
+  const answer: RequestListener = (request, response) => {
     let path: string;
     try {
       path = decodeURIComponent(new URL(request.url ?? '/', 'http://page').pathname).slice(1) || 'index.html';
@@ -61,5 +65,13 @@ export function createListener(files: Map<string, Answer>, endpoints: Record<str
     const resource = isVersioned || path.startsWith('resource/') ? findResource(path) : undefined;
     if (resource) return send(response, 200, resource, isVersioned ? 'max-age=31536000, immutable' : undefined);
     return send(response, 404, { type: 'text/plain', body: 'not found' });
+  };
+  return (request, response) => {
+    try {
+      answer(request, response);
+    } catch (error) {
+      report(error);
+      send(response, 500, { type: 'text/plain', body: 'server error' });
+    }
   };
 }

@@ -10,6 +10,13 @@ it.each([
   expect(withoutVersions(address)).toBe(file);
 });
 
+it.each(['image/skill/valueOf', 'image/skill/__proto__', 'image/item_single/constructor', 'ui_zd_bosstx_9'])(
+  'draws something for any name: %s',
+  (name) => {
+    expect(findResource(`resource/assets/${name}.png`)?.body).toContain('<svg');
+  },
+);
+
 it('answers files, pictures, and nothing for what is neither', () => {
   const typeOf = (path: string) => findResource(path)?.type;
   expect(typeOf('resource/default.res.json')).toBe('application/json');
