@@ -1,15 +1,12 @@
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
-import { StringUtils } from '../core/text/StringUtils';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
-import { UserTips } from '../ui/tips/UserTips';
 import { skillCost } from './skillCosts';
 
 const highestLevel = 1000;
-const green = '0x00ff00';
 
 /** The skills of the role: the normal attack first, then those of its sex. */
 export class RoleSkillData extends BaseSystem {
@@ -62,7 +59,7 @@ export class RoleSkillData extends BaseSystem {
   private _raised({ index = 1, level = 0 }: Sproto['sc_skill_upgrade_result_request']): void {
     this.skillArray[index - 1] = level;
     GG.MessageCenter.dispatch(MessageDef.PETSKILL_UP_DATE, index - 1);
-    UserTips.InfoTip('恭喜，升级成功');
+    GG.UserTips.InfoTip('恭喜，升级成功');
     this.DoSkillRedPoint();
   }
 
@@ -73,8 +70,8 @@ export class RoleSkillData extends BaseSystem {
       this.skillArray[index] = level;
     });
     const canGoOn = this.DoSkillRedPoint();
-    if ((levels[0] ?? 0) >= highestLevel) GG.UserTips.showTips(StringUtils.addColor('恭喜，已满级', green));
-    else if (canGoOn) GG.UserTips.showTips(StringUtils.addColor('恭喜，一键升级成功', green));
+    if ((levels[0] ?? 0) >= highestLevel) GG.UserTips.InfoTip2('恭喜，已满级');
+    else if (canGoOn) GG.UserTips.InfoTip2('恭喜，一键升级成功');
     GG.MessageCenter.dispatch(MessageDef.PETSKILL_ALLUP, raised);
   }
 }

@@ -1,7 +1,6 @@
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
-import { StringUtils } from '../core/text/StringUtils';
 import type { ItemBaseData } from '../items/ItemBaseData';
 import { ItemData } from '../items/ItemData';
 import { C2sProtocol } from '../net/ids/c2s';
@@ -17,7 +16,7 @@ export class UserEquip extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_equip_update_data, this._worn);
     this.regNetMsg(S2cProtocol.sc_bag_deal_smelt_result, ({ state }) => {
       if (state) GG.MessageCenter.dispatch(MessageDef.BAG_DEAL_SMELT);
-      else GG.UserTips.showTips(StringUtils.addColor('熔炼失败！', '0xff0000'));
+      else GG.UserTips.ErrorTip('熔炼失败！');
     });
   }
 

@@ -1,7 +1,6 @@
 import { setTables } from '../config/testing';
 import { startTestHost, type TestHost } from '../core/host/testLauncher';
 import { GG } from '../core/registry/GG';
-import { setUiLink, uiLink } from '../core/registry/uiLink';
 import { SoundManager } from '../core/sound/SoundManager';
 import { type Kernel, startKernel } from '../core/testing';
 import { DeityEquipModel } from '../items/DeityEquipModel';
@@ -18,8 +17,6 @@ import { UserRole } from './UserRole';
 
 export interface TestActor extends Kernel {
   host: TestHost;
-  /** Texts of all toasts, without their colours. */
-  toasts: string[];
   /** Windows that were opened, with their arguments. */
   opened: unknown[][];
   /** Names of the models' methods that asked the server for something. */
@@ -36,16 +33,12 @@ const listener = (calls: string[], members: object = {}) =>
 /** For unit tests, called before each: the models of the player's character, with these tables. */
 export function startActor(tables: Parameters<typeof setTables>[0]): TestActor {
   const kernel = startKernel();
-  const toasts: string[] = [];
   const opened: unknown[][] = [];
   const asked: string[] = [];
-  const note = (text: string) => void toasts.push(text.replace(/\|(C:\w+&T:)?/g, ''));
   const host = startTestHost();
   setTables(tables);
-  setUiLink({ ...uiLink(), showTips: note, InfoTip: note });
   Object.assign(GG, {
     ViewManager: { open: (...call: unknown[]) => void opened.push(call) },
-    UserTips: { showTips: note, showContTips: note },
     SoundManager: new SoundManager(),
     UserTask: { GetMainTask: () => undefined },
     UserFb: { guanqiaID: 3 },
@@ -70,5 +63,5 @@ export function startActor(tables: Parameters<typeof setTables>[0]): TestActor {
   GG.ChangeRoleModel = new ChangedRoleModel();
   for (const model of GG.AllModule) model.InitConfig();
   const logIn: TestActor['logIn'] = (base) => kernel.server.push(S2cProtocol.sc_actor_base, { level: 1, ...base });
-  return { ...kernel, host, toasts, opened, asked, logIn };
+  return { ...kernel, host, opened, asked, logIn };
 }

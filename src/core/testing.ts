@@ -13,6 +13,8 @@ export interface Kernel {
   bus: MessageCenter;
   /** What the models take for the connection. */
   server: FakeServer;
+  /** Texts of all toasts, without their colours. */
+  toasts: string[];
   /** What callbacks threw. A test that expects errors takes them out; any that are left fail it. */
   errors: unknown[];
   /** Lets time pass, with everything that falls due meanwhile. */
@@ -36,5 +38,9 @@ export function startKernel(): Kernel {
   const server = new FakeServer();
   GG.MessageCenter = bus;
   GG.GameSocket = server;
-  return { timers, bus, server, errors, advance: (milliseconds) => clock.advance(milliseconds) };
+  const toasts: string[] = [];
+  const note = (text: string) => void toasts.push(text.replace(/\|(C:\w+&T:)?/g, ''));
+  const userTips = { showTips: note, InfoTip: note, InfoTip2: note, ErrorTip: note, showContTips: note };
+  GG.UserTips = userTips as unknown as typeof GG.UserTips;
+  return { timers, bus, server, toasts, errors, advance: (milliseconds) => clock.advance(milliseconds) };
 }

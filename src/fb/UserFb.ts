@@ -14,7 +14,6 @@ import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
 import { GameMapType } from '../scene/constants/GameMapType';
 import { GameScene } from '../scene/map/GameScene';
-import { UserTips } from '../ui/tips/UserTips';
 
 type StageInfo = Sproto['sc_raid_chapter_init_info_request'];
 
@@ -51,7 +50,7 @@ export class UserFb extends BaseSystem {
   /** Whether another fight may begin: not while one is on its map. */
   static CheckFighting(showTip = true): boolean {
     if (!GG.getFightModel()?.isInMap()) return true;
-    if (showTip) UserTips.ErrorTip('副本战斗中...');
+    if (showTip) GG.UserTips.ErrorTip('副本战斗中...');
     return false;
   }
 

@@ -4,7 +4,6 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
-import { UserTips } from '../ui/tips/UserTips';
 
 /** Details of other players. */
 export class PlayerInfoModel extends BaseSystem {
@@ -12,7 +11,7 @@ export class PlayerInfoModel extends BaseSystem {
     super();
     this.regNetMsg(S2cProtocol.sc_rename_result, (reply) => {
       GG.ChangeRoleModel._doRenameResult(reply);
-      if (reply.result) UserTips.InfoTip(Create_Actor_Error[reply.result] ?? '改名失败');
+      if (reply.result) GG.UserTips.InfoTip(Create_Actor_Error[reply.result] ?? '改名失败');
       GG.MessageCenter.dispatch(MessageDef.PLAYER_CHANGE_NAME);
     });
     this.regNetMsg(S2cProtocol.sc_show_other_player, (player) => {

@@ -7,7 +7,6 @@ import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
 import { GrowthSkins } from '../../role_growth/GrowthSkins';
-import { UserTips } from '../../ui/tips/UserTips';
 import type { FashionSkinRow } from '../tables';
 import '../schema';
 
@@ -105,8 +104,8 @@ export class roleSkinModel extends BaseSystem {
   }
 
   protected UpdateSkinWear({ wearid = 0 }: Sproto['sc_effect_skin_wear_request']): void {
-    if (wearid <= 0) UserTips.InfoTip2('成功卸下时装');
-    else if (wearid !== this._worn) UserTips.InfoTip2('成功穿戴时装');
+    if (wearid <= 0) GG.UserTips.InfoTip2('成功卸下时装');
+    else if (wearid !== this._worn) GG.UserTips.InfoTip2('成功穿戴时装');
     this._worn = Math.max(0, wearid);
     GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);
   }

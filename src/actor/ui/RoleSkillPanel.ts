@@ -14,7 +14,6 @@ import { TagType } from '../../redpoint/constants/TagType';
 import { BaseView } from '../../ui/framework/BaseView';
 import { pageSkin } from '../../ui/framework/pageSkin';
 import { WindowBgType } from '../../ui/framework/WindowBgType';
-import { UserTips } from '../../ui/tips/UserTips';
 import { dottedButton } from '../../ui/widgets/small/dottedButtons';
 import { panel } from '../../ui/widgets/small/panel';
 import { UIHelper } from '../../ui/widgets/UIHelper';
@@ -149,7 +148,7 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
     const { skillLv = 0 } = this.skillData[this._Model.Selected] ?? {};
     if (held !== undefined && held < this.needMoney) openMoneyTree();
     else if (skillLv < GG.actorModel.level) this._Model._SendUpSkill_One(this._Model.Selected);
-    else UserTips.InfoTip('不能超过角色等级');
+    else GG.UserTips.InfoTip('不能超过角色等级');
   }
 
   /** The server decides how far the coins go. */
@@ -158,7 +157,7 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
     const isRaisable = ({ skillLv, openlevel = 0 }: SkillEntry) => skillLv < level && openlevel <= level;
     const raisable = this.skillData.filter((entry) => isRaisable(entry) && hasNextLevel(entry));
     const canPay = raisable.some(({ sex, skillLv }) => skillCost(sex, skillLv)!.count <= gold);
-    if (!raisable.length) UserTips.InfoTip('不能超过角色等级');
+    if (!raisable.length) GG.UserTips.InfoTip('不能超过角色等级');
     else if (canPay) this._Model._SendUpSkill_All();
     else openMoneyTree();
   }

@@ -14,13 +14,11 @@ beforeEach(() => {
   shown = [];
   const note = (kind: string) => (what?: unknown, more?: unknown) =>
     void shown.push([kind, what, more].filter((part) => part !== undefined));
-  setUiLink({
-    ...{ showTips: note('plain'), InfoTip: note('info'), ErrorTip: note('error') },
-    ...{ ask: note('ask'), buyGoods: note('buy'), openRecharge: note('recharge') },
-  });
+  setUiLink({ ask: note('ask'), buyGoods: note('buy'), openRecharge: note('recharge') });
   const names = { 101: '铜钱', 102: '元宝', 5001: '木头', 5002: '石头' };
   setTables({ ItemConfig: Object.fromEntries(Object.entries(names).map(([id, name]) => [id, { name }])) });
   Object.assign(GG, {
+    UserTips: { showTips: note('plain'), InfoTip: note('info'), ErrorTip: note('error') },
     actorModel: { level: 10, vipLv: 1, GetNum: () => 100 },
     UserBag: { GetCount: () => 3 },
     RechargeModel: { IsFinishFirstRecharged: () => false },

@@ -41,14 +41,14 @@ export class Checker {
     }
     if (!mode) return false;
     if (mode === Checker.YUNBAO_FRAME && currency === MoneyConst.yuanbao) Checker.YunbaoTip(text);
-    else if (hasTip) uiLink().showTips(`${GG.GetItem(currency)?.name ?? ''}不足`);
+    else if (hasTip) GG.UserTips.showTips(`${GG.GetItem(currency)?.name ?? ''}不足`);
     return false;
   }
 
   /** Ingots are missing: asks whether to buy some. */
   static YunbaoTip(text?: string, action?: () => void, owner?: unknown): void {
     if (LocationProperty.UnRecharge()) {
-      uiLink().showTips('元宝不足');
+      GG.UserTips.showTips('元宝不足');
       return;
     }
     uiLink().ask({
@@ -68,7 +68,7 @@ export class Checker {
     if (cost.type === 0) return Checker.Money(cost.id, cost.count, mode, undefined, action);
     const missing = cost.count - GG.UserBag.GetCount(cost.id);
     if (missing <= 0) return true;
-    if (mode) uiLink().InfoTip(`${GG.GetItem(cost.id)?.name ?? ''}数量不足`);
+    if (mode) GG.UserTips.InfoTip(`${GG.GetItem(cost.id)?.name ?? ''}数量不足`);
     if (offersToBuy) uiLink().buyGoods(cost.id, missing);
     return false;
   }
@@ -81,13 +81,13 @@ export class Checker {
   /** Whether the server has been open for so many days. */
   static OpenDay(day: number, hasTip = true): boolean {
     if ((GameServer.serverOpenDay ?? 0) >= day) return true;
-    if (hasTip) uiLink().ErrorTip(`开服第${day}天开启`);
+    if (hasTip) GG.UserTips.ErrorTip(`开服第${day}天开启`);
     return false;
   }
 
   private static _reaches(needed: number | null | undefined, level: number, tip: string | false): boolean {
     if (!needed || needed <= level) return true;
-    if (tip) uiLink().showTips(tip);
+    if (tip) GG.UserTips.showTips(tip);
     return false;
   }
 }

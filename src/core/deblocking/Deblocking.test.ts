@@ -2,7 +2,6 @@ import { beforeEach, expect, test } from 'vitest';
 import { setTables } from '../../config/testing';
 import { MessageDef } from '../events/MessageDef';
 import { GG } from '../registry/GG';
-import { setUiLink, uiLink } from '../registry/uiLink';
 import { type Kernel, startKernel } from '../testing';
 import { GameServer } from '../time/GameServer';
 import type { FuncOpenRow } from './DeblockInfo';
@@ -12,7 +11,6 @@ import { DeblockType } from './DeblockType';
 
 const { Level, VIP, OpenDay, OpenWeek, BookTower, DunShu, Union } = DeblockType;
 let kernel: Kernel;
-let tips: string[];
 let opened: object[];
 /** A Wednesday. */
 const morning = new Date(2024, 4, 1, 8).getTime() / 1000;
@@ -28,9 +26,7 @@ function start(...rows: FuncOpenRow[]): void {
 
 beforeEach(() => {
   kernel = startKernel();
-  tips = [];
   opened = [];
-  setUiLink({ ...uiLink(), InfoTip: (text) => void tips.push(text) });
   Object.assign(GG, {
     actorModel: { level: 20, vipLv: 0, guildID: 0, mNobilityLv: 0, loginTime: 1 },
     UserFb: { guanqiaID: -1 },
@@ -83,9 +79,9 @@ test.each<[string, Omit<FuncOpenRow, 'id'>, string | undefined]>([
 ])('when %s', (_name, row, tip) => {
   start({ id: 1, ...row });
   expect(Deblocking.IsDeblocking(1)).toBe(tip === undefined);
-  expect(tips).toEqual([]);
+  expect(kernel.toasts).toEqual([]);
   expect(Deblocking.Check(1)).toBe(tip === undefined);
-  expect(tips).toEqual(tip === undefined ? [] : [tip]);
+  expect(kernel.toasts).toEqual(tip === undefined ? [] : [tip]);
 });
 
 test('opens on the first such weekday after an open day, never before the day is known', () => {

@@ -1,7 +1,6 @@
 import { MessageDef } from '../events/MessageDef';
 import { Output, OutputType } from '../helpers/Output';
 import { GG } from '../registry/GG';
-import { uiLink } from '../registry/uiLink';
 import { GameServer } from '../time/GameServer';
 import { readTestedValues } from './conditions';
 import { DeblockInfo } from './DeblockInfo';
@@ -89,8 +88,8 @@ export class Deblocking {
   }
 
   static showTip(text: string): void {
-    if (text === '暂未') uiLink().InfoTip('敬请期待');
-    else uiLink().InfoTip(text.includes('开启') ? text : `${text}开启`);
+    if (text === '暂未') GG.UserTips.InfoTip('敬请期待');
+    else GG.UserTips.InfoTip(text.includes('开启') ? text : `${text}开启`);
   }
 
   /** Tests those that are still locked. */

@@ -6,7 +6,6 @@ import { MessageDef } from '../events/MessageDef';
 import { BitUtil } from '../helpers/BitUtil';
 import { BaseSystem } from '../registry/BaseSystem';
 import { GG } from '../registry/GG';
-import { uiLink } from '../registry/uiLink';
 import { TimerManager } from '../timer/TimerManager';
 import { SaveData } from './savedSettings';
 import type { FuncNoticeRow } from './tables';
@@ -55,7 +54,7 @@ export class FuncOpenModel extends BaseSystem {
   /** Takes the reward of an announcement. */
   SendGetFuncOpen(index: number): void {
     this.Rpc(C2sProtocol.cs_get_gongnengyugao_reward, { index }, (reply) => {
-      if (!reply.index) uiLink().showTips('领取错误');
+      if (!reply.index) GG.UserTips.showTips('领取错误');
     });
   }
 

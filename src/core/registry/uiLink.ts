@@ -12,12 +12,6 @@ export interface Question {
 
 /** What this folder shows to the player. The windows lie above it and hand themselves in. */
 export interface UiLink {
-  /** A plain toast. */
-  showTips(text: string): void;
-  /** A toast in the colour of information. */
-  InfoTip(text: string): void;
-  /** A toast in red. */
-  ErrorTip(text: string): void;
   /** The confirm dialog. */
   ask(question: Question): void;
   /** Offers to buy what is missing of an item. */
@@ -27,9 +21,6 @@ export interface UiLink {
 
 /** Before there are windows, what they would show goes to the console. */
 const none: UiLink = {
-  showTips: console.log,
-  InfoTip: console.log,
-  ErrorTip: console.error,
   ask: (question) => console.log(question.text),
   buyGoods: () => {},
   openRecharge: () => {},

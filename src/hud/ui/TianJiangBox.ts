@@ -10,7 +10,6 @@ import { image, label } from '../../engine/ui/parts';
 import { part, skin, skinned } from '../../engine/ui/skin';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
-import { UserTips } from '../../ui/tips/UserTips';
 import { Color } from '../../ui/widgets/Color';
 import '../tables';
 import { whole } from '../../ui/framework/skinParts';
@@ -110,7 +109,7 @@ export class TianJiangBox extends skinned(BaseEuiView, TianJiangBoxSkin) {
   }
 
   private _togglePick(): void {
-    if (this._hasEnough) UserTips.ErrorTip('采集数量已达上限');
+    if (this._hasEnough) GG.UserTips.ErrorTip('采集数量已达上限');
     else this._setAuto(!GG.CityModel.AutoPick);
   }
 

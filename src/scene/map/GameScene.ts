@@ -1,6 +1,5 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
-import { uiLink } from '../../core/registry/uiLink';
 import type { FightType } from '../../fight/model/constants/FightType';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { GameMapChildType, setMapHost } from '../../ui/framework/mapHost';
@@ -136,7 +135,7 @@ export class GameScene {
   /** Whether a battle keeps the player from something else. */
   static IsCheckFight(showTip = true): boolean {
     if (!GameScene.isFightting()) return false;
-    if (showTip) uiLink().ErrorTip('副本战斗中...');
+    if (showTip) GG.UserTips.ErrorTip('副本战斗中...');
     return true;
   }
 

@@ -3,7 +3,6 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { GameLogUtil } from '../../core/host/GameLogUtil';
 import { GamePointType } from '../../core/host/GamePointType';
 import { GG } from '../../core/registry/GG';
-import { uiLink } from '../../core/registry/uiLink';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { Container } from '../../engine/display/Container';
 import { getStage, StageEvent } from '../../engine/display/Stage';
@@ -126,7 +125,7 @@ export class MapView extends Container {
     for (const view of [this.hangView, this.cityView, this.activityView, this.fightView]) {
       if (view.parent) run(view, !isPaused);
     }
-    if (showTip) uiLink().showTips(isPaused ? '暂停游戏' : '继续游戏');
+    if (showTip) GG.UserTips.showTips(isPaused ? '暂停游戏' : '继续游戏');
   }
 
   // What the models tell

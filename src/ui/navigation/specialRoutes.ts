@@ -13,8 +13,6 @@ import { follow, open, type Route, STOP, show, toast, unlocked } from './Route';
 
 /** Ways that lead somewhere only in some cases, or not by opening a window. */
 
-const tell = (text: string) => GG.UserTips.showTips(text);
-
 /** The forge, ready for one of its works. */
 export const forge = (type: ForgeType): Route => {
   return () => {
@@ -60,8 +58,8 @@ export const generalGems = unlocked(2141, () => {
 });
 
 export function quiz(): unknown {
-  if (!GG.AnswerController.bOpenAnswer()) return tell('活动未开启');
-  if (GG.AnswerController.joinTime > 0) return tell('次数不足');
+  if (!GG.AnswerController.bOpenAnswer()) return GG.UserTips.showTips('活动未开启');
+  if (GG.AnswerController.joinTime > 0) return GG.UserTips.showTips('次数不足');
   return follow(show('AnswerLayer', 'AnswerPanel'));
 }
 
@@ -95,7 +93,7 @@ export function guildMap(): unknown {
 
 export function grainRobbing(): unknown {
   const guild = GG.GangModel;
-  if (!guild.cropsState) return tell('活动未开启');
+  if (!guild.cropsState) return GG.UserTips.showTips('活动未开启');
   if (!guild.HasGang()) return stop('您还没有加入联盟');
   const enter = unlocked(1080, show('CropsMainPanel', 'CropsPanel'));
   return guild.SendCropsInfo(() => follow(guild.cropsJoin ? enter : toast('本联盟未加入此次活动')));
@@ -114,7 +112,7 @@ export function serverArena(): unknown {
 export function invasion(): unknown {
   const { openTime, endTime } = GG.NmrqModel;
   const now = GameServer.serverTime;
-  return now >= openTime && now < endTime ? GG.NmrqModel.SendJoinMap() : tell('活动暂未开启');
+  return now >= openTime && now < endTime ? GG.NmrqModel.SendJoinMap() : GG.UserTips.showTips('活动暂未开启');
 }
 
 /** Several arguments come as a list. */
@@ -129,6 +127,6 @@ export function generalTarget(): unknown {
 }
 
 function stop(text: string): typeof STOP {
-  tell(text);
+  GG.UserTips.showTips(text);
   return STOP;
 }

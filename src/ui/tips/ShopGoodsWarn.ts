@@ -126,7 +126,7 @@ export class ShopGoodsWarn extends skinned(PopupView, GainGoodsSkin) {
   private _setAmount(amount: number, isSilent = false): void {
     const { _unitPrice: price } = this;
     const most = price ? Math.floor(GG.actorModel.GetNum(this._money) / price) : Number.POSITIVE_INFINITY;
-    if (amount > most && !isSilent) uiLink().showTips('金额不足');
+    if (amount > most && !isSilent) GG.UserTips.showTips('金额不足');
     this._amount = Math.max(1, Math.min(amount, most));
     this._showAmount();
   }
@@ -152,7 +152,7 @@ export class ShopGoodsWarn extends skinned(PopupView, GainGoodsSkin) {
     const cost = this._amount * this._unitPrice;
     const canBuy = this._shopType >= 0 && this._index > 0 && GG.actorModel.GetNum(this._money) >= cost;
     if (canBuy) GG.ShopManage.sendBuy(this._shopType, this._index, this._amount);
-    else uiLink().showTips('金额不足');
+    else GG.UserTips.showTips('金额不足');
   }
 }
 

@@ -12,8 +12,8 @@ import type { TipsView } from './TipsView';
 const cream = 0xfff5e0;
 
 /**
- * Short messages to the player. Texts are rich text: names of players, guilds and the like go through `escapeMarkup`
- * first, or as values into `FormatTip`.
+ * Short messages to the player, shown by everybody as `GG.UserTips.InfoTip('改名成功')`. Texts are rich text: names of
+ * players, guilds and the like go through `escapeMarkup` first, or as values into `FormatTip`.
  */
 export class UserTips extends BaseSystem {
   constructor() {
@@ -24,24 +24,26 @@ export class UserTips extends BaseSystem {
     GG.MessageCenter.addListener(MessageDef.POWER_BOOST, this.showBoostPower, this);
   }
 
-  static InfoTip(text: string): void {
-    GG.UserTips.showTips(StringUtils.addColor(text, cream));
+  InfoTip(text: string): void {
+    this.showTips(StringUtils.addColor(text, cream));
   }
 
-  /** In green. */
-  static InfoTip2(text: string): void {
-    GG.UserTips.showTips(StringUtils.addColor(text, '0x00ff00'));
+  /** In green: something succeeded. */
+  InfoTip2(text: string): void {
+    this.showTips(StringUtils.addColor(text, '0x00ff00'));
   }
 
-  static ErrorTip(text: string): void {
-    GG.UserTips.showTips(StringUtils.addColor(text, '0xff0000'));
+  /** In red. */
+  ErrorTip(text: string): void {
+    this.showTips(StringUtils.addColor(text, '0xff0000'));
   }
 
   /** Fills "%s" and "%d" with the values, which are shown as they are, markup or not. */
-  static FormatTip(format: string, ...values: (string | number)[]): void {
-    UserTips.InfoTip(StringUtils.FormatS(format, ...values.map((value) => escapeMarkup(String(value)))));
+  FormatTip(format: string, ...values: (string | number)[]): void {
+    this.InfoTip(StringUtils.FormatS(format, ...values.map((value) => escapeMarkup(String(value)))));
   }
 
+  /** For a text with colours of its own. */
   showTips(text: string): void {
     this._layer()?.show({ text });
   }

@@ -9,7 +9,6 @@ import { windowStatics } from '../navigation/features';
 import type { CommonWarnPanel } from './CommonWarnPanel';
 import type { ShopGoodsWarn } from './ShopGoodsWarn';
 import type { TipView } from './TipView';
-import { UserTips } from './UserTips';
 import type { WarnWin } from './WarnWin';
 import type { CommonWarnOptions, WarnCallback, WarnContent, WarnOptions, WarnState, WarnText } from './warnOptions';
 
@@ -24,8 +23,6 @@ interface Dialogs {
 const enoughRoom = 20;
 /** Its ways are shown even where nothing can be bought yet. */
 const breachPill = 1001002;
-
-const { InfoTip } = UserTips;
 
 /** Opens the shared dialogs: those that ask, those that explain, and the one that offers what is missing. */
 export class UserWarn extends BaseSystem {
@@ -102,7 +99,7 @@ export class UserWarn extends BaseSystem {
     else if (id === breachPill) UserWarn.handleItemGetWay(id);
     else {
       const name = GG.GetItem(id)?.name;
-      InfoTip(name ? `${name}不足` : '材料不足');
+      GG.UserTips.InfoTip(name ? `${name}不足` : '材料不足');
     }
   }
 
@@ -127,7 +124,7 @@ export class UserWarn extends BaseSystem {
       const [shop = 0, functionId = 0] = way.gotoindex ?? [];
       if (functionId <= 0 || Deblocking.Check(functionId)) openShop(shop);
     } else if (way?.typeId === 2) open('ShopGoodsWarn')?.setData(itemId, amount);
-    else InfoTip('暂无获取途径');
+    else GG.UserTips.InfoTip('暂无获取途径');
   }
 
   /**

@@ -1,15 +1,11 @@
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
 import { setUiLink } from '../../core/registry/uiLink';
-import { UserTips } from './UserTips';
 import { UserWarn } from './UserWarn';
 
 /** Lets what lies below the windows talk to the player. */
 export function connectDialogs(): void {
   setUiLink({
-    showTips: (text) => GG.UserTips.showTips(text),
-    InfoTip: UserTips.InfoTip,
-    ErrorTip: UserTips.ErrorTip,
     ask({ text, style, title, confirmLabel, cancelLabel, onConfirm, onCancel }) {
       const options = {
         ...(title && { title }),

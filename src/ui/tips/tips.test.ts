@@ -43,7 +43,7 @@ test('toasts come one a frame in the middle, push each other up, and fade', () =
 });
 
 test('values in a toast are shown as they are', () => {
-  UserTips.FormatTip('%s击败了%s', '|C:0xff0000&T:甲|', "<a href='event:1'>乙</a>");
+  GG.UserTips.FormatTip('%s击败了%s', '|C:0xff0000&T:甲|', "<a href='event:1'>乙</a>");
   ui.stage.pass(20);
   const { textFlow } = lines()[0]!.lab;
   expect(textFlow).toEqual([{ text: "|C:0xff0000&T:甲|击败了<a href='event:1'>乙</a>", style: { color: 0xfff5e0 } }]);

@@ -17,7 +17,6 @@ import { showPlayer } from '../../../role_growth/ui/showPlayer';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
-import { UserTips } from '../../../ui/tips/UserTips';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { createClip, type UiClip } from '../../../ui/widgets/clips';
 import { itemBase } from '../../../ui/widgets/item/ItemBase';
@@ -144,7 +143,7 @@ export class RoleTitlePanel extends skinned(BaseView, RoleTitleSkin) {
     const reached = { activate: GG.UserTitle.HasDress(asked.title), wear: isWorn, takeOff: !isWorn };
     if (!reached[asked.step]) return;
     this._asked = undefined;
-    UserTips.InfoTip2(successes[asked.step]);
+    GG.UserTips.InfoTip2(successes[asked.step]);
   }
 
   private _show(): void {
@@ -201,7 +200,7 @@ export class RoleTitlePanel extends skinned(BaseView, RoleTitleSkin) {
       GG.UserTitle.SendActiveDress(title);
     } else {
       this._asked = undefined;
-      UserTips.ErrorTip('道具不足，无法激活');
+      GG.UserTips.ErrorTip('道具不足，无法激活');
     }
   }
 }

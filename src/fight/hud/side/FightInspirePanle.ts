@@ -7,7 +7,6 @@ import type { Label } from '../../../engine/ui/Label';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
-import { UserTips } from '../../../ui/tips/UserTips';
 import { type PriceIcon, PriceMode, priceIcon } from '../../../ui/widgets/price/PriceIcon';
 
 /** What is paid with: the first list of levels costs bound ingots, the second ingots. */
@@ -52,7 +51,7 @@ export class FightInspirePanle extends skinned(PopupView, FightInspireSkin) {
   private _refresh(): void {
     const bonus = GG.getFightModel()?.getInspireHurt() ?? '0%';
     this.nowInspireCost.text = `+${bonus}`;
-    if (!this.nowHard && bonus !== '0%') UserTips.InfoTip(`伤害+${bonus}`);
+    if (!this.nowHard && bonus !== '0%') GG.UserTips.InfoTip(`伤害+${bonus}`);
     this.nowHard = false;
     showNext(BOUND, this.reward0, this.leftAdd);
     showNext(INGOTS, this.reward1, this.rightAdd);
@@ -60,14 +59,14 @@ export class FightInspirePanle extends skinned(PopupView, FightInspireSkin) {
 
   private _payBound(): void {
     const price = priceOf(BOUND);
-    if (price === undefined) UserTips.InfoTip('当前绑元鼓舞已达最大值');
-    else if (price > GG.actorModel.byb) UserTips.InfoTip('绑元不足，无法进行绑元鼓舞');
+    if (price === undefined) GG.UserTips.InfoTip('当前绑元鼓舞已达最大值');
+    else if (price > GG.actorModel.byb) GG.UserTips.InfoTip('绑元不足，无法进行绑元鼓舞');
     else GG.getFightModel()?.inspire(BOUND);
   }
 
   private _payIngots(): void {
     const price = priceOf(INGOTS);
-    if (price === undefined) UserTips.InfoTip('当前元宝鼓舞已达最大值');
+    if (price === undefined) GG.UserTips.InfoTip('当前元宝鼓舞已达最大值');
     else if (price > GG.actorModel.yb) Checker.YunbaoTip('', this.CloseSelf, this);
     else GG.getFightModel()?.inspire(INGOTS);
   }

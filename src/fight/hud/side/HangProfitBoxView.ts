@@ -7,7 +7,6 @@ import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { redPoint, whole } from '../../../ui/framework/skinParts';
-import { UserTips } from '../../../ui/tips/UserTips';
 import { createClip, type UiClip } from '../../../ui/widgets/clips';
 
 const FADE = 1000;
@@ -127,7 +126,7 @@ export class HangProfitBoxView extends skinned(BaseView, HangProfitBoxSkin) {
   private _tap(): void {
     if (this._isClaiming) return;
     if (this._seconds < MINUTE * (this._minutes[1] ?? 0)) {
-      UserTips.InfoTip(GG.Config.ChaptersCommonConfig?.tips ?? '');
+      GG.UserTips.InfoTip(GG.Config.ChaptersCommonConfig?.tips ?? '');
       return;
     }
     GG.DispatchModel.ShowDispatchTips(this._take, this);

@@ -7,7 +7,6 @@ import { progressBar } from '../../../engine/ui/ProgressBar';
 import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
-import { UserTips } from '../../../ui/tips/UserTips';
 import type { FightCtrlInfo } from '../../engine/FightCtrlInfo';
 import type { ThingSkillInfo } from '../../things/ThingSkillInfo';
 
@@ -60,7 +59,7 @@ export class BaGuaSkillView extends skinned(BaseView, BaguaSkillSkin) {
   private _tap(): void {
     const { skillInfo: skill } = this;
     if (!skill) return;
-    if (skill.isCoolCD) UserTips.InfoTip('怒气未满');
+    if (skill.isCoolCD) GG.UserTips.InfoTip('怒气未满');
     else this._cast(skill);
   }
 

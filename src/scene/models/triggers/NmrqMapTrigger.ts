@@ -1,7 +1,6 @@
 import { GlobalCache } from '../../../core/display/GlobalCache';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { uiLink } from '../../../core/registry/uiLink';
 import { serverClock } from '../../../core/time/serverClock';
 import { TimerManager } from '../../../core/timer/TimerManager';
 import { clock } from '../../../engine/time/clock';
@@ -66,7 +65,7 @@ export class NmrqMapTrigger extends MapActivityTriggerBase {
     if (!invader) return;
     walkTo(this.map.ctlInfo, invader);
     const rest = this._coolDown();
-    if (rest > 0) uiLink().showTips(`${rest}秒后可挑战`);
+    if (rest > 0) GG.UserTips.showTips(`${rest}秒后可挑战`);
     else {
       this._attackHandler = invader.data?.handler;
       this._stopAuto();

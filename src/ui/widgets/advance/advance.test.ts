@@ -56,7 +56,6 @@ beforeEach(() => {
   setTables({ ItemConfig: {}, YuanBaoStore: { 1: { id: 7, currency: { count: 5 } } } });
   setUiLink({
     ...uiLink(),
-    InfoTip: () => {},
     buyGoods: (...offer) => offers.push(offer),
     ask: (question) => asked.push(question),
   });

@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { sampleTables } from '../../../../sample/build';
 import { setTables } from '../../../config/testing';
 import { GG } from '../../../core/registry/GG';
-import { setUiLink } from '../../../core/registry/uiLink';
 import { GameServer } from '../../../core/time/GameServer';
 import { HeroTreasureModel } from '../../../general_gear/HeroTreasureModel';
 import { GeneralGemModel } from '../../../general_growth/GeneralGemModel';
@@ -24,13 +23,10 @@ for (const [id, kind] of Object.entries(kinds)) ItemConfig[9000 + Number(id)] = 
 
 let ui: TestUi;
 let opened: unknown[][];
-let toasts: string[];
 
 beforeEach(() => {
   ui = startUi();
   opened = [];
-  toasts = [];
-  setUiLink({ showTips: (text: string) => toasts.push(text) } as never);
   const tables = {
     ItemConfig,
     paybagConfig: { 1: { Id: 1, itemid: 9005 } },
@@ -114,7 +110,7 @@ test.each([
 test('a paid gift opens its own window, but not before its time', () => {
   const soon = shown(bagItem(9005, { beginusetime: GameServer.serverTime + 90061 }));
   ui.stage.tap(soon.itemIcon);
-  expect([toasts, opened]).toEqual([['礼包开启剩余1天1时1分'], []]);
+  expect([ui.toasts, opened]).toEqual([['礼包开启剩余1天1时1分'], []]);
   expect(GG.UserBag.mPayFirstRed.size).toBe(0);
   soon.data = bagItem(9005, { invalidtime: 5 });
   ui.stage.tap(soon.itemIcon);

@@ -2,7 +2,6 @@ import { rowsOf } from '../../../config/tables';
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { uiLink } from '../../../core/registry/uiLink';
 import { DateFormats } from '../../../core/time/DateFormats';
 import { GameServer } from '../../../core/time/GameServer';
 import type { GemSource } from '../../../general_growth/GeneralGemItemData';
@@ -33,7 +32,7 @@ function openPayGift(id: number, { handle, beginusetime, invalidtime }: ItemData
   if (mPayFirstRed.delete(handle)) GG.MessageCenter.dispatch(MessageDef.ITEM_COUNT_CHANGE);
   const wait = beginusetime - GameServer.serverTime;
   if (wait > 0) {
-    uiLink().showTips(`礼包开启剩余${DateFormats.format_17(wait * 1000)}`);
+    GG.UserTips.showTips(`礼包开启剩余${DateFormats.format_17(wait * 1000)}`);
     return;
   }
   const gift = rowsOf(GG.Config.paybagConfig).find(({ itemid }) => itemid === id);
