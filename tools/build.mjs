@@ -6,7 +6,13 @@ import { fileURLToPath } from 'node:url';
 import { installPackages, root } from './install.mjs';
 
 const common = ['src', 'package-lock.json', 'vite.config.ts', 'tsconfig.json', 'tools/build.mjs'];
-const inputs = { client: [...common, 'host'], server: [...common, 'server', 'sample'] };
+const inputs = {
+  client: [...common, 'host'],
+  server: [...common, 'server', 'sample'],
+  look: [...common, 'server', 'sample', 'tools/look'],
+};
+/** What runs in Node.js, and where each begins. */
+const programs = { server: 'server/main.ts', look: 'tools/look/main.ts' };
 
 /** The latest change below a path. Folders count too: their time changes when a file is removed. */
 function latestChange(path) {
@@ -32,7 +38,7 @@ function settings(part, dev, outDir) {
     ...shared,
     configFile: false,
     publicDir: false,
-    build: { ...build, ssr: 'server/main.ts', target: 'node20', rolldownOptions: { output } },
+    build: { ...build, ssr: programs[part], target: 'node20', rolldownOptions: { output } },
   };
 }
 

@@ -34,7 +34,9 @@ const fitted =
 const square = (size: number, draw: Parameters<typeof fitted>[0]): Kind => kind(size, size, fitted(draw));
 
 const thingNames = Object.keys(things) as ThingName[];
-const anyThing = (random: NameRandom) => things[random.pick(thingNames)](random.pick(accents));
+/** Stands in pictures that show just anything, since no rule knows their name. */
+export const unknownMark = '<!--anything-->';
+const anyThing = (random: NameRandom) => unknownMark + things[random.pick(thingNames)](random.pick(accents));
 
 /** Colours that pinyin names carry. They are no parts of longer syllables, such as "zhong", "shuang" or "jing". */
 const colorWords: readonly [RegExp, string][] = [

@@ -2,7 +2,7 @@ import { drawFightFont } from '../fightFont';
 import { clipFiles } from '../figures';
 import { drawMap } from '../maps';
 import { colors, glyph } from './ink';
-import { folderRules, type Kind, nameRules } from './kinds';
+import { folderRules, type Kind, nameRules, unknownMark } from './kinds';
 import { ground } from './places';
 import { NameRandom } from './random';
 import { things } from './things';
@@ -18,7 +18,7 @@ const plain: Kind = {
   width: 90,
   height: 90,
   draw: (_, width, height, random) =>
-    `<svg width="${width}" height="${height}" viewBox="0 0 100 100">${things[random.pick(['scroll', 'seal', 'gem', 'chest', 'book'] as const)](colors.jade)}</svg>`,
+    `${unknownMark}<svg width="${width}" height="${height}" viewBox="0 0 100 100">${things[random.pick(['scroll', 'seal', 'gem', 'chest', 'book'] as const)](colors.jade)}</svg>`,
 };
 
 function kindOf(url: string): Kind {

@@ -1,0 +1,13 @@
+import { type Browser, chromium } from 'playwright-core';
+
+/** CHROMIUM names the browser; `npm test` and `npm run look` find one by themselves. */
+export const launchBrowser = (): Promise<Browser> =>
+  chromium.launch({
+    executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium',
+    // Drawing without a graphics card; and a container's root may not open a sandbox.
+    args: [
+      '--use-angle=swiftshader',
+      '--enable-unsafe-swiftshader',
+      ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+    ],
+  });

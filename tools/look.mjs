@@ -1,0 +1,12 @@
+// `npm run look MailWin [tab] ["level 60"]`: saves pictures of windows and tells what is wrong. See tools/look/main.ts.
+
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { findBrowser } from './browser.mjs';
+import { buildPart, outFolder } from './build.mjs';
+import { installPackages } from './install.mjs';
+
+installPackages();
+process.env.CHROMIUM = findBrowser() ?? process.exit(1);
+await Promise.all([buildPart('client'), buildPart('look')]);
+await import(pathToFileURL(join(outFolder('look'), 'main.js')));
