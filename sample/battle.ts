@@ -21,13 +21,26 @@ const skillsOf = (ids: readonly number[]) => ids.map((id) => ({ id }));
 
 /** One of the player's own generals. */
 export const general = (handler: number, x: number, y: number, more: FightEntity = {}): FightEntity => ({
-  ...{ handler, playerid: own, type: 1, cfgid: 11, camp: ThingCamp.Blue, x, y, attrs: [1000, 1000, 60] },
+  handler,
+  playerid: own,
+  type: 1,
+  cfgid: 11,
+  camp: ThingCamp.Blue,
+  x,
+  y,
+  attrs: [1000, 1000, 60],
   skills: skillsOf([1, 2, 3, 11, 12, 13]),
   ...more,
 });
 
 export const monster = (handler: number, x: number, y: number, more: FightEntity = {}): FightEntity => ({
-  ...{ handler, type: 2, monid: 1001, camp: ThingCamp.Red, x, y, attrs: [1000, 1000, 40] },
+  handler,
+  type: 2,
+  monid: 1001,
+  camp: ThingCamp.Red,
+  x,
+  y,
+  attrs: [1000, 1000, 40],
   skills: skillsOf([1]),
   ...more,
 });

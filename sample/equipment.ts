@@ -25,13 +25,27 @@ export const attributesOf = (slot: number, strength: number) => {
 
 const ordinary = sets.flatMap((set, tier) =>
   slots.map((piece, slot) => ({
-    ...{ id: 100000 + 100 * (tier + 1) + slot, type: EquipmentKind, strength: (tier + 1) ** 2, price: set.price },
-    ...{ name: set.name + piece, level: set.level, quality: set.quality, slot, desc: '沙场征战之备。' },
+    id: 100000 + 100 * (tier + 1) + slot,
+    type: EquipmentKind,
+    strength: (tier + 1) ** 2,
+    price: set.price,
+    name: set.name + piece,
+    level: set.level,
+    quality: set.quality,
+    slot,
+    desc: '沙场征战之备。',
   })),
 );
 const deity = slots.map((piece, slot) => ({
-  ...{ id: 150100 + slot, type: DeityKind, strength: 60, price: 0 },
-  ...{ name: `神·${piece}`, level: 40, quality: 7, slot, desc: '上古神匠所铸。' },
+  id: 150100 + slot,
+  type: DeityKind,
+  strength: 60,
+  price: 0,
+  name: `神·${piece}`,
+  level: 40,
+  quality: 7,
+  slot,
+  desc: '上古神匠所铸。',
 }));
 export const equipment = [...ordinary, ...deity];
 

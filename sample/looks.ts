@@ -14,8 +14,15 @@ type Look = readonly [name: string, quality: number, model: string, icon: string
 
 const lookOf = ({ firstItem, redDot, itemName }: Kind, first: number, looks: readonly Look[]) =>
   looks.map(([name, quality, model, icon, bonus], index) => ({
-    ...{ id: first + index, name, quality, model, icon, bonus },
-    ...{ item: firstItem + index, itemName: name + itemName, redDot },
+    id: first + index,
+    name,
+    quality,
+    model,
+    icon,
+    bonus,
+    item: firstItem + index,
+    itemName: name + itemName,
+    redDot,
   }));
 
 export const rides = lookOf({ firstItem: 211001, redDot: 31, itemName: '缰绳' }, 2, [

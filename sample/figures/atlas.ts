@@ -39,7 +39,8 @@ function pack(cells: readonly Cell[], width: number): { places: [number, number]
 export function drawSheet(drawings: Record<string, Drawing>, scale = FIGURE_SCALE): Sheet {
   const cells = Object.entries(drawings)
     .map(([name, drawing]) => ({
-      ...{ name, drawing },
+      name,
+      drawing,
       width: Math.ceil((drawing.right - drawing.left) * scale) + 2,
       height: Math.ceil((drawing.bottom - drawing.top) * scale) + 2,
     }))

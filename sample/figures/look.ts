@@ -10,8 +10,20 @@ const { amber, bronze, gold, ink, jade, lacquer, plum, river, rose, skin, snow, 
 export type Look = ({ kind: 'human' } & HumanLook) | ({ kind: 'beast' } & BeastLook) | ({ kind: 'blast' } & BlastLook);
 
 const person: HumanLook = {
-  ...{ isWoman: false, skin, hair: ink, cloth: vermilion, trim: gold, accent: river, hat: 'guan', beard: 'none' },
-  ...{ suit: 'armour', hasCape: true, weapon: 'sword', isFierce: false, size: 1, bulk: 1 },
+  isWoman: false,
+  skin,
+  hair: ink,
+  cloth: vermilion,
+  trim: gold,
+  accent: river,
+  hat: 'guan',
+  beard: 'none',
+  suit: 'armour',
+  hasCape: true,
+  weapon: 'sword',
+  isFierce: false,
+  size: 1,
+  bulk: 1,
 };
 
 /** Black cloth that still shows its folds. */
@@ -24,7 +36,10 @@ function drawGeneral(random: NameRandom): HumanLook {
   const cloth = random.pick(bright);
   const isScholar = !isWoman && random.next() < 0.25;
   const look: HumanLook = {
-    ...{ ...person, isWoman, cloth, accent: random.pick(bright.filter((color) => color !== cloth)) },
+    ...person,
+    isWoman,
+    cloth,
+    accent: random.pick(bright.filter((color) => color !== cloth)),
     skin: tone(skin, random.between(-16, 12) / 100),
     hair: isWoman ? ink : random.pick([ink, ink, '#3a2a20', tone(stone, 0.35)]),
     trim: random.pick([gold, gold, tone(stone, 0.35)]),
@@ -51,7 +66,13 @@ function drawSoldier(random: NameRandom, name: string): HumanLook {
   const cloth = random.pick([stone, bronze, wood, tone(jade, -0.2), tone(river, -0.2)]);
   const hat = isRebel ? 'scarf' : random.pick(['scarf', 'scarf', 'straw', 'mask', 'helmet'] as const);
   return {
-    ...{ ...person, cloth, hat, trim: straw, hasCape: false, skin: tone(skin, -0.08), size: 0.9 },
+    ...person,
+    cloth,
+    hat,
+    trim: straw,
+    hasCape: false,
+    skin: tone(skin, -0.08),
+    size: 0.9,
     accent: isRebel ? gold : random.pick([amber, vermilion, plum, jade]),
     suit: hat === 'helmet' ? 'armour' : 'coat',
     beard: random.pick(['none', 'none', 'short']),
@@ -63,16 +84,16 @@ function drawSoldier(random: NameRandom, name: string): HumanLook {
 function drawBoss(random: NameRandom): HumanLook {
   const cloth = random.pick([dark, tone(vermilion, -0.35), tone(plum, -0.3), tone(jade, -0.4)]);
   return {
-    ...{
-      ...person,
-      cloth,
-      hat: random.pick(['horns', 'horns', 'feathers']),
-      beard: random.pick(['wild', 'long']),
-      isFierce: true,
-    },
+    ...person,
+    cloth,
+    hat: random.pick(['horns', 'horns', 'feathers']),
+    beard: random.pick(['wild', 'long']),
+    isFierce: true,
     accent: random.pick([vermilion, amber, plum]),
     weapon: random.pick(['axe', 'halberd', 'club', 'sabre']),
-    ...{ size: 1.45, bulk: 1.22, skin: tone(skin, -0.12) },
+    size: 1.45,
+    bulk: 1.22,
+    skin: tone(skin, -0.12),
   };
 }
 

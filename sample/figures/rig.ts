@@ -76,8 +76,11 @@ function animate<P>(rig: Rig, move: Move<P>, { bones: tracks, slots: shown = {} 
   const slots: Record<string, { alpha?: Keys; picture?: Keys }> = {};
   for (const [name, { x, y, rotation, scaleX, scaleY }] of Object.entries(tracks)) {
     const keys = {
-      ...{ x: x && toKeys(x, 0.4), y: y && toKeys(y, 0.4), rotation: rotation && toKeys(unwind(rotation), 0.8) },
-      ...{ scaleX: scaleX && factorKeys(scaleX), scaleY: scaleY && factorKeys(scaleY) },
+      x: x && toKeys(x, 0.4),
+      y: y && toKeys(y, 0.4),
+      rotation: rotation && toKeys(unwind(rotation), 0.8),
+      scaleX: scaleX && factorKeys(scaleX),
+      scaleY: scaleY && factorKeys(scaleY),
     };
     if (Object.values(keys).some(Boolean)) bones[boneNames.indexOf(name)] = keys;
   }

@@ -20,7 +20,12 @@ const equipment = { jumpid: 10010, icon: 'role' };
 const training = { jumpid: 690000, icon: 'skill' };
 
 const row = (name: string, icon: string, power: number, more: More = {}) => ({
-  ...{ name, icon: `ui_djk_bq_${icon}`, power, showType: 1, group: 0, openShow: 1 },
+  name,
+  icon: `ui_djk_bq_${icon}`,
+  power,
+  showType: 1,
+  group: 0,
+  openShow: 1,
   ...more,
 });
 
@@ -28,12 +33,16 @@ export const AttrPowerConfig: Sample<'AttrPowerConfig'> = {
   0: row('综合', 'jian', 0),
   1: row('生命', 'ti', 10, { group: 1, txt: '生命归零时，角色倒下。' }),
   2: row('攻击', 'gong', 100, {
-    ...{ group: 2, txt: '攻击越高，造成的伤害越多。' },
-    ...{ func: '穿戴更好的装备、提升技能可以提高攻击。', jump: [equipment, training] },
+    group: 2,
+    txt: '攻击越高，造成的伤害越多。',
+    func: '穿戴更好的装备、提升技能可以提高攻击。',
+    jump: [equipment, training],
   }),
   3: row('防御', 'fang', 100, {
-    ...{ group: 3, txt: '防御抵消敌人的一部分攻击。' },
-    ...{ func: '穿戴更好的装备可以提高防御。', jump: [equipment] },
+    group: 3,
+    txt: '防御抵消敌人的一部分攻击。',
+    func: '穿戴更好的装备可以提高防御。',
+    jump: [equipment],
   }),
   4: row('移动速度', 'jian', 0),
   5: row('攻击速度', 'jian', 0),

@@ -31,7 +31,10 @@ const spark = effect(ToHit, 40102, 'attack1_1');
 
 /** A blow with a weapon: locked while it lasts, with a spark on whoever is hit. */
 const blow = (width: number, triggers: object[][], more: Action = {}): Action => ({
-  ...{ rounds: 1, isLock: 1, playPriority: 1, toHitRangs: reach(width, triggers.length) },
+  rounds: 1,
+  isLock: 1,
+  playPriority: 1,
+  toHitRangs: reach(width, triggers.length),
   triggerInfos: Object.fromEntries(triggers.map((events, index) => [`trigger${index + 1}`, events])),
   triggerEffects: Object.fromEntries(triggers.map((_, index) => [`effect${index + 1}`, spark])),
   soundEft: { 1: ['hit'], 2: ['hit'] },
@@ -72,7 +75,8 @@ const heroic: Record<string, Action> = {
     triggerEffects: { effect1: spark, effect2: effect(VitroSend, 40101, 'skill2') },
   }),
   joint: blow(200, [[shake, push]], {
-    ...{ playPriority: 5, stateEvents: ['wudi'] },
+    playPriority: 5,
+    stateEvents: ['wudi'],
     triggerEffects: { effect1: effect(Joint, 40201, 'joint', { adaptVal: 1 }) },
   }),
   throw: blow(120, [[hurt], [hurt]], {
@@ -80,7 +84,10 @@ const heroic: Record<string, Action> = {
     triggerEffects: { effect1: spark, effect2: effect(Throw, 40202, 'throw', { isSend: 1 }) },
   }),
   bianshen: {
-    ...{ rounds: 1, isLock: 1, playPriority: 5, stateEvents: ['wudi'] },
+    rounds: 1,
+    isLock: 1,
+    playPriority: 5,
+    stateEvents: ['wudi'],
     triggerEffects: { effect1: effect(Vitro, 40104, 'steady') },
   },
 };
@@ -97,7 +104,9 @@ function avatar(id: number, res: string, actions: Record<string, Action>, more: 
 function blast(width: number, events: object[], more: Action = {}): Action {
   const box = { x: -width / 2, y: -140, width, height: 160, ...depth };
   return {
-    ...{ rounds: 1, isEffectAction: 1, timeScale: 1 },
+    rounds: 1,
+    isEffectAction: 1,
+    timeScale: 1,
     toHitRangs: { tohit0: box, tohit1: box },
     triggerInfos: { trigger1: events },
     ...more,
@@ -111,8 +120,14 @@ function effects(id: number, res: string, actions: Record<string, Action>): Acti
 
 /** Shown on whoever takes a damage of that kind. */
 const hurtEffects = {
-  ...{ 10006: 'eft_huo', 10007: 'eft_lei', 10008: 'eft_baozha', 10009: 'eft_du', 10023: 'eft_bing' },
-  ...{ 10041: 'eft_lianji', 10042: 'eft_zhuiji', 10045: 'eft_fuhuo' },
+  10006: 'eft_huo',
+  10007: 'eft_lei',
+  10008: 'eft_baozha',
+  10009: 'eft_du',
+  10023: 'eft_bing',
+  10041: 'eft_lianji',
+  10042: 'eft_zhuiji',
+  10045: 'eft_fuhuo',
 };
 
 const mounted = ['rideSteady', 'rideRun', 'steady', 'run'];

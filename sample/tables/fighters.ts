@@ -4,8 +4,15 @@ import type { Sample } from '../types';
 const attack = [1, 2, 3];
 
 const player = {
-  ...{ ms: 300, quality: 1, ride: 1, attack, skill: [11, 12, 13, 31], openlevel: [1, 10, 25, 40] },
-  ...{ growhurt: [1, 2, 3, 2.5, 4], segment: [1, 1, 1, 1], skill1icon: '1' },
+  ms: 300,
+  quality: 1,
+  ride: 1,
+  attack,
+  skill: [11, 12, 13, 31],
+  openlevel: [1, 10, 25, 40],
+  growhurt: [1, 2, 3, 2.5, 4],
+  segment: [1, 1, 1, 1],
+  skill1icon: '1',
   skill1des: '连续挥砍前方的敌人，共造成攻击力|C:0xF5D061&T:a%|的伤害，并附加|C:0xF5D061&T:b|点固定伤害。',
   skill2des: '横扫身前一片敌人，造成攻击力|C:0xF5D061&T:a%|的伤害，并附加|C:0xF5D061&T:b|点固定伤害。',
   skill3des:

@@ -12,8 +12,11 @@ export const InstanceConfig: Sample<'InstanceConfig'> = {
 };
 
 export const InstanceBaseConfig: Sample<'InstanceBaseConfig'> = {
-  ...{ initialHp: 20000, magnification: 1.5 },
-  ...{ datashow1: [FightType.FBoss, FightType.CrossTeamFb], datashow2: [FightType.Arena], guanqiaNum: 1 },
+  initialHp: 20000,
+  magnification: 1.5,
+  datashow1: [FightType.FBoss, FightType.CrossTeamFb],
+  datashow2: [FightType.Arena],
+  guanqiaNum: 1,
   specAttr: [{ fbtype: FightType.CrossTeamFb, specattr: [2, 3] }],
 };
 
@@ -55,7 +58,9 @@ export const PreviewConfig: Sample<'PreviewConfig'> = {
 
 /** The first battle of a new player. */
 export const GuideFightConfig: Sample<'GuideFightConfig'> = {
-  ...{ sid: 2001, time: 120, birthpos: [7, 12] },
+  sid: 2001,
+  time: 120,
+  birthpos: [7, 12],
   generals: [
     { id: 11, hp: 9000, lv: 60, gp: 3, gl: 50, hurt: 260 },
     { id: 12, hp: 9000, lv: 60, gp: 2, gl: 50, hurt: 260 },

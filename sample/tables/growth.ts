@@ -5,7 +5,12 @@ type Look = (typeof looks.rides)[number];
 
 /** What the rows of all growth systems have in common. */
 const rowOf = ({ id, name, quality, icon, bonus }: Look) => ({
-  ...{ id, name, quality, icon, additionDesc: bonus, attrpower: looks.strengthOf(quality) },
+  id,
+  name,
+  quality,
+  icon,
+  additionDesc: bonus,
+  attrpower: looks.strengthOf(quality),
   addition: [{ field: 1, type: 16, value: 50 * quality }],
 });
 const costOf = ({ item }: Look) => [{ type: 1, id: item, count: 1 }];
@@ -46,7 +51,10 @@ export const ArrayBasicsConfig: Sample<'ArrayBasicsConfig'> = Object.fromEntries
     look.id,
     {
       ...rowOf(look),
-      ...{ mode: 1, pid: look.model, scene: [`${look.model}_xia`, `${look.model}_shang`], activation: costOf(look) },
+      mode: 1,
+      pid: look.model,
+      scene: [`${look.model}_xia`, `${look.model}_shang`],
+      activation: costOf(look),
     },
   ]),
 );

@@ -2,7 +2,8 @@ import type { Sample } from '../types';
 
 /** What comes in while the player's figures fight on their own. */
 export const ChaptersCommonConfig: Sample<'ChaptersCommonConfig'> = {
-  ...{ drop_times: 480, state_times: [0, 1, 30, 120] },
+  drop_times: 480,
+  state_times: [0, 1, 30, 120],
   tips: '挂机收益积攒中，稍后再来领取',
 };
 

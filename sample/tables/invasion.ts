@@ -4,10 +4,17 @@ const centre = (cell: number) => cell * 64 + 32;
 const at = (x: number, y: number) => [centre(x), centre(y)] as const;
 
 const city = (id: number, x: number, y: number) => ({
-  ...{ id, location: at(x, y), count: id === 1 ? 1 : 0, hp: id === 1 ? 20_000 : 8000 },
+  id,
+  location: at(x, y),
+  count: id === 1 ? 1 : 0,
+  hp: id === 1 ? 20_000 : 8000,
   shuaguai: [at(x - 2, y), at(x + 2, y), at(x, y + 1)],
-  ...{ icon1: 'chengchi_1', icon2: 'chengchi_2', icon3: 'chengchi_3' },
-  ...{ eff1: 'eff_ui_maoyan', eff2: 'eff_ui_feixu', eff3: 'eff_ui_huoyan' },
+  icon1: 'chengchi_1',
+  icon2: 'chengchi_2',
+  icon3: 'chengchi_3',
+  eff1: 'eff_ui_maoyan',
+  eff2: 'eff_ui_feixu',
+  eff3: 'eff_ui_huoyan',
 });
 
 export const nanmanBaseConfig: Sample<'nanmanBaseConfig'> = {

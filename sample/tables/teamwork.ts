@@ -8,9 +8,14 @@ export const PetCombinationConfig: Sample<'PetCombinationConfig'> = {
 export const PetCombinationUpgradeConfig: Sample<'PetCombinationUpgradeConfig'> = {};
 
 export const petbaseConfig: Sample<'petbaseConfig'> = {
-  ...{ zhenrongShow: 1, hejiSkill: 21, hejiWujiang: 11 },
-  ...{ campIcon1: 'ui_wjlb_gj_shuguo', campIcon2: 'ui_wjlb_gj_wuguo', campIcon3: 'ui_wjlb_gj_weiguo' },
-  ...{ campIcon4: 'ui_wjlb_gj_qun', campIcon5: 'ui_wjlb_gj_shenguo' },
+  zhenrongShow: 1,
+  hejiSkill: 21,
+  hejiWujiang: 11,
+  campIcon1: 'ui_wjlb_gj_shuguo',
+  campIcon2: 'ui_wjlb_gj_wuguo',
+  campIcon3: 'ui_wjlb_gj_weiguo',
+  campIcon4: 'ui_wjlb_gj_qun',
+  campIcon5: 'ui_wjlb_gj_shenguo',
 };
 
 export const baguapaiSkillConfig: Sample<'baguapaiSkillConfig'> = { 1: { level: 1, skill: [41], icon: '41' } };

@@ -14,8 +14,20 @@ let told: string[];
 let reported: [key: string, info: Record<string, unknown>][];
 
 const base = {
-  ...{ actorid: 9, actorname: '玄德', level: 3, exp: 1, power: 100, yuanbao: 50, vip: 2, nobility: 4, guildid: 7 },
-  ...{ currencys: [{ type: 16, value: 30 }], clientvalue: 1 << 4, gold: 100, contrib: 5, bagnum: 2 },
+  actorid: 9,
+  actorname: '玄德',
+  level: 3,
+  exp: 1,
+  power: 100,
+  yuanbao: 50,
+  vip: 2,
+  nobility: 4,
+  guildid: 7,
+  currencys: [{ type: 16, value: 30 }],
+  clientvalue: 1 << 4,
+  gold: 100,
+  contrib: 5,
+  bagnum: 2,
 };
 
 function listen(...names: (keyof typeof MessageDef)[]): void {

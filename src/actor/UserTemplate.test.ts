@@ -11,7 +11,10 @@ const attack = (value: number) => [{ type: 2, value }];
 
 class Mounts extends UserTemplate {
   protected override BaseConfig = {
-    ...{ openskilllv: { 3: 1, 1: 1 }, skilllist: [7, 8], attreitemid: 200003, attredata: attack(5) },
+    openskilllv: { 3: 1, 1: 1 },
+    skilllist: [7, 8],
+    attreitemid: 200003,
+    attredata: attack(5),
     pictureid: [2],
   };
   protected override SkillConfig = { 7: [{ attrpower: attack(10) }, { attrpower: attack(20), cost: { id: 200001 } }] };
@@ -52,8 +55,14 @@ test('adds up level, steps, skills, pills and dresses', () => {
   game.server.push(S2cProtocol.sub_roles, { roleList: {} });
   expect([line.mMaxLevel, line.LOCK_SKILLS, line.mSkills]).toEqual([2, [1, 3], [0, 0]]);
   game.server.push(S2cProtocol.sc_template_init_data, {
-    ...{ templateType: 1, lv: 1, upNum: 3, drugNum: 2, useClothes: 1001 },
-    ...{ clothesList: [2, 1001, 1000], skillList: [2, 1], equipList: [{ id: 0 }] },
+    templateType: 1,
+    lv: 1,
+    upNum: 3,
+    drugNum: 2,
+    useClothes: 1001,
+    clothesList: [2, 1001, 1000],
+    skillList: [2, 1],
+    equipList: [{ id: 0 }],
   });
   expect(line.GetCurAttr()).toEqual(attack(16));
   expect([line.GetPower(), line.GetDescPower(), line.GetNextAddPower(), line.GetDressPower()]).toEqual([

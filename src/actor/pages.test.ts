@@ -14,19 +14,18 @@ beforeEach(() => {
   game = startActor({
     ...sampleTables,
     AttrPowerConfig: {
-      ...{
-        1: { openShow: 1, group: 2, power: 9 },
-        2: { openShow: 1, group: 1, power: 9 },
-        3: { openShow: 1, group: 2 },
-      },
-      ...{
-        4: { openShow: 3, group: 1 },
-        5: { openShow: -1, group: 1 },
-        6: { openShow: 0, group: 1 },
-        7: { openShow: 1 },
-      },
-      ...{ 8: { openShow: 1, group: 102 }, 9: { openShow: 1, group: 101 }, 10: { openShow: 1, group: 102 } },
-      ...{ 11: { openShow: 1, group: 301 }, 12: { openShow: 1, group: 202 } },
+      1: { openShow: 1, group: 2, power: 9 },
+      2: { openShow: 1, group: 1, power: 9 },
+      3: { openShow: 1, group: 2 },
+      4: { openShow: 3, group: 1 },
+      5: { openShow: -1, group: 1 },
+      6: { openShow: 0, group: 1 },
+      7: { openShow: 1 },
+      8: { openShow: 1, group: 102 },
+      9: { openShow: 1, group: 101 },
+      10: { openShow: 1, group: 102 },
+      11: { openShow: 1, group: 301 },
+      12: { openShow: 1, group: 202 },
     },
   });
 });

@@ -16,7 +16,10 @@ beforeEach(() => {
   Object.assign(GG, { UserBag: { GetCount: () => held } });
   const rows = {
     1: {
-      ...{ mode: 1, activation: cost(1), attrpower: attack(10), additionDesc: '[2.5]' },
+      mode: 1,
+      activation: cost(1),
+      attrpower: attack(10),
+      additionDesc: '[2.5]',
       addition: [
         { field: 1, type: 2, value: 3 },
         { field: 2, type: 2, value: 100 },

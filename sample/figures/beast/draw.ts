@@ -108,9 +108,16 @@ function drawLowerLeg(look: BeastLook, isFar: boolean): Drawing {
 /** The pictures of an animal by the slots that show them. */
 export function drawBeast(look: BeastLook): Record<string, Drawing> {
   return {
-    ...{ tail: drawTail(look), body: drawBody(look), neck: drawNeck(look), head: drawBeastHead(look) },
-    ...{ farUpper: drawUpperLeg(look, true), farLower: drawLowerLeg(look, true) },
-    ...{ upper: drawUpperLeg(look, false), lower: drawLowerLeg(look, false) },
-    ...{ lids: drawBeastLids(look), arc: drawTrail('arc'), streak: drawTrail('streak') },
+    tail: drawTail(look),
+    body: drawBody(look),
+    neck: drawNeck(look),
+    head: drawBeastHead(look),
+    farUpper: drawUpperLeg(look, true),
+    farLower: drawLowerLeg(look, true),
+    upper: drawUpperLeg(look, false),
+    lower: drawLowerLeg(look, false),
+    lids: drawBeastLids(look),
+    arc: drawTrail('arc'),
+    streak: drawTrail('streak'),
   };
 }

@@ -25,8 +25,22 @@ export type BeastPose = {
 };
 
 const standing: BeastPose = {
-  ...{ x: 0, y: 0, pitch: 0, neck: 0, head: 0, stretch: 1, alpha: 1, eyes: 1 },
-  ...{ frontX: 0, frontY: 0, farFrontX: 4, farFrontY: 0, hindX: -2, hindY: 0, farHindX: 3, farHindY: 0 },
+  x: 0,
+  y: 0,
+  pitch: 0,
+  neck: 0,
+  head: 0,
+  stretch: 1,
+  alpha: 1,
+  eyes: 1,
+  frontX: 0,
+  frontY: 0,
+  farFrontX: 4,
+  farFrontY: 0,
+  hindX: -2,
+  hindY: 0,
+  farHindX: 3,
+  farHindY: 0,
 };
 
 const steady: Move<BeastPose> = {
@@ -44,7 +58,9 @@ const steady: Move<BeastPose> = {
 
 /** Hind legs push, then the front legs catch the weight, each pair one after the other. */
 const gallop = (frames: number, stride: number): Move<BeastPose> => ({
-  ...{ frames, times: 0, wind: 4 },
+  frames,
+  times: 0,
+  wind: 4,
   pose: (frame) => {
     const phase = frame / frames;
     const [hindX, hindY] = stepAt(phase, stride, 20);
@@ -53,7 +69,14 @@ const gallop = (frames: number, stride: number): Move<BeastPose> => ({
     const [farFrontX, farFrontY] = stepAt(phase + 0.6, stride, 24);
     return {
       ...standing,
-      ...{ hindX, hindY, farHindX, farHindY, frontX: frontX + 6, frontY, farFrontX: farFrontX + 6, farFrontY },
+      hindX,
+      hindY,
+      farHindX,
+      farHindY,
+      frontX: frontX + 6,
+      frontY,
+      farFrontX: farFrontX + 6,
+      farFrontY,
       y: -1 + wave(frame, frames, 0.1) * 5,
       pitch: wave(frame, frames, 0.86) * 7,
       neck: 14 + wave(frame, frames, 0.3) * 9,
@@ -160,7 +183,12 @@ const acts = `
 export function beastMoves(): Record<string, Move<BeastPose>> {
   const run = gallop(16, 34);
   return {
-    ...{ steady, animation: steady, rideSteady: steady, run, rideRun: run, sprint: gallop(12, 40) },
+    steady,
+    animation: steady,
+    rideSteady: steady,
+    run,
+    rideRun: run,
+    sprint: gallop(12, 40),
     ...readMoves(acts, standing, words, { head: 1.5, neck: 0.7 }),
   };
 }

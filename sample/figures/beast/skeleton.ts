@@ -16,7 +16,11 @@ type Leg = keyof typeof hips;
 const legs = Object.keys(hips) as Leg[];
 
 const headPlaces: Record<BeastLook['species'], [x: number, y: number]> = {
-  ...{ horse: [16, -42], qilin: [16, -42], tiger: [12, -20], wolf: [14, -22], ox: [16, -16] },
+  horse: [16, -42],
+  qilin: [16, -42],
+  tiger: [12, -20],
+  wolf: [14, -22],
+  ox: [16, -16],
 };
 
 /** Horses carry their heads bent, others look ahead. */

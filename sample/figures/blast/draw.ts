@@ -6,7 +6,11 @@ import type { BlastLook } from './look';
 const { gold, jade, river, snow, vermilion } = colors;
 
 const tints: Record<BlastLook['element'], string> = {
-  ...{ fire: vermilion, ice: river, thunder: '#8a7bc8', leaf: jade, light: gold },
+  fire: vermilion,
+  ice: river,
+  thunder: '#8a7bc8',
+  leaf: jade,
+  light: gold,
 };
 
 /** One of many, as long as 30 and pointing up. */

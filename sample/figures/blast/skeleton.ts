@@ -126,7 +126,9 @@ const storm = (): AnimationFile =>
         size: [0, 0.3, Overshoot, 7, 4, In, 20, 0.1, 0],
       },
       wave: {
-        ...{ x: [0, -260, Out, 16, 240, 0], y: [0, -90, 0], size: [0, 1, Out, 8, 2.6, 0] },
+        x: [0, -260, Out, 16, 240, 0],
+        y: [0, -90, 0],
+        size: [0, 1, Out, 8, 2.6, 0],
         alpha: [0, 0, Out, 3, 1, In, 17, 0, 0],
       },
       ...Object.fromEntries(

@@ -62,7 +62,8 @@ export const battleEffects = {
   lastFlash: once((pen, part) => whiten(pen, 0.7 * (1 - part) ** 1.6), 14),
   /** Light that runs round a button of 86 x 86. */
   ready: {
-    ...{ frames: 12, frameRate: 14 },
+    frames: 12,
+    frameRate: 14,
     draw(pen, part) {
       pen.ring(0, 0, 46, `${gold}80`, 5);
       for (const start of [0, 0.5]) {

@@ -29,7 +29,9 @@ const breathe = (base: Pose, frames: number): Move<Pose> => ({
 /** What is long is carried before the body, a sword trails behind it. */
 function run(stance: Pose, frames: number, stride: number, lean: number, carriesHigh: boolean): Move<Pose> {
   return {
-    ...{ frames, times: 0, wind: stride / 9 },
+    frames,
+    times: 0,
+    wind: stride / 9,
     pose: (frame) => {
       const phase = frame / frames;
       const [footX, footY] = stepAt(phase, stride, 22);
@@ -37,7 +39,10 @@ function run(stance: Pose, frames: number, stride: number, lean: number, carries
       const swing = wave(frame, frames, 0.22);
       return {
         ...stance,
-        ...{ footX: footX - 2, footY, farFootX: farFootX + 4, farFootY },
+        footX: footX - 2,
+        footY,
+        farFootX: farFootX + 4,
+        farFootY,
         x: 0,
         y: 3 + 4.5 * wave(frame, frames / 2, 0.33),
         lean: lean + wave(frame, frames / 2, 0.1) * 2,
@@ -58,7 +63,9 @@ function ride(stance: Pose, frames: number, isFast: boolean): Move<Pose> {
   const base = { ...stance, ...seat, lean: 0, farArm: 34, farElbow: 38 };
   if (!isFast) return breathe(base, frames);
   return {
-    ...{ frames, times: 0, wind: 2.6 },
+    frames,
+    times: 0,
+    wind: 2.6,
     pose: (frame) => ({
       ...base,
       y: 44 + wave(frame, frames, 0.35) * 3,

@@ -30,9 +30,23 @@ export type Pose = {
 };
 
 export const standing: Pose = {
-  ...{ x: 0, y: 0, spin: 0, lean: 2, head: 0, stretch: 1, alpha: 1, eyes: 1 },
-  ...{ arm: -6, elbow: 20, blade: 62, farArm: 10, farElbow: 26 },
-  ...{ footX: -9, footY: 0, farFootX: 9, farFootY: -1 },
+  x: 0,
+  y: 0,
+  spin: 0,
+  lean: 2,
+  head: 0,
+  stretch: 1,
+  alpha: 1,
+  eyes: 1,
+  arm: -6,
+  elbow: 20,
+  blade: 62,
+  farArm: 10,
+  farElbow: 26,
+  footX: -9,
+  footY: 0,
+  farFootX: 9,
+  farFootY: -1,
 };
 
 /** Joints that follow the body a little later, in frames: it keeps a figure from moving like a board. */

@@ -8,14 +8,28 @@ import { frame, solveLegs, swing } from './solve';
 import type { Style } from './stances';
 
 const styles: Record<HumanLook['weapon'], Style> = {
-  ...{ sword: 'slash', sabre: 'slash', axe: 'slash', club: 'slash' },
-  ...{ spear: 'thrust', halberd: 'thrust', fan: 'cast', staff: 'cast' },
+  sword: 'slash',
+  sabre: 'slash',
+  axe: 'slash',
+  club: 'slash',
+  spear: 'thrust',
+  halberd: 'thrust',
+  fan: 'cast',
+  staff: 'cast',
 };
 
 /** Where ribbon, plume or plait begins on the head. */
 const tails: Record<HumanLook['hat'], [x: number, y: number]> = {
-  ...{ guan: [-8, -62], helmet: [0, -73], feathers: [0, -58], horns: [2, -66], pins: [-17, -46], phoenix: [-17, -52] },
-  ...{ scarf: [-20, -40], straw: [-16, -40], scholar: [-17, -40], mask: [-20, -40] },
+  guan: [-8, -62],
+  helmet: [0, -73],
+  feathers: [0, -58],
+  horns: [2, -66],
+  pins: [-17, -46],
+  phoenix: [-17, -52],
+  scarf: [-20, -40],
+  straw: [-16, -40],
+  scholar: [-17, -40],
+  mask: [-20, -40],
 };
 
 function placeBones({ bulk, hat }: HumanLook): Rig['bones'] {

@@ -48,7 +48,11 @@ export class LocationProperty extends HostConfig {
   static InitWindowFun(): void {
     hostPage().__GAME_ALERT__ = (text, callback, confirmLabel, cancelLabel, title, owner, style = 'normal') =>
       uiLink().ask({
-        ...{ text, confirmLabel, cancelLabel, title, style },
+        text,
+        confirmLabel,
+        cancelLabel,
+        title,
+        style,
         onConfirm: () => callback.call(owner, true),
         onCancel: () => callback.call(owner, false),
       });

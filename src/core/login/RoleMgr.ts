@@ -132,7 +132,11 @@ export class RoleMgr extends BaseSystem {
   private _tellPage({ actorid, actorname, time }: CreateReply): void {
     const server = launcher().Main.mConnectServerData;
     LocationProperty.upUserInfo(LocationProperty.UP_KEY_CREATE, {
-      ...{ roleId: actorid, userRoleId: actorid, roleName: actorname, userRoleName: actorname, time },
+      roleId: actorid,
+      userRoleId: actorid,
+      roleName: actorname,
+      userRoleName: actorname,
+      time,
       ...(server && {
         serverId: server.id,
         userServer: server.id,

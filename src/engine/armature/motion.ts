@@ -103,7 +103,13 @@ export function workOut(armature: ArmatureFile, name: string, animation: Animati
     });
   }
   return {
-    ...{ name, frames, frameRate, matrices, alphas, pictures, times: animation.times },
+    name,
+    frames,
+    frameRate,
+    matrices,
+    alphas,
+    pictures,
+    times: animation.times,
     orders: (animation.order ?? []).map(([frame, order]) => ({ frame, slots: order })),
     cues: collectCues(animation),
   };

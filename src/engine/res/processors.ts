@@ -106,6 +106,12 @@ const ktx: Processor = {
 };
 
 export const standardProcessors: Record<string, Processor> = {
-  ...{ bin, text, json, sound, image, font },
-  ...{ ktx, 'etc1.ktx': ktx },
+  bin,
+  text,
+  json,
+  sound,
+  image,
+  font,
+  ktx,
+  'etc1.ktx': ktx,
 };

@@ -26,7 +26,13 @@ beforeEach(() => {
 });
 
 const player = (handler: number, playerid: number, camp = Blue) => ({
-  ...{ handler, playerid, type: 0, camp, x: 0, y: 0, attrs: [500, 500, 10] },
+  handler,
+  playerid,
+  type: 0,
+  camp,
+  x: 0,
+  y: 0,
+  attrs: [500, 500, 10],
   skills: [{ id: 1 }, { id: 21 }],
 });
 const boss = (handler: number) => monster(handler, 500, 100, { type: 3, monid: 1004 });

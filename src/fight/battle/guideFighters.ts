@@ -87,8 +87,17 @@ export function ownSide(table: GuideFight, birth: PointLike, nextHandler: () => 
     const { hp, gp, gl, lv } = own;
     const shows = { godweapontp: gp, godweaponlv: gl, level: lv, shows: showsOf(own) };
     const entity: FightEntity = {
-      ...{ handler: nextHandler(), playerid: actorID, type: general, camp: ThingCamp.Blue, cfgid: own.id },
-      ...{ x: birth.x, y: birth.y, attrs: [hp, hp], stat: index + 1, shows, skills: skillsOf(row?.attack, row?.skill) },
+      handler: nextHandler(),
+      playerid: actorID,
+      type: general,
+      camp: ThingCamp.Blue,
+      cfgid: own.id,
+      x: birth.x,
+      y: birth.y,
+      attrs: [hp, hp],
+      stat: index + 1,
+      shows,
+      skills: skillsOf(row?.attack, row?.skill),
     };
     return { entity, hurt: own.hurt };
   });
@@ -98,8 +107,15 @@ export function ownSide(table: GuideFight, birth: PointLike, nextHandler: () => 
   const [x, y] = table.birthpos.map(MapData.cellToPix) as [number, number];
   const looks = { sex, name, level, godweapontp: gt, godweaponlv: gl, shows: showsOf(table.player, gcs) };
   const entity: FightEntity = {
-    ...{ handler: actorID, playerid: actorID, type: player, camp: ThingCamp.Blue },
-    ...{ x, y, attrs: [hp, hp], shows: looks, skills: skillsOf(row?.skill, row?.attack) },
+    handler: actorID,
+    playerid: actorID,
+    type: player,
+    camp: ThingCamp.Blue,
+    x,
+    y,
+    attrs: [hp, hp],
+    shows: looks,
+    skills: skillsOf(row?.skill, row?.attack),
   };
   return [...side, { entity, hurt }];
 }
@@ -114,9 +130,15 @@ export function wave(
     const kind = MonsterDataManager.ins().GetMonInfo(id);
     const hp = kind?.hp ?? 0;
     const entity: FightEntity = {
-      ...{ handler: nextHandler(), playerid: 0, camp: ThingCamp.Red, monid: id },
-      ...{ type: kind?.type === MonsterType.Boss ? boss : monster, attrs: [hp, hp], ...places[index % places.length] },
-      ...{ shows: { godweapontp: gt, godweaponlv: gl }, skills: skillsOf(kind?.skill) },
+      handler: nextHandler(),
+      playerid: 0,
+      camp: ThingCamp.Red,
+      monid: id,
+      type: kind?.type === MonsterType.Boss ? boss : monster,
+      attrs: [hp, hp],
+      ...places[index % places.length],
+      shows: { godweapontp: gt, godweaponlv: gl },
+      skills: skillsOf(kind?.skill),
     };
     return { entity, hurt };
   });

@@ -54,10 +54,18 @@ export function startFight(
   });
   FightNotify.n.register(listener);
   return {
-    ...{ ...kernel, fight, told, opened },
+    ...kernel,
+    fight,
+    told,
+    opened,
     enter: (info = {}) =>
       kernel.server.push(S2cProtocol.enter_map, {
-        ...{ status: 1, fubenID: 1, mapID: 2001, fbType: 1, camp: ThingCamp.Blue, leadplayerid: own },
+        status: 1,
+        fubenID: 1,
+        mapID: 2001,
+        fbType: 1,
+        camp: ThingCamp.Blue,
+        leadplayerid: own,
         ...info,
       }),
     arrive: (...entitydatas) => kernel.server.push(S2cProtocol.sc_scene_entitys, { entitydatas }),

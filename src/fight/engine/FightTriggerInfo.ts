@@ -50,8 +50,13 @@ export class FightTriggerEvent {
 /** Tosses a defeated fighter away. */
 export const defaultFloating = new FightTriggerEvent(
   {
-    ...{ type: FightTriggerType.Floating, isHit: 1, wind: FightWindRange.Enemy, isFollowSend: 1 },
-    ...{ height: 350 * 0.7, space: 480 * 0.7, time: 1000 },
+    type: FightTriggerType.Floating,
+    isHit: 1,
+    wind: FightWindRange.Enemy,
+    isFollowSend: 1,
+    height: 350 * 0.7,
+    space: 480 * 0.7,
+    time: 1000,
   },
   1,
 );

@@ -35,8 +35,16 @@ export class RaidModel extends BaseSystem {
     const { result = 0, rewards, star, damage, owner, enemy, hp, maxhp, count, total } = message;
     if (GG.getFightModel()?.isInMap()) {
       const finish = this._finish(new BattleDefaultFinishData(), result, {
-        ...{ ret: result, rewards: toRewards(rewards), star, damage, ownerInfo: owner, enemyInfo: enemy },
-        ...{ hp, maxhp, count, total },
+        ret: result,
+        rewards: toRewards(rewards),
+        star,
+        damage,
+        ownerInfo: owner,
+        enemyInfo: enemy,
+        hp,
+        maxhp,
+        count,
+        total,
       });
       const story = exitStory();
       const go = () => GG.getFightModel()?.setFightResult(finish);

@@ -14,7 +14,11 @@ import { ThingInfo } from './ThingInfo';
 let battle: TestBattle;
 let log: string[];
 const screen = {
-  ...{ thingAdded: vi.fn(), thingRemoved: vi.fn(), thingsSorted: vi.fn(), setCloseUp: vi.fn(), showProtect: vi.fn() },
+  thingAdded: vi.fn(),
+  thingRemoved: vi.fn(),
+  thingsSorted: vi.fn(),
+  setCloseUp: vi.fn(),
+  showProtect: vi.fn(),
   playExit: vi.fn((_thing: unknown, onEnd: () => void) => onEnd()),
 };
 

@@ -51,8 +51,11 @@ export class ThingEffects implements IThingEffects {
     if (!actionSet || !this._ctl.figures.has(actionSet.res)) return;
     const owner = thing.isEffect ? (thing.parent as FightAvatarViewBase | undefined) : thing;
     this._add(owner ?? thing, {
-      ...{ avatarId: String(actionSetId), key, skillId: thing.usedSkillID },
-      ...{ isFollowParent: owner !== undefined, isSelf: thing.data?.isSelf },
+      avatarId: String(actionSetId),
+      key,
+      skillId: thing.usedSkillID,
+      isFollowParent: owner !== undefined,
+      isSelf: thing.data?.isSelf,
     });
   }
 

@@ -67,7 +67,10 @@ it('things of the other maps', () => {
   const city = { playerid: 8, x: 1, y: 2, shows: { sex: 1 } };
   expect(ThingInfo.createActivity(city, FightType.Nmrq)).toMatchObject({ type: PlayerActivity, scaleX: 0.5 });
   expect(ThingInfo.createMaxCity(3, 1, 1, { dbid: 8, sex: 0 })).toMatchObject({
-    ...{ handler: 3, playerID: 8, initX: 96, type: PlayerCityMax },
+    handler: 3,
+    playerID: 8,
+    initX: 96,
+    type: PlayerCityMax,
   });
 });
 

@@ -12,8 +12,12 @@ const row = { actionid: 10001, actionkey: 'skill1', cd: 10_000, style: style.pla
 const SkillsConfig = {
   1: { ...row, isnorattack: 1, actionkey: 'attack1_1', cd: 0 },
   2: { ...row, isnorattack: 1, actionkey: 'attack1_2', style: style.sprint },
-  ...{ 11: row, 12: row, 13: row },
-  ...{ 21: { ...row, style: style.book }, 22: { ...row, style: style.book }, 23: { ...row, style: style.book } },
+  11: row,
+  12: row,
+  13: row,
+  21: { ...row, style: style.book },
+  22: { ...row, style: style.book },
+  23: { ...row, style: style.book },
   31: { ...row, style: style.sword, useRate: 1 },
 };
 

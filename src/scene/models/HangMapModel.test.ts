@@ -41,8 +41,13 @@ beforeEach(() => {
   setFightContextMaker(maker);
   const nothing = () => 0;
   Object.assign(GG, {
-    ...{ RankingModel: { sendRank: vi.fn() }, UserTitle: { getWearId: nothing }, RideModel: { ridingId: 1 } },
-    ...{ ghModel: {}, GuardModel: {}, NewZhenFaModel: {}, RoleGodSoldierModel: { GetRoleGSWeapon: nothing } },
+    RankingModel: { sendRank: vi.fn() },
+    UserTitle: { getWearId: nothing },
+    RideModel: { ridingId: 1 },
+    ghModel: {},
+    GuardModel: {},
+    NewZhenFaModel: {},
+    RoleGodSoldierModel: { GetRoleGSWeapon: nothing },
   });
   Object.assign(GG.GeneralModel, { GetWeaponInfo: nothing, GetWearSkinId: nothing, GetRefineData: nothing });
   Object.assign(GG.actorModel, { level: 10, name: '赵云' });

@@ -24,8 +24,14 @@ export function describePlayer({ x, y }: Place): FightEntity {
   shows[RoleShowType.God] = GG.RoleGodSoldierModel.GetRoleGSWeapon();
   shows[RoleShowType.Formation] = GG.NewZhenFaModel.ridingId;
   return {
-    ...{ handler: actorID, playerid: actorID, type: 0, camp: ThingCamp.Blue, x, y },
-    ...{ attrs: [life, life], shows: { sex, name, shows } },
+    handler: actorID,
+    playerid: actorID,
+    type: 0,
+    camp: ThingCamp.Blue,
+    x,
+    y,
+    attrs: [life, life],
+    shows: { sex, name, shows },
   };
 }
 

@@ -81,7 +81,9 @@ test.each([
 ])('a box that belongs to the asker: %s becomes %s', (before, after) => {
   const flags = { quiet: before };
   CommonWarnPanel.show('花费？', () => {}, undefined, undefined, undefined, 'normal', {
-    ...{ showCheck: true, cObj: flags, cName: 'quiet' },
+    showCheck: true,
+    cObj: flags,
+    cName: 'quiet',
   });
   ui.stage.pass(400);
   const { Check } = ui.manager.getView('CommonWarnPanel') as CommonWarnPanel;

@@ -70,8 +70,15 @@ export class SceneEffect implements HurtNumbers {
     const toY = Math.trunc(y - HEIGHT - HEIGHT * Math.random());
     const onEnd = () => NormalHurtItem.release(look.font, label);
     fly({
-      ...{ shown: label, start: clock.now + wait, pace: plainPace, peak: look.peak, onEnd },
-      ...{ fromX: x, fromY: y, toX: x, toY },
+      shown: label,
+      start: clock.now + wait,
+      pace: plainPace,
+      peak: look.peak,
+      onEnd,
+      fromX: x,
+      fromY: y,
+      toX: x,
+      toY,
     });
   }
 
@@ -84,8 +91,13 @@ export class SceneEffect implements HurtNumbers {
     const [x, y] = [head.x - BOX_LEFT, head.y];
     const wait = this._queue();
     fly({
-      ...{ shown: box, start: clock.now + wait, pace: wait ? lateBoxPace : boxPace, peak: BOX_PEAK },
-      ...{ fromX: x, fromY: y, onEnd: () => box.release() },
+      shown: box,
+      start: clock.now + wait,
+      pace: wait ? lateBoxPace : boxPace,
+      peak: BOX_PEAK,
+      fromX: x,
+      fromY: y,
+      onEnd: () => box.release(),
       toX: Math.trunc(x + side - BOX_WIDTH * Math.random()),
       toY: Math.trunc(y - HEIGHT - HEIGHT * Math.random()),
     });

@@ -15,7 +15,7 @@ export const GeneralAttributeUpSkin = skin(
   generalAttribute('attr', { left: 0, verticalCenter: 0 }),
   row(
     { gap: 6, align: 'center', right: 0, verticalCenter: 0 },
-    image('imgUp', { source: 'tyzy_jiantoulv', ...{ width: 24, height: 24, anchorOffsetX: 12, anchorOffsetY: 12 } }),
+    image('imgUp', { source: 'tyzy_jiantoulv', width: 24, height: 24, anchorOffsetX: 12, anchorOffsetY: 12 }),
     label('labGain', { textColor: Color.Green, wordWrap: false }),
   ),
   group('gpEffect', { ...whole, touchEnabled: false }),

@@ -11,10 +11,15 @@ import { ItemBase } from './ItemBase';
 import { ItemType } from './itemKinds';
 
 const kinds = {
-  ...{ 1: { type: ItemType.EQUIP, level: 40 }, 2: { type: ItemType.GH_EQUIP, level: 3 }, 3: { type: ItemType.STAR } },
-  ...{ 4: { type: ItemType.HERO_TREASURE, quality: 2, subType: 1 }, 5: { type: ItemType.TYPE_PAYGIFT } },
-  ...{ 6: { type: ItemType.XIAN_XW, level: 5 }, 7: { type: ItemType.MATERIAL, useType: 15 } },
-  ...{ 8: { type: ItemType.GENERAL_GEM }, 9: { type: ItemType.MATERIAL, quality: 1 } },
+  1: { type: ItemType.EQUIP, level: 40 },
+  2: { type: ItemType.GH_EQUIP, level: 3 },
+  3: { type: ItemType.STAR },
+  4: { type: ItemType.HERO_TREASURE, quality: 2, subType: 1 },
+  5: { type: ItemType.TYPE_PAYGIFT },
+  6: { type: ItemType.XIAN_XW, level: 5 },
+  7: { type: ItemType.MATERIAL, useType: 15 },
+  8: { type: ItemType.GENERAL_GEM },
+  9: { type: ItemType.MATERIAL, quality: 1 },
   10: { type: ItemType.MATERIAL, quality: 4, itemeff: 1, particleeff: 'eff_ui_lizi' },
 };
 const row = (id: number, more: object) => ({ id, name: `物品${id}`, quality: 0, icon: `${id}`, star: 0, ...more });
