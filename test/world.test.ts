@@ -89,9 +89,13 @@ it('in the city players see each other walk; one message goes out for each turn'
 
   const other = ctlInfo.atr.findEntity(10_002)!;
   friend.request('cs_maincity_entity_move', { dir: 4, x: other.x, y: other.y });
-  const from = other.x;
+  const from = { x: other.x, y: other.y };
   await game.pass(500);
-  expect(other.x).toBeLessThan(from - 60);
+  expect(other.x).toBeLessThan(from.x - 60);
+  const end = { x: from.x + 100, y: from.y + 70 };
+  friend.request('cs_maincity_entity_move', { dir: 5, ...end });
+  await game.pass(1500);
+  expect(other).toMatchObject({ ...end, isSteady: true });
   friend.close();
   await game.pass(100);
   expect(ctlInfo.atr.findEntity(10_002)).toBeUndefined();

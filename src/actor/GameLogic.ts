@@ -128,7 +128,7 @@ export class GameLogic extends BaseSystem {
 
   /** Tells the server that the client is still there. */
   private _sendHeartBeat(): void {
-    this.Rpc(C2sProtocol.cs_send_heart_beat, undefined, () => {});
+    this.Rpc(C2sProtocol.cs_send_heart_beat, undefined, () => GG.GameSocket.expectAnswers());
   }
 
   private _changeMoney({ type = 0, value = 0 }: Sproto['gold_change_request']): void {

@@ -57,6 +57,7 @@ export class RoleSkillData extends BaseSystem {
 
   /** The server counts from 1 here. */
   private _raised({ index = 1, level = 0 }: Sproto['sc_skill_upgrade_result_request']): void {
+    if (!(index - 1 in this.skillArray)) return;
     this.skillArray[index - 1] = level;
     GG.MessageCenter.dispatch(MessageDef.PETSKILL_UP_DATE, index - 1);
     GG.UserTips.InfoTip('恭喜，升级成功');

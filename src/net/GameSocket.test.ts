@@ -192,14 +192,10 @@ test('after a drop it tells everyone, comes back by itself, and forgets who wait
   const late = vi.fn();
   game.Rpc(C2sProtocol.RandName, { sex: 1 }, late);
   const { session } = socket.sent[0];
-  const droppedAt = clock.now;
   socket.drop();
   expect(model.OnSocketClose).toHaveBeenCalledOnce();
 
-  kernel.advance(9000);
-  const [, ...retries] = socket.connects.map(([at]) => at);
-  expect(retries.length).toBeGreaterThanOrEqual(2);
-  for (const [i, at] of retries.entries()) expect(at - (retries[i - 1] ?? droppedAt)).toBeGreaterThanOrEqual(2000);
+  kernel.advance(2100);
   expect(socket.connects.at(-1)![1]).toBe('localhost:1');
 
   socket.accept();
@@ -211,6 +207,42 @@ test('after a drop it tells everyone, comes back by itself, and forgets who wait
   kernel.advance(9000);
   expect(socket.connects).toHaveLength(count);
   expect(seen).toEqual(['connected', 'closed', 'connected']);
+});
+
+test('a try to connect that failed is followed by the next after 2 seconds, one that still runs after 10', () => {
+  signIn();
+  const pauseBeforeNext = () => {
+    const { length } = socket.connects;
+    const start = clock.now;
+    while (socket.connects.length === length && clock.now < start + 60000) kernel.advance(100);
+    return Math.round((clock.now - start) / 1000);
+  };
+  socket.drop();
+  expect(pauseBeforeNext()).toBe(2);
+  socket.drop();
+  expect(pauseBeforeNext()).toBe(2);
+  expect([pauseBeforeNext(), pauseBeforeNext()]).toEqual([10, 10]);
+});
+
+test('a line that fell silent is given up, but not for what the page slept through', () => {
+  signIn();
+  kernel.advance(60000);
+  expect(socket.connected).toBe(true);
+
+  // Only who answers heartbeats is expected to say something.
+  game.expectAnswers();
+  kernel.advance(15000);
+  receive(writePush(S2cProtocol.sc_base_game_time, {}));
+  kernel.advance(15000);
+  clock.tick(clock.now + 3600000);
+  kernel.advance(2000);
+  expect(socket.connected).toBe(true);
+
+  kernel.advance(5000);
+  expect(socket.connected).toBe(false);
+  expect(model.OnSocketClose).toHaveBeenCalledOnce();
+  kernel.advance(2100);
+  expect(socket.connects).toHaveLength(2);
 });
 
 test('when the account signed in elsewhere it stays away, even if the news is still unread', () => {

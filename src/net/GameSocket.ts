@@ -9,6 +9,7 @@ import { reportError } from '../engine/base/report';
 import { clock } from '../engine/time/clock';
 import { C2sProtocol } from './ids/c2s';
 import { c2sMessages } from './protocol';
+import { SilenceWatch } from './SilenceWatch';
 import { SprotoCore } from './SprotoCore';
 import type { Sproto } from './schema';
 
@@ -16,6 +17,8 @@ import type { Sproto } from './schema';
 const PACKAGES_A_FRAME = 20;
 const FRAME_BUDGET = 40;
 const RETRY_AFTER = 2000;
+/** How long a try to connect may take before the next one takes its place. */
+const LONGEST_TRY = 10000;
 const ASK_TIME_AFTER = 200000;
 
 /** The one connection to the game server, over the launcher's socket. */
@@ -27,13 +30,16 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   private readonly _socket: LauncherSocket;
   private readonly _received: Uint8Array[] = [];
   private _isDispatching = false;
-  private _lastRetry = 0;
   private _lastTimeAsk = 5;
   private _onClose: (() => void) | undefined;
   private _onConnected: (() => void) | undefined;
   private _connectError: (() => void) | undefined;
   /** Rises whenever a connection ends, by whatever side. */
   private _ends = 0;
+  private readonly _watch = new SilenceWatch(() => {
+    this.close();
+    this.onSocketClose();
+  });
 
   constructor() {
     super();
@@ -130,7 +136,13 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
     this._onConnected = callback.bind(owner);
   }
 
+  /** The server answers heartbeats: from now on a long silence means that the line is dead. */
+  expectAnswers(): void {
+    this._watch.start();
+  }
+
   close(): void {
+    this._watch.stop();
     this._socket.close();
     this._core.sender.forgetAll();
   }
@@ -140,6 +152,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   }
 
   onSocketRead(bytes: Uint8Array): void {
+    this._watch.hear();
     this._received.push(bytes);
     if (this._isDispatching) return;
     this._isDispatching = true;
@@ -157,17 +170,16 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
     // The last packages may tell why the server closed: the account signed in elsewhere, or it was refused.
     for (let bytes = this._received.shift(); bytes; bytes = this._received.shift()) this._core.Dispatch(bytes);
     this._core.sender.forgetAll();
+    this._watch.stop();
     if (end !== this._ends) return;
     this._call(this._onClose);
     if (GameServer.mOtherLogin) return;
     GG.OnSocketClose();
-    this._lastRetry = clock.now;
-    TimerManager.ins().doTimer(RETRY_AFTER, 0, this.reLogin, this);
+    TimerManager.ins().doTimer(RETRY_AFTER, 1, this.reLogin, this);
   }
 
   private reLogin(): void {
-    if (clock.now - this._lastRetry < RETRY_AFTER) return;
-    this._lastRetry = clock.now;
+    TimerManager.ins().doTimer(LONGEST_TRY, 1, this.reLogin, this);
     this.close();
     this.login(`${this._socket._host}:${this._socket._port}`);
   }

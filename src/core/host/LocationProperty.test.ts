@@ -94,7 +94,8 @@ test("gives the page the game's own dialog", () => {
   };
   host.page.__GAME_ALERT__?.('text', note, 'yes', 'no', 'title', owner);
   asked[0]?.onCancel?.();
+  asked[0]?.onConfirm?.();
   expect(asked[0]).toMatchObject({ text: 'text', confirmLabel: 'yes', cancelLabel: 'no', style: 'normal' });
-  expect(answers).toEqual([true, false]);
+  expect(answers).toEqual([true, false, true, true]);
   setUiLink(undefined);
 });

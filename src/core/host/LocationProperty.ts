@@ -46,7 +46,8 @@ export class LocationProperty extends HostConfig {
 
   /** Lets the page ask the player something in the game's own dialog. */
   static InitWindowFun(): void {
-    hostPage().__GAME_ALERT__ = (text, callback, confirmLabel, cancelLabel, title, owner, style = 'normal') =>
+    hostPage().__GAME_ALERT__ = (text, callback, confirmLabel, cancelLabel, title, owner, style = 'normal') => {
+      const refuse = () => callback.call(owner, false);
       uiLink().ask({
         text,
         confirmLabel,
@@ -54,8 +55,10 @@ export class LocationProperty extends HostConfig {
         title,
         style,
         onConfirm: () => callback.call(owner, true),
-        onCancel: () => callback.call(owner, false),
+        onCancel: refuse,
+        onDismiss: refuse,
       });
+    };
   }
 
   /** Height in pixels that the page keeps free above the game. */

@@ -8,6 +8,8 @@ export interface Question {
   cancelLabel?: string;
   onConfirm?: () => void;
   onCancel?: () => void;
+  /** The player closed the question without an answer. */
+  onDismiss?: () => void;
 }
 
 /** What this folder shows to the player. The windows lie above it and hand themselves in. */

@@ -21,12 +21,14 @@ export interface Loader {
 /** A refusal is final, unless the server only asks for patience. */
 const isRefusal = (status: number): boolean => status >= 400 && status < 500 && status !== 408 && status !== 429;
 
-async function fetchFile(url: string): Promise<Response> {
-  const response = await fetch(url).catch((error) => {
+/** The line may also break in the middle of a file: that passes like any other failure of the line. */
+async function fetchFile<T>(url: string, read: (response: Response) => Promise<T>): Promise<T> {
+  const tellBreak = (error: unknown) => {
     throw new LoadError(url, String(error), false);
-  });
+  };
+  const response = await fetch(url).catch(tellBreak);
   if (!response.ok) throw new LoadError(url, String(response.status), isRefusal(response.status));
-  return response;
+  return read(response).catch(tellBreak);
 }
 
 /** Browsers read vector pictures only through an image element. */
@@ -47,11 +49,11 @@ const readPicture = (file: Blob): Promise<ImageBitmap> =>
 
 export const browserLoader: Loader = {
   async bytes(url) {
-    return new Uint8Array(await (await fetchFile(url)).arrayBuffer());
+    return new Uint8Array(await fetchFile(url, (response) => response.arrayBuffer()));
   },
 
   async picture(url) {
-    const file = await (await fetchFile(url)).blob();
+    const file = await fetchFile(url, (response) => response.blob());
     const pixels = await readPicture(file).catch(() => {
       throw new LoadError(url, 'not a picture', true);
     });

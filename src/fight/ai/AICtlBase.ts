@@ -1,14 +1,13 @@
 import { Output, OutputType } from '../../core/helpers/Output';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { random } from '../../engine/base/random';
-import type { PointLike } from '../../engine/display/geometry';
 import type { FightAI } from '../../scene/fight';
-import { MapData } from '../../scene/map/MapData';
 import { FightActionState } from '../../scene/things/constants/actions';
 import { DeaType, ThingCamp, ThingType } from '../../scene/things/constants/things';
 import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase';
 import type { FightCtrlInfo } from '../engine/FightCtrlInfo';
 import { countFrames } from '../engine/frames';
+import { leadTo } from '../engine/movement';
 import { BossRandomAction, MonsterRandomAction } from '../model/constants/kinds';
 import type { ThingSkillInfo } from '../things/ThingSkillInfo';
 import { checkIsAtt, getTargetSite } from './reach';
@@ -114,16 +113,7 @@ export abstract class AICtlBase implements FightAI {
   /** Goes to where it can strike the target. */
   protected approach(fighter: FightAvatarViewBase, target: FightAvatarViewBase): void {
     const { mapData } = this.ctl;
-    if (mapData) this.walk(fighter, getTargetSite(fighter, target, mapData));
-  }
-
-  /** Ways lead from cell to cell; the last steps are within one. */
-  protected walk(fighter: FightAvatarViewBase, site: PointLike): void {
-    const path = this.ctl.astar.getPatchPix(fighter.x, fighter.y, site.x, site.y) ?? [];
-    const points = MapData.toPixPoints(path);
-    const end = points.at(-1) ?? fighter;
-    if (isSameCell(end.x, site.x) && isSameCell(end.y, site.y)) points.splice(-1, 1, { x: site.x, y: site.y });
-    if (points.length) fighter.movePaths(points);
+    if (mapData) leadTo(fighter, getTargetSite(fighter, target, mapData));
   }
 
   /** Monsters do this and that, with no plan. */
@@ -159,11 +149,9 @@ export abstract class AICtlBase implements FightAI {
     const { x, y, isRight } = enemy ?? monster;
     const range = Math.floor(random() * WALK.range) + WALK.least;
     const site = this.ctl.mapData?.getNeebySitePix(x, y, !isRight, range);
-    if (site) this.walk(monster, site);
+    if (site) leadTo(monster, site);
   }
 }
-
-const isSameCell = (one: number, other: number): boolean => MapData.pixToCell(one) === MapData.pixToCell(other);
 
 const isThere = ({ data }: FightAvatarViewBase): boolean => data !== undefined && !data.isLeave;
 

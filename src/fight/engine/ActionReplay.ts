@@ -7,6 +7,7 @@ import { SCFightType } from '../model/constants/kinds';
 import type { ThingSkillInfo } from '../things/ThingSkillInfo';
 import { DirectionUtil } from './DirectionUtil';
 import type { FightCtrlInfo } from './FightCtrlInfo';
+import { leadTo } from './movement';
 import { hearSite, TRUST, type Word } from './sites';
 
 /** By `FightPlayerDirection`. */
@@ -37,7 +38,10 @@ function stand(thing: FightAvatarViewBase, action: SCEntityAction): void {
   thing.setToRight(action.isRight);
 }
 
-/** The player's own and those who walk in the city keep their place: they would jump back. */
+/**
+ * The player's own and those who walk in the city keep their place: they would jump back. Whoever stands still in the
+ * city walks the rest of his way first.
+ */
 function run(ctl: FightCtrlInfo, thing: FightAvatarViewBase, action: SCEntityAction): void {
   const isFollowed = ctl.isBattle && !thing.data?.isSelf;
   const last = isFollowed ? hearSite(thing, action) : undefined;
@@ -45,7 +49,10 @@ function run(ctl: FightCtrlInfo, thing: FightAvatarViewBase, action: SCEntityAct
   if (thing.IsRun()) {
     ctl.dpc.dispatch('Run', undefined, thing, true, 'Send_Run_Inside');
     if (isFollowed) follow(thing, action, last);
-  } else ctl.dpc.dispatch('Steady', undefined, thing, true);
+  } else {
+    ctl.dpc.dispatch('Steady', undefined, thing, true);
+    if (!ctl.isBattle && !thing.data?.isSelf) leadTo(thing, action);
+  }
 }
 
 /**

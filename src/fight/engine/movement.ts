@@ -1,4 +1,5 @@
 import type { PointLike } from '../../engine/display/geometry';
+import { MapData } from '../../scene/map/MapData';
 import { FightPlayerDirection } from '../../scene/things/constants/actions';
 import { EntityAction } from '../../scene/things/constants/battle';
 import type { ThingViewBase } from '../../scene/things/ThingViewBase';
@@ -63,4 +64,15 @@ export function moveThing(ctl: FightCtrlInfo, thing: ThingViewBase, elapsed: num
     thing.resetRun();
     thing.updateSteadyMovieclip();
   }
+}
+
+const isSameCell = (one: number, other: number): boolean => MapData.pixToCell(one) === MapData.pixToCell(other);
+
+/** Sends a thing to a point, around walls. Ways lead from cell to cell; the last steps are within one. */
+export function leadTo(thing: ThingViewBase, { x, y }: PointLike): void {
+  const { astar, mapData } = thing.ctl;
+  const points = MapData.toPixPoints(astar.getPatchPix(thing.x, thing.y, x, y) ?? []);
+  const end = points.at(-1) ?? thing;
+  if (isSameCell(end.x, x) && isSameCell(end.y, y) && mapData?.checkWalkableByPix(x, y)) points.splice(-1, 1, { x, y });
+  if (points.length) thing.movePaths(points);
 }

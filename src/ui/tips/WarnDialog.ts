@@ -8,16 +8,24 @@ export class WarnDialog extends PopupView {
   declare readonly warnLabel: Label;
   private _confirm: WarnCallback | undefined;
   private _cancel: WarnCallback | undefined;
+  private _onDismiss: (() => void) | undefined;
   private _fills = 0;
 
   override OnClose(): void {
-    this._confirm = this._cancel = undefined;
+    this.setCallbacks(undefined, undefined);
   }
 
-  protected setCallbacks(confirm: WarnCallback | undefined, cancel: WarnCallback | undefined): void {
+  protected setCallbacks(
+    confirm: WarnCallback | undefined,
+    cancel: WarnCallback | undefined,
+    onDismiss?: () => void,
+  ): void {
+    const tellUnanswered = this._onDismiss;
     this._fills++;
     this._confirm = confirm;
     this._cancel = cancel;
+    this._onDismiss = onDismiss;
+    tellUnanswered?.();
   }
 
   protected showText(text: WarnText): void {
@@ -34,6 +42,7 @@ export class WarnDialog extends PopupView {
 
   private _leave(callback: WarnCallback | undefined): void {
     const fills = this._fills;
+    this._onDismiss = undefined;
     callback?.func?.call(callback.thisObj);
     if (this.m_IsOpen && fills === this._fills) this.CloseSelf();
   }

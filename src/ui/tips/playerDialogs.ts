@@ -6,11 +6,12 @@ import { UserWarn } from './UserWarn';
 /** Lets what lies below the windows talk to the player. */
 export function connectDialogs(): void {
   setUiLink({
-    ask({ text, style, title, confirmLabel, cancelLabel, onConfirm, onCancel }) {
+    ask({ text, style, title, confirmLabel, cancelLabel, onConfirm, onCancel, onDismiss }) {
       const options = {
         ...(title && { title }),
         ...(confirmLabel && { btnName: confirmLabel }),
         ...(cancelLabel && { cancal: cancelLabel }),
+        onDismiss,
       };
       const cancel = onCancel && style !== 'sure' ? { func: onCancel } : undefined;
       UserWarn.ins().setWarnLabel(text, { func: onConfirm }, cancel, style === 'sure' ? 'sure' : 'normal', options);

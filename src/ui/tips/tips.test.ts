@@ -1,13 +1,17 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { sampleTables } from '../../../sample/build';
 import { setTables } from '../../config/testing';
+import { LocationProperty } from '../../core/host/LocationProperty';
+import { hostPage } from '../../core/host/page';
 import { GG } from '../../core/registry/GG';
+import { setUiLink } from '../../core/registry/uiLink';
 import type { Label } from '../../engine/ui/Label';
 import { registerWindowClass } from '../framework/windowClasses';
 import { startUi, type TestUi } from '../testing';
 import { BoostPowerView } from './BoostPowerView';
 import { CommonWarnPanel } from './CommonWarnPanel';
 import { GetRewardTips } from './GetRewardTips';
+import { connectDialogs } from './playerDialogs';
 import type { TipsItem } from './TipsItem';
 import { TipsView } from './TipsView';
 import { UserTips } from './UserTips';
@@ -72,6 +76,24 @@ test.each<[string, () => void]>([
   expect([ui.manager.isShow('WarnWin'), dialog.sureBtn.label]).toEqual([true, '确定']);
   ui.stage.tap(dialog.sureBtn);
   expect(ui.manager.isShow('WarnWin')).toBe(false);
+});
+
+test('a question of the page is always answered, once: closed by the cross or replaced by another it is a no', () => {
+  connectDialogs();
+  onTestFinished(() => setUiLink(undefined));
+  LocationProperty.InitWindowFun();
+  const answers: string[] = [];
+  const ask = (text: string) => {
+    hostPage().__GAME_ALERT__!(text, (isYes) => answers.push(`${text} ${isYes}`));
+    ui.stage.pass(400);
+    return ui.manager.getView('WarnWin') as WarnWin;
+  };
+  ui.stage.tap(ask('a').sureBtn);
+  ui.stage.tap(ask('b').notBtn);
+  ui.stage.tap(ask('c').commonDialog.closeBtn);
+  ask('d');
+  ask('e').CloseSelf();
+  expect(answers).toEqual(['a true', 'b false', 'c false', 'd false', 'e false']);
 });
 
 test.each([

@@ -24,6 +24,8 @@ export interface WarnOptions {
   title?: string;
   reward?: readonly RewardEntry[];
   bHideSureBtn?: boolean;
+  /** Called when the question goes unanswered: by the cross, or because another takes its place. */
+  onDismiss?: () => void;
 }
 
 export interface CommonWarnOptions {

@@ -1,0 +1,31 @@
+import { TimerManager } from '../core/timer/TimerManager';
+
+const LONGEST_SILENCE = 20000;
+const LOOK_EVERY = 1000;
+
+/** Notices a line that died without closing, as in a tunnel or after a change of network. */
+export class SilenceWatch {
+  private _silence = 0;
+
+  constructor(private readonly _onDead: () => void) {}
+
+  start(): void {
+    this._silence = 0;
+    TimerManager.ins().doTimer(LOOK_EVERY, 0, this._look, this);
+  }
+
+  /** Something came over the line. */
+  hear(): void {
+    this._silence = 0;
+  }
+
+  stop(): void {
+    TimerManager.ins().remove(this._look, this);
+  }
+
+  /** The time that a page was asleep does not count: what came meanwhile is still to be read. */
+  private _look(elapsed: number): void {
+    this._silence += Math.min(elapsed, 2 * LOOK_EVERY);
+    if (this._silence >= LONGEST_SILENCE) this._onDead();
+  }
+}
