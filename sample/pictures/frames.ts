@@ -185,6 +185,13 @@ export const medallion = (inner: string): string =>
   disc(50, 42, 30, tone(jade, -0.4), 0) +
   `<g transform="translate(19 18) scale(.62)">${inner}</g>`;
 
+/** A light symbol on a tile of its colour. */
+export const tile = (color: string, inner: string): string =>
+  box(4, 4, 92, 92, 16, tone(color, 0.05), 5) +
+  box(11, 11, 78, 78, 11, tone(color, -0.6), 0) +
+  disc(50, 44, 33, tone(color, -0.4), 0) +
+  `<g transform="translate(14 14) scale(.72)">${inner}</g>`;
+
 export const glow = (size: number, color: string, strength: number): string =>
   [1, 0.78, 0.56, 0.36]
     .map(

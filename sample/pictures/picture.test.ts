@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { clipFiles } from '../figures';
+import { pictureNames } from './find';
 import { drawPicture, drawSheet } from './picture';
 
 const sizeOf = (svg: string) => /^<svg [^>]*width="(\d+)" height="(\d+)"/.exec(svg)!.slice(1, 3).map(Number);
@@ -39,4 +40,9 @@ it('describes a clip whose frames lie within its sheet', () => {
     const { x, y, w, h } = res[region]!;
     expect(x + w <= width! && y + h <= height!).toBe(true);
   }
+});
+
+it.each(pictureNames)('draws every picture that %s brings', (_, names) => {
+  for (const name of names)
+    expect(drawPicture(`resource/${name}`), name).not.toMatch(/NaN|undefined|<svg[^>]*><\/svg>/);
 });

@@ -1,34 +1,15 @@
 import { drawFightFont } from '../fightFont';
 import { clipFiles } from '../figures';
 import { drawMap } from '../maps';
+import { kindOf, nameOf } from './find';
 import { colors, glyph } from './ink';
-import { folderRules, type Kind, nameRules, unknownMark } from './kinds';
 import { ground } from './places';
 import { NameRandom } from './random';
-import { things } from './things';
 
 const document = (width: number, height: number, content: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
 const colorless = '<filter id="colorless"><feColorMatrix type="saturate" values="0.08"/></filter>';
-
-const nameOf = (url: string): string => url.replace(/^.*\//, '').replace(/\.[^.]*$/, '');
-
-const plain: Kind = {
-  width: 90,
-  height: 90,
-  draw: (_, width, height, random) =>
-    `${unknownMark}<svg width="${width}" height="${height}" viewBox="0 0 100 100">${things[random.pick(['scroll', 'seal', 'gem', 'chest', 'book'] as const)](colors.jade)}</svg>`,
-};
-
-function kindOf(url: string): Kind {
-  const name = nameOf(url);
-  return (
-    folderRules.find(([pattern]) => pattern.test(url))?.[1] ??
-    nameRules.find(([pattern]) => pattern.test(name))?.[1] ??
-    plain
-  );
-}
 
 /** A fitting picture for any address that the client asks for: the same each time, and never a hole. */
 export function drawPicture(url: string): string {

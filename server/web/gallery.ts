@@ -1,3 +1,5 @@
+import { pictureNames } from '../../sample/pictures/find';
+
 /** One or two examples of every kind of picture, to see whether they look like one game. */
 const groups: Record<string, string[]> = {
   'image/item_single': ['101', '102', '103', '100', ...Array.from({ length: 44 }, (_, i) => String(200001 + i))],
@@ -25,15 +27,34 @@ const names = (
   'ui_wj_bq3_jj ui_zjm_liaotiandi ui_sbxt_mbg1 ui_jllb_banner2 ui_cj_0 ui_cj_1 tyzy_Bg1'
 ).split(' ');
 
+const credits =
+  'Symbols: <a href="https://game-icons.net">game-icons.net</a> by Lorc, Delapouite and contributors, ' +
+  '<a href="https://creativecommons.org/licenses/by/3.0/">CC BY 3.0</a>, coloured and outlined.';
+
 export function galleryPage(): string {
   const picture = (url: string) => `<img loading="lazy" title="${url}" src="/${url}">`;
-  const sections = Object.entries(groups).map(
-    ([folder, files]) =>
-      `<h2>${folder}</h2>${files.map((name) => picture(`resource/assets/${folder}/${name}.png`)).join('')}`,
-  );
+  const section = (title: string, urls: string[]) => `<h2>${title}</h2>${urls.map(picture).join('')}`;
+  const sections = [
+    ...pictureNames.map(([feature, list]) =>
+      section(
+        `rules/${feature}`,
+        list.map((name) => `resource/${name}`),
+      ),
+    ),
+    section(
+      'by name',
+      names.map((name) => `resource/${name}`),
+    ),
+    ...Object.entries(groups).map(([folder, files]) =>
+      section(
+        folder,
+        files.map((name) => `resource/assets/${folder}/${name}.png`),
+      ),
+    ),
+  ];
   return (
     '<!doctype html><meta charset="utf-8"><title>Pictures</title><style>body{background:#6d5a48;color:#f6ead0;' +
-    'font:14px sans-serif}img{margin:4px;vertical-align:top;max-height:360px}h2{font-size:14px;margin:8px 4px}</style>' +
-    `${sections.join('')}<h2>by name</h2>${names.map((name) => picture(`resource/${name}`)).join('')}`
+    'font:14px sans-serif}a{color:inherit}img{margin:4px;vertical-align:top;max-height:360px}' +
+    `h2{font-size:14px;margin:8px 4px}</style>${credits}${sections.join('')}`
   );
 }

@@ -1,0 +1,42 @@
+import { folderRules, nameRules } from './common';
+import { colors, drawSign, type Kind, type Pictures, square, unknownMark } from './kinds';
+
+/** Every file in `rules/` brings the pictures of its feature. */
+const files = import.meta.glob('./rules/*.ts', { eager: true }) as Record<string, { pictures: Pictures }>;
+
+export const nameOf = (url: string): string => url.replace(/^.*\//, '').replace(/\.[^.]*$/, '');
+
+/** What every feature draws, to look at. */
+export const pictureNames: readonly (readonly [feature: string, names: string[]])[] = Object.entries(files).map(
+  ([file, { pictures }]) => [nameOf(file), Object.keys(pictures).map((name) => name.replaceAll('*', '1'))],
+);
+
+const whole = new Map<string, Kind>();
+const partly: [length: number, pattern: RegExp, kind: Kind][] = [];
+
+for (const [file, { pictures }] of Object.entries(files)) {
+  for (const [name, kind] of Object.entries(pictures)) {
+    if (whole.has(name)) throw new Error(`sample: ${file} draws ${name} a second time`);
+    whole.set(name, kind);
+    if (!/[*/]/.test(name)) continue;
+    const letters = name.replace(/[^\w*]/g, '\\$&').replaceAll('*', '[^/]*');
+    partly.push([name.length, new RegExp(`(^|/)${letters}$`), kind]);
+  }
+}
+// What is said most closely holds.
+partly.sort(([one], [other]) => other - one);
+
+const plain = square(90, () => unknownMark + drawSign('scroll', colors.jade));
+
+/** How the picture of an address, or of a bare name, is drawn. */
+export function kindOf(url: string): Kind {
+  const name = nameOf(url);
+  const path = url.replace(/\.[^./]*$/, '');
+  return (
+    whole.get(name) ??
+    partly.find(([, pattern]) => pattern.test(path))?.[2] ??
+    folderRules.find(([pattern]) => pattern.test(url))?.[1] ??
+    nameRules.find(([pattern]) => pattern.test(name))?.[1] ??
+    plain
+  );
+}
