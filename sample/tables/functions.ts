@@ -16,9 +16,11 @@ export const FuncOpenConfig: Sample<'FuncOpenConfig'> = {
 export const ActivityConfig: Sample<'ActivityConfig'> = {};
 export const ActivityNoticeConfig: Sample<'ActivityNoticeConfig'> = {};
 
-/** The two towers are open to everybody. */
+/** What is open to everybody: the two towers, the targets of the VIP levels, the generals' gems. */
 export const tttConfig: Sample<'tttConfig'> = { openid: 0 };
 export const zztConfig: Sample<'zztConfig'> = { openid: 0 };
+export const ArtifactBaseConfig: Sample<'ArtifactBaseConfig'> = { openid: 0 };
+export const baoshiBaseConfig: Sample<'baoshiBaseConfig'> = { openId: 0 };
 
 export const dunshuListConfig: Sample<'dunshuListConfig'> = { 1: { name: '太平要术' } };
 

@@ -11,6 +11,7 @@ export const petbaseConfig: Sample<'petbaseConfig'> = {
   zhenrongShow: 1,
   hejiSkill: 21,
   hejiWujiang: 11,
+  mjopen: 0,
   campIcon1: 'ui_wjlb_gj_shuguo',
   campIcon2: 'ui_wjlb_gj_wuguo',
   campIcon3: 'ui_wjlb_gj_weiguo',

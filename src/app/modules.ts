@@ -96,6 +96,7 @@ import { PeopleGroupModel } from '../recharge/PeopleGroupModel';
 import { PlatformAwardModel } from '../recharge/PlatformAwardModel';
 import { RechargeModel } from '../recharge/RechargeModel';
 import { VipModel } from '../recharge/VipModel';
+import { TagManager } from '../redpoint/TagManager';
 import { BaGuaPModel } from '../role_growth/BaGuaPModel';
 import { DunshuModel } from '../role_growth/DunshuModel';
 import { GuardModel } from '../role_growth/GuardModel';
@@ -125,6 +126,7 @@ import { Chat } from '../social/Chat';
 import { FriendModel } from '../social/FriendModel';
 import { MailModel } from '../social/MailModel';
 import { PlayerInfoModel } from '../social/PlayerInfoModel';
+import { setTagBinder } from '../ui/framework/tagBinder';
 import { ViewManager } from '../ui/framework/ViewManager';
 import { ViewManagerImpl } from '../ui/framework/ViewManagerImpl';
 import { UserTips } from '../ui/tips/UserTips';
@@ -153,6 +155,7 @@ function createFirstFight(): FightModel {
 export function createModules(): void {
   setFightContextMaker(maker);
   registerTriggers();
+  setTagBinder(() => TagManager.t());
   GG.initModule(gameParts);
   connectRoutes();
 }

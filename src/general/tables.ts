@@ -50,6 +50,8 @@ declare module '../config/tables' {
       /** A skill to be tried, and the general who brings it. */
       hejiSkill?: number;
       hejiWujiang?: number;
+      /** Function that opens the record of famous generals. */
+      mjopen?: number;
       /** Marks of the camps' traits. */
       campIcon1?: string;
       campIcon2?: string;

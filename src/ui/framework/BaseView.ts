@@ -156,10 +156,13 @@ export class BaseView extends listening(UIComponent) {
     this.AddTimer(delay, 0, method);
   }
 
-  /** Shows the red dot while something of this tag waits for the player. */
-  registerTag(tagType: number, view: DisplayObject, param?: unknown): void {
+  /**
+   * Shows the red dot while something of this tag waits for the player. A key picks one of several dots that the tag
+   * has, such as that of one activity.
+   */
+  registerTag(tagType: number, view: DisplayObject, key?: string): void {
     if (this._isDestroyed) return;
-    tagBinder().registerTag(tagType, view, param);
+    tagBinder().registerTag(tagType, view, key);
     if (!this._tagViews.includes(view)) this._tagViews.push(view);
   }
 

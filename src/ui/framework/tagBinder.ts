@@ -2,7 +2,7 @@ import type { DisplayObject } from '../../engine/display/DisplayObject';
 
 /** Shows and hides red dots. The rules lie with the features above and hand themselves in. */
 export interface TagBinder {
-  registerTag(tagType: number, view: DisplayObject, param?: unknown): void;
+  registerTag(tagType: number, view: DisplayObject, key?: string): void;
   unRegisterTag(view: DisplayObject): void;
 }
 
@@ -15,12 +15,13 @@ const none: TagBinder = {
   },
 };
 
-let binder = none;
+let binder = () => none;
 
-export function setTagBinder(next: TagBinder | undefined): void {
-  binder = next ?? none;
+/** It is asked for with every red dot, so that it can wait for the first one. */
+export function setTagBinder(next: () => TagBinder): void {
+  binder = next;
 }
 
 export function tagBinder(): TagBinder {
-  return binder;
+  return binder();
 }
