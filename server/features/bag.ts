@@ -2,7 +2,7 @@ import { pieceOf } from '../../sample/equipment';
 import { fashions, formations, godWeapons, guards, halos, rides } from '../../sample/looks';
 import { ItemConfig } from '../../sample/tables/items';
 import type { RewardEntry } from '../../src/core/helpers/Util';
-import { ItemType } from '../../src/ui/widgets/item/itemKinds';
+import { ItemType } from '../../src/items/constants/itemKinds';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { changeMoney } from './actor';

@@ -2,7 +2,7 @@ import { ZhuangBeiStore } from '../../sample/tables/equipment';
 import { playerBiographyConfig } from '../../sample/tables/fighters';
 import { ItemConfig } from '../../sample/tables/items';
 import { playerSkillsupdate } from '../../sample/tables/levels';
-import { ItemType } from '../../src/ui/widgets/item/itemKinds';
+import { ItemType } from '../../src/items/constants/itemKinds';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountOf, changeMoney } from './actor';

@@ -3,8 +3,8 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { BagType } from '../items/constants/BagType';
 import { ForgeConst } from '../items/constants/ForgeConst';
+import { ItemType } from '../items/constants/itemKinds';
 import type { ItemData } from '../items/ItemData';
-import { ItemType } from '../ui/widgets/item/itemKinds';
 import type { Role } from './Role';
 import { UserEquip } from './UserEquip';
 

@@ -5,10 +5,10 @@ import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
+import { ItemType } from '../items/constants/itemKinds';
 import { ItemData } from '../items/ItemData';
 import { C2sProtocol } from '../net/ids/c2s';
 import type { Sproto } from '../net/schema';
-import { ItemType } from '../ui/widgets/item/itemKinds';
 
 type Push = Sproto['sc_template_init_data_request'];
 

@@ -4,8 +4,8 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
-import { ItemType } from '../ui/widgets/item/itemKinds';
 import { BagType } from './constants/BagType';
+import { ItemType } from './constants/itemKinds';
 import type { ItemData } from './ItemData';
 
 /** The red deity equipment. */

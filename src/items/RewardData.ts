@@ -1,7 +1,7 @@
 import { itemPicture } from '../assets/itemPicture';
 import type { RewardEntry } from '../core/helpers/Util';
+import { ownedOf } from '../core/money/ownedOf';
 import { GG } from '../core/registry/GG';
-import { ownedOf } from '../ui/widgets/price/costTexts';
 
 /** One entry of a reward or a cost: type 0 names a currency, 1 an item. */
 export class RewardData implements RewardEntry {

@@ -7,8 +7,8 @@ import { StringUtils } from '../core/text/StringUtils';
 import { TimerManager } from '../core/timer/TimerManager';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
-import { ItemType } from '../ui/widgets/item/itemKinds';
 import { BagType } from './constants/BagType';
+import { ItemType } from './constants/itemKinds';
 import { ItemData } from './ItemData';
 import { eventsOf } from './itemEvents';
 

@@ -1,6 +1,6 @@
 import type { ItemConfig } from '../config/records';
 import { MessageDef } from '../core/events/MessageDef';
-import { ItemType } from '../ui/widgets/item/itemKinds';
+import { ItemType } from './constants/itemKinds';
 
 /** Who waits for an item, by the number that its row gives. */
 const byRedDot: Readonly<Record<number, readonly MessageDef[]>> = {

@@ -10,6 +10,7 @@ import { Image } from '../../../engine/ui/Image';
 import { Label } from '../../../engine/ui/Label';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { ItemType } from '../../../items/constants/itemKinds';
 import { ItemRenderer } from '../../framework/ItemRenderer';
 import { redPoint } from '../../framework/skinParts';
 import { Color } from '../Color';
@@ -20,7 +21,6 @@ import { ICON_SIZE, itemIcon } from './ItemIcon';
 import * as colors from './itemColors';
 import { showItemDetails } from './itemDetails';
 import { type ItemEntry, isBagItem, isTreasure, LOCKED_CELL } from './itemForms';
-import { ItemType } from './itemKinds';
 import { addItems, smeltGroup } from './itemSums';
 
 /** An icon with its amount and, beneath, its name. */

@@ -1,4 +1,4 @@
-import { ItemType } from './itemKinds';
+import { ItemType } from '../../../items/constants/itemKinds';
 
 const { EQUIP, DEITY_EQUIP, PET_TL, HERO_EQUIP, RIDE, WING, FIGHT, XIAN_XW, ATT_ITEM, SACRIFICE } = ItemType;
 const { HUA, LINGQI, GH_EQUIP, GUARD_EQUIP, ROLEGS, ZHENFA_EQUIP } = ItemType;

@@ -6,10 +6,10 @@ import { Image } from '../../../engine/ui/Image';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { GeneralConst } from '../../../general/constants/GeneralConst';
+import { EQUIP_AWAKE_ICON, ItemType } from '../../../items/constants/itemKinds';
 import { whole } from '../../framework/skinParts';
 import { Color } from '../Color';
 import { EffectSlot } from './EffectSlot';
-import { EQUIP_AWAKE_ICON, ItemType } from './itemKinds';
 
 /** A general's prop, which is shown by its head: grey until it is activated. */
 export interface PropRow {

@@ -5,10 +5,10 @@ import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
 import { HeroTreasureModel } from '../../../general_gear/HeroTreasureModel';
 import { GeneralGemModel } from '../../../general_growth/GeneralGemModel';
+import { ItemType } from '../../../items/constants/itemKinds';
 import { ItemData } from '../../../items/ItemData';
 import { startUi, type TestUi } from '../../testing';
 import { ItemBase } from './ItemBase';
-import { ItemType } from './itemKinds';
 
 const kinds = {
   1: { type: ItemType.EQUIP, level: 40 },

@@ -5,10 +5,10 @@ import { GG } from '../../../core/registry/GG';
 import { DateFormats } from '../../../core/time/DateFormats';
 import { GameServer } from '../../../core/time/GameServer';
 import type { GemSource } from '../../../general_growth/GeneralGemItemData';
+import { ItemType, ItemUseType } from '../../../items/constants/itemKinds';
 import type { ItemData } from '../../../items/ItemData';
 import { ItemConst } from './ItemConst';
 import { isBagItem } from './itemForms';
-import { ItemType, ItemUseType } from './itemKinds';
 
 /** Opens the window that describes an item; `data` is what the caller knows of the single piece. */
 export function showItemDetails(id: unknown, data?: unknown, count?: number, extra?: unknown): void {

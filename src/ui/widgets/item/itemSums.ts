@@ -1,6 +1,6 @@
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
-import { ItemType } from './itemKinds';
+import { ItemType } from '../../../items/constants/itemKinds';
 
 /**
  * One entry for each item or currency of both lists, in the order in which they were first met. The first list should

@@ -1,4 +1,5 @@
 import type { RewardEntry } from '../../../core/helpers/Util';
+import { ownedOf } from '../../../core/money/ownedOf';
 import { GG } from '../../../core/registry/GG';
 import { Component } from '../../../engine/ui/Component';
 import { column } from '../../../engine/ui/Group';
@@ -6,7 +7,7 @@ import { label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { ItemBase } from '../item/ItemBase';
 import { itemBaseNotName } from '../item/itemVariants';
-import { ownedOf, ownedOverNeeded } from './costTexts';
+import { ownedOverNeeded } from './costTexts';
 
 const ConsumeItemSkin = skin(
   'ConsumeItemSkin',

@@ -1,6 +1,7 @@
 import { itemPicture } from '../../../assets/itemPicture';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import type { RewardEntry } from '../../../core/helpers/Util';
+import { ownedOf } from '../../../core/money/ownedOf';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { Touch } from '../../../engine/input/touch';
@@ -14,7 +15,7 @@ import { away } from '../../framework/skinParts';
 import { Color } from '../Color';
 import { showItemDetails } from '../item/itemDetails';
 import { UIHelper } from '../UIHelper';
-import { ownedOf, ownedOverNeeded } from './costTexts';
+import { ownedOverNeeded } from './costTexts';
 
 const ConsumeLabelSkin = skin(
   'ConsumeLabelSkin',

@@ -1,5 +1,6 @@
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import type { RewardEntry } from '../../../core/helpers/Util';
+import { ownedOf } from '../../../core/money/ownedOf';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { Component } from '../../../engine/ui/Component';
 import { row } from '../../../engine/ui/Group';
@@ -8,7 +9,6 @@ import { part, skin, skinned } from '../../../engine/ui/skin';
 import { away } from '../../framework/skinParts';
 import { Color } from '../Color';
 import { UIHelper } from '../UIHelper';
-import { ownedOf } from './costTexts';
 import { type PriceIcon, priceIcon } from './PriceIcon';
 
 const ConsumeTwoLabelSkin = skin(

@@ -4,6 +4,7 @@ import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { MoneyConst } from '../../../core/money/MoneyConst';
+import { ownedOf } from '../../../core/money/ownedOf';
 import { GG } from '../../../core/registry/GG';
 import { uiLink } from '../../../core/registry/uiLink';
 import { GameServer } from '../../../core/time/GameServer';
@@ -32,7 +33,7 @@ export class TopShowItem extends skinned(ItemRenderer<{ type: number; id: number
     const isHidden = id === MoneyConst.yuanbao && LocationProperty.UnRecharge();
     this.imgAdd.visible = type === 0 && id in ways && !isHidden;
     this.iconDisplay.source = itemPicture(id);
-    this.labelDisplay.text = CommonUtils.overLength(type === 0 ? GG.actorModel.GetNum(id) : GG.UserBag.GetCount(id));
+    this.labelDisplay.text = CommonUtils.overLength(ownedOf(type, id));
     this.redPoint.visible = type === 0 && id === MoneyConst.gold && canShakeGoldTree();
   }
 

@@ -1,4 +1,3 @@
-import { GG } from '../../../core/registry/GG';
 import type { TextRun } from '../../../engine/text/run';
 import { Color } from '../Color';
 
@@ -11,9 +10,4 @@ export function ownedOverNeeded(
   tooFew: number = Color.RedColor1,
 ): TextRun[] {
   return [{ text: String(owned), style: { color: isEnough ? enough : tooFew } }, { text: `/${needed}` }];
-}
-
-/** How much the player has of a currency (type 0) or an item. */
-export function ownedOf(type: number, id: number): number {
-  return type === 0 ? GG.actorModel.GetNum(id) : type === 1 ? GG.UserBag.GetCount(id) : 0;
 }
