@@ -67,8 +67,9 @@ export class ViewManager extends BaseClass {
   /** Opens a window on the tab of a certain page. */
   openUI(ref: WindowRef, tab?: AnyClass | string, ...args: unknown[]): BaseEuiView | false {
     const cls = this._classOf(ref);
+    if (!cls) return false;
     const tabClass = typeof tab === 'function' ? (tab as PanelClass) : findWindow(tab);
-    if (!cls || !ViewManager.checkIsOpen(cls) || !ViewManager.checkIsOpen(tabClass)) return false;
+    if (!ViewManager.checkIsOpen(cls) || !ViewManager.checkIsOpen(tabClass)) return false;
     return this._announce(this.openEasy(cls, args, tabClass ?? tab)) ?? false;
   }
 

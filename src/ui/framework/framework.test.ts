@@ -157,6 +157,17 @@ beforeEach(() => {
   for (const cls of [Role, General, Warn, OtherWarn, TopWarn, Full, Broken]) UIViewFactory.register(cls);
 });
 
+test('a window that is not built yet is announced, once', () => {
+  const told = vi.fn();
+  Object.assign(GG, { UserTips: { InfoTip: told } });
+  vi.spyOn(console, 'warn').mockReturnValue();
+  expect([ui.manager.open('MailWin'), ui.manager.openUI('BossMainPanel', 'PersonBossPanel')]).toEqual([
+    undefined,
+    false,
+  ]);
+  expect(told.mock.calls).toEqual([['敬请期待'], ['敬请期待']]);
+});
+
 test('opening runs every hook in order within the call, closing releases all', () => {
   const view = ui.manager.open(Role, 5)!;
   expect(log).toEqual([

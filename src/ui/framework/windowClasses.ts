@@ -1,3 +1,4 @@
+import { GG } from '../../core/registry/GG';
 import type { PanelClass } from './BaseView';
 
 /** Windows and their pages by name. The application registers them, so that nobody below imports a window. */
@@ -9,9 +10,13 @@ export function registerWindowClass(name: string, cls: PanelClass): void {
   classes.set(name, cls);
 }
 
+/** Tells the player who asks for a window that is not built yet. */
 export function findWindow(name: string | undefined): PanelClass | undefined {
   const found = name ? classes.get(name) : undefined;
-  if (name && !found) console.warn(`${name} is not built yet.`);
+  if (name && !found) {
+    console.warn(`${name} is not built yet.`);
+    GG.UserTips.InfoTip('敬请期待');
+  }
   return found;
 }
 

@@ -10,6 +10,7 @@ import { uiLink } from '../../../core/registry/uiLink';
 import { GameServer } from '../../../core/time/GameServer';
 import { skinned } from '../../../engine/ui/skin';
 import { ItemRenderer } from '../../framework/ItemRenderer';
+import { hasWindow } from '../../framework/windowClasses';
 import { UserWarn } from '../../tips/UserWarn';
 import { MainTopPanelItemSkin } from './MainTopPanelItem';
 
@@ -44,6 +45,7 @@ export class TopShowItem extends skinned(ItemRenderer<{ type: number; id: number
 
 /** Whether the money tree still gives something today. */
 export function canShakeGoldTree(): boolean {
+  if (!hasWindow('MoneyTreePanel')) return false;
   const { yqsBaseConfig } = GG.Config;
   const shakes = (GameServer.serverOpenDay ?? 0) <= 7 ? yqsBaseConfig?.resetNumber1 : yqsBaseConfig?.resetNumber;
   const used = GG.FuliModel.FuliData?.shake[0] ?? 0;
