@@ -28,6 +28,8 @@ export default defineConfig({
       // Each of these runs the whole client, which exists once in a context.
       { test: { name: 'client', include: ['test/**/*.test.ts'], testTimeout: 30_000 } },
     ],
+    // What the game writes to its console helps only where a test failed.
+    silent: 'passed-only',
     // Comparing two long lists line by line takes minutes.
     diff: { truncateThreshold: 200 },
   },

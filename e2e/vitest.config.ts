@@ -11,6 +11,7 @@ export default defineConfig({
     expect: { poll: { timeout: 30_000 } },
     // Each file has a browser of its own.
     maxWorkers: 4,
+    silent: 'passed-only',
     diff: { truncateThreshold: 200 },
   },
 });

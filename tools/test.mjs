@@ -3,6 +3,7 @@
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 import { findBrowser } from './browser.mjs';
 import { buildPart } from './build.mjs';
 import { installPackages, root } from './install.mjs';
@@ -51,13 +52,21 @@ async function runBrowser() {
 
 const maxLines = 100;
 
+/** Of a run of tests: the names of those that failed, then why. What the game said before stays in the file. */
+function failuresFirst(lines) {
+  const plain = lines.map((line) => stripVTControlCharacters(line));
+  const begin = plain.findIndex((line) => /^⎯+ (Failed|Unhandled) /.test(line));
+  if (begin < 0) return lines;
+  return [...lines.filter((_, index) => plain[index].startsWith(' FAIL ')), '', ...lines.slice(begin)];
+}
+
 /** The beginning of what a failed step said; all of it goes into a file. */
 function show(name, output) {
-  const lines = output.trim().split('\n');
+  const lines = failuresFirst(output.trim().split('\n'));
   console.log(`\n${lines.slice(0, maxLines).join('\n')}`);
-  if (lines.length <= maxLines) return;
   writeFileSync(join(results, `${name}.log`), output);
-  console.log(`... ${lines.length - maxLines} more lines in test-results/${name}.log`);
+  if (lines.length > maxLines) console.log(`... ${lines.length - maxLines} more lines`);
+  console.log(`All of it: test-results/${name}.log`);
 }
 
 /** Single tests where the step counts them, else the step itself. */
