@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { buyGoods } from '../src/core/registry/dialogs';
 import { GG } from '../src/core/registry/GG';
-import { uiLink } from '../src/core/registry/uiLink';
 import type { ShopGoodsWarn } from '../src/ui/tips/ShopGoodsWarn';
 import type { TipsView } from '../src/ui/tips/TipsView';
 import { startGame } from './client';
@@ -12,7 +12,7 @@ test('what is missing can be bought for ingots, up to what the player can pay', 
   const toasts = () => (GG.ViewManager.getView('TipsView') as TipsView).lines.children.map(textOf);
   const textOf = (line: object) => (line as { lab: { text: string } }).lab.text;
 
-  uiLink().buyGoods(stone, 3);
+  buyGoods(stone, 3);
   await game.pass(400);
   const dialog = GG.ViewManager.getView('ShopGoodsWarn') as ShopGoodsWarn;
   const total = () => [dialog.countTxt.text, dialog.totalPrice.price];

@@ -1,7 +1,7 @@
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { ask } from '../core/registry/dialogs';
 import { GG } from '../core/registry/GG';
-import { uiLink } from '../core/registry/uiLink';
 import { StringUtils } from '../core/text/StringUtils';
 import { S2cProtocol } from '../net/ids/s2c';
 import { ViewIndexDef } from '../ui/navigation/constants/ViewIndexDef';
@@ -27,7 +27,7 @@ export class DispatchModel extends BaseSystem {
       action.call(owner);
       return;
     }
-    uiLink().ask({
+    ask({
       text: StringUtils.FormatS(tips, this.curIntellVal, intelligencemax),
       cancelLabel: '前往巡察',
       onConfirm: () => action.call(owner),

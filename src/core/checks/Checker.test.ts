@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setTables } from '../../config/testing';
 import { startTestHost, type TestHost } from '../host/testLauncher';
+import { type Question, setDialogs } from '../registry/dialogs';
 import { GG } from '../registry/GG';
-import { type Question, setUiLink } from '../registry/uiLink';
 import { GameServer } from '../time/GameServer';
 import { Checker } from './Checker';
 
@@ -14,7 +14,7 @@ beforeEach(() => {
   shown = [];
   const note = (kind: string) => (what?: unknown, more?: unknown) =>
     void shown.push([kind, what, more].filter((part) => part !== undefined));
-  setUiLink({ ask: note('ask'), buyGoods: note('buy'), openRecharge: note('recharge') });
+  setDialogs({ ask: note('ask'), buyGoods: note('buy'), openRecharge: note('recharge') });
   const names = { 101: '铜钱', 102: '元宝', 5001: '木头', 5002: '石头' };
   setTables({ ItemConfig: Object.fromEntries(Object.entries(names).map(([id, name]) => [id, { name }])) });
   Object.assign(GG, {
@@ -26,7 +26,7 @@ beforeEach(() => {
   GameServer.serverOpenDay = 3;
 });
 
-afterEach(() => setUiLink(undefined));
+afterEach(() => setDialogs());
 
 const wood = (count: number) => ({ type: 1, id: 5001, count });
 const stone = { type: 1, id: 5002, count: 9 };

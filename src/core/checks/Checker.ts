@@ -1,7 +1,7 @@
 import { LocationProperty } from '../host/LocationProperty';
 import { MoneyConst } from '../money/MoneyConst';
+import { ask, buyGoods, openRecharge } from '../registry/dialogs';
 import { GG } from '../registry/GG';
-import { uiLink } from '../registry/uiLink';
 import { GameServer } from '../time/GameServer';
 
 /** What something costs: an amount of a currency (type 0) or of an item. */
@@ -51,14 +51,14 @@ export class Checker {
       GG.UserTips.showTips('元宝不足');
       return;
     }
-    uiLink().ask({
+    ask({
       text: text || '所需元宝不足，是否前往充值？',
       style: 'sure',
       title: '温馨提示',
       confirmLabel: GG.RechargeModel.IsFinishFirstRecharged() ? '充值' : '首充',
       onConfirm: () => {
         action?.call(owner);
-        uiLink().openRecharge();
+        openRecharge();
       },
     });
   }
@@ -69,7 +69,7 @@ export class Checker {
     const missing = cost.count - GG.UserBag.GetCount(cost.id);
     if (missing <= 0) return true;
     if (mode) GG.UserTips.InfoTip(`${GG.GetItem(cost.id)?.name ?? ''}数量不足`);
-    if (offersToBuy) uiLink().buyGoods(cost.id, missing);
+    if (offersToBuy) buyGoods(cost.id, missing);
     return false;
   }
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { capabilities } from '../../engine/base/capabilities';
 import { ResourceEvent, resources } from '../../engine/res/ResourceManager';
-import { type Question, setUiLink, uiLink } from '../registry/uiLink';
+import { type Question, setDialogs } from '../registry/dialogs';
 import { LocationProperty } from './LocationProperty';
 import { startTestHost, type TestHost } from './testLauncher';
 
@@ -85,7 +85,7 @@ test('tells the launcher of failed loads until the game is entered', () => {
 
 test("gives the page the game's own dialog", () => {
   const asked: Question[] = [];
-  setUiLink({ ...uiLink(), ask: (question) => void asked.push(question) });
+  setDialogs({ ask: (question) => void asked.push(question) });
   LocationProperty.InitWindowFun();
   const answers: unknown[] = [];
   const owner = {};
@@ -97,5 +97,5 @@ test("gives the page the game's own dialog", () => {
   asked[0]?.onConfirm?.();
   expect(asked[0]).toMatchObject({ text: 'text', confirmLabel: 'yes', cancelLabel: 'no', style: 'normal' });
   expect(answers).toEqual([true, false, true, true]);
-  setUiLink(undefined);
+  setDialogs();
 });

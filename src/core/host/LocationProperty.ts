@@ -2,7 +2,7 @@ import { capabilities } from '../../engine/base/capabilities';
 import type { GameEvent } from '../../engine/base/events';
 import { type ItemFailure, ResourceEvent, resources } from '../../engine/res/ResourceManager';
 import { StageUtils } from '../display/StageUtils';
-import { uiLink } from '../registry/uiLink';
+import { ask } from '../registry/dialogs';
 import { HostConfig } from './HostConfig';
 import { launcher } from './launcher';
 import {
@@ -48,7 +48,7 @@ export class LocationProperty extends HostConfig {
   static InitWindowFun(): void {
     hostPage().__GAME_ALERT__ = (text, callback, confirmLabel, cancelLabel, title, owner, style = 'normal') => {
       const refuse = () => callback.call(owner, false);
-      uiLink().ask({
+      ask({
         text,
         confirmLabel,
         cancelLabel,

@@ -2,8 +2,8 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { CommonUtils } from '../../core/helpers/CommonUtils';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { MoneyConst } from '../../core/money/MoneyConst';
+import { openRecharge } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
-import { uiLink } from '../../core/registry/uiLink';
 import { row } from '../../engine/ui/Group';
 import { skin, skinned } from '../../engine/ui/skin';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
@@ -29,7 +29,7 @@ export class MainTopPanel extends skinned(BaseEuiView, MainTopPanelSkin) {
     this.yb.iconImg = 'tyzy_huobi3';
     this.yb.setAddBtn(!LocationProperty.UnRecharge());
     this.AddClick(this.god, () => UserWarn.handleItemGetWay(MoneyConst.gold));
-    this.AddClick(this.yb, () => uiLink().openRecharge());
+    this.AddClick(this.yb, openRecharge);
     const { GOLD_CHANGE, YB_CHANGE, BYB_CHANGE, INIT_ACTOR, FULI_GOLDTREE_INFO, LEVEL_CHANGE } = MessageDef;
     for (const event of [GOLD_CHANGE, YB_CHANGE, BYB_CHANGE, INIT_ACTOR, FULI_GOLDTREE_INFO, LEVEL_CHANGE]) {
       this.observe(event, this._show);

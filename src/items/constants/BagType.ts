@@ -15,3 +15,6 @@ export enum BagType {
   HERO_TREASURE = 12,
   GENERAL_GEM = 13,
 }
+
+/** Free cells that are enough for what a fight or a mail may bring. */
+export const BAG_ENOUGH = 20;

@@ -1,5 +1,5 @@
+import { openRecharge } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
-import { uiLink } from '../../core/registry/uiLink';
 import { ForgeType } from '../../items/constants/ForgeType';
 import { NewTreasureType } from '../../shop/constants/NewTreasureType';
 import { ShopType } from '../../shop/constants/shopTypes';
@@ -147,9 +147,9 @@ export const routes: Readonly<Partial<Record<number, Route>>> = {
   30032: show('ZhuzaiMainWin', 'goldSystemMainPanel'),
   30033: show('ZhuzaiMainWin', 'VipPanel'),
   4031: show('ZhuzaiMainWin', 'NobilityPanel'),
-  1050: () => uiLink().openRecharge(),
-  1076: () => uiLink().openRecharge(),
-  1099: () => uiLink().openRecharge(),
+  1050: openRecharge,
+  1076: openRecharge,
+  1099: openRecharge,
   80011: show('FuliWin', 'FuliLifelongCardPanel'),
   80012: show('FuliWin', 'FuliNewMonthlyCardPanel'),
   2015: show('FuliWin', 'MoonFundPanel'),

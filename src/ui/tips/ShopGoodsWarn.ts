@@ -3,8 +3,8 @@ import { rowsOf } from '../../config/tables';
 import { MessageDef } from '../../core/events/MessageDef';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { MONEYCONST_TO_ITEMCOFIG, MoneyConst } from '../../core/money/MoneyConst';
+import { openRecharge } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
-import { uiLink } from '../../core/registry/uiLink';
 import { button } from '../../engine/ui/Button';
 import { UIEvent } from '../../engine/ui/events';
 import { column, grid, group, row } from '../../engine/ui/Group';
@@ -144,7 +144,7 @@ export class ShopGoodsWarn extends skinned(PopupView, GainGoodsSkin) {
   }
 
   private _recharge(): void {
-    uiLink().openRecharge();
+    openRecharge();
     this.CloseSelf();
   }
 

@@ -4,6 +4,7 @@ import { MoneyConst } from '../../core/money/MoneyConst';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
+import { BAG_ENOUGH } from '../../items/constants/BagType';
 import { ShopType } from '../../shop/constants/shopTypes';
 import { windowStatics } from '../navigation/features';
 import type { CommonWarnPanel } from './CommonWarnPanel';
@@ -19,8 +20,6 @@ interface Dialogs {
   ShopGoodsWarn: ShopGoodsWarn;
 }
 
-/** Free cells of the bag that are enough to go on. */
-const enoughRoom = 20;
 /** Its ways are shown even where nothing can be bought yet. */
 const breachPill = 1001002;
 
@@ -110,9 +109,9 @@ export class UserWarn extends BaseSystem {
 
   /** Whether there is room for what monsters drop. */
   static CheckBagCapacity(): boolean {
-    if (GG.UserBag.getSurplusCount() >= enoughRoom) return true;
+    if (GG.UserBag.getSurplusCount() >= BAG_ENOUGH) return true;
     const goSmelting = () => GG.ViewManager.open('SmeltEquipPanel');
-    const text = '背包空间不足20，请先清理背包，以免不能获取怪物掉落物品';
+    const text = `背包空间不足${BAG_ENOUGH}，请先清理背包，以免不能获取怪物掉落物品`;
     UserWarn.ins().setWarnLabel(text, { func: goSmelting }, undefined, 'sure');
     return false;
   }

@@ -1,11 +1,11 @@
 import { LocationProperty } from '../../core/host/LocationProperty';
+import { setDialogs } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
-import { setUiLink } from '../../core/registry/uiLink';
 import { UserWarn } from './UserWarn';
 
 /** Lets what lies below the windows talk to the player. */
 export function connectDialogs(): void {
-  setUiLink({
+  setDialogs({
     ask({ text, style, title, confirmLabel, cancelLabel, onConfirm, onCancel, onDismiss }) {
       const options = {
         ...(title && { title }),

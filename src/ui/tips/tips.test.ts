@@ -3,8 +3,8 @@ import { sampleTables } from '../../../sample/build';
 import { setTables } from '../../config/testing';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { hostPage } from '../../core/host/page';
+import { setDialogs } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
-import { setUiLink } from '../../core/registry/uiLink';
 import type { Label } from '../../engine/ui/Label';
 import { registerWindowClass } from '../framework/windowClasses';
 import { startUi, type TestUi } from '../testing';
@@ -80,7 +80,7 @@ test.each<[string, () => void]>([
 
 test('a question of the page is always answered, once: closed by the cross or replaced by another it is a no', () => {
   connectDialogs();
-  onTestFinished(() => setUiLink(undefined));
+  onTestFinished(() => setDialogs());
   LocationProperty.InitWindowFun();
   const answers: string[] = [];
   const ask = (text: string) => {

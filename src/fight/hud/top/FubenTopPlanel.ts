@@ -3,8 +3,8 @@ import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { LocationProperty } from '../../../core/host/LocationProperty';
+import { ask, openRecharge } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
-import { uiLink } from '../../../core/registry/uiLink';
 import { serverClock } from '../../../core/time/serverClock';
 import { skinned } from '../../../engine/ui/skin';
 import { GeneralConst } from '../../../general/constants/GeneralConst';
@@ -127,8 +127,8 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
 
   private _listen(): void {
     this.AddClick(this.god, () => UserWarn.handleItemGetWay(1));
-    this.AddClick(this.yb, () => uiLink().openRecharge());
-    this.AddClick(this.btnFirstRecharge, () => uiLink().openRecharge());
+    this.AddClick(this.yb, openRecharge);
+    this.AddClick(this.btnFirstRecharge, openRecharge);
     this.AddClick(this.btnQuit, this._quit);
     this.AddClick(this.btnInspire, this._inspire);
     this.AddClick(this.btnSkip, () => Deblocking.Check(DeblockingType.TYPE_2133) && this._fight.sendFightSkip());
@@ -332,7 +332,7 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
     if (fight.getFightState() !== FightResultType.Fighting) return;
     const isGuildBoss = fight.getFightType() === FightType.GuildBoss;
     const text = isGuildBoss ? '提前退出战斗将不能获得奖励，是否确认退出？' : '是否退出战斗？';
-    uiLink().ask({
+    ask({
       text: `|C:0xFFFFFF&T:${text}`,
       onConfirm: () => {
         if (fight.isInMap() && fight.isFighting() && fight.fightInfo === fightInfo) this._leave();

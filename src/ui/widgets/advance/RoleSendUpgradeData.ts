@@ -1,8 +1,8 @@
 import { rowsOf } from '../../../config/tables';
 import { Checker } from '../../../core/checks/Checker';
 import { MoneyConst } from '../../../core/money/MoneyConst';
+import { ask, buyGoods } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
-import { uiLink } from '../../../core/registry/uiLink';
 import { TimerManager } from '../../../core/timer/TimerManager';
 
 export interface UpgradeCost {
@@ -120,7 +120,7 @@ export class RoleSendUpgradeData {
     const missing = material.count - GG.UserBag.GetCount(material.id);
     if (missing <= 0) return this._sendAs(SendKind.HasEnough);
     if (this._buysMissing?.()) return this._buy(material.id, missing, isOnce);
-    uiLink().buyGoods(material.id, missing);
+    buyGoods(material.id, missing);
     return false;
   }
 
@@ -138,7 +138,7 @@ export class RoleSendUpgradeData {
       this._pace.Start();
     };
     const question = (this._question = {});
-    uiLink().ask({
+    ask({
       text: `道具不足，是否花费${price}元宝购买？`,
       onConfirm: () => {
         if (this._question === question) (isOnce ? pay : goOn)();

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { setTables } from '../../../config/testing';
 import type { Cost } from '../../../core/checks/Checker';
+import { type Question, setDialogs } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
-import { type Question, setUiLink, uiLink } from '../../../core/registry/uiLink';
 import { button } from '../../../engine/ui/Button';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { startUi, type TestUi } from '../../testing';
@@ -54,13 +54,12 @@ beforeEach(() => {
   asked = [];
   Object.assign(GG, { UserBag: { GetCount: () => owned }, actorModel: { GetNum: () => 500 } });
   setTables({ ItemConfig: {}, YuanBaoStore: { 1: { id: 7, currency: { count: 5 } } } });
-  setUiLink({
-    ...uiLink(),
+  setDialogs({
     buyGoods: (...offer) => offers.push(offer),
     ask: (question) => asked.push(question),
   });
 });
-afterEach(() => setUiLink(undefined));
+afterEach(() => setDialogs());
 
 function open(): Panel {
   const panel = ui.stage.show(new Panel());

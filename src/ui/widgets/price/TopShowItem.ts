@@ -5,8 +5,8 @@ import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { ownedOf } from '../../../core/money/ownedOf';
+import { openRecharge } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
-import { uiLink } from '../../../core/registry/uiLink';
 import { GameServer } from '../../../core/time/GameServer';
 import { skinned } from '../../../engine/ui/skin';
 import { ItemRenderer } from '../../framework/ItemRenderer';
@@ -17,7 +17,7 @@ import { MainTopPanelItemSkin } from './MainTopPanelItem';
 /** Where the "+" of a currency leads. */
 const ways: Readonly<Partial<Record<number, () => void>>> = {
   [MoneyConst.gold]: () => UserWarn.handleItemGetWay(MoneyConst.gold),
-  [MoneyConst.yuanbao]: () => uiLink().openRecharge(),
+  [MoneyConst.yuanbao]: openRecharge,
   [MoneyConst.GRAIN]: () => GG.ViewManager.open('GcldUseWin', 2),
   [MoneyConst.ARMYORDER]: () => GG.ViewManager.open('GcldUseWin', 3),
 };

@@ -1,0 +1,43 @@
+export interface Question {
+  /** Rich text. */
+  text: string;
+  /** "normal" or "sure". */
+  style?: string;
+  title?: string;
+  confirmLabel?: string;
+  cancelLabel?: string;
+  onConfirm?: () => void;
+  /** Without it the only button is the one that confirms; the cross refuses. */
+  onCancel?: () => void;
+  /** The player closed the question without an answer. */
+  onDismiss?: () => void;
+}
+
+/** The dialogs that everybody may open. They lie above this folder and hand themselves in. */
+interface Dialogs {
+  ask(question: Question): void;
+  buyGoods(itemId: number, missing: number): void;
+  openRecharge(): void;
+}
+
+/** Before there are windows, what they would show goes to the console. */
+const none: Dialogs = {
+  ask: (question) => console.log(question.text),
+  buyGoods: () => {},
+  openRecharge: () => {},
+};
+
+let dialogs = none;
+
+/** Those that are not given show nothing. */
+export function setDialogs(next: Partial<Dialogs> = {}): void {
+  dialogs = { ...none, ...next };
+}
+
+/** Asks before something is done: `ask({ text: '是否花费50元宝？', onConfirm: () => this._buy() })`. */
+export const ask = (question: Question): void => dialogs.ask(question);
+
+/** Offers to buy what is missing of a currency or an item, or tells where it can be had. */
+export const buyGoods = (itemId: number, missing = 1): void => dialogs.buyGoods(itemId, missing);
+
+export const openRecharge = (): void => dialogs.openRecharge();
