@@ -31,7 +31,7 @@ export class GeneralModel extends BaseSystem {
   /** Experience that all generals share. */
   mCurrentExp = 0;
   /** By instance id. */
-  protected readonly owned = new Map<number, NewGeneralInfo>();
+  readonly mActGeneralList = new Map<number, NewGeneralInfo>();
 
   constructor() {
     super();
@@ -55,7 +55,7 @@ export class GeneralModel extends BaseSystem {
   GetZhenRongRestraintIndex(list = this.mBattleList): number {
     return lineupBonus(
       list.flatMap((id) => {
-        const kind = this.owned.get(id)?.mPetId;
+        const kind = this.mActGeneralList.get(id)?.mPetId;
         return kind ? (GG.Config.petBiographyConfig[kind]?.atttype ?? 0) : [];
       }),
     );
@@ -63,12 +63,12 @@ export class GeneralModel extends BaseSystem {
 
   /** 0 for a general that is not in the battle line. */
   GetDbidFromOutbound(configId: number): number {
-    return this.mBattleList.find((id) => this.owned.get(id)?.mPetId === configId) ?? 0;
+    return this.mBattleList.find((id) => this.mActGeneralList.get(id)?.mPetId === configId) ?? 0;
   }
 
   /** The kinds of the generals in the battle line, in its order. */
   GetGeneralOutboundIds(): number[] {
-    return this.mBattleList.flatMap((id) => this.owned.get(id)?.mPetId ?? []);
+    return this.mBattleList.flatMap((id) => this.mActGeneralList.get(id)?.mPetId ?? []);
   }
 
   // What a general wears beside what its kind does
@@ -85,8 +85,24 @@ export class GeneralModel extends BaseSystem {
     return 0;
   }
 
+  /** Where a general comes in lists: the battle line, the assistants, then the others by level and star. */
+  _getWeight(general: NewGeneralInfo): number {
+    const main = this.mBattleList.indexOf(general.mPetDbid);
+    if (main >= 0) return main - 1e10;
+    const assist = this.mSZAssistBattleList.indexOf(general.mPetDbid);
+    return assist >= 0 ? assist - 1e9 : this._getComWeight(general);
+  }
+
+  /** The same without regard to the formation. */
+  _getComWeight(general: NewGeneralInfo): number {
+    const { mLevel, mstar, mPetId } = general;
+    const camp = general.GetCampType() ?? 0;
+    const place = GG.Config.petBiographyConfig[mPetId]?.sortid ?? 0;
+    return place - 100000 * mLevel - 1000 * mstar - 100 * general.GetQuality() - 10 * (6 - camp);
+  }
+
   GetActPetInfo(instanceId: number): NewGeneralInfo | undefined {
-    return this.owned.get(instanceId);
+    return this.mActGeneralList.get(instanceId);
   }
 
   /** Whether anybody stands in the formation. */
@@ -96,7 +112,7 @@ export class GeneralModel extends BaseSystem {
 
   /** The first general in the formation, else the first that the player owns. */
   GetHasGeneralInfo(): NewGeneralInfo | undefined {
-    const all = [...this.owned.values()].sort((a, b) => a.mPetDbid - b.mPetDbid);
+    const all = [...this.mActGeneralList.values()].sort((a, b) => a.mPetDbid - b.mPetDbid);
     const placed = new Set([...this.mBattleList, ...this.mSZAssistBattleList]);
     return all.find(({ mPetDbid }) => placed.has(mPetDbid)) ?? all[0];
   }
@@ -105,12 +121,12 @@ export class GeneralModel extends BaseSystem {
     this.mBattleList = outbound;
     this.mSZAssistBattleList = fatelist;
     this.mCurrentExp = exp;
-    this.owned.clear();
-    for (const { dbid = 0, petid = 0, level = 0, star = 0 } of list) {
+    this.mActGeneralList.clear();
+    for (const { dbid = 0, petid = 0, level = 0, star = 0, lock = false } of list) {
       const general = new NewGeneralInfo();
-      Object.assign(general, { mPetDbid: dbid, mPetId: petid, mLevel: level, mstar: star });
+      Object.assign(general, { mPetDbid: dbid, mPetId: petid, mLevel: level, mstar: star, mLock: lock });
       general.mName = GG.Config.petBiographyConfig[petid]?.name ?? '';
-      this.owned.set(dbid, general);
+      this.mActGeneralList.set(dbid, general);
     }
     GG.MessageCenter.dispatch(MessageDef.PET_INIT_INFO);
   }

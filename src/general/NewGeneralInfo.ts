@@ -9,9 +9,15 @@ export class NewGeneralInfo {
   mName = '';
   mLevel = 0;
   mstar = 0;
+  /** Nothing is to use it up. */
+  mLock = false;
 
   GetCampType(): number | undefined {
     return GG.Config.petBiographyConfig[this.mPetId]?.atttype;
+  }
+
+  GetQuality(): number {
+    return GG.Config.petBiographyConfig[this.mPetId]?.quality ?? 1;
   }
 
   /** The mark of its place in the formation, if it has one. */

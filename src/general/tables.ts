@@ -1,4 +1,5 @@
 import type { Table } from '../config/tables';
+import type { Cost } from '../core/checks/Checker';
 
 /** A kind of general. */
 export interface PetBiographyRow {
@@ -13,6 +14,25 @@ export interface PetBiographyRow {
   skill: number[];
   attack: number[];
   atttype?: number;
+  quality?: number;
+  /** Raises its place in lists. */
+  sortid?: number;
+}
+
+/** What else a general of a kind must give up to gain a star: so many others of exactly that star. */
+export interface StarMaterial {
+  /** 0: of any camp, else of the same. */
+  type: number;
+  /** Their star. */
+  id: number;
+  count: number;
+}
+
+export interface HandBookStarRow {
+  /** Generals of the same kind, and of any. Without either it cannot rise further. */
+  consumption?: readonly StarMaterial[];
+  range?: readonly StarMaterial[];
+  starcost?: readonly Cost[];
 }
 
 export interface PetSkinRow {
@@ -60,6 +80,8 @@ declare module '../config/tables' {
       campIcon5?: string;
     };
     petBiographyConfig: Table<PetBiographyRow>;
+    /** By kind, then by star. */
+    HandBookStarConfig: Table<Table<HandBookStarRow>>;
     PetSkinConfig: Table<PetSkinRow>;
     weaponShowConfig: Table<WeaponShowRow[]>;
   }

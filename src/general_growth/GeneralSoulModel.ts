@@ -27,9 +27,19 @@ export interface SoulAvatar {
   scaleRate: number;
 }
 
+/** A soul that the player has activated. */
+export interface GeneralSoulInfo {
+  readonly id: number;
+}
+
 /** Souls of the generals. */
 export class GeneralSoulModel extends BaseSystem {
+  readonly mGeneralSoulMap = new Map<number, GeneralSoulInfo>();
   private _avatars: Map<number, SoulAvatar> | undefined;
+
+  HasGeneralSoulById(id: number): boolean {
+    return this.mGeneralSoulMap.has(id);
+  }
 
   /** Nothing for a skill that no soul gives. */
   GetAvatarInfo(skillId: number): SoulAvatar | undefined {

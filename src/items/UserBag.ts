@@ -83,6 +83,28 @@ export class UserBag extends BaseSystem {
     return [...this._items.values()].filter(({ itemConfig: { type } }) => type === kind && bagOf(type) === store);
   }
 
+  /** The items of one store, in the order in which they came. */
+  getItemListConcat(store: BagType): ItemData[] {
+    return [...this._items.values()].filter(({ itemConfig }) => bagOf(itemConfig.type) === store);
+  }
+
+  /** Boxes by item. No kind of item has its place in that store, so it stays empty. */
+  getBagGoodsBySort(): ItemData[] {
+    return this.getItemListConcat(BagType.BOX).sort((a, b) => a.configID - b.configID);
+  }
+
+  /** The role's equipment of one quality. */
+  getBagEquipByLevelSort(quality: number): ItemData[] {
+    const pieces = this.getItemListByItemType(BagType.EQUIP, ItemType.EQUIP);
+    return pieces.filter(({ itemConfig }) => itemConfig.quality === quality);
+  }
+
+  /** Whether there are enough pieces of the general to put him together. */
+  IsGeneralDebris({ configID, itemConfig }: ItemData): boolean {
+    const use = itemConfig?.useArg;
+    return use !== undefined && this.GetCount(configID) >= (use.count ?? 0);
+  }
+
   /** From now on the event tells of every change of the item's count. */
   AddListenerItem(itemId: number, event: MessageDef): void {
     if (itemId) this._listeners.set(itemId, (this._listeners.get(itemId) ?? new Set()).add(event));

@@ -1,7 +1,28 @@
+import { rowsOf } from '../../config/tables';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { IsUpStar } from '../../general/starUp';
+import { BagType } from '../../items/constants/BagType';
+import { ItemType, ItemUseType } from '../../items/constants/itemKinds';
+import type { ItemData } from '../../items/ItemData';
+import type { BaGuaPInfo } from '../../role_growth/BaGuaPModel';
 import { TagType } from '../constants/TagType';
-import { pending, type TagRules } from '../tagRules';
+import type { TagRules } from '../tagRules';
+
+const isForUse = (item: ItemData): boolean => {
+  const { type, useType } = item.itemConfig;
+  return (type === ItemType.MATERIAL && useType === ItemUseType.TYPE04) || item.getCanbeUsed();
+};
+
+/** Whether one of the player's bagua cards is so. */
+const hasCard = (isSo: (card: BaGuaPInfo) => boolean): boolean =>
+  rowsOf(GG.Config.baguapaiTypeConfig).some(({ type }) => {
+    const card = GG.BaGuaPModel.GetBaGuaInfo(type);
+    return Boolean(card?.type) && isSo(card!);
+  });
+
+/** The buttons of the main screens, the bag and the bagua cards. Most only show what is beneath them. */
 
 export const menuTags: TagRules = {
   MenuMainTag: {
@@ -133,45 +154,45 @@ export const menuTags: TagRules = {
   GeneralCompTag: {
     id: TagType.GeneralComp,
     events: [MessageDef.GENERAL_COM_INFO, MessageDef.PET_INIT_INFO],
-    isRed: pending,
+    isRed: () => GG.GeneralModel.mCompoundModel.GetGenComList(0).some(IsUpStar),
   },
   BagBoxTag: {
     id: TagType.BagBox,
     events: [MessageDef.ITEM_BAGBOX],
-    isRed: pending,
+    isRed: () => GG.UserBag.getBagGoodsBySort().some(({ itemConfig }) => itemConfig.type === ItemType.BOX),
   },
   BagItemTag: {
     id: TagType.BagItem,
     events: [MessageDef.CHANGE_ITEM, MessageDef.ITEM_COUNT_CHANGE],
-    isRed: pending,
+    isRed: () => GG.UserBag.getItemListConcat(BagType.OTHTER).some(isForUse),
   },
   BagGenDebrisTag: {
     id: TagType.BAGGENERALDEBRIS,
     events: [MessageDef.ITEM_COUNT_CHANGE],
-    isRed: pending,
+    isRed: () => GG.UserBag.getItemListConcat(BagType.GENERAL_DEBRIS).some((item) => GG.UserBag.IsGeneralDebris(item)),
   },
   BaGuaPAwakeTag: {
     id: TagType.BaGuaPAwake,
     events: [MessageDef.BAGUAP_INFO, MessageDef.BAGUAP_ITEM],
-    isRed: pending,
+    isRed: () => rowsOf(GG.Config.baguapaiTypeConfig).some(({ type }) => GG.BaGuaPModel.IsNoAwake(type)),
   },
   BaGuaPStreTag: {
     id: TagType.BaGuaPStre,
     unlock: DeblockingType.TYPE_2128,
     events: [MessageDef.BAGUAP_INFO, MessageDef.BAGUAP_ITEM],
-    isRed: pending,
+    isRed: () => hasCard((card) => card.IsStrength()),
   },
   BaGuaPFuYinTag: {
     id: TagType.BaGuaFuYin,
     unlock: DeblockingType.TYPE_2128,
     events: [MessageDef.BAGUAP_INFO, MessageDef.BAGUAP_ITEM],
-    isRed: pending,
+    isRed: () => hasCard((card) => card.IsFuYin()),
   },
   BaGuaPSpecialTag: {
     id: TagType.BaGuaQiMen,
     unlock: DeblockingType.TYPE_2128,
     events: [MessageDef.BAGUAP_INFO, MessageDef.BAGUAP_ITEM],
-    isRed: pending,
+    isRed: () => hasCard((card) => card.IsSpeical()),
   },
   BagMenuTag: {
     id: TagType.BagMenu,
