@@ -1,3 +1,4 @@
+import { sampleTables } from './allTables';
 import { type Files, packTables, packZip, toJson } from './archives';
 import { type ArchiveName, archiveUrls, catalogue } from './catalogue';
 import { describeFightFont } from './fightFont';
@@ -5,22 +6,8 @@ import { findBundle } from './figureFiles';
 import { describeFont, fontNames, fontUrl } from './fonts';
 import { describeMap, mapNames } from './maps';
 import { findSound } from './sounds';
-import type { SampleTables } from './types';
 
-/** Every exported constant of a file in `tables/` is a table of that name. */
-function collectTables(): SampleTables {
-  const files = import.meta.glob('./tables/*.ts', { eager: true }) as Record<string, SampleTables>;
-  const tables: SampleTables = {};
-  for (const [file, exported] of Object.entries(files)) {
-    for (const [name, table] of Object.entries(exported)) {
-      if (tables[name]) throw new Error(`sample: ${file} defines ${name} a second time`);
-      tables[name] = table;
-    }
-  }
-  return tables;
-}
-
-export const sampleTables = collectTables();
+export { sampleTables };
 
 function once<T>(make: () => T): () => T {
   let made: { value: T } | undefined;

@@ -1,20 +1,12 @@
-import { calligraphy } from './calligraphy';
 import * as frames from './frames';
-import { accents, box, glyph, moved, oval, qualityColors } from './ink';
-import { colors, type Kind, kind, square, stamp, tone, unknownMark } from './kinds';
-import { drawNamed } from './named';
+import { box, moved, qualityColors } from './ink';
+import { colors, kind, type Rule, square, stamp, tone } from './kinds';
 import * as people from './people';
 import * as places from './places';
-import { figureBust, figureHead } from './portraits';
-import { NameRandom } from './random';
-import { skillPicture } from './skills';
-import { type ThingName, things } from './things';
-
-/** The first pattern that fits holds. */
-export type Rule = readonly [pattern: RegExp, kind: Kind];
-
-const thingNames = Object.keys(things) as ThingName[];
-const anyThing = (random: NameRandom) => unknownMark + things[random.pick(thingNames)](random.pick(accents));
+import { figureHead } from './portraits';
+import { slotThings } from './slots';
+import { drawSubject } from './subjects';
+import { things } from './things';
 
 /** Colours that pinyin names carry. They are no parts of longer syllables, such as "zhong", "shuang" or "jing". */
 const colorWords: readonly [RegExp, string][] = [
@@ -37,69 +29,19 @@ const groundOf = (name: string, fallback: string): string => {
   return color ? tone(color, -0.5) : fallback;
 };
 
-const numberOf = (name: string): number => Number(/(\d+)\D*$/.exec(name)?.[1] ?? 0);
+export const numberOf = (name: string): number => Number(/(\d+)\D*$/.exec(name)?.[1] ?? 0);
 
-/** Currencies have their own things, so that a price can be read without a word. */
-const currencies = new Map<string, [ThingName, string]>([
-  ['100', ['book', colors.jade]],
-  ['101', ['coin', colors.amber]],
-  ['102', ['ingot', colors.gold]],
-  ['103', ['ingot', colors.river]],
-]);
-
-const item = square(90, (name, random) => {
-  const [thing, color] = currencies.get(name) ?? [];
-  const [, slot, quality] = /^equip_(\d)_(\d)$/.exec(name) ?? [];
-  if (slot) return things[slotThings[Number(slot)]!](qualityColors[Number(quality)] ?? colors.gold);
-  return thing ? things[thing](color!) : (drawNamed(name) ?? anyThing(random));
-});
-
-/** Equipment slots 0 to 9 in order, and the endings of their grey pictures. */
-const slotThings = [
-  'sword',
-  'helmet',
-  'necklace',
-  'robe',
-  'jade',
-  'belt',
-  'cuff',
-  'ring',
-  'trousers',
-  'boots',
-] as const;
 const slotEndings = ['wq', 'tk', 'xl', 'yf', 'yp', 'yd', 'hw', 'jz', 'kz', 'xz'];
 
-const icon = square(84, (name, random) => frames.medallion(drawNamed(name) ?? anyThing(random)));
 const head = square(100, (_, random) => people.portrait(random));
 const manHead = kind(100, 100, (_, w, h) => figureHead('nanzhujue', w, h));
 const womanHead = kind(100, 100, (_, w, h) => figureHead('nvzhujue', w, h));
-const scene = (width: number, height: number) =>
-  kind(width, height, (_, w, h, random) => people.figureScene(random, w, h));
-const person = (isWoman?: boolean) =>
-  kind(480, 760, (_, w, h, random) => {
-    const scale = Math.min(w / 104, h / 202);
-    return moved(w / 2 - 50 * scale, h - 200 * scale, scale, people.figure(random, isWoman));
-  });
 const land = (width: number, height: number) =>
   kind(width, height, (_, w, h, random) => places.landscape(random, w, h));
 const building = kind(200, 200, (_, w, h, random) => moved(0, 0, Math.min(w, h) / 200, places.building(random)));
-/** A city that is defended: whole, damaged, and fallen. */
-function drawDefended(name: string): string {
-  const height = [1, 0.94, 0.5][numberOf(name) - 1] ?? 1;
-  return `<g transform="translate(0 ${97 * (1 - height)}) scale(0.5 ${0.5 * height})">${places.building(new NameRandom('yaosai'))}</g>`;
-}
-const scenery = square(120, (_, random) => places.scenery(random));
-const skill = square(90, skillPicture);
 const signOf = (size: number, name: frames.MarkName, color: string) =>
   square(size, (text) => frames.marks[name](colorOf(text, color)));
-/** One character for each value that a name ends in. */
-const _badgeOf = (words: Record<string, string>, color: string) =>
-  kind(26, 26, (name, w, h) => {
-    const word = Object.keys(words).find((ending) => name.endsWith(ending)) ?? '';
-    return frames.badge(w, h, words[word] ?? '', color);
-  });
-const _headline = (word: string) =>
-  kind(360, 76, (_, w, h) => frames.plaque(w, h) + glyph(word, w / 2, h * 0.66, h * 0.46, colors.gold, 4));
+const meantIcon = square(84, (name) => frames.medallion(drawSubject(name)));
 const countryOf = (word: string) => kind(48, 48, (_, w, h) => frames.country(w, h, word));
 const coin = square(40, (name) =>
   numberOf(name) === 1 ? things.coin(colors.amber) : things.ingot(numberOf(name) === 8 ? colors.river : colors.gold),
@@ -113,38 +55,8 @@ const headFrame = kind(108, 108, (name, w, h) =>
 const slot = square(80, (name) => things[slotThings[Math.max(0, slotEndings.indexOf(name.slice(-2)))]!](colors.stone));
 const equipment = square(80, (name) => things[slotThings[(numberOf(name) + 9) % 10]!](colors.bronze));
 
-/** Pictures whose folder tells what they show; the name is the file's without its extension. */
-export const folderRules: readonly Rule[] = [
-  [/image\/item_single\//, item],
-  // Whoever is called like a figure looks like it.
-  [/image\/general\/[a-z]\w+\.png/, kind(100, 100, figureHead)],
-  [/image\/generalHandbook\/[a-z]\w+\.png/, kind(160, 220, figureBust)],
-  [/image\/(general|generalProp)\//, head],
-  [/image\/generalHandbook\//, scene(160, 220)],
-  [/image\/generaldraw\//, person()],
-  [/image\/tujian\//, scene(220, 320)],
-  [/image\/showSkill\//, kind(560, 230, (name, w, h) => calligraphy(w, h, name))],
-  [/image\/skill\//, skill],
-  [/image\/(wayIcon|gnyl)\//, icon],
-  [/image\/rideIcon\//, square(90, (name, random) => drawNamed(name) ?? things.horse(random.pick(accents)))],
-  [/image\/chenghao_image\//, kind(264, 64, drawTitle)],
-  [/image\/(city|newMainCity)\//, building],
-  [/image\/equipmodel\//, square(300, (_, random) => things[random.pick(slotThings)](random.pick(accents)))],
-  [/movie\/shadow\//, kind(100, 40, (_, w, h) => oval(w / 2, h / 2, w / 2 - 2, h / 2 - 2, colors.ink, 0.35))],
-  [/statics\/map_tianjiangbaoxiang/, square(96, () => things.chest(colors.vermilion))],
-  [/statics\/chengchi_/, square(340, drawDefended)],
-  [/mapElements\/statics\//, scenery],
-  [/map\/[^/]+\/[^/]+$/, land(1024, 512)],
-];
-
 /** By the number behind the name; the first has none. */
 const slotColors = [colors.jade, colors.jade, colors.river, colors.plum, colors.amber];
-
-/** A title says what it is called. */
-function drawTitle(name: string, w: number, h: number): string {
-  const word = /^[\u4e00-\u9fff]+$/.test(name) ? glyph(name, w / 2, h * 0.68, h * 0.5, colors.gold, 4) : '';
-  return frames.plaque(w, h) + word;
-}
 
 /** Pictures of windows that no feature claims, told apart by what their names carry. */
 export const nameRules: readonly Rule[] = [
@@ -203,7 +115,7 @@ export const nameRules: readonly Rule[] = [
   [/fenye/, kind(130, 60, (_, w, h) => frames.tab(w, h, true))],
   [/_bt(_|\d|$)|zi_|_zi\d*$/, kind(220, 56, (_, w, h) => frames.plaque(w, h))],
   [/_bq|biaoqian|_jbdk/, kind(88, 36, (name, w, h) => frames.ribbon(w, h, colorOf(name, colors.vermilion)))],
-  [/icon|^ui_A_|^ui_fy|_tb_/, icon],
+  [/icon|^ui_A_|^ui_fy|_tb_/, meantIcon],
   [
     /xian(_|hong|huang|lv|\d|$)/,
     kind(200, 6, (name, w, h) => `<rect width="${w}" height="${h}" rx="3" fill="${colorOf(name, colors.gold)}"/>`),
@@ -218,5 +130,5 @@ export const nameRules: readonly Rule[] = [
     kind(640, 180, (name, w, h) => frames.panel(w, h, groundOf(name, colors.walnut))),
   ],
   [/jianzhu/, building],
-  [/^ui_/, icon],
+  [/^ui_/, meantIcon],
 ];

@@ -1,4 +1,6 @@
-import { folderRules, nameRules } from './common';
+import { nameRules } from './common';
+import { folderRules } from './folders';
+import { pictures as known } from './functions';
 import { colors, drawSign, type Kind, type Pictures, square, unknownMark } from './kinds';
 
 /** Every file in `rules/` brings the pictures of its feature. */
@@ -7,16 +9,16 @@ const files = import.meta.glob('./rules/*.ts', { eager: true }) as Record<string
 export const nameOf = (url: string): string => url.replace(/^.*\//, '').replace(/\.[^.]*$/, '');
 
 /** What every feature draws, to look at. */
-export const pictureNames: readonly (readonly [feature: string, names: string[]])[] = Object.entries(files).map(
-  ([file, { pictures }]) => [nameOf(file), Object.keys(pictures).map((name) => name.replaceAll('*', '1'))],
-);
+export const pictureNames: readonly (readonly [feature: string, names: string[]])[] = Object.entries({
+  ...files,
+  functions: { pictures: known },
+}).map(([file, { pictures }]) => [nameOf(file), Object.keys(pictures)]);
 
-const whole = new Map<string, Kind>();
+const whole = new Map<string, Kind>(Object.entries(known));
 const partly: [length: number, pattern: RegExp, kind: Kind][] = [];
 
-for (const [file, { pictures }] of Object.entries(files)) {
+for (const { pictures } of Object.values(files)) {
   for (const [name, kind] of Object.entries(pictures)) {
-    if (whole.has(name)) throw new Error(`sample: ${file} draws ${name} a second time`);
     whole.set(name, kind);
     if (!/[*/]/.test(name)) continue;
     const letters = name.replace(/[^\w*]/g, '\\$&').replaceAll('*', '[^/]*');

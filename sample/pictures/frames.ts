@@ -179,10 +179,10 @@ export const signButton = (w: number, h: number, color: string, sign: MarkName):
 };
 
 /** A round function icon: lacquer within gold, the thing in the middle. */
-export const medallion = (inner: string): string =>
+export const medallion = (inner: string, ground: string = jade): string =>
   disc(50, 50, 46, gold, 3) +
-  disc(50, 50, 40, tone(jade, -0.55), 2) +
-  disc(50, 42, 30, tone(jade, -0.4), 0) +
+  disc(50, 50, 40, tone(ground, -0.55), 2) +
+  disc(50, 42, 30, tone(ground, -0.4), 0) +
   `<g transform="translate(19 18) scale(.62)">${inner}</g>`;
 
 /** A light symbol on a tile of its colour. */
@@ -191,6 +191,13 @@ export const tile = (color: string, inner: string): string =>
   box(11, 11, 78, 78, 11, tone(color, -0.6), 0) +
   disc(50, 44, 33, tone(color, -0.4), 0) +
   `<g transform="translate(14 14) scale(.72)">${inner}</g>`;
+
+/** The same, round: a skill. */
+export const orb = (color: string, inner: string): string =>
+  disc(50, 50, 46, color, 5) +
+  disc(50, 50, 39, tone(color, -0.62), 2.5) +
+  disc(50, 43, 30, tone(color, -0.42), 0) +
+  `<g transform="translate(17 17) scale(.66)">${inner}</g>`;
 
 export const glow = (size: number, color: string, strength: number): string =>
   [1, 0.78, 0.56, 0.36]

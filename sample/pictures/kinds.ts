@@ -19,10 +19,13 @@ export interface Kind {
  */
 export type Pictures = Readonly<Record<string, Kind>>;
 
+/** The first pattern that fits holds. */
+export type Rule = readonly [pattern: RegExp, kind: Kind];
+
 /** One of our own things, or a symbol of the icon set: https://game-icons.net shows them all. */
 export type SignName = ThingName | SymbolName;
 
-const { amber, gold, ink, lacquer, snow, stone, vermilion, walnut } = colors;
+const { amber, gold, ink, snow, stone, vermilion, walnut } = colors;
 
 /** Stands in pictures that show just anything, since no rule knows their name. */
 export const unknownMark = '<!--anything-->';
@@ -39,9 +42,11 @@ export const square = (size: number, draw: (name: string, random: NameRandom) =>
 const letters = (text: string, ...[x, y, size, color, line]: [number, number, number, string, number]): string =>
   text && glyph(text, x, y, size, color, line);
 
+const isThing = (name: SignName): name is ThingName => Object.hasOwn(things, name);
+
 /** A thing or a symbol in its colour, in a field of 100 x 100. */
 export const drawSign = (name: SignName, color: string): string =>
-  Object.hasOwn(things, name) ? things[name as ThingName](color) : drawSymbol(name as SymbolName, color);
+  isThing(name) ? things[name](color) : drawSymbol(name, color);
 
 /** A thing alone: an item, a treasure, a part of a window. */
 export const sign = (name: SignName, color: string = gold, size = 90): Kind =>
@@ -49,11 +54,15 @@ export const sign = (name: SignName, color: string = gold, size = 90): Kind =>
 
 /** The round golden button of a function. */
 export const icon = (name: SignName, color: string = gold, size = 84): Kind =>
-  square(size, () => frames.medallion(drawSign(name, color)));
+  square(size, () => frames.medallion(drawSign(name, color), isThing(name) ? undefined : color));
 
-/** A skill, a rune, a talent: a light symbol on a tile of its colour. */
-export const tile = (name: SymbolName, color: string, size = 90): Kind =>
-  square(size, () => frames.tile(color, drawSymbol(name, color)));
+/** A skill: a light symbol on a ring of its colour. */
+export const skill = (name: SignName, color: string = gold, size = 90): Kind =>
+  square(size, () => frames.orb(color, drawSign(name, color)));
+
+/** A rune, a talent, an emblem: a light symbol on a tile of its colour. */
+export const tile = (name: SignName, color: string = gold, size = 90): Kind =>
+  square(size, () => frames.tile(color, drawSign(name, color)));
 
 /** One of the small marks: star, lock, plus, arrows, tick, cross, dot, question. */
 export const mark = (name: frames.MarkName, color: string = gold, size = 40): Kind =>
@@ -125,7 +134,8 @@ export const banner = (text: string, name: SignName, color: string = amber, widt
     const size = Math.min(h * 0.24, (w * 0.55) / text.length);
     return (
       landscape(random, w, h) +
-      frames.strip(w, h, lacquer) +
+      `<linearGradient id="dusk"><stop stop-color="${ink}" stop-opacity=".85"/><stop offset="1" stop-color="${ink}" stop-opacity=".1"/></linearGradient>` +
+      `<rect width="${w}" height="${h}" fill="url(#dusk)"/>` +
       moved(w - h * 0.98, h * 0.08, h * 0.0084, drawSign(name, color)) +
       glyph(text, w * 0.06 + (size * text.length) / 2, h * 0.58, size, gold, size * 0.14)
     );

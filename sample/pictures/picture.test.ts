@@ -44,5 +44,10 @@ it('describes a clip whose frames lie within its sheet', () => {
 
 it.each(pictureNames)('draws every picture that %s brings', (_, names) => {
   for (const name of names)
-    expect(drawPicture(`resource/${name}`), name).not.toMatch(/NaN|undefined|<svg[^>]*><\/svg>/);
+    expect(drawPicture(`resource/${name.replaceAll('*', '1')}`), name).not.toMatch(/NaN|undefined|<svg[^>]*><\/svg>/);
+});
+
+it('draws no name for two features', () => {
+  const names = pictureNames.filter(([feature]) => feature !== 'functions').flatMap(([, list]) => list);
+  expect(names.filter((name, at) => names.indexOf(name) !== at)).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { box, colors, disc, glyph, oval, shape, stroke, tone } from './ink';
 
-/** A thing in a field of 100 x 100, in the colour that marks its kind. */
-export type Thing = (color: string) => string;
+/** A thing in a field of 100 x 100, in the colour that marks its kind; some bear a character. */
+export type Thing = (color: string, letter?: string) => string;
 
 const { bronze, gold, ink, parchment, snow, straw, wood } = colors;
 
@@ -78,11 +78,12 @@ const jade: Thing = (color) =>
   stroke('M34 38c4-8 12-10 18-10', tone(color, 0.5), 4) +
   shape('M44 78h12l4 16H40z', colors.vermilion, 2.5);
 
-const coin: Thing = (color) =>
+const coin: Thing = (color, letter) =>
   disc(50, 50, 38, color) +
   `<circle cx="50" cy="50" r="30" fill="none" stroke="${tone(color, -0.4)}" stroke-width="2.5"/>` +
-  box(39, 39, 22, 22, 2, tone(color, -0.65)) +
-  stroke('M50 24v8M50 68v8M24 50h8M68 50h8', tone(color, -0.45), 5) +
+  (letter
+    ? disc(50, 50, 28, tone(color, -0.25), 0) + glyph(letter, 50, 66, 44, snow, 5)
+    : box(39, 39, 22, 22, 2, tone(color, -0.65)) + stroke('M50 24v8M50 68v8M24 50h8M68 50h8', tone(color, -0.45), 5)) +
   stroke('M24 34c4-8 10-12 16-14', tone(color, 0.55), 4);
 
 const ingot: Thing = (color) =>
@@ -126,10 +127,10 @@ const gem: Thing = (color) =>
   shape('M36 40L28 18h44l-8 22z', tone(color, 0.45), 0) +
   stroke('M10 40h80M36 40l14 46 14-46M36 40l14-22 14 22', tone(color, -0.45), 2);
 
-const order: Thing = (color) =>
+const order: Thing = (color, letter = '令') =>
   shape('M50 6l28 22v50L50 94 22 78V28z', color) +
   shape('M50 16l20 16v41L50 84 30 73V32z', tone(color, -0.25), 2) +
-  glyph('令', 50, 66, 36, gold);
+  glyph(letter, 50, 66, 40, gold, 4);
 
 const seal: Thing = (color) =>
   shape('M34 46c-4-22 2-34 16-34s20 12 16 34z', color) +

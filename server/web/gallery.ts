@@ -38,7 +38,7 @@ export function galleryPage(): string {
     ...pictureNames.map(([feature, list]) =>
       section(
         `rules/${feature}`,
-        list.map((name) => `resource/${name}`),
+        list.map((name) => `resource/${name.replaceAll('*', '1')}`),
       ),
     ),
     section(
