@@ -35,14 +35,14 @@ const references: readonly [table: string, read: (row: Row) => unknown[], target
   ['FuncOpenConfig', (row) => idsOf(row['godhope']), 'ItemConfig'],
 ];
 
-/** Goods of shops: their id is that of the item. */
-const goodsTables = new Set(['YuanBaoStore', 'ZhuangBeiStore']);
+/** Goods of shops have the id of the item, announcements that of the function. */
+const foreignIds = new Set(['YuanBaoStore', 'ZhuangBeiStore', 'FuncNoticeConfig']);
 
 describe('sample tables', () => {
   it('have rows that know their own id', () => {
     const wrong = Object.keys(sampleTables).flatMap((name) =>
       rows(name).flatMap(([key, { id }]) =>
-        id === undefined || Array.isArray(id) || String(id) === key || goodsTables.has(name)
+        id === undefined || Array.isArray(id) || String(id) === key || foreignIds.has(name)
           ? []
           : `${name} ${key}: ${id}`,
       ),

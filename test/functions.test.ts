@@ -12,9 +12,9 @@ test('functions that open are celebrated one after the other, and their rewards 
   await game.pass(1500);
 
   const notice = GG.ViewManager.getView('FateMainPanel') as FateMainPanel;
-  expect(notice.labText.text).toBe('竞技场');
+  expect(notice.labText.text).toBe('时装');
   await game.tap(notice);
-  expect(notice.labText.text).toBe('坐骑');
+  expect(notice.labText.text).toBe('称号');
   await game.tap(notice);
   expect(GG.ViewManager.isShow('FateMainPanel')).toBe(false);
 
@@ -23,9 +23,9 @@ test('functions that open are celebrated one after the other, and their rewards 
   await game.pass(300);
   const before = GG.actorModel.yb;
   await game.tap(preview.btnGet);
-  expect([shown(), GG.actorModel.yb - before]).toEqual([['坐骑', true], 50]);
+  expect([shown(), GG.actorModel.yb - before]).toEqual([['称号', true], 50]);
   await game.tap(preview.btnGet);
-  expect([shown(), GG.actorModel.yb - before]).toEqual([['联盟任务', true], 150]);
+  expect([shown(), GG.actorModel.yb - before]).toEqual([['神装', false], 150]);
   GG.FuncOpenModel.SendGetFuncOpen(1);
   await game.pass(300);
   expect([GG.actorModel.yb - before, game.errors]).toEqual([150, []]);

@@ -24,18 +24,18 @@ test('a full window takes the place of the map and its panels until it closes', 
   await game.tap(tabBar.getElementAt(1)!);
   expect([nameIcon.text, viewStack.selectedIndex]).toEqual(['技能', 1]);
 
-  // The first page as if its function opened at level 10.
-  viewStack.getItemAt(0)!.openid = 1;
+  // The first page as if its function opened at level 20.
+  viewStack.getItemAt(0)!.openid = 34;
   await game.tap(tabBar.getElementAt(0)!);
   expect([nameIcon.text, tabBar.selectedIndex]).toEqual(['技能', 1]);
-  expect((manager.getView('FuncOpenTipsView') as FuncOpenTipsView).lab.text).toBe('10级开启');
+  expect((manager.getView('FuncOpenTipsView') as FuncOpenTipsView).lab.text).toBe('20级开启');
 
   manager.open('TipView', '规则');
   await game.pass(300);
-  manager.open('TitleMainPanel');
+  manager.open('AllSkinMainPanel');
   await game.pass(300);
   expect([manager.isShow('TipView'), manager.getView('RoleWin')!.visible]).toEqual([false, false]);
-  manager.close('TitleMainPanel');
+  manager.close('AllSkinMainPanel');
   expect([screen()[0], manager.getView('RoleWin')!.visible]).toEqual([false, true]);
 
   game.stage.tap(returnBtn);

@@ -67,16 +67,13 @@ it('a player enters, comes back after every kind of drop, sees a new day and giv
 
   // What the new day opens is celebrated, and its reward can be taken.
   const isHinted = () => (GG.ViewManager.getView('PlayFunView') as PlayFunView).fateInfo.redPoint.visible;
-  const [ofNewDay, ofGuild] = [3, 4];
-  GG.FuncOpenModel.SendGetFuncOpen(ofGuild);
-  await game.pass(300);
   expect(isHinted()).toBe(false);
   game.server.runCommand(game.player()!, 'day');
   await game.pass(300);
-  expect((GG.ViewManager.getView('FateMainPanel') as FateMainPanel).labText.text).toBe('占卜');
+  expect((GG.ViewManager.getView('FateMainPanel') as FateMainPanel).labText.text).toBe('神装');
   GG.ViewManager.close('FateMainPanel');
   expect(isHinted()).toBe(true);
-  GG.FuncOpenModel.SendGetFuncOpen(ofNewDay);
+  GG.FuncOpenModel.SendGetFuncOpen(3);
   await game.pass(300);
   expect([isHinted(), game.alerts, game.errors]).toEqual([false, [], []]);
 

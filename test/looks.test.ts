@@ -31,6 +31,8 @@ test('the player changes how he looks', async () => {
   };
   const onMap = () => GG.HangMapModel.findDataByID(GG.HangMapModel.getMainGeneral())!.avatar;
 
+  await command('level 20');
+  GG.ViewManager.close('FateMainPanel');
   // A fashion, from its cloth to the figure on the field.
   const fashions = await open<NewFashionSkinPanel>('ShiZhuanMainPanel');
   const power = GG.actorModel.power;

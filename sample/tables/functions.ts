@@ -3,14 +3,14 @@ import type { Sample } from '../types';
 /** Kinds of conditions, as far as these rows need them. */
 const Level = 2;
 const OpenDay = 4;
-const Union = 6;
+
+const [deityEquipment, titles, fashions] = [32, 34, 1065];
 
 /** When functions open. One that has no row is open from the start. */
 export const FuncOpenConfig: Sample<'FuncOpenConfig'> = {
-  1: { id: 1, conditionkind: Level, conditionnum: 10, opencondition: '10级开启' },
-  2: { id: 2, conditionkind: Level, conditionnum: 20, opencondition: '20级开启' },
-  3: { id: 3, conditionkind: OpenDay, conditionnum: 2, opencondition: '开服第2天开启' },
-  4: { id: 4, conditionkind: Union, opencondition: '加入联盟后开启' },
+  [fashions]: { id: fashions, conditionkind: Level, conditionnum: 10, opencondition: '10级开启' },
+  [titles]: { id: titles, conditionkind: Level, conditionnum: 20, opencondition: '20级开启' },
+  [deityEquipment]: { id: deityEquipment, conditionkind: OpenDay, conditionnum: 2, opencondition: '开服第2天开启' },
 };
 
 export const ActivityConfig: Sample<'ActivityConfig'> = {};
@@ -26,15 +26,22 @@ export const dunshuListConfig: Sample<'dunshuListConfig'> = { 1: { name: '太平
 
 export const newdunshuListConfig: Sample<'newdunshuListConfig'> = { 1: { name: '奇门遁甲' } };
 
-const notice = (index: number, pid: string, des1: string, tips: string, des5: string) => [
+const notice = (index: number, id: number, pid: string, des1: string, des5: string) => [
   index,
-  { index, id: index, des1, tips, des5, pid, reward: [{ type: 0, id: 2, count: 50 * index }] },
+  {
+    index,
+    id,
+    des1,
+    tips: FuncOpenConfig[id]!.opencondition,
+    des5,
+    pid,
+    reward: [{ type: 0, id: 2, count: 50 * index }],
+  },
 ];
 
 /** Functions that are announced before they open; their rewards are ingots. */
 export const FuncNoticeConfig: Sample<'FuncNoticeConfig'> = Object.fromEntries([
-  notice(1, 'sword_0', '竞技场', '10级开启', '与各路豪杰一较高下，赢取威望与元宝。'),
-  notice(2, 'horse_7', '坐骑', '20级开启', '驯服千里良驹，驰骋沙场，势不可挡。'),
-  notice(3, 'talisman_5', '占卜', '开服第2天开启', '焚香问卦，求得一日之吉。'),
-  notice(4, 'banner_2', '联盟任务', '加入联盟后开启', '与盟友同心协力，共建家园。'),
+  notice(1, fashions, 'armor_5', '时装', '换上锦袍华服，属性也随之提升。'),
+  notice(2, titles, 'banner_2', '称号', '功成名就，扬名天下。'),
+  notice(3, deityEquipment, 'sword_0', '神装', '神兵铠甲，世间罕有。'),
 ]);

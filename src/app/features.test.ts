@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { FuncNoticeConfig } from '../../sample/tables/functions';
+import { DeblockingType } from '../core/deblocking/DeblockingType';
 import { UIViewFactory } from '../ui/framework/UIViewFactory';
 import { hasWindow } from '../ui/framework/windowClasses';
 import { ViewIndexDef } from '../ui/navigation/constants/ViewIndexDef';
@@ -26,6 +28,15 @@ test('every page that a way leads to is a tab of its window, once both are built
     if (!way || typeof way === 'function' || !way.page || !hasWindow(way.window)) return [];
     return isTabOf(way.page, way.window) ? [] : [`${way.window}: ${way.page}`];
   });
+  expect(strays).toEqual([]);
+});
+
+test('a function is announced once a window waits for it', () => {
+  registerWindows();
+  UIViewFactory.init();
+  const functions = new Set([...UIViewFactory.UI_TABS.values()].map(({ deblock }) => deblock));
+  functions.add(DeblockingType.TYPE_32);
+  const strays = Object.values(FuncNoticeConfig).filter((row) => !functions.has(row!.id));
   expect(strays).toEqual([]);
 });
 
