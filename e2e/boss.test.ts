@@ -17,14 +17,13 @@ it('a boss is challenged; once the player quits after a joint skill, once he win
 
   await game.tap('btnChallenge');
   await until(isFighting);
-  const button = await page.waitForFunction(() => {
-    const { ViewManager } = GG;
-    const [skill] = (ViewManager.getView('FubenTopPlanel') as FubenTopPlanel).skillList.children;
-    const { x, y } = skill!.localToGlobal(skill!.width / 2, skill!.height / 2);
-    return skill!.touchEnabled && { x, y };
+  // From now on the skill waits for the player.
+  await game.tap('cbAutoJointSkill');
+  await page.evaluate(() => {
+    const [skill] = (GG.ViewManager.getView('FubenTopPlanel') as FubenTopPlanel).skillList.children;
+    skill!.name = 'firstSkill';
   });
-  const { x, y } = (await button.jsonValue()) as { x: number; y: number };
-  await page.mouse.click(x, y);
+  await game.tap('firstSkill');
   await until(() => GG.ViewManager.isShow('HeJiEffectPanel'));
   await until(() => {
     const { FightModel, ViewManager } = GG;

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { TestClient } from '../server/testing';
+import type { RunningGame } from '../src/app/main';
 import type { Launcher } from '../src/core/host/launcher';
 import { openGame, openPage } from './game';
 
@@ -22,6 +23,17 @@ it('reloads only after the player read the notice, and then waits for a new sign
   await game.page.click('#notice button');
   await game.waitFor('sign-in');
   expect(await game.page.inputValue('#account')).toBe('tester');
+});
+
+it('offers to load the page anew when the graphics card is gone for good', async () => {
+  const game = await openGame();
+  await game.page.evaluate(() => {
+    const { renderer } = (globalThis as unknown as { game: RunningGame }).game;
+    renderer.gl.getExtension('WEBGL_lose_context')!.loseContext();
+  });
+  await expect.poll(() => game.page.textContent('#notice p')).toContain('重新加载');
+  await game.page.click('#notice button');
+  await game.waitFor('sign-in');
 });
 
 it('tells when the connection is gone, and when it is back', async () => {

@@ -363,15 +363,25 @@ it('types into a field through the keyboard of the page', async () => {
   expect(await page.locator('input').count()).toBe(0);
 });
 
-it('draws letters where layout has measured them', async () => {
+it('draws letters where layout has measured them, also where a browser cannot leave out kerning', async () => {
   const seen = await page.evaluate(() => {
-    const label = kit.engine.stage.addChild(new kit.Label(`${'VA'.repeat(8)}█`));
+    const { stage, renderer } = kit.engine;
+    const label = stage.addChild(new kit.Label(`${'VA'.repeat(8)}█`));
     label.textColor = 0xff0000;
     label.size = 30;
     label.validateNow();
-    return colorsAt([label.width - 4, 15]);
+    const look = () => colorsAt([label.width - 4, 15])[0];
+    const usual = look();
+    const { prototype } = CanvasRenderingContext2D;
+    const kerning = Object.getOwnPropertyDescriptor(prototype, 'fontKerning')!;
+    Reflect.deleteProperty(prototype, 'fontKerning');
+    renderer.texts.forget();
+    const kerned = look();
+    Object.defineProperty(prototype, 'fontKerning', kerning);
+    renderer.texts.forget();
+    return [usual, kerned];
   });
-  expect(seen).toEqual([red]);
+  expect(seen).toEqual([red, red]);
 });
 
 it('draws no frame when nothing changed, sends the texts of a window at once and reuses their room', async () => {
@@ -438,7 +448,7 @@ it('takes pictures and letters that are larger than the card allows', async () =
   expect(seen).toEqual({ colors: [red, blue, red, red], pages: 0 });
 });
 
-it('draws everything again after the browser took the graphics card away, compressed pictures too', async () => {
+it('draws everything again after the browser took the graphics card away, compressed pictures and those made of others too', async () => {
   const seen = await page.evaluate(async () => {
     const { stage, renderer, canvas } = kit.engine;
     stage.addChild(new kit.Bitmap(square('red')));
@@ -455,9 +465,12 @@ it('draws everything again after the browser took the graphics card away, compre
     }
     const label = stage.addChild(new kit.Label('████'));
     label.y = 60;
-    const shot = stage.addChild(new kit.Bitmap(kit.snapshot(label, 40, 20)));
-    shot.y = 100;
-    const points = [...[10, 110, 130, 150, 170].map((x) => [x, 10]), [20, 75]] as [number, number][];
+    const atlas = new kit.DSpriteSheet();
+    const piece = stage.addChild(new kit.QuickLabel(atlas));
+    piece.text = '████';
+    piece.y = 100;
+    atlas.renderNow();
+    const points = [...[10, 110, 130, 150, 170].map((x) => [x, 10]), [20, 75], [20, 115]] as [number, number][];
     const before = colorsAt(...points);
     const card = renderer.gl.getExtension('WEBGL_lose_context')!;
     const heard = (event: string) => new Promise((done) => canvas.addEventListener(event, done, { once: true }));
@@ -465,16 +478,18 @@ it('draws everything again after the browser took the graphics card away, compre
     card.loseContext();
     await lost;
     await new Promise(requestAnimationFrame);
-    const restored = heard('webglcontextrestored');
+    const redrawn = new Promise((done) => piece.addEventListener(kit.QuickLabel.RENDER, done));
     card.restoreContext();
-    await restored;
-    await new Promise(requestAnimationFrame);
-    return [before, colorsAt(...points)];
+    await redrawn;
+    const after = colorsAt(...points);
+    atlas.dispose();
+    return [before, after];
   });
   const [plain, ...compressed] = seen[0]!;
   expect([plain, ...compressed.slice(0, 2)]).toEqual([red, '02ff02ff', '02ff02ff']);
   expect(compressed[2]).toMatch(/^0[0-4]f[c-f]0[0-4]8a$/);
   expect(Number.parseInt(compressed[3]!.slice(6), 16)).toBeLessThan(3);
   expect(compressed[4]).not.toBe(nothing);
+  expect(compressed[5]).not.toBe(nothing);
   expect(seen[1]).toEqual(seen[0]);
 });

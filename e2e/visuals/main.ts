@@ -10,6 +10,8 @@ import { startEngine } from '../../src/engine/render/start';
 import { EditableText } from '../../src/engine/ui/EditableText';
 import { Image } from '../../src/engine/ui/Image';
 import { Label } from '../../src/engine/ui/Label';
+import { DSpriteSheet } from '../../src/ui/widgets/atlas/DSpriteSheet';
+import { QuickLabel } from '../../src/ui/widgets/atlas/QuickLabel';
 
 function draw(width: number, height: number, paint: (pen: CanvasRenderingContext2D) => void): TextureSource {
   const canvas = document.createElement('canvas');
@@ -231,5 +233,7 @@ export const kit = {
   EditableText,
   ColorMatrixFilter,
   GlowFilter,
+  DSpriteSheet,
+  QuickLabel,
 };
 Object.assign(globalThis, { kit });

@@ -1,6 +1,9 @@
 import { FntResProxy } from '../assets/FntResProxy';
 import { ImgResProxy } from '../assets/ImgResProxy';
+import { LocationProperty } from '../core/host/LocationProperty';
+import { launcher } from '../core/host/launcher';
 import { GG } from '../core/registry/GG';
+import { StageEvent } from '../engine/display/Stage';
 import { type Engine, startEngine } from '../engine/render/start';
 import { AvatarView } from '../scene/animation/AvatarView';
 import { DragonBoneFactory } from '../scene/animation/DragonBoneFactory';
@@ -22,9 +25,16 @@ export interface RunningGame extends Engine {
   windows(): string[];
 }
 
+/** The game cannot show this itself: its picture stands still. */
+function offerReload(): void {
+  launcher().WindowData.alert('画面已停止，请重新加载游戏');
+  LocationProperty.Reload();
+}
+
 /** Called by the launcher when the player has signed in and chosen a server. */
 export async function startGame(container: HTMLElement): Promise<RunningGame> {
   const engine = await startEngine({ parent: container });
+  engine.stage.addEventListener(StageEvent.CARD_GONE, offerReload);
   ImgResProxy.install();
   FntResProxy.install();
   DragonBoneFactory.ins();

@@ -8,6 +8,10 @@ export const StageEvent = {
   /** The page came to the front or went to the back. */
   ACTIVATE: 'activate',
   DEACTIVATE: 'deactivate',
+  /** The graphics card is back after a loss: pictures that were drawn from others are empty and must be drawn again. */
+  CARD_RESTORED: 'cardRestored',
+  /** The graphics card does not come back: the screen shows nothing new any more. */
+  CARD_GONE: 'cardGone',
 } as const;
 
 /** The root of the display tree. */

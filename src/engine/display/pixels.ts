@@ -18,7 +18,10 @@ export function setPixelAccess(next: PixelAccess): void {
   access = next;
 }
 
-/** Draws an object and all below it, on the stage or not, into a picture of its own. Dispose it after use. */
+/**
+ * Draws an object and all below it, on the stage or not, into a picture of its own. Dispose it after use, and draw it
+ * again when the stage tells `CARD_RESTORED`.
+ */
 export function snapshot(object: DisplayObject, width: number, height: number): Texture {
   return access.snapshot(object, width, height);
 }

@@ -23,8 +23,8 @@ export class TextPage extends CardPicture {
     this.pen = canvas.getContext('2d', { willReadFrequently: true })!;
     this.pen.textBaseline = 'alphabetic';
     this.pen.lineJoin = 'round';
-    // Each letter is measured by itself.
-    this.pen.fontKerning = 'none';
+    // Each letter is measured by itself. Not all browsers know this.
+    if ('fontKerning' in this.pen) this.pen.fontKerning = 'none';
     this.shelves = new Shelves(width, height);
     this._right = width;
     this._bottom = height;

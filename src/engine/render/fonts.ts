@@ -12,7 +12,7 @@ export function fontOf(size: number, bold: boolean, family: string): string {
 /** Letters are measured at this size; their widths grow in proportion. */
 const MEASURED_SIZE = 100;
 /** Letters that join with their neighbours, so that only the whole text can be measured. */
-const joined = /[\u0300-\u036f\u0590-\u08ff\u0900-\u0dff\ud800-\udfff]|\u200d|\ufe0f/;
+export const joined = /[\u0300-\u036f\u0590-\u08ff\u0900-\u0dff\ud800-\udfff]|\u200d|\ufe0f/;
 
 /**
  * Measures with a canvas, each letter once a font. Layout asks for thousands of widths when a window opens, and all

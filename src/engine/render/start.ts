@@ -5,6 +5,7 @@ import { TouchInput } from '../input/touch';
 import { driveClock } from '../time/frames';
 import { setTextInputHost } from '../ui/textInputHost';
 import { validator } from '../ui/validator';
+import { followCard } from './cardLoss';
 import { measureWithCanvas } from './fonts';
 import { pixelsOf } from './pixels';
 import { Renderer } from './Renderer';
@@ -56,6 +57,7 @@ export async function startEngine({ parent, design = [720, 1280] }: EngineOption
   const stops = [
     driveClock(() => stage.frameRate, finishFrame),
     followTouches(screen, touches),
+    followCard(canvas, stage),
     () => document.removeEventListener('visibilitychange', tellVisibility),
     () => stage.stop(),
     () => renderer.destroy(),

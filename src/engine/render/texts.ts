@@ -1,6 +1,7 @@
 import type { TextVisual } from '../display/visuals';
 import { lineLeft, type TextLayout, type TextLine, type TextSegment } from '../text/layout';
-import { fontOf } from './fonts';
+import { measureText } from '../text/measure';
+import { fontOf, joined } from './fonts';
 import type { Pen } from './TextPage';
 import { type TextPicture, TextPictures } from './TextPictures';
 
@@ -51,15 +52,20 @@ function keyOf(
   return key;
 }
 
+const latin = /[ -\u024f]{2}/;
+
+/** A browser that cannot leave out kerning would move these letters away from where they were measured. */
+const isKerned = (pen: Pen, text: string): boolean => !('fontKerning' in pen) && latin.test(text) && !joined.test(text);
+
 function drawSegment(pen: Pen, part: TextSegment, style: TextLayout['style'], x: number, y: number, scale: number) {
   setFont(pen, fontOf(Math.round(part.size * scale * 100) / 100, part.bold, style.font));
-  const spacing = style.letterSpacing * scale;
+  const isWhole = !style.letterSpacing && !isKerned(pen, part.text);
   const write = (method: 'fillText' | 'strokeText') => {
-    if (!spacing) return pen[method](part.text, x, y);
+    if (isWhole) return pen[method](part.text, x, y);
     let at = x;
     for (const letter of part.text) {
       pen[method](letter, at, y);
-      at += pen.measureText(letter).width + spacing;
+      at += (measureText(letter, part.size, part.bold, style.font) + style.letterSpacing) * scale;
     }
   };
   if (part.stroke) {

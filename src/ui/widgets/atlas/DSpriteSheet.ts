@@ -3,6 +3,7 @@ import { Container } from '../../../engine/display/Container';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { Rectangle } from '../../../engine/display/geometry';
 import { snapshot } from '../../../engine/display/pixels';
+import { getStage, StageEvent } from '../../../engine/display/Stage';
 import { Texture } from '../../../engine/display/texture';
 import { clock } from '../../../engine/time/clock';
 import type { Label } from '../../../engine/ui/Label';
@@ -109,6 +110,7 @@ export class DSpriteSheet {
   onAppPause(): void {
     clock.cancel(this._timer);
     this._timer = undefined;
+    getStage().removeEventListener(StageEvent.CARD_RESTORED, this.refresh, this);
     this._drawn.removeChildren();
     this._atlas?.dispose();
     this._atlas = undefined;
@@ -134,6 +136,7 @@ export class DSpriteSheet {
   private _start(): void {
     clock.cancel(this._timer);
     this._timer = clock.every(this._interval, () => this.render());
+    getStage().addEventListener(StageEvent.CARD_RESTORED, this.refresh, this);
   }
 
   private _join(key: string, label: AtlasLabel): void {

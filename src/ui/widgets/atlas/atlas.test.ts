@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { getStage, StageEvent } from '../../../engine/display/Stage';
 import { Texture, TextureSource } from '../../../engine/display/texture';
 import { TestStage } from '../../../engine/testing';
 import { clock } from '../../../engine/time/clock';
@@ -35,14 +36,17 @@ it('gives equal texts one piece and every other text its own', () => {
   expect(second.texture).toBeNull();
 });
 
-it('rests while nothing changes and while the client is in the background', () => {
+it('rests while nothing changes and while the client is in the background, and draws anew what the card has lost', () => {
   const label = show('战');
   page.pass(40);
   const { texture } = label;
   page.pass(200);
   expect(label.texture).toBe(texture);
+  getStage().dispatchEventWith(StageEvent.CARD_RESTORED);
+  page.pass(40);
+  expect([texture!.isAlive, label.texture!.isAlive]).toEqual([false, true]);
   atlas.onAppPause();
-  expect(texture!.isAlive).toBe(false);
+  expect(label.texture!.isAlive).toBe(false);
   atlas.onAppResume();
   expect(label.texture!.isAlive).toBe(true);
   atlas.dispose();
