@@ -62,7 +62,11 @@ function callList(): HTMLElement {
 interface RunningGame {
   open(name: string): void;
   windows(): string[];
-  GG: { ViewManager: { Guide(way: number): void } };
+  GG: {
+    ViewManager: { Guide(way: number): void };
+    GameLogic: { SendGM(command: string): void };
+    Config: { ItemConfig: { Keys(): string[]; Get(id: string): { name: string } | undefined } };
+  };
 }
 
 /** Absent until the game has started, which may be later than this panel was opened. */
@@ -88,6 +92,36 @@ function wayRow(): HTMLElement {
   return row('Go to', input);
 }
 
+/** The server refuses the commands of whoever is no game master. */
+const send = (command: string) => runningGame()?.GG.GameLogic.SendGM(command);
+
+function entryRow(name: string, hint: string, take: (text: string) => void): HTMLElement {
+  const input = document.createElement('input');
+  input.placeholder = hint;
+  input.onchange = () => {
+    if (input.value) take(input.value);
+    input.value = '';
+  };
+  return row(name, input);
+}
+
+/** Puts any item into the bag. Its number is found by a part of its name. */
+function itemRow(): HTMLElement {
+  const field = entryRow('Get an item', 'name or number', (id) => send(`item ${id}`));
+  const list = document.createElement('datalist');
+  list.id = 'all-items';
+  const input = field.querySelector('input')!;
+  input.setAttribute('list', list.id);
+  input.onfocus = () => {
+    const items = runningGame()?.GG.Config.ItemConfig;
+    if (items && !list.childElementCount) {
+      list.append(...items.Keys().map((id) => new Option(items.Get(id)?.name, id)));
+    }
+  };
+  field.append(list);
+  return field;
+}
+
 /** Answers the client in place of a publishing platform. Built when it is opened for the first time. */
 export function attachDeveloperPanel(): void {
   const panel = part<HTMLDetailsElement>('developer');
@@ -95,6 +129,7 @@ export function attachDeveloperPanel(): void {
     'toggle',
     () => {
       panel.append(heading('Windows'), windowRow(), wayRow());
+      panel.append(heading('Commands'), entryRow('Command', 'item 200012 5', send), itemRow());
       panel.append(heading('Platform hooks'), ...hookNames.map(hookRow));
       panel.append(heading('Launch switches (read at start)'), ...switchNames.map(switchRow));
       panel.append(heading('Calls'), callList());

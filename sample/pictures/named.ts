@@ -1,5 +1,6 @@
 import { drawPoses } from '../figures/figure';
 import { accents } from './ink';
+import { drawSymbol, isSymbol } from './symbols';
 import { type ThingName, things } from './things';
 
 /** What is ridden is seen whole, people from the chest up. */
@@ -13,14 +14,14 @@ function drawFigure(name: string): string {
   return `<svg width="100" height="100" viewBox="${x} ${y} ${size} ${size}">${svg}</svg>`;
 }
 
-/** Pictures that say what they show: a figure, or a thing and its colour, such as "robe_3". */
+/** Pictures that say what they show: a figure, or a thing or symbol and its colour, such as "robe_3". */
 const figure = /^(horse|ride|nanzhujue|nvzhujue)_/;
-const named = /^([a-z]+)_(\d)$/;
+const named = /^([a-z-]+)_(\d)$/;
 
 export function drawNamed(name: string): string | undefined {
   if (figure.test(name)) return drawFigure(name);
-  const [, thing = '', color] = named.exec(name) ?? [];
-  return Object.hasOwn(things, thing)
-    ? things[thing as ThingName](accents[Number(color) % accents.length]!)
-    : undefined;
+  const [, sign = '', number] = named.exec(name) ?? [];
+  const color = accents[Number(number) % accents.length]!;
+  if (Object.hasOwn(things, sign)) return things[sign as ThingName](color);
+  return sign && isSymbol(sign) ? drawSymbol(sign, color) : undefined;
 }

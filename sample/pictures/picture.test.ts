@@ -6,9 +6,9 @@ import { drawPicture, drawSheet } from './picture';
 const sizeOf = (svg: string) => /^<svg [^>]*width="(\d+)" height="(\d+)"/.exec(svg)!.slice(1, 3).map(Number);
 
 it('draws the same picture for the same address and another one for another', () => {
-  const item = drawPicture('resource/assets/image/item_single/200001.png');
-  expect(drawPicture('resource/assets/image/item_single/200001.png')).toBe(item);
-  expect(drawPicture('resource/assets/image/item_single/200002.png')).not.toBe(item);
+  const item = drawPicture('resource/assets/image/item_single/102.png');
+  expect(drawPicture('resource/assets/image/item_single/102.png')).toBe(item);
+  expect(drawPicture('resource/assets/image/item_single/103.png')).not.toBe(item);
 });
 
 it('gives ground chunks of one map one colour and their full size', () => {

@@ -15,6 +15,8 @@ function findIcons(): Map<string, { body: string }> {
   return (icons ??= new Map(Object.entries((read('@iconify-json/game-icons/icons.json') as { icons: Icons }).icons)));
 }
 
+export const isSymbol = (name: string): name is SymbolName => findIcons().has(name);
+
 /** A symbol in a field of 100 x 100: light above, its colour below, within a thick ink line. */
 export function drawSymbol(name: SymbolName, color: string, light = 0.5): string {
   const id = `light${color.slice(1)}${light * 100}`;

@@ -1,20 +1,12 @@
 import { equipment } from '../equipment';
+import { boxes } from '../items/boxes';
+import { gearItems } from '../items/gear';
+import { gemItems } from '../items/gems';
+import { generalItems } from '../items/generals';
+import { materialItems } from '../items/materials';
+import { type Items, row } from '../items/row';
 import { looks } from '../looks';
 import { titles } from '../titles';
-import type { Sample } from '../types';
-
-type Items = Sample<'ItemConfig'>;
-type Item = Items[string];
-
-/** Item types, as far as these rows need them. */
-const Material = 1;
-const Box = 16;
-const GeneralFragment = 32;
-
-const row = (id: number, name: string, quality: number, desc: string, more: Item = {}): [number, Item] => [
-  id,
-  { id, name, quality, desc, icon: String(id), type: Material, level: 1, ...more },
-];
 
 /** What stands for a currency in lists and tips: the id is mostly that of the currency and 100. */
 const currencies = (
@@ -77,36 +69,6 @@ const currencies = (
   ] as const
 ).map(([id, name, quality, desc]) => row(id, name, quality, desc));
 
-const goods = [
-  row(200001, '强化石', 1, '强化装备所需。'),
-  row(200002, '精炼石', 2, '精炼装备所需。'),
-  row(200003, '进阶丹', 3, '坐骑进阶所需。', { itemeff: 1 }),
-  row(200011, '小袋铜钱', 1, '打开可得铜钱。', {
-    type: Box,
-    useType: 1,
-    view: [{ type: 0, id: 1, count: 10000 }],
-  }),
-  row(200012, '新手礼包', 3, '初入乱世者的行囊。', {
-    type: Box,
-    useType: 1,
-    view: [
-      { type: 0, id: 2, count: 100 },
-      { type: 1, id: 200001, count: 20 },
-      { type: 1, id: 200002, count: 10 },
-    ],
-  }),
-  row(230011, '赵云', 5, '常山赵子龙，浑身是胆。', { relationid: 11, itemeff: 1 }),
-  row(230111, '赵云碎片', 5, '集齐后可合成武将赵云。', {
-    type: GeneralFragment,
-    useArg: { count: 30 },
-    view: [{ type: 1, id: 230011, count: 1 }],
-  }),
-  row(8051, '改名卡', 4, '使用后可更改角色的名字。', { icon: 'scroll_4' }),
-  row(8052, '转职卡', 4, '使用后可更改角色的性别。', { icon: 'order_4' }),
-  row(1001002, '突破丹', 3, '武将突破所需。'),
-  row(1001015, '精装', 3, '分解武将装备所得。'),
-];
-
 /** The icon names the slot and the quality. */
 const pieces = equipment.map(({ id, name, quality, desc, type, level, slot }) =>
   row(id, name, quality, desc, { type, level, subType: slot, icon: `equip_${slot}_${quality}` }),
@@ -122,4 +84,13 @@ const appearances = [
   ),
 ];
 
-export const ItemConfig: Items = Object.fromEntries([...currencies, ...goods, ...pieces, ...appearances]);
+export const ItemConfig: Items = Object.fromEntries([
+  ...currencies,
+  ...materialItems,
+  ...boxes,
+  ...generalItems,
+  ...pieces,
+  ...gearItems,
+  ...gemItems,
+  ...appearances,
+]);

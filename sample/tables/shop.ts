@@ -45,4 +45,7 @@ export const GainItemConfig: Sample<'GainItemConfig'> = {
 export const StoreBaseConfig: Sample<'StoreBaseConfig'> = { commonShop: [1] };
 export const GourmetTipsBaseConfig: Sample<'GourmetTipsBaseConfig'> = { id: [230011] };
 export const BagBaseConfig: Sample<'BagBaseConfig'> = { baseSize: 100, rowSize: 5 };
+export const BagExpandConfig: Sample<'BagExpandConfig'> = Object.fromEntries(
+  Array.from({ length: 20 }, (_, row) => [row + 1, { cost: 20 + 10 * row }]),
+);
 export const yqsBaseConfig: Sample<'yqsBaseConfig'> = { resetNumber1: [10], resetNumber: [5] };

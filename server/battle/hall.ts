@@ -1,10 +1,8 @@
-import type { RewardEntry } from '../../src/core/helpers/Util';
 import { ThingCamp } from '../../src/scene/things/constants/things';
-import { give } from '../features/bag';
-import { currency } from '../features/character';
 import type { GameServer } from '../game/GameServer';
 import { type Player, slice } from '../game/Player';
 import { places } from '../game/places';
+import { type Goods, give } from '../goods/trade';
 import type { Battle } from './Battle';
 import { team } from './lineup';
 
@@ -14,7 +12,7 @@ export const battlefield = 2001;
 /** Whoever fights is in one battle. */
 const battles = new WeakMap<Player, Battle>();
 /** What a battle gave, until the player takes it. It outlives a broken connection. */
-const pending = slice('battleRewards', (): RewardEntry[] => []);
+const pending = slice('battleRewards', (): Goods[] => []);
 
 export const battleOf = (player: Player): Battle | undefined => battles.get(player);
 
@@ -39,14 +37,12 @@ export function runningBattles({ players }: GameServer): Set<Battle> {
   return new Set([...players].flatMap((player) => battles.get(player) ?? []));
 }
 
-export function holdRewards(player: Player, rewards: readonly RewardEntry[]): void {
+export function holdRewards(player: Player, rewards: readonly Goods[]): void {
   pending(player).push(...rewards);
 }
 
-/** Each reward is given once. */
+/** Each reward is given once. While the bag is too full for them, they wait. */
 export function takeRewards(player: Player): void {
-  give(player, pending(player).splice(0));
+  give(player, pending(player));
+  pending(player).length = 0;
 }
-
-export const coins = (count: number): RewardEntry => ({ type: 0, id: currency.gold, count });
-export const experience = (count: number): RewardEntry => ({ type: 0, id: currency.exp, count });

@@ -1,5 +1,6 @@
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
+import { rowsOf } from '../goods/bag';
 import { addExp, canRise, character, currency, rise } from './character';
 import { guildOf } from './guild';
 import { powerOf, tellStrength } from './strength';
@@ -72,7 +73,7 @@ export const actor: Feature = {
       currencys: others.filter(({ type }) => !named.has(type)),
       clientvalue: clientValue,
       clientvaluelist: clientList,
-      bagnum: 0,
+      bagnum: rowsOf(player),
       vip: 0,
     });
     player.push('sc_fcm_tip', { time: 0, recharge: 0, status: 0 });

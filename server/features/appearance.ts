@@ -1,8 +1,8 @@
 import { TitleConf } from '../../sample/tables/titles';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
+import { item, pay } from '../goods/trade';
 import { showLookOnMaps } from './activityMaps';
-import { takeItem } from './bag';
 import { showLookInCity } from './city';
 import { tellStrength } from './strength';
 import { activationCost, type SkinKind, type Skins, starCost, wardrobe } from './wardrobe';
@@ -20,7 +20,7 @@ function activate(player: Player, kind: SkinKind, id: number) {
   const own = wardrobe(player)[kind];
   const cost = activationCost(kind, id, player.actor.sex);
   if (!cost || id in own.stars) player.refuse('无法激活');
-  takeItem(player, cost.id, cost.count);
+  pay(player, [cost]);
   own.stars[id] = 0;
   tellStrength(player);
   return { skinId: id, star: 0 };
@@ -32,7 +32,7 @@ function addStar(player: Player, kind: SkinKind, id: number) {
   if (star === undefined) player.refuse('尚未激活');
   const cost = starCost(kind, id, star);
   if (!cost) player.refuse('已达到最高星级');
-  takeItem(player, cost.id, cost.count);
+  pay(player, [cost]);
   own.stars[id] = star + 1;
   tellStrength(player);
   return { skinId: id, star: star + 1 };
@@ -59,7 +59,7 @@ function activateTitle(player: Player, id: number): void {
   const own = wardrobe(player);
   const { itemid: cost, time } = TitleConf[id] ?? {};
   if (!cost || own.titles.some(({ titleid }) => titleid === id)) player.refuse('无法激活');
-  takeItem(player, cost.id, cost.count);
+  pay(player, [item(cost.id, cost.count)]);
   own.titles.push({ titleid: id, titleEndTime: time ? player.server.time + time : 0 });
   tellStrength(player);
   tellTitles(player);

@@ -1,12 +1,13 @@
 import { FightType } from '../../src/fight/model/constants/FightType';
 import { ThingCamp } from '../../src/scene/things/constants/things';
 import { Battle } from '../battle/Battle';
-import { battlefield, coins, enterBattle, holdRewards, refuseFighters, takeRewards } from '../battle/hall';
+import { battlefield, enterBattle, holdRewards, refuseFighters, takeRewards } from '../battle/hall';
 import { generals, resultOf, team } from '../battle/lineup';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { places } from '../game/places';
 import type { Actor } from '../game/World';
+import { coins, item } from '../goods/trade';
 import { levelOf } from './character';
 
 const instance = 1601;
@@ -69,7 +70,7 @@ function end(player: Player, battle: Battle, enemy: number, place: number, isWin
   const before = { lastrank: own.place, lastmaxrank: own.best };
   if (isWin) own.place = place;
   own.best = Math.min(own.best, own.place);
-  const rewards = isWin ? [coins(1000), { type: 1, id: 200001, count: 10 }] : [];
+  const rewards = isWin ? [coins(1000), item(200001, 10)] : [];
   holdRewards(player, rewards);
   player.push('sc_arena_pk_result', {
     result: isWin ? 1 : 0,

@@ -3,7 +3,7 @@ import type { Sproto } from '../../src/net/schema';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import { type Player, perServer, slice } from '../game/Player';
-import { changeMoney } from './actor';
+import { give } from '../goods/trade';
 import { currency } from './character';
 
 /** Free cells of the city. */
@@ -19,7 +19,7 @@ const cells = [
 ] as const;
 const running = 1;
 const [stop, taken] = [1, 1];
-const prize = 500;
+const prize = [{ type: 0, id: currency.gold, count: 500 }];
 const { maxcnt: most, roundnum: rounds, roundtime: seconds } = TreasureBoxConfig;
 
 interface Boxes {
@@ -103,14 +103,14 @@ export function takeBoxes(watchers: (player: Player) => Player[]): Feature['requ
       boxes.opening.delete(id);
       boxes.list = boxes.list.filter((other) => other !== box);
       openedBy(player).count++;
-      changeMoney(player, currency.gold, prize);
+      give(player, prize);
       player.afterReply(() => {
         const boxcnt = boxes.list.length;
         for (const other of watchers(player)) {
           other.push('sc_maincity_treasure_box_info', { optype: taken, box_info: box, operator: id, boxcnt });
         }
       });
-      return { ret: true, rewards: [{ type: 0, id: currency.gold, count: prize }] };
+      return { ret: true, rewards: prize };
     },
   };
 }

@@ -1,6 +1,6 @@
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
-import { itemCount, takeItem } from './bag';
+import { itemCount, removeItem } from '../goods/bag';
 import { isTaken } from './login';
 import { checkName } from './names';
 
@@ -18,7 +18,7 @@ export const cards: Feature = {
       needCard(player, nameCard);
       const result = checkName(name, isTaken(player));
       if (!result) {
-        takeItem(player, nameCard, 1);
+        removeItem(player, nameCard, 1);
         player.actor.name = name;
       }
       player.push('sc_rename_result', { result, name });
@@ -27,7 +27,7 @@ export const cards: Feature = {
       needCard(player, sexCard);
       const result = (sex === 0 || sex === 1) && sex !== player.actor.sex ? 0 : wrongSex;
       if (!result) {
-        takeItem(player, sexCard, 1);
+        removeItem(player, sexCard, 1);
         player.actor.sex = sex;
       }
       player.push('sc_resex_result', { result, sex });

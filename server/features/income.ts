@@ -1,8 +1,7 @@
 import { ChaptersCommonConfig } from '../../sample/tables/income';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
-import { changeMoney } from './actor';
-import { currency } from './character';
+import { coins, experience, give } from '../goods/trade';
 import { campaign } from './stage';
 
 const MINUTE = 60;
@@ -26,8 +25,7 @@ export const idleIncome: Feature = {
       if (minutes < times[1]!) return;
       const { stage } = campaign(player);
       own.since = player.server.time;
-      changeMoney(player, currency.exp, minutes * (4 + 4 * stage));
-      changeMoney(player, currency.gold, minutes * (50 + 10 * stage));
+      give(player, [experience(4 + 4 * stage), coins(50 + 10 * stage)], minutes);
       tell(player);
     },
   },

@@ -1,7 +1,7 @@
 import { FuncNoticeConfig, FuncOpenConfig } from '../../sample/tables/functions';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
-import { give } from './bag';
+import { give } from '../goods/trade';
 import { levelOf } from './character';
 import { guildOf } from './guild';
 
@@ -28,8 +28,8 @@ export const notices: Feature = {
       const notice = FuncNoticeConfig[index];
       const own = taken(player);
       if (!notice || own.includes(index) || !isOpen(player, notice.id)) return { index: 0 };
-      own.push(index);
       give(player, notice.reward);
+      own.push(index);
       player.afterReply(() => tell(player));
       return { index };
     },

@@ -4,9 +4,7 @@ import { Battle } from '../battle/Battle';
 import {
   battlefield,
   battleOf,
-  coins,
   enterBattle,
-  experience,
   holdRewards,
   leaveBattle,
   refuseFighters,
@@ -17,7 +15,7 @@ import { monsters } from '../battle/lineup';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
 import { places } from '../game/places';
-import { changeMoney } from './actor';
+import { coins, experience, item, pay } from '../goods/trade';
 import { campaign, tellStage } from './stage';
 import { powerOf } from './strength';
 
@@ -55,7 +53,7 @@ function skip(player: Player): void {
 function endBoss({ members }: Battle, isWin: boolean): void {
   for (const player of members) {
     const own = campaign(player);
-    const spoils = [experience(200 * own.stage), coins(500 + 100 * own.stage), { type: 1, id: chest, count: 1 }];
+    const spoils = [experience(200 * own.stage), coins(500 + 100 * own.stage), item(chest)];
     const rewards = isWin ? spoils : [];
     holdRewards(player, rewards);
     if (isWin) {
@@ -76,7 +74,10 @@ function inspire(player: Player, kind: number): void {
   const counts = inspired.get(battle)!.get(id) ?? [0, 0];
   const next = levels[kind - 1]?.[counts[kind - 1]!];
   if (next) {
-    for (const cost of next.spend) changeMoney(player, cost.id, -cost.count);
+    pay(
+      player,
+      next.spend.map((cost) => ({ type: 0, ...cost })),
+    );
     counts[kind - 1]!++;
     const reached = levels.map((list, index) => list[counts[index]! - 1]?.hurt ?? 0);
     battle.bonus.set(id, reached.reduce((sum, hurt) => sum + hurt, 0) / 10000);

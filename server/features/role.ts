@@ -5,12 +5,13 @@ import { playerSkillsupdate } from '../../sample/tables/levels';
 import { ItemType } from '../../src/items/constants/itemKinds';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
-import { amountOf, changeMoney } from './actor';
-import { findInBag, giveItem, isPiece, nextHandle, putBack, takeItem, takeOut } from './bag';
+import { findInBag, type Held, isPiece, nextHandle, putBack, takeOut } from '../goods/bag';
+import { coins, give, item, pay } from '../goods/trade';
+import { amountOf } from './actor';
 import { currency, levelOf } from './character';
-import { attributesOf, gear, type Held, powerOf, tellStrength } from './strength';
+import { attributesOf, gear, powerOf, tellStrength } from './strength';
 
-const fragment = 1001015;
+const fragments = (count: number) => item(1001015, count);
 const skillLevels = playerSkillsupdate[1] ?? [];
 /** The last level has no next one. */
 const costAfter = (level: number) => (skillLevels[level] ? skillLevels[level - 1]?.exp : undefined);
@@ -41,7 +42,7 @@ function trade(player: Player, id: number, slot: number): void {
   const item = ItemConfig[id];
   if (!priceOf(id) || item?.subType !== slot) player.refuse('商品不存在');
   if ((item.level ?? 0) > levelOf(player.actor)) player.refuse('等级不足');
-  takeItem(player, fragment, Math.max(0, priceOf(id) - priceOf(worn[slot]?.id)));
+  pay(player, [fragments(Math.max(0, priceOf(id) - priceOf(worn[slot]?.id)))]);
   worn[slot] = { handle: nextHandle(player), id, count: 1 };
   player.push('sc_equip_update_data', { equipPos: slot, data: worn[slot] });
   tellStrength(player);
@@ -52,11 +53,10 @@ function melt(player: Player, handles: readonly number[]): void {
   const pieces = [...new Set(handles)].flatMap((handle) => findInBag(player, handle) ?? []);
   if (pieces.length < handles.length || !pieces.every(({ id }) => isPiece(id))) player.refuse('无法熔炼');
   for (const { handle } of pieces) takeOut(player, handle);
-  const coins = pieces.reduce((sum, { id }) => sum + 100 * (ItemConfig[id]?.level ?? 1), 0);
-  const fragments = Math.floor(pieces.reduce((sum, { id }) => sum + priceOf(id), 0) / 2);
-  changeMoney(player, currency.gold, coins);
-  if (fragments) giveItem(player, fragment, fragments);
-  player.push('sc_bag_deal_smelt_result', { state: 1, goldCount: coins, len: pieces.length });
+  const goldCount = pieces.reduce((sum, { id }) => sum + 100 * (ItemConfig[id]?.level ?? 1), 0);
+  const price = pieces.reduce((sum, { id }) => sum + priceOf(id), 0);
+  give(player, [coins(goldCount), fragments(Math.floor(price / 2))]);
+  player.push('sc_bag_deal_smelt_result', { state: 1, goldCount, len: pieces.length });
 }
 
 const isOpen = (player: Player, skill: number) =>
@@ -69,7 +69,7 @@ function raise(player: Player, skill: number): void {
   const cost = level && costAfter(level);
   if (!cost || !isOpen(player, skill)) player.refuse('技能未解锁');
   if (level >= levelOf(player.actor)) player.refuse('不能超过角色等级');
-  changeMoney(player, cost.id, -cost.count);
+  pay(player, [{ type: 0, ...cost }]);
   skills[skill] = level + 1;
 }
 
@@ -78,17 +78,17 @@ function raiseAll(player: Player): void {
   const own = gear(player);
   const skills = [...own.skills];
   const most = levelOf(player.actor);
-  const coins = amountOf(player, currency.gold);
+  const gold = amountOf(player, currency.gold);
   let price = 0;
   for (;;) {
     const open = skills.map((level, skill) => ({ level, skill })).filter(({ skill }) => isOpen(player, skill));
     const { level, skill } = open.sort((a, b) => a.level - b.level)[0]!;
     const cost = costAfter(level);
-    if (level >= most || !cost || price + cost.count > coins) break;
+    if (level >= most || !cost || price + cost.count > gold) break;
     price += cost.count;
     skills[skill] = level + 1;
   }
-  changeMoney(player, currency.gold, -price);
+  pay(player, [coins(price)]);
   own.skills = skills;
 }
 

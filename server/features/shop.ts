@@ -1,8 +1,7 @@
 import { YuanBaoStore } from '../../sample/tables/shop';
 import type { Feature } from '../game/feature';
 import { slice } from '../game/Player';
-import { changeMoney } from './actor';
-import { giveItem } from './bag';
+import { exchange } from '../goods/trade';
 
 const ingotShop = 1;
 
@@ -14,9 +13,8 @@ export const shop: Feature = {
     cs_shop_buy(player, { shopType = 0, index = 0, buynum = 0 }) {
       const goods = shopType === ingotShop ? YuanBaoStore[index] : undefined;
       if (!goods) return player.refuse('商品不存在');
-      if (buynum < 1) player.refuse('数量不足');
-      changeMoney(player, goods.currency.id, -goods.currency.count * buynum);
-      giveItem(player, goods.id, (goods.count ?? 1) * buynum);
+      const price = { type: 0, ...goods.currency };
+      exchange(player, [price], [{ type: 1, id: goods.id, count: goods.count ?? 1 }], buynum);
       const bought = purchases(player);
       const key = `${shopType}.${index}`;
       bought[key] = (bought[key] ?? 0) + buynum;

@@ -2,15 +2,9 @@ import { AttrPowerConfig } from '../../sample/tables/attributes';
 import { CharacterConfig } from '../../sample/tables/equipment';
 import { type Player, slice } from '../game/Player';
 import type { Actor } from '../game/World';
+import type { Held } from '../goods/bag';
 import { levelOf } from './character';
 import { attributesOfLooks } from './wardrobe';
-
-/** Something that the player holds: a stack of the bag, or one piece with a handle of its own. */
-export interface Held {
-  handle: number;
-  id: number;
-  count: number;
-}
 
 const slots = Array.from({ length: 10 });
 

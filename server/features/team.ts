@@ -1,10 +1,11 @@
 import { FightType } from '../../src/fight/model/constants/FightType';
 import { Battle } from '../battle/Battle';
-import { battlefield, battleOf, coins, enterBattle, holdRewards } from '../battle/hall';
+import { battlefield, battleOf, enterBattle, holdRewards } from '../battle/hall';
 import { monsters, resultOf } from '../battle/lineup';
 import type { Feature } from '../game/feature';
 import { type Player, perServer } from '../game/Player';
 import { places } from '../game/places';
+import { coins, item } from '../goods/trade';
 import { levelOf } from './character';
 
 const instance = 1101;
@@ -72,7 +73,7 @@ function fight(player: Player): void {
 
 function end(battle: Battle, level: number, isWin: boolean): void {
   for (const player of battle.members) {
-    const rewards = isWin ? [coins(800 * level), { type: 1, id: 200002, count: 5 * level }] : [];
+    const rewards = isWin ? [coins(800 * level), item(200002, 5 * level)] : [];
     holdRewards(player, rewards);
     player.push('sc_raid_chapter_boss_result', {
       result: isWin ? 1 : 0,

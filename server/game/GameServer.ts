@@ -112,7 +112,7 @@ export class GameServer {
 
   /** Sends the role's whole state. */
   enter(player: Player): void {
-    this._each((feature) => feature.enter?.(player));
+    this._each((feature) => feature.enter?.(player), player);
   }
 
   /** The cashier's word that an order was paid. */
@@ -141,14 +141,21 @@ export class GameServer {
   }
 
   /** No feature's fault may keep the others from their turn, or end the process. */
-  private _each(run: (feature: Feature) => void): void {
+  private _each(run: (feature: Feature) => void, player?: Player): void {
     for (const feature of this._features) {
       try {
         run(feature);
       } catch (error) {
-        this.options.report(error);
+        this._explain(error, player);
       }
     }
+  }
+
+  /** A refusal is told to the player; anything else is the server's fault. */
+  private _explain(error: unknown, player: Player | undefined): void {
+    const isRefusal = error instanceof Refusal;
+    if (!isRefusal) this.options.report(error);
+    player?.push('sc_error_code', { msg: isRefusal ? error.message : '服务器忙' });
   }
 
   /** What could not be written is tried again with the next tick. The fault is reported once. */
@@ -181,8 +188,7 @@ export class GameServer {
     try {
       reply = this._run(player, name, body);
     } catch (error) {
-      if (!(error instanceof Refusal)) this.options.report(error);
-      player.push('sc_error_code', { msg: error instanceof Refusal ? error.message : '服务器忙' });
+      this._explain(error, player);
     }
     this._isDirty = true;
     // A waiting client is always answered: an empty reply to what was refused.

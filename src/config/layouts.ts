@@ -1,14 +1,25 @@
 import type { RewardEntry } from '../core/helpers/Util';
 import { attrs, float, int, json, long, reward, short, text } from './fields';
 
-/** What using an item asks for or gives; which members are there depends on the item. */
-export interface ItemUseArg {
+/** What using an item asks for; which members are there depends on the item. */
+export interface UseTerms {
   count?: number;
   relatetype?: string;
   relateid?: number;
   timelimit?: string;
   [other: string]: unknown;
 }
+
+/** Of these things the player chooses one. They have no terms. */
+interface UseChoices extends ReadonlyArray<RewardEntry> {
+  count?: undefined;
+  relatetype?: undefined;
+  relateid?: undefined;
+  timelimit?: undefined;
+}
+
+/** `items/useArg.ts` tells them apart. */
+export type ItemUseArg = UseTerms | UseChoices;
 
 /** The tables whose rows are binary records, each with the fields of a row in stored order. */
 export const recordLayouts = {

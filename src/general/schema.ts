@@ -23,6 +23,7 @@ const records = define({
     adornSkinId: int(8),
   },
   sc_pet_update_request: { petinfo: one('pet_info', 0) },
+  sc_pet_hero_remove_request: { heroIdList: ints(0) },
   /** Kinds of generals that the player ever had, and whether he took what the first one brought. */
   sc_pet_active_rewards_request: { rewards: list('pet_active_reward', 0) },
   pet_active_reward: { id: int(0), reward: bool(1) },

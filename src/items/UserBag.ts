@@ -9,39 +9,12 @@ import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
 import { BagType } from './constants/BagType';
 import { ItemType } from './constants/itemKinds';
+import { storeOf, takesRoom } from './constants/stores';
 import { ItemData } from './ItemData';
 import { eventsOf } from './itemEvents';
 
 /** Gains of a moment are told together. */
 const tellAfter = 300;
-
-/** The kinds of items that take up cells of the bag. */
-const roomy: ReadonlySet<number> = new Set([
-  ...[ItemType.EQUIP, ItemType.RIDE, ItemType.PET_TL, ItemType.GH_EQUIP, ItemType.GUARD_EQUIP, ItemType.ROLEGS],
-  ...[ItemType.SPECIALPARTS, ItemType.ZHENFA_EQUIP, ItemType.DEITY_EQUIP],
-]);
-
-const stores: Readonly<Partial<Record<ItemType, BagType>>> = {
-  ...Object.fromEntries(
-    [
-      ...[ItemType.EQUIP, ItemType.RIDE, ItemType.PET_TL, ItemType.GH_EQUIP, ItemType.GUARD_EQUIP, ItemType.ROLEGS],
-      ...[ItemType.SPECIALPARTS, ItemType.ZHENFA_EQUIP],
-    ].map((kind) => [kind, BagType.EQUIP]),
-  ),
-  [ItemType.HERO_EQUIP]: BagType.HERO_EQUIP,
-  [ItemType.EXCLUSIVE]: BagType.HERO_EQUIP,
-  [ItemType.BingFu]: BagType.HERO_EQUIP,
-  [ItemType.DEITY_EQUIP]: BagType.DEITYEQUIP,
-  [ItemType.STAR]: BagType.STAR,
-  [ItemType.HERO_TREASURE]: BagType.HERO_TREASURE,
-  [ItemType.SOUL]: BagType.HERO_SOUL,
-  [ItemType.TREASUREMAP]: BagType.TREASUREMAP,
-  [ItemType.HERO_ITEM]: BagType.HERO_ITEM,
-  [ItemType.MW]: BagType.MW_ITEM,
-  [ItemType.GENERAL_DEBRIS]: BagType.GENERAL_DEBRIS,
-  [ItemType.GENERAL_GEM]: BagType.GENERAL_GEM,
-};
-const bagOf = (kind: ItemType): BagType => stores[kind] ?? BagType.OTHTER;
 
 /** The player's items. */
 export class UserBag extends BaseSystem {
@@ -80,12 +53,12 @@ export class UserBag extends BaseSystem {
 
   /** The items of one kind, in the order in which they came. */
   getItemListByItemType(store: BagType, kind: ItemType): ItemData[] {
-    return [...this._items.values()].filter(({ itemConfig: { type } }) => type === kind && bagOf(type) === store);
+    return [...this._items.values()].filter(({ itemConfig: { type } }) => type === kind && storeOf(type) === store);
   }
 
   /** The items of one store, in the order in which they came. */
   getItemListConcat(store: BagType): ItemData[] {
-    return [...this._items.values()].filter(({ itemConfig }) => bagOf(itemConfig.type) === store);
+    return [...this._items.values()].filter(({ itemConfig }) => storeOf(itemConfig.type) === store);
   }
 
   /** Boxes by item. No kind of item has its place in that store, so it stays empty. */
@@ -117,7 +90,7 @@ export class UserBag extends BaseSystem {
   /** Free cells. */
   getSurplusCount(): number {
     let used = 0;
-    for (const { itemConfig } of this._items.values()) if (roomy.has(itemConfig.type)) used++;
+    for (const { itemConfig } of this._items.values()) if (takesRoom(itemConfig.type)) used++;
     return this.bagNum - used;
   }
 

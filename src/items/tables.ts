@@ -33,5 +33,7 @@ declare module '../config/tables' {
     GourmetTipsBaseConfig: { id: number[] };
     /** The bag has `baseSize` cells, and `rowSize` more for each row that was bought. */
     BagBaseConfig: { baseSize: number; rowSize: number };
+    /** What each further row of cells costs, in ingots. The first row has the number 1. */
+    BagExpandConfig: Table<{ cost: number }>;
   }
 }

@@ -1,0 +1,69 @@
+import { ItemType } from '../../src/items/constants/itemKinds';
+import type { SignName } from '../pictures/kinds';
+import { pictureOf, row } from './row';
+
+type Material = readonly [id: number, name: string, quality: number, thing: SignName, desc: string];
+
+const materials: readonly Material[] = [
+  [200001, '强化石', 1, 'ore', '强化装备所需。'],
+  [200002, '精炼石', 2, 'crystal-cluster', '精炼装备所需。'],
+  [200003, '进阶丹', 3, 'gourd', '坐骑进阶所需。'],
+  [200004, '神兵玄铁', 3, 'metal-bar', '神兵进阶所需。'],
+  [200005, '阵旗', 3, 'banner', '阵法进阶所需。'],
+  [200006, '光环灵露', 3, 'round-potion', '光环进阶所需。'],
+  [2107, '神装碎片', 5, 'cracked-shield', '分解神装所得，可铸造神装。'],
+  [2108, '淬炼石', 4, 'fire-gem', '淬炼神装所需。'],
+  [2109, '高级淬炼石', 5, 'flame-spin', '淬炼神装所需，效果更佳。'],
+  [2110, '注灵玉', 4, 'jade', '为神装注灵所需。'],
+  [2111, '套装石', 5, 'rune-stone', '提升神装套装所需。'],
+  [2144, '守护灵羽', 3, 'two-feathers', '守护进阶所需。'],
+  [2145, '守护仙丹', 4, 'pill', '永久提升守护的属性。'],
+  [8001, '乾坤令', 4, 'token', '转动乾坤盘所需。'],
+  [8051, '改名卡', 4, 'scroll', '使用后可更改角色的名字。'],
+  [8052, '转职卡', 4, 'order', '使用后可更改角色的性别。'],
+  [1001001, '招贤令', 3, 'order', '招募武将所需。'],
+  [1001002, '突破丹', 3, 'medicine-pills', '武将突破所需。'],
+  [1001004, '置换符', 4, 'talisman', '置换武将所需。'],
+  [1001012, '阵营招贤令', 4, 'knight-banner', '招募一个阵营的武将所需。'],
+  [1001015, '精装', 3, 'armour', '分解橙色装备所得，可兑换装备。'],
+  [1001057, '星辰沙', 4, 'hourglass', '将星升级所需。'],
+  [1001086, '遣散令', 3, 'scroll-quill', '遣散武将所需。'],
+  [1001127, '重生丹', 5, 'lotus', '武将重生所需。'],
+  [2000025, '橙装图纸', 4, 'armor-blueprint', '打造橙色装备所需。'],
+  [2000062, '玉璧', 5, 'jade', '可换取稀有之物。'],
+];
+
+/** They add attributes for good when they are used in a growth system. */
+const pills = [
+  ['力量丹', 2, 'pill'],
+  ['铁骨丹', 3, 'medicine-pills'],
+  ['龙象丹', 4, 'potion-ball'],
+  ['九转金丹', 5, 'gourd'],
+] as const;
+
+/** What books, runes and offerings are for; one of each kind. */
+const others: readonly (readonly [ItemType, ...Material])[] = [
+  [ItemType.FIGHT, 201_001, '战意残卷', 3, 'scroll-unfurled', '记载着失传的战法。'],
+  [ItemType.SACRIFICE, 201_002, '三牲祭礼', 2, 'meat', '祭天祈福所需。'],
+  [ItemType.HUA, 201_003, '百花蜜', 2, 'honey-jar', '赠予佳人，以表心意。'],
+  [ItemType.LINGQI, 201_004, '天地灵气', 3, 'soul', '吐纳修炼所得。'],
+  [ItemType.SEAL, 201_005, '白虎印', 4, 'stamper', '可烙印于宝物之上。'],
+  [ItemType.TREASURE_EXP, 201_006, '宝物精华', 3, 'lantern', '提升宝物等级所需。'],
+  [ItemType.BAGUA, 201_007, '乾卦牌', 4, 'yin-yang', '八卦之首，主攻伐。'],
+  [ItemType.MW, 201_008, '铭文·破军', 4, 'rune-sword', '镌刻后提升战力。'],
+];
+
+export const materialItems = [
+  ...materials.map(([id, name, quality, thing, desc]) =>
+    row(id, name, quality, desc, { icon: pictureOf(thing, quality) }),
+  ),
+  ...pills.map(([name, quality, thing], index) =>
+    row(200_051 + index, name, quality, '服用后永久提升属性。', {
+      type: ItemType.ATT_ITEM,
+      icon: pictureOf(thing, quality),
+    }),
+  ),
+  ...others.map(([type, id, name, quality, thing, desc]) =>
+    row(id, name, quality, desc, { type, icon: pictureOf(thing, quality) }),
+  ),
+];
