@@ -10,9 +10,10 @@ const inputs = {
   client: [...common, 'host'],
   server: [...common, 'server', 'sample'],
   look: [...common, 'server', 'sample', 'tools/look'],
+  roam: [...common, 'server', 'sample', 'host', 'test', 'tools/look'],
 };
 /** What runs in Node.js, and where each begins. */
-const programs = { server: 'server/main.ts', look: 'tools/look/main.ts' };
+const programs = { server: 'server/main.ts', look: 'tools/look/main.ts', roam: 'test/roam/main.ts' };
 
 /** The latest change below a path. Folders count too: their time changes when a file is removed. */
 function latestChange(path) {
@@ -33,7 +34,8 @@ function settings(part, dev, outDir) {
     const client = { root: join(root, 'host'), configFile: join(root, 'vite.config.ts') };
     return { ...shared, ...client, build: { ...build, rolldownOptions } };
   }
-  const output = { entryFileNames: '[name].js' };
+  // Windows are known by the names of their classes.
+  const output = { entryFileNames: '[name].js', keepNames: true };
   return {
     ...shared,
     configFile: false,

@@ -1,0 +1,10 @@
+import { expect, test } from 'vitest';
+import { Roamer } from './roam/Roamer';
+
+test('a player who taps everything finds no error and no request that nobody answers', async () => {
+  const roamer = await Roamer.start({ seed: 1 });
+  while (roamer.taps < 200) await roamer.step();
+  const { errors, unanswered } = roamer.watch;
+  expect([errors.lines(), unanswered.lines(), roamer.notClosable.lines()]).toEqual([[], [], []]);
+  expect(roamer.windows.reached.size).toBeGreaterThan(25);
+});

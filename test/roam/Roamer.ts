@@ -1,0 +1,129 @@
+import { createTestServer } from '../../server/testing';
+import { StageUtils } from '../../src/core/display/StageUtils';
+import { GG } from '../../src/core/registry/GG';
+import { seededRandom, seedRandom } from '../../src/engine/base/random';
+import { clock } from '../../src/engine/time/clock';
+import { Scroller } from '../../src/engine/ui/Scroller';
+import { TextInput } from '../../src/engine/ui/TextInput';
+import { MapViewBase } from '../../src/scene/map/MapViewBase';
+import type { WindowName } from '../../src/ui/framework/windowNames';
+import { account, makeReadyRole } from '../../tools/look/readyRole';
+import { startGame, type TestGame } from '../client';
+import { type Control, findControls } from './controls';
+import { Findings } from './Findings';
+import { Memory, placeOf } from './Memory';
+import { findChanges, takePicture } from './picture';
+import { Road } from './Road';
+import { Watch } from './Watch';
+import { Windows } from './Windows';
+
+export interface RoamOptions {
+  seed?: number;
+  /** Commands of the game masters for the role, which has everything already. */
+  commands?: readonly string[];
+  /** Stays in this window and what opens from there. */
+  from?: WindowName | undefined;
+}
+
+/** A Monday noon, so that a run does not depend on the day. */
+const beginning = new Date(2027, 0, 4, 12).getTime();
+const texts = ['7', '玄德', '', '<b>|T:a|', '长'.repeat(60)];
+/** After so many taps without anything new the player may be held by a window. */
+const patience = 60;
+
+/** A list may be at its end, a field waits for the keyboard, and what a tap on the ground does shows on the map. */
+const isUnjudged = ({ object }: Control) =>
+  object instanceof Scroller || object instanceof TextInput || object instanceof MapViewBase;
+
+/** Plays by itself: taps whatever can be tapped, what it has not tried first, and notes what goes wrong. */
+export class Roamer {
+  taps = 0;
+  /** How long nothing new could be found. */
+  tapsWithoutNews = 0;
+  readonly withoutEffect = new Findings();
+  readonly notClosable = new Findings();
+  readonly windows = new Windows();
+  private readonly _road = new Road();
+  private readonly _memory: Memory;
+  private readonly _effective = new Set<string>();
+
+  private constructor(
+    readonly watch: Watch,
+    private readonly _game: TestGame,
+    private readonly _random: () => number,
+    private readonly _from: WindowName | undefined,
+  ) {
+    this._memory = new Memory(_random);
+  }
+
+  /** The same seed gives the same run: chance and time are the player's own. */
+  static async start({ seed = 1, commands = [], from }: RoamOptions = {}): Promise<Roamer> {
+    seedRandom(seed);
+    Math.random = seededRandom(seed);
+    Date.now = () => beginning + clock.now;
+    const watch = new Watch();
+    const server = createTestServer({ now: Date.now, masters: [account], report: (error) => watch.note([error]) });
+    watch.note(makeReadyRole(server, commands));
+    const game = await startGame({ account, server });
+    await game.pass(3000);
+    watch.begin();
+    return new Roamer(watch, game, seededRandom(seed), from);
+  }
+
+  /** One tap. */
+  async step(): Promise<void> {
+    if (this.windows.isMainScreen) this._road.clear();
+    if (this._from && !GG.ViewManager.isShow(this._from)) GG.ViewManager.open(this._from);
+    const controls = this._findControls();
+    const control = this._memory.choose(controls);
+    this.tapsWithoutNews = control && !this._memory.triesOf(control.path) ? 0 : this.tapsWithoutNews + 1;
+    if (control) await this._use(control, placeOf(controls));
+    else await this._game.pass(1000);
+    this.watch.note(this._game.errors.splice(0));
+    this.watch.endWait();
+    if (this.tapsWithoutNews % patience !== patience - 1) return;
+    for (const name of this.windows.closeHeld()) this.notClosable.add(name, this._road.short);
+  }
+
+  /** Who stays in one window leaves the main screen alone. */
+  private _findControls(): Control[] {
+    const controls = findControls(this._game.stage.stage);
+    return this._from ? controls.filter(({ view }) => !this.windows.isOfMainScreen(view)) : controls;
+  }
+
+  private async _use(control: Control, place: string): Promise<void> {
+    const screen = StageUtils.ins().getUIStage();
+    const early = takePicture(screen);
+    await this._game.pass(300);
+    // What moves by itself says nothing about the tap.
+    const restless = findChanges(early, takePicture(screen));
+    const before = takePicture(screen, restless);
+    this._touch(control, place);
+    await this._game.pass(300);
+    this._judge(control, findChanges(before, takePicture(screen, restless)).size > 0);
+    this.windows.update(takePicture(screen).keys());
+    this._memory.tried(control, place, placeOf(this._findControls()));
+  }
+
+  private _touch({ object, path, x, y }: Control, place: string): void {
+    const { touches } = this._game.stage;
+    const text = texts[Math.floor(this._random() * texts.length)]!;
+    this.taps++;
+    this._road.add(place, object instanceof TextInput ? `${path}="${text}"` : path);
+    this.watch.road = this._road.full;
+    if (object instanceof Scroller) {
+      this._game.stage.drag(object, -object.width / 2, -object.height / 2);
+      return;
+    }
+    touches.begin(x, y);
+    touches.end(x, y);
+    if (object instanceof TextInput) object.field.typed(text);
+  }
+
+  private _judge(control: Control, isChanged: boolean): void {
+    const { path } = control;
+    if (isChanged || isUnjudged(control)) this._effective.add(path);
+    if (this._effective.has(path)) this.withoutEffect.delete(path);
+    else this.withoutEffect.add(path, this._road.short.slice(0, -1));
+  }
+}

@@ -1,0 +1,112 @@
+import { Container } from '../../src/engine/display/Container';
+import type { DisplayObject } from '../../src/engine/display/DisplayObject';
+import type { PointLike } from '../../src/engine/display/geometry';
+import type { Stage } from '../../src/engine/display/Stage';
+import { Touch } from '../../src/engine/input/touch';
+import { Button } from '../../src/engine/ui/Button';
+import { Component } from '../../src/engine/ui/Component';
+import { UIEvent } from '../../src/engine/ui/events';
+import { ItemRenderer } from '../../src/engine/ui/ItemRenderer';
+import { Label } from '../../src/engine/ui/Label';
+import { List } from '../../src/engine/ui/List';
+import { Scroller } from '../../src/engine/ui/Scroller';
+import { Slider } from '../../src/engine/ui/Slider';
+import { TabBar } from '../../src/engine/ui/TabBar';
+import { TextInput } from '../../src/engine/ui/TextInput';
+import { MapViewBase } from '../../src/scene/map/MapViewBase';
+import { BaseView } from '../../src/ui/framework/BaseView';
+
+/** Something that a finger can use now. */
+export interface Control {
+  /** Window or page, then the names that lead to the control. */
+  path: string;
+  view: string;
+  object: DisplayObject;
+  /** Where a finger hits it. */
+  x: number;
+  y: number;
+}
+
+/** Places of a control that are tried until one is not covered: the middle, then near the edges. */
+const places = [0.5, 0.04, 0.96].flatMap((x) => [0.5, 0.04, 0.96].map((y) => [x, y] as const));
+
+/** Where a map is tapped: things on it stand anywhere. */
+const ground = [120, 360, 600].flatMap((x) => [200, 420, 640, 860].map((y) => ({ x, y })));
+
+const isTabOrHeard = (list: List) =>
+  list instanceof TabBar || [UIEvent.ITEM_TAP, UIEvent.CHANGE].some((type) => list.hasEventListener(type));
+
+const isLong = ({ viewport, width, height }: Scroller) =>
+  viewport !== undefined && (viewport.contentWidth > width || viewport.contentHeight > height);
+
+function isControl(object: DisplayObject): boolean {
+  if (object instanceof ItemRenderer && object.parent instanceof List && isTabOrHeard(object.parent)) return true;
+  if (object instanceof Scroller) return isLong(object);
+  if (object.parent instanceof TextInput) return false;
+  const isDragged = object instanceof List || object instanceof Slider;
+  return object.hasEventListener(Touch.TAP) || (!isDragged && object.hasEventListener(Touch.BEGIN));
+}
+
+const controlAround = (hit: DisplayObject | null): DisplayObject | null => {
+  let at = hit;
+  while (at && !isControl(at)) at = at.parent;
+  return at;
+};
+
+function nameOf(object: DisplayObject): string {
+  const { parent } = object;
+  const kind = object.constructor;
+  if (object instanceof ItemRenderer && parent instanceof List) return `${parent.name || 'list'}[${object.itemIndex}]`;
+  const twins = parent?.children.filter((child) => child.constructor === kind && !child.name) ?? [];
+  return object.name || (twins.length > 1 ? `${kind.name}[${twins.indexOf(object)}]` : kind.name);
+}
+
+const wearsSkin = (object: DisplayObject) => object instanceof Component && object.skin !== undefined;
+
+/** The page or window that the object belongs to, and the names of what lies between. */
+function pathOf(object: DisplayObject): { view: string; path: string } {
+  const names: string[] = [];
+  let at: DisplayObject | null = object;
+  for (; at?.parent && !(at instanceof BaseView); at = at.parent) {
+    if (at === object || wearsSkin(at)) names.unshift(nameOf(at));
+  }
+  const view = at instanceof BaseView ? at.constructor.name : 'Stage';
+  return { view, path: [view, ...names].join('.') };
+}
+
+/** The points to try, on the stage. Of a text with links only these react. */
+function pointsOf(object: DisplayObject): PointLike[] {
+  const { width, height } = object;
+  if (object instanceof Label && object.textLayout.lines.some(({ segments }) => segments.some(({ href }) => href))) {
+    for (let y = 4; y < height; y += 8)
+      for (let x = 4; x < width; x += 8) if (object.linkAt(x, y)) return [object.localToGlobal(x, y)];
+  }
+  return places.map(([x, y]) => object.localToGlobal(x * width, y * height));
+}
+
+/** Every control that a finger would hit, in the order of drawing. What is chosen already does not react and is left out. */
+export function findControls(stage: Stage): Control[] {
+  const found: Control[] = [];
+  const isOnPage = ({ x, y }: PointLike) => x >= 0 && y >= 0 && x < stage.stageWidth && y < stage.stageHeight;
+  const visit = (object: DisplayObject) => {
+    if (!object.visible) return;
+    const isChosen = object instanceof ItemRenderer && object.selected;
+    if (object !== stage && isControl(object) && !isChosen) {
+      const isHit = (at: PointLike) => isOnPage(at) && controlAround(stage.hitTest(at.x, at.y)) === object;
+      const { view, path } = pathOf(object);
+      if (object instanceof MapViewBase) {
+        for (const at of ground.filter(isHit)) found.push({ view, path: `${path}(${at.x},${at.y})`, object, ...at });
+      } else {
+        const point = pointsOf(object).find(isHit);
+        if (point) found.push({ view, path, object, ...point });
+      }
+    }
+    if (object instanceof Container && object.touchChildren) for (const child of object.children) visit(child);
+  };
+  visit(stage);
+  return found;
+}
+
+/** Leaves or closes something: to be tapped after everything else. */
+export const leaves = ({ object }: Control): boolean =>
+  (object instanceof Button && object.isClose) || object.name === 'dialogMask';
