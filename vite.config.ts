@@ -1,5 +1,8 @@
 import { defineConfig } from 'vitest/config';
 
+/** Far above what any test needs, since a busy machine takes ten times as long. Only what hangs reaches them. */
+const patience = { testTimeout: 300_000, hookTimeout: 300_000 };
+
 export default defineConfig({
   root: 'host',
   publicDir: false,
@@ -23,10 +26,11 @@ export default defineConfig({
           // One worker runs many files in one context: with thousands of small files, set-up would cost more than
           // the tests.
           isolate: false,
+          ...patience,
         },
       },
       // Each of these runs the whole client, which exists once in a context.
-      { test: { name: 'client', include: ['test/**/*.test.ts'], testTimeout: 30_000 } },
+      { test: { name: 'client', include: ['test/**/*.test.ts'], ...patience } },
     ],
     // What the game writes to its console helps only where a test failed.
     silent: 'passed-only',

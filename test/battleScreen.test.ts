@@ -15,8 +15,6 @@ import type { WindowName } from '../src/ui/framework/windowNames';
 import type { WarnWin } from '../src/ui/tips/WarnWin';
 import { startGame, type TestGame } from './client';
 
-vi.setConfig({ testTimeout: 60_000 });
-
 let now = Date.now();
 let game: TestGame;
 /** Requests by number, since the last look. */

@@ -54,9 +54,6 @@ const distances = (one: FightModel, other: FightModel) =>
     return [Math.hypot(here.x - there.x, here.getTargetY() - there.getTargetY())];
   });
 
-// A whole client takes its time to be loaded.
-vi.setConfig({ testTimeout: 60_000 });
-
 beforeEach(() => {
   for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 });

@@ -124,7 +124,9 @@ export interface TestGameOptions {
  * client exists once in a page, so a test file starts one.
  */
 export async function startGame(options: TestGameOptions = {}): Promise<TestGame> {
-  const server = options.server ?? createTestServer();
+  let now = Date.now();
+  // Its time is the game's: how long the test really takes changes nothing.
+  const server = options.server ?? createTestServer({ now: () => now });
   const stage = new TestStage();
   setStage(stage.stage);
   stage.stage.start();
@@ -160,6 +162,7 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
 
   const pass = async (milliseconds: number) => {
     for (let rest = milliseconds; rest > 0; rest -= 20) {
+      now += Math.min(20, rest);
       stage.pass(Math.min(20, rest));
       await new Promise(setImmediate);
     }

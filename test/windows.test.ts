@@ -78,7 +78,7 @@ async function collectGarbage(): Promise<void> {
   runInNewContext('gc')();
 }
 
-test('every window opens and closes without an error, and leaves nothing behind', { timeout: 300_000 }, async () => {
+test('every window opens and closes without an error, and leaves nothing behind', async () => {
   const game = await startGame();
   // The first music begins late: its timer is not one of the windows'.
   await game.pass(3000);

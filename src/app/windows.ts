@@ -4,14 +4,7 @@ import { unlistedWindowNames, windowNames } from '../ui/framework/windowNames';
 
 /** Windows lie in the folders `ui` of their features; those of battles and the game's own dialogs lie apart. */
 const files = import.meta.glob(
-  [
-    '../*/ui/*.ts',
-    '../*/*/ui/*.ts',
-    '../fight/{hud,result}/**/*.ts',
-    '../ui/tips/*.ts',
-    '!../engine/**',
-    '!../**/*.test.ts',
-  ],
+  ['../*/**/ui/**/*.ts', '../fight/{hud,result}/**/*.ts', '../ui/tips/*.ts', '!../engine/**', '!../**/*.test.ts'],
   { eager: true },
   // No type parameter: the test runner looks for "glob(" to know that new files belong to this one.
 ) as Record<string, Record<string, unknown>>;

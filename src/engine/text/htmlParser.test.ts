@@ -27,7 +27,8 @@ test('keeps addresses out that would leave the client', () => {
 });
 
 test('reads long broken markup in a moment', () => {
-  const start = performance.now();
+  // Processor time, which the other work of the machine does not lengthen.
+  const start = process.cpuUsage();
   for (const piece of ['<a ', '<a "', '<a \'" ', '<u>', '&#', '<a x="y"']) parseHtml(piece.repeat(20000));
-  expect(performance.now() - start).toBeLessThan(1000);
+  expect(process.cpuUsage(start).user / 1000).toBeLessThan(1000);
 });

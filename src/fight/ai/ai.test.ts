@@ -150,4 +150,4 @@ it('battles take as long where few frames are drawn, and end the same way', () =
     expect(winners).toEqual(smooth.winners);
     expect(Math.abs(time / smooth.time - 1)).toBeLessThan(0.2);
   }
-}, 30_000);
+});
