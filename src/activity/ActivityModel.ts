@@ -37,7 +37,7 @@ export class ActivityModel extends BaseSystem {
 
   CheckAcitvityOpen(type: ActNoticeType): boolean {
     const event = this.schedule.get(type);
-    const notice = GG.Config.ActivityNoticeConfig[type];
+    const notice = GG.Config.ActivityNoticeConfig?.[type];
     if (!event || !notice || !Deblocking.Check(notice.openid ?? 0, true)) return false;
     return event.type === running && (event.endtime ?? 0) > GameServer.serverTime;
   }

@@ -5,6 +5,8 @@ export interface ActivityBaseData {
   readonly id: number;
   readonly type: number;
   isOpenActivity(): boolean;
+  /** Whether the player can take something. */
+  hasReward(): boolean;
 }
 
 /** Activities that the server sets up. */

@@ -20,6 +20,11 @@ function add<T>(map: Map<number, T[]>, key: number, value: T): void {
 export class NewActivityShowConfig {
   /** The group of the monthly gifts. */
   static readonly MOUTH_GIFT = 1;
+  /** Groups of offers that have a window of their own. */
+  static readonly ACT_GROUP_1001 = 1001;
+  static readonly ACT_GROUP_1002 = 1002;
+  static readonly ACT_DAILYREC_1003 = 1003;
+  static readonly KINGRECHARGE_1004 = 1004;
   private static _groups: Map<number, number[]> | undefined;
   private static _claims = new Map<number, ActivityClaim[]>();
 

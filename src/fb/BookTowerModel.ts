@@ -11,8 +11,13 @@ export class BookTowerModel extends BaseSystem {
   historyMaxId = 0;
   /** The floor that a challenge leads to. */
   curId = 1;
+  /** Floors whose reward can be taken. */
+  readonly canGetMap = new Map<number, 1>();
   /** Challenges go on by themselves. */
   auto = false;
+  /** The book that is tried out, 0 for none, and how often that is still possible. */
+  actDSId = 0;
+  remainTime = 0;
   /** Whether the last one was won. */
   fightResult = false;
 

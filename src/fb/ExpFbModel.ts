@@ -6,6 +6,10 @@ import type { Sproto } from '../net/schema';
 
 /** Dungeons for experience. */
 export class ExpFbModel extends BaseSystem {
+  /** Tries that were used today, that were bought, and that came from tickets. */
+  expCount = 0;
+  expBuyCount = 0;
+  ExpBuyCnt = 0;
   /** The present wave, and how many there are. */
   ExpR = 0;
   ExpMaxR = 0;
@@ -23,5 +27,12 @@ export class ExpFbModel extends BaseSystem {
       this.ExpRe = rewards;
       GG.MessageCenter.dispatch(MessageDef.FB_INFO_UPDATE);
     });
+  }
+
+  /** Tries left today; the monthly card brings more. */
+  getExpCount(): number {
+    const { robcnt = 0, rechargerobcnt = 0 } = GG.Config.ExpCopyBaseConfig ?? {};
+    const daily = GG.FuliModel.FuliData?.month ? rechargerobcnt : robcnt;
+    return daily + this.expBuyCount + this.ExpBuyCnt - this.expCount;
   }
 }

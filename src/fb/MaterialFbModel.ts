@@ -1,4 +1,59 @@
+import { rowsOf, type Table } from '../config/tables';
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { GG } from '../core/registry/GG';
+import { FbModel } from './FbModel';
+
+interface MaterialFbRow {
+  id: number;
+  /** 1 to advance generals, 2 for materials. */
+  type: number;
+  /** Level of the player. */
+  open: { lv: number };
+  /** Free tries a day. */
+  challenges: number;
+}
+
+declare module '../config/tables' {
+  interface ConfigTables {
+    MaterialFbTypeConfig: Table<MaterialFbRow>;
+  }
+}
+
+const advancement = 1;
+const material = 2;
+/** The flood. It stands beside the lists, as do all others from 2000 on. */
+const flood = 2001;
 
 /** Dungeons for materials. */
-export class MaterialFbModel extends BaseSystem {}
+export class MaterialFbModel extends BaseSystem {
+  readonly fbModel = new Map<number, FbModel>();
+
+  getMaterialfreeCount(id: number): number {
+    const free = GG.Config.MaterialFbTypeConfig?.[id]?.challenges ?? 0;
+    return Math.max(0, free - (this.fbModel.get(id)?.useCount ?? 0));
+  }
+
+  // Whether free tries wait
+
+  IsJinjieNotice(): boolean {
+    return this._hasTries(({ id, type }) => id < 2000 && type === advancement);
+  }
+
+  IsCailiaoNotice(): boolean {
+    return this._hasTries(({ id, type }) => id < 2000 && type === material);
+  }
+
+  IsSyqjNotice(): boolean {
+    return this._hasTries(({ id }) => id === flood);
+  }
+
+  protected override Init(): void {
+    for (const { id, open } of rowsOf(GG.Config.MaterialFbTypeConfig)) this.fbModel.set(id, new FbModel(id, open.lv));
+  }
+
+  private _hasTries(isWanted: (row: MaterialFbRow) => boolean): boolean {
+    return rowsOf(GG.Config.MaterialFbTypeConfig).some(
+      (row) => isWanted(row) && row.open.lv <= GG.actorModel.level && this.getMaterialfreeCount(row.id) > 0,
+    );
+  }
+}

@@ -26,6 +26,8 @@ export class UserFb extends BaseSystem {
 
   /** The current stage; -1 until the server has told. */
   guanqiaID = -1;
+  /** The next goal of the campaign, a row of `MilestonesConfig`. */
+  stageTargetId = 1;
   /** Waves that were beaten on the stage. */
   killMonsterCount = 0;
   /** Waves after which the stage's boss can be challenged. */
@@ -75,8 +77,10 @@ export class UserFb extends BaseSystem {
     const isFirst = this.guanqiaID < 0;
     if (cid !== undefined && cid !== this.guanqiaID) {
       this.guanqiaID = cid;
+      GG.MessageCenter.dispatch(MessageDef.FB_STAGE_REWARD_UPDATE, this.stageTargetId);
       GameLogUtil.UpSetPlayer();
     }
+    this.stageTargetId = info.stageTargetId ?? this.stageTargetId;
     this.killMonsterCount = info.killMonsterCount ?? 0;
     this.bossNeedWave = info.bossNeedWave ?? 0;
     MonsterDataManager.ins().addConfigs(info.waveMonsterId ?? []);

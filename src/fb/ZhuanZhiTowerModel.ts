@@ -7,6 +7,8 @@ import { skipPowerOf } from './towers';
 export class ZhuanZhiTowerModel extends BaseSystem {
   /** The floor that a challenge leads to. */
   curId = 1;
+  /** Floors whose reward can be taken. */
+  readonly canGetMap = new Map<number, 1>();
   /** Challenges go on by themselves. */
   auto = false;
   /** Whether the last one was won. */

@@ -1,4 +1,5 @@
 import type { Table } from '../config/tables';
+import type { Cost } from '../core/checks/Checker';
 import type { TowerRow } from './towers';
 
 export interface InstanceBase {
@@ -27,8 +28,15 @@ declare module '../config/tables' {
       tips: string;
     };
     InstanceBaseConfig: InstanceBase;
+    /** Tries a day in the dungeon for experience, without the monthly card and with it. */
+    ExpCopyBaseConfig: { robcnt: number; rechargerobcnt: number };
+    /** Goals of the campaign, reached once the player is past the stage. */
+    MilestonesConfig: Table<{ condition: number; reward: readonly Cost[] }>;
+    /** Stages of the sand table; those that end a chapter have a special reward. */
+    TreasureMapConfig: Table<{ id: number; specialaward?: readonly Cost[] }>;
     /** The towers; `openid` is the function that each needs. */
-    tttConfig: { openid: number };
+    /** Also the activity in which a book can be tried out. */
+    tttConfig: { openid: number; experienceDunshu?: number };
     zztConfig: { openid: number };
     tttLevelConfig: Table<TowerRow>;
     zztLevelConfig: Table<TowerRow>;

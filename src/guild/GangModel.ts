@@ -1,6 +1,10 @@
+import { Deblocking } from '../core/deblocking/Deblocking';
+import { DeblockingType } from '../core/deblocking/DeblockingType';
 import { MessageDef } from '../core/events/MessageDef';
+import { BitUtil } from '../core/helpers/BitUtil';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import { isWithin } from '../core/time/daySpan';
 import { GameServer } from '../core/time/GameServer';
 import { UserFb } from '../fb/UserFb';
 import { C2sProtocol } from '../net/ids/c2s';
@@ -16,6 +20,18 @@ function todayAt(time: string): number {
   return new Date(GameServer.serverTimeMilli).setHours(hours, minutes, seconds, 0);
 }
 
+export interface MyGangInfo {
+  mOffice: number;
+  /** Empty without a guild. */
+  mGangName?: string;
+}
+
+export interface GangSkillInfo {
+  readonly id: number;
+  /** Whether the guild allows the next level, and the player can pay for it. */
+  CanUpgrade(): boolean;
+}
+
 /** The player's guild. */
 export class GangModel extends BaseSystem {
   /** The bonfire burns. */
@@ -23,8 +39,29 @@ export class GangModel extends BaseSystem {
   /** Grain is being robbed, and the guild takes part. */
   cropsState = false;
   cropsJoin = false;
+  /** Robberies left. */
+  cropsTimes = 0;
   /** The player's own place in the guild; nothing before the guild is known. */
-  myGangInfo: { mOffice: number } | undefined;
+  myGangInfo: MyGangInfo | undefined;
+  /** Who wants to join; nothing before the server has told. */
+  applicantList: readonly object[] | undefined;
+  /** What all have done for the guild; nothing before the server has told. */
+  protectorInfo: { protectorLv: number; totalActive: number } | undefined;
+  readonly mSkillMap = new Map<number, GangSkillInfo>();
+  /** The player has fed the feast today. */
+  getPantao = false;
+  /** How far the feast has come, and bits of the boxes that were not taken yet, the first box being bit 0. */
+  panTaoHuiExp = 0;
+  rewardMark = 0;
+  /** The guild's boss; status 1 while it can be fought. */
+  readonly mGangBossInfo = { mStatus: 0 };
+  /** Fights left against the bosses of the chapters. */
+  GangBossLeftCount = 0;
+  /** The castle: 1 after a battle for it, who won, and what the player has done since. */
+  statusLmzb = 0;
+  guildidLmzb = 0;
+  hasworshipLmzb = false;
+  hasrewardLmzb = false;
   protected isBossDead = false;
   private _whenRobKnown: (() => void) | undefined;
 
@@ -52,6 +89,41 @@ export class GangModel extends BaseSystem {
 
   HasGang(): boolean {
     return GG.actorModel.HasGuild();
+  }
+
+  /** Whether someone waits whom the player could accept. */
+  HasApplicant(): boolean {
+    return this.HasGang() && Boolean(this.myGangInfo?.mOffice) && Boolean(this.applicantList?.length);
+  }
+
+  CanGangSkillUpgrade(): boolean {
+    return this.HasGang() && [...this.mSkillMap.values()].some((skill) => skill.CanUpgrade());
+  }
+
+  /** Whether the player can still feed the feast today. */
+  HasPantao(): boolean {
+    return this.HasGang() && !this.getPantao;
+  }
+
+  /** Whether the feast has filled a box that the player has not taken. */
+  HasPanTaoAward(): boolean {
+    const boxes = Object.entries(GG.Config.GuildPeachRewardConfig ?? {});
+    const isFull = ([id, box]: (typeof boxes)[number]) =>
+      BitUtil.Has(this.rewardMark, Number(id) - 1) && box!.exp <= this.panTaoHuiExp;
+    return this.HasGang() && boxes.some(isFull);
+  }
+
+  /** Whether the guild gathers on its map. */
+  IsGangMapAssembledTIme(): boolean {
+    const time = GG.Config.GuildConfig?.doubletime;
+    return this.HasGang() && time !== undefined && isWithin(time);
+  }
+
+  /** Whether the guild's boss can be fought, or grain robbed. */
+  CanChallenge(): boolean {
+    if (this.mGangBossInfo.mStatus === running) return true;
+    const canRob = this.cropsJoin && this.cropsState && this.cropsTimes > 0;
+    return canRob && Deblocking.Check(DeblockingType.TYPE_1080, true);
   }
 
   /** Asks whether the guild takes part; the callback runs once, when the answer is there. */
@@ -83,6 +155,11 @@ export class GangModel extends BaseSystem {
 
   sendGetProtectorInfo(): void {
     this.Rpc(C2sProtocol.cs_guild_protector_info);
+  }
+
+  /** Guilds that the player has asked to take him. */
+  SendGetApplyList(): void {
+    this.Rpc(C2sProtocol.cs_guild_apply_list);
   }
 
   SendGetApplicantList(): void {

@@ -13,6 +13,8 @@ type ForgeRow = EnhanceAttrConfig | RefineAttrConfig;
 export class ForgeModel extends BaseSystem {
   /** What the whole body has reached, by kind of forging. */
   private _stages: readonly number[] = [];
+  /** The bag holds a better gem than one that is worn. */
+  protected GemIsRed = false;
 
   constructor() {
     super();
@@ -51,14 +53,23 @@ export class ForgeModel extends BaseSystem {
     return this._stages[type] ?? 0;
   }
 
-  /** What the whole body adds at its stage. */
-  GetForgeMasterLevel(type: ForgeType): ForgeMasterRow | undefined {
+  getGemRed(): boolean {
+    return this.GemIsRed;
+  }
+
+  /** By stage: what the whole body adds. */
+  GetMasterConfig(type: ForgeType): Table<ForgeMasterRow> | undefined {
     const { EnhanceSuitConfig, RefineSuitConfig, GemSuitConfig } = GG.Config;
     const tables: Record<ForgeType, Table<ForgeMasterRow> | undefined> = {
       [ForgeType.BOOST]: EnhanceSuitConfig,
       [ForgeType.REFINE]: RefineSuitConfig,
       [ForgeType.GEM]: GemSuitConfig,
     };
-    return tables[type]?.[this.GetForgeStageLevel(type)];
+    return tables[type];
+  }
+
+  /** What the whole body adds at its stage. */
+  GetForgeMasterLevel(type: ForgeType): ForgeMasterRow | undefined {
+    return this.GetMasterConfig(type)?.[this.GetForgeStageLevel(type)];
   }
 }

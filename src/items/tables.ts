@@ -1,5 +1,6 @@
 import type { Table } from '../config/tables';
 import type { Attribute } from '../core/attr/AttributeData';
+import type { Cost } from '../core/checks/Checker';
 
 export interface ForgeMasterRow {
   level: number;
@@ -27,6 +28,9 @@ declare module '../config/tables' {
     EnhanceSuitConfig: Table<ForgeMasterRow>;
     RefineSuitConfig: Table<ForgeMasterRow>;
     GemSuitConfig: Table<ForgeMasterRow>;
+    /** What a slot costs to reach a level; of several costs the first counts. */
+    EnhanceCostConfig: Table<{ level: number; cost: Cost | readonly Cost[] }>;
+    RefineCostConfig: Table<{ level: number; cost: Cost | readonly Cost[] }>;
     /** By item id. */
     GemConfig: Table<{ level: number; attrs: Attribute[] }>;
     /** Items whose gain is celebrated. */

@@ -15,6 +15,9 @@ export class RankingModel extends BaseSystem {
   /** The last answer of each type. */
   readonly ranks = new Map<number, RankList>();
 
+  /** Whether the player has worshipped the first of the ranking today. */
+  protected hasWorshipped = false;
+
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_rank_data, this._takeList);
@@ -28,6 +31,10 @@ export class RankingModel extends BaseSystem {
   getMaxPower(): { id: number } | undefined {
     const first = this.ranks.get(RankingModel.RANK_TYPE_ZDL)?.datas?.[0];
     return first?.id ? { id: first.id } : undefined;
+  }
+
+  isRedPoint(): boolean {
+    return !this.hasWorshipped;
   }
 
   private _takeList(list: RankList): void {

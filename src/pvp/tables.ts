@@ -1,4 +1,5 @@
 import type { Table } from '../config/tables';
+import type { DaySpan } from '../core/time/daySpan';
 
 type Place = readonly [x: number, y: number];
 
@@ -24,6 +25,15 @@ export interface InvadedCity {
 
 declare module '../config/tables' {
   interface ConfigTables {
+    /** Convoys a day, and the two times of day at which they bring twice as much. */
+    EscortBaseConfig: { escortnum: number; doubletime: readonly DaySpan[] };
+    /** Runs a day that are rewarded. */
+    GuildFubenBaseConfig: { profitCount: number };
+    /** Matches a day on the season's ladder. */
+    OverlordBaseConfig: { quantity: number };
+    /** Goals in the arena: a rank that was ever reached, and fights in a week. */
+    ArenaRankTargetConfig: Table<{ id: number; rank: number }>;
+    ArenaMarkTargetConfig: Table<{ id: number; mark: number }>;
     nanmanBaseConfig: {
       /** Seconds between two challenges. */
       attackCD: number;

@@ -1,7 +1,71 @@
+import { rowsOf } from '../config/tables';
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { GG } from '../core/registry/GG';
+import './tables';
+
+/** What the server tells of the welfare page. */
+export class FuliData {
+  /** Days of this month that were signed, and the one that today's signature takes. */
+  signDay = 0;
+  canSignDay = 1;
+  /** Signatures that the last reward for many of them asked for. */
+  signGetReward = 0;
+  /** 1 once today's reward for recharging was taken. */
+  rechargeSign = 0;
+  /** The monthly card: days left, recharges that count towards it, 0 until today's reward was taken. */
+  month = 0;
+  cardrecharge = 0;
+  cardRecordFlag = 0;
+  /** The same for the greater one. */
+  superMonth = 0;
+  superMonrecharge = 0;
+  superMonFlag = 0;
+  /** The reward for joining the group of players was taken. */
+  JoinAuth = false;
+  /** The first entry is how often the gold tree was shaken today. */
+  shake: readonly number[] = [];
+}
+
+/** Whether a card can be had for what was recharged, or one that runs has a reward for today. */
+const isCardRed = (price: number | undefined, recharged: number, days: number, isTaken: number): boolean =>
+  days > 0 ? !isTaken : price !== undefined && recharged >= price;
 
 /** The welfare page. */
 export class FuliModel extends BaseSystem {
-  /** Absent until the server has told; the first entry of `shake` is how often the gold tree was shaken today. */
-  FuliData: { shake: number[] } | undefined;
+  /** The player has not looked at the page of the group yet. */
+  static QQqun = true;
+
+  /** Absent until the server has told. */
+  FuliData: FuliData | undefined;
+
+  /** Whether today's signature, or something that signatures have earned, waits. */
+  signShowRedPoint(): boolean {
+    const { FuliData: data } = this;
+    if (!data) return false;
+    if (data.signDay < data.canSignDay) return true;
+    return (GG.RechargeModel.dailyRechare > 0 && !data.rechargeSign) || this.CheckIsCanGetSignReward();
+  }
+
+  /** Whether there are enough signatures for the next reward of many. */
+  CheckIsCanGetSignReward(): boolean {
+    const { signDay = 0, signGetReward = 0 } = this.FuliData ?? {};
+    const next = rowsOf(GG.Config.SignComboConfig).find(({ times }) => times > signGetReward);
+    return next !== undefined && signDay >= next.times;
+  }
+
+  moonCardRed(): boolean {
+    const { FuliData: data } = this;
+    const price = GG.Config.NewMonthCardConfig?.[1]?.money;
+    return data !== undefined && isCardRed(price, data.cardrecharge, data.month, data.cardRecordFlag);
+  }
+
+  moonSuperCardRed(): boolean {
+    const { FuliData: data } = this;
+    const price = GG.Config.NewMonthCardConfig?.[2]?.money;
+    return data !== undefined && isCardRed(price, data.superMonrecharge, data.superMonth, data.superMonFlag);
+  }
+
+  QQRed(): boolean {
+    return this.FuliData !== undefined && !this.FuliData.JoinAuth && FuliModel.QQqun;
+  }
 }

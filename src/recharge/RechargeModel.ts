@@ -1,6 +1,8 @@
+import { rowsOf } from '../config/tables';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
+import { BitUtil } from '../core/helpers/BitUtil';
 import { launcher } from '../core/host/launcher';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
@@ -8,6 +10,7 @@ import { serverClock } from '../core/time/serverClock';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
+import type { FirstRechargeRow } from './tables';
 
 const firstRecharge = 200;
 
@@ -18,6 +21,12 @@ export class RechargeModel extends BaseSystem {
   /** Pieces of the boss's shield that wait to be taken. */
   ShellGift: Sproto['drop_gift'][] = [];
   ShellCnt = 0;
+  /** What was recharged today, in money and in ingots, and 1 once today's reward for it was taken. */
+  dailyRechare = 0;
+  mDailyrechareyb = 0;
+  mDailyrecharerec = 0;
+  /** Rewards of first recharges: the days since, and a bit for each day whose reward was taken. */
+  loginreward: readonly { id: number; daycnt: number; reward: number }[] = [];
   private _totalMoney = 0;
 
   constructor() {
@@ -44,6 +53,19 @@ export class RechargeModel extends BaseSystem {
     if (!list) return true;
     const [isOnly, ...platforms] = list;
     return platforms.includes(launcher().WindowData._GetPlatformId()) === Boolean(isOnly);
+  }
+
+  /** What first recharges bring on this platform, by their amount. */
+  static GetFirstRechargeList(): FirstRechargeRow[] {
+    const rows = rowsOf(GG.Config.FirstChongConfig).filter(({ qudao }) => RechargeModel.filterPlat(qudao));
+    return rows.sort((a, b) => a.recharge - b.recharge);
+  }
+
+  /** Whether a day's reward of a first recharge waits. */
+  FirstRechargeRed(id: number): boolean {
+    const own = this.loginreward.find((record) => record.id === id);
+    const days = GG.Config.FirstChongConfig?.[id]?.show ?? [];
+    return own !== undefined && days.some(({ day }) => day <= own.daycnt && !BitUtil.Has(own.reward, day));
   }
 
   HaveShell(): boolean {

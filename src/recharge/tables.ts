@@ -1,4 +1,5 @@
 import type { Table } from '../config/tables';
+import type { Cost } from '../core/checks/Checker';
 
 /** What a paid gift bag sells. */
 export interface PayBagRow {
@@ -8,11 +9,27 @@ export interface PayBagRow {
   openId?: number;
 }
 
+/** What the first recharge of an amount brings, on the days that follow. */
+export interface FirstRechargeRow {
+  id: number;
+  recharge: number;
+  show: readonly { day: number; rewards: readonly Cost[] }[];
+  /** Platforms, as `RechargeModel.filterPlat` reads them. */
+  qudao?: readonly number[];
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
     /** Function that opens the targets by which the VIP level rises. */
     ArtifactBaseConfig: { openid: number };
     paybagConfig: Table<PayBagRow>;
+    /** Signatures in a month that earn a reward. */
+    SignComboConfig: Table<{ times: number }>;
+    /** What must be recharged for the monthly card, and for the greater one. */
+    NewMonthCardConfig: Table<{ money: number }>;
+    /** `dailychargeval`: ingots to recharge in a day for that day's reward. */
+    WelfareBaseConfig: { dailychargeval: number };
+    FirstChongConfig: Table<FirstRechargeRow>;
     /** The gold tree: how often it can be shaken in a day, in the first week of a server and afterwards. */
     yqsBaseConfig: { resetNumber1: number[]; resetNumber: number[] };
   }

@@ -9,6 +9,9 @@ import { S2cProtocol } from '../net/ids/s2c';
 
 /** The shops' goods and limits. */
 export class ShopManage extends BaseSystem {
+  /** How often the mystery shop was refilled for nothing. */
+  freeTimes = 0;
+
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_shop_buy, () => GG.MessageCenter.dispatch(MessageDef.SHOP_CHANGE));

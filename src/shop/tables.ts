@@ -13,6 +13,8 @@ export interface StoreRow {
 
 declare module '../config/tables' {
   interface ConfigTables {
+    /** The mystery shop; `refresh1`: how often it is refilled for nothing. */
+    MysterystoreBaseConfig: { refresh1: number };
     YuanBaoStore: Table<StoreRow>;
     BangYuanStore: Table<StoreRow>;
     /** The shops that open together. */

@@ -1,26 +1,68 @@
+import { VipBossState } from '../../boss/VipBossModel';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { NightEnum } from '../../fb/NightAttackModel';
 import { TagType } from '../constants/TagType';
-import { pending, type TagRules } from '../tagRules';
+import type { TagRules } from '../tagRules';
+
+/** The only VIP boss that shows a red dot. */
+const firstVipBoss = 2000300;
+
+/** Each floor that was cleared earns a draw. */
+function hasTowerDraw(): boolean {
+  const tower = GG.GGZJModel.tFbTiantingServerData;
+  return tower !== undefined && tower.layer > tower.totalDrawCount;
+}
+
+function hasChapterReward(): boolean {
+  const stages = GG.SCYWModel.shaChangData?.data ?? [];
+  const isBeaten = ({ id }: { id: number }) => (stages[id - 1]?.star ?? 0) > 0;
+  return GG.SCYWModel.scywRewards.some((chapter) => isBeaten(chapter) && !GG.SCYWModel.HasScywGainReward(chapter.id));
+}
+
+function hasReachedStageTarget(): boolean {
+  const target = GG.Config.MilestonesConfig?.[GG.UserFb.stageTargetId];
+  return target !== undefined && GG.UserFb.guanqiaID > target.condition;
+}
+
+function canGoOnAtThePass(): boolean {
+  const pass = GG.JianMenGuanModel;
+  if (pass.lv === undefined) return false;
+  return !pass.lv || !pass.id || pass.hasReward() || pass.hasLivePet();
+}
+
+/** An activity lends a book for some floors. */
+function canTryBook(): boolean {
+  const { actDSId, remainTime } = GG.bookTowerModel;
+  const activity = GG.NewActivityModel.GetActivityDataById(GG.Config.tttConfig?.experienceDunshu ?? 0);
+  return !actDSId && remainTime > 0 && Boolean(activity?.isOpenActivity());
+}
+
+function canAttackAtNight(): boolean {
+  const { curType, cCount, robCount } = GG.nightAttackModel;
+  if (!GG.GangModel.HasGang() || curType === NightEnum.Wait) return false;
+  return (curType === NightEnum.Boss ? cCount : robCount) > 0;
+}
 
 export const battleTags: TagRules = {
   PersonBossTag: {
     id: TagType.PersonBoss,
     unlock: DeblockingType.TYPE_44,
     events: [MessageDef.FB_INFO_UPDATE],
-    isRed: pending,
+    isRed: () => GG.PersonalBossModel.IsPersonBossNotice(),
   },
   PublicBossTag: {
     id: TagType.PublicBoss,
     unlock: DeblockingType.TYPE_45,
     events: [MessageDef.FB_INFO_UPDATE, MessageDef.PUBLIC_BOSS_UPDATE],
-    isRed: pending,
+    isRed: () => GG.BossModel.IsPublicBossNotice(),
   },
   VIPBossTag: {
     id: TagType.VipBoss,
     unlock: DeblockingType.TYPE_1007,
     events: [MessageDef.VIP_BOSS_UPDATE],
-    isRed: pending,
+    isRed: () => GG.VipBossModel.getBossState(firstVipBoss) === VipBossState.Waiting,
   },
   ArenaTag: {
     id: TagType.Arenas,
@@ -36,37 +78,37 @@ export const battleTags: TagRules = {
       MessageDef.AREAN_COUNTINFO,
     ],
     children: [TagType.ArenaRank, TagType.ArenWeekRecah],
-    isRed: pending,
+    isRed: () => (GG.Arena.getArenaInfoRsp()?.pkcount ?? 0) > 0,
   },
   ArenaRankTag: {
     id: TagType.ArenaRank,
     unlock: DeblockingType.TYPE_42,
     events: [MessageDef.ARENA_INFO_DATA, MessageDef.ARENA_REACHREWARD],
-    isRed: pending,
+    isRed: () => GG.Arena.getArenaInfoRsp() !== undefined && GG.Arena.IsReachReward(),
   },
   ArenWeekRecahTag: {
     id: TagType.ArenWeekRecah,
     unlock: DeblockingType.TYPE_42,
     events: [MessageDef.ARENA_INFO_DATA, MessageDef.ARENA_REACHREWARD, MessageDef.AREAN_COUNTINFO],
-    isRed: pending,
+    isRed: () => GG.Arena.getArenaInfoRsp() !== undefined && GG.Arena.IsWeekReachReward(),
   },
   UnparalleledTag: {
     id: TagType.Unparalleled,
     unlock: DeblockingType.TYPE_61,
     events: [MessageDef.ZHENG_BA_BASE_INFO, MessageDef.ZHENG_BA_RANK_INFO],
-    isRed: pending,
+    isRed: () => GG.Arena.CheckWSZBOpen() && GG.Arena.getWSZBSurpCount() > 0,
   },
   ArenaWorldTag: {
     id: TagType.ARENAWORLD,
     unlock: DeblockingType.TYPE_2130,
     events: [MessageDef.ARENAWORLD_UPDATE],
-    isRed: pending,
+    isRed: () => GG.ArenaWorldModel.isOpen && GG.ArenaWorldModel.challenge > 0,
   },
   CrossTeamTag: {
     id: TagType.CrossTeam,
     unlock: DeblockingType.TYPE_63,
     events: [MessageDef.TEAM_FUBEN_INFO],
-    isRed: pending,
+    isRed: () => GG.CrossTeamModel.mCount > 0,
   },
   InstanceTag: {
     id: TagType.Instance,
@@ -85,25 +127,25 @@ export const battleTags: TagRules = {
     id: TagType.FBJinjie,
     unlock: DeblockingType.TYPE_35,
     events: [MessageDef.LEVEL_CHANGE, MessageDef.FB_INFO_UPDATE],
-    isRed: pending,
+    isRed: () => GG.MaterialFbModel.IsJinjieNotice(),
   },
   FBCailiaoTag: {
     id: TagType.FBCailiao,
     unlock: DeblockingType.TYPE_2131,
     events: [MessageDef.LEVEL_CHANGE, MessageDef.FB_INFO_UPDATE],
-    isRed: pending,
+    isRed: () => GG.MaterialFbModel.IsCailiaoNotice(),
   },
   SYQJTag: {
     id: TagType.SYQJ,
     unlock: DeblockingType.TYPE_1087,
     events: [MessageDef.LEVEL_CHANGE, MessageDef.FB_INFO_UPDATE],
-    isRed: pending,
+    isRed: () => GG.MaterialFbModel.IsSyqjNotice(),
   },
   ExpTag: {
     id: TagType.Exp,
     unlock: DeblockingType.TYPE_1087,
     events: [MessageDef.FB_INFO_UPDATE],
-    isRed: pending,
+    isRed: () => GG.ExpFbModel.getExpCount() > 0,
   },
   ZhengzhanTag: {
     id: TagType.Zhengzhan,
@@ -121,31 +163,31 @@ export const battleTags: TagRules = {
   FBQLTag: {
     id: TagType.FBQL,
     unlock: DeblockingType.TYPE_37,
-    isRed: pending,
+    isRed: () => true,
   },
   FBGgzjTag: {
     id: TagType.FBGgzj,
     unlock: DeblockingType.TYPE_38,
     events: [MessageDef.FB_TIANTING_UPDATE],
     children: [TagType.ZhanJiangZhanLingReward],
-    isRed: pending,
+    isRed: hasTowerDraw,
   },
   FBCbtTag: {
     id: TagType.FBCbt,
     unlock: DeblockingType.TYPE_36,
     events: [MessageDef.FB_CBT_UPDATE, MessageDef.FB_CBT_UPDATE_REWARD],
-    isRed: pending,
+    isRed: hasChapterReward,
   },
   GcldTag: {
     id: TagType.GCLD,
     unlock: DeblockingType.TYPE_2070,
     events: [MessageDef.GCLD_UPDATE],
-    isRed: pending,
+    isRed: () => GG.GcldModel.HasReward() || GG.GcldModel.HasWeekReward(),
   },
   FBStageRewardTag: {
     id: TagType.FBStageReward,
     events: [MessageDef.FB_STAGE_REWARD_UPDATE],
-    isRed: pending,
+    isRed: hasReachedStageTarget,
   },
   ActiveTag: {
     id: TagType.Active,
@@ -154,7 +196,7 @@ export const battleTags: TagRules = {
   AnswerTag: {
     id: TagType.Answer,
     events: [MessageDef.ANSWER_CHANGE],
-    isRed: pending,
+    isRed: () => GG.AnswerManage.CheckAnswerRedPoint(),
   },
   HuSongTag: {
     id: TagType.HuSong,
@@ -165,47 +207,47 @@ export const battleTags: TagRules = {
       MessageDef.QUJING_UPDATE_ESCORTLIST,
       MessageDef.QUJING_SHOW_ROBVIEW,
     ],
-    isRed: pending,
+    isRed: () => GG.QujingModel.CheckHuSongRedPoint(),
   },
   WorldBossOpenTag: {
     id: TagType.WorldBossOpen,
     unlock: DeblockingType.TYPE_1019,
     events: [MessageDef.ACTIVITY_OPEN_UPDATE],
-    isRed: pending,
+    isRed: () => GG.BossModel.IsWorldBossNotice(),
   },
   TianJiangBoxTag: {
     id: TagType.TianJiangBox,
     events: [MessageDef.CITY_BOX_REDPOINT],
-    isRed: pending,
+    isRed: () => GG.CityModel.BoxActState === 1,
   },
   JianMenGuanTag: {
     id: TagType.JianMenGuan,
     unlock: 2129,
     events: [MessageDef.JIANMENGUAN_INFO_UPDATE],
-    isRed: pending,
+    isRed: canGoOnAtThePass,
   },
   TaoFaMJTag: {
     id: TagType.TaoFaMj,
     unlock: DeblockingType.TYPE_2126,
     events: [MessageDef.TAOFAMJ_INFO],
-    isRed: pending,
+    isRed: () => GG.TaoFaMJModel.fristReward.length > 0,
   },
   BookTowerTag: {
     id: TagType.BookTower,
     unlock: DeblockingType.TYPE_2122,
     events: [MessageDef.TOWER_AWARDSTATE, MessageDef.TOWER_ACTDSID],
-    isRed: pending,
+    isRed: () => GG.bookTowerModel.canGetMap.size > 0 || canTryBook(),
   },
   ZhuanZhiTowerTag: {
     id: TagType.ZzTower,
     unlock: DeblockingType.TYPE_2140,
     events: [MessageDef.TOWER_AWARDSTATE, MessageDef.TOWER_ACTDSID],
-    isRed: pending,
+    isRed: () => GG.ZhuanZhiTowerModel.canGetMap.size > 0,
   },
   NightAttackTag: {
     id: TagType.NightAttack,
     unlock: DeblockingType.TYPE_2021,
     events: [MessageDef.NIGHT_TYPE, MessageDef.GANG_INIT, MessageDef.GANG_EXIT_NOTICE, MessageDef.NIGHT_COUNT],
-    isRed: pending,
+    isRed: canAttackAtNight,
   },
 };

@@ -1,18 +1,53 @@
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
+import { LocationProperty } from '../../core/host/LocationProperty';
+import { GG } from '../../core/registry/GG';
+import { isUnread } from '../../social/MailModel';
 import { TagType } from '../constants/TagType';
-import { pending, type TagRules } from '../tagRules';
+import type { TagRules } from '../tagRules';
+
+/** Whoever opens the questionnaire clears this. */
+export const QuestionnaireTag = { isFirstOpenView: true };
+
+function canGiveCoin(): boolean {
+  const { curCoinNum, friendsDate } = GG.FriendModel.FriendData;
+  return curCoinNum < (GG.Config.FriendBaseConfig?.givecoin ?? 0) && friendsDate.some(({ gift }) => !gift);
+}
+
+function canTakeCoin(): boolean {
+  const { takeCoinNum, fansData } = GG.FriendModel.FriendData;
+  const most = GG.Config.FriendBaseConfig?.receivecoin ?? 0;
+  return takeCoinNum < most && fansData.some(({ gift, receive }) => gift && !receive);
+}
+
+const isInGuild = (): boolean => Boolean(GG.GangModel.myGangInfo?.mGangName);
+
+const hasPeaches = (): boolean => isInGuild() && (GG.GangModel.HasPantao() || GG.GangModel.HasPanTaoAward());
+
+/** Whether the guild has done enough together for the next level. */
+function canProtectorRise(): boolean {
+  const { protectorInfo } = GG.GangModel;
+  const next = GG.Config.GuildActiveConfig?.[(protectorInfo?.protectorLv ?? 0) + 1];
+  return protectorInfo !== undefined && next !== undefined && protectorInfo.totalActive >= next.exp;
+}
+
+/** After the battle for the castle all can worship the winners, who have a reward of their own. */
+function canWorshipAtCastle(): boolean {
+  const { statusLmzb, guildidLmzb, hasworshipLmzb, hasrewardLmzb } = GG.GangModel;
+  if (statusLmzb !== 1 || guildidLmzb <= 0) return false;
+  return !hasworshipLmzb || (GG.actorModel.guildID === guildidLmzb && !hasrewardLmzb);
+}
 
 export const socialTags: TagRules = {
   EmailTag: {
     id: TagType.Email,
     events: [MessageDef.MAIL_DATA_CHANGE],
-    isRed: pending,
+    isRed: () => GG.MailModel.mailData.slice(0, 1).some(isUnread),
   },
   NewCityEmailTag: {
     id: TagType.NewCityEmail,
     events: [MessageDef.MAIL_DATA_CHANGE],
-    isRed: pending,
+    isRed: () => GG.MailModel.getUnreadMail(),
   },
   FriendMainTag: {
     id: TagType.FriendMain,
@@ -21,12 +56,12 @@ export const socialTags: TagRules = {
   FriendsTag: {
     id: TagType.Friends,
     events: [MessageDef.FRIEND_RED_POINT_CHANGE, MessageDef.FRIEND_DATA_REFRESH, MessageDef.FRIEND_GIVE],
-    isRed: pending,
+    isRed: canGiveCoin,
   },
   FansTag: {
     id: TagType.Fans,
     events: [MessageDef.FRIEND_RED_POINT_CHANGE, MessageDef.FRIEND_DATA_REFRESH, MessageDef.FRIEND_GIVE],
-    isRed: pending,
+    isRed: canTakeCoin,
   },
   GangTag: {
     id: TagType.Gang,
@@ -43,12 +78,14 @@ export const socialTags: TagRules = {
   GangSkillTag: {
     id: TagType.GangSkill,
     events: [MessageDef.GANG_SKILL_UP, MessageDef.GANG_SKILL_LEARN_UP, MessageDef.GUILD_CONTRIB_UPDATE],
-    isRed: pending,
+    isRed: () => isInGuild() && GG.GangModel.CanGangSkillUpgrade(),
+    start: () => GG.GangModel.sendGetSkillInfos(),
   },
   GangTaskTag: {
     id: TagType.GangTask,
     events: [MessageDef.GANG_UPDATA_PROTECTOR_INFO],
-    isRed: pending,
+    isRed: () => isInGuild() && canProtectorRise(),
+    start: () => GG.GangModel.sendGetSkillInfos(),
   },
   GangHomeTag: {
     id: TagType.GangHome,
@@ -58,12 +95,13 @@ export const socialTags: TagRules = {
       MessageDef.GANG_UPDATE_PANTAOINFO,
     ],
     children: [TagType.GangApply],
-    isRed: pending,
+    isRed: hasPeaches,
   },
   GangApplyTag: {
     id: TagType.GangApply,
     events: [MessageDef.GANG_UPDATE_LIST, MessageDef.GANG_UPDATE_APPLICANT_LIST],
-    isRed: pending,
+    isRed: () => isInGuild() && GG.GangModel.HasApplicant(),
+    start: () => GG.GangModel.SendGetApplyList(),
   },
   GangInfoTag: {
     id: TagType.GangInfo,
@@ -72,25 +110,27 @@ export const socialTags: TagRules = {
       MessageDef.GANGMAP_UPDATE_EXCHANGEINFO,
       MessageDef.GANG_UPDATE_PANTAOINFO,
     ],
-    isRed: pending,
+    isRed: () => isInGuild() && GG.GangModel.IsGangMapAssembledTIme(),
   },
   GangActivityTag: {
     id: TagType.GangActivity,
     unlock: DeblockingType.TYPE_52,
     events: [MessageDef.GANG_UPDATA_GANG_BOSS_INFO, MessageDef.GANG_BOSS_DEAD, MessageDef.GANG_UPDATE_CROPS],
     children: [TagType.GangFb],
-    isRed: pending,
+    isRed: () => isInGuild() && GG.GangModel.CanChallenge(),
+    start: () => GG.GangModel.sendGetSkillInfos(),
   },
   GangFbTag: {
     id: TagType.GangFb,
     unlock: DeblockingType.TYPE_52,
     events: [MessageDef.GANG_UPDATA_GANG_BOSS_INFO, MessageDef.GANG_BOSS_DEAD, MessageDef.GANG_UPDATE_CROPS],
-    isRed: pending,
+    isRed: () => GG.GuildTeamModel.GetProfitCount() > 0,
   },
   GangPantaoYuanTag: {
     id: TagType.GangPantaoYuan,
     events: [MessageDef.GANG_UPDATE_PANTAOINFO],
-    isRed: pending,
+    isRed: hasPeaches,
+    start: () => GG.GangModel.SendGetPanTaoHuiInfo(),
   },
   GangBossTag: {
     id: TagType.GangBoss,
@@ -101,12 +141,12 @@ export const socialTags: TagRules = {
       MessageDef.GANG_UPDATE_CROPS,
       MessageDef.GANG_UPDATE_NEW_GANG_BOSS,
     ],
-    isRed: pending,
+    isRed: () => GG.GangModel.GangBossLeftCount > 0,
   },
   LmzbMbTag: {
     id: TagType.LmzbMobai,
     events: [MessageDef.LMZB_CASTLE_STATUS_UPDATE, MessageDef.LMZB_MOBAI_STATUS_UPDATE],
-    isRed: pending,
+    isRed: canWorshipAtCastle,
   },
   FuliTag: {
     id: TagType.Fuli,
@@ -120,7 +160,7 @@ export const socialTags: TagRules = {
       MessageDef.GAME_SERVER_UPDATE_DAY,
       MessageDef.RECHARGE_DAILY_UPDATE,
     ],
-    isRed: pending,
+    isRed: () => GG.FuliModel.signShowRedPoint(),
   },
   MonthTag: {
     id: TagType.Month,
@@ -130,7 +170,7 @@ export const socialTags: TagRules = {
       MessageDef.FULI_INFO,
       MessageDef.RECHARGE_UPDATE,
     ],
-    isRed: pending,
+    isRed: () => GG.FuliModel.moonCardRed() || GG.FuliModel.moonSuperCardRed(),
   },
   QQTag: {
     id: TagType.QQ,
@@ -140,12 +180,12 @@ export const socialTags: TagRules = {
       MessageDef.FULI_INFO,
       MessageDef.RECHARGE_UPDATE,
     ],
-    isRed: pending,
+    isRed: () => LocationProperty.IsShowQQGroup() && GG.FuliModel.QQRed(),
   },
   QuestionnaireTag: {
     id: TagType.Questionnaire,
     events: [MessageDef.ONCLICK_QUESRIONNAIRE],
-    isRed: pending,
+    isRed: () => QuestionnaireTag.isFirstOpenView,
   },
   NewCityAllRuleTag: {
     id: TagType.NewCityAllRule,
@@ -179,6 +219,6 @@ export const socialTags: TagRules = {
     id: TagType.Worship,
     unlock: DeblockingType.TYPE_86,
     events: [MessageDef.PHB_REPOINT_UPDATE],
-    isRed: pending,
+    isRed: () => GG.RankingModel.isRedPoint(),
   },
 };
