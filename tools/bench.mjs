@@ -4,6 +4,7 @@ import { existsSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { measureFight } from '../bench/fight.mjs';
 import { measureOpening } from '../bench/opening.mjs';
+import { measureRedDots } from '../bench/redDots.mjs';
 import { measureStart } from '../bench/start.mjs';
 import { findBrowser } from './browser.mjs';
 import { root } from './install.mjs';
@@ -62,7 +63,7 @@ const args = process.argv.slice(2);
 const runs = Number(args.find((arg) => arg.startsWith('--runs='))?.slice(7) ?? 3);
 const names = args.filter((arg) => !arg.startsWith('--'));
 /** What is timed in the game itself. */
-const ofTheGame = { fight: measureFight, opening: measureOpening, start: measureStart };
+const ofTheGame = { fight: measureFight, opening: measureOpening, redDots: measureRedDots, start: measureStart };
 const known = [...Object.keys(measures), ...Object.keys(ofTheGame)];
 const unknown = names.find((name) => !known.includes(name));
 const browser = findBrowser();

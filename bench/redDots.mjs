@@ -1,0 +1,79 @@
+// What a burst of items costs while every red dot is alive, beside the rules' own tests, each run once.
+import { chromium } from 'playwright-core';
+import { buildAll } from '../tools/build.mjs';
+import { holdTime } from './fight.mjs';
+import { enterGame, serve } from './opening.mjs';
+
+const items = 100;
+const turns = 40;
+
+/** Runs in the page: the milliseconds of the rules' tests, of a frame with the burst and of one without. */
+async function burst({ items, turns }) {
+  const { game, nextFrame, realNow } = globalThis;
+  const { GG } = game;
+  // Drawing takes so long here that nothing else would be seen.
+  game.renderer.render = () => {};
+  const time = (action) => {
+    const start = realNow();
+    action();
+    return realNow() - start;
+  };
+  const rest = async () => {
+    for (let frame = 0; frame < 6; frame++) nextFrame();
+    await new Promise((done) => setTimeout(done));
+  };
+  // Each rule listens to its events, and whoever listens is known by the bus.
+  const rules = [...GG.MessageCenter._byOwner.keys()].filter((owner) => owner.checkRed);
+  const panel = GG.ViewManager.getView('MainBottomPanel');
+  const RedPoint = panel.roleBtn.redPoint.constructor;
+  for (const rule of rules) panel.registerTag(rule.getType(), panel.addChild(new RedPoint()));
+  const ids = GG.Config.ItemConfig.Keys().map(Number);
+  const times = [];
+  for (let turn = 0; turn < turns; turn++) {
+    await rest();
+    // Timers, and with them events, come with every second frame.
+    const quiet = time(nextFrame) + time(nextFrame);
+    const tests = time(() => {
+      for (const rule of rules) rule.checkRed();
+    });
+    for (let at = 0; at < items; at++) {
+      const id = ids[(turn * items + at) % ids.length];
+      GG.UserBag._add({ data: { handle: 1e6 + turn * items + at, id, count: 1 }, showTip: 0 });
+    }
+    times.push({ tests, quiet, busy: time(nextFrame) + time(nextFrame) });
+  }
+  return { times, rules: rules.length };
+}
+
+const middle = (values) => values.toSorted((a, b) => a - b)[values.length >> 1];
+
+export async function measureRedDots(_runs, executablePath) {
+  await buildAll();
+  const { url, close } = await serve();
+  const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
+  if (process.getuid?.() === 0) args.push('--no-sandbox');
+  const browser = await chromium.launch({ executablePath, args });
+  try {
+    const page = await browser.newPage({ viewport: { width: 180, height: 320 } });
+    await page.addInitScript(holdTime);
+    await enterGame(page, url);
+    await page.waitForFunction(() => globalThis.game.GG.ViewManager.isShow('MainBottomPanel'));
+    await page.evaluate(() => {
+      const { GG } = globalThis.game;
+      GG.ViewManager.close('StartStory');
+      GG.getFightModel()?.finishFight();
+    });
+    await page.waitForTimeout(1000);
+    await page.evaluate(() => globalThis.game.GG.ViewManager.getView('MainBottomPanel')._switchMap());
+    await page.waitForTimeout(2000);
+    const { times, rules } = await page.evaluate(burst, { items, turns });
+    const of = (what) => `${middle(times.map(what)).toFixed(2).padStart(6)} ms`;
+    console.log(`\nredDots: ${items} items at once, in the city, with a red dot of every rule`);
+    console.log(`  the tests of ${rules} rules, each once   ${of(({ tests }) => tests)}`);
+    console.log(`  a frame with the burst               ${of(({ busy }) => busy)}`);
+    console.log(`  a frame without it                   ${of(({ quiet }) => quiet)}`);
+  } finally {
+    await browser.close();
+    close();
+  }
+}
