@@ -19,9 +19,9 @@ function draw(look: Look): Record<string, Drawing> {
   return look.kind === 'beast' ? drawBeast(look) : drawBlast(look);
 }
 
-function build(look: Look, drawn: Record<string, PictureFile>): ArmatureFile {
-  if (look.kind === 'human') return buildHuman(look, drawn);
-  return look.kind === 'beast' ? buildBeast(look, drawn) : buildBlast(drawn);
+function build(look: Look, drawn: Record<string, PictureFile>, only?: string): ArmatureFile {
+  if (look.kind === 'human') return buildHuman(look, drawn, only);
+  return look.kind === 'beast' ? buildBeast(look, drawn, only) : buildBlast(drawn);
 }
 
 /** One skeletal animation: how it moves, and the picture that its parts are cut from. */
@@ -39,11 +39,19 @@ export function figureFiles(name: string): FigureFiles {
   return { skeleton: { format: 1, frameRate: FRAME_RATE, armatures }, atlas, svg };
 }
 
-/** The same figure as one drawing for each of some frames of an action, with its feet at 0, 0. */
-export function drawPoses(name: string, action: string, frames: readonly number[]): Drawing[] {
+/**
+ * The same figure as one drawing for each of some frames of an action, with its feet at 0, 0. Parts can be left out,
+ * such as the weapon before a face.
+ */
+export function drawPoses(
+  name: string,
+  action: string,
+  frames: readonly number[],
+  hidden: readonly string[] = [],
+): Drawing[] {
   const drawings = draw(lookOf(name));
   const pictures = Object.fromEntries(Object.keys(drawings).map((part): [string, PictureFile] => [part, [part, 0, 0]]));
-  const { animations, ...armature } = build(lookOf(name), pictures);
+  const { animations, ...armature } = build(lookOf(name), pictures, action);
   const {
     alphas,
     matrices,
@@ -54,7 +62,8 @@ export function drawPoses(name: string, action: string, frames: readonly number[
     armature.slots.forEach(([, , parts = []], slot) => {
       const at = frame * armature.slots.length + slot;
       const part = parts[shown ? shown[at] : 0];
-      if (part) pen.place(drawings[part[0]], matrices.subarray(at * MATRIX, (at + 1) * MATRIX), alphas?.[at]);
+      if (part && !hidden.includes(part[0]))
+        pen.place(drawings[part[0]], matrices.subarray(at * MATRIX, (at + 1) * MATRIX), alphas?.[at]);
     });
     return pen.done();
   });

@@ -1,70 +1,19 @@
-import { accents, colors, tone } from '../pictures/ink';
+import { colors, tone } from '../pictures/ink';
 import { NameRandom } from '../pictures/random';
 import type { BeastLook } from './beast/look';
 import type { BlastLook } from './blast/look';
+import { bright, dark, drawGeneral, isGeneral, person, white } from './generals';
 import type { HumanLook } from './human/look';
 
-const { amber, bronze, gold, ink, jade, lacquer, plum, river, rose, skin, snow, stone, straw, vermilion, wood } =
-  colors;
+const { amber, bronze, gold, ink, jade, plum, river, rose, skin, snow, stone, straw, vermilion, wood } = colors;
 
 export type Look = ({ kind: 'human' } & HumanLook) | ({ kind: 'beast' } & BeastLook) | ({ kind: 'blast' } & BlastLook);
-
-const person: HumanLook = {
-  isWoman: false,
-  skin,
-  hair: ink,
-  cloth: vermilion,
-  trim: gold,
-  accent: river,
-  hat: 'guan',
-  beard: 'none',
-  suit: 'armour',
-  hasCape: true,
-  weapon: 'sword',
-  isFierce: false,
-  size: 1,
-  bulk: 1,
-};
-
-/** Black cloth that still shows its folds. */
-const dark = tone(lacquer, 0.14);
-
-const bright = accents.filter((color) => color !== bronze);
-
-function drawGeneral(random: NameRandom): HumanLook {
-  const isWoman = random.next() < 0.25;
-  const cloth = random.pick(bright);
-  const isScholar = !isWoman && random.next() < 0.25;
-  const look: HumanLook = {
-    ...person,
-    isWoman,
-    cloth,
-    accent: random.pick(bright.filter((color) => color !== cloth)),
-    skin: tone(skin, random.between(-16, 12) / 100),
-    hair: isWoman ? ink : random.pick([ink, ink, '#3a2a20', tone(stone, 0.35)]),
-    trim: random.pick([gold, gold, tone(stone, 0.35)]),
-  };
-  if (isWoman)
-    return { ...look, hat: random.pick(['pins', 'phoenix']), weapon: random.pick(['sword', 'spear', 'fan']) };
-  if (isScholar) {
-    const robe = { suit: 'robe', hat: 'scholar', hasCape: false, cloth: random.pick([snow, cloth, cloth]) } as const;
-    return { ...look, ...robe, weapon: random.pick(['fan', 'staff']), beard: random.pick(['short', 'long']) };
-  }
-  return {
-    ...look,
-    hat: random.pick(['helmet', 'helmet', 'feathers', 'guan']),
-    beard: random.pick(['none', 'short', 'long', 'wild']),
-    weapon: random.pick(['sword', 'spear', 'halberd', 'axe', 'sabre']),
-    isFierce: random.next() < 0.4,
-    bulk: random.pick([1, 1, 1.1]),
-  };
-}
 
 function drawSoldier(random: NameRandom, name: string): HumanLook {
   // The rebels of the yellow scarves.
   const isRebel = /huangjin/i.test(name);
   const cloth = random.pick([stone, bronze, wood, tone(jade, -0.2), tone(river, -0.2)]);
-  const hat = isRebel ? 'scarf' : random.pick(['scarf', 'scarf', 'straw', 'mask', 'helmet'] as const);
+  const hat = isRebel ? 'scarf' : random.pick(['scarf', 'scarf', 'straw', 'band', 'helmet'] as const);
   return {
     ...person,
     cloth,
@@ -74,6 +23,7 @@ function drawSoldier(random: NameRandom, name: string): HumanLook {
     skin: tone(skin, -0.08),
     size: 0.9,
     accent: isRebel ? gold : random.pick([amber, vermilion, plum, jade]),
+    mark: hat === 'band' ? 'cloth' : undefined,
     suit: hat === 'helmet' ? 'armour' : 'coat',
     beard: random.pick(['none', 'none', 'short']),
     weapon: random.pick(['sabre', 'spear', 'club', 'axe']),
@@ -162,8 +112,6 @@ function drawBlast(random: NameRandom, name: string): BlastLook {
 
 const heroine: HumanLook = { ...person, isWoman: true, hat: 'phoenix', cloth: rose, accent: jade, weapon: 'sword' };
 
-const white = tone(snow, -0.04);
-
 /** What the player's figure becomes in other clothes, by the ending of its name. */
 const fashions: Record<string, Partial<HumanLook>> = {
   ru: { suit: 'robe', hat: 'scholar', cloth: jade, trim: snow, accent: river, hasCape: false, weapon: 'fan' },
@@ -195,13 +143,13 @@ const kinds: readonly [RegExp, (random: NameRandom, name: string) => Look][] = [
   ],
   [/boss|shouling/i, (random) => ({ kind: 'human', ...drawBoss(random) })],
   [/monster|guai|soldier|bing|zei|huangjin/i, (random, name) => ({ kind: 'human', ...drawSoldier(random, name) })],
-  [/./, (random) => ({ kind: 'human', ...drawGeneral(random) })],
+  [/./, (random, name) => ({ kind: 'human', ...drawGeneral(random, name) })],
 ];
 
 /** How the figure of a name looks: the same on every machine and every day. */
 export function lookOf(name: string): Look {
   const random = new NameRandom(name);
-  const [, choose] = kinds.find(([pattern]) => pattern.test(name)) ?? kinds[kinds.length - 1];
+  const [, choose] = (!isGeneral(name) && kinds.find(([pattern]) => pattern.test(name))) || kinds[kinds.length - 1];
   const look = choose(random, name);
   return look.kind === 'human' ? { ...look, isMounted: name.endsWith('_qi') } : look;
 }

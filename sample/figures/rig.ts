@@ -96,15 +96,17 @@ function animate<P>(rig: Rig, move: Move<P>, { bones: tracks, slots: shown = {} 
   return { frames, times, bones, slots, events, sounds };
 }
 
-/** Turns moves into a skeleton; `solve` tells what the bones do when the figure takes these poses. */
+/** Turns moves into a skeleton, or `only` one; `solve` tells what the bones do when the figure takes these poses. */
 export function buildArmature<P>(
   rig: Rig,
   drawn: Record<string, PictureFile>,
   moves: Record<string, Move<P>>,
   solve: (poses: readonly P[], move: Move<P>, name: string) => Tracks,
+  only?: string,
 ): ArmatureFile {
   const boneNames = Object.keys(rig.bones);
-  const animations = Object.entries(moves).map(([name, move]) => {
+  const wanted = Object.entries(moves).filter(([name]) => !only || name === only);
+  const animations = wanted.map(([name, move]) => {
     const poses = Array.from({ length: move.frames + 1 }, (_, frame) => move.pose(frame));
     return [name, animate(rig, move, solve(poses, move, name))];
   });

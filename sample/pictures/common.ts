@@ -1,7 +1,6 @@
 import * as frames from './frames';
 import { box, moved, qualityColors } from './ink';
 import { colors, kind, type Rule, square, stamp, tone } from './kinds';
-import * as people from './people';
 import * as places from './places';
 import { figureHead } from './portraits';
 import { slotThings } from './slots';
@@ -33,7 +32,7 @@ export const numberOf = (name: string): number => Number(/(\d+)\D*$/.exec(name)?
 
 const slotEndings = ['wq', 'tk', 'xl', 'yf', 'yp', 'yd', 'hw', 'jz', 'kz', 'xz'];
 
-const head = square(100, (_, random) => people.portrait(random));
+const head = kind(100, 100, figureHead);
 const manHead = kind(100, 100, (_, w, h) => figureHead('nanzhujue', w, h));
 const womanHead = kind(100, 100, (_, w, h) => figureHead('nvzhujue', w, h));
 const land = (width: number, height: number) =>

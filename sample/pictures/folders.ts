@@ -3,9 +3,8 @@ import { numberOf } from './common';
 import { medallion, plaque } from './frames';
 import { glyph, moved, oval } from './ink';
 import { colors, kind, type Rule, square } from './kinds';
-import * as people from './people';
 import * as places from './places';
-import { figureBust, figureHead } from './portraits';
+import { figureBust, figureDrawn, figureHead, figureScene } from './portraits';
 import { NameRandom } from './random';
 import { slotThings } from './slots';
 import { colorOfQuality, drawSkill, drawSubject } from './subjects';
@@ -18,13 +17,6 @@ const item = square(90, (name) => {
   return slot ? things[slotThings[Number(slot)]!](colorOfQuality(Number(quality))) : drawSubject(name, /^Item/);
 });
 
-const head = square(100, (_, random) => people.portrait(random));
-const scene = (width: number, height: number) =>
-  kind(width, height, (_, w, h, random) => people.figureScene(random, w, h));
-const person = kind(480, 760, (_, w, h, random) => {
-  const scale = Math.min(w / 104, h / 202);
-  return moved(w / 2 - 50 * scale, h - 200 * scale, scale, people.figure(random));
-});
 const building = kind(200, 200, (_, w, h, random) => moved(0, 0, Math.min(w, h) / 200, places.building(random)));
 
 /** A city that is defended: whole, damaged, and fallen. */
@@ -41,13 +33,10 @@ function drawTitle(name: string, w: number, h: number): string {
 /** Pictures whose folder tells what they show; the name is the file's without its extension. */
 export const folderRules: readonly Rule[] = [
   [/image\/item_single\//, item],
-  // Whoever is called like a figure looks like it.
-  [/image\/general\/[a-z]\w+\.png/, kind(100, 100, figureHead)],
-  [/image\/generalHandbook\/[a-z]\w+\.png/, kind(160, 220, figureBust)],
-  [/image\/(general|generalProp)\//, head],
-  [/image\/generalHandbook\//, scene(160, 220)],
-  [/image\/generaldraw\//, person],
-  [/image\/tujian\//, scene(220, 320)],
+  [/image\/(general|generalProp)\//, kind(100, 100, figureHead)],
+  [/image\/generalHandbook\//, kind(160, 220, figureBust)],
+  [/image\/generaldraw\//, kind(480, 760, figureDrawn)],
+  [/image\/tujian\//, kind(220, 320, figureScene)],
   [/image\/showSkill\//, kind(560, 230, (name, w, h) => calligraphy(w, h, name))],
   [/image\/skill\//, square(90, drawSkill)],
   [/image\/(wayIcon|gnyl)\//, square(84, (name) => medallion(drawSubject(name, /Notice|Gain/)))],

@@ -36,6 +36,7 @@ it('a minute of twenty fighters takes less than a second', () => {
   const start = process.cpuUsage();
   battle.advance(60_000);
   const { user, system } = process.cpuUsage(start);
-  expect(battle.ctl.atr.mapElements.length).toBe(20);
+  const { teamList, enemyList } = battle.ctl.atr;
+  expect(teamList.length + enemyList.length).toBe(20);
   expect((user + system) / 1000).toBeLessThan(1000);
 });

@@ -98,5 +98,5 @@ const solver =
     return { bones, slots };
   };
 
-export const buildBeast = (look: BeastLook, drawn: Record<string, PictureFile>): ArmatureFile =>
-  buildArmature(rig(look), drawn, beastMoves(), solver(look));
+export const buildBeast = (look: BeastLook, drawn: Record<string, PictureFile>, only?: string): ArmatureFile =>
+  buildArmature(rig(look), drawn, beastMoves(), solver(look), only);

@@ -4,14 +4,23 @@ import type { HumanLook } from './look';
 
 const { gold, jade, lacquer, parchment, wood } = colors;
 
+/** How the plates of armour lie on the chest. */
+const patterns = {
+  bands: 'M-15-8c10 3 21 3 30 0M-16-17c11 3 22 3 33 0',
+  scales:
+    'M-15-8c3 4 7 4 10 0 3 4 7 4 10 0 3 4 7 4 10 0M-16-16c3 4 8 4 11 0 3 4 7 4 10 0 3 4 8 4 11 0M-16-24c3 4 8 4 11 0 3 4 7 4 10 0',
+  plate: 'M-15-12c8-5 12-14 11-25M15-12c-5-4-9-8-10-14M-13-6c9 3 18 3 27 0',
+  clouds: 'M-10-12c-4-5 4-10 7-5 3-6 12-2 8 4M-14-20c11 3 22 3 31 0',
+};
+
 /** The hip is at 0, 0, the neck 42 above it. */
-export function drawTorso({ bulk, cloth, isWoman, suit, trim }: HumanLook): Drawing {
+export function drawTorso({ bulk, cloth, isWoman, pattern, suit, trim }: HumanLook): Drawing {
   const pen = new Pen();
   const dark = tone(cloth, -0.3);
   if (suit === 'armour') {
     pen.fill('M-13 3C-17-10-19-26-15-38-7-45 8-45 15-38 19-26 17-10 14 3 6 6-6 6-13 3z', cloth);
     pen.fill('M-13 3C-17-10-19-26-15-38l8-3c-4 14-3 30 0 45z', dark, 0);
-    pen.line('M-15-8c10 3 21 3 30 0M-16-17c11 3 22 3 33 0', dark, 2);
+    pen.line(patterns[pattern ?? 'bands'], pattern === 'plate' ? trim : dark, 2);
     pen.fill('M-9-40c4 12 20 12 23 0l-3-3H-6z', parchment, 2);
     pen.disc(7, -23, 6.5, trim, 2).disc(7, -23, 2.4, tone(trim, -0.35), 0);
   } else {
@@ -19,6 +28,7 @@ export function drawTorso({ bulk, cloth, isWoman, suit, trim }: HumanLook): Draw
     pen.fill('M-12 3C-16-10-17-26-14-38l7-3c-3 14-3 30 1 45z', dark, 0);
     pen.fill('M-7-42L8-14 14-38 8-43z', parchment, 0);
     pen.line('M-8-42C-4-30 2-22 9-13M13-40C12-30 10-22 7-14', trim, 4);
+    if (pattern) pen.line('M-9-15c-3-4 3-8 5-4 2-5 9-2 6 3M-12-27c-1-3 3-5 4-2', trim, 1.8);
     if (suit === 'coat') pen.line('M8-12l-1 14', trim, 3);
   }
   pen.fill('M-14-5c9 3 20 3 29 0l0 8c-9 3-20 3-29 0z', isWoman ? trim : lacquer);
@@ -69,14 +79,32 @@ export function drawFoot({ cloth, isWoman, trim }: HumanLook, isFar: boolean): D
   return pen.line('M-7 6.500H18', tone(isWoman ? trim : colors.ink, shade), 3).done();
 }
 
+const ornaments = {
+  spikes(pen: Pen, trim: string, shade: number): void {
+    pen.fill('M-11-2l-7-11 12 5 1-12 7 11 9-8 0 14z', tone(trim, shade), 2);
+  },
+  beast(pen: Pen, trim: string, shade: number): void {
+    pen.fill('M-12 4C-15-8-8-14 0-13 9-14 15-7 12 4 8 8 4 6 0 9-4 6-8 8-12 4z', tone(trim, shade), 2);
+    pen.disc(-4, -3, 2, colors.ink, 0).disc(5, -3, 2, colors.ink, 0).line('M-5 4c3-2 8-2 11 0', colors.ink, 1.8);
+  },
+  fur(pen: Pen, _: string, shade: number): void {
+    pen.fill(
+      'M-13 3l-3-5 4-2-1-6 6 0 2-5 5 3 5-3 3 5 5 0 0 6 4 3-4 4c-8 4-18 4-26 0z',
+      tone(colors.snow, shade - 0.08),
+      2,
+    );
+  },
+};
+
 /** From the shoulder to the elbow. */
-export function drawSleeve({ cloth, suit, trim }: HumanLook, isFar: boolean): Drawing {
+export function drawSleeve({ cloth, shoulders, suit, trim }: HumanLook, isFar: boolean): Drawing {
   const shade = isFar ? -0.28 : 0;
   const pen = new Pen();
   pen.fill('M-6-4C-3-8 4-8 6-4L7 17c-2 5-10 5-12 0z', tone(cloth, shade - 0.05));
   if (suit === 'armour') {
     pen.fill('M-11-2C-10-11 10-11 11-2l0 11c-6 4-16 4-22 0z', tone(cloth, shade + 0.06));
     pen.line('M-10 2c6 3 14 3 20 0', tone(trim, shade), 2.4);
+    if (shoulders) ornaments[shoulders](pen, trim, shade);
   }
   return pen.done();
 }

@@ -1,6 +1,7 @@
 import type { ArmatureFile, PictureFile } from '../../../src/engine/armature/format';
 import type { Move } from '../move';
 import { buildArmature, own, type Rig, type Track, type Tracks, trailPictures } from '../rig';
+import { tailOf } from './hats';
 import type { HumanLook } from './look';
 import { humanMoves, riderMoves } from './moves';
 import type { Pose } from './pose';
@@ -12,24 +13,15 @@ const styles: Record<HumanLook['weapon'], Style> = {
   sabre: 'slash',
   axe: 'slash',
   club: 'slash',
+  hammer: 'slash',
   spear: 'thrust',
+  glaive: 'thrust',
+  serpent: 'thrust',
+  trident: 'thrust',
+  bow: 'cast',
   halberd: 'thrust',
   fan: 'cast',
   staff: 'cast',
-};
-
-/** Where ribbon, plume or plait begins on the head. */
-const tails: Record<HumanLook['hat'], [x: number, y: number]> = {
-  guan: [-8, -62],
-  helmet: [0, -73],
-  feathers: [0, -58],
-  horns: [2, -66],
-  pins: [-17, -46],
-  phoenix: [-17, -52],
-  scarf: [-20, -40],
-  straw: [-16, -40],
-  scholar: [-17, -40],
-  mask: [-20, -40],
 };
 
 function placeBones({ bulk, hat }: HumanLook): Rig['bones'] {
@@ -39,7 +31,7 @@ function placeBones({ bulk, hat }: HumanLook): Rig['bones'] {
     hip: ['root', 0, -hip],
     torso: ['hip', 0, 0],
     head: ['torso', 1, -neck],
-    tail: ['head', ...tails[hat]],
+    tail: ['head', ...tailOf(hat)],
     cape: ['torso', -5 * bulk, -38],
     farArm: ['torso', farShoulder.x * bulk, farShoulder.y],
     farForearm: ['farArm', 0, upperArm],
@@ -138,10 +130,10 @@ function solve(poses: readonly Pose[], move: Move<Pose>, isRiding: boolean, size
   return { bones: solveBones(poses, move, size), slots: shown };
 }
 
-export function buildHuman(look: HumanLook, drawn: Record<string, PictureFile>): ArmatureFile {
+export function buildHuman(look: HumanLook, drawn: Record<string, PictureFile>, only?: string): ArmatureFile {
   const { isMounted = false, size, weapon } = look;
   const moves = (isMounted ? riderMoves : humanMoves)(styles[weapon]);
-  return buildArmature({ bones: placeBones(look), slots }, drawn, moves, (poses, move, name) =>
-    solve(poses, move, isMounted || name.startsWith('ride'), size),
-  );
+  const solveAll = (poses: readonly Pose[], move: Move<Pose>, name: string) =>
+    solve(poses, move, isMounted || name.startsWith('ride'), size);
+  return buildArmature({ bones: placeBones(look), slots }, drawn, moves, solveAll, only);
 }

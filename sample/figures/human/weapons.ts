@@ -58,6 +58,38 @@ const weapons: Record<HumanLook['weapon'], (pen: Pen, accent: string) => Pen> = 
       .fill('M0-62c-13-1-17-10-13-20 3 7 7 9 11 9-5-8-3-16 4-21-1 8 2 11 6 13 5 3 5 8 4 12-2 5-7 7-12 7z', gold)
       .disc(0, -70, 5, jade, 1.8)
       .line('M0-58c5 6 3 14 6 20M0-58c-5 6-2 14-6 20', accent, 2.4),
+  glaive: (pen, accent) =>
+    pole(pen, -60, 62)
+      .fill('M-3-60C-8-74-6-92 6-112 8-104 20-96 20-80 20-68 14-60 5-58z', steel)
+      .fill('M5-58C14-62 20-70 20-80 20-90 14-96 9-103 14-84 12-70 3-60z', snow, 0)
+      .fill('M-6-64h12v8H-6z', gold, 1.8)
+      .fill('M-5-56c-5 7-3 13-1 18h12c2-5 3-11-1-18z', accent),
+  serpent: (pen, accent) =>
+    pole(pen, -72, 62)
+      .fill('M-5-70C-10-78 4-82-1-90-6-98 6-102 0-116 14-104 6-98 10-90 14-82 4-78 6-70z', steel)
+      .line('M1-74c-4-6 6-10 2-17-3-6 4-8 2-14', snow, 2)
+      .fill('M-6-72h12v6H-6z', gold, 1.8)
+      .fill('M-5-66c-4 6-3 12-1 16h12c2-5 2-11-1-16z', accent),
+  trident: (pen, accent) =>
+    pole(pen, -70, 60)
+      .line('M-15-98C-16-76-8-72 0-72S16-76 15-98M0-72V-104', ink, 9)
+      .line('M-15-98C-16-76-8-72 0-72S16-76 15-98M0-72V-104', steel, 4.6)
+      .fill('M-20-94l5-14 5 14zM10-94l5-14 5 14zM-5-102l5-14 5 14z', steel, 2)
+      .fill('M-5-70h10v6H-5z', gold, 1.8)
+      .line('M0-62c5 6 3 12 6 18M0-62c-5 6-2 12-6 18', accent, 2.6),
+  bow: (pen, accent) =>
+    pen
+      .line('M-12-50L-12 50', parchment, 1.4)
+      .line('M-12-50C2-44 14-24 6 0 14 24 2 44-12 50', ink, 9)
+      .line('M-12-50C2-44 14-24 6 0 14 24 2 44-12 50', accent, 5)
+      .fill('M2-8h9v16H2z', gold, 1.8)
+      .line('M-12-50l-6-5M-12 50l-6 5', gold, 3),
+  hammer: (pen, accent) =>
+    pole(pen, -50, 26)
+      .fill('M-18-70h36l5 8v14l-5 8h-36l-5-8v-14z', steel)
+      .fill('M-18-70h36l5 8H-23z', snow, 0)
+      .fill('M-8-72H8v34H-8z', gold, 1.8)
+      .line('M0 22c3 5-3 8 0 14', accent, 2.6),
   club: (pen, accent) =>
     pen
       .fill('M-4 14L-9-50c2-9 16-9 18 0L4 14z', wood)
