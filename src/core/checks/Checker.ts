@@ -1,3 +1,4 @@
+import type { RewardEntry } from '../helpers/Util';
 import { LocationProperty } from '../host/LocationProperty';
 import { MoneyConst } from '../money/MoneyConst';
 import { ask, buyGoods, openRecharge } from '../registry/dialogs';
@@ -5,11 +6,7 @@ import { GG } from '../registry/GG';
 import { GameServer } from '../time/GameServer';
 
 /** What something costs: an amount of a currency (type 0) or of an item. */
-export interface Cost {
-  type: number;
-  id: number;
-  count: number;
-}
+export type Cost = RewardEntry;
 
 /** Whether to tell what is missing; `YUNBAO_FRAME` offers a recharge when it is ingots. */
 export type TipMode = boolean | number;

@@ -1,4 +1,5 @@
 import { MessageDef } from '../../core/events/MessageDef';
+import { toRewards } from '../../core/money/toRewards';
 import { GG } from '../../core/registry/GG';
 import { serverClock } from '../../core/time/serverClock';
 import { DelayCallback } from '../../core/timer/DelayCallback';
@@ -12,7 +13,6 @@ import { AttributeType, FightDelType, ThingType } from '../../scene/things/const
 import { FightType } from '../model/constants/FightType';
 import { FightGuideLv } from '../model/constants/kinds';
 import { BattleDefaultFinishData } from '../result/BattleDefaultFinishData';
-import { toRewards } from '../result/BattleFinishData';
 import type { FightEntity } from '../things/fighterData';
 import type { ThingInfo } from '../things/ThingInfo';
 import { FightModel } from './FightModel';

@@ -1,4 +1,3 @@
-import type { RewardEntry } from '../../core/helpers/Util';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import type { Sproto } from '../../net/schema';
@@ -52,9 +51,4 @@ export class BattleFinishData extends BUnitAction {
 export function openAnew(window: WindowName, ...args: unknown[]): boolean {
   GG.ViewManager.close(window);
   return Boolean(GG.ViewManager.open(window, ...args));
-}
-
-/** Rewards as a message lists them. */
-export function toRewards(list: readonly Partial<RewardEntry>[] = []): RewardEntry[] {
-  return list.map(({ type = 0, id = 0, count = 0 }) => ({ type, id, count }));
 }

@@ -7,8 +7,9 @@ import { currentFight } from '../../scene/models/currentFight';
 import { FightType } from '../model/constants/FightType';
 import { MonsterDataManager } from '../model/MonsterDataManager';
 import '../schema';
+import { toRewards } from '../../core/money/toRewards';
 import { BattleDefaultFinishData } from './BattleDefaultFinishData';
-import { type BattleFinishData, openAnew, toRewards } from './BattleFinishData';
+import { type BattleFinishData, openAnew } from './BattleFinishData';
 import { ArenaPKFinishData, lmzbFinishData, ZHENGBAPKFinishData } from './duelFinishData';
 
 const WON = 1;

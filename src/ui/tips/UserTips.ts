@@ -1,5 +1,6 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import type { RewardEntry } from '../../core/helpers/Util';
+import { toRewards } from '../../core/money/toRewards';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { escapeMarkup } from '../../core/text/escapeMarkup';
@@ -58,8 +59,8 @@ export class UserTips extends BaseSystem {
   }
 
   /** The popup with what the player has just received. */
-  showGetRewardTips(rewards: readonly RewardEntry[]): void {
-    GG.ViewManager.open('GetRewardTips', rewards);
+  showGetRewardTips(rewards: readonly Partial<RewardEntry>[] | undefined): void {
+    GG.ViewManager.open('GetRewardTips', toRewards(rewards));
   }
 
   showBoostPower(power: number, before: number): void {
