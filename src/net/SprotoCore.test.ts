@@ -97,11 +97,21 @@ test('a package that the server would refuse is not made, and its session is not
   expect(written[1]).toBe('SprotoSender.Handler not found => 2');
 });
 
-test.each(['', 'ff', 'ff ff 00', '11 ff ff', '01 02'])('the bad package "%s" is dropped, the next one works', (hex) => {
+test.each(['', 'ff', 'ff ff 00', '11 ff ff', '01 02'])('after the bad package "%s" the next one works', (hex) => {
   const names: object[] = [];
   ask((reply) => names.push(reply));
   core.Dispatch(fromHex(hex));
+  expect(written).not.toEqual([]);
   core.Dispatch(answer(1));
-  expect(written).toHaveLength(1);
   expect(names).toEqual([{ result: 0, actorname: 'Ann' }]);
+});
+
+test('a package that ends early arrives as far as it goes', () => {
+  const seen: object[] = [];
+  core.receiver.AddHandler(S2cProtocol.sc_activity_rewards, (push) => seen.push(push!));
+  const rewards = [1001, 1002, 1003].map((id) => ({ type: 1, id, count: 5000 }));
+  const whole = writePush(S2cProtocol.sc_activity_rewards, { id: 7, rewards });
+  core.Dispatch(whole.slice(0, -8));
+  expect(seen).toMatchObject([{ id: 7, rewards: [rewards[0], rewards[1], { type: 1 }] }]);
+  expect(written).toContain('invalid pos.');
 });

@@ -9,7 +9,7 @@ export class SprotoCore {
   readonly sender = new SprotoSender();
   readonly receiver = new SprotoReceiver();
 
-  /** Handles one received package. A bad one is written to the console and dropped; nothing is thrown. */
+  /** Handles one received package. Whatever is wrong with it goes to the console; nothing is thrown. */
   Dispatch(bytes: Uint8Array): void {
     try {
       const received = openPackage(bytes);

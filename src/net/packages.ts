@@ -1,6 +1,6 @@
 import './records';
 import { endOfBlock, endOfHeader } from './codec/blocks';
-import { PackageError } from './codec/errors';
+import { forgetFaults, PackageError, strictly } from './codec/errors';
 import { findRecordCodec, recordCodec } from './codec/RecordCodec';
 import { SprotoPack } from './codec/SprotoPack';
 
@@ -51,8 +51,12 @@ export interface OpenPackage extends Readonly<PackageHeader> {
   read(type: string): object | undefined;
 }
 
-/** Unpacks a package and reads its header. Throws a PackageError, as does the reading of the body. */
+/**
+ * Unpacks a package and reads its header. What makes no sense in it is told on the console and counts as nothing; a
+ * package beyond all limits throws a PackageError, here or when its body is read.
+ */
 export function openPackage(packed: Uint8Array): OpenPackage {
+  forgetFaults();
   const length = unpacker.unpackShared(packed);
   const { unpacked, view } = unpacker;
   const { type, session }: PackageHeader = headers.decode(unpacked, view, 0, length, 0);
@@ -64,14 +68,16 @@ export interface ReceivedPackage extends PackageHeader {
   body?: object;
 }
 
-/** Reads a whole package, its body as the record type that the header calls for. */
+/** Reads a whole package, its body as the record type that the header calls for. Any fault throws a PackageError. */
 export function readPackage(
   packed: Uint8Array,
   bodyType: (header: PackageHeader) => string | undefined,
 ): ReceivedPackage {
-  const { type, session, read } = openPackage(packed);
-  const name = bodyType({ type, session });
-  return { type, session, body: name === undefined ? undefined : read(name) };
+  return strictly(() => {
+    const { type, session, read } = openPackage(packed);
+    const name = bodyType({ type, session });
+    return { type, session, body: name === undefined ? undefined : read(name) };
+  });
 }
 
 /** The end of the record at the beginning: behind the last of its data blocks. */

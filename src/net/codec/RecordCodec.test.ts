@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { bool, bools, define, dict, int, ints, list, one, text, texts } from '../schema';
 import '../records';
-import { PackageError } from './errors';
+import { forgetFaults, PackageError, strictly } from './errors';
 import { decodeByPlan, encodeByPlan } from './interpreted';
 import { RecordCodec, recordCodec } from './RecordCodec';
 import { fromHex, toHex } from './testing';
@@ -22,6 +22,8 @@ define({
   test_pair: { key: int(0), value: int(1) },
   test_tree: { children: list('test_tree', 0) },
 });
+
+afterEach(() => vi.restoreAllMocks());
 
 const buffer = new Uint8Array(4096);
 const view = new DataView(buffer.buffer);
@@ -124,22 +126,63 @@ test('a member that the layout lacks is skipped with its data, the next ones are
   }
 });
 
-test.each([
-  ['a header cut off', 'Spackage', '05', 'invalid decode header.'],
-  ['more slots than bytes', 'Spackage', 'ff ff 00 00', 'invalid decode header.'],
-  ['a block longer than the record', 'Spackage', '01 00 00 00 ff ff ff ff 06 00 00 00', 'invalid pos.'],
-  ['a block without length', 'Spackage', '01 00 00 00 04 00', 'invalid pos.'],
-  ['an integer of 3 bytes', 'Spackage', '01 00 00 00 03 00 00 00 06 00 00', 'read invalid integer size (3)'],
-  ['a boolean among the data', 'test_kinds', '02 00 01 00 00 00 01 00 00 00 01', 'read invalid boolean.'],
-  ['a text in the header', 'test_sparse', '02 00 05 00 04 00', 'invalid array value.'],
-  ['integers of width 2', 'test_sparse', '02 00 09 00 00 00 03 00 00 00 02 01 00', 'error intlen(2)'],
-  ['half an integer', 'test_sparse', '02 00 09 00 00 00 03 00 00 00 04 01 00', 'error array size(2)@sizeof(Uint32)'],
-  ['half a long', 'test_sparse', '02 00 09 00 00 00 05 00 00 00 08 01 00 00 00', 'error array size(4)@sizeof(Uint64)'],
-  ['an element without length', 'test_tree', '01 00 00 00 02 00 00 00 01 00', 'error array size.'],
-  ['an element beyond its list', 'test_tree', '01 00 00 00 06 00 00 00 03 00 00 00 00 00 00 00', 'error array object.'],
-])('refuses %s', (_, name, hex, message) => {
+test.each<[string, string, string, string[], object]>([
+  ['a header cut off', 'Spackage', '05', ['invalid decode header.'], {}],
+  ['more slots than bytes', 'Spackage', 'ff ff 0e 00 04', ['invalid decode header.'], { type: 6 }],
+  ['a block longer than the record', 'test_sparse', '02 00 05 00 00 00 09 00 00 00 61', ['invalid pos.'], { s: 'a' }],
+  ['a block without length', 'Spackage', '02 00 04 00 00 00 04 00', ['invalid pos.'], { type: 1 }],
+  [
+    'an integer of 3 bytes',
+    'Spackage',
+    '02 00 00 00 00 00 03 00 00 00 06 00 00 04 00 00 00 07 00 00 00',
+    ['read invalid integer size (3)'],
+    { type: 0, session: 7 },
+  ],
+  [
+    'a boolean among the data',
+    'test_kinds',
+    '03 00 01 00 00 00 00 00 01 00 00 00 01 01 00 00 00 61',
+    ['read invalid boolean.'],
+    { open: false, name: 'a' },
+  ],
+  ['a text in the header', 'test_sparse', '03 00 04 00 03 00 04 00', ['invalid array value.'], { n: 1 }],
+  ['integers of width 2', 'test_sparse', '02 00 09 00 00 00 03 00 00 00 02 01 00', ['error intlen(2)'], {}],
+  [
+    'half an integer',
+    'test_sparse',
+    '02 00 09 00 00 00 07 00 00 00 04 05 00 00 00 01 00',
+    ['error array size(6)@sizeof(Uint32)'],
+    { list: [5] },
+  ],
+  [
+    'half a long',
+    'test_sparse',
+    '02 00 09 00 00 00 05 00 00 00 08 01 00 00 00',
+    ['error array size(4)@sizeof(Uint64)'],
+    { list: [] },
+  ],
+  [
+    'an element without length',
+    'test_tree',
+    '01 00 00 00 08 00 00 00 02 00 00 00 00 00 01 00',
+    ['error array size.'],
+    { children: [{}] },
+  ],
+  [
+    'an element beyond its list',
+    'test_tree',
+    '01 00 00 00 06 00 00 00 03 00 00 00 00 00 00 00',
+    ['error array object.'],
+    { children: [{}] },
+  ],
+])('%s is told and does not spoil the rest', (_, name, hex, messages, record) => {
+  const written = vi.spyOn(console, 'error').mockImplementation(() => {});
   for (const codec of bothCodecs(name)) {
-    expect(() => decode(codec, hex)).toThrow(new PackageError(message));
+    forgetFaults();
+    written.mockClear();
+    expect(decode(codec, hex)).toEqual(record);
+    expect(written.mock.calls).toEqual(messages.map((message) => [message]));
+    expect(() => strictly(() => decode(codec, hex))).toThrow(new PackageError(messages[0]));
   }
 });
 
@@ -171,13 +214,11 @@ test('made code and plan agree on every byte, whole, cut and spoilt', () => {
   };
   const codec = bothCodecs('test_kinds')[1];
   const plan = recordCodec('test_kinds').plan;
+  const written = vi.spyOn(console, 'error').mockImplementation(() => {});
   const outcome = (read: () => object) => {
-    try {
-      return read();
-    } catch (error) {
-      expect(error).toBeInstanceOf(PackageError);
-      return String(error);
-    }
+    forgetFaults();
+    written.mockClear();
+    return [read(), written.mock.calls.length];
   };
   for (let round = 0; round < 4000; round++) {
     const chosen = Object.entries(members).filter(() => round % 2 || random(3));
@@ -192,7 +233,7 @@ test('made code and plan agree on every byte, whole, cut and spoilt', () => {
       expect(made).toEqual(outcome(() => decodeByPlan(plan, bytes, bytesView, 0, to, 0)));
       return made;
     };
-    expect(compare(bytes.length)).toEqual(record);
+    expect(compare(bytes.length)).toEqual([record, 0]);
     compare(random(bytes.length));
     bytes[random(bytes.length)] = random(256);
     compare(bytes.length);

@@ -3,7 +3,7 @@ import { compileDecode, compileEncode } from './compiled';
 import { decodeByPlan, encodeByPlan } from './interpreted';
 import { makePlan, type Plan } from './plan';
 
-/** Reads the record between two positions. Throws when its bytes make no sense. */
+/** Reads the record between two positions, as far as its bytes make sense. */
 export type Decode = (bytes: Uint8Array, view: DataView, from: number, to: number, depth: number) => object;
 /** Writes a record and answers where it ends. Throws a RangeError without enough room. */
 export type Encode = (record: object, bytes: Uint8Array, view: DataView, at: number) => number;

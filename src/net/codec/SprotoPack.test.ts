@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { forgetFaults } from './errors';
 import { SprotoPack } from './SprotoPack';
 import { fromHex, toHex } from './testing';
 
@@ -38,10 +39,19 @@ test('packs and unpacks only as many bytes as asked', () => {
   expect(toHex(packer.Unpack(fromHex('01 05 01 06'), 2))).toBe('05 00 00 00 00 00 00 00');
 });
 
-test.each(['ff 01 01 02 03 04 05 06 07 08 09 0a', 'ff', '11 05', '80'])('refuses the cut stream %s', (packed) => {
-  // What stood behind the end before must not be taken for the rest.
-  const bytes = fromHex(`${packed} ${hex('09', 40)}`);
-  expect(() => packer.Unpack(bytes, fromHex(packed).length)).toThrow('invalid unpack stream.');
+test.each([
+  ['ff 01 01 02 03 04 05 06 07 08 09 0a', '01 02 03 04 05 06 07 08 09 0a 00 00 00 00 00 00'],
+  ['01 05 ff', '05 00 00 00 00 00 00 00'],
+  ['11 05', '05 00 00 00 00 00 00 00'],
+  ['80', '00 00 00 00 00 00 00 00'],
+])('unpacks what there is of the cut stream %s', (packed, raw) => {
+  const written = vi.spyOn(console, 'error').mockImplementation(() => {});
+  forgetFaults();
+  // What stood there before must not be taken for the rest.
+  packer.Unpack(fromHex(`ff 04 ${hex('09', 40)}`));
+  expect(toHex(packer.Unpack(fromHex(`${packed} ${hex('09', 40)}`), fromHex(packed).length))).toBe(raw);
+  expect(written).toHaveBeenCalledExactlyOnceWith('invalid unpack stream.');
+  written.mockRestore();
 });
 
 test('refuses to unpack more than a package can hold', () => {

@@ -1,4 +1,4 @@
-import { broken } from './errors';
+import { fault, refuse } from './errors';
 
 /** What an unpacked package may take: about a hundred times the largest that the server sends. */
 const MAX_UNPACKED = 16 * 1024 * 1024;
@@ -114,7 +114,11 @@ export class SprotoPack {
       const mask = bytes[at++];
       if (mask === 255) {
         const size = 8 * (bytes[at++] + 1);
-        if (!(at + size <= length)) broken('invalid unpack stream.');
+        if (!(at + size <= length)) {
+          word += copyRest(bytes, at, output, 4 * word) / 4;
+          at = Infinity;
+          break;
+        }
         copyBytes(bytes, at, at + size, output, 4 * word);
         at += size;
         word += size / 4;
@@ -138,8 +142,8 @@ export class SprotoPack {
       words[word + 1] = high;
       word += 2;
     }
-    if (at > length) broken('invalid unpack stream.');
-    if (4 * word > output.length) broken(`The unpacked package is larger than ${MAX_UNPACKED}.`);
+    if (at > length) fault('invalid unpack stream.');
+    if (4 * word > output.length) refuse(`The unpacked package is larger than ${MAX_UNPACKED}.`);
     return 4 * word;
   }
 
@@ -173,4 +177,13 @@ function endOfRun(bytes: Uint8Array, from: number, length: number): number {
 function copyBytes(from: Uint8Array, start: number, end: number, to: Uint8Array, at: number): void {
   if (end - start > 64 && at + end - start <= to.length) to.set(from.subarray(start, end), at);
   else while (start < end) to[at++] = from[start++];
+}
+
+/** Copies what there is of a run that was cut off, filled up to whole groups, and answers its length. */
+function copyRest(from: Uint8Array, start: number, to: Uint8Array, at: number): number {
+  const length = Math.max(0, from.length - start);
+  const whole = (length + 7) & ~7;
+  to.fill(0, at, at + whole);
+  copyBytes(from, start, start + length, to, at);
+  return whole;
 }

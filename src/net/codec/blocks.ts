@@ -1,10 +1,11 @@
-import { broken } from './errors';
+import { fault, refuse } from './errors';
 import type { RecordCodec } from './RecordCodec';
 import { readText, writeText } from './text';
 
 /**
- * The contents of a member's data block, by kind. Readers get the block's bounds and never look beyond them.
- * Writers answer where their bytes end, and throw a RangeError without enough room.
+ * The contents of a member's data block, by kind. Readers get the block's bounds and never look beyond them; where
+ * something makes no sense they tell it and answer what does. Writers answer where their bytes end, and throw a
+ * RangeError without enough room.
  */
 
 const HIGH = 2 ** 32;
@@ -13,20 +14,32 @@ const MAX_DEPTH = 100;
 
 /** Where the header of a record ends and its data blocks begin. */
 export function endOfHeader(view: DataView, from: number, to: number, depth: number): number {
-  if (depth > MAX_DEPTH) broken('The records are nested too deeply.');
+  if (depth > MAX_DEPTH) refuse('The records are nested too deeply.');
   const end = to - from < 2 ? Infinity : from + 2 + 2 * view.getUint16(from, true);
-  return end > to ? broken('invalid decode header.') : end;
+  if (end <= to) return end;
+  fault('invalid decode header.');
+  return from + ((to - from) & ~1);
 }
 
+/** A block that is cut off ends with its record. */
 export function endOfBlock(view: DataView, from: number, to: number): number {
   const end = to - from < 4 ? Infinity : from + 4 + view.getUint32(from, true);
-  return end > to ? broken('invalid pos.') : end;
+  if (end <= to) return end;
+  fault('invalid pos.');
+  return to;
 }
 
 export function readInt(view: DataView, from: number, to: number): number {
   if (to - from === 4) return view.getInt32(from, true);
   if (to - from === 8) return view.getInt32(from + 4, true) * HIGH + view.getUint32(from, true);
-  return broken(`read invalid integer size (${to - from})`);
+  fault(`read invalid integer size (${to - from})`);
+  return 0;
+}
+
+/** Booleans have their place in the header. */
+export function readBool(): boolean {
+  fault('read invalid boolean.');
+  return false;
 }
 
 /** Whole numbers of 32 bits take 4 bytes, all others 8. */
@@ -48,20 +61,16 @@ function writeLong(view: DataView, at: number, value: number): void {
   view.setInt32(at + 4, high, true);
 }
 
-export function readInts(view: DataView, from: number, to: number): number[] {
+export function readInts(view: DataView, from: number, to: number): number[] | undefined {
   const values: number[] = [];
   if (from === to) return values;
   const width = view.getUint8(from++);
+  if (width !== 4 && width !== 8) return fault(`error intlen(${width})`);
   const size = to - from;
-  if (width === 4) {
-    if (size & 3) broken(`error array size(${size})@sizeof(Uint32)`);
-    for (; from < to; from += 4) values.push(view.getInt32(from, true));
-  } else if (width === 8) {
-    if (size & 7) broken(`error array size(${size})@sizeof(Uint64)`);
-    for (; from < to; from += 8) values.push(view.getInt32(from + 4, true) * HIGH + view.getUint32(from, true));
-  } else {
-    broken(`error intlen(${width})`);
-  }
+  if (size % width) fault(`error array size(${size})@sizeof(Uint${8 * width})`);
+  const last = to - width;
+  if (width === 4) for (; from <= last; from += 4) values.push(view.getInt32(from, true));
+  else for (; from <= last; from += 8) values.push(view.getInt32(from + 4, true) * HIGH + view.getUint32(from, true));
   return values;
 }
 
@@ -92,18 +101,26 @@ export function writeBools(view: DataView, at: number, values: readonly boolean[
   return at;
 }
 
-/** The end of an element that begins with its length. */
-export function endOfElement(view: DataView, from: number, to: number): number {
-  if (to - from < 4) broken('error array size.');
-  const end = from + 4 + view.getUint32(from, true);
-  if (end > to) broken('error array object.');
-  return end;
+/** The end of an element that begins with its length and takes `least` bytes more; its beginning when there is none. */
+export function endOfElement(view: DataView, from: number, to: number, least: number): number {
+  let end = to - from < 4 ? from : from + 4 + view.getUint32(from, true);
+  if (end > to) {
+    fault('error array object.');
+    end = to;
+  }
+  if (end - from >= 4 + least) return end;
+  fault('error array size.');
+  return from;
 }
+
+/** What the shortest record takes. */
+export const LEAST_RECORD = 2;
 
 export function readTexts(bytes: Uint8Array, view: DataView, from: number, to: number): string[] {
   const values: string[] = [];
   while (from < to) {
-    const end = endOfElement(view, from, to);
+    const end = endOfElement(view, from, to, 0);
+    if (end === from) break;
     values.push(readText(bytes, from + 4, end));
     from = end;
   }
@@ -133,7 +150,8 @@ export function readList(
 ): object[] {
   const values: object[] = [];
   while (from < to) {
-    const end = endOfElement(view, from, to);
+    const end = endOfElement(view, from, to, LEAST_RECORD);
+    if (end === from) break;
     values.push(type.decode(bytes, view, from + 4, end, depth));
     from = end;
   }

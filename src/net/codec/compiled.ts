@@ -1,5 +1,5 @@
 import * as blocks from './blocks';
-import { broken } from './errors';
+import { fault } from './errors';
 import { encodeByPlan } from './interpreted';
 import type { Member, Plan } from './plan';
 import type { Decode, Encode } from './RecordCodec';
@@ -10,7 +10,7 @@ import { readText } from './text';
  * instructions of its own. Only numbers and quoted names of the layout get into the code.
  */
 
-const helpers = { ...blocks, broken, encodeByPlan, readText };
+const helpers = { ...blocks, fault, encodeByPlan, readText };
 
 /** Compiles a function; `functions` are what it calls, `type0`, `type1` and so on the codecs of its members. */
 function build<F>(plan: Plan, functions: string[], parameters: string, body: string): F {
@@ -31,7 +31,8 @@ const quote = JSON.stringify;
 const listReader = (i: number) => `function readList${i}(bytes, view, from, to, depth) {
   const values = [];
   while (from < to) {
-    const end = endOfElement(view, from, to);
+    const end = endOfElement(view, from, to, LEAST_RECORD);
+    if (end === from) break;
     values.push(type${i}.decode(bytes, view, from + 4, end, depth));
     from = end;
   }
@@ -40,7 +41,7 @@ const listReader = (i: number) => `function readList${i}(bytes, view, from, to, 
 
 const readers: Record<Member['kind'], (i: number, member: Member) => string> = {
   int: () => 'data - at === 4 ? view.getInt32(at, true) : readInt(view, at, data)',
-  bool: () => `broken('read invalid boolean.')`,
+  bool: () => 'readBool()',
   text: () => 'readText(bytes, at, data)',
   ints: () => 'readInts(view, at, data)',
   bools: () => 'readBools(bytes, at, data)',
@@ -52,7 +53,8 @@ const readers: Record<Member['kind'], (i: number, member: Member) => string> = {
 
 function readMember(member: Member, i: number): string {
   const inSlot = member.kind === 'int' ? '(value >> 1) - 1' : member.kind === 'bool' ? 'value !== 2' : undefined;
-  return `value !== 0 ? ${inSlot ?? `broken('invalid array value.')`} : ${readers[member.kind](i, member)}`;
+  const inBlock = `at > data ? undefined : ${readers[member.kind](i, member)}`;
+  return `value !== 0 ? ${inSlot ?? `fault('invalid array value.')`} : ${inBlock}`;
 }
 
 const findBlock = 'if (value === 0) { at = data + 4; data = endOfBlock(view, data, to); }';

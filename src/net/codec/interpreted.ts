@@ -1,5 +1,5 @@
 import * as blocks from './blocks';
-import { broken } from './errors';
+import { fault } from './errors';
 import type { Member, Plan } from './plan';
 import { readText } from './text';
 
@@ -31,15 +31,16 @@ export function decodeByPlan(
     }
     const start = data + 4;
     data = blocks.endOfBlock(view, data, to);
-    if (member) record[member.name] = inBlock(member, bytes, view, start, data, depth);
+    // The length of a block may be missing too.
+    if (member && start <= data) record[member.name] = inBlock(member, bytes, view, start, data, depth);
   }
   return record;
 }
 
-function inSlot(member: Member, value: number): number | boolean {
+function inSlot(member: Member, value: number): number | boolean | undefined {
   if (member.kind === 'int') return value;
   if (member.kind === 'bool') return value !== 0;
-  return broken('invalid array value.');
+  return fault('invalid array value.');
 }
 
 function inBlock(member: Member, bytes: Uint8Array, view: DataView, from: number, to: number, depth: number): unknown {
@@ -47,7 +48,7 @@ function inBlock(member: Member, bytes: Uint8Array, view: DataView, from: number
     case 'int':
       return blocks.readInt(view, from, to);
     case 'bool':
-      return broken('read invalid boolean.');
+      return blocks.readBool();
     case 'text':
       return readText(bytes, from, to);
     case 'ints':
