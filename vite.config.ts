@@ -22,7 +22,13 @@ export default defineConfig({
       {
         test: {
           name: 'unit',
-          include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'sample/**/*.test.ts', 'host/**/*.test.ts'],
+          include: [
+            'src/**/*.test.ts',
+            'server/**/*.test.ts',
+            'sample/**/*.test.ts',
+            'host/**/*.test.ts',
+            'tools/**/*.test.ts',
+          ],
           // One worker runs many files in one context: with thousands of small files, set-up would cost more than
           // the tests.
           isolate: false,

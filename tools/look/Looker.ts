@@ -5,6 +5,8 @@ import { launchBrowser } from '../../e2e/launchBrowser';
 import { unknownMark } from '../../sample/pictures/kinds';
 import { findResource } from '../../server/web/resources';
 import type { RunningGame } from '../../src/app/main';
+import { findFaults } from './measure';
+import { readParts } from './readParts';
 
 /** The models of the running client, for functions that run in the page. */
 declare const GG: typeof import('../../src/core/registry/GG').GG;
@@ -68,6 +70,8 @@ export class Looker {
     for (const [ending, size] of Object.entries(sizes)) {
       await page.setViewportSize(size);
       await this._settle();
+      const parts = await page.evaluate(readParts, name);
+      this._faults.push(...findFaults(parts).map((fault) => fault.text));
       const path = join(folder, `${title.replace(' ', '-')}${ending}.png`);
       await page.screenshot({ path });
       pictures.push(path);

@@ -27,7 +27,7 @@ const NewRoleSkillItemSkin = skin(
       'LockG',
       { ...whole, visible: false },
       image({ source: 'ui_tyzy_suo', horizontalCenter: 0, top: 10 }),
-      label('LockDes', { look: 'number', size: 16, horizontalCenter: 0, bottom: 6, wordWrap: false }),
+      label('LockDes', { look: 'number', horizontalCenter: 0, bottom: 6, wordWrap: false }),
     ),
   ),
   label('SkillName', { look: 'body', size: 20, horizontalCenter: 0, bottom: 8, wordWrap: false }),

@@ -14,4 +14,4 @@ export const palette = {
 } as const;
 
 /** The sizes of text. */
-export const textSizes = { title: 30, heading: 26, body: 22, note: 18 } as const;
+export const textSizes = { title: 30, heading: 26, body: 22, note: 20 } as const;

@@ -37,7 +37,7 @@ const menuButton = part(MenuButton);
 
 const ExpBarSkin = skin(
   'MainExpBarSkin',
-  { height: 18 },
+  { height: 24 },
   image({ source: 'ui_jdtiao', ...whole }),
   image('thumb', { source: 'ui_jdtiao_lv', left: 2, right: 2, top: 2, bottom: 2 }),
 );
@@ -53,7 +53,7 @@ const MainBottomPanelSkin = skin(
     image({ source: 'ui_window_bottom', left: 0, right: 0, top: 0, bottom: -200, slice: [8, 12, 8, 12] }),
   ),
   part(ExpBar)('expBar', { left: 4, right: 4, bottom: 120 }),
-  label('expBarLabel', { look: 'number', size: 14, horizontalCenter: 0, bottom: 121 }),
+  label('expBarLabel', { look: 'number', horizontalCenter: 0, bottom: 120 }),
   row(
     'buttonGroup',
     { gap: 0, horizontalCenter: 0, bottom: 6 },

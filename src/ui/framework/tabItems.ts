@@ -53,7 +53,6 @@ const WindowTabBarItemSkin = skin(
     label('nameLabel', { look: 'number', horizontalCenter: 0, top: 22 }),
     label('openTipsLabel', {
       look: 'note',
-      size: 16,
       horizontalCenter: 0,
       bottom: 10,
       maxWidth: 110,

@@ -9,15 +9,15 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { SkinSystem } from '../skinSystems';
 
 /** An icon takes this much of the strip. */
-export const ICON_WIDTH = 86;
+export const ICON_WIDTH = 104;
 
 const RideIconItemSkin = skin(
   'RideIconItemSkin',
   { width: ICON_WIDTH, height: 110 },
   image('imgSelect', { source: pictures.rowChosen, ...whole, visible: false }),
-  image('bgIcon', { width: 78, height: 78, x: 4, y: 4 }),
-  image('itemIcon', { width: 66, height: 66, x: 10, y: 10 }),
-  label('nameLabel', { look: 'number', size: 16, width: ICON_WIDTH, y: 86, textAlign: 'center' }),
+  image('bgIcon', { width: 78, height: 78, x: 13, y: 4 }),
+  image('itemIcon', { width: 66, height: 66, x: 19, y: 10 }),
+  label('nameLabel', { look: 'number', width: ICON_WIDTH, y: 84, textAlign: 'center' }),
   redPoint({ right: 0, top: 0 }),
 ).withStates({ selected: { imgSelect: { visible: true } } });
 

@@ -13,7 +13,7 @@ import { skinPreview } from './SkinPreview';
 import { skinCost } from './skinCost';
 
 /** So many icons are seen at once. */
-export const VIEW_ITEM_COUNT = 6;
+export const VIEW_ITEM_COUNT = 5;
 
 export const ComSkinPanelSkin = pageSkin(
   'ComSkinPanelSkin',

@@ -8,6 +8,7 @@ import { Touch } from '../../../engine/input/touch';
 import { group } from '../../../engine/ui/Group';
 import { Image } from '../../../engine/ui/Image';
 import { Label } from '../../../engine/ui/Label';
+import { textSizes } from '../../../engine/ui/palette';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { ItemType } from '../../../items/constants/itemKinds';
@@ -372,7 +373,7 @@ function show(part: { visible: boolean } | undefined, isVisible: boolean): void 
 
 function rankLabel(): Label {
   const text = new Label();
-  Object.assign(text, { size: 18, textColor: 0xfff01e, stroke: 2, strokeColor: 0, left: 12, top: 12 });
+  Object.assign(text, { size: textSizes.note, textColor: 0xfff01e, stroke: 2, strokeColor: 0, left: 12, top: 12 });
   return text;
 }
 

@@ -1,0 +1,85 @@
+import type { Box, Part } from './readParts';
+
+export interface Fault {
+  text: string;
+  /** Nobody could want it so; other faults may be meant. */
+  isCertain: boolean;
+}
+
+const smallestLetters = 20;
+const smallestControl = 48;
+/** Letters have some air around them, and rounding moves edges. */
+const tolerance = 3;
+
+const widthOf = ({ left, right }: Box) => right - left;
+const heightOf = ({ top, bottom }: Box) => bottom - top;
+const isSeen = ({ seen }: Part) => widthOf(seen) > 0 && heightOf(seen) > 0;
+
+const shared = (one: Box, other: Box): Box => ({
+  left: Math.max(one.left, other.left),
+  top: Math.max(one.top, other.top),
+  right: Math.min(one.right, other.right),
+  bottom: Math.min(one.bottom, other.bottom),
+});
+
+const holds = (outer: Box, { left, top, right, bottom }: Box) =>
+  outer.left <= left && outer.top <= top && outer.right >= right && outer.bottom >= bottom;
+
+/** By how much a box stands out of another at its worst side. */
+const excess = (box: Box, room: Box) =>
+  Math.max(room.left - box.left, room.top - box.top, box.right - room.right, box.bottom - room.bottom);
+
+const middleOf = ({ left, top, right, bottom }: Box): Box => {
+  const x = (left + right) / 2;
+  const y = (top + bottom) / 2;
+  return { left: x, top: y, right: x, bottom: y };
+};
+
+const describe = ({ name, text }: Part) => (text ? `"${text.slice(0, 24)}" (${name})` : name);
+
+function findOverlaps(parts: readonly Part[]): string[] {
+  const found: string[] = [];
+  parts.forEach((upper, index) => {
+    if (upper.kind !== 'text') return;
+    parts.slice(0, index).forEach((lower, at) => {
+      if (lower.kind !== 'text' || lower.name === upper.name) return;
+      const common = shared(lower.seen, upper.seen);
+      if (widthOf(common) <= tolerance || heightOf(common) <= tolerance) return;
+      const isCovered = parts.slice(at, index).some(({ kind, seen }) => kind === 'frame' && holds(seen, common));
+      if (!isCovered) found.push(`${describe(upper)} lies over ${describe(lower)}`);
+    });
+  });
+  return found;
+}
+
+/** The panel, row or button on which a part lies. */
+const frameOf = (parts: readonly Part[], index: number) =>
+  parts.slice(0, index).findLast(({ kind, seen }) => kind === 'frame' && holds(seen, middleOf(parts[index]!.box)));
+
+/** What is wrong with the parts of a window. */
+export function findFaults(all: readonly Part[]): Fault[] {
+  const parts = all.filter(isSeen);
+  const faults: Fault[] = [];
+  const note = (text: string, isCertain = false) => {
+    if (!faults.some((fault) => fault.text === text)) faults.push({ text, isCertain });
+  };
+  parts.forEach((part, index) => {
+    const { kind, box, room, size = 0 } = part;
+    if (kind === 'frame') return;
+    // A cover that takes every tap may be larger than the page.
+    const cut = holds(box, room) ? 0 : Math.round(excess(box, room));
+    if (cut > tolerance) note(`${describe(part)} is cut off by ${cut}`, kind === 'text');
+    else if (kind === 'text') {
+      const frame = frameOf(parts, index);
+      const beyond = frame ? Math.round(excess(box, frame.box)) : 0;
+      if (beyond > tolerance) note(`${describe(part)} stands out of ${describe(frame!)} by ${beyond}`);
+    }
+    if (kind === 'text' && size < smallestLetters) note(`${describe(part)} has letters of ${Math.round(size)}`);
+    const [width, height] = [widthOf(box), heightOf(box)].map(Math.round) as [number, number];
+    if (kind === 'control' && Math.min(width, height) < smallestControl) {
+      note(`${describe(part)} is small for a thumb: ${width} x ${height}`);
+    }
+  });
+  for (const text of findOverlaps(parts)) note(text);
+  return faults;
+}
