@@ -4,6 +4,7 @@ import { gearItems } from '../items/gear';
 import { gemItems } from '../items/gems';
 import { generalItems } from '../items/generals';
 import { materialItems } from '../items/materials';
+import { rarityItems } from '../items/rarities';
 import { type Items, row } from '../items/row';
 import { looks } from '../looks';
 import { titles } from '../titles';
@@ -92,5 +93,6 @@ export const ItemConfig: Items = Object.fromEntries([
   ...pieces,
   ...gearItems,
   ...gemItems,
+  ...rarityItems,
   ...appearances,
 ]);

@@ -1,0 +1,88 @@
+import { ItemType } from '../../src/items/constants/itemKinds';
+import type { SignName } from '../pictures/kinds';
+import { pictureOf, row } from './row';
+
+type Rarity = readonly [name: string, quality: number, thing: SignName];
+
+const rowsOf = (type: ItemType, first: number, desc: string, rarities: readonly Rarity[], RedDot = 0) =>
+  rarities.map(([name, quality, thing], index) =>
+    row(first + index, name, quality, desc, { type, subType: index, icon: pictureOf(thing, quality), RedDot }),
+  );
+
+/** Seven stars, each as a violet, an orange and a red one. */
+const stars: readonly (readonly [string, SignName])[] = [
+  ['贪狼', 'wolf-head'],
+  ['巨门', 'gate'],
+  ['禄存', 'wheat'],
+  ['文曲', 'quill-ink'],
+  ['廉贞', 'scales'],
+  ['武曲', 'crossed-swords'],
+  ['破军', 'broken-wall'],
+];
+const starColors = ['紫', '橙', '红'];
+
+/** One for each place that a general has for them. */
+const generalGems: readonly (readonly [string, SignName])[] = [
+  ['虎魄', 'tiger-head'],
+  ['鹰目', 'crystal-eye'],
+  ['龙晶', 'dragon-orb'],
+  ['龟甲', 'turtle-shell'],
+  ['狼牙', 'fangs'],
+  ['凤羽', 'fire-gem'],
+];
+const gemGrades = ['残缺', '完整', '无瑕', '完美'];
+
+const treasures: readonly Rarity[] = [
+  ['七星刀', 3, 'plain-dagger'],
+  ['白玉杯', 2, 'jeweled-chalice'],
+  ['孟德新书', 4, 'spell-book'],
+  ['太平要术', 5, 'evil-book'],
+  ['铜雀香炉', 3, 'cauldron'],
+  ['焦尾琴', 4, 'harp'],
+  ['木牛流马', 5, 'trojan-horse'],
+  ['和氏璧', 5, 'jade'],
+  ['浑天仪', 4, 'orbital'],
+  ['传国玉玺', 6, 'seal'],
+];
+
+const souls: readonly Rarity[] = [
+  ['冠军侯之魂', 4, 'soul'],
+  ['飞将军之魂', 5, 'soul'],
+  ['兵仙之魂', 5, 'spark-spirit'],
+  ['霸王之魂', 6, 'spark-spirit'],
+];
+
+/** What has a use only in the feature that it belongs to. */
+export const rarityItems = [
+  ...starColors.flatMap((color, tier) =>
+    stars.map(([star, thing], index) =>
+      row(2_551_001 + 100 * tier + index, `${color}·${star}星`, 3 + tier, '星辉照耀阵位之上的武将。', {
+        type: ItemType.STAR,
+        subType: index + 1,
+        icon: pictureOf(thing, 3 + tier),
+      }),
+    ),
+  ),
+  ...gemGrades.flatMap((grade, tier) =>
+    generalGems.map(([name, thing], index) =>
+      row(181_001 + 100 * tier + index, `${grade}的${name}`, 2 + tier, '武将佩戴后增强其属性。', {
+        type: ItemType.GENERAL_GEM,
+        subType: index + 1,
+        icon: pictureOf(thing, 2 + tier),
+      }),
+    ),
+  ),
+  ...rowsOf(ItemType.HERO_TREASURE, 182_001, '传世珍宝，鉴定后方知其妙。', treasures, 51),
+  ...rowsOf(ItemType.SOUL, 183_001, '英灵不灭，护佑后人。', souls),
+  ...rowsOf(ItemType.TREASUREMAP, 184_001, '图上标着一处宝藏。', [
+    ['残破的藏宝图', 2, 'treasure-map'],
+    ['古墓藏宝图', 4, 'treasure-map'],
+    ['帝陵藏宝图', 5, 'treasure-map'],
+  ]),
+  ...rowsOf(ItemType.PET_TL, 185_001, '武将的图腾，凝聚战意。', [
+    ['玄武图腾', 3, 'turtle'],
+    ['朱雀图腾', 5, 'eagle-emblem'],
+  ]),
+  ...rowsOf(ItemType.WING, 186_001, '御风而行。', [['青鸾之翼', 4, 'feathered-wing']]),
+  ...rowsOf(ItemType.XIAN_XW, 187_001, '仙家所授。', [['仙位玉牒', 5, 'tied-scroll']]),
+];
