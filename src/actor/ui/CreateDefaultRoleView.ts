@@ -17,7 +17,7 @@ import { skin, skinned } from '../../engine/ui/skin';
 import { textInput } from '../../engine/ui/TextInput';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
-import { LayerManager } from '../../ui/framework/LayerManager';
+import { heightBeyondLayers, LayerManager } from '../../ui/framework/LayerManager';
 import { whole } from '../../ui/framework/skinParts';
 import { Petals } from './petals';
 
@@ -166,7 +166,7 @@ export class CreateDefaultRoleView extends skinned(BaseEuiView, CreateRolSkin) {
         answers++;
         if (this._textures !== textures) return;
         if (texture) textures.push(texture);
-        if (answers === petals.length) this._petals.playWeather(textures, this.width, this.height);
+        if (answers === petals.length) this._petals.playWeather(textures, this.width, this.bgImage.height);
       });
     }
   }
@@ -178,10 +178,12 @@ export class CreateDefaultRoleView extends skinned(BaseEuiView, CreateRolSkin) {
     const stageShape = stage.getHeight() / stage.getWidth();
     const pageShape = innerWidth && innerHeight ? innerHeight / innerWidth : stageShape;
     const surplus = stageShape > pageShape ? 1 : pageShape / stageShape;
-    const scale = surplus * Math.max(stage.getHeight() / StageUtils.HEIGHT, stage.getWidth() / StageUtils.WIDTH);
+    const beyond = heightBeyondLayers();
+    const height = stage.getHeight() + beyond;
+    const scale = surplus * Math.max(height / StageUtils.HEIGHT, stage.getWidth() / StageUtils.WIDTH);
     this.bgImage.width = StageUtils.WIDTH * scale;
     this.bgImage.height = StageUtils.HEIGHT * scale;
     this.bgImage.x = Math.floor(Math.trunc(-this.bgImage.width) / 2);
-    this.bgImage.y = 0;
+    this.bgImage.y = this._petals.y = -beyond;
   }
 }

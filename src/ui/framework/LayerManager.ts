@@ -33,6 +33,11 @@ export class BaseEuiLayer extends Component {
 const cappedWidth = 960;
 const cappedHeight = 1440;
 
+/** How far a picture must reach beyond its layer to fill a page of any height. */
+export function heightBeyondLayers(): number {
+  return Math.max(0, StageUtils.ins().getHeight() - cappedHeight);
+}
+
 /** The fixed stack of everything on screen, from the map at the bottom to short notices at the top. */
 export class LayerManager {
   static readonly Game_Main = new BaseSpriteLayer();
@@ -70,9 +75,8 @@ export class LayerManager {
       uiStage.addChild(layer);
       sizeLayer(layer, !(isFullScreen && wide.has(layer)));
     }
-    const offset = LocationProperty.GetGroupOffset();
-    LayerManager.Game_Main.y += offset;
-    uiStage.y += offset;
+    // The map stays where it is: it fills the page.
+    uiStage.y += LocationProperty.GetGroupOffset();
   }
 
   /** For tests, which begin with an empty stage. */
