@@ -78,12 +78,15 @@ function reloadOnChange(): void {
 }
 
 async function run(): Promise<void> {
-  if (import.meta.env.DEV) reloadOnChange();
-  attachDeveloperPanel();
+  if (import.meta.env.DEV) {
+    reloadOnChange();
+    attachDeveloperPanel();
+  }
   const launching = fetchLaunchData();
   const signingIn = signIn(launching);
   requestAnimationFrame(() => setTimeout(loadClient));
   const choice = await signingIn;
+  if (choice.gmLevel) attachDeveloperPanel();
   const launch = await launching;
   part('sign-in').hidden = true;
   part('loading').hidden = false;

@@ -122,9 +122,14 @@ function itemRow(): HTMLElement {
   return field;
 }
 
-/** Answers the client in place of a publishing platform. Built when it is opened for the first time. */
+/**
+ * Answers the client in place of a publishing platform: for developers and game masters only. Built when it is opened
+ * for the first time.
+ */
 export function attachDeveloperPanel(): void {
   const panel = part<HTMLDetailsElement>('developer');
+  if (!panel.hidden) return;
+  panel.hidden = false;
   panel.addEventListener(
     'toggle',
     () => {

@@ -1,28 +1,33 @@
 import { GG } from '../../core/registry/GG';
 import { Component } from '../../engine/ui/Component';
-import { part } from '../../engine/ui/skin';
+import { part, skin, skinned } from '../../engine/ui/skin';
+import { generalShowPanel } from '../../general/ui/GeneralShowPanel';
+import { showPlayer } from '../../role_growth/ui/showPlayer';
 import { DragonBonesBaseView } from '../../scene/animation/DragonBonesBaseView';
 
 const [man, woman] = ['nanzhujue', 'nvzhujue'];
 
+const RoleFigureSkin = skin('RoleFigureSkin', { touchEnabled: false }, generalShowPanel('dressed'));
+
 /** The player's figure as the pages of the role show it; it stands on the component's origin. */
-export class RoleFigure extends Component {
-  private readonly _view = new DragonBonesBaseView();
+export class RoleFigure extends skinned(Component, RoleFigureSkin) {
+  private readonly _plain = this.addChild(new DragonBonesBaseView());
 
-  constructor() {
-    super();
-    this.touchEnabled = false;
-    this.addChild(this._view);
-  }
-
-  /** Lets the figure move. It has to be cleaned again. */
+  /** Lets the figure move. It has to be cleaned again. Fashions are worn in the saddle. */
   show(size = 2.4): void {
-    this._view.loadAvatar(GG.SubRoles.GetRoleData()?.sex ? woman : man, 'animation');
-    this._view.play('animation', 0, false, size);
+    this.clean();
+    if (GG.roleSkinModel.currentSkinId) {
+      this.dressed.scaleX = this.dressed.scaleY = size / 2;
+      showPlayer(this.dressed);
+      return;
+    }
+    this._plain.loadAvatar(GG.SubRoles.GetRoleData()?.sex ? woman : man, 'animation');
+    this._plain.play('animation', 0, false, size);
   }
 
   clean(): void {
-    this._view.clean();
+    this._plain.clean();
+    this.dressed.CleanAvatar();
   }
 }
 

@@ -176,7 +176,9 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
     for (const event of [CHANGE_EQUIP, ROLE_HINT, RP_ROLE_HINT, EXP_CHANGE, LEVEL_CHANGE, POWER_CHANGE]) {
       this.observe(event, this.UpdateContent);
     }
-    this.observe(SEX_CHANGE, () => this.gpRole.show());
+    for (const event of [SEX_CHANGE, MessageDef.FIGHT_PLAYER_AVATAR_CHANGE]) {
+      this.observe(event, () => this.gpRole.show());
+    }
     this.observe(MessageDef.BAG_USER_EQUIP_COUNT_UPDATE, this._bagChanged);
     this.observe(MessageDef.ITEM_COUNT_CHANGE, this._showEntries);
     this.observe(MessageDef.EQUIP_DEBRIS_COUNT_UPTATE, this._showSlots);

@@ -80,6 +80,7 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
     this.observe(MessageDef.PETSKILL_ALLUP, (raised: readonly true[]) => this.Refresh(raised.flatMap((_, at) => at)));
     this.observe(MessageDef.LEVEL_CHANGE, () => this.Refresh([]));
     this.observe(MessageDef.SEX_CHANGE, this._showFigure);
+    this.observe(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE, this._showFigure);
     this._showFigure();
   }
 
