@@ -48,7 +48,7 @@ const choices: readonly Choice[] = [
   [/yindao|zyjc/, effects.ripple],
   [/shuiwen/, effects.water],
   [/saoguang|sweep/, effects.sweep],
-  [/zhandouli$|zhanlitisheng/, effects.light],
+  [/zhandouli$|zhanlitisheng/, effects.gain],
   [/zhanlihuoyan/, effects.blaze],
   [/huoyan|fire|flame/, effects.fire],
   [/zhandou|zhanli|fight/, effects.swords],

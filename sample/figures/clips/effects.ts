@@ -95,6 +95,17 @@ export const effects = {
       });
     }
   }, 8),
+  /** A flat shine behind a number that rises, with sparks that leave the number readable. */
+  gain: loop((pen, part, color, random) => {
+    for (const share of [1, 0.8, 0.6, 0.4]) {
+      pen.oval(0, 0, (118 + beat(part) * 6) * share, 34 * share, tone(color, -0.1), 0, 0.13);
+    }
+    for (let at = 0; at < 8; at++) {
+      const own = (part + random.next()) % 1;
+      const [x, size] = [(random.next() - 0.5) * 210, 8 + random.next() * 5];
+      pen.put(spark(color, size), x, (at % 2 ? 30 : -24) - own * 26, { scale: Math.sin(own * Math.PI) });
+    }
+  }, 10),
   light: loop((pen, part, color) => {
     pen.put(glow(color, 84 + beat(part) * 5));
     pen

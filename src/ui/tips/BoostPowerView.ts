@@ -4,7 +4,6 @@ import { TimerManager } from '../../core/timer/TimerManager';
 import { random } from '../../engine/base/random';
 import { clock } from '../../engine/time/clock';
 import { Tween } from '../../engine/time/tween';
-import type { Component } from '../../engine/ui/Component';
 import { type Group, group } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
@@ -23,7 +22,7 @@ const BoostPowerSkin = skin(
     image('img', { source: 'ui_zdl_tishibg', left: 0, right: 0, top: 34, bottom: 8, slice: [60, 8, 60, 8] }),
     group(
       'group1',
-      { x: 70, y: 48 },
+      { x: 100, y: 48 },
       label({ text: '战力', size: 30, textColor: 0xf6ead0, ...digits, x: 30, y: 1 }),
       label('powerLabel', { size: 44, textColor: 0xffd84a, ...digits, x: 104, y: -8 }),
       group({ x: 104, y: -46 }, label('addPowerLabel', { size: 30, textColor: 0x66d266, ...digits })),
@@ -50,10 +49,11 @@ export class BoostPowerView extends skinned(BaseEuiView, BoostPowerSkin) {
   override OnOpen(): void {
     this.touchEnabled = this.touchChildren = false;
     this.group1.visible = this.img.visible = false;
+    this.group.alpha = 1;
   }
 
   override OnClose(): void {
-    for (const part of this._faded()) Tween.removeTweens(part);
+    Tween.removeTweens(this.group);
   }
 
   override destoryView(): void {}
@@ -85,11 +85,8 @@ export class BoostPowerView extends skinned(BaseEuiView, BoostPowerSkin) {
     this.OnClose();
     TimerManager.ins().removeAll(this);
     this.addPowerLabel.text = '';
-    this.group1.visible = true;
-    for (const part of this._faded()) {
-      part.visible = true;
-      part.alpha = 1;
-    }
+    this.group1.visible = this.img.visible = true;
+    this.group.alpha = 1;
     this._digits = String(before);
     const end = clock.now + rollTime;
     const turn = () => {
@@ -115,17 +112,7 @@ export class BoostPowerView extends skinned(BaseEuiView, BoostPowerSkin) {
     addPowerLabel.text = gain > 0 ? `+${gain}` : '';
     addPowerLabel.y = 0;
     addPowerLabel.x = powerLabel.width - addPowerLabel.width;
-    for (const part of this._faded()) Tween.get(part).wait(1000).to({ alpha: 0 }, 500);
-    Tween.get(this.img).wait(1500).call(this._end, this);
-  }
-
-  private _end(): void {
-    this.img.visible = false;
-    this.CloseSelf();
-  }
-
-  private _faded(): Component[] {
-    return [this.img, this.powerLabel, this.addPowerLabel];
+    Tween.get(this.group).wait(1000).to({ alpha: 0 }, 500).call(this.CloseSelf, this);
   }
 }
 
