@@ -1,8 +1,9 @@
+import type { RewardEntry } from '../../src/core/helpers/Util';
 import { ThingCamp } from '../../src/scene/things/constants/things';
 import type { GameServer } from '../game/GameServer';
 import { type Player, slice } from '../game/Player';
 import { places } from '../game/places';
-import { type Goods, give } from '../goods/trade';
+import { give } from '../goods/trade';
 import type { Battle } from './Battle';
 import { team } from './lineup';
 
@@ -12,7 +13,7 @@ export const battlefield = 2001;
 /** Whoever fights is in one battle. */
 const battles = new WeakMap<Player, Battle>();
 /** What a battle gave, until the player takes it. It outlives a broken connection. */
-const pending = slice('battleRewards', (): Goods[] => []);
+const pending = slice('battleRewards', (): RewardEntry[] => []);
 
 export const battleOf = (player: Player): Battle | undefined => battles.get(player);
 
@@ -37,7 +38,7 @@ export function runningBattles({ players }: GameServer): Set<Battle> {
   return new Set([...players].flatMap((player) => battles.get(player) ?? []));
 }
 
-export function holdRewards(player: Player, rewards: readonly Goods[]): void {
+export function holdRewards(player: Player, rewards: readonly RewardEntry[]): void {
   pending(player).push(...rewards);
 }
 

@@ -2,11 +2,13 @@ import { ZhuangBeiStore } from '../../sample/tables/equipment';
 import { playerBiographyConfig } from '../../sample/tables/fighters';
 import { ItemConfig } from '../../sample/tables/items';
 import { playerSkillsupdate } from '../../sample/tables/levels';
+import { SmeltConfig } from '../../sample/tables/smelting';
 import { ItemType } from '../../src/items/constants/itemKinds';
+import { smeltGroupOf } from '../../src/items/constants/smelting';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
 import { findInBag, type Held, isPiece, nextHandle, putBack, takeOut } from '../goods/bag';
-import { coins, give, item, pay } from '../goods/trade';
+import { coins, give, item, pay, sumUp } from '../goods/trade';
 import { amountOf } from './actor';
 import { currency, levelOf } from './character';
 import { attributesOf, gear, powerOf, tellStrength } from './strength';
@@ -48,14 +50,18 @@ function trade(player: Player, id: number, slot: number): void {
   tellStrength(player);
 }
 
-/** Half of what the exchange asks for a piece comes back in fragments. */
+const remainsOf = ({ id }: Held) => SmeltConfig[smeltGroupOf(ItemConfig[id] ?? {})]?.cost;
+
+/** The pieces are gone, and what they were made of comes back. */
 function melt(player: Player, handles: readonly number[]): void {
   const pieces = [...new Set(handles)].flatMap((handle) => findInBag(player, handle) ?? []);
-  if (pieces.length < handles.length || !pieces.every(({ id }) => isPiece(id))) player.refuse('无法熔炼');
+  if (pieces.length < handles.length || !pieces.every((piece) => isPiece(piece.id) && remainsOf(piece))) {
+    player.refuse('无法熔炼');
+  }
   for (const { handle } of pieces) takeOut(player, handle);
-  const goldCount = pieces.reduce((sum, { id }) => sum + 100 * (ItemConfig[id]?.level ?? 1), 0);
-  const price = pieces.reduce((sum, { id }) => sum + priceOf(id), 0);
-  give(player, [coins(goldCount), fragments(Math.floor(price / 2))]);
+  const remains = sumUp(pieces.flatMap((piece) => remainsOf(piece) ?? []));
+  give(player, remains);
+  const goldCount = remains.find(({ type, id }) => type === 0 && id === currency.gold)?.count ?? 0;
   player.push('sc_bag_deal_smelt_result', { state: 1, goldCount, len: pieces.length });
 }
 

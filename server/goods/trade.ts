@@ -1,4 +1,5 @@
 import { ItemConfig } from '../../sample/tables/items';
+import type { RewardEntry } from '../../src/core/helpers/Util';
 import { MONEYCONST_TO_ITEMCOFIG } from '../../src/core/money/MoneyConst';
 import { takesRoom } from '../../src/items/constants/stores';
 import { amountOf, changeMoney } from '../features/actor';
@@ -6,30 +7,23 @@ import { currency } from '../features/character';
 import type { Player } from '../game/Player';
 import { freeCells, isPiece, itemCount, kindOf, putItem, removeItem } from './bag';
 
-/** An amount of a currency (type 0) or of an item (type 1). A general comes as his card. */
-export interface Goods {
-  type: number;
-  id: number;
-  count: number;
-}
-
-export const item = (id: number, count = 1): Goods => ({ type: 1, id, count });
-export const coins = (count: number): Goods => ({ type: 0, id: currency.gold, count });
-export const experience = (count: number): Goods => ({ type: 0, id: currency.exp, count });
+export const item = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
+export const coins = (count: number): RewardEntry => ({ type: 0, id: currency.gold, count });
+export const experience = (count: number): RewardEntry => ({ type: 0, id: currency.exp, count });
 
 const currencyItems = new Map([...MONEYCONST_TO_ITEMCOFIG].map(([currency, item]) => [item, currency]));
 /** A currency that is counted in the bag. */
 const isInBag = (currency: number) => Boolean(ItemConfig[currency]) && !MONEYCONST_TO_ITEMCOFIG.has(currency);
 
 /** An item that stands for money is money, and the other way round. */
-function settle({ type, id, count }: Goods): Goods {
+function settle({ type, id, count }: RewardEntry): RewardEntry {
   const money = type === 0 ? id : currencyItems.get(id);
   return money === undefined || isInBag(money) ? { type: 1, id, count } : { type: 0, id: money, count };
 }
 
 /** So many times the goods, each kind once. */
-export function sumUp(goods: readonly Goods[], times = 1): Goods[] {
-  const sums = new Map<string, Goods>();
+export function sumUp(goods: readonly RewardEntry[], times = 1): RewardEntry[] {
+  const sums = new Map<string, RewardEntry>();
   for (const one of goods) {
     const { type, id, count } = settle(one);
     const sum = sums.get(`${type}.${id}`) ?? { type, id, count: 0 };
@@ -42,15 +36,15 @@ export function sumUp(goods: readonly Goods[], times = 1): Goods[] {
 const isCount = (count: number) => Number.isSafeInteger(count) && count > 0;
 
 /** What the player has too little of. */
-function findMissing(player: Player, costs: readonly Goods[]): Goods | undefined {
-  const owned = ({ type, id }: Goods) => (type === 0 ? amountOf(player, id) : itemCount(player, id));
+function findMissing(player: Player, costs: readonly RewardEntry[]): RewardEntry | undefined {
+  const owned = ({ type, id }: RewardEntry) => (type === 0 ? amountOf(player, id) : itemCount(player, id));
   return costs.find((cost) => owned(cost) < cost.count);
 }
 
-export const canPay = (player: Player, costs: readonly Goods[], times = 1): boolean =>
+export const canPay = (player: Player, costs: readonly RewardEntry[], times = 1): boolean =>
   !findMissing(player, sumUp(costs, times));
 
-function refuseMissing(player: Player, costs: readonly Goods[]): void {
+function refuseMissing(player: Player, costs: readonly RewardEntry[]): void {
   const missing = findMissing(player, costs);
   if (!missing) return;
   const { type, id } = missing;
@@ -58,34 +52,41 @@ function refuseMissing(player: Player, costs: readonly Goods[]): void {
   player.refuse(`${ItemConfig[id]?.name ?? '物品'}数量不足`);
 }
 
-export function hasRoomFor(player: Player, goods: readonly Goods[], times = 1): boolean {
+export function hasRoomFor(player: Player, goods: readonly RewardEntry[], times = 1): boolean {
   const needed = sumUp(goods, times).filter(({ type, id }) => type === 1 && takesRoom(kindOf(id)));
   return (
     !needed.length || needed.reduce((sum, { id, count }) => sum + (isPiece(id) ? count : 1), 0) <= freeCells(player)
   );
 }
 
-function refuseFull(player: Player, goods: readonly Goods[]): void {
+function refuseFull(player: Player, goods: readonly RewardEntry[]): void {
   if (!hasRoomFor(player, goods)) player.refuse('背包满了');
 }
 
 /** Refuses for the first thing that is missing; otherwise takes everything. */
-export function pay(player: Player, costs: readonly Goods[], times = 1): void {
+export function pay(player: Player, costs: readonly RewardEntry[], times = 1): void {
   exchange(player, costs, [], times);
 }
 
 /** Refuses when the bag is too full for all of it; otherwise gives everything. */
-export function give(player: Player, goods: readonly Goods[], times = 1): void {
+export function give(player: Player, goods: readonly RewardEntry[], times = 1): void {
   exchange(player, [], goods, times);
 }
 
 /** Costs for goods, both so many times: all of it, or nothing and the reason. */
-export function exchange(player: Player, costs: readonly Goods[], goods: readonly Goods[], times = 1): void {
+export function exchange(
+  player: Player,
+  costs: readonly RewardEntry[],
+  goods: readonly RewardEntry[],
+  times = 1,
+): void {
   const [paid, given] = [sumUp(costs, times), sumUp(goods, times)];
   // Clients say how many times, so it may be anything.
   if (!isCount(times) || ![...paid, ...given].every(({ count }) => isCount(count))) player.refuse('数量不足');
   refuseMissing(player, paid);
   refuseFull(player, given);
+  const unknown = given.find(({ type, id }) => type === 1 && !ItemConfig[id]);
+  if (unknown) throw new Error(`there is no item ${unknown.id}`);
   for (const { type, id, count } of paid) {
     if (type === 0) changeMoney(player, id, -count);
     else removeItem(player, id, count);

@@ -1,11 +1,12 @@
 import { ItemConfig } from '../../sample/tables/items';
+import type { RewardEntry } from '../../src/core/helpers/Util';
 import { DateUtils } from '../../src/core/time/DateUtils';
 import { ItemUseType } from '../../src/items/constants/itemKinds';
 import { useChoices, useTerms } from '../../src/items/useArg';
 import { levelOf } from '../features/character';
 import type { Player } from '../game/Player';
 import { hasOnlyOld, itemCount } from './bag';
-import { exchange, type Goods, hasRoomFor, item, sumUp } from './trade';
+import { exchange, hasRoomFor, item, sumUp } from './trade';
 
 type Item = (typeof ItemConfig)[string];
 
@@ -23,10 +24,10 @@ const notYet = (row: Item, now: number): boolean => {
   return Boolean(from && from.getTime() / 1000 >= now);
 };
 
-const randomOf = (goods: readonly Goods[]) => goods[Math.floor(Math.random() * goods.length)]!;
+const randomOf = (goods: readonly RewardEntry[]) => goods[Math.floor(Math.random() * goods.length)]!;
 
 /** What comes out of so many of an item; nothing when it cannot be used in this way. */
-function contentsOf(row: Item, count: number, choice: number): Goods[] | undefined {
+function contentsOf(row: Item, count: number, choice: number): RewardEntry[] | undefined {
   const { view = [] } = row;
   switch (row.useType) {
     case ItemUseType.TYPE08:
@@ -51,7 +52,7 @@ function contentsOf(row: Item, count: number, choice: number): Goods[] | undefin
 }
 
 /** Answers why not, or what it gave. */
-function use(player: Player, id: number, count: number, choice: number): Reason | Goods[] {
+function use(player: Player, id: number, count: number, choice: number): Reason | RewardEntry[] {
   const row = ItemConfig[id];
   if (!row) return Reason.NotUsable;
   if (hasOnlyOld(player, id)) return Reason.TooOld;

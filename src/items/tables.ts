@@ -37,6 +37,8 @@ declare module '../config/tables' {
     GourmetTipsBaseConfig: { id: number[] };
     /** The bag has `baseSize` cells, and `rowSize` more for each row that was bought. */
     BagBaseConfig: { baseSize: number; rowSize: number };
+    /** What pieces melt into, by the number of their group. */
+    SmeltConfig: Table<{ cost: readonly Cost[] }>;
     /** What each further row of cells costs, in ingots. The first row has the number 1. */
     BagExpandConfig: Table<{ cost: number }>;
   }

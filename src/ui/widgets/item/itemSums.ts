@@ -1,6 +1,6 @@
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
-import { ItemType } from '../../../items/constants/itemKinds';
+import { smeltGroupOf } from '../../../items/constants/smelting';
 
 /**
  * One entry for each item or currency of both lists, in the order in which they were first met. The first list should
@@ -21,7 +21,5 @@ export function addItems(first: readonly RewardEntry[], second: readonly RewardE
 /** Which items melt into the same: a number for the group. */
 export function smeltGroup(itemId: number): number {
   const item = GG.GetItem(itemId);
-  if (!item) return 0;
-  const { type, star, level, quality } = item;
-  return type === ItemType.HERO_EQUIP ? 20000 * star + 100 * type : 10000 * level + 100 * type + quality;
+  return item ? smeltGroupOf(item) : 0;
 }
