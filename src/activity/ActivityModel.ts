@@ -7,25 +7,29 @@ import { S2cProtocol } from '../net/ids/s2c';
 import type { ActNoticeType } from './constants/ActNoticeType';
 import './tables';
 
-interface Event {
-  noticeid?: number;
-  /** Server seconds. */
-  starttime?: number;
-  endtime?: number;
-  type?: number;
+/** Once an announced event has begun, it is neither until the server says that it runs. */
+export enum EventState {
+  waiting = 0,
+  running = 1,
 }
 
-const running = 1;
+export interface TimedEvent {
+  noticeid: number;
+  /** Server seconds. */
+  starttime: number;
+  endtime: number;
+  type: EventState;
+}
 
-/** Which timed events are on. */
+/** Which timed events are on, and which are announced. */
 export class ActivityModel extends BaseSystem {
-  /** Empty until the server has told. */
-  protected readonly schedule = new Map<number, Event>();
+  /** By `ActNoticeType`; empty until the server has told. */
+  readonly activityIconDataList = new Map<number, TimedEvent>();
 
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_announce_init, ({ list }) => {
-      this.schedule.clear();
+      this.activityIconDataList.clear();
       for (const event of list ?? []) this._take(event);
       GG.MessageCenter.dispatch(MessageDef.ACTIVITY_START_TIPS);
     });
@@ -36,13 +40,26 @@ export class ActivityModel extends BaseSystem {
   }
 
   CheckAcitvityOpen(type: ActNoticeType): boolean {
-    const event = this.schedule.get(type);
     const notice = GG.Config.ActivityNoticeConfig?.[type];
-    if (!event || !notice || !Deblocking.Check(notice.openid ?? 0, true)) return false;
-    return event.type === running && (event.endtime ?? 0) > GameServer.serverTime;
+    return notice !== undefined && Deblocking.Check(notice.openid ?? 0, true) && this._isRunning(type);
   }
 
-  private _take(event: Event): void {
-    this.schedule.set(event.noticeid ?? 0, event);
+  /** Whether its icon has something to count down to. */
+  CheckIsActivityShowBtn(type: ActNoticeType): boolean {
+    return this.CheckIsWaitOpen(type) || this._isRunning(type);
+  }
+
+  CheckIsWaitOpen(type: ActNoticeType): boolean {
+    const event = this.activityIconDataList.get(type);
+    return event?.type === EventState.waiting && event.starttime > GameServer.serverTime;
+  }
+
+  private _isRunning(type: ActNoticeType): boolean {
+    const event = this.activityIconDataList.get(type);
+    return event?.type === EventState.running && event.endtime > GameServer.serverTime;
+  }
+
+  private _take({ noticeid = 0, starttime = 0, endtime = 0, type = 0 }: Partial<TimedEvent>): void {
+    this.activityIconDataList.set(noticeid, { noticeid, starttime, endtime, type });
   }
 }
