@@ -9,25 +9,48 @@ const { amber, bronze, gold, ink, jade, plum, river, rose, skin, snow, stone, st
 
 export type Look = ({ kind: 'human' } & HumanLook) | ({ kind: 'beast' } & BeastLook) | ({ kind: 'blast' } & BlastLook);
 
-function drawSoldier(random: NameRandom, name: string): HumanLook {
+/** How the soldiers of an army are dressed, by its name. */
+const armies: readonly (readonly [RegExp, Partial<HumanLook>])[] = [
   // The rebels of the yellow scarves.
-  const isRebel = /huangjin/i.test(name);
-  const cloth = random.pick([stone, bronze, wood, tone(jade, -0.2), tone(river, -0.2)]);
-  const hat = isRebel ? 'scarf' : random.pick(['scarf', 'scarf', 'straw', 'band', 'helmet'] as const);
-  return {
+  [/huangjin/i, { hat: 'scarf', accent: gold, suit: 'coat' }],
+  [/shanzei/, { hat: 'topknot', cloth: wood, accent: vermilion, suit: 'coat' }],
+  [/xiliang/, { hat: 'fur', cloth: bronze, accent: amber, suit: 'armour', shoulders: 'fur' }],
+  [/beidi/, { hat: 'spire', cloth: tone(river, 0.2), accent: snow, suit: 'armour', shoulders: 'fur' }],
+  [/qiang/, { hat: 'hood', cloth: straw, accent: vermilion, suit: 'coat', skin: tone(skin, -0.25) }],
+  [/shuizei/, { hat: 'band', cloth: tone(jade, -0.15), accent: river, suit: 'coat', mark: 'cloth' }],
+  [/yuan_/, { hat: 'crest', cloth: amber, accent: vermilion, suit: 'armour' }],
+  [/nanman/, { hat: 'plumage', cloth: wood, accent: jade, suit: 'coat', skin: tone(skin, -0.4), mark: 'paint' }],
+  [/yin_/, { hat: 'horns', cloth: tone(stone, -0.4), accent: jade, suit: 'armour', skin: '#a9c4a4', hair: snow }],
+  [/daoshi/, { hat: 'scholar', cloth: plum, accent: gold, suit: 'robe' }],
+];
+
+function drawSoldier(random: NameRandom, name: string): HumanLook {
+  const army = armies.find(([pattern]) => pattern.test(name))?.[1];
+  const hat = random.pick(['scarf', 'scarf', 'straw', 'band', 'helmet'] as const);
+  const look: HumanLook = {
     ...person,
-    cloth,
+    cloth: random.pick([stone, bronze, wood, tone(jade, -0.2), tone(river, -0.2)]),
     hat,
     trim: straw,
     hasCape: false,
     skin: tone(skin, -0.08),
     size: 0.9,
-    accent: isRebel ? gold : random.pick([amber, vermilion, plum, jade]),
+    accent: random.pick([amber, vermilion, plum, jade]),
     mark: hat === 'band' ? 'cloth' : undefined,
     suit: hat === 'helmet' ? 'armour' : 'coat',
     beard: random.pick(['none', 'none', 'short']),
     weapon: random.pick(['sabre', 'spear', 'club', 'axe']),
     isFierce: true,
+    ...army,
+  };
+  if (name.endsWith('_gong')) return { ...look, weapon: 'bow' };
+  if (!name.endsWith('_tou')) return look;
+  return {
+    ...look,
+    weapon: random.pick(['glaive', 'halberd', 'hammer', 'axe']),
+    beard: 'full',
+    trim: gold,
+    hasCape: true,
   };
 }
 
@@ -36,8 +59,8 @@ function drawBoss(random: NameRandom): HumanLook {
   return {
     ...person,
     cloth,
-    hat: random.pick(['horns', 'horns', 'feathers']),
-    beard: random.pick(['wild', 'long']),
+    hat: random.pick(['horns', 'feathers', 'tiger', 'crest', 'fur', 'topknot']),
+    beard: random.pick(['wild', 'long', 'full']),
     isFierce: true,
     accent: random.pick([vermilion, amber, plum]),
     weapon: random.pick(['axe', 'halberd', 'club', 'sabre']),

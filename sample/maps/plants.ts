@@ -36,7 +36,7 @@ function foliage(balls: readonly Ball[], color: string): string {
   );
 }
 
-const trunk = (height: number, width: number): string =>
+export const trunk = (height: number, width: number): string =>
   soft(
     `M${-width} 2C${-width * 0.5} ${-height * 0.3} ${-width * 0.6} ${-height * 0.6} ${-width * 0.9} ${-height}H${width * 0.8}C${width * 0.5} ${-height * 0.6} ${width * 0.5} ${-height * 0.3} ${width * 1.2} 2z`,
     colors.wood,

@@ -3,7 +3,8 @@ import { NameRandom } from '../pictures/random';
 import { type Curve, curve, distanceTo, isInside, type Point } from './curve';
 import { CELL, gridOf, image, type MapPlan, type Paint, type Picture, type Stand, siteAround } from './plan';
 import { bamboo, bush, flowers, lily, pine, reeds, rock, type Sprite, spriteMaker, tree, tuft } from './plants';
-import { banner, hall, lantern, tent } from './works';
+import { bare, cactus, drift, grave, palm, ruin, snowy, totem, willow } from './strangeLands';
+import { banner, fence, hall, lantern, tent } from './works';
 
 export interface WildTheme {
   name: string;
@@ -11,9 +12,21 @@ export interface WildTheme {
   earth: string;
   sky: string;
   leaves: readonly string[];
-  trees: 'leafy' | 'pines' | 'bamboo';
-  extras?: 'village' | 'camp';
+  /** What the woods are made of, and what stands among it. */
+  trees: readonly [TreeName, TreeName];
+  /** What covers the open land, and what the land around it; grass, flowers and bushes, if nothing is said. */
+  cover?: readonly Plant[];
+  scrub?: readonly Plant[];
+  water?: string;
+  ponds?: number;
+  isDry?: boolean;
+  extras?: keyof typeof settlements;
 }
+
+type Plant = (color: string, random: NameRandom) => Sprite;
+
+const trees = { leafy: tree, pines: pine, bamboo, palms: palm, bare, snowy, willows: willow, cactus };
+type TreeName = keyof typeof trees;
 
 const COLUMNS = 52;
 const ROWS = 26;
@@ -46,8 +59,12 @@ export function blob(random: NameRandom, x: number, y: number, rx: number, ry: n
   return curve(points, true);
 }
 
-export function paintPond({ d, left, right, top, bottom }: Curve, random: NameRandom, earth: string): string {
-  const water = tone(colors.river, 0.12);
+export function paintPond(
+  { d, left, right, top, bottom }: Curve,
+  random: NameRandom,
+  earth: string,
+  water = tone(colors.river, 0.12),
+): string {
   const id = `pond${Math.round(left)}`;
   let ripples = '';
   for (let i = 0; i < (right - left) / 34; i++) {
@@ -166,23 +183,27 @@ interface Land {
   isWater(x: number, y: number): boolean;
 }
 
-function shapeLand(random: NameRandom, hasWorks: boolean): Land {
+function shapeLand(random: NameRandom, { extras, isDry, ponds: count = 3 }: WildTheme): Land {
   const field = curve(
     [...across(random, TOP, 34, 70, WIDTH - 70), ...across(random, BOTTOM, 30, WIDTH - 70, 70)],
     true,
   );
   const road = curve(across(random, (TOP + BOTTOM) / 2 + 20, 70, -200, WIDTH + 300), false);
-  const ponds = [0.22, 0.56, 0.86].map((part, index) =>
-    blob(
-      random,
-      WIDTH * part + random.between(-80, 80),
-      index % 2 && !hasWorks ? TOP + 36 : BOTTOM - 16,
-      random.between(120, 170),
-      62,
-    ),
-  );
+  const ponds = [0.22, 0.56, 0.86]
+    .slice(0, count)
+    .map((part, index) =>
+      blob(
+        random,
+        WIDTH * part + random.between(-80, 80),
+        index % 2 && !extras ? TOP + 36 : BOTTOM - 16,
+        random.between(120, 170),
+        62,
+      ),
+    );
+  // A dry land has its river out of sight.
+  const bank = isDry ? 3000 : 1236;
   const river = curve(
-    [...across(random, 1236, 16, -230, WIDTH + 230), ...across(random, 1392, 20, WIDTH + 230, -230)],
+    [...across(random, bank, 16, -230, WIDTH + 230), ...across(random, bank + 156, 20, WIDTH + 230, -230)],
     true,
   );
   const isWater = (x: number, y: number) => [river, ...ponds].some((water) => isInside([x, y], water));
@@ -192,13 +213,20 @@ function shapeLand(random: NameRandom, hasWorks: boolean): Land {
 /** Names of the sprites that grow or lie in each kind of place. */
 type Greens = Record<'talls' | 'lows' | 'tufts' | 'rocks' | 'shores' | 'lilies', string[]>;
 
-function drawGreens({ trees, leaves, meadow }: WildTheme, sprites: Record<string, Sprite>, random: NameRandom): Greens {
+function drawGreens(theme: WildTheme, sprites: Record<string, Sprite>, random: NameRandom): Greens {
+  const { leaves, meadow, cover, scrub } = theme;
   const make = spriteMaker(sprites, random);
-  const draws = { leafy: tree, pines: pine, bamboo };
+  const [most, some] = theme.trees;
+  const all = (name: string, plants: readonly Plant[], palette: readonly string[], count: number) =>
+    plants.flatMap((draw, at) => make(`${name}${at}`, draw, palette, count));
   return {
-    talls: [...make('tall', draws[trees], leaves, 5), ...make('tree', tree, leaves, trees === 'leafy' ? 3 : 2)],
-    lows: [...make('bush', bush, leaves, 5), ...make('tuft', tuft, [tone(meadow, -0.3)], 3)],
-    tufts: [...make('grass', tuft, [tone(meadow, -0.22)], 4), ...make('flower', flowers, [''], 4)],
+    talls: [...make('tall', trees[most], leaves, 5), ...make('tree', trees[some], leaves, most === some ? 3 : 2)],
+    lows: scrub
+      ? all('scrub', scrub, leaves, 3)
+      : [...make('bush', bush, leaves, 5), ...make('tuft', tuft, [tone(meadow, -0.3)], 3)],
+    tufts: (cover ?? [tuft, flowers]).flatMap((draw, at) =>
+      make(`cover${at}`, draw, [tone(meadow, draw === drift ? 0.25 : -0.22)], 4),
+    ),
     rocks: make('rock', rock, [colors.stone, tone(colors.stone, -0.1)], 4),
     shores: make('reeds', reeds, [tone(colors.jade, 0.1)], 3),
     lilies: make('lily', lily, [tone(colors.jade, 0.12)], 3),
@@ -244,7 +272,7 @@ function plantLand(
 
 function paintLand(
   { field, road, ponds, river }: Land,
-  { meadow, earth }: WildTheme,
+  { meadow, earth, water }: WildTheme,
   ridge: Curve,
   random: NameRandom,
 ): Paint[] {
@@ -258,7 +286,7 @@ function paintLand(
       `<clipPath id="field"><path d="${field.d}"/></clipPath><g clip-path="url(#field)">${patches(random, meadow, 46)}</g>`,
     ),
     paintOf(track.edge + track.body),
-    ...[river, ...ponds].map((pond) => paintOf(paintPond(pond, random, earth))),
+    ...[river, ...ponds].map((pond) => paintOf(paintPond(pond, random, earth, water))),
   ];
 }
 
@@ -276,7 +304,7 @@ const scenery: MapPlan['more'] = {
 export function planWild(theme: WildTheme): MapPlan {
   const { name, sky, leaves, extras } = theme;
   const random = new NameRandom(name);
-  const land = shapeLand(random, extras !== undefined);
+  const land = shapeLand(random, theme);
   const sprites: Record<string, Sprite> = {};
   const greens = drawGreens(theme, sprites, random);
   const ridge = curve(across(random, 396, 22, -230, WIDTH + 230), false);
@@ -319,28 +347,78 @@ interface Work {
   room: number;
 }
 
+interface Settlement {
+  /** By turns, with half of what is kept clear around each. */
+  houses: (leaves: readonly string[], random: NameRandom) => readonly (readonly [house: Sprite, room: number])[];
+  /** Stands between the houses. */
+  between: () => Sprite;
+  count: number;
+}
+
 /** Buildings at the upper edge of the land. */
-function putWorks(kind: 'village' | 'camp', sprites: Record<string, Sprite>, leaves: readonly string[]): Work[] {
-  const random = new NameRandom(kind);
-  const works: Work[] = [];
-  const add = (sprite: string, x: number, y: number, room: number) => works.push({ sprite, x, y, room });
-  if (kind === 'camp') {
-    sprites['tent0'] = tent(colors.straw, random);
-    sprites['tent1'] = tent(tone(colors.river, 0.3), random);
-    sprites['banner'] = banner(colors.vermilion);
-    for (let i = 0; i < 6; i++) {
-      add(`tent${i % 2}`, 420 + i * 500, 500 + (i % 2) * 10, 190);
-      add('banner', 580 + i * 500, 512, 40);
-    }
-  } else {
-    sprites['hall0'] = hall({ width: 300, floors: 1, tiles: '#5b6a70' });
-    sprites['hall1'] = hall({ width: 240, floors: 2, tiles: tone(leaves[0]!, -0.3) });
-    sprites['lantern'] = lantern();
-    for (let i = 0; i < 4; i++) {
-      add(`hall${i % 2}`, 560 + i * 780, 500, 230);
-      add('lantern', 380 + i * 780, 520, 40);
-      add('lantern', 740 + i * 780, 520, 40);
-    }
-  }
-  return works;
+const settlements = {
+  camp: {
+    count: 6,
+    houses: (_, random) => [
+      [tent(colors.straw, random), 190],
+      [tent(tone(colors.river, 0.3), random), 190],
+    ],
+    between: () => banner(colors.vermilion),
+  },
+  village: {
+    count: 4,
+    houses: (leaves) => [
+      [hall({ width: 300, floors: 1, tiles: '#5b6a70' }), 230],
+      [hall({ width: 240, floors: 2, tiles: tone(leaves[0]!, -0.3) }), 230],
+    ],
+    between: lantern,
+  },
+  ruins: {
+    count: 5,
+    houses: () => [
+      [ruin(tone(colors.stone, 0.1)), 190],
+      [grave(colors.stone), 60],
+    ],
+    between: () => grave(tone(colors.stone, -0.1)),
+  },
+  tribe: {
+    count: 5,
+    houses: (_, random) => [
+      [tent(tone(colors.wood, 0.35), random), 190],
+      [totem(colors.amber), 70],
+    ],
+    between: () => totem(colors.gold),
+  },
+  nomads: {
+    count: 5,
+    houses: (_, random) => [
+      [tent(colors.snow, random), 190],
+      [tent(tone(colors.vermilion, 0.3), random), 190],
+    ],
+    between: () => banner(colors.amber),
+  },
+  fort: {
+    count: 5,
+    houses: () => [
+      [hall({ width: 220, floors: 2, tiles: '#4f5a60', wall: tone(colors.stone, 0.2) }), 200],
+      [fence(), 80],
+    ],
+    between: () => banner(colors.river),
+  },
+} satisfies Record<string, Settlement>;
+
+function putWorks(kind: keyof typeof settlements, sprites: Record<string, Sprite>, leaves: readonly string[]): Work[] {
+  const { between, count, houses }: Settlement = settlements[kind];
+  const kinds = houses(leaves, new NameRandom(kind));
+  for (const [at, [house]] of kinds.entries()) sprites[`house${at}`] = house;
+  sprites['between'] = between();
+  const step = 3120 / count;
+  return Array.from({ length: count }, (_, at) => {
+    const [, room] = kinds[at % kinds.length]!;
+    const x = 420 + at * step;
+    return [
+      { sprite: `house${at % kinds.length}`, x, y: 500, room },
+      { sprite: 'between', x: x + step * 0.36, y: 514, room: 44 },
+    ];
+  }).flat();
 }

@@ -1,3 +1,4 @@
+import { foeAvatar, foes } from '../campaign';
 import { bodies, fashionAvatar, fashions, rideAvatar, rides } from '../looks';
 import type { Sample } from '../types';
 
@@ -149,9 +150,12 @@ export const ActionDesConfig: Actions = {
   30011: avatar(30011, 'zhaoyun', { ...basics, ...heroic }),
   30012: avatar(30012, 'guanyu', { ...basics, ...heroic }),
   30013: avatar(30013, 'zhugeliang', { ...basics, ...heroic }),
-  20001: avatar(20001, 'huangjin', basics),
-  20002: avatar(20002, 'huangjin_gong', basics),
-  20003: avatar(20003, 'huangjin_boss', { ...basics, ...heroic }),
+  ...Object.fromEntries(
+    foes.map((foe) => {
+      const id = foeAvatar(foe);
+      return [id, avatar(id, foe.figure, foe.rank === 3 ? { ...basics, ...heroic } : basics)];
+    }),
+  ),
   50001: avatar(50001, 'horse_1', mount),
 
   40101: effects(40101, 'eft_jianqi', { skill2: blast(160, [hurt], { emitter: 1 }) }),

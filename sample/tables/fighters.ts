@@ -1,3 +1,4 @@
+import { foeAvatar, foes } from '../campaign';
 import type { Sample } from '../types';
 
 /** Normal attacks are the steps of one combo. */
@@ -53,28 +54,33 @@ export const petBiographyConfig: Sample<'petBiographyConfig'> = {
 
 export const PetSkinConfig: Sample<'PetSkinConfig'> = { 1101: { pid: 30011 } };
 
-const monsters = [
-  { name: '黄巾力士', head: 'huangjin', actionid: 20001, skill: [1] },
-  { name: '黄巾弓手', head: 'huangjin_gong', actionid: 20002, skill: [1] },
-  { name: '黄巾头目', head: 'huangjin', actionid: 20001, skill: [1, 2, 3], scale: 120 },
-  { name: '张宝', head: 'huangjin_boss', atttype: 1, actionid: 20003, skill: [1, 2, 3, 12], scale: 140 },
-];
+/** In percent. Figures that are called bosses are tall by themselves. */
+const sizeOf = (figure: string, rank: number): number => [100, 100, 120, figure.endsWith('_boss') ? 110 : 150][rank]!;
+
+/** The higher in rank, the more they can do. */
+const attacks = [[1], [1], [1, 2, 3], [1, 2, 3, 12]];
 
 export const MonstersConfig: Sample<'MonstersConfig'> = Object.fromEntries(
-  monsters.map((monster, index) => {
-    const id = 1001 + index;
-    const isBoss = index === monsters.length - 1;
-    const strength = { level: 1 + 2 * index, hp: 500 * 4 ** index, HPquantity: isBoss ? 5 : 1 };
+  foes.map((foe) => {
+    const { id, name, figure: head, rank } = foe;
+    const isBoss = rank === 3;
     return [
       id,
       {
         id,
+        name,
+        head,
         type: isBoss ? 3 : 2,
         ms: 200,
         ptime: 1000,
         actionkey: 'steady',
-        ...strength,
-        ...monster,
+        actionid: foeAvatar(foe),
+        skill: attacks[rank],
+        level: 1 + 2 * rank,
+        hp: 500 * 4 ** rank,
+        HPquantity: isBoss ? 5 : 1,
+        scale: sizeOf(head, rank),
+        ...(isBoss && { atttype: 1 }),
       },
     ];
   }),
@@ -85,7 +91,7 @@ export const FightBaseConfig: Sample<'FightBaseConfig'> = { HangHurtNum: 12, Fig
 // Looks that fighters can have
 
 export const RideSkinConfig: Sample<'RideSkinConfig'> = { 1: { pid: 50001 } };
-export const AppearanceConfig: Sample<'AppearanceConfig'> = { 20003: { scale: 80 } };
+export const AppearanceConfig: Sample<'AppearanceConfig'> = { 20004: { scale: 80 } };
 
 /** Lights of general's weapons by level. */
 export const weaponShowConfig: Sample<'weaponShowConfig'> = Object.fromEntries(

@@ -1,11 +1,10 @@
 import { FightType } from '../../src/fight/model/constants/FightType';
+import { fields } from '../campaign';
 import type { Sample } from '../types';
 
 export const ScenesConfig: Sample<'ScenesConfig'> = {
   // Idle fields of the campaign
-  1001: { mapfilename: 'taoyuan' },
-  1002: { mapfilename: 'zhulin' },
-  1003: { mapfilename: 'qiushan' },
+  ...Object.fromEntries(fields.map(({ scene, map }) => [scene, { mapfilename: map }])),
   // Battles
   2001: { mapfilename: 'zhanchang' },
   20001: { mapfilename: 'zhucheng', vertical: 1 },

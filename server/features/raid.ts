@@ -1,8 +1,8 @@
+import { bossOf, fieldOf, soldiersOf } from '../../sample/campaign';
 import { InspireConsume, InstanceConfig } from '../../sample/tables/fighting';
 import { FightType } from '../../src/fight/model/constants/FightType';
 import { Battle } from '../battle/Battle';
 import {
-  battlefield,
   battleOf,
   enterBattle,
   holdRewards,
@@ -20,8 +20,6 @@ import { campaign, tellStage } from './stage';
 import { powerOf } from './strength';
 
 const bossTime = 180;
-const boss = 1004;
-const guards = [1001, 1002];
 /** A box that the bosses of the campaign leave behind. */
 const chest = 200011;
 
@@ -31,14 +29,16 @@ const inspired = new WeakMap<Battle, Map<number, number[]>>();
 function challengeBoss(player: Player): void {
   refuseFighters(player);
   const { stage } = campaign(player);
+  const scene = fieldOf(stage);
+  const foes = [bossOf(stage), ...soldiersOf(stage).slice(0, 2)];
   const battle = new Battle(player.server, {
     type: FightType.FBoss,
     instance: stage,
-    scene: battlefield,
+    scene,
     seconds: bossTime,
     onEnd: endBoss,
   });
-  battle.add(monsters([boss, ...guards], 0.85 + 0.15 * stage, places(battlefield, 2)));
+  battle.add(monsters(foes, 0.85 + 0.15 * stage, places(scene, 2)));
   enterBattle(player, battle);
 }
 

@@ -1,3 +1,4 @@
+import { fieldOf, soldiersOf } from '../../sample/campaign';
 import { MonstersConfig } from '../../sample/tables/fighters';
 import { InstanceConfig } from '../../sample/tables/fighting';
 import type { Sproto } from '../../src/net/schema';
@@ -6,13 +7,11 @@ import { type Player, slice } from '../game/Player';
 
 export const campaign = slice('campaign', () => ({ stage: 1, target: 1, waves: 0 }));
 
-const fields = [1001, 1002, 1003];
-/** Who comes in the waves of every stage. They grow with the stage. */
-const kinds = [1001, 1002, 1003];
 const wavesToBoss = 5;
 
+/** Who comes in the waves of a stage. They grow with it. */
 function monstersOf(stage: number): Sproto['monster_data'][] {
-  return kinds.map((id, index) => {
+  return soldiersOf(stage).map((id, index) => {
     const { name, type, ms, actionid, head, skill, scale } = MonstersConfig[id]!;
     const hp = Math.round(300 * (1 + 0.25 * index) * (1 + 0.2 * (stage - 1)));
     return { id, name, type, level: stage, ms, actionid, head, skill: [...(skill ?? [])], scale, hp };
@@ -24,7 +23,7 @@ export function tellStage(player: Player): void {
   player.push('sc_raid_chapter_init_info', {
     cid: stage,
     chapterid: 1,
-    sid: fields[(stage - 1) % fields.length],
+    sid: fieldOf(stage),
     killMonsterCount: waves,
     stageTargetId: target,
     bossNeedWave: wavesToBoss,

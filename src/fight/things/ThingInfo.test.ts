@@ -27,7 +27,7 @@ describe('a fighter', () => {
     ['a general', general(1, 0, 0), ThingType.General, '30011', 0.32],
     ['a general in a skin', general(1, 0, 0, { cfgid: 12, heroSkin: 1101 }), ThingType.General, '30011', 0.28],
     ['a monster', monster(1, 0, 0), ThingType.Monster, '20001', 0.2],
-    ['of an unknown kind', { type: 9, monid: 1004 }, ThingType.None, '20003', 0.2],
+    ['of an unknown kind', { type: 9, monid: 1004 }, ThingType.None, '20004', 0.2],
     ['nobody knows', { type: 2, monid: 5 }, ThingType.Monster, '20001', 0.3],
   ])('%s', (_, entity, type, avatar, speed) => {
     const thing = ThingInfo.create(entity);

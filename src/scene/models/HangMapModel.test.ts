@@ -75,7 +75,7 @@ describe('the field of a stage', () => {
     expect(monsters?.map(({ avatarId, initX }) => [avatarId, initX])).toEqual([
       ['20001', 12.5 * 64],
       ['20002', 14.5 * 64],
-      ['20001', 16.5 * 64],
+      ['20003', 16.5 * 64],
     ]);
   });
 

@@ -1,0 +1,147 @@
+interface Army {
+  /** Its field is a map of that name. */
+  map: string;
+  /** Their figures are called after the army, with their number behind. */
+  figure: string;
+  soldiers: readonly [string, string, string];
+  /** Each leads a stage of his own; the figures are those of well-known people. */
+  bosses: readonly (readonly [name: string, figure: string])[];
+}
+
+/** Stage by stage the next army waits on its own land; after the last one they come again, under other leaders. */
+const armies: readonly Army[] = [
+  {
+    map: 'taoyuan',
+    figure: 'huangjin',
+    soldiers: ['黄巾力士', '黄巾弓手', '黄巾头目'],
+    bosses: [
+      ['张宝', 'huangjin_boss'],
+      ['张梁', 'zhangliang'],
+      ['张角', 'zhangjiao'],
+    ],
+  },
+  {
+    map: 'zhulin',
+    figure: 'shanzei',
+    soldiers: ['山贼', '山贼弓手', '山贼头目'],
+    bosses: [
+      ['裴元绍', 'peiyuanshao_boss'],
+      ['管亥', 'guanhai_boss'],
+      ['张燕', 'zhangyan_boss'],
+    ],
+  },
+  {
+    map: 'qiushan',
+    figure: 'xiliang_bing',
+    soldiers: ['西凉步卒', '西凉弓手', '西凉校尉'],
+    bosses: [
+      ['华雄', 'huaxiong'],
+      ['李傕', 'lijue'],
+      ['董卓', 'dongzhuo'],
+    ],
+  },
+  {
+    map: 'xueling',
+    figure: 'beidi_bing',
+    soldiers: ['北地步卒', '北地弓手', '北地校尉'],
+    bosses: [
+      ['公孙瓒', 'gongsunzan'],
+      ['蹋顿', 'tadun_boss'],
+      ['轲比能', 'kebineng_boss'],
+    ],
+  },
+  {
+    map: 'damo',
+    figure: 'qiang_bing',
+    soldiers: ['羌兵', '羌族弓手', '羌族头领'],
+    bosses: [
+      ['韩遂', 'hansui'],
+      ['郭汜', 'guosi'],
+      ['马腾', 'mateng'],
+    ],
+  },
+  {
+    map: 'luzhou',
+    figure: 'shuizei',
+    soldiers: ['水贼', '水贼弓手', '水贼头目'],
+    bosses: [
+      ['严白虎', 'yanbaihu_boss'],
+      ['张英', 'zhangying_boss'],
+      ['刘表', 'liubiao'],
+    ],
+  },
+  {
+    map: 'honggu',
+    figure: 'yuan_bing',
+    soldiers: ['冀州步卒', '冀州弓手', '冀州校尉'],
+    bosses: [
+      ['颜良', 'yanliang'],
+      ['文丑', 'wenchou'],
+      ['袁绍', 'yuanshao'],
+    ],
+  },
+  {
+    map: 'nanjiang',
+    figure: 'nanman_bing',
+    soldiers: ['蛮兵', '蛮族弓手', '蛮族勇士'],
+    bosses: [
+      ['木鹿大王', 'muludawang'],
+      ['兀突骨', 'wutugu'],
+      ['孟获', 'menghuo'],
+    ],
+  },
+  {
+    map: 'guzhan',
+    figure: 'yin_bing',
+    soldiers: ['亡卒', '亡卒弓手', '亡魂将'],
+    bosses: [
+      ['高顺', 'gaoshun'],
+      ['纪灵', 'jiling'],
+      ['吕布', 'lvbu'],
+    ],
+  },
+  {
+    map: 'yueye',
+    figure: 'daoshi_bing',
+    soldiers: ['道童', '术士', '方士'],
+    bosses: [
+      ['于吉', 'yuji'],
+      ['左慈', 'zuoci'],
+      ['司马懿', 'simayi'],
+    ],
+  },
+];
+
+const round = armies.length;
+const leaders = armies[0]!.bosses.length;
+const armyOf = (stage: number): number => (stage - 1) % round;
+
+/** The scenes of their fields; each has the next number. */
+export const fieldOf = (stage: number): number => 1001 + armyOf(stage);
+export const fields = armies.map(({ map }, army) => ({ scene: fieldOf(army + 1), map }));
+
+const soldier = (army: number, rank: number): number => 1001 + 10 * army + rank;
+const boss = (army: number, turn: number): number => (army || turn ? 1101 + round * turn + army : 1004);
+
+/** Who comes in the waves of a stage, and who ends it; rows of the monsters' table. */
+export const soldiersOf = (stage: number): number[] => [0, 1, 2].map((rank) => soldier(armyOf(stage), rank));
+export const bossOf = (stage: number): number => boss(armyOf(stage), Math.floor((stage - 1) / round) % leaders);
+
+export interface Foe {
+  id: number;
+  name: string;
+  figure: string;
+  /** 0 to 2 for soldiers, 3 for who leads them. */
+  rank: number;
+}
+
+const figures = ['', '_gong', '_tou'];
+
+/** All whom the campaign brings. */
+export const foes: readonly Foe[] = armies.flatMap(({ bosses, figure, soldiers }, army) => [
+  ...soldiers.map((name, rank) => ({ id: soldier(army, rank), name, figure: figure + figures[rank], rank })),
+  ...bosses.map(([name, leader], turn) => ({ id: boss(army, turn), name, figure: leader, rank: 3 })),
+]);
+
+/** How the body of a foe is called in the table of actions. */
+export const foeAvatar = ({ id }: Foe): number => 19000 + id;
