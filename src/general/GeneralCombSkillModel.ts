@@ -12,16 +12,33 @@ type Slot = Sproto['pet_combine_skill_out'];
 export class GeneralCombSkillModel extends BaseSystem {
   /** The slots for battles, by their numbers from 1. */
   protected readonly mOutbountListMap = new Map<number, Slot>();
+  /** Those that are awake, by id. */
+  protected readonly mActListMap = new Map<number, Sproto['pet_combine_skill']>();
 
   constructor(protected readonly generals: GeneralModel) {
     super();
-    this.regNetMsg(S2cProtocol.sc_pet_init_combine_skill, ({ outbound }) => this._setSlots(outbound));
+    this.regNetMsg(S2cProtocol.sc_pet_init_combine_skill, ({ combineList = [], outbound }) => {
+      this.mActListMap.clear();
+      for (const skill of combineList) this.mActListMap.set(skill.id ?? 0, skill);
+      this._setSlots(outbound);
+    });
     this.regNetMsg(S2cProtocol.sc_pet_outbound_combine_skill, ({ outbound }) => this._setSlots(outbound));
   }
 
   /** Whether the first slot is in use. */
   CheckHasOutbound(): boolean {
     return Boolean(this.mOutbountListMap.get(1)?.id);
+  }
+
+  CheckIsAwakeById(skillId: number): boolean {
+    return this.mActListMap.has(skillId) || [...this.mOutbountListMap.values()].some(({ id }) => id === skillId);
+  }
+
+  /** Whether it still sleeps, and the player once had all its generals. */
+  CheckIsCanAwake(skillId: number): boolean {
+    const kinds = this.GetCombConfig(skillId)?.Combination;
+    if (!kinds || this.CheckIsAwakeById(skillId)) return false;
+    return kinds.every((kind) => this.generals.generalHandbookModel.CheckIsActByGeneralId(kind));
   }
 
   /** A skill to be tried, for players who have its general but no skill of this kind yet. */

@@ -10,6 +10,7 @@ import { GeneralExtraInfo } from './GeneralExtraInfo';
 import { GeneralHandbookModel } from './GeneralHandbookModel';
 import { lineupBonus } from './lineupBonus';
 import { NewGeneralInfo } from './NewGeneralInfo';
+import { openPlaces } from './openPlaces';
 
 /** What answers for each part. */
 interface GeneralParts {
@@ -103,6 +104,23 @@ export class GeneralModel extends BaseSystem {
 
   GetActPetInfo(instanceId: number): NewGeneralInfo | undefined {
     return this.mActGeneralList.get(instanceId);
+  }
+
+  /** Who stands on a place of the formation: 0 to 4 the battle line, 5 to 9 the assistants. 0 for nobody. */
+  GetDbidByPos(position: number): number {
+    const half = 5;
+    return (position < half ? this.mBattleList[position] : this.mSZAssistBattleList[position - half]) ?? 0;
+  }
+
+  /** Whether a general of a kind that does not stand in the formation could take an empty place. */
+  IsCheckZhenRongCanBattle(): boolean {
+    const placed = [...this.mBattleList, ...this.mSZAssistBattleList].filter(Boolean);
+    if (placed.length >= this.mActGeneralList.size) return false;
+    const hasPlace =
+      this.mBattleList.slice(0, openPlaces(false)).includes(0) ||
+      this.mSZAssistBattleList.slice(0, openPlaces(true)).includes(0);
+    const kinds = new Set(placed.map((id) => this.mActGeneralList.get(id)?.mPetId));
+    return hasPlace && [...this.mActGeneralList.values()].some(({ mPetId }) => !kinds.has(mPetId));
   }
 
   /** Whether anybody stands in the formation. */

@@ -17,6 +17,10 @@ export interface PetBiographyRow {
   quality?: number;
   /** Raises its place in lists. */
   sortid?: number;
+  /** Set when the handbook lists it. */
+  show?: number;
+  /** What the first one of its kind brings. */
+  reward?: readonly Cost[];
 }
 
 /** What else a general of a kind must give up to gain a star: so many others of exactly that star. */
@@ -59,8 +63,20 @@ export interface PetCombinationRow {
   character?: number;
 }
 
+/** A line-up that is worth a reward once the player had all its generals. */
+export interface PetRecommendationRow {
+  id: number;
+  /** Kinds of generals. */
+  team: readonly number[];
+  /** Camp whose trait is rewarded, too. */
+  zhenying?: number;
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
+    /** By quality: what the magic crystal of a general costs. */
+    PetCrystalConfig: Table<{ cost?: readonly Cost[] }>;
+    PetRecommendationConfig: Table<PetRecommendationRow>;
     PetCombinationConfig: Table<PetCombinationRow>;
     /** By the skill that two use together: what it becomes as it grows. */
     PetCombinationUpgradeConfig: Table<readonly { level: number; skills?: readonly number[] }[]>;
@@ -72,6 +88,8 @@ declare module '../config/tables' {
       hejiWujiang?: number;
       /** Function that opens the record of famous generals. */
       mjopen?: number;
+      /** Functions that open places: 1 to 5 of the battle line, 6 to 10 of the assistants. */
+      [position: `position${number}`]: number | undefined;
       /** Marks of the camps' traits. */
       campIcon1?: string;
       campIcon2?: string;

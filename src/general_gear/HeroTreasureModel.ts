@@ -1,7 +1,10 @@
+import { Deblocking } from '../core/deblocking/Deblocking';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import { BagType } from '../items/constants/BagType';
 import type { ItemBaseData } from '../items/ItemBaseData';
 import { HeroTreasureInfo } from './HeroTreasureInfo';
+import './tables';
 
 /** What the icon of a treasure tells: its camp and the type of its first attribute. */
 export interface TreasureMarks {
@@ -11,6 +14,33 @@ export interface TreasureMarks {
 
 /** Treasures of the generals. */
 export class HeroTreasureModel extends BaseSystem {
+  /** By place of the formation: what is worn in its two slots. */
+  readonly heroTreaList = new Map<number, readonly (HeroTreasureInfo | undefined)[]>();
+
+  /** All that are worn. */
+  getDressBwInfos(): HeroTreasureInfo[] {
+    return [...this.heroTreaList.values()].flat().flatMap((info) => (info?.itemid ? info : []));
+  }
+
+  IsIdentify({ otherdatas }: ItemBaseData): boolean {
+    return Boolean(otherdatas?.type02?.attrs?.length);
+  }
+
+  CheckBwOpen(): boolean {
+    const { openId } = GG.Config.baowuBaseConfig ?? {};
+    return openId !== undefined && Deblocking.Check(openId, true);
+  }
+
+  /** Whether the general on a place could wear something, and wears nothing. */
+  CheckZWTreasureRp(place: number): boolean {
+    return this.CheckBwOpen() && this.CheckIsCanChangeRp(place, 0);
+  }
+
+  CheckIsCanChangeRp(place: number, slot: number): boolean {
+    if (GG.GeneralModel.GetDbidByPos(place) <= 0 || this.heroTreaList.get(place)?.[slot]?.itemid) return false;
+    return GG.UserBag.getItemListConcat(BagType.HERO_TREASURE).length > 0;
+  }
+
   /** Marks of a treasure in the bag. */
   marksOf(item: ItemBaseData): TreasureMarks {
     const info = new HeroTreasureInfo();

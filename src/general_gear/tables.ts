@@ -1,5 +1,6 @@
 import type { Table } from '../config/tables';
 import type { Attribute } from '../core/attr/AttributeData';
+import type { Cost } from '../core/checks/Checker';
 
 /** A treasure whose attributes are fixed, as rewards grant it. */
 export interface FixedTreasureRow {
@@ -8,8 +9,61 @@ export interface FixedTreasureRow {
   atter?: Attribute[];
 }
 
+type Costs = readonly Cost[];
+
+/** What a step costs; the last row has none. */
+interface StepRow {
+  cost?: Costs;
+}
+
+/** By quality, then by level. */
+type Steps = Table<Table<StepRow>>;
+
+export interface HandbookCardRow {
+  id: number;
+  type: number;
+  quality: number;
+  /** What activates it. */
+  actreward?: Costs;
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
+    baowuBaseConfig: {
+      /** Function that opens the treasures. */
+      openId: number;
+      /** By quality: what identifying costs. */
+      appraisalCost: Table<Costs>;
+      /** By quality, from 1: what the next quality costs. */
+      promotionCost: readonly Costs[];
+      /** The two ways to recast. */
+      recastCost1: Costs;
+      recastCost2: Costs;
+    };
+    /** By slot, then by level: what strengthening a piece costs. */
+    herostrengthenConfig: Table<Table<{ strengthencost?: Costs }>>;
+    /** `openId`: function that opens the divine weapons. */
+    generalWeaponBaseConfig: { openId: number };
+    /** Divine weapons: their practice, and the levels of their parts. */
+    generalWeaponListConfig: Steps;
+    weaponProCostConfig: Steps;
+    /** By quality and star, then by step. */
+    weaponStarConfig: Table<Table<Table<StepRow>>>;
+    /** By quality and level, then for each of the three grades of material. */
+    weaponShenduanConfig: Table<Table<readonly StepRow[]>>;
+    /** By quality: the value that activates the record of a general. */
+    PetMjConfig: Table<{ cost: number }>;
+    /** By quality, then by level: the value that the next level takes. */
+    PetMjLvproConfig: Table<Table<{ cost: number }>>;
+    /** Kinds of cards. */
+    tujianSortConfig: Table<{ id: number; sortid: number }>;
+    tujianListConfig: Table<HandbookCardRow>;
+    /** By star: what the next one costs. */
+    tujianLvproConfig: Table<StepRow>;
+    /** By quality, from 1: the most stars of a card. */
+    tujianBaseConfig: { maxLv: readonly number[] };
+    /** By kind of cards, then by level: the stars that all its cards must have together. */
+    tujianMasterConfig: Table<readonly { totalStar: number }[]>;
     DispatchBaseConfig: {
       /** Of intelligence, which idle income brings. */
       intelligencemax: number;

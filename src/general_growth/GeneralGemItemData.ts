@@ -1,16 +1,29 @@
-import type { RewardEntry } from '../core/helpers/Util';
-import type { ItemBaseData } from '../items/ItemBaseData';
-
-/** A gem in the bag, an entry of a reward that promises one, or only the item's id. */
-export type GemSource = ItemBaseData | RewardEntry | number;
+import { GG } from '../core/registry/GG';
+import { type GemSource, GeneralGemData } from './GeneralGemData';
+import './tables';
 
 /** A slot for a gem: of a general, or standing for a gem that none wears. */
 export class GeneralGemItemData {
+  readonly gemData: GeneralGemData;
+
   constructor(
     /** 0 for a gem that no general wears. */
     readonly gendbid: number,
     /** 1 to 6; 0 for a gem that no general wears. */
     readonly gemPos: number,
-    readonly item?: GemSource,
-  ) {}
+    item?: GemSource,
+  ) {
+    this.gemData = new GeneralGemData(item);
+  }
+
+  /** Stars that the general needs for this slot. */
+  get needStar(): number {
+    return GG.Config.baoshiBaseConfig?.NeedStars?.[this.gemPos - 1] ?? 0;
+  }
+
+  get isUnlock(): boolean {
+    if (!this.gendbid || !this.gemPos) return true;
+    const general = GG.GeneralModel.GetActPetInfo(this.gendbid);
+    return general !== undefined && general.mstar >= this.needStar;
+  }
 }

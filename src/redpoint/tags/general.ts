@@ -1,8 +1,56 @@
+import { rowsOf } from '../../config/tables';
+import { Checker } from '../../core/checks/Checker';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
+import { BagType } from '../../items/constants/BagType';
 import { TagType } from '../constants/TagType';
-import { pending, type TagRules } from '../tagRules';
+import type { TagRules } from '../tagRules';
+
+/** So many treasures of one quality become one of the next. */
+const forPromotion = 5;
+const promoted = [1, 2, 3];
+const battleLine = [0, 1, 2, 3, 4];
+/** Stars have numbers of their own for the places of the formation. */
+const starPlaces = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+
+const treasuresInBag = () => GG.UserBag.getItemListConcat(BagType.HERO_TREASURE);
+
+function canIdentifyTreasure(): boolean {
+  return treasuresInBag().some((item) => {
+    const costs = GG.Config.baowuBaseConfig?.appraisalCost[item.itemConfig.quality];
+    return !GG.HeroTreasureModel.IsIdentify(item) && Checker.Datas(costs, false);
+  });
+}
+
+function canPromoteTreasure(): boolean {
+  const qualities = treasuresInBag().map(({ itemConfig }) => itemConfig.quality);
+  return promoted.some((quality) => {
+    const count = qualities.filter((one) => one === quality).length;
+    return count >= forPromotion && Checker.Datas(GG.Config.baowuBaseConfig?.promotionCost[quality - 1], false);
+  });
+}
+
+function canRecastTreasure(): boolean {
+  if (!treasuresInBag().length && !GG.HeroTreasureModel.getDressBwInfos().length) return false;
+  const { recastCost1, recastCost2 } = GG.Config.baowuBaseConfig ?? {};
+  return Checker.Datas(recastCost1, false) || Checker.Datas(recastCost2, false);
+}
+
+const canAwakenSkill = (): boolean =>
+  rowsOf(GG.Config.PetCombinationConfig).some(({ skill }) =>
+    GG.GeneralModel.mGeneralCombSkillModel.CheckIsCanAwake(skill?.[0] ?? 0),
+  );
+
+function canTrainShownWeapon(): boolean {
+  const { shownId } = GG.MagicWeaponModel;
+  return GG.MagicWeaponModel.IsRedByUpgrade(shownId) || GG.MagicWeaponModel.IsRedByIntersify(shownId);
+}
+
+const hasHandbookWork = (): boolean => {
+  const { generalHandbookModel: handbook } = GG.GeneralModel;
+  return handbook.IsShowRpGeneralHandbook() || handbook.IsRedMagicWeaponBy();
+};
 
 export const generalTags: TagRules = {
   CityGeneralPositionTag: {
@@ -21,22 +69,22 @@ export const generalTags: TagRules = {
   HeroBwIdentify: {
     id: TagType.HeroBwIdentify,
     events: [MessageDef.BAOWU_IDENTIFY_UPDATE, MessageDef.BAOWU_REDPOINT, MessageDef.GOLD_CHANGE],
-    isRed: pending,
+    isRed: canIdentifyTreasure,
   },
   HeroBwUpQua: {
     id: TagType.HeroBwUpQua,
     events: [MessageDef.HERO_TREASURE_UPDATE, MessageDef.BAOWU_REDPOINT, MessageDef.GOLD_CHANGE],
-    isRed: pending,
+    isRed: canPromoteTreasure,
   },
   HeroBwRecoin: {
     id: TagType.HeroBwRecoin,
     events: [MessageDef.BAOWU_REDPOINT],
-    isRed: pending,
+    isRed: canRecastTreasure,
   },
   HeroTreaChangeTag: {
     id: TagType.HeroTreaChange,
     events: [MessageDef.HERO_TREASURE_UPDATE],
-    isRed: pending,
+    isRed: () => battleLine.some((place) => GG.HeroTreasureModel.CheckZWTreasureRp(place)),
   },
   HeroTreasureTag: {
     id: TagType.HeroTreasure,
@@ -45,7 +93,7 @@ export const generalTags: TagRules = {
   GeneralEquipTag: {
     id: TagType.GeneralEquipStre,
     events: [MessageDef.GENERAL_EQUIP_INIT, MessageDef.HERO_EQUIP_UPDATE],
-    isRed: pending,
+    isRed: () => GG.HeroEquipModel.IsAllPosEquipStre(),
   },
   GeneralMainListTag: {
     id: TagType.GeneralMainList,
@@ -70,7 +118,7 @@ export const generalTags: TagRules = {
       MessageDef.MAGIC_WEAPON_VIEWCLOSE,
     ],
     children: [TagType.MagicWeaponUpgrade],
-    isRed: pending,
+    isRed: hasHandbookWork,
   },
   GeneralZhenRongBattleTag: {
     id: TagType.PositionBattle,
@@ -80,7 +128,7 @@ export const generalTags: TagRules = {
       MessageDef.PET_ASSISTBATTLE_CHANGE,
       MessageDef.PET_INIT_INFO,
     ],
-    isRed: pending,
+    isRed: () => GG.GeneralModel.IsCheckZhenRongCanBattle(),
   },
   GeneralRecommendTag: {
     id: TagType.GeneralRecommend,
@@ -90,42 +138,42 @@ export const generalTags: TagRules = {
       MessageDef.GENERAL_ZHENRONG_RECOMMEND_REWARD,
       MessageDef.GENERAL_ZHENRONG_RECOMMEND_TEXING_REWARD,
     ],
-    isRed: pending,
+    isRed: () => GG.GeneralModel.generalExtraInfo.IsShowRpGeneralRecommend(),
   },
   StarTag: {
     id: TagType.Star,
     unlock: DeblockingType.TYPE_1016,
     events: [MessageDef.JIANG_XING_INFO_UPDATE, MessageDef.SEE_STAR_ONEKEY_RED, MessageDef.STAR_REWARD],
-    isRed: pending,
+    isRed: () => starPlaces.some((place) => GG.JiangXingModel.IsCanEquip(place)),
   },
   TagGeneralGem: {
     id: TagType.TagGeneralGem,
     unlock: () => GG.Config.baoshiBaseConfig?.openId,
     events: [MessageDef.GENERAL_GEM_iNIT, MessageDef.GENERAL_COM_INFO, MessageDef.GENERAL_GEM_UPDATE],
-    isRed: pending,
+    isRed: () => GG.genGemModel.isAllGeneralGemRedPoint(),
   },
   GeneralCombSkillTag: {
     id: TagType.GeneralCombSkill,
     unlock: DeblockingType.TYPE_2123,
     events: [MessageDef.GENERAL_COMBSKILL_LIST_UPDATE, MessageDef.GENERAL_COMBSKILL_OUTBOUNDLIST_UPDATE],
-    isRed: pending,
+    isRed: canAwakenSkill,
   },
   MagicWeaponUpgradeTag: {
     id: TagType.MagicWeaponUpgrade,
     unlock: DeblockingType.TYPE_2135,
     events: [MessageDef.MAGIC_WEAPON_INIT, MessageDef.MAGIC_WEAPON_UPDATE],
-    isRed: pending,
+    isRed: canTrainShownWeapon,
   },
   MjlTag: {
     id: TagType.mjl,
     unlock: () => GG.Config.petbaseConfig?.mjopen,
     events: [MessageDef.MINGJIANGLU_UPDATE],
-    isRed: pending,
+    isRed: () => [...GG.MingjiangluModel.getInfos().values()].some((info) => info.canUplv()),
   },
   NewHandbookTag: {
     id: TagType.NewHandbook,
     unlock: DeblockingType.TYPE_2109,
     events: [MessageDef.NEW_HANDBOOK_INFO, MessageDef.NEW_HANDBOOK_UPDATE, MessageDef.NEW_HANDBOOK_ITEM],
-    isRed: pending,
+    isRed: () => GG.NewHandbookModel.IsRed(),
   },
 };

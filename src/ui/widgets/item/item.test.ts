@@ -103,7 +103,7 @@ test.each([
   [9003, ['JXTipsPanel', 9003]],
   [9006, ['ItemDetailedWin', 0, 9006, 0, undefined]],
   [9007, undefined],
-  [9008, ['GeneralGemTips', { gendbid: 0, gemPos: 0, item: 9008 }]],
+  [9008, ['GeneralGemTips', { gendbid: 0, gemPos: 0, gemData: expect.objectContaining({ gemId: 9008 }) }]],
   [123456, undefined],
 ])('a tap on item %i opens the window that describes it', (id, window) => {
   const item = shown(id);

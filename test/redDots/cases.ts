@@ -1,0 +1,29 @@
+import type { setTables } from '../../src/config/testing';
+import { BaseSystem } from '../../src/core/registry/BaseSystem';
+import { GG } from '../../src/core/registry/GG';
+import type { Sproto } from '../../src/net/schema';
+
+type Tables = Parameters<typeof setTables>[0];
+/** What the members of the registry hold. */
+type State = { [Member in keyof typeof GG]?: object };
+
+/** The rules that are red by themselves, and when: the tables, what the models hold, and what lies in the bag. */
+export type Case = [title: string, red: string, Tables, State, ...Sproto['item_data'][]];
+
+export function hold(state: State): void {
+  for (const [member, values] of Object.entries(state)) fill(GG[member as keyof State]!, values);
+}
+
+/** Models within models keep what is not named. */
+function fill(model: object, values: object): void {
+  for (const [name, value] of Object.entries(values)) {
+    const before = Reflect.get(model, name);
+    if (before instanceof BaseSystem) fill(before, value);
+    else Reflect.set(model, name, value);
+  }
+}
+
+/** All items of these tests: the last digit is the quality, the others tell the kind. */
+export const ItemConfig = Object.fromEntries(
+  Array.from({ length: 400 }, (_, id) => [id, { id, type: Math.floor(id / 10), quality: id % 10 }]),
+);
