@@ -1,20 +1,26 @@
+import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { GG } from '../core/registry/GG';
+import { S2cProtocol } from '../net/ids/s2c';
+import type { Sproto } from '../net/schema';
+import type { ActivityBaseData } from './data/ActivityBaseData';
+import { ActivityDataFactory } from './data/ActivityDataFactory';
+import { NewActivityShowConfig } from './NewActivityShowConfig';
 
-/** One activity as the server has set it up. */
-export interface ActivityBaseData {
-  readonly id: number;
-  readonly type: number;
-  isOpenActivity(): boolean;
-  /** Whether the player can take something. */
-  hasReward(): boolean;
-}
-
-/** Activities that the server sets up. */
+/** Activities that the server sets up. What it has once told of one stays; only the player's progress changes. */
 export class NewActivityModel extends BaseSystem {
-  protected readonly activities = new Map<number, ActivityBaseData>();
+  protected readonly mAllActDataMap = new Map<number, ActivityBaseData>();
+
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_activity_mult_info, ({ activitys = [] }) => {
+      for (const record of activitys) this._take(record);
+      GG.MessageCenter.dispatch(MessageDef.ACTIVITY_UPDATE);
+    });
+  }
 
   GetActivityDataById(id: number): ActivityBaseData | undefined {
-    return this.activities.get(id);
+    return this.mAllActDataMap.get(id);
   }
 
   /** The first of a type, by id, open or not. */
@@ -22,7 +28,31 @@ export class NewActivityModel extends BaseSystem {
     type: number,
     isWanted: (data: ActivityBaseData) => boolean = () => true,
   ): ActivityBaseData | undefined {
-    const sorted = [...this.activities.values()].sort((a, b) => a.id - b.id);
+    const sorted = [...this.mAllActDataMap.values()].sort((a, b) => a.id - b.id);
     return sorted.find((data) => data.type === type && isWanted(data));
+  }
+
+  private _take(record: Sproto['activity_one_info']): void {
+    const { id = 0, type } = record.baseData ?? {};
+    const known = this.mAllActDataMap.get(id);
+    if (known) {
+      known.update(record);
+      return;
+    }
+    if (install('ActivityShowConfig', id, record.btncfg)) NewActivityShowConfig.InitShowListMap();
+    install(`ActivityType${type}Config`, id, record.config);
+    this.mAllActDataMap.set(id, ActivityDataFactory.create(record));
+  }
+}
+
+/** Puts a row that the server sent as text into its table. */
+function install(tableName: string, id: number, text: string | undefined): boolean {
+  if (!text) return false;
+  try {
+    (GG.Config.getTable(tableName) as Record<number, unknown>)[id] = JSON.parse(text);
+    return true;
+  } catch (error) {
+    console.error(`${tableName} ${id}: ${text}`, error);
+    return false;
   }
 }

@@ -20,11 +20,18 @@ function add<T>(map: Map<number, T[]>, key: number, value: T): void {
 export class NewActivityShowConfig {
   /** The group of the monthly gifts. */
   static readonly MOUTH_GIFT = 1;
+  /** The events at a server's opening. */
+  static readonly KFHD_5 = 5;
   /** Groups of offers that have a window of their own. */
   static readonly ACT_GROUP_1001 = 1001;
   static readonly ACT_GROUP_1002 = 1002;
   static readonly ACT_DAILYREC_1003 = 1003;
   static readonly KINGRECHARGE_1004 = 1004;
+  static readonly LINGYUANGIFT_1005 = 1005;
+  /** Groups that have an icon each, in the order of their icons: in the city, there after these, and on the field. */
+  static readonly gameCityTop1Group: readonly number[] = [1, 2, 3, 4, 6, 7, 8, 9];
+  static readonly yunyingActGroups: readonly number[] = [101, 102, 103, 104, 105, 106, 107, 108, 109, 110];
+  static readonly playFunLeftGroup: readonly number[] = [1, 2, 6, 7];
   private static _groups: Map<number, number[]> | undefined;
   private static _claims = new Map<number, ActivityClaim[]>();
 
@@ -51,6 +58,22 @@ export class NewActivityShowConfig {
   static GetActIds(group: number): readonly number[] {
     if (!NewActivityShowConfig._groups) NewActivityShowConfig.InitShowListMap();
     return NewActivityShowConfig._groups!.get(group) ?? [];
+  }
+
+  static GetActShowConfig(id: number): ActivityShowRow | undefined {
+    return GG.Config.ActivityShowConfig?.[id];
+  }
+
+  static GetMainIcon(id: number): string {
+    return NewActivityShowConfig.GetActShowConfig(id)?.mainIcon ?? '';
+  }
+
+  static GetParam(id: number): NonNullable<ActivityShowRow['param']> {
+    return NewActivityShowConfig.GetActShowConfig(id)?.param ?? {};
+  }
+
+  static IsShowEndtime(id: number): boolean {
+    return NewActivityShowConfig.GetActShowConfig(id)?.showendtime ?? false;
   }
 
   static GetRelationJump(goToId: number): readonly ActivityClaim[] | undefined {

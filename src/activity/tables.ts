@@ -8,6 +8,15 @@ export interface ActivityShowRow {
   sortValue?: number;
   /** A go-to id that leads to the activity. */
   relationJump?: number;
+  /** Its icon on the main screens, and whether that counts down to the end. */
+  mainIcon?: string;
+  showendtime?: boolean;
+  /** It costs money. */
+  ischarge?: boolean;
+  /** The level that it needs. */
+  openLV?: number;
+  /** What only some icons and windows ask for. */
+  param?: { typeText?: string; openId?: number };
 }
 
 declare module '../config/tables' {
@@ -15,6 +24,9 @@ declare module '../config/tables' {
     ActivityShowConfig: Table<ActivityShowRow>;
     /** By the number of the notice; `openid` is the function that it needs. */
     ActivityNoticeConfig: Table<{ openid?: number }>;
+    /** What the contest of the server's first days sells, by the open day; the pictures of its icon from day 1. */
+    ProgressCrazynewShopConfig: Table<object>;
+    ProgressCrazyBaseConfig: { mainIcon: readonly string[] };
     /** By the number of the theme. */
     WeekActiveConfig: Table<object>;
   }

@@ -32,7 +32,7 @@ function pack(name: string, rows: Rows): Row {
 
 /** For tests: a store over plain rows with named fields, such as the sample tables, without any archive. */
 export function plainStore(tables: Readonly<Record<string, Readonly<Record<string, unknown>>>>): ConfigStore {
-  const store: Row = { removeTable: (name: string) => delete store[name] };
+  const store: Row = { removeTable: (name: string) => delete store[name], getTable: (name: string) => store[name] };
   for (const [name, table] of Object.entries(tables)) {
     const rows = table as Rows;
     const layout = (recordLayouts as Record<string, Layout>)[name];

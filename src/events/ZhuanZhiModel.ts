@@ -8,9 +8,10 @@ import type { Sproto } from '../net/schema';
 
 declare module '../config/tables' {
   interface ConfigTables {
-    zzBaseConfig: { rukou: string };
-    /** By profession. */
-    zzBiographyConfig: Table<{ rukou: string }>;
+    /** `open`: the function that professions need. */
+    zzBaseConfig: { rukou: string; open?: number };
+    /** By profession. `rukou2` is the picture of the way to its tasks. */
+    zzBiographyConfig: Table<{ rukou: string; rukou2?: string }>;
   }
 }
 
@@ -20,6 +21,8 @@ export class ZhuanZhiModel extends BaseSystem {
   curProfesionType = 0;
   /** Levels by profession. */
   private readonly _levels = new Map<number, number>();
+  /** Professions whose training has begun at some time. */
+  private readonly _trained = new Set<number>();
 
   constructor() {
     super();
@@ -41,8 +44,17 @@ export class ZhuanZhiModel extends BaseSystem {
     return [...this._levels.values()].filter((level) => level > 0).length;
   }
 
+  /** The first profession that is in training and not taken up yet; 0 for none. */
+  GetOpenTaskType(): number {
+    const begun = [...this._trained].filter((profession) => !this._levels.get(profession));
+    return begun.length ? Math.min(...begun) : 0;
+  }
+
   private _take(professions: readonly Sproto['turnjob_info'][]): void {
-    for (const { jobid = 0, level = 0 } of professions) this._levels.set(jobid, level);
+    for (const { jobid = 0, level = 0, isactive } of professions) {
+      this._levels.set(jobid, level);
+      if (isactive) this._trained.add(jobid);
+    }
     GG.MessageCenter.dispatch(MessageDef.ZHUANZHI_INFO);
     Deblocking.Update(DeblockType.OpenJob);
   }

@@ -1,4 +1,5 @@
 import { rowsOf } from '../config/tables';
+import { BitUtil } from '../core/helpers/BitUtil';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import './tables';
@@ -20,8 +21,17 @@ export class FuliData {
   superMonth = 0;
   superMonrecharge = 0;
   superMonFlag = 0;
-  /** The reward for joining the group of players was taken. */
+  /** The card for life; 0 without it. */
+  lifelong = 0;
+  /** Days on which the player has signed in, and a bit for each whose gift was taken, from bit 1. */
+  dayCnt = 0;
+  record = 0;
+  /** A bit for each level's gift that was taken, in the order of the table, from bit 1. */
+  lvMark = 0;
+  /** Rewards that were taken: for joining the group of players, for telling the real name, for a telephone. */
   JoinAuth = false;
+  RealNameAuth = false;
+  BindPhone = false;
   /** The first entry is how often the gold tree was shaken today. */
   shake: readonly number[] = [];
 }
@@ -37,6 +47,11 @@ export class FuliModel extends BaseSystem {
 
   /** Absent until the server has told. */
   FuliData: FuliData | undefined;
+  /** Not 0 once the reward for following the game, and for keeping it, was taken. */
+  followwx = 0;
+  collect = 0;
+  /** How often each level's gift was taken on the server, by its id from 1. */
+  giftGetNumList: readonly number[] = [];
 
   /** Whether today's signature, or something that signatures have earned, waits. */
   signShowRedPoint(): boolean {
@@ -51,6 +66,15 @@ export class FuliModel extends BaseSystem {
     const { signDay = 0, signGetReward = 0 } = this.FuliData ?? {};
     const next = rowsOf(GG.Config.SignComboConfig).find(({ times }) => times > signGetReward);
     return next !== undefined && signDay >= next.times;
+  }
+
+  /** Whether a level's gift is left for the player. */
+  hasLevelGift(): boolean {
+    const { FuliData: data } = this;
+    if (!data) return false;
+    return rowsOf(GG.Config.LvRewardConfig).some(({ id, number }, at) => {
+      return !BitUtil.Has(data.lvMark, at + 1) && (!number || (this.giftGetNumList[id - 1] ?? 0) < number);
+    });
   }
 
   moonCardRed(): boolean {

@@ -4,6 +4,9 @@ import { C2sProtocol } from '../net/ids/c2s';
 
 /** Invited friends. */
 export class InviteFriendModel extends BaseSystem {
+  /** Of the reward for the first friend: 1 and 3 when it waits, 2 when it was taken. */
+  firstAwardState = 0;
+
   /** Tells whose link brought the player here; once, after a role was created. */
   SendInviteFrom(): void {
     const page = hostPage();

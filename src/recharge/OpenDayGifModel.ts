@@ -1,4 +1,25 @@
+import { Deblocking } from '../core/deblocking/Deblocking';
+import { DeblockingType } from '../core/deblocking/DeblockingType';
+import { BitUtil } from '../core/helpers/BitUtil';
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { GG } from '../core/registry/GG';
 
-/** Gifts for the days since the server opened. */
-export class OpenDayGifModel extends BaseSystem {}
+const lastDay = 10;
+
+/** Gifts for the first days on which the player signs in. */
+export class OpenDayGifModel extends BaseSystem {
+  /** Whether gifts are left, also for days to come. */
+  IsShowDay(isSilent = false): boolean {
+    const data = GG.FuliModel.FuliData;
+    if (!Deblocking.Check(DeblockingType.TYPE_103, isSilent) || !data) return false;
+    return data.dayCnt < lastDay || this.OpenDayPointRed();
+  }
+
+  /** Whether the gift of a day waits. */
+  OpenDayPointRed(): boolean {
+    const { dayCnt = 0, record = 0 } = GG.FuliModel.FuliData ?? {};
+    return Array.from({ length: Math.min(dayCnt, lastDay) }, (_, at) => at + 1).some(
+      (day) => !BitUtil.Has(record, day),
+    );
+  }
+}

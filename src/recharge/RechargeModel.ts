@@ -68,6 +68,13 @@ export class RechargeModel extends BaseSystem {
     return own !== undefined && days.some(({ day }) => day <= own.daycnt && !BitUtil.Has(own.reward, day));
   }
 
+  /** Whether a reward of the first recharges is left; before the first one all are. */
+  IsFinishFirstReward(): boolean {
+    const isLeft = ({ id, reward }: (typeof this.loginreward)[number]) =>
+      GG.Config.FirstChongConfig?.[id]?.show.some(({ day }) => !BitUtil.Has(reward, day)) ?? false;
+    return !this.loginreward.length || this.loginreward.some(isLeft);
+  }
+
   HaveShell(): boolean {
     return this.ShellGift.some(({ expiretime = 0 }) => expiretime > serverClock.seconds);
   }

@@ -27,8 +27,15 @@ declare module '../config/tables' {
     SignComboConfig: Table<{ times: number }>;
     /** What must be recharged for the monthly card, and for the greater one. */
     NewMonthCardConfig: Table<{ money: number }>;
-    /** `dailychargeval`: ingots to recharge in a day for that day's reward. */
-    WelfareBaseConfig: { dailychargeval: number };
+    /**
+     * `dailychargeval`: ingots to recharge in a day for that day's reward. `maillifetime`: the first and the last open
+     * day on which the card for life is offered.
+     */
+    WelfareBaseConfig: { dailychargeval: number; maillifetime?: readonly [first: number, last: number] };
+    /** Gifts for levels; `number` is how often one can be had on the whole server. */
+    LvRewardConfig: Table<{ id: number; level: number; number?: number }>;
+    /** Open days from which the rewards for recharging day after day, and in all, are over. */
+    FirstRechargeBaseConfig: { overday1: number; overday2: number };
     FirstChongConfig: Table<FirstRechargeRow>;
     /** The gold tree: how often it can be shaken in a day, in the first week of a server and afterwards. */
     yqsBaseConfig: { resetNumber1: number[]; resetNumber: number[] };

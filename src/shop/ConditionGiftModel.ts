@@ -10,12 +10,18 @@ export interface ConditionGift {
   endtime: number;
 }
 
-const bought = 1;
+const [bought, taken] = [1, 2];
 
 /** Gifts that appear when a condition is met. */
 export class ConditionGiftModel extends BaseSystem {
   /** By index and type, joined by "_". */
   readonly mGiftMap = new Map<string, ConditionGift>();
+
+  /** Whether the gift can still be bought or taken. */
+  IsShowIndex(key: string): boolean {
+    const gift = this.mGiftMap.get(key);
+    return gift !== undefined && gift.endtime >= GameServer.serverTime && gift.status !== taken;
+  }
 
   /** Whether one that was bought waits to be taken. */
   IsRed(): boolean {

@@ -18,6 +18,12 @@ declare module '../config/tables' {
     YuanBaoStore: Table<StoreRow>;
     BangYuanStore: Table<StoreRow>;
     /** The shops that open together. */
-    StoreBaseConfig: { commonShop: number[] };
+    StoreBaseConfig: { commonShop: number[]; specialShop: number[] };
+    /** Treasure hunts by their kind; `openid` is the function that each needs. */
+    LuckTypeConfig: Table<{ openid?: number }>;
+    /** Gifts for growing; `openid` is the function that each needs. */
+    growgiftBaseConfig: Table<{ Id: number; openid?: number }>;
+    /** The gears of the ten draws. */
+    insaneDrawCardConfig: Table<{ level?: number }>;
   }
 }

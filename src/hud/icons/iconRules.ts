@@ -3,9 +3,9 @@ import { Deblocking } from '../../core/deblocking/Deblocking';
 import type { MessageDef } from '../../core/events/MessageDef';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
-import type { WindowName } from '../../ui/framework/windowNames';
+import { follow, type open } from '../../ui/navigation/Route';
 import type { MainFuncButton } from './MainFuncButton';
-import { RuleIconBase } from './RuleIconBase';
+import { RuleIconBase, untilEnd } from './RuleIconBase';
 
 export type IconClass = new (button: MainFuncButton) => RuleIconBase;
 
@@ -13,61 +13,68 @@ export type IconClass = new (button: MainFuncButton) => RuleIconBase;
 export interface IconRule {
   /** The timed event that shows and times the icon. Until it begins, a tap asks for patience. */
   event?: ActNoticeType;
+  /** The event has hours of its own: its schedule only counts down. */
+  hasOwnHours?: boolean;
   /** Hidden while nothing may cost money. */
   isPaid?: boolean;
   /** The function that must be unlocked. */
   unlock?: number;
   /** The client events after which the answers may be others. Without any the icon changes when the screen opens. */
   updates?: readonly MessageDef[];
-  /** Asked after all that stands above. It may set the icon's picture, countdown and `actId`. */
-  isShown?: (icon: RuleIconBase, args: readonly unknown[]) => boolean;
+  /** Asked after all that stands above. It may set the icon's picture and `actId`. */
+  isShown?: (icon: RuleIconBase) => boolean;
+  /** When the offer ends, in server seconds. The icon counts down to it. */
+  endTime?: () => number;
   /** Runs on the icon while it is shown. */
   effect?: string | (() => string | undefined);
-  /** Above that many of the button's parts. */
+  /** The effect lies above that many parts of the button; above all of them if nothing is said. */
   effectDepth?: number;
   /** Opens a window, goes to a go-to id, or does something else. */
-  tap?: WindowName | number | ((icon: RuleIconBase) => void);
+  tap?: ReturnType<typeof open> | number | ((icon: RuleIconBase) => unknown);
 }
+
+const above = 99;
+
+/** For icons that are ready, but not in use. */
+export const never = (): boolean => false;
 
 /** Makes the class of each rule, under the same name. */
 export function iconClasses<Name extends string>(rules: Readonly<Record<Name, IconRule>>): Record<Name, IconClass> {
-  const made = Object.entries<IconRule>(rules).map(([name, rule]) => [name, iconClass(name, rule)]);
+  const made = Object.entries<IconRule>(rules).map(([name, rule]) => [name, iconClass(rule)]);
   return Object.fromEntries(made) as Record<Name, IconClass>;
 }
 
-function iconClass(name: string, rule: IconRule): IconClass {
-  const { event = 0, effect, effectDepth = 0 } = rule;
-  const named = {
-    [name]: class extends RuleIconBase {
-      override activityId = event;
-      override updateMessage = rule.updates;
-      override effZorder = effectDepth;
+export function iconClass(rule: IconRule) {
+  const { event = 0, effect, effectDepth = above, tap } = rule;
+  return class extends RuleIconBase {
+    override activityId = event;
+    override updateMessage = rule.updates;
+    override effZorder = effectDepth;
 
-      checkShowIcon(args: readonly unknown[]): boolean {
-        return isAllowed(rule) && (rule.isShown?.(this, args) ?? true);
-      }
+    checkShowIcon(): boolean {
+      const isShown = isOffered(rule, this);
+      if (rule.endTime) this.setTime(isShown ? rule.endTime() : 0, untilEnd);
+      return isShown;
+    }
 
-      override getEffName(): string | undefined {
-        return typeof effect === 'function' ? effect() : effect;
-      }
+    override getEffName(): string | undefined {
+      return typeof effect === 'function' ? effect() : effect;
+    }
 
-      override tapExecute(): void {
-        if (event && GG.ActivityModel.CheckIsWaitOpen(event)) GG.UserTips.InfoTip('等待活动开启');
-        else follow(rule.tap, this);
-      }
-    },
+    override tapExecute(): void {
+      const isEarly = event && !rule.hasOwnHours && GG.ActivityModel.CheckIsWaitOpen(event);
+      if (isEarly) GG.UserTips.InfoTip('等待活动开启');
+      else if (typeof tap === 'function') tap(this);
+      else if (typeof tap === 'number') GG.ViewManager.Guide(tap);
+      else if (tap) follow(tap);
+    }
   };
-  return named[name]!;
 }
 
-function isAllowed({ isPaid, unlock, event }: IconRule): boolean {
-  if (isPaid && LocationProperty.UnRecharge()) return false;
-  if (unlock && !Deblocking.IsDeblocking(unlock)) return false;
-  return !event || GG.ActivityModel.CheckIsActivityShowBtn(event);
-}
-
-function follow(tap: IconRule['tap'], icon: RuleIconBase): void {
-  if (typeof tap === 'string') GG.ViewManager.open(tap);
-  else if (typeof tap === 'number') GG.ViewManager.Guide(tap);
-  else tap?.(icon);
+/** Whether the icon would be shown, as far as its rule decides. */
+export function isOffered(rule: IconRule, icon: RuleIconBase): boolean {
+  if (rule.isPaid && LocationProperty.UnRecharge()) return false;
+  if (rule.unlock && !Deblocking.IsDeblocking(rule.unlock)) return false;
+  if (rule.event && !rule.hasOwnHours && !GG.ActivityModel.CheckIsActivityShowBtn(rule.event)) return false;
+  return rule.isShown?.(icon) ?? true;
 }

@@ -8,6 +8,7 @@ import { row } from '../../engine/ui/Group';
 import { skin, skinned } from '../../engine/ui/skin';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { BaseView } from '../../ui/framework/BaseView';
+import { open } from '../../ui/navigation/Route';
 import { startUi } from '../../ui/testing';
 import { countdownText } from './countdownText';
 import { iconHost } from './iconHost';
@@ -28,7 +29,7 @@ it.each([
 
 const { QuizIcon, GiftIcon } = iconClasses({
   QuizIcon: { event: ActNoticeType.question, updates: [MessageDef.ANSWER_CHANGE], effect: 'flames', tap: 2002 },
-  GiftIcon: { updates: [MessageDef.FULI_INFO], isShown: () => gifts > 0, tap: 'FuliWin' },
+  GiftIcon: { updates: [MessageDef.FULI_INFO], isShown: () => gifts > 0, tap: open('FuliWin') },
 });
 let gifts = 0;
 
@@ -42,7 +43,7 @@ class Panel extends iconHost(skinned(BaseView, PanelSkin)) {
   }
 }
 
-function open() {
+function openPanel() {
   const ui = startUi();
   serverClock.set(1000);
   GG.ActivityModel = new ActivityModel();
@@ -61,7 +62,7 @@ function open() {
 }
 
 it('counts down to the start of an event, waits for the server, and counts down to the end', () => {
-  const { quiz, stage, tell, toasts, visited, panel } = open();
+  const { quiz, stage, tell, toasts, visited, panel } = openPanel();
   expect(quiz.visible).toBe(false);
   tell(EventState.waiting, 1010, 1900);
   expect([quiz.visible, quiz.time_txt!.text, quiz.time_txt!.textColor]).toEqual([true, '00:10开始', 0x00ff00]);
@@ -77,7 +78,7 @@ it('counts down to the start of an event, waits for the server, and counts down 
 });
 
 it('leaves no gap for a hidden icon, and asks again when the screen opens', () => {
-  const { panel, gift, stage, bus, visited } = open();
+  const { panel, gift, stage, bus, visited } = openPanel();
   gifts = 1;
   bus.dispatch(MessageDef.FULI_INFO);
   stage.pass(100);

@@ -1,4 +1,4 @@
-import type { ActivityBaseData } from '../../activity/NewActivityModel';
+import type { ActivityBaseData } from '../../activity/data/ActivityBaseData';
 import { NewActivityShowConfig } from '../../activity/NewActivityShowConfig';
 import { Checker, type Cost } from '../../core/checks/Checker';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';

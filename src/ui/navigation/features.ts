@@ -2,8 +2,7 @@ import type { NewActivityJumpAssist } from '../../activity/NewActivityJumpAssist
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import type { UserFb } from '../../fb/UserFb';
 import type { FightGuideConfig } from '../../hud/FightGuideConfig';
-import type { SevenDayThemeRule } from '../../hud/icons/SevenDayThemeRule';
-import type { TenYuanRmbGiftIconRule } from '../../hud/icons/TenYuanRmbGiftIconRule';
+import type { SevenDayThemeRule, TenYuanRmbGiftIconRule } from '../../hud/icons/rules/activities';
 import type { GameMapType } from '../../scene/constants/GameMapType';
 import { findWindow } from '../framework/windowClasses';
 

@@ -1,0 +1,21 @@
+import type { Sproto } from '../../net/schema';
+import { ActivityBaseData } from './ActivityBaseData';
+import { ActivityType1Data, ActivityType3Data, ActivityType19Data, ActivityType74Data } from './rewardTypes';
+
+/** The classes of activities by their type; all others need no more than the base. */
+const classes: Readonly<Record<number, typeof ActivityBaseData>> = {
+  1: ActivityType1Data,
+  3: ActivityType3Data,
+  19: ActivityType19Data,
+  74: ActivityType74Data,
+};
+
+export class ActivityDataFactory {
+  static create(record: Sproto['activity_one_info']): ActivityBaseData {
+    const base = record.baseData ?? {};
+    const data = new (classes[base.type ?? 0] ?? ActivityBaseData)();
+    data.UpdateBase(base);
+    data.update(record);
+    return data;
+  }
+}

@@ -1,0 +1,58 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { open } from '../../../ui/navigation/Route';
+import { type IconRule, iconClass, iconClasses, isOffered } from '../iconRules';
+import type { RuleIconBase } from '../RuleIconBase';
+
+const { GAME_SERVER_UPDATE_DAY } = MessageDef;
+
+const firstEnd = (bags: readonly { endtime: number }[]): number => Math.min(...bags.map(({ endtime }) => endtime));
+
+const rules = {
+  PetBagIconRule: {
+    isPaid: true,
+    updates: [MessageDef.PET_BAG_GIFT_UPDATE, GAME_SERVER_UPDATE_DAY],
+    isShown: () => GG.PetBagModel.isAct(),
+    endTime: () => firstEnd(GG.PetBagModel.getShownBags()),
+    tap: () => GG.PetBagModel.showPetBag(),
+  },
+  PetUpLvBagIconRule: {
+    isPaid: true,
+    updates: [MessageDef.PET_UPLV_BAG_GIFT_UPDATE, GAME_SERVER_UPDATE_DAY],
+    isShown: () => GG.PetBagModel.isUpLvBagAct(),
+    endTime: () =>
+      firstEnd([...GG.PetBagModel.info2.values()].filter(({ id }) => GG.PetBagModel.hasUpLvBagGetRward(id))),
+    tap: () => GG.PetBagModel.showPetUpLvBag(),
+  },
+  ConditionGiftRule: {
+    isPaid: true,
+    updates: [MessageDef.CONDITION_GIFT_UPDATE, GAME_SERVER_UPDATE_DAY],
+    isShown: () => [...GG.ConditionGiftModel.mGiftMap.keys()].some((key) => GG.ConditionGiftModel.IsShowIndex(key)),
+    tap: open('ConditionGiftWin'),
+  },
+} satisfies Record<string, IconRule>;
+
+/** The icons of the menu of gift bags. */
+export const giftBagIcons = iconClasses(rules);
+
+/** Opens and closes the menu of gift bags beside the button. */
+function toggleMenu({ tar }: RuleIconBase): void {
+  if (GG.ViewManager.isShow('BagMenuPanel')) {
+    GG.ViewManager.close('BagMenuPanel');
+    return;
+  }
+  const { x, y } = tar.localToGlobal(0, 0);
+  GG.ViewManager.open('BagMenuPanel', { x, y: y + Math.floor(tar.height / 2) });
+}
+
+/** There as long as the menu behind it has anything to offer. */
+export const BagMenuIconRule = iconClass({
+  isPaid: true,
+  updates: [...new Set(Object.values(rules).flatMap(({ updates }) => updates))],
+  isShown: (icon) => {
+    const hasAny = Object.values(rules).some((rule) => isOffered(rule, icon));
+    if (!hasAny && GG.ViewManager.isShow('BagMenuPanel')) GG.ViewManager.close('BagMenuPanel');
+    return hasAny;
+  },
+  tap: toggleMenu,
+});

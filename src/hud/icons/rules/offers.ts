@@ -1,0 +1,106 @@
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { launcher } from '../../../core/host/launcher';
+import { GG } from '../../../core/registry/GG';
+import { GameServer } from '../../../core/time/GameServer';
+import { open, show } from '../../../ui/navigation/Route';
+import { iconClasses, never } from '../iconRules';
+
+const { PLAYER_RECHARGE_UPDATE, ACTIVITY_UPDATE, FULI_GET_GIFT_SUCCEED, GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE } =
+  MessageDef;
+const glow = 'eff_ui_ton_tubiao';
+
+/** The first and the last open day of the card for life, and today. */
+function lifeCardDays() {
+  const [first, last] = GG.Config.WelfareBaseConfig?.maillifetime ?? [0, 0];
+  return { first, last, today: GameServer.serverOpenDay ?? 0 };
+}
+
+/** The midnight that ends its last day, in server seconds. */
+function endOfLifeCard(): number {
+  const { last, today } = lifeCardDays();
+  return new Date(GameServer.serverTimeMilli).setHours(24 * (1 + last - today), 0, 0, 0) / 1000;
+}
+
+function isLifeCardOffered(): boolean {
+  const { first, last, today } = lifeCardDays();
+  return first <= today && today <= last && !GG.FuliModel.FuliData?.lifelong;
+}
+
+const [shopOfTheThird, elsewhere] = ['ui_A_yysc', 'ui_A_sczgl'];
+
+/** Recharges and what comes with them, and the rewards for signing in. */
+export const offerIcons = iconClasses({
+  ChongZhiRule: { isPaid: true, tap: open('ZhuzaiMainWin') },
+  DailyChargeIconRule: {
+    updates: [MessageDef.RECHARGE_DAILY_UPDATE],
+    isShown: never,
+    tap: open('DailyFirstChargeWin'),
+  },
+  DayFirstRechargeIconRule: {
+    updates: [PLAYER_RECHARGE_UPDATE, ACTIVITY_UPDATE, LEVEL_CHANGE],
+    isShown: never,
+    tap: open('NewRechargeDailyPanel'),
+  },
+  FirstRechargeIconRule: {
+    isPaid: true,
+    unlock: DeblockingType.TYPE_1093,
+    updates: [PLAYER_RECHARGE_UPDATE, MessageDef.LOGIN_REWARD, FULI_GET_GIFT_SUCCEED, LEVEL_CHANGE],
+    isShown: (icon) => {
+      icon.setIcon(launcher().WindowData._GetPlatformId() === 3 ? shopOfTheThird : elsewhere);
+      return GG.RechargeModel.IsFinishFirstReward();
+    },
+    effect: () => (GG.RechargeModel.IsFinishFirstRecharged() ? undefined : glow),
+    tap: open('NewRechargeAwardPanel'),
+  },
+  FuliIconRule: {
+    isPaid: true,
+    unlock: DeblockingType.TYPE_1038,
+    updates: [LEVEL_CHANGE],
+    tap: open('FuliWin'),
+  },
+  GodPieIconRule: {
+    isPaid: true,
+    updates: [MessageDef.GOGPIE_UPDATE, ACTIVITY_UPDATE, GAME_SERVER_UPDATE_DAY],
+    isShown: () => GG.GodPieModel.TopDataProvider().length > 0,
+    tap: open('GodPieWin'),
+  },
+  GrowUpGiftRule: {
+    updates: [MessageDef.XIANGOU_INFO, MessageDef.XIANGOU_UPDATE],
+    isShown: () => GG.GrowUpGiftModel.getShowGift().length > 0 && !GG.GrowUpGiftModel.isAllBuy(),
+    tap: open('GrowUpGiftPanel'),
+  },
+  HaoliIconRule: {
+    updates: [PLAYER_RECHARGE_UPDATE, MessageDef.RECHARGE_FIRST_UPDATE, LEVEL_CHANGE],
+    isShown: never,
+    tap: open('FirstChargePanel'),
+  },
+  MingmenIconRule: {
+    isPaid: true,
+    unlock: DeblockingType.TYPE_1091,
+    updates: [PLAYER_RECHARGE_UPDATE, ACTIVITY_UPDATE, FULI_GET_GIFT_SUCCEED, LEVEL_CHANGE],
+    isShown: isLifeCardOffered,
+    endTime: endOfLifeCard,
+    tap: 80011,
+  },
+  QZDBBtnRule: {
+    updates: [PLAYER_RECHARGE_UPDATE, MessageDef.QZDB_UPDATE, MessageDef.QZDB_INITINFO, LEVEL_CHANGE],
+    isShown: never,
+    tap: open('QZDBMainPanel'),
+  },
+  SevenDayIconRule: {
+    updates: [ACTIVITY_UPDATE, MessageDef.LOGINDAYGIF, GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE],
+    isShown: (icon) => {
+      icon.setIcon('ui_A_qrdl7');
+      return GG.OpenDayGifModel.IsShowDay(true);
+    },
+    effect: 'eff_ui_huodongtubiao',
+    tap: open('OpenDayGifWin'),
+  },
+  TeQuanRule: { isPaid: true, tap: show('ZhuzaiMainWin', 'VipSpecGiftPanel') },
+  ZhanLingIconRule: {
+    isPaid: true,
+    updates: [MessageDef.ZHANLING_INFO_INIT, LEVEL_CHANGE, GAME_SERVER_UPDATE_DAY],
+    tap: 80015,
+  },
+});
