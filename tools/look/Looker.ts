@@ -1,9 +1,9 @@
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { launchBrowser } from '../../e2e/launchBrowser';
 import { unknownMark } from '../../sample/pictures/kinds';
-import { findResource } from '../../server/web/resources';
+import { findResource, withoutVersions } from '../../server/web/resources';
 import type { RunningGame } from '../../src/app/main';
 import { findFaults } from './measure';
 import { readParts } from './readParts';
@@ -11,6 +11,7 @@ import { readParts } from './readParts';
 /** The models of the running client, for functions that run in the page. */
 declare const GG: typeof import('../../src/core/registry/GG').GG;
 declare const game: RunningGame;
+declare const draw: () => void;
 
 export interface Look {
   title: string;
@@ -21,12 +22,16 @@ export interface Look {
 const sizes = { '': { width: 720, height: 1280 }, '-tall': { width: 720, height: 1560 } };
 const folder = join(process.cwd(), 'test-results/look');
 const quiet = 250;
+/** A busy machine may take long. */
+const patience = { timeout: 60_000 };
 
 /** A player's page that opens windows and takes their pictures. */
 export class Looker {
   private readonly _running = new Set<unknown>();
   private _lastNews = 0;
   private _faults: string[] = [];
+  /** Addresses of pictures that came since the last look. */
+  private readonly _pictures = new Set<string>();
 
   private constructor(
     private readonly _browser: Browser,
@@ -41,9 +46,12 @@ export class Looker {
     await page.goto(address);
     await page.fill('#account', account);
     await page.click('#enter');
-    await page.waitForFunction(() => document.body.dataset['phase'] === 'game', undefined, { timeout: 60_000 });
-    await page.evaluate(() => Object.assign(globalThis, { GG: game.GG }));
+    // Until then the page's element of that name answers.
+    await page.waitForFunction(() => 'renderer' in game, undefined, patience);
+    await page.evaluate(stopDrawing);
+    await page.waitForFunction(() => document.body.dataset['phase'] === 'game', undefined, patience);
     await looker._settle();
+    looker._pictures.clear();
     return looker;
   }
 
@@ -73,7 +81,7 @@ export class Looker {
       const parts = await page.evaluate(readParts, name);
       this._faults.push(...findFaults(parts).map((fault) => fault.text));
       const path = join(folder, `${title.replace(' ', '-')}${ending}.png`);
-      await page.screenshot({ path });
+      writeFileSync(path, await page.evaluate(takePicture), 'base64');
       pictures.push(path);
     }
     await page.setViewportSize(sizes['']);
@@ -81,7 +89,12 @@ export class Looker {
   }
 
   private _takeFaults(): string[] {
-    return [...new Set(this._faults.splice(0))];
+    const isUnknown = (path: string) => String(findResource(path)?.body).includes(unknownMark);
+    const unknown = [...this._pictures]
+      .filter(isUnknown)
+      .map((path) => withoutVersions(path).replace(/^.*assets\//, ''));
+    this._pictures.clear();
+    return [...new Set(this._faults.splice(0)), ...unknown.map((name) => `no rule draws ${name}`)];
   }
 
   private _listen(): void {
@@ -93,9 +106,7 @@ export class Looker {
     page.on('request', (request) => {
       this._running.add(request);
       const path = decodeURIComponent(new URL(request.url()).pathname).slice(1);
-      if (/\.(png|jpg)$/.test(path) && String(findResource(path)?.body).includes(unknownMark)) {
-        this._faults.push(`no rule draws ${path.replace(/^.*\/assets\//, '')}`);
-      }
+      if (/\.(png|jpg)$/.test(path)) this._pictures.add(path);
     });
     const end = (request: unknown) => {
       this._running.delete(request);
@@ -118,6 +129,19 @@ export class Looker {
 }
 
 // These run within the page, so each stands alone.
+
+/** Without a graphics card drawing takes most of the time, and nobody watches. */
+function stopDrawing(): void {
+  const { renderer } = game;
+  const draw = renderer.render;
+  renderer.render = () => false;
+  Object.assign(globalThis, { GG: game.GG, draw: () => draw.call(renderer, game.stage, true) });
+}
+
+function takePicture(): string {
+  draw();
+  return game.canvas.toDataURL('image/png').replace(/^.*,/, '');
+}
 
 /** Answers why the window does not open. */
 function openWindow({ name, tab }: { name: string; tab: number }): string | undefined {
