@@ -18,7 +18,7 @@ const part = (kind: Part['kind'], name: string, at: Box, more: Partial<Part> = {
   ...(kind === 'text' && { text: name, size: 22 }),
   ...more,
 });
-const panel = part('frame', 'panel', box(100, 100, 200, 50));
+const panel = part('frame', 'panel', box(100, 100, 200, 52));
 
 it.each<[string, Part[], string[]]>([
   ['nothing where all is well', [panel, part('text', 'a', box(110, 110, 180, 22))], []],
@@ -32,6 +32,11 @@ it.each<[string, Part[], string[]]>([
     'a text wider than its panel',
     [panel, part('text', 'a', box(90, 110, 220, 22))],
     ['"a" (a) stands out of panel by 10'],
+  ],
+  [
+    'a text that nearly touches its panel',
+    [panel, part('text', 'a', box(110, 128, 90, 22))],
+    ['"a" (a) touches the edge of panel'],
   ],
   [
     'texts over each other',

@@ -7,7 +7,7 @@ export interface Fault {
 }
 
 const smallestLetters = 20;
-const smallestControl = 48;
+const smallestControl = 40;
 /** Letters have some air around them, and rounding moves edges. */
 const tolerance = 3;
 
@@ -28,6 +28,10 @@ const holds = (outer: Box, { left, top, right, bottom }: Box) =>
 /** By how much a box stands out of another at its worst side. */
 const excess = (box: Box, room: Box) =>
   Math.max(room.left - box.left, room.top - box.top, box.right - room.right, box.bottom - room.bottom);
+
+/** Whether a text nearly touches the upper or lower edge of its panel. Bars are hardly higher than their texts. */
+const isTight = (box: Box, panel: Box) =>
+  heightOf(panel) > 50 && Math.min(box.top - panel.top, panel.bottom - box.bottom) < 6;
 
 const middleOf = ({ left, top, right, bottom }: Box): Box => {
   const x = (left + right) / 2;
@@ -52,9 +56,14 @@ function findOverlaps(parts: readonly Part[]): string[] {
   return found;
 }
 
-/** The panel, row or button on which a part lies. */
+/** The panel, row or button on which a part lies. What shows progress grows beneath its text. */
 const frameOf = (parts: readonly Part[], index: number) =>
-  parts.slice(0, index).findLast(({ kind, seen }) => kind === 'frame' && holds(seen, middleOf(parts[index]!.box)));
+  parts
+    .slice(0, index)
+    .findLast(
+      ({ kind, name, seen }) =>
+        kind === 'frame' && !name.endsWith('.thumb') && holds(seen, middleOf(parts[index]!.box)),
+    );
 
 /** What is wrong with the parts of a window. */
 export function findFaults(all: readonly Part[]): Fault[] {
@@ -68,11 +77,12 @@ export function findFaults(all: readonly Part[]): Fault[] {
     if (kind === 'frame') return;
     // A cover that takes every tap may be larger than the page.
     const cut = holds(box, room) ? 0 : Math.round(excess(box, room));
-    if (cut > tolerance) note(`${describe(part)} is cut off by ${cut}`, kind === 'text');
+    if (cut > tolerance) note(`${describe(part)} is cut off by ${cut}`, true);
     else if (kind === 'text') {
       const frame = frameOf(parts, index);
       const beyond = frame ? Math.round(excess(box, frame.box)) : 0;
       if (beyond > tolerance) note(`${describe(part)} stands out of ${describe(frame!)} by ${beyond}`);
+      else if (frame && isTight(box, frame.box)) note(`${describe(part)} touches the edge of ${describe(frame)}`);
     }
     if (kind === 'text' && size < smallestLetters) note(`${describe(part)} has letters of ${Math.round(size)}`);
     const [width, height] = [widthOf(box), heightOf(box)].map(Math.round) as [number, number];

@@ -35,9 +35,9 @@ const MainTop2PanelSkin = skin(
     label('lbName', { look: 'outlined', left: 112, top: 16, wordWrap: false }),
     group(
       'vipGp',
-      { right: 10, top: 14, width: 60, height: 30, touchEnabled: true },
-      image({ source: 'ui_zjm_vipdi', ...whole }),
-      label('vipLabel', { look: 'number', textColor: 0xffe27a, horizontalCenter: 0, verticalCenter: 0 }),
+      { right: 10, top: 8, width: 64, height: 40, touchEnabled: true },
+      image({ source: 'ui_zjm_vipdi', left: 0, right: 4, top: 6, bottom: 4 }),
+      label('vipLabel', { look: 'number', textColor: 0xffe27a, horizontalCenter: -2, verticalCenter: 1 }),
     ),
     label({ text: '战力', look: 'number', textColor: 0xf5d061, left: 112, top: 58 }),
     group(

@@ -13,7 +13,7 @@ export const ICON_WIDTH = 104;
 
 const RideIconItemSkin = skin(
   'RideIconItemSkin',
-  { width: ICON_WIDTH, height: 110 },
+  { width: ICON_WIDTH, height: 116 },
   image('imgSelect', { source: pictures.rowChosen, ...whole, visible: false }),
   image('bgIcon', { width: 78, height: 78, x: 13, y: 4 }),
   image('itemIcon', { width: 66, height: 66, x: 19, y: 10 }),

@@ -10,14 +10,16 @@ import { UserWarn } from '../../tips/UserWarn';
 import { Color } from '../Color';
 import { UIHelper } from '../UIHelper';
 
-const way = () => label({ touchEnabled: true, ...away, wordWrap: false });
+/** As high as a thumb needs it. */
+const link = { touchEnabled: true, ...away, wordWrap: false, height: 44, verticalAlign: 'middle' } as const;
+const way = () => label(link);
 
 const GainLabelSkin = skin(
   'GainLabelSkin',
   { minHeight: 44 },
   row(
     { gap: 14, align: 'center', verticalCenter: 0 },
-    label('getwayLabel', { touchEnabled: true, ...away, wordWrap: false }),
+    label('getwayLabel', link),
     row('getGroup', { gap: 14, align: 'center' }, way(), way(), way()),
   ),
 );
