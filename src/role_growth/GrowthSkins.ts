@@ -102,6 +102,10 @@ export class GrowthSkins {
     return this.canActivate(skin) || this.canRise(skin);
   }
 
+  isAnyWaiting(): boolean {
+    return this.listed.some((skin) => this.isWaiting(skin));
+  }
+
   /** Rich text. Without a factor the numbers are those of the present stars. */
   bonusText(skin: number, factor = this.starOf(skin) + 1): string {
     return skinBonus(this.rowOf(skin)?.additionDesc, factor);

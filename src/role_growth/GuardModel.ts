@@ -1,10 +1,13 @@
 import type { Attribute } from '../core/attr/AttributeData';
+import { Checker } from '../core/checks/Checker';
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import { ItemType } from '../items/constants/itemKinds';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
+import { GrowthLevels } from './GrowthLevels';
 import { GrowthSkins } from './GrowthSkins';
 
 /** The player's guards. */
@@ -14,6 +17,12 @@ export class GuardModel extends BaseSystem {
   readonly skins = new GrowthSkins(() => ({
     rows: GG.Config.GuardSkinConfig,
     stars: GG.Config.GuardSkinLevelConfig,
+  }));
+  readonly levels = new GrowthLevels(() => ({
+    stages: GG.Config.GuardAttrsConfig,
+    skills: GG.Config.GuardSkillConfig,
+    base: GG.Config.GuardBaseConfig,
+    pieces: ItemType.GUARD_EQUIP,
   }));
 
   constructor() {
@@ -68,6 +77,33 @@ export class GuardModel extends BaseSystem {
     return this.CheckSkinCanAct(guard) || this.skins.canRise(guard);
   }
 
+  /** The stage. */
+  GetGuardLv(): number {
+    return this.levels.stage;
+  }
+
+  // What the player can do for the guards now
+
+  CheckUpLvRp(): boolean {
+    return Checker.Data(this.levels.cost?.[0], false);
+  }
+
+  CheckAnySkillRp(): boolean {
+    return this.levels.canRaiseAnySkill();
+  }
+
+  CheckAnyEquipRp(): boolean {
+    return this.levels.hasBetterPiece();
+  }
+
+  CheckAttrDanRp(): boolean {
+    return this.levels.canUseElixir();
+  }
+
+  CheckAnySkinRp(): boolean {
+    return this.skins.isAnyWaiting();
+  }
+
   /** What the guards give to the generals. */
   GetAdditionAttr(): Attribute[] {
     return this.skins.additions();
@@ -91,7 +127,9 @@ export class GuardModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_guardianship_skin_upstar, { skinId });
   }
 
-  private _takeAll({ isOpen = 0, adornId = 0, skinData }: Sproto['sc_guardianship_init_request']): void {
+  private _takeAll(push: Sproto['sc_guardianship_init_request']): void {
+    const { isOpen = 0, adornId = 0, skinData, steps, stepnum, skillList, equipList, drugNum } = push;
+    this.levels.take({ stage: steps, progress: stepnum, skills: skillList, pieces: equipList, elixirs: drugNum });
     this.curGuardId = adornId;
     this.skins.reset(skinData);
     if (isOpen > 0) GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);

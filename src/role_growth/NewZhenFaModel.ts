@@ -1,16 +1,24 @@
 import { rowsOf } from '../config/tables';
 import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
+import { ItemType } from '../items/constants/itemKinds';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
+import { GrowthLevels } from './GrowthLevels';
 import { GrowthSkins } from './GrowthSkins';
-import { SteedModel } from './SteedModel';
+import { inOrder, SteedModel } from './SteedModel';
 
 /** The player's battle formation. */
 export class NewZhenFaModel extends SteedModel {
   readonly skins = new GrowthSkins(() => ({
     rows: GG.Config.ArrayBasicsConfig,
     stars: GG.Config.ArrayLevelConfig,
+  }));
+  readonly levels = new GrowthLevels(() => ({
+    stages: GG.Config.ArrayLvproConfig,
+    skills: GG.Config.ArraySkillConfig,
+    base: inOrder(GG.Config.ArrayBaseConfig),
+    pieces: ItemType.ZHENFA_EQUIP,
   }));
   protected readonly events = {
     init: MessageDef.NEWFA_MODEL_INIT,

@@ -1,18 +1,28 @@
+import { rowsOf } from '../config/tables';
 import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
+import { ItemType } from '../items/constants/itemKinds';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
+import { pillTypes, type UpLvDanType } from './constants/UpLvDanType';
+import { GrowthLevels } from './GrowthLevels';
 import { GrowthSkins } from './GrowthSkins';
-import { SteedModel } from './SteedModel';
+import { inOrder, SteedModel } from './SteedModel';
 
 /** The player's mounts. */
 export class RideModel extends SteedModel {
-  /** Ids of the pills that raise a mount at once; absent until the server has told. */
-  allUpLvDanList: readonly number[] | undefined;
+  /** The pills that raise a growth system by a stage. */
+  allUpLvDanList: readonly number[] = [];
 
   readonly skins = new GrowthSkins(() => ({
     rows: GG.Config.RideBasicsConfig,
     stars: GG.Config.RideSkinLevelConfig,
+  }));
+  readonly levels = new GrowthLevels(() => ({
+    stages: GG.Config.RideLvproConfig,
+    skills: GG.Config.RideSkillConfig,
+    base: inOrder(GG.Config.RideBaseConfig),
+    pieces: ItemType.RIDE,
   }));
   protected readonly events = {
     init: MessageDef.RIDE_MODEL_INIT,
@@ -29,6 +39,12 @@ export class RideModel extends SteedModel {
     this.RegNetMsgs(S2cProtocol.sc_ride_skin_update, this.takeStar);
   }
 
+  /** Whether the bag holds a pill of the growth system. */
+  CheckUpLvDanRp(system: UpLvDanType): boolean {
+    const pills = rowsOf(GG.Config.ChosendanConfig).filter(({ type }) => type === pillTypes[system]);
+    return pills.some(({ id }) => GG.UserBag.GetCount(id) > 0);
+  }
+
   SendSkinActive(skinId: number): void {
     this.Rpc(C2sProtocol.cs_ride_activeskin, { skinId });
   }
@@ -39,5 +55,9 @@ export class RideModel extends SteedModel {
 
   SendRideSkinUpStar(skinId: number): void {
     this.Rpc(C2sProtocol.cs_ride_skin_upstar, { skinId });
+  }
+
+  protected override Init(): void {
+    this.allUpLvDanList = rowsOf(GG.Config.ChosendanConfig).map(({ id }) => id);
   }
 }

@@ -1,5 +1,7 @@
 import type { Attribute } from '../core/attr/AttributeData';
 import { GG } from '../core/registry/GG';
+import { ItemType } from '../items/constants/itemKinds';
+import { GrowthLevels } from './GrowthLevels';
 import { GrowthSkins } from './GrowthSkins';
 
 /** What the player has reached with the god soldier. */
@@ -7,6 +9,13 @@ export class RoleGodSoldierInfo {
   readonly skins = new GrowthSkins(() => ({
     rows: GG.Config.WeaponGodSkinConfig,
     stars: GG.Config.WeaponGodSkinLevelConfig,
+  }));
+  readonly levels = new GrowthLevels(() => ({
+    stages: GG.Config.WeaponGodProgressConfig,
+    skills: GG.Config.WeaponGodSkillConfig,
+    base: GG.Config.WeaponGodBaseConfig,
+    pieces: ItemType.ROLEGS,
+    learnsSkills: true,
   }));
 
   CheckSkinIsAct(skin: number): boolean {

@@ -1,3 +1,4 @@
+import { Checker } from '../core/checks/Checker';
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
@@ -37,6 +38,32 @@ export class RoleGodSoldierModel extends BaseSystem {
     return this.m_RoleGSInfo?.skins.isWaiting(skin) ?? false;
   }
 
+  GetRoleGSStage(): number {
+    return this.m_RoleGSInfo?.levels.stage ?? 0;
+  }
+
+  // What the player can do for the god soldier now
+
+  DoStage(): boolean {
+    return Checker.Data(this.m_RoleGSInfo?.levels.cost?.[0], false);
+  }
+
+  DoEquip(): boolean {
+    return this.m_RoleGSInfo?.levels.hasBetterPiece() ?? false;
+  }
+
+  DoSkill(): boolean {
+    return this.m_RoleGSInfo?.levels.canRaiseAnySkill() ?? false;
+  }
+
+  DoAttributeDan(): boolean {
+    return this.m_RoleGSInfo?.levels.canUseElixir() ?? false;
+  }
+
+  CheckAnySkinRp(): boolean {
+    return this.m_RoleGSInfo?.skins.isAnyWaiting() ?? false;
+  }
+
   _SendSkinActive(skinId: number): void {
     this.Rpc(C2sProtocol.cs_roleGodSo_skin_active, { skinId });
   }
@@ -49,8 +76,11 @@ export class RoleGodSoldierModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_roleGodSo_skin_upstar, { skinId });
   }
 
-  private _takeAll({ skinList, adornId = -1 }: Sproto['sc_roleGodSo_init_request']): void {
+  private _takeAll(push: Sproto['sc_roleGodSo_init_request']): void {
+    const { skinList, adornId = -1, steps, stepnum, skillList, equipList, drugNum } = push;
     this.m_RoleGSInfo = new RoleGodSoldierInfo();
+    const { levels } = this.m_RoleGSInfo;
+    levels.take({ stage: steps, progress: stepnum, skills: skillList, pieces: equipList, elixirs: drugNum });
     this.m_RoleGSInfo.skins.reset(skinList);
     this.m_WearId = adornId;
     GG.MessageCenter.dispatch(MessageDef.ROLEGS_INFO);

@@ -1,9 +1,12 @@
 import type { Attribute } from '../core/attr/AttributeData';
+import { Checker } from '../core/checks/Checker';
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import type { Sproto } from '../net/schema';
+import type { GrowthLevels } from './GrowthLevels';
 import type { GrowthSkins } from './GrowthSkins';
+import type { GrowthBaseRow } from './tables';
 
 interface Events {
   init: MessageDef;
@@ -17,6 +20,7 @@ export abstract class SteedModel extends BaseSystem {
   /** What the player shows; 0 for nothing. */
   ridingId = 0;
   abstract readonly skins: GrowthSkins;
+  abstract readonly levels: GrowthLevels;
   protected abstract readonly events: Events;
 
   abstract SendSkinActive(skin: number): void;
@@ -68,12 +72,47 @@ export abstract class SteedModel extends BaseSystem {
     return this.skins.isWaiting(skin);
   }
 
+  /** The stage. */
+  GetRideSumLevel(): number {
+    return this.levels.stage;
+  }
+
+  // What the player can do for it now
+
+  CheckAnyCanUpLv(): boolean {
+    return Checker.Datas(this.levels.cost, false);
+  }
+
+  CheckIsHasEquip(): boolean {
+    return this.levels.hasBetterPiece();
+  }
+
+  CheckAnySKillCanUp(): boolean {
+    return this.levels.canRaiseAnySkill();
+  }
+
+  CheckIsHasAttrDan(): boolean {
+    return this.levels.canUseElixir();
+  }
+
+  CheckAnyCanActive(): boolean {
+    return this.skins.isAnyWaiting();
+  }
+
   /** What the system gives to the generals. */
   GetAdditionAttr(): Attribute[] {
     return this.skins.additions();
   }
 
-  protected takeAll({ adornId = 0, skinList = [], skinData }: Sproto['sc_ride_init_data_request']): void {
+  protected takeAll(push: Sproto['sc_ride_init_data_request']): void {
+    const { adornId = 0, skinList = [], skinData, level, levelupnum, skillList, equipList, drugNum } = push;
+    this.levels.take({
+      stage: level,
+      progress: levelupnum,
+      skills: skillList,
+      pieces: equipList,
+      elixirs: drugNum,
+    });
     this.ridingId = adornId;
     this.skins.reset(skinData, skinList);
     GG.MessageCenter.dispatch(this.events.init);
@@ -100,3 +139,9 @@ export abstract class SteedModel extends BaseSystem {
     GG.MessageCenter.dispatch(this.events.star);
   }
 }
+
+/** Their skills open in the order of the slots, however the table lists the stages. */
+export const inOrder = (base: GrowthBaseRow | undefined): GrowthBaseRow => ({
+  ...base,
+  openskilllv: [...(base?.openskilllv ?? [])].sort((a, b) => a - b),
+});

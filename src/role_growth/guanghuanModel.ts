@@ -1,12 +1,15 @@
 import type { Attribute } from '../core/attr/AttributeData';
+import { Checker } from '../core/checks/Checker';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockingType } from '../core/deblocking/DeblockingType';
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import { ItemType } from '../items/constants/itemKinds';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
+import { GrowthLevels } from './GrowthLevels';
 import { GrowthSkins } from './GrowthSkins';
 
 /** The player's halo. */
@@ -15,6 +18,15 @@ export class guanghuanModel extends BaseSystem {
   readonly skins = new GrowthSkins(() => ({
     rows: GG.Config.HaloSkinConfig,
     stars: GG.Config.HaloSkinLevelConfig,
+  }));
+  readonly levels = new GrowthLevels(() => ({
+    stages: GG.Config.HaloAttrsConfig,
+    skills: GG.Config.HaloSkillConfig,
+    base: GG.Config.HaloBaseConfig,
+    pieces: ItemType.GH_EQUIP,
+    lastStage: GG.Config.HaloBaseConfig?.maxlevel,
+    lastSkillLevel: GG.Config.HaloBaseConfig?.maxskill ?? 0,
+    wantsPower: true,
   }));
 
   constructor() {
@@ -74,6 +86,33 @@ export class guanghuanModel extends BaseSystem {
     return this.skins.isWaiting(halo);
   }
 
+  /** The stage. */
+  getGHSteps(): number {
+    return this.levels.stage;
+  }
+
+  // What the player can do for the halos now. Slots count from 1
+
+  ghStepRed(): boolean {
+    return Checker.Data(this.levels.cost?.[0], false);
+  }
+
+  ghSkillRed(slot: number): boolean {
+    return this.levels.canRaiseSkill(slot - 1);
+  }
+
+  ghEquipRed(slot: number): boolean {
+    return this.levels.betterPiece(slot - 1) !== undefined;
+  }
+
+  ghAttrDanRp(): boolean {
+    return this.levels.canUseElixir();
+  }
+
+  ghAllSkinRed(): boolean {
+    return this.skins.isAnyWaiting();
+  }
+
   /** What the halos give to the generals. */
   GetAdditionAttr(): Attribute[] {
     return this.skins.additions();
@@ -99,7 +138,9 @@ export class guanghuanModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_lightRing_skin_upstar, { ringId });
   }
 
-  private _takeAll({ adornId, ringList, skinData, isOpen }: Sproto['sc_lightRing_info_request']): void {
+  private _takeAll(push: Sproto['sc_lightRing_info_request']): void {
+    const { adornId, ringList, skinData, isOpen, steps, stepsNum, skillList, equipList, drugNum } = push;
+    this.levels.take({ stage: steps, progress: stepsNum, skills: skillList, pieces: equipList, elixirs: drugNum });
     const before = this.skins.owned.length;
     this._worn = adornId ?? 0;
     this.skins.reset(skinData, ringList ?? []);

@@ -1,14 +1,26 @@
 import { bool, type Defined, define, int, ints, list, one } from '../net/schema';
 
-/** Rides and formations tell of their skins in the same words. */
-const steedSkins = { isOpen: int(5), adornId: int(7), skinList: ints(8), skinData: list('skin_data', 9) };
+/** Rides and formations tell of themselves in the same words. */
+const steed = {
+  level: int(0),
+  levelupnum: int(1),
+  skillList: ints(2),
+  equipList: ints(3),
+  drugNum: int(4),
+  isOpen: int(5),
+  adornId: int(7),
+  skinList: ints(8),
+  skinData: list('skin_data', 9),
+};
+/** So do guards and god soldiers. */
+const levels = { steps: int(0), stepnum: int(1), skillList: ints(2), equipList: ints(3) };
 const activated = { skinList: ints(0), adornId: int(1) };
 const wornSkin = { adornId: int(0) };
 const oneSkin = { skin: one('skin_data', 0) };
 const chosenSkin = { skinId: int(0) };
 
 const records = define({
-  sc_ride_init_data_request: steedSkins,
+  sc_ride_init_data_request: steed,
   sc_ride_activeskin_request: activated,
   sc_ride_adornskin_request: wornSkin,
   sc_ride_skin_update_request: oneSkin,
@@ -16,20 +28,36 @@ const records = define({
   cs_zhenfa_activeskin_request: chosenSkin,
   cs_zhenfa_adornskin_request: chosenSkin,
   cs_zhenfa_skin_upstar_request: chosenSkin,
-  sc_zhenfa_init_data_request: steedSkins,
+  sc_zhenfa_init_data_request: steed,
   sc_zhenfa_activeskin_request: activated,
   sc_zhenfa_adornskin_request: wornSkin,
   sc_zhenfa_skin_update_request: oneSkin,
 
-  sc_lightRing_info_request: { adornId: int(1), ringList: ints(2), skinData: list('skin_data', 6), isOpen: int(8) },
+  sc_lightRing_info_request: {
+    steps: int(0),
+    adornId: int(1),
+    ringList: ints(2),
+    stepsNum: int(3),
+    skillList: ints(4),
+    equipList: ints(5),
+    skinData: list('skin_data', 6),
+    drugNum: int(7),
+    isOpen: int(8),
+  },
   sc_lightRing_skin_update_request: oneSkin,
   sc_lightRing_adornskin_request: wornSkin,
 
-  sc_guardianship_init_request: { isOpen: int(5), adornId: int(6), skinData: list('skin_data', 7) },
+  sc_guardianship_init_request: {
+    ...levels,
+    drugNum: int(4),
+    isOpen: int(5),
+    adornId: int(6),
+    skinData: list('skin_data', 7),
+  },
   sc_guardianship_skin_update_request: oneSkin,
   sc_guardianship_skin_adorn_request: wornSkin,
 
-  sc_roleGodSo_init_request: { skinList: list('skin_data', 4), adornId: int(6) },
+  sc_roleGodSo_init_request: { ...levels, skinList: list('skin_data', 4), drugNum: int(5), adornId: int(6) },
   sc_roleGodSo_skin_update_request: oneSkin,
   sc_roleGodSo_skin_adorn_request: { skinId: int(0) },
 

@@ -35,6 +35,29 @@ export interface SkinStarRow {
 /** By skin, then by star. */
 export type SkinStars = Table<Table<SkinStarRow>>;
 
+/** What a step costs; the last row has none. */
+export interface StepRow {
+  cost?: readonly Cost[];
+}
+
+/** What a growth system says of itself. */
+export interface GrowthBaseRow {
+  /** The skills by slot, under one of two names, and the stages that open them. */
+  skilllist?: readonly number[];
+  skillid?: readonly number[];
+  openskilllv?: readonly number[];
+  /** The elixir, and how many of it can be used. */
+  attreitemid?: number;
+  useupperlimit?: number;
+}
+
+/** A pill that raises a growth system by a stage. */
+export interface PillRow {
+  id: number;
+  /** 1 mounts, 2 guards, 3 halos, 4 god soldiers, 5 formations. */
+  type: number;
+}
+
 export interface RideSkinRow extends SkinRow {
   /** Avatar of the ride. */
   mountsmod: number;
@@ -68,8 +91,26 @@ declare module '../config/tables' {
     HaloSkinLevelConfig: SkinStars;
     ArrayLevelConfig: SkinStars;
     /** The item whose picture stands for the whole system. */
-    GuardBaseConfig: { headid: number };
-    HaloBaseConfig: { headid: number };
-    WeaponGodBaseConfig: { headid: number };
+    GuardBaseConfig: GrowthBaseRow & { headid: number };
+    /** Halos tell the last stage, and the last level of their skills. */
+    HaloBaseConfig: GrowthBaseRow & { headid: number; maxlevel?: number; maxskill?: number };
+    WeaponGodBaseConfig: GrowthBaseRow & { headid: number };
+    RideBaseConfig: GrowthBaseRow;
+    /** Formations. */
+    ArrayBaseConfig: GrowthBaseRow;
+    /** By stage. */
+    RideLvproConfig: Table<StepRow>;
+    HaloAttrsConfig: Table<StepRow>;
+    GuardAttrsConfig: Table<StepRow>;
+    WeaponGodProgressConfig: Table<StepRow>;
+    ArrayLvproConfig: Table<StepRow>;
+    /** By skill, then by level from 1. */
+    RideSkillConfig: Table<readonly StepRow[]>;
+    HaloSkillConfig: Table<readonly StepRow[]>;
+    GuardSkillConfig: Table<readonly StepRow[]>;
+    WeaponGodSkillConfig: Table<readonly StepRow[]>;
+    ArraySkillConfig: Table<readonly StepRow[]>;
+    /** By item. */
+    ChosendanConfig: Table<PillRow>;
   }
 }
