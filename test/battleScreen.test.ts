@@ -10,7 +10,9 @@ import type { FubenTopPlanel } from '../src/fight/hud/top/FubenTopPlanel';
 import { FightType } from '../src/fight/model/constants/FightType';
 import type { PlayFunView } from '../src/hud/ui/PlayFunView';
 import { C2sProtocol } from '../src/net/ids/c2s';
+import { GameMapType } from '../src/scene/constants/GameMapType';
 import { GameConst } from '../src/scene/GameConst';
+import { GameScene } from '../src/scene/map/GameScene';
 import type { WindowName } from '../src/ui/framework/windowNames';
 import type { WarnWin } from '../src/ui/tips/WarnWin';
 import { startGame, type TestGame } from './client';
@@ -182,6 +184,22 @@ test('the server leads from one battle straight into the next, which begins anew
   expect([fight().isInMap(), fight().battle!.atr.mapElements.length, game.errors]).toEqual([false, 0, []]);
 });
 
+test('a battle goes on while the player looks at something else', async () => {
+  await beginBattle();
+  const { fightView } = GameScene.GetMap();
+  GameScene.SetShowState(GameMapType.City);
+  await pass(500);
+  const boss = fight().bossInfo!.source!.attrs!;
+  const [life] = boss;
+  await pass(5000);
+  expect([fightView.visible, boss[0]! < life!]).toEqual([false, true]);
+  GameScene.SetShowState(GameMapType.Fight);
+  await pass(100);
+  expect([fightView.visible, fight().isFighting()]).toEqual([true, true]);
+  await quit();
+  expect(game.errors).toEqual([]);
+});
+
 test('where players take turns, the skills of the last battle are not shown', async () => {
   await beginBattle();
   expect(panel().baguaSkillItem.visible).toBe(true);
@@ -242,10 +260,15 @@ test('idle income that was tapped is taken once, also when its box closes before
   await pass(1200);
   expect(claims()).toBe(2);
   GG.UserFb.mProfitPro -= 200 * 60;
+  GG.MessageCenter.dispatch(MessageDef.HANG_DROP_TIMES);
+  await pass(1200);
   await tap(box);
-  GG.ViewManager.close('PlayFunView');
-  expect(claims()).toBe(3);
-  GG.ViewManager.open('PlayFunView');
+  expect(claims()).toBe(2);
+  for (let turn = 0; turn < 2; turn++) {
+    GG.ViewManager.close('PlayFunView');
+    expect(claims()).toBe(3);
+    GG.ViewManager.open('PlayFunView');
+  }
   expect(game.errors).toEqual([]);
 });
 

@@ -133,6 +133,18 @@ test('two clients see the same battle; one is cut off, the other fights on, and 
   expect(both.flatMap(({ errors }) => errors)).toEqual([]);
 });
 
+test('the first battle of a new player is won at the latest when its time is over', async () => {
+  const game = await newClient({ switches: { guide: true } });
+  const { GG, fight } = game;
+  const { serverClock } = await import('../src/core/time/serverClock');
+  GG.ViewManager.close('StartStory');
+  await until([game], () => fight.isFighting());
+  const end = (fight.fightInfo!.time = serverClock.seconds + 3);
+  await until([game], () => isDecided(game), 5000);
+  expect([fight.getFightState(), serverClock.seconds]).toEqual([FightResultType.Win, end]);
+  expect(fight.getEntitys().some(({ isSelf, isLeave }) => !isSelf && !isLeave)).toBe(true);
+});
+
 test('a new player hears a story, wins his first battle and stands on the field', async () => {
   const game = await newClient({ switches: { guide: true } });
   const { GG, fight } = game;

@@ -118,6 +118,16 @@ it('gives everyone a part, and passes it on when he leaves', () => {
   expect(lines.at(-1)).toContain('活动体离开异常');
 });
 
+it('follows the first general until the player comes, then him, whoever else arrives', () => {
+  const { fight, enter, arrive } = game;
+  const leaders = [general(11, 0, 0), general(12, 0, 0), player(1, own), general(13, 0, 0)].map((fighter) => {
+    if (!fight.isInMap()) enter();
+    arrive(fighter);
+    return fight.getMainGeneral();
+  });
+  expect(leaders).toEqual([11, 11, 1, 1]);
+});
+
 it.each([
   ['takes turns with its friends', FightType.TaoFaMJ, [2, 2], [1]],
   ['watches who fought', FightType.GuildWar, [2, 2], [1, 2]],
@@ -212,14 +222,21 @@ it('a result belongs to its battle: neither its end nor its window touches the n
 it('skips what the player lets go on by himself once he is strong enough, and never the next battle', () => {
   const { fight, server, enter, advance } = game;
   const skips = () => server.requests(C2sProtocol.cs_scene_jump_end).length;
-  vi.spyOn(GG.HangMapModel, 'getSkipPower').mockReturnValue(100);
+  const needed = vi.spyOn(GG.HangMapModel, 'getSkipPower').mockReturnValue(100);
   enter();
   advance(1600);
   autoChallenges.set(FightType.FBoss, true);
   enter();
   fight.finishFight();
   advance(1600);
+  // 0 stands for a battle that nobody may skip.
+  for (const power of [0, 101]) {
+    needed.mockReturnValue(power);
+    enter();
+    advance(1600);
+  }
   expect(skips()).toBe(0);
+  needed.mockReturnValue(100);
   enter();
   advance(1600);
   expect(skips()).toBe(1);

@@ -39,13 +39,15 @@ describe('a hit', () => {
     ['in front', {}, 400, 300, true],
     ['behind', {}, 200, 300, false],
     ['out of reach', {}, 500, 300, false],
-    ['far up the map', { depthUp: 30, depthDown: 20 }, 400, 250, false],
-    ['a little up the map', { depthUp: 30, depthDown: 20 }, 400, 275, true],
+    ['far up the map', { depthUp: 30, depthDown: 20 }, 400, 225, false],
+    ['a little up the map', { depthUp: 30, depthDown: 20 }, 400, 235, true],
+    ['a little down the map', { depthUp: 30, depthDown: 20 }, 400, 325, true],
+    ['far down the map', { depthUp: 30, depthDown: 20 }, 400, 335, false],
     ['far away, when it is for all', { isGlobal: 1 }, 1900, 30, true],
   ])('%s', (_, box, x, y, isHit) => {
     arm(box);
     target.updateHitRang(new FightTriggerHitRange('hit0', { x: -30, y: -100, width: 60, height: 100 }, 1));
-    Object.assign(target.getHitInfo()!, { depthUp: 10, depthDown: 10 });
+    Object.assign(target.getHitInfo()!, { depthUp: 40, depthDown: 10 });
     target.updateSite(x, y);
     expect(battle.ctl.hth.hitCheck(attacker, target)).toBe(isHit);
   });
