@@ -48,6 +48,8 @@ class NearSocket implements WebSocketLike {
   onmessage: ((event: { data: unknown }) => void) | null = null;
   onclose: ((event: { code: number }) => void) | null = null;
   private readonly _link;
+  /** Nothing comes through any more, and neither end knows. */
+  isDead = false;
 
   constructor(
     server: GameServer,
@@ -68,7 +70,7 @@ class NearSocket implements WebSocketLike {
   }
 
   private _deliver(data: ArrayBuffer): void {
-    if (this.readyState !== 1) return;
+    if (this.readyState !== 1 || this.isDead) return;
     const isLast = --this._break.after === 0;
     this.onmessage?.({ data: isLast && this._break.isWithin ? data.slice(0, data.byteLength / 2) : data });
     if (isLast) this.close();
@@ -107,6 +109,8 @@ export interface TestGame {
   tap(control: Component): Promise<void>;
   /** Breaks the connection, as a bad network would. */
   cut(): void;
+  /** Lets nothing through any more, without a word, as a tunnel would. */
+  silence(): void;
   /** Breaks it after so many further packages of the server; the last one may come only in part. */
   cutAfter(packages: number, isWithin?: boolean): void;
 }
@@ -183,6 +187,7 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
     },
     reloads: () => reloads,
     cut: () => line?.close(),
+    silence: () => void Object.assign(line!, { isDead: true }),
     cutAfter: (after, isWithin = false) => void Object.assign(nextBreak, { after, isWithin }),
   };
 }

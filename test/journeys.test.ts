@@ -54,6 +54,11 @@ it('a player enters, comes back after every kind of drop, sees a new day and giv
     expect([isMasked(), game.player()?.isInGame, game.server.players.size], `${packages}`).toEqual([false, true, 1]);
   }
 
+  const before = game.player();
+  game.silence();
+  await game.pass(30_000);
+  expect([game.player() === before, isMasked(), game.player()?.isInGame]).toEqual([false, false, true]);
+
   // A purchase whose answer is lost is made once or not at all, and the client knows which.
   for (const packages of [0, 1, 2]) {
     const before = GG.actorModel.yb;
