@@ -1,6 +1,7 @@
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
 import { GeneralModelType } from './constants/GeneralModelType';
@@ -70,6 +71,11 @@ export class GeneralModel extends BaseSystem {
   /** The kinds of the generals in the battle line, in its order. */
   GetGeneralOutboundIds(): number[] {
     return this.mBattleList.flatMap((id) => this.mActGeneralList.get(id)?.mPetId ?? []);
+  }
+
+  /** Makes a general of a card that lies in the bag. */
+  SendActive(itemId: number): void {
+    this.Rpc(C2sProtocol.cs_pet_active, { id: itemId });
   }
 
   // What a general wears beside what its kind does

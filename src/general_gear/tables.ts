@@ -27,8 +27,23 @@ export interface HandbookCardRow {
   actreward?: Costs;
 }
 
+/** A piece of equipment that generals wear. */
+export interface HeroEquipRow {
+  heroattrs?: Attribute[];
+  /** 0 for none. */
+  suitid?: number;
+  /** By which pieces are ranked. */
+  Qualification: number;
+  /** 1: several of them make a better one. */
+  compose?: number;
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
+    /** By item. */
+    heroConfig: Table<HeroEquipRow>;
+    /** By item; `sort` is where the treasure is worn. */
+    TreasureListConfig: Table<{ sort?: number }>;
     baowuBaseConfig: {
       /** Function that opens the treasures. */
       openId: number;

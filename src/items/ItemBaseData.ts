@@ -3,6 +3,7 @@ import type { ItemConfig } from '../config/records';
 import { AttributeData } from '../core/attr/AttributeData';
 import { GG } from '../core/registry/GG';
 import type { Sproto } from '../net/schema';
+import { ItemType } from './constants/itemKinds';
 
 /** One thing that the player holds: a stack, or a single piece with attributes of its own. */
 export class ItemBaseData {
@@ -17,6 +18,10 @@ export class ItemBaseData {
   /** As the server sent it. */
   attrs: Sproto['equip_attr'] | undefined;
   otherdatas: Sproto['item_other_data'] | undefined;
+  /** What it is worth; -1 until somebody asks. */
+  score = -1;
+  specialScore = -1;
+  ZFScore = -1;
 
   get att(): AttributeData[] {
     return (this.attrs?.attrs ?? []).map(({ type = 0, value = 0 }) => new AttributeData({ type, value }));
@@ -35,17 +40,39 @@ export class ItemBaseData {
   /** What is worn has no place in the bag: its handle only tells that there is something. */
   ParserByEquipData({ id = 0, attrs }: Sproto['equip_item_data'] = {}): void {
     this.UpdateConfigId(id);
-    this.handle = this.count = id ? 1 : 0;
+    this.handle = this.count = this.itemConfig ? 1 : 0;
     this.attrs = attrs;
   }
 
   /** What it adds to the power as a piece of equipment. */
   GetScore(): number {
-    return Scores.calculateBagItemScore(this.configID);
+    if (this.score < 0) this.score = Scores.calculateBagItemScore(this.configID);
+    return this.score;
+  }
+
+  /** What its stars are worth, for the kinds that are ranked by them. */
+  GetScoreByType(kind: ItemType): number {
+    if (kind === ItemType.SPECIALPARTS) return this.GetSpecialStarScore();
+    return kind === ItemType.ZHENFA_EQUIP ? this.GetZhenFaStarScore() : 0;
+  }
+
+  GetSpecialStarScore(): number {
+    if (this.specialScore < 0) this.specialScore = this._starScore(ItemType.SPECIALPARTS);
+    return this.specialScore;
+  }
+
+  GetZhenFaStarScore(): number {
+    if (this.ZFScore < 0) this.ZFScore = this._starScore(ItemType.ZHENFA_EQUIP);
+    return this.ZFScore;
   }
 
   UpdateConfigId(id: number): void {
+    this.score = this.specialScore = this.ZFScore = -1;
     this.configID = id;
     if (id) this.itemConfig = GG.GetItem(id)!;
+  }
+
+  private _starScore(kind: ItemType): number {
+    return GG.NewZhenFaModel.GetAttrsScore(kind, this.configID, this.attrs?.star);
   }
 }

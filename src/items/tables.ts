@@ -35,8 +35,13 @@ declare module '../config/tables' {
     GemConfig: Table<{ level: number; attrs: Attribute[] }>;
     /** Items whose gain is celebrated. */
     GourmetTipsBaseConfig: { id: number[] };
-    /** The bag has `baseSize` cells, and `rowSize` more for each row that was bought. */
-    BagBaseConfig: { baseSize: number; rowSize: number };
+    /**
+     * The bag has `baseSize` cells, and `rowSize` more for each row that was bought. From `exceed` percent on it counts
+     * as nearly full.
+     */
+    BagBaseConfig: { baseSize: number; rowSize: number; exceed: number };
+    /** By VIP level: how many cells it adds. */
+    VipGridConfig: Table<{ grid: number }>;
     /** What pieces melt into, by the number of their group. */
     SmeltConfig: Table<{ cost: readonly Cost[] }>;
     /** What each further row of cells costs, in ingots. The first row has the number 1. */

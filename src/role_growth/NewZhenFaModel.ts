@@ -1,3 +1,4 @@
+import { ItemConfig } from '../config/ItemConfig';
 import { rowsOf } from '../config/tables';
 import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
@@ -45,6 +46,13 @@ export class NewZhenFaModel extends SteedModel {
 
   SendRideSkinUpStar(skinId: number): void {
     this.Rpc(C2sProtocol.cs_zhenfa_skin_upstar, { skinId });
+  }
+
+  /** What a piece of its equipment is worth; other kinds of items are worth nothing to it. */
+  GetAttrsScore(kind: ItemType, itemId: number, _star?: number): number {
+    return kind === ItemType.ZHENFA_EQUIP
+      ? ItemConfig.CalcAttrScoreValue(GG.Config.ArrayConfig?.[itemId]?.heroattrs)
+      : 0;
   }
 
   /** The clip that shows a formation in windows. */

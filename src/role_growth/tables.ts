@@ -85,6 +85,8 @@ declare module '../config/tables' {
     HaloSkinConfig: Table<EffectSkinRow>;
     /** Formations. */
     ArrayBasicsConfig: Table<SkinRow & { pid?: string; scene?: string[] }>;
+    /** By item: the equipment of formations. */
+    ArrayConfig: Table<{ heroattrs?: Attribute[] }>;
     RideSkinLevelConfig: SkinStars;
     WeaponGodSkinLevelConfig: SkinStars;
     GuardSkinLevelConfig: SkinStars;

@@ -1,0 +1,36 @@
+import { FuncOpenModel } from '../core/funcopen/FuncOpenModel';
+import { SaveData } from '../core/funcopen/savedSettings';
+import { GG } from '../core/registry/GG';
+import { TimerManager } from '../core/timer/TimerManager';
+import type { BagEquipment } from './BagEquipment';
+
+/** After the last change of the bag, and between two requests. */
+const pause = 1000;
+
+/** Melts equipment of no use when the bag is nearly full, if the player wants that. */
+export class AutoSmelter {
+  /** What the last request named; empty while nothing is melted. */
+  private _sent: readonly number[] = [];
+
+  constructor(private readonly _bag: BagEquipment) {}
+
+  /** To be called after every change of the bag: it is looked at once they are over. */
+  watch(): void {
+    TimerManager.ins().doTimer(pause, 1, this._begin, this);
+  }
+
+  private _begin(): void {
+    if (!this._sent.length && this._bag.isNearlyFull()) this._melt();
+  }
+
+  /** Goes on until nothing of no use is left. What is still there was refused, and would be for ever. */
+  private _melt(): void {
+    const isRefused = this._sent.some((handle) => this._bag.getItemDataByHandler(handle));
+    const isWanted = !isRefused && FuncOpenModel.HasSaveData(SaveData.SAVE_BAG_RONG_LIAN);
+    const pieces = isWanted ? this._bag.getOutEquips() : [];
+    if (pieces.length && !this._sent.length) GG.UserTips.InfoTip('自动熔炼');
+    this._sent = pieces.map(({ handle }) => handle);
+    if (!GG.UserEquip.sendSmeltEquip(pieces)) return;
+    TimerManager.ins().doTimer(pause, 1, this._melt, this);
+  }
+}
