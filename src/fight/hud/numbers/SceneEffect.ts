@@ -11,6 +11,7 @@ import { SkillsConfig } from '../../model/SkillsConfig';
 import { BuffHurtItem } from './BuffHurtItem';
 import { ElementHurtItem } from './ElementHurtItem';
 import { fly, type Pace } from './Flight';
+import { LandingPlaces } from './LandingPlaces';
 import { type HurtLook, NormalHurtItem } from './NormalHurtItem';
 
 const plainPace: Pace = { rise: 180, stand: 50, shrink: 100, fade: 100 };
@@ -21,9 +22,13 @@ const BOX_PEAK = 1.25;
 const HEIGHT = 80;
 const BOX_WIDTH = 100;
 const BOX_LEFT = 140;
+/** Room of a box at its largest, and height of the digits. */
+const BOX_PLACE = { width: 260, height: 110 };
+const LINE = 34;
 
 /** How long a number is in the air, and how numbers that come together follow each other. */
 const IN_FLIGHT = 430;
+const BOX_IN_FLIGHT = 770;
 const GAP = 80;
 const LONGEST_WAIT = 120;
 
@@ -38,6 +43,7 @@ const headOf = (target: ThingViewBase, beside: Readonly<PointLike> = origin): Po
 export class SceneEffect implements HurtNumbers {
   /** By it numbers that come at once take their turns. */
   private targetTime = 0;
+  private readonly _places = new LandingPlaces();
 
   /** One number for one damage; only battles show them. */
   HurtEffect(record: SCEntityDamage, layer: Container, target: ThingViewBase, beside?: PointLike): void {
@@ -67,18 +73,20 @@ export class SceneEffect implements HurtNumbers {
     const y = head.y + label.anchorOffsetY;
     const wait = this._queue();
     if (!wait) this.targetTime = clock.now + IN_FLIGHT - 50;
-    const toY = Math.trunc(y - HEIGHT - HEIGHT * Math.random());
+    const start = clock.now + wait;
+    const to = { x, y: Math.trunc(y - HEIGHT - HEIGHT * Math.random()) };
+    const rise = this._places.take(to, label.textWidth * look.peak, LINE * look.peak, start + IN_FLIGHT);
     const onEnd = () => NormalHurtItem.release(look.font, label);
     fly({
       shown: label,
-      start: clock.now + wait,
+      start,
       pace: plainPace,
       peak: look.peak,
       onEnd,
       fromX: x,
-      fromY: y,
+      fromY: y - rise,
       toX: x,
-      toY,
+      toY: to.y - rise,
     });
   }
 
@@ -90,16 +98,21 @@ export class SceneEffect implements HurtNumbers {
     layer.addChild(box);
     const [x, y] = [head.x - BOX_LEFT, head.y];
     const wait = this._queue();
+    const start = clock.now + wait;
+    const to = { x: x + side - BOX_WIDTH * Math.random(), y: y - HEIGHT - HEIGHT * Math.random() };
+    const { width, height } = BOX_PLACE;
+    const middle = { x: to.x + width / 2, y: to.y + height / 2 };
+    const rise = this._places.take(middle, width, height, start + BOX_IN_FLIGHT);
     fly({
       shown: box,
-      start: clock.now + wait,
+      start,
       pace: wait ? lateBoxPace : boxPace,
       peak: BOX_PEAK,
       fromX: x,
-      fromY: y,
+      fromY: y - rise,
       onEnd: () => box.release(),
-      toX: Math.trunc(x + side - BOX_WIDTH * Math.random()),
-      toY: Math.trunc(y - HEIGHT - HEIGHT * Math.random()),
+      toX: Math.trunc(to.x),
+      toY: Math.trunc(to.y - rise),
     });
   }
 
