@@ -170,9 +170,12 @@ const kinds: readonly [RegExp, (random: NameRandom, name: string) => Look][] = [
 ];
 
 /** How the figure of a name looks: the same on every machine and every day. */
+/** The player on horseback, plain or in one of his fashions: they are worn in the saddle only. */
+const inSaddle = /^n(an|v)zhujue_/;
+
 export function lookOf(name: string): Look {
   const random = new NameRandom(name);
   const [, choose] = (!isGeneral(name) && kinds.find(([pattern]) => pattern.test(name))) || kinds[kinds.length - 1];
   const look = choose(random, name);
-  return look.kind === 'human' ? { ...look, isMounted: name.endsWith('_qi') } : look;
+  return look.kind === 'human' ? { ...look, isMounted: inSaddle.test(name) } : look;
 }
