@@ -14,6 +14,7 @@ import { TagType } from '../../redpoint/constants/TagType';
 import { BaseView } from '../../ui/framework/BaseView';
 import { pageSkin } from '../../ui/framework/pageSkin';
 import { WindowBgType } from '../../ui/framework/WindowBgType';
+import { Color } from '../../ui/widgets/Color';
 import { dottedButton } from '../../ui/widgets/small/dottedButtons';
 import { panel } from '../../ui/widgets/small/panel';
 import { UIHelper } from '../../ui/widgets/UIHelper';
@@ -126,6 +127,8 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
     this.imgMoney.source = cost ? itemPicture(cost.id) : '';
     this.labCost.text = cost ? '升级消耗' : '已满级';
     this.moneyCount.text = cost?.count;
+    const held = this._held(this.moneyType);
+    this.moneyCount.textColor = held === undefined || held >= this.needMoney ? Color.White1Color : Color.RedPin;
     this.btnUp.enabled = Boolean(cost);
     this.btnObj.enabled = this.skillData.some(hasNextLevel);
     const isLocked = GG.actorModel.level < openlevel;

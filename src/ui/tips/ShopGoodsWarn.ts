@@ -101,9 +101,8 @@ export class ShopGoodsWarn extends skinned(PopupView, GainGoodsSkin) {
     this._unitPrice = goods?.currency.count ?? 0;
     this.currentState = goods ? 'shop' : 'getway';
     if (!goods) return;
-    this.price.type = this.totalPrice.type = this._money;
     this._showGoods();
-    this.price.price = this._unitPrice;
+    this.price.setCost({ id: this._money, count: this._unitPrice });
     this._setAmount(this._wanted, true);
   }
 
@@ -133,7 +132,7 @@ export class ShopGoodsWarn extends skinned(PopupView, GainGoodsSkin) {
 
   private _showAmount(): void {
     this.countTxt.text = this._amount;
-    this.totalPrice.price = this._amount * this._unitPrice;
+    this.totalPrice.setCost({ id: this._money, count: this._amount * this._unitPrice });
   }
 
   /** An emptied field stays empty until the player leaves it: a new number is on its way. */

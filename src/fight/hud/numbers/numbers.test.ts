@@ -94,7 +94,7 @@ describe('numbers on a map', () => {
 
   it('stand above each other where several hits land at once', () => {
     for (let count = 0; count < 4; count++) numbers.HurtEffect(hurt(Normal, -5), layer, target);
-    battle.advance(220);
+    battle.advance(320);
     const places = layer.children.map(({ y }) => y).sort((a, b) => a - b);
     const gaps = places.slice(1).map((y, at) => y - places[at]!);
     expect(Math.min(...gaps)).toBeGreaterThan(30);

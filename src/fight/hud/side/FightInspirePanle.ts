@@ -80,7 +80,6 @@ function showNext(kind: number, price: PriceIcon, gain: Label): void {
   const cost = nextCost(kind);
   price.visible = gain.visible = cost !== undefined;
   if (!cost) return;
-  price.type = cost.id;
-  price.setPrice(cost.count, PriceMode.Short);
+  price.setCost(cost, PriceMode.Short);
   gain.text = `伤害+${GG.getFightModel()?.getNextInspireHurt(kind)}`;
 }

@@ -1,5 +1,7 @@
 import { itemPicture } from '../../../assets/itemPicture';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
+import { MONEYCONST_TO_ITEMCOFIG } from '../../../core/money/MoneyConst';
+import { ownedOf } from '../../../core/money/ownedOf';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { Touch } from '../../../engine/input/touch';
@@ -79,9 +81,13 @@ export class PriceIcon extends skinned(Component, PriceIconSkin) {
     this._write(PriceMode.Plain, onlyPrice);
   }
 
-  setCost({ id, count }: { id: number; count: number }): void {
+  /** What the player is to pay; in red while he cannot. */
+  setCost({ type, id, count }: { type?: number; id: number; count: number }, mode = PriceMode.Plain): void {
     this.type = id;
-    this.setPrice(count);
+    this.setPrice(count, mode);
+    const isMoney = type === undefined ? MONEYCONST_TO_ITEMCOFIG.has(id) : type === 0;
+    if (ownedOf(isMoney ? 0 : 1, id) >= count) return;
+    this.text = addColor(mode === PriceMode.Short ? CommonUtils.overLength(count) : count, '0xff0000');
   }
 
   /** Rich text in place of the price. */

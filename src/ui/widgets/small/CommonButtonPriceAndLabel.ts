@@ -17,15 +17,15 @@ const CommonButtonPriceAndLabelSkin = skin(
 
 /** What stands on a button that costs something: the price, the text, or both. */
 export class CommonButtonPriceAndLabel extends skinned(Component, CommonButtonPriceAndLabelSkin) {
-  SetBtnContent(cost: { id?: number; count?: number } | undefined, text: string): void {
-    if (cost?.id) this.SetPrice(cost.id, cost.count ?? 0);
+  SetBtnContent(cost: { type?: number; id?: number; count?: number } | undefined, text: string): void {
+    if (cost?.id) this.SetPrice(cost.id, cost.count ?? 0, cost.type);
     this.SetPriceVisible(Boolean(cost?.id));
     if (text) this.labelDisplay.text = text;
     this.SetLabVisible(Boolean(text));
   }
 
-  SetPrice(id: number, count: number): void {
-    this.priceIcon.setCost({ id, count });
+  SetPrice(id: number, count: number, type?: number): void {
+    this.priceIcon.setCost({ type, id, count });
   }
 
   SetLabel(text: string): void {
