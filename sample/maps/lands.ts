@@ -1,6 +1,6 @@
 import { colors, tone } from '../pictures/ink';
 import { flowers, tuft } from './plants';
-import { bones, cactus, drift, embers, fern } from './strangeLands';
+import { arrows, cactus, drift, embers, fern } from './strangeLands';
 import type { WildTheme } from './wild';
 
 const { amber, bronze, jade, plum, river, rose, stone, vermilion, wood } = colors;
@@ -41,7 +41,8 @@ export const lands: readonly WildTheme[] = [
     leaves: ['#4c6f6b', '#5a7a72', '#45645f'],
     trees: ['snowy', 'bare'],
     cover: [drift, drift, tuft],
-    scrub: [tuft, drift],
+    scrub: [tuft],
+    shore: [tuft, drift],
     ponds: 2,
     water: '#a9c6d4',
     extras: 'fort',
@@ -53,7 +54,7 @@ export const lands: readonly WildTheme[] = [
     sky: '#dcb88a',
     leaves: ['#6f8a4a', '#7d9350', '#5f7d49'],
     trees: ['palms', 'cactus'],
-    cover: [drift, bones],
+    cover: [drift, tuft],
     scrub: [cactus, tuft],
     water: '#5fa39c',
     ponds: 1,
@@ -100,8 +101,8 @@ export const lands: readonly WildTheme[] = [
     sky: '#9a8a92',
     leaves: [tone(wood, -0.1), tone(stone, -0.35), tone(bronze, -0.4)],
     trees: ['bare', 'pines'],
-    cover: [bones, embers, tuft],
-    scrub: [embers, bones, tuft],
+    cover: [arrows, embers, tuft],
+    scrub: [embers, arrows, tuft],
     ponds: 0,
     isDry: true,
     extras: 'ruins',

@@ -90,12 +90,15 @@ export function drift(color: string, random: NameRandom): Sprite {
   return { svg, left: -w, right: w, top: -w * 0.55, bottom: 12 };
 }
 
-export function bones(_color: string, random: NameRandom): Sprite {
-  const color = tone(straw, 0.35);
-  const ribs = [0, 1, 2].map((at) => `M${-16 + at * 13} 2q-4-22 12-26`).join('');
-  const spine = random.next() < 0.6 ? 'M-22-22H22' : '';
-  const svg = stroke(ribs + spine, tone(wood, 0.2), 6) + stroke(ribs + spine, color, 3.5);
-  return { svg, left: -28, right: 30, top: -32, bottom: 8 };
+/** Arrows that stick in the ground where they fell. */
+export function arrows(_color: string, random: NameRandom): Sprite {
+  let svg = '';
+  for (const x of [-13, 2, 15].slice(random.between(0, 1))) {
+    const [lean, high] = [random.between(-12, 12), random.between(22, 34)];
+    const feathers = `M${x + lean} ${-high}l-4-7M${x + lean} ${-high}l4-7M${x + lean * 0.8} ${-high * 0.8}l-4-7M${x + lean * 0.8} ${-high * 0.8}l4-7`;
+    svg += stroke(`M${x} 2L${x + lean} ${-high}`, tone(wood, -0.2), 3) + stroke(feathers, tone(straw, 0.1), 2.5);
+  }
+  return { svg, left: -28, right: 29, top: -44, bottom: 6 };
 }
 
 export function fern(color: string, random: NameRandom): Sprite {

@@ -18,6 +18,8 @@ export interface WildTheme {
   cover?: readonly Plant[];
   scrub?: readonly Plant[];
   water?: string;
+  /** What grows at ponds, and what swims on them. */
+  shore?: readonly [Plant, Plant];
   ponds?: number;
   isDry?: boolean;
   extras?: keyof typeof settlements;
@@ -214,7 +216,7 @@ function shapeLand(random: NameRandom, { extras, isDry, ponds: count = 3 }: Wild
 type Greens = Record<'talls' | 'lows' | 'tufts' | 'rocks' | 'shores' | 'lilies', string[]>;
 
 function drawGreens(theme: WildTheme, sprites: Record<string, Sprite>, random: NameRandom): Greens {
-  const { leaves, meadow, cover, scrub } = theme;
+  const { leaves, meadow, cover, scrub, shore: [edge, afloat] = [reeds, lily] } = theme;
   const make = spriteMaker(sprites, random);
   const [most, some] = theme.trees;
   const all = (name: string, plants: readonly Plant[], palette: readonly string[], count: number) =>
@@ -228,8 +230,8 @@ function drawGreens(theme: WildTheme, sprites: Record<string, Sprite>, random: N
       make(`cover${at}`, draw, [tone(meadow, draw === drift ? 0.25 : -0.22)], 4),
     ),
     rocks: make('rock', rock, [colors.stone, tone(colors.stone, -0.1)], 4),
-    shores: make('reeds', reeds, [tone(colors.jade, 0.1)], 3),
-    lilies: make('lily', lily, [tone(colors.jade, 0.12)], 3),
+    shores: make('reeds', edge, [tone(colors.jade, 0.1)], 3),
+    lilies: make('lily', afloat, [theme.shore ? colors.snow : tone(colors.jade, 0.12)], 3),
   };
 }
 

@@ -6,7 +6,7 @@ import { colors, kind, type Rule, square } from './kinds';
 import * as places from './places';
 import { figureBust, figureDrawn, figureHead, figureScene } from './portraits';
 import { NameRandom } from './random';
-import { slotThings } from './slots';
+import { drawPiece } from './slots';
 import { colorOfQuality, drawSkill, drawSubject } from './subjects';
 import { things } from './things';
 
@@ -14,7 +14,8 @@ const equipment = /^equip_(\d)_(\d)$/;
 
 const item = square(90, (name) => {
   const [, slot, quality] = equipment.exec(name) ?? [];
-  return slot ? things[slotThings[Number(slot)]!](colorOfQuality(Number(quality))) : drawSubject(name, /^Item/);
+  if (!slot) return drawSubject(name, /^Item/);
+  return drawPiece(Number(slot), Number(quality), colorOfQuality(Number(quality)));
 });
 
 const building = kind(200, 200, (_, w, h, random) => moved(0, 0, Math.min(w, h) / 200, places.building(random)));

@@ -49,6 +49,21 @@ function findMembers(url: string): Member[] | undefined {
 
 const types: Record<string, string> = { json: 'application/json', txt: 'text/plain', mp3: 'audio/mpeg' };
 
+/** Pictures that were asked for lately: players ask for the same ones. */
+const drawn = new Map<string, string>();
+const MOST_DRAWN = 1000;
+
+function drawOnce(url: string): string {
+  let picture = drawn.get(url);
+  if (picture !== undefined) return picture;
+  const members = findMembers(url);
+  picture = figurePicture(url) ?? (members ? drawSheet(url, members) : drawPicture(url));
+  const [oldest] = drawn.keys();
+  if (drawn.size >= MOST_DRAWN) drawn.delete(oldest!);
+  drawn.set(url, picture);
+  return picture;
+}
+
 /** Whatever the client asks for below "resource/", or a picture by its bare name. */
 export function findResource(path: string): Answer | undefined {
   const url = withoutVersions(path);
@@ -58,8 +73,5 @@ export function findResource(path: string): Answer | undefined {
   if (/\/movie\/.*\.json$/.test(url))
     return { type: types['json']!, body: JSON.stringify(clipFiles(url.slice(0, -5)).description) };
   if (extension && !/^(png|jpe?g|webp)$/.test(extension)) return undefined;
-  const figure = figurePicture(url);
-  if (figure) return { type: 'image/svg+xml', body: figure };
-  const members = findMembers(url);
-  return { type: 'image/svg+xml', body: members ? drawSheet(url, members) : drawPicture(url) };
+  return { type: 'image/svg+xml', body: drawOnce(url) };
 }

@@ -1,5 +1,8 @@
 import { shade, stand } from '../frames';
-import { colors, icon, type Kind, kind, type Pictures, panel, sign, strip, title, tone } from '../kinds';
+import { moved } from '../ink';
+import { colors, icon, type Kind, kind, type Pictures, panel, sign, square, strip, title, tone } from '../kinds';
+import { building } from '../places';
+import { NameRandom } from '../random';
 
 const { amber, bronze, gold, ink, jade, plum, river, vermilion } = colors;
 
@@ -14,7 +17,7 @@ export const pictures: Pictures = {
   ui_zjm_icon_lm: sign('seal', jade, 84),
   ui_zjm_icon_bb: sign('sack', river, 84),
   ui_zjm_icon_zd: sign('sword', vermilion, 84),
-  ui_zjm_icon_zc2: sign('castle', gold, 84),
+  ui_zjm_icon_zc2: square(84, () => moved(-6, -10, 0.56, building(new NameRandom('c')))),
   ui_zjm_xuanzhong: panel(tone(vermilion, -0.35), 92, 104, gold),
   ui_zjm_toudi: kind(298, 88, (_, w, h) => shade(w, h)),
   ui_zjm_liaotian: icon('scroll', jade, 64),
