@@ -79,7 +79,18 @@ export const actor: Feature = {
     player.push('sc_fcm_tip', { time: 0, recharge: 0, status: 0 });
   },
 
+  veteran(player) {
+    const own = character(player);
+    own.level = Math.max(own.level, 80);
+    Object.assign(own.money, {
+      [currency.gold]: 12_345_678,
+      [currency.yuanbao]: 234_567,
+      [currency.boundYuanbao]: 34_567,
+    });
+  },
+
   commands: {
+    veteran: (player) => player.server.makeVeteran(player),
     level(player, level = 1) {
       const own = character(player);
       own.level = Math.max(1, level);

@@ -28,6 +28,10 @@ function buyRows(player: Player, count: number): void {
   addRows(player, rows.length);
 }
 
+function giveAll(player: Player, count: number): void {
+  for (const id of Object.keys(ItemConfig).map(Number)) putItem(player, id, isPiece(id) ? 1 : count);
+}
+
 export const items: Feature = {
   requests: {
     cs_bag_use_item: (player, { id = 0, count = 0, selectIdx = 0 }) => useItem(player, id, count, selectIdx),
@@ -43,14 +47,14 @@ export const items: Feature = {
     for (const player of server.playing) dropOldItems(player);
   },
 
+  veteran: (player) => giveAll(player, 30),
+
   commands: {
     item(player, id = 0, count = 1) {
       if (!ItemConfig[id]) player.refuse(`没有这个物品：${id}`);
       putItem(player, id, Math.min(Math.max(1, count), isPiece(id) ? 1000 : 1_000_000_000));
     },
     /** So many of everything, and one of each piece. */
-    items(player, count = 1) {
-      for (const id of Object.keys(ItemConfig).map(Number)) putItem(player, id, isPiece(id) ? 1 : Math.max(1, count));
-    },
+    items: (player, count = 1) => giveAll(player, Math.max(1, count)),
   },
 };

@@ -86,6 +86,12 @@ export const generals: Feature = {
     },
   },
 
+  veteran(player) {
+    Object.keys(petBiographyConfig).forEach((id, index) => {
+      Object.assign(addGeneral(player, Number(id), 1 + (index % 7)), { level: 1 + ((index * 13) % 80) });
+    });
+  },
+
   enter(player) {
     const { owned, line } = army(player);
     const exp = amountOf(player, training);

@@ -116,6 +116,16 @@ export const role: Feature = {
     },
   },
 
+  /** Half of the slots are filled, so that something is left to do. */
+  veteran(player) {
+    const own = gear(player);
+    for (const [id, item] of Object.entries(ItemConfig)) {
+      const slot = item?.type === ItemType.EQUIP ? (item.subType ?? 0) : 9;
+      if (slot < 5) own.worn[slot] ??= { handle: nextHandle(player), id: Number(id), count: 1 };
+    }
+    own.skills = [40, 32, 25, 11, 1];
+  },
+
   enter(player) {
     const { worn, deity, skills } = gear(player);
     player.push('sub_roles', {

@@ -130,6 +130,11 @@ export class GameServer {
     owner.commands![name]!(player, ...words.map((word) => Math.floor(Number(word)) || 0));
   }
 
+  /** Makes somebody a player of long standing, with something of everything. */
+  makeVeteran(player: Player): void {
+    this._each((feature) => feature.veteran?.(player), player);
+  }
+
   /** To be called every few seconds: notices a new day and keeps what changed. */
   tick(): void {
     this._each((feature) => feature.tick?.(this));

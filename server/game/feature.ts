@@ -43,6 +43,8 @@ export interface Feature {
   newDay?(player: Player): void;
   /** Answers whether the order was one of this feature's, and its goods were given. */
   paid?(player: Player, order: PaidOrder): boolean;
+  /** Gives the player what he would have here after months. For the command `veteran`, which pictures and trial runs use. */
+  veteran?(player: Player): void;
   /** Commands of the game masters; whole numbers follow the command's name. */
   commands?: Record<string, (player: Player, ...numbers: number[]) => void>;
 }
