@@ -9,7 +9,7 @@ const common = ['src', 'package-lock.json', 'vite.config.ts', 'tsconfig.json', '
 const inputs = {
   client: [...common, 'host'],
   server: [...common, 'server', 'sample'],
-  look: [...common, 'server', 'sample', 'tools/look'],
+  look: [...common, 'server', 'sample', 'tools/look', 'e2e'],
   roam: [...common, 'server', 'sample', 'host', 'test', 'tools/look'],
 };
 /** What runs in Node.js, and where each begins. */

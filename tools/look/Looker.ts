@@ -1,26 +1,33 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
+import { findControl } from '../../e2e/findControl';
 import { launchBrowser } from '../../e2e/launchBrowser';
 import { unknownMark } from '../../sample/pictures/kinds';
 import { findResource, withoutVersions } from '../../server/web/resources';
 import type { RunningGame } from '../../src/app/main';
 import { findFaults } from './measure';
 import { readParts } from './readParts';
+import type { Wish } from './wishes';
 
-/** The models of the running client, for functions that run in the page. */
+/** What the page offers to the functions that run in it. */
 declare const GG: typeof import('../../src/core/registry/GG').GG;
 declare const game: RunningGame;
 declare const draw: () => void;
+declare const sheet: HTMLCanvasElement;
 
 export interface Look {
   title: string;
-  pictures: string[];
+  /** Path of the picture, absent when the window did not open. */
+  picture?: string;
   faults: string[];
 }
 
-const sizes = { '': { width: 720, height: 1280 }, '-tall': { width: 720, height: 1560 } };
+const width = 720;
+/** Of a usual and of a tall screen. */
+const heights = [1280, 1560];
 const folder = join(process.cwd(), 'test-results/look');
+/** Milliseconds without news after which everything has come. */
 const quiet = 250;
 /** A busy machine may take long. */
 const patience = { timeout: 60_000 };
@@ -40,7 +47,7 @@ export class Looker {
 
   static async start(address: string, account: string): Promise<Looker> {
     const browser = await launchBrowser();
-    const page = await browser.newPage({ viewport: sizes[''] });
+    const page = await browser.newPage({ viewport: { width, height: heights[0]! } });
     const looker = new Looker(browser, page);
     looker._listen();
     await page.goto(address);
@@ -48,7 +55,7 @@ export class Looker {
     await page.click('#enter');
     // Until then the page's element of that name answers.
     await page.waitForFunction(() => 'renderer' in game, undefined, patience);
-    await page.evaluate(stopDrawing);
+    await page.evaluate(prepare, { width: heights.length * (width + 8), height: Math.max(...heights) });
     await page.waitForFunction(() => document.body.dataset['phase'] === 'game', undefined, patience);
     await looker._settle();
     looker._pictures.clear();
@@ -56,11 +63,11 @@ export class Looker {
   }
 
   /** Opens a window on one tab or on each, and takes its pictures. */
-  async look(name: string, tab: number | 'all'): Promise<Look[]> {
-    const first = tab === 'all' ? 0 : tab;
-    const looks = [await this._lookAt(name, first)];
-    const count = tab === 'all' ? await this._page.evaluate(countTabs, name) : 0;
-    for (let next = 1; next < count; next++) looks.push(await this._lookAt(name, next));
+  async look(wish: Wish): Promise<Look[]> {
+    if (wish.tab !== 'all') return [await this._lookAt(wish, wish.tab)];
+    const looks = [await this._lookAt(wish, 0)];
+    const count = await this._page.evaluate(countTabs, wish.name);
+    for (let tab = 1; tab < count; tab++) looks.push(await this._lookAt(wish, tab));
     return looks;
   }
 
@@ -68,24 +75,48 @@ export class Looker {
     return this._browser.close();
   }
 
-  private async _lookAt(name: string, tab: number): Promise<Look> {
-    const page = this._page;
+  private async _lookAt({ name, steps }: Wish, tab: number): Promise<Look> {
     const title = tab ? `${name} ${tab}` : name;
-    const pictures: string[] = [];
-    const refusal = await page.evaluate(openWindow, { name, tab });
-    if (refusal) return { title, pictures, faults: [refusal, ...this._takeFaults()] };
-    mkdirSync(folder, { recursive: true });
-    for (const [ending, size] of Object.entries(sizes)) {
-      await page.setViewportSize(size);
-      await this._settle();
-      const parts = await page.evaluate(readParts, name);
-      this._faults.push(...findFaults(parts).map((fault) => fault.text));
-      const path = join(folder, `${title.replace(' ', '-')}${ending}.png`);
-      writeFileSync(path, await page.evaluate(takePicture), 'base64');
-      pictures.push(path);
+    try {
+      const before = await this._page.evaluate(openWindow, { name, tab });
+      for (const step of steps) await this._do(step, name);
+      const picture = await this._takePicture(title.replace(' ', '-'), before);
+      return { title, picture, faults: this._takeFaults() };
+    } catch (error) {
+      // What the page says of itself, without the road that it took to us.
+      const text = (error as Error).message.replace(/^page\.\w+: (Error: )?/, '').split('\n')[0]!;
+      return { title, faults: [text, ...this._takeFaults()] };
     }
-    await page.setViewportSize(sizes['']);
-    return { title, pictures, faults: this._takeFaults() };
+  }
+
+  /** A word with a dot before it is a control to be tapped, another one is run with `GG` and the window as `win`. */
+  private async _do(step: string, name: string): Promise<void> {
+    await this._settle();
+    if (!step.startsWith('.')) return this._page.evaluate(runCode, { name, code: step });
+    const control = step.slice(1);
+    const place = await this._page.waitForFunction(findControl, control, { timeout: 5000 }).catch(() => undefined);
+    if (!place) throw new Error(`${control} cannot be tapped`);
+    const { x, y } = (await place.jsonValue())!;
+    await this._page.mouse.click(x, y);
+  }
+
+  /** All sizes side by side in one file. */
+  private async _takePicture(name: string, openBefore: readonly string[]): Promise<string> {
+    const page = this._page;
+    for (const [index, height] of heights.entries()) {
+      await page.setViewportSize({ width, height });
+      await this._settle();
+      const open = await page.evaluate(() => [...GG.ViewManager.openNames()]);
+      for (const window of open.filter((other) => !openBefore.includes(other))) {
+        this._faults.push(...findFaults(await page.evaluate(readParts, window)).map(({ text }) => text));
+      }
+      await page.evaluate(drawOnSheet, index * (width + 8));
+    }
+    await page.setViewportSize({ width, height: heights[0]! });
+    const path = join(folder, `${name}.png`);
+    mkdirSync(folder, { recursive: true });
+    writeFileSync(path, await page.evaluate(() => sheet.toDataURL().replace(/^.*,/, '')), 'base64');
+    return path;
   }
 
   private _takeFaults(): string[] {
@@ -131,31 +162,43 @@ export class Looker {
 // These run within the page, so each stands alone.
 
 /** Without a graphics card drawing takes most of the time, and nobody watches. */
-function stopDrawing(): void {
+function prepare(size: { width: number; height: number }): void {
   const { renderer } = game;
   const draw = renderer.render;
   renderer.render = () => false;
-  Object.assign(globalThis, { GG: game.GG, draw: () => draw.call(renderer, game.stage, true) });
+  const sheet = Object.assign(document.createElement('canvas'), size);
+  Object.assign(globalThis, { GG: game.GG, sheet, draw: () => draw.call(renderer, game.stage, true) });
 }
 
-function takePicture(): string {
+function drawOnSheet(x: number): void {
   draw();
-  return game.canvas.toDataURL('image/png').replace(/^.*,/, '');
+  const pen = sheet.getContext('2d')!;
+  if (!x) pen.clearRect(0, 0, sheet.width, sheet.height);
+  pen.drawImage(game.canvas, x, 0);
 }
 
-/** Answers why the window does not open. */
-function openWindow({ name, tab }: { name: string; tab: number }): string | undefined {
+/** Answers what else is open. */
+function openWindow({ name, tab }: { name: string; tab: number }): string[] {
   const { ViewManager } = GG;
   ViewManager.closePartPanel();
-  if (!game.windows().includes(name)) return 'there is no such window';
+  const word = name.toLowerCase().slice(0, 4);
+  const similar = game.windows().filter((other) => other.toLowerCase().includes(word));
+  if (!game.windows().includes(name)) throw new Error(`There is no such window. Similar ones: ${similar.join(', ')}`);
+  const others = ViewManager.openNames().filter((other) => other !== name);
   game.open(name);
   const window = ViewManager.getView(name as 'TipsView');
-  if (!window || !ViewManager.isShow(window)) return 'it did not open';
+  if (!window || !ViewManager.isShow(window)) throw new Error('It did not open.');
   const frame = window.commonWindowBg ?? window.commonDialog;
-  if (!tab) return undefined;
-  if (!frame?.viewStack?.CheckIsShow(tab)) return 'it has no such tab';
-  frame.SetTabIndex(tab);
-  return frame.GetSelectIndex() === tab ? undefined : 'the tab did not open';
+  if (tab) {
+    if (!frame?.viewStack?.CheckIsShow(tab)) throw new Error('It has no such tab.');
+    frame.SetTabIndex(tab);
+    if (frame.GetSelectIndex() !== tab) throw new Error('The tab did not open.');
+  }
+  return others;
+}
+
+function runCode({ name, code }: { name: string; code: string }): void {
+  new Function('GG', 'win', code)(GG, GG.ViewManager.getView(name as 'TipsView'));
 }
 
 function countTabs(name: string): number {
