@@ -7,7 +7,8 @@ import { S2cProtocol } from '../src/net/ids/s2c';
 import { TagType } from '../src/redpoint/constants/TagType';
 import { rules } from '../src/redpoint/tags';
 import { battlesAndShops } from './redDots/battlesAndShops';
-import { type Case, hold, ItemConfig } from './redDots/cases';
+import { type Case, common, hold } from './redDots/cases';
+import { events } from './redDots/events';
 import { generals } from './redDots/generals';
 
 let kernel: Kernel;
@@ -37,10 +38,11 @@ test('before the server has told anything, no rule fails, and only those are red
   expect(redDots()).toEqual(always);
 });
 
-test.each<Case>([...battlesAndShops, ...generals])('%s', (_title, expected, tables, state, ...items) => {
-  setTables({ playerBiographyConfig: {}, petBiographyConfig: {}, ItemConfig, ...tables });
+test.each<Case>([...battlesAndShops, ...generals, ...events])('%s', (_title, expected, tables, state, ...items) => {
+  setTables({ ...common, ...tables });
   const datas = items.map((item, index) => ({ handle: index + 1, count: 1, ...item }));
   kernel.server.push(S2cProtocol.sc_bag_init_data, { datas });
   hold(state);
-  expect(redDots().filter((name) => !always.includes(name))).toEqual(expected.split(' ').filter(Boolean));
+  const red = redDots().filter((name) => !always.includes(name));
+  expect(red.sort()).toEqual(expected.split(' ').filter(Boolean).sort());
 });

@@ -1,53 +1,36 @@
-import type { Table } from '../config/tables';
+import { rowsOf } from '../config/tables';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
-import { ActivityKaiFuJiJieType } from './constants/ActivityKaiFuJiJieType';
+import { GameServer } from '../core/time/GameServer';
+import { ActivityAdvancedInfo } from './ActivityAdvancedInfo';
+import type { ActivityBaseData } from './data/ActivityBaseData';
+import { raceValues } from './raceValues';
+import type { RaceTargetRow } from './tables';
 
-interface ActivityRow {
-  /** 0: the activity runs for some days after the server's opening. */
-  timeType: number;
-  /** With the time type 0, the open day stands before the first "-". */
-  startTime: string;
-  endTime: string;
-}
-
-declare module '../config/tables' {
-  interface ConfigTables {
-    ActivityConfig: Table<ActivityRow>;
-  }
-}
-
-/** One activity as the server has set it up. */
-export interface KaiFuActivity {
-  isOpenActivity(): boolean;
-}
-
-/** Activities that start with a server's opening. */
+/** Activities that start with a server's opening, among them a race that is about something else each day. */
 export class ActivityKaiFuModel extends BaseSystem {
-  protected activities = new Map<number, KaiFuActivity>();
+  /** Until the page with today's ranks was first opened. */
+  fristTip = true;
+  readonly advancedInfo = new ActivityAdvancedInfo();
+  protected m_activityData = new Map<number, ActivityBaseData>();
 
   /** Called by start-up when the tables can be read; there is nothing to prepare. */
   init(): void {}
 
-  /** How far the player is with what the race is about. */
-  GetMyAdvancedLevel(race: ActivityKaiFuJiJieType): number {
-    switch (race) {
-      case ActivityKaiFuJiJieType.ride:
-        return GG.RideModel.GetRideSumLevel();
-      case ActivityKaiFuJiJieType.Guard:
-        return GG.GuardModel.GetGuardLv();
-      case ActivityKaiFuJiJieType.halo:
-        return GG.ghModel.getGHSteps();
-      case ActivityKaiFuJiJieType.roleWeapon:
-        return GG.RoleGodSoldierModel.GetRoleGSStage();
-      case ActivityKaiFuJiJieType.newZhenFa:
-        return GG.NewZhenFaModel.GetRideSumLevel();
-      default:
-        return 0;
-    }
+  GetActivityDataById(id: number): ActivityBaseData | undefined {
+    return this.m_activityData.get(id);
   }
 
-  GetActivityDataById(id: number): KaiFuActivity | undefined {
-    return this.activities.get(id);
+  /** How far the player has come in a race; 0 for one that nobody runs. */
+  GetMyAdvancedLevel(race: number): number {
+    return (raceValues as Readonly<Record<number, () => number>>)[race]?.() ?? 0;
+  }
+
+  /** Whether a target of the day is reached and its reward not taken. */
+  ShowRed(): boolean {
+    return rowsOf(GG.Config.ProgressCrazyRewardeConfig?.[GameServer.serverOpenDay ?? 0]).some(
+      ({ type, value, index }: RaceTargetRow) =>
+        this.GetMyAdvancedLevel(type) >= value && !this.advancedInfo.GetCrazyReward(type, index),
+    );
   }
 }

@@ -1,8 +1,13 @@
-import { BaseSystem } from '../core/registry/BaseSystem';
-import './tables';
+import { GG } from '../core/registry/GG';
+import { TaskEventModel } from './TaskEventModel';
 
 /** The adventure log. */
-export class AdventureLogModel extends BaseSystem {
-  /** The event that runs: a row of `AdventureConfig`; 0 for none. */
-  m_ActId = 0;
+export class AdventureLogModel extends TaskEventModel {
+  protected get boxes() {
+    return GG.Config.AdventureFinishConfig;
+  }
+
+  protected get payments() {
+    return GG.Config.AdventurePayConfig;
+  }
 }

@@ -1,8 +1,13 @@
-import { BaseSystem } from '../core/registry/BaseSystem';
-import './tables';
+import { GG } from '../core/registry/GG';
+import { TaskEventModel } from './TaskEventModel';
 
 /** The dragon's treasure. */
-export class DragonTreasureModel extends BaseSystem {
-  /** The event that runs: a row of `DragonTreasureConfig`; 0 for none. */
-  m_ActId = 0;
+export class DragonTreasureModel extends TaskEventModel {
+  protected get boxes() {
+    return GG.Config.DragonTreasureFinishConfig;
+  }
+
+  protected get payments() {
+    return GG.Config.DragonTreasurePayConfig;
+  }
 }

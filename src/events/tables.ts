@@ -1,9 +1,30 @@
 import type { Table } from '../config/tables';
+import type { Cost } from '../core/checks/Checker';
+
+/** For so many finished tasks. */
+export interface BoxRow {
+  number: number;
+}
+
+export interface PayRow {
+  pay: number;
+}
 
 declare module '../config/tables' {
   interface ConfigTables {
-    /** The tasks of the adventure log, and of the dragon's treasure, by the number of the event. */
+    /** The tasks of the adventure log, and of the dragon's treasure, by the number of the event; then their rewards. */
     AdventureConfig: Table<object>;
     DragonTreasureConfig: Table<object>;
+    AdventureFinishConfig: Table<Table<BoxRow>>;
+    AdventurePayConfig: Table<Table<PayRow>>;
+    DragonTreasureFinishConfig: Table<Table<BoxRow>>;
+    DragonTreasurePayConfig: Table<Table<PayRow>>;
+    /** The battle pass: what each level gives, and what it gives to buyers. */
+    OrderLevelConfig: Table<{ level: number; reward?: readonly Cost[]; highreward?: readonly Cost[] }>;
+    /** The tower's first pass, and its second. */
+    OrderZhanjiangConfig: Table<{ floor: number }>;
+    OrderZhanjiang2Config: Table<{ floor: number }>;
+    /** By the level that all achievements give together. */
+    AchievementRewardlConfig: Table<object>;
   }
 }

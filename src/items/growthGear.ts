@@ -13,7 +13,7 @@ const systems: Readonly<Partial<Record<ItemType, System>>> = {
 /** Which of the role's growth systems wears equipment of a kind. */
 export const systemOf = (kind: ItemType): System | undefined => systems[kind];
 
-const worn: Readonly<Record<System, () => readonly number[]>> = {
+const worn: Readonly<Partial<Record<System, () => readonly number[]>>> = {
   [System.ride]: () => GG.RideModel.levels.pieces,
   [System.Guard]: () => GG.GuardModel.levels.pieces,
   [System.halo]: () => GG.ghModel.levels.pieces,
@@ -22,4 +22,4 @@ const worn: Readonly<Record<System, () => readonly number[]>> = {
 };
 
 /** The items that a growth system wears, 0 for an empty slot. */
-export const wornBy = (system: System | undefined): readonly number[] => (system ? worn[system]() : []);
+export const wornBy = (system: System | undefined): readonly number[] => (system && worn[system]?.()) || [];

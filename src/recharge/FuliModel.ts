@@ -53,6 +53,9 @@ export class FuliModel extends BaseSystem {
   /** How often each level's gift was taken on the server, by its id from 1. */
   giftGetNumList: readonly number[] = [];
 
+  /** Of the growth fund: whether it is bought, and the rewards that were taken. Absent until the server has told. */
+  growfund: { active?: number; lvreward?: readonly number[]; ctreward?: readonly number[] } | undefined;
+
   /** Whether today's signature, or something that signatures have earned, waits. */
   signShowRedPoint(): boolean {
     const { FuliData: data } = this;
@@ -70,11 +73,12 @@ export class FuliModel extends BaseSystem {
 
   /** Whether a level's gift is left for the player. */
   hasLevelGift(): boolean {
-    const { FuliData: data } = this;
-    if (!data) return false;
-    return rowsOf(GG.Config.LvRewardConfig).some(({ id, number }, at) => {
-      return !BitUtil.Has(data.lvMark, at + 1) && (!number || (this.giftGetNumList[id - 1] ?? 0) < number);
-    });
+    return this._levelGifts().length > 0;
+  }
+
+  /** Whether he has reached the level of one. */
+  lvShowRedPoint(): boolean {
+    return this._levelGifts().some(({ level }) => level <= GG.actorModel.level);
   }
 
   moonCardRed(): boolean {
@@ -91,5 +95,13 @@ export class FuliModel extends BaseSystem {
 
   QQRed(): boolean {
     return this.FuliData !== undefined && !this.FuliData.JoinAuth && FuliModel.QQqun;
+  }
+
+  private _levelGifts() {
+    const { FuliData: data } = this;
+    if (!data) return [];
+    return rowsOf(GG.Config.LvRewardConfig).filter(({ id, number }, at) => {
+      return !BitUtil.Has(data.lvMark, at + 1) && (!number || (this.giftGetNumList[id - 1] ?? 0) < number);
+    });
   }
 }

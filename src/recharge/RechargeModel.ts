@@ -27,13 +27,17 @@ export class RechargeModel extends BaseSystem {
   mDailyrecharerec = 0;
   /** Rewards of first recharges: the days since, and a bit for each day whose reward was taken. */
   loginreward: readonly { id: number; daycnt: number; reward: number }[] = [];
+  /** What counts towards the rewards for all that was recharged, and which of them were taken. */
+  hlczRecharge = 0;
+  readonly rewardState = new Set<number>();
   private _totalMoney = 0;
 
   constructor() {
     super();
-    this.regNetMsg(S2cProtocol.sc_recharge_count, ({ maxrecharge = 0, rechargeNum = 0 }) => {
+    this.regNetMsg(S2cProtocol.sc_recharge_count, ({ maxrecharge = 0, rechargeNum = 0, firstrecharge = 0 }) => {
       this.MaxRechargeNum = maxrecharge;
       this._totalMoney = rechargeNum;
+      this.hlczRecharge = firstrecharge;
       GG.MessageCenter.dispatch(MessageDef.PLAYER_RECHARGE_UPDATE);
       Deblocking.Update(DeblockType.FirstRecharge);
     });
@@ -66,6 +70,12 @@ export class RechargeModel extends BaseSystem {
     const own = this.loginreward.find((record) => record.id === id);
     const days = GG.Config.FirstChongConfig?.[id]?.show ?? [];
     return own !== undefined && days.some(({ day }) => day <= own.daycnt && !BitUtil.Has(own.reward, day));
+  }
+
+  /** Whether a reward for all that was recharged waits. */
+  CheckFirstChargeRedPoint(id: number): boolean {
+    const needed = GG.Config.FirstRechargeConfig?.[id]?.recharge ?? Infinity;
+    return !this.rewardState.has(id) && this.hlczRecharge >= needed;
   }
 
   /** Whether a reward of the first recharges is left; before the first one all are. */

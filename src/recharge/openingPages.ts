@@ -13,3 +13,10 @@ export const isTotalRechargeShown = (): boolean => isBefore(GG.Config.FirstRecha
 
 /** Rewards for recharging day after day. */
 export const isLianXuRechargeShown = (): boolean => isBefore(GG.Config.FirstRechargeBaseConfig?.overday1);
+
+/** The growth fund. */
+export function isFundShown(): boolean {
+  const { serverOpenDay: day = 0 } = GameServer;
+  const [first, end] = GG.Config.WelfareBaseConfig?.maillifetime1 ?? [Infinity, 0];
+  return first <= day && day < end;
+}

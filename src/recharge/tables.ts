@@ -18,6 +18,11 @@ export interface FirstRechargeRow {
   qudao?: readonly number[];
 }
 
+export interface FundRow {
+  index: number;
+  level: number;
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
     /** Function that opens the targets by which the VIP level rises. */
@@ -29,9 +34,24 @@ declare module '../config/tables' {
     NewMonthCardConfig: Table<{ money: number }>;
     /**
      * `dailychargeval`: ingots to recharge in a day for that day's reward. `maillifetime`: the first and the last open
-     * day on which the card for life is offered.
+     * day on which the card for life is offered. `maillifetime1`: the first open day of the growth fund, and the first
+     * one without it.
      */
-    WelfareBaseConfig: { dailychargeval: number; maillifetime?: readonly [first: number, last: number] };
+    WelfareBaseConfig: {
+      dailychargeval: number;
+      maillifetime?: readonly [first: number, last: number];
+      maillifetime1?: readonly [first: number, end: number];
+    };
+    /** Rewards of the growth fund, by level, and those for all when many have bought it. */
+    Fund198Config: { 1?: Table<FundRow>; 2?: Table<FundRow> };
+    /** By kind of offer: what all receive once it was bought often enough. */
+    groupbuyOrderConfig: Table<readonly { buyCount: number }[]>;
+    /** By kind of monthly fund: its days. */
+    MoonRewardConfig: Table<readonly object[]>;
+    /** Rewards for all that was recharged. */
+    FirstRechargeConfig: Table<{ id: number; recharge: number }>;
+    /** Privileges by the gift that brings them. */
+    AddConfig: Table<{ type: number; special?: readonly number[] }>;
     /** Gifts for levels; `number` is how often one can be had on the whole server. */
     LvRewardConfig: Table<{ id: number; level: number; number?: number }>;
     /** Open days from which the rewards for recharging day after day, and in all, are over. */

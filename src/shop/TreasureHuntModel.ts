@@ -11,6 +11,9 @@ export interface TreasureInfo {
 export class TreasureHuntModel extends BaseSystem {
   /** What unlucky hunts have added up to. */
   luckPoint = 0;
+  /** What recruiting has added up to, and a bit for each reward for it that was taken, from bit 1. */
+  mLuckScore = 0;
+  rewardFlag = 0;
   /** By kind; empty until the server has told. */
   protected readonly infos = new Map<number, TreasureInfo>();
 

@@ -1,17 +1,19 @@
 import type { setTables } from '../../src/config/testing';
 import { BaseSystem } from '../../src/core/registry/BaseSystem';
 import { GG } from '../../src/core/registry/GG';
+import { GameServer } from '../../src/core/time/GameServer';
 import type { Sproto } from '../../src/net/schema';
 
 type Tables = Parameters<typeof setTables>[0];
-/** What the members of the registry hold. */
-type State = { [Member in keyof typeof GG]?: object };
+/** What the members of the registry hold, and the server's open day. */
+type State = { [Member in keyof typeof GG]?: object } & { openDay?: number };
 
 /** The rules that are red by themselves, and when: the tables, what the models hold, and what lies in the bag. */
 export type Case = [title: string, red: string, Tables, State, ...Sproto['item_data'][]];
 
-export function hold(state: State): void {
-  for (const [member, values] of Object.entries(state)) fill(GG[member as keyof State]!, values);
+export function hold({ openDay, ...members }: State): void {
+  GameServer.serverOpenDay = openDay;
+  for (const [member, values] of Object.entries(members)) fill(GG[member as keyof typeof members]!, values);
 }
 
 /** Models within models keep what is not named. */
@@ -23,7 +25,12 @@ function fill(model: object, values: object): void {
   }
 }
 
-/** All items of these tests: the last digit is the quality, the others tell the kind. */
-export const ItemConfig = Object.fromEntries(
-  Array.from({ length: 400 }, (_, id) => [id, { id, type: Math.floor(id / 10), quality: id % 10 }]),
-);
+/** Tables that cannot be missing. In these tests an item's last digit is its quality, the others tell its kind. */
+export const common = {
+  BagBaseConfig: { exceed: 90 },
+  playerBiographyConfig: {},
+  petBiographyConfig: {},
+  ItemConfig: Object.fromEntries(
+    Array.from({ length: 400 }, (_, id) => [id, { id, type: Math.floor(id / 10), quality: id % 10 }]),
+  ),
+};

@@ -67,6 +67,10 @@ export class ActivityType74Data extends ActivityBaseData {
     this.rewardGot = checklist;
   }
 
+  isGetReward(target: number): boolean {
+    return this.rewardGot[target - 1] ?? false;
+  }
+
   GetCurValue(target: number): number {
     return this.records[target - 1]?.value ?? 0;
   }

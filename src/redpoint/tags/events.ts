@@ -1,21 +1,95 @@
+import { ActivityType74Data } from '../../activity/data/rewardTypes';
+import { NewActivityShowConfig } from '../../activity/NewActivityShowConfig';
+import { rowsOf } from '../../config/tables';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { GameServer } from '../../core/time/GameServer';
+import { ADRewardType } from '../../events/constants/rewardKinds';
+import type { TaskEventModel } from '../../events/TaskEventModel';
+import { AllPeopleFund } from '../../recharge/constants/AllPeopleFund';
+import { isFundShown } from '../../recharge/openingPages';
+import { vipSpecType } from '../../recharge/VipModel';
 import { TagType } from '../constants/TagType';
-import { pending, type TagRules } from '../tagRules';
+import type { TagRules } from '../tagRules';
+
+const { gameCityTop1Group: groups } = NewActivityShowConfig;
+const heroTargets = { activity: 95, targets: [1, 2, 3] };
+/** The page with the day's ranks is there for so many days. */
+const lastRankDay = 7;
+
+/** The button of the quick sweep has a dot until it was looked at once. */
+const sweep = { isFirstLook: false };
+
+/** Whether the next one costs nothing. When all are done, the last one counts. */
+function isSweepFree(): boolean {
+  const { isFirstLook } = sweep;
+  sweep.isFirstLook = false;
+  const { can_sweep: allowed = 0, has_sweep: used = 0 } = GG.VipModel.sweepInfo ?? {};
+  const row = GG.Config.ChapterssweepeConfig?.[Math.min(used + 1, allowed)];
+  const costs = GG.VipModel.isVipSpecEffect(vipSpecType.addTime) ? row?.cost2 : row?.cost1;
+  return isFirstLook || (costs?.[0]?.count ?? 1) < 1;
+}
+
+/** Boxes and payments have the numbers 1 and 2 in both events. */
+const hasEventReward = (event: TaskEventModel): boolean =>
+  event.DoTaskRedPoint() || event.DoRedPointByType(ADRewardType.LEVEL) || event.DoRedPointByType(ADRewardType.Pay);
+
+function hasTargetReward(): boolean {
+  const data = GG.NewActivityModel.GetActivityDataById(heroTargets.activity);
+  if (!(data instanceof ActivityType74Data)) return false;
+  const isListed = (target: number) => target <= data.GetConfig().length;
+  return heroTargets.targets.some((one) => isListed(one) && data.GetRecordByIndex(one) && !data.isGetReward(one));
+}
+
+function isWaiting(id: number): boolean {
+  const activity = GG.NewActivityModel.GetActivityDataById(id);
+  return Boolean(activity?.isOpenActivity() && activity.hasReward());
+}
+
+const hasGroupReward = (group: number): boolean => NewActivityShowConfig.GetActIds(group).some(isWaiting);
+const weekCards = () => NewActivityShowConfig.GetActIds(NewActivityShowConfig.ACT_GROUP_1001);
+
+const hasRechargeReward = (): boolean =>
+  rowsOf(GG.Config.FirstRechargeConfig).some(({ id }) => GG.RechargeModel.CheckFirstChargeRedPoint(id));
+
+/** Whether enough was recharged today for a reward of the race, which ends on a certain day. */
+function hasRaceRechargeReward(): boolean {
+  const { serverOpenDay: day = 0 } = GameServer;
+  const { advancedInfo } = GG.ActivityKaiFuModel;
+  if (day >= (GG.Config.ProgressCrazyBaseConfig?.overday ?? 0)) return false;
+  return rowsOf(GG.Config.ProgressCrazyRechargeConfig?.[day]).some(
+    ({ id, money }) => advancedInfo.dayChargeValue >= money && !advancedInfo.GetChargeReward(id),
+  );
+}
+
+function hasFundReward(): boolean {
+  if (GG.PeopleGroupModel.IsGroupRed(AllPeopleFund.WELFAREFUND)) return true;
+  const { active, lvreward = [] } = GG.FuliModel.growfund ?? {};
+  if (!active || !isFundShown()) return false;
+  return rowsOf(GG.Config.Fund198Config?.[1]).some(
+    ({ index, level }) => level <= GG.actorModel.level && !lvreward.includes(index),
+  );
+}
+
+function isRankPageNew(): boolean {
+  const { serverOpenDay: day = Infinity } = GameServer;
+  return day <= lastRankDay && GG.ActivityKaiFuModel.fristTip;
+}
 
 export const eventsTags: TagRules = {
   AchievenmentRewardTag: {
     id: TagType.AchievenmentTaskReward,
     unlock: DeblockingType.TYPE_1040,
     events: [MessageDef.ACHIEVEMENT_REWARD, MessageDef.ACHIEVEMENT_ALL, MessageDef.ACHIEVEMENT_ONE],
-    isRed: pending,
+    isRed: () => GG.userAchievement.hasLevelReward(),
   },
   AchievenmentTaskTag: {
     id: TagType.AchievenmentTask,
     unlock: DeblockingType.TYPE_1040,
     events: [MessageDef.ACHIEVEMENT_REWARD, MessageDef.ACHIEVEMENT_ALL, MessageDef.ACHIEVEMENT_ONE],
     children: [TagType.AchievenmentTaskReward],
-    isRed: pending,
+    isRed: () => GG.userAchievement.hasReward(),
   },
   AdventureLogTag: {
     id: TagType.AdventureLog,
@@ -26,7 +100,7 @@ export const eventsTags: TagRules = {
       MessageDef.ADVENTURELOG_BOX_UPDATE,
       MessageDef.ADVENTURELOG_RECHAR_UPDATE,
     ],
-    isRed: pending,
+    isRed: () => hasEventReward(GG.AdventureLogModel),
   },
   DailyTag: {
     id: TagType.Daily,
@@ -42,28 +116,31 @@ export const eventsTags: TagRules = {
       MessageDef.DRAGONTREASURE_BOX_UPDATE,
       MessageDef.DRAGONTREASURE_RECHAR_UPDATE,
     ],
-    isRed: pending,
+    isRed: () => hasEventReward(GG.DragonTreasureModel),
   },
   HeroTargetGiftTag: {
     id: TagType.HeroTargetGift,
     events: [MessageDef.ACTIVITY_UPDATE],
-    isRed: pending,
+    isRed: hasTargetReward,
   },
   JunLinManYueTag: {
     id: TagType.JunLinManYue,
     events: [MessageDef.RECHARGE_MOON_REWARD],
-    isRed: pending,
+    isRed: () => GG.JLMYModel.isRedPoint(),
   },
   KSSDTag: {
     id: TagType.KSSD,
     unlock: DeblockingType.TYPE_2041,
     events: [MessageDef.SWEEP_HANG],
-    isRed: pending,
+    isRed: isSweepFree,
+    start: () => {
+      sweep.isFirstLook = true;
+    },
   },
   LoginDayTag: {
     id: TagType.LoginDay,
     events: [MessageDef.ACTIVITY_UPDATE, MessageDef.LOGINDAYGIF, MessageDef.GAME_SERVER_UPDATE_DAY],
-    isRed: pending,
+    isRed: () => GG.OpenDayGifModel.OpenDayPointRed(),
   },
   NewChargeDailyTag: {
     id: TagType.NewChargeDaily,
@@ -74,19 +151,19 @@ export const eventsTags: TagRules = {
     id: TagType.SevenTheme,
     unlock: DeblockingType.TYPE_2032,
     events: [MessageDef.SEVENDAY_THEME_UPDATE, MessageDef.SEVENDAY_THEME_INFO, MessageDef.LEVEL_CHANGE],
-    isRed: pending,
+    isRed: () => GG.SevenDayThemeModel.hasReward(),
   },
   TotalRechargeTag: {
     id: TagType.TotalRecharge,
     unlock: DeblockingType.TYPE_1103,
     events: [MessageDef.PLAYER_RECHARGE_UPDATE, MessageDef.RECHARGE_FIRST_UPDATE],
-    isRed: pending,
+    isRed: hasRechargeReward,
   },
   WildTag: {
     id: TagType.Wild,
     unlock: DeblockingType.TYPE_1000,
     events: [MessageDef.WILDUP],
-    isRed: pending,
+    isRed: () => GG.WildModel.leftcount > 0,
   },
   PracticeTag: {
     id: TagType.Practice,
@@ -97,12 +174,12 @@ export const eventsTags: TagRules = {
       MessageDef.DAILY_MEDAL_UPDATE,
       MessageDef.DAILY_ACTIVE_UPDATE,
     ],
-    isRed: pending,
+    isRed: () => GG.DailyModel.CanMedalUpgrade() || GG.DailyModel.HasBoxReward() || GG.DailyModel.TaskCanGetRewardRp(),
   },
   ActivityGroupTag: {
     id: TagType.KFHD,
     events: [MessageDef.ACTIVITY_UPDATE],
-    isRed: pending,
+    isRedByKey: () => Object.fromEntries(groups.map((group) => [`actGroup_${group}`, hasGroupReward(group)])),
   },
   DailyRankTag: {
     id: TagType.OpenSerRank,
@@ -112,7 +189,7 @@ export const eventsTags: TagRules = {
     id: TagType.KFCC,
     events: [MessageDef.ACTIVITY_UPDATE],
     children: [TagType.LvGiftBag, TagType.Firstcharge, TagType.LianXu],
-    isRed: pending,
+    isRed: () => hasGroupReward(NewActivityShowConfig.KFHD_5),
   },
   DailyComplianceTag: {
     id: TagType.DailyCompliance,
@@ -129,7 +206,7 @@ export const eventsTags: TagRules = {
       MessageDef.POWER_CHANGE,
       MessageDef.UPDATE_STEP_GH,
     ],
-    isRed: pending,
+    isRed: () => GG.ActivityKaiFuModel.ShowRed(),
   },
   DailyLeiChongTag: {
     id: TagType.DailyLeiChong,
@@ -138,7 +215,7 @@ export const eventsTags: TagRules = {
       MessageDef.ACTIVITY_ADVANCED_INFO,
       MessageDef.ACTIVITY_ADVANCED_ICON_SHOW,
     ],
-    isRed: pending,
+    isRed: hasRaceRechargeReward,
   },
   JJEQTag: {
     id: TagType.JJEQ,
@@ -149,7 +226,7 @@ export const eventsTags: TagRules = {
       MessageDef.GROWFUND_UPDATE,
       MessageDef.ACTIVITY_PEPGROUP,
     ],
-    isRed: pending,
+    isRed: hasFundReward,
   },
   LifeLongTag: {
     id: TagType.LifeLong,
@@ -158,7 +235,7 @@ export const eventsTags: TagRules = {
   LvGiftBagTag: {
     id: TagType.LvGiftBag,
     events: [MessageDef.LEVEL_CHANGE, MessageDef.FULI_GET_GIFT_SUCCEED, MessageDef.FULI_GET_LVGIFT_SUCCEED],
-    isRed: pending,
+    isRed: () => GG.FuliModel.lvShowRedPoint(),
   },
   WSJJTag: {
     id: TagType.WSJJ,
@@ -167,11 +244,11 @@ export const eventsTags: TagRules = {
   KaiFuJinJieRankTag: {
     id: TagType.DailyRank,
     events: [MessageDef.ACTIVITY_ADVANCED_INFO, MessageDef.ACTIVITY_OPEN_DAILYRANK, MessageDef.ACTIVITY_UPDATE],
-    isRed: pending,
+    isRed: isRankPageNew,
   },
   ActivityType9Tag: {
     id: TagType.ActivityType9,
     events: [MessageDef.ACTIVITY_UPDATE],
-    isRed: pending,
+    isRedByKey: () => Object.fromEntries(weekCards().map((id) => [`activityid_${id}`, isWaiting(id)])),
   },
 };

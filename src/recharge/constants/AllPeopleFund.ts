@@ -1,0 +1,6 @@
+/** What many buy together. */
+export enum AllPeopleFund {
+  PUTONGZHANLING = 1,
+  ZHANJIANGZHANLING = 2,
+  WELFAREFUND = 3,
+}
