@@ -1,6 +1,6 @@
 import * as frames from './frames';
 import { box, moved, qualityColors } from './ink';
-import { colors, kind, type Rule, square, stamp, tone } from './kinds';
+import { colors, kind, type Rule, square, stamp, tone, unknownMark } from './kinds';
 import * as places from './places';
 import { figureHead } from './portraits';
 import { slotThings } from './slots';
@@ -112,7 +112,8 @@ export const nameRules: readonly Rule[] = [
   [/anniu|(^|_)an_|_an\d*$|_btn/i, kind(180, 66, (name, w, h) => frames.button(w, h, colorOf(name, colors.vermilion)))],
   [/fenye\d*1$/, kind(130, 60, (_, w, h) => frames.tab(w, h, false))],
   [/fenye/, kind(130, 60, (_, w, h) => frames.tab(w, h, true))],
-  [/_bt(_|\d|$)|zi_|_zi\d*$/, kind(220, 56, (_, w, h) => frames.plaque(w, h))],
+  // They would bear words that only their window knows.
+  [/_bt(_|\d|$)|zi_|_zi\d*$/, kind(220, 56, (_, w, h) => unknownMark + frames.plaque(w, h))],
   [/_bq|biaoqian|_jbdk/, kind(88, 36, (name, w, h) => frames.ribbon(w, h, colorOf(name, colors.vermilion)))],
   [/icon|^ui_A_|^ui_fy|_tb_/, meantIcon],
   [

@@ -1,25 +1,31 @@
 import { nameRules } from './common';
 import { folderRules } from './folders';
-import { pictures as known } from './functions';
 import { colors, drawSign, type Kind, type Pictures, square, unknownMark } from './kinds';
 
-/** Every file in `rules/` brings the pictures of its feature. */
-const files = import.meta.glob('./rules/*.ts', { eager: true }) as Record<string, { pictures: Pictures }>;
+type Files = Record<string, { pictures: Pictures }>;
+
+/**
+ * Every file in `rules/` brings the pictures of its feature. Those in `known/` hold what no feature has drawn yet.
+ */
+const features = import.meta.glob('./rules/*.ts', { eager: true }) as Files;
+const known = import.meta.glob('./known/*.ts', { eager: true }) as Files;
+const files = { ...features, ...known };
 
 export const nameOf = (url: string): string => url.replace(/^.*\//, '').replace(/\.[^.]*$/, '');
 
-/** What every feature draws, to look at. */
-export const pictureNames: readonly (readonly [feature: string, names: string[]])[] = Object.entries({
-  ...files,
-  functions: { pictures: known },
-}).map(([file, { pictures }]) => [nameOf(file), Object.keys(pictures)]);
+const listNames = (of: Files): [file: string, names: string[]][] =>
+  Object.entries(of).map(([file, { pictures }]) => [nameOf(file), Object.keys(pictures)]);
 
-const whole = new Map<string, Kind>(Object.entries(known));
+/** What every feature draws, and all that is drawn by name. */
+export const featureNames = listNames(features);
+export const pictureNames = listNames(files);
+
+const whole = new Map<string, Kind>();
 const partly: [length: number, pattern: RegExp, kind: Kind][] = [];
 
 for (const { pictures } of Object.values(files)) {
   for (const [name, kind] of Object.entries(pictures)) {
-    whole.set(name, kind);
+    if (!whole.has(name)) whole.set(name, kind);
     if (!/[*/]/.test(name)) continue;
     const letters = name.replace(/[^\w*]/g, '\\$&').replaceAll('*', '[^/]*');
     partly.push([name.length, new RegExp(`(^|/)${letters}$`), kind]);

@@ -132,9 +132,10 @@ export const bar = (w: number, h: number, color: string, isTrack: boolean): stri
 /** A state as the print of a seal, which needs no reading twice. */
 export const stamp = (w: number, h: number, word: string, color: string): string => {
   const size = Math.min(h * 0.52, (w * 0.8) / word.length);
+  const print = tone(color, 0.2);
   return (
-    `<g transform="rotate(-8 ${w / 2} ${h / 2})" opacity=".92">${outline(w * 0.06, h * 0.14, w * 0.88, h * 0.72, 6, color, 3.5)}` +
-    `${glyph(word, w / 2, h / 2 + size * 0.36, size, color)}</g>`
+    `<g transform="rotate(-8 ${w / 2} ${h / 2})" opacity=".92">${outline(w * 0.06, h * 0.14, w * 0.88, h * 0.72, 6, ink, 7)}${outline(w * 0.06, h * 0.14, w * 0.88, h * 0.72, 6, print, 3.5)}` +
+    `${glyph(word, w / 2, h / 2 + size * 0.36, size, print, 4)}</g>`
   );
 };
 

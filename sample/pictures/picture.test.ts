@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { clipFiles } from '../figures';
-import { pictureNames } from './find';
+import { featureNames, pictureNames } from './find';
 import { drawPicture, drawSheet } from './picture';
 
 const sizeOf = (svg: string) => /^<svg [^>]*width="(\d+)" height="(\d+)"/.exec(svg)!.slice(1, 3).map(Number);
@@ -48,6 +48,6 @@ it.each(pictureNames)('draws every picture that %s brings', (_, names) => {
 });
 
 it('draws no name for two features', () => {
-  const names = pictureNames.filter(([feature]) => feature !== 'functions').flatMap(([, list]) => list);
+  const names = featureNames.flatMap(([, list]) => list);
   expect(names.filter((name, at) => names.indexOf(name) !== at)).toEqual([]);
 });

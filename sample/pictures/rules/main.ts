@@ -20,6 +20,8 @@ export const pictures: Pictures = {
   ui_zjm_icon_zc2: square(84, () => moved(-6, -10, 0.56, building(new NameRandom('c')))),
   ui_zjm_xuanzhong: panel(tone(vermilion, -0.35), 92, 104, gold),
   ui_zjm_toudi: kind(298, 88, (_, w, h) => shade(w, h)),
+  // Under the time that an event begins or ends.
+  'ui_zjm_kaiqishijian*': kind(90, 24, (_, w, h) => shade(w, h)),
   ui_zjm_liaotian: icon('scroll', jade, 64),
   ui_gnkq_di: strip(ink, 720, 320),
   ui_jh_jhcg: headline('激活成功'),

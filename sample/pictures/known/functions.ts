@@ -1,4 +1,4 @@
-import { badge, bar, colors, frame, icon, mark, type Pictures, panel, stamp, title, track } from './kinds';
+import { badge, bar, colors, frame, icon, mark, type Pictures, panel, stamp, title, track } from '../kinds';
 
 const { amber, bronze, gold, jade, plum, river, rose, stone, vermilion } = colors;
 
