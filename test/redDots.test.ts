@@ -10,6 +10,7 @@ import { battlesAndShops } from './redDots/battlesAndShops';
 import { type Case, common, hold } from './redDots/cases';
 import { events } from './redDots/events';
 import { generals } from './redDots/generals';
+import { lottery } from './redDots/lottery';
 
 let kernel: Kernel;
 
@@ -17,7 +18,7 @@ beforeEach(() => {
   startTestHost();
   kernel = startKernel();
   createModules();
-  setTables({});
+  setTables(common);
 });
 
 /** Those that are red by themselves, without their children. */
@@ -38,11 +39,14 @@ test('before the server has told anything, no rule fails, and only those are red
   expect(redDots()).toEqual(always);
 });
 
-test.each<Case>([...battlesAndShops, ...generals, ...events])('%s', (_title, expected, tables, state, ...items) => {
-  setTables({ ...common, ...tables });
-  const datas = items.map((item, index) => ({ handle: index + 1, count: 1, ...item }));
-  kernel.server.push(S2cProtocol.sc_bag_init_data, { datas });
-  hold(state);
-  const red = redDots().filter((name) => !always.includes(name));
-  expect(red.sort()).toEqual(expected.split(' ').filter(Boolean).sort());
-});
+test.each<Case>([...battlesAndShops, ...generals, ...events, ...lottery])(
+  '%s',
+  (_title, expected, tables, state, ...items) => {
+    setTables({ ...common, ...tables });
+    const datas = items.map((item, index) => ({ handle: index + 1, count: 1, ...item }));
+    kernel.server.push(S2cProtocol.sc_bag_init_data, { datas });
+    hold(state);
+    const red = redDots().filter((name) => !always.includes(name));
+    expect(red.sort()).toEqual(expected.split(' ').filter(Boolean).sort());
+  },
+);

@@ -1,4 +1,5 @@
 import type { Table } from '../config/tables';
+import type { Cost } from '../core/checks/Checker';
 
 /** What a shop sells for ingots. */
 export interface StoreRow {
@@ -11,6 +12,18 @@ export interface StoreRow {
   currency: { id: number; count: number };
 }
 
+type RoundCost = Pick<Cost, 'id' | 'count'>;
+
+/** A kind of treasure hunt. */
+export interface TreasureRow {
+  /** The function that it needs. */
+  openid?: number;
+  /** The tokens for one draw, and what the better hunts take in their place. */
+  drawcost?: Cost;
+  money?: Cost;
+  tenmoney?: Cost;
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
     /** The mystery shop; `refresh1`: how often it is refilled for nothing. */
@@ -19,8 +32,17 @@ declare module '../config/tables' {
     BangYuanStore: Table<StoreRow>;
     /** The shops that open together. */
     StoreBaseConfig: { commonShop: number[]; specialShop: number[] };
-    /** Treasure hunts by their kind; `openid` is the function that each needs. */
-    LuckTypeConfig: Table<{ openid?: number }>;
+    LuckTypeConfig: Table<TreasureRow>;
+    /** Recruiting: scores, each with its reward, and what must be recharged for them. */
+    LuckBaseConfig: { luckreward: readonly (readonly [score: number, reward: Cost])[]; rewardCondition: number };
+    /** What a draw of the turntables costs. */
+    LuckyRoundTinyConfig: { rewardcost1: RoundCost; rewardcost2: RoundCost };
+    /** By turntable: how much luck each of its rewards takes. They count from 1. */
+    LuckyRoundProConfig: Table<Table<{ index: number; value: number }>>;
+    /** The circle of prizes, by the number of draws: what the next one costs. */
+    CircleDrawConfig: Table<{ cost: readonly Cost[] }>;
+    /** Rewards for what was spent in a week. */
+    CircleDrawConsumeConfig: Table<{ index: number; consume: number }>;
     /** Gifts for growing; `openid` is the function that each needs. */
     growgiftBaseConfig: Table<{ Id: number; openid?: number }>;
     /** The gears of the ten draws. */

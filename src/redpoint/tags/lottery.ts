@@ -1,14 +1,51 @@
+import { Checker } from '../../core/checks/Checker';
+import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { GameServer } from '../../core/time/GameServer';
+import { CommonZhanLingType } from '../../events/constants/CommonZhanLingType';
+import { PassTaskType } from '../../events/ZhanLingModel';
+import { AllPeopleFund } from '../../recharge/constants/AllPeopleFund';
+import { mTreasureTypes, type NewTreasureType } from '../../shop/constants/NewTreasureType';
+import { TreasureType } from '../../shop/constants/TreasureType';
+import { TurntableType } from '../../shop/constants/TurntableType';
 import { TagType } from '../constants/TagType';
-import { pending, type TagRules } from '../tagRules';
+import type { TagRules } from '../tagRules';
+
+function canRecruit(): boolean {
+  const { TreasureHuntModel: hunts } = GG;
+  const isFree = hunts.CheckTreasureRp(TreasureType.normal) || hunts.CheckTreasureRp(TreasureType.high);
+  return isFree || hunts.CanDraw();
+}
+
+function canHunt(kind: NewTreasureType): boolean {
+  const row = GG.Config.LuckTypeConfig?.[kind];
+  return row !== undefined && Deblocking.Check(row.openid ?? 0, true) && GG.TreasureHuntModel.IsShowRp(kind);
+}
+
+const hasTurntableWork = (type: TurntableType): boolean =>
+  GG.LuckturntableModel.DoRemainTimes(type) || GG.LuckturntableModel.DoProRedPoint(type);
+
+/** Nothing can be taken once the season is over. */
+function hasPassReward(): boolean {
+  if (GG.ZhanLingModel.seasonEndTime <= GameServer.serverTime) return false;
+  return GG.ZhanLingModel.CheckLvRewardRp() || GG.PeopleGroupModel.IsGroupRed(AllPeopleFund.PUTONGZHANLING);
+}
+
+function hasTowerPassReward(): boolean {
+  const { GGZJ1, GGZJ2 } = CommonZhanLingType;
+  if (GG.ZhanLingModel.isGetAllReward(GGZJ1)) return GG.ZhanLingModel.CheckCommonOrderLvRewardRp(GGZJ2);
+  const isShared = GG.PeopleGroupModel.IsGroupRed(AllPeopleFund.ZHANJIANGZHANLING);
+  return isShared || GG.ZhanLingModel.CheckCommonOrderLvRewardRp(GGZJ1);
+}
 
 export const lotteryTags: TagRules = {
   QZDBDrawTag: {
     id: TagType.QZDBDraw,
     unlock: DeblockingType.TYPE_1100,
     events: [MessageDef.QZDB_UPDATE, MessageDef.QZDB_INITINFO, MessageDef.ITEM_XUNBAOLING, MessageDef.QZDB_UPDATE_WEEK],
-    isRed: pending,
+    isRed: () => GG.QZDBModel.isDrawRedPoint() || GG.QZDBModel.isWeekRedPoint(),
   },
   QZDBTag: {
     id: TagType.QZDB,
@@ -20,7 +57,7 @@ export const lotteryTags: TagRules = {
     id: TagType.HighTreasure,
     unlock: DeblockingType.TYPE_1067,
     events: [MessageDef.LUCK_RESULT_UPDATE, MessageDef.LUCK_FREE_UPDATE, MessageDef.LOTTERY_ZXMS],
-    isRed: pending,
+    isRed: () => Checker.Data(GG.TreasureHuntModel.GetDrawCost(TreasureType.qxlw, 1), false),
   },
   NormalTreasureTag: {
     id: TagType.NormalTreasure,
@@ -31,7 +68,7 @@ export const lotteryTags: TagRules = {
       MessageDef.LUCK_TREASURE_INIT,
       MessageDef.PLAYER_RECHARGE_UPDATE,
     ],
-    isRed: pending,
+    isRed: canRecruit,
   },
   RideTreasureTag: {
     id: TagType.RideTreasure,
@@ -46,12 +83,12 @@ export const lotteryTags: TagRules = {
   luckDrawTag: {
     id: TagType.luckDraw,
     events: [MessageDef.ITEM_XUNBAOLING, MessageDef.LUCK_TURNTABLE_INFO, MessageDef.LUCK_TURNTABLE_UPDATE],
-    isRed: pending,
+    isRed: () => hasTurntableWork(TurntableType.LuckTB),
   },
   SeniorTurntableTag: {
     id: TagType.SeniorTurntable,
     events: [MessageDef.ITEM_XUNBAOLING, MessageDef.LUCK_TURNTABLE_INFO, MessageDef.LUCK_TURNTABLE_UPDATE],
-    isRed: pending,
+    isRed: () => hasTurntableWork(TurntableType.SeniorTB),
   },
   luckTurntableTag: {
     id: TagType.luckTurntable,
@@ -68,7 +105,7 @@ export const lotteryTags: TagRules = {
       MessageDef.ACTIVITY_PEPGROUP,
     ],
     children: [TagType.ZhanLingTask, TagType.ZLDailyExp],
-    isRed: pending,
+    isRed: hasPassReward,
   },
   ZhanLingTag: {
     id: TagType.ZhanLing,
@@ -91,36 +128,36 @@ export const lotteryTags: TagRules = {
       MessageDef.ACTIVITY_PEPGROUP,
       MessageDef.FB_TIANTING_UPDATE,
     ],
-    isRed: pending,
+    isRed: hasTowerPassReward,
   },
   ZLDailyExpTag: {
     id: TagType.ZLDailyExp,
     unlock: DeblockingType.TYPE_1114,
     events: [MessageDef.ZHANLING_INFO_INIT, MessageDef.ZHANLING_INFO_UPDATE],
-    isRed: pending,
+    isRed: () => GG.ZhanLingModel.CheckDailyExpRp(),
   },
   ZLDailyTaskTag: {
     id: TagType.ZLDailyTask,
     unlock: DeblockingType.TYPE_1114,
     events: [MessageDef.ZHANLING_INFO_INIT, MessageDef.ZHANLING_TASK_UPDATE],
-    isRed: pending,
+    isRed: () => GG.ZhanLingModel.CheckTaskRewardRp(PassTaskType.Daily),
   },
   ZLUpTaskTag: {
     id: TagType.ZLUpTask,
     unlock: DeblockingType.TYPE_1114,
     events: [MessageDef.ZHANLING_INFO_INIT, MessageDef.ZHANLING_UNLOCK_UPDATE, MessageDef.ZHANLING_TASK_UPDATE],
-    isRed: pending,
+    isRed: () => GG.ZhanLingModel.CheckTaskRewardRp(PassTaskType.Season),
   },
   ZLWeekTaskTag: {
     id: TagType.ZLWeekTask,
     unlock: DeblockingType.TYPE_1114,
     events: [MessageDef.ZHANLING_INFO_INIT, MessageDef.ZHANLING_TASK_UPDATE],
-    isRed: pending,
+    isRed: () => GG.ZhanLingModel.CheckTaskRewardRp(PassTaskType.Weekly),
   },
   XBDTTag: {
     id: TagType.xbdt,
     events: [MessageDef.LUCK_RESULT_UPDATE],
-    isRed: pending,
+    isRed: () => mTreasureTypes.some(canHunt),
   },
   CrazyLuckDrawTag: {
     id: TagType.CrazyDraw,
@@ -131,6 +168,6 @@ export const lotteryTags: TagRules = {
       MessageDef.CRAZY_TENLUCKDRAW_GEAR_UPDATE,
       MessageDef.CRAZY_TENLUCKDRAW_REWARDS_UPDATE,
     ],
-    isRed: pending,
+    isRed: () => GG.CrazyLuckDrawModel.hasWork(),
   },
 };
