@@ -2,6 +2,9 @@ import { describe, expect, it } from 'vitest';
 import { ArmatureFactory } from '../../src/engine/armature/ArmatureFactory';
 import { Texture, TextureSource } from '../../src/engine/display/texture';
 import { ARMATURE, clipFiles, drawPoses, figureFiles } from '.';
+import type { HumanLook } from './human/look';
+import { lookOf } from './look';
+import { peopleNames } from './people';
 
 async function build(name: string) {
   const { atlas, skeleton } = figureFiles(name);
@@ -93,4 +96,13 @@ it('draws the same figure as a still picture, standing on its feet', () => {
   const [still] = drawPoses('nanzhujue', 'steady', [0]);
   expect(still.bottom).toBeGreaterThan(-2);
   expect(still.top).toBeLessThan(-140);
+});
+
+it('tells well-known people apart by hat, beard and colour, under any spelling', () => {
+  const faces = peopleNames.map((name) => {
+    const { cloth, hat, beard } = lookOf(name) as HumanLook;
+    return [cloth, hat, beard].join();
+  });
+  expect(faces.filter((face, at) => faces.indexOf(face) !== at)).toEqual([]);
+  expect(lookOf('lubu')).toMatchObject({ hat: 'plumes', weapon: 'halberd' });
 });

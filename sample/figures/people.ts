@@ -189,6 +189,8 @@ const people: Readonly<Record<string, Person>> = {
   zoushi: [wine, 'blossom', 'none', 'fan', dress],
 };
 
+export const peopleNames = Object.keys(people);
+
 /** Other spellings and longer names of the same people. */
 const others: Readonly<Record<string, string>> = {
   lubu: 'lvbu',
