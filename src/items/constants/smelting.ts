@@ -1,5 +1,9 @@
 import { ItemType } from './itemKinds';
 
+/** The cells of the smelter, and how many pieces one of its requests may name. */
+export const SMELT_COUNT = 20;
+export const SMELT_LARGE_COUNT = 50;
+
 interface Piece {
   type?: number;
   star?: number;

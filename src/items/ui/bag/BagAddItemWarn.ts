@@ -1,0 +1,64 @@
+import { Checker } from '../../../core/checks/Checker';
+import { MoneyConst } from '../../../core/money/MoneyConst';
+import { GG } from '../../../core/registry/GG';
+import { button } from '../../../engine/ui/Button';
+import { row } from '../../../engine/ui/Group';
+import { label } from '../../../engine/ui/parts';
+import { skinned } from '../../../engine/ui/skin';
+import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
+import { yesNoButtons } from '../../../ui/widgets/small/yesNoButtons';
+import { countRows, priceOfRows } from '../../bagRows';
+
+const step = { skinName: 'BlueButtonSkin', minWidth: 0, width: 78, height: 62 } as const;
+const OpenCellSkin = popupSkin(
+  'OpenCellSkin',
+  { title: '背包' },
+  label({ text: '选择要扩展的格子数', look: 'body' }),
+  row(
+    { gap: 20, align: 'center' },
+    button('btnLess', { label: '-', ...step }),
+    label('lbCount', { look: 'title', width: 120, textAlign: 'center' }),
+    button('btnMore', { label: '+', ...step }),
+  ),
+  row({ gap: 8, align: 'center' }, label({ text: '花费', look: 'note' }), priceIcon('price')),
+  yesNoButtons,
+);
+
+/** Sells rows of cells. */
+export class BagAddItemWarn extends skinned(PopupView, OpenCellSkin) {
+  private _count = 0;
+  private _cost = 0;
+
+  override OnOpen(): void {
+    super.OnOpen();
+    const { rowSize } = GG.Config.BagBaseConfig;
+    this.AddClick(this.btnLess, () => this.setCount(this._count - rowSize));
+    this.AddClick(this.btnMore, () => this.setCount(this._count + rowSize));
+    this.AddClick(this.btnN, this.CloseSelf);
+    this.AddClick(this.btnY, this._buy);
+    this.price.setType(MoneyConst.yuanbao);
+    this.setCount(rowSize);
+  }
+
+  /** In cells. */
+  setCount(count: number): void {
+    const { rowSize } = GG.Config.BagBaseConfig;
+    const most = countRows().left * rowSize;
+    if (count < rowSize) GG.UserTips.ErrorTip('已经是最小扩张数');
+    else if (count > most) GG.UserTips.ErrorTip('已经是最大扩张数');
+    this._count = Math.min(Math.max(count, rowSize), most);
+    this._cost = priceOfRows(this._count / rowSize);
+    this.lbCount.text = this._count;
+    this.price.setPrice(this._cost);
+  }
+
+  private _buy(): void {
+    if (GG.actorModel.GetNum(MoneyConst.yuanbao) < this._cost) {
+      Checker.YunbaoTip(undefined, this.CloseSelf, this);
+      return;
+    }
+    GG.UserBag.sendAddBagGrid(this._count / GG.Config.BagBaseConfig.rowSize);
+    this.CloseSelf();
+  }
+}

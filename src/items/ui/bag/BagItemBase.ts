@@ -1,0 +1,63 @@
+import { Checker } from '../../../core/checks/Checker';
+import { GG } from '../../../core/registry/GG';
+import { Image } from '../../../engine/ui/Image';
+import { ItemBase } from '../../../ui/widgets/item/ItemBase';
+import { ItemType, ItemUseType } from '../../constants/itemKinds';
+import { ItemData } from '../../ItemData';
+import { openFromBag } from './openFromBag';
+
+/** The `RedDot` of what can be identified. */
+const treasure = 51;
+
+/** A cell of the bag: a tap uses what lies in it, where that is possible. */
+export class BagItemBase extends ItemBase {
+  private _mask: Image | undefined;
+
+  constructor() {
+    super();
+    // Names may take a second line; the grid stays even.
+    this.height = 146;
+  }
+
+  override showDetail(extra?: unknown): void {
+    if (!(this.data instanceof ItemData) || !openFromBag(this.data)) super.showDetail(extra);
+  }
+
+  /** Tells that the player's level is too low for it. */
+  override showRedMask(isVisible: boolean): void {
+    if (!this._mask && !isVisible) return;
+    this._mask ??= this.itemIcon.addChild(levelMask());
+    this._mask.visible = isVisible;
+  }
+
+  override clear(): void {
+    super.clear();
+    this.showRedMask(false);
+  }
+
+  protected override dataChanged(): void {
+    super.dataChanged();
+    if (this.data instanceof ItemData) this.showRedM(this.data);
+  }
+
+  private showRedM(item: ItemData): void {
+    const { type, useType, level } = item.itemConfig;
+    const isOffering = type === ItemType.MATERIAL && useType === ItemUseType.TYPE04;
+    this.IsShowRedPoint(isOffering || item.getCanbeUsed() || canIdentify(item));
+    this.showRedMask(level > GG.actorModel.level);
+  }
+}
+
+function canIdentify(item: ItemData): boolean {
+  const { RedDot, quality } = item.itemConfig;
+  if (RedDot !== treasure || GG.HeroTreasureModel.IsIdentify(item)) return false;
+  return Checker.Datas(GG.Config.baowuBaseConfig?.appraisalCost[quality], false);
+}
+
+function levelMask(): Image {
+  const mask = new Image('ui_bag_level_mask');
+  mask.left = mask.right = mask.top = mask.bottom = 4;
+  mask.touchEnabled = false;
+  mask.alpha = 0.35;
+  return mask;
+}

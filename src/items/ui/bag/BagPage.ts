@@ -1,0 +1,72 @@
+import { GG } from '../../../core/registry/GG';
+import type { ItemRendererClass } from '../../../engine/ui/ItemRenderer';
+import { gridList, type List } from '../../../engine/ui/List';
+import { type Scroller, scroller } from '../../../engine/ui/Scroller';
+import { type PartsOf, type Skin, type SkinNode, skin } from '../../../engine/ui/skin';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { WindowBgType } from '../../../ui/framework/WindowBgType';
+import { ItemData } from '../../ItemData';
+import { BagCells } from './BagCells';
+
+/** Cells beyond the room, so that the grid never ends with what the player has. */
+export const beyondRoom = 5;
+/** Changes of the bag come in bursts: the page waits for their end. */
+const gather = 300;
+
+/** The skin of a page: it is as high as the window lets it be. */
+export function bagSkin<C extends SkinNode[]>(name: string, ...content: C): Skin<PartsOf<C>> {
+  return skin(name, { width: 720, touchEnabled: false, touchThrough: true }, ...content);
+}
+
+/** The grid of a page, with so much room above and below. */
+export const bagGrid = (top: number, bottom: number, itemRenderer: ItemRendererClass) =>
+  scroller(
+    'scroller',
+    { x: 22, width: 676, top, bottom },
+    gridList('list', { itemRenderer, columns: 5, horizontalGap: 12, verticalGap: 8, padding: 4, paddingTop: 8 }),
+  );
+
+/** A page of the bag. Its skin has a `bagGrid`. */
+export class BagPage extends BaseView {
+  static override BG = WindowBgType.BG2;
+
+  declare readonly scroller: Scroller;
+  declare readonly list: List;
+  private readonly _cells = new BagCells((cell: unknown) => this.marksOf(cell));
+  private _isWaiting = false;
+
+  override OnOpen(): void {
+    this.list.dataProvider = this._cells;
+    this.fill();
+    this._isWaiting = false;
+  }
+
+  override OnClose(): void {
+    this.scroller.stopAnimation();
+  }
+
+  /** The bag has changed. */
+  UpdateContent(): void {
+    if (this._isWaiting) return;
+    this._isWaiting = true;
+    this.AddTimer(gather, 1, this.fill);
+  }
+
+  /** Hook: what the page shows. Empty cells fill up the bag's room behind it. */
+  protected listItems(): unknown[] {
+    return [];
+  }
+
+  protected marksOf(cell: unknown): readonly unknown[] {
+    if (!(cell instanceof ItemData)) return [cell];
+    const { count, attrs, otherdatas, configID } = cell;
+    return [cell, count, attrs, otherdatas, GG.UserBag.GetCount(configID), cell.getCanbeUsed()];
+  }
+
+  protected fill(): void {
+    this._isWaiting = false;
+    const items = this.listItems();
+    const empty = GG.UserBag.getMaxBagRoom() + beyondRoom - items.length;
+    this._cells.show([...items, ...Array.from({ length: Math.max(0, empty) })]);
+  }
+}

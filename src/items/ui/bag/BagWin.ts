@@ -1,0 +1,30 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { MainBottomPanel } from '../../../hud/ui/MainBottomPanel';
+import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
+import { FullView } from '../../../ui/framework/FullView';
+import { tabsOf } from '../../../ui/framework/TabViewData';
+import { BagEquipTypePanel } from './BagEquipTypePanel';
+import { BagGeneralDebrisTypePanel } from './BagGeneralDebrisTypePanel';
+import { BagGeneralGemPanel } from './BagGeneralGemPanel';
+import { BagGeneralTreasurePanel } from './BagGeneralTreasurePanel';
+import { BagItemTypePanel } from './BagItemTypePanel';
+import type { BagPage } from './BagPage';
+
+const BagSkin = skin('BagSkin', {}, commonWindowBg('commonWindowBg'));
+
+/** Everything that the player holds. */
+export class BagWin extends skinned(FullView, BagSkin) {
+  static GET_TAB_DATAS = () =>
+    tabsOf(BagEquipTypePanel, BagItemTypePanel, BagGeneralDebrisTypePanel, BagGeneralTreasurePanel, BagGeneralGemPanel);
+
+  override OnOpen(tab?: number, data?: unknown): void {
+    super.OnOpen(tab, data);
+    const page = () => this.commonWindowBg.GetCurViewStackElement() as BagPage | undefined;
+    this.observe(MessageDef.ITEM_COUNT_CHANGE, () => page()?.UpdateContent());
+  }
+
+  override OnClose(): void {
+    MainBottomPanel.CloseNav(this);
+  }
+}
