@@ -11,6 +11,7 @@ import { type Case, common, hold } from './redDots/cases';
 import { events } from './redDots/events';
 import { generals } from './redDots/generals';
 import { lottery } from './redDots/lottery';
+import { offers } from './redDots/offers';
 
 let kernel: Kernel;
 
@@ -39,7 +40,7 @@ test('before the server has told anything, no rule fails, and only those are red
   expect(redDots()).toEqual(always);
 });
 
-test.each<Case>([...battlesAndShops, ...generals, ...events, ...lottery])(
+test.each<Case>([...battlesAndShops, ...generals, ...events, ...lottery, ...offers])(
   '%s',
   (_title, expected, tables, state, ...items) => {
     setTables({ ...common, ...tables });

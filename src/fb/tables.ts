@@ -28,6 +28,8 @@ declare module '../config/tables' {
       tips: string;
     };
     InstanceBaseConfig: InstanceBase;
+    /** The red cliff: challenges that there are. */
+    HundredBattleConfig: { challengetime: number };
     /** What each quick sweep of a day costs, and what it costs with a privilege. */
     ChapterssweepeConfig: Table<{ cost1: readonly Cost[]; cost2: readonly Cost[] }>;
     /** Tries a day in the dungeon for experience, without the monthly card and with it. */

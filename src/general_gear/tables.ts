@@ -85,6 +85,8 @@ declare module '../config/tables' {
       /** Warns that there is no room for more: first what the player has, then the most. */
       tips: string;
     };
+    /** Errands: the intelligence that they take. */
+    TaskDispatchConfig: Table<{ cost: number }>;
     baowuDingConfig: Table<FixedTreasureRow>;
     /** By quality; `probability1` is the camp. */
     baowuZYSkillConfig: Table<{ probability1: number }[]>;

@@ -31,6 +31,15 @@ declare module '../config/tables' {
     /** What a slot costs to reach a level; of several costs the first counts. */
     EnhanceCostConfig: Table<{ level: number; cost: Cost | readonly Cost[] }>;
     RefineCostConfig: Table<{ level: number; cost: Cost | readonly Cost[] }>;
+    /** Deity equipment: the first piece of each slot. */
+    DeityComposeConfig: Table<{ cost?: readonly Cost[] }>;
+    /** By piece: the next one, which the last lacks. */
+    DeityAwakeConfig: Table<{ attrpower?: number; cost?: readonly Cost[] }>;
+    /** By slot, then by level: spirit, and soldier's soul. */
+    DeitySpiritConfig: Table<Table<{ cost?: readonly Cost[] }>>;
+    DeityBHunConfig: Table<Table<{ cost?: readonly Cost[] }>>;
+    /** By level of the suit. */
+    DeitySuitcostConfig: Table<{ cost?: readonly Cost[] }>;
     /** By item id. */
     GemConfig: Table<{ level: number; attrs: Attribute[] }>;
     /** Items whose gain is celebrated. */

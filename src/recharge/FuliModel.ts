@@ -28,6 +28,9 @@ export class FuliData {
   record = 0;
   /** A bit for each level's gift that was taken, in the order of the table, from bit 1. */
   lvMark = 0;
+  /** Days on which the player has recharged, and a bit for each reward for them that was taken. */
+  rechargedaycnt = 0;
+  rechargedayflag = 0;
   /** Rewards that were taken: for joining the group of players, for telling the real name, for a telephone. */
   JoinAuth = false;
   RealNameAuth = false;
@@ -79,6 +82,14 @@ export class FuliModel extends BaseSystem {
   /** Whether he has reached the level of one. */
   lvShowRedPoint(): boolean {
     return this._levelGifts().some(({ level }) => level <= GG.actorModel.level);
+  }
+
+  /** Whether a reward for recharging day after day waits. */
+  LianXuRechargeRed(): boolean {
+    const { rechargedaycnt = 0, rechargedayflag = 0 } = this.FuliData ?? {};
+    return rowsOf(GG.Config.EverRechargeConfig).some(
+      ({ id, day }) => day <= rechargedaycnt && !BitUtil.Has(rechargedayflag, id),
+    );
   }
 
   moonCardRed(): boolean {

@@ -4,6 +4,7 @@ import { C2sProtocol } from '../net/ids/c2s';
 export enum PlatformAwardType {
   Subscribe = 1,
   AddDesktop = 2,
+  AntiFraud = 3,
   VideoAward = 4,
 }
 

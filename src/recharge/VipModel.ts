@@ -16,6 +16,8 @@ const forever = -1;
 export class VipModel extends BaseSystem {
   /** How many quick sweeps are done and allowed; absent until the player has looked at them. */
   sweepInfo: Sproto['cs_raid_sweep_info_response'] | undefined;
+  /** Today's gift for those who have a privilege was taken. */
+  isGetDailyReward = true;
   /** By gift: when it ends, in server seconds, -1 for never. */
   readonly specList = new Map<number, { time: number }>();
 

@@ -50,6 +50,15 @@ declare module '../config/tables' {
     MoonRewardConfig: Table<readonly object[]>;
     /** Rewards for all that was recharged. */
     FirstRechargeConfig: Table<{ id: number; recharge: number }>;
+    /** Rewards for recharging on so many days. */
+    EverRechargeConfig: Table<{ id: number; day: number }>;
+    /** VIP levels. */
+    VipConfig: Table<{ id: number }>;
+    /** The targets for each of them. */
+    ArtifactTypeConfig: Table<{ type: number }>;
+    /** Rewards for invited friends: for so many invitations a day, and for so many friends. */
+    InvitationDailyConfig: Table<{ index: number }>;
+    InvitationFriendConfig: Table<{ index: number }>;
     /** Privileges by the gift that brings them. */
     AddConfig: Table<{ type: number; special?: readonly number[] }>;
     /** Gifts for levels; `number` is how often one can be had on the whole server. */

@@ -112,6 +112,10 @@ declare module '../config/tables' {
     GuardSkillConfig: Table<readonly StepRow[]>;
     WeaponGodSkillConfig: Table<readonly StepRow[]>;
     ArraySkillConfig: Table<readonly StepRow[]>;
+    /** Books: strengthening by quality and level, refining and infusing by book and level. */
+    newdunshuLvupConfig: Table<Table<StepRow>>;
+    newdunshuLvproConfig: Table<Table<StepRow>>;
+    newdunshuZhulingConfig: Table<Table<StepRow>>;
     /** By item. */
     ChosendanConfig: Table<PillRow>;
   }

@@ -1,3 +1,5 @@
+import { rowsOf } from '../config/tables';
+import { Checker } from '../core/checks/Checker';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
@@ -11,6 +13,9 @@ import { S2cProtocol } from '../net/ids/s2c';
 export class ShopManage extends BaseSystem {
   /** How often the mystery shop was refilled for nothing. */
   freeTimes = 0;
+  /** How often the pack of each nobility level was bought, and whether the level's gift of today was taken. */
+  readonly cashRechargeShopMap = new Map<number, number>();
+  todayResGet = false;
 
   constructor() {
     super();
@@ -24,6 +29,16 @@ export class ShopManage extends BaseSystem {
 
   sendBuy(shopType: number, index: number, count: number): void {
     this.Rpc(C2sProtocol.cs_shop_buy, { shopType, index, buynum: count });
+  }
+
+  /** Whether the player can pay for a pack of his nobility level or a lower one. Those of the highest have them all. */
+  hasNobilityPack(): boolean {
+    const rows = rowsOf(GG.Config.ChongZhiStoreListConfig);
+    const { mNobilityLv } = GG.actorModel;
+    return rows.some(({ index, limit, gold }) => {
+      const isAllowed = index <= mNobilityLv || mNobilityLv >= rows.length - 1;
+      return isAllowed && (this.cashRechargeShopMap.get(index) ?? 0) < limit && Checker.Datas(gold, false);
+    });
   }
 
   /** What the player has of a price: currencies that have an item, and items. */

@@ -30,6 +30,8 @@ declare module '../config/tables' {
     MysterystoreBaseConfig: { refresh1: number };
     YuanBaoStore: Table<StoreRow>;
     BangYuanStore: Table<StoreRow>;
+    /** The nobility levels, from 0: how often the pack of each can be bought, and for what. */
+    ChongZhiStoreListConfig: Table<{ index: number; limit: number; gold: readonly Cost[] }>;
     /** The shops that open together. */
     StoreBaseConfig: { commonShop: number[]; specialShop: number[] };
     LuckTypeConfig: Table<TreasureRow>;

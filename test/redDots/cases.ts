@@ -3,16 +3,18 @@ import { BaseSystem } from '../../src/core/registry/BaseSystem';
 import { GG } from '../../src/core/registry/GG';
 import { GameServer } from '../../src/core/time/GameServer';
 import type { Sproto } from '../../src/net/schema';
+import { UserVip } from '../../src/recharge/UserVip';
 
 type Tables = Parameters<typeof setTables>[0];
-/** What the members of the registry hold, and the server's open day. */
-type State = { [Member in keyof typeof GG]?: object } & { openDay?: number };
+/** What the members of the registry hold, the server's open day, and the player's VIP level. */
+type State = { [Member in keyof typeof GG]?: object } & { openDay?: number; vip?: Partial<UserVip> };
 
 /** The rules that are red by themselves, and when: the tables, what the models hold, and what lies in the bag. */
 export type Case = [title: string, red: string, Tables, State, ...Sproto['item_data'][]];
 
-export function hold({ openDay, ...members }: State): void {
+export function hold({ openDay, vip, ...members }: State): void {
   GameServer.serverOpenDay = openDay;
+  Object.assign(UserVip.ins(), vip);
   for (const [member, values] of Object.entries(members)) fill(GG[member as keyof typeof members]!, values);
 }
 

@@ -89,7 +89,7 @@ export const events: Case[] = [
   ['one that gives none', '', daily, { DailyModel: { mTaskList: [{ mTaskId: 5, mCount: 3, getCount: 0 }] } }],
   [
     "the day's target of the race is reached",
-    'DailyRank DailyCompliance',
+    'DailyRank DailyCompliance CrazyJinJie',
     race,
     { actorModel: { _power: 100 }, openDay: 3 },
   ],

@@ -9,6 +9,9 @@ export interface ActivityRewardRow {
   index: number;
   /** How far the player must have come. */
   condition?: { value: number };
+  /** The same, in some tables, which also name the activity. */
+  value?: number;
+  Id?: number;
   icon?: string;
 }
 

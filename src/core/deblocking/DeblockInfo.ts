@@ -1,3 +1,4 @@
+import type { Cost } from '../checks/Checker';
 import { conditions, isWeekdayReached, type TestedValues, weekdayText } from './conditions';
 import { DeblockType } from './DeblockType';
 
@@ -22,7 +23,8 @@ declare module '../../config/tables' {
   interface ConfigTables {
     FuncOpenConfig: Table<FuncOpenRow>;
     dunshuListConfig: Table<{ name?: string }>;
-    newdunshuListConfig: Table<{ name?: string }>;
+    /** `actreward`: what the book costs. */
+    newdunshuListConfig: Table<{ name?: string; quality?: number; actreward?: readonly Cost[] }>;
   }
 }
 

@@ -1,15 +1,83 @@
+import { ActivityKaiFuTargetId } from '../../activity/constants/ActivityKaiFuTargetId';
+import type { ActivityBaseData } from '../../activity/data/ActivityBaseData';
+import { rowsOf } from '../../config/tables';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
+import { isLianXuRechargeShown, isTotalRechargeShown } from '../../recharge/openingPages';
+import { PlatAwardState, PlatformAwardType } from '../../recharge/PlatformAwardModel';
+import { UserVip } from '../../recharge/UserVip';
 import { TagType } from '../constants/TagType';
-import { pending, type TagRules } from '../tagRules';
+import type { TagRules } from '../tagRules';
+
+/** The activity's rows, which stand in a table of its type. */
+const rowsOfActivity = (activity: ActivityBaseData) => activity.GetConfig().filter(({ Id }) => Id === activity.id);
+
+function hasPowerReward(): boolean {
+  const activity = GG.ActivityKaiFuModel.GetActivityDataById(ActivityKaiFuTargetId.power);
+  if (!activity) return false;
+  return rowsOfActivity(activity).some(
+    ({ index, value = Infinity }) => value <= GG.actorModel.power && !activity.GetRecordByIndex(index),
+  );
+}
+
+function hasOpeningReward(id: ActivityKaiFuTargetId): boolean {
+  const activity = GG.ActivityKaiFuModel.GetActivityDataById(id);
+  return activity !== undefined && rowsOfActivity(activity).some(({ index }) => activity.canGetRecordByIndex(index));
+}
+
+function hasTotalRechargeReward(): boolean {
+  if (!isTotalRechargeShown() || !GG.RechargeModel.hlczRecharge) return false;
+  return rowsOf(GG.Config.FirstRechargeConfig).some(({ id }) => GG.RechargeModel.CheckFirstChargeRedPoint(id));
+}
+
+function hasDeityWork(): boolean {
+  const { DeityEquipModel: deity } = GG;
+  const canGrow = deity.HasDeityEquipCompose() || deity.HasDeityEquipAwake() || deity.HasDeityEquipInject();
+  return canGrow || deity.HasDeityEquipSoul() || deity.HasDeityEquipSuitUpgrade();
+}
+
+const bookSlots = 3;
+const bookIds = (): number[] => Object.keys(GG.Config.newdunshuListConfig ?? {}).map(Number);
+const books = () => bookIds().flatMap((id) => GG.NewDunShuModel.GetNewDSInfo(id) ?? []);
+
+/** Or pay for it, if the player does not own it. */
+const canStrengthenBook = (id: number): boolean =>
+  GG.NewDunShuModel.GetNewDSInfo(id)?.IsStrength() ?? GG.NewDunShuModel.IsNoAwake(id);
+
+function hasFreeBookSlot(): boolean {
+  const { mEquiplist, mNewDunShuList } = GG.NewDunShuModel;
+  return mEquiplist.length < Math.min(mNewDunShuList.size, bookSlots);
+}
+
+/** What became of the reward for the first friend. It comes before all others. */
+const [waits, waitsStill, isOver] = [1, 3, 4];
+
+function hasInvitationReward(): boolean {
+  const { InviteFriendModel: friends } = GG;
+  if ([waits, waitsStill].includes(friends.firstAwardState)) return true;
+  return friends.firstAwardState === isOver && (friends.HasDailyAndInviteAward() || friends.hasTargetAward());
+}
+
+const hasPlatformAward = (kind: PlatformAwardType): boolean =>
+  GG.PlatformAwardModel.GetState(kind) === PlatAwardState.Award;
+
+function canChallengeAtRedCliff(): boolean {
+  const { challengeTimes = Infinity } = GG.RedCliffModel;
+  return challengeTimes < (GG.Config.HundredBattleConfig?.challengetime ?? 0);
+}
+
+function hasNobilityWork(): boolean {
+  const hasCard = (GG.FuliModel.FuliData?.superMonth ?? 0) > 0;
+  return (hasCard && !GG.ShopManage.todayResGet) || GG.ShopManage.hasNobilityPack();
+}
 
 export const offersTags: TagRules = {
   HeroDispatchTag: {
     id: TagType.HeroDispatch,
     unlock: DeblockingType.TYPE_50,
     events: [MessageDef.HERO_DISPATCH_DATAUPDATE, MessageDef.HERO_DISPATCH_REDPOINT],
-    isRed: pending,
+    isRed: () => GG.DispatchModel.CheckIsRed(),
   },
   KaiFuCrazyTag: {
     id: TagType.KaiFuCrazy,
@@ -26,7 +94,7 @@ export const offersTags: TagRules = {
       MessageDef.RIDE_UPLEVEL,
       MessageDef.POWER_CHANGE,
     ],
-    isRed: pending,
+    isRed: () => GG.ActivityKaiFuModel.ShowRed(),
   },
   KaiFuTargetTag: {
     id: TagType.KaiFuTarget,
@@ -35,54 +103,55 @@ export const offersTags: TagRules = {
   KaiFuPowerTag: {
     id: TagType.KaiFuPower,
     events: [MessageDef.POWER_CHANGE, MessageDef.ACTIVITY_UPDATE],
-    isRed: pending,
+    isRed: hasPowerReward,
   },
   KaiFuUpLevelTag: {
     id: TagType.KaiFuUpLevel,
     events: [MessageDef.ACTIVITY_UPDATE],
-    isRed: pending,
+    isRed: () => hasOpeningReward(ActivityKaiFuTargetId.upLevel),
   },
   KaiFuTeamBuyTag: {
     id: TagType.KaiFuTeamBuy,
     events: [MessageDef.ACTIVITY_UPDATE],
+    isRed: () => hasOpeningReward(ActivityKaiFuTargetId.team),
   },
   FirstChargeTag: {
     id: TagType.Firstcharge,
     events: [MessageDef.RECHARGE_FIRST_UPDATE, MessageDef.ACTIVITY_UPDATE],
-    isRed: pending,
+    isRed: hasTotalRechargeReward,
   },
   LianXuTag: {
     id: TagType.LianXu,
     events: [MessageDef.FULI_GET_GIFT_SUCCEED, MessageDef.PLAYER_RECHARGE_UPDATE, MessageDef.FULI_GET_RECHARGEREWARD],
-    isRed: pending,
+    isRed: () => isLianXuRechargeShown() && GG.FuliModel.LianXuRechargeRed(),
   },
   NewDeityEquipTag: {
     id: TagType.NewDeityEquip,
     unlock: DeblockingType.TYPE_32,
     events: [MessageDef.NEWDEITY_EQUIP_INFO, MessageDef.NEWDEITY_EQUIP_ITEM],
-    isRed: pending,
+    isRed: hasDeityWork,
   },
   NewDunShuTag: {
     id: TagType.NewDunShu,
     unlock: DeblockingType.TYPE_2122,
     events: [MessageDef.NEWDUNSHU_INFO, MessageDef.NEWDUNSHU_ITEM],
     children: [TagType.NewDunShuSre, TagType.NewDunShuRefine, TagType.NewDunShuZhuLing],
-    isRed: pending,
+    isRed: hasFreeBookSlot,
   },
   NewDunShuStreTag: {
     id: TagType.NewDunShuSre,
     events: [MessageDef.NEWDUNSHU_INFO, MessageDef.NEWDUNSHU_ITEM],
-    isRed: pending,
+    isRed: () => bookIds().some(canStrengthenBook),
   },
   NewDunShuRefineTag: {
     id: TagType.NewDunShuRefine,
     events: [MessageDef.NEWDUNSHU_INFO, MessageDef.NEWDUNSHU_ITEM],
-    isRed: pending,
+    isRed: () => books().some((book) => book.IsRefine()),
   },
   NewDunShuZhuLingTag: {
     id: TagType.NewDunShuZhuLing,
     events: [MessageDef.NEWDUNSHU_INFO, MessageDef.NEWDUNSHU_ITEM],
-    isRed: pending,
+    isRed: () => books().some((book) => book.IsZhuLing()),
   },
   BossTag: {
     id: TagType.Boss,
@@ -92,55 +161,55 @@ export const offersTags: TagRules = {
   InviteFriendTag: {
     id: TagType.InviteFriend,
     events: [MessageDef.INVITE_FRIEND_UPDATE],
-    isRed: pending,
+    isRed: hasInvitationReward,
   },
   SubscribeTag: {
     id: TagType.Subscribe,
     events: [MessageDef.PLATAWARD_STATE_CHANGE],
-    isRed: pending,
+    isRed: () => hasPlatformAward(PlatformAwardType.Subscribe),
   },
   DesktopAddedTag: {
     id: TagType.DesktopAdded,
     events: [MessageDef.PLATAWARD_STATE_CHANGE],
-    isRed: pending,
+    isRed: () => hasPlatformAward(PlatformAwardType.AddDesktop),
   },
   VideoAwardTag: {
     id: TagType.VideoAward,
     events: [MessageDef.PLATAWARD_STATE_CHANGE],
-    isRed: pending,
+    isRed: () => hasPlatformAward(PlatformAwardType.VideoAward),
   },
   AntiFraudTag: {
     id: TagType.AntiFraud,
     events: [MessageDef.PLATAWARD_STATE_CHANGE],
-    isRed: pending,
+    isRed: () => hasPlatformAward(PlatformAwardType.AntiFraud),
   },
   RedCliffTag: {
     id: TagType.RedCliff,
     unlock: DeblockingType.TYPE_2066,
     events: [MessageDef.REDCLIFF_UPDATE],
-    isRed: pending,
+    isRed: canChallengeAtRedCliff,
   },
   VIPPreviewTag: {
     id: TagType.VIPPreview,
     unlock: DeblockingType.TYPE_1079,
     events: [MessageDef.UPDATA_VIP_AWARDS, MessageDef.VIP_FRIST_TAP],
-    isRed: pending,
+    isRed: () => UserVip.ins().VipPreviewRed(),
   },
   VIPTag: {
     id: TagType.VIP,
     unlock: () => GG.Config.ArtifactBaseConfig?.openid,
     events: [MessageDef.GS_ACTIVE_UPDATE, MessageDef.GS_DATA_UPDATE, MessageDef.GS_TARGET_UPDATE],
-    isRed: pending,
+    isRed: () => GG.goldSystemModel.isRed(GG.goldSystemModel.getCurrentId()),
   },
   CashRechargeShopTag: {
     id: TagType.CashRechargeShop,
     unlock: () => GG.Config.ArtifactBaseConfig?.openid,
     events: [MessageDef.PLAYER_RECHARGE_UPDATE, MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH],
-    isRed: pending,
+    isRed: hasNobilityWork,
   },
   VipSpecGiftTag: {
     id: TagType.SpecGifg,
     events: [MessageDef.VIP_SPECGIFT_INIT, MessageDef.VIP_SPECGIFT_UPDATE],
-    isRed: pending,
+    isRed: () => !GG.VipModel.isGetDailyReward,
   },
 };
