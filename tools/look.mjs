@@ -8,10 +8,5 @@ import { installPackages } from './install.mjs';
 
 installPackages();
 process.env.CHROMIUM = findBrowser() ?? process.exit(1);
-try {
-  await Promise.all([buildPart('client'), buildPart('look')]);
-} catch (error) {
-  console.error(String(error.message ?? error));
-  process.exit(1);
-}
+await Promise.all([buildPart('client'), buildPart('look')]);
 await import(pathToFileURL(join(outFolder('look'), 'main.js')));

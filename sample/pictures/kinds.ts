@@ -56,6 +56,15 @@ export const sign = (name: SignName, color: string = gold, size = 90): Kind =>
 export const icon = (name: SignName, color: string = gold, size = 84): Kind =>
   square(size, () => frames.medallion(drawSign(name, color), isThing(name) ? undefined : color));
 
+/** The same on a main screen, with its name. */
+export const entry = (text: string, name: SignName, color: string = gold): Kind =>
+  kind(88, 94, (_, w, h) => {
+    const size = Math.min(21, w / text.length);
+    return (
+      moved(5.5, 2.5, 0.77, frames.medallion(drawSign(name, color), color)) + glyph(text, w / 2, h - 5, size, snow, 5)
+    );
+  });
+
 /** A skill: a light symbol on a ring of its colour. */
 export const skill = (name: SignName, color: string = gold, size = 90): Kind =>
   square(size, () => frames.orb(color, drawSign(name, color)));

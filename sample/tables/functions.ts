@@ -1,3 +1,4 @@
+import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import type { Sample } from '../types';
 
 /** Kinds of conditions, as far as these rows need them. */
@@ -6,15 +7,48 @@ const OpenDay = 4;
 
 const [deityEquipment, titles, fashions] = [32, 34, 1065];
 
+const atLevel = (id: number, level: number) => ({
+  id,
+  conditionkind: Level,
+  conditionnum: level,
+  opencondition: `${level}级开启`,
+});
+
+/** The city fills little by little: functions that are no more than an icon so far, and the level that each needs. */
+const iconLevels: readonly [id: number, level: number][] = [
+  [1093, 3], // the first recharge
+  [1038, 5], // welfare
+  [1113, 8], // events at the server's opening
+  [1100, 12], // the lucky turntable
+  [1071, 16], // the mystery shop
+  [1096, 20], // the contest of the first days
+  [2127, 25], // ten draws
+  [1070, 28], // boxes that fall on the city
+  [112, 35], // the auction house
+];
+
 /** When functions open. One that has no row is open from the start. */
 export const FuncOpenConfig: Sample<'FuncOpenConfig'> = {
   [fashions]: { id: fashions, conditionkind: Level, conditionnum: 10, opencondition: '10级开启' },
   [titles]: { id: titles, conditionkind: Level, conditionnum: 20, opencondition: '20级开启' },
   [deityEquipment]: { id: deityEquipment, conditionkind: OpenDay, conditionnum: 2, opencondition: '开服第2天开启' },
+  ...Object.fromEntries(iconLevels.map(([id, level]) => [id, atLevel(id, level)])),
 };
 
 export const ActivityConfig: Sample<'ActivityConfig'> = {};
-export const ActivityNoticeConfig: Sample<'ActivityNoticeConfig'> = {};
+
+/** Timed events, with the function that each needs. */
+export const ActivityNoticeConfig: Sample<'ActivityNoticeConfig'> = {
+  [ActNoticeType.question]: { openid: 60 },
+  [ActNoticeType.worldBoss]: { openid: 1019 },
+  [ActNoticeType.tjBox]: { openid: 1070 },
+  [ActNoticeType.guildDL]: { openid: 1080 },
+  [ActNoticeType.guildBoss]: { openid: 1082 },
+  [ActNoticeType.escort]: { openid: 59 },
+  [ActNoticeType.guardDou]: { openid: 1027 },
+  [ActNoticeType.guildWar]: { openid: 2016 },
+  [ActNoticeType.wszb]: { openid: 61 },
+};
 
 /** What is open to everybody: the two towers, the targets of the VIP levels, the generals' gems. */
 export const tttConfig: Sample<'tttConfig'> = { openid: 0 };

@@ -1,10 +1,12 @@
 import { TreasureBoxConfig } from '../../sample/tables/scenes';
+import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import type { Sproto } from '../../src/net/schema';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import { type Player, perServer, slice } from '../game/Player';
 import { give } from '../goods/trade';
 import { currency } from './character';
+import { announce } from './schedule';
 
 /** Free cells of the city. */
 const cells = [
@@ -38,7 +40,10 @@ const opened = slice('cityBoxes', () => ({ count: 0, since: 0 }));
 export function fallBoxes(server: GameServer): boolean {
   const now = server.time;
   const boxes = stateOf(server);
-  if (now >= boxes.startedAt + rounds * seconds) Object.assign(boxes, { round: 0, startedAt: now });
+  if (now >= boxes.startedAt + rounds * seconds) {
+    Object.assign(boxes, { round: 0, startedAt: now });
+    announce(server, ActNoticeType.tjBox, now, now + rounds * seconds);
+  }
   const round = 1 + Math.floor((now - boxes.startedAt) / seconds);
   if (round === boxes.round) return false;
   boxes.round = round;
@@ -60,8 +65,9 @@ function openedBy(player: Player): { count: number } {
   return own;
 }
 
-/** Boxes fall all day. */
+/** Boxes fall all day, as soon as somebody is there to see it. */
 export function tellBoxState(player: Player): void {
+  boxesOf(player.server);
   player.push('sc_maincity_treasure_box_status', { status: running });
 }
 

@@ -1,4 +1,5 @@
 import type { Feature } from '../game/feature';
+import { activities } from './activities';
 import { activityMaps } from './activityMaps';
 import { actor } from './actor';
 import { appearance } from './appearance';
@@ -15,6 +16,7 @@ import { notices } from './notices';
 import { people } from './people';
 import { raid } from './raid';
 import { role } from './role';
+import { schedule } from './schedule';
 import { shop } from './shop';
 import { stage } from './stage';
 import { team } from './team';
@@ -41,6 +43,8 @@ export const features: readonly Feature[] = [
   team,
   arena,
   city,
+  schedule,
+  activities,
   stage,
   activityMaps,
 ];

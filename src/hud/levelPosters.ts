@@ -21,8 +21,19 @@ export function queueLevelPosters(before: number, level: number): void {
   }
 }
 
-/** Leads to the poster that has waited longest; the others wait for the main screen's next turn. */
+/**
+ * Leads to the poster that has waited longest; the others wait for the main screen's next turn. A new pack for
+ * generals is shown, too.
+ */
 export function showWaitingPoster(): void {
   const row = GG.Config.GuideInterfaceConfig?.[waitingPosters.shift() ?? ''];
   if (row) GG.ViewManager.Guide(row.jump);
+  showNewPetBag();
+}
+
+function showNewPetBag(): void {
+  const quality = GG.PetBagModel.showPetBagPanel;
+  if (!quality) return;
+  GG.PetBagModel.showPetBagPanel = undefined;
+  GG.PetBagModel.showPetBag(quality);
 }

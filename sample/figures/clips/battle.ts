@@ -1,6 +1,6 @@
 import { colors, tone } from '../../pictures/ink';
 import { Pen } from '../drawing';
-import type { Effect } from './effects';
+import { type Effect, runningLight } from './effects';
 import { crescent, glow, rays, spark } from './shapes';
 
 const { amber, gold, ink, snow, vermilion } = colors;
@@ -60,29 +60,8 @@ export const battleEffects = {
   /** White over everything; whoever shows it makes it as large as the screen. It comes twice, so it must not blind. */
   flash: once((pen, part) => whiten(pen, 0.5 * (1 - part) ** 1.6), 9),
   lastFlash: once((pen, part) => whiten(pen, 0.7 * (1 - part) ** 1.6), 14),
-  /** Light that runs round a button of 86 x 86. */
-  ready: {
-    frames: 12,
-    frameRate: 14,
-    draw(pen, part) {
-      pen.ring(0, 0, 46, `${gold}80`, 5);
-      for (const start of [0, 0.5]) {
-        for (let step = 0; step < 12; step++) {
-          const angle = (start + part / 2 - step * 0.018) * Math.PI * 2;
-          const size = 7 - step * 0.5;
-          pen.oval(
-            Math.cos(angle) * 46,
-            Math.sin(angle) * 46,
-            size,
-            size,
-            step < 4 ? snow : tone(gold, 0.4),
-            0,
-            0.95 - step * 0.07,
-          );
-        }
-      }
-    },
-  },
+  /** On a button of 86 x 86. */
+  ready: runningLight(46, 7),
   /** Crossed blades before a great war. */
   war: once((pen, part) => {
     const size = 1.5 + (1 - out(part * 2.4));

@@ -6,7 +6,7 @@ import { type Drawing, Pen } from '../drawing';
 import { drawPoses } from '../figure';
 import { battleEffects } from './battle';
 import { beings } from './beings';
-import { type Effect, effects } from './effects';
+import { type Effect, effects, runningLight } from './effects';
 import { letter, say, words } from './words';
 
 /** Companions hang from the height of a name, where others stand on the ground. */
@@ -44,6 +44,7 @@ const choices: readonly Choice[] = [
   [/\/mapElements\/.*(box|baoxiang|chest)/i, beings.chest],
   [/\/mapElements\/.*huo/, beings.campfire],
   [/\/mapElements\//, beings.campfire, beings.banner, beings.tree],
+  [/_ui_(huodong|ton_)tubiao|chibihuoshen|xiandaozuoci/, runningLight(35, 4.5)],
   [/frame|pinzhi|_card|tubiao|_ton_/, effects.frame],
   [/yindao|zyjc/, effects.ripple],
   [/shuiwen/, effects.water],

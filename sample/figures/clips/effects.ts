@@ -32,6 +32,22 @@ function scatter(pen: Pen, part: number, piece: Drawing, count: number, reach: n
 const once = (draw: Effect['draw'], frames = 10): Effect => ({ frames, frameRate: 18, draw });
 const loop = (draw: Effect['draw'], frames = 10): Effect => ({ frames, frameRate: 10, draw });
 
+/** Two lights that run round a button. */
+export const runningLight = (radius: number, size: number): Effect => ({
+  frames: 12,
+  frameRate: 14,
+  draw(pen, part) {
+    pen.ring(0, 0, radius, `${gold}80`, size * 0.7);
+    for (const start of [0, 0.5]) {
+      for (let step = 0; step < 12; step++) {
+        const angle = (start + part / 2 - step * 0.018) * round;
+        const [x, y, dot] = [Math.cos(angle) * radius, Math.sin(angle) * radius, size * (1 - step * 0.07)];
+        pen.oval(x, y, dot, dot, step < 4 ? snow : tone(gold, 0.4), 0, 0.95 - step * 0.07);
+      }
+    }
+  },
+});
+
 export const effects = {
   slash: once((pen, part, color) => {
     pen.put(crescent(tone(color, 0.3), 100), 0, 0, {

@@ -7,6 +7,8 @@ export interface GridOptions extends PaddingOptions {
   gap?: number;
   horizontalGap?: number;
   verticalGap?: number;
+  /** Where rows stand that do not fill the width. */
+  justify?: 'start' | 'end';
 }
 
 /** Cells of equal size, as large as the largest child, filled row by row. */
@@ -16,12 +18,14 @@ export class GridLayout extends PaddedLayout {
   columns: number;
   horizontalGap: number;
   verticalGap: number;
+  justify: 'start' | 'end';
 
   constructor(options: GridOptions = {}) {
     super(options);
     this.columns = options.columns ?? 0;
     this.horizontalGap = options.horizontalGap ?? options.gap ?? 0;
     this.verticalGap = options.verticalGap ?? options.gap ?? 0;
+    this.justify = options.justify ?? 'start';
   }
 
   get wraps(): boolean {
@@ -42,11 +46,15 @@ export class GridLayout extends PaddedLayout {
 
   arrange(target: Box, width: number): void {
     const cell = this._cellsIn(target, width);
-    target.layoutChildren().forEach((item, index) => {
+    const items = target.layoutChildren();
+    const step = cell.width + this.horizontalGap;
+    const room = width - this.paddingLeft - this.paddingRight + this.horizontalGap;
+    items.forEach((item, index) => {
       const column = index % cell.columns;
       const row = Math.floor(index / cell.columns);
+      const inRow = Math.min(cell.columns, items.length - row * cell.columns);
       item.place(
-        this.paddingLeft + column * (cell.width + this.horizontalGap),
+        this.paddingLeft + column * step + (this.justify === 'end' ? room - inRow * step : 0),
         this.paddingTop + row * (cell.height + this.verticalGap),
       );
     });

@@ -11,16 +11,17 @@ const small = { look: 'number', horizontalCenter: 0, verticalCenter: 0, wordWrap
 
 export const MainFuncBtnSkin = skin(
   'MainFuncBtnSkin',
-  { width: 90, height: 100 },
-  image('iconDisplay', { width: 84, height: 84, horizontalCenter: 0, top: 0 }),
+  { width: 88, height: 116 },
+  // Some of the pictures are called like those whose edges never stretch.
+  image('iconDisplay', { width: 88, height: 94, left: 0, top: 0, slice: [0, 0, 0, 0] }),
   group(
-    { left: 0, right: 0, bottom: -2, height: 24, visible: false },
+    { left: 0, right: 0, bottom: 0, height: 22, visible: false },
     image('Block', { source: 'ui_zjm_kaiqishijian2', ...whole }),
     label('time_txt', small),
   ),
   group({ left: 6, right: 6, bottom: 0, height: 16, visible: false }, part(ProgressBar)('valueBar', whole)),
   group({ horizontalCenter: 0, top: -18, height: 24, visible: false }, label('startTipsLabel', small)),
-  redPoint({ right: 2, top: -2 }),
+  redPoint({ right: 4, top: -4 }),
 ).withStates({ down: { iconDisplay: { alpha: 0.75 } } });
 
 /** The round button of a function or an event on the main screens. Skins may leave out all but the picture. */

@@ -84,9 +84,9 @@ export function iconHost<B extends Constructor<BaseView>>(base: B) {
       else rule?.tapExecute(target as DisplayObject);
     }
 
-    _addIcon(group: Group, cls: IconClass, { skin, icon, id, tag, param }: IconRow): MainFuncButton {
+    _addIcon(group: Group, cls: IconClass, { skin, icon = '', id, tag, param }: IconRow): MainFuncButton {
       const button = group.addChild(new MainFuncButton(skin));
-      if (icon) button.icon = icon;
+      button.name = button.icon = icon;
       const rule = new cls(button);
       if (id) rule.setId(id);
       rule._redTag_ = tag;

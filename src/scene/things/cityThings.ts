@@ -1,6 +1,5 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
-import type { FightInfo } from '../../fight/engine/FightInfo';
 import { SceneViewType } from '../../fight/model/constants/kinds';
 import { ActionKey } from './constants/actions';
 import { SCActivityMapPlayerStatus, ThingType } from './constants/things';
@@ -42,16 +41,10 @@ export class PlayerCityView extends NpcView {
   }
 }
 
-/** The statue of a top player. It stands still. */
+/** The statue of a top player. */
 export class PlayerCityMaxView extends PlayerCityView {
   override get type(): ThingType {
     return ThingType.PlayerCityMax;
-  }
-
-  override initData(actionSet: FightInfo): void {
-    super.initData(actionSet);
-    this.ctl.clock.remove(this.player);
-    this.rideView?.pause();
   }
 
   override isCircle(): boolean {

@@ -117,7 +117,8 @@ it('shows generals that the player owns, and others as far as they are known', (
   Object.assign(GG, {
     GeneralModel: {
       GetActPetInfo: (id: number) => (id === 5 ? owned : undefined),
-      HasBattle: (id: number) => id === 5,
+      mBattleList: [5],
+      mSZAssistBattleList: [],
     },
   });
   const head = new ComHeroHeadIcon();

@@ -1,0 +1,22 @@
+import { colors, entry, icon, mark, type Pictures, strip, tone } from '../kinds';
+
+const { amber, bronze, gold, jade, plum, river, stone, vermilion } = colors;
+
+/** What lies over the city. */
+export const pictures: Pictures = {
+  ui_zc_youjian: icon('envelope', river, 60),
+  ui_zc_haoyou: icon('three-friends', jade, 60),
+  ui_zc_richang: icon('checklist', amber, 60),
+  ui_zc_tujian: icon('secret-book', bronze, 60),
+  ui_zc_paihang: icon('podium', gold, 60),
+  ui_zc_chengjiu: icon('trophy-cup', gold, 60),
+  ui_zc_liaotian: icon('scroll', jade, 60),
+  ui_zc_shouqi: icon('cancel', stone, 44),
+  ui_zc_jiantou: mark('right', gold, 48),
+  ui_zjm_thzl_thzl: entry('特惠周礼', 'swap-bag', vermilion),
+  ui_zjm_syth: entry('十元特惠', 'two-coins', jade),
+  ui_zjm_czzk: entry('超值周卡', 'calendar', plum),
+  ui_zjm_zzhl: entry('至尊豪礼', 'throne-king', gold),
+  ui_zjm_kaiqishijian: strip(tone(vermilion, -0.8), 88, 22),
+  ui_zjm_kaiqishijian2: strip(tone(jade, -0.8), 88, 22),
+};

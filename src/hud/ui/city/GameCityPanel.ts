@@ -1,0 +1,196 @@
+import { Deblocking } from '../../../core/deblocking/Deblocking';
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { StageUtils } from '../../../core/display/StageUtils';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { hostPage } from '../../../core/host/page';
+import { GG } from '../../../core/registry/GG';
+import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import { Tween } from '../../../engine/time/tween';
+import type { Component } from '../../../engine/ui/Component';
+import { column, grid, group } from '../../../engine/ui/Group';
+import type { Image } from '../../../engine/ui/Image';
+import { motion } from '../../../engine/ui/Motion';
+import { image } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { FightType } from '../../../fight/model/constants/FightType';
+import { TagType } from '../../../redpoint/constants/TagType';
+import { GameScene } from '../../../scene/map/GameScene';
+import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../../ui/framework/LayerManager';
+import { GameMapChildType } from '../../../ui/framework/mapHost';
+import { tagBinder } from '../../../ui/framework/tagBinder';
+import { iconHost } from '../../icons/iconHost';
+import { showWaitingPoster, waitingPosters } from '../../levelPosters';
+import { cityLineView } from './CityLineView';
+import { activityIconRows, platformRows, topIcons, worldEventIcons } from './cityIcons';
+import { foldedDot, foldMark, sideButton } from './sideButtons';
+
+/** Distance of the side buttons, and the time in which they slide. */
+const step = 70;
+const slideTime = 100;
+/** What the left half of the screen keeps free beside the activities. */
+const freeWidth = 365;
+/** The level from which the gift for signing in opens by itself. */
+const giftLevel = 100;
+
+const hasFriendRanking = (): boolean => Boolean(hostPage().__showFriendRankWin__);
+
+const fold = { width: 64, height: 64, touchEnabled: true, touchThrough: false, touchChildren: false } as const;
+
+const arrow = <const Id extends string>(id: Id, rotation: number) =>
+  image(id, { source: 'ui_zc_jiantou', width: 48, height: 48, anchorOffsetX: 24, anchorOffsetY: 24, rotation });
+const pulse = (tween: Tween<Component>) =>
+  tween.to({ scaleX: 1.2, scaleY: 1.2 }, 800).to({ scaleX: 1, scaleY: 1 }, 800);
+
+const GameCityPanelSkin = skin(
+  'GameCityPanelSkin',
+  { touchEnabled: false, touchThrough: true },
+  group(
+    'tipsG',
+    { left: 0, right: 0, verticalCenter: 60, height: 48, touchEnabled: false, touchChildren: false },
+    group('leftG', { left: 32, top: 24, visible: false }, arrow('imgJTL', 180)),
+    group('rightG', { right: 32, top: 24, visible: false }, arrow('imgJTR', 0)),
+  ),
+  motion('hints', { loop: true, tracks: { leftG: pulse, rightG: pulse } }),
+  column({ left: 8, top: 240, gap: 8 }, cityLineView('cityLine'), column('leftGouond', { gap: 4 })),
+  column(
+    { left: 8, right: 8, top: 122, gap: 4, align: 'end' },
+    grid('topGouond', { percentWidth: 100, horizontalGap: 4, justify: 'end' }),
+    grid('topGouond1', { verticalGap: 4, justify: 'end' }),
+    grid('topGouond2', { percentWidth: 100, horizontalGap: 4, justify: 'end' }),
+  ),
+  group('btnSS', { ...fold, right: 4, top: 62 }, foldMark('imgSS'), foldedDot('imgAllRuleRedPoint')),
+  sideButton('btnChat', { left: 8, bottom: 250, icon: 'ui_zc_liaotian', label: '聊天' }),
+  sideButton('achievementBtn', { left: 8 + step, bottom: 250, icon: 'ui_zc_chengjiu', label: '成就' }),
+  group(
+    { right: 8, bottom: 250, width: 64, height: 84 },
+    sideButton('friendRank', { x: -5 * step, icon: 'ui_zc_paihang', label: '排行' }),
+    sideButton('tujianBtn', { x: -4 * step, icon: 'ui_zc_tujian', label: '图鉴' }),
+    sideButton('richangBtn', { x: -3 * step, icon: 'ui_zc_richang', label: '日常' }),
+    sideButton('friendBtn', { x: -2 * step, icon: 'ui_zc_haoyou', label: '好友' }),
+    sideButton('youjianBtn', { x: -step, icon: 'ui_zc_youjian', label: '邮件' }),
+    group('rightButGroupChangeBut', fold, foldMark('rightButGroupChangeImg'), foldedDot('rightButGroupRedPoint')),
+  ),
+);
+
+/** What lies over the city: the ways to almost everything, each shown when there is something behind it. */
+export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSkin)) {
+  static override LAYER_LEVEL = LayerManager.UI_BATTLE;
+  static readonly upLvOpenTag = waitingPosters;
+  static readonly ShowUpLvPanel = showWaitingPoster;
+
+  /** The way to the welfare. */
+  protected fuliBtn: Component | undefined;
+  /** The row at the right is unfolded. */
+  protected othreOpen = true;
+  /** That row, from right to left. */
+  private readonly _row = [this.youjianBtn, this.friendBtn, this.richangBtn, this.tujianBtn, this.friendRank];
+
+  protected override initUI(): void {
+    this._addRuleToGroup(this.topGouond, topIcons());
+    [this.fuliBtn] = this._addRuleToGroup(this.topGouond1, activityIconRows());
+    this._addRuleToGroup(this.leftGouond, worldEventIcons);
+    this._addRuleToGroup(this.topGouond2, platformRows);
+  }
+
+  override OnOpen(): void {
+    this._bindTaps();
+    this._bindDots();
+    GameCityPanel.ShowUpLvPanel();
+    this._returnToGuild();
+    this.topGouond1.width = StageUtils.ins().getWidth() - freeWidth;
+    this.observe(MessageDef.NEW_MAIN_CITY_SCROLLER, this.onScroller);
+    this.friendRank.visible = this.othreOpen && hasFriendRanking();
+    this.hints.play();
+    this.cityLine.DoOpen();
+    this.openIcons();
+    this._offerLoginGift();
+  }
+
+  override OnClose(): void {
+    this.cityLine.DoClose();
+    if (GG.ViewManager.isShow('BagMenuPanel')) GG.ViewManager.close('BagMenuPanel');
+  }
+
+  /** Kept for the next opening. */
+  override destoryView(): void {}
+
+  GetGuideTarget(): Record<number, DisplayObject | undefined> {
+    this.topGouond1.validateNow();
+    return { 1: this.topGouond1.children[2], 4: this.fuliBtn, 5: this.tujianBtn };
+  }
+
+  /** Tells whether the city goes on to the left and to the right. */
+  onScroller(hasLeft: boolean, hasRight: boolean): void {
+    this.leftG.visible = hasLeft;
+    this.rightG.visible = hasRight;
+  }
+
+  private _bindTaps(): void {
+    const { ViewManager } = GG;
+    this.AddClick(this.richangBtn, () => Deblocking.IsDeblocking(DeblockingType.TYPE_48) && ViewManager.Guide(1037));
+    this.AddClick(this.youjianBtn, () => ViewManager.openUI('FriendMainPanel', 'MailListPanel'));
+    this.AddClick(this.friendBtn, () => {
+      if (Deblocking.Check(DeblockingType.TYPE_89)) ViewManager.openUI('FriendMainPanel', 'FriendsMainInfoPanel');
+    });
+    this.AddClick(this.tujianBtn, () => Deblocking.Check(DeblockingType.TYPE_11) && ViewManager.Guide(3208));
+    this.AddClick(this.achievementBtn, () => {
+      if (Deblocking.Check(DeblockingType.TYPE_1040)) ViewManager.open('AchievementPanle');
+    });
+    this.AddClick(this.btnChat, () => ViewManager.open('ChatPanel'));
+    this.AddClick(this.friendRank, () => ViewManager.open('FriendRankWin'));
+    this.AddClick(this.rightButGroupChangeBut, this._foldRow);
+    this.AddClick(this.btnSS, this._foldIcons);
+  }
+
+  private _bindDots(): void {
+    this.registerTag(TagType.Daily, this.richangBtn.redPoint);
+    this.registerTag(TagType.Email, this.youjianBtn.redPoint);
+    this.registerTag(TagType.FriendMain, this.friendBtn.redPoint);
+    this.registerTag(TagType.NewHandbook, this.tujianBtn.redPoint);
+    this.registerTag(TagType.AchievenmentTask, this.achievementBtn.redPoint);
+  }
+
+  /** Whoever leaves the map of his guild for the city was looking at the guild. */
+  private _returnToGuild(): void {
+    const wasOnMap = GameScene.GetPrevMapType() === GameMapChildType.Activity;
+    if (wasOnMap && GG.ActivityCityModel.getPrevMapType() === FightType.Gang) GG.ViewManager.open('GangMainWin');
+  }
+
+  private _offerLoginGift(): void {
+    const { OpenDayGifModel } = GG;
+    if (GG.actorModel.level < giftLevel || !OpenDayGifModel.IsShowDay()) return;
+    if (OpenDayGifModel.OpenDayPointRed()) GG.ViewManager.open('OpenDayGifWin');
+  }
+
+  /** The buttons slide behind the toggle, which then has the dot of all of them, or out again. */
+  private _foldRow(): void {
+    this.othreOpen = !this.othreOpen;
+    this._row.forEach((button, at) => {
+      Tween.removeTweens(button);
+      if (this.othreOpen) button.visible = button !== this.friendRank || hasFriendRanking();
+      const slide = Tween.get(button).to({ x: this.othreOpen ? -step * (at + 1) : 0 }, slideTime);
+      if (!this.othreOpen) slide.call(() => (button.visible = false));
+    });
+    if (this.othreOpen) this.youjianBtn.redPoint.visible = GG.MailModel.getUnreadMail();
+    this._showFolded(
+      this.rightButGroupChangeImg,
+      this.rightButGroupRedPoint,
+      TagType.NewCityRightBottom,
+      !this.othreOpen,
+    );
+  }
+
+  /** The icons at the left stay: their events do not wait. */
+  private _foldIcons(): void {
+    const isShown = !this.topGouond2.visible;
+    for (const icons of [this.topGouond, this.topGouond1, this.topGouond2]) icons.visible = isShown;
+    this._showFolded(this.imgSS, this.imgAllRuleRedPoint, TagType.NewCityAllRule, !isShown);
+  }
+
+  private _showFolded(mark: Image, dot: Image, tag: TagType, isFolded: boolean): void {
+    mark.rotation = isFolded ? 45 : 0;
+    if (isFolded) this.registerTag(tag, dot);
+    else tagBinder().unRegisterTag(dot);
+  }
+}
