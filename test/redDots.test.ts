@@ -12,6 +12,7 @@ import { events } from './redDots/events';
 import { generals } from './redDots/generals';
 import { lottery } from './redDots/lottery';
 import { offers } from './redDots/offers';
+import { role } from './redDots/role';
 
 let kernel: Kernel;
 
@@ -40,7 +41,7 @@ test('before the server has told anything, no rule fails, and only those are red
   expect(redDots()).toEqual(always);
 });
 
-test.each<Case>([...battlesAndShops, ...generals, ...events, ...lottery, ...offers])(
+test.each<Case>([...battlesAndShops, ...generals, ...events, ...lottery, ...offers, ...role])(
   '%s',
   (_title, expected, tables, state, ...items) => {
     setTables({ ...common, ...tables });

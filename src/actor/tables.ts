@@ -75,6 +75,14 @@ export interface EquipStoreRow {
   tabnum: number;
 }
 
+/** An official rank: what it gives, and what the next one takes. */
+export interface OfficialRow {
+  attrpower?: Attribute[];
+  /** Activity points. */
+  needactive?: number;
+  cost?: readonly Cost[];
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
     playerBiographyConfig: Table<PlayerBiographyRow>;
@@ -85,7 +93,7 @@ declare module '../config/tables' {
     FashionSkinprogressConfig: SkinStars;
     TitleConf: Table<TitleRow>;
     /** By official rank. */
-    officialProConfig: Table<{ attrpower?: Attribute[] }>;
+    officialProConfig: Table<OfficialRow>;
     /** By level: the experience that the next one takes. */
     ExpConfig: Table<{ exp: number }>;
     RoleBaseConfig: {

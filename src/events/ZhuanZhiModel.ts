@@ -5,6 +5,7 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
+import { ZhuanZhiInfo } from './ZhuanZhiInfo';
 
 declare module '../config/tables' {
   interface ConfigTables {
@@ -19,16 +20,21 @@ declare module '../config/tables' {
 export class ZhuanZhiModel extends BaseSystem {
   /** The profession that the player follows; 0 for none yet. */
   curProfesionType = 0;
-  /** Levels by profession. */
-  private readonly _levels = new Map<number, number>();
-  /** Professions whose training has begun at some time. */
-  private readonly _trained = new Set<number>();
+  /** Days of the training that are open. */
+  curTaskDay = 0;
+  /** Experience for all professions. */
+  curExpBallValue = 0;
+  /** By profession. */
+  readonly mZhuanZhiList = new Map<number, ZhuanZhiInfo>();
 
   constructor() {
     super();
-    this.regNetMsg(S2cProtocol.sc_turnjob_info, ({ turnjobinfo = [] }) => this._take(turnjobinfo));
-    this.regNetMsg(S2cProtocol.sc_turnjob_update, ({ turnjobinfo }) => {
-      if (turnjobinfo?.jobid) this._take([turnjobinfo]);
+    this.regNetMsg(S2cProtocol.sc_turnjob_info, ({ turnjobinfo = [], currentday, exp }) => {
+      this.curExpBallValue = exp ?? this.curExpBallValue;
+      this._take(turnjobinfo, currentday);
+    });
+    this.regNetMsg(S2cProtocol.sc_turnjob_update, ({ turnjobinfo, currentday }) => {
+      if (turnjobinfo?.jobid) this._take([turnjobinfo], currentday);
     });
   }
 
@@ -41,19 +47,36 @@ export class ZhuanZhiModel extends BaseSystem {
 
   /** How many professions have begun. */
   GetOpenJobNum(): number {
-    return [...this._levels.values()].filter((level) => level > 0).length;
+    return this._those(({ curLevel }) => curLevel > 0).length;
   }
 
   /** The first profession that is in training and not taken up yet; 0 for none. */
   GetOpenTaskType(): number {
-    const begun = [...this._trained].filter((profession) => !this._levels.get(profession));
-    return begun.length ? Math.min(...begun) : 0;
+    const begun = this._those(({ isOpenTask, curLevel }) => isOpenTask && !curLevel);
+    return begun.length ? Math.min(...begun.map(({ professionType }) => professionType)) : 0;
   }
 
-  private _take(professions: readonly Sproto['turnjob_info'][]): void {
-    for (const { jobid = 0, level = 0, isactive } of professions) {
-      this._levels.set(jobid, level);
-      if (isactive) this._trained.add(jobid);
+  /** Whether the reward of a task waits. */
+  CheckTaskRedPoint(): boolean {
+    return this._those((info) => info.isOpenTask && info.CheckTaskIsRed()).length > 0;
+  }
+
+  /** Whether a profession that was trained can rise. */
+  canRise(): boolean {
+    return this._those((info) => info.isOpenTask && info.CheckUpgrade()).length > 0;
+  }
+
+  private _those(isWanted: (info: ZhuanZhiInfo) => boolean): ZhuanZhiInfo[] {
+    return [...this.mZhuanZhiList.values()].filter(isWanted);
+  }
+
+  private _take(professions: readonly Sproto['turnjob_info'][], day = this.curTaskDay): void {
+    this.curTaskDay = day;
+    for (const record of professions) {
+      const { jobid = 0 } = record;
+      const info = this.mZhuanZhiList.get(jobid) ?? new ZhuanZhiInfo(jobid);
+      info.UpdateInfo(record);
+      this.mZhuanZhiList.set(jobid, info);
     }
     GG.MessageCenter.dispatch(MessageDef.ZHUANZHI_INFO);
     Deblocking.Update(DeblockType.OpenJob);

@@ -15,6 +15,31 @@ export interface GemLayerRow {
   attrpower3?: Attributes;
 }
 
+export interface GeneralSoulRow {
+  /** Avatar in battles, and its scale. */
+  actionid: number;
+  scale: number;
+  quality?: number;
+  /** What activates it. */
+  actreward?: readonly Cost[];
+  /** Its tree of talents. */
+  Talent?: number;
+}
+
+export interface GeneralSoulStarRow {
+  id: number;
+  skill: number;
+  cost?: readonly Cost[];
+}
+
+export interface SoulTalentRow {
+  id: number;
+  type: number;
+  /** Talents that lead to it, with the level that they need, and the points that it takes. */
+  pretalent?: readonly { id: number; value: number }[];
+  prointtalent?: number;
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
     baoshiBaseConfig: {
@@ -35,6 +60,20 @@ declare module '../config/tables' {
     baoshiShenWenConfig: Table<Table<{ atter?: Attributes; attrpower?: Attributes }>>;
     /** By gem, then by star. */
     baoshiStarProConfig: Table<Table<{ attr?: Attributes }>>;
+    jianghunListConfig: Table<GeneralSoulRow>;
+    /** By soul, then by star. */
+    jianghunStarConfig: Table<Table<GeneralSoulStarRow>>;
+    /** By level; `awaketalent`: the points for talents that there are then. */
+    jianghunLvproConfig: Table<{ cost?: readonly Cost[]; awaketalent?: number }>;
+    /** By level of casting. */
+    jianghunZhuhunConfig: Table<{ cost?: readonly Cost[] }>;
+    jianghunTalentConfig: Table<SoulTalentRow>;
+    /** By talent, then by level. */
+    jianghunTalenteffectConfig: Table<Table<{ consume?: readonly Cost[] }>>;
+    /** By quality of the soul: its stones. */
+    jianghunFushiConfig: Table<readonly { cost?: readonly Cost[] }[]>;
+    /** By star: how far stones can rise. */
+    jianghunBaseConfig: { fushiLimit: readonly number[] };
     /** By slot: the stars that the general on a place of the formation needs to wear a star there. */
     NewStarBaseConfig: { NeedStars: readonly number[] };
     /** Stars by item, then by level: their kind, quality and attributes. */

@@ -65,6 +65,3 @@ function tagClass(name: string, rule: TagRule, classes: ReadonlyMap<TagType, Tag
   };
   return named[name]!;
 }
-
-/** Stands for a test that is still to be written. */
-export const pending = (): boolean => false;

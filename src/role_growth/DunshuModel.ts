@@ -1,3 +1,4 @@
+import { rowsOf } from '../config/tables';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
@@ -5,37 +6,45 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
+import { DunshuInfo } from './DunshuInfo';
 
-export interface Godbook {
-  /** -1 until it is activated. */
-  level: number;
-}
-
-/** The books of battle skills. */
+/** The holy swords. */
 export class DunshuModel extends BaseSystem {
-  private readonly _books = new Map<number, Godbook>();
+  readonly dunshuMap = new Map<number, DunshuInfo>();
 
   constructor() {
     super();
-    this.regNetMsg(S2cProtocol.sc_godbook_init_info, ({ list = [] }) => this._take(list));
+    this.regNetMsg(S2cProtocol.sc_godbook_init_info, ({ list = [], taskList = [] }) => {
+      for (const { id = 0, tasks = [] } of taskList) {
+        for (const task of tasks) this.GetInfo(id)?.taskMap.set(task.id ?? 0, task);
+      }
+      this._take(list);
+    });
     this.regNetMsg(S2cProtocol.sc_godbook_update, ({ info }) => this._take(info ? [info] : []));
   }
 
   override InitConfig(): void {
     super.InitConfig();
-    for (const id of Object.keys(GG.Config.dunshuListConfig ?? {})) this._books.set(Number(id), { level: -1 });
+    const { dunshuListConfig, dunshuLvproConfig, dunshuZhulingConfig, dunshuProConfig } = GG.Config;
+    const costs = [rowsOf(dunshuLvproConfig)[0]?.cost, rowsOf(dunshuZhulingConfig)[0]?.cost];
+    for (const id of Object.keys(dunshuListConfig ?? {})) {
+      this.dunshuMap.set(Number(id), new DunshuInfo(Number(id)));
+      costs.push(dunshuProConfig?.[id]?.[0]?.cost);
+    }
+    for (const cost of costs) if (cost?.[0]) GG.UserBag.AddListenerItem(cost[0].id, MessageDef.DUNSHU_ITEM);
   }
 
   /** Nothing for an id without a row. */
-  GetInfo(id: number): Godbook | undefined {
-    return this._books.get(id);
+  GetInfo(id: number): DunshuInfo | undefined {
+    return this.dunshuMap.get(id);
   }
 
-  private _take(books: readonly Sproto['godbook_info'][]): void {
-    for (const { id = 0, levelData } of books) {
-      const book = this._books.get(id);
-      if (book) book.level = levelData?.level ?? 0;
-    }
+  IsRed(): boolean {
+    return [...this.dunshuMap.values()].some((sword) => sword.ShowRed());
+  }
+
+  private _take(swords: readonly Sproto['godbook_info'][]): void {
+    for (const sword of swords) this.GetInfo(sword.id ?? 0)?.UpdateInfo(sword);
     Deblocking.Update(DeblockType.DunShu);
     GG.MessageCenter.dispatch(MessageDef.DUNSHU_UPDATE);
   }

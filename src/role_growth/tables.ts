@@ -112,6 +112,11 @@ declare module '../config/tables' {
     GuardSkillConfig: Table<readonly StepRow[]>;
     WeaponGodSkillConfig: Table<readonly StepRow[]>;
     ArraySkillConfig: Table<readonly StepRow[]>;
+    /** Holy swords: by level, by sword and grade, and by level of infusing; `dnengjie` is the step within its tier. */
+    dunshuLvproConfig: Table<StepRow>;
+    dunshuProConfig: Table<Table<StepRow>>;
+    dunshuZhulingConfig: Table<StepRow & { dnengjie?: number }>;
+    dunshuTaskConfig: Table<{ condition: { value: number } }>;
     /** Books: strengthening by quality and level, refining and infusing by book and level. */
     newdunshuLvupConfig: Table<Table<StepRow>>;
     newdunshuLvproConfig: Table<Table<StepRow>>;

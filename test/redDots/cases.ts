@@ -30,6 +30,8 @@ function fill(model: object, values: object): void {
 /** Tables that cannot be missing. In these tests an item's last digit is its quality, the others tell its kind. */
 export const common = {
   BagBaseConfig: { exceed: 90 },
+  FashionSkinConfig: {},
+  TitleConf: {},
   playerBiographyConfig: {},
   petBiographyConfig: {},
   ItemConfig: Object.fromEntries(

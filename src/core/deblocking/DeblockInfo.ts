@@ -22,7 +22,16 @@ export interface FuncOpenRow {
 declare module '../../config/tables' {
   interface ConfigTables {
     FuncOpenConfig: Table<FuncOpenRow>;
-    dunshuListConfig: Table<{ name?: string }>;
+    /**
+     * `actreward`: the tasks that unlock a sword of the type 1, the price of others. `actCond`: the sword that comes
+     * before it.
+     */
+    dunshuListConfig: Table<{
+      name?: string;
+      type?: number;
+      actCond?: number;
+      actreward?: readonly number[] | readonly Cost[];
+    }>;
     /** `actreward`: what the book costs. */
     newdunshuListConfig: Table<{ name?: string; quality?: number; actreward?: readonly Cost[] }>;
   }

@@ -1,7 +1,33 @@
+import { hasBetterForSale } from '../../actor/equipmentExchange';
+import { Checker } from '../../core/checks/Checker';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
 import { TagType } from '../constants/TagType';
-import { pending, type TagRules } from '../tagRules';
+import type { TagRules } from '../tagRules';
+
+function canRiseByHand(): boolean {
+  const { level, exp } = GG.actorModel;
+  const { ExpConfig: levels } = GG.Config;
+  return levels?.[level + 1] !== undefined && exp >= (levels[level]?.exp ?? Infinity);
+}
+
+const hasNewTitle = (): boolean =>
+  GG.UserTitle.GetSkinConfig().some((row) => GG.UserTitle.HasItem(row) && !GG.UserTitle.HasDress(row.skinid));
+
+const hasBetterEquipment = (): boolean =>
+  GG.SubRoles.GetRoleData() !== undefined && GG.UserRole.canChangeEquips.some(Boolean);
+
+const canExchangeEquipment = (): boolean =>
+  (GG.SubRoles.GetRoleData()?.equipsData ?? []).some(({ item }) => hasBetterForSale(item.configID));
+
+/** The salary of the day, the reward of each rank, and the next rank. */
+function hasRankWork(): boolean {
+  const { lv, isSalary, rewardNum, actNum } = GG.UserPosition;
+  if ((lv > 0 && !isSalary) || rewardNum < lv) return true;
+  const { [lv]: rank, [lv + 1]: next } = GG.Config.officialProConfig ?? {};
+  return next !== undefined && actNum >= (rank?.needactive ?? Infinity) && Checker.Datas(rank?.cost, false);
+}
 
 export const roleTags: TagRules = {
   RoleEquipTag: {
@@ -23,7 +49,7 @@ export const roleTags: TagRules = {
   roleLevelUpTag: {
     id: TagType.RoleLevelUp,
     events: [MessageDef.POWER_CHANGE, MessageDef.INIT_ACTOR, MessageDef.EXP_CHANGE],
-    isRed: pending,
+    isRed: canRiseByHand,
   },
   RoleSkinAndTitleTag: {
     id: TagType.RoleSkinAndTitle,
@@ -38,28 +64,28 @@ export const roleTags: TagRules = {
       MessageDef.ROLE_SKIN_ACTIVR,
       MessageDef.ROLE_SKIN_UPSTAR,
     ],
-    isRed: pending,
+    isRed: () => GG.roleSkinModel.ghAllSkinRed(),
   },
   roleTitleTag: {
     id: TagType.RoleTitle,
     events: [MessageDef.ROLE_TITLE_UPDATE, MessageDef.ITEM_TITLE, MessageDef.RP_ROLE_HINT, MessageDef.ROLE_HINT],
-    isRed: pending,
+    isRed: hasNewTitle,
   },
   RoleEquipsTag: {
     id: TagType.RoleEquips,
     events: [MessageDef.RP_ROLE_HINT, MessageDef.ROLE_HINT, MessageDef.DEITYEQUIP_ALL_NOTICE, MessageDef.CHANGE_EQUIP],
-    isRed: pending,
+    isRed: hasBetterEquipment,
   },
   RoleChengEquipsTag: {
     id: TagType.RoleChengEquips,
     events: [MessageDef.LEVEL_CHANGE, MessageDef.EQUIP_DEBRIS_COUNT_UPTATE],
-    isRed: pending,
+    isRed: canExchangeEquipment,
   },
   rolePositionTag: {
     id: TagType.RolePosition,
     unlock: DeblockingType.TYPE_1004,
     events: [MessageDef.Position_INFO],
-    isRed: pending,
+    isRed: hasRankWork,
   },
   RoleSkillTag: {
     id: TagType.RoleSkill,
@@ -70,7 +96,7 @@ export const roleTags: TagRules = {
       MessageDef.GOLD_CHANGE,
       MessageDef.PETSKILL_ALLUP,
     ],
-    isRed: pending,
+    isRed: () => GG.RoleSkillData.DoSkillRedPoint(),
   },
   BecomeStrongTag: {
     id: TagType.Stronger,
@@ -100,19 +126,19 @@ export const roleTags: TagRules = {
     unlock: DeblockingType.TYPE_2137,
     events: [MessageDef.ZHUANZHI_INFO, MessageDef.ZHUANZHI_EXP],
     children: [TagType.ZZTASK],
-    isRed: pending,
+    isRed: () => GG.ZhuanZhiModel.canRise(),
   },
   ZhuanZhiTaskMainTag: {
     id: TagType.ZZTASK,
     unlock: DeblockingType.TYPE_2137,
     events: [MessageDef.ZHUANZHI_INFO, MessageDef.ZHUANZHI_TASK_UPDATE],
-    isRed: pending,
+    isRed: () => GG.ZhuanZhiModel.CheckTaskRedPoint(),
   },
   DunshuTag: {
     id: TagType.Dunshu,
     unlock: DeblockingType.TYPE_2099,
     events: [MessageDef.DUNSHU_UPDATE, MessageDef.DUNSHU_ITEM],
-    isRed: pending,
+    isRed: () => GG.DunshuModel.IsRed(),
   },
   GeneralSoulTag: {
     id: TagType.GeneralSoulMain,
@@ -128,26 +154,26 @@ export const roleTags: TagRules = {
   GeneralSoulUpLevelTag: {
     id: TagType.GeneralSoulUpLevel,
     events: [MessageDef.GENERALSOUL_ITEM, MessageDef.GENERALSOUL_UPDATE_INFO, MessageDef.GENERALSOUL_STOP_UPLEVEL],
-    isRed: pending,
+    isRed: () => GG.GeneralSoulModel.IsUpLevelPanelRedPoint(),
   },
   GeneralSoulUpStarTag: {
     id: TagType.GeneralSoulUpStar,
     events: [MessageDef.GENERALSOUL_ITEM, MessageDef.GENERALSOUL_UPDATE_INFO],
-    isRed: pending,
+    isRed: () => GG.GeneralSoulModel.IsUpStarPanelRedPoint(),
   },
   GeneralSoulCastSoulTag: {
     id: TagType.GeneralSoulCastSoul,
     events: [MessageDef.GENERALSOUL_ITEM, MessageDef.GENERALSOUL_UPDATE_INFO],
-    isRed: pending,
+    isRed: () => GG.GeneralSoulModel.IsUpCastSoulPanelRedPoint(),
   },
   GeneralSoulUpTalentTag: {
     id: TagType.GeneralSoulTalent,
     events: [MessageDef.GENERALSOUL_ITEM, MessageDef.GENERALSOUL_UPDATE_INFO],
-    isRed: pending,
+    isRed: () => GG.GeneralSoulModel.IsCanTalentPanelRedPoint(),
   },
   GeneralSoulStoneMainTag: {
     id: TagType.GeneralSoulStone,
     events: [MessageDef.GENERALSOUL_ITEM, MessageDef.GENERALSOUL_UPDATE_INFO],
-    isRed: pending,
+    isRed: () => GG.GeneralSoulModel.IsCanStonePanelRedPoint(),
   },
 };
