@@ -6,6 +6,8 @@ import { launchBrowser } from '../../e2e/launchBrowser';
 import { unknownMark } from '../../sample/pictures/kinds';
 import { findResource, withoutVersions } from '../../server/web/resources';
 import type { RunningGame } from '../../src/app/main';
+import type { TipsItem } from '../../src/ui/tips/TipsItem';
+import type { TipsView } from '../../src/ui/tips/TipsView';
 import { findFaults } from './measure';
 import { readParts } from './readParts';
 import type { Wish } from './wishes';
@@ -85,7 +87,8 @@ export class Looker {
     } catch (error) {
       // What the page says of itself, without the road that it took to us.
       const text = (error as Error).message.replace(/^page\.\w+: (Error: )?/, '').split('\n')[0]!;
-      return { title, faults: [text, ...this._takeFaults()] };
+      await this._settle();
+      return { title, faults: [text, ...(await this._page.evaluate(readToasts)), ...this._takeFaults()] };
     }
   }
 
@@ -195,6 +198,12 @@ function openWindow({ name, tab }: { name: string; tab: number }): string[] {
     if (frame.GetSelectIndex() !== tab) throw new Error('The tab did not open.');
   }
   return others;
+}
+
+/** What the game tells the player now. */
+function readToasts(): string[] {
+  const toasts = (GG.ViewManager.getView('TipsView') as TipsView | undefined)?.lines.children ?? [];
+  return (toasts as readonly TipsItem[]).map(({ lab }) => lab.text);
 }
 
 function runCode({ name, code }: { name: string; code: string }): void {

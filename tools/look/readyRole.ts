@@ -7,7 +7,7 @@ export const account = 'look';
 /** A role that has played for long. Answers what the server refused of the commands. */
 export function makeReadyRole(server: GameServer, commands: readonly string[]): string[] {
   const client = TestClient.enter(server, account);
-  for (const cmd of ['veteran', ...commands]) client.request('cs_sene_gm_command', { cmd });
+  for (const cmd of ['veteran', 'day 30', ...commands]) client.request('cs_sene_gm_command', { cmd });
   client.close();
   return client.pushes.flatMap(({ name, body }) =>
     name === 'sc_error_code' ? ((body as { msg?: string }).msg ?? name) : [],
