@@ -9,6 +9,7 @@ import { TestClient } from '../server/testing';
 import type { RunningGame } from '../src/app/main';
 import { getBrowser } from './browser';
 import { findControl } from './findControl';
+import { withSources } from './sources';
 
 export interface GameOptions {
   account?: string;
@@ -89,7 +90,8 @@ export async function openPage(options: GameOptions = {}): Promise<Game> {
   let fail: (error: Error) => void;
   const failure = new Promise<never>((_, reject) => (fail = reject));
   failure.catch(() => undefined);
-  const note = (text: string) => {
+  const note = (message: string) => {
+    const text = withSources(message);
     if (options.expectErrors?.test(text)) return;
     errors.push(text);
     fail(new Error(text));

@@ -32,7 +32,7 @@ function settings(part, dev, outDir) {
     const pages = dev ? ['host/index.html', 'host/controls/index.html'] : ['host/index.html'];
     const rolldownOptions = { input: pages.map((page) => join(root, page)) };
     const client = { root: join(root, 'host'), configFile: join(root, 'vite.config.ts') };
-    return { ...shared, ...client, build: { ...build, rolldownOptions } };
+    return { ...shared, ...client, build: { ...build, sourcemap: dev ? 'inline' : 'hidden', rolldownOptions } };
   }
   // Windows are known by the names of their classes.
   const output = { entryFileNames: '[name].js', keepNames: true };
@@ -42,6 +42,15 @@ function settings(part, dev, outDir) {
     publicDir: false,
     build: { ...build, ssr: programs[part], target: 'node20', rolldownOptions: { output } },
   };
+}
+
+/** What tells where a line of the bundle comes from lies apart: players do not get it. */
+function keepMaps(folder) {
+  const maps = join(root, 'dist/maps');
+  rmSync(maps, { recursive: true, force: true });
+  mkdirSync(maps, { recursive: true });
+  const files = readdirSync(join(folder, 'assets')).filter((name) => name.endsWith('.map'));
+  for (const name of files) renameSync(join(folder, 'assets', name), join(maps, name));
 }
 
 /** Answers whether there was anything to do. */
@@ -58,6 +67,7 @@ export async function buildPart(part, dev = false) {
   const fresh = `${target}.${process.pid}`;
   try {
     await build(settings(part, dev, fresh));
+    if (part === 'client' && !dev) keepMaps(fresh);
     writeFileSync(join(fresh, '.built'), '');
     utimesSync(join(fresh, '.built'), started / 1000, started / 1000);
     mkdirSync(join(root, 'dist'), { recursive: true });

@@ -8,5 +8,10 @@ import { installPackages } from './install.mjs';
 
 installPackages();
 process.env.CHROMIUM = findBrowser() ?? process.exit(1);
-await Promise.all([buildPart('client'), buildPart('look')]);
+try {
+  await Promise.all([buildPart('client'), buildPart('look')]);
+} catch (error) {
+  console.error(String(error.message ?? error));
+  process.exit(1);
+}
 await import(pathToFileURL(join(outFolder('look'), 'main.js')));

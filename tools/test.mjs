@@ -57,7 +57,10 @@ function failuresFirst(lines) {
   const plain = lines.map((line) => stripVTControlCharacters(line));
   const begin = plain.findIndex((line) => /^⎯+ (Failed|Unhandled) /.test(line));
   if (begin < 0) return lines;
-  return [...lines.filter((_, index) => plain[index].startsWith(' FAIL ')), '', ...lines.slice(begin)];
+  const isName = (_, index) => plain[index].startsWith(' FAIL ');
+  // Of many that failed for one reason, the first stands for all.
+  const reasons = lines.filter((line, index) => index >= begin && !(isName(line, index) && isName(line, index - 1)));
+  return [...lines.filter(isName), '', ...reasons];
 }
 
 /** The beginning of what a failed step said; all of it goes into a file. */

@@ -66,9 +66,26 @@ function cellOf(plan: MapPlan, column: number, row: number): MapCell {
     // Of trees only the trunk is in the way.
     const solid = half < HOUSE && -top > HIDING_HEIGHT ? 34 : half * 0.8 + 16;
     if (y > stand.y - depth && y < stand.y + 30 && across < solid) return MapCell.Blocked;
-    if (-top > HIDING_HEIGHT && y < stand.y && y > stand.y + top * 0.85 && across < half * 0.8) cell = MapCell.Alpha;
+    if (-top <= HIDING_HEIGHT || y > stand.y || y < stand.y + top * 0.85 || across > half * 0.8) continue;
+    // Nobody walks over a roof or the crown of a tree; at their edges one is half hidden.
+    if (across < half * 0.6) return MapCell.Blocked;
+    cell = MapCell.Alpha;
   }
   return cell;
+}
+
+/** Closes what cannot be reached from where players enter. */
+function closePockets({ columns, birth: [x, y] }: MapPlan, cells: readonly MapCell[]): MapCell[] {
+  const open = [x + y * columns];
+  const reached = new Set(open);
+  for (const cell of open) {
+    for (const next of [cell - 1, cell + 1, cell - columns, cell + columns]) {
+      if (reached.has(next) || (cells[next] ?? MapCell.Blocked) === MapCell.Blocked) continue;
+      reached.add(next);
+      open.push(next);
+    }
+  }
+  return cells.map((cell, index) => (reached.has(index) ? cell : MapCell.Blocked));
 }
 
 const grids = new WeakMap<MapPlan, MapCell[]>();
@@ -77,8 +94,10 @@ const grids = new WeakMap<MapPlan, MapCell[]>();
 export function gridOf(plan: MapPlan): MapCell[] {
   let grid = grids.get(plan);
   if (!grid) {
-    const cells = Array.from({ length: plan.columns * plan.rows });
-    grid = cells.map((_, index) => cellOf(plan, index % plan.columns, Math.floor(index / plan.columns)));
+    const cells = Array.from({ length: plan.columns * plan.rows }, (_, index) =>
+      cellOf(plan, index % plan.columns, Math.floor(index / plan.columns)),
+    );
+    grid = closePockets(plan, cells);
     grids.set(plan, grid);
   }
   return grid;

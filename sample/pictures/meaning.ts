@@ -1,3 +1,4 @@
+import { deeds } from './deeds';
 import type { SignName } from './kinds';
 import { words } from './words';
 
@@ -9,7 +10,7 @@ export interface Meaning {
 type Entry = (typeof words)[number];
 
 const entries = new Map<string, Entry>();
-for (const entry of words) for (const word of entry[0].split(' ')) entries.set(word, entry);
+for (const entry of [...words, ...deeds]) for (const word of entry[0].split(' ')) entries.set(word, entry);
 const chinese = [...entries.keys()].filter((word) => word > '\u3000');
 /** Long enough to be found within another word. */
 const longLatin = [...entries.keys()].filter((word) => word < '\u3000' && word.length > 4);

@@ -57,7 +57,8 @@ function drawRow(name: string, tables: RegExp, isSkill: boolean): string {
   const subject = subjectOf(name, tables);
   const color = colorOfQuality(subject?.quality);
   const drawn = chooseAll(tables, isSkill).get(name) ?? choose(subject?.name ?? name, isSkill, color);
-  return draw(subject?.name ?? '', color, drawn) || unknownMark + drawSign('scroll', color);
+  const title = subject?.name ?? (name > '\u3000' ? name : '');
+  return draw(title, color, drawn) || unknownMark + drawSign('scroll', color);
 }
 
 const generals = new Map(subjectsOf(/^petBiography/).map(({ name, icon }) => [name, icon]));

@@ -14,6 +14,9 @@ export class JianMenGuanModel extends BaseSystem {
   /** The generals who take part, by instance id. */
   owner: readonly { dbid?: number; hp?: number }[] = [];
 
+  /** The generals whom the player has chosen for it, by instance id. */
+  chooseList: readonly number[] = [];
+
   hasReward(): boolean {
     return this.boxRecord.includes(canBeTaken);
   }

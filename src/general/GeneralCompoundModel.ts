@@ -1,22 +1,83 @@
+import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { GG } from '../core/registry/GG';
+import { C2sProtocol } from '../net/ids/c2s';
+import { S2cProtocol } from '../net/ids/s2c';
 import type { GeneralModel } from './GeneralModel';
 import type { NewGeneralInfo } from './NewGeneralInfo';
+import { stillFree } from './sparing';
 
-/** Generals that rise by using up others. */
+/** The general whose row names the item that stars cost. */
+const starItemOf = { kind: 1301, star: 6 };
+
+/** Generals that rise by using up others, are dismissed, or start anew. */
 export class GeneralCompoundModel extends BaseSystem {
-  /** Those that the player has chosen to be used up, by instance id. */
+  /** Those that the player has chosen to be used up, by instance id. It outlives its page. */
   readonly mAddGeneralsList = new Map<number, { dbid: number; isMainCond: boolean }>();
+  /** Those that he has chosen to be dismissed. */
+  readonly chooseList = new Map<number, NewGeneralInfo>();
 
-  constructor(protected readonly generals: GeneralModel) {
+  constructor(protected readonly mModel: GeneralModel) {
     super();
+    this.regNetMsg(S2cProtocol.sc_pet_hero_remove, (push) => this._remove(push?.heroIdList ?? []));
   }
 
-  /** Those of a camp, 0 being all, with at least so many stars, in the order of lists. */
+  protected override Init(): void {
+    const { petbaseConfig, HandBookStarConfig } = GG.Config;
+    const starItem = HandBookStarConfig?.[starItemOf.kind]?.[starItemOf.star]?.starcost?.[0]?.id ?? 0;
+    GG.UserBag.AddListenerItem(petbaseConfig?.reborncost2?.[0]?.id ?? 0, MessageDef.GENERAL_REBIRTH_ITEM);
+    GG.UserBag.AddListenerItem(starItem, MessageDef.GENERAL_REBIRTH_ITEM);
+    GG.UserBag.AddListenerItem(petbaseConfig?.transformcost?.[0]?.id ?? 0, MessageDef.GENERAL_TRANSFORM_ITEM);
+  }
+
+  // Requests
+
+  /** The general gains a star for others of his kind, and for any others. */
+  SendGeneralStar(dbid: number, costNormal: number[], costRand: number[]): void {
+    this.Rpc(C2sProtocol.cs_pet_UpStar, { id: dbid, costNormal, costRand }, (reply) => {
+      const general = this.mModel.GetActPetInfo(dbid);
+      if (!reply?.result || !general) return;
+      general.mstar = reply.star ?? 0;
+      GG.ViewManager.open('GeneralCompTipsPanel', dbid);
+      GG.MessageCenter.dispatch(MessageDef.GENERAL_COM_INFO);
+    });
+  }
+
+  /** Dismisses generals. Whoever is needed by now stays. */
+  SendResolve(dbidList: readonly number[]): void {
+    const itemdbid_list = stillFree(dbidList, '遣散').map(({ mPetDbid }) => mPetDbid);
+    if (!itemdbid_list.length) return;
+    this.Rpc(C2sProtocol.cs_pet_resolve, { itemdbid_list }, (reply) => {
+      if (reply?.ret) this._remove(itemdbid_list);
+    });
+  }
+
+  /** The general starts anew; he comes back by a message of his own. */
+  SendRebirth(dbid: number): void {
+    if (stillFree([dbid], '重生').length) this.Rpc(C2sProtocol.cs_pet_reborn, { itemdbid: dbid });
+  }
+
+  // Those of a camp, 0 being all, with at least so many stars
+
+  /** The formation first. */
   GetGenComList(camp: number, minStar = 4): NewGeneralInfo[] {
-    const { generals } = this;
-    const fitting = [...generals.mActGeneralList.values()].filter(
-      (general) => general.mstar >= minStar && (!camp || general.GetCampType() === camp),
+    return this.mModel.GetGeneralListByCamp(camp).filter(({ mstar }) => mstar >= minStar);
+  }
+
+  /** Without regard to the formation. */
+  GetCompList(camp: number, minStar = 4): NewGeneralInfo[] {
+    const { mModel } = this;
+    return this.GetGenComList(camp, minStar).sort(
+      (one, other) => mModel._getComWeight(one) - mModel._getComWeight(other),
     );
-    return fitting.sort((a, b) => generals._getWeight(a) - generals._getWeight(b));
+  }
+
+  private _remove(dbids: readonly number[]): void {
+    this.mModel.forget(dbids);
+    for (const id of dbids) {
+      this.mAddGeneralsList.delete(id);
+      this.chooseList.delete(id);
+    }
+    GG.MessageCenter.dispatch(MessageDef.GENERAL_COM_INFO);
   }
 }

@@ -1,17 +1,19 @@
 import { MessageDef } from '../core/events/MessageDef';
-import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
+import { GeneralConst } from './constants/GeneralConst';
 import { GeneralModelType } from './constants/GeneralModelType';
+import { Formation, mostStars } from './Formation';
+import { GeneralCampInfo } from './GeneralCampInfo';
 import { GeneralCombSkillModel } from './GeneralCombSkillModel';
 import { GeneralCompoundModel } from './GeneralCompoundModel';
 import { GeneralExtraInfo } from './GeneralExtraInfo';
 import { GeneralHandbookModel } from './GeneralHandbookModel';
-import { lineupBonus } from './lineupBonus';
+import { GeneralKind } from './GeneralKind';
 import { NewGeneralInfo } from './NewGeneralInfo';
-import { openPlaces } from './openPlaces';
+import { tellSkinChanges } from './skinChanges';
 
 /** What answers for each part. */
 interface GeneralParts {
@@ -21,27 +23,42 @@ interface GeneralParts {
   [GeneralModelType.Compound]: GeneralCompoundModel;
 }
 
-/** The player's generals. */
-export class GeneralModel extends BaseSystem {
+/** How a general's weapon looks. */
+export interface WeaponLook {
+  type: number;
+  star: number;
+  /** Effect of the refinement of his skin. */
+  cs: number;
+}
+
+/** Lesser generals come without a word. */
+const announcedQuality = 3;
+
+/** The player's generals. The server decides about every change. */
+export class GeneralModel extends Formation {
   readonly generalHandbookModel = new GeneralHandbookModel(this);
   readonly generalExtraInfo = new GeneralExtraInfo(this);
   readonly mGeneralCombSkillModel = new GeneralCombSkillModel(this);
   readonly mCompoundModel = new GeneralCompoundModel(this);
-  /** Instance ids by place in the formation, 0 for an empty one. */
-  mBattleList: readonly number[] = [];
-  mSZAssistBattleList: readonly number[] = [];
+  readonly MAX_CAMP_NUM = 5;
   /** Experience that all generals share. */
   mCurrentExp = 0;
-  /** By instance id. */
-  readonly mActGeneralList = new Map<number, NewGeneralInfo>();
+  /** So many may the player own. */
+  maxGeneralListNum = 0;
+  /** Kinds of new generals that the player has not been shown yet, the oldest first. */
+  readonly recordShowIds: number[] = [];
+  mCampInfoList: readonly GeneralCampInfo[] = [];
 
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_pet_init, this._init);
-    this.regNetMsg(S2cProtocol.sc_pet_outbound_info, ({ outbound = [] }) => {
-      this.mBattleList = outbound;
-      GG.MessageCenter.dispatch(MessageDef.PET_BATTLE);
-    });
+    this.regNetMsg(S2cProtocol.sc_pet_update, this._update);
+    this.regNetMsg(S2cProtocol.sc_pet_update_skin, this._updateSkin);
+    this.regNetMsg(S2cProtocol.sc_pet_update_bag, (push) => this._setRoom(push?.petMaxCount));
+  }
+
+  protected override Init(): void {
+    this.mCampInfoList = Array.from({ length: this.MAX_CAMP_NUM + 1 }, (_, camp) => new GeneralCampInfo(camp));
   }
 
   GetModel(): GeneralExtraInfo;
@@ -53,32 +70,191 @@ export class GeneralModel extends BaseSystem {
     return type === GeneralModelType.Compound ? this.mCompoundModel : this.generalExtraInfo;
   }
 
-  /** The bonus that the camps of a line-up give, -1 for none; without a list that of the battle line. */
-  GetZhenRongRestraintIndex(list = this.mBattleList): number {
-    return lineupBonus(
-      list.flatMap((id) => {
-        const kind = this.mActGeneralList.get(id)?.mPetId;
-        return kind ? (GG.Config.petBiographyConfig[kind]?.atttype ?? 0) : [];
-      }),
-    );
-  }
+  // Requests
 
-  /** 0 for a general that is not in the battle line. */
-  GetDbidFromOutbound(configId: number): number {
-    return this.mBattleList.find((id) => this.mActGeneralList.get(id)?.mPetId === configId) ?? 0;
-  }
-
-  /** The kinds of the generals in the battle line, in its order. */
-  GetGeneralOutboundIds(): number[] {
-    return this.mBattleList.flatMap((id) => this.mActGeneralList.get(id)?.mPetId ?? []);
-  }
-
-  /** Makes a general of a card that lies in the bag. */
+  /** Makes a general of a card that lies in the bag; he comes by a message of his own. */
   SendActive(itemId: number): void {
-    this.Rpc(C2sProtocol.cs_pet_active, { id: itemId });
+    this.Rpc(C2sProtocol.cs_pet_active, { id: itemId }, (reply) => {
+      if (!reply?.ret) return;
+      const kind = GG.GetItem(itemId)?.relationid;
+      // A recruitment shows its generals itself.
+      if (kind && !GG.TreasureHuntModel.isRecruitReward) this.AddShowId(kind);
+      GG.MessageCenter.dispatch(MessageDef.PET_ACTIVE);
+    });
   }
 
-  // What a general wears beside what its kind does
+  /** The player is shown the new general once those before him were. */
+  AddShowId(petId: number): void {
+    if (GeneralKind.GetQuality(petId) < announcedQuality) return;
+    this.recordShowIds.push(petId);
+    if (!GG.ViewManager.isShow('RecruitGetGeneralPanel')) GG.ViewManager.open('RecruitGetGeneralPanel');
+  }
+
+  /** One level, or five with the type 1. */
+  SendUpLevel(dbid: number, type = 0, autoBuy = 0): void {
+    this.Rpc(C2sProtocol.cs_pet_addexp, { id: dbid, type, autoBuy }, (reply) => {
+      const general = this.GetActPetInfo(dbid);
+      if (!general) {
+        console.log('not upzizhi petId => ', dbid);
+      } else if (reply?.ret) {
+        this.mCurrentExp = reply.exp ?? 0;
+        general.mLevel = reply.level ?? 0;
+        GG.MessageCenter.dispatch(MessageDef.PET_UPLEVEL);
+      } else GG.UserTips.ErrorTip('升级失败');
+    });
+  }
+
+  sendUpSteps(dbid: number, type = 1, autoBuy = 0): void {
+    this.Rpc(C2sProtocol.cs_pet_UpSteps, { id: dbid, type, autoBuy }, (reply) => {
+      if (!reply?.result) {
+        GG.UserTips.InfoTip('进阶失败');
+        return;
+      }
+      const general = this.GetActPetInfo(dbid);
+      if (!general) return;
+      const { steps = 0 } = reply;
+      if (steps !== general.mSteps) GG.MessageCenter.dispatch(MessageDef.PET_UPONESTAGE, steps);
+      general.setStage(steps);
+      GG.MessageCenter.dispatch(MessageDef.PET_UPJINJIE);
+    });
+  }
+
+  SendGeneralLock(dbid: number, lock: boolean): void {
+    this.Rpc(C2sProtocol.cs_pet_setLock, { id: dbid, lock }, (reply) => {
+      const general = this.GetActPetInfo(dbid);
+      if (!reply?.result || !general) return;
+      general.mLock = lock;
+      GG.UserTips.InfoTip(lock ? '武将已锁定' : '武将已解锁');
+      GG.MessageCenter.dispatch(MessageDef.GENERAL_UPDATE_LOCK);
+    });
+  }
+
+  /** Shows his portrait instead of his figure. */
+  SendGeneralShowDraw(dbid: number, draw: boolean): void {
+    this.Rpc(C2sProtocol.cs_pet_setDraw, { id: dbid, draw }, (reply) => {
+      const general = this.GetActPetInfo(dbid);
+      if (!reply?.result || !general) return;
+      general.mIsShowDraw = draw;
+      GG.MessageCenter.dispatch(MessageDef.GENERAL_UPDATE_DRAW);
+    });
+  }
+
+  /** Back to the first level; what he cost comes back. */
+  SendGeneralReset(dbid: number): void {
+    this.Rpc(C2sProtocol.cs_pet_reborn_hero, { heroid: dbid }, (reply) => {
+      if (!reply?.ret) return;
+      GG.UserTips.InfoTip('武将重置成功');
+      if (GG.ViewManager.isShow('GeneralResetTipWin')) GG.ViewManager.close('GeneralResetTipWin');
+    });
+  }
+
+  /** Buys room for more generals. */
+  SendAddGeneralListNum(count: number): void {
+    this.Rpc(C2sProtocol.cs_pet_hero_add_bag, { count }, (reply) => {
+      if (reply?.ret) this._setRoom(reply.petMaxCount);
+    });
+  }
+
+  /** What the first general of a kind brings. */
+  SendGetFirstActReward(petId: number): void {
+    this.Rpc(C2sProtocol.cs_pet_get_active_reward, { id: petId });
+  }
+
+  // The player's generals
+
+  GetActPetInfo(dbid: number): NewGeneralInfo | undefined {
+    return this.mActGeneralList.get(dbid);
+  }
+
+  CheckHaveGeneral(): boolean {
+    return this.mActGeneralList.size > 0;
+  }
+
+  /** Those of a camp, 0 being all: the battle line, the assistants, then the others by level and star. */
+  GetGeneralListByCamp(
+    camp = 0,
+    list: Iterable<NewGeneralInfo> = this.mActGeneralList.values(),
+    onlyDismissable = false,
+  ): NewGeneralInfo[] {
+    const fitting = [...list].filter((general) => {
+      if (camp && general.GetCamp() !== camp) return false;
+      return !onlyDismissable || general.GetStarConfigByLv(general.mstar)?.decompose !== undefined;
+    });
+    return sortBy(fitting, (general) => this._getWeight(general));
+  }
+
+  GetGeneralPosInGeneralList(dbid: number, camp = 0): number {
+    return this.GetGeneralListByCamp(camp).findIndex(({ mPetDbid }) => mPetDbid === dbid);
+  }
+
+  /** Of a kind, the one with the most stars; any in the formation comes first. */
+  GetMaxStarGeneralInfoById(petId: number): NewGeneralInfo | undefined {
+    return this.GetOtherGeneralInBattleList(petId) ?? this.GetMaxStarGeneralInfoByIdNotBattle(petId);
+  }
+
+  /** The same without regard to the formation. */
+  GetMaxStarGeneralInfoByIdNotBattle(petId: number): NewGeneralInfo | undefined {
+    return mostStars([...this.mActGeneralList.values()].filter((general) => general.mPetId === petId));
+  }
+
+  /** The first general in the formation, else the first that the player owns. */
+  GetHasGeneralInfo(): NewGeneralInfo | undefined {
+    const all = [...this.mActGeneralList.values()];
+    return all.find((general) => general.HasBattleOrAssistBattle()) ?? all[0];
+  }
+
+  /** Where a general comes in lists. */
+  _getWeight(general: NewGeneralInfo): number {
+    const [main, assistant] = [this.GetBattleIndex(general.mPetDbid), this.GetAssistBattleIdx(general.mPetDbid)];
+    if (main >= 0) return main - 1e10;
+    return assistant >= 0 ? assistant - 1e9 : this._getComWeight(general);
+  }
+
+  /** The same without regard to the formation. */
+  _getComWeight(general: NewGeneralInfo): number {
+    const { mLevel, mstar } = general;
+    const rank = 100 * general.GetQuality() + 10 * (6 - general.GetCamp());
+    return general.GetSortId() - 100000 * mLevel - 1000 * mstar - rank;
+  }
+
+  // How generals are shown
+
+  GetGeneralCampInfoArray(): readonly GeneralCampInfo[] {
+    return this.mCampInfoList;
+  }
+
+  GetGeneralHandbookInfo(petId: number): NewGeneralInfo | undefined {
+    return this.generalHandbookModel.mGeneralHandbookList.get(petId);
+  }
+
+  GetGeneralMaxHandbookInfo(petId: number): NewGeneralInfo | undefined {
+    return this.generalHandbookModel.mGeneralMaxHandbookList.get(petId);
+  }
+
+  GetMaxStarById(petId: number): number {
+    return this.generalHandbookModel.GetMaxStarById(petId);
+  }
+
+  /** The mark of a camp; a magic crystal gives the generals of a kind another one. */
+  GetGeneralCampSource(campType: number | undefined, petId: number): string {
+    if (!campType) return '';
+    const hasCrystal = this.generalHandbookModel.GetMagicCrystalById(petId) !== undefined;
+    const marks = hasCrystal ? GG.Config.petbaseConfig?.mark?.find(([camp]) => camp === campType)?.[1] : undefined;
+    return marks?.[0] ?? GeneralConst.HEAD_CAMP_ICON[campType] ?? '';
+  }
+
+  GetGSInfoData(dbid: number): WeaponLook {
+    const general = this.GetActPetInfo(dbid);
+    const type = general?.GetStarConfigByLv(general.mstar)?.weapon ?? 0;
+    return { type, star: 0, cs: general?.GetCurRefineConfig()?.effectid ?? 0 };
+  }
+
+  /** Of a general whom the player does not have yet. */
+  GetGSInfoDataByPetId(petId: number): WeaponLook {
+    return { type: GeneralKind.GetGeneralFirstUpStarConfig(petId)?.weapon ?? 0, star: 0, cs: 0 };
+  }
+
+  // On the field all generals have their usual looks
 
   GetWeaponInfo(_configId: number): number {
     return 0;
@@ -92,66 +268,44 @@ export class GeneralModel extends BaseSystem {
     return 0;
   }
 
-  /** Where a general comes in lists: the battle line, the assistants, then the others by level and star. */
-  _getWeight(general: NewGeneralInfo): number {
-    const main = this.mBattleList.indexOf(general.mPetDbid);
-    if (main >= 0) return main - 1e10;
-    const assist = this.mSZAssistBattleList.indexOf(general.mPetDbid);
-    return assist >= 0 ? assist - 1e9 : this._getComWeight(general);
-  }
-
-  /** The same without regard to the formation. */
-  _getComWeight(general: NewGeneralInfo): number {
-    const { mLevel, mstar, mPetId } = general;
-    const camp = general.GetCampType() ?? 0;
-    const place = GG.Config.petBiographyConfig[mPetId]?.sortid ?? 0;
-    return place - 100000 * mLevel - 1000 * mstar - 100 * general.GetQuality() - 10 * (6 - camp);
-  }
-
-  GetActPetInfo(instanceId: number): NewGeneralInfo | undefined {
-    return this.mActGeneralList.get(instanceId);
-  }
-
-  /** Who stands on a place of the formation: 0 to 4 the battle line, 5 to 9 the assistants. 0 for nobody. */
-  GetDbidByPos(position: number): number {
-    const half = 5;
-    return (position < half ? this.mBattleList[position] : this.mSZAssistBattleList[position - half]) ?? 0;
-  }
-
-  /** Whether a general of a kind that does not stand in the formation could take an empty place. */
-  IsCheckZhenRongCanBattle(): boolean {
-    const placed = [...this.mBattleList, ...this.mSZAssistBattleList].filter(Boolean);
-    if (placed.length >= this.mActGeneralList.size) return false;
-    const hasPlace =
-      this.mBattleList.slice(0, openPlaces(false)).includes(0) ||
-      this.mSZAssistBattleList.slice(0, openPlaces(true)).includes(0);
-    const kinds = new Set(placed.map((id) => this.mActGeneralList.get(id)?.mPetId));
-    return hasPlace && [...this.mActGeneralList.values()].some(({ mPetId }) => !kinds.has(mPetId));
-  }
-
-  /** Whether anybody stands in the formation. */
-  CheckHaveBattle(): boolean {
-    return [...this.mBattleList, ...this.mSZAssistBattleList].some(Boolean);
-  }
-
-  /** The first general in the formation, else the first that the player owns. */
-  GetHasGeneralInfo(): NewGeneralInfo | undefined {
-    const all = [...this.mActGeneralList.values()].sort((a, b) => a.mPetDbid - b.mPetDbid);
-    const placed = new Set([...this.mBattleList, ...this.mSZAssistBattleList]);
-    return all.find(({ mPetDbid }) => placed.has(mPetDbid)) ?? all[0];
-  }
-
-  private _init({ fatelist = [], outbound = [], list = [], exp = 0 }: Sproto['sc_pet_init_request']): void {
-    this.mBattleList = outbound;
-    this.mSZAssistBattleList = fatelist;
-    this.mCurrentExp = exp;
+  private _init({ fatelist, outbound, petMaxCount, list, exp }: Sproto['sc_pet_init_request']): void {
+    this.mSZAssistBattleList = fatelist ?? [];
+    this.mBattleList = outbound ?? [];
+    this.maxGeneralListNum = petMaxCount ?? 0;
     this.mActGeneralList.clear();
-    for (const { dbid = 0, petid = 0, level = 0, star = 0, lock = false } of list) {
-      const general = new NewGeneralInfo();
-      Object.assign(general, { mPetDbid: dbid, mPetId: petid, mLevel: level, mstar: star, mLock: lock });
-      general.mName = GG.Config.petBiographyConfig[petid]?.name ?? '';
-      this.mActGeneralList.set(dbid, general);
-    }
+    const generals = (list ?? []).map((record) => NewGeneralInfo.parse(record));
+    for (const general of sortBy(generals, ({ mPetDbid }) => mPetDbid))
+      this.mActGeneralList.set(general.mPetDbid, general);
+    this.mCurrentExp = exp ?? 0;
+    this._CheckIllegalGeneral();
     GG.MessageCenter.dispatch(MessageDef.PET_INIT_INFO);
   }
+
+  private _update({ petinfo }: Sproto['sc_pet_update_request']): void {
+    if (!petinfo) return;
+    const { dbid = 0 } = petinfo;
+    const known = this.GetActPetInfo(dbid);
+    if (known) known.UpdateInfo(petinfo);
+    else this.keep(NewGeneralInfo.parse(petinfo));
+    this.placeFirst(dbid);
+    GG.MessageCenter.dispatch(MessageDef.PET_INIT_INFO);
+  }
+
+  private _updateSkin(push: Sproto['sc_pet_update_skin_request']): void {
+    const general = this.GetActPetInfo(push.id ?? 0);
+    if (!general) return;
+    tellSkinChanges(general, push);
+    general.mSkinId = push.adornSkinId ?? 0;
+    general.mSkinData = push.skinData ?? [];
+  }
+
+  private _setRoom(count = 0): void {
+    this.maxGeneralListNum = count;
+    GG.MessageCenter.dispatch(MessageDef.PET_BAG_UPDATE);
+  }
+}
+
+function sortBy(generals: readonly NewGeneralInfo[], weigh: (general: NewGeneralInfo) => number): NewGeneralInfo[] {
+  const weights = new Map(generals.map((general) => [general, weigh(general)]));
+  return [...generals].sort((one, other) => weights.get(one)! - weights.get(other)!);
 }

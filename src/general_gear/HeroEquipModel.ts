@@ -1,3 +1,4 @@
+import { ItemConfig } from '../config/ItemConfig';
 import { Checker } from '../core/checks/Checker';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
@@ -12,6 +13,12 @@ export class HeroEquipModel extends BaseSystem {
   /** Whether a piece of any place can be strengthened with what the player has. */
   IsAllPosEquipStre(): boolean {
     return [...this.heroEquipList.keys()].some((place) => this.IsPosEquipStre(place));
+  }
+
+  /** What the pieces on a place of the formation are worth. */
+  GetBattlePosPower(place: number): number {
+    const worn = (this.heroEquipList.get(place) ?? []).flatMap(({ item }) => item?.id ?? []);
+    return worn.reduce((power, id) => power + ItemConfig.CalcAttrScoreValue(GG.Config.heroConfig?.[id]?.heroattrs), 0);
   }
 
   IsPosEquipStre(place: number): boolean {

@@ -1,3 +1,4 @@
+import { ItemConfig } from '../config/ItemConfig';
 import type { Attribute } from '../core/attr/AttributeData';
 import { GG } from '../core/registry/GG';
 import type { ItemBaseData } from '../items/ItemBaseData';
@@ -17,11 +18,19 @@ export class HeroTreasureInfo {
 
   /** The generals' camp that it belongs to, or 0. */
   get camp(): number {
-    return HeroTreasureInfo.campOf(GG.GetItem(this.itemid)?.quality ?? 0, this.campId);
+    return HeroTreasureInfo.campOf(this.quality, this.campId);
   }
 
   static campOf(quality: number, campId: number): number {
     return GG.Config.baowuZYSkillConfig?.[quality]?.[campId - 1]?.probability1 ?? 0;
+  }
+
+  get quality(): number {
+    return GG.GetItem(this.itemid)?.quality ?? 0;
+  }
+
+  get power(): number {
+    return ItemConfig.CalcAttrScoreValue(this.attrs);
   }
 
   parseBagItemData(item: ItemBaseData): void {

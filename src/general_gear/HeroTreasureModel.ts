@@ -22,6 +22,15 @@ export class HeroTreasureModel extends BaseSystem {
     return [...this.heroTreaList.values()].flat().flatMap((info) => (info?.itemid ? info : []));
   }
 
+  /** What is worn on a place of the formation. */
+  GetHeroTreaData(place: number): readonly (HeroTreasureInfo | undefined)[] | undefined {
+    return this.heroTreaList.get(place);
+  }
+
+  GetTreasurePowerByBattleId(place: number): number {
+    return (this.GetHeroTreaData(place) ?? []).reduce((power, info) => power + (info?.power ?? 0), 0);
+  }
+
   IsIdentify({ otherdatas }: ItemBaseData): boolean {
     return Boolean(otherdatas?.type02?.attrs?.length);
   }

@@ -19,6 +19,12 @@ export class GeneralGemModel extends BaseSystem {
     return new GeneralGemItemData(0, 0, item);
   }
 
+  /** What the gems of a general are worth. */
+  getGeneralGemPower(dbid: number): number {
+    const slots = [...(this.mGemItemData.get(dbid)?.values() ?? [])];
+    return slots.reduce((power, { gemData }) => power + (gemData.gemId ? gemData.gemPower : 0), 0);
+  }
+
   /** Whether the bag holds a gem that a general of the formation should wear. */
   isAllGeneralGemRedPoint(): boolean {
     const { openId } = GG.Config.baoshiBaseConfig ?? {};

@@ -24,6 +24,8 @@ export class TreasureHuntModel extends BaseSystem {
   /** What recruiting has added up to, and a bit for each reward for it that was taken, from bit 1. */
   mLuckScore = 0;
   rewardFlag = 0;
+  /** A recruitment shows the generals that it brought. */
+  isRecruitReward = false;
   /** By kind; empty until the server has told. */
   protected readonly treasureInfoList = new Map<number, TreasureInfo>();
 

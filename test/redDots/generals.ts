@@ -134,7 +134,12 @@ export const generals: Case[] = [
     'the generals of a common skill were there',
     'GeneralCombSkill',
     { PetCombinationConfig: { 1: { id: 1, Combination: [100, 101], skill: [7] } } },
-    { GeneralModel: hadGenerals(100, 101) },
+    {
+      GeneralModel: {
+        ...hadGenerals(100, 101),
+        mGeneralCombSkillModel: { mUpSkillId2CfgIdMap: new Map([[7, 1]]) },
+      },
+    },
   ],
   ['a slot for gems is free', 'TagGeneralGem', gems, { GeneralModel: oneGeneral }, { id: 361 }],
   [

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { findControl } from '../../e2e/findControl';
 import { launchBrowser } from '../../e2e/launchBrowser';
+import { withSources } from '../../e2e/sources';
 import { unknownMark } from '../../sample/pictures/kinds';
 import { findResource, withoutVersions } from '../../server/web/resources';
 import type { RunningGame } from '../../src/app/main';
@@ -133,9 +134,9 @@ export class Looker {
 
   private _listen(): void {
     const page = this._page;
-    page.on('pageerror', (error) => this._faults.push(error.stack ?? error.message));
+    page.on('pageerror', (error) => this._faults.push(withSources(error.stack ?? error.message)));
     page.on('console', (message) => {
-      if (/^(error|warning)$/.test(message.type())) this._faults.push(message.text());
+      if (/^(error|warning)$/.test(message.type())) this._faults.push(withSources(message.text()));
     });
     page.on('request', (request) => {
       this._running.add(request);

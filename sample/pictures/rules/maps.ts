@@ -4,10 +4,16 @@ import { disc, shape } from '../ink';
 import { bar, colors, icon, kind, mark, type Pictures, ribbon, scene, square, tone } from '../kinds';
 import { figureWhole } from '../portraits';
 
-const { amber, gold, ink, jade, plum, river, rose, snow, vermilion, walnut } = colors;
+const { amber, gold, ink, jade, plum, river, rose, snow, stone, vermilion, walnut } = colors;
 
 const light = (color: string) => square(26, () => disc(50, 50, 40, color, 11));
 const fold = (sign: 'left' | 'right') => kind(36, 36, (_, w, h) => signButton(w, h, walnut, sign));
+
+const plinth = [
+  shape('M4 24C4 8 186 8 186 24V78C186 98 4 98 4 78z', tone(stone, -0.25)),
+  shape('M4 24C4 4 186 4 186 24C186 46 4 46 4 24z', tone(stone, 0.2)),
+  shape('M62 58h66v18h-66z', gold, 2),
+].join('');
 
 /** The last layer of a boss's life is red. */
 const layers = [plum, river, jade, rose, gold, amber, vermilion];
@@ -37,6 +43,8 @@ export const pictures: Pictures = {
   tyzy_cbtc1: fold('right'),
   tyzy_cbtc2: fold('left'),
   ui_zc_map: kind(1000, 1280, (_, w, h) => cityView(w, h)),
+  // The plinth of a statue.
+  ui_zc_diaoxiang: kind(190, 100, () => plinth),
   // Where a new role is made.
   ui_cj_0: kind(480, 760, (_, w, h) => figureWhole('nvzhujue', w, h)),
   ui_cj_1: kind(480, 760, (_, w, h) => figureWhole('nanzhujue', w, h)),

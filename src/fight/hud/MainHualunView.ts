@@ -7,7 +7,7 @@ import { Touch, type TouchEvent, type TouchFollower } from '../../engine/input/t
 import { clock } from '../../engine/time/clock';
 import { Tween } from '../../engine/time/tween';
 import { group } from '../../engine/ui/Group';
-import { image } from '../../engine/ui/parts';
+import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { GameConst } from '../../scene/GameConst';
 import { GameScene } from '../../scene/map/GameScene';
@@ -27,6 +27,7 @@ const MainHualunSkin = skin(
     image('imgBg', { source: 'ui_yg_pan', width: 180, height: 180 }),
     image('imgDir', { source: 'ui_yg_jt', width: 300, height: 300, x: 90, y: 90 }),
     image('imgHua', { source: 'ui_yg_hua', width: 80, height: 80 }),
+    label('lbHint', { text: '按住拖动行走', look: 'outlined', horizontalCenter: 0, bottom: -32, wordWrap: false }),
   ),
 );
 
@@ -40,6 +41,8 @@ const REST = 66;
 const TREMBLE = 8;
 const FADE = 300;
 const REPORT_EVERY = 5000;
+/** How long a tap, which moves nobody, brings the stick to mind. */
+const REMIND = 2000;
 
 /** The joystick. It appears under the finger, and steers the player's figure in the city and on activity maps. */
 export class MainHualunView extends skinned(FightUIBase, MainHualunSkin) implements TouchFollower {
@@ -54,6 +57,8 @@ export class MainHualunView extends skinned(FightUIBase, MainHualunSkin) impleme
   private prevSiteY = 0;
   private timePoint = 0;
   private ctl: FightCtrlInfo | undefined;
+  /** Until then the stick is seen at rest. */
+  private _hasSteered = false;
 
   /** Whether the player steers now. */
   static get curState(): boolean {
@@ -95,6 +100,7 @@ export class MainHualunView extends skinned(FightUIBase, MainHualunSkin) impleme
     this.ctl = ctl;
     this.isShowHualun = this.checkExec();
     this._hide();
+    this._remind();
     if (ctl?.atr.hasAvatar) this._rest(ctl);
   }
 
@@ -142,7 +148,10 @@ export class MainHualunView extends skinned(FightUIBase, MainHualunSkin) impleme
 
   touchEnded(): void {
     GlobalCache.HuaLun_Touch_Point_ID = NOBODY;
-    if (!MainHualunView.curState) return;
+    if (!MainHualunView.curState) {
+      this._remind();
+      return;
+    }
     this._hide();
     this.ctl?.cleanMove();
     if (this.ctl?.atr.hasAvatar) this.ctl.dpc.dispatch('Steady', undefined);
@@ -152,7 +161,8 @@ export class MainHualunView extends skinned(FightUIBase, MainHualunSkin) impleme
 
   private _show(): void {
     const { gp, imgBg } = this;
-    MainHualunView.curState = true;
+    MainHualunView.curState = this._hasSteered = true;
+    this.lbHint.visible = false;
     Tween.removeTweens(gp);
     Tween.removeTweens(this.imgHua);
     const { x, y } = this.globalToLocal(this.prevSiteX, this.prevSiteY);
@@ -166,13 +176,27 @@ export class MainHualunView extends skinned(FightUIBase, MainHualunSkin) impleme
 
   private _hide(): void {
     if (!MainHualunView.curState) return;
-    const { gp, rect } = this;
     MainHualunView.curState = false;
     clock.removeFrame(this._mark, this);
     this.imgDir.visible = false;
-    Tween.removeTweens(gp);
+    Tween.removeTweens(this.gp);
     Tween.get(this.imgHua).to(this._knobSite(0, 0), FADE / 2);
-    Tween.get(gp).to({ alpha: 0, x: rect.x + REST, y: rect.bottom - gp.height + this.diffY }, FADE);
+    Tween.get(this.gp).to({ alpha: 0, ...this._restSite() }, FADE);
+  }
+
+  /** Shows the resting stick: until the player has found out about it, and for a moment after a tap. */
+  private _remind(): void {
+    const { gp } = this;
+    Tween.removeTweens(gp);
+    this._placeKnob(0, 0);
+    this.lbHint.visible = this.isShowHualun;
+    Object.assign(gp, { alpha: this.isShowHualun ? 1 : 0, ...this._restSite() });
+    if (this._hasSteered) Tween.get(gp).wait(REMIND).to({ alpha: 0 }, FADE);
+  }
+
+  private _restSite(): { x: number; y: number } {
+    const { rect, gp } = this;
+    return { x: rect.x + REST, y: rect.bottom - gp.height + this.diffY };
   }
 
   /** As long as the player steers, nobody else does, and now and then the server hears of it. */

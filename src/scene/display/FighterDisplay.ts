@@ -53,6 +53,7 @@ export class FighterDisplay<Thing extends FightAvatarViewBase = FightAvatarViewB
       shown.visible = !thing.isBodyHidden;
       const alpha = thing.isFaded ? FADED : 1;
       shown.alpha = Math.abs(alpha - shown.alpha) < 0.02 ? alpha : shown.alpha + (alpha - shown.alpha) * FADE_PACE;
+      if (ride) ride.alpha = shown.alpha;
     }
     if (thing.hasCircle !== (this._circle !== undefined)) this._showCircle(thing.hasCircle);
     if (this._circle) this._circle.y = this.groundY;

@@ -1,7 +1,17 @@
 import { ResDataPath } from '../../assets/ResDataPath';
 import { GameUtil } from '../../core/display/GameUtil';
+import type { Filter } from '../../engine/display/filters';
+import { Image } from '../../engine/ui/Image';
+import { Color } from '../../ui/widgets/Color';
+import { layerOf } from '../animation/layers';
 import { LayerClip } from '../animation/wornClips';
-import type { ActivitySpecialView, NpcView, PlayerActivityView, PlayerCityView } from '../things/cityThings';
+import type {
+  ActivitySpecialView,
+  NpcView,
+  PlayerActivityView,
+  PlayerCityMaxView,
+  PlayerCityView,
+} from '../things/cityThings';
 import { SCActivityMapPlayerStatus, ThingCamp, ThingType } from '../things/constants/things';
 import { Adornments } from './Adornments';
 import { FighterDisplay } from './FighterDisplay';
@@ -12,6 +22,9 @@ import { createTxt, placeTxt } from './labels';
 /** Names of monsters on activity maps: of the player's side and of others. */
 const FRIEND = 0x66d266;
 const FOE = 0xd22626;
+
+/** How far the upper face of the plinth reaches behind the feet. */
+const PLINTH_TOP = 24;
 
 /** Someone of the city who has something to offer. */
 export class NpcDisplay<Thing extends NpcView = NpcView> extends FighterDisplay<Thing> {
@@ -58,6 +71,34 @@ export class PlayerCityDisplay<Thing extends PlayerCityView = PlayerCityView> ex
   protected override clean(): void {
     this._adornments.clean();
     super.clean();
+  }
+}
+
+/** Of grey stone, on a plinth. */
+export class StatueDisplay extends NpcDisplay<PlayerCityMaxView> {
+  private readonly _plinth = this.put(new Image('ui_zc_diaoxiang'), Layer.Circle);
+
+  protected override refresh(): void {
+    super.refresh();
+    this._setFilters(Color.GetFilter());
+  }
+
+  protected override onFrame(): void {
+    super.onFrame();
+    this._plinth.x = -this._plinth.width / 2;
+    this._plinth.y = -PLINTH_TOP;
+  }
+
+  /** The figure is used again, by the living. */
+  protected override clean(): void {
+    this._setFilters(null);
+    super.clean();
+  }
+
+  private _setFilters(filters: readonly Filter[] | null): void {
+    for (const child of this.children) {
+      if (layerOf(child) === Layer.Body || layerOf(child) === Layer.Ride) child.filters = filters;
+    }
   }
 }
 

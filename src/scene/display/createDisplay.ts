@@ -1,7 +1,13 @@
 import { PoolUtil } from '../../core/pool/PoolUtil';
 import { ThingType } from '../things/constants/things';
 import type { ThingViewBase } from '../things/ThingViewBase';
-import { ActivitySpecialDisplay, NpcDisplay, PlayerActivityDisplay, PlayerCityDisplay } from './cityKinds';
+import {
+  ActivitySpecialDisplay,
+  NpcDisplay,
+  PlayerActivityDisplay,
+  PlayerCityDisplay,
+  StatueDisplay,
+} from './cityKinds';
 import { BoxDisplay, BuidingDisplay, ElementDisplay } from './ElementDisplay';
 import { FighterDisplay } from './FighterDisplay';
 import { BossDisplay, GeneralDisplay, PlayerDisplay } from './fighterKinds';
@@ -17,7 +23,7 @@ const classes: Partial<Record<ThingType, DisplayClass>> = {
   [ThingType.Boss]: BossDisplay,
   [ThingType.Npc]: NpcDisplay,
   [ThingType.PlayerCity]: PlayerCityDisplay,
-  [ThingType.PlayerCityMax]: PlayerCityDisplay,
+  [ThingType.PlayerCityMax]: StatueDisplay,
   [ThingType.PlayerActivity]: PlayerActivityDisplay,
   [ThingType.ActivityEntity]: ActivitySpecialDisplay,
   [ThingType.BoxCity]: BoxDisplay,

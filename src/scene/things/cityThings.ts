@@ -1,5 +1,6 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
+import type { FightInfo } from '../../fight/engine/FightInfo';
 import { SceneViewType } from '../../fight/model/constants/kinds';
 import { ActionKey } from './constants/actions';
 import { SCActivityMapPlayerStatus, ThingType } from './constants/things';
@@ -41,10 +42,16 @@ export class PlayerCityView extends NpcView {
   }
 }
 
-/** The statue of a top player. */
+/** The statue of a top player. It stands still. */
 export class PlayerCityMaxView extends PlayerCityView {
   override get type(): ThingType {
     return ThingType.PlayerCityMax;
+  }
+
+  override initData(actionSet: FightInfo): void {
+    super.initData(actionSet);
+    this.ctl.clock.remove(this.player);
+    this.rideView?.pause();
   }
 
   override isCircle(): boolean {

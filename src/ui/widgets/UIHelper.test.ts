@@ -117,8 +117,7 @@ it('shows generals that the player owns, and others as far as they are known', (
   Object.assign(GG, {
     GeneralModel: {
       GetActPetInfo: (id: number) => (id === 5 ? owned : undefined),
-      mBattleList: [5],
-      mSZAssistBattleList: [],
+      HasBattle: (id: number) => id === 5,
     },
   });
   const head = new ComHeroHeadIcon();

@@ -1,0 +1,24 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { SourceMap } from 'node:module';
+import { join } from 'node:path';
+
+const maps = new Map<string, SourceMap | undefined>();
+
+function findMap(file: string): SourceMap | undefined {
+  const path = join(process.cwd(), 'dist/maps', `${file}.map`);
+  if (!maps.has(file))
+    maps.set(file, existsSync(path) ? new SourceMap(JSON.parse(readFileSync(path, 'utf8'))) : undefined);
+  return maps.get(file);
+}
+
+function sourceOf(place: string, file: string, line: string, column: string): string {
+  const found = findMap(file)?.findEntry(Number(line) - 1, Number(column) - 1);
+  if (!found || !('originalSource' in found)) return place;
+  return `${found.originalSource.replace(/^(\.\.\/)+/, '')}:${found.originalLine + 1}`;
+}
+
+/** An error of the page with the places in the source in place of those in the bundle, and without the test's own. */
+export const withSources = (text: string): string =>
+  text
+    .replace(/\n +at [^\n]*<anonymous>[^\n]*/g, '')
+    .replace(/https?:\/\/[^\s)]+\/([^\s/)]+\.js):(\d+):(\d+)/g, sourceOf);
