@@ -236,12 +236,14 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
   private _create(): void {
     if (!this.actionInfo) return;
     this._body = AvatarBody.create(this.actionInfo, this);
-    if (!this._body) return;
-    this._put(this._body.display, Layer.Body);
+    if (this._body) this._put(this._body.display, Layer.Body);
     // Something else may have been asked for meanwhile.
     const key = this.curAction?.key ?? this._look.dfKey;
     this.curAction = undefined;
-    this.play(key);
+    if (this._body) this.play(key);
+    // Whoever waits for the end of an action that the figure lacks need not wait.
+    if (!this.curAction) this.onActionEnd();
+    if (!this._body) return;
     for (const show of Object.values(this._parts)) show();
   }
 

@@ -28,7 +28,9 @@ export function popupSkin<C extends SkinNode[]>(
   const frame = commonDialog('commonDialog', { title, ...whole });
   const inner = column({ left: 32, right: 32, top: 72, bottom: 32, gap, align: 'center' }, ...content);
   const size = height === undefined ? { width } : { width, height };
-  return skin(name, {}, group(size, frame, inner)) as Skin<{ commonDialog: CommonDialog } & PartsOf<C>>;
+  return skin(name, {}, group({ ...size, horizontalCenter: 0, verticalCenter: 0 }, frame, inner)) as Skin<
+    { commonDialog: CommonDialog } & PartsOf<C>
+  >;
 }
 
 /** Base of popups without tabs. They close by their cross and by a tap beside them. */

@@ -105,5 +105,19 @@ export class GeneralAttributeUp2 extends GeneralAttributeUp {
   }
 }
 
+/** An attribute as it is, and what it will be. */
+export class GeneralAttributeUp3 extends GeneralAttributeUp {
+  static setdata(line: GeneralAttributeUp, current: Attribute, next?: Attribute): void {
+    const value = next?.value ?? 0;
+    line.showGain(current, value ? String(value) : '', value > 0);
+  }
+
+  protected override dataChanged(): void {
+    const { curAttr, nextAttr } = this.data as AttributeStep;
+    if (curAttr) GeneralAttributeUp3.setdata(this, curAttr, nextAttr);
+  }
+}
+
 export const generalAttributeUp = part(GeneralAttributeUp);
 export const generalAttributeUp2 = part(GeneralAttributeUp2);
+export const generalAttributeUp3 = part(GeneralAttributeUp3);

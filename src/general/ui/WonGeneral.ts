@@ -1,0 +1,69 @@
+import type { Container } from '../../engine/display/Container';
+import { Component } from '../../engine/ui/Component';
+import { column, group, row } from '../../engine/ui/Group';
+import { image, label } from '../../engine/ui/parts';
+import { part, skin, skinned } from '../../engine/ui/skin';
+import { away, shade } from '../../ui/framework/skinParts';
+import { createClip, type UiClip } from '../../ui/widgets/clips';
+import { UIHelper } from '../../ui/widgets/UIHelper';
+import { GeneralKind } from '../GeneralKind';
+import { generalShowPanel } from './GeneralShowPanel';
+import { getUiEffectName } from './generalEffects';
+
+const middle = { horizontalCenter: 0, verticalCenter: 20, touchEnabled: false } as const;
+
+const WonGeneralSkin = skin(
+  'WonGeneralSkin',
+  {},
+  shade(0.75),
+  group('gpBehind', middle),
+  generalShowPanel('figure', middle),
+  group('gpAbove', middle),
+  image('imgTitle', { source: 'ui_gxhd_hdwj', horizontalCenter: 0, verticalCenter: -420 }),
+  column(
+    { gap: 12, align: 'center', horizontalCenter: 0, verticalCenter: 110, touchEnabled: false },
+    row(
+      { gap: 12, align: 'center' },
+      image('imgTab', { height: 44, ...away }),
+      label('labName', { look: 'title', size: 36 }),
+      image('imgQuality', away),
+    ),
+  ),
+  column(
+    'gpAttrs',
+    { gap: 14, align: 'center', horizontalCenter: 0, verticalCenter: 260, touchEnabled: false, ...away },
+    label('labAttrTitle', { look: 'heading' }),
+    column('gpAttr', { gap: 4 }),
+  ),
+  label({ text: '点击任意处继续', look: 'note', horizontalCenter: 0, verticalCenter: 430 }),
+);
+
+/** Presents a kind of general whom the player has just won: he cheers once, then he stands. */
+export class WonGeneral extends skinned(Component, WonGeneralSkin) {
+  private _loops: readonly UiClip[] = [];
+
+  show(id: number): void {
+    const quality = GeneralKind.GetQuality(id);
+    this.figure.SetUpdateGeneralId(id, { weapon: GeneralKind.GetGeneralFirstUpStarConfig(id)?.weapon });
+    this.labName.text = GeneralKind.GetName(id);
+    if (!this._loops.length) this._loops = [addClip(this.gpBehind, 2), addClip(this.gpBehind)];
+    const [glow, ground] = this._loops;
+    glow?.loadUIEftLoop('eff_ui_wujiangtupo');
+    ground?.loadUIEftLoop(getUiEffectName(quality, 'dicheng'));
+    UIHelper.PlayEff(this.gpAbove, getUiEffectName(quality, 'shangceng'));
+  }
+
+  clear(): void {
+    for (const clip of this._loops) clip.destory();
+    this._loops = [];
+    this.figure.CleanAvatar();
+  }
+}
+
+function addClip(group: Container, scale = 1): UiClip {
+  const clip = group.addChild(createClip(false));
+  clip.scaleX = clip.scaleY = scale;
+  return clip;
+}
+
+export const wonGeneral = part(WonGeneral);
