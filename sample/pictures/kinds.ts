@@ -45,8 +45,11 @@ const letters = (text: string, ...[x, y, size, color, line]: [number, number, nu
 const isThing = (name: SignName): name is ThingName => Object.hasOwn(things, name);
 
 /** A thing or a symbol in its colour, in a field of 100 x 100. */
-export const drawSign = (name: SignName, color: string): string =>
-  isThing(name) ? things[name](color) : drawSymbol(name, color);
+export const drawSign = (name: SignName, color: string, light?: number): string =>
+  isThing(name) ? things[name](color) : drawSymbol(name, color, light);
+
+/** How light symbols are on a dark ground. */
+export const bright = 0.68;
 
 /** A thing alone: an item, a treasure, a part of a window. */
 export const sign = (name: SignName, color: string = gold, size = 90): Kind =>
@@ -67,11 +70,11 @@ export const entry = (text: string, name: SignName, color: string = gold): Kind 
 
 /** A skill: a light symbol on a ring of its colour. */
 export const skill = (name: SignName, color: string = gold, size = 90): Kind =>
-  square(size, () => frames.orb(color, drawSign(name, color)));
+  square(size, () => frames.orb(color, drawSign(name, color, bright)));
 
 /** A rune, a talent, an emblem: a light symbol on a tile of its colour. */
 export const tile = (name: SignName, color: string = gold, size = 90): Kind =>
-  square(size, () => frames.tile(color, drawSign(name, color)));
+  square(size, () => frames.tile(color, drawSign(name, color, bright)));
 
 /** One of the small marks: star, lock, plus, arrows, tick, cross, dot, question. */
 export const mark = (name: frames.MarkName, color: string = gold, size = 40): Kind =>

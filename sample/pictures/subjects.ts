@@ -1,6 +1,6 @@
 import { orb } from './frames';
 import { accents, glyph, qualityColors, tone } from './ink';
-import { drawSign, type SignName, unknownMark } from './kinds';
+import { bright, drawSign, type SignName, unknownMark } from './kinds';
 import { meaningOf } from './meaning';
 import { drawNamed } from './named';
 import { figureHead } from './portraits';
@@ -46,11 +46,11 @@ function chooseAll(tables: RegExp, isSkill: boolean): Map<string, Drawn> {
 const isLettered = (sign: SignName): sign is 'coin' | 'order' => sign === 'coin' || sign === 'order';
 
 /** Coins and orders are told apart by the first character of their name; other things have it where no sign fits. */
-function draw(title: string, quality: string, drawn: Drawn | undefined): string {
+function draw(title: string, quality: string, drawn: Drawn | undefined, light?: number): string {
   const [letter] = title.replace(/^武将/, '');
   if (!drawn) return letter ? glyph(letter, 50, 76, 74, tone(quality, 0.4), 8) : '';
   const [sign, color] = drawn;
-  return isLettered(sign) && /[币令]$/.test(title) ? things[sign](color, letter) : drawSign(sign, color);
+  return isLettered(sign) && /[币令]$/.test(title) ? things[sign](color, letter) : drawSign(sign, color, light);
 }
 
 function drawRow(name: string, tables: RegExp, isSkill: boolean): string {
@@ -58,7 +58,7 @@ function drawRow(name: string, tables: RegExp, isSkill: boolean): string {
   const color = colorOfQuality(subject?.quality);
   const drawn = chooseAll(tables, isSkill).get(name) ?? choose(subject?.name ?? name, isSkill, color);
   const title = subject?.name ?? (name > '\u3000' ? name : '');
-  return draw(title, color, drawn) || unknownMark + drawSign('scroll', color);
+  return draw(title, color, drawn, isSkill ? bright : undefined) || unknownMark + drawSign('scroll', color);
 }
 
 const generals = new Map(subjectsOf(/^petBiography/).map(({ name, icon }) => [name, icon]));

@@ -30,7 +30,7 @@ export const words: readonly (readonly [words: string, signs: readonly SignName[
   ['鸟纹玉', ['heron'], jade],
   ['鱼纹玉', ['double-fish'], jade],
   ['花纹玉', ['lotus-flower'], jade],
-  ['震 震卦', ['thunder-blade'], plum],
+  ['震 震卦', ['thunder-struck'], plum],
   ['巽 巽卦', ['whirlwind'], jade],
   ['坎 坎卦', ['big-wave'], river],
   ['离 离卦', ['flame'], vermilion],
