@@ -17,6 +17,9 @@ test.each([
   [StringUtils.addColorToNumber('攻击12.5%及3'), '攻击|C:0x66d266&T:12.5%|及|C:0x66d266&T:3|'],
   [StringUtils.complementByChar('<u>攻击</u>', 6, '*'), '<u>攻击</u>**'],
   [StringUtils.complementByChar('攻击力量', 6), '攻击力量'],
+  [StringUtils.shorten('常山赵子龙将军'), '常山赵子龙将军'],
+  [StringUtils.shorten('常山赵子龙大将军'), '常山赵子龙大…'],
+  [StringUtils.shorten(undefined), ''],
   [StringUtils.setName('n', 12), 'n.S12'],
   [StringUtils.setName('n', 0), 'n'],
 ])('%s is %s', (actual, expected) => {

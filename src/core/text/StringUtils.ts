@@ -75,6 +75,14 @@ export class StringUtils {
     return width;
   }
 
+  /** A name where there is little room; by itself as much as a player may call himself. */
+  static shorten(text: string | undefined = '', width = 14): string {
+    if (StringUtils.strByteLen(text) <= width) return text;
+    const letters = [...text];
+    while (StringUtils.strByteLen(letters.join('')) > width - 2) letters.pop();
+    return `${letters.join('')}…`;
+  }
+
   /** Fills up to a width, so that columns stand in line. Tags have no width unless `isMarkup` is off. */
   static complementByChar(text: string | number, width: number, fill = ' ', isMarkup = true): string {
     const whole = String(text);

@@ -2,6 +2,7 @@ import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
+import { StringUtils } from '../../core/text/StringUtils';
 import { group } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
@@ -78,7 +79,7 @@ export class MainTop2Panel extends skinned(BaseEuiView, MainTop2PanelSkin) {
     if (GG.SubRoles.GetRoleData()) this.playerHead.SetMyHeadInfo();
     this.powerLabel.text = powerText(power);
     this.lbLev.text = level;
-    this.lbName.text = name;
+    this.lbName.text = StringUtils.shorten(name);
     this.vipLabel.text = `V${vipLv}`;
   }
 

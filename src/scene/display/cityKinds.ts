@@ -1,5 +1,6 @@
 import { ResDataPath } from '../../assets/ResDataPath';
 import { GameUtil } from '../../core/display/GameUtil';
+import { StringUtils } from '../../core/text/StringUtils';
 import type { Filter } from '../../engine/display/filters';
 import { Image } from '../../engine/ui/Image';
 import { Color } from '../../ui/widgets/Color';
@@ -45,7 +46,7 @@ export class NpcDisplay<Thing extends NpcView = NpcView> extends FighterDisplay<
   }
 
   protected setNickName(): void {
-    this.txtName.text = this.thing.getNickName();
+    this.txtName.text = StringUtils.shorten(this.thing.getNickName());
   }
 
   protected override placeTexts(x: number, y: number): void {
@@ -121,7 +122,10 @@ export class PlayerActivityDisplay extends PlayerCityDisplay<PlayerActivityView>
   }
 
   protected override setNickName(): void {
-    this.txtName.textFlow = GameUtil.updatePlayerName(this.thing.data?.source?.camp ?? 0, this.thing.getNickName());
+    this.txtName.textFlow = GameUtil.updatePlayerName(
+      this.thing.data?.source?.camp ?? 0,
+      StringUtils.shorten(this.thing.getNickName()),
+    );
   }
 
   protected override placeTexts(x: number, y: number): void {
@@ -161,7 +165,7 @@ export class ActivitySpecialDisplay extends FighterDisplay<ActivitySpecialView> 
     const side = camp === ctl.dataCache.getCamp() ? ThingCamp.Blue : ThingCamp.Red;
     GameUtil.updatePlayerTxt(side, this._txtName, data?.isSelf, isDead);
     if (!isDead) this._txtName.textColor = data?.realCamp === ThingCamp.Blue ? FRIEND : FOE;
-    this._txtName.text = name;
+    this._txtName.text = StringUtils.shorten(name);
   }
 
   protected override placeTexts(x: number, y: number): void {

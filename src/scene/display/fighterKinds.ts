@@ -1,5 +1,6 @@
 import { ResDataPath } from '../../assets/ResDataPath';
 import { GG } from '../../core/registry/GG';
+import { StringUtils } from '../../core/text/StringUtils';
 import { Image } from '../../engine/ui/Image';
 import type { Label } from '../../engine/ui/Label';
 import { MovieClip } from '../animation/MovieClip';
@@ -114,8 +115,8 @@ export class GeneralDisplay extends FighterDisplay<GeneralView> {
   }
 
   private _showName(name: string, isLeader: boolean): void {
-    this._name = this.put(createTxt(0, 0, 18, isLeader ? LEADER : FOLLOWER), Layer.Name);
-    this._name.text = name;
+    this._name = this.put(createTxt(2, 0, 20, isLeader ? LEADER : FOLLOWER), Layer.Name);
+    this._name.text = StringUtils.shorten(name);
     if (isLeader) this._leader = this.put(new Image('ui_zd_dzicon'), Layer.Mark);
   }
 }

@@ -1,5 +1,6 @@
 import type { Attribute } from '../../../core/attr/AttributeData';
 import { GG } from '../../../core/registry/GG';
+import { StringUtils } from '../../../core/text/StringUtils';
 import { group } from '../../../engine/ui/Group';
 import { progressBar } from '../../../engine/ui/ProgressBar';
 import { image, label } from '../../../engine/ui/parts';
@@ -55,7 +56,7 @@ export class FubenBossView extends skinned(BaseView, FubenBossSkin) {
     this.adIconImage.source = enemyHead(thing);
     this.adJobImage.source = jobPicture(param?.atttype);
     this.adLvLabel.text = levelText(param?.level);
-    this.adNameLabel.text = param?.name ?? '';
+    this.adNameLabel.text = StringUtils.shorten(param?.name);
     const labels = [this.labBossSpeAttr0, this.labBossSpeAttr1];
     this.specAttrs = showSpecialAttributes(thing, labels, this.btnBossShowAttr.parent!);
     if (this._countsHurt()) this._beginCount();

@@ -1,5 +1,6 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
 import type { Attribute } from '../../../core/attr/AttributeData';
+import { StringUtils } from '../../../core/text/StringUtils';
 import { Tween } from '../../../engine/time/tween';
 import type { ProgressBar } from '../../../engine/ui/ProgressBar';
 import type { Sproto } from '../../../net/schema';
@@ -38,7 +39,7 @@ export class SideHeads {
     parts.txtMainPetLv.text = levelText(source?.shows?.level);
     parts.imActorIcon.source = ResDataPath.GetPetHeadImgPath(param?.icon ?? '');
     parts.imActorJob.source = jobPicture(param?.atttype);
-    parts.lbActorName.text = source?.shows?.name ?? '';
+    parts.lbActorName.text = StringUtils.shorten(source?.shows?.name);
     this._showFirstArmor(thing);
   }
 
@@ -112,7 +113,7 @@ export class SideHeads {
     if (player && !parts.gpBossRight.visible) {
       parts.gpBossRight.visible = true;
       parts.txtMainBossLv.text = levelText(player.source?.shows?.level);
-      parts.lbBossName.text = player.source?.shows?.name ?? '';
+      parts.lbBossName.text = StringUtils.shorten(player.source?.shows?.name);
       parts.imBossIcon.source = enemyHead(player);
       const labels = [parts.labPlayerSpeAttr0, parts.labPlayerSpeAttr1];
       this.specAttrs = showSpecialAttributes(player, labels, parts.btnPlayerShowAttr.parent!);

@@ -50,4 +50,4 @@ export const headRing = (place: Props<InstanceType<typeof ProgressBar>>) =>
 export const jobMark = <const Id extends string>(id: Id, place: { left: number; top: number }) =>
   image(id, { width: 32, height: 32, ...place });
 export const nameLabel = <const Id extends string>(id: Id, place: { left?: number; right?: number; top: number }) =>
-  label(id, { look: 'outlined', wordWrap: false, ...place });
+  label(id, { look: 'outlined', size: 20, wordWrap: false, ...place });
