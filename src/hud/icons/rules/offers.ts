@@ -12,7 +12,7 @@ const glow = 'eff_ui_ton_tubiao';
 
 /** The first and the last open day of the card for life, and today. */
 function lifeCardDays() {
-  const [first, last] = GG.Config.WelfareBaseConfig?.maillifetime ?? [0, 0];
+  const [first, last] = GG.Config.WelfareBaseConfig?.maillifetime ?? [1, 0];
   return { first, last, today: GameServer.serverOpenDay ?? 0 };
 }
 
