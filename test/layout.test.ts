@@ -45,7 +45,7 @@ test('a text that leaves the page is noticed', async () => {
   const text = Object.assign(new Label('太长的文字'), { x: 660, y: 100 });
   window.addChild(text);
   await game.pass(300);
-  expect(findCertain('ChangedRoleNamePanel')).toEqual(['"太长的文字" (Label) is cut off by 50']);
+  expect(findCertain('ChangedRoleNamePanel')).toEqual(['"太长的文字" (ChangedRoleNamePanel.Label) is cut off by 50']);
   GG.ViewManager.closeAll();
 });
 

@@ -1,7 +1,7 @@
 // `npm test`: everything that must hold before a change goes in. Steps run side by side; a step's own output is shown
 // only when it failed. One step alone: `npm test types lint`, with the names below.
 import { spawn } from 'node:child_process';
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { stripVTControlCharacters } from 'node:util';
 import { findBrowser } from './browser.mjs';
@@ -90,8 +90,10 @@ if (unknown.length) {
 }
 
 installPackages();
-rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
+// Pictures of windows stay for whoever looks at them.
+const old = readdirSync(results).filter((name) => name !== 'look');
+for (const name of old) rmSync(join(results, name), { recursive: true, force: true });
 
 const total = { passed: 0, failed: 0 };
 await Promise.all(

@@ -139,9 +139,10 @@ export class Looker {
       if (/^(error|warning)$/.test(message.type())) this._faults.push(withSources(message.text()));
     });
     page.on('request', (request) => {
+      if (!request.url().startsWith('http')) return;
       this._running.add(request);
       const path = decodeURIComponent(new URL(request.url()).pathname).slice(1);
-      if (/\.(png|jpg)$/.test(path)) this._pictures.add(path);
+      if (/\.(png|jpg)$|\/[^./]+$/.test(path)) this._pictures.add(path);
     });
     const end = (request: unknown) => {
       this._running.delete(request);

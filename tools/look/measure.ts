@@ -41,17 +41,23 @@ const middleOf = ({ left, top, right, bottom }: Box): Box => {
 
 const describe = ({ name, text }: Part) => (text ? `"${text.slice(0, 24)}" (${name})` : name);
 
+const isOver = (one: Part, other: Part) => {
+  const common = shared(one.seen, other.seen);
+  return widthOf(common) > tolerance && heightOf(common) > tolerance;
+};
+
+/** Texts over each other, and texts of which a panel hides a part. */
 function findOverlaps(parts: readonly Part[]): string[] {
   const found: string[] = [];
-  parts.forEach((upper, index) => {
-    if (upper.kind !== 'text') return;
-    parts.slice(0, index).forEach((lower, at) => {
-      if (lower.kind !== 'text' || lower.name === upper.name) return;
-      const common = shared(lower.seen, upper.seen);
-      if (widthOf(common) <= tolerance || heightOf(common) <= tolerance) return;
-      const isCovered = parts.slice(at, index).some(({ kind, seen }) => kind === 'frame' && holds(seen, common));
-      if (!isCovered) found.push(`${describe(upper)} lies over ${describe(lower)}`);
-    });
+  parts.forEach((lower, at) => {
+    if (lower.kind !== 'text') return;
+    for (const upper of parts.slice(at + 1)) {
+      if (upper.kind === 'control' || upper.name === lower.name || !isOver(lower, upper)) continue;
+      // Whatever lies beneath a whole panel is not meant to be seen.
+      if (upper.kind === 'frame' && holds(upper.seen, lower.seen)) return;
+      found.push(`${describe(upper)} lies over ${describe(lower)}`);
+      if (upper.kind === 'frame') return;
+    }
   });
   return found;
 }

@@ -61,7 +61,9 @@ export function readParts(windowName: string): Part[] {
       const key = Object.keys(members).find((name) => !name.startsWith('_') && members[name] === object);
       if (key) return `${owner.constructor.name}.${key}`;
     }
-    return object.name || object.constructor.name;
+    let owner = object.parent;
+    while (owner && /^(Group|Container|Component)$/.test(owner.constructor.name)) owner = owner.parent;
+    return `${owner?.constructor.name}.${object.name || object.constructor.name}`;
   };
 
   const readText = (object: Node, { field }: TextVisual, seen: Box, room: Box) => {

@@ -2,11 +2,21 @@ import { expect, it } from 'vitest';
 import { readWords } from './wishes';
 
 it('sorts the words of a call', () => {
-  const words = ['level 30', 'RoleWin', '1', '.btnUp', 'MailWin', 'all', 'win.setData(2, 3)', 'item 200001 5'];
+  const words = [
+    'level 30',
+    'RoleWin',
+    '1',
+    '.btnUp',
+    'MailWin',
+    'all',
+    'win.setData(2, 3)',
+    'win.x = 5',
+    'item 200001 5',
+  ];
   expect(readWords(words)).toEqual({
     wishes: [
       { name: 'RoleWin', tab: 1, steps: ['.btnUp'] },
-      { name: 'MailWin', tab: 'all', steps: ['win.setData(2, 3)'] },
+      { name: 'MailWin', tab: 'all', steps: ['win.setData(2, 3)', 'win.x = 5'] },
     ],
     commands: ['level 30', 'item 200001 5'],
   });

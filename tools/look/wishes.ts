@@ -16,7 +16,7 @@ export function readWords(words: readonly string[]): { wishes: Wish[]; commands:
   for (const word of words) {
     const last = wishes.at(-1);
     if (last && /^(all|\d+)$/.test(word)) last.tab = word === 'all' ? word : Number(word);
-    else if (last && /^\.|\(/.test(word)) last.steps.push(word);
+    else if (last && /^\.|[(=]/.test(word)) last.steps.push(word);
     else if (/\s/.test(word)) commands.push(word);
     else if (!word.startsWith('-')) wishes.push({ name: word, tab: 0, steps: [] });
   }
