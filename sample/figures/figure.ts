@@ -40,14 +40,14 @@ export function figureFiles(name: string): FigureFiles {
 }
 
 /**
- * The same figure as one drawing for each of some frames of an action, with its feet at 0, 0. Parts can be left out,
- * such as the weapon before a face.
+ * The same figure as one drawing for each of some frames of an action, with its feet at 0, 0; or some parts of it, as
+ * without the weapon before a face.
  */
 export function drawPoses(
   name: string,
   action: string,
   frames: readonly number[],
-  hidden: readonly string[] = [],
+  isShown: (part: string) => boolean = () => true,
 ): Drawing[] {
   const drawings = draw(lookOf(name));
   const pictures = Object.fromEntries(Object.keys(drawings).map((part): [string, PictureFile] => [part, [part, 0, 0]]));
@@ -62,7 +62,7 @@ export function drawPoses(
     armature.slots.forEach(([, , parts = []], slot) => {
       const at = frame * armature.slots.length + slot;
       const part = parts[shown ? shown[at] : 0];
-      if (part && !hidden.includes(part[0]))
+      if (part && isShown(part[0]))
         pen.place(drawings[part[0]], matrices.subarray(at * MATRIX, (at + 1) * MATRIX), alphas?.[at]);
     });
     return pen.done();

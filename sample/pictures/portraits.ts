@@ -23,33 +23,35 @@ const view = (w: number, h: number, box: readonly number[], { svg }: Drawing): s
   `<svg width="${w}" height="${h}" viewBox="${box.map((value) => +value.toFixed(1)).join(' ')}">${svg}</svg>`;
 
 /** What would be held before the face. */
-const hands = ['weapon', 'forearm', 'farForearm'];
+const isHand = (part: string): boolean => /weapon|forearm/i.test(part);
+const isWeapon = (part: string): boolean => part === 'weapon';
 
 /** From the chest to the top of the hat, however high it is; whoever is no person is seen whole. */
 export function figureHead(name: string, w: number, h: number): string {
   const look = lookOf(name);
-  const [figure] = drawPoses(name, 'steady', [0], hands) as [Drawing];
+  const [figure] = drawPoses(name, 'steady', [0], (part) => !isHand(part)) as [Drawing];
   const { left, top, right, bottom } = figure;
   if (look.kind !== 'human') {
     const size = Math.max(right - left, bottom - top) + 8;
     return wall(w, h, colors.bronze) + view(w, h, [(left + right - size) / 2, bottom - size + 4, size, size], figure);
   }
   const chest = (look.isMounted ? -88 : -64) * look.size;
-  const size = Math.min(Math.max(chest - top + 3, 84 * look.size), 100 * look.size);
+  const size = Math.min(Math.max(chest - top + 3, 84 * look.size), 112 * look.size);
   return wall(w, h, campColor(name)) + view(w, h, [4 * look.size - size / 2, chest - size, size, size], figure);
 }
 
-/** A card with a figure down to its knees. */
+/** A card with a figure down to its knees, its weapon behind it. */
 export function figureBust(name: string, w: number, h: number): string {
   const { kind, size = 1 } = { size: 1, ...lookOf(name) } as { kind: string; size?: number };
-  const [figure] = drawPoses(name, 'steady', [0]) as [Drawing];
+  const [weapon] = drawPoses(name, 'steady', [0], isWeapon) as [Drawing];
+  const [figure] = drawPoses(name, 'steady', [0], (part) => !isWeapon(part)) as [Drawing];
   const high = (kind === 'human' ? 142 : 170) * size;
   const wide = (high * w) / h;
   const foot = (kind === 'human' ? -30 : 10) * size;
   const color = campColor(name);
   return (
     wall(w, h, color) +
-    view(w, h, [4 - wide / 2, foot - high, wide, high], figure) +
+    [weapon, figure].map((part) => view(w, h, [4 - wide / 2, foot - high, wide, high], part)).join('') +
     qualityFrame(w, h, tone(color, 0.1), true)
   );
 }

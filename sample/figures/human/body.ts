@@ -83,9 +83,12 @@ const ornaments = {
   spikes(pen: Pen, trim: string, shade: number): void {
     pen.fill('M-11-2l-7-11 12 5 1-12 7 11 9-8 0 14z', tone(trim, shade), 2);
   },
+  /** The head of a lion, its teeth over the arm. */
   beast(pen: Pen, trim: string, shade: number): void {
-    pen.fill('M-12 4C-15-8-8-14 0-13 9-14 15-7 12 4 8 8 4 6 0 9-4 6-8 8-12 4z', tone(trim, shade), 2);
-    pen.disc(-4, -3, 2, colors.ink, 0).disc(5, -3, 2, colors.ink, 0).line('M-5 4c3-2 8-2 11 0', colors.ink, 1.8);
+    pen.fill('M-12 2l-4-8 4-1-1-7 6 1C-4-17 5-17 8-13l6-2-1 7 4 2-4 7-3 4-5-2-5 3-6-3-3 2z', tone(trim, shade), 2);
+    pen
+      .line('M-8-7l6 3M10-8L4-4', colors.ink, 2.2)
+      .fill('M-6 1h13l-2 5-2-3-3 4-2-4-3 3z', tone(colors.snow, shade), 1.4);
   },
   fur(pen: Pen, _: string, shade: number): void {
     pen.fill(
