@@ -73,6 +73,26 @@ it('the buttons fold; what is folded has one dot, until the panel is opened anew
   ]);
 });
 
+it('a poster comes to those who stay, waits for who goes, and is through with a tap', async () => {
+  const { specialAdGroup: slot } = panel;
+  const seconds = () => slot.visible && Number.parseInt(slot.specialAdTimeLabel.text, 10);
+  while (!slot.visible) await game.pass(1000);
+  await game.pass(5000);
+  const before = seconds();
+  expect(before).toBeLessThan(12);
+  GameScene.SetShowState(GameMapType.Fight);
+  await game.pass(8000);
+  GameScene.SetShowState(GameMapType.MainCity);
+  await game.pass(300);
+  expect(seconds()).toBe(before);
+  const { source } = slot.specialAdImage;
+  await game.tap(slot.specialAdImage);
+  expect([slot.visible, GG.ViewManager.isShow('ShiZhuanMainPanel')]).toEqual([false, true]);
+  GG.ViewManager.close('ShiZhuanMainPanel');
+  while (!slot.visible) await game.pass(1000);
+  expect(slot.specialAdImage.source).not.toBe(source);
+});
+
 it('arrows tell where the city goes on', async () => {
   GG.MessageCenter.dispatch(MessageDef.NEW_MAIN_CITY_SCROLLER, false, true);
   await game.pass(100);

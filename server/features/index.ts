@@ -14,6 +14,7 @@ import { idleIncome } from './income';
 import { login } from './login';
 import { notices } from './notices';
 import { people } from './people';
+import { posters } from './posters';
 import { raid } from './raid';
 import { role } from './role';
 import { schedule } from './schedule';
@@ -35,6 +36,7 @@ export const features: readonly Feature[] = [
   generals,
   shop,
   notices,
+  posters,
   people,
   idleIncome,
   raid,

@@ -1,4 +1,4 @@
-import { colors, entry, icon, mark, type Pictures, strip, tone } from '../kinds';
+import { banner, colors, entry, icon, mark, type Pictures, strip, tone } from '../kinds';
 
 const { amber, bronze, gold, jade, plum, river, stone, vermilion } = colors;
 
@@ -19,4 +19,6 @@ export const pictures: Pictures = {
   ui_zjm_zzhl: entry('至尊豪礼', 'throne-king', gold),
   ui_zjm_kaiqishijian: strip(tone(vermilion, -0.8), 88, 22),
   ui_zjm_kaiqishijian2: strip(tone(jade, -0.8), 88, 22),
+  ui_ggt_1065: banner('换上锦袍', 'robe', plum, 300, 150),
+  ui_ggt_34: banner('名扬天下', 'banner', vermilion, 300, 150),
 };

@@ -25,7 +25,7 @@ const TianJiangBoxSkin = skin(
   { touchEnabled: false, touchThrough: true },
   group(
     'infoGp',
-    { left: 52, bottom: 350, width: 250, height: 140, touchEnabled: false, touchChildren: false },
+    { left: 52, bottom: 440, width: 250, height: 140, touchEnabled: false, touchChildren: false },
     image({ source: 'ui_input_bg', ...whole }),
     column(
       { left: 14, verticalCenter: 0, gap: 6 },
@@ -44,7 +44,7 @@ const TianJiangBoxSkin = skin(
     height: 48,
     touchEnabled: true,
   }),
-  image('btnPick', { source: 'ui_tjbw_icon_cj', left: 312, bottom: 378, width: 84, height: 84, touchEnabled: true }),
+  image('btnPick', { source: 'ui_tjbw_icon_cj', left: 312, bottom: 468, width: 84, height: 84, touchEnabled: true }),
   part(ProgressBar)('proBar', { horizontalCenter: 0, verticalCenter: 90, width: 220, height: 22, visible: false }),
 );
 

@@ -23,6 +23,7 @@ import { iconHost } from '../../icons/iconHost';
 import { showWaitingPoster, waitingPosters } from '../../levelPosters';
 import { cityLineView } from './CityLineView';
 import { activityIconRows, platformRows, topIcons, worldEventIcons } from './cityIcons';
+import { posterSlot } from './PosterSlot';
 import { foldedDot, foldMark, sideButton } from './sideButtons';
 
 /** Distance of the side buttons, and the time in which they slide. */
@@ -60,6 +61,7 @@ const GameCityPanelSkin = skin(
     grid('topGouond2', { percentWidth: 100, horizontalGap: 4, justify: 'end' }),
   ),
   group('btnSS', { ...fold, right: 4, top: 62 }, foldMark('imgSS'), foldedDot('imgAllRuleRedPoint')),
+  posterSlot('specialAdGroup', { right: 8, bottom: 400 }),
   sideButton('btnChat', { left: 8, bottom: 250, icon: 'ui_zc_liaotian', label: '聊天' }),
   sideButton('achievementBtn', { left: 8 + step, bottom: 250, icon: 'ui_zc_chengjiu', label: '成就' }),
   group(
@@ -103,12 +105,14 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     this.friendRank.visible = this.othreOpen && hasFriendRanking();
     this.hints.play();
     this.cityLine.DoOpen();
+    this.specialAdGroup.DoOpen();
     this.openIcons();
     this._offerLoginGift();
   }
 
   override OnClose(): void {
     this.cityLine.DoClose();
+    this.specialAdGroup.DoClose();
     if (GG.ViewManager.isShow('BagMenuPanel')) GG.ViewManager.close('BagMenuPanel');
   }
 
