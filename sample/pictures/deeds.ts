@@ -9,7 +9,7 @@ export const deeds: readonly (readonly [words: string, signs: readonly SignName[
   ['重击 猛击 强袭 裂地 重创', ['hammer-drop', 'punch-blast', 'mailed-fist'], amber],
   ['冲锋 突击 突袭 突进 冲阵 七进七出', ['charging-bull', 'cavalry', 'thrust-bend'], amber],
   ['践踏 铁骑 马踏', ['horseshoe', 'mounted-knight', 'trample'], bronze],
-  ['偷袭 背刺 暗杀 刺杀 伏击', ['backstab', 'hooded-assassin', 'cloak-dagger'], plum],
+  ['偷袭 背刺 暗杀 刺杀 伏击 奇袭', ['backstab', 'hooded-assassin', 'cloak-dagger'], plum],
   ['反击 反弹 反伤 还击', ['shield-reflect', 'riposte', 'shield-bounces'], river],
   ['连营 火烧连营', ['burning-forest', 'wildfires'], vermilion],
   ['狙击 命中 百步穿杨 穿杨', ['bullseye', 'archery-target', 'on-target'], jade],
@@ -24,6 +24,8 @@ export const deeds: readonly (readonly [words: string, signs: readonly SignName[
   ['斩将 温酒斩将 过五关斩六将 枭首', ['decapitation', 'sharp-halberd'], vermilion],
   ['单骑 单骑救主 一骑当千 长坂', ['mounted-knight', 'cavalry'], snow],
   ['水淹 决堤', ['flood', 'big-wave'], river],
+  ['劫掠 掠夺 抢掠', ['robber', 'snatch', 'swap-bag'], bronze],
+  ['拔矢 啖睛 瞳', ['eye-target', 'evil-eyes'], vermilion],
   // Defence and healing
   ['防御 格挡 坚守 坚韧 不屈 减伤', ['checked-shield', 'shield-bash', 'rosa-shield'], river],
   ['护盾 金钟罩 铁布衫 护体', ['energy-shield', 'bubble-field', 'lightning-dome'], gold],
@@ -47,8 +49,8 @@ export const deeds: readonly (readonly [words: string, signs: readonly SignName[
   // Strength of the own side
   ['鼓舞 激励 士气 振奋', ['drum', 'rally-the-troops', 'bugle-call'], amber],
   ['祝福 仁德 仁义 恩泽', ['prayer', 'glowing-hands', 'sunbeams'], gold],
-  ['统帅 奸雄 雄主 霸主', ['imperial-crown', 'overlord-helm', 'throne-king'], gold],
-  ['武圣 勇猛 无畏 刚烈 英勇', ['strong-man', 'lion', 'biceps'], vermilion],
+  ['统帅 奸雄 雄主 霸主 坐断', ['imperial-crown', 'overlord-helm', 'throne-king'], gold],
+  ['武圣 勇猛 无畏 刚烈 英勇 骁勇 恶来', ['strong-man', 'lion', 'biceps'], vermilion],
   ['忠诚 义薄云天 忠义', ['hearts', 'sword-tie', 'three-friends'], vermilion],
   ['内功 心法 真元 真气 吐纳', ['meditation', 'inner-self', 'aura'], jade],
   ['身法 轻功 凌波 流离', ['wingfoot', 'acrobatic', 'dodging'], river],
@@ -66,7 +68,9 @@ export const deeds: readonly (readonly [words: string, signs: readonly SignName[
   ['歌舞 一舞 霓裳 舞', ['ballerina-shoes', 'musical-notes', 'spinning-ribbons'], rose],
   ['琴音 琴 笛 箫', ['harp', 'lyre', 'flute'], river],
   ['枭姬 英姿 巾帼', ['swordwoman', 'woman-elf-face'], rose],
+  ['伉俪 夫妻 鸳鸯', ['linked-rings', 'eternal-love'], rose],
   // The heavens
+  ['天罚 天谴 神罚', ['focused-lightning', 'hand-of-god'], gold],
   ['天罡 七星 北斗 天妒', ['star-formation', 'polar-star', 'star-swirl'], gold],
   ['暴雨 骤雨 雨', ['heavy-rain', 'raining'], river],
   ['天地 乾坤 阴阳 太极', ['yin-yang'], jade],
