@@ -7,12 +7,14 @@ interface Kind {
   redDot: number;
   /** Behind the name of the look it names the item. */
   itemName: string;
+  /** The item's `relationsys`: what kind of thing it unlocks. */
+  unlocks: number;
 }
 
 /** The model is a figure or a clip. */
 type Look = readonly [name: string, quality: number, model: string, icon: string, bonus?: string];
 
-const lookOf = ({ firstItem, redDot, itemName }: Kind, first: number, looks: readonly Look[]) =>
+const lookOf = ({ firstItem, redDot, itemName, unlocks }: Kind, first: number, looks: readonly Look[]) =>
   looks.map(([name, quality, model, icon, bonus], index) => ({
     id: first + index,
     name,
@@ -23,9 +25,10 @@ const lookOf = ({ firstItem, redDot, itemName }: Kind, first: number, looks: rea
     item: firstItem + index,
     itemName: name + itemName,
     redDot,
+    unlocks,
   }));
 
-export const rides = lookOf({ firstItem: 211001, redDot: 31, itemName: '缰绳' }, 2, [
+export const rides = lookOf({ firstItem: 211001, redDot: 31, itemName: '缰绳', unlocks: 5 }, 2, [
   ['赤兔', 4, 'horse_3', 'horse_3', '全队速度提升|C:0x58bc58&T:[5]%|'],
   ['的卢', 2, 'horse_4', 'horse_4', '闪避提升|C:0x58bc58&T:[1.5]%|'],
   ['绝影', 3, 'horse_9', 'horse_9', '暴击提升|C:0x58bc58&T:[2]%|'],
@@ -42,35 +45,35 @@ export const rides = lookOf({ firstItem: 211001, redDot: 31, itemName: '缰绳' 
   ],
 ]);
 
-export const halos = lookOf({ firstItem: 212001, redDot: 45, itemName: '灵韵' }, 1, [
+export const halos = lookOf({ firstItem: 212001, redDot: 45, itemName: '灵韵', unlocks: 3 }, 1, [
   ['莲华', 3, 'guang_lv', 'soul_1', '生命提升|C:0x58bc58&T:[3]%|'],
   ['沧澜', 2, 'guang_lan', 'soul_2', '防御提升|C:0x58bc58&T:[2]%|'],
   ['紫霄', 4, 'guang_zi', 'soul_3', '抗暴提升|C:0x58bc58&T:[2.5]%|'],
   ['赤霞', 5, 'guang_hong', 'soul_0', '攻击提升|C:0x58bc58&T:[4]%|'],
 ]);
 
-export const guards = lookOf({ firstItem: 213001, redDot: 40, itemName: '信物' }, 1, [
+export const guards = lookOf({ firstItem: 213001, redDot: 40, itemName: '信物', unlocks: 4 }, 1, [
   ['朱顶鹤', 3, 'he_hong', 'feather_0', '全队攻击提升|C:0x58bc58&T:[2]%|'],
   ['长明灯', 4, 'deng_cheng', 'lantern_4', '全队防御提升|C:0x58bc58&T:[2.5]%|'],
   ['碧羽鹤', 2, 'he_lv', 'feather_1', '全队生命提升|C:0x58bc58&T:[1.5]%|'],
   ['青莲灯', 5, 'deng_lan', 'lantern_2', '全队减伤提升|C:0x58bc58&T:[2]%|'],
 ]);
 
-export const godWeapons = lookOf({ firstItem: 214001, redDot: 39, itemName: '剑魄' }, 1, [
+export const godWeapons = lookOf({ firstItem: 214001, redDot: 39, itemName: '剑魄', unlocks: 7 }, 1, [
   ['青冥', 2, 'shenbing_lv', 'sword_1', '攻击提升|C:0x58bc58&T:[2]%|'],
   ['寒霜', 3, 'shenbing_bing', 'sword_2', '冰刃伤害提升|C:0x58bc58&T:[30]|'],
   ['紫电', 4, 'shenbing_zi', 'sword_3', '惊雷伤害提升|C:0x58bc58&T:[45]|'],
   ['赤霄', 5, 'shenbing_hong', 'sword_0', '烈焰伤害提升|C:0x58bc58&T:[60]|'],
 ]);
 
-export const formations = lookOf({ firstItem: 216001, redDot: 69, itemName: '阵图' }, 1, [
+export const formations = lookOf({ firstItem: 216001, redDot: 69, itemName: '阵图', unlocks: 12 }, 1, [
   ['八门金锁阵', 4, 'zhen_cheng', 'talisman_0', '伤害减免|C:0x58bc58&T:[1]%|'],
   ['天罡北斗阵', 3, 'zhen_lan', 'talisman_2', '命中提升|C:0x58bc58&T:[2]%|'],
   ['九宫连环阵', 5, 'zhen_zi', 'talisman_3', '必杀提升|C:0x58bc58&T:[12]|'],
 ]);
 
 /** Their figures are those of the player in other clothes. */
-export const fashions = lookOf({ firstItem: 215001, redDot: 47, itemName: '衣料' }, 1, [
+export const fashions = lookOf({ firstItem: 215001, redDot: 47, itemName: '衣料', unlocks: 9 }, 1, [
   ['青衫儒士', 2, 'ru', 'robe_1'],
   ['江湖游侠', 3, 'xia', 'robe_7'],
   ['银甲白袍', 4, 'yin', 'robe_2'],

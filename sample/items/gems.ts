@@ -26,11 +26,24 @@ export const gems = kinds.flatMap(({ name, thing, attribute, value, use }, kind)
   })),
 );
 
-export const gemItems = gems.map(({ id, name, quality, thing, use, socket }) =>
+export const gemItems = gems.map(({ id, name, quality, thing, use, socket, level }) =>
   row(id, name, quality, `镶嵌后提升${use}。`, {
     type: ItemType.GEM,
     subType: socket,
     icon: pictureOf(thing, quality),
     RedDot: 15,
+    synthesis: level < levels.length ? 1 : 0,
   }),
 );
+
+/** So many gems make one of the next level. */
+const neededGems = 3;
+
+export const gemRecipes = gems
+  .filter(({ level }) => level < levels.length)
+  .map(({ id }, index) => ({
+    type2: index + 1,
+    kind: 1,
+    consumption: { id, count: neededGems },
+    synthesis: { type: 1, id: id + 1, count: 1 },
+  }));

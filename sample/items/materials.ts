@@ -53,9 +53,12 @@ const others: readonly (readonly [ItemType, ...Material])[] = [
   [ItemType.MW, 201_008, '铭文·破军', 4, 'rune-sword', '镌刻后提升战力。'],
 ];
 
+/** Go-to ids of the windows in which some of them are used. */
+const windows: Readonly<Record<number, number>> = { 200001: 1053, 200002: 1054 };
+
 export const materialItems = [
   ...materials.map(([id, name, quality, thing, desc]) =>
-    row(id, name, quality, desc, { icon: pictureOf(thing, quality) }),
+    row(id, name, quality, desc, { icon: pictureOf(thing, quality), openwindow: windows[id] ?? 0 }),
   ),
   ...pills.map(([name, quality, thing], index) =>
     row(200_051 + index, name, quality, '服用后永久提升属性。', {

@@ -77,11 +77,21 @@ const pieces = equipment.map(({ id, name, quality, desc, type, level, slot }) =>
 
 /** They activate a look or a title, and add stars to it. */
 const appearances = [
-  ...looks.map(({ item, itemName, name, quality, icon, redDot }) =>
-    row(item, itemName, quality, `激活${name}，或为其升星。`, { icon, RedDot: redDot }),
+  ...looks.map(({ id, item, itemName, name, quality, icon, redDot, unlocks }) =>
+    row(item, itemName, quality, `激活${name}，或为其升星。`, {
+      icon,
+      RedDot: redDot,
+      relationsys: unlocks,
+      relationid: id,
+    }),
   ),
-  ...titles.map(({ item, name, quality }) =>
-    row(item, `称号·${name}`, quality, `激活称号${name}。`, { icon: `scroll_${quality}`, RedDot: 12 }),
+  ...titles.map(({ id, item, name, quality }) =>
+    row(item, `称号·${name}`, quality, `激活称号${name}。`, {
+      icon: `scroll_${quality}`,
+      RedDot: 12,
+      relationsys: 8,
+      relationid: id,
+    }),
   ),
 ];
 

@@ -8,6 +8,7 @@ import { items } from './bag';
 import { cards } from './cards';
 import { city } from './city';
 import { clock } from './clock';
+import { crafts } from './crafts';
 import { firstBattle, firstBattleNotice } from './firstBattle';
 import { generals } from './generals';
 import { idleIncome } from './income';
@@ -33,6 +34,7 @@ export const features: readonly Feature[] = [
   role,
   appearance,
   cards,
+  crafts,
   generals,
   shop,
   notices,

@@ -105,6 +105,7 @@ export interface PotentialRow {
 export interface PetSkinRow {
   /** Avatar. */
   pid: number;
+  attrpower?: Attributes;
 }
 
 /** How the light of a weapon grows; the rows rise by `needLevel`. */

@@ -3,6 +3,7 @@ import type { Table } from '../config/tables';
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import { ForgeType } from './constants/ForgeType';
 import type { ForgeMasterRow } from './tables';
@@ -35,6 +36,29 @@ export class ForgeModel extends BaseSystem {
       this._stages = suitforgelv;
       GG.MessageCenter.dispatch(MessageDef.FORGE_GEM_UPDATE);
     });
+  }
+
+  /** Makes so many of what the recipe makes. */
+  SendCompose(type: number, num: number): void {
+    this.Rpc(C2sProtocol.cs_compound, { type, num }, ({ ret, items = [] }) => {
+      if (!ret) {
+        GG.UserTips.InfoTip('合成失败');
+        return;
+      }
+      if (items.length) GG.UserTips.showGetRewardTips(items);
+      else this.ShowRewardTips([{ id: type, count: num }]);
+      GG.MessageCenter.dispatch(MessageDef.COM_UPDATE);
+      GG.MessageCenter.dispatch(MessageDef.ONEKEYCOM_UPDATE);
+    });
+  }
+
+  /** Shows what came of recipes, each carried out so many times. */
+  ShowRewardTips(recipes: readonly { id: number; count: number }[]): void {
+    const gains = recipes.flatMap(({ id, count }) => {
+      const made = GG.Config.SynthesisConfig?.[id]?.synthesis;
+      return made ? { ...made, count: made.count * count } : [];
+    });
+    if (gains.length) GG.UserTips.showGetRewardTips(gains);
   }
 
   /** What an equipment slot gives at a level. Gems have no such rows. */

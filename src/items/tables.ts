@@ -7,6 +7,16 @@ export interface ForgeMasterRow {
   attrs: Attribute[];
 }
 
+/** So many of one item make another. */
+export interface RecipeRow {
+  /** Its own key, which the server is told. */
+  type2: number;
+  /** 1 for gems. */
+  kind?: number;
+  consumption: { id: number; count: number };
+  synthesis: Cost;
+}
+
 /** How an item can be had. */
 export interface GainItemRow {
   /** 1 leads to a shop, 2 to the quick purchase. */
@@ -42,6 +52,11 @@ declare module '../config/tables' {
     DeitySuitcostConfig: Table<{ cost?: readonly Cost[] }>;
     /** By item id. */
     GemConfig: Table<{ level: number; attrs: Attribute[] }>;
+    /** Effects that items of their own unlock. */
+    DivineEffectiveConfig: Table<{ attrs?: Attribute[] }>;
+    SynthesisConfig: Table<RecipeRow>;
+    /** By quality: the ground on which an item is described. */
+    ItemQualityConf: Table<{ QualityBottom: string }>;
     /** Items whose gain is celebrated. */
     GourmetTipsBaseConfig: { id: number[] };
     /**

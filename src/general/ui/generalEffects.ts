@@ -10,7 +10,11 @@ const starEffects = [
 
 /** Surrounds one of the player's generals with the glow of his stars. */
 export function SetGeneralEffect(group: Container, dbid: number): void {
-  const star = GG.GeneralModel.GetActPetInfo(dbid)?.mstar ?? 0;
+  showStarEffect(group, GG.GeneralModel.GetActPetInfo(dbid)?.mstar ?? 0);
+}
+
+/** The glow of so many stars; nothing below six. */
+export function showStarEffect(group: Container, star: number): void {
   const effect = starEffects.find(([from]) => star >= from)?.[1];
   group.visible = effect !== undefined;
   if (effect && group.getChildByName(effect)) return;

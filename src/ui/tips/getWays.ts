@@ -6,9 +6,12 @@ import type { Container } from '../../engine/display/Container';
 import { Touch } from '../../engine/input/touch';
 import { Button } from '../../engine/ui/Button';
 import type { Component } from '../../engine/ui/Component';
+import { Label } from '../../engine/ui/Label';
+import { textSizes } from '../../engine/ui/palette';
 import { image, label } from '../../engine/ui/parts';
 import { skin } from '../../engine/ui/skin';
 import type { GainWay } from '../../items/tables';
+import { UIHelper } from '../widgets/UIHelper';
 
 const WayButtonSkin = skin(
   'WayButtonSkin',
@@ -17,14 +20,31 @@ const WayButtonSkin = skin(
   label('labelDisplay', { look: 'note', horizontalCenter: 0, top: 82, maxWidth: 124, wordWrap: false }),
 ).withStates({ down: { iconDisplay: { alpha: 0.8 } } });
 
-/** Adds a button for each way to an item; where there is none, the fallback. */
-export function addGetWays(itemId: number, container: Container, fallback: Component): void {
+/**
+ * Fills a container with the ways to an item; its parent shows only if there are any. `true` says in words where an item
+ * comes from whose ways are all closed.
+ */
+export function setGetWay(itemId: number, container: Container, fallback?: Component | true): void {
+  const hasWays = addGetWays(itemId, container, fallback === true ? noWay() : fallback);
+  UIHelper.SetVisible(container.parent as Component | null, hasWays);
+}
+
+function noWay(): Label {
+  const text = new Label('通过运营活动获得');
+  text.size = textSizes.note;
+  text.textColor = 0xe5ab47;
+  return text;
+}
+
+/** Adds a button for each way to an item; where there is none, the fallback. Answers whether the item has ways at all. */
+export function addGetWays(itemId: number, container: Container, fallback?: Component): boolean {
   container.removeChildren();
   const { gainWay = [], isRecharge = [] } = GG.Config.GainItemConfig?.[itemId] ?? {};
   const isFree = LocationProperty.UnRecharge();
   for (const [index, way] of gainWay.entries())
     if (!isFree || isRecharge[index] !== 1) container.addChild(makeWay(way));
-  if (!container.numChildren) container.addChild(fallback);
+  if (!container.numChildren && fallback) container.addChild(fallback);
+  return gainWay.length > 0;
 }
 
 function makeWay([name, [goTo], argument, functionId]: GainWay): Button {

@@ -1,0 +1,32 @@
+import { GG } from '../../../core/registry/GG';
+import { button } from '../../../engine/ui/Button';
+import { skinned } from '../../../engine/ui/skin';
+import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { ItemBase } from '../../../ui/widgets/item/ItemBase';
+import { descriptionOf, itemDescription, namedHead, tipWidth } from './itemParts';
+
+const ItemAuctionTipsSkin = popupSkin(
+  'ItemAuctionTipsSkin',
+  { title: '物品', width: tipWidth + 64 },
+  namedHead,
+  itemDescription,
+  button('btnUse', { label: '使用', minWidth: 200 }),
+);
+
+/** Describes something of the bag, and uses one of it. */
+export class ItemAuctionTipsWin extends skinned(PopupView, ItemAuctionTipsSkin) {
+  override OnOpen(store = 0, itemId = 0): void {
+    super.OnOpen();
+    const item = GG.GetItem(itemId);
+    const held = GG.UserBag.getItemByType(store, itemId);
+    this.AddClick(this.btnUse, () => {
+      if (GG.UserBag.sendUseItem(itemId, 1)) this.CloseSelf();
+    });
+    this.icon.setDataByConfig(item);
+    this.lbName.text = item?.name;
+    ItemBase.SetColor(this.lbName, item?.quality ?? 0);
+    this.lbCount.text = `数量：${held?.count ?? 0}`;
+    this.lbLevel.text = '';
+    this.lbDesc.textFlow = descriptionOf(item?.desc);
+  }
+}

@@ -1,0 +1,44 @@
+import { GG } from '../../../core/registry/GG';
+import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
+import { column, grid, row } from '../../../engine/ui/Group';
+import { label } from '../../../engine/ui/parts';
+import type { CommonDialog } from '../../../ui/framework/CommonDialog';
+import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
+
+/** What the descriptions of items are made of. */
+
+/** Of a popup's content. */
+export const tipWidth = 500;
+
+/** The ground tells the quality. */
+export function showQuality(dialog: CommonDialog, quality = 0): void {
+  dialog.setImgBg(GG.Config.ItemQualityConf?.[quality]?.QualityBottom ?? 'ui_dialog_bg');
+}
+
+export const levelText = (level: number): string => (level ? `等级：${level}级` : '');
+
+/** Picture, amount and level. */
+export const itemHead = row(
+  { gap: 20, width: tipWidth, align: 'center' },
+  itemBaseNotName('icon'),
+  column({ gap: 8 }, label('lbCount'), label('lbLevel'), label('lbTime', { look: 'note' })),
+);
+
+/** The same with the name, where the popup has another title. */
+export const namedHead = row(
+  { gap: 20, width: tipWidth, align: 'center' },
+  itemBaseNotName('icon'),
+  column({ gap: 6 }, label('lbName', { look: 'heading', width: 380 }), label('lbCount'), label('lbLevel')),
+);
+
+export const itemDescription = label('lbDesc', { width: tipWidth, lineSpacing: 6 });
+
+export const descriptionOf = (text = '') => TextFlowMaker.generateTextFlow(text);
+
+/** Where it can be had. */
+export const getWays = column(
+  'ways',
+  { gap: 10, align: 'center' },
+  label({ text: '获取途径', look: 'heading' }),
+  grid('wayList', { columns: 4, gap: 4 }),
+);

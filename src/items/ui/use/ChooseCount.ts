@@ -1,0 +1,73 @@
+import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import { Touch } from '../../../engine/input/touch';
+import { clock } from '../../../engine/time/clock';
+import { button } from '../../../engine/ui/Button';
+import { Component } from '../../../engine/ui/Component';
+import { UIEvent } from '../../../engine/ui/events';
+import { label } from '../../../engine/ui/parts';
+import { slider } from '../../../engine/ui/Slider';
+import { part, skin, skinned } from '../../../engine/ui/skin';
+
+/** Between two steps of a button that is held. */
+const pace = 200;
+
+const step = { skinName: 'BlueButtonSkin', minWidth: 0, width: 64, height: 60, bottom: 0 } as const;
+const ChooseCountSkin = skin(
+  'ChooseCountSkin',
+  { width: 500, height: 100 },
+  label('lbCount', { look: 'heading', horizontalCenter: 0, top: 0, wordWrap: false }),
+  button('btnLess', { label: '-', ...step, left: 0 }),
+  slider('slider', { left: 76, right: 76, bottom: 0, height: 60 }),
+  button('btnMore', { label: '+', ...step, right: 0 }),
+);
+
+/** A number from 1 to the most there is, or 0 if there is nothing. */
+export class ChooseCount extends skinned(Component, ChooseCountSkin) {
+  private _most = 0;
+  private _count = 0;
+  private _beat: number | undefined;
+
+  constructor() {
+    super();
+    this.slider.addEventListener(UIEvent.CHANGE, () => this._set(this.slider.value));
+    this._holdToStep(this.btnLess, -1);
+    this._holdToStep(this.btnMore, 1);
+  }
+
+  get count(): number {
+    return this._count;
+  }
+
+  /** Begins with all. */
+  setMost(most: number): void {
+    this._most = this.slider.maximum = most;
+    this._set(most);
+  }
+
+  protected override onRemovedFromStage(): void {
+    super.onRemovedFromStage();
+    this._stop();
+  }
+
+  private _set(count: number): void {
+    this._count = Math.min(Math.max(1, count), this._most);
+    this.slider.value = this._count;
+    this.lbCount.text = `${this._count}/${this._most}`;
+  }
+
+  private _holdToStep(control: DisplayObject, change: number): void {
+    control.addEventListener(Touch.BEGIN, () => {
+      this._stop();
+      this._set(this._count + change);
+      this._beat = clock.every(pace, () => this._set(this._count + change));
+    });
+    for (const end of [Touch.END, Touch.MOVE, Touch.RELEASE_OUTSIDE]) control.addEventListener(end, this._stop, this);
+  }
+
+  private _stop(): void {
+    clock.cancel(this._beat);
+    this._beat = undefined;
+  }
+}
+
+export const chooseCount = part(ChooseCount);
