@@ -24,7 +24,7 @@ export const general = (handler: number, x: number, y: number, more: FightEntity
   handler,
   playerid: own,
   type: 1,
-  cfgid: 11,
+  cfgid: 1101,
   camp: ThingCamp.Blue,
   x,
   y,
@@ -52,7 +52,7 @@ export function sampleTeams(seed: number, perSide: number, life = 4000): TestBat
     const y = 60 + (index % 5) * 90;
     const away = Math.floor(index / 5) * 80;
     const attrs = () => [life, life, 60];
-    battle.add(general(101 + index, 300 - away, y, { cfgid: 11 + (index % 3), attrs: attrs() }));
+    battle.add(general(101 + index, 300 - away, y, { cfgid: 1101 + (index % 3), attrs: attrs() }));
     battle.add(monster(201 + index, 1200 + away, y, { monid: 1001 + (index % 3), attrs: attrs() }));
   }
   battle.fightAlone();

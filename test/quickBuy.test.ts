@@ -5,7 +5,7 @@ import type { ShopGoodsWarn } from '../src/ui/tips/ShopGoodsWarn';
 import type { TipsView } from '../src/ui/tips/TipsView';
 import { startGame } from './client';
 
-const [stone, refineStone, fragment] = [200001, 200002, 240011];
+const [stone, refineStone, fragment] = [200001, 200002, 241101];
 
 test('what is missing can be bought for ingots, up to what the player can pay', async () => {
   const game = await startGame();

@@ -73,7 +73,7 @@ const scenes = {
       const away = Math.floor(index / 5) * 80;
       const attrs = () => [900, 900, 60];
       records.push(
-        ThingInfo.create(general(101 + index, 400 - away, y, { cfgid: 11 + (index % 3), attrs: attrs() })),
+        ThingInfo.create(general(101 + index, 400 - away, y, { cfgid: 1101 + (index % 3), attrs: attrs() })),
         ThingInfo.create(
           monster(201 + index, 950 + away, y, {
             monid: 1001 + (index % 4),
@@ -113,10 +113,10 @@ const scenes = {
         shows: { ...shows, sex: 1, shows: [0, 0, 0, 0, 0, 1002, 1] },
       }),
       ThingInfo.create(named(general(3, 130, top + 220), '关羽', 1)),
-      ThingInfo.create(named(general(4, 300, top + 220, { cfgid: 13 }), '赵云')),
+      ThingInfo.create(named(general(4, 300, top + 220, { cfgid: 1103 }), '赵云')),
       ThingInfo.create({ ...monster(5, 560, top + 220, { type: 3, monid: 1004 }), camp: ThingCamp.Red }),
       ThingInfo.createCityNpc(6, {
-        npcid: 30013,
+        npcid: 31103,
         npcname: '诸葛亮',
         functionname: '阵法',
         npcpos: [1, Math.floor((top + 470) / 64)],

@@ -1,7 +1,7 @@
 import { ItemType, ItemUseType } from '../../src/items/constants/itemKinds';
+import { kinds } from '../generals/list';
 import type { SignName } from '../pictures/kinds';
-import { petBiographyConfig } from '../tables/fighters';
-import { cardOf } from './generals';
+import { cardOf } from './cardIds';
 import { type Item, pictureOf, row } from './row';
 
 const [gold, ingots, training] = [1, 2, 9];
@@ -34,7 +34,7 @@ const random = (id: number, name: string, thing: SignName, quality: number, view
 const choice = (id: number, name: string, thing: SignName, quality: number, useArg: Content[], useType: ItemUseType) =>
   box(id, name, '打开后可从中任选一种。', { thing, quality, useArg, useType });
 
-const cards = Object.keys(petBiographyConfig).map((id) => item(cardOf(Number(id))));
+const cards = kinds.filter(({ quality }) => quality === 4 || quality === 5).map(({ id }) => item(cardOf(id)));
 
 export const boxes = [
   pouch(200011, '小袋铜钱', 'sack', 1, money(gold, 10_000)),
@@ -63,7 +63,7 @@ export const boxes = [
     thing: 'open-treasure-chest',
     quality: 5,
     useType: ItemUseType.TYPE012,
-    view: [money(ingots, 888), item(cardOf(11))],
+    view: [money(ingots, 888), item(cardOf(1104))],
   }),
 
   random(200018, '青铜宝箱', 'chest', 2, [item(200001, 10), item(200002, 8), item(200003, 3)]),

@@ -1,4 +1,5 @@
 import { foeAvatar, foes } from '../campaign';
+import { avatarOf, kinds } from '../generals/list';
 import { bodies, fashionAvatar, fashions, rideAvatar, rides } from '../looks';
 import type { Sample } from '../types';
 
@@ -147,9 +148,9 @@ export const ActionDesConfig: Actions = {
   // The same two on horseback.
   10011: avatar(10011, 'nanzhujue_qi', { ...basics, ...heroic }, seated),
   10012: avatar(10012, 'nvzhujue_qi', { ...basics, ...heroic }, seated),
-  30011: avatar(30011, 'zhaoyun', { ...basics, ...heroic }),
-  30012: avatar(30012, 'guanyu', { ...basics, ...heroic }),
-  30013: avatar(30013, 'zhugeliang', { ...basics, ...heroic }),
+  ...Object.fromEntries(
+    kinds.map(({ id, figure }) => [avatarOf(id), avatar(avatarOf(id), figure, { ...basics, ...heroic })]),
+  ),
   ...Object.fromEntries(
     foes.map((foe) => {
       const id = foeAvatar(foe);

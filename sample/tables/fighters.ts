@@ -28,31 +28,7 @@ export const playerBiographyConfig: Sample<'playerBiographyConfig'> = {
   1: { actionid: 10012, stanceactionid: 10002, icon: 'nvzhujue', ...player },
 };
 
-export const petBiographyConfig: Sample<'petBiographyConfig'> = {
-  11: {
-    name: '赵云',
-    icon: 'zhaoyun',
-    tjicon: 'zhaoyun',
-    actionid: 30011,
-    ms: 320,
-    skill: [11, 13],
-    attack,
-    atttype: 1,
-  },
-  12: { name: '关羽', icon: 'guanyu', tjicon: 'guanyu', actionid: 30012, ms: 280, skill: [11, 12], attack, atttype: 2 },
-  13: {
-    name: '诸葛亮',
-    icon: 'zhugeliang',
-    tjicon: 'zhugeliang',
-    actionid: 30013,
-    ms: 260,
-    skill: [13],
-    attack,
-    atttype: 3,
-  },
-};
-
-export const PetSkinConfig: Sample<'PetSkinConfig'> = { 1101: { pid: 30011 } };
+export const PetSkinConfig: Sample<'PetSkinConfig'> = { 110101: { pid: 31101 } };
 
 /** In percent. Figures that are called bosses are tall by themselves. */
 const sizeOf = (figure: string, rank: number): number => [100, 100, 120, figure.endsWith('_boss') ? 110 : 150][rank]!;

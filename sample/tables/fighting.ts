@@ -62,9 +62,9 @@ export const GuideFightConfig: Sample<'GuideFightConfig'> = {
   time: 120,
   birthpos: [7, 12],
   generals: [
-    { id: 11, hp: 9000, lv: 60, gp: 3, gl: 50, hurt: 260 },
-    { id: 12, hp: 9000, lv: 60, gp: 2, gl: 50, hurt: 260 },
-    { id: 13, hp: 7000, lv: 60, gp: 1, gl: 50, hurt: 300 },
+    { id: 1101, hp: 9000, lv: 60, gp: 3, gl: 50, hurt: 260 },
+    { id: 1102, hp: 9000, lv: 60, gp: 2, gl: 50, hurt: 260 },
+    { id: 1103, hp: 7000, lv: 60, gp: 1, gl: 50, hurt: 300 },
   ],
   player: { hp: 12000, ride: 1, hurt: 320 },
   monsters: {

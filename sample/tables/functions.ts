@@ -27,11 +27,16 @@ const iconLevels: readonly [id: number, level: number][] = [
   [112, 35], // the auction house
 ];
 
+/** Places of the formation: first those of the battle line. */
+export const placesOfGenerals = [3001, 3002, 3003, 3004, 3005, 3006, 3007, 3008, 3009, 3010];
+const placeLevels = [0, 0, 0, 12, 22, 30, 35, 40, 45, 50];
+
 /** When functions open. One that has no row is open from the start. */
 export const FuncOpenConfig: Sample<'FuncOpenConfig'> = {
   [fashions]: { id: fashions, conditionkind: Level, conditionnum: 10, opencondition: '10级开启' },
   [titles]: { id: titles, conditionkind: Level, conditionnum: 20, opencondition: '20级开启' },
   [deityEquipment]: { id: deityEquipment, conditionkind: OpenDay, conditionnum: 2, opencondition: '开服第2天开启' },
+  ...Object.fromEntries(placesOfGenerals.map((id, place) => [id, atLevel(id, placeLevels[place]!)])),
   ...Object.fromEntries(iconLevels.map(([id, level]) => [id, atLevel(id, level)])),
 };
 

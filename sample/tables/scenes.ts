@@ -30,8 +30,8 @@ export const CityBaseConfig: Sample<'CityBaseConfig'> = { maincityid: 20001, god
 export const CityXStateConfig: Sample<'CityXStateConfig'> = { 1: { range: 20 }, 2: { range: 50 }, 3: { range: 100 } };
 
 export const CityNpcConfig: Sample<'CityNpcConfig'> = {
-  1: { npcid: 30012, npcpos: [19, 11], npcname: '关羽', functionname: '守将' },
-  2: { npcid: 30013, npcpos: [25, 11], npcname: '诸葛亮', functionname: '军师' },
+  1: { npcid: 31102, npcpos: [19, 11], npcname: '关羽', functionname: '守将' },
+  2: { npcid: 31103, npcpos: [25, 11], npcname: '诸葛亮', functionname: '军师' },
 };
 
 export const TreasureBoxConfig: Sample<'TreasureBoxConfig'> = { showtime: 3, maxcnt: 20, roundnum: 20, roundtime: 180 };

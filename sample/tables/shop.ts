@@ -43,7 +43,7 @@ export const GainItemConfig: Sample<'GainItemConfig'> = {
 };
 
 export const StoreBaseConfig: Sample<'StoreBaseConfig'> = { commonShop: [1], specialShop: [1] };
-export const GourmetTipsBaseConfig: Sample<'GourmetTipsBaseConfig'> = { id: [230011] };
+export const GourmetTipsBaseConfig: Sample<'GourmetTipsBaseConfig'> = { id: [231101] };
 export const BagBaseConfig: Sample<'BagBaseConfig'> = { baseSize: 100, rowSize: 5, exceed: 90 };
 export const BagExpandConfig: Sample<'BagExpandConfig'> = Object.fromEntries(
   Array.from({ length: 20 }, (_, row) => [row + 1, { cost: 20 + 10 * row }]),

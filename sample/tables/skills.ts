@@ -1,7 +1,8 @@
+import { generalSkills, jointSkills } from '../generals/skills';
 import type { Sample } from '../types';
 
 /** Styles of skills, as far as these rows need them. */
-const [Plain, Big, Joint, Book, Bagua, Chop] = [1, 2, 3, 5, 8, 9];
+const [Plain, Big, Book, Bagua, Chop] = [1, 2, 5, 8, 9];
 
 const normal = (actionkey: string, effect: number) => ({
   isnorattack: 1,
@@ -59,32 +60,8 @@ export const SkillsConfig: Sample<'SkillsConfig'> = {
     showImg: '13',
     desc: '聚拢敌人，再以剑气击退。',
   },
-  21: {
-    style: Joint,
-    actionid: 40201,
-    actionkey: 'joint',
-    cd: 30000,
-    actions: [[105]],
-    useRate: 1,
-    skinname: '桃园结义',
-    quality: 5,
-    icon: '21',
-    showImg: '桃园结义',
-    desc: '并肩作战，横扫全场。',
-  },
-  22: {
-    style: Joint,
-    actionid: 40203,
-    actionkey: 'joint',
-    cd: 36000,
-    actions: [[106]],
-    useRate: 1,
-    skinname: '卧龙出山',
-    quality: 5,
-    icon: '22',
-    showImg: '卧龙出山',
-    desc: '召来寒冰，将敌人困在原地。',
-  },
+  ...jointSkills,
+  ...generalSkills,
   31: {
     style: Book,
     actionid: 40202,

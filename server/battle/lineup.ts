@@ -1,4 +1,5 @@
-import { MonstersConfig, petBiographyConfig, playerBiographyConfig } from '../../sample/tables/fighters';
+import { MonstersConfig, playerBiographyConfig } from '../../sample/tables/fighters';
+import { petBiographyConfig } from '../../sample/tables/generals';
 import { SkillsConfig } from '../../sample/tables/skills';
 import type { Sproto } from '../../src/net/schema';
 import { AttributeType, ThingCamp } from '../../src/scene/things/constants/things';
@@ -13,7 +14,7 @@ import type { Entity } from './rules';
 const [isPlayer, isGeneral, isMonster, isBoss] = [0, 1, 2, 3];
 const bossKind = 3;
 /** Two and two they have a joint skill. */
-export const generals = [11, 12, 13];
+export const generals = [1111, 1113, 1114];
 /** Skills that the player has beside his own: two joint ones, the bagua card's, what follows hits in a row, books. */
 const battleSkills = [21, 22, 41, 51];
 const books = [32, 33];

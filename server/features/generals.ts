@@ -1,4 +1,4 @@
-import { petBiographyConfig } from '../../sample/tables/fighters';
+import { petBiographyConfig } from '../../sample/tables/generals';
 import { ItemConfig } from '../../sample/tables/items';
 import { ItemType } from '../../src/items/constants/itemKinds';
 import type { Sproto } from '../../src/net/schema';

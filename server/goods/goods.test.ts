@@ -5,7 +5,7 @@ import { createTestServer, TestClient } from '../testing';
 import { freeCells, itemCount, removeItem } from './bag';
 import { exchange, give, pay } from './trade';
 
-const [stone, refineStone, pouch, fragments, card] = [200001, 200002, 200011, 240011, 230011];
+const [stone, refineStone, pouch, fragments, card] = [200001, 200002, 200011, 241111, 231111];
 const clothes = 100100;
 const gold = (count: number) => ({ type: 0, id: 1, count });
 const item = (id: number, count: number) => ({ type: 1, id, count });
@@ -105,7 +105,7 @@ it('keeps a reward that finds no room until there is some', () => {
 it('makes a general of a card', () => {
   command(`item ${card}`);
   expect(client.request('cs_pet_active', { id: card })).toEqual({ ret: true });
-  expect(client.last('sc_pet_update')!.petinfo).toMatchObject({ petid: 11, dbid: 4, level: 1 });
+  expect(client.last('sc_pet_update')!.petinfo).toMatchObject({ petid: 1111, dbid: 4, level: 1 });
   expect(client.request('cs_pet_active', { id: card })).toEqual({});
   expect(client.request('cs_pet_active', { id: stone })).toEqual({ ret: false });
 });

@@ -169,6 +169,8 @@ export interface PetRelationRow {
 
 /** What breaking a limit adds to a skill. */
 export interface LimitBreachRow {
+  /** 1 by stars, 2 by treasures. */
+  type?: number;
   /** Stars of the general, or quality of his treasure. */
   star: number;
   desc?: string;

@@ -10,7 +10,7 @@ import { S2cProtocol as S2c } from '../net/ids/s2c';
 import { BagType } from './constants/BagType';
 import { UserBag } from './UserBag';
 
-const [stone, book, card, ride] = [200001, 200015, 230011, 161100];
+const [stone, book, card, ride] = [200001, 200015, 231101, 161100];
 const weapon = 0;
 let game: TestActor;
 let cards: number[];

@@ -156,7 +156,7 @@ describe('what happened elsewhere', () => {
     act(SCFightType.Attack, 77, 1);
     act(SCFightType.Run, 6, 99);
     expect(log.map((line) => line.split(' ').slice(1, -1).join(' '))).toEqual([
-      '1  avatarID  30011  not find skill id  77',
+      '1  avatarID  31101  not find skill id  77',
       '未识别的Entity handler: 99',
     ]);
   });

@@ -24,8 +24,8 @@ describe('a fighter', () => {
   it.each([
     ['the player', { type: 0, playerid: own }, ThingType.Player, '10001', 0.36],
     ['another sex', { type: 0, shows: { sex: 1 } }, ThingType.Player, '10002', 0.3],
-    ['a general', general(1, 0, 0), ThingType.General, '30011', 0.32],
-    ['a general in a skin', general(1, 0, 0, { cfgid: 12, heroSkin: 1101 }), ThingType.General, '30011', 0.28],
+    ['a general', general(1, 0, 0), ThingType.General, '31101', 0.32],
+    ['a general in a skin', general(1, 0, 0, { cfgid: 1102, heroSkin: 110101 }), ThingType.General, '31101', 0.28],
     ['a monster', monster(1, 0, 0), ThingType.Monster, '20001', 0.2],
     ['of an unknown kind', { type: 9, monid: 1004 }, ThingType.None, '20004', 0.2],
     ['nobody knows', { type: 2, monid: 5 }, ThingType.Monster, '20001', 0.3],
@@ -58,11 +58,16 @@ it('things of the other maps', () => {
   const { Blue, Red } = ThingCamp;
   const hero = ThingInfo.createHang(0, Blue, 10, 20, Player, { handler: own, shows: { shows: [] } });
   const shows: number[] = [];
-  shows[RoleShowType.Fashion] = 1101;
-  const helper = ThingInfo.createHang(12, Blue, 10, 20, General, shows);
+  shows[RoleShowType.Fashion] = 110101;
+  const helper = ThingInfo.createHang(1102, Blue, 10, 20, General, shows);
   const foe = ThingInfo.createHangMonster(5, { monid: 1001 }, 2, 3);
   expect([hero.handler, hero.type, hero.buff.state, hero.skill!.findSkill(11)?.id]).toEqual([own, Player, 4, 11]);
-  expect([helper.handler, helper.avatarId, helper.isSelf, helper.skill!.attackSpace]).toEqual([12, '30011', true, 150]);
+  expect([helper.handler, helper.avatarId, helper.isSelf, helper.skill!.attackSpace]).toEqual([
+    1102,
+    '31101',
+    true,
+    150,
+  ]);
   expect([foe.initX, foe.initY, foe.camp, foe.isSelf]).toEqual([160, 224, Red, false]);
   const city = { playerid: 8, x: 1, y: 2, shows: { sex: 1 } };
   expect(ThingInfo.createActivity(city, FightType.Nmrq)).toMatchObject({ type: PlayerActivity, scaleX: 0.5 });

@@ -56,7 +56,7 @@ async function pass(milliseconds = 200): Promise<void> {
 const find = <T extends DisplayObject>(type: abstract new (...args: never[]) => T): T[] =>
   view.children.filter((child) => child instanceof type) as T[];
 
-const wear = (halo: number, ride = 0, guard = 0) => view.loadAvatar('30011', undefined, 0, 0, -1, ride, halo, guard);
+const wear = (halo: number, ride = 0, guard = 0) => view.loadAvatar('31101', undefined, 0, 0, -1, ride, halo, guard);
 
 describe('a figure in a window', () => {
   it('is loaded once; a part that changes alone leaves the others as they are', async () => {
@@ -69,15 +69,15 @@ describe('a figure in a window', () => {
     expect([find(ArmatureDisplay)[0], find(RideAvatarView)[0], find(MovieClip).length]).toEqual([body, ride, 2]);
     wear(1, 0, 1);
     expect([find(RideAvatarView).length, body.y]).toEqual([0, 0]);
-    view.loadAvatar('30012');
+    view.loadAvatar('31102');
     await pass();
     expect(find(ArmatureDisplay)[0]).not.toBe(body);
     expect(view.numChildren).toBe(1);
   });
 
   it('shows the last one that was asked for, also when an earlier one comes later', async () => {
-    view.loadAvatar('30012');
-    view.loadAvatar('30011');
+    view.loadAvatar('31102');
+    view.loadAvatar('31101');
     await pass();
     const skeleton = DragonBoneFactory.ins().has('zhaoyun')!.findSkeleton('armatureName');
     expect(find(ArmatureDisplay).map(({ armature }) => armature.skeleton === skeleton)).toEqual([true]);
@@ -86,7 +86,7 @@ describe('a figure in a window', () => {
   it('stands again after an action, and tells so once', async () => {
     const told = vi.fn();
     view.addEventListener(Avatar_Action_Play_Over, told);
-    view.updateGeneral(11, false, 0, 0, -1, 0, 'victory');
+    view.updateGeneral(1101, false, 0, 0, -1, 0, 'victory');
     await pass();
     const [body] = find(ArmatureDisplay);
     expect(body.animation.name).toBe('victory');

@@ -117,7 +117,7 @@ describe('a figure', () => {
     battle.advance(100);
     const display = displayOf(player);
     expect(bodyOf(display).y).toBeLessThan(-30);
-    (player as PlayerView).changeAvatar('30011', 1.5);
+    (player as PlayerView).changeAvatar('31101', 1.5);
     battle.advance(100);
     const body = bodyOf(display);
     const isOther = body.armature.skeleton === factory.has('zhaoyun')!.findSkeleton('armatureName');
@@ -196,7 +196,7 @@ it('a building stands where it belongs, also when its picture is there at once',
 
 it('a battle that ends, and a map that is left, hold no figure any longer', () => {
   for (let index = 0; index < 4; index++) {
-    battle.add(general(101 + index, 300, 100 + index * 60, { cfgid: 11 + (index % 3), attrs: [500, 500, 90] }));
+    battle.add(general(101 + index, 300, 100 + index * 60, { cfgid: 1101 + (index % 3), attrs: [500, 500, 90] }));
     battle.add(monster(201 + index, 700, 100 + index * 60, { attrs: [300, 300, 20] }));
   }
   battle.fightAlone();

@@ -51,7 +51,7 @@ beforeEach(() => {
   });
   Object.assign(GG.GeneralModel, { GetWeaponInfo: nothing, GetWearSkinId: nothing, GetRefineData: nothing });
   Object.assign(GG.actorModel, { level: 10, name: '赵云' });
-  lineUp(11, 12);
+  lineUp(1101, 1102);
   map = drawMap(Array(8).fill('.'.repeat(32)));
   map.monsterSites
     .set(1, cells(12, 14, 16, 18))
@@ -67,8 +67,8 @@ describe('the field of a stage', () => {
     model.init(map, stage());
     const [side, monsters] = added;
     expect(side?.map(({ handler, isSelf }) => [handler, isSelf])).toEqual([
-      [1100 + own, true],
-      [1200 + own, true],
+      [110100 + own, true],
+      [110200 + own, true],
       [own, true],
     ]);
     expect([model.getMainGeneral(), side?.[2]?.avatar.Ride]).toEqual([own, 1]);
@@ -146,18 +146,18 @@ describe('changes of the player’s side', () => {
 
   it('other generals take the field', () => {
     model.init(map, stage());
-    lineUp(13);
+    lineUp(1103);
     change(MessageDef.PET_BATTLE);
-    expect(model.getGenerals()).toEqual([own, 1300 + own]);
+    expect(model.getGenerals()).toEqual([own, 110300 + own]);
   });
 
   it('who dresses anew appears anew where he arrived', () => {
     model.init(map, stage());
     const before = model.findDataByID(own);
     change(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);
-    change(MessageDef.PET_UPDATESKIN, 1100);
+    change(MessageDef.PET_UPDATESKIN, 110100);
     change(MessageDef.PET_UPDATESKIN, 0);
-    expect(added.slice(2).map(([thing]) => thing?.handler)).toEqual([own, 1100 + own]);
+    expect(added.slice(2).map(([thing]) => thing?.handler)).toEqual([own, 110100 + own]);
     expect([model.findDataByID(own) === before, before?.isLeave]).toEqual([false, true]);
   });
 });

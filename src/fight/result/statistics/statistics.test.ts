@@ -21,7 +21,12 @@ beforeEach(() => {
   game.enter({ fbType: FightType.Arena });
   const skills = [1, 21, 31].map((id) => ({ id, index: id === 31 ? 1 : undefined }));
   const player = { handler: 1, playerid: own, type: 0, camp: ThingCamp.Blue, attrs: [100, 100], skills };
-  game.arrive(player, general(11, 0, 0, { cfgid: 11 }), general(12, 0, 0, { ...enemy, cfgid: 12 }), monster(13, 0, 0));
+  game.arrive(
+    player,
+    general(11, 0, 0, { cfgid: 1101 }),
+    general(12, 0, 0, { ...enemy, cfgid: 1102 }),
+    monster(13, 0, 0),
+  );
 });
 
 const hit = (handler: number, target: number, damage: number, skill = 1, type = FightHurtType.Normal) =>
@@ -38,19 +43,19 @@ it('adds up what counts, by fighter, skill and side', () => {
   hit(99, 11, -5);
   const statistics = game.fight.GetBattleStatisticsAssist();
   const map = statistics.GetSelfMap();
-  const [zhao, player] = [map[GeneralSkill]![11]!, map[Player]![16]!];
+  const [zhao, player] = [map[GeneralSkill]![1101]!, map[Player]![16]!];
   expect([zhao.Atk, zhao.Heal, zhao.GetMvpNum(), player.Atk]).toEqual([300, 50, 350, 210]);
   expect([map[CombSKill]![21]!.CombAtk, map[DunShuSkill]![31]!.CombAtk]).toEqual([200, 10]);
-  expect([statistics.GetOtherMap()[GeneralSkill]![12]!.Atk, statistics.GetSelfMaxNum()]).toEqual([5, 350]);
+  expect([statistics.GetOtherMap()[GeneralSkill]![1102]!.Atk, statistics.GetSelfMaxNum()]).toEqual([5, 350]);
 });
 
 it('shows generals who come later too, and forgets all with the next battle', () => {
   const statistics = game.fight.GetBattleStatisticsAssist();
   const list = statistics.GetSelfDataList();
   expect(statistics.GetSelfDataList()).toBe(list);
-  game.arrive(general(14, 0, 0, { cfgid: 13 }));
+  game.arrive(general(14, 0, 0, { cfgid: 1103 }));
   hit(14, 12, -900);
-  expect([statistics.GetSelfDataList().map(({ id }) => id), statistics.GetSelfMaxNum()]).toEqual([[11, 13], 900]);
+  expect([statistics.GetSelfDataList().map(({ id }) => id), statistics.GetSelfMaxNum()]).toEqual([[1101, 1103], 900]);
   game.fight.finishFight();
   expect(statistics.GetSelfMaxNum()).toBe(900);
   game.enter();
@@ -60,15 +65,15 @@ it('shows generals who come later too, and forgets all with the next battle', ()
 it('ranks the five of both sides who dealt most', () => {
   hit(11, 12, -300);
   hit(12, 11, -400);
-  const hero = [{ id: 11 }, { id: 12 }, { id: 13 }];
+  const hero = [{ id: 1101 }, { id: 1102 }, { id: 1103 }];
   const ranking = rankFighters({ hero, role: { sex: 0 } }, { hero });
   expect(ranking.map(({ isSelf, atk, general: of }) => [isSelf, atk, of?.id])).toEqual([
     ...[
-      [false, 400, 12],
-      [true, 300, 11],
+      [false, 400, 1102],
+      [true, 300, 1101],
       [true, 0, undefined],
-      [true, 0, 12],
-      [true, 0, 13],
+      [true, 0, 1102],
+      [true, 0, 1103],
     ],
   ]);
 });

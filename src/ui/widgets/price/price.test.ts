@@ -74,6 +74,6 @@ test('tells where an item can be had', () => {
   const shown = () => (ways.getGroup.children as Label[]).filter(({ visible }) => visible).map(({ text }) => text);
   ways.SetId(200001);
   expect(shown()).toEqual(['元宝商城', '材料副本', '每日活动']);
-  ways.SetId(230011);
+  ways.SetId(231101);
   expect(shown()).toEqual(['暂无']);
 });
