@@ -40,29 +40,36 @@ export const pairs: readonly Pair[] = (
   text: blow,
 }));
 
-/** Groups who strengthen each other by their stars. */
-export const yokes = [
-  '赵云 关羽 张飞 马超 黄忠',
-  '孙权 孙策 孙尚香',
-  '周瑜 鲁肃 吕蒙 陆逊',
-  '张辽 徐晃 张郃 乐进 于禁',
-  '颜良 华雄 高顺',
-].map(idsOf);
-
-interface LineUp {
+interface Group {
+  name: string;
   team: readonly number[];
+}
+
+/** Groups who strengthen each other by their stars. */
+export const yokes: readonly Group[] = (
+  [
+    ['五虎上将', '赵云 关羽 张飞 马超 黄忠'],
+    ['江东孙氏', '孙权 孙策 孙尚香'],
+    ['东吴都督', '周瑜 鲁肃 吕蒙 陆逊'],
+    ['五子良将', '张辽 徐晃 张郃 乐进 于禁'],
+    ['悍将争锋', '颜良 华雄 高顺'],
+  ] as const
+).map(([name, names]) => ({ name, team: idsOf(names) }));
+
+interface LineUp extends Group {
+  /** Whose trait is rewarded, too; 0 for none. */
   camp: number;
 }
 
 export const lineUps: readonly LineUp[] = (
   [
-    ['关平 黄月英 廖化 周仓 王平', 1],
-    ['黄盖 周泰 鲁肃 丁奉 潘璋', 2],
-    ['曹仁 乐进 李典 于禁 文聘', 3],
-    ['高顺 颜良 华雄 纪灵 李傕', 4],
-    ['刘备 关羽 张飞 赵云 诸葛亮', 0],
-    ['周瑜 孙权 孙策 陆逊 吕蒙', 0],
-    ['曹操 司马懿 郭嘉 张辽 典韦', 0],
-    ['吕布 貂蝉 左慈 华佗 董卓', 0],
+    ['蜀中新锐', '关平 黄月英 廖化 周仓 王平', 1],
+    ['江东儿郎', '黄盖 周泰 鲁肃 丁奉 潘璋', 2],
+    ['曹魏精兵', '曹仁 乐进 李典 于禁 文聘', 3],
+    ['群雄并起', '高顺 颜良 华雄 纪灵 李傕', 4],
+    ['桃园英杰', '刘备 关羽 张飞 赵云 诸葛亮', 0],
+    ['江东霸业', '周瑜 孙权 孙策 陆逊 吕蒙', 0],
+    ['魏武挥鞭', '曹操 司马懿 郭嘉 张辽 典韦', 0],
+    ['乱世群英', '吕布 貂蝉 左慈 华佗 董卓', 0],
   ] as const
-).map(([names, camp]) => ({ team: idsOf(names), camp }));
+).map(([name, names, camp]) => ({ name, team: idsOf(names), camp }));

@@ -78,6 +78,17 @@ export const levelRows = (quality: number) =>
 const stages = Array.from({ length: highestLevel / 10 }, (_, stage) => stage);
 const skills = [0, 1, 2, 3, 4];
 
+const talents = ['骁勇', '坚韧', '铁骨', '神力', '不屈', '战意', '无畏', '破军'];
+
+function talentOf(place: number) {
+  const [life, attack] = [800 + 400 * place, 30 + 15 * place];
+  return {
+    talentname: talents[place],
+    talentdes: `生命提高|C:0x58bc58&T:${life}|，攻击提高|C:0x58bc58&T:${attack}|`,
+    unlocktalent: attributes(life, attack, 0),
+  };
+}
+
 export const stageRows = (quality: number) =>
   Object.fromEntries(
     stages.map((stage) => [
@@ -91,7 +102,7 @@ export const stageRows = (quality: number) =>
           20 * stage * worth(quality),
           12 * stage * worth(quality),
         ),
-        ...(stage % 5 === 0 && stage > 0 && { unlocktalent: attributes(1000, 40, 25) }),
+        ...(stage % 3 === 2 && talentOf((stage - 2) / 3)),
         // Each stage raises the next skill.
         skillLv: skills.map((skill) => 1 + Math.max(0, Math.floor((stage - skill) / skills.length))),
       },

@@ -128,7 +128,10 @@ export const PetCombinationUpgradeConfig: Sample<'PetCombinationUpgradeConfig'> 
 );
 
 export const petRelationConfig: Sample<'petRelationConfig'> = Object.fromEntries(
-  yokes.map((team, index) => [index + 1, { id: index + 1, team, maxlevel: [12, 12] }]),
+  yokes.map(({ team }, index) => {
+    const names = { name: `ui_wjjb_mz${index + 1}`, pic: `ui_wjjb_tu${index + 1}` };
+    return [index + 1, { id: index + 1, team, maxlevel: [12, 12], ...names }];
+  }),
 );
 export const petRelationAttrConfig: Sample<'petRelationAttrConfig'> = Object.fromEntries(
   yokes.map((_, index) => [
@@ -137,10 +140,11 @@ export const petRelationAttrConfig: Sample<'petRelationAttrConfig'> = Object.fro
       [0, 1].map((group) => [
         group,
         Object.fromEntries(
-          Array.from({ length: 10 }, (__, step) => [
-            step + 3,
-            { attr: [bonus(group ? Attack : Life, (group ? 30 : 500) * (step + 1), 1)] },
-          ]),
+          Array.from({ length: 10 }, (__, step) => {
+            const value = (group ? 30 : 500) * (step + 1);
+            const attrDesc = `人物${group ? '攻击' : '生命'}+${value}`;
+            return [step + 3, { star: step + 3, attr: [bonus(group ? Attack : Life, value, 1)], attrDesc }];
+          }),
         ),
       ]),
     ),
@@ -148,7 +152,10 @@ export const petRelationAttrConfig: Sample<'petRelationAttrConfig'> = Object.fro
 );
 
 export const PetRecommendationConfig: Sample<'PetRecommendationConfig'> = Object.fromEntries(
-  lineUps.map(({ team, camp }, index) => [index + 1, { id: index + 1, team, ...(camp && { zhenying: camp }) }]),
+  lineUps.map(({ team, camp }, index) => {
+    const rewards = { reward: ingots(camp ? 100 : 500), ...(camp && { zhenying: camp, campreward: ingots(50) }) };
+    return [index + 1, { id: index + 1, team, teamname: `ui_zrtj_mz${index + 1}`, ...rewards }];
+  }),
 );
 
 /** What the camps of the battle line give, in hundredths of a percent: three of one, three and two, and so on. */
@@ -158,6 +165,24 @@ const lineUpBonuses = [500, 800, 1000, 1500, 800, 1200, 1500, 2000, 1200].map((v
   bonus(MoreDefence, value / 2, 0),
 ]);
 const camps = ['shuguo', 'wuguo', 'weiguo', 'qun', 'shenguo'];
+
+const traits = [
+  ['仁德', '上阵蜀国武将越多，全队回复的生命越多。每名蜀国武将使治疗提高|C:0x58bc58&T:3%|。'],
+  ['烈焰', '上阵吴国武将越多，火焰造成的伤害越高。每名吴国武将使技能伤害提高|C:0x58bc58&T:3%|。'],
+  ['铁壁', '上阵魏国武将越多，全队受到的伤害越少。每名魏国武将使伤害减免提高|C:0x58bc58&T:3%|。'],
+  ['乱世', '上阵群雄武将越多，暴击越猛。每名群雄武将使暴击伤害提高|C:0x58bc58&T:5%|。'],
+  ['神威', '神将可与任何国家的武将并肩作战，并使全队攻击提高|C:0x58bc58&T:5%|。'],
+] as const;
+
+/** By star, as everywhere else. */
+const handbookFrames = [
+  [[1, 2], 'lvse'],
+  [[3], 'lanse'],
+  [[4], 'zise'],
+  [[5], 'chengse'],
+  [[6, 7, 8, 9, 10], 'hongse'],
+  [[11, 12, 13, 14, 15, 16, 17, 18, 19, 20], 'fense'],
+].map(([star, color]) => ({ star: star as number[], Icon: `ui_wjzm2_kuan_${color}1` }));
 
 export const petbaseConfig: Sample<'petbaseConfig'> = {
   zhenrongShow: 1,
@@ -169,6 +194,13 @@ export const petbaseConfig: Sample<'petbaseConfig'> = {
   ...Object.fromEntries(placesOfGenerals.map((id, place) => [`position${place + 1}`, id])),
   ...Object.fromEntries(lineUpBonuses.map((list, index) => [`lineup${index + 1}`, list])),
   ...Object.fromEntries(camps.map((camp, index) => [`campIcon${index + 1}`, `ui_wjlb_gj_${camp}`])),
+  ...Object.fromEntries(traits.map(([name], index) => [`campName${index + 1}`, name])),
+  ...Object.fromEntries(traits.map(([, text], index) => [`campDes${index + 1}`, text])),
+  ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((quality) => [`quality${quality}`, handbookFrames])),
+  wujiangReset: ingots(50),
+  rowSize: 10,
+  costSize: ingots(100),
+  starLImit: 2,
   mark: camps.map((camp, index) => [index + 1, [`ui_wjlb_gj_${camp}`]] as const),
   failtips: '淬炼失败，等级下降',
   transformZhenying: [1, 2, 3, 4],

@@ -78,8 +78,10 @@ export interface PetStageRow {
   levelmax?: number;
   stageitem?: Costs;
   upgradepower?: Attributes;
-  /** Talents that stay for good. */
+  /** A talent that stays for good. */
   unlocktalent?: Attributes;
+  talentname?: string;
+  talentdes?: string;
   /** Levels of the five skills. */
   skillLv?: readonly number[];
 }
@@ -156,6 +158,11 @@ export interface PetRecommendationRow {
   team: readonly number[];
   /** Camp whose trait is rewarded, too. */
   zhenying?: number;
+  /** Picture of its name. */
+  teamname?: string;
+  reward?: Costs;
+  /** For the trait of the camp. */
+  campreward?: Costs;
 }
 
 /** Generals who strengthen each other by their stars. */
@@ -165,6 +172,15 @@ export interface PetRelationRow {
   team?: readonly number[];
   /** The highest stars that count, for the bonus of two and for that of all. */
   maxlevel?: readonly number[];
+  /** Pictures: of its name, and of its members. */
+  name?: string;
+  pic?: string;
+}
+
+export interface YokeStepRow {
+  star?: number;
+  attr?: readonly BonusAttribute[];
+  attrDesc?: string;
 }
 
 /** What breaking a limit adds to a skill. */
@@ -199,7 +215,7 @@ declare module '../config/tables' {
     PetCombinationUpgradeConfig: Table<readonly CombinationLevelRow[]>;
     petRelationConfig: Table<PetRelationRow>;
     /** By group of generals, then 0 for the bonus of two and 1 for that of all, then by star. */
-    petRelationAttrConfig: Table<Table<Table<{ attr?: readonly BonusAttribute[] }>>>;
+    petRelationAttrConfig: Table<Table<Table<YokeStepRow>>>;
     /** By kind, then 0 for what stars do and 1 for what treasures do. */
     petjiexianConfig: Table<Table<Table<LimitBreachRow>>>;
     petbaseConfig: {
@@ -216,8 +232,12 @@ declare module '../config/tables' {
       [position: `position${number}`]: number | undefined;
       /** Attributes that the camps of a line-up give, by the bonus from 1 to 9. */
       [lineup: `lineup${number}`]: readonly BonusAttribute[] | undefined;
-      /** Marks of the camps' traits. */
+      /** Traits of the camps: their marks, names and descriptions. */
       [campIcon: `campIcon${number}`]: string | undefined;
+      [campName: `campName${number}`]: string | undefined;
+      [campDes: `campDes${number}`]: string | undefined;
+      /** Frames in the handbook: by quality of a kind, for each of some stars. */
+      [quality: `quality${number}`]: readonly { star: readonly number[]; Icon: string }[] | undefined;
       /** Marks of camps for generals with a magic crystal. */
       mark?: readonly (readonly [camp: number, icons: readonly string[]])[];
       /** By skill: the stage that opens it. */
@@ -230,6 +250,13 @@ declare module '../config/tables' {
       transformhide?: number;
       tips6?: string;
       reborncost2?: Costs;
+      /** Starting anew from the first level. */
+      wujiangReset?: Costs;
+      /** Room for so many more generals, and its price. */
+      rowSize?: number;
+      costSize?: Costs;
+      /** Lesser kinds gain no stars. */
+      starLImit?: number;
     };
     PetSkinConfig: Table<PetSkinRow>;
     /** By skin, then by its refinement. */

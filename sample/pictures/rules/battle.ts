@@ -1,3 +1,4 @@
+import { pairs } from '../../generals/bonds';
 import { calligraphy } from '../calligraphy';
 import { marks, medallion, plaque, roundFrame, shade } from '../frames';
 import { box, disc, glyph, moved, shape, stroke } from '../ink';
@@ -80,9 +81,7 @@ export const pictures: Pictures = {
   ui_zd_jinengxuan: glowing,
   ui_zd_shizhong: square(26, () => disc(50, 50, 43, snow, 11) + stroke('M50 26v24h18', ink, 10)),
   ui_zd_zhenwang: stamp('阵亡', vermilion, 60, 36),
-  'ui_heji_mz*': joint('合击'),
-  ui_heji_mz1: joint('桃园结义'),
-  ui_heji_mz2: joint('卧龙出山'),
+  ...Object.fromEntries(pairs.map(({ name }, index) => [`ui_heji_mz${index + 1}`, joint(name)])),
   ...Object.fromEntries(cards.map(([name, color]) => [`ui_wjzm2_kuan_${name}2`, frame(color, false, 160, 220)])),
   'ui_guaji_jinbi*': kind(140, 130, (name, w, h) => coins(w, h, Number(name.at(-1)))),
   ui_guaji_xiang: kind(140, 130, (_, w, h) => moved(w * 0.14, h * 0.06, w * 0.0072, things.chest(vermilion))),

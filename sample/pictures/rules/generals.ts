@@ -1,9 +1,16 @@
-import { badge, colors, type Pictures } from '../kinds';
+import { lineUps, yokes } from '../../generals/bonds';
+import { badge, banner, colors, type Pictures, title } from '../kinds';
 
-const { amber, plum, vermilion } = colors;
+const { amber, jade, plum, river, vermilion } = colors;
+const grounds = [jade, vermilion, amber, river, plum];
 
 export const pictures: Pictures = {
   ui_wjzz_a: badge('甲', plum),
   ui_wjzz_s: badge('绝', amber),
   ui_wjzz_ss: badge('神', vermilion),
+  ...Object.fromEntries(lineUps.map(({ name }, index) => [`ui_zrtj_mz${index + 1}`, title(name)])),
+  ...Object.fromEntries(yokes.map(({ name }, index) => [`ui_wjjb_mz${index + 1}`, title(name)])),
+  ...Object.fromEntries(
+    yokes.map(({ name }, index) => [`ui_wjjb_tu${index + 1}`, banner(name, 'three-friends', grounds[index])]),
+  ),
 };
