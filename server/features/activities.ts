@@ -19,7 +19,10 @@ const rewards: readonly ActivityRewardRow[] = [1, 2, 3].map((index) => ({ index,
 const running: readonly Activity[] = [
   { type: 4, show: { id: 201, actGroup: 2, mainIcon: 'ui_A_kfhd', showendtime: true, openLV: 6 }, days: 7 },
   { type: 79, show: { id: 101, actGroup: 1, mainIcon: 'ui_zjm_thzl_thzl', ischarge: true, openLV: 18 } },
-  { type: 79, show: { id: 102, actGroup: 1, ischarge: true, openLV: 22, param: { typeText: 'RushTop' } } },
+  {
+    type: 79,
+    show: { id: 102, actGroup: 1, ischarge: true, openLV: 22, relationJump: 4021, param: { typeText: 'RushTop' } },
+  },
   { type: 19, show: { id: 1901, ischarge: true, openLV: 14 }, rewards: [{ index: 1, icon: 'ui_zjm_syth' }] },
   { type: 3, show: { id: 301, ischarge: true, openLV: 10 }, rewards },
   { type: 9, show: { id: 901, actGroup: 1001, mainIcon: 'ui_zjm_czzk', ischarge: true, openLV: 24 } },

@@ -2,17 +2,23 @@ import { createTestServer } from '../../server/testing';
 import { StageUtils } from '../../src/core/display/StageUtils';
 import { GG } from '../../src/core/registry/GG';
 import { seededRandom, seedRandom } from '../../src/engine/base/random';
+import type { DisplayObject } from '../../src/engine/display/DisplayObject';
 import { clock } from '../../src/engine/time/clock';
+import { BitmapLabel } from '../../src/engine/ui/BitmapLabel';
+import { ItemRenderer } from '../../src/engine/ui/ItemRenderer';
+import { Label } from '../../src/engine/ui/Label';
+import { List } from '../../src/engine/ui/List';
 import { Scroller } from '../../src/engine/ui/Scroller';
 import { TextInput } from '../../src/engine/ui/TextInput';
 import { MapViewBase } from '../../src/scene/map/MapViewBase';
 import type { WindowName } from '../../src/ui/framework/windowNames';
+import { ItemBase } from '../../src/ui/widgets/item/ItemBase';
 import { account, makeReadyRole } from '../../tools/look/readyRole';
 import { startGame, type TestGame } from '../client';
-import { type Control, findControls } from './controls';
+import { type Control, findControls, pathOf } from './controls';
 import { Findings } from './Findings';
 import { Memory, placeOf } from './Memory';
-import { findChanges, takePicture } from './picture';
+import { findMoving, isChanged, takePicture } from './picture';
 import { Road } from './Road';
 import { Watch } from './Watch';
 import { Windows } from './Windows';
@@ -31,9 +37,18 @@ const texts = ['7', '玄德', '', '<b>|T:a|', '长'.repeat(60)];
 /** After so many taps without anything new the player may be held by a window. */
 const patience = 60;
 
-/** A list may be at its end, a field waits for the keyboard, and what a tap on the ground does shows on the map. */
+function isEmptyCell(object: DisplayObject): boolean {
+  if (object instanceof ItemRenderer && object.parent instanceof List) return !object.data;
+  const cell = 'itemBase' in object ? object.itemBase : object;
+  return cell instanceof ItemBase && !cell.itemConfig;
+}
+
+/**
+ * A list may be at its end, a field waits for the keyboard, what a tap on the ground does shows on the map, and an empty
+ * cell has nothing to describe.
+ */
 const isUnjudged = ({ object }: Control) =>
-  object instanceof Scroller || object instanceof TextInput || object instanceof MapViewBase;
+  [Scroller, TextInput, MapViewBase].some((kind) => object instanceof kind) || isEmptyCell(object);
 
 /** Plays by itself: taps whatever can be tapped, what it has not tried first, and notes what goes wrong. */
 export class Roamer {
@@ -73,16 +88,20 @@ export class Roamer {
   /** One tap. */
   async step(): Promise<void> {
     if (this.windows.isMainScreen) this._road.clear();
-    if (this._from && !GG.ViewManager.isShow(this._from)) GG.ViewManager.open(this._from);
+    if (this._from && !GG.ViewManager.isShow(this._from)) {
+      GG.ViewManager.open(this._from);
+      await this._game.pass(300);
+    }
     const controls = this._findControls();
     const control = this._memory.choose(controls);
     this.tapsWithoutNews = control && !this._memory.triesOf(control.path) ? 0 : this.tapsWithoutNews + 1;
     if (control) await this._use(control, placeOf(controls));
     else await this._game.pass(1000);
     this.watch.note(this._game.errors.splice(0));
-    this.watch.endWait();
+    this.watch.endTurn();
     if (this.tapsWithoutNews % patience !== patience - 1) return;
-    for (const name of this.windows.closeHeld()) this.notClosable.add(name, this._road.short);
+    const held = this.windows.closeHeld();
+    if (held) this.notClosable.add(held, this._road.short);
   }
 
   /** Who stays in one window leaves the main screen alone. */
@@ -95,13 +114,16 @@ export class Roamer {
     const screen = StageUtils.ins().getUIStage();
     const early = takePicture(screen);
     await this._game.pass(300);
+    const before = takePicture(screen);
     // What moves by itself says nothing about the tap.
-    const restless = findChanges(early, takePicture(screen));
-    const before = takePicture(screen, restless);
+    const resting = takePicture(screen, findMoving(early, before));
+    const { toasts } = this.watch;
     this._touch(control, place);
     await this._game.pass(300);
-    this._judge(control, findChanges(before, takePicture(screen, restless)).size > 0);
-    this.windows.update(takePicture(screen).keys());
+    const after = takePicture(screen);
+    this._judge(control, this.watch.toasts > toasts || isChanged(before, resting, after));
+    this.windows.update(after.keys());
+    this._read(after.keys());
     this._memory.tried(control, place, placeOf(this._findControls()));
   }
 
@@ -118,6 +140,14 @@ export class Roamer {
     touches.begin(x, y);
     touches.end(x, y);
     if (object instanceof TextInput) object.field.typed(text);
+  }
+
+  /** Texts that only a mistake can write. */
+  private _read(objects: Iterable<DisplayObject>): void {
+    for (const object of objects) {
+      const text = object instanceof Label || object instanceof BitmapLabel ? object.text : '';
+      if (/undefined|NaN|Infinity|\[object/.test(text)) this.watch.note([`"${text}" in ${pathOf(object).path}`]);
+    }
   }
 
   private _judge(control: Control, isChanged: boolean): void {

@@ -1,6 +1,7 @@
 import { features } from '../../server/features';
 import { GameSocket } from '../../src/net/GameSocket';
 import { c2sMessages } from '../../src/net/protocol';
+import { TipsView } from '../../src/ui/tips/TipsView';
 import { Findings } from './Findings';
 
 const isKnown = (name: string) => features.some(({ requests }) => requests && name in requests);
@@ -21,9 +22,11 @@ export class Watch {
   unansweredAtStart: readonly string[] = [];
   /** Windows that a tap asked for and that do not exist yet. */
   readonly unbuilt = new Findings();
+  /** Toasts so far. Their lines are used again, so that a new one may look like the one before. */
+  toasts = 0;
   /** How the player came to where he is. */
   road: readonly string[] = [];
-  private readonly _waiting = new Set<{ name: string }>();
+  private readonly _waiting = new Set<{ name: string; turns: number }>();
 
   constructor() {
     for (const method of ['log', 'info'] as const) console[method] = () => {};
@@ -33,11 +36,17 @@ export class Watch {
       if (name) this.unbuilt.add(name, this.road);
     };
     this._listenToRequests();
+    const watch = this;
+    const { show } = TipsView.prototype;
+    TipsView.prototype.show = function (toast) {
+      watch.toasts++;
+      show.call(this, toast);
+    };
   }
 
   /** The player is in the game and begins to tap. */
   begin(): void {
-    this.endWait();
+    this.endTurn();
     this.unansweredAtStart = this.unanswered.names;
     this.unanswered.clear();
   }
@@ -46,17 +55,20 @@ export class Watch {
     for (const error of errors) this.errors.add(describe(error), this.road);
   }
 
-  /** To be told when every reply must have come. */
-  endWait(): void {
-    for (const { name } of this._waiting) this.unanswered.add(name, this.road);
-    this._waiting.clear();
+  /** To be told after each tap. A reply may come one later, since the request may have gone out just now. */
+  endTurn(): void {
+    for (const request of this._waiting) {
+      if (!request.turns++) continue;
+      this.unanswered.add(request.name, this.road);
+      this._waiting.delete(request);
+    }
   }
 
   private _listenToRequests(): void {
     const watch = this;
     const { Rpc } = GameSocket.prototype;
     GameSocket.prototype.Rpc = function (id, record, handler, owner) {
-      const request = { name: c2sMessages.nameOf(id) ?? String(id) };
+      const request = { name: c2sMessages.nameOf(id) ?? String(id), turns: 0 };
       if (!isKnown(request.name)) watch.unanswered.add(request.name, watch.road);
       if (!handler) return Rpc.call(this, id, record);
       watch._waiting.add(request);

@@ -31,10 +31,10 @@ export class Windows {
     this._open = now;
   }
 
-  /** Closes the windows that no tap has ever closed, and names them. */
-  closeHeld(): string[] {
-    const held = this._open.filter((name) => !this._closed.has(name));
-    for (const name of held) GG.ViewManager.close(name as WindowName);
+  /** Closes the topmost window that no tap has ever closed, and names it. */
+  closeHeld(): string | undefined {
+    const held = this._open.findLast((name) => !this._closed.has(name));
+    if (held) GG.ViewManager.close(held as WindowName);
     this._open = this._listCovering();
     return held;
   }

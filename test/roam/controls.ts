@@ -64,7 +64,7 @@ function nameOf(object: DisplayObject): string {
 const wearsSkin = (object: DisplayObject) => object instanceof Component && object.skin !== undefined;
 
 /** The page or window that the object belongs to, and the names of what lies between. */
-function pathOf(object: DisplayObject): { view: string; path: string } {
+export function pathOf(object: DisplayObject): { view: string; path: string } {
   const names: string[] = [];
   let at: DisplayObject | null = object;
   for (; at?.parent && !(at instanceof BaseView); at = at.parent) {

@@ -32,9 +32,15 @@ export function takePicture(root: DisplayObject, ignored?: ReadonlySet<DisplayOb
   return picture;
 }
 
-/** What came, went or looks different. */
-export function findChanges(before: Picture, after: Picture): Set<DisplayObject> {
-  const isOther = ([object, look]: [DisplayObject, string]) => after.get(object) !== look;
-  const changed = [...before].filter(isOther).map(([object]) => object);
-  return new Set([...changed, ...[...after.keys()].filter((object) => !before.has(object))]);
+/** What is there in both pictures and looks different. */
+export function findMoving(before: Picture, after: Picture): Set<DisplayObject> {
+  return new Set([...after.keys()].filter((object) => before.has(object) && before.get(object) !== after.get(object)));
+}
+
+/** Whether anything new is there, or something that was at rest has gone or looks different. */
+export function isChanged(before: Picture, resting: Picture, after: Picture): boolean {
+  return (
+    [...after.keys()].some((object) => !before.has(object)) ||
+    [...resting].some(([object, look]) => after.get(object) !== look)
+  );
 }
