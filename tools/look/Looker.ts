@@ -7,6 +7,7 @@ import { withSources } from '../../e2e/sources';
 import { unknownMark } from '../../sample/pictures/kinds';
 import { findResource, withoutVersions } from '../../server/web/resources';
 import type { RunningGame } from '../../src/app/main';
+import type { WindowName } from '../../src/ui/framework/windowNames';
 import type { TipsItem } from '../../src/ui/tips/TipsItem';
 import type { TipsView } from '../../src/ui/tips/TipsView';
 import { findFaults } from './measure';
@@ -17,6 +18,8 @@ import type { Wish } from './wishes';
 declare const GG: typeof import('../../src/core/registry/GG').GG;
 declare const game: RunningGame;
 declare const draw: () => void;
+/** Names of what is open on the main screen. */
+declare const home: readonly string[];
 declare const sheet: HTMLCanvasElement;
 
 export interface Look {
@@ -61,6 +64,7 @@ export class Looker {
     await page.evaluate(prepare, { width: heights.length * (width + 8), height: Math.max(...heights) });
     await page.waitForFunction(() => document.body.dataset['phase'] === 'game', undefined, patience);
     await looker._settle();
+    await page.evaluate(() => Object.assign(globalThis, { home: [...GG.ViewManager.openNames()] }));
     looker._pictures.clear();
     return looker;
   }
@@ -185,7 +189,8 @@ function drawOnSheet(x: number): void {
 /** Answers what else is open. */
 function openWindow({ name, tab }: { name: string; tab: number }): string[] {
   const { ViewManager } = GG;
-  ViewManager.closePartPanel();
+  const strangers = ViewManager.openNames().filter((other) => !home.includes(other)) as WindowName[];
+  for (const other of strangers.reverse()) ViewManager.close(other);
   const word = name.toLowerCase().slice(0, 4);
   const similar = game.windows().filter((other) => other.toLowerCase().includes(word));
   if (!game.windows().includes(name)) throw new Error(`There is no such window. Similar ones: ${similar.join(', ')}`);
