@@ -3,7 +3,7 @@ import { character } from '../server/features/character';
 import { gear } from '../server/features/strength';
 import { wardrobe } from '../server/features/wardrobe';
 import { TestClient } from '../server/testing';
-import type { MainTop2Panel } from '../src/hud/ui/MainTop2Panel';
+import type { MainTop2Panel } from '../src/hud/main/ui/MainTop2Panel';
 import { openGame, startServer } from './game';
 
 /** The models of the running client, for functions that run in the page. */

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { GG } from '../src/core/registry/GG';
 import type { ItemRenderer } from '../src/engine/ui/ItemRenderer';
-import type { MainBottomPanel } from '../src/hud/ui/MainBottomPanel';
+import type { MainBottomPanel } from '../src/hud/main/ui/MainBottomPanel';
 import type { BagAddItemWarn } from '../src/items/ui/bag/BagAddItemWarn';
 import type { BagEquipTypePanel } from '../src/items/ui/bag/BagEquipTypePanel';
 import { BagItemBase } from '../src/items/ui/bag/BagItemBase';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { RoleWin } from '../src/actor/ui/RoleWin';
 import { GG } from '../src/core/registry/GG';
-import type { MainBottomPanel } from '../src/hud/ui/MainBottomPanel';
+import type { MainBottomPanel } from '../src/hud/main/ui/MainBottomPanel';
 import { GetComBg } from '../src/ui/framework/commonBackground';
 import { LayerManager } from '../src/ui/framework/LayerManager';
 import type { WindowName } from '../src/ui/framework/windowNames';

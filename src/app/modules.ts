@@ -73,7 +73,7 @@ import { adModel } from '../hud/adModel';
 import { FightGuideConfig } from '../hud/FightGuideConfig';
 import { GuideUtil } from '../hud/GuideUtil';
 import { KuaFuGuideModel } from '../hud/KuaFuGuideModel';
-import { Notice } from '../hud/Notice';
+import { Notice } from '../hud/main/Notice';
 import { UserTask } from '../hud/UserTask';
 import { DeityEquipModel } from '../items/DeityEquipModel';
 import { ForgeModel } from '../items/ForgeModel';

@@ -2,7 +2,7 @@ import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { skin, skinned } from '../../engine/ui/skin';
-import { MainBottomPanel } from '../../hud/ui/MainBottomPanel';
+import { MainBottomPanel } from '../../hud/main/ui/MainBottomPanel';
 import type { BaseView } from '../../ui/framework/BaseView';
 import { commonWindowBg } from '../../ui/framework/CommonWindowBg';
 import { FullView } from '../../ui/framework/FullView';

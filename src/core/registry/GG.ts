@@ -64,7 +64,7 @@ import type { GuildWarModel } from '../../guild/GuildWarModel';
 import type { adModel } from '../../hud/adModel';
 import type { GuideUtil } from '../../hud/GuideUtil';
 import type { KuaFuGuideModel } from '../../hud/KuaFuGuideModel';
-import type { Notice } from '../../hud/Notice';
+import type { Notice } from '../../hud/main/Notice';
 import type { UserTask } from '../../hud/UserTask';
 import type { DeityEquipModel } from '../../items/DeityEquipModel';
 import type { ForgeModel } from '../../items/ForgeModel';

@@ -1,6 +1,6 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { MainBottomPanel } from '../../../hud/ui/MainBottomPanel';
+import { MainBottomPanel } from '../../../hud/main/ui/MainBottomPanel';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';

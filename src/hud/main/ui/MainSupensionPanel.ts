@@ -1,13 +1,13 @@
-import { MessageDef } from '../../core/events/MessageDef';
-import { GG } from '../../core/registry/GG';
-import { Touch, type TouchEvent, type TouchFollower } from '../../engine/input/touch';
-import { type Group, group } from '../../engine/ui/Group';
-import { image } from '../../engine/ui/parts';
-import { skin, skinned } from '../../engine/ui/skin';
-import { BaseEuiView } from '../../ui/framework/BaseEuiView';
-import { LayerManager } from '../../ui/framework/LayerManager';
-import { redPoint, whole } from '../../ui/framework/skinParts';
-import { watchWindows } from './coveredByWindows';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { Touch, type TouchEvent, type TouchFollower } from '../../../engine/input/touch';
+import { type Group, group } from '../../../engine/ui/Group';
+import { image } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../../ui/framework/LayerManager';
+import { redPoint, whole } from '../../../ui/framework/skinParts';
+import { watchWindows } from '../coveredByWindows';
 
 /** A finger that moves the button no further than this has tapped it. */
 const tapDistance = 10;

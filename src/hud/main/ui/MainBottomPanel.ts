@@ -1,24 +1,24 @@
-import { Deblocking } from '../../core/deblocking/Deblocking';
-import { DeblockingType } from '../../core/deblocking/DeblockingType';
-import { MessageDef } from '../../core/events/MessageDef';
-import { GG } from '../../core/registry/GG';
-import { Tween } from '../../engine/time/tween';
-import { group, row } from '../../engine/ui/Group';
-import { ProgressBar } from '../../engine/ui/ProgressBar';
-import { image, label } from '../../engine/ui/parts';
-import { part, skin, skinned } from '../../engine/ui/skin';
-import { ToggleButton } from '../../engine/ui/ToggleButton';
-import { TagType } from '../../redpoint/constants/TagType';
-import { GameMapType } from '../../scene/constants/GameMapType';
-import { GameScene } from '../../scene/map/GameScene';
-import { BaseEuiView } from '../../ui/framework/BaseEuiView';
-import { classNameOf } from '../../ui/framework/classNames';
-import { LayerManager, ViewLayerLevel } from '../../ui/framework/LayerManager';
-import { redPoint, whole } from '../../ui/framework/skinParts';
-import { hasWindow } from '../../ui/framework/windowClasses';
-import type { WindowName } from '../../ui/framework/windowNames';
-import { ViewIndexDef } from '../../ui/navigation/constants/ViewIndexDef';
-import { hideBeneathWindows } from './coveredByWindows';
+import { Deblocking } from '../../../core/deblocking/Deblocking';
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { Tween } from '../../../engine/time/tween';
+import { group, row } from '../../../engine/ui/Group';
+import { ProgressBar } from '../../../engine/ui/ProgressBar';
+import { image, label } from '../../../engine/ui/parts';
+import { part, skin, skinned } from '../../../engine/ui/skin';
+import { ToggleButton } from '../../../engine/ui/ToggleButton';
+import { TagType } from '../../../redpoint/constants/TagType';
+import { GameMapType } from '../../../scene/constants/GameMapType';
+import { GameScene } from '../../../scene/map/GameScene';
+import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { classNameOf } from '../../../ui/framework/classNames';
+import { LayerManager, ViewLayerLevel } from '../../../ui/framework/LayerManager';
+import { redPoint, whole } from '../../../ui/framework/skinParts';
+import { hasWindow } from '../../../ui/framework/windowClasses';
+import type { WindowName } from '../../../ui/framework/windowNames';
+import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
+import { hideBeneathWindows } from '../coveredByWindows';
 
 const MenuButtonSkin = skin(
   'MainMenuButtonSkin',

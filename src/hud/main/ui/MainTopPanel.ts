@@ -1,17 +1,17 @@
-import { MessageDef } from '../../core/events/MessageDef';
-import { CommonUtils } from '../../core/helpers/CommonUtils';
-import { LocationProperty } from '../../core/host/LocationProperty';
-import { MoneyConst } from '../../core/money/MoneyConst';
-import { openRecharge } from '../../core/registry/dialogs';
-import { GG } from '../../core/registry/GG';
-import { row } from '../../engine/ui/Group';
-import { skin, skinned } from '../../engine/ui/skin';
-import { BaseEuiView } from '../../ui/framework/BaseEuiView';
-import { LayerManager } from '../../ui/framework/LayerManager';
-import { UserWarn } from '../../ui/tips/UserWarn';
-import { mainTopPanelItem } from '../../ui/widgets/price/MainTopPanelItem';
-import { canShakeGoldTree } from '../../ui/widgets/price/TopShowItem';
-import { hideBeneathWindows } from './coveredByWindows';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { CommonUtils } from '../../../core/helpers/CommonUtils';
+import { LocationProperty } from '../../../core/host/LocationProperty';
+import { MoneyConst } from '../../../core/money/MoneyConst';
+import { openRecharge } from '../../../core/registry/dialogs';
+import { GG } from '../../../core/registry/GG';
+import { row } from '../../../engine/ui/Group';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../../ui/framework/LayerManager';
+import { UserWarn } from '../../../ui/tips/UserWarn';
+import { mainTopPanelItem } from '../../../ui/widgets/price/MainTopPanelItem';
+import { canShakeGoldTree } from '../../../ui/widgets/price/TopShowItem';
+import { hideBeneathWindows } from '../coveredByWindows';
 
 const MainTopPanelSkin = skin(
   'MainTopPanelSkin',

@@ -1,4 +1,4 @@
-import { BaseSystem } from '../core/registry/BaseSystem';
+import { BaseSystem } from '../../core/registry/BaseSystem';
 
 /** Notices that scroll over the screen. */
 export class Notice extends BaseSystem {}

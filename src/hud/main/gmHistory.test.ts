@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { LocalStorageUtil } from '../core/host/LocalStorageUtil';
+import { LocalStorageUtil } from '../../core/host/LocalStorageUtil';
 import { GmHistory } from './gmHistory';
 
 beforeEach(() => LocalStorageUtil.setItem(LocalStorageUtil.GM, '[]'));

@@ -1,10 +1,10 @@
-import { isGameMaster, launcher } from '../../core/host/launcher';
-import { GG } from '../../core/registry/GG';
-import { UIEvent } from '../../engine/ui/events';
-import { skin, skinned } from '../../engine/ui/skin';
-import { TextInput } from '../../engine/ui/TextInput';
-import { BaseEuiView } from '../../ui/framework/BaseEuiView';
-import { LayerManager, ViewLayerLevel } from '../../ui/framework/LayerManager';
+import { isGameMaster, launcher } from '../../../core/host/launcher';
+import { GG } from '../../../core/registry/GG';
+import { UIEvent } from '../../../engine/ui/events';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { TextInput } from '../../../engine/ui/TextInput';
+import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { LayerManager, ViewLayerLevel } from '../../../ui/framework/LayerManager';
 import { GmHistory } from '../gmHistory';
 
 const key = { enter: 13, up: 38, down: 40, backQuote: 192 } as const;

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import { GG } from '../../core/registry/GG';
-import { Component } from '../../engine/ui/Component';
-import { LayerManager } from '../../ui/framework/LayerManager';
-import { startUi } from '../../ui/testing';
+import { GG } from '../../../core/registry/GG';
+import { Component } from '../../../engine/ui/Component';
+import { LayerManager } from '../../../ui/framework/LayerManager';
+import { startUi } from '../../../ui/testing';
 import { MainSupensionPanel } from './MainSupensionPanel';
 
 it('makes room for windows, opens the chat at a tap, and stays where it was dragged', () => {

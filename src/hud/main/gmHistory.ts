@@ -1,4 +1,4 @@
-import { LocalStorageUtil } from '../core/host/LocalStorageUtil';
+import { LocalStorageUtil } from '../../core/host/LocalStorageUtil';
 
 const longest = 30;
 
