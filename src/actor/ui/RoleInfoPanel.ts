@@ -11,7 +11,7 @@ import { list } from '../../engine/ui/List';
 import { progressBar } from '../../engine/ui/ProgressBar';
 import { image, label } from '../../engine/ui/parts';
 import { skinned } from '../../engine/ui/skin';
-import { type NewDeityEquipItem, newDeityEquipItem } from '../../items/ui/NewDeityEquipItem';
+import { type NewDeityEquipItem, newDeityEquipItem } from '../../items/deity/ui/NewDeityEquipItem';
 import { TagType } from '../../redpoint/constants/TagType';
 import { BaseView } from '../../ui/framework/BaseView';
 import { pageSkin } from '../../ui/framework/pageSkin';

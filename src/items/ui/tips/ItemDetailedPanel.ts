@@ -13,7 +13,7 @@ import { setGetWay } from '../../../ui/tips/getWays';
 import { Color } from '../../../ui/widgets/Color';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import type { RecipeRow } from '../../tables';
+import type { RecipeRow } from '../../forge/tables';
 import { packContents } from '../PackContents';
 import type { TipArgs } from './ItemDetailedWin';
 import { descriptionOf, getWays, itemDescription, itemHead, levelText, showQuality, tipWidth } from './itemParts';

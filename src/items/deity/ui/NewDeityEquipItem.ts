@@ -1,7 +1,7 @@
-import type { DeityEquipData } from '../../actor/DeityEquipData';
-import { ResDataPath } from '../../assets/ResDataPath';
-import { part, skinned } from '../../engine/ui/skin';
-import { ItemBase, ItemSkin } from '../../ui/widgets/item/ItemBase';
+import type { DeityEquipData } from '../../../actor/DeityEquipData';
+import { ResDataPath } from '../../../assets/ResDataPath';
+import { part, skinned } from '../../../engine/ui/skin';
+import { ItemBase, ItemSkin } from '../../../ui/widgets/item/ItemBase';
 
 /** One slot of the deity equipment. */
 export class NewDeityEquipItem extends skinned(ItemBase, ItemSkin) {
