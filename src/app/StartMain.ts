@@ -25,6 +25,7 @@ import { soundButtons } from './buttonSteps';
 import { GameApp } from './GameApp';
 import { showStep } from './loadingScreen';
 import { createModules } from './modules';
+import { preloadWindows } from './preloadWindows';
 import { registerWindows } from './windows';
 
 /** Start-up waits for a file rather than going on without it; later a missing picture is no reason to wait. */
@@ -95,6 +96,7 @@ export class StartMain {
     registerWindows();
     connectDialogs();
     UIViewFactory.init();
+    preloadWindows();
     LocationProperty.InitWindowFun();
     LocationProperty.ResetRESLoader();
     showStep('进入游戏', 1, 5);

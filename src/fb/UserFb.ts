@@ -88,7 +88,8 @@ export class UserFb extends BaseSystem {
     showField(info);
     GG.MessageCenter.dispatch(MessageDef.GUANQIA_CHANGE);
     Deblocking.Update(DeblockType.Point);
-    launcher().Main.ShowGame();
+    if (isFirst) GameScene.GetMap().whenComplete(() => launcher().Main.ShowGame());
+    else launcher().Main.ShowGame();
   }
 }
 

@@ -14,6 +14,7 @@ export class Image extends Component {
   pixelHitTest = false;
   private _source: string | Texture | null = null;
   private _slice: NineSlice | undefined;
+  private _isLoading = false;
 
   constructor(source?: string | Texture | null) {
     super();
@@ -31,6 +32,11 @@ export class Image extends Component {
     this._source = next;
     if (this.stage) this.countUse();
     this.loadSource(next);
+  }
+
+  /** Whether its picture is still on the way. */
+  get isLoading(): boolean {
+    return this._isLoading;
   }
 
   get texture(): Texture | null {
@@ -65,10 +71,12 @@ export class Image extends Component {
 
   /** Override to look elsewhere first. */
   protected loadSource(source: string | Texture | null): void {
+    this._isLoading = typeof source === 'string';
     if (typeof source !== 'string') this.showTexture(source);
     else
       getAsset(source, (texture) => {
         if (this._source !== source) return;
+        this._isLoading = false;
         this.showTexture(texture);
         if (texture) this.dispatchEventWith(ImageEvent.COMPLETE);
       });

@@ -206,6 +206,9 @@ export function skinned<B extends Constructor<Component>, P>(
   // biome-ignore lint/suspicious/noExplicitAny: constructors of any shape
 ): B & (new (...args: any[]) => InstanceType<B> & P) {
   abstract class Skinned extends base {
+    /** Tells what the class will show before there is an object of it. */
+    static readonly ownSkin: AnySkin = look;
+
     // biome-ignore lint/suspicious/noExplicitAny: a mixin's constructor must take these
     constructor(...args: any[]) {
       super(...(args.length || !(base as PartialClass).takesSkin ? args : [look]));

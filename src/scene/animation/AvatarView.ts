@@ -93,6 +93,10 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
     return view;
   }
 
+  get isLoading(): boolean {
+    return Boolean(this._look.avatar) && !this._body;
+  }
+
   setAutoDestory(isOn: boolean): void {
     this._isAutoDestory = isOn;
   }

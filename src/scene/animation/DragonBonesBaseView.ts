@@ -31,6 +31,10 @@ export class DragonBonesBaseView extends Container {
     return this._view !== undefined;
   }
 
+  get isLoading(): boolean {
+    return this.resID !== '' && !this._view;
+  }
+
   loadAvatar(resId: string, animationName: string, armatureName = 'armatureName'): void {
     this.clean();
     this.resID = resId;
@@ -60,6 +64,7 @@ export class DragonBonesBaseView extends Container {
     this._load++;
     DragonBoneFactory.ins().releaseView(this._view);
     this._view = undefined;
+    this.resID = '';
     this.isStop = false;
     this.rounds = -1;
   }

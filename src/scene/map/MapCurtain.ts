@@ -1,22 +1,41 @@
+import { Bitmap } from '../../engine/display/Bitmap';
+import { Container } from '../../engine/display/Container';
+import type { DisplayObject } from '../../engine/display/DisplayObject';
+import { snapshot } from '../../engine/display/pixels';
 import { Shape } from '../../engine/display/Shape';
 import { getStage } from '../../engine/display/Stage';
+import type { Texture } from '../../engine/display/texture';
 import { clock } from '../../engine/time/clock';
 import { Tween } from '../../engine/time/tween';
 
 /** Whoever has a slow connection sees after that time what there is. */
-const LONGEST = 900;
+const LONGEST = 2500;
 const RISE = 250;
 const COLOR = 0x1c1713;
 
-/** Hangs before a map that is not loaded yet, so that it is not seen in pieces. */
-export class MapCurtain extends Shape {
+/** Hangs before a map that is not loaded yet, painted with the last scene, so that it is not seen in pieces. */
+export class MapCurtain extends Container {
+  private readonly _ground = this.addChild(new Shape());
+  private readonly _scene = this.addChild(new Bitmap());
+  private _picture: Texture | undefined;
   private _end = 0;
   private _isReady: () => boolean = () => true;
 
-  fall(isReady: () => boolean): void {
-    if (isReady()) return;
+  /** Takes the last scene down, before it changes. */
+  paint(scene: DisplayObject): void {
     const { stageWidth, stageHeight } = getStage();
-    this.clear().fill(COLOR).rect(0, 0, stageWidth, stageHeight);
+    const picture = snapshot(scene, stageWidth, stageHeight);
+    this._wash();
+    this._picture = this._scene.texture = picture;
+  }
+
+  fall(isReady: () => boolean): void {
+    if (isReady()) {
+      this.rise();
+      return;
+    }
+    const { stageWidth, stageHeight } = getStage();
+    this._ground.clear().fill(COLOR).rect(0, 0, stageWidth, stageHeight);
     Tween.removeTweens(this);
     this.alpha = 1;
     this.visible = true;
@@ -30,13 +49,18 @@ export class MapCurtain extends Shape {
     clock.removeFrame(this._look, this);
     Tween.removeTweens(this);
     this.visible = false;
+    this._wash();
+  }
+
+  private _wash(): void {
+    this._scene.texture = null;
+    this._picture?.dispose();
+    this._picture = undefined;
   }
 
   private _look(now: number): void {
     if (now < this._end && !this._isReady()) return;
     clock.removeFrame(this._look, this);
-    Tween.get(this)
-      .to({ alpha: 0 }, RISE)
-      .call(() => this.rise());
+    Tween.get<MapCurtain>(this).to({ alpha: 0 }, RISE).call(this.rise, this);
   }
 }

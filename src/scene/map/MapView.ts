@@ -1,4 +1,5 @@
 import { GlobalCache } from '../../core/display/GlobalCache';
+import { StageUtils } from '../../core/display/StageUtils';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GameLogUtil } from '../../core/host/GameLogUtil';
 import { GamePointType } from '../../core/host/GamePointType';
@@ -6,12 +7,15 @@ import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { Container } from '../../engine/display/Container';
 import { getStage, StageEvent } from '../../engine/display/Stage';
+import { clock } from '../../engine/time/clock';
 import type { FightKeyboard } from '../../fight/engine/FightKeyboard';
 import { FightType } from '../../fight/model/constants/FightType';
 import { FightGuideLv } from '../../fight/model/constants/kinds';
 import type { Sproto } from '../../net/schema';
+import { LayerManager } from '../../ui/framework/LayerManager';
 import { GameMapChildType } from '../../ui/framework/mapHost';
 import { hasWindow } from '../../ui/framework/windowClasses';
+import { hasPictures } from '../../ui/framework/withPictures';
 import { feature } from '../../ui/navigation/features';
 import { GameMapFromType, GameMapType } from '../constants/GameMapType';
 import { fightMaker } from '../fight';
@@ -31,6 +35,8 @@ import { welcomePlayer } from './welcomePlayer';
 type StageInfo = Sproto['sc_raid_chapter_init_info_request'];
 
 const MUSIC_VOLUME = 0.5;
+/** The loading screen stays no longer than that for the first scene. */
+const LONGEST_START = 5000;
 
 /** The root of all maps: one of the four is on the screen, or none behind the panels of the main city. */
 export class MapView extends Container {
@@ -79,6 +85,7 @@ export class MapView extends Container {
     const { Hang, City, Fight, Activity } = GameMapChildType;
     const current = GameScene.GetCurMap();
     const view = this._viewOf(current);
+    if (view && view !== this._shown) this._paintCurtain();
     attach(this, this.hangView, current === Hang, false);
     attach(this, this.cityView, current === City, false);
     attach(this, this.fightView, current === Fight, GG.FightModel!.isInMap());
@@ -103,10 +110,13 @@ export class MapView extends Container {
     if (model.getCid() === info.cid) return;
     const map = GameScene.getMapData(sceneId);
     if (!map) return;
+    const isSeen = this._shown === this.hangView;
+    if (isSeen) this._paintCurtain();
     if (model.MapID) this.hangView.exitHangCity();
     model.MapID = sceneId;
     this.hangView.updateMapData(map);
     model.init(map, info);
+    if (isSeen) this._dropCurtain(this.hangView);
   }
 
   hidePlayers(isHidden: boolean): void {
@@ -165,11 +175,38 @@ export class MapView extends Container {
     GameScene.SetShowState(GameMapType.Fight, undefined, true, GameMapFromType.ExitActivity);
   }
 
-  /** A map that comes from the network is not shown in pieces. */
+  /** Calls back when the scene and the panels over it are there, or have taken too long. */
+  whenComplete(tell: () => void): void {
+    const end = clock.now + LONGEST_START;
+    const look = (now: number) => {
+      if (now < end && !(this._shown?.isComplete && hasPictures(StageUtils.ins().getUIStage()))) return;
+      clock.removeFrame(look, this);
+      tell();
+    };
+    clock.addFrame(look, this);
+  }
+
   private _change(view: MapViewBase | undefined): void {
     this._shown = view;
-    this._curtain.rise();
-    if (!view) return;
+    if (view) this._dropCurtain(view);
+    else this._curtain.rise();
+  }
+
+  /** The last scene: a map, or the painting of the main city. */
+  private _paintCurtain(): void {
+    if (!this._shown) {
+      this._curtain.paint(LayerManager.UI_GAME_MAP);
+      return;
+    }
+    // A window may cover it.
+    const { visible } = this;
+    this.visible = true;
+    this._curtain.paint(this);
+    this.visible = visible;
+  }
+
+  /** A map that comes from the network is not shown in pieces. */
+  private _dropCurtain(view: MapViewBase): void {
     this.addChild(this._curtain);
     this._curtain.fall(() => view.isComplete);
   }

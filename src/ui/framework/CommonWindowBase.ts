@@ -24,6 +24,7 @@ import type { TabMenuBarItemBase } from './tabItems';
 import { WindowTabBarItem } from './tabItems';
 import { UIViewFactory } from './UIViewFactory';
 import { WindowBgType, windowBackgrounds } from './WindowBgType';
+import { showWithPictures } from './withPictures';
 
 /** A window may keep the frame from closing it: it closes when the answer is 0. */
 interface WindowHooks {
@@ -266,6 +267,7 @@ export class CommonWindowBase extends Component {
     const window = this.m_CommonWindow;
     if (window?.commonWindowBg) window.ShowItems();
     this._bringInSight(index);
+    if (page) showWithPictures(page);
   }
 
   /** The chosen tab may lie beyond the end of the bar. */

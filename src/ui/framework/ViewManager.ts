@@ -7,6 +7,7 @@ import { type AnyClass, classNameOf } from './classNames';
 import { LayerManager } from './LayerManager';
 import { findWindow } from './windowClasses';
 import type { WindowName } from './windowNames';
+import { showWithPictures } from './withPictures';
 
 /** A window by its registered name; from windows themselves also by class or object. */
 export type WindowRef = WindowName | WindowClass | BaseEuiView;
@@ -32,6 +33,9 @@ export interface ViewRoutes {
   /** A window opened: a hand that points at something gone is hidden. */
   afterOpen?(): void;
 }
+
+/** Windows on these layers wait for their pictures; the panels of the main screen come and go at once. */
+const pictured = new Set<unknown>([LayerManager.UI_Main, LayerManager.UI_Main_2, LayerManager.UI_Popup]);
 
 /** Stay open when the screen is cleared for a change between field and city. */
 const keptByPart = ['MainTop2Panel', 'MainBottomPanel', 'MainTopPanel', 'BriberyBasePanel'];
@@ -206,7 +210,10 @@ export class ViewManager extends BaseClass {
     }
     view.OnShowTopItems();
     view.DoOpen(args);
-    if (isNew) view.visible = true;
+    if (!isNew) return;
+    view.visible = true;
+    // Of a full window the frame is seen at once, and its pages wait by themselves.
+    if (!view.commonWindowBg && pictured.has(view.parent)) showWithPictures(view);
   }
 
   /** A window that failed to open would lie on its layer unseen, and keep the map away for good. */
