@@ -14,7 +14,7 @@ import type { WindowName } from '../src/ui/framework/windowNames';
 import { startGame } from './client';
 import { textsIn } from './texts';
 
-const [gift, stone, refineStone, fragments] = [200012, 200001, 200002, 240011];
+const [gift, stone, refineStone, fragments] = [200012, 200001, 200002, 241111];
 const [items, debris] = [1, 2];
 
 test('the player opens his bag, uses what lies in it, and buys more room', async () => {

@@ -52,7 +52,7 @@ export function starRows(quality: number) {
       };
       const row = {
         levelmax: levelCap(star),
-        attristage: attributes(3400 * strength, 62 * strength, 130 * strength),
+        attristage: attributes(3800 * strength, 66 * strength, 130 * strength),
         // Gods stay with whom they have chosen.
         ...(quality < 7 && { decompose: [item(dismissal, 10 * 3 ** (Math.min(star, 7) - 3) * quality)] }),
         weapon: star < 6 ? 0 : 1 + (star % 5),
@@ -69,7 +69,7 @@ export const levelRows = (quality: number) =>
     const level = index + 1;
     return {
       attr: attributes(110 * index * worth(quality), 4 * index * worth(quality), 2 * index * worth(quality)),
-      cost: [money(training, Math.round(60 * level ** 1.25)), money(gold, Math.round(200 * level ** 1.2))],
+      cost: [money(training, Math.round(60 * level ** 1.25)), money(gold, Math.round(40 * level ** 1.2))],
     };
   });
 
@@ -96,7 +96,7 @@ export const stageRows = (quality: number) =>
       {
         class: stage,
         levelmax: 10 * (stage + 1),
-        stageitem: [item(breakthrough, 2 + 2 * stage), money(gold, 5000 * (stage + 1))],
+        stageitem: [item(breakthrough, 2 + 2 * stage), money(gold, 2000 * (stage + 1))],
         upgradepower: attributes(
           600 * stage * worth(quality),
           20 * stage * worth(quality),

@@ -70,7 +70,10 @@ it('the boss of a stage falls to reported hits, and his reward is given once', (
   client.request('cs_raid_get_boss_reward');
   client.request('cs_raid_get_boss_reward');
   client.request('cs_raid_exit_raid');
-  expect(client.pushes.filter(({ name }) => name === 'gold_change')).toHaveLength(1);
+  const gains = client.pushes.flatMap(({ name, body }) =>
+    name === 'gold_change' ? [(body as { type: number }).type] : [],
+  );
+  expect(gains).toEqual([9, 1]);
 });
 
 it('a reward that nobody took waits for the next login', () => {

@@ -4,30 +4,33 @@ import { SkillsConfig } from '../../sample/tables/skills';
 import type { Sproto } from '../../src/net/schema';
 import { AttributeType, ThingCamp } from '../../src/scene/things/constants/things';
 import { levelOf } from '../features/character';
+import { jointSkillsOf } from '../features/generals/pairs';
+import { battleLine } from '../features/generals/strength';
 import { attributesOf } from '../features/strength';
 import { lookOf } from '../features/wardrobe';
 import type { Place } from '../game/places';
 import type { Actor } from '../game/World';
+import type { Battle } from './Battle';
 import type { Entity } from './rules';
 
 /** Numbers of `type` in the records of entities. */
 const [isPlayer, isGeneral, isMonster, isBoss] = [0, 1, 2, 3];
 const bossKind = 3;
-/** Two and two they have a joint skill. */
-export const generals = [1111, 1113, 1114];
-/** Skills that the player has beside his own: two joint ones, the bagua card's, what follows hits in a row, books. */
-const battleSkills = [21, 22, 41, 51];
+/** Skills that the player has beside his own: the bagua card's, what follows hits in a row, books. */
+const battleSkills = [41, 51];
 const books = [32, 33];
-/** Nobody begins a battle with his greatest blow. */
-const firstUse: Readonly<Record<number, number>> = { 21: 4000, 22: 14_000, 41: 9000 };
+/** Nobody begins a battle with his greatest blow: the joint skills come one after the other, then the card's. */
+const firstUse: Readonly<Record<number, number>> = { 41: 9000 };
+const jointUse = (slot: number): number => 4000 + 10_000 * slot;
 
 const skillsOf = (...lists: (readonly number[] | undefined)[]) => lists.flat().flatMap((id) => (id ? [{ id }] : []));
 
 /** What a player brings to a battle that begins now. Cooldowns of these skills come as the time of their end. */
-function playerSkills(now: number): NonNullable<Entity['skills']> {
-  const cooling = battleSkills.map((id) => {
-    const cdtime = SkillsConfig[id]?.cd ?? 0;
-    return { id, cdtime, ...(firstUse[id] && { cd: now + firstUse[id] }) };
+function playerSkills(actor: Actor, now: number): NonNullable<Entity['skills']> {
+  const joint = jointSkillsOf(actor);
+  const cooling = [...joint, ...battleSkills].map((id, index) => {
+    const wait = index < joint.length ? jointUse(index) : firstUse[id];
+    return { id, cdtime: SkillsConfig[id]?.cd ?? 0, ...(wait && { cd: now + wait }) };
   });
   return [...cooling, ...books.map((id, slot) => ({ id, index: slot + 1 }))];
 }
@@ -49,20 +52,21 @@ export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], now: n
     shows,
     ...place(0),
     attrs: attributesOf(actor).slice(0, 4),
-    skills: [...skillsOf(row?.attack, row?.skill), ...playerSkills(now)],
+    skills: [...skillsOf(row?.attack, row?.skill), ...playerSkills(actor, now)],
   };
-  const others = generals.map((cfgid, index): Entity => {
-    const general = petBiographyConfig[cfgid];
+  const others = battleLine(actor).map(({ general, strength }, index): Entity => {
+    const kind = petBiographyConfig[general.petid];
+    const skills = kind?.skill.slice(0, 1 + general.steps);
     return {
       playerid,
       type: isGeneral,
       camp,
-      cfgid,
+      cfgid: general.petid,
       stat: index + 1,
       ...place(index + 1),
-      attrs: attributes(4200 + 250 * level, 60 + 8 * level, 140 + 4 * level),
-      shows: { level },
-      skills: skillsOf(general?.attack, general?.skill),
+      attrs: attributes(...strength),
+      shows: { level: general.level },
+      skills: skillsOf(kind?.attack, skills),
     };
   });
   return [player, ...others];
@@ -89,12 +93,14 @@ export function monsters(ids: readonly number[], strength: number, at: readonly 
 }
 
 /** How one side came out of a battle. */
-export function resultOf(side: readonly Entity[]): Sproto['result_info'] {
+export function resultOf(battle: Battle, actor: Actor): Sproto['result_info'] {
+  const side = battle.lineupOf(actor.id);
+  const stars = new Map(battleLine(actor).map(({ general }) => [general.petid, general.star]));
   const life = ({ attrs }: Entity) => ({ hp: attrs?.[AttributeType.atHP], maxHp: attrs?.[AttributeType.atMaxHP] });
   const player = side.find(({ type }) => type === isPlayer);
   const hero = side.flatMap((entity) => {
     const { cfgid: id, shows } = entity;
-    return id ? [{ id, star: 3, level: shows?.level, rank: 0, ...life(entity) }] : [];
+    return id ? [{ id, star: stars.get(id), level: shows?.level, rank: 0, ...life(entity) }] : [];
   });
   return { hero, role: player && { sex: player.shows?.sex, level: player.shows?.level, ...life(player) } };
 }

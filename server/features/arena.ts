@@ -1,14 +1,16 @@
+import { kinds } from '../../sample/generals/list';
 import { FightType } from '../../src/fight/model/constants/FightType';
 import { ThingCamp } from '../../src/scene/things/constants/things';
 import { Battle } from '../battle/Battle';
 import { battlefield, enterBattle, holdRewards, refuseFighters, takeRewards } from '../battle/hall';
-import { generals, resultOf, team } from '../battle/lineup';
+import { resultOf, team } from '../battle/lineup';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { places } from '../game/places';
 import type { Actor } from '../game/World';
 import { coins, item } from '../goods/trade';
 import { levelOf } from './character';
+import { raiseArmy } from './generals/army';
 
 const instance = 1601;
 const battleTime = 120;
@@ -31,11 +33,19 @@ function today(player: Player) {
   return own;
 }
 
+/** Kinds of generals, others at each place; the better ones further up. */
+function followers(place: number): number[] {
+  const best = 3 + Math.floor((lastPlace - place) / 125);
+  const fitting = kinds.filter(({ quality }) => quality <= best);
+  return [0, 5, 11].map((step) => fitting[(7 * place + step) % fitting.length]!.id);
+}
+
 /** Whoever holds a place: the higher, the stronger. */
 function holderOf(place: number, level: number): Actor {
   const name = names[place % names.length]!;
   const stronger = Math.floor((lastPlace - place) / 100);
-  const slices = { character: { level: Math.max(1, level - 1 + stronger) } };
+  const own = Math.max(1, level - 1 + stronger);
+  const slices = { character: { level: own }, generals: raiseArmy(followers(place), own) };
   return { id: firstStranger + place, account: '', serverId: 1, name, sex: place % 2, job: 1, createdAt: 0, slices };
 }
 
@@ -59,13 +69,13 @@ function challenge(player: Player, place: number): void {
     instance,
     scene: battlefield,
     seconds: battleTime,
-    onEnd: (_, isWin) => end(player, battle, enemy.id, place, isWin),
+    onEnd: (_, isWin) => end(player, battle, enemy, place, isWin),
   });
   battle.add(team(enemy, ThingCamp.Red, places(battlefield, 2), player.server.milliseconds));
   player.afterReply(() => enterBattle(player, battle, 1));
 }
 
-function end(player: Player, battle: Battle, enemy: number, place: number, isWin: boolean): void {
+function end(player: Player, battle: Battle, enemy: Actor, place: number, isWin: boolean): void {
   const own = standing(player);
   const before = { lastrank: own.place, lastmaxrank: own.best };
   if (isWin) own.place = place;
@@ -79,8 +89,8 @@ function end(player: Player, battle: Battle, enemy: number, place: number, isWin
     rank: own.place,
     maxrank: own.best,
     weekpkcount: own.week,
-    owner: resultOf(battle.lineupOf(player.actor.id)),
-    enemy: resultOf(battle.lineupOf(enemy)),
+    owner: resultOf(battle, player.actor),
+    enemy: resultOf(battle, enemy),
   });
 }
 
@@ -90,7 +100,7 @@ export const arena: Feature = {
       const own = today(player);
       const targets = placesBefore(own.place).map((place) => {
         const { id, name, sex } = holderOf(place, levelOf(player.actor));
-        return { id, rank: place, name, sex, job: 1, power: 1000 * (lastPlace - place), petid: generals[place % 3] };
+        return { id, rank: place, name, sex, job: 1, power: 1000 * (lastPlace - place), petid: followers(place)[0] };
       });
       return { targets, rank: own.place, maxrank: own.best, pkcount: own.left, weekpkcount: own.week };
     },

@@ -1,8 +1,9 @@
 import { ItemConfig } from '../../sample/tables/items';
 import { BagExpandConfig } from '../../sample/tables/shop';
+import { ItemType } from '../../src/items/constants/itemKinds';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
-import { addRows, dropOldItems, isPiece, itemsOf, putItem, rowsOf } from '../goods/bag';
+import { addRows, dropOldItems, isPiece, itemsOf, kindOf, putItem, rowsOf } from '../goods/bag';
 import { pay } from '../goods/trade';
 import { useItem } from '../goods/useItem';
 import { currency } from './character';
@@ -28,8 +29,11 @@ function buyRows(player: Player, count: number): void {
   addRows(player, rows.length);
 }
 
+/** But for cards of generals, who would all come to life. */
 function giveAll(player: Player, count: number): void {
-  for (const id of Object.keys(ItemConfig).map(Number)) putItem(player, id, isPiece(id) ? 1 : count);
+  const ids = Object.keys(ItemConfig).map(Number);
+  for (const id of ids.filter((one) => kindOf(one) !== ItemType.HERO_ITEM))
+    putItem(player, id, isPiece(id) ? 1 : count);
 }
 
 export const items: Feature = {

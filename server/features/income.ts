@@ -1,7 +1,7 @@
 import { ChaptersCommonConfig } from '../../sample/tables/income';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
-import { coins, experience, give } from '../goods/trade';
+import { coins, experience, give, lessons } from '../goods/trade';
 import { campaign } from './stage';
 
 const MINUTE = 60;
@@ -25,7 +25,7 @@ export const idleIncome: Feature = {
       if (minutes < times[1]!) return;
       const { stage } = campaign(player);
       own.since = player.server.time;
-      give(player, [experience(4 + 4 * stage), coins(50 + 10 * stage)], minutes);
+      give(player, [experience(4 + 4 * stage), lessons(40 + 8 * stage), coins(50 + 10 * stage)], minutes);
       tell(player);
     },
   },

@@ -35,7 +35,7 @@ export const features: readonly Feature[] = [
   appearance,
   cards,
   crafts,
-  generals,
+  ...generals,
   shop,
   notices,
   posters,

@@ -15,13 +15,15 @@ import { monsters } from '../battle/lineup';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
 import { places } from '../game/places';
-import { coins, experience, item, pay } from '../goods/trade';
+import { coins, experience, item, lessons, pay } from '../goods/trade';
 import { campaign, tellStage } from './stage';
 import { powerOf } from './strength';
 
 const bossTime = 180;
 /** A box that the bosses of the campaign leave behind. */
 const chest = 200011;
+/** Generals need them to advance. */
+const breakthrough = 1_001_002;
 
 /** How often each player inspired his side in the present battle, by kind. */
 const inspired = new WeakMap<Battle, Map<number, number[]>>();
@@ -53,7 +55,14 @@ function skip(player: Player): void {
 function endBoss({ members }: Battle, isWin: boolean): void {
   for (const player of members) {
     const own = campaign(player);
-    const spoils = [experience(200 * own.stage), coins(500 + 100 * own.stage), item(chest)];
+    const { stage } = own;
+    const spoils = [
+      experience(200 * stage),
+      lessons(300 + 60 * stage),
+      coins(500 + 100 * stage),
+      item(breakthrough, 2),
+      item(chest),
+    ];
     const rewards = isWin ? spoils : [];
     holdRewards(player, rewards);
     if (isWin) {

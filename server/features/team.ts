@@ -80,7 +80,7 @@ function end(battle: Battle, level: number, isWin: boolean): void {
       rewards,
       star: isWin ? 3 : 0,
       damage: battle.damageOf(player.actor.id),
-      owner: resultOf(battle.lineupOf(player.actor.id)),
+      owner: resultOf(battle, player.actor),
     });
   }
 }

@@ -105,7 +105,7 @@ it('keeps a reward that finds no room until there is some', () => {
 it('makes a general of a card', () => {
   command(`item ${card}`);
   expect(client.request('cs_pet_active', { id: card })).toEqual({ ret: true });
-  expect(client.last('sc_pet_update')!.petinfo).toMatchObject({ petid: 1111, dbid: 4, level: 1 });
+  expect(client.last('sc_pet_update')!.petinfo).toMatchObject({ petid: 1111, dbid: 100_004, level: 1 });
   expect(client.request('cs_pet_active', { id: card })).toEqual({});
   expect(client.request('cs_pet_active', { id: stone })).toEqual({ ret: false });
 });

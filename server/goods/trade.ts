@@ -1,6 +1,6 @@
 import { ItemConfig } from '../../sample/tables/items';
 import type { RewardEntry } from '../../src/core/helpers/Util';
-import { MONEYCONST_TO_ITEMCOFIG } from '../../src/core/money/MoneyConst';
+import { MONEYCONST_TO_ITEMCOFIG, MoneyConst } from '../../src/core/money/MoneyConst';
 import { takesRoom } from '../../src/items/constants/stores';
 import { amountOf, changeMoney } from '../features/actor';
 import { currency } from '../features/character';
@@ -10,6 +10,9 @@ import { freeCells, isPiece, itemCount, kindOf, putItem, removeItem } from './ba
 export const item = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
 export const coins = (count: number): RewardEntry => ({ type: 0, id: currency.gold, count });
 export const experience = (count: number): RewardEntry => ({ type: 0, id: currency.exp, count });
+
+/** Experience that all generals share. */
+export const lessons = (count: number): RewardEntry => ({ type: 0, id: MoneyConst.SoldierExp, count });
 
 const currencyItems = new Map([...MONEYCONST_TO_ITEMCOFIG].map(([currency, item]) => [item, currency]));
 /** A currency that is counted in the bag. */

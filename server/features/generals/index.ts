@@ -1,0 +1,63 @@
+import { kinds } from '../../../sample/generals/list';
+import { petBiographyConfig, petbaseConfig } from '../../../sample/tables/generals';
+import { ItemConfig } from '../../../sample/tables/items';
+import { ItemType } from '../../../src/items/constants/itemKinds';
+import type { Feature } from '../../game/feature';
+import type { Player } from '../../game/Player';
+import { kindOf } from '../../goods/bag';
+import { item, pay } from '../../goods/trade';
+import { amountOf } from '../actor';
+import { addGeneral, army } from './army';
+import { collection } from './collection';
+import { formation } from './formation';
+import { growth, training } from './growth';
+import { jointSkills } from './pairs';
+import { stars } from './stars';
+import { transform } from './transform';
+
+const room = 100;
+const { rowSize = 0, costSize = [] } = petbaseConfig;
+const roomOf = (player: Player): number => room + rowSize * army(player).rows;
+
+/** A card becomes a general. */
+function playCard(player: Player, id: number): boolean {
+  const { relationid: petid = 0 } = ItemConfig[id] ?? {};
+  if (kindOf(id) !== ItemType.HERO_ITEM || !petBiographyConfig[petid]) return false;
+  if (army(player).owned.length >= roomOf(player)) player.refuse('武将数量已达上限');
+  pay(player, [item(id)]);
+  addGeneral(player, petid);
+  return true;
+}
+
+/** The player's generals, and room for more. */
+const roster: Feature = {
+  requests: {
+    cs_pet_active: (player, { id = 0 }) => ({ ret: playCard(player, id) }),
+    cs_pet_hero_add_bag(player, { count = 0 }) {
+      pay(player, costSize, count);
+      army(player).rows += count;
+      return { ret: true, petMaxCount: roomOf(player) };
+    },
+  },
+
+  /** Everybody once, at different levels; the common ones several times, to be used up. */
+  veteran(player) {
+    const own = army(player);
+    if (own.owned.length > kinds.length) return;
+    own.rows = 10;
+    kinds.forEach(({ id, quality }, index) => {
+      const level = 1 + ((index * 13) % 60);
+      Object.assign(addGeneral(player, id), { level, steps: Math.floor((level - 1) / 10) });
+      for (let copy = quality; copy < 5; copy++) addGeneral(player, id);
+    });
+  },
+
+  enter(player) {
+    const { owned, line, assistants } = army(player);
+    const exp = amountOf(player, training);
+    const petMaxCount = roomOf(player);
+    player.push('sc_pet_init', { list: owned, outbound: line, fatelist: assistants, petMaxCount, exp });
+  },
+};
+
+export const generals: readonly Feature[] = [roster, growth, formation, stars, collection, jointSkills, transform];

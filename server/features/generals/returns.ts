@@ -1,0 +1,25 @@
+import { HandBookEvolutionConfig, PotentialConfig, petLvproConfig } from '../../../sample/tables/generals';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
+import type { Player } from '../../game/Player';
+import { army, type General } from './army';
+import { qualityOf } from './strength';
+
+/** All that a general's levels, stages and potential have cost. */
+export function spentOn(player: Player, general: General): RewardEntry[] {
+  const quality = qualityOf(general);
+  const levels = (petLvproConfig[quality] ?? []).slice(0, general.level - 1);
+  const stages = Object.values(HandBookEvolutionConfig[quality] ?? {}).slice(0, general.steps);
+  const potential = army(player).potential[general.dbid] ?? 0;
+  const awakened = Object.values(PotentialConfig[quality] ?? {}).slice(0, potential);
+  return [
+    ...levels.flatMap((row) => row.cost ?? []),
+    ...stages.flatMap((row) => row?.stageitem ?? []),
+    ...awakened.flatMap((row) => row?.itemid ?? []),
+  ];
+}
+
+/** As he came, but for his stars. */
+export function startAnew(player: Player, general: General, star = general.star): void {
+  Object.assign(general, { level: 1, steps: 0, star });
+  delete army(player).potential[general.dbid];
+}

@@ -1,0 +1,67 @@
+import {
+  HandBookEvolutionConfig,
+  HandBookStarConfig,
+  PotentialConfig,
+  petBiographyConfig,
+  petbaseConfig,
+  petLvproConfig,
+} from '../../../sample/tables/generals';
+import type { Attribute } from '../../../src/core/attr/AttributeData';
+import { lineupBonus } from '../../../src/general/lineupBonus';
+import type { Actor } from '../../game/World';
+import { army, type General } from './army';
+
+const [Life, Attack, Defence, MoreLife] = [1, 2, 3, 8];
+const basics = [Life, Attack, Defence] as const;
+type Strength = readonly [life: number, attack: number, defence: number];
+
+export const qualityOf = ({ petid }: General): number => petBiographyConfig[petid]?.quality ?? 1;
+export const campOf = ({ petid }: General): number => petBiographyConfig[petid]?.atttype ?? 0;
+
+function sum(lists: readonly (readonly Attribute[] | undefined)[]): Strength {
+  const all = lists.flatMap((list) => list ?? []);
+  const of = (kind: number) => all.reduce((total, { type, value }) => (type === kind ? total + value : total), 0);
+  return [of(Life), of(Attack), of(Defence)];
+}
+
+/** Life, attack and defence by stars, level, stage and potential. */
+export function strengthOf(general: General, potential = 0): Strength {
+  const { petid, star, level, steps } = general;
+  const quality = qualityOf(general);
+  const stages = HandBookEvolutionConfig[quality] ?? {};
+  const reached = Object.entries(stages).filter(([stage]) => Number(stage) <= steps);
+  const levels = Object.values(PotentialConfig[quality] ?? {}).slice(0, potential + 1);
+  return sum([
+    HandBookStarConfig[petid]?.[star]?.attristage,
+    petLvproConfig[quality]?.[level - 1]?.attr,
+    stages[steps]?.upgradepower,
+    ...reached.map(([, row]) => row?.unlocktalent),
+    ...levels.map((row) => row?.attr),
+  ]);
+}
+
+export interface Fighter {
+  general: General;
+  strength: Strength;
+}
+
+/** Each assistant lends this part of his strength to everybody in the line. */
+const assistance = 0.05;
+
+/** Who takes the field, in the order of the line, with what his comrades give him. */
+export function battleLine(actor: Actor): Fighter[] {
+  const { owned, line, assistants, potential } = army({ actor });
+  const on = (places: readonly number[]) => places.flatMap((id) => owned.find(({ dbid }) => dbid === id) ?? []);
+  const fighters = on(line);
+  const help = on(assistants).map((general) => strengthOf(general, potential[general.dbid]));
+  const bonuses = petbaseConfig[`lineup${lineupBonus(fighters.map(campOf)) + 1}`] ?? [];
+  return fighters.map((general) => {
+    const own = strengthOf(general, potential[general.dbid]);
+    const [life, attack, defence] = basics.map((_, kind) => {
+      const rate = bonuses.find(({ type }) => type === MoreLife + kind)?.value ?? 0;
+      const lent = help.reduce((total, strength) => total + assistance * strength[kind]!, 0);
+      return Math.round((own[kind]! + lent) * (1 + rate / 10_000));
+    });
+    return { general, strength: [life!, attack!, defence!] };
+  });
+}

@@ -1,0 +1,61 @@
+import { type Kind, kinds, lastStar } from '../../../sample/generals/list';
+import { petbaseConfig } from '../../../sample/tables/generals';
+import type { Feature } from '../../game/feature';
+import { type Player, slice } from '../../game/Player';
+import { pay } from '../../goods/trade';
+import { army, findGeneral, type General, remember, spareGenerals } from './army';
+import { campOf, qualityOf } from './strength';
+
+const changedStar = 5;
+const tooGood = 6;
+
+/** Who is to be changed, and the kind that he would have; the player has yet to decide. */
+const waiting = slice('transform', () => ({ dbid: 0, petid: 0 }));
+
+/** The better he is, the likelier somebody as good: each quality further away is four times rarer. */
+function draw(general: General): Kind {
+  const quality = qualityOf(general);
+  const others = kinds.filter(({ camp, id, ...kind }) => {
+    return camp === campOf(general) && id !== general.petid && lastStar(kind.quality) >= changedStar;
+  });
+  const chances = others.map((kind) => 4 ** -Math.abs(kind.quality - quality));
+  let luck = Math.random() * chances.reduce((sum, chance) => sum + chance, 0);
+  return others.find((_, index) => (luck -= chances[index]!) < 0) ?? others[0]!;
+}
+
+function tell(player: Player): void {
+  const { dbid, petid } = waiting(player);
+  const general = army(player).owned.find((one) => one.dbid === dbid);
+  if (general) player.push('sc_transform_update_info', { dbid, info: { ...general, petid } });
+}
+
+function change(player: Player, dbid: number): void {
+  const own = waiting(player);
+  if (own.dbid) player.refuse('请选择保存或放弃本次置换!');
+  const [general] = spareGenerals(player, [dbid]) as [General];
+  if (army(player).potential[dbid]) player.refuse(petbaseConfig.tips6 ?? '');
+  const isOfCamp = petbaseConfig.transformZhenying?.includes(campOf(general));
+  if (!isOfCamp || general.star !== changedStar || qualityOf(general) >= tooGood) player.refuse('该武将不能置换');
+  pay(player, petbaseConfig.transformcost ?? []);
+  Object.assign(own, { dbid, petid: draw(general).id });
+  tell(player);
+}
+
+/** A general becomes another one of his camp. */
+export const transform: Feature = {
+  requests: {
+    cs_general_transform: (player, { dbid = 0 }) => change(player, dbid),
+    cs_general_transform_save(player, { save = false }) {
+      const own = waiting(player);
+      if (save) {
+        const general = findGeneral(player, own.dbid);
+        general.petid = own.petid;
+        remember(player, general);
+      }
+      Object.assign(own, { dbid: 0, petid: 0 });
+      return { ret: true };
+    },
+  },
+
+  enter: tell,
+};
