@@ -44,10 +44,10 @@ it('a general gains levels until he must advance, and everything comes back when
   expect(training.at(-1)).toBe(9_000_000);
 });
 
-test.each<[string, (mine: number[]) => void, string]>([
+test.each<[string, (mine: number[]) => unknown, string]>([
   ['two of a kind', () => place(hire('关羽').dbid, hire('关羽').dbid), '不能上阵相同武将！'],
   ['a general of somebody else', () => place(77), '没有这名武将'],
-  ['one who assists already', ([first = 0]) => void assist(hire('关平').dbid) ?? place(first), '不能上阵相同武将！'],
+  ['one who assists already', ([first = 0]) => [assist(hire('关平').dbid), place(first)], '不能上阵相同武将！'],
 ])('the formation takes no %s', (_, act, reason) => {
   act(starters());
   expect(refusal()).toBe(reason);

@@ -10,18 +10,21 @@ import { GeneralKind } from '../GeneralKind';
 import { generalShowPanel } from './GeneralShowPanel';
 import { getUiEffectName } from './generalEffects';
 
-const middle = { horizontalCenter: 0, verticalCenter: 20, touchEnabled: false } as const;
+const middle = { horizontalCenter: 0, touchEnabled: false } as const;
+const figureScale = 1.7;
+/** His feet and his chest. */
+const [feet, chest] = [60, -80];
 
 const WonGeneralSkin = skin(
   'WonGeneralSkin',
   {},
-  shade(0.75),
-  group('gpBehind', middle),
-  generalShowPanel('figure', middle),
-  group('gpAbove', middle),
+  shade(0.85),
+  group('gpBehind', { ...middle, verticalCenter: chest }),
+  generalShowPanel('figure', { ...middle, verticalCenter: feet, scaleX: figureScale, scaleY: figureScale }),
+  group('gpAbove', { ...middle, verticalCenter: chest }),
   image('imgTitle', { source: 'ui_gxhd_hdwj', horizontalCenter: 0, verticalCenter: -420 }),
   column(
-    { gap: 12, align: 'center', horizontalCenter: 0, verticalCenter: 110, touchEnabled: false },
+    { gap: 12, align: 'center', horizontalCenter: 0, verticalCenter: 130, touchEnabled: false },
     row(
       { gap: 12, align: 'center' },
       image('imgTab', { height: 44, ...away }),
@@ -46,7 +49,7 @@ export class WonGeneral extends skinned(Component, WonGeneralSkin) {
     const quality = GeneralKind.GetQuality(id);
     this.figure.SetUpdateGeneralId(id, { weapon: GeneralKind.GetGeneralFirstUpStarConfig(id)?.weapon });
     this.labName.text = GeneralKind.GetName(id);
-    if (!this._loops.length) this._loops = [addClip(this.gpBehind, 2), addClip(this.gpBehind)];
+    if (!this._loops.length) this._loops = [addClip(this.gpBehind, 2), addClip(this.gpBehind, 1.5, feet - chest)];
     const [glow, ground] = this._loops;
     glow?.loadUIEftLoop('eff_ui_wujiangtupo');
     ground?.loadUIEftLoop(getUiEffectName(quality, 'dicheng'));
@@ -60,9 +63,10 @@ export class WonGeneral extends skinned(Component, WonGeneralSkin) {
   }
 }
 
-function addClip(group: Container, scale = 1): UiClip {
+function addClip(group: Container, scale: number, y = 0): UiClip {
   const clip = group.addChild(createClip(false));
   clip.scaleX = clip.scaleY = scale;
+  clip.y = y;
   return clip;
 }
 
