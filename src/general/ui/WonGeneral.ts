@@ -11,16 +11,17 @@ import { generalShowPanel } from './GeneralShowPanel';
 import { getUiEffectName } from './generalEffects';
 
 const middle = { horizontalCenter: 0, touchEnabled: false } as const;
-const figureScale = 1.7;
+/** He stands on the middle of the component. */
+const standing = { width: 1, height: 1, scaleX: 1.5, scaleY: 1.5 } as const;
 /** His feet and his chest. */
-const [feet, chest] = [60, -80];
+const [feet, chest] = [80, -80];
 
 const WonGeneralSkin = skin(
   'WonGeneralSkin',
   {},
   shade(0.85),
   group('gpBehind', { ...middle, verticalCenter: chest }),
-  generalShowPanel('figure', { ...middle, verticalCenter: feet, scaleX: figureScale, scaleY: figureScale }),
+  generalShowPanel('figure', { ...middle, verticalCenter: feet, ...standing }),
   group('gpAbove', { ...middle, verticalCenter: chest }),
   image('imgTitle', { source: 'ui_gxhd_hdwj', horizontalCenter: 0, verticalCenter: -420 }),
   column(
