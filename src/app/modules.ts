@@ -130,6 +130,7 @@ import { setTagBinder } from '../ui/framework/tagBinder';
 import { ViewManager } from '../ui/framework/ViewManager';
 import { ViewManagerImpl } from '../ui/framework/ViewManagerImpl';
 import { UserTips } from '../ui/tips/UserTips';
+import { leadsSomewhere } from './entryDots';
 import { connectRoutes } from './features';
 import { registerTriggers } from './triggers';
 
@@ -156,6 +157,7 @@ export function createModules(): void {
   setFightContextMaker(maker);
   registerTriggers();
   setTagBinder(() => TagManager.t());
+  TagManager.leadsSomewhere = leadsSomewhere;
   GG.initModule(gameParts);
   connectRoutes();
 }

@@ -17,7 +17,6 @@ import { BaseView } from '../../ui/framework/BaseView';
 import { pageSkin } from '../../ui/framework/pageSkin';
 import { whole } from '../../ui/framework/skinParts';
 import { WindowBgType } from '../../ui/framework/WindowBgType';
-import { hasWindow } from '../../ui/framework/windowClasses';
 import type { WindowName } from '../../ui/framework/windowNames';
 import { GeneralAttribute } from '../../ui/widgets/attr/GeneralAttribute';
 import { dottedButton, entryButton } from '../../ui/widgets/small/dottedButtons';
@@ -120,7 +119,7 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
     for (const [name, [window, tag]] of Object.entries(ways)) {
       const button = this[name as keyof typeof ways];
       this.AddClick(button, () => GG.ViewManager.open(window));
-      if (hasWindow(window)) this.registerTag(tag, button.redPoint);
+      this.registerTag(tag, button.redPoint);
     }
     this.AddClick(this.btnZhuanZhi, this._openProfession);
     this.registerTag(TagType.ZhuanZhi, this.btnZhuanZhi.redPoint);

@@ -15,7 +15,6 @@ import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { classNameOf } from '../../../ui/framework/classNames';
 import { LayerManager, ViewLayerLevel } from '../../../ui/framework/LayerManager';
 import { redPoint, whole } from '../../../ui/framework/skinParts';
-import { hasWindow } from '../../../ui/framework/windowClasses';
 import type { WindowName } from '../../../ui/framework/windowNames';
 import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
 import { hideBeneathWindows } from '../coveredByWindows';
@@ -98,7 +97,7 @@ export class MainBottomPanel extends skinned(BaseEuiView, MainBottomPanelSkin) {
   override OnOpen(): void {
     for (const entry of this._entries) {
       this.AddClick(entry.button, () => this._open(entry));
-      if (!entry.window || hasWindow(entry.window)) this.registerTag(entry.tag, entry.button.redPoint);
+      this.registerTag(entry.tag, entry.button.redPoint);
     }
     this.AddClick(this.cityBtn, this._switchMap);
     const { FIGHT_START, FIGHT_STATE_CHANGE, MAIN_CITY_ENTER, MAIN_CITY_EXIT } = MessageDef;

@@ -1,0 +1,57 @@
+import { TagType } from '../redpoint/constants/TagType';
+import { hasWindow } from '../ui/framework/windowClasses';
+import type { WindowName } from '../ui/framework/windowNames';
+
+/** Where the buttons with a red dot lead. */
+const entries: Readonly<Partial<Record<TagType, WindowName>>> = {
+  // The menu at the foot of every map
+  [TagType.Role]: 'RoleWin',
+  [TagType.General]: 'GeneralMainWin',
+  [TagType.CityGeneralPosition]: 'GeneralZhenRongMainWin',
+  [TagType.RoleRide]: 'RideMainPanel',
+  [TagType.Gang]: 'GangMainWin',
+  [TagType.Bag]: 'BagWin',
+  // Over the city
+  [TagType.Daily]: 'DailyMainWin',
+  [TagType.Email]: 'FriendMainPanel',
+  [TagType.FriendMain]: 'FriendMainPanel',
+  [TagType.NewHandbook]: 'NewHandbookMainWin',
+  [TagType.AchievenmentTask]: 'AchievementPanle',
+  [TagType.Target]: 'ZhuzaiMainWin',
+  [TagType.ShouChong]: 'NewRechargeAwardPanel',
+  [TagType.DailyTotalRecharge]: 'DailyTotalRechargeWin',
+  [TagType.OneYuanSuperGift]: 'OneYuanSuperGiftWin',
+  [TagType.KingRechargeGift]: 'KingRechargeGiftWin',
+  [TagType.QZDB]: 'QZDBMainPanel',
+  [TagType.BagMenu]: 'BagMenuPanel',
+  [TagType.LimitFirstCharge]: 'LimitFirstChargeWin',
+  [TagType.Fuli]: 'FuliWin',
+  [TagType.KFCC]: 'KFCCMainPanel',
+  [TagType.ZhanLing]: 'ZhanLingMainPanel',
+  [TagType.LoginDay]: 'OpenDayGifWin',
+  [TagType.SevenTheme]: 'SevenDayThemePanel',
+  [TagType.luckTurntable]: 'TurntableMainPanel',
+  [TagType.OpenSerRank]: 'DailyRankMainWin',
+  [TagType.CrazyDraw]: 'CrazyLuckDrawPanel',
+  [TagType.HeroTargetGift]: 'HeroTargetGift',
+  [TagType.DailyFirstCharge]: 'DailyFirstChargeWin',
+  [TagType.TenYuanGift]: 'TenYuanRMBGiftWin',
+  [TagType.DragonTreasure]: 'DragonTreasurePanel',
+  [TagType.xbdt]: 'ComTreasureBaseMainWin',
+  [TagType.NewChargeDaily]: 'NewRechargeDailyPanel',
+  [TagType.KFHD]: 'ActivityGroupWin',
+  // The role's window
+  [TagType.NewDeityEquip]: 'NewDeityEquipWin',
+  [TagType.Dunshu]: 'DunshuWin',
+  [TagType.GeneralSoulMain]: 'GeneralSoulMainWin',
+  [TagType.NewDunShu]: 'NewDunShuWin',
+  [TagType.BaGuaP]: 'BaGuaPWin',
+  [TagType.ZhuanZhi]: 'ZhuanZhiMainWin',
+  [TagType.HeroBw]: 'HeroTreasureWin',
+};
+
+/** Nobody is called to a window that is not built yet. */
+export function leadsSomewhere(tag: TagType): boolean {
+  const window = entries[tag];
+  return !window || hasWindow(window);
+}
