@@ -1,6 +1,7 @@
 interface Army {
   /** Its field is a map of that name. */
   map: string;
+  land: string;
   /** Their figures are called after the army, with their number behind. */
   figure: string;
   soldiers: readonly [string, string, string];
@@ -12,6 +13,7 @@ interface Army {
 const armies: readonly Army[] = [
   {
     map: 'taoyuan',
+    land: '桃园',
     figure: 'huangjin',
     soldiers: ['黄巾力士', '黄巾弓手', '黄巾头目'],
     bosses: [
@@ -22,6 +24,7 @@ const armies: readonly Army[] = [
   },
   {
     map: 'zhulin',
+    land: '竹林',
     figure: 'shanzei',
     soldiers: ['山贼', '山贼弓手', '山贼头目'],
     bosses: [
@@ -32,6 +35,7 @@ const armies: readonly Army[] = [
   },
   {
     map: 'qiushan',
+    land: '秋山',
     figure: 'xiliang_bing',
     soldiers: ['西凉步卒', '西凉弓手', '西凉校尉'],
     bosses: [
@@ -42,6 +46,7 @@ const armies: readonly Army[] = [
   },
   {
     map: 'xueling',
+    land: '雪岭',
     figure: 'beidi_bing',
     soldiers: ['北地步卒', '北地弓手', '北地校尉'],
     bosses: [
@@ -52,6 +57,7 @@ const armies: readonly Army[] = [
   },
   {
     map: 'damo',
+    land: '大漠',
     figure: 'qiang_bing',
     soldiers: ['羌兵', '羌族弓手', '羌族头领'],
     bosses: [
@@ -62,6 +68,7 @@ const armies: readonly Army[] = [
   },
   {
     map: 'luzhou',
+    land: '芦洲',
     figure: 'shuizei',
     soldiers: ['水贼', '水贼弓手', '水贼头目'],
     bosses: [
@@ -72,6 +79,7 @@ const armies: readonly Army[] = [
   },
   {
     map: 'honggu',
+    land: '红谷',
     figure: 'yuan_bing',
     soldiers: ['冀州步卒', '冀州弓手', '冀州校尉'],
     bosses: [
@@ -82,6 +90,7 @@ const armies: readonly Army[] = [
   },
   {
     map: 'nanjiang',
+    land: '南疆',
     figure: 'nanman_bing',
     soldiers: ['蛮兵', '蛮族弓手', '蛮族勇士'],
     bosses: [
@@ -92,6 +101,7 @@ const armies: readonly Army[] = [
   },
   {
     map: 'guzhan',
+    land: '古战场',
     figure: 'yin_bing',
     soldiers: ['亡卒', '亡卒弓手', '亡魂将'],
     bosses: [
@@ -102,6 +112,7 @@ const armies: readonly Army[] = [
   },
   {
     map: 'yueye',
+    land: '月野',
     figure: 'daoshi_bing',
     soldiers: ['道童', '术士', '方士'],
     bosses: [
@@ -119,6 +130,8 @@ const armyOf = (stage: number): number => (stage - 1) % round;
 /** The scenes of their fields; each has the next number. */
 export const fieldOf = (stage: number): number => 1001 + armyOf(stage);
 export const fields = armies.map(({ map }, army) => ({ scene: fieldOf(army + 1), map }));
+
+export const landOf = (stage: number): string => armies[armyOf(stage)]!.land;
 
 const soldier = (army: number, rank: number): number => 1001 + 10 * army + rank;
 const boss = (army: number, turn: number): number => (army || turn ? 1101 + round * turn + army : 1004);

@@ -2,6 +2,7 @@ import { C2sProtocol } from '../src/net/ids/c2s';
 import { S2cProtocol } from '../src/net/ids/s2c';
 import { readPackage, writePackage } from '../src/net/packages';
 import { features } from './features';
+import { campaign, wavesToBoss } from './features/stage';
 import type { PushBody, PushName, ReplyBody, RequestBody, RequestName } from './game/feature';
 import { GameServer, type GameServerOptions } from './game/GameServer';
 
@@ -14,6 +15,11 @@ export function createTestServer(options: Partial<GameServerOptions> = {}): Game
     throw error;
   };
   return new GameServer(features, { report, ...options });
+}
+
+/** As if the player had beaten the waves of his stage. */
+export function readyForBoss(server: GameServer, account = 'tester'): void {
+  campaign(server.findPlayer(account)!).waves = wavesToBoss;
 }
 
 /** A client without a socket: answers come within the call, in the real protocol. */

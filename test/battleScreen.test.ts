@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { battleOf, leaveBattle } from '../server/battle/hall';
-import { createTestServer } from '../server/testing';
+import { createTestServer, readyForBoss } from '../server/testing';
 import { MessageDef } from '../src/core/events/MessageDef';
 import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
@@ -56,6 +56,7 @@ async function quit(): Promise<void> {
 }
 
 async function beginBattle(): Promise<void> {
+  readyForBoss(game.server);
   fight().sendBoss();
   await until(() => fight().isFighting());
 }

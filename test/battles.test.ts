@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { createTestServer } from '../server/testing';
+import { createTestServer, readyForBoss } from '../server/testing';
 import type { FightModel } from '../src/fight/battle/FightModel';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { FightResultType } from '../src/scene/things/constants/battle';
@@ -18,6 +18,7 @@ async function newClient(options: TestGameOptions = {}) {
   const ask = (id: number, record?: object) => GG.GameSocket.Rpc(id, record);
   // Strong enough for every battle here.
   ask(C2sProtocol.cs_sene_gm_command, { cmd: 'level 30' });
+  readyForBoss(game.server, options.account ?? 'a');
   return { ...game, GG, fight: GG.getFightModel()!, ask };
 }
 

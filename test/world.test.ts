@@ -1,5 +1,5 @@
 import { beforeAll, describe, expect, it, vi } from 'vitest';
-import { TestClient } from '../server/testing';
+import { readyForBoss, TestClient } from '../server/testing';
 import { GlobalCache } from '../src/core/display/GlobalCache';
 import { MessageDef } from '../src/core/events/MessageDef';
 import { GG } from '../src/core/registry/GG';
@@ -204,6 +204,7 @@ describe('activities on maps', () => {
 
   it('what happens on a map that was left during a battle puts nothing there', async () => {
     await visit(30_001);
+    readyForBoss(game.server);
     GG.getFightModel()!.sendBoss();
     await game.pass(1000);
     expect(GameScene.GetCurMap()).toBe(GameMapChildType.Fight);
@@ -216,6 +217,7 @@ describe('activities on maps', () => {
   });
 
   it('whoever came to a map during a battle finds there what happened meanwhile', async () => {
+    readyForBoss(game.server);
     GG.getFightModel()!.sendBoss();
     await game.pass(1000);
     GG.ActivityCityModel.enterGang(30_005);

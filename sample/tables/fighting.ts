@@ -1,4 +1,5 @@
 import { FightType } from '../../src/fight/model/constants/FightType';
+import { landOf } from '../campaign';
 import type { Sample } from '../types';
 
 const stages = Array.from({ length: 30 }, (_, index) => index + 1);
@@ -23,7 +24,7 @@ export const InstanceBaseConfig: Sample<'InstanceBaseConfig'> = {
 export const ChaptersConfig: Sample<'ChaptersConfig'> = Object.fromEntries(
   stages.map((stage) => [
     stage,
-    { challengelevel: stage, desc: `第${stage}关`, goldEff: 80 + 20 * stage, zhanli: 1000 * stage },
+    { challengelevel: stage, desc: landOf(stage), goldEff: 80 + 20 * stage, zhanli: 1000 * stage },
   ]),
 );
 

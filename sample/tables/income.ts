@@ -1,10 +1,44 @@
+import { vipSpecType } from '../../src/recharge/constants/vipSpecType';
 import type { Sample } from '../types';
+
+const [exp, gold, ingots, training] = [0, 1, 2, 9];
+const money = (id: number, count = 1) => ({ type: 0, id, count });
+const item = (id: number, count = 1) => ({ type: 1, id, count });
 
 /** What comes in while the player's figures fight on their own. */
 export const ChaptersCommonConfig: Sample<'ChaptersCommonConfig'> = {
   drop_times: 480,
   state_times: [0, 1, 30, 120],
   tips: '挂机收益积攒中，稍后再来领取',
+  rewardshow: [money(exp), money(gold), money(training), item(200001), item(200002), item(200011)],
+  itemshow: [money(exp), money(gold), item(200011)],
+  aotoAtkOpen: 2040,
+  tips01: '|C:0xe8dfd5&T:立即获得||C:0x66d226&T:4小时||C:0xe8dfd5&T:的挂机收益|',
+  tips02: '|C:0xe8dfd5&T:扫荡特权：经验||C:0xd22626&T:+80%(未激活)|',
+  tips04: '|C:0xe8dfd5&T:扫荡特权：经验||C:0x66d226&T:+80%(已激活)|',
+  paynotice: '|C:0xe8dfd5&T:激活终身卡，每日可多扫荡一次|',
+  sweepcost: [item(200007)],
+  privilege: '|C:0xe8dfd5&T:挂机特权剩余||C:0x66d266&T:s天||C:0xe8dfd5&T:，收益||C:0x66d266&T:+a%|',
+};
+
+/** The first sweep of a day is a gift; the others are dearer and dearer. */
+export const ChapterssweepeConfig: Sample<'ChapterssweepeConfig'> = Object.fromEntries(
+  [0, 20, 50, 80, 120, 160].map((price, index) => [
+    index + 1,
+    { cost1: [money(ingots, price)], cost2: [money(ingots, price / 2)] },
+  ]),
+);
+
+/** Gifts by the privileges that they bring. */
+export const AddConfig: Sample<'AddConfig'> = {
+  1: { type: 1, special: [vipSpecType.addTime] },
+  2: { type: 2, special: [vipSpecType.offineReward] },
+};
+
+/** How much more there is with each of them. */
+export const PrivilegeAllConfig: Sample<'PrivilegeAllConfig'> = {
+  [vipSpecType.addTime]: { parameter: [0.8] },
+  [vipSpecType.offineReward]: { parameter: [0.5] },
 };
 
 export const DispatchBaseConfig: Sample<'DispatchBaseConfig'> = {

@@ -3,18 +3,18 @@ import type { Sample } from '../types';
 const HIGHEST = 120;
 const levels = Array.from({ length: HIGHEST }, (_, index) => index + 1);
 
-/** Income grows a little faster than the level. */
+/** What an hour on the idle field brings. A level takes half an hour at first, and more and more later on. */
 export const ChapterRewardConfig: Sample<'ChapterRewardConfig'> = Object.fromEntries(
   levels.map((level) => [
     level,
     {
       level,
-      expEff: Math.round(60 * level ** 1.3),
-      goldEff: Math.round(100 * level ** 1.2),
-      expEff1: Math.round(6 * level ** 1.3),
+      expEff: 60 * Math.round(8 * level ** 1.1),
+      goldEff: 60 * Math.round(60 * level ** 0.5),
+      expEff1: 60 * Math.round(45 * level ** 0.5),
       dropID: Math.ceil(level / 10),
       times: 10,
-      qingBao: Math.ceil(level / 20),
+      qingBao: 60 * Math.ceil(level / 20),
     },
   ]),
 );

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { GameServer } from '../game/GameServer';
-import { createTestServer, TestClient } from '../testing';
+import { createTestServer, readyForBoss, TestClient } from '../testing';
 
 let now = 0;
 let server: GameServer;
@@ -56,6 +56,7 @@ function team(...accounts: string[]): TestClient[] {
 
 it('the boss of a stage falls to reported hits, and his reward is given once', () => {
   const client = TestClient.enter(server);
+  readyForBoss(client.server);
   client.request('cs_raid_pk_boss');
   const { leadplayerid, fubenID, fbType } = client.last('enter_map')!;
   expect([leadplayerid, fubenID, fbType]).toEqual([idOf(client), 1, 1]);
@@ -78,6 +79,7 @@ it('the boss of a stage falls to reported hits, and his reward is given once', (
 
 it('a reward that nobody took waits for the next login', () => {
   const client = TestClient.enter(server);
+  readyForBoss(client.server);
   client.request('cs_raid_pk_boss');
   while (!client.last('sc_raid_chapter_boss_result')) strike(client, foes(client), 12);
   client.close();
@@ -129,6 +131,7 @@ it('a lost leader is replaced, and who comes late finds the battle as it is', ()
 
 it('a battle that takes too long is lost', () => {
   const client = TestClient.enter(server);
+  readyForBoss(client.server);
   client.request('cs_raid_pk_boss');
   now += 181_000;
   server.tick();
@@ -139,6 +142,7 @@ it('a battle that takes too long is lost', () => {
 
 it('only the strong may skip a battle', () => {
   const client = TestClient.enter(createTestServer({ masters: ['tester'] }));
+  readyForBoss(client.server);
   client.request('cs_raid_pk_boss');
   client.request('cs_scene_jump_end', { raidtype: 1 });
   expect([client.last('sc_error_code'), client.last('sc_raid_chapter_boss_result')]).toEqual([

@@ -16,11 +16,13 @@ import { login } from './login';
 import { notices } from './notices';
 import { people } from './people';
 import { posters } from './posters';
+import { privileges } from './privileges';
 import { raid } from './raid';
 import { role } from './role';
 import { schedule } from './schedule';
 import { shop } from './shop';
 import { stage } from './stage';
+import { quickSweeps } from './sweeps';
 import { team } from './team';
 
 /** In the order in which a role's state is sent when it enters: the clock first, then what the player has, the
@@ -40,7 +42,9 @@ export const features: readonly Feature[] = [
   notices,
   posters,
   people,
+  privileges,
   idleIncome,
+  quickSweeps,
   raid,
   // What waits from earlier battles was given by now.
   firstBattle,

@@ -16,7 +16,7 @@ import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
 import { places } from '../game/places';
 import { coins, experience, item, lessons, pay } from '../goods/trade';
-import { campaign, tellStage } from './stage';
+import { campaign, refuseEarly, tellStage } from './stage';
 import { powerOf } from './strength';
 
 const bossTime = 180;
@@ -30,6 +30,7 @@ const inspired = new WeakMap<Battle, Map<number, number[]>>();
 
 function challengeBoss(player: Player): void {
   refuseFighters(player);
+  refuseEarly(player);
   const { stage } = campaign(player);
   const scene = fieldOf(stage);
   const foes = [bossOf(stage), ...soldiersOf(stage).slice(0, 2)];

@@ -17,6 +17,8 @@ import { GameScene } from '../scene/map/GameScene';
 
 type StageInfo = Sproto['sc_raid_chapter_init_info_request'];
 
+const done = 1;
+
 /** The campaign: the player's chapter and stage. */
 export class UserFb extends BaseSystem {
   /** The last challenge of a material dungeon: which list it was in, and its place in each. */
@@ -28,13 +30,16 @@ export class UserFb extends BaseSystem {
   guanqiaID = -1;
   /** The next goal of the campaign, a row of `MilestonesConfig`. */
   stageTargetId = 1;
-  /** Waves that were beaten on the stage. */
-  killMonsterCount = 0;
-  /** Waves after which the stage's boss can be challenged. */
-  bossNeedWave = 0;
+  /** What the server last told of the stage. */
+  config: StageInfo | undefined;
 
   /** From when on idle income counts, in server seconds. */
   mProfitPro = 0;
+  /** When the player had signed in, as the server knows it. */
+  mLoginTime = 0;
+  /** Quick sweeps that are done and allowed, as they were after the last one. */
+  wipeInfo: Sproto['cs_raid_sweep_info_response'] | undefined;
+  private _waves = 0;
 
   constructor() {
     super();
@@ -42,6 +47,7 @@ export class UserFb extends BaseSystem {
       this.mProfitPro = droptimes;
       GG.MessageCenter.dispatch(MessageDef.HANG_DROP_TIMES, droptimes);
     });
+    this.regNetMsg(S2cProtocol.sc_raid_chapter_offline_reward, this.doOfflineReward);
     this.regNetMsg(S2cProtocol.sc_raid_chapter_init_info, this._takeStage);
     this.regNetMsg(S2cProtocol.sc_raid_chapter_wave_data, ({ wave = 0 }) => {
       this.killMonsterCount = wave;
@@ -56,6 +62,26 @@ export class UserFb extends BaseSystem {
     return false;
   }
 
+  /** Waves that were beaten on the stage. */
+  get killMonsterCount(): number {
+    return this._waves;
+  }
+  set killMonsterCount(waves: number) {
+    if (waves === this._waves) return;
+    this._waves = waves;
+    GG.MessageCenter.dispatch(MessageDef.RAID_KILL_MONSTER_COUNT);
+  }
+
+  /** Waves after which the stage's boss can be challenged. */
+  get bossNeedWave(): number {
+    return this.config?.bossNeedWave ?? 0;
+  }
+
+  /** What the land of the stage is called. */
+  get Desc(): string {
+    return this.config?.desc ?? '';
+  }
+
   /** Leaves the battle. */
   sendExitFb(): void {
     GG.getFightModel()?.finishFight();
@@ -66,9 +92,49 @@ export class UserFb extends BaseSystem {
     this.Rpc(C2sProtocol.cs_raid_chapter_offline_reward);
   }
 
+  /** Takes the reward of a goal that was reached. */
+  getStageReward(stageTargetId: number): void {
+    this.Rpc(C2sProtocol.cs_raid_get_stageTarget_rewards, { stageTargetId }, ({ stageTargetId: next }) => {
+      if (next === undefined) return;
+      this.stageTargetId = next;
+      GG.MessageCenter.dispatch(MessageDef.FB_STAGE_REWARD_UPDATE, next);
+    });
+  }
+
+  /** The boss is challenged without a tap from now on, or no more. */
+  sendSetAuto(auto: boolean): void {
+    this.Rpc(C2sProtocol.cs_raid_open_auto, { auto });
+  }
+
+  SendWipeInfo(): void {
+    this.Rpc(C2sProtocol.cs_raid_sweep_info, undefined, (info) => {
+      this.wipeInfo = info;
+      GG.MessageCenter.dispatch(MessageDef.WIPE_INFO_MESSAGE, info);
+    });
+  }
+
+  /** A quick sweep. What it brings comes as a push. */
+  SendWipego(): void {
+    this.Rpc(C2sProtocol.cs_raid_sweep_go, undefined, ({ ret }) => {
+      if (ret !== done) {
+        GG.UserTips.InfoTip('扫荡失败');
+        return;
+      }
+      this.SendWipeInfo();
+      GG.VipModel.sendSweep();
+    });
+  }
+
   /** Asks to join the fight against the world boss. */
   _JoinWorld(): void {
     this.Rpc(C2sProtocol.cs_world_boss_join_scene);
+  }
+
+  /** Idle income that the server has paid. Newcomers are busy with their welcome. */
+  doOfflineReward(income: Sproto['sc_raid_chapter_offline_reward_request']): void {
+    if (GG.ViewManager.isShow('WelComeLandingPanel')) return;
+    if (income.logintime) this.mLoginTime = income.logintime;
+    else GG.ViewManager.open('OfflineRewardWin', income);
   }
 
   /** The last piece of a login: with the stage known, there is something to see. */
@@ -81,8 +147,8 @@ export class UserFb extends BaseSystem {
       GameLogUtil.UpSetPlayer();
     }
     this.stageTargetId = info.stageTargetId ?? this.stageTargetId;
+    this.config = info;
     this.killMonsterCount = info.killMonsterCount ?? 0;
-    this.bossNeedWave = info.bossNeedWave ?? 0;
     MonsterDataManager.ins().addConfigs(info.waveMonsterId ?? []);
     if (isFirst) tellEntered();
     showField(info);

@@ -19,6 +19,15 @@ const records = define({
   sc_raid_chapter_wave_data_request: { wave: int(0) },
   /** From when on idle income counts, in server seconds. */
   sc_raid_chapter_drop_times_request: { droptimes: int(0) },
+  /** Idle income that was paid. `offlineTime` counts seconds; without it, it was taken on the field. */
+  sc_raid_chapter_offline_reward_request: {
+    logintime: int(0),
+    offlineTime: int(1),
+    lvbefore: int(2),
+    lvafter: int(3),
+    exp: int(4),
+    rewards: list('reward_data', 5),
+  },
   sc_dunshutower_info_request: {
     id: int(0),
     maxlayer: int(1),

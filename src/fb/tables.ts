@@ -17,6 +17,15 @@ export interface InstanceBase {
   guanqiaNum?: number;
 }
 
+export interface MilestoneRow {
+  /** Counts from 1. */
+  id: number;
+  condition: number;
+  reward: readonly Cost[];
+  /** The general who is shown beside it. */
+  showID?: number;
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
     ChaptersCommonConfig: {
@@ -26,6 +35,20 @@ declare module '../config/tables' {
       state_times: readonly number[];
       /** Says so to whoever comes too early. */
       tips: string;
+      /** What idle income brings beside money, and what the boss of a stage does. */
+      rewardshow: readonly Cost[];
+      itemshow: readonly Cost[];
+      /** Function that challenges bosses without a tap. */
+      aotoAtkOpen: number;
+      /** Rich texts of the quick sweep: at its top, without the privilege, with it, and of the notice to pay. */
+      tips01: string;
+      tips02: string;
+      tips04: string;
+      paynotice: string;
+      /** A ticket for one quick sweep. */
+      sweepcost: readonly Cost[];
+      /** Rich text of the privilege of idle income; "s" stands for the days left, "a" for the bonus in percent. */
+      privilege: string;
     };
     InstanceBaseConfig: InstanceBase;
     /** The red cliff: challenges that there are. */
@@ -35,7 +58,7 @@ declare module '../config/tables' {
     /** Tries a day in the dungeon for experience, without the monthly card and with it. */
     ExpCopyBaseConfig: { robcnt: number; rechargerobcnt: number };
     /** Goals of the campaign, reached once the player is past the stage. */
-    MilestonesConfig: Table<{ condition: number; reward: readonly Cost[] }>;
+    MilestonesConfig: Table<MilestoneRow>;
     /** Stages of the sand table; those that end a chapter have a special reward. */
     TreasureMapConfig: Table<{ id: number; specialaward?: readonly Cost[] }>;
     /** The towers; `openid` is the function that each needs. */

@@ -61,6 +61,8 @@ declare module '../config/tables' {
     InvitationFriendConfig: Table<{ index: number }>;
     /** Privileges by the gift that brings them. */
     AddConfig: Table<{ type: number; special?: readonly number[] }>;
+    /** What privileges bring, by their kind. */
+    PrivilegeAllConfig: Table<{ parameter: readonly number[] }>;
     /** Gifts for levels; `number` is how often one can be had on the whole server. */
     LvRewardConfig: Table<{ id: number; level: number; number?: number }>;
     /** Open days from which the rewards for recharging day after day, and in all, are over. */

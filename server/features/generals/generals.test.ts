@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { kinds } from '../../../sample/generals/list';
 import { cardOf } from '../../../sample/items/cardIds';
-import { createTestServer, TestClient } from '../../testing';
+import { createTestServer, readyForBoss, TestClient } from '../../testing';
 import type { General } from './army';
 
 let client: TestClient;
@@ -87,6 +87,7 @@ it('nobody is spent who is locked or has a place', () => {
 it('whoever stands in the formation stands in the battle, in that order', () => {
   const [zhang = 0, guan = 0] = hireAll('张飞 关羽');
   place(guan, 0, zhang);
+  readyForBoss(client.server);
   client.request('cs_raid_pk_boss');
   const fighters = client.last('sc_scene_entitys')!.entitydatas!.filter(({ cfgid }) => cfgid);
   expect(fighters.map(({ cfgid, shows }) => [cfgid, shows?.level])).toEqual([

@@ -8,8 +8,8 @@ import { GameServer } from '../../core/time/GameServer';
 import { ADRewardType } from '../../events/constants/rewardKinds';
 import type { TaskEventModel } from '../../events/TaskEventModel';
 import { AllPeopleFund } from '../../recharge/constants/AllPeopleFund';
+import { vipSpecType } from '../../recharge/constants/vipSpecType';
 import { isFundShown } from '../../recharge/openingPages';
-import { vipSpecType } from '../../recharge/VipModel';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
 

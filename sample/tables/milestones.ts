@@ -1,0 +1,28 @@
+import { kinds } from '../generals/list';
+import { cardOf } from '../items/cardIds';
+import type { Sample } from '../types';
+
+/** After so many stages a general joins the player: the first one soon. */
+const goals: readonly [stage: number, general: string][] = [
+  [3, '廖化'],
+  [6, '关平'],
+  [10, '甘宁'],
+  [15, '黄忠'],
+  [20, '张辽'],
+  [25, '孙策'],
+  [30, '张飞'],
+];
+
+const idOf = (general: string): number => kinds.find(({ name }) => name === general)!.id;
+
+export const MilestonesConfig: Sample<'MilestonesConfig'> = Object.fromEntries(
+  goals.map(([condition, general], index) => {
+    const id = index + 1;
+    const reward = [
+      { type: 1, id: cardOf(idOf(general)), count: 1 },
+      { type: 0, id: 2, count: 50 * id },
+      { type: 1, id: 200007, count: 1 },
+    ];
+    return [id, { id, condition, reward, showID: idOf(general) }];
+  }),
+);
