@@ -5,7 +5,9 @@ import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { GeneralModel } from './GeneralModel';
 import type { NewGeneralInfo } from './NewGeneralInfo';
+import { StarUpChoice } from './StarUpChoice';
 import { stillFree } from './sparing';
+import { isSpare } from './starMaterials';
 
 /** The general whose row names the item that stars cost. */
 const starItemOf = { kind: 1301, star: 6 };
@@ -14,6 +16,7 @@ const starItemOf = { kind: 1301, star: 6 };
 export class GeneralCompoundModel extends BaseSystem {
   /** Those that the player has chosen to be used up, by instance id. It outlives its page. */
   readonly mAddGeneralsList = new Map<number, { dbid: number; isMainCond: boolean }>();
+  readonly starUp = new StarUpChoice(this.mAddGeneralsList);
   /** Those that he has chosen to be dismissed. */
   readonly chooseList = new Map<number, NewGeneralInfo>();
 
@@ -34,6 +37,11 @@ export class GeneralCompoundModel extends BaseSystem {
 
   /** The general gains a star for others of his kind, and for any others. */
   SendGeneralStar(dbid: number, costNormal: number[], costRand: number[]): void {
+    const spent = [...costNormal, ...costRand].map((id) => this.mModel.GetActPetInfo(id));
+    if (!spent.every((general) => general && isSpare(general))) {
+      GG.UserTips.InfoTip('升星填充材料不足!');
+      return;
+    }
     this.Rpc(C2sProtocol.cs_pet_UpStar, { id: dbid, costNormal, costRand }, (reply) => {
       const general = this.mModel.GetActPetInfo(dbid);
       if (!reply?.result || !general) return;

@@ -2,7 +2,7 @@ import { rowsOf } from '../../config/tables';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
-import { IsUpStar } from '../../general/starUp';
+import { canAnyGainStar } from '../../general/starUp';
 import { BagType } from '../../items/constants/BagType';
 import { ItemType, ItemUseType } from '../../items/constants/itemKinds';
 import type { ItemData } from '../../items/ItemData';
@@ -154,7 +154,7 @@ export const menuTags: TagRules = {
   GeneralCompTag: {
     id: TagType.GeneralComp,
     events: [MessageDef.GENERAL_COM_INFO, MessageDef.PET_INIT_INFO],
-    isRed: () => GG.GeneralModel.mCompoundModel.GetGenComList(0).some(IsUpStar),
+    isRed: canAnyGainStar,
   },
   BagBoxTag: {
     id: TagType.BagBox,

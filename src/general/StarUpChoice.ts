@@ -1,0 +1,84 @@
+import { Checker } from '../core/checks/Checker';
+import { GG } from '../core/registry/GG';
+import type { NewGeneralInfo } from './NewGeneralInfo';
+import { fillSlots, isSpare, type StarMaterialSlot, slotsFor, spareForStars } from './starMaterials';
+
+type Chosen = Map<number, { dbid: number; isMainCond: boolean }>;
+
+/** Whom the player wants to raise by a star, and whom he gives up for that. Texts are the reasons why not. */
+export class StarUpChoice {
+  target: NewGeneralInfo | undefined;
+  slots: readonly StarMaterialSlot[] = [];
+
+  /** Everybody knows who was chosen. */
+  constructor(private readonly _chosen: Chosen) {}
+
+  /** -1 for nobody. */
+  get mGendbId(): number {
+    return this.target?.mPetDbid ?? -1;
+  }
+
+  /** Begins anew with a general, and fills all slots with those that nobody needs. */
+  begin(target: NewGeneralInfo | undefined): void {
+    this.target = target && GG.GeneralModel.GetActPetInfo(target.mPetDbid);
+    this.slots = this.target ? slotsFor(this.target) : [];
+    fillSlots(this.slots, this.target ? spareForStars().filter((general) => general !== this.target) : []);
+    this._note();
+  }
+
+  add(general: NewGeneralInfo): string | undefined {
+    if (this._chosen.has(general.mPetDbid)) return undefined;
+    if (this.slots.every(({ isFull }) => isFull)) return '材料已满足!';
+    const fitting = this.slots.filter((slot) => slot.fits(general));
+    if (!fitting.length || !this._mayBeSpent(general)) return '不满足填充的材料条件!';
+    fitting.find(({ isFull }) => !isFull)?.gendbIds.push(general.mPetDbid);
+    this._note();
+    return undefined;
+  }
+
+  remove(dbid: number): void {
+    for (const { gendbIds } of this.slots) {
+      if (gendbIds.includes(dbid)) gendbIds.splice(gendbIds.indexOf(dbid), 1);
+    }
+    this._note();
+  }
+
+  /** Takes out whoever was locked or placed since, or is gone. */
+  prune(): void {
+    const isFree = (id: number) => {
+      const general = GG.GeneralModel.GetActPetInfo(id);
+      return general !== undefined && this._mayBeSpent(general);
+    };
+    const lost = this.slots.flatMap(({ gendbIds }) => gendbIds.filter((id) => !isFree(id)));
+    for (const id of lost) this.remove(id);
+  }
+
+  /** Why the star cannot be had, or nothing; empty when there is nothing to say, or it was said. */
+  check(): string | undefined {
+    if (!this.target) return '';
+    const { consumption, range, starcost } = this.target.GetStarConfigByLv(this.target.mstar) ?? {};
+    if (!consumption && !range) return '升星已满级!';
+    // The server takes no request without generals of any kind.
+    if (!range?.length || (starcost && !Checker.Datas(starcost, true, true))) return '';
+    this.prune();
+    return this.slots.every(({ isFull }) => isFull) ? undefined : '升星填充材料不足!';
+  }
+
+  /** Those of his own kind, and the others. */
+  get costs(): { normal: number[]; random: number[] } {
+    const idsOf = (isOwn: boolean) =>
+      this.slots.flatMap(({ gendbIds, isMainCond }) => (isMainCond === isOwn ? gendbIds : []));
+    return { normal: idsOf(true), random: idsOf(false) };
+  }
+
+  private _mayBeSpent(general: NewGeneralInfo): boolean {
+    return general !== this.target && isSpare(general);
+  }
+
+  private _note(): void {
+    this._chosen.clear();
+    for (const { gendbIds, isMainCond } of this.slots) {
+      for (const dbid of gendbIds) this._chosen.set(dbid, { dbid, isMainCond });
+    }
+  }
+}

@@ -1,0 +1,83 @@
+import { GG } from '../core/registry/GG';
+import type { NewGeneralInfo } from './NewGeneralInfo';
+import type { StarMaterial } from './tables';
+
+/** Better ones are only used up when the player says so. */
+const bestSpent = 3;
+const leastStar = 3;
+
+/** Room for the generals that one requirement of a star asks for. */
+export class StarMaterialSlot {
+  /** Tells it from the cell of the general who rises. */
+  readonly dbid = -1;
+  readonly isMaterial = true;
+  /** Who was chosen. */
+  readonly gendbIds: number[] = [];
+
+  constructor(
+    private readonly _target: NewGeneralInfo,
+    private readonly _needs: StarMaterial,
+    /** Only others of his kind fit. */
+    readonly isMainCond: boolean,
+    /** Place among the slots, from 1. */
+    readonly sortId: number,
+  ) {}
+
+  /** The kind that it takes, 0 for any. */
+  get genId(): number {
+    return this.isMainCond ? this._target.mPetId : 0;
+  }
+
+  /** Other than 0 when only generals of his camp fit. */
+  get type(): number {
+    return this._needs.type;
+  }
+
+  /** The star that they must have. */
+  get id(): number {
+    return this._needs.id;
+  }
+
+  get maxCount(): number {
+    return this._needs.count;
+  }
+
+  get needCount(): number {
+    return this.gendbIds.length;
+  }
+
+  get isFull(): boolean {
+    return this.needCount >= this.maxCount;
+  }
+
+  fits(general: NewGeneralInfo): boolean {
+    if (general.mstar !== this.id || (this.type && general.GetCamp() !== this._target.GetCamp())) return false;
+    return !this.isMainCond || general.mPetId === this._target.mPetId;
+  }
+
+  /** Whether the general goes in without being asked for by the player. */
+  takes(general: NewGeneralInfo): boolean {
+    return !this.isFull && this.fits(general) && (this.isMainCond || general.GetQuality() <= bestSpent);
+  }
+}
+
+const rowOf = (general: NewGeneralInfo) => general.GetStarConfigByLv(general.mstar);
+
+/** What the general's next star asks for: others of his kind first, then those of his camp, then any. */
+export function slotsFor(general: NewGeneralInfo): StarMaterialSlot[] {
+  const { consumption = [], range = [] } = rowOf(general) ?? {};
+  const others = [...range].sort((one, other) => other.type - one.type);
+  const own = consumption.slice(0, 1).map((needs) => new StarMaterialSlot(general, needs, true, 1));
+  return [...own, ...others.map((needs, index) => new StarMaterialSlot(general, needs, false, index + 2))];
+}
+
+/** The player's generals who may be used up for stars, in the order in which they are taken. */
+export const spareForStars = (): NewGeneralInfo[] =>
+  GG.GeneralModel.mCompoundModel.GetGenComList(0, leastStar).filter(isSpare);
+
+export const isSpare = (general: NewGeneralInfo): boolean => !general.mLock && !general.HasBattleOrAssistBattle();
+
+/** Puts each general into the first slot that takes him. */
+export function fillSlots(slots: readonly StarMaterialSlot[], generals: readonly NewGeneralInfo[]): void {
+  for (const general of generals) slots.find((slot) => slot.takes(general))?.gendbIds.push(general.mPetDbid);
+}
