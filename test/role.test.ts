@@ -31,7 +31,7 @@ test('the player grows: levels, money, equipment, skills and a new name', async 
   expect([header.lbLev.text, header.lbName.text]).toEqual(['30', '赵云']);
   expect(Number(header.powerLabel.text)).toBeGreaterThan(1000);
   expect(textsIn(view('MainTopPanel'))).toEqual(['21万', '500']);
-  expect(menu.expBarLabel.text).toMatch(/^500\//);
+  expect(menu.exp.expBarLabel.text).toMatch(/^500\//);
 
   // One tap puts on everything that is better.
   await game.tap(menu.roleBtn);

@@ -3,6 +3,7 @@ import type { Player } from '../game/Player';
 import { rowsOf } from '../goods/bag';
 import { addExp, canRise, character, currency, rise } from './character';
 import { guildOf } from './guild';
+import { inBlue, inGold, tellWorld } from './records';
 import { powerOf, tellStrength } from './strength';
 
 export const amountOf = (player: Player, id: number): number => character(player).money[id] ?? 0;
@@ -26,7 +27,11 @@ function gainExp(player: Player, amount: number): void {
   const { level } = own;
   addExp(own, amount);
   player.push('exp_change', { level: own.level, exp: own.exp, upexp: amount });
-  if (own.level !== level) tellStrength(player);
+  if (own.level === level) return;
+  tellStrength(player);
+  const milestone = 10 * Math.floor(own.level / 10);
+  if (milestone > level)
+    tellWorld(player.server, `恭喜${inBlue(player.actor.name)}升到了${inGold(`${milestone}级`)}！`);
 }
 
 /** Currencies that the base data names itself; all others travel as a list. */

@@ -18,6 +18,7 @@ import { people } from './people';
 import { posters } from './posters';
 import { privileges } from './privileges';
 import { raid } from './raid';
+import { records } from './records';
 import { role } from './role';
 import { schedule } from './schedule';
 import { shop } from './shop';
@@ -40,6 +41,7 @@ export const features: readonly Feature[] = [
   ...generals,
   shop,
   notices,
+  records,
   posters,
   people,
   privileges,

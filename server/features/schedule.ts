@@ -3,6 +3,7 @@ import type { Sproto } from '../../src/net/schema';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import { perServer } from '../game/Player';
+import { tellEvent } from './records';
 
 const [waiting, running] = [0, 1];
 
@@ -11,9 +12,11 @@ const scheduleOf = perServer(() => new Map<ActNoticeType, Required<Sproto['annou
 
 /** Puts a timed event on the schedule, from and until a server second, and tells everybody. */
 export function announce(server: GameServer, noticeid: ActNoticeType, starttime: number, endtime: number): void {
+  const wasRunning = scheduleOf(server).get(noticeid)?.type === running;
   const event = { noticeid, starttime, endtime, type: starttime > server.time ? waiting : running };
   scheduleOf(server).set(noticeid, event);
   for (const player of server.playing) player.push('sc_announce_update', event);
+  if (event.type === running && !wasRunning) tellEvent(server, noticeid);
 }
 
 /** Events at certain times. The server says when one begins, also to those who have seen it announced. */

@@ -124,7 +124,11 @@ export class GameServer {
 
   runCommand(player: Player, text: string): void {
     if (!player.isMaster) player.refuse('没有权限');
-    const [name = '', ...words] = text.trim().split(/\s+/);
+    // A number alone is an item.
+    const [name = '', ...words] = text
+      .trim()
+      .replace(/^(?=\d)/, 'item ')
+      .split(/\s+/);
     const owner = this._features.find(({ commands }) => commands && Object.hasOwn(commands, name));
     if (!owner) player.refuse(`没有这个命令：${name}`);
     owner.commands![name]!(player, ...words.map((word) => Math.floor(Number(word)) || 0));

@@ -10,7 +10,7 @@ import { S2cProtocol } from '../net/ids/s2c';
 
 declare module '../config/tables' {
   interface ConfigTables {
-    PublicBossConfig: Table<{ id: number; level: number }>;
+    PublicBossConfig: Table<{ id: number; level: number; bossid: number }>;
   }
 }
 

@@ -145,6 +145,12 @@ export class GangModel extends BaseSystem {
     }
   }
 
+  /** The guild's own window; without a guild, the list of all. */
+  OpenGangView(): void {
+    if (GG.actorModel.HasGuild()) GG.ViewManager.openUI('GangMainWin', 'GangInfoMainPanel');
+    else GG.ViewManager.open('GangListWin');
+  }
+
   SendGetPanTaoHuiInfo(): void {
     this.Rpc(C2sProtocol.cs_guild_peach_info);
   }

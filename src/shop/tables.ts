@@ -31,7 +31,7 @@ declare module '../config/tables' {
     YuanBaoStore: Table<StoreRow>;
     BangYuanStore: Table<StoreRow>;
     /** The nobility levels, from 0: how often the pack of each can be bought, and for what. */
-    ChongZhiStoreListConfig: Table<{ index: number; limit: number; gold: readonly Cost[] }>;
+    ChongZhiStoreListConfig: Table<{ index: number; limit: number; gold: readonly Cost[]; leveltag?: string }>;
     /** The shops that open together. */
     StoreBaseConfig: { commonShop: number[]; specialShop: number[] };
     LuckTypeConfig: Table<TreasureRow>;

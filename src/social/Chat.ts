@@ -1,7 +1,36 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { ArrayCollection } from '../engine/ui/ArrayCollection';
+import type { ChatSystemData } from './ChatSystemData';
+
+/** Lines that the strip on the main screen keeps, and those that go at once when it is full. */
+const miniChatMax = 30;
+const droppedAtOnce = 15;
+
+const newestFirst = (a: ChatSystemData, b: ChatSystemData) => b.time - a.time;
 
 /** The chat channels. */
 export class Chat extends BaseSystem {
   /** Somebody has written since the player last looked. */
   hasNewMsg = false;
+  /** What the strip on the main screen shows, the newest first. */
+  readonly minichatList = new ArrayCollection<ChatSystemData>([]);
+
+  /** What the world told before the player came. */
+  DoInitSysChatMsg(lines: readonly ChatSystemData[]): void {
+    this._showLines([...lines, ...this.minichatList.source].sort(newestFirst).slice(0, miniChatMax));
+  }
+
+  DoSysChatMsg(line: ChatSystemData): void {
+    const { source } = this.minichatList;
+    const kept = source.length >= miniChatMax ? source.slice(0, -droppedAtOnce) : source;
+    this._showLines(line.str ? [line, ...kept].sort(newestFirst) : [...kept]);
+  }
+
+  override OnSocketClose(): void {
+    this._showLines([]);
+  }
+
+  private _showLines(lines: ChatSystemData[]): void {
+    this.minichatList.source = lines;
+  }
 }

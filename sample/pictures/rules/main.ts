@@ -20,6 +20,13 @@ export const pictures: Pictures = {
   ui_zjm_icon_zc2: square(84, () => moved(-6, -10, 0.56, building(new NameRandom('c')))),
   ui_zjm_xuanzhong: panel(tone(vermilion, -0.35), 92, 104, gold),
   ui_zjm_toudi: kind(298, 88, (_, w, h) => shade(w, h)),
+  ui_zjm_vipdi: panel(tone(vermilion, -0.45), 64, 32, gold),
+  ui_zjm_djdi: panel(ink, 48, 24, gold),
+  ui_zjm_ltdi: kind(704, 86, (_, w, h) => shade(w, h)),
+  // Behind announcements.
+  ui_zjm_pmdbg: strip(ink, 720, 40),
+  ui_zjm_gdxxdk: strip(ink, 720, 40),
+  ui_hddj_bg2: panel(tone(vermilion, -0.6), 520, 104, gold),
   // Under the time that an event begins or ends.
   'ui_zjm_kaiqishijian*': kind(90, 24, (_, w, h) => shade(w, h)),
   ui_zjm_liaotian: icon('scroll', jade, 64),

@@ -47,6 +47,8 @@ export interface WindowStatics {
   ComTreasureBaseMainWin: { open(kinds: readonly number[]): void };
   KFCCMainPanel: { OpenWin(tab: string, byParam: boolean): void };
   ForgeMainPanel: { forgeType: number };
+  /** `goLevel`: the level of the boss that the page begins with, 0 for any. */
+  PublicBossPanel: { goLevel: number };
   KaiFuJiJieRankPanel: { IsShowTar(): boolean };
   DailyLeiChongPanel: { IsShowTar(): boolean };
 }

@@ -1,46 +1,25 @@
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { StageUtils } from '../../../core/display/StageUtils';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { Tween } from '../../../engine/time/tween';
+import { DisplayEvent, type DisplayObject } from '../../../engine/display/DisplayObject';
 import { group, row } from '../../../engine/ui/Group';
-import { ProgressBar } from '../../../engine/ui/ProgressBar';
-import { image, label } from '../../../engine/ui/parts';
-import { part, skin, skinned } from '../../../engine/ui/skin';
-import { ToggleButton } from '../../../engine/ui/ToggleButton';
+import { LineLayout } from '../../../engine/ui/lines';
+import { image } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { GameMapType } from '../../../scene/constants/GameMapType';
 import { GameScene } from '../../../scene/map/GameScene';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { classNameOf } from '../../../ui/framework/classNames';
 import { LayerManager, ViewLayerLevel } from '../../../ui/framework/LayerManager';
-import { redPoint, whole } from '../../../ui/framework/skinParts';
 import type { WindowName } from '../../../ui/framework/windowNames';
 import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
 import { hideBeneathWindows } from '../coveredByWindows';
-
-const MenuButtonSkin = skin(
-  'MainMenuButtonSkin',
-  { width: 92, height: 104 },
-  image('chosen', { source: 'ui_zjm_xuanzhong', ...whole, visible: false }),
-  image('iconDisplay', { width: 74, height: 74, horizontalCenter: 0, top: 4 }),
-  label('labelDisplay', { look: 'outlined', horizontalCenter: 0, bottom: 2, wordWrap: false }),
-  redPoint({ right: 6, top: 4 }),
-).withStates({ selected: { chosen: { visible: true } }, down: { iconDisplay: { alpha: 0.75 } } });
-
-class MenuButton extends skinned(ToggleButton, MenuButtonSkin) {
-  // The window that is open decides which button is chosen.
-  override autoSelected = false;
-}
-const menuButton = part(MenuButton);
-
-const ExpBarSkin = skin(
-  'MainExpBarSkin',
-  { height: 24 },
-  image({ source: 'ui_jdtiao', ...whole }),
-  image('thumb', { source: 'ui_jdtiao_lv', left: 2, right: 2, top: 2, bottom: 2 }),
-);
-class ExpBar extends skinned(ProgressBar, ExpBarSkin) {}
+import { bossReborn } from './BossReborn';
+import { expBar } from './ExpBar';
+import { type MenuButton, menuButton } from './MenuButton';
 
 const MainBottomPanelSkin = skin(
   'MainBottomPanelSkin',
@@ -51,11 +30,10 @@ const MainBottomPanelSkin = skin(
     // On pages that are higher than the game it reaches their lower edge.
     image({ source: 'ui_window_bottom', left: 0, right: 0, top: 0, bottom: -200, slice: [8, 12, 8, 12] }),
   ),
-  part(ExpBar)('expBar', { left: 4, right: 4, bottom: 120 }),
-  label('expBarLabel', { look: 'number', horizontalCenter: 0, bottom: 120 }),
+  expBar('exp', { left: 4, right: 4, bottom: 120 }),
   row(
     'buttonGroup',
-    { gap: 0, horizontalCenter: 0, bottom: 6 },
+    { horizontalCenter: 0, bottom: 6 },
     menuButton('roleBtn', { icon: 'ui_zjm_icon_js', label: '角色' }),
     menuButton('petBtn', { icon: 'ui_zjm_icon_wj', label: '武将' }),
     menuButton('ShangBtn', { icon: 'ui_zjm_icon_bz', label: '布阵' }),
@@ -64,7 +42,13 @@ const MainBottomPanelSkin = skin(
     menuButton('bagBtn', { icon: 'ui_zjm_icon_bb', label: '背包' }),
     menuButton('cityBtn', { icon: 'ui_zjm_icon_zc2', label: '主城' }),
   ),
+  bossReborn('bossUpdateGroup', { horizontalCenter: 0, bottom: 400 }),
 );
+
+/** On wide screens the buttons move apart, though not beyond the reach of a thumb. */
+export function menuGap(stageWidth: number): number {
+  return Math.max(0, Math.min(36, (stageWidth - 28) / 8 - 90));
+}
 
 interface Entry {
   button: MenuButton;
@@ -104,33 +88,46 @@ export class MainBottomPanel extends skinned(BaseEuiView, MainBottomPanelSkin) {
     for (const event of [FIGHT_START, FIGHT_STATE_CHANGE, MAIN_CITY_ENTER, MAIN_CITY_EXIT]) {
       this.observe(event, this._showMapSide);
     }
-    this.observe(MessageDef.INIT_ACTOR, this._setExp);
-    this.observe(MessageDef.EXP_CHANGE, this._moveExp);
-    this.observe(MessageDef.LEVEL_CHANGE, this._moveExp);
     this.observe(MessageDef.FIGHT_UI_SHOW_HIDE, (isShown: boolean) => {
       this.bottomBgGroup.visible = isShown;
     });
+    this.AddEvent(DisplayEvent.RESIZE, this._spread, this, StageUtils.ins().getStage());
     this._stopHiding = hideBeneathWindows(this.bottomBgGroup);
-    this.expBar.slides = false;
-    this._setExp();
+    this.exp.DoOpen();
+    this.bossUpdateGroup.DoOpen();
+    this._spread();
     this._showMapSide();
   }
 
   override OnClose(): void {
     this._stopHiding();
-    Tween.removeTweens(this.expBar);
+  }
+
+  /** What the tutorial points at, by its numbers. */
+  GetGuideTarget(): Record<number, DisplayObject> {
+    const { ShangBtn, bagBtn, petBtn, rideBtn, roleBtn, cityBtn } = this;
+    return { 1: ShangBtn, 2: bagBtn, 4: petBtn, 5: rideBtn, 6: roleBtn, 7: cityBtn };
+  }
+
+  private _spread(): void {
+    this.buttonGroup.layout = new LineLayout(false, { gap: menuGap(StageUtils.ins().getWidth()) });
   }
 
   /** A second tap closes the window again. The windows of the other buttons make room. */
   private _open({ button, window }: Entry): void {
+    const { ViewManager } = GG;
     for (const other of this._entries) {
-      if (other.button !== button && other.window) GG.ViewManager.close(other.window);
+      if (other.button !== button && other.window) ViewManager.close(other.window);
     }
     if (!window) {
-      GG.ViewManager.closePartPanel();
-      GG.ViewManager.Guide(ViewIndexDef.TYPE_4023);
-    } else if (GG.ViewManager.isShow(window)) GG.ViewManager.close(window);
-    else button.selected = GG.ViewManager.open(window) !== undefined;
+      ViewManager.closePartPanel();
+      ViewManager.Guide(ViewIndexDef.TYPE_4023);
+    } else if (ViewManager.isShow(window)) ViewManager.close(window);
+    else {
+      if (window === 'GangMainWin') GG.GangModel.OpenGangView();
+      else ViewManager.open(window);
+      button.selected = ViewManager.isShow(window);
+    }
   }
 
   private _switchMap(): void {
@@ -147,39 +144,6 @@ export class MainBottomPanel extends skinned(BaseEuiView, MainBottomPanelSkin) {
     this.cityBtn.icon = isField ? 'ui_zjm_icon_zc2' : 'ui_zjm_icon_zd';
     this.cityBtn.label = isField ? '主城' : '战斗';
     this.registerTag(isField ? TagType.City : TagType.Hang, this.cityBtn.redPoint);
-  }
-
-  private _setExp(): void {
-    const { exp, level } = GG.actorModel;
-    const needed = GG.Config.ExpConfig[level]?.exp;
-    if (!needed) return;
-    this.expBar.maximum = needed;
-    this.expBar.value = exp;
-    this._writeExp();
-  }
-
-  /** After a new level the bar fills first and then begins anew. */
-  private _moveExp(): void {
-    const { expBar } = this;
-    const { exp, level } = GG.actorModel;
-    const needed = GG.Config.ExpConfig[level]?.exp;
-    if (!needed) return;
-    this._writeExp();
-    Tween.removeTweens(expBar);
-    if (expBar.maximum === needed) {
-      Tween.get(expBar).to({ value: exp }, 500);
-      return;
-    }
-    const begin = () => {
-      expBar.maximum = needed;
-      expBar.value = 0;
-      this._moveExp();
-    };
-    Tween.get(expBar).to({ value: expBar.maximum }, 500).wait(200).call(begin);
-  }
-
-  private _writeExp(): void {
-    const { exp, level } = GG.actorModel;
-    this.expBarLabel.text = `${exp}/${GG.Config.ExpConfig[level]?.exp}`;
+    if (isField) GG.ViewManager.close('SceneListPanel');
   }
 }

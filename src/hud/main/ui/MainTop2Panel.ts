@@ -10,16 +10,9 @@ import { playerHeadItem } from '../../../social/ui/PlayerHeadItem';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { whole } from '../../../ui/framework/skinParts';
+import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
 import { createClip } from '../../../ui/widgets/clips';
-
-const wan = 10_000;
-const yi = 100_000_000;
-
-/** Combat power stays a plain number longer than money does. */
-export function powerText(power: number): string {
-  if (power < 100 * wan) return String(power);
-  return power < yi ? `${Math.floor(power / wan)}万` : `${Math.floor(power / (yi / 100)) / 100}亿`;
-}
+import { powerText } from '../powerText';
 
 const MainTop2PanelSkin = skin(
   'MainTop2PanelNewSkin',
@@ -43,7 +36,7 @@ const MainTop2PanelSkin = skin(
     label({ text: '战力', look: 'number', textColor: 0xf5d061, left: 112, top: 58 }),
     group(
       'powerGroup',
-      { left: 158, top: 50, width: 174, height: 36 },
+      { left: 158, top: 50, width: 100, height: 36 },
       label('powerLabel', {
         look: 'number',
         size: 26,
@@ -53,8 +46,18 @@ const MainTop2PanelSkin = skin(
         verticalCenter: 0,
       }),
     ),
+    group(
+      'gpNobility',
+      { right: 10, top: 52, width: 80, height: 32, touchEnabled: true, visible: false },
+      image('imgNbBg', whole),
+      label('labNobLv', { look: 'number', horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
+    ),
   ),
 );
+
+const { SUB_ROLE_CHANGE, LEVEL_CHANGE, VIP_LEVEL_CHANGE, POWER_CHANGE, NAME_CHANGE, SEX_CHANGE } = MessageDef;
+const roleEvents = [SUB_ROLE_CHANGE, LEVEL_CHANGE, VIP_LEVEL_CHANGE, POWER_CHANGE, NAME_CHANGE, SEX_CHANGE];
+const { PLAYER_HEAD_REFRESH, PLAYER_HEAD_INIT } = MessageDef;
 
 /** Who the player is, at the top of the main screen. */
 export class MainTop2Panel extends skinned(BaseEuiView, MainTop2PanelSkin) {
@@ -63,10 +66,11 @@ export class MainTop2Panel extends skinned(BaseEuiView, MainTop2PanelSkin) {
   override OnOpen(): void {
     this.AddClick(this.playerHead, () => GG.ViewManager.open('SelfDetailPanel', GG.actorModel.actorID));
     this.AddClick(this.vipGp, this._openVip);
-    const { SUB_ROLE_CHANGE, LEVEL_CHANGE, VIP_LEVEL_CHANGE, POWER_CHANGE, NAME_CHANGE, SEX_CHANGE } = MessageDef;
-    for (const event of [SUB_ROLE_CHANGE, LEVEL_CHANGE, VIP_LEVEL_CHANGE, POWER_CHANGE, NAME_CHANGE, SEX_CHANGE]) {
-      this.observe(event, this._show);
-    }
+    this.AddClick(this.gpNobility, () => GG.ViewManager.Guide(ViewIndexDef.TYPE_4031));
+    for (const event of roleEvents) this.observe(event, this._show);
+    for (const event of [PLAYER_HEAD_REFRESH, PLAYER_HEAD_INIT]) this.observe(event, this._showHead);
+    this.observe(MessageDef.UPDATA_VIP_EXP, this._showVip);
+    this.observe(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH, this._showNobility);
     this._show();
     this._light();
   }
@@ -75,24 +79,42 @@ export class MainTop2Panel extends skinned(BaseEuiView, MainTop2PanelSkin) {
   override destoryView(): void {}
 
   private _show(): void {
-    const { name, level, power, vipLv } = GG.actorModel;
-    if (GG.SubRoles.GetRoleData()) this.playerHead.SetMyHeadInfo();
+    const { name, level, power } = GG.actorModel;
+    this._showHead();
     this.powerLabel.text = powerText(power);
     this.lbLev.text = level;
     this.lbName.text = StringUtils.shorten(name);
-    this.vipLabel.text = `V${vipLv}`;
+    this._showVip();
+    this._showNobility();
+  }
+
+  private _showHead(): void {
+    if (GG.SubRoles.GetRoleData()) this.playerHead.SetMyHeadInfo();
+  }
+
+  private _showVip(): void {
+    this.vipLabel.text = `V${GG.actorModel.vipLv}`;
+  }
+
+  private _showNobility(): void {
+    const { mNobilityLv } = GG.actorModel;
+    const row = GG.Config.ChongZhiStoreListConfig?.[mNobilityLv];
+    if (!row) return;
+    this.gpNobility.visible = true;
+    this.imgNbBg.source = row.leveltag ?? '';
+    this.labNobLv.text = `贵族${mNobilityLv}`;
   }
 
   private _openVip(): void {
-    if (Deblocking.Check(DeblockingType.TYPE_1079)) GG.ViewManager.open('ZhuzaiMainWin');
+    if (Deblocking.Check(DeblockingType.TYPE_1079)) GG.ViewManager.openUI('ZhuzaiMainWin', 'goldSystemMainPanel');
   }
 
   /** The flame behind the power goes out when the header leaves the screen. */
   private _light(): void {
     const flame = createClip();
     flame.x = 45;
-    flame.y = 20;
-    flame.scaleX = flame.scaleY = 0.5;
+    flame.y = 10;
+    flame.scaleX = flame.scaleY = 0.68;
     this.powerGroup.addChildAt(flame, 0);
     flame.loadUIEftLoop('eff_ui_zhanlihuoyan');
   }

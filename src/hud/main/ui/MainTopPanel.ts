@@ -5,6 +5,7 @@ import { MoneyConst } from '../../../core/money/MoneyConst';
 import { openRecharge } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { row } from '../../../engine/ui/Group';
+import { LineLayout } from '../../../engine/ui/lines';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
@@ -13,28 +14,42 @@ import { mainTopPanelItem } from '../../../ui/widgets/price/MainTopPanelItem';
 import { canShakeGoldTree } from '../../../ui/widgets/price/TopShowItem';
 import { hideBeneathWindows } from '../coveredByWindows';
 
+const edge = 8;
+/** What the buttons of small host pages take up in the upper right corner. */
+const hostButtons = 185;
+
 const MainTopPanelSkin = skin(
   'MainTopPanelSkin',
   { touchEnabled: false, touchThrough: true },
-  row('gpMoney', { gap: 6, right: 8, top: 8 }, mainTopPanelItem('god'), mainTopPanelItem('yb')),
+  row('gpMoney', { gap: 6, right: edge, top: 8 }, mainTopPanelItem('god'), mainTopPanelItem('yb')),
 );
+
+const { GOLD_CHANGE, YB_CHANGE, BYB_CHANGE, postInitActorInfo, EXCHANGE_INFO, PHB_REPOINT_UPDATE } = MessageDef;
+const { RIDE_UPLEVEL, FULI_GOLDTREE_INFO, LEVEL_CHANGE, GAME_SERVER_UPDATE_DAY } = MessageDef;
+const moneyEvents = [GOLD_CHANGE, YB_CHANGE, BYB_CHANGE, postInitActorInfo, EXCHANGE_INFO, PHB_REPOINT_UPDATE];
+const treeEvents = [RIDE_UPLEVEL, FULI_GOLDTREE_INFO, LEVEL_CHANGE, GAME_SERVER_UPDATE_DAY];
 
 /** The currencies at the top of the main screen. */
 export class MainTopPanel extends skinned(BaseEuiView, MainTopPanelSkin) {
   static override LAYER_LEVEL = LayerManager.UI_USER_INFO;
   private _stopHiding = () => {};
 
-  override OnOpen(): void {
+  protected override initUI(): void {
     this.god.iconImg = 'tyzy_huobi1';
     this.yb.iconImg = 'tyzy_huobi3';
     this.yb.setAddBtn(!LocationProperty.UnRecharge());
+    if (!LocationProperty.SmallSys()) return;
+    // One below the other they fit between the player's name and the host's buttons.
+    this.gpMoney.right = edge + hostButtons;
+    this.gpMoney.layout = new LineLayout(true);
+  }
+
+  override OnOpen(): void {
     this.AddClick(this.god, () => UserWarn.handleItemGetWay(MoneyConst.gold));
     this.AddClick(this.yb, openRecharge);
-    const { GOLD_CHANGE, YB_CHANGE, BYB_CHANGE, INIT_ACTOR, FULI_GOLDTREE_INFO, LEVEL_CHANGE } = MessageDef;
-    for (const event of [GOLD_CHANGE, YB_CHANGE, BYB_CHANGE, INIT_ACTOR, FULI_GOLDTREE_INFO, LEVEL_CHANGE]) {
-      this.observe(event, this._show);
-    }
+    for (const event of [...moneyEvents, ...treeEvents]) this.observe(event, this._show);
     this._stopHiding = hideBeneathWindows(this);
+    GG.ExchangeModel.exchangeInfo();
     this._show();
   }
 

@@ -1,0 +1,85 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { plainSpans } from '../../../core/text/plainSpans';
+import { Rectangle } from '../../../engine/display/geometry';
+import { Tween } from '../../../engine/time/tween';
+import { group } from '../../../engine/ui/Group';
+import { image, label } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../../ui/framework/LayerManager';
+import { GameMapChildType, mapHost } from '../../../ui/framework/mapHost';
+import { whole } from '../../../ui/framework/skinParts';
+
+const height = 40;
+/** No screen is wider. */
+const widest = 2000;
+const largestLetter = 28;
+/** Milliseconds for each pixel of a text: long ones take their time. */
+const pace = 25;
+
+/** Where they pass on each kind of map: beneath what stands at its top. Over a city they come out of a horn. */
+const inCity = { top: 120, picture: 'ui_zjm_pmdbg', from: 55 };
+const inField = { top: 120, picture: 'ui_zjm_gdxxdk', from: 0 };
+const inBattle = { ...inField, top: 200 };
+
+function place(): typeof inCity {
+  const map = mapHost().getCurMap();
+  if (map === GameMapChildType.Fight) return inBattle;
+  return map === GameMapChildType.MainCity || map === GameMapChildType.City ? inCity : inField;
+}
+
+const NoticeViewSkin = skin(
+  'NoticeViewSkin',
+  { touchEnabled: false, touchChildren: false },
+  group(
+    'strip',
+    { left: 0, right: 0, height, visible: false },
+    image('imgBg', whole),
+    group('lane', whole, label('text', { y: 6, size: 24, textColor: 0xff8534, stroke: 2, wordWrap: false })),
+    image('imgHorn', { source: 'ui_zjm_pmd', left: 10, verticalCenter: 0, width: height, height }),
+  ),
+);
+
+/** Announcements that pass over the screen one after the other. */
+export class NoticeView extends skinned(BaseEuiView, NoticeViewSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_Tips;
+  private readonly _waiting: string[] = [];
+
+  override OnOpen(): void {
+    for (const event of [MessageDef.MAIN_CITY_ENTER, MessageDef.MAIN_CITY_EXIT, MessageDef.FIGHT_STATE_CHANGE]) {
+      this.observe(event, this._place);
+    }
+    this._place();
+  }
+
+  /** Kept for the next opening. */
+  override destoryView(): void {}
+
+  /** Rich text, which waits for its turn. */
+  showNotice(text: string): void {
+    this._waiting.push(text);
+    if (!this.strip.visible) this._next();
+  }
+
+  private _next(): void {
+    const next = this._waiting.shift();
+    this.strip.visible = next !== undefined;
+    if (next === undefined) return;
+    const { text } = this;
+    text.textFlow = plainSpans(next, largestLetter);
+    text.x = LayerManager.UI_Tips.width ?? 0;
+    const end = place().from - text.textWidth;
+    Tween.get(text)
+      .to({ x: end }, pace * text.textWidth)
+      .call(this._next, this);
+  }
+
+  /** A text that is on its way keeps its course. */
+  private _place(): void {
+    const { top, picture, from } = place();
+    this.strip.top = top;
+    this.imgBg.source = picture;
+    this.imgHorn.visible = from > 0;
+    this.lane.mask = new Rectangle(from, 0, widest, height);
+  }
+}
