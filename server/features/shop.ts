@@ -8,6 +8,9 @@ const ingotShop = 1;
 /** How often each of the goods was bought, by shop and number. */
 const purchases = slice('purchases', (): Record<string, number> => ({}));
 
+/** Money that was exchanged today. */
+const exchanges = slice('exchanges', () => ({ gold: 0 }));
+
 export const shop: Feature = {
   requests: {
     cs_shop_buy(player, { shopType = 0, index = 0, buynum = 0 }) {
@@ -20,5 +23,6 @@ export const shop: Feature = {
       bought[key] = (bought[key] ?? 0) + buynum;
       player.push('sc_shop_buy', { shopType, index, count: bought[key] });
     },
+    cs_exchange_gold_info: (player) => ({ exchangeCount: exchanges(player).gold }),
   },
 };
