@@ -9,6 +9,7 @@ import type { Sproto } from '../net/schema';
 import { GeneralModel } from './GeneralModel';
 import { NewGeneralInfo } from './NewGeneralInfo';
 import { nextSkillStage } from './nextSkillStage';
+import { clearPlace, placeGeneral } from './placing';
 import { GetGeneralRebirthReturnMaterial, GetGeneralResolveReturnMaterial } from './returns';
 import { chooseDismissed, type Deed, refusalOf } from './sparing';
 
@@ -138,6 +139,19 @@ describe('the formation', () => {
     model.SendUpAssistBattle(3, 1);
     kernel.server.reply(C2sProtocol.cs_pet_fate_outbound, { ret: true });
     expect([model.GetBattlePos(3), model.GetCanBattlePos(), model.GetBattleIdx()]).toEqual([6, 1, [1, 0]]);
+  });
+
+  it('takes a tapped general on the first free place, but one of a kind', () => {
+    push([general(1), general(2), general(3, { petid: kind + 2 })], [1, 0]);
+    for (const id of [1, 2, 3]) placeGeneral(model.GetActPetInfo(id)!);
+    for (const place of [0, 1]) clearPlace(place);
+    expect([kernel.toasts, lines()]).toEqual([
+      ['不能上阵相同武将！', '点击下方武将上阵'],
+      [
+        [1, 3, 0, 0, 0],
+        [0, 0, 0, 0, 0],
+      ],
+    ]);
   });
 
   it('loses whom the server takes away, and so do all choices', () => {

@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { avatarOf, kinds } from '../sample/generals/list';
+import { cardOf } from '../sample/items/cardIds';
+import { readyForBoss } from '../server/testing';
+import { GG } from '../src/core/registry/GG';
+import type { RecruitGetGeneralPanel } from '../src/general/ui/RecruitGetGeneralPanel';
+import { C2sProtocol } from '../src/net/ids/c2s';
+import { startGame } from './client';
+
+const idOf = (name: string) => kinds.find((kind) => kind.name === name)!.id;
+
+test('new generals present themselves, grow, and stand on the field and in battles as they were placed', async () => {
+  const game = await startGame({ account: 'gm' });
+  const { GeneralModel: model } = GG;
+  const ask = async (cmd: string) => {
+    GG.GameLogic.SendGM(cmd);
+    await game.pass(300);
+  };
+  const figures = () => GG.HangMapModel.getGenerals().map((handler) => GG.HangMapModel.findDataByID(handler)?.avatarId);
+  const [zhang, guan] = [idOf('张飞'), idOf('关羽')];
+  expect(figures()).toHaveLength(4);
+
+  await ask(`item ${cardOf(zhang)}`);
+  await ask(`item ${cardOf(guan)}`);
+  const shown = () => (GG.ViewManager.getView('RecruitGetGeneralPanel') as RecruitGetGeneralPanel).won.labName.text;
+  expect(shown()).toBe('张飞');
+  await game.pass(2000);
+  expect(shown()).toBe('关羽');
+  await game.pass(2000);
+  expect(GG.ViewManager.isShow('RecruitGetGeneralPanel')).toBe(false);
+
+  // He learns what the others have earned for him.
+  await ask('money 9 5000');
+  const general = model.GetMaxStarGeneralInfoById(guan)!;
+  const power = general.GetZhenRongPower();
+  model.SendUpLevel(general.mPetDbid, 1);
+  await game.pass(100);
+  expect([general.mLevel, general.GetZhenRongPower() > power]).toEqual([6, true]);
+
+  const line = [general.mPetDbid, 0, model.GetMaxStarGeneralInfoById(zhang)!.mPetDbid];
+  GG.GameSocket.Rpc(C2sProtocol.cs_pet_outbound, { first: line[0], third: line[2] });
+  await game.pass(300);
+  expect(figures().slice(1)).toEqual([String(avatarOf(guan)), String(avatarOf(zhang))]);
+
+  readyForBoss(game.server, 'gm');
+  GG.GameSocket.Rpc(C2sProtocol.cs_raid_pk_boss);
+  await game.pass(2000);
+  const fighters = GG.getFightModel()!.getEntitys();
+  expect(fighters.flatMap(({ source }) => source?.cfgid ?? [])).toEqual([guan, zhang]);
+});
