@@ -1,7 +1,7 @@
 import { Checker } from '../core/checks/Checker';
 import { GG } from '../core/registry/GG';
 import type { NewGeneralInfo } from './NewGeneralInfo';
-import { fillSlots, isSpare, type StarMaterialSlot, slotsFor, spareForStars } from './starMaterials';
+import { fillSlot, isSpare, type StarMaterialSlot, slotsFor, spareForStars } from './starMaterials';
 
 type Chosen = Map<number, { dbid: number; isMainCond: boolean }>;
 
@@ -22,7 +22,9 @@ export class StarUpChoice {
   begin(target: NewGeneralInfo | undefined): void {
     this.target = target && GG.GeneralModel.GetActPetInfo(target.mPetDbid);
     this.slots = this.target ? slotsFor(this.target) : [];
-    fillSlots(this.slots, this.target ? spareForStars().filter((general) => general !== this.target) : []);
+    const spare = this.target ? spareForStars() : [];
+    const taken = new Set([this.mGendbId]);
+    for (const slot of this.slots) fillSlot(slot, spare, taken);
     this._note();
   }
 

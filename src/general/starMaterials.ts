@@ -77,7 +77,13 @@ export const spareForStars = (): NewGeneralInfo[] =>
 
 export const isSpare = (general: NewGeneralInfo): boolean => !general.mLock && !general.HasBattleOrAssistBattle();
 
-/** Puts each general into the first slot that takes him. */
-export function fillSlots(slots: readonly StarMaterialSlot[], generals: readonly NewGeneralInfo[]): void {
-  for (const general of generals) slots.find((slot) => slot.takes(general))?.gendbIds.push(general.mPetDbid);
+/** Fills a slot with those whom it takes, but for those who are taken already. Answers whether it is full. */
+export function fillSlot(slot: StarMaterialSlot, generals: readonly NewGeneralInfo[], taken: Set<number>): boolean {
+  for (const general of generals) {
+    if (slot.isFull) break;
+    if (!slot.takes(general) || taken.has(general.mPetDbid)) continue;
+    slot.gendbIds.push(general.mPetDbid);
+    taken.add(general.mPetDbid);
+  }
+  return slot.isFull;
 }

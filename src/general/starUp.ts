@@ -1,7 +1,7 @@
 import { Checker } from '../core/checks/Checker';
 import { GG } from '../core/registry/GG';
 import type { NewGeneralInfo } from './NewGeneralInfo';
-import { fillSlots, StarMaterialSlot, slotsFor, spareForStars } from './starMaterials';
+import { fillSlot, StarMaterialSlot, slotsFor, spareForStars } from './starMaterials';
 
 /** Whether the general can gain a star with what the player has, using up others that nobody needs. */
 export function IsUpStar(general: NewGeneralInfo): boolean {
@@ -21,9 +21,6 @@ function canRise(general: NewGeneralInfo, spare: readonly NewGeneralInfo[]): boo
   const { mAddGeneralsList: chosen } = GG.GeneralModel.mCompoundModel;
   const further = consumption.slice(1).map((needs) => new StarMaterialSlot(general, needs, true, 1));
   const slots = [...slotsFor(general), ...further].sort((one, other) => one.sortId - other.sortId);
-  fillSlots(
-    slots,
-    spare.filter((other) => other !== general && !chosen.has(other.mPetDbid)),
-  );
-  return slots.every(({ isFull }) => isFull);
+  const taken = new Set([general.mPetDbid, ...chosen.keys()]);
+  return slots.every((slot) => fillSlot(slot, spare, taken));
 }
