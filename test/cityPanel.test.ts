@@ -1,8 +1,8 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { MessageDef } from '../src/core/events/MessageDef';
 import { GG } from '../src/core/registry/GG';
+import type { GameCityPanel } from '../src/hud/city/ui/GameCityPanel';
 import type { MainFuncButton } from '../src/hud/icons/MainFuncButton';
-import type { GameCityPanel } from '../src/hud/ui/city/GameCityPanel';
 import { ActivityMapCode } from '../src/scene/constants/ActivityMapCode';
 import { GameMapType } from '../src/scene/constants/GameMapType';
 import { GameScene } from '../src/scene/map/GameScene';

@@ -3,7 +3,7 @@ import { readyForBoss, TestClient } from '../server/testing';
 import { GlobalCache } from '../src/core/display/GlobalCache';
 import { MessageDef } from '../src/core/events/MessageDef';
 import { GG } from '../src/core/registry/GG';
-import type { TianJiangBox } from '../src/hud/ui/TianJiangBox';
+import type { TianJiangBox } from '../src/hud/city/ui/TianJiangBox';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { DragonBoneFactory } from '../src/scene/animation/DragonBoneFactory';
 import { MovieClipFactory } from '../src/scene/animation/MovieClipFactory';

@@ -9,7 +9,7 @@ export interface FallingBoxes {
   roundtime: number;
 }
 
-declare module '../config/tables' {
+declare module '../../config/tables' {
   interface ConfigTables {
     TreasureBoxConfig: FallingBoxes;
   }

@@ -1,7 +1,7 @@
-import { skin, skinned } from '../../engine/ui/skin';
-import { backdrop } from '../../ui/framework/Backdrop';
-import { BaseEuiView } from '../../ui/framework/BaseEuiView';
-import { LayerManager } from '../../ui/framework/LayerManager';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { backdrop } from '../../../ui/framework/Backdrop';
+import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../../ui/framework/LayerManager';
 
 const NewMainCityPanelSkin = skin('NewMainCityPanelSkin', {}, backdrop('bgFront', { source: 'ui_zc_map' }));
 
