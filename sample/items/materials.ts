@@ -1,11 +1,12 @@
 import { ItemType } from '../../src/items/constants/itemKinds';
 import type { SignName } from '../pictures/kinds';
+import { isIngredient } from './recipes';
 import { pictureOf, row } from './row';
 
 type Material = readonly [id: number, name: string, quality: number, thing: SignName, desc: string];
 
 const materials: readonly Material[] = [
-  [200001, '强化石', 1, 'ore', '强化装备所需。'],
+  [200001, '强化石', 1, 'ore', '强化武将装备所需。'],
   [200002, '精炼石', 2, 'crystal-cluster', '精炼装备所需。'],
   [200003, '进阶丹', 3, 'gourd', '坐骑进阶所需。'],
   [200004, '神兵玄铁', 3, 'metal-bar', '神兵进阶所需。'],
@@ -57,16 +58,21 @@ const others: readonly (readonly [ItemType, ...Material])[] = [
 ];
 
 /** Go-to ids of the windows in which some of them are used. */
-const windows: Readonly<Record<number, number>> = { 200001: 1053, 200002: 1054 };
+const windows: Readonly<Record<number, number>> = { 200002: 1054 };
 
 export const materialItems = [
   ...materials.map(([id, name, quality, thing, desc]) =>
-    row(id, name, quality, desc, { icon: pictureOf(thing, quality), openwindow: windows[id] ?? 0 }),
+    row(id, name, quality, desc, {
+      icon: pictureOf(thing, quality),
+      openwindow: windows[id] ?? 0,
+      synthesis: Number(isIngredient(id)),
+    }),
   ),
   ...pills.map(([name, quality, thing], index) =>
     row(200_051 + index, name, quality, '服用后永久提升属性。', {
       type: ItemType.ATT_ITEM,
       icon: pictureOf(thing, quality),
+      synthesis: Number(isIngredient(200_051 + index)),
     }),
   ),
   ...others.map(([type, id, name, quality, thing, desc]) =>

@@ -1,8 +1,8 @@
-import { gemRecipes } from '../items/gems';
+import { allRecipes } from '../items/recipes';
 import type { Sample } from '../types';
 
 export const SynthesisConfig: Sample<'SynthesisConfig'> = Object.fromEntries(
-  gemRecipes.map((recipe) => [recipe.type2, recipe]),
+  allRecipes.map((recipe) => [recipe.type2, recipe]),
 );
 
 /** There is a picture for each quality. */

@@ -10,6 +10,7 @@ import { city } from './city';
 import { clock } from './clock';
 import { crafts } from './crafts';
 import { firstBattle, firstBattleNotice } from './firstBattle';
+import { forge } from './forge';
 import { generals } from './generals';
 import { idleIncome } from './income';
 import { login } from './login';
@@ -38,6 +39,7 @@ export const features: readonly Feature[] = [
   appearance,
   cards,
   crafts,
+  forge,
   ...generals,
   shop,
   notices,

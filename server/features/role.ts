@@ -11,6 +11,7 @@ import { findInBag, type Held, isPiece, nextHandle, putBack, takeOut } from '../
 import { coins, give, item, pay, sumUp } from '../goods/trade';
 import { amountOf } from './actor';
 import { currency, levelOf } from './character';
+import { forging } from './forging';
 import { attributesOf, gear, powerOf, tellStrength } from './strength';
 
 const fragments = (count: number) => item(1001015, count);
@@ -128,11 +129,17 @@ export const role: Feature = {
 
   enter(player) {
     const { worn, deity, skills } = gear(player);
+    const { strengthen, refine, gems } = forging(player);
     player.push('sub_roles', {
       roleList: {
         power: powerOf(player.actor),
         skillDatas: skills,
-        equipsData: worn.map(entryOf),
+        equipsData: worn.map((piece, slot) => ({
+          ...entryOf(piece),
+          strengthen: strengthen[slot],
+          refine: refine[slot],
+          gem: gems[slot],
+        })),
         equipsRedData: deity.map(entryOf),
         attributeData: attributesOf(player.actor),
       },

@@ -4,6 +4,7 @@ import { type Player, slice } from '../game/Player';
 import type { Actor } from '../game/World';
 import type { Held } from '../goods/bag';
 import { levelOf } from './character';
+import { attributesOfForging } from './forging';
 import { attributesOfLooks } from './wardrobe';
 
 const slots = Array.from({ length: 10 });
@@ -17,7 +18,7 @@ export const gear = slice('gear', () => ({
   skills: [1, 1, 1, 1, 1],
 }));
 
-/** Attributes by type: what the level gives, and what is worn. */
+/** Attributes by type: what the level gives, and everything that the role wears and has made of it. */
 export function attributesOf(actor: Actor): number[] {
   const level = levelOf(actor);
   const { worn, deity, skills } = gear({ actor });
@@ -29,7 +30,8 @@ export function attributesOf(actor: Actor): number[] {
   Object.assign(sums, { 14: level, 15: level, 16: share, 17: share, 18: 3 * level, 19: 2 * level });
   Object.assign(sums, { 21: 6 * level, 22: 5 * level });
   const ofGear = [...worn, ...deity].flatMap((piece) => (piece && CharacterConfig[piece.id]?.attrs) || []);
-  for (const { type, value } of [...ofGear, ...attributesOfLooks(actor)]) sums[type]! += value;
+  const others = [...attributesOfForging(actor), ...attributesOfLooks(actor)];
+  for (const { type, value } of [...ofGear, ...others]) sums[type]! += value;
   sums[0] = sums[1]!;
   return sums;
 }

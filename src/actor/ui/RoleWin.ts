@@ -3,11 +3,11 @@ import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { skin, skinned } from '../../engine/ui/skin';
 import { MainBottomPanel } from '../../hud/main/ui/MainBottomPanel';
+import { ForgeMainPanel } from '../../items/forge/ui/ForgeMainPanel';
 import type { BaseView } from '../../ui/framework/BaseView';
 import { commonWindowBg } from '../../ui/framework/CommonWindowBg';
 import { FullView } from '../../ui/framework/FullView';
-import { type TabViewData, tabsOf } from '../../ui/framework/TabViewData';
-import { findWindow, hasWindow } from '../../ui/framework/windowClasses';
+import { tabsOf } from '../../ui/framework/TabViewData';
 import { RoleInfoPanel } from './RoleInfoPanel';
 import { RoleSkillPanel } from './RoleSkillPanel';
 
@@ -21,11 +21,7 @@ const ForgeSkin = skin('ForgeSkin', {}, commonWindowBg('commonWindowBg'));
 
 /** The player's character: what it wears, what it can do, and how its equipment is forged. */
 export class RoleWin extends skinned(FullView, ForgeSkin) {
-  static GET_TAB_DATAS(): TabViewData[] {
-    // The forge belongs to the items: it is there once they bring it.
-    const forge = hasWindow('ForgeMainPanel') ? [findWindow('ForgeMainPanel')!] : [];
-    return tabsOf(RoleInfoPanel, RoleSkillPanel, ...forge);
-  }
+  static GET_TAB_DATAS = () => tabsOf(RoleInfoPanel, RoleSkillPanel, ForgeMainPanel);
 
   /** Once: the window keeps its pages. */
   protected override initUI(): void {

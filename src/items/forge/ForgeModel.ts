@@ -9,7 +9,7 @@ import { ForgeConst } from '../constants/ForgeConst';
 import { ForgeType } from '../constants/ForgeType';
 import { ItemType } from '../constants/itemKinds';
 import { betterGems } from './betterGems';
-import { type ForgeRow, forgeRow } from './forgeRows';
+import { type ForgeRow, forgeCost, forgeRow } from './forgeRows';
 import { categoriesOf, recipesOf, timesOf } from './recipes';
 import type { ForgeCostRow, ForgeMasterRow } from './tables';
 
@@ -235,9 +235,4 @@ export class ForgeModel extends BaseSystem {
       return GG.UserBag.getHeroEquipNum(quality, 1) >= merged && GG.actorModel.gold >= price;
     });
   }
-}
-
-/** What a level costs. */
-export function forgeCost({ cost }: ForgeCostRow) {
-  return [cost].flat()[0]!;
 }

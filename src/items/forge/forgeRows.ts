@@ -1,5 +1,7 @@
 import type { ConfigProvider } from '../../config/provider';
 import type { EnhanceAttrConfig, RefineAttrConfig } from '../../config/records';
+import type { Cost } from '../../core/checks/Checker';
+import type { ForgeCostRow } from './tables';
 
 export type ForgeRow = EnhanceAttrConfig | RefineAttrConfig;
 type ForgeTable = ConfigProvider<EnhanceAttrConfig> | ConfigProvider<RefineAttrConfig>;
@@ -21,3 +23,5 @@ export function forgeRow(table: ForgeTable, slot: number, level: number): ForgeR
   if (!indexes.has(table)) indexes.set(table, indexOf(table));
   return indexes.get(table)!.get(`${slot}.${level}`);
 }
+
+export const forgeCost = ({ cost }: ForgeCostRow): Cost => ([cost].flat() as Cost[])[0]!;

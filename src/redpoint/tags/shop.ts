@@ -6,6 +6,7 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { ForgeType } from '../../items/constants/ForgeType';
 import { ITEM_QUALITY } from '../../items/constants/itemKinds';
+import { isMasterDue } from '../../items/forge/masters';
 import { RechargeModel } from '../../recharge/RechargeModel';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
@@ -53,11 +54,6 @@ function canForge(type: ForgeType, costs: ForgeCosts): boolean {
   if (!row || next > GG.actorModel.level) return false;
   const [cost] = [row.cost].flat() as Cost[];
   return Checker.Data(cost, false) || isMasterDue(type);
-}
-
-function isMasterDue(type: ForgeType): boolean {
-  const stage = GG.ForgeModel.GetMasterConfig(type)?.[GG.ForgeModel.GetForgeStageLevel(type) + 1];
-  return stage !== undefined && stage.level <= lowestLevel(type);
 }
 
 /** Nothing is low enough before the role is known. */

@@ -2,13 +2,12 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { row } from '../../../engine/ui/Group';
-import { image, label } from '../../../engine/ui/parts';
-import { skin, skinned } from '../../../engine/ui/skin';
-import { pictures } from '../../../engine/ui/theme';
-import { whole } from '../../../ui/framework/skinParts';
+import { label } from '../../../engine/ui/parts';
+import { skinned } from '../../../engine/ui/skin';
 import { Color } from '../../../ui/widgets/Color';
 import { LOCKED_CELL } from '../../../ui/widgets/item/itemForms';
 import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
+import { sideButton } from '../../../ui/widgets/small/sideButton';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { countRows } from '../../bagRows';
 import { BagType } from '../../constants/BagType';
@@ -16,20 +15,12 @@ import { rarestFirst } from './BagGeneralTreasurePanel';
 import { BagItemBase } from './BagItemBase';
 import { BagPage, bagGrid, bagSkin, beyondRoom } from './BagPage';
 
-/** Its owner disables the one whose page is shown. */
-const SideButtonSkin = skin(
-  'SideButtonSkin',
-  { width: 140, height: 56 },
-  image('background', { source: pictures.tab, ...whole }),
-  label('labelDisplay', { look: 'button', horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
-).withStates({ down: { background: { alpha: 0.8 } }, disabled: { background: { source: pictures.tabChosen } } });
-
 const BagEquipTypeSkin = bagSkin(
   'BagEquipTypeSkin',
   row(
     { x: 26, y: 14, gap: 8 },
-    button('btnRole', { skinName: SideButtonSkin.name, label: '角色装备' }),
-    button('btnGeneral', { skinName: SideButtonSkin.name, label: '武将装备' }),
+    sideButton('btnRole', { label: '角色装备' }),
+    sideButton('btnGeneral', { label: '武将装备' }),
   ),
   row(
     'room',

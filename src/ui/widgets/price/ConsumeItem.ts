@@ -1,3 +1,4 @@
+import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { ownedOf } from '../../../core/money/ownedOf';
 import { GG } from '../../../core/registry/GG';
@@ -29,7 +30,8 @@ export class ConsumeItem extends skinned(Component, ConsumeItemSkin) {
     this.item.data = id;
     this.labName.text = item?.name;
     ItemBase.SetColor(this.labName, item?.quality ?? 0);
-    this.labNum.textFlow = ownedOverNeeded(ownedOf(type, id), count);
+    const owned = ownedOf(type, id);
+    this.labNum.textFlow = ownedOverNeeded(CommonUtils.overLength(owned), count, owned >= count);
   }
 }
 

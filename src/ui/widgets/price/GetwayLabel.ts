@@ -5,7 +5,8 @@ import { part, skin, skinned } from '../../../engine/ui/skin';
 const GetwayLabelSkin = skin(
   'GetwayLabelSkin',
   { minHeight: 44 },
-  label('label', { verticalCenter: 0, wordWrap: false }),
+  // As high as a thumb needs it.
+  label('label', { height: 44, verticalAlign: 'middle', wordWrap: false }),
 );
 
 /** Words that look like a link; the window listens for taps on them. */

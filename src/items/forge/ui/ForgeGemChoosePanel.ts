@@ -1,0 +1,50 @@
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { button } from '../../../engine/ui/Button';
+import { list } from '../../../engine/ui/List';
+import { label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { ItemType } from '../../constants/itemKinds';
+import { ForgeGemChoosePanelItem, type GemChoice } from './ForgeGemChoosePanelItem';
+
+const ForgeGemChoosePanelSkin = popupSkin(
+  'ForgeGemChoosePanelSkin',
+  { title: '宝石镶嵌' },
+  label('lbEmpty', { text: '暂无可镶嵌的宝石', look: 'note' }),
+  scroller({ width: 556, height: 620 }, list('list', { itemRenderer: ForgeGemChoosePanelItem, gap: 8 })),
+  button('btnCompose', { label: '合成', skinName: 'BlueButtonSkin', minWidth: 200 }),
+);
+
+const insert = 1;
+
+/** The gems of the bag that fit a socket. */
+export class ForgeGemChoosePanel extends skinned(PopupView, ForgeGemChoosePanelSkin) {
+  /** Sockets count from 1, as the kinds of gems do. */
+  override OnOpen(position = 0, socket = 1): void {
+    super.OnOpen();
+    const worn = GG.SubRoles.GetRoleData()?.getEquipByIndex(position)?.gem[socket - 1];
+    const held = GG.UserBag.getBagGoodsByTypeAndSubType(ItemType.GEM, socket);
+    const choices: GemChoice[] = held.map(({ configID: id, count }) => ({
+      id,
+      count,
+      insert: () => this._insert(id, position),
+    }));
+    if (worn) choices.unshift({ id: worn, count: 1 });
+    this.list.dataProvider = new ArrayCollection(choices);
+    UIHelper.SetVisible(this.lbEmpty, !choices.length);
+    this.AddClick(this.btnCompose, this._compose);
+  }
+
+  private _insert(gem: number, position: number): void {
+    GG.ForgeModel.SendEquipGem(insert, gem, position);
+    this.CloseSelf();
+  }
+
+  private _compose(): void {
+    GG.ViewManager.open('ComposeMainPanel');
+    this.CloseSelf();
+  }
+}
