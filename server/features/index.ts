@@ -14,10 +14,12 @@ import { forge } from './forge';
 import { generals } from './generals';
 import { idleIncome } from './income';
 import { login } from './login';
+import { newcomers } from './newcomers';
 import { notices } from './notices';
 import { people } from './people';
 import { posters } from './posters';
 import { privileges } from './privileges';
+import { quests } from './quests';
 import { raid } from './raid';
 import { records } from './records';
 import { role } from './role';
@@ -57,6 +59,8 @@ export const features: readonly Feature[] = [
   city,
   schedule,
   activities,
+  newcomers,
+  quests,
   stage,
   activityMaps,
 ];

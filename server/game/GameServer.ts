@@ -11,7 +11,7 @@ export interface GameServerOptions {
   file?: string;
   /** Accounts that may use commands. */
   masters: readonly string[];
-  /** Whether new players begin with a battle. */
+  /** Whether new players begin with a battle, and are welcomed afterwards. */
   firstBattle: boolean;
   /** Real time in milliseconds. */
   now: () => number;
@@ -203,6 +203,7 @@ export class GameServer {
     // A waiting client is always answered: an empty reply to what was refused.
     if (session) player.link.send(writePackage({ session }, `${name}_response`, reply));
     player.finishReply();
+    if (player.isInGame) this._each((feature) => feature.answered?.(player), player);
   }
 
   private _run(player: Player, name: RequestName, body: object): object | undefined {

@@ -2,8 +2,9 @@ import { NewActivityJumpAssist } from '../activity/NewActivityJumpAssist';
 import { GG } from '../core/registry/GG';
 import { UserFb } from '../fb/UserFb';
 import { FightGuideConfig } from '../hud/FightGuideConfig';
+import { GuideConst } from '../hud/guide/GuideConst';
+import { GuideHand } from '../hud/guide/GuideHand';
 import { SevenDayThemeRule, TenYuanRmbGiftIconRule } from '../hud/icons/rules/activities';
-import { GuideHand } from '../hud/ui/GuideHand';
 import { GameScene } from '../scene/map/GameScene';
 import { setFeatures } from '../ui/navigation/features';
 import { viewRoutes } from '../ui/navigation/UIViewUtil';
@@ -14,10 +15,11 @@ export function connectRoutes(): void {
     FightGuideConfig,
     GameScene,
     GuideHand,
+    GuideUtil: GG.GuideUtil,
     NewActivityJumpAssist,
     SevenDayThemeRule,
     TenYuanRmbGiftIconRule,
     UserFb,
   });
-  GG.ViewManager.routes = viewRoutes;
+  GG.ViewManager.routes = { ...viewRoutes, afterOpen: GuideConst.isHideGuideByOpne };
 }

@@ -6,7 +6,7 @@ import { type Drawing, Pen } from '../drawing';
 import { drawPoses } from '../figure';
 import { battleEffects } from './battle';
 import { beings } from './beings';
-import { type Effect, effects, runningLight } from './effects';
+import { type Effect, effects, runningFrame, runningLight } from './effects';
 import { letter, say, words } from './words';
 
 /** Companions hang from the height of a name, where others stand on the ground. */
@@ -44,6 +44,8 @@ const choices: readonly Choice[] = [
   [/\/mapElements\/.*(box|baoxiang|chest)/i, beings.chest],
   [/\/mapElements\/.*huo/, beings.campfire],
   [/\/mapElements\//, beings.campfire, beings.banner, beings.tree],
+  // Around the quest on the field, which lies a little beside the middle of its effect.
+  [/_ton_renwu/, runningFrame(392, 94, 30, -4)],
   [/_ui_(huodong|ton_)tubiao|chibihuoshen|xiandaozuoci/, runningLight(35, 4.5)],
   [/frame|pinzhi|_card|tubiao|_ton_/, effects.frame],
   [/yindao|zyjc/, effects.ripple],

@@ -48,6 +48,28 @@ export const runningLight = (radius: number, size: number): Effect => ({
   },
 });
 
+/** Two lights that run round a frame, whose middle may lie beside that of the effect. */
+export const runningFrame = (width: number, height: number, x = 0, y = 0): Effect =>
+  loop((pen, part, color) => {
+    const [left, top, right, bottom] = [x - width / 2, y - height / 2, x + width / 2, y + height / 2];
+    const length = 2 * (width + height);
+    const at = (share: number): [number, number] => {
+      const way = (((share % 1) + 1) % 1) * length;
+      if (way < width) return [left + way, top];
+      if (way < width + height) return [right, top + way - width];
+      if (way < 2 * width + height) return [right - (way - width - height), bottom];
+      return [left, bottom - (way - 2 * width - height)];
+    };
+    pen.line(`M${left} ${top}H${right}V${bottom}H${left}z`, `${color}60`, 5);
+    for (const start of [0, 0.5]) {
+      for (let step = 0; step < 14; step++) {
+        const [dotX, dotY] = at(start + part / 2 - (step * 4.6) / length);
+        const size = 6.5 - step * 0.36;
+        pen.oval(dotX, dotY, size, size, step < 4 ? snow : tone(color, 0.3), 0, 0.9 - step * 0.06);
+      }
+    }
+  }, 12);
+
 export const effects = {
   slash: once((pen, part, color) => {
     pen.put(crescent(tone(color, 0.3), 100), 0, 0, {
@@ -129,34 +151,13 @@ export const effects = {
       .put(rays(snow, 82, 12), 0, 0, { turn: -part * 60, alpha: 0.35 });
   }, 10),
   /** Lights that run round an icon of 84 x 84. */
-  frame: loop((pen, part, color) => {
-    const side = 84;
-    const at = (way: number): [number, number] => {
-      const rest = (((way % 4) + 4) % 4) * side;
-      const along = (rest % side) - side / 2;
-      const edge = side / 2;
-      return [
-        [along, -edge],
-        [edge, along],
-        [-along, edge],
-        [-edge, -along],
-      ][Math.floor(rest / side)] as [number, number];
-    };
-    pen.line('M-42-42H42V42H-42z', `${color}60`, 5);
-    for (const start of [0, 2]) {
-      for (let step = 0; step < 14; step++) {
-        const [x, y] = at(start + part * 2 - step * 0.055);
-        pen.oval(x, y, 6.5 - step * 0.36, 6.5 - step * 0.36, step < 4 ? snow : tone(color, 0.3), 0, 0.9 - step * 0.06);
-      }
-    }
-  }, 12),
+  frame: runningFrame(84, 84),
   ripple: loop((pen, part, color) => {
     for (const shift of [0, 0.5]) {
       const own = (part + shift) % 1;
       const size = 24 + own * 40;
-      pen.ring(0, 0, size, tone(color, 0.2), 7 * (1 - own) + 0.5);
+      pen.ring(0, 0, size, `${tone(color, 0.2)}c0`, 4 * (1 - own) + 0.5);
     }
-    pen.oval(0, 0, 13 + beat(part) * 2, 13 + beat(part) * 2, color, 0, 0.7);
   }, 12),
   ground: loop((pen, part, color) => {
     pen.put(groundRing(color, 92 + beat(part) * 3, 11, part * 45)).put(groundRing(tone(color, 0.4), 70, 5, -part * 45));

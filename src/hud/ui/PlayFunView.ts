@@ -1,6 +1,7 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { serverClock } from '../../core/time/serverClock';
+import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { button } from '../../engine/ui/Button';
 import { group } from '../../engine/ui/Group';
 import { ProgressBar } from '../../engine/ui/ProgressBar';
@@ -11,6 +12,7 @@ import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { whole } from '../../ui/framework/skinParts';
 import { showWaitingPoster } from '../levelPosters';
+import { fubenBossWinView } from '../quest/FubenBossWinView';
 import { fateItemView } from './FateItemView';
 
 const MainPlayFunViewSkin = skin(
@@ -28,6 +30,8 @@ const MainPlayFunViewSkin = skin(
     part(ProgressBar)('barBoss', { left: 14, right: 14, top: 46, height: 24 }),
     button('btnChallenge', { label: '挑战首领', left: 10, right: 10, bottom: 8 }),
   ),
+  // Above the box, whose light reaches up to it.
+  fubenBossWinView('taskCom', { left: 12, bottom: 318 }),
 );
 
 /** What lies over the idle field: the functions to come, and the boss of the stage. */
@@ -41,6 +45,7 @@ export class PlayFunView extends skinned(BaseEuiView, MainPlayFunViewSkin) {
     this.observe(MessageDef.GUANQIA_CHANGE, this._show);
     this.fateInfo.DoOpen();
     this.profitBox.Init();
+    this.taskCom.DoOpen();
     this.AddLoopTimer(1000, this._checkIncome);
     this._show();
     showWaitingPoster();
@@ -48,6 +53,11 @@ export class PlayFunView extends skinned(BaseEuiView, MainPlayFunViewSkin) {
 
   override OnClose(): void {
     this.profitBox.DoClose();
+    this.taskCom.DoClose();
+  }
+
+  GetGuideTarget(): Record<number, DisplayObject> {
+    return { 1: this.taskCom.gp, 3: this.btnChallenge };
   }
 
   /** Kept for the next opening. */

@@ -17,13 +17,6 @@ import { FightType } from '../../model/constants/FightType';
 import { findSkillConfig, ThingSkillInfo } from '../../things/ThingSkillInfo';
 import { FubenSkillItem } from './FubenSkillItem';
 
-declare module '../../../config/tables' {
-  interface ConfigTables {
-    /** `hejiskillShow`: the stage whose boss is the first to be beaten with a joint skill. */
-    GuideBaseConfig: { hejiskillShow?: number };
-  }
-}
-
 /** Used before anybody's time. */
 const LONG_AGO = 3;
 

@@ -1,0 +1,100 @@
+import { ItemConfig } from '../../sample/tables/items';
+import { TaskConfig } from '../../sample/tables/quests';
+import { TaskState } from '../../src/hud/quest/constants/TaskState';
+import type { QuestRow } from '../../src/hud/quest/tables';
+import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIndexDef';
+import type { Feature } from '../game/feature';
+import { type Player, slice } from '../game/Player';
+import { give } from '../goods/trade';
+import { campaign } from './stage';
+import { gear } from './strength';
+
+const mainQuests = 1;
+const bronze = 2;
+
+const followers = new Set(Object.values(TaskConfig).map((row) => row?.nextid));
+const first = Object.values(TaskConfig).find((row) => row && !followers.has(row.id));
+
+/** The quest whose reward the player took last; 0 before the first. What comes after the last one may be written later. */
+const progress = slice('quests', () => ({ claimed: 0 }));
+
+const wornOf = (player: Player) => gear(player).worn.flatMap((piece) => (piece ? [ItemConfig[piece.id]] : []));
+
+/** How far the player is with what a quest can ask for. */
+const counts: Partial<Record<number, (player: Player) => number>> = {
+  [Goal.GUIDE_10010]: (player) => wornOf(player).length,
+  [Goal.GUIDE_290001]: (player) => wornOf(player).filter((item) => (item?.quality ?? 0) >= bronze).length,
+  [Goal.GUIDE_30010]: (player) => campaign(player).stage - 1,
+  [Goal.GUIDE_690000]: (player) => Math.max(...gear(player).skills),
+};
+
+export const canCount = (goal: number): boolean => counts[goal] !== undefined;
+
+function questOf(player: Player): QuestRow | undefined {
+  const { claimed } = progress(player);
+  const last = TaskConfig[claimed];
+  return last ? TaskConfig[last.nextid ?? 0] : first;
+}
+
+function describe(player: Player, { id, condition }: QuestRow) {
+  const value = Math.min(condition.value, counts[condition.type]?.(player) ?? 0);
+  return { id, progress: { value }, status: value < condition.value ? TaskState.FINISH : TaskState.GET };
+}
+
+/** What the player was told last. */
+const told = new WeakMap<Player, string>();
+
+function isNews(player: Player, data: object | undefined): boolean {
+  const text = JSON.stringify(data) ?? '';
+  const isNew = told.get(player) !== text;
+  told.set(player, text);
+  return isNew;
+}
+
+function tellAll(player: Player): void {
+  const quest = questOf(player);
+  const data = quest && describe(player, quest);
+  isNews(player, data);
+  player.push('sc_task_info', { type: mainQuests, tasks: data ? [data] : [] });
+}
+
+function claim(player: Player, id: number): void {
+  const quest = questOf(player);
+  if (!quest || quest.id !== id || describe(player, quest).status !== TaskState.GET) player.refuse('任务未完成');
+  give(player, quest.showAward);
+  progress(player).claimed = id;
+}
+
+/** The main quests, one after the other. Whatever the player does may bring him further. */
+export const quests: Feature = {
+  requests: {
+    /** His client takes the last one for done, so he is told in any case. */
+    cs_task_reward(player, { id = 0 }) {
+      try {
+        claim(player, id);
+      } finally {
+        tellAll(player);
+      }
+    },
+  },
+
+  answered(player) {
+    const quest = questOf(player);
+    const data = quest && describe(player, quest);
+    if (data && isNews(player, data)) player.push('sc_task_update', { type: mainQuests, data });
+  },
+
+  enter: tellAll,
+
+  veteran(player) {
+    progress(player).claimed = first?.id ?? 0;
+  },
+
+  commands: {
+    /** As if the quest of this number were the last that was claimed. */
+    quest(player, id = 0) {
+      progress(player).claimed = id;
+      tellAll(player);
+    },
+  },
+};

@@ -1,0 +1,93 @@
+import { GG } from '../../core/registry/GG';
+import type { DisplayObject } from '../../engine/display/DisplayObject';
+import type { BaseEuiView } from '../../ui/framework/BaseEuiView';
+import type { BaseView, PanelClass } from '../../ui/framework/BaseView';
+import { classNameOf } from '../../ui/framework/classNames';
+import { registeredWindows } from '../../ui/framework/windowClasses';
+import { guidedPanels } from './guidedPanels';
+
+/** A view that tells guides where its controls are, by position. It may bring the asked one into sight first. */
+interface Guided {
+  GetGuideTarget(position: number): Readonly<Record<number, DisplayObject | undefined>>;
+}
+
+export interface GuideTarget {
+  view: BaseView;
+  control: DisplayObject | undefined;
+}
+
+/** Positions of the buttons that every window's frame has. */
+const position = { back: 100, help: 101 } as const;
+/** How far a page looks for its window. */
+const searchDepth = 10;
+
+const isOnScreen = (view: DisplayObject | undefined) => !view || (view.stage !== null && view.visible);
+
+/** Finds the controls to which guides point. */
+export class GuideConst {
+  /** The window and the view of the last search. */
+  static parentView: BaseEuiView | undefined;
+  static nowView: BaseView | undefined;
+  /** The hand was sent away since then already. */
+  static isClose = false;
+
+  static GetTarget(panelId: number, at: number): GuideTarget | undefined {
+    GuideConst.isClose = false;
+    const [window = '', page] = guidedPanels[panelId] ?? [];
+    if (!window) {
+      console.error(`not def panelId => ${panelId}`);
+      return undefined;
+    }
+    const parent = GG.ViewManager.getView(window);
+    GuideConst.parentView = parent?.stage ? parent : undefined;
+    GuideConst.nowView = GuideConst.parentView && pageOf(GuideConst.parentView, page);
+    const view = GuideConst.nowView;
+    if (view) return at < position.back ? askView(view, at) : findFrameButton(view, at);
+    console.warn(`not open view => ${window}`);
+    return undefined;
+  }
+
+  /** The class of a panel's window, if it is built. */
+  static GetViewByIdPanelId(panelId: number): PanelClass | undefined {
+    return registeredWindows().get(guidedPanels[panelId]?.[0] ?? '');
+  }
+
+  /** A window has opened: the hand must not point at what is gone. */
+  static isHideGuideByOpne(): void {
+    if (GuideConst.isClose || GG.ViewManager.isShow('PlayFunView')) return;
+    if (isOnScreen(GuideConst.parentView) && isOnScreen(GuideConst.nowView)) return;
+    GuideConst.isClose = true;
+    GG.GuideUtil.HideGuideHand();
+  }
+}
+
+function pageOf(window: BaseEuiView, name: string | undefined): BaseView | undefined {
+  if (!name) return window;
+  const page = registeredWindows().get(name);
+  const frame = window.commonWindowBg ?? window.commonDialog ?? (window.mTabView && window);
+  if (!frame) return window;
+  return page && frame.GetViewByClassType(page);
+}
+
+function askView(view: BaseView, at: number): GuideTarget | undefined {
+  const guided = view as BaseView & Partial<Guided>;
+  if (!guided.GetGuideTarget) {
+    console.error(`not GetGuideTarget func => ${classNameOf(view)}`);
+    return undefined;
+  }
+  const control = guided.GetGuideTarget(at)[at];
+  if (!control) console.error(`not find target => ${classNameOf(view)}; targetId => ${at}`);
+  return { view, control };
+}
+
+/** The way back and the help lie in the frame; a window without one may have a help button of its own. */
+function findFrameButton(view: BaseView, at: number): GuideTarget | undefined {
+  let window: DisplayObject | null = view;
+  for (let depth = 0; depth < searchDepth && window && !('isWindow' in window); depth++) window = window.parent;
+  const { commonWindowBg: frame } = (window ?? {}) as Partial<BaseEuiView>;
+  const own = at === position.back ? frame?.returnBtn : frame?.helpBtn;
+  const control = frame ? own : (view as BaseView & { btnHelp?: DisplayObject }).btnHelp;
+  if (control) return { view: frame ? (window as BaseEuiView) : view, control };
+  console.warn(`view not target btn => ${classNameOf(view)}`);
+  return undefined;
+}

@@ -1,0 +1,159 @@
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { random } from '../../engine/base/random';
+import type { DisplayObject } from '../../engine/display/DisplayObject';
+import { clock } from '../../engine/time/clock';
+import { TaskState } from '../quest/constants/TaskState';
+import { tellStory } from './fieldStory';
+import { GuideConst } from './GuideConst';
+import { GuideHand } from './GuideHand';
+import { NO_GUIDE, Pointer, raiseAbove, StepRunner } from './StepRunner';
+import type { GuideStep } from './tables';
+
+/** After this guide the hand shows where the next quest waits. */
+const toTheQuests = 7;
+
+const chatSentence = 1;
+const story = 2;
+
+/**
+ * Leads the player from control to control: a hand stands on the one that he must tap next. The quests decide which
+ * guide runs; nothing of it is kept.
+ */
+export class GuideUtil extends StepRunner {
+  /** A control was pointed at that is shown only once. */
+  isOnlyOneTime = false;
+  /** How often each guide was gone through since the start. */
+  readonly mGuideDoneCount: Record<number, number> = {};
+  private guideHand: GuideHand | undefined;
+  /** The step at which the hand stands. */
+  private _shownStep = 0;
+  /** Taps on the last control count once until the guide begins anew. */
+  private _isDone = false;
+
+  /** The one pointer of all guides. */
+  get mGuideHand(): GuideHand {
+    this.guideHand ??= new GuideHand();
+    return this.guideHand;
+  }
+
+  Init(): void {
+    this.guideFrame = 0;
+    clock.addFrame(this.tick, this);
+  }
+
+  Start(guideId: number): void {
+    this._isDone = false;
+    this.m_ShowState = Pointer.shown;
+    this.begin(guideId);
+  }
+
+  /** Ends the guide and points at one control. */
+  Finish(view: DisplayObject | undefined, control: DisplayObject | undefined): void {
+    if (!view || !control) return;
+    this.m_ShowState = Pointer.idle;
+    this.m_GuideId = NO_GUIDE;
+    this.m_GuideStep = undefined;
+    this._show(view, control, 0);
+  }
+
+  /** Goes on with a guide at the step of this number, from 1. */
+  ShowGuideStep(guideId: number, index: number): void {
+    this._isDone = false;
+    this.m_GuideId = guideId;
+    this.Guide(index - 1);
+  }
+
+  /** Shows the last step of the current quest's guide again, if the quest asks for this and is done. */
+  GetTargetGuideViewById(questType: number): void {
+    const { UserTask: quests, ViewManager } = GG;
+    if (quests.GetCurTaskType() !== questType || quests.mainTaskData[0]?.state !== TaskState.GET) return;
+    const guide = quests.GetMainTask()?.cfg.guide ?? 0;
+    const steps = GG.Config.GuideStepConfig[guide] ?? {};
+    const index = Object.values(steps).at(-1)?.index ?? 0;
+    const step = steps[index - 1];
+    const window = step && GuideConst.GetViewByIdPanelId(step.panel);
+    if (window && ViewManager.isShow(window.name as 'PlayFunView')) this.ShowGuideStep(guide, index);
+  }
+
+  /** The hand stays where it is and follows nobody. */
+  HideGuideHandNow(): void {
+    this.m_ShowState = Pointer.idle;
+  }
+
+  OnTargetTap(guideId: number, step: number): void {
+    if (guideId !== this.m_GuideId) return;
+    const steps = GG.Config.GuideStepConfig[guideId];
+    if (!steps) {
+      this.m_ShowState = Pointer.idle;
+      return;
+    }
+    if (!steps[step + 1]) this._countDone(guideId);
+    // What the tap has closed may have begun the guide anew.
+    if (step !== this._shownStep) return;
+    const { ui } = steps[step] ?? {};
+    if (ui?.type !== story) this.Guide(step + 1);
+    else {
+      this.HideGuideHand();
+      tellStory(ui.id, ui.value, () => this.Guide(step + 1));
+    }
+  }
+
+  protected DoGuide(step: number): void {
+    const steps = GG.Config.GuideStepConfig[this.m_GuideId];
+    const row = steps?.[step];
+    if (!steps) this.HideGuideHand();
+    else if (!row) this._endSteps();
+    else {
+      prepare(row);
+      const found = GuideConst.GetTarget(row.panel, row.pos);
+      this._show(found?.view, found?.control, step);
+    }
+  }
+
+  protected follow(milliseconds: number): void {
+    if (this.guideHand?.stage) this.guideHand.OnUpdate(milliseconds);
+  }
+
+  protected closeHand(): void {
+    this.guideHand?.OnClose();
+  }
+
+  private _countDone(guideId: number): void {
+    if (this._isDone) return;
+    this._isDone = true;
+    this.mGuideDoneCount[guideId] = (this.mGuideDoneCount[guideId] ?? 0) + 1;
+  }
+
+  private _endSteps(): void {
+    this.m_ShowState = Pointer.idle;
+    const field = GG.ViewManager.getView('PlayFunView');
+    if (this.m_GuideId !== toTheQuests || !field?.stage) return;
+    this.Finish(field, GuideConst.GetTarget(1, 1)?.control);
+  }
+
+  private _show(view: DisplayObject | undefined, control: DisplayObject | undefined, step: number): void {
+    if (!view || !control) {
+      this.HideGuideHand();
+      return;
+    }
+    const hand = this.mGuideHand;
+    const glides = this.m_ShowState !== Pointer.idle && hand.visible && hand.stage !== null;
+    raiseAbove(hand, view);
+    if (glides) hand.MoveToTarget(this.m_GuideId, step, view, control);
+    else hand.ShowTarget(this.m_GuideId, step, view, control);
+    this._shownStep = step;
+    this.m_ShowState = Pointer.shown;
+  }
+}
+
+function prepare({ preui }: GuideStep): void {
+  if (!preui) return;
+  if (preui.type !== chatSentence) {
+    console.error(`not imple PreTrigger type => ${preui.type}`);
+    return;
+  }
+  GG.MessageCenter.dispatch(MessageDef.MINICHATSCAL_ALL);
+  const { text = [] } = GG.Config.GuideBaseConfig;
+  GG.MessageCenter.dispatch(MessageDef.PLAYER_COPY_NAME, text[Math.floor(random() * text.length)], true);
+}

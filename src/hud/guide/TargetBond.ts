@@ -1,0 +1,66 @@
+import { DisplayEvent, type DisplayObject } from '../../engine/display/DisplayObject';
+import { Touch } from '../../engine/input/touch';
+
+/** The control answers a tap first, whoever else listens. */
+export const AFTER_ALL_OTHERS = -999;
+
+/** Whoever is told what happens to the control of a step. */
+export interface StepListener {
+  OnTargetTap(guideId: number, step: number): void;
+  OnTargetRemoved(guideId: number, step: number): void;
+}
+
+/** Ties a hand to one control for a step. A later step on the same control only gives it another name. */
+export class TargetBond {
+  private _isListening = false;
+
+  constructor(
+    readonly target: DisplayObject,
+    private readonly _listener: StepListener,
+    private readonly _onPlaced: () => void,
+    public guideId: number,
+    public step: number,
+  ) {}
+
+  /** What its tap handler takes off the screen has still been tapped: the event is under way then. */
+  listen(): void {
+    if (this._isListening) return;
+    this._isListening = true;
+    this.target.addEventListener(DisplayEvent.REMOVED_FROM_STAGE, this._removed, this);
+    this.target.addEventListener(DisplayEvent.ADDED, this._added, this);
+    this.target.addEventListener(Touch.TAP, this.tap, this, AFTER_ALL_OTHERS);
+  }
+
+  release(): void {
+    this._isListening = false;
+    this.target.removeEventListener(DisplayEvent.REMOVED_FROM_STAGE, this._removed, this);
+    this.target.removeEventListener(DisplayEvent.ADDED, this._added, this);
+    this.target.removeEventListener(Touch.TAP, this.tap, this);
+  }
+
+  /** Nobody is sent to a control that he cannot see. */
+  get isSeen(): boolean {
+    for (let at: DisplayObject | null = this.target; at; at = at.parent) if (!at.visible) return false;
+    return true;
+  }
+
+  /** The middle of the control in the coordinates of another object. */
+  centreIn(space: DisplayObject): { x: number; y: number } {
+    const { width, height } = this.target;
+    const { x, y } = this.target.localToGlobal(Math.floor(width / 2), Math.floor(height / 2));
+    return space.globalToLocal(x, y);
+  }
+
+  tap(): void {
+    this._listener.OnTargetTap(this.guideId, this.step);
+  }
+
+  private _removed(): void {
+    this._listener.OnTargetRemoved(this.guideId, this.step);
+  }
+
+  /** Children tell of themselves, too. */
+  private _added({ target }: { target: unknown }): void {
+    if (target === this.target) this._onPlaced();
+  }
+}

@@ -1,0 +1,25 @@
+import { GG } from '../../core/registry/GG';
+import { ThingInfo } from '../../fight/things/ThingInfo';
+import { GameScene } from '../../scene/map/GameScene';
+import { HangNotify } from '../../scene/models/HangNotify';
+import { ThingCamp, ThingType } from '../../scene/things/constants/things';
+
+const beforeTheEdge = 100;
+
+/** A general comes onto the idle field, which waits until he has told his story. */
+export function tellStory(generalId: number, storyId: number, onEnd: () => void): void {
+  const map = GameScene.GetMap();
+  const { hangView } = map;
+  const { x, y } = hangView.GetRightMiddle();
+  const teller = ThingInfo.createHang(generalId, ThingCamp.Red, x - beforeTheEdge, y, ThingType.General);
+  // He may fight for the player at the same time.
+  teller.setHandler(GG.HangMapModel.randomThingID());
+  HangNotify.n.addHangEntitys([teller]);
+  map.hangMapPause(false);
+  const end = () => {
+    onEnd();
+    map.hangMapPause(true);
+    hangView.ctlInfo.atr.delEntity(teller.handler);
+  };
+  GG.ViewManager.open('StoryDialogBaseView', storyId, end);
+}
