@@ -35,8 +35,8 @@ const references: readonly [table: string, read: (row: Row) => unknown[], target
   ['FuncOpenConfig', (row) => idsOf(row['godhope']), 'ItemConfig'],
 ];
 
-/** Goods of shops have the id of the item, announcements that of the function, posters that of their way. */
-const foreignIds = new Set(['YuanBaoStore', 'ZhuangBeiStore', 'FuncNoticeConfig', 'GgtConfig']);
+/** Goods and gifts have the id of the item, announcements that of the function, posters that of their way. */
+const foreignIds = new Set(['YuanBaoStore', 'ZhuangBeiStore', 'GuideBaseConfig', 'FuncNoticeConfig', 'GgtConfig']);
 
 describe('sample tables', () => {
   it('have rows that know their own id', () => {

@@ -18,7 +18,7 @@ export const InstanceBaseConfig: Sample<'InstanceBaseConfig'> = {
   datashow1: [FightType.FBoss, FightType.CrossTeamFb],
   datashow2: [FightType.Arena],
   guanqiaNum: 1,
-  exitDrama: { 1: 11 },
+  exitDrama: { 3: 11 },
   specAttr: [{ fbtype: FightType.CrossTeamFb, specattr: [2, 3] }],
 };
 

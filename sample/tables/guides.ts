@@ -1,3 +1,4 @@
+import { bossOf } from '../campaign';
 import { pieceOf } from '../equipment';
 import type { Sample } from '../types';
 
@@ -19,8 +20,8 @@ export const StoryDescConfig: Sample<'StoryDescConfig'> = {
   1: { id: 1, generalId: 12, name: '关羽', content: '主公，前方山坳里有黄巾贼的营寨！', nextId: 2 },
   2: { id: 2, content: '来得正好。领头的是谁？', nextId: 3 },
   3: { id: 3, generalId: 12, name: '关羽', content: '张宝，会使妖法。待我等杀散喽啰，便可向他挑战！' },
-  11: { id: 11, monsterId: 1004, name: '张宝', content: '可恶……我兄长张角不会放过你们的！', nextId: 12 },
-  12: { id: 12, generalId: 13, name: '诸葛亮', content: '贼首已退。主公，趁胜追击！' },
+  11: { id: 11, monsterId: bossOf(3), name: '华雄', content: '想不到……我竟败在无名小卒手下！', nextId: 12 },
+  12: { id: 12, generalId: 12, name: '关羽', content: '杯中酒尚温。主公，请！' },
 };
 
 const [veiledHelp, back] = [101, 100];
