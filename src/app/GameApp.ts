@@ -5,6 +5,7 @@ import { GlobalConfig } from '../config/GlobalConfig';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { LocalStorageUtil } from '../core/host/LocalStorageUtil';
 import { LocationProperty } from '../core/host/LocationProperty';
+import { setFirstSight } from '../core/host/launcher';
 import { CDNType, ResCDNUpTime } from '../core/host/ResCDNUpTime';
 import { RoleMgr } from '../core/login/RoleMgr';
 import { GG } from '../core/registry/GG';
@@ -14,6 +15,7 @@ import { FightGuideConfig } from '../hud/FightGuideConfig';
 import { GameScene } from '../scene/map/GameScene';
 import { MapView } from '../scene/map/MapView';
 import { LayerManager } from '../ui/framework/LayerManager';
+import { waitForFirstSight } from './firstSight';
 import { showCount, showStep } from './loadingScreen';
 
 /** Asked for by every player's first minutes, though the catalogue does not count them among the next to load. */
@@ -74,6 +76,7 @@ export class GameApp {
     Deblocking.Init();
     LayerManager.Init();
     GameScene.Init(new MapView());
+    setFirstSight(waitForFirstSight);
     GG.GuideUtil.Init();
     GG.ActivityKaiFuModel.init();
     GG.ViewManagerImpl.Init();

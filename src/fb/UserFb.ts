@@ -3,7 +3,7 @@ import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
 import { GameLogUtil } from '../core/host/GameLogUtil';
 import { LocationProperty } from '../core/host/LocationProperty';
-import { launcher } from '../core/host/launcher';
+import { showGame } from '../core/host/launcher';
 import { CDNType, ResCDNUpTime } from '../core/host/ResCDNUpTime';
 import { RoleMgr } from '../core/login/RoleMgr';
 import { BaseSystem } from '../core/registry/BaseSystem';
@@ -154,8 +154,7 @@ export class UserFb extends BaseSystem {
     showField(info);
     GG.MessageCenter.dispatch(MessageDef.GUANQIA_CHANGE);
     Deblocking.Update(DeblockType.Point);
-    if (isFirst) GameScene.GetMap().whenComplete(() => launcher().Main.ShowGame());
-    else launcher().Main.ShowGame();
+    showGame();
   }
 }
 

@@ -126,6 +126,18 @@ export function launcher(): Launcher {
   return current ?? (globalThis as unknown as Launcher);
 }
 
+let whenSeen = (tell: () => void): void => tell();
+
+/** Called by whoever knows what is on the stage. */
+export function setFirstSight(wait: typeof whenSeen): void {
+  whenSeen = wait;
+}
+
+/** Takes the loading screen away as soon as there is something to see. */
+export function showGame(): void {
+  whenSeen(() => launcher().Main.ShowGame());
+}
+
 /** Whether the account calls itself a game master. It opens tools on screen; rights are the server's to check. */
 export function isGameMaster(): boolean {
   return launcher().Main?.GmLevel === 100;

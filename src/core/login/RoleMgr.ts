@@ -4,7 +4,7 @@ import type { Sproto } from '../../net/schema';
 import { MathUtils } from '../helpers/MathUtils';
 import { reportRenderMode } from '../host/ErrorReporter';
 import { LocationProperty } from '../host/LocationProperty';
-import { launcher } from '../host/launcher';
+import { launcher, showGame } from '../host/launcher';
 import { hostPage } from '../host/page';
 import { BaseSystem } from '../registry/BaseSystem';
 import { GG } from '../registry/GG';
@@ -105,7 +105,7 @@ export class RoleMgr extends BaseSystem {
       console.log('创建角色中!!!');
       this.sendCreateRole(Main.mCreateRoleData.crn, Main.mCreateRoleData.crji % 2);
     } else {
-      Main.ShowGame();
+      showGame();
       this.sendCreateRole(undefined, MathUtils.limitInteger(0, 1));
     }
   }
@@ -122,7 +122,7 @@ export class RoleMgr extends BaseSystem {
     this._isCreating = false;
     const scenes = SceneManager.ins();
     if (!(scenes.getCurrScene() instanceof CreateRoleScene)) {
-      launcher().Main.ShowGame();
+      showGame();
       scenes.runScene(CreateRoleScene);
     }
     console.warn('showErrorTips', reply.result);

@@ -1,5 +1,4 @@
 import { GlobalCache } from '../../core/display/GlobalCache';
-import { StageUtils } from '../../core/display/StageUtils';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GameLogUtil } from '../../core/host/GameLogUtil';
 import { GamePointType } from '../../core/host/GamePointType';
@@ -7,7 +6,6 @@ import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { Container } from '../../engine/display/Container';
 import { getStage, StageEvent } from '../../engine/display/Stage';
-import { clock } from '../../engine/time/clock';
 import type { FightKeyboard } from '../../fight/engine/FightKeyboard';
 import { FightType } from '../../fight/model/constants/FightType';
 import { FightGuideLv } from '../../fight/model/constants/kinds';
@@ -15,7 +13,6 @@ import type { Sproto } from '../../net/schema';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { GameMapChildType } from '../../ui/framework/mapHost';
 import { hasWindow } from '../../ui/framework/windowClasses';
-import { hasPictures } from '../../ui/framework/withPictures';
 import { feature } from '../../ui/navigation/features';
 import { GameMapFromType, GameMapType } from '../constants/GameMapType';
 import { fightMaker } from '../fight';
@@ -35,8 +32,6 @@ import { welcomePlayer } from './welcomePlayer';
 type StageInfo = Sproto['sc_raid_chapter_init_info_request'];
 
 const MUSIC_VOLUME = 0.5;
-/** The loading screen stays no longer than that for the first scene. */
-const LONGEST_START = 5000;
 
 /** The root of all maps: one of the four is on the screen, or none behind the panels of the main city. */
 export class MapView extends Container {
@@ -51,6 +46,11 @@ export class MapView extends Container {
   private _keyboard: FightKeyboard | undefined;
   private _isReady = false;
   private _arePlayersHidden = false;
+
+  /** Whether the scene on the screen is there, with the first things on it. */
+  get isComplete(): boolean {
+    return this._shown?.isComplete ?? false;
+  }
 
   /** Answers false from the second time on. */
   initMap(): boolean {
@@ -173,17 +173,6 @@ export class MapView extends Container {
 
   exitActivityMap(): void {
     GameScene.SetShowState(GameMapType.Fight, undefined, true, GameMapFromType.ExitActivity);
-  }
-
-  /** Calls back when the scene and the panels over it are there, or have taken too long. */
-  whenComplete(tell: () => void): void {
-    const end = clock.now + LONGEST_START;
-    const look = (now: number) => {
-      if (now < end && !(this._shown?.isComplete && hasPictures(StageUtils.ins().getUIStage()))) return;
-      clock.removeFrame(look, this);
-      tell();
-    };
-    clock.addFrame(look, this);
   }
 
   private _change(view: MapViewBase | undefined): void {
