@@ -83,6 +83,15 @@ describe('a figure in a window', () => {
     expect(find(ArmatureDisplay).map(({ armature }) => armature.skeleton === skeleton)).toEqual([true]);
   });
 
+  it('keeps nobody waiting for the action of who cannot be shown', async () => {
+    const told = vi.fn();
+    view.addEventListener(Avatar_Action_Play_Over, told);
+    view.updateGeneral(1);
+    view.loadAvatar('31101', 'unknown');
+    await pass();
+    expect(told).toHaveBeenCalledTimes(2);
+  });
+
   it('stands again after an action, and tells so once', async () => {
     const told = vi.fn();
     view.addEventListener(Avatar_Action_Play_Over, told);

@@ -140,6 +140,7 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
     const row = GG.Config.petBiographyConfig[generalId];
     if (!row) {
       console.log(`武将ID: ${generalId}不存在，请检查配置`);
+      this.dispatchEventWith(Avatar_Action_Play_Over);
       return;
     }
     const blows = random ? (row.attack?.slice(0, -1) ?? []) : [];
@@ -238,8 +239,7 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
   }
 
   private _create(): void {
-    if (!this.actionInfo) return;
-    this._body = AvatarBody.create(this.actionInfo, this);
+    this._body = this.actionInfo && AvatarBody.create(this.actionInfo, this);
     if (this._body) this._put(this._body.display, Layer.Body);
     // Something else may have been asked for meanwhile.
     const key = this.curAction?.key ?? this._look.dfKey;
