@@ -43,8 +43,8 @@ const FADE = 300;
 const REPORT_EVERY = 5000;
 /** How long a tap, which moves nobody, brings the stick to mind. */
 const REMIND = 2000;
-/** From where the stick rests to where nothing else stands over the city. */
-const BESIDE_ICONS = { x: 40, y: 60 };
+/** Where neither icons nor the chat lie over the city: from the right edge, and below the middle. */
+const REMINDER = { right: 40, below: 20 };
 
 /** The joystick. It appears under the finger, and steers the player's figure in the city and on activity maps. */
 export class MainHualunView extends skinned(FightUIBase, MainHualunSkin) implements TouchFollower {
@@ -192,8 +192,8 @@ export class MainHualunView extends skinned(FightUIBase, MainHualunSkin) impleme
     Tween.removeTweens(gp);
     this._placeKnob(0, 0);
     this.lbHint.visible = this.isShowHualun;
-    const { x, y } = this._restSite();
-    Object.assign(gp, { alpha: this.isShowHualun ? 1 : 0, x: x + BESIDE_ICONS.x, y: y + BESIDE_ICONS.y });
+    const x = this.width - gp.width - REMINDER.right;
+    Object.assign(gp, { alpha: this.isShowHualun ? 1 : 0, x, y: this.height / 2 + REMINDER.below });
     if (this._hasSteered) Tween.get(gp).wait(REMIND).to({ alpha: 0 }, FADE);
   }
 

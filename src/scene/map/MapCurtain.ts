@@ -27,6 +27,8 @@ export class MapCurtain extends Container {
     const picture = snapshot(scene, stageWidth, stageHeight);
     this._wash();
     this._picture = this._scene.texture = picture;
+    // Layers of windows begin lower on high pages.
+    Object.assign(this._scene, scene.localToGlobal(0, 0));
   }
 
   fall(isReady: () => boolean): void {
