@@ -1,95 +1,97 @@
+import type { RewardEntry } from '../../src/core/helpers/Util';
 import type { GuideStep } from '../../src/hud/guide/tables';
 import type { QuestRow } from '../../src/hud/quest/tables';
 import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIndexDef';
 import { pieceOf } from '../equipment';
 import type { Sample } from '../types';
 
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const exp = (count: number) => money(0, count);
-const coins = (count: number) => money(1, count);
+const exp = (count: number) => ({ type: 0, id: 0, count });
+const coins = (count: number) => ({ type: 0, id: 1, count });
 const item = (id: number, count = 1) => ({ type: 1, id, count });
+const bronze = (slot: number) => item(pieceOf(2, slot));
+const [refiningStone, attackGem] = [200002, 4101];
 
 type Step = Omit<GuideStep, 'index'>;
 
-/** Controls by panel and position, as `src/hud/guide/guidedPanels.ts` and the panels' `GetGuideTarget` have them. */
-const at = (panel: number, pos: number, more: Partial<Step> = {}): Step => ({ panel, pos, ...more });
-const back = (panel: number) => at(panel, 100);
+/** A control by panel and position, as `src/hud/guide/guidedPanels.ts` and the panel's `GetGuideTarget` have them. */
+const at = (panel: number, pos: number): Step => ({ panel, pos });
 const tracker = at(1, 1);
 const challenge = at(1, 3);
 
-interface Quest extends Omit<QuestRow, 'id' | 'condition' | 'guide' | 'nextid'> {
+interface Quest extends Omit<QuestRow, 'condition' | 'guide' | 'nextid'> {
   goal: [type: Goal, value: number];
   steps: Step[];
 }
 
-/** A stage of the campaign to be won. The hand shows the way to its boss for as long as the player needs it. */
-const stage = (number: number, showAward: Quest['showAward'], steps = [challenge]): Quest => ({
+/** A stage of the campaign to be won. The hand shows the way to its boss. */
+const stage = (id: number, number: number, ...showAward: RewardEntry[]): Quest => ({
+  id,
   name: `第${number}关`,
   desc: `击败第${number}关的首领`,
   goal: [Goal.GUIDE_30010, number],
-  steps,
+  steps: [challenge],
   showAward,
 });
 
+/** Something to be done with the first control of a panel, to which the tracker leads. */
+const grow = (
+  id: number,
+  name: string,
+  desc: string,
+  goal: Quest['goal'],
+  panel: number,
+  ...showAward: RewardEntry[]
+): Quest => ({
+  id,
+  name,
+  desc,
+  goal,
+  showAward,
+  steps: [tracker, at(panel, 1), at(panel, 100)],
+});
+
+/** Before the first boss, his camp is reported. */
+const firstStage: Quest = {
+  ...stage(1002, 1, exp(800), coins(8000)),
+  steps: [{ ...tracker, skip: 0, ui: { type: 2, id: 12, value: 1 } }, challenge],
+};
+
 /**
- * The quests in the order in which they come. Each is a row, wherever it is put in; those up to 1031 have a meaning of
- * their own for the host page (`GamePointType`). What a goal counts is told in `server/features/quests.ts`.
+ * The quests in the order in which they come; a new one is a row, wherever it is put in. What a goal counts is told in
+ * `server/features/quests.ts`, where it leads in `src/ui/navigation/questRoutes.ts`. For the host page the numbers up to
+ * 1031 have a meaning of their own (`GamePointType`).
  */
-const quests: readonly (readonly [id: number, quest: Quest])[] = [
-  [
-    1001,
-    {
-      name: '初着戎装',
-      desc: '穿上一件装备',
-      goal: [Goal.GUIDE_10010, 1],
-      steps: [tracker, at(10030, 1), back(10030)],
-      showAward: [exp(200), coins(5000)],
-    },
-  ],
-  [1002, stage(1, [exp(800), coins(5000)], [at(1, 1, { skip: 0, ui: { type: 2, id: 12, value: 1 } }), challenge])],
-  [
-    1101,
-    {
-      name: '武艺精进',
-      desc: '把任意技能升到3级',
-      goal: [Goal.GUIDE_690000, 3],
-      steps: [tracker, at(10051, 1), back(10051)],
-      showAward: [exp(1500), item(pieceOf(2, 3))],
-    },
-  ],
-  [1004, stage(2, [exp(1500), coins(8000)])],
-  [
-    1102,
-    {
-      name: '青铜利器',
-      desc: '穿上2件青铜以上的装备',
-      goal: [Goal.GUIDE_290001, 2],
-      steps: [tracker, at(10030, 1), back(10030)],
-      showAward: [exp(2000), item(1001015, 60)],
-    },
-  ],
-  [1007, stage(3, [exp(2500), coins(10_000)])],
+const quests: readonly Quest[] = [
+  grow(1001, '初着戎装', '穿上一件装备', [Goal.GUIDE_10010, 1], 10030, exp(200), coins(5000)),
+  firstStage,
+  grow(1101, '武艺精进', '把任意技能升到3级', [Goal.GUIDE_690000, 3], 10051, exp(800), coins(8000)),
+  grow(1003, '千锤百炼', '把任意装备强化到2级', [Goal.GUIDE_10031, 2], 10031, exp(1000), bronze(3)),
+  stage(1004, 2, exp(1200), bronze(1)),
+  grow(1102, '青铜之师', '穿上2件青铜装备', [Goal.GUIDE_290001, 2], 10030, exp(1200), item(refiningStone, 10)),
+  grow(1009, '精益求精', '把任意装备精炼到1级', [Goal.GUIDE_10041, 1], 10041, exp(1500), coins(10_000)),
+  stage(1007, 3, exp(2000), item(attackGem)),
+  grow(1103, '珠联璧合', '镶嵌1颗宝石', [Goal.GUIDE_170001, 1], 170001, exp(2000), bronze(7)),
+  stage(1010, 4, exp(2500), coins(20_000)),
+  grow(1104, '百炼成钢', '把任意装备强化到8级', [Goal.GUIDE_10031, 8], 10031, exp(3000), bronze(4)),
+  stage(1012, 5, exp(3000), coins(40_000)),
+  grow(1105, '炉火纯青', '把任意技能升到8级', [Goal.GUIDE_690000, 8], 10051, exp(3500), bronze(8)),
+  stage(1014, 6, exp(4000), item(refiningStone, 20)),
+  stage(1016, 7, exp(4500), coins(30_000)),
+  stage(1018, 8, exp(5000), item(attackGem, 2)),
+  stage(1020, 9, exp(5500), coins(40_000)),
+  stage(1023, 10, exp(6000), item(200014)),
 ];
 
 export const TaskConfig: Sample<'TaskConfig'> = Object.fromEntries(
-  quests.map(
-    (
-      [
-        id,
-        {
-          goal: [type, value],
-          steps: _,
-          ...row
-        },
-      ],
-      index,
-    ) => [id, { id, condition: { type, value }, guide: id, nextid: quests[index + 1]?.[0] ?? 0, ...row }],
-  ),
+  quests.map(({ goal: [type, value], steps: _, ...row }, index) => [
+    row.id,
+    { ...row, condition: { type, value }, guide: row.id, nextid: quests[index + 1]?.id ?? 0 },
+  ]),
 );
 
 /** Each quest has a guide of its own number. */
 export const GuideStepConfig: Sample<'GuideStepConfig'> = Object.fromEntries(
-  quests.map(([id, { steps }]) => [
+  quests.map(({ id, steps }) => [
     id,
     Object.fromEntries(steps.map((step, index) => [index, { ...step, index: index + 1 }])),
   ]),

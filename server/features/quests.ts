@@ -6,6 +6,7 @@ import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIn
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { give } from '../goods/trade';
+import { forging } from './forging';
 import { campaign } from './stage';
 import { gear } from './strength';
 
@@ -24,11 +25,12 @@ const wornOf = (player: Player) => gear(player).worn.flatMap((piece) => (piece ?
 const counts: Partial<Record<number, (player: Player) => number>> = {
   [Goal.GUIDE_10010]: (player) => wornOf(player).length,
   [Goal.GUIDE_290001]: (player) => wornOf(player).filter((item) => (item?.quality ?? 0) >= bronze).length,
+  [Goal.GUIDE_10031]: (player) => Math.max(...forging(player).strengthen),
+  [Goal.GUIDE_10041]: (player) => Math.max(...forging(player).refine),
+  [Goal.GUIDE_170001]: (player) => forging(player).gems.flat().filter(Boolean).length,
   [Goal.GUIDE_30010]: (player) => campaign(player).stage - 1,
   [Goal.GUIDE_690000]: (player) => Math.max(...gear(player).skills),
 };
-
-export const canCount = (goal: number): boolean => counts[goal] !== undefined;
 
 function questOf(player: Player): QuestRow | undefined {
   const { claimed } = progress(player);

@@ -1,0 +1,149 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { setTables } from '../../config/testing';
+import { GG } from '../../core/registry/GG';
+import type { DisplayObject } from '../../engine/display/DisplayObject';
+import { Touch } from '../../engine/input/touch';
+import { image } from '../../engine/ui/parts';
+import { skin, skinned } from '../../engine/ui/skin';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
+import { BaseEuiView } from '../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../ui/framework/LayerManager';
+import { registerWindowClass } from '../../ui/framework/windowClasses';
+import { startUi, type TestUi } from '../../ui/testing';
+import { GuideUtil } from './GuideUtil';
+import { KuaFuGuideModel } from './KuaFuGuideModel';
+
+const BagSkin = skin(
+  'GuidedBagSkin',
+  {},
+  image('first', { x: 100, y: 100, width: 100, height: 50, touchEnabled: true }),
+  image('second', { x: 100, y: 650, width: 100, height: 50, touchEnabled: true }),
+);
+
+/** A guided window, as panel 10010. */
+class BagWin extends skinned(BaseEuiView, BagSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_Popup;
+
+  GetGuideTarget(): Record<number, DisplayObject> {
+    return { 1: this.first, 2: this.second };
+  }
+}
+
+let ui: TestUi;
+let guide: GuideUtil;
+let bag: BagWin;
+
+/** The guide acts on every second frame. */
+function ticks(count: number): void {
+  for (let frame = 0; frame < 2 * count; frame++) ui.stage.pass(16);
+}
+
+const at = (pos: number) => ({ panel: 10010, pos, index: pos });
+const handAt = () => {
+  const { stage, group, visible } = guide.mGuideHand;
+  return stage && visible ? [group.x, group.y] : undefined;
+};
+
+beforeEach(() => {
+  ui = startUi();
+  setTables({
+    GuideStepConfig: { 5: { 0: at(1), 1: at(2) }, 6: { 0: at(3) } },
+    VipGuideConfig: { 6: { 0: { ...at(1), masktype: 1 }, 1: at(2) } },
+  });
+  registerWindowClass('BagWin', BagWin);
+  guide = GG.GuideUtil = new GuideUtil();
+  guide.Init();
+  bag = ui.manager.open('BagWin') as BagWin;
+  ticks(1);
+});
+
+it('leads from control to control: the next step comes a moment after the tap, and the hand glides there', () => {
+  guide.Start(5);
+  ticks(1);
+  expect(handAt()).toEqual([150, 125]);
+  ui.stage.tap(bag.first);
+  ticks(4);
+  expect(handAt()).toEqual([150, 125]);
+  // 550 pixels take half a second, which is 16 ticks.
+  ticks(8);
+  expect(handAt()![1]).toBeGreaterThan(300);
+  expect(handAt()![1]).toBeLessThan(500);
+  ticks(8);
+  expect(handAt()).toEqual([150, 675]);
+});
+
+it('counts a guide once, however often its last control is tapped', () => {
+  guide.ShowGuideStep(5, 2);
+  ticks(6);
+  for (let tap = 0; tap < 3; tap++) ui.stage.tap(bag.second);
+  ticks(6);
+  ui.stage.tap(bag.second);
+  expect(guide.mGuideDoneCount).toEqual({ 5: 1 });
+  guide.Start(5);
+  guide.OnTargetTap(5, 1);
+  expect(guide.mGuideDoneCount).toEqual({ 5: 2 });
+});
+
+it('goes with its control, unless the next step needs the hand', () => {
+  guide.Start(5);
+  ui.manager.close('BagWin');
+  ticks(2);
+  expect(guide.mGuideHand.stage).toBeTruthy();
+  ticks(1);
+  expect(guide.mGuideHand.stage).toBeNull();
+
+  bag = ui.manager.open('BagWin') as BagWin;
+  guide.Start(5);
+  ticks(1);
+  guide.HideGuideHand();
+  guide.Start(5);
+  ticks(6);
+  expect(handAt()).toEqual([150, 125]);
+});
+
+it('hears a tap whose own handler has closed the window and pointed elsewhere', () => {
+  guide.ShowGuideStep(5, 2);
+  ticks(6);
+  bag.second.addEventListener(Touch.TAP, () => guide.Start(5));
+  ui.stage.tap(bag.second);
+  ticks(24);
+  expect([handAt(), guide.mGuideDoneCount]).toEqual([[150, 125], { 5: 1 }]);
+});
+
+it('sends the hand away where there is nothing to point at', () => {
+  const note = vi.spyOn(console, 'error').mockImplementation(() => {});
+  for (const unknown of [6, 7]) {
+    guide.Start(5);
+    ticks(1);
+    guide.Start(unknown);
+    ticks(4);
+    expect(handAt()).toBeUndefined();
+  }
+  expect(note.mock.calls).toEqual([['not find target => BagWin; targetId => 3']]);
+});
+
+it('darkens all but one control, and tells the server once when the player went through', () => {
+  const model = (GG.KuaFuGuideModel = new KuaFuGuideModel());
+  model.InitConfig();
+  bag.first.touchEnabled = false;
+  const hit = (control: DisplayObject) => {
+    const { x, y } = control.localToGlobal(10, 10);
+    let found = ui.stage.stage.hitTest(x, y);
+    while (found && found !== control) found = found.parent;
+    return found === control;
+  };
+  model.TriggerGuide(6);
+  ticks(2);
+  expect([hit(bag.first), hit(bag.second)]).toEqual([true, false]);
+  ui.stage.tap(bag.first);
+  ticks(10);
+  expect([hit(bag.first), bag.first.touchEnabled]).toEqual([false, false]);
+  ui.stage.tap(bag.second);
+  expect(ui.server.requests(C2sProtocol.sc_common_guide_finish)).toEqual([{ guideid: 6 }]);
+  expect([model.guideItem.mGuideHand.stage, hit(bag.second)]).toEqual([null, true]);
+
+  ui.server.push(S2cProtocol.sc_common_guide_info, { guidelist: [6] });
+  model.TriggerGuide(6);
+  expect(model.guideItem.mGuideHand.stage).toBeNull();
+});
