@@ -1,7 +1,7 @@
 // Checks how the source files import each other: only downward through the layers, without run-time cycles, and
 // windows only by registered name. Type-only imports are free.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { dirname, join, relative } from 'node:path';
+import { basename, dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
@@ -48,6 +48,8 @@ function resolveImport(from, name) {
 const problems = [];
 const graph = new Map();
 const isTopWindow = new Map();
+/** Names of the classes from which those of a file derive. */
+const bases = new Map();
 for (const folder of ['src', 'server', 'host', 'sample']) {
   for (const path of listFiles(join(root, folder))) {
     const file = relative(root, path);
@@ -55,6 +57,10 @@ for (const folder of ['src', 'server', 'host', 'sample']) {
     isTopWindow.set(
       file,
       /^(export )?(abstract )?class \w+ extends skinned\(\s*(BaseEuiView|FullView|PopupView)/m.test(text),
+    );
+    bases.set(
+      file,
+      [...text.matchAll(/^(?:export )?class \w+ extends (\w+)/gm)].map(([, base]) => base),
     );
     const edges = [];
     for (const [, type, clause, name] of text.matchAll(statement)) {
@@ -74,7 +80,9 @@ for (const [file, edges] of graph) {
       continue;
     }
     if (file.startsWith('src/') && rankOf(target) > rankOf(file)) problems.push(`${file}: imports upward, ${target}`);
-    if (isTopWindow.get(target) && file.startsWith('src/') && rankOf(file) < appRank && !isTopWindow.get(file)) {
+    const mayKnow =
+      isTopWindow.get(file) || bases.get(file).includes(basename(target, '.ts')) || rankOf(file) >= appRank;
+    if (isTopWindow.get(target) && file.startsWith('src/') && !mayKnow) {
       problems.push(`${file}: imports the window ${target}; open it by its registered name`);
     }
   }

@@ -44,7 +44,15 @@ export const GainItemConfig: Sample<'GainItemConfig'> = {
 
 export const StoreBaseConfig: Sample<'StoreBaseConfig'> = { commonShop: [1], specialShop: [1] };
 export const GourmetTipsBaseConfig: Sample<'GourmetTipsBaseConfig'> = { id: [231101] };
-export const BagBaseConfig: Sample<'BagBaseConfig'> = { baseSize: 100, rowSize: 5, exceed: 90 };
+export const BagBaseConfig: Sample<'BagBaseConfig'> = {
+  baseSize: 100,
+  rowSize: 5,
+  exceed: 90,
+  text1: '熔炼返还铜钱与材料，比身上更好的装备不会自动放入。',
+  text2: '熔炼橙色装备返还精装。',
+  text3: '熔炼暗器返还强化石。',
+  text4: '熔炼阵法装备返还阵旗。',
+};
 export const BagExpandConfig: Sample<'BagExpandConfig'> = Object.fromEntries(
   Array.from({ length: 20 }, (_, row) => [row + 1, { cost: 20 + 10 * row }]),
 );

@@ -27,9 +27,17 @@ declare module '../config/tables' {
     GourmetTipsBaseConfig: { id: number[] };
     /**
      * The bag has `baseSize` cells, and `rowSize` more for each row that was bought. From `exceed` percent on it counts
-     * as nearly full.
+     * as nearly full. The texts (rich) explain the smelters.
      */
-    BagBaseConfig: { baseSize: number; rowSize: number; exceed: number };
+    BagBaseConfig: {
+      baseSize: number;
+      rowSize: number;
+      exceed: number;
+      text1?: string;
+      text2?: string;
+      text3?: string;
+      text4?: string;
+    };
     /** By VIP level: how many cells it adds. */
     VipGridConfig: Table<{ grid: number }>;
     /** What pieces melt into, by the number of their group. */

@@ -109,7 +109,8 @@ export const windowNames = [
 /** Opened by name, but not asked for tabs. */
 // biome-ignore format: a plain list of names
 export const unlistedWindowNames = [
-  'ItemDetailedPanel3', 'SmeltEquipPanel', 'GangFuBenPanel', 'GenerEquipResolvePanel', 'JiangXingResolvePanelPanel', 'WorldInPanel',
+  'ItemDetailedPanel3', 'SmeltEquipPanel', 'GangFuBenPanel', 'GenerEquipResolvePanel', 'NewDeityEquipResolvePanel',
+  'JiangXingResolvePanelPanel', 'WorldInPanel',
   'GuildBossInPanel', 'ResultWinPanel', 'ResultWinNoStarPanel', 'ResultExpWinPanel', 'ResultWinBarPanel',
   'ResultFailPanel', 'PVPResultSuccessPanel', 'PVPResultFailPanel', 'WorldResultPanel', 'WorldFinalResultPanel',
   'KFBossResultWin', 'GuildBossResultWin', 'CropsResultFailPanel', 'CropsFinishResultPanel', 'CrossResultWinPanel',

@@ -1,0 +1,39 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import type { RewardEntry } from '../../../core/helpers/Util';
+import { GG } from '../../../core/registry/GG';
+import { BagType } from '../../constants/BagType';
+import { ITEM_QUALITY, ItemType } from '../../constants/itemKinds';
+import type { ItemData } from '../../ItemData';
+import { chosenPieces, remainsOfAll } from '../decomposing';
+import { ResolvePanel } from './ResolvePanel';
+
+/** Decomposes the role's deity equipment. */
+export class NewDeityEquipResolvePanel extends ResolvePanel {
+  protected override _quaData: readonly number[] = [ITEM_QUALITY.RED_QUALITY];
+  protected override _msg = MessageDef.BAG_DEAL_SMELT;
+
+  protected override _getBagListData(): readonly ItemData[] {
+    return GG.UserBag.getItemListByItemType(BagType.DEITYEQUIP, ItemType.DEITY_EQUIP);
+  }
+
+  protected override _getAwardListData(): RewardEntry[] {
+    return remainsOfAll([...chosenPieces.values()]);
+  }
+
+  /** What has left the bag since it was shown cannot go any more. */
+  protected override _sendResolvel(): void {
+    const held = this._getBagListData();
+    GG.UserEquip.sendSmeltEquip([...chosenPieces.values()].filter((piece) => held.includes(piece)));
+  }
+}
+
+/** Decomposes the equipment of generals. */
+export class GenerEquipResolvePanel extends NewDeityEquipResolvePanel {
+  protected override _quaData = [1, 2, 3, 4, 5, 6];
+
+  protected override _getBagListData(): readonly ItemData[] {
+    return [ItemType.HERO_EQUIP, ItemType.HERO_TREASURE].flatMap((kind) =>
+      GG.UserBag.getItemListByItemType(BagType.HERO_EQUIP, kind),
+    );
+  }
+}

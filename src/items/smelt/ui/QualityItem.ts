@@ -1,0 +1,21 @@
+import { image, label } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { pictures } from '../../../engine/ui/theme';
+import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { whole } from '../../../ui/framework/skinParts';
+import { ItemBase } from '../../../ui/widgets/item/ItemBase';
+
+const QualityItemSkin = skin(
+  'QualityItemSkin',
+  { width: 200, height: 52 },
+  image('imgBg', { source: pictures.row, ...whole }),
+  label('lbName', { look: 'button', horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
+).withStates({ selected: { imgBg: { source: pictures.rowChosen } } });
+
+/** Such as 蓝色以下: everything up to a quality. */
+export class QualityItem extends skinned(ItemRenderer<number>, QualityItemSkin) {
+  protected override dataChanged(): void {
+    this.lbName.text = `${ItemBase.QUALITY_NAME[this.data]}以下`;
+    ItemBase.SetColor(this.lbName, this.data);
+  }
+}

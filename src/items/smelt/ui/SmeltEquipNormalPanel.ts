@@ -1,0 +1,136 @@
+import { Deblocking } from '../../../core/deblocking/Deblocking';
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { FuncOpenModel } from '../../../core/funcopen/FuncOpenModel';
+import { SaveData } from '../../../core/funcopen/savedSettings';
+import { GG } from '../../../core/registry/GG';
+import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
+import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { button } from '../../../engine/ui/Button';
+import { checkBox } from '../../../engine/ui/CheckBox';
+import type { ListItemEvent } from '../../../engine/ui/events';
+import { column, row } from '../../../engine/ui/Group';
+import { gridList } from '../../../engine/ui/List';
+import { label } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
+import { FullView } from '../../../ui/framework/FullView';
+import { panel } from '../../../ui/widgets/small/panel';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { ItemType } from '../../constants/itemKinds';
+import { SMELT_COUNT, SMELT_LARGE_COUNT } from '../../constants/smelting';
+import type { ItemData } from '../../ItemData';
+import { addToCells, chooseToMelt, isOffered, type SmelterKind, toCells } from '../smeltChoice';
+import { SmeltEquipItem } from './SmeltEquipItem';
+
+const SmeltEquipSkin = skin(
+  'SmeltEquipSkin',
+  {},
+  commonWindowBg('commonWindowBg', { title: '装备熔炼' }),
+  column(
+    { horizontalCenter: 0, verticalCenter: 0, gap: 26, align: 'center' },
+    panel(
+      { width: 680, height: 594 },
+      gridList('list', {
+        itemRenderer: SmeltEquipItem,
+        columns: 5,
+        horizontalGap: 28,
+        verticalGap: 14,
+        horizontalCenter: 0,
+        y: 34,
+      }),
+    ),
+    label('lbTip', { width: 640, textAlign: 'center', lineSpacing: 8 }),
+    checkBox('boxAuto', { label: '背包将满时，自动熔炼无用的装备', width: 440 }),
+    row(
+      { gap: 40 },
+      button('btnAdd', { label: '添加', skinName: 'BlueButtonSkin', width: 240, height: 72 }),
+      button('smeltBtn2', { label: '熔炼', width: 240, height: 72 }),
+    ),
+  ),
+);
+
+/** With so much of the room taken, automatic smelting begins as soon as it is switched on. */
+const crowded = 0.8;
+
+/** Melts equipment of no use, and what the player adds to it. */
+export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) implements SmelterKind {
+  static override OPENID = DeblockingType.TYPE_85;
+
+  nowItemType = ItemType.EQUIP;
+  nowQualityType: SmelterKind['nowQualityType'];
+  showLabelText = '';
+  protected hasAutoSmelting = true;
+  private readonly _cells = new ArrayCollection<ItemData | undefined>();
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.list.dataProvider = this._cells;
+    this.observe(MessageDef.BAG_DEAL_SMELT, this._melted);
+    this.observe(MessageDef.BAG_SMALTARR, this._take);
+    this.AddItemClick(this.list, ({ item }: ListItemEvent<ItemData | undefined>) => item || this._offer());
+    this.AddClick(this.btnAdd, this._offer);
+    this.AddClick(this.smeltBtn2, this._melt);
+    this.AddChange(this.boxAuto, this._setAuto);
+    UIHelper.SetVisible(this.boxAuto, this.hasAutoSmelting);
+    this.UpdateContent();
+  }
+
+  UpdateContent(): void {
+    const surplus = this._surplus();
+    const atOnce = Math.min(surplus.length, SMELT_LARGE_COUNT);
+    const more = atOnce > SMELT_COUNT ? `\n无用装备较多，本次将熔炼其中${atOnce}件。` : '';
+    this.lbTip.textFlow = [...TextFlowMaker.generateTextFlow(this.showLabelText), { text: more }];
+    this.boxAuto.selected = FuncOpenModel.HasSaveData(SaveData.SAVE_BAG_RONG_LIAN);
+    this._cells.source = toCells(surplus);
+  }
+
+  /** What the tutorial points at. */
+  GetGuideTarget(): Record<number, DisplayObject | undefined> {
+    return { 1: this.smeltBtn2, 10: this.commonWindowBg.closeBtn };
+  }
+
+  private _surplus(): ItemData[] {
+    return GG.UserBag.getOutEquips(this.nowQualityType === 2);
+  }
+
+  private _melted(): void {
+    for (const cell of this.list.rows) (cell as SmeltEquipItem).flash();
+    this.UpdateContent();
+  }
+
+  /** Lets the player choose what else is to be melted. */
+  private _offer(): void {
+    const cells = this._cells.source;
+    const candidates = GG.UserBag.getBagSortQualityEquips().filter(
+      (piece) => isOffered(piece.itemConfig.type, this) && !cells.includes(piece),
+    );
+    if (!candidates.length) {
+      GG.UserTips.ErrorTip('当前没有可熔炼的装备');
+      return;
+    }
+    GG.ViewManager.open('BagMakeExListPanel');
+    GG.MessageCenter.dispatch(MessageDef.BAG_SMALTARRS, candidates);
+    GG.MessageCenter.dispatch(MessageDef.BAG_SMALTARRS_LENGTH, cells.filter(Boolean).length);
+  }
+
+  private _take(pieces: readonly ItemData[]): void {
+    this._cells.source = addToCells(this._cells.source, pieces);
+  }
+
+  private _melt(): void {
+    const isHeld = ({ handle }: ItemData) => GG.UserBag.getItemDataByHandler(handle) !== undefined;
+    GG.UserEquip.sendSmeltEquip(chooseToMelt(this._cells.source, this._surplus(), isHeld));
+  }
+
+  private _setAuto(): void {
+    if (Deblocking.Check(DeblockingType.TYPE_1)) {
+      FuncOpenModel.SetData(SaveData.SAVE_BAG_RONG_LIAN, this.boxAuto.selected);
+    } else this.boxAuto.selected = false;
+    const isCrowded = GG.UserBag.getBagSumNum() >= crowded * GG.UserBag.getMaxBagRoom();
+    if (isCrowded && FuncOpenModel.HasSaveData(SaveData.SAVE_BAG_RONG_LIAN)) {
+      GG.UserEquip.sendSmeltEquip(this._surplus());
+    }
+  }
+}

@@ -1,0 +1,88 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { CommonUtils } from '../../../core/helpers/CommonUtils';
+import { MoneyConst } from '../../../core/money/MoneyConst';
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { list } from '../../../engine/ui/List';
+import { label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import { ShopResolveItem } from '../../../shop/ui/ShopResolveItem';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { pageSkin } from '../../../ui/framework/pageSkin';
+import { WindowBgType } from '../../../ui/framework/WindowBgType';
+import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
+import { BagType } from '../../constants/BagType';
+import { ITEM_QUALITY, ItemCostType } from '../../constants/itemKinds';
+import type { ItemData } from '../../ItemData';
+
+const BagResovleSkin = pageSkin(
+  'BagResovleSkin',
+  label('lbTop', { look: 'heading', x: 30, y: 30, wordWrap: false }),
+  priceIcon('held', { right: 30, y: 20 }),
+  scroller({ x: 20, y: 84, width: 680, height: 960 }, list('pieces', { itemRenderer: ShopResolveItem, gap: 8 })),
+  label('lbEmpty', { text: '暂无可分解的物品', look: 'note', horizontalCenter: 0, y: 480 }),
+);
+
+/** Pieces of one kind, each with its own button. */
+abstract class ResolvePage extends skinned(BaseView, BagResovleSkin) {
+  static override TITLE = '分解';
+  static override BG = WindowBgType.BG2;
+
+  protected abstract readonly promise: string;
+  /** What comes of it. */
+  protected readonly material: number = ItemCostType.DEITYEQUIP_PIECE;
+  private readonly _pieces = new ArrayCollection<ItemData>();
+
+  override OnOpen(): void {
+    this.pieces.dataProvider = this._pieces;
+    for (const event of [MessageDef.BYB_CHANGE, MessageDef.YB_CHANGE, MessageDef.ITEM_COUNT_CHANGE]) {
+      this.observe(event, this.UpdateContent);
+    }
+  }
+
+  /** The window calls it each time that the page is shown. */
+  UpdateContent(): void {
+    this.lbTop.text = this.promise;
+    this.held.type = this.material;
+    this.held.price = CommonUtils.overLength(GG.ShopManage.getBuyItemNums(this.material));
+    this._pieces.source = this.listPieces();
+    this.lbEmpty.visible = !this._pieces.length;
+  }
+
+  protected abstract listPieces(): ItemData[];
+}
+
+export class RoleChengResolvePanel extends ResolvePage {
+  static override NAME = '主角橙装';
+  static override ICON = 'dd_zb';
+
+  protected readonly promise = '分解橙装百分百返还橙装碎片';
+  protected override readonly material = MoneyConst.JingZhuang;
+
+  protected listPieces(): ItemData[] {
+    return GG.UserBag.getBagEquipByLevelSort(ITEM_QUALITY.ORANGE_QUALITY);
+  }
+}
+
+export class GeneralEquipResolvePanel extends ResolvePage {
+  static override NAME = '武将装备';
+  static override ICON = 'js_js';
+
+  protected readonly promise = '分解武将套装装备可获得神装碎片';
+
+  protected listPieces(): ItemData[] {
+    return GG.UserBag.getItemListConcat(BagType.HERO_EQUIP);
+  }
+}
+
+export class GodEquipResolvePanel extends ResolvePage {
+  static override NAME = '神装';
+  static override ICON = 'ui_js_icon_sq';
+
+  protected readonly promise = '分解神装百分百返还神装碎片';
+
+  protected listPieces(): ItemData[] {
+    return GG.UserBag.getItemListConcat(BagType.DEITYEQUIP);
+  }
+}
