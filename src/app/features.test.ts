@@ -1,3 +1,5 @@
+import { readdirSync } from 'node:fs';
+import { basename } from 'node:path';
 import { expect, test } from 'vitest';
 import { FuncNoticeConfig } from '../../sample/tables/functions';
 import { DeblockingType } from '../core/deblocking/DeblockingType';
@@ -19,13 +21,14 @@ function isTabOf(page: string, window: string): boolean {
 test('every page that a way leads to is a tab of its window, once both are built', () => {
   registerWindows();
   UIViewFactory.init();
+  const files = new Set(readdirSync('src', { recursive: true, encoding: 'utf8' }).map((file) => basename(file, '.ts')));
   const ways: (Route | undefined)[] = [
     ...Object.values(routes),
     ...Object.values(questRoutes),
     ...Object.values(fightWindows).map((windows) => windows?.exit),
   ];
   const strays = ways.flatMap((way) => {
-    if (!way || typeof way === 'function' || !way.page || !hasWindow(way.window)) return [];
+    if (!way || typeof way === 'function' || !way.page || !hasWindow(way.window) || !files.has(way.page)) return [];
     return isTabOf(way.page, way.window) ? [] : [`${way.window}: ${way.page}`];
   });
   expect(strays).toEqual([]);

@@ -1,10 +1,14 @@
 import { lineUps, yokes } from '../../generals/bonds';
-import { badge, banner, colors, type Pictures, title } from '../kinds';
+import { badge, banner, colors, icon, type Pictures, title } from '../kinds';
 
 const { amber, jade, plum, river, vermilion } = colors;
 const grounds = [jade, vermilion, amber, river, plum];
 
 export const pictures: Pictures = {
+  wj_wj: icon('overlord-helm', vermilion),
+  wj_tj: icon('open-book', river),
+  wj_wjxx: icon('overlord-helm', river),
+  ui_tianfu_tianfu: icon('three-leaves', jade),
   ui_wjzz_a: badge('甲', plum),
   ui_wjzz_s: badge('绝', amber),
   ui_wjzz_ss: badge('神', vermilion),

@@ -5,8 +5,8 @@ import { type Scroller, scroller } from '../../../engine/ui/Scroller';
 import { type PartsOf, type Skin, type SkinNode, skin } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
+import { ChangedCells } from '../../../ui/widgets/lists/ChangedCells';
 import { ItemData } from '../../ItemData';
-import { BagCells } from './BagCells';
 
 /** Cells beyond the room, so that the grid never ends with what the player has. */
 export const beyondRoom = 5;
@@ -32,7 +32,7 @@ export class BagPage extends BaseView {
 
   declare readonly scroller: Scroller;
   declare readonly list: List;
-  private readonly _cells = new BagCells((cell: unknown) => this.marksOf(cell));
+  private readonly _cells = new ChangedCells((cell: unknown) => this.marksOf(cell));
   private _isWaiting = false;
 
   override OnOpen(): void {

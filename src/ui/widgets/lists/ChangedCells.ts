@@ -3,8 +3,8 @@ import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 /** Everything that a cell shows and that may change while its entry stays the same. */
 export type Marks<Cell> = (cell: Cell) => readonly unknown[];
 
-/** The cells of a page. Of a new list only those that differ are drawn again. */
-export class BagCells<Cell> extends ArrayCollection<Cell> {
+/** What a list shows. Of a new list only the cells that differ are drawn again. */
+export class ChangedCells<Cell> extends ArrayCollection<Cell> {
   private _marks: (readonly unknown[])[] = [];
 
   constructor(private readonly _marksOf: Marks<Cell>) {

@@ -1,0 +1,113 @@
+import { GG } from '../../../core/registry/GG';
+import { group } from '../../../engine/ui/Group';
+import { image, label } from '../../../engine/ui/parts';
+import { part, skin, skinned } from '../../../engine/ui/skin';
+import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { away, whole } from '../../../ui/framework/skinParts';
+import { comHeroHeadIcon } from '../../../ui/widgets/heads/ComHeroHeadIcon';
+import { groupOf } from '../../../ui/widgets/heads/HeroHead';
+import { EffectSlot } from '../../../ui/widgets/item/EffectSlot';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { GeneralConst } from '../../constants/GeneralConst';
+import type { NewGeneralInfo } from '../../NewGeneralInfo';
+import { upgradeBadge } from '../../upgradeBadge';
+import { showHead } from './showHead';
+
+const scale = 1.125;
+
+const GeneralHeadItemSkin = skin(
+  'GeneralHeadItemSkin',
+  { width: 126, height: 160 },
+  comHeroHeadIcon('head', { scaleX: scale, scaleY: scale, touchEnabled: false, touchChildren: false }),
+  group('gpEffect', { width: 126, height: 126, touchEnabled: false }),
+  image('imgBadge', { left: 0, top: 36, visible: false }),
+  group(
+    'gpRank',
+    { left: 4, right: 4, top: 96, height: 26, touchEnabled: false, ...away },
+    image({ source: 'ui_tyzy_hd', alpha: 0.7, ...whole }),
+    label('labRank', { look: 'number', horizontalCenter: 0, verticalCenter: 0, wordWrap: false, maxWidth: 118 }),
+  ),
+);
+
+/** Effects by display quality: around the frame, and over the stars. */
+const effects: Readonly<Record<number, readonly [frame: string, star: string]>> = {
+  6: ['eff_ui_frame6', 'eff_ui_star5'],
+  7: ['eff_ui_frame5', 'eff_ui_star5'],
+  8: ['eff_ui_frame5', 'eff_ui_star5'],
+};
+
+/** How a general is shown beside what belongs to him. */
+export interface CombInfo {
+  info: NewGeneralInfo;
+  /** Instead of his own. */
+  starLv?: number;
+  notShowLevel?: boolean;
+  showStar?: boolean;
+  isMask?: boolean;
+}
+
+/** A general in a list; a tap shows all about him. */
+export class GeneralHeadItem extends skinned(ItemRenderer<NewGeneralInfo>, GeneralHeadItemSkin) {
+  /** Frame, stars, and the two of a magic crystal. */
+  private readonly _effects = Array.from({ length: 4 }, () => new EffectSlot(this.gpEffect));
+
+  static GetFrameByQuality(quality: number): string {
+    return effects[quality]?.[0] ?? '';
+  }
+
+  static GetStarByQuality(quality: number): string {
+    return effects[quality]?.[1] ?? '';
+  }
+
+  /** Shows a general beside his friends. Taps are the window's own affair. */
+  SetCombInfo({ info, starLv, notShowLevel = false, showStar = false, isMask = false }: CombInfo): void {
+    const { head } = this;
+    head.ShowKind(info.mPetId, starLv ?? info.mstar, info.mLevel);
+    groupOf(head.labLevel).visible = !notShowLevel;
+    head.star.visible = showStar || starLv !== undefined;
+    UIHelper.SetGrayFilter(this, isMask);
+    this.imgBadge.visible = false;
+    this.touchEnabled = false;
+  }
+
+  protected override dataChanged(): void {
+    const general = this.data;
+    if (!general) return;
+    showHead(this.head, general);
+    const badge = upgradeBadge(general);
+    this.imgBadge.visible = badge !== '';
+    this.imgBadge.source = badge;
+    this._showEffects(general);
+    this._showRank(general);
+  }
+
+  protected override addEvents(): void {
+    for (const slot of this._effects) slot.cameBack();
+    this.AddClick(this, this._open);
+  }
+
+  protected override delEvents(): void {
+    for (const slot of this._effects) slot.wentAway();
+  }
+
+  private _showEffects(general: NewGeneralInfo): void {
+    const quality = GeneralConst.GetQualityByStarLv(general.mstar);
+    const crystal = general.IsActMagicCrystal() ? ['eff_mojing01_1', 'eff_mojing01_2'] : [];
+    const shown = [GeneralHeadItem.GetFrameByQuality(quality), GeneralHeadItem.GetStarByQuality(quality), ...crystal];
+    this._effects.forEach((slot, index) => {
+      slot.show(shown[index]);
+    });
+  }
+
+  private _showRank({ mPetDbid, mName }: NewGeneralInfo): void {
+    const rank = GG.GeneralModel.generalExtraInfo.GetGenrRank(mPetDbid);
+    UIHelper.SetVisible(this.gpRank, rank > 0);
+    this.labRank.text = `全服第${rank}${mName}`;
+  }
+
+  private _open(): void {
+    if (this.data) GG.ViewManager.openUI('GeneralMainInfoWin', 'GeneralMainInfoPanel', 0, this.data);
+  }
+}
+
+export const generalHeadItem = part(GeneralHeadItem);

@@ -1,0 +1,14 @@
+import { part } from '../../../engine/ui/skin';
+import { ComHeroHeadIconNotName } from '../../../ui/widgets/heads/ComHeroHeadIcon';
+import type { NewGeneralInfo } from '../../NewGeneralInfo';
+import { showHead } from './showHead';
+
+/** The head of a general in a list, without his name. */
+export class GeneralHeadNotNameItem extends ComHeroHeadIconNotName {
+  protected override dataChanged(): void {
+    const general = this.data as NewGeneralInfo | undefined;
+    if (general) showHead(this, general);
+  }
+}
+
+export const generalHeadNotNameItem = part(GeneralHeadNotNameItem);
