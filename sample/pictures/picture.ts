@@ -1,5 +1,6 @@
 import { drawFightFont } from '../fightFont';
 import { clipFiles } from '../figures';
+import { fontColor } from '../fonts';
 import { drawMap } from '../maps';
 import { kindOf, nameOf } from './find';
 import { colors, glyph } from './ink';
@@ -39,8 +40,8 @@ export interface Member {
   h: number;
 }
 
-function drawMember({ name, w, h }: Member): string {
-  if ([...name].length === 1) return glyph(name, w / 2, h * 0.8, Math.min(w * 1.5, h * 0.9), colors.gold, h * 0.12);
+function drawMember({ name, w, h }: Member, color: string = colors.gold): string {
+  if ([...name].length === 1) return glyph(name, w / 2, h * 0.8, Math.min(w * 1.5, h * 0.9), color, h * 0.12);
   return kindOf(name).draw(name, w, h, new NameRandom(name));
 }
 
@@ -50,7 +51,7 @@ export function drawSheet(url: string, members: readonly Member[]): string {
   const height = Math.max(1, ...members.map(({ y, h }) => y + h));
   const cells = members.map(
     (member) =>
-      `<svg x="${member.x}" y="${member.y}" width="${member.w}" height="${member.h}">${drawMember(member)}</svg>`,
+      `<svg x="${member.x}" y="${member.y}" width="${member.w}" height="${member.h}">${drawMember(member, fontColor(url))}</svg>`,
   );
   return document(width, height, cells.join(''));
 }
