@@ -1,5 +1,8 @@
 import { type Area, CELL, type MapPlan, type Picture } from './plan';
 
+/** What is drawn of a map. */
+type Scene = Pick<MapPlan, 'paints' | 'sprites' | 'stands'>;
+
 const CHUNK = 512;
 const THUMBNAIL = 8;
 
@@ -10,7 +13,7 @@ const meets = (one: Area, other: Area): boolean =>
   one.left < other.right && one.right > other.left && one.top < other.bottom && one.bottom > other.top;
 
 /** Everything of the ground that can be seen in an area. Neighbouring areas fit together, as they show one picture. */
-function drawArea(plan: MapPlan, area: Area): string {
+function drawArea(plan: Scene, area: Area): string {
   const used = new Set<string>();
   const stands = plan.stands.filter(({ sprite, x, y }) => {
     const { left, right, top, bottom } = plan.sprites[sprite]!;
@@ -29,7 +32,7 @@ function drawArea(plan: MapPlan, area: Area): string {
 }
 
 /** An area of a map, for a picture in which nobody walks. */
-export const drawView = (plan: MapPlan, view: Area, width: number, height: number): string =>
+export const drawView = (plan: Scene, view: Area, width: number, height: number): string =>
   svg(width, height, view, drawArea(plan, view));
 
 /** Hard edges: pictures of maps have pixels that are there or not, and nothing between. */

@@ -1,6 +1,7 @@
-import { drawMapFile, drawView } from './draw';
+import { drawMapFile } from './draw';
 import { lands } from './lands';
-import { CELL, fileOf, type MapPlan } from './plan';
+import { drawPanorama } from './panorama';
+import { fileOf, type MapPlan } from './plan';
 import { planCamp, planCity } from './town';
 import { planWild } from './wild';
 
@@ -26,13 +27,7 @@ export const describeMap = (name: string) => fileOf(findPlan(name)!);
 
 /** A picture of a map; nothing for maps and files that do not exist. */
 export function drawMap(name: string, file: string): string | undefined {
+  if (name === 'map20002') return drawPanorama(file);
   const plan = findPlan(name);
   return plan && drawMapFile(plan, file);
-}
-
-/** The palace, the square before it and the houses around, `scale` times as far away as for those who walk there. */
-export function drawCity(width: number, height: number, scale: number): string {
-  const plan = findPlan('zhucheng')!;
-  const left = (plan.columns * CELL - width * scale) / 2;
-  return drawView(plan, { left, top: 130, right: left + width * scale, bottom: 130 + height * scale }, width, height);
 }

@@ -10,7 +10,7 @@ const { jade, river, stone, straw, vermilion } = colors;
 const paving = tone(stone, 0.28);
 
 /** Collects what a map is made of. */
-class Site {
+export class Site {
   readonly random: NameRandom;
   readonly sprites: Record<string, Sprite> = {};
   readonly stands: Stand[] = [];
@@ -73,7 +73,7 @@ const isNear = (x: number, y: number, stands: readonly Stand[], room: (sprite: s
   stands.some((stand) => Math.abs(x - stand.x) < room(stand.sprite) && y > stand.y - 70 && y < stand.y + 190);
 
 /** Slabs of stone in a rectangle. */
-function paintStreet(x: number, y: number, width: number, height: number): string {
+export function paintStreet(x: number, y: number, width: number, height: number): string {
   let joints = '';
   for (let row = 0; row * 48 < height; row++) {
     joints += `M${x} ${y + row * 48}h${width}`;
@@ -180,7 +180,7 @@ export function planCity(name: string): MapPlan {
   return site.finish([22, 17], (x, y) => x > 40 && x < width - 40 && y > 236 && y < height - 150 && !isWater(x, y));
 }
 
-function paintBridge(x: number, width: number): string {
+export function paintBridge(x: number, width: number): string {
   const planks = Array.from({ length: 8 }, (_, i) => `M${x - width / 2} ${1588 + i * 22}h${width}`).join('');
   const rail = (at: number) =>
     stroke(`M${at} 1570V1758`, tone(colors.wood, -0.1), 14) + stroke(`M${at} 1570V1758`, tone(vermilion, 0.05), 8);

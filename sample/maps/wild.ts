@@ -114,7 +114,7 @@ function patches(random: NameRandom, color: string, count: number): string {
 }
 
 /** Mountains in the mist, for the sky behind the land. */
-function farView(random: NameRandom, sky: string, width: number, height: number): Picture {
+export function farView(random: NameRandom, sky: string, width: number, height: number): Picture {
   const range = (y: number, wave: number, color: string) => {
     const { d } = curve(
       Array.from(
@@ -140,7 +140,7 @@ function farView(random: NameRandom, sky: string, width: number, height: number)
   return { width, height, svg };
 }
 
-function cloud(sky: string): Picture {
+export function cloud(sky: string): Picture {
   const balls = [
     [70, 66, 34],
     [124, 50, 44],

@@ -26,7 +26,7 @@ export function drawPicture(url: string): string {
   if (/\/movie\//.test(url) && !/\/(shadow|statics)\//.test(url)) return clipFiles(url.replace(/\.[^./]*$/, '')).svg;
   const { width, height, draw } = kindOf(url);
   // A skill that cannot be used has the same picture without its colours.
-  const lively = url.replace(/(image\/skill\/.*)_s(\.\w+)$/, '$1$2');
+  const lively = url.replace(/(image\/(?:skill|newMainCity)\/.*)_s(\.\w+)$/, '$1$2');
   const content = draw(nameOf(lively), width, height, new NameRandom(lively));
   return document(width, height, lively === url ? content : `${colorless}<g filter="url(#colorless)">${content}</g>`);
 }

@@ -14,17 +14,20 @@ const atLevel = (id: number, level: number) => ({
   opencondition: `${level}级开启`,
 });
 
-/** The city fills little by little: functions that are no more than an icon so far, and the level that each needs. */
+/** The city fills little by little: functions that are no more than an icon or a building so far, and the level that each
+ * needs. */
 const iconLevels: readonly [id: number, level: number][] = [
   [1093, 3], // the first recharge
   [1038, 5], // welfare
   [1113, 8], // events at the server's opening
   [1100, 12], // the lucky turntable
+  [42, 15], // the arena
   [1071, 16], // the mystery shop
   [1096, 20], // the contest of the first days
   [2127, 25], // ten draws
   [1070, 28], // boxes that fall on the city
   [112, 35], // the auction house
+  [43, 40], // the arena of all servers
 ];
 
 /** Places of the formation: first those of the battle line. */

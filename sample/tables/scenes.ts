@@ -1,3 +1,4 @@
+import { ResDataPath } from '../../src/assets/ResDataPath';
 import { FightType } from '../../src/fight/model/constants/FightType';
 import { fields } from '../campaign';
 import type { Sample } from '../types';
@@ -29,9 +30,25 @@ export const CityBaseConfig: Sample<'CityBaseConfig'> = { maincityid: 20001, god
 
 export const CityXStateConfig: Sample<'CityXStateConfig'> = { 1: { range: 20 }, 2: { range: 50 }, 3: { range: 100 } };
 
+const portraitOf = (name: string) => ResDataPath.GetPetHeadImgPath(name);
+
 export const CityNpcConfig: Sample<'CityNpcConfig'> = {
-  1: { npcid: 31102, npcpos: [19, 11], npcname: '关羽', functionname: '守将' },
-  2: { npcid: 31103, npcpos: [25, 11], npcname: '诸葛亮', functionname: '军师' },
+  1: {
+    npcid: 31102,
+    npcpos: [19, 11],
+    npcname: '关羽',
+    functionname: '守将',
+    icon: portraitOf('guanyu'),
+    des: ['城中禁止私斗，诸位请便。', '某在此镇守，宵小休想入城！', '天降宝箱之时，城中最是热闹。'],
+  },
+  2: {
+    npcid: 31103,
+    npcpos: [25, 11],
+    npcname: '诸葛亮',
+    functionname: '军师',
+    icon: portraitOf('zhugeliang'),
+    des: ['布阵之要，在于阵营相生。', '静以修身，俭以养德。', '武将升星之后，别忘了重新布阵。'],
+  },
 };
 
 export const TreasureBoxConfig: Sample<'TreasureBoxConfig'> = { showtime: 3, maxcnt: 20, roundnum: 20, roundtime: 180 };

@@ -40,6 +40,14 @@ const entries: Readonly<Partial<Record<TagType, WindowName>>> = {
   [TagType.xbdt]: 'ComTreasureBaseMainWin',
   [TagType.NewChargeDaily]: 'NewRechargeDailyPanel',
   [TagType.KFHD]: 'ActivityGroupWin',
+  // Buildings of the city
+  [TagType.Zhengzhan]: 'ZzLayer',
+  [TagType.Ranking]: 'RankingWin',
+  [TagType.Arenas]: 'ArenaWin',
+  [TagType.Instance]: 'FbLayer',
+  [TagType.Boss]: 'BossMainPanel',
+  [TagType.Treasure]: 'TreasureHuntMainPanel',
+  [TagType.GeneralComp]: 'GeneralCompWin',
   // The role's window
   [TagType.NewDeityEquip]: 'NewDeityEquipWin',
   [TagType.Dunshu]: 'DunshuWin',

@@ -1,4 +1,5 @@
 import type { Table } from '../config/tables';
+import type { RewardEntry } from '../core/helpers/Util';
 import type { FightType } from '../fight/model/constants/FightType';
 import type { CityNpcRow } from '../fight/things/records';
 
@@ -29,6 +30,10 @@ export interface CityBase {
   maincityid: number;
   /** Cell on which the strongest player's statue stands. */
   godworsite: readonly [column: number, row: number];
+  /** What honouring the strongest player costs, and brings: for nothing, and for money. */
+  goldworship?: { id: number; count: number };
+  worshipreward?: RewardEntry;
+  goldworshipreward?: RewardEntry;
 }
 
 /** Where a boss stands on his activity map. */

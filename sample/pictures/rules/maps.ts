@@ -1,4 +1,3 @@
-import { cityView } from '../city';
 import { knob, plaque, signButton } from '../frames';
 import { disc, shape } from '../ink';
 import { bar, colors, icon, kind, mark, type Pictures, ribbon, scene, square, tone } from '../kinds';
@@ -42,7 +41,6 @@ export const pictures: Pictures = {
   ui_tjbw_icon_cjz: icon('chest', amber),
   tyzy_cbtc1: fold('right'),
   tyzy_cbtc2: fold('left'),
-  ui_zc_map: kind(1000, 1280, (_, w, h) => cityView(w, h)),
   // The plinth of a statue.
   ui_zc_diaoxiang: kind(190, 100, () => plinth),
   // Where a new role is made.

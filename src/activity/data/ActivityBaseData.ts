@@ -13,6 +13,7 @@ export interface ActivityRewardRow {
   value?: number;
   Id?: number;
   icon?: string;
+  type?: number;
 }
 
 const [open, claimable, claimed] = [1, 3, 4];

@@ -1,11 +1,18 @@
 import type { Sproto } from '../../net/schema';
 import { ActivityBaseData } from './ActivityBaseData';
-import { ActivityType1Data, ActivityType3Data, ActivityType19Data, ActivityType74Data } from './rewardTypes';
+import {
+  ActivityType1Data,
+  ActivityType3Data,
+  ActivityType8Data,
+  ActivityType19Data,
+  ActivityType74Data,
+} from './rewardTypes';
 
 /** The classes of activities by their type; all others need no more than the base. */
 const classes: Readonly<Record<number, typeof ActivityBaseData>> = {
   1: ActivityType1Data,
   3: ActivityType3Data,
+  8: ActivityType8Data,
   19: ActivityType19Data,
   74: ActivityType74Data,
 };

@@ -44,6 +44,14 @@ export class ActivityType3Data extends ActivityBaseData {
   }
 }
 
+/** Lotteries that are luckier for a while. */
+export class ActivityType8Data extends ActivityBaseData {
+  /** Whether it is the recruiting of generals. */
+  IsLotteryUp(): boolean {
+    return this.GetConfig()[0]?.type === 1;
+  }
+}
+
 /** Gifts that come one after the other, one a day. */
 export class ActivityType19Data extends ActivityBaseData {
   override update({ data = [] }: Info): void {

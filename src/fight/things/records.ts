@@ -31,6 +31,7 @@ export interface ThingSource {
   /** Names of monsters and of figures in the city. */
   name?: string;
   npcname?: string;
+  npcid?: string | number;
   functionname?: string;
   /** The buff that an effect stands for. */
   buffId?: number;
@@ -62,6 +63,9 @@ export interface CityNpcRow extends ThingSource {
   npcid: string | number;
   /** Cell. */
   npcpos: readonly number[];
+  /** His portrait, and what he may say. */
+  icon?: string;
+  des?: readonly string[];
 }
 
 /** What is known of a player who is not there. */
@@ -72,5 +76,6 @@ export interface PlayerDetails {
   name?: string;
   level?: number;
   guildName?: string;
+  power?: number;
   shows?: readonly number[];
 }

@@ -31,5 +31,5 @@ export class Backdrop extends Image {
   }
 }
 
-/** For the skins of windows that fill their layer: `backdrop('imgBg', { source: 'ui_zc_map' })`. */
+/** For the skins of windows that fill their layer: `backdrop('imgBg', { source: 'ui_cj_map' })`. */
 export const backdrop = part(Backdrop);

@@ -9,7 +9,7 @@ import * as special from './specialRoutes';
 
 const { conquest, dailyRank, fallingBoxes, forge, generalGems, generals, generalTarget, grainRobbing } = special;
 const { guard, guildMap, inGuild, invasion, lifelongCard, openingEvents, quiz, serverArena, shop } = special;
-const { treasures, withItem, worldBoss } = special;
+const { streets, treasures, withItem, worldBoss } = special;
 
 /** The group of activities that holds the monthly gifts. */
 const monthlyGifts = 1;
@@ -106,6 +106,7 @@ export const routes: Readonly<Partial<Record<number, Route>>> = {
   2002: quiz,
   2006: worldBoss,
   2007: guard,
+  2005: streets,
   2009: fallingBoxes,
   // Guild
   1035: inGuild(open('GangFuBenPanel'), open('GangListWin')),

@@ -78,10 +78,14 @@ export function guard(): unknown {
   return Deblocking.Check(1027);
 }
 
-export function fallingBoxes(): unknown {
-  if (GG.CityModel.BoxActState !== 1) return stop('活动未开启');
+/** The city in which players see each other walk. */
+export function streets(): unknown {
   const scene = feature('GameScene');
   return scene && scene.GetMapType() !== GameMapType.City && scene.SetShowState(GameMapType.City);
+}
+
+export function fallingBoxes(): unknown {
+  return GG.CityModel.BoxActState === 1 ? streets() : stop('活动未开启');
 }
 
 export function guildMap(): unknown {

@@ -4,10 +4,9 @@ import { row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { GameScene } from '../../../scene/map/GameScene';
-import { ThingType } from '../../../scene/things/constants/things';
-import type { ThingViewBase } from '../../../scene/things/ThingViewBase';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { tapNearby } from '../nearby';
 
 const RUNNING = 1;
 
@@ -17,13 +16,17 @@ const CityLineSkin = skin(
   row({ gap: 8, align: 'center' }, image('imgPoint'), label('labLinerNo', { look: 'outlined' })),
 );
 
-/** In the city in which players walk: how many do on this line, and the boxes that fall there. */
+/** In the city in which players walk: how many do on this line, the boxes that fall there, and whom the player taps. */
 export class CityLineView extends skinned(BaseView, CityLineSkin) {
   override OnOpen(): void {
     this.AddClick(this, () => GG.ViewManager.open('ChangeLinerWin'));
     this.observe(MessageDef.MAIN_CITY_INFO, this._showLine);
     this.observe(MessageDef.CITY_BOX_ACT_UPDATE, this._showBoxes);
-    this.observe(MessageDef.CITY_CLICK_ITEMS, this._goToBox);
+    this.observe(MessageDef.CITY_CLICK_ITEMS, tapNearby);
+    this.observe(MessageDef.MAIN_MAP_NPC_CLICK, (id: number) => GG.ViewManager.open('NpcDialogPopWin', id));
+    this.observe(MessageDef.MAIN_MAP_PLAYER_CLICK, ({ id }: { id: number }) => {
+      GG.ViewManager.open('CityPlayerDetailsPanel', id);
+    });
     this._showLine();
     this._showBoxes();
   }
@@ -38,11 +41,6 @@ export class CityLineView extends skinned(BaseView, CityLineSkin) {
   private _showBoxes(): void {
     const isRunning = GG.CityModel.isInMap() && GG.CityModel.BoxActState === RUNNING;
     if (isRunning && !GG.ViewManager.isShow('TianJiangBox')) GG.ViewManager.open('TianJiangBox');
-  }
-
-  private _goToBox(things: readonly ThingViewBase[]): void {
-    const box = things.find(({ type }) => type === ThingType.BoxCity);
-    if (box) GameScene.GetMap().cityView.updateBoxAutoPick(box);
   }
 }
 

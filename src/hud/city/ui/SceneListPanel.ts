@@ -1,0 +1,49 @@
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { button } from '../../../engine/ui/Button';
+import type { ListItemEvent } from '../../../engine/ui/events';
+import { column } from '../../../engine/ui/Group';
+import { list } from '../../../engine/ui/List';
+import { skin, skinned } from '../../../engine/ui/skin';
+import type { ThingViewBase } from '../../../scene/things/ThingViewBase';
+import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../../ui/framework/LayerManager';
+import { type NearbyTarget, OnClickItem } from '../nearby';
+import { SceneListItem } from './SceneListItem';
+
+const most = 3;
+
+const SceneListSkin = skin(
+  'SceneListSkin',
+  { touchEnabled: false, touchThrough: true },
+  column(
+    { horizontalCenter: 0, bottom: 420, gap: 6, align: 'center' },
+    list('list', { gap: 6, itemRenderer: SceneListItem }),
+    button('btnMore', { label: '更多', skinName: 'BlueButtonSkin', minWidth: 130, minHeight: 52 }),
+  ),
+);
+
+/** Whom or what the player meant by his tap, where several stand together. */
+export class SceneListPanel extends skinned(BaseEuiView, SceneListSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_USER_INFO;
+  private _things: readonly ThingViewBase[] = [];
+
+  override OnOpen(): void {
+    this.AddItemClick(this.list, ({ item }: ListItemEvent) => {
+      OnClickItem(item as NearbyTarget);
+      this.CloseSelf();
+    });
+    this.AddClick(this.btnMore, () => {
+      GG.ViewManager.open('SceneAllListPanel', this._things);
+      this.CloseSelf();
+    });
+  }
+
+  /** Told again at each tap. */
+  override OnResume(things: readonly ThingViewBase[] = [], targets: readonly NearbyTarget[] = []): void {
+    if (!targets.length) return;
+    this._things = things;
+    this.list.dataProvider = new ArrayCollection(targets.slice(0, most));
+    this.btnMore.visible = targets.length > most;
+  }
+}
