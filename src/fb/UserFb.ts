@@ -1,3 +1,4 @@
+import { ActorModel } from '../actor/ActorModel';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
@@ -163,7 +164,14 @@ function showField(info: StageInfo): void {
   const map = GameScene.GetMap();
   map.initMap();
   map.ChangeMap(info.sid ?? 0, info);
-  if (!GameScene.SetShowState(GameMapType.Fight)) map.refCity();
+  if (!GameScene.SetShowState(sideToShow())) map.refCity();
+}
+
+/** Whoever has come far with his quests begins in the main city, once. */
+function sideToShow(): GameMapType {
+  if (!ActorModel.isFirstEnterGame || !GG.UserTask.IsJumpToMainCity()) return GameMapType.Fight;
+  ActorModel.isFirstEnterGame = false;
+  return GameMapType.MainCity;
 }
 
 /** The way into the game ends here, for all who measure it. */

@@ -71,3 +71,14 @@ it('claims the last quest, and shows it again when the server refuses', () => {
   tell(1, quest(2, done, 5));
   expect(view.visible).toBe(true);
 });
+
+it.each([
+  [undefined, 5, false],
+  [5, 5, false],
+  [5, 6, true],
+  [5, undefined, true],
+])('with %s as the last quest of the field, quest %s begins in the city: %s', (landCity, id, isCity) => {
+  setTables({ GuideBaseConfig: { landCity }, TaskConfig: {} });
+  if (id) tell(1, quest(id, running));
+  expect(GG.UserTask.IsJumpToMainCity()).toBe(isCity);
+});
