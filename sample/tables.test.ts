@@ -32,6 +32,9 @@ const references: readonly [table: string, read: (row: Row) => unknown[], target
   ],
   ['YuanBaoStore', ({ id }) => [id], 'ItemConfig'],
   ['ZhuangBeiStore', ({ id }) => [id], 'ItemConfig'],
+  ['StoryDescConfig', ({ generalId }) => idsOf(generalId), 'petBiographyConfig'],
+  ['StoryDescConfig', ({ monsterId }) => idsOf(monsterId), 'MonstersConfig'],
+  ['TaskConfig', ({ guide }) => idsOf(guide), 'GuideStepConfig'],
   ['FuncOpenConfig', (row) => idsOf(row['godhope']), 'ItemConfig'],
 ];
 

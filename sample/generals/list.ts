@@ -115,6 +115,8 @@ export const kinds: readonly Kind[] = Object.entries(people).flatMap(([camp, lis
   }),
 );
 
+export const idOfGeneral = (name: string): number => kinds.find((kind) => kind.name === name)!.id;
+
 /** The stars with which he comes, and the most that he can have: the lesser ones are there to be used up. */
 export const firstStar = (quality: number): number => Math.min(5, Math.max(3, quality + 1));
 export const lastStar = (quality: number): number => [0, 3, 5, 9, 12, 15, 15, 20][quality]!;

@@ -1,4 +1,4 @@
-import { kinds } from '../generals/list';
+import { idOfGeneral } from '../generals/list';
 import { cardOf } from '../items/cardIds';
 import type { Sample } from '../types';
 
@@ -13,16 +13,14 @@ const goals: readonly [stage: number, general: string][] = [
   [30, '张飞'],
 ];
 
-const idOf = (general: string): number => kinds.find(({ name }) => name === general)!.id;
-
 export const MilestonesConfig: Sample<'MilestonesConfig'> = Object.fromEntries(
   goals.map(([condition, general], index) => {
     const id = index + 1;
     const reward = [
-      { type: 1, id: cardOf(idOf(general)), count: 1 },
+      { type: 1, id: cardOf(idOfGeneral(general)), count: 1 },
       { type: 0, id: 2, count: 50 * id },
       { type: 1, id: 200007, count: 1 },
     ];
-    return [id, { id, condition, reward, showID: idOf(general) }];
+    return [id, { id, condition, reward, showID: idOfGeneral(general) }];
   }),
 );

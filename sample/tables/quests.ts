@@ -3,6 +3,7 @@ import type { GuideStep } from '../../src/hud/guide/tables';
 import type { QuestRow } from '../../src/hud/quest/tables';
 import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIndexDef';
 import { pieceOf } from '../equipment';
+import { idOfGeneral } from '../generals/list';
 import type { Sample } from '../types';
 
 const exp = (count: number) => ({ type: 0, id: 0, count });
@@ -53,7 +54,7 @@ const grow = (
 /** Before the first boss, his camp is reported. */
 const firstStage: Quest = {
   ...stage(1002, 1, exp(800), coins(8000)),
-  steps: [{ ...tracker, skip: 0, ui: { type: 2, id: 12, value: 1 } }, challenge],
+  steps: [{ ...tracker, skip: 0, ui: { type: 2, id: idOfGeneral('关平'), value: 1 } }, challenge],
 };
 
 /**
@@ -68,6 +69,7 @@ const quests: readonly Quest[] = [
   grow(1003, '千锤百炼', '把任意装备强化到2级', [Goal.GUIDE_10031, 2], 10031, exp(1000), bronze(3)),
   stage(1004, 2, exp(1200), bronze(1)),
   grow(1102, '青铜之师', '穿上2件青铜装备', [Goal.GUIDE_290001, 2], 10030, exp(1200), item(refiningStone, 10)),
+  grow(1008, '化旧为新', '熔炼1件旧装备', [Goal.GUIDE_10020, 1], 10020, exp(1200), coins(5000)),
   grow(1009, '精益求精', '把任意装备精炼到1级', [Goal.GUIDE_10041, 1], 10041, exp(1500), coins(10_000)),
   stage(1007, 3, exp(2000), item(attackGem)),
   grow(1103, '珠联璧合', '镶嵌1颗宝石', [Goal.GUIDE_170001, 1], 170001, exp(2000), bronze(7)),

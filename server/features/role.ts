@@ -5,12 +5,14 @@ import { playerSkillsupdate } from '../../sample/tables/levels';
 import { SmeltConfig } from '../../sample/tables/smelting';
 import { ItemType } from '../../src/items/constants/itemKinds';
 import { smeltGroupOf } from '../../src/items/constants/smelting';
+import { GuideIndexDef } from '../../src/ui/navigation/constants/GuideIndexDef';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
 import { findInBag, type Held, isPiece, nextHandle, putBack, takeOut } from '../goods/bag';
 import { coins, give, item, pay, sumUp } from '../goods/trade';
 import { amountOf } from './actor';
 import { currency, levelOf } from './character';
+import { noteDeed } from './deeds';
 import { forging } from './forging';
 import { attributesOf, gear, powerOf, tellStrength } from './strength';
 
@@ -63,6 +65,7 @@ function melt(player: Player, handles: readonly number[]): void {
   const remains = sumUp(pieces.flatMap((piece) => remainsOf(piece) ?? []));
   give(player, remains);
   const goldCount = remains.find(({ type, id }) => type === 0 && id === currency.gold)?.count ?? 0;
+  noteDeed(player, GuideIndexDef.GUIDE_10020, pieces.length);
   player.push('sc_bag_deal_smelt_result', { state: 1, goldCount, len: pieces.length });
 }
 
