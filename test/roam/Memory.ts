@@ -7,24 +7,28 @@ const kindOf = (path: string) => path.replace(/\[\d+\]/g, '[]');
 export const placeOf = (controls: readonly Control[]): string =>
   [...new Set(controls.map(({ view }) => view))].sort().join();
 
+/** Of a list so many rows are tried in each round, so that a full bag leaves time for the rest of the game. */
+const mostRows = 10;
+
 /** What was tried and where it led, and what to try next. */
 export class Memory {
   private readonly _tries = new Map<string, number>();
   /** Where the controls of each place led last. */
   private readonly _ways = new Map<string, Map<string, string>>();
-  /** How often the least tried control of each place was tried. */
-  private readonly _least = new Map<string, number>();
-  /** Everything is tried so often before the next round begins. */
+  /** The round in which everything in a place was tried. */
+  private readonly _finished = new Map<string, number>();
+  /** Everything is tried once in each round. */
   private _round = 1;
 
   constructor(private readonly _random: () => number) {}
 
-  triesOf(path: string): number {
-    return this._tries.get(path) ?? 0;
+  /** Whether nothing like it was ever tried. */
+  isNews({ path }: Control): boolean {
+    return !this._triesOf(path) && this._triesOf(kindOf(path)) < mostRows;
   }
 
   tried({ path }: Control, from: string, to: string): void {
-    for (const key of new Set([path, kindOf(path)])) this._tries.set(key, this.triesOf(key) + 1);
+    for (const key of new Set([path, kindOf(path)])) this._tries.set(key, this._triesOf(key) + 1);
     if (!this._ways.has(from)) this._ways.set(from, new Map());
     this._ways.get(from)!.set(path, to);
   }
@@ -32,37 +36,42 @@ export class Memory {
   /** What was not tried in this round, else the way to where something is left. */
   choose(controls: readonly Control[]): Control | undefined {
     const place = placeOf(controls);
-    this._least.set(place, Math.min(...controls.map(({ path }) => this.triesOf(path))));
-    const choice = this._chooseNew(controls) ?? this._findWay(place, controls);
-    if (choice || !controls.length) return choice;
+    const choice = this._chooseOpen(controls);
+    this._finished.set(place, choice ? this._round - 1 : this._round);
+    const next = choice ?? this._findWay(place, controls);
+    if (next || !controls.length) return next;
     this._round++;
-    return this._chooseNew(controls) ?? controls[Math.floor(this._random() * controls.length)];
+    return this._chooseOpen(controls) ?? controls[Math.floor(this._random() * controls.length)];
   }
 
-  /** The least known kind first. What leaves the window waits for the others, and of equal ones chance decides. */
-  private _chooseNew(controls: readonly Control[]): Control | undefined {
-    const ranked = controls
-      .filter(({ path }) => this.triesOf(path) < this._round)
-      .map((control) => {
-        const rank = this.triesOf(kindOf(control.path)) + (leaves(control) ? 1000 : 0);
-        return { control, rank: rank + this._random() };
-      });
+  private _triesOf(key: string): number {
+    return this._tries.get(key) ?? 0;
+  }
+
+  /** The least known first. What leaves the window waits for the others, and of equal ones chance decides. */
+  private _chooseOpen(controls: readonly Control[]): Control | undefined {
+    const ranked = controls.flatMap((control) => {
+      const tries = this._triesOf(control.path);
+      const triesOfKind = this._triesOf(kindOf(control.path));
+      if (tries >= this._round || triesOfKind >= this._round * mostRows) return [];
+      const rank = 100_000 * tries + (leaves(control) ? 10_000 : 0) + triesOfKind;
+      return { control, rank: rank + this._random() };
+    });
     return ranked.sort((a, b) => a.rank - b.rank)[0]?.control;
   }
 
   /** The first step of the shortest known way to a place where something is left. */
   private _findWay(start: string, controls: readonly Control[]): Control | undefined {
-    const firstSteps = new Map<string, string>();
-    const places = [start];
-    for (const place of places) {
+    const ways = this._ways.get(start) ?? new Map<string, string>();
+    // What is not there now is no way, or the player would go to and fro for ever.
+    for (const path of ways.keys()) if (!controls.some((control) => control.path === path)) ways.delete(path);
+    const firstSteps = new Map([[start, '']]);
+    for (const place of firstSteps.keys()) {
       for (const [path, next] of this._ways.get(place) ?? []) {
-        if (next === start || firstSteps.has(next)) continue;
-        const firstStep = firstSteps.get(place) ?? path;
-        const control = controls.find((other) => other.path === firstStep);
-        if (!control) continue;
-        if (this._least.get(next)! < this._round) return control;
+        if (firstSteps.has(next)) continue;
+        const firstStep = firstSteps.get(place) || path;
+        if (this._finished.get(next)! < this._round) return controls.find((control) => control.path === firstStep);
         firstSteps.set(next, firstStep);
-        places.push(next);
       }
     }
     return undefined;

@@ -5,17 +5,14 @@ import { seededRandom, seedRandom } from '../../src/engine/base/random';
 import type { DisplayObject } from '../../src/engine/display/DisplayObject';
 import { clock } from '../../src/engine/time/clock';
 import { BitmapLabel } from '../../src/engine/ui/BitmapLabel';
-import { ItemRenderer } from '../../src/engine/ui/ItemRenderer';
 import { Label } from '../../src/engine/ui/Label';
-import { List } from '../../src/engine/ui/List';
 import { Scroller } from '../../src/engine/ui/Scroller';
 import { TextInput } from '../../src/engine/ui/TextInput';
 import { MapViewBase } from '../../src/scene/map/MapViewBase';
 import type { WindowName } from '../../src/ui/framework/windowNames';
-import { ItemBase } from '../../src/ui/widgets/item/ItemBase';
 import { account, makeReadyRole } from '../../tools/look/readyRole';
 import { startGame, type TestGame } from '../client';
-import { type Control, findControls, pathOf } from './controls';
+import { type Control, findControls, leaves, pathOf } from './controls';
 import { Findings } from './Findings';
 import { Memory, placeOf } from './Memory';
 import { findMoving, isChanged, takePicture } from './picture';
@@ -25,7 +22,9 @@ import { Windows } from './Windows';
 
 export interface RoamOptions {
   seed?: number;
-  /** Commands of the game masters for the role, which has everything already. */
+  /** Begins as a new player, with the first battle; else with a role that has something of everything. */
+  isNew?: boolean | undefined;
+  /** Commands of the game masters for that role. */
   commands?: readonly string[];
   /** Stays in this window and what opens from there. */
   from?: WindowName | undefined;
@@ -37,18 +36,8 @@ const texts = ['7', '玄德', '', '<b>|T:a|', '长'.repeat(60)];
 /** After so many taps without anything new the player may be held by a window. */
 const patience = 60;
 
-function isEmptyCell(object: DisplayObject): boolean {
-  if (object instanceof ItemRenderer && object.parent instanceof List) return !object.data;
-  const cell = 'itemBase' in object ? object.itemBase : object;
-  return cell instanceof ItemBase && !cell.itemConfig;
-}
-
-/**
- * A list may be at its end, a field waits for the keyboard, what a tap on the ground does shows on the map, and an empty
- * cell has nothing to describe.
- */
-const isUnjudged = ({ object }: Control) =>
-  [Scroller, TextInput, MapViewBase].some((kind) => object instanceof kind) || isEmptyCell(object);
+/** A list may be at its end, a field waits for the keyboard, and what a tap on the ground does shows on the map. */
+const isUnjudged = ({ object }: Control) => [Scroller, TextInput, MapViewBase].some((kind) => object instanceof kind);
 
 /** Plays by itself: taps whatever can be tapped, what it has not tried first, and notes what goes wrong. */
 export class Roamer {
@@ -72,13 +61,18 @@ export class Roamer {
   }
 
   /** The same seed gives the same run: chance and time are the player's own. */
-  static async start({ seed = 1, commands = [], from }: RoamOptions = {}): Promise<Roamer> {
+  static async start({ seed = 1, isNew = false, commands = [], from }: RoamOptions = {}): Promise<Roamer> {
     seedRandom(seed);
     Math.random = seededRandom(seed);
     Date.now = () => beginning + clock.now;
     const watch = new Watch();
-    const server = createTestServer({ now: Date.now, masters: [account], report: (error) => watch.note([error]) });
-    watch.note(makeReadyRole(server, commands));
+    const server = createTestServer({
+      firstBattle: true,
+      now: Date.now,
+      masters: [account],
+      report: (error) => watch.note([error]),
+    });
+    if (!isNew) watch.note(makeReadyRole(server, commands));
     const game = await startGame({ account, server });
     await game.pass(3000);
     watch.begin();
@@ -94,9 +88,11 @@ export class Roamer {
     }
     const controls = this._findControls();
     const control = this._memory.choose(controls);
-    this.tapsWithoutNews = control && !this._memory.triesOf(control.path) ? 0 : this.tapsWithoutNews + 1;
-    if (control) await this._use(control, placeOf(controls));
-    else await this._game.pass(1000);
+    this.tapsWithoutNews = control && this._memory.isNews(control) ? 0 : this.tapsWithoutNews + 1;
+    // Battles end by themselves for whoever waits now and then.
+    const isWaiting = !control || (leaves(control) && this._random() < 0.2);
+    if (isWaiting) await this._game.pass(20_000);
+    else await this._use(control, placeOf(controls));
     this.watch.note(this._game.errors.splice(0));
     this.watch.endTurn();
     if (this.tapsWithoutNews % patience !== patience - 1) return;
@@ -117,6 +113,7 @@ export class Roamer {
     const before = takePicture(screen);
     // What moves by itself says nothing about the tap.
     const resting = takePicture(screen, findMoving(early, before));
+    this.windows.update(before.keys());
     const { toasts } = this.watch;
     this._touch(control, place);
     await this._game.pass(300);

@@ -15,6 +15,7 @@ import { TabBar } from '../../src/engine/ui/TabBar';
 import { TextInput } from '../../src/engine/ui/TextInput';
 import { MapViewBase } from '../../src/scene/map/MapViewBase';
 import { BaseView } from '../../src/ui/framework/BaseView';
+import { ItemBase } from '../../src/ui/widgets/item/ItemBase';
 
 /** Something that a finger can use now. */
 export interface Control {
@@ -84,15 +85,25 @@ function pointsOf(object: DisplayObject): PointLike[] {
   return places.map(([x, y]) => object.localToGlobal(x * width, y * height));
 }
 
-/** Every control that a finger would hit, in the order of drawing. What is chosen already does not react and is left out. */
+/** A chosen tab is there already, and an empty cell has nothing to show. */
+function isIdle(object: DisplayObject): boolean {
+  if (object instanceof ItemRenderer && object.parent instanceof List && (object.selected || !object.data)) return true;
+  const cell = 'itemBase' in object ? object.itemBase : object;
+  return cell instanceof ItemBase && !cell.itemConfig;
+}
+
+/** Every control that a finger would hit, in the order of drawing. */
 export function findControls(stage: Stage): Control[] {
   const found: Control[] = [];
-  const isOnPage = ({ x, y }: PointLike) => x >= 0 && y >= 0 && x < stage.stageWidth && y < stage.stageHeight;
   const visit = (object: DisplayObject) => {
     if (!object.visible) return;
-    const isChosen = object instanceof ItemRenderer && object.selected;
-    if (object !== stage && isControl(object) && !isChosen) {
-      const isHit = (at: PointLike) => isOnPage(at) && controlAround(stage.hitTest(at.x, at.y)) === object;
+    if (object !== stage && isControl(object) && !isIdle(object)) {
+      const isHit = ({ x, y }: PointLike) =>
+        x >= 0 &&
+        y >= 0 &&
+        x < stage.stageWidth &&
+        y < stage.stageHeight &&
+        controlAround(stage.hitTest(x, y)) === object;
       const { view, path } = pathOf(object);
       if (object instanceof MapViewBase) {
         for (const at of ground.filter(isHit)) found.push({ view, path: `${path}(${at.x},${at.y})`, object, ...at });
@@ -109,4 +120,4 @@ export function findControls(stage: Stage): Control[] {
 
 /** Leaves or closes something: to be tapped after everything else. */
 export const leaves = ({ object }: Control): boolean =>
-  (object instanceof Button && object.isClose) || object.name === 'dialogMask';
+  (object instanceof Button && object.isClose) || ['dialogMask', 'btnQuit'].includes(object.name);

@@ -1,6 +1,6 @@
 // `npm run roam [minutes] [MailWin] ["level 30"] [-- --seed 7]`: lets a player tap everything by itself and prints what
 // is wrong. With a window's name it stays in that window and what opens from there; words with a space are commands of
-// the game masters, carried out before. The same seed gives the same run.
+// the game masters, carried out before. `--new` begins as a new player. The same seed gives the same run.
 import { parseArgs } from 'node:util';
 import type { WindowName } from '../../src/ui/framework/windowNames';
 import { Roamer } from './Roamer';
@@ -11,7 +11,12 @@ const enough = 300;
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { seed: { type: 'string' }, gm: { type: 'string', multiple: true }, from: { type: 'string' } },
+  options: {
+    seed: { type: 'string' },
+    gm: { type: 'string', multiple: true },
+    from: { type: 'string' },
+    new: { type: 'boolean' },
+  },
 });
 const minutes = Number(positionals.find((word) => Number(word)) ?? 0);
 const from = values.from ?? positionals.find((word) => /^[a-z]\w+$/i.test(word));
@@ -19,7 +24,12 @@ const commands = [...positionals.filter((word) => word.includes(' ')), ...(value
 
 const { log } = console;
 const end = performance.now() + (minutes || 10) * 60_000;
-const roamer = await Roamer.start({ seed: Number(values.seed ?? 1), commands, from: from as WindowName | undefined });
+const roamer = await Roamer.start({
+  seed: Number(values.seed ?? 1),
+  isNew: values.new,
+  commands,
+  from: from as WindowName | undefined,
+});
 while (performance.now() < end && (minutes || roamer.tapsWithoutNews < enough)) await roamer.step();
 log(describe(roamer, !from));
 process.exit(roamer.watch.errors.names.length ? 1 : 0);
