@@ -84,7 +84,7 @@ function talentOf(place: number) {
   const [life, attack] = [800 + 400 * place, 30 + 15 * place];
   return {
     talentname: talents[place],
-    talentdes: `生命提高|C:0x58bc58&T:${life}|，攻击提高|C:0x58bc58&T:${attack}|`,
+    talentdes: `生命提高${life}，攻击提高${attack}`,
     unlocktalent: attributes(life, attack, 0),
   };
 }

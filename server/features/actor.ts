@@ -1,3 +1,4 @@
+import { MoneyConst } from '../../src/core/money/MoneyConst';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
 import { rowsOf } from '../goods/bag';
@@ -91,6 +92,7 @@ export const actor: Feature = {
       [currency.gold]: 12_345_678,
       [currency.yuanbao]: 234_567,
       [currency.boundYuanbao]: 34_567,
+      [MoneyConst.SoldierExp]: 456_789,
     });
   },
 

@@ -6,6 +6,7 @@ import { appearance } from './appearance';
 import { arena } from './arena';
 import { items } from './bag';
 import { cards } from './cards';
+import { chat } from './chat';
 import { city } from './city';
 import { clock } from './clock';
 import { crafts } from './crafts';
@@ -48,6 +49,7 @@ export const features: readonly Feature[] = [
   records,
   posters,
   people,
+  chat,
   privileges,
   idleIncome,
   quickSweeps,

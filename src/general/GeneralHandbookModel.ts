@@ -126,6 +126,11 @@ export class GeneralHandbookModel extends BaseSystem {
     );
   }
 
+  /** Whether generals of this kind have a divine weapon, and the player may see it. */
+  HasMagicWeapon(generalId: number): boolean {
+    return this._hasMagicWeapons && Boolean(GG.Config.generalWeaponListConfig?.[GeneralKind.GetQuality(generalId)]);
+  }
+
   /** Whether the divine weapon of a general whom the player ever had can grow. */
   IsRedMagicWeaponById(generalId: number): boolean {
     return this._hasMagicWeapons && this.CheckIsActByGeneralId(generalId) && GG.MagicWeaponModel.IsRed(generalId);

@@ -14,6 +14,8 @@ export interface PetBiographyRow {
   icon?: string;
   /** Its picture in the handbook. */
   tjicon?: string;
+  /** A drawing of him as a whole. */
+  draw?: string;
   actionid: number;
   /** Pixels a second; 0 leaves it open. */
   ms: number;

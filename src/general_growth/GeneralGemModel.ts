@@ -25,10 +25,14 @@ export class GeneralGemModel extends BaseSystem {
     return slots.reduce((power, { gemData }) => power + (gemData.gemId ? gemData.gemPower : 0), 0);
   }
 
-  /** Whether the bag holds a gem that a general of the formation should wear. */
+  /** Whether the bag holds a gem that this general should wear; only those of the formation should. */
+  isGeneralGemRedPoint(general: NewGeneralInfo): boolean {
+    return this._isOpen() && general.HasBattleOrAssistBattle() && this._canWearBetter(general, this._bestInBag());
+  }
+
+  /** The same for all generals of the formation. */
   isAllGeneralGemRedPoint(): boolean {
-    const { openId } = GG.Config.baoshiBaseConfig ?? {};
-    if (openId === undefined || !Deblocking.Check(openId, true)) return false;
+    if (!this._isOpen()) return false;
     const best = this._bestInBag();
     if (!best.size) return false;
     const { mBattleList, mSZAssistBattleList, mActGeneralList } = GG.GeneralModel;
@@ -36,6 +40,11 @@ export class GeneralGemModel extends BaseSystem {
       const general = mActGeneralList.get(id);
       return general !== undefined && this._canWearBetter(general, best);
     });
+  }
+
+  private _isOpen(): boolean {
+    const { openId } = GG.Config.baoshiBaseConfig ?? {};
+    return openId !== undefined && Deblocking.Check(openId, true);
   }
 
   /** One gem of each type can be worn. Those that nothing in the bag beats keep their slots. */

@@ -1,5 +1,7 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { ArrayCollection } from '../engine/ui/ArrayCollection';
+import { C2sProtocol } from '../net/ids/c2s';
+import type { Sproto } from '../net/schema';
 import type { ChatSystemData } from './ChatSystemData';
 
 /** Lines that the strip on the main screen keeps, and those that go at once when it is full. */
@@ -24,6 +26,11 @@ export class Chat extends BaseSystem {
     const { source } = this.minichatList;
     const kept = source.length >= miniChatMax ? source.slice(0, -droppedAtOnce) : source;
     this._showLines(line.str ? [line, ...kept].sort(newestFirst) : [...kept]);
+  }
+
+  /** Asks for a line that tells everybody of something, such as a general. */
+  chatShareInfo(shareId: number, params: Sproto['client_chat_param'][]): void {
+    this.Rpc(C2sProtocol.cs_chat_share_info, { shareId, params });
   }
 
   override OnSocketClose(): void {

@@ -9,15 +9,15 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 
 const GeneralSkillIconItemSkin = skin(
   'GeneralSkillIconItemSkin',
-  { width: 110, height: 122 },
+  { width: 120, height: 122 },
   commonSkill('skill', { horizontalCenter: 0, top: 0 }),
   group(
     'gpLevel',
-    { right: 10, top: 62, width: 34, height: 28 },
+    { right: 20, top: 58, width: 34, height: 26 },
     image({ source: 'ui_tyzy_hd', alpha: 0.7, ...whole }),
     label('labLv', { look: 'number', horizontalCenter: 0, verticalCenter: 0 }),
   ),
-  label('labName', { look: 'number', horizontalCenter: 0, bottom: 0, maxWidth: 110, wordWrap: false }),
+  label('labName', { look: 'number', horizontalCenter: 0, bottom: 0, maxWidth: 120, wordWrap: false }),
 );
 
 export interface SkillIcon {

@@ -1,0 +1,77 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { MoneyConst } from '../../../core/money/MoneyConst';
+import { GG } from '../../../core/registry/GG';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { backdrop } from '../../../ui/framework/Backdrop';
+import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
+import { FullView } from '../../../ui/framework/FullView';
+import { CreateTabViewData } from '../../../ui/framework/TabViewData';
+import type { NewGeneralInfo } from '../../NewGeneralInfo';
+import { GeneralMainInfoPanel } from './GeneralMainInfoPanel';
+import { GeneralMainTalentPanel } from './GeneralMainTalentPanel';
+
+const GeneralaMainInfoWinSkin = skin(
+  'GeneralaMainInfoWinSkin',
+  {},
+  backdrop('imgBg'),
+  commonWindowBg('commonWindowBg'),
+);
+
+/** All about one of the player's generals. */
+export class GeneralMainInfoWin extends skinned(FullView, GeneralaMainInfoWinSkin) {
+  /** Who is shown; the arrows of the pages change him. */
+  static Info: NewGeneralInfo | undefined;
+  static GET_TAB_DATAS = (mContext?: unknown) => [
+    CreateTabViewData(GeneralMainInfoPanel, { mContext }),
+    CreateTabViewData(GeneralMainTalentPanel, { mContext }),
+  ];
+
+  override topItems = [
+    { type: 0, id: MoneyConst.gold },
+    { type: 0, id: MoneyConst.SoldierExp },
+  ];
+  override topItemMsgs = [MessageDef.GOLD_CHANGE, MessageDef.PET_UPATE_EXP, MessageDef.PET_UPLEVEL];
+
+  static override CHECK_IS_CLOSE(): boolean {
+    if (GG.GeneralModel.CheckHaveGeneral()) return false;
+    GG.UserTips.InfoTip('请先激活武将');
+    return true;
+  }
+
+  get general(): NewGeneralInfo | undefined {
+    return GeneralMainInfoWin.Info;
+  }
+  set general(value: NewGeneralInfo | undefined) {
+    GeneralMainInfoWin.Info = value;
+    this._showGemDot();
+  }
+
+  override OnOpen(tab?: number, general = GG.GeneralModel.GetHasGeneralInfo()): void {
+    GeneralMainInfoWin.Info = general;
+    super.OnOpen(tab, general);
+    this.observe(MessageDef.GENERAL_COM_INFO, this._showGemDot);
+    this.observe(MessageDef.GENERAL_GEM_UPDATE, this._showGemDot);
+    this._showGemDot();
+  }
+
+  /** Also told of another general while it is open. */
+  override OnResume(tab?: number, general?: NewGeneralInfo): void {
+    const isOther = general !== undefined && general !== this.general;
+    if (isOther) this.general = general;
+    super.OnResume(tab, general);
+    if (isOther) this.commonWindowBg.SetTabIndex(this.commonWindowBg.GetSelectIndex(), true);
+  }
+
+  SetImgBgSource(picture: string): void {
+    this.imgBg.source = picture;
+  }
+
+  setBaseImgBgVisible(isVisible: boolean): void {
+    this.commonWindowBg.setBgImgVisible(isVisible);
+  }
+
+  private _showGemDot(): void {
+    const dot = this.commonWindowBg.GetTagRed('GeneralGemPanel');
+    if (dot) dot.visible = this.general !== undefined && GG.genGemModel.isGeneralGemRedPoint(this.general);
+  }
+}
