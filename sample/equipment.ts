@@ -36,18 +36,34 @@ const ordinary = sets.flatMap((set, tier) =>
     desc: '沙场征战之备。',
   })),
 );
-const deity = slots.map((piece, slot) => ({
-  id: 150100 + slot,
-  type: DeityKind,
-  strength: 60,
-  price: 0,
-  name: `神·${piece}`,
-  level: 40,
-  quality: 7,
-  slot,
-  desc: '上古神匠所铸。',
-}));
-export const equipment = [...ordinary, ...deity];
+
+/** A piece of the deity sets, which count from 1 too. */
+export const deityPieceOf = (set: number, slot: number): number => 150000 + 100 * set + slot;
+
+/** Each set awakes into the next one. */
+export const deitySets = [
+  { name: '朱雀', level: 40, strength: 60 },
+  { name: '玄武', level: 55, strength: 90 },
+  { name: '白虎', level: 70, strength: 130 },
+  { name: '青龙', level: 85, strength: 180 },
+];
+
+const deityPieces = deitySets.flatMap((set, tier) =>
+  slots.map((piece, slot) => ({
+    id: deityPieceOf(tier + 1, slot),
+    type: DeityKind,
+    strength: set.strength,
+    price: 0,
+    // The shoulder, where a jade hangs otherwise, has a guard.
+    name: set.name + (piece === '玉佩' ? '护肩' : piece),
+    level: set.level,
+    quality: 5,
+    slot,
+    desc: '上古神匠所铸。',
+  })),
+);
+
+export const equipment = [...ordinary, ...deityPieces];
 
 /** A piece of the sets, which count from 1. */
 export const pieceOf = (set: number, slot: number): number => 100000 + 100 * set + slot;

@@ -35,11 +35,21 @@ const references: readonly [table: string, read: (row: Row) => unknown[], target
   ['StoryDescConfig', ({ generalId }) => idsOf(generalId), 'petBiographyConfig'],
   ['StoryDescConfig', ({ monsterId }) => idsOf(monsterId), 'MonstersConfig'],
   ['TaskConfig', ({ guide }) => idsOf(guide), 'GuideStepConfig'],
+  ['DeityComposeConfig', ({ id }) => [id], 'ItemConfig'],
+  ['DeityAwakeConfig', ({ attrpower }) => idsOf(attrpower), 'ItemConfig'],
   ['FuncOpenConfig', (row) => idsOf(row['godhope']), 'ItemConfig'],
 ];
 
 /** Goods and gifts have the id of the item, announcements that of the function, posters that of their way. */
-const foreignIds = new Set(['YuanBaoStore', 'ZhuangBeiStore', 'GuideBaseConfig', 'FuncNoticeConfig', 'GgtConfig']);
+const foreignIds = new Set([
+  'YuanBaoStore',
+  'ZhuangBeiStore',
+  'GuideBaseConfig',
+  'FuncNoticeConfig',
+  'GgtConfig',
+  'DeityBaseConfig',
+  'DeityComposeConfig',
+]);
 
 describe('sample tables', () => {
   it('have rows that know their own id', () => {

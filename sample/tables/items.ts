@@ -5,7 +5,7 @@ import { gemItems } from '../items/gems';
 import { generalItems } from '../items/generals';
 import { materialItems } from '../items/materials';
 import { rarityItems } from '../items/rarities';
-import { type Items, row } from '../items/row';
+import { type Items, pictureOf, row } from '../items/row';
 import { looks } from '../looks';
 import { titles } from '../titles';
 
@@ -71,9 +71,10 @@ const currencies = (
 ).map(([id, name, quality, desc]) => row(id, name, quality, desc));
 
 /** The icon names the slot and the quality. */
-const pieces = equipment.map(({ id, name, quality, desc, type, level, slot }) =>
-  row(id, name, quality, desc, { type, level, subType: slot, icon: `equip_${slot}_${quality}` }),
-);
+const pieces = equipment.map(({ id, name, quality, desc, type, level, slot }) => {
+  const icon = name.endsWith('护肩') ? pictureOf('pauldrons', quality) : `equip_${slot}_${quality}`;
+  return row(id, name, quality, desc, { type, level, subType: slot, icon });
+});
 
 /** They activate a look or a title, and add stars to it. */
 const appearances = [

@@ -10,6 +10,7 @@ import { chat } from './chat';
 import { city } from './city';
 import { clock } from './clock';
 import { crafts } from './crafts';
+import { deity } from './deity';
 import { firstBattle, firstBattleNotice } from './firstBattle';
 import { forge } from './forge';
 import { generals } from './generals';
@@ -43,6 +44,7 @@ export const features: readonly Feature[] = [
   cards,
   crafts,
   forge,
+  deity,
   ...generals,
   shop,
   notices,

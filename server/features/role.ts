@@ -13,6 +13,7 @@ import { coins, give, item, pay, sumUp } from '../goods/trade';
 import { amountOf } from './actor';
 import { currency, levelOf } from './character';
 import { noteDeed } from './deeds';
+import { deities, deityRecord } from './deities';
 import { forging } from './forging';
 import { attributesOf, gear, powerOf, tellStrength } from './strength';
 
@@ -33,7 +34,8 @@ function wear(player: Player, handle: number, slot: number, isDeity: boolean): v
   const before = own[slot];
   own[slot] = takeOut(player, handle);
   if (before) putBack(player, before);
-  if (isDeity) player.push('sc_equip_red_update_data', { equipPos: slot, equipDatas: entryOf(piece) });
+  const growth = deities(player)[slot]!;
+  if (isDeity) player.push('sc_equip_red_update_data', { equipPos: slot, equipDatas: deityRecord(growth, piece.id) });
   else player.push('sc_equip_update_data', { equipPos: slot, data: piece });
   tellStrength(player);
 }
@@ -143,7 +145,7 @@ export const role: Feature = {
           refine: refine[slot],
           gem: gems[slot],
         })),
-        equipsRedData: deity.map(entryOf),
+        equipsRedData: deity.map((piece, slot) => deityRecord(deities(player)[slot]!, piece?.id ?? 0)),
         attributeData: attributesOf(player.actor),
       },
     });

@@ -4,6 +4,7 @@ import { type Player, slice } from '../game/Player';
 import type { Actor } from '../game/World';
 import type { Held } from '../goods/bag';
 import { levelOf } from './character';
+import { attributesOfDeities } from './deities';
 import { attributesOfForging } from './forging';
 import { attributesOfLooks } from './wardrobe';
 
@@ -30,7 +31,14 @@ export function attributesOf(actor: Actor): number[] {
   Object.assign(sums, { 14: level, 15: level, 16: share, 17: share, 18: 3 * level, 19: 2 * level });
   Object.assign(sums, { 21: 6 * level, 22: 5 * level });
   const ofGear = [...worn, ...deity].flatMap((piece) => (piece && CharacterConfig[piece.id]?.attrs) || []);
-  const others = [...attributesOfForging(actor), ...attributesOfLooks(actor)];
+  const others = [
+    ...attributesOfForging(actor),
+    ...attributesOfDeities(
+      actor,
+      deity.map((piece) => piece?.id ?? 0),
+    ),
+    ...attributesOfLooks(actor),
+  ];
   for (const { type, value } of [...ofGear, ...others]) sums[type]! += value;
   sums[0] = sums[1]!;
   return sums;

@@ -56,6 +56,7 @@ const choices: readonly Choice[] = [
   [/huoyan|fire|flame/, effects.fire],
   [/zhandou|zhanli|fight/, effects.swords],
   [/xing|star/, effects.stars],
+  [/zhuling02/, effects.light],
   [/duanzao|ronglian|zhuling|forge/, effects.forge],
   [/shengji|transfer|draw|levelup/i, effects.levelUp],
   [/slash|dao/, effects.slash],
@@ -70,7 +71,7 @@ const namedColors: readonly [RegExp, string][] = [
   [/hong|fire|huo|circle2|8$|baoxiang/, colors.vermilion],
   [/cheng|6$/, colors.amber],
   [/zi|5$/, colors.plum],
-  [/lan|ice|bing|circle1/, colors.river],
+  [/lan|ice|bing|circle1|shuiwen/, colors.river],
   [/lv|du/, colors.jade],
   [/circle3|^eff_/, colors.gold],
 ];

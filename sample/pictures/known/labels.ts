@@ -163,7 +163,7 @@ export const pictures: Pictures = {
   ...Object.fromEntries(
     stars.flatMap(([name, symbol, color]) => [
       [`ui_sz_zl_${name}`, tile(symbol, color, 60)],
-      [`ui_sz_xiaoqiu_${name}2`, icon(symbol, color, 60)],
+      [`ui_sz_xiaoqiu_${name}2`, icon(symbol, color, 200)],
     ]),
   ),
   // Lines between talents: lit, and not.

@@ -5,7 +5,7 @@ import type { Cost } from '../../core/checks/Checker';
 /** A level that several steps fill: each adds `exp`, and `proexp` completes it. The last one has no cost. */
 export interface DeityStepRow {
   exp: number;
-  proexp: number;
+  proexp?: number;
   cost?: readonly Cost[];
   attrpower?: readonly Attribute[];
   /** What each step within the level adds. */

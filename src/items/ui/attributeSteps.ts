@@ -7,8 +7,10 @@ type List = readonly Attribute[];
 
 /** Fills a group with a line for each attribute that there is now or after the next step. */
 export function showSteps(group: Group, current: List = [], next: List = []): void {
-  const count = Math.max(current.length, next.length);
-  reuseLines(group, count, GeneralAttributeUp2).forEach((line, index) => {
-    line.data = { curAttr: current[index], nextAttr: next[index] };
+  const types = [...new Set([...current, ...next].map(({ type }) => type))];
+  const find = (list: List, type: number) => list.find((attribute) => attribute.type === type);
+  reuseLines(group, types.length, GeneralAttributeUp2).forEach((line, index) => {
+    const type = types[index]!;
+    line.data = { curAttr: find(current, type), nextAttr: find(next, type) };
   });
 }
