@@ -54,7 +54,7 @@ const grow = (
 /** Before the first boss, his camp is reported. */
 const firstStage: Quest = {
   ...stage(1002, 1, exp(800), coins(8000)),
-  steps: [{ ...tracker, skip: 0, ui: { type: 2, id: idOfGeneral('关平'), value: 1 } }, challenge],
+  steps: [{ ...tracker, skip: 0, ui: { type: 2, id: idOfGeneral('黄月英'), value: 1 } }, challenge],
 };
 
 /**

@@ -125,8 +125,9 @@ export class GuideUtil extends StepRunner {
     this.mGuideDoneCount[guideId] = (this.mGuideDoneCount[guideId] ?? 0) + 1;
   }
 
+  /** The hand stays at the last control, unless that has gone. */
   private _endSteps(): void {
-    this.m_ShowState = Pointer.idle;
+    if (this.m_ShowState === Pointer.shown) this.m_ShowState = Pointer.idle;
     const field = GG.ViewManager.getView('PlayFunView');
     if (this.m_GuideId !== toTheQuests || !field?.stage) return;
     this.Finish(field, GuideConst.GetTarget(1, 1)?.control);

@@ -102,6 +102,16 @@ it('goes with its control, unless the next step needs the hand', () => {
   expect(handAt()).toEqual([150, 125]);
 });
 
+it('does not stay behind when its last control goes a moment after the tap', () => {
+  guide.ShowGuideStep(5, 2);
+  ticks(6);
+  ui.stage.tap(bag.second);
+  ticks(2);
+  ui.manager.close('BagWin');
+  ticks(4);
+  expect(handAt()).toBeUndefined();
+});
+
 it('hears a tap whose own handler has closed the window and pointed elsewhere', () => {
   guide.ShowGuideStep(5, 2);
   ticks(6);

@@ -59,11 +59,13 @@ export class FubenBossWinView extends skinned(BaseView, GuajiInfoSkin) {
 
   private _draw(): void {
     const quest = GG.UserTask.mainTaskData[0];
-    this.visible = quest !== undefined;
     if (!quest) {
+      if (this.visible) GG.GuideUtil.HideGuideHand();
+      this.visible = false;
       this.lbMission.text = '';
       return;
     }
+    this.visible = true;
     if (quest.id !== this.m_id) this._slideIn();
     this.m_id = quest.id;
     const row = GG.UserTask.getTaskConfigById(quest.id);
@@ -116,7 +118,7 @@ export class FubenBossWinView extends skinned(BaseView, GuajiInfoSkin) {
     GG.UserTask.sendGetTask(id);
     if (GG.UserTask.getTaskConfigById(row?.nextid ?? 0)) return;
     GG.UserTask.clear();
-    this.visible = false;
+    this._draw();
     GG.MessageCenter.dispatch(MessageDef.COMPLETE_TACK);
     GG.UserTips.showTips('已完成所有任务!');
   }

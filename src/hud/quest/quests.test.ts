@@ -45,6 +45,7 @@ beforeEach(() => {
     mGuideDoneCount: { 2: 2 },
     Start: (id: number) => guides.push(id),
     Finish: () => guides.push('hand'),
+    HideGuideHand: () => {},
   };
   Object.assign(GG, { GuideUtil, UserTask: new UserTask() });
   view = ui.stage.show(new FubenBossWinView());
