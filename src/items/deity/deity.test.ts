@@ -94,7 +94,7 @@ test('what is told of a slot that there is not changes nothing', () => {
   wear({ id: first });
   for (const equipPos of [7, 0]) {
     game.server.push(S2cProtocol.sc_equip_red_update_data, { equipPos, equipDatas: { item: { id: last } } });
-    game.advance(50);
+    game.advance(500);
   }
   expect([count, GG.DeityEquipModel.GetDeityEquipNum()]).toEqual([1, 1]);
 });

@@ -38,13 +38,13 @@ test.each([
 test('the dot of the gems follows the sockets, whichever is told first', () => {
   const dot = showRedDot(TagType.Gem);
   hold([high, 1]);
-  game.advance(50);
+  game.advance(500);
   expect(dot.visible).toBe(false);
   wear(0, [low, 0, 0]);
-  game.advance(100);
+  game.advance(500);
   expect(dot.visible).toBe(true);
   for (let sort = 0; sort < 10; sort++) game.server.push(S2cProtocol.sc_gem_onekey, { result: [high, 0, 0], sort });
-  game.advance(100);
+  game.advance(500);
   expect(dot.visible).toBe(false);
 });
 

@@ -14,6 +14,7 @@ import { column, row } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { FubenBossWinView } from '../../../hud/quest/FubenBossWinView';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
 import { panel } from '../../../ui/widgets/small/panel';
@@ -62,6 +63,8 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
   nowQualityType: SmelterKind['nowQualityType'];
   showLabelText = '';
   protected hasAutoSmelting = true;
+  /** The quest on the field does not point at itself meanwhile. */
+  protected readonly hidesHand: boolean = false;
   private readonly _cells = new ArrayCollection<ItemData | undefined>();
 
   override OnOpen(): void {
@@ -74,7 +77,12 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
     this.AddClick(this.smeltBtn2, this._melt);
     this.AddChange(this.boxAuto, this._setAuto);
     UIHelper.SetVisible(this.boxAuto, this.hasAutoSmelting);
+    if (this.hidesHand) FubenBossWinView.ishowHand = false;
     this.UpdateContent();
+  }
+
+  override OnClose(): void {
+    if (this.hidesHand) FubenBossWinView.ishowHand = true;
   }
 
   UpdateContent(): void {

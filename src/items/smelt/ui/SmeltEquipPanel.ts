@@ -4,6 +4,7 @@ import { SmeltEquipNormalPanel } from './SmeltEquipNormalPanel';
 
 /** The smelter for the role's equipment, and for that of whatever grows with the player. */
 export class SmeltEquipPanel extends SmeltEquipNormalPanel {
+  protected override readonly hidesHand = true;
   override nowItemType = ItemType.RIDE;
   override nowQualityType = 1 as const;
   override showLabelText = GG.Config.BagBaseConfig.text1 ?? '';
@@ -18,6 +19,7 @@ export class SmeltOrangeEquipPanel extends SmeltEquipNormalPanel {
 }
 
 export class SmeltOtherEquipPanel extends SmeltEquipNormalPanel {
+  protected override readonly hidesHand = true;
   static override NAME = '其 他';
   override nowItemType = ItemType.RIDE;
   override showLabelText = GG.Config.BagBaseConfig.text1 ?? '';
@@ -33,6 +35,7 @@ export class SmeltSpecialPanel extends SmeltEquipNormalPanel {
 
 export class SmeltZhenFaEquipPanel extends SmeltEquipNormalPanel {
   static override NAME = '阵 法';
+  protected override readonly hidesHand = true;
   override nowItemType = ItemType.ZHENFA_EQUIP;
   override showLabelText = GG.Config.BagBaseConfig.text4 ?? '';
   protected override hasAutoSmelting = false;
