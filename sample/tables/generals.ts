@@ -190,6 +190,7 @@ export const petbaseConfig: Sample<'petbaseConfig'> = {
   hejiWujiang: pairs[0]!.generals[0],
   unlocklv: [1, 30, 60],
   mjopen: 0,
+  mojingOpen: 1,
   skillopen: skillStages,
   ...Object.fromEntries(placesOfGenerals.map((id, place) => [`position${place + 1}`, id])),
   ...Object.fromEntries(lineUpBonuses.map((list, index) => [`lineup${index + 1}`, list])),

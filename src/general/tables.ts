@@ -244,6 +244,8 @@ declare module '../config/tables' {
       mark?: readonly (readonly [camp: number, icons: readonly string[]])[];
       /** By skill: the stage that opens it. */
       skillopen?: readonly number[];
+      /** Set when there are magic crystals. */
+      mojingOpen?: number;
       /** Refining a skin has failed. */
       failtips?: string;
       /** Camps whose generals can be changed into others, and the cost; 1 hides it. */

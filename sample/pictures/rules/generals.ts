@@ -1,8 +1,17 @@
 import { lineUps, yokes } from '../../generals/bonds';
-import { badge, banner, colors, icon, type Pictures, scene, stamp, title } from '../kinds';
+import { badge, banner, colors, fill, frame, headline, icon, type Pictures, scene, stamp, title } from '../kinds';
 
 const { amber, jade, plum, river, vermilion } = colors;
 const grounds = [jade, vermilion, amber, river, plum];
+
+const cardColors = Object.entries({
+  lvse: jade,
+  lanse: river,
+  zise: plum,
+  chengse: amber,
+  hongse: vermilion,
+  fense: colors.rose,
+});
 
 export const pictures: Pictures = {
   wj_wj: icon('overlord-helm', vermilion),
@@ -12,10 +21,14 @@ export const pictures: Pictures = {
   'wujiangBg_0*': scene(),
   ui_wj_shengxing: icon('upgrade', amber),
   ui_wj_chongzhi: icon('clockwise-rotation', river),
+  ui_wj_jinjiechenggong: headline('进阶成功'),
+  ui_wj_mojing: icon('crystal-growth', plum),
   ui_wj_fenxiang: icon('conversation', jade),
   ui_wj_zr_suotou1: icon('padlock', vermilion),
   ui_wj_zr_suotou2: icon('padlock-open', river),
   ui_tyzy_yimanji: stamp('已满级', amber, 180, 84),
+  ...Object.fromEntries(cardColors.map(([name, color]) => [`ui_wjzm2_kuan_${name}1`, frame(color, true, 160, 232)])),
+  'ui_wjzm2_kuan_andi*': fill('#1a100ab8'),
   ui_wjzz_a: badge('甲', plum),
   ui_wjzz_s: badge('绝', amber),
   ui_wjzz_ss: badge('神', vermilion),

@@ -39,16 +39,16 @@ const WonGeneralSkin = skin(
     label('labAttrTitle', { look: 'heading' }),
     column('gpAttr', { gap: 4 }),
   ),
-  label({ text: '点击任意处继续', look: 'note', horizontalCenter: 0, verticalCenter: 430 }),
+  label('labHint', { text: '点击任意处继续', look: 'note', horizontalCenter: 0, verticalCenter: 430 }),
 );
 
 /** Presents a kind of general whom the player has just won: he cheers once, then he stands. */
 export class WonGeneral extends skinned(Component, WonGeneralSkin) {
   private _loops: readonly UiClip[] = [];
 
-  show(id: number): void {
+  show(id: number, weapon = GeneralKind.GetGeneralFirstUpStarConfig(id)?.weapon): void {
     const quality = GeneralKind.GetQuality(id);
-    this.figure.SetUpdateGeneralId(id, { weapon: GeneralKind.GetGeneralFirstUpStarConfig(id)?.weapon });
+    this.figure.SetUpdateGeneralId(id, { weapon });
     this.labName.text = GeneralKind.GetName(id);
     if (!this._loops.length) this._loops = [addClip(this.gpBehind, 2), addClip(this.gpBehind, 1.5, feet - chest)];
     const [glow, ground] = this._loops;

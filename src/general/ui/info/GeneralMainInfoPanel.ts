@@ -2,11 +2,8 @@ import { Checker } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
-import type { ListItemEvent } from '../../../engine/ui/events';
-import { column, group, row } from '../../../engine/ui/Group';
-import { rowList } from '../../../engine/ui/List';
+import { column, group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { away } from '../../../ui/framework/skinParts';
@@ -16,29 +13,17 @@ import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { type GrowthStep, growthStep } from '../../growthStep';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
-import { type SkillEntry, skillEntries } from '../../skillEntries';
 import { getUiEffectName } from '../generalEffects';
-import { GeneralSkillIconItem } from '../heads/GeneralSkillIconItem';
+import { generalAbilities } from './GeneralAbilities';
 import { detailSkin, GeneralDetailPage, gainStar } from './GeneralDetailPage';
-
-const wide = { x: 12, width: 696 } as const;
 
 const GeneralMainInfoSkin = detailSkin(
   'GeneralMainInfoSkin',
   group('gpAbove', { x: 360, y: 330, touchEnabled: false }),
   group('gpBelow', { x: 360, y: 510, touchEnabled: false }),
+  generalAbilities('abilities', { x: 12, y: 614 }),
   panel(
-    { ...wide, y: 614, height: 100 },
-    label({ text: '武将属性', look: 'heading', x: 24, y: 12 }),
-    row('gpAttrs', { gap: 28, horizontalCenter: 0, y: 48 }),
-  ),
-  panel(
-    { ...wide, y: 726, height: 188 },
-    label({ text: '武将技能', look: 'heading', x: 24, y: 12 }),
-    rowList('skills', { itemRenderer: GeneralSkillIconItem, gap: 10, horizontalCenter: 0, y: 52 }),
-  ),
-  panel(
-    { ...wide, y: 926, height: 134 },
+    { x: 12, y: 926, width: 696, height: 134 },
     column(
       'gpUp',
       { gap: 2, align: 'center', horizontalCenter: 0, bottom: 10 },
@@ -61,16 +46,13 @@ export class GeneralMainInfoPanel extends skinned(GeneralDetailPage, GeneralMain
   static override NAME = '信息';
   static override TITLE = '武将信息';
 
-  private readonly _skills = new ArrayCollection<SkillEntry>();
   private _step: GrowthStep = { kind: 'none' };
 
   override OnOpen(): void {
     super.OnOpen();
-    this.skills.dataProvider = this._skills;
     this.observe(MessageDef.PET_UPLEVEL, this._celebrate);
     this.AddClick(this.btnUp, this._grow);
     this.AddClick(this.btnGetWay, () => this.mContext.general && gainStar(this.mContext.general));
-    this.AddItemClick(this.skills, this._describe);
   }
 
   GetGuideTarget(): Record<number, DisplayObject> {
@@ -78,8 +60,7 @@ export class GeneralMainInfoPanel extends skinned(GeneralDetailPage, GeneralMain
   }
 
   protected override showMore(general: NewGeneralInfo): void {
-    UIHelper.SetGroupAttrs(this.gpAttrs, general.GetBasicsAttrs());
-    this._skills.replaceAll(skillEntries(general));
+    this.abilities.show(general);
     const step = growthStep(general);
     this._step = step;
     UIHelper.SetVisible(this.gpUp, step.kind === 'stage' || step.kind === 'level');
@@ -107,9 +88,5 @@ export class GeneralMainInfoPanel extends skinned(GeneralDetailPage, GeneralMain
     if (!general || this.gpAbove.numChildren || this.gpBelow.numChildren) return;
     UIHelper.PlayEff(this.gpAbove, getUiEffectName(general.GetQuality(), 'shangceng'));
     UIHelper.PlayEff(this.gpBelow, 'eff_ui_huodetis6');
-  }
-
-  private _describe({ item, itemIndex }: ListItemEvent<SkillEntry>): void {
-    GG.ViewManager.open('StageSkillTipsPanel', item.generalDbid, item.isUnLock, item.skillId, itemIndex);
   }
 }

@@ -4,6 +4,7 @@ import { MainBottomPanel } from '../../../hud/main/ui/MainBottomPanel';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';
+import { GeneralHandbookPanel } from './GeneralHandbookPanel';
 import { GeneralMainListPanel } from './GeneralMainListPanel';
 
 const GeneralMainWinSkin = skin('GeneralMainWinSkin', {}, commonWindowBg('commonWindowBg'));
@@ -11,7 +12,7 @@ const GeneralMainWinSkin = skin('GeneralMainWinSkin', {}, commonWindowBg('common
 /** Everything about generals that is not about their formation. */
 export class GeneralMainWin extends skinned(FullView, GeneralMainWinSkin) {
   /** In this order: the list, the handbook, recommended line-ups, the record of famous generals, the bonds. */
-  static GET_TAB_DATAS = () => tabsOf(GeneralMainListPanel);
+  static GET_TAB_DATAS = () => tabsOf(GeneralMainListPanel, GeneralHandbookPanel);
 
   override OnClose(): void {
     MainBottomPanel.CloseNav(this);
