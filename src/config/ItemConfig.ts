@@ -4,8 +4,8 @@ import { GG } from '../core/registry/GG';
 
 declare module './tables' {
   interface ConfigTables {
-    /** By the id of an item: what it grants. */
-    CharacterConfig: Table<{ attrs?: Attribute[] }>;
+    /** By the id of an item: what it grants, and what comes by chance, as often as `riderandom` says. */
+    CharacterConfig: Table<{ attrs?: Attribute[]; ridernumber?: Attribute[]; riderandom?: number }>;
   }
 }
 

@@ -2,6 +2,7 @@ import { ItemConfig } from '../config/ItemConfig';
 import { Checker } from '../core/checks/Checker';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import { C2sProtocol } from '../net/ids/c2s';
 import type { Sproto } from '../net/schema';
 import './tables';
 
@@ -9,6 +10,31 @@ import './tables';
 export class HeroEquipModel extends BaseSystem {
   /** By place: its slots. */
   readonly heroEquipList = new Map<number, readonly Sproto['station_equip_data'][]>();
+
+  /** What is worn in a slot of a place. */
+  GetHeroEquipPosData(place: number, slot: number): Sproto['station_equip_data'] | undefined {
+    return this.heroEquipList.get(place)?.[slot];
+  }
+
+  /** How many pieces of a suit are worn on a place. */
+  CheckSuitEquipActive(place: number, suit: number): number {
+    const isOfSuit = ({ item }: Sproto['station_equip_data']) => GG.Config.heroConfig?.[item?.id ?? 0]?.suitid === suit;
+    return (this.heroEquipList.get(place) ?? []).filter(isOfSuit).length;
+  }
+
+  /** Whether the player can pay for awakening a piece of this stage. */
+  IsGenEquipAwake(itemId: number, stage: number): boolean {
+    return Checker.Datas(GG.Config.herostrengShengjieConfig?.[itemId]?.[stage]?.strengthencost, false);
+  }
+
+  IsGenEquipRecast(): boolean {
+    return Checker.Datas(GG.Config.workoutBaseConfig?.zhenyingCost, false);
+  }
+
+  /** Puts a piece of the bag on; the handle 0 takes off what is worn. */
+  SendHeroEquipUpOrDown(place: number, itemHandle: number, equipPos: number): void {
+    this.Rpc(C2sProtocol.cs_station_equip_wear, { id: place, itemHandle, equipPos });
+  }
 
   /** Whether a piece of any place can be strengthened with what the player has. */
   IsAllPosEquipStre(): boolean {

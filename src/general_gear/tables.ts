@@ -38,10 +38,23 @@ export interface HeroEquipRow {
   compose?: number;
 }
 
+export interface SuitRow {
+  name: string;
+  /** Pieces that it takes. */
+  activation: number;
+  Attributes: Attribute[];
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
     /** By item. */
     heroConfig: Table<HeroEquipRow>;
+    /** By suit, then by the number of its pieces that are worn. */
+    heroSuitConfig: Table<Table<SuitRow>>;
+    /** By item, then by stage: what awakening it further costs. */
+    herostrengShengjieConfig: Table<Table<{ strengthencost?: Costs }>>;
+    /** Pieces that belong to a camp: what that adds in percent, and what choosing another camp costs. */
+    workoutBaseConfig: { zhenyingAtter: number; zhenyingCost: Costs };
     /** By item; `sort` is where the treasure is worn. */
     TreasureListConfig: Table<{ sort?: number }>;
     baowuBaseConfig: {
