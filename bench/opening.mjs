@@ -8,6 +8,8 @@ import { buildAll, outFolder } from '../tools/build.mjs';
 
 const shown = 10;
 const repeats = 9;
+/** In the bag. */
+const items = 1000;
 
 /** The stand-in server on a free port, with a world of its own. */
 export async function serve() {
@@ -33,6 +35,19 @@ export async function enterGame(page, url) {
   await page.waitForFunction(() => globalThis.game?.GG?.ViewManager?.isShow('CreateDefaultRoleView'));
   await page.evaluate(() => globalThis.game.GG.RoleMgr.sendCreateRole(`木兰${Date.now() % 10000}`, 1));
   await page.waitForFunction(() => globalThis.game.GG.actorModel.level > 0);
+}
+
+/** Runs in the page: the player has collected a lot. */
+function fillBag(count) {
+  const { GG } = globalThis.game;
+  const ids = GG.Config.ItemConfig.Keys().map(Number);
+  const datas = Array.from({ length: count }, (_, at) => ({
+    handle: at + 1,
+    id: ids[at % ids.length],
+    count: 1,
+    attrs: {},
+  }));
+  GG.UserBag._takeAll({ code: 0, datas });
 }
 
 /** Runs in the page: opens every window some times and answers the milliseconds of each. */
@@ -65,6 +80,7 @@ async function run(url, executablePath) {
     const page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
     await enterGame(page, url);
     await page.waitForTimeout(1000);
+    await page.evaluate(fillBag, items);
     return await page.evaluate(openAll, repeats);
   } finally {
     await browser.close();

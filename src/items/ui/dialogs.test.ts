@@ -10,7 +10,7 @@ import type { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { registerWindowClass } from '../../ui/framework/windowClasses';
 import type { WindowName } from '../../ui/framework/windowNames';
 import { startUi, type TestUi } from '../../ui/testing';
-import { ForgeModel } from '../ForgeModel';
+import { ForgeModel } from '../forge/ForgeModel';
 import { UserBag } from '../UserBag';
 import { useChoices } from '../useArg';
 import { BagAddItemWarn } from './bag/BagAddItemWarn';

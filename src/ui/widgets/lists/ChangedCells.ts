@@ -14,6 +14,10 @@ export class ChangedCells<Cell> extends ArrayCollection<Cell> {
   show(cells: readonly Cell[]): void {
     const before = this._marks;
     this._marks = cells.map(this._marksOf);
+    if (!this.length) {
+      this.source = [...cells];
+      return;
+    }
     while (this.length > cells.length) this.removeItemAt(this.length - 1);
     cells.forEach((cell, index) => {
       if (index >= this.length) this.addItem(cell);
