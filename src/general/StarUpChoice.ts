@@ -1,7 +1,8 @@
 import { Checker } from '../core/checks/Checker';
 import { GG } from '../core/registry/GG';
+import type { ChoiceMark } from './GeneralChoice';
 import type { NewGeneralInfo } from './NewGeneralInfo';
-import { fillSlot, isSpare, type StarMaterialSlot, slotsFor, spareForStars } from './starMaterials';
+import { fillSlot, isSpare, isTooGood, type StarMaterialSlot, slotsFor, spareForStars } from './starMaterials';
 
 type Chosen = Map<number, { dbid: number; isMainCond: boolean }>;
 
@@ -26,6 +27,26 @@ export class StarUpChoice {
     const taken = new Set([this.mGendbId]);
     for (const slot of this.slots) fillSlot(slot, spare, taken);
     this._note();
+  }
+
+  /** The player taps a general: he is the one to rise, or is given up for him, or neither any more. */
+  choose(general: NewGeneralInfo): string | undefined {
+    const { target } = this;
+    if (this._chosen.has(general.mPetDbid)) this.remove(general.mPetDbid);
+    else if (target && general !== target) return this.add(general);
+    else if (!target && !general.GetStarConfigByLv(general.mstar)?.range) return '当前武将不可升星!';
+    else this.begin(target ? undefined : general);
+    return undefined;
+  }
+
+  /** How a general looks in the list. */
+  markOf(general: NewGeneralInfo): ChoiceMark {
+    const { target, slots } = this;
+    if (general.mLock) return 'closed';
+    if (general === target) return 'target';
+    if (this._chosen.has(general.mPetDbid)) return 'chosen';
+    if (!target?.GetStarConfigByLv(target.mstar)) return 'open';
+    return isSpare(general) && slots.some((slot) => slot.fits(general)) ? 'fitting' : 'closed';
   }
 
   add(general: NewGeneralInfo): string | undefined {
@@ -71,6 +92,11 @@ export class StarUpChoice {
     const idsOf = (isOwn: boolean) =>
       this.slots.flatMap(({ gendbIds, isMainCond }) => (isMainCond === isOwn ? gendbIds : []));
     return { normal: idsOf(true), random: idsOf(false) };
+  }
+
+  /** Whether somebody is given up who is too good to be taken without being asked for. */
+  get spendsTheBest(): boolean {
+    return this.costs.random.some((id) => isTooGood(GG.GeneralModel.GetActPetInfo(id)));
   }
 
   private _mayBeSpent(general: NewGeneralInfo): boolean {

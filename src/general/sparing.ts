@@ -20,6 +20,13 @@ export function stillFree(dbids: Iterable<number>, deed: Deed): NewGeneralInfo[]
   return owned.filter((general) => !refusalOf(general, deed));
 }
 
+/** Brings a choice up to date: whoever is needed by now is taken out. */
+export function prune(chosen: Map<number, NewGeneralInfo>, deed: Deed): void {
+  const free = stillFree(chosen.keys(), deed);
+  chosen.clear();
+  for (const general of free) chosen.set(general.mPetDbid, general);
+}
+
 /** The most generals who can be dismissed at once. */
 export const mostDismissed = 10;
 /** Nobody is chosen by himself who has more stars. */

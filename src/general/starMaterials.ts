@@ -15,7 +15,7 @@ export class StarMaterialSlot {
   readonly gendbIds: number[] = [];
 
   constructor(
-    private readonly _target: NewGeneralInfo,
+    readonly target: NewGeneralInfo,
     private readonly _needs: StarMaterial,
     /** Only others of his kind fit. */
     readonly isMainCond: boolean,
@@ -25,7 +25,7 @@ export class StarMaterialSlot {
 
   /** The kind that it takes, 0 for any. */
   get genId(): number {
-    return this.isMainCond ? this._target.mPetId : 0;
+    return this.isMainCond ? this.target.mPetId : 0;
   }
 
   /** Other than 0 when only generals of his camp fit. */
@@ -51,15 +51,17 @@ export class StarMaterialSlot {
   }
 
   fits(general: NewGeneralInfo): boolean {
-    if (general.mstar !== this.id || (this.type && general.GetCamp() !== this._target.GetCamp())) return false;
-    return !this.isMainCond || general.mPetId === this._target.mPetId;
+    if (general.mstar !== this.id || (this.type && general.GetCamp() !== this.target.GetCamp())) return false;
+    return !this.isMainCond || general.mPetId === this.target.mPetId;
   }
 
   /** Whether the general goes in without being asked for by the player. */
   takes(general: NewGeneralInfo): boolean {
-    return !this.isFull && this.fits(general) && (this.isMainCond || general.GetQuality() <= bestSpent);
+    return !this.isFull && this.fits(general) && (this.isMainCond || !isTooGood(general));
   }
 }
+
+export const isTooGood = (general: NewGeneralInfo | undefined): boolean => (general?.GetQuality() ?? 0) > bestSpent;
 
 const rowOf = (general: NewGeneralInfo) => general.GetStarConfigByLv(general.mstar);
 

@@ -80,6 +80,38 @@ it('the player changes the choice, and may spend the better ones himself', () =>
   expect([choice.check(), choice.costs.random]).toEqual(['升星已满级!', []]);
 });
 
+it('taps choose who rises and whom he uses up, and the list shows who can be tapped', () => {
+  const generals = own(
+    [rising, 4],
+    [rising, 4],
+    [sameCamp, 3],
+    [sameCamp, 3],
+    [otherCamp, 3],
+    [sameCamp, 4],
+    [rising, 4, { mLock: true }],
+    [sameCamp, 3],
+    [sameCamp, 6],
+  );
+  GG.GeneralModel.mBattleList = [8];
+  const [general, same, , fourth] = generals;
+  const marks = () => generals.map((one) => choice.markOf(one)).join(' ');
+  expect([choice.choose(generals[8]!), marks()]).toEqual([
+    '当前武将不可升星!',
+    'open open open open open open closed open open',
+  ]);
+  choice.choose(general!);
+  expect(marks()).toBe('target chosen chosen chosen fitting closed closed closed closed');
+  expect([choice.choose(same!), choice.choose(generals[5]!), choice.costs.normal]).toEqual([
+    undefined,
+    '不满足填充的材料条件!',
+    [],
+  ]);
+  choice.choose(fourth!);
+  expect([choice.choose(generals[4]!), choice.costs.random, choice.spendsTheBest]).toEqual([undefined, [3, 5], false]);
+  choice.choose(general!);
+  expect([choice.target, choice.costs]).toEqual([undefined, { normal: [], random: [] }]);
+});
+
 it('nobody is used up who was locked or placed since he was chosen', () => {
   const [general, same] = own([rising, 4], [rising, 4], [sameCamp, 3], [otherCamp, 3]);
   choice.begin(general);

@@ -8,6 +8,12 @@ export function IsUpStar(general: NewGeneralInfo): boolean {
   return canRise(general, spareForStars());
 }
 
+/** Those of several for whom it is so. */
+export function whoCanRise(generals: readonly NewGeneralInfo[]): ReadonlySet<NewGeneralInfo> {
+  const spare = spareForStars();
+  return new Set(generals.filter((general) => canRise(general, spare)));
+}
+
 /** The same for any of the player's generals. */
 export function canAnyGainStar(): boolean {
   const spare = spareForStars();

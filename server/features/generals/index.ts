@@ -1,4 +1,4 @@
-import { kinds } from '../../../sample/generals/list';
+import { kinds, lastStar } from '../../../sample/generals/list';
 import { petBiographyConfig, petbaseConfig } from '../../../sample/tables/generals';
 import { ItemConfig } from '../../../sample/tables/items';
 import { ItemType } from '../../../src/items/constants/itemKinds';
@@ -7,7 +7,7 @@ import type { Player } from '../../game/Player';
 import { kindOf } from '../../goods/bag';
 import { item, pay } from '../../goods/trade';
 import { amountOf } from '../actor';
-import { addGeneral, army } from './army';
+import { addGeneral, army, remember } from './army';
 import { collection } from './collection';
 import { formation } from './formation';
 import { growth, training } from './growth';
@@ -40,14 +40,17 @@ const roster: Feature = {
     },
   },
 
-  /** Everybody once, at different levels; the common ones several times, to be used up. */
+  /** Everybody once, at different levels and stars; the common ones several times, to be used up. */
   veteran(player) {
     const own = army(player);
     if (own.owned.length > kinds.length) return;
     own.rows = 10;
     kinds.forEach(({ id, quality }, index) => {
       const level = 1 + ((index * 13) % 60);
-      Object.assign(addGeneral(player, id), { level, steps: Math.floor((level - 1) / 10) });
+      const general = addGeneral(player, id);
+      const star = Math.min(lastStar(quality), general.star + Math.max(0, (index % 7) - 3));
+      Object.assign(general, { level, star, steps: Math.floor((level - 1) / 10), lock: index % 9 === 4 });
+      remember(player, general);
       for (let copy = quality; copy < 5; copy++) addGeneral(player, id);
     });
   },

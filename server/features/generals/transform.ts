@@ -47,12 +47,13 @@ export const transform: Feature = {
     cs_general_transform: (player, { dbid = 0 }) => change(player, dbid),
     cs_general_transform_save(player, { save = false }) {
       const own = waiting(player);
+      const { dbid, petid } = own;
+      Object.assign(own, { dbid: 0, petid: 0 });
       if (save) {
-        const general = findGeneral(player, own.dbid);
-        general.petid = own.petid;
+        const general = findGeneral(player, dbid);
+        general.petid = petid;
         remember(player, general);
       }
-      Object.assign(own, { dbid: 0, petid: 0 });
       return { ret: true };
     },
   },

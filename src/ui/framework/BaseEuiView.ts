@@ -27,6 +27,11 @@ export interface TopItem {
   id: number;
 }
 
+/** What a page can say of the currency bar. */
+interface WithCosts {
+  GetCostData?(): TopItem[];
+}
+
 const levelOf = (view: object) => (view.constructor as Partial<WindowClass>).VIEW_LAYER_LEVEL ?? ViewLayerLevel.MIDDLE;
 
 /** Base of every window. The window manager opens and closes it. */
@@ -101,9 +106,10 @@ export class BaseEuiView extends BaseListView {
     this.ShowItems();
   }
 
-  /** Builds the currency bar anew. */
+  /** Builds the currency bar anew; a page may have its own currencies. */
   ShowItems(): void {
-    TopShowItemsUtil.SetItems(this.topItems, this.commonWindowBg?.itemsGroup);
+    const page = this.commonWindowBg?.GetCurViewStackElement() as (BaseView & WithCosts) | undefined;
+    TopShowItemsUtil.SetItems(page?.GetCostData?.() ?? this.topItems, this.commonWindowBg?.itemsGroup);
   }
 
   override OnResume(...args: unknown[]): void {

@@ -1,0 +1,70 @@
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import type { ListItemEvent } from '../../../engine/ui/events';
+import { gridList } from '../../../engine/ui/List';
+import { label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { part, skin, skinned } from '../../../engine/ui/skin';
+import { tabBar } from '../../../engine/ui/TabBar';
+import { Component } from '../../../ui/framework/Component';
+import { ChangedCells } from '../../../ui/widgets/lists/ChangedCells';
+import type { GeneralCampInfo } from '../../GeneralCampInfo';
+import type { GeneralChoice } from '../../GeneralChoice';
+import { GeneralTabItem } from '../heads/GeneralTabItem';
+import { GeneralChoiceItem } from './GeneralChoiceItem';
+
+const GeneralChooserSkin = skin(
+  'GeneralChooserSkin',
+  { width: 720, touchEnabled: false, touchThrough: true },
+  tabBar('tabBar', { itemRenderer: GeneralTabItem, gap: 4, horizontalCenter: 0, top: 0 }),
+  scroller(
+    'scroller',
+    { left: 20, right: 20, top: 66, bottom: 0 },
+    gridList('list', { itemRenderer: GeneralChoiceItem, columns: 5, horizontalGap: 29, verticalGap: 10, padding: 4 }),
+  ),
+  label('lbEmpty', { look: 'note', text: '暂无符合条件的武将', horizontalCenter: 0, top: 130, visible: false }),
+);
+
+/** The player's generals by camp, to be chosen by taps. */
+export class GeneralChooser extends skinned(Component, GeneralChooserSkin) {
+  onPick: ((choice: GeneralChoice) => void) | undefined;
+  /** Another camp was chosen: the page shows its generals. */
+  onCamp: (() => void) | undefined;
+  private readonly _camps = new ArrayCollection<GeneralCampInfo>();
+  private readonly _choices = new ChangedCells(marksOf);
+
+  /** The chosen camp, 0 for all. */
+  get camp(): number {
+    return this._camps.getItemAt(this.tabBar.selectedIndex)?.mCamp ?? 0;
+  }
+
+  /** Begins with the first tab. Without camps there is one for each. */
+  begin(camps = GG.GeneralModel.GetGeneralCampInfoArray()): void {
+    this._camps.source = [...camps];
+    this.tabBar.dataProvider = this._camps;
+    this.tabBar.selectedIndex = 0;
+    this.list.dataProvider = this._choices;
+  }
+
+  show(choices: readonly GeneralChoice[]): void {
+    this._choices.show(choices);
+    this.lbEmpty.visible = !choices.length;
+  }
+
+  protected override addEvents(): void {
+    this.AddItemClick(this.list, ({ item }: ListItemEvent<GeneralChoice>) => this.onPick?.(item));
+    this.AddChange(this.tabBar, () => {
+      this.scroller.stopAnimation();
+      this.onCamp?.();
+      this.list.scrollV = 0;
+    });
+  }
+}
+
+/** All that a card shows. */
+function marksOf({ general, mark, isRed }: GeneralChoice): readonly unknown[] {
+  const { mPetId, mLevel, mstar, mLock } = general;
+  return [general, mPetId, mLevel, mstar, mLock, general.GetPosIcon(), mark, isRed];
+}
+
+export const generalChooser = part(GeneralChooser);
