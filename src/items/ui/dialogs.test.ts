@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { sampleTables } from '../../../sample/build';
 import { pieceOf } from '../../../sample/equipment';
+import { fragmentOf } from '../../../sample/items/cardIds';
 import { setTables } from '../../config/testing';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
@@ -21,7 +22,8 @@ import { ItemDetailedWin } from './tips/ItemDetailedWin';
 import { ItemUseChooseTipsWin } from './use/ItemUseChooseTipsWin';
 import { ItemUseTipsWin } from './use/ItemUseTipsWin';
 
-const [fragments, box, chest, gem, stone] = [240011, 200011, 200031, 4101, 200001];
+const [box, chest, gem, stone, refineStone] = [200011, 200031, 4101, 200001, 200002];
+const fragments = fragmentOf(1111);
 const windows = [
   ...[BagAddItemWarn, BagMakeExListPanel, ItemDetailedPanel, ItemDetailedWin],
   ...[ItemUseChooseTipsWin, ItemUseTipsWin],
@@ -103,7 +105,7 @@ test('a description offers what can be done only for what lies in the bag', () =
   const offers = ({ compose, btnUse, ways }: ItemDetailedPanel) => [compose, btnUse, ways].map((part) => part.visible);
   expect(offers(panel(gem, 7))).toEqual([false, false, false]);
   expect(offers(panel(stone, 7))).toEqual([false, false, true]);
-  expect(offers(panel(stone, 7, 1))).toEqual([false, true, true]);
+  expect(offers(panel(refineStone, 7, 1))).toEqual([false, true, true]);
   expect(ui.manager.open('ItemDetailedWin', 0, 9_999_999)).toBeUndefined();
 
   // Two of the next gem can be made; the recipe of another material stays out of it.
