@@ -36,8 +36,12 @@ const texts = ['7', '玄德', '', '<b>|T:a|', '长'.repeat(60)];
 /** After so many taps without anything new the player may be held by a window. */
 const patience = 60;
 
-/** A list may be at its end, a field waits for the keyboard, and what a tap on the ground does shows on the map. */
-const isUnjudged = ({ object }: Control) => [Scroller, TextInput, MapViewBase].some((kind) => object instanceof kind);
+/**
+ * A list may be at its end, a field waits for the keyboard, what a tap on the ground does shows on the map, and few empty
+ * cells offer anything.
+ */
+const isUnjudged = ({ object, path }: Control) =>
+  [Scroller, TextInput, MapViewBase].some((kind) => object instanceof kind) || path.includes('[empty]');
 
 /** Plays by itself: taps whatever can be tapped, what it has not tried first, and notes what goes wrong. */
 export class Roamer {
@@ -93,10 +97,13 @@ export class Roamer {
     const isWaiting = !control || (leaves(control) && this._random() < 0.2);
     if (isWaiting) await this._game.pass(20_000);
     else await this._use(control, placeOf(controls));
+    const screen = takePicture(this._game.stage.stage);
+    this.windows.update(screen.keys());
+    this._read(screen.keys());
     this.watch.note(this._game.errors.splice(0));
     this.watch.endTurn();
     if (this.tapsWithoutNews % patience !== patience - 1) return;
-    const held = this.windows.closeHeld();
+    const held = this.windows.closeHeld(patience);
     if (held) this.notClosable.add(held, this._road.short);
   }
 
@@ -113,14 +120,10 @@ export class Roamer {
     const before = takePicture(screen);
     // What moves by itself says nothing about the tap.
     const resting = takePicture(screen, findMoving(early, before));
-    this.windows.update(before.keys());
     const { toasts } = this.watch;
     this._touch(control, place);
     await this._game.pass(300);
-    const after = takePicture(screen);
-    this._judge(control, this.watch.toasts > toasts || isChanged(before, resting, after));
-    this.windows.update(after.keys());
-    this._read(after.keys());
+    this._judge(control, this.watch.toasts > toasts || isChanged(before, resting, takePicture(screen)));
     this._memory.tried(control, place, placeOf(this._findControls()));
   }
 

@@ -10,7 +10,8 @@ export class Windows {
   readonly reached = new Set<string>();
   private readonly _closed = new Set<string>();
   private readonly _main: ReadonlySet<string> = new Set(GG.ViewManager.openNames());
-  private _open: readonly string[] = [];
+  /** Windows over the main screen, and for how many turns they have been there. */
+  private _open = new Map<string, number>();
 
   isOfMainScreen(name: string): boolean {
     return this._main.has(name);
@@ -21,21 +22,20 @@ export class Windows {
     return GG.ViewManager.openNames().every((name) => this._main.has(name));
   }
 
-  /** To be told after each tap what is on the screen now. */
+  /** To be told after each turn what is on the screen now. */
   update(objects: Iterable<DisplayObject>): void {
     for (const object of objects) if (object instanceof BaseView) this.reached.add(object.constructor.name);
-    const now = this._listCovering();
+    const before = this._open;
+    this._open = new Map(this._listCovering().map((name) => [name, (before.get(name) ?? 0) + 1]));
     // A window that gave way to another one may have no way out of its own.
-    const isReplaced = now.some((name) => !this._open.includes(name));
-    if (!isReplaced) for (const name of this._open) if (!now.includes(name)) this._closed.add(name);
-    this._open = now;
+    const isReplaced = [...this._open.keys()].some((name) => !before.has(name));
+    if (!isReplaced) for (const name of before.keys()) if (!this._open.has(name)) this._closed.add(name);
   }
 
-  /** Closes the topmost window that no tap has ever closed, and names it. */
-  closeHeld(): string | undefined {
-    const held = this._open.findLast((name) => !this._closed.has(name));
+  /** Closes the topmost window that has been there so long and that no tap has ever closed, and names it. */
+  closeHeld(turns: number): string | undefined {
+    const held = [...this._open].findLast(([name, age]) => age >= turns && !this._closed.has(name))?.[0];
     if (held) GG.ViewManager.close(held as WindowName);
-    this._open = this._listCovering();
     return held;
   }
 

@@ -45,7 +45,8 @@ function isControl(object: DisplayObject): boolean {
   if (object instanceof Scroller) return isLong(object);
   if (object.parent instanceof TextInput) return false;
   const isDragged = object instanceof List || object instanceof Slider;
-  return object.hasEventListener(Touch.TAP) || (!isDragged && object.hasEventListener(Touch.BEGIN));
+  const types = isDragged ? [Touch.TAP] : [Touch.TAP, Touch.BEGIN, Touch.END];
+  return types.some((type) => object.hasEventListener(type));
 }
 
 const controlAround = (hit: DisplayObject | null): DisplayObject | null => {
@@ -57,7 +58,10 @@ const controlAround = (hit: DisplayObject | null): DisplayObject | null => {
 function nameOf(object: DisplayObject): string {
   const { parent } = object;
   const kind = object.constructor;
-  if (object instanceof ItemRenderer && parent instanceof List) return `${parent.name || 'list'}[${object.itemIndex}]`;
+  // One empty cell stands for all.
+  if (object instanceof ItemRenderer && parent instanceof List) {
+    return `${parent.name || 'list'}[${object.data ? object.itemIndex : 'empty'}]`;
+  }
   const twins = parent?.children.filter((child) => child.constructor === kind && !child.name) ?? [];
   return object.name || (twins.length > 1 ? `${kind.name}[${twins.indexOf(object)}]` : kind.name);
 }
@@ -85,9 +89,9 @@ function pointsOf(object: DisplayObject): PointLike[] {
   return places.map(([x, y]) => object.localToGlobal(x * width, y * height));
 }
 
-/** A chosen tab is there already, and an empty cell has nothing to show. */
+/** A chosen tab is there already, and an empty cell alone has nothing to show. */
 function isIdle(object: DisplayObject): boolean {
-  if (object instanceof ItemRenderer && object.parent instanceof List && (object.selected || !object.data)) return true;
+  if (object instanceof ItemRenderer && object.parent instanceof List) return object.selected;
   const cell = 'itemBase' in object ? object.itemBase : object;
   return cell instanceof ItemBase && !cell.itemConfig;
 }

@@ -17,10 +17,10 @@ export function showQuality(dialog: CommonDialog, quality = 0): void {
 
 export const levelText = (level: number): string => (level ? `等级：${level}级` : '');
 
-/** Picture, amount and level. */
+/** Picture, amount and level. The item is described already, so a tap on it would open the same again. */
 export const itemHead = row(
   { gap: 20, width: tipWidth, align: 'center' },
-  itemBaseNotName('icon'),
+  itemBaseNotName('icon', { touchEnabled: false, touchChildren: false }),
   column({ gap: 8 }, label('lbCount'), label('lbLevel'), label('lbTime', { look: 'note' })),
 );
 
