@@ -8,7 +8,7 @@ import { readWords } from './wishes';
 
 // npm takes "--gm" for its own "-g -m", and keeps what follows as a message.
 const kept = process.env['npm_config_message'];
-const { wishes, commands } = readWords([...process.argv.slice(2), ...(kept ? [`${kept} `] : [])]);
+const { wishes, commands, isFresh } = readWords([...process.argv.slice(2), ...(kept ? [`${kept} `] : [])]);
 if (!wishes.length) {
   console.error('Which window? For example: npm run look RoleWin 1 .btnUp "level 60"');
   process.exit(1);
@@ -16,7 +16,7 @@ if (!wishes.length) {
 
 const root = process.cwd();
 const server = await listen({ port: 0, page: join(root, 'dist/client'), masters: [account] });
-const refusals = makeReadyRole(server.game, commands);
+const refusals = makeReadyRole(server.game, commands, isFresh);
 for (const refusal of refusals) console.log(`The server refused a command: ${refusal}`);
 const looker = await Looker.start(`http://localhost:${server.port}/`, account);
 let faults = refusals.length;

@@ -4,6 +4,7 @@ import { readWords } from './wishes';
 it('sorts the words of a call', () => {
   const words = [
     'level 30',
+    'fresh',
     'RoleWin',
     '1',
     '.btnUp',
@@ -19,5 +20,6 @@ it('sorts the words of a call', () => {
       { name: 'MailWin', tab: 'all', steps: ['win.setData(2, 3)', 'win.x = 5'] },
     ],
     commands: ['level 30', 'item 200001 5'],
+    isFresh: true,
   });
 });
