@@ -12,7 +12,18 @@ it('from the idle field to the city, and to the guild’s map and back, whatever
   await until(() => GG.UserFb.killMonsterCount > 2);
   await game.screenshot('world-field');
 
-  await page.evaluate(() => void GG.ViewManager.Guide(2009));
+  const swipeRight = async () => {
+    await page.mouse.move(80, 560);
+    await page.mouse.down();
+    await page.mouse.move(640, 560, { steps: 5 });
+    await page.mouse.up();
+  };
+  await game.tap('cityBtn');
+  await game.waitForControl('building1');
+  await game.screenshot('world-buildings');
+  await swipeRight();
+  await swipeRight();
+  await game.tap('building6');
   await until(() => GG.CityModel.battle?.atr.hasAvatar);
   const place = () => page.evaluate(() => GG.CityModel.battle!.atr.centerAvatar!.x);
   const start = await place();
@@ -25,7 +36,12 @@ it('from the idle field to the city, and to the guild’s map and back, whatever
   await game.tap('btnPick');
   await until(() => GG.CityModel.AutoPick);
 
-  await page.evaluate(() => void GG.ViewManager.Guide(1060));
+  await game.tap('cityBtn');
+  await game.tap('cityBtn');
+  await game.waitForControl('building1');
+  await swipeRight();
+  await swipeRight();
+  await game.tap('building10');
   const isThere = () => GG.ActivityCityModel.battle?.atr.hasAvatar;
   await until(isThere);
   const count = () => page.evaluate(() => GG.ActivityCityModel.battle!.atr.mapElements.length);

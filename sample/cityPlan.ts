@@ -20,7 +20,7 @@ interface Place {
   jumpview: number;
 }
 
-const [back, front] = [840, 1110];
+const [back, front] = [830, 1086];
 
 /** From what concerns everybody, in the middle, to what comes later. */
 export const buildings: readonly Place[] = [

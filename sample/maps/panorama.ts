@@ -31,7 +31,7 @@ interface Layer {
 function paintFar(): Layer {
   const site = new Site('far', Math.ceil(farWidth / 64), Math.ceil(farHeight / 64));
   const { svg } = farView(site.random, '#8fb0bd', farWidth, 760);
-  site.paint(`<rect width="${farWidth}" height="${farHeight}" fill="#8fb0bd"/>${moved(0, 0, 1, svg)}`);
+  site.paint(`<rect width="${farWidth}" height="${farHeight}" fill="#8fb0bd"/>${moved(0, 110, 1, svg)}`);
   for (const [x, y] of [
     [120, 250],
     [690, 330],
@@ -71,15 +71,15 @@ function paintGround(): Layer {
   );
   site.paint(paintPond(canal, random, straw));
   for (const x of [300, 1050, 1740]) site.paint(paintStreet(x - 60, 860, 120, 860));
-  site.paint(paintStreet(-60, 864, cityWidth + 120, 96) + paintStreet(-60, 1134, cityWidth + 120, 96));
+  site.paint(paintStreet(-60, 854, cityWidth + 120, 92) + paintStreet(-60, 1110, cityWidth + 120, 96));
   for (const x of [300, 1050, 1740]) site.paint(moved(x, 1300 - 1572 * 0.9, 0.9, paintBridge(0, 150)));
   sprites['wall'] = wallPiece();
   sprites['lantern'] = lantern();
   for (let x = 64; x < cityWidth + 64; x += 128) site.put('wall', x, horizon + 8);
-  for (let x = 110; x < cityWidth; x += 376) site.put('lantern', x, x % 3 ? 985 : 1262);
+  for (let x = 110; x < cityWidth; x += 376) site.put('lantern', x, x % 3 ? 965 : 1240);
   const isFree = (x: number, y: number) =>
     y > horizon + 40 &&
-    (y < 850 || (y > 980 && y < 1100) || y > 1480) &&
+    (y < 850 || (y > 960 && y < 1076) || y > 1480) &&
     citizens.every((citizen) => Math.abs(citizen.x - x) > 90 || y < 860) &&
     buildings.every((house) => Math.abs(house.x - x) > 165 || y > house.y + 10 || y < house.y - 140);
   site.plant(trees, 0.75, isFree, 110);

@@ -53,6 +53,7 @@ export class NewMainCityBuild extends skinned(BaseView, NewMainCityBuildSkin) {
   constructor(readonly info: CityBuildingRow) {
     super();
     [this.x, this.y] = info.points;
+    this.name = `building${info.id}`;
   }
 
   override OnOpen(): void {

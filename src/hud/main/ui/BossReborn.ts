@@ -19,7 +19,7 @@ const BossRebornSkin = skin(
   'BossRebornSkin',
   { width: 520, height: 104, visible: false },
   image('slbg', { source: 'ui_hddj_bg2', ...whole }),
-  actorHeadIcon('headIcon', { width: 84, height: 84, left: 12, verticalCenter: 0 }),
+  actorHeadIcon('headIcon', { width: 84, height: 84, isCircle: true, left: 14, verticalCenter: 0 }),
   label('BossName', { look: 'heading', left: 112, right: 190, verticalCenter: 0 }),
   button('Go', { minWidth: 164, right: 14, verticalCenter: 0 }),
 );

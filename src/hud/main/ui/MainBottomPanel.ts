@@ -42,7 +42,7 @@ const MainBottomPanelSkin = skin(
     menuButton('bagBtn', { icon: 'ui_zjm_icon_bb', label: '背包' }),
     menuButton('cityBtn', { icon: 'ui_zjm_icon_zc2', label: '主城' }),
   ),
-  bossReborn('bossUpdateGroup', { horizontalCenter: 0, bottom: 400 }),
+  bossReborn('bossUpdateGroup', { horizontalCenter: 0, bottom: 414 }),
 );
 
 /** On wide screens the buttons move apart, though not beyond the reach of a thumb. */
