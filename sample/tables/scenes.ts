@@ -26,7 +26,11 @@ export const WorldBossSceneConfig: Sample<'WorldBossSceneConfig'> = {
   space: 2,
 };
 
-export const CityBaseConfig: Sample<'CityBaseConfig'> = { maincityid: 20001, godworsite: [22, 11], goldworship: { id: 2, count: 100 } };
+export const CityBaseConfig: Sample<'CityBaseConfig'> = {
+  maincityid: 20001,
+  godworsite: [22, 11],
+  goldworship: { type: 0, id: 2, count: 100 },
+};
 
 export const CityXStateConfig: Sample<'CityXStateConfig'> = { 1: { range: 20 }, 2: { range: 50 }, 3: { range: 100 } };
 

@@ -31,7 +31,7 @@ export interface CityBase {
   /** Cell on which the strongest player's statue stands. */
   godworsite: readonly [column: number, row: number];
   /** What honouring the strongest player costs, and brings: for nothing, and for money. */
-  goldworship?: { id: number; count: number };
+  goldworship?: RewardEntry;
   worshipreward?: RewardEntry;
   goldworshipreward?: RewardEntry;
 }
