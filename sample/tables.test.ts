@@ -45,6 +45,7 @@ const foreignIds = new Set([
   'YuanBaoStore',
   'ZhuangBeiStore',
   'GuideBaseConfig',
+  'CityBaseConfig',
   'FuncNoticeConfig',
   'GgtConfig',
   'DeityBaseConfig',
