@@ -71,7 +71,7 @@ export class Roamer {
     Date.now = () => beginning + clock.now;
     const watch = new Watch();
     const server = createTestServer({
-      firstBattle: true,
+      firstBattle: isNew,
       now: Date.now,
       masters: [account],
       report: (error) => watch.note([error]),
