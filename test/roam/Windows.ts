@@ -9,7 +9,8 @@ export class Windows {
   /** Windows and pages that were seen. */
   readonly reached = new Set<string>();
   private readonly _closed = new Set<string>();
-  private readonly _main: ReadonlySet<string> = new Set(GG.ViewManager.openNames());
+  /** What greets a player is not part of it. */
+  private readonly _main: ReadonlySet<string> = new Set(GG.ViewManager.openNames().filter((name) => !isCovering(name)));
   /** Windows over the main screen, and for how many turns they have been there. */
   private _open = new Map<string, number>();
 
@@ -40,10 +41,12 @@ export class Windows {
   }
 
   private _listCovering(): string[] {
-    const { UI_Main, UI_FullScreen_Popup, UI_Popup } = LayerManager;
-    const layers = [UI_Main, UI_FullScreen_Popup, UI_Popup];
-    const isCovering = (name: string) =>
-      layers.some((layer) => layer === GG.ViewManager.getView(name as WindowName)?.parent);
     return GG.ViewManager.openNames().filter((name) => !this._main.has(name) && isCovering(name));
   }
+}
+
+function isCovering(name: string): boolean {
+  const { UI_Main, UI_FullScreen_Popup, UI_Popup } = LayerManager;
+  const layer = GG.ViewManager.getView(name as WindowName)?.parent;
+  return [UI_Main, UI_FullScreen_Popup, UI_Popup].some((covering) => covering === layer);
 }
