@@ -1,15 +1,13 @@
 import { stand } from '../frames';
-import { moved } from '../ink';
-import { colors, drawSign, type Kind, kind, type Pictures, ring, tone } from '../kinds';
+import { colors, type Kind, kind, type Pictures, ring, tone } from '../kinds';
 
-const { amber, gold, ink, river, walnut } = colors;
+const { gold, ink, river, walnut } = colors;
 const inBall = (draw: string): Kind => kind(150, 150, () => draw);
 const ball = 'M75 75m-62 0a62 62 0 1 0 124 0a62 62 0 1 0-124 0z';
 
 /** The deity equipment of the role. */
 export const pictures: Pictures = {
   ui_dz_bsbg: kind(460, 460, (_, w, h) => stand(w, h)),
-  ui_wjlb_bg1: kind(460, 460, (_, w, h) => stand(w, h) + moved(110, 70, 2.4, drawSign('heart-armor', amber))),
   ui_sz_zhuling: ring(river, 56),
   // A ball of glass in a plaque, and what lies behind the water in it.
   ui_sz_bh_di: inBall(`<path d="${ball}" fill="${tone(river, -0.75)}"/>`),
