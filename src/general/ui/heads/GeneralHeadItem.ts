@@ -20,7 +20,7 @@ const GeneralHeadItemSkin = skin(
   { width: 126, height: 160 },
   comHeroHeadIcon('head', { scaleX: scale, scaleY: scale, touchEnabled: false, touchChildren: false }),
   group('gpEffect', { width: 126, height: 126, touchEnabled: false }),
-  image('imgBadge', { left: 0, top: 36, visible: false }),
+  image('imgBadge', { left: 0, top: 42, visible: false }),
   group(
     'gpRank',
     { left: 4, right: 4, top: 96, height: 26, touchEnabled: false, ...away },

@@ -2,8 +2,11 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
+import { row } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
+import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { tabBar } from '../../../engine/ui/TabBar';
@@ -22,10 +25,30 @@ const GeneralMainListSkin = skin(
   tabBar('tabBar', { itemRenderer: GeneralTabItem, gap: 4, horizontalCenter: 0, top: 10 }),
   scroller(
     'scroller',
-    { x: 22, width: 676, top: 82, bottom: 8 },
+    { x: 22, width: 676, top: 82, bottom: 72 },
     gridList('list', { itemRenderer: GeneralHeadItem, columns: 5, horizontalGap: 11, verticalGap: 10, paddingTop: 4 }),
   ),
+  row(
+    { gap: 16, align: 'center', horizontalCenter: 0, bottom: 8 },
+    label('labRoom', { look: 'outlined' }),
+    button('btnMore', { label: '扩充', skinName: 'BlueButtonSkin', minWidth: 110, height: 56 }),
+  ),
 );
+
+/** After these the list may look another way. */
+const changes = [
+  MessageDef.PET_INIT_INFO,
+  MessageDef.PET_ACTIVE,
+  MessageDef.PET_UPATE_EXP,
+  MessageDef.PET_UPJINJIE,
+  MessageDef.PET_UPLEVEL,
+  MessageDef.PET_BATTLE,
+  MessageDef.PET_ASSISTBATTLE_CHANGE,
+  MessageDef.PET_BAG_UPDATE,
+  MessageDef.GENERAL_COM_INFO,
+  MessageDef.GENERAL_RANKINFO,
+  MessageDef.GENERAL_MAGICCRYSTAL_UPDATE,
+];
 
 /** The player's generals, of all camps or of one. */
 export class GeneralMainListPanel extends skinned(BaseView, GeneralMainListSkin) {
@@ -41,10 +64,8 @@ export class GeneralMainListPanel extends skinned(BaseView, GeneralMainListSkin)
   private _camp = 0;
 
   override OnOpen(): void {
-    const { PET_ACTIVE, PET_UPATE_EXP, PET_UPJINJIE, PET_UPLEVEL, GENERAL_COM_INFO, GENERAL_RANKINFO } = MessageDef;
-    for (const event of [PET_ACTIVE, PET_UPATE_EXP, PET_UPJINJIE, PET_UPLEVEL, GENERAL_COM_INFO, GENERAL_RANKINFO]) {
-      this.observe(event, this._show);
-    }
+    for (const event of changes) this.observe(event, this._show);
+    this.AddClick(this.btnMore, () => GG.ViewManager.open('GeneralListAddItemPanel'));
     this.AddItemClick(this.tabBar, this._choose);
     this.tabBar.dataProvider = new ArrayCollection([...GG.GeneralModel.GetGeneralCampInfoArray()]);
     this.list.dataProvider = this._generals;
@@ -68,7 +89,9 @@ export class GeneralMainListPanel extends skinned(BaseView, GeneralMainListSkin)
   }
 
   private _show(): void {
+    const { mActGeneralList, maxGeneralListNum } = GG.GeneralModel;
     this._generals.show(GG.GeneralModel.GetGeneralListByCamp(this._camp));
+    this.labRoom.text = `武将数量 ${mActGeneralList.size}/${maxGeneralListNum}`;
   }
 }
 
