@@ -3,11 +3,13 @@ import { landOf } from '../campaign';
 import type { Sample } from '../types';
 
 const stages = Array.from({ length: 30 }, (_, index) => index + 1);
+/** What a player and the generals of his formation are worth at the beginning. */
+const firstPower = 5000;
 
 /** Battles by instance: those of the campaign have the number of their stage. */
 export const InstanceConfig: Sample<'InstanceConfig'> = {
-  ...Object.fromEntries(stages.map((stage) => [stage, { name: `第${stage}关`, jbutton: 800 * stage }])),
-  1: { name: '黄巾之乱', desc: '苍天已死，黄天当立。', jbutton: 800 },
+  ...Object.fromEntries(stages.map((stage) => [stage, { name: `第${stage}关`, jbutton: firstPower + 800 * stage }])),
+  1: { name: '黄巾之乱', desc: '苍天已死，黄天当立。', jbutton: firstPower + 800 },
   1101: { name: '虎牢关', desc: '三英战吕布。', jbutton: 0 },
   1601: { name: '竞技场', desc: '一决高下。', jbutton: 0 },
 };
@@ -25,7 +27,7 @@ export const InstanceBaseConfig: Sample<'InstanceBaseConfig'> = {
 export const ChaptersConfig: Sample<'ChaptersConfig'> = Object.fromEntries(
   stages.map((stage) => [
     stage,
-    { challengelevel: stage, desc: landOf(stage), goldEff: 80 + 20 * stage, zhanli: 1000 * stage },
+    { challengelevel: stage, desc: landOf(stage), goldEff: 80 + 20 * stage, zhanli: firstPower + 1000 * stage },
   ]),
 );
 

@@ -6,6 +6,7 @@ import type { Held } from '../goods/bag';
 import { levelOf } from './character';
 import { attributesOfDeities } from './deities';
 import { attributesOfForging } from './forging';
+import { powerOfGenerals } from './generals/strength';
 import { attributesOfLooks } from './wardrobe';
 
 const slots = Array.from({ length: 10 });
@@ -44,12 +45,13 @@ export function attributesOf(actor: Actor): number[] {
   return sums;
 }
 
+/** Of the role, together with the generals of his formation. */
 export function powerOf(actor: Actor): number {
   const score = attributesOf(actor).reduce((sum, value, type) => sum + value * (AttrPowerConfig[type]?.power ?? 0), 0);
-  return Math.floor(score / 100);
+  return Math.floor(score / 100) + powerOfGenerals(actor);
 }
 
-/** To be called whenever something changed that makes the role stronger or weaker. */
+/** To be called whenever something changed that makes the role or his generals stronger or weaker. */
 export function tellStrength(player: Player): void {
   const { actor } = player;
   player.push('sub_role_att_change', { attributeData: attributesOf(actor), power: powerOf(actor) });

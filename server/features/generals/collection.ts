@@ -1,19 +1,14 @@
 import { lineUps } from '../../../sample/generals/bonds';
 import { PetCrystalConfig, PetRecommendationConfig, petBiographyConfig } from '../../../sample/tables/generals';
 import type { Feature } from '../../game/feature';
-import { type Player, slice } from '../../game/Player';
+import type { Player } from '../../game/Player';
 import { give, pay } from '../../goods/trade';
 import { levelOf } from '../character';
+import { tellStrength } from '../strength';
 import { army, tellStars } from './army';
+import { collected } from './collected';
 
 const traitsFromLevel = 37;
-
-/** Kinds with a magic crystal, and whose rewards were taken: line-ups, and traits of camps. */
-const collected = slice('generalCollection', () => ({
-  crystals: [] as number[],
-  lineUps: [] as number[],
-  traits: [] as number[],
-}));
 
 function takeFirstReward(player: Player, id: number): void {
   const entry = army(player).known[id];
@@ -31,6 +26,7 @@ function activateCrystal(player: Player, id: number) {
   pay(player, cost);
   crystals.push(id);
   player.push('sc_pet_magic_oneUpdate', { magic: { id, ret: true } });
+  tellStrength(player);
   return { ret: true };
 }
 

@@ -3,6 +3,7 @@ import { petbaseConfig } from '../../../sample/tables/generals';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { levelOf } from '../character';
+import { tellStrength } from '../strength';
 import { army, findGeneral } from './army';
 
 const places = [0, 1, 2, 3, 4];
@@ -31,6 +32,7 @@ export const formation: Feature = {
       check(player, line, own.assistants);
       own.line = line;
       player.push('sc_pet_outbound_info', { outbound: line });
+      tellStrength(player);
     },
     cs_pet_fate_outbound(player, { id = 0, pos = 0 }) {
       const own = army(player);
@@ -38,6 +40,7 @@ export const formation: Feature = {
       const assistants = own.assistants.map((other, place) => (place === pos - 1 ? id : other));
       check(player, own.line, assistants);
       own.assistants = assistants;
+      tellStrength(player);
       return { ret: true };
     },
   },

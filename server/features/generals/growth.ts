@@ -9,6 +9,7 @@ import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { exchange, pay } from '../../goods/trade';
 import { amountOf } from '../actor';
+import { tellStrength } from '../strength';
 import { army, findGeneral, type General, isPlaced, tellGeneral } from './army';
 import { spentOn, startAnew } from './returns';
 import { qualityOf } from './strength';
@@ -32,6 +33,7 @@ function raise(player: Player, dbid: number, count: number) {
     steps.flatMap(({ cost }) => cost ?? []),
   );
   general.level += count;
+  tellStrength(player);
   return { ret: true, exp: amountOf(player, training), level: general.level };
 }
 
@@ -42,6 +44,7 @@ function advance(player: Player, dbid: number) {
   if (general.level < (row.levelmax ?? 0)) player.refuse(`武将达到${row.levelmax}级才能进阶`);
   pay(player, row.stageitem ?? []);
   general.steps++;
+  tellStrength(player);
   return { result: true, steps: general.steps, stepNum: 0 };
 }
 

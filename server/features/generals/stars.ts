@@ -4,6 +4,7 @@ import type { StarMaterial } from '../../../src/general/tables';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { exchange } from '../../goods/trade';
+import { tellStrength } from '../strength';
 import { findGeneral, type General, remember, removeGenerals, spareGenerals, tellGeneral } from './army';
 import { tellPotential } from './growth';
 import { tellPairs } from './pairs';
@@ -50,6 +51,7 @@ function gainStar(player: Player, id: number, same: readonly number[], others: r
   general.star++;
   remember(player, general);
   tellPairs(player);
+  tellStrength(player);
   return { result: true, star: general.star, starNum: 0 };
 }
 

@@ -1,15 +1,19 @@
+import { AttrPowerConfig } from '../../../sample/tables/attributes';
 import {
   HandBookEvolutionConfig,
   HandBookStarConfig,
+  PetCrystalConfig,
   PotentialConfig,
   petBiographyConfig,
   petbaseConfig,
   petLvproConfig,
+  skillHurtEvolutionConfig,
 } from '../../../sample/tables/generals';
 import type { Attribute } from '../../../src/core/attr/AttributeData';
 import { lineupBonus } from '../../../src/general/lineupBonus';
 import type { Actor } from '../../game/World';
 import { army, type General } from './army';
+import { collected } from './collected';
 
 const [Life, Attack, Defence, MoreLife] = [1, 2, 3, 8];
 const basics = [Life, Attack, Defence] as const;
@@ -24,20 +28,52 @@ function sum(lists: readonly (readonly Attribute[] | undefined)[]): Strength {
   return [of(Life), of(Attack), of(Defence)];
 }
 
-/** Life, attack and defence by stars, level, stage and potential. */
-export function strengthOf(general: General, potential = 0): Strength {
+/** By stars, level and stage. */
+function growthOf(general: General) {
   const { petid, star, level, steps } = general;
   const quality = qualityOf(general);
-  const stages = HandBookEvolutionConfig[quality] ?? {};
-  const reached = Object.entries(stages).filter(([stage]) => Number(stage) <= steps);
-  const levels = Object.values(PotentialConfig[quality] ?? {}).slice(0, potential + 1);
-  return sum([
+  return [
     HandBookStarConfig[petid]?.[star]?.attristage,
     petLvproConfig[quality]?.[level - 1]?.attr,
-    stages[steps]?.upgradepower,
-    ...reached.map(([, row]) => row?.unlocktalent),
-    ...levels.map((row) => row?.attr),
-  ]);
+    HandBookEvolutionConfig[quality]?.[steps]?.upgradepower,
+  ];
+}
+
+/** Life, attack and defence by stars, level, stage and potential. */
+export function strengthOf(general: General, potential = 0): Strength {
+  const quality = qualityOf(general);
+  const stages = Object.entries(HandBookEvolutionConfig[quality] ?? {});
+  const talents = stages.map(([stage, row]) => (Number(stage) <= general.steps ? row?.unlocktalent : undefined));
+  const levels = potential ? Object.values(PotentialConfig[quality] ?? {}).slice(0, potential + 1) : [];
+  return sum([...growthOf(general), ...talents, ...levels.map((row) => row?.attr)]);
+}
+
+const scoreOf = (strength: Strength): number =>
+  Math.floor(
+    basics.reduce((score, type, place) => score + strength[place]! * (AttrPowerConfig[type]?.power ?? 0), 0) / 100,
+  );
+
+function skillPowerOf(general: General): number {
+  const levels = HandBookEvolutionConfig[qualityOf(general)]?.[general.steps]?.skillLv ?? [];
+  const rows = skillHurtEvolutionConfig[general.petid] ?? [];
+  return levels.reduce((power, level, skill) => power + (rows[level - 1]?.growpower?.[skill] ?? 0), 0);
+}
+
+function crystalPowerOf(general: General): number {
+  const rate = (PetCrystalConfig[qualityOf(general)]?.atter1 ?? 0) / 100;
+  const [life, attack, defence] = sum(growthOf(general));
+  return scoreOf([Math.floor(life * rate), Math.floor(attack * rate), Math.floor(defence * rate)]);
+}
+
+/** What the generals of the formation add to the player's power; potential does not count. */
+export function powerOfGenerals(actor: Actor): number {
+  const { owned, line, assistants } = army({ actor });
+  const { crystals } = collected({ actor });
+  const placed = owned.filter(({ dbid }) => line.includes(dbid) || assistants.includes(dbid));
+  return placed.reduce((power, general) => {
+    const own = scoreOf(strengthOf(general)) + skillPowerOf(general);
+    return power + own + (crystals.includes(general.petid) ? crystalPowerOf(general) : 0);
+  }, 0);
 }
 
 export interface Fighter {
