@@ -10,6 +10,7 @@ import { FightKeyboard } from './engine/FightKeyboard';
 import { SCEntityDamage } from './engine/SCEntityDamage';
 import { SceneEffect } from './hud/numbers/SceneEffect';
 import { FightGuideLv, SceneViewType } from './model/constants/kinds';
+import { DialogDataManager } from './model/DialogDataManager';
 import { MonsterDataManager } from './model/MonsterDataManager';
 import { ThingInfo } from './things/ThingInfo';
 
@@ -24,6 +25,9 @@ export const maker: FightMaker = {
   },
   get monsters() {
     return MonsterDataManager.ins();
+  },
+  get dialogs() {
+    return DialogDataManager.ins();
   },
   createAI(ctl) {
     if (ctl.getType === SceneViewType.Hang) return new HangAICtl(ctl);

@@ -24,6 +24,8 @@ declare module '../config/tables' {
     /** Skills that follow a number of hits in a row. */
     DamageAdjustConfig: { evenchopskill?: Readonly<Record<string, number>> };
     StoryDescConfig: Table<StoryRow>;
+    /** Lines of monsters, by their avatar and by the skill that hits them. */
+    BubbleDialogConfig: Table<Table<readonly string[]>>;
     /** Skills of the player by slot, from 1: one for each profession, and the level that opens them. */
     SkillsOpenConfig: Table<{ id: readonly number[]; level: number }>;
     /** What a drop may give, as it is shown beforehand. */

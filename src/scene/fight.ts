@@ -5,6 +5,7 @@ import type { FightActionManager } from '../fight/engine/FightActionManager';
 import type { FightCtrlInfo } from '../fight/engine/FightCtrlInfo';
 import type { FightKeyboard } from '../fight/engine/FightKeyboard';
 import type { SCEntityDamage } from '../fight/engine/SCEntityDamage';
+import type { DialogDataManager } from '../fight/model/DialogDataManager';
 import type { MonsterDataManager } from '../fight/model/MonsterDataManager';
 import type { ThingInfo } from '../fight/things/ThingInfo';
 import type { MapModelBase } from './models/MapModelBase';
@@ -32,6 +33,8 @@ export interface FightMaker {
   readonly ThingInfo: typeof ThingInfo;
   readonly SCEntityDamage: typeof SCEntityDamage;
   readonly monsters: MonsterDataManager;
+  /** What people say. */
+  readonly dialogs: DialogDataManager;
   /** What avatars can do. */
   readonly actions: FightActionManager;
   /** For the idle field and the battle map. */

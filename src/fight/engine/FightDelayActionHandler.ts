@@ -4,6 +4,7 @@ import type { FightAvatarViewBase } from '../../scene/things/FightAvatarViewBase
 import type { ThingInfo } from '../things/ThingInfo';
 import type { FightDispatcher } from './FightDispatcher';
 import type { FightEventBeatingData, FightEventFloatingData } from './FightEventData';
+import { TempFightStateHandler } from './TempFightStateHandler';
 
 /** Between two runs, and at most for one. */
 const PAUSE = 20;
@@ -74,6 +75,8 @@ export class FightDelayActionHandler {
 
   /** Whoever was given back meanwhile may be someone else by now. */
   private _react({ type, record, thing, data }: Reaction): void {
-    if (!thing.isClean && thing.data === data) this._dispatcher.dispatch(type, record as never, thing);
+    if (thing.isClean || thing.data !== data) return;
+    const react = () => void this._dispatcher.dispatch(type, record as never, thing);
+    if (!TempFightStateHandler.speak(thing, record.act?.usedSkillID ?? 0, react)) react();
   }
 }

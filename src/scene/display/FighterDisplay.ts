@@ -4,6 +4,7 @@ import { SlotClip, WeaponClips } from '../animation/SlotClip';
 import { SELF_SLOT } from '../animation/slots';
 import { ThingCamp } from '../things/constants/things';
 import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
+import { BubbleDialogView } from './BubbleDialogView';
 import { Figure } from './Figure';
 import { Layer } from './Layer';
 import { RideDisplay } from './RideDisplay';
@@ -14,6 +15,8 @@ const FADED = 0.4;
 /** Part of the way to there that it goes in a frame. */
 const FADE_PACE = 0.2;
 
+const ABOVE_HEAD = 10;
+
 /** Draws whoever has a skeleton: his body, what he rides, the lights on him and the ring under him. */
 export class FighterDisplay<Thing extends FightAvatarViewBase = FightAvatarViewBase> extends ThingDisplay<Thing> {
   private _body: Figure | undefined;
@@ -23,6 +26,7 @@ export class FighterDisplay<Thing extends FightAvatarViewBase = FightAvatarViewB
   private readonly _aura = new SlotClip(SELF_SLOT, 'add');
   private _action: Thing['curActionInfo'] | undefined;
   private _isRight = true;
+  private _bubble: BubbleDialogView | undefined;
 
   protected override refresh(): void {
     const { thing } = this;
@@ -55,6 +59,7 @@ export class FighterDisplay<Thing extends FightAvatarViewBase = FightAvatarViewB
       shown.alpha = Math.abs(alpha - shown.alpha) < 0.02 ? alpha : shown.alpha + (alpha - shown.alpha) * FADE_PACE;
       if (ride) ride.alpha = shown.alpha;
     }
+    if (thing.tempState.speaksOf) this._speak();
     if (thing.hasCircle !== (this._circle !== undefined)) this._showCircle(thing.hasCircle);
     if (this._circle) this._circle.y = this.groundY;
     if (thing.curActionInfo === this._action && thing.isRight === this._isRight) return;
@@ -62,6 +67,16 @@ export class FighterDisplay<Thing extends FightAvatarViewBase = FightAvatarViewB
     this._isRight = thing.isRight;
     this._weapons.visible = this._action?.isGod ?? false;
     this.placeTexts(thing.isRight ? thing.getNameDiffX() : -thing.getNameDiffX(), thing.getNameDiffY() + this.bodyY);
+  }
+
+  private _speak(): void {
+    if (this._bubble) return;
+    const { thing } = this;
+    this._bubble = BubbleDialogView.create();
+    const top = thing.getHitRect().y - thing.y - ABOVE_HEAD;
+    const { avatarId = '' } = thing.data ?? {};
+    const drop = () => (this._bubble = undefined);
+    this._bubble.showId(this, 0, top, avatarId, thing.tempState.speaksOf, thing.isRight, drop);
   }
 
   /** Hook: he turned or does something else; above this point there is room for his name. */
@@ -76,6 +91,7 @@ export class FighterDisplay<Thing extends FightAvatarViewBase = FightAvatarViewB
     this._dropBody();
     this._ride?.destory();
     this._showCircle(false);
+    this._bubble?.hide();
     this._ride = this._action = undefined;
     super.clean();
   }
