@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { character } from '../server/features/character';
+import { readyForBoss } from '../server/testing';
 import type { FubenTopPlanel } from '../src/fight/hud/top/FubenTopPlanel';
 import { openGame } from './game';
 
@@ -14,9 +15,16 @@ it('a boss is challenged; once the player quits after a joint skill, once he win
   const isFighting = () => GG.FightModel!.isFighting();
   // Strong enough not to fight for long.
   character(game.player).level = 40;
+  readyForBoss(game.server.game);
+  const challenge = async () => {
+    await until(() => GG.UserFb.killMonsterCount >= GG.UserFb.bossNeedWave);
+    await game.tap('btnChallenge');
+    await until(() => GG.ViewManager.isShow('fightBossInfoView'));
+    await game.tap('btnChallenge');
+    await until(isFighting);
+  };
 
-  await game.tap('btnChallenge');
-  await until(isFighting);
+  await challenge();
   // From now on the skill waits for the player.
   await game.tap('cbAutoJointSkill');
   await page.evaluate(() => {
@@ -35,8 +43,7 @@ it('a boss is challenged; once the player quits after a joint skill, once he win
   await game.tap('sureBtn');
   await game.waitForControl('btnChallenge');
 
-  await game.tap('btnChallenge');
-  await until(isFighting);
+  await challenge();
   await until(() => GG.ViewManager.isShow('ResultWinNoStarPanel'));
   await game.screenshot('boss-won');
   // Whoever rises by so many levels at once is told of many new functions; each notice goes at a tap.

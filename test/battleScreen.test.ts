@@ -8,7 +8,7 @@ import type { FightInspirePanle } from '../src/fight/hud/side/FightInspirePanle'
 import type { FubenSkillItem } from '../src/fight/hud/skills/FubenSkillItem';
 import type { FubenTopPlanel } from '../src/fight/hud/top/FubenTopPlanel';
 import { FightType } from '../src/fight/model/constants/FightType';
-import type { PlayFunView } from '../src/hud/ui/PlayFunView';
+import type { PlayFunView } from '../src/hud/field/ui/PlayFunView';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { GameMapType } from '../src/scene/constants/GameMapType';
 import { GameConst } from '../src/scene/GameConst';
@@ -192,8 +192,8 @@ test('a battle goes on while the player looks at something else', async () => {
   await pass(500);
   const boss = fight().bossInfo!.source!.attrs!;
   const [life] = boss;
-  await pass(5000);
-  expect([fightView.visible, boss[0]! < life!]).toEqual([false, true]);
+  await until(() => boss[0]! < life!);
+  expect(fightView.visible).toBe(false);
   GameScene.SetShowState(GameMapType.Fight);
   await pass(100);
   expect([fightView.visible, fight().isFighting()]).toEqual([true, true]);
@@ -242,13 +242,14 @@ test('idle income that was tapped is taken once, also when its box closes before
   const field = () => GG.ViewManager.getView('PlayFunView') as PlayFunView;
   const claims = () => count(C2sProtocol.cs_raid_chapter_offline_reward);
   await pass(1500);
-  const box = field().profitBox.parent as Component;
+  const { income: box } = field();
   const { gold } = GG.actorModel;
   await tap(box);
   await tap(box);
   expect(claims()).toBe(0);
   await pass(1200);
   expect([claims(), GG.actorModel.gold > gold]).toEqual([1, true]);
+  GG.ViewManager.close('OfflineRewardWin');
   await tap(box);
   await pass(1200);
   expect(claims()).toBe(1);
@@ -260,6 +261,7 @@ test('idle income that was tapped is taken once, also when its box closes before
   GG.MessageCenter.dispatch(MessageDef.HANG_DROP_TIMES);
   await pass(1200);
   expect(claims()).toBe(2);
+  GG.ViewManager.close('OfflineRewardWin');
   GG.UserFb.mProfitPro -= 200 * 60;
   GG.MessageCenter.dispatch(MessageDef.HANG_DROP_TIMES);
   await pass(1200);

@@ -99,22 +99,27 @@ it('arrows tell where the city goes on', async () => {
   expect([panel.leftG.visible, panel.rightG.visible]).toEqual([false, true]);
 });
 
-it('whoever comes from the map of his guild finds the guild’s window, once', async () => {
+it('whoever comes from the map of his guild, to the field or the city, finds the guild’s window, once', async () => {
   const open = vi.spyOn(GG.ViewManager, 'open');
   const asked = () => open.mock.calls.filter(([name]) => name === 'GangMainWin').length;
-  GameScene.SetShowState(GameMapType.Fight);
-  for (const _visit of [1, 2]) {
-    GG.ActivityCityModel.leave();
-    await game.pass(300);
+  const visit = async () => {
     GG.ActivityCityModel.enterGang(ActivityMapCode.Gang);
     await game.pass(500);
-  }
-  GameScene.SetShowState(GameMapType.MainCity);
-  await game.pass(300);
-  expect(asked()).toBe(1);
+  };
+  const go = async (state: GameMapType) => {
+    GameScene.SetShowState(state);
+    await game.pass(300);
+  };
+  await go(GameMapType.Fight);
+  await visit();
   GG.ActivityCityModel.leave();
   await game.pass(300);
-  GameScene.SetShowState(GameMapType.MainCity);
-  await game.pass(300);
-  expect([asked(), game.errors]).toEqual([1, []]);
+  expect(asked()).toBe(1);
+  await visit();
+  await go(GameMapType.MainCity);
+  expect(asked()).toBe(2);
+  GG.ActivityCityModel.leave();
+  await go(GameMapType.Fight);
+  await go(GameMapType.MainCity);
+  expect([asked(), game.errors]).toEqual([2, []]);
 });

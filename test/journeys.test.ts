@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { CreateDefaultRoleView } from '../src/actor/ui/CreateDefaultRoleView';
+import type { PlayFunView } from '../src/hud/field/ui/PlayFunView';
 import type { FateMainPanel } from '../src/hud/ui/FateMainPanel';
-import type { PlayFunView } from '../src/hud/ui/PlayFunView';
 import type { TestGameOptions } from './client';
 import { textsIn } from './texts';
 

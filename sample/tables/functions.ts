@@ -14,16 +14,21 @@ const atLevel = (id: number, level: number) => ({
   opencondition: `${level}级开启`,
 });
 
-/** The city fills little by little: functions that are no more than an icon or a building so far, and the level that each
- * needs. */
+/** The game fills little by little: functions that are little more than an icon or a building so far, by their level. */
 const iconLevels: readonly [id: number, level: number][] = [
   [1093, 3], // the first recharge
   [1038, 5], // welfare
+  [2028, 6], // ways to grow stronger
   [1113, 8], // events at the server's opening
+  [2041, 8], // quick sweeps
+  [86, 10], // rankings
   [1100, 12], // the lucky turntable
+  [2040, 12], // bosses that are fought without a tap
   [42, 15], // the arena
+  [35, 15], // dungeons, and the plays of the day
   [1071, 16], // the mystery shop
   [1096, 20], // the contest of the first days
+  [2018, 20], // errands for generals
   [2127, 25], // ten draws
   [1070, 28], // boxes that fall on the city
   [112, 35], // the auction house

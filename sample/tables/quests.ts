@@ -17,7 +17,8 @@ type Step = Omit<GuideStep, 'index'>;
 /** A control by panel and position, as `src/hud/guide/guidedPanels.ts` and the panel's `GetGuideTarget` have them. */
 const at = (panel: number, pos: number): Step => ({ panel, pos });
 const tracker = at(1, 1);
-const challenge = at(1, 3);
+/** From the field to the window of the boss, and to him. */
+const challenge = [at(1, 3), at(350001, 1)];
 
 interface Quest extends Omit<QuestRow, 'condition' | 'guide' | 'nextid'> {
   goal: [type: Goal, value: number];
@@ -30,7 +31,7 @@ const stage = (id: number, number: number, ...showAward: RewardEntry[]): Quest =
   name: `第${number}关`,
   desc: `击败第${number}关的首领`,
   goal: [Goal.GUIDE_30010, number],
-  steps: [challenge],
+  steps: challenge,
   showAward,
 });
 
@@ -54,7 +55,7 @@ const grow = (
 /** Before the first boss, his camp is reported. */
 const firstStage: Quest = {
   ...stage(1002, 1, exp(800), coins(8000)),
-  steps: [{ ...tracker, skip: 0, ui: { type: 2, id: idOfGeneral('黄月英'), value: 1 } }, challenge],
+  steps: [{ ...tracker, skip: 0, ui: { type: 2, id: idOfGeneral('黄月英'), value: 1 } }, ...challenge],
 };
 
 /**

@@ -2,6 +2,8 @@ import type { ActivityRewardRow } from '../../src/activity/data/ActivityBaseData
 import type { ActivityShowRow } from '../../src/activity/tables';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
+import { placeOf, ranking } from './people';
+import { powerOf } from './strength';
 
 interface Activity {
   type: number;
@@ -13,11 +15,14 @@ interface Activity {
 }
 
 const isOpen = 1;
+/** Who is the strongest. */
+const race = 203;
 const rewards: readonly ActivityRewardRow[] = [1, 2, 3].map((index) => ({ index, condition: { value: index } }));
 
 /** What runs on this server. Newcomers see the first of them soon, and one after the other. */
 const running: readonly Activity[] = [
   { type: 4, show: { id: 201, actGroup: 2, mainIcon: 'ui_A_kfhd', showendtime: true, openLV: 6 }, days: 7 },
+  { type: 4, show: { id: race, actGroup: 3, mainIcon: 'ui_A_zlph', rankTitle: 'ui_zjm_zlpm', openLV: 8 }, days: 60 },
   { type: 79, show: { id: 101, actGroup: 1, mainIcon: 'ui_zjm_thzl_thzl', ischarge: true, openLV: 18 } },
   {
     type: 79,
@@ -45,6 +50,19 @@ function describe({ time, world }: GameServer, { type, show, rewards: config, da
 
 /** Activities as the server sets them up. None of them can be played yet. */
 export const activities: Feature = {
+  requests: {
+    cs_get_activity_rank(player, { id }) {
+      if (id !== race) return;
+      const datas = ranking(player).slice(0, 10);
+      player.push('sc_activity_rank_info', {
+        type: race,
+        datas: datas.map(({ actor, power }, at) => ({ rank: at + 1, name: actor.name, sex: actor.sex, count: power })),
+        selfRank: placeOf(player),
+        value: [powerOf(player.actor)],
+      });
+    },
+  },
+
   enter(player) {
     const activitys = running.map((activity) => describe(player.server, activity));
     player.push('sc_activity_mult_info', { activitys });

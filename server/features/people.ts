@@ -17,7 +17,7 @@ type Ranking = { actor: Actor; power: number }[];
 const rankings = perServer(() => new Map<number, { at: number; all: Ranking }>());
 
 /** Everyone on the player's server, the strongest first. Many ask at once, so it is not made anew for each. */
-function ranking({ server, serverId }: Player): Ranking {
+export function ranking({ server, serverId }: Player): Ranking {
   const now = server.milliseconds;
   const kept = rankings(server).get(serverId);
   if (kept && now - kept.at < keptFor) return kept.all;
@@ -27,18 +27,20 @@ function ranking({ server, serverId }: Player): Ranking {
   return all;
 }
 
+export const placeOf = (player: Player): number => ranking(player).findIndex(({ actor }) => actor === player.actor) + 1;
+
 /** What players may know of each other. */
 export const people: Feature = {
   requests: {
     cs_rank_req(player, { type = 0 }) {
       if (type !== byPower) return;
       const all = ranking(player);
-      const own = all.findIndex(({ actor }) => actor === player.actor);
+      const selfRank = placeOf(player);
       const datas = all.slice(0, places).map(({ actor, power }, index) => {
         const { id, name, job, sex } = actor;
         return { pos: index + 1, id, name, job, sex, level: character({ actor }).level, power };
       });
-      player.push('sc_rank_data', { type, datas, selfRank: own + 1, value: all[own]?.power ?? 0 });
+      player.push('sc_rank_data', { type, datas, selfRank, value: all[selfRank - 1]?.power ?? 0 });
     },
 
     cs_get_other_actor_info(player, { otherid }) {

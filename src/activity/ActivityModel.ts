@@ -3,6 +3,7 @@ import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
+import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { ActNoticeType } from './constants/ActNoticeType';
 import './tables';
@@ -52,6 +53,11 @@ export class ActivityModel extends BaseSystem {
   CheckIsWaitOpen(type: ActNoticeType): boolean {
     const event = this.activityIconDataList.get(type);
     return event?.type === EventState.waiting && event.starttime > GameServer.serverTime;
+  }
+
+  /** Asks to take part in an event that is on. */
+  sendActivityEnter(activity: number): void {
+    this.Rpc(C2sProtocol.cs_announce_enter, { activity });
   }
 
   private _isRunning(type: ActNoticeType): boolean {

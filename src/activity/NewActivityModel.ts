@@ -1,6 +1,7 @@
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
 import type { ActivityBaseData } from './data/ActivityBaseData';
@@ -11,8 +12,16 @@ import { NewActivityShowConfig } from './NewActivityShowConfig';
 export class NewActivityModel extends BaseSystem {
   protected readonly mAllActDataMap = new Map<number, ActivityBaseData>();
 
+  /** The last ranking of each race, by the activity's id. */
+  readonly mAllRankDataMap = new Map<number, Sproto['sc_activity_rank_info_request']>();
+
   constructor() {
     super();
+    this.regNetMsg(S2cProtocol.sc_activity_rank_info, (ranking) => {
+      if (!ranking.type) return;
+      this.mAllRankDataMap.set(ranking.type, ranking);
+      GG.MessageCenter.dispatch(MessageDef.ACTIVITY_RANK);
+    });
     this.regNetMsg(S2cProtocol.sc_activity_mult_info, ({ activitys = [] }) => {
       for (const record of activitys) this._take(record);
       GG.MessageCenter.dispatch(MessageDef.ACTIVITY_UPDATE);
@@ -30,6 +39,17 @@ export class NewActivityModel extends BaseSystem {
   ): ActivityBaseData | undefined {
     const sorted = [...this.mAllActDataMap.values()].sort((a, b) => a.id - b.id);
     return sorted.find((data) => data.type === type && isWanted(data));
+  }
+
+  /** The first of a group that has the type and is open. */
+  GetActivityDataByGroupType(group: number, type: number): ActivityBaseData | undefined {
+    const listed = NewActivityShowConfig.GetActIds(group).map((id) => this.mAllActDataMap.get(id));
+    return listed.find((data) => data?.type === type && data.isOpenActivity());
+  }
+
+  /** Asks for the ranking of a race. */
+  SendRank(id: number): void {
+    this.Rpc(C2sProtocol.cs_get_activity_rank, { id });
   }
 
   private _take(record: Sproto['activity_one_info']): void {

@@ -20,6 +20,8 @@ function add<T>(map: Map<number, T[]>, key: number, value: T): void {
 export class NewActivityShowConfig {
   /** The group of the monthly gifts. */
   static readonly MOUTH_GIFT = 1;
+  /** Races whose best places are rewarded. */
+  static readonly RANK_3 = 3;
   /** The events at a server's opening. */
   static readonly KFHD_5 = 5;
   /** Groups of offers that have a window of their own. */

@@ -11,6 +11,8 @@ export interface ActivityShowRow {
   /** Its icon on the main screens, and whether that counts down to the end. */
   mainIcon?: string;
   showendtime?: boolean;
+  /** What heads its ranking; a picture. */
+  rankTitle?: string;
   /** It costs money. */
   ischarge?: boolean;
   /** The level that it needs. */

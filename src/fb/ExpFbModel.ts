@@ -31,8 +31,13 @@ export class ExpFbModel extends BaseSystem {
 
   /** Tries left today; the monthly card brings more. */
   getExpCount(): number {
+    return this.getSumCount() - this.expCount;
+  }
+
+  /** Tries that this day has, with those that were bought. */
+  getSumCount(): number {
     const { robcnt = 0, rechargerobcnt = 0 } = GG.Config.ExpCopyBaseConfig ?? {};
     const daily = GG.FuliModel.FuliData?.month ? rechargerobcnt : robcnt;
-    return daily + this.expBuyCount + this.ExpBuyCnt - this.expCount;
+    return daily + this.expBuyCount + this.ExpBuyCnt;
   }
 }

@@ -33,6 +33,17 @@ export class MaterialFbModel extends BaseSystem {
     return Math.max(0, free - (this.fbModel.get(id)?.useCount ?? 0));
   }
 
+  /** Tries that are left in all that are open to the player. */
+  getTotalChallengeCount(): number {
+    const rows = rowsOf(GG.Config.MaterialFbTypeConfig).filter(({ open }) => open.lv <= GG.actorModel.level);
+    return rows.reduce((sum, { id }) => sum + this.getMaterialfreeCount(id), 0);
+  }
+
+  /** Tries that a day has in all of them. */
+  getMaterialFbSumCount(): number {
+    return rowsOf(GG.Config.MaterialFbTypeConfig).reduce((sum, { challenges }) => sum + challenges, 0);
+  }
+
   // Whether free tries wait
 
   IsJinjieNotice(): boolean {

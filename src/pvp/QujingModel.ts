@@ -1,14 +1,33 @@
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockingType } from '../core/deblocking/DeblockingType';
+import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { isWithin } from '../core/time/daySpan';
 import { C2sProtocol } from '../net/ids/c2s';
 
+const ESCORT_STATE_DONE = 3;
+
 /** The escort of convoys. */
 export class QujingModel extends BaseSystem {
   /** Absent until the server has told. */
-  baseInfo: { mEscortCount: number } | undefined;
+  baseInfo: { mEscortCount: number; mState?: number } | undefined;
+  private _isRobbed = false;
+
+  /** A convoy has arrived, and its goods wait. */
+  HasAward(): boolean {
+    return this.baseInfo?.mState === ESCORT_STATE_DONE;
+  }
+
+  /** One was robbed, which the player has not read yet. */
+  HasRobbed(): boolean {
+    return this._isRobbed;
+  }
+
+  RecordRobbedFlag(isRobbed: boolean): void {
+    this._isRobbed = isRobbed;
+    GG.MessageCenter.dispatch(MessageDef.QUJING_ROBBEDFLAG_CHANGE);
+  }
 
   /** At two times of day convoys bring twice as much. */
   IsDoudleAwardTime(): boolean {

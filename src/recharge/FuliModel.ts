@@ -1,7 +1,10 @@
 import { rowsOf } from '../config/tables';
+import { MessageDef } from '../core/events/MessageDef';
 import { BitUtil } from '../core/helpers/BitUtil';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import { GameServer } from '../core/time/GameServer';
+import { S2cProtocol } from '../net/ids/s2c';
 import './tables';
 
 /** What the server tells of the welfare page. */
@@ -58,6 +61,28 @@ export class FuliModel extends BaseSystem {
 
   /** Of the growth fund: whether it is bought, and the rewards that were taken. Absent until the server has told. */
   growfund: { active?: number; lvreward?: readonly number[]; ctreward?: readonly number[] } | undefined;
+
+  /** Seconds online as the server told them last, when it did, and 1 for each reward for them that was taken. */
+  private _online = { seconds: 0, since: 0 };
+  onlineRwardRecord: readonly number[] = [];
+
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_Online_awrad_info, ({ onlineTime, record }) => {
+      if (onlineTime !== undefined) this._online = { seconds: onlineTime, since: GameServer.serverTime };
+      this.onlineRwardRecord = record ?? this.onlineRwardRecord;
+      GG.MessageCenter.dispatch(MessageDef.ONLINE_AWARD_UPDATE);
+    });
+  }
+
+  /** Seconds that the player has been online today. */
+  GetOnlineTime(): number {
+    return this._online.seconds + GameServer.serverTime - this._online.since;
+  }
+
+  IsGetOnlineAwrad(id: number): boolean {
+    return this.onlineRwardRecord[id - 1] === 1;
+  }
 
   /** Whether today's signature, or something that signatures have earned, waits. */
   signShowRedPoint(): boolean {

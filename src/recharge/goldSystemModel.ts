@@ -36,6 +36,12 @@ export class goldSystemModel extends BaseSystem {
     return rows.find(({ type }) => isOpen(type))?.type ?? rows.length;
   }
 
+  /** How many targets of a level are reached; nothing before the server has told of it. */
+  getProgress(type: number): { done: number; all: number } | undefined {
+    const targets = this.dataList.get(type)?.targets;
+    return targets && { done: targets.filter(({ status }) => status >= reached).length, all: targets.length };
+  }
+
   isCanActive(type: number): boolean {
     const data = this.dataList.get(type);
     return data !== undefined && !data.active && data.targets.every(({ status }) => status === taken);

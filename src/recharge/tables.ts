@@ -55,12 +55,14 @@ declare module '../config/tables' {
     /** VIP levels. */
     VipConfig: Table<{ id: number }>;
     /** The targets for each of them. */
-    ArtifactTypeConfig: Table<{ type: number }>;
+    ArtifactTypeConfig: Table<{ type: number; showtext?: string }>;
     /** Rewards for invited friends: for so many invitations a day, and for so many friends. */
     InvitationDailyConfig: Table<{ index: number }>;
     InvitationFriendConfig: Table<{ index: number }>;
     /** Privileges by the gift that brings them. */
     AddConfig: Table<{ type: number; special?: readonly number[] }>;
+    /** Rewards for so many seconds online in a day. */
+    onlineRewardCardConfig: Table<{ id: number; time: number; reward: readonly Cost[] }>;
     /** What privileges bring, by their kind. */
     PrivilegeAllConfig: Table<{ parameter: readonly number[] }>;
     /** Gifts for levels; `number` is how often one can be had on the whole server. */

@@ -4,7 +4,7 @@ import type { Sproto } from '../net/schema';
 import './tables';
 
 /** Unlocked by tasks; all others are bought. */
-const byTasks = 1;
+export const byTasks = 1;
 /** The last step of each tier of infusing needs nothing. */
 const breakthrough = 5;
 
@@ -37,6 +37,11 @@ export class DunshuInfo {
     if (type !== byTasks) return Checker.Datas(actreward as readonly Cost[] | undefined, false);
     const first = GG.DunshuModel.GetInfo(actCond);
     return (!first || first.CanUpgrade()) && [...this.taskMap.values()].some(isClaimable);
+  }
+
+  /** Tasks that are done, whether their reward was taken or not. */
+  GetTargetNum(): number {
+    return [...this.taskMap.values()].filter((task) => task.status || isClaimable(task)).length;
   }
 
   CanLevelUp(): boolean {

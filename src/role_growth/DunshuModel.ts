@@ -1,12 +1,13 @@
 import { rowsOf } from '../config/tables';
 import { Deblocking } from '../core/deblocking/Deblocking';
+import { DeblockingType } from '../core/deblocking/DeblockingType';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
-import { DunshuInfo } from './DunshuInfo';
+import { byTasks, DunshuInfo } from './DunshuInfo';
 
 /** The holy swords. */
 export class DunshuModel extends BaseSystem {
@@ -37,6 +38,18 @@ export class DunshuModel extends BaseSystem {
   /** Nothing for an id without a row. */
   GetInfo(id: number): DunshuInfo | undefined {
     return this.dunshuMap.get(id);
+  }
+
+  /** The first sword that tasks unlock and that the player does not have yet; 0 for none. */
+  GetCurTargetDunShuId(): number {
+    const isWanted = ({ id }: DunshuInfo) => GG.Config.dunshuListConfig[id]?.type === byTasks;
+    return [...this.dunshuMap.values()].find((sword) => isWanted(sword) && !sword.CanUpgrade())?.id ?? 0;
+  }
+
+  /** Whether the field shows how far the player has come with it. */
+  IsShowDunShuIcon(): boolean {
+    const unlock = GG.Config.dunshuBaseConfig?.iconShow ?? DeblockingType.None;
+    return Deblocking.IsDeblocking(unlock) && this.GetCurTargetDunShuId() > 0;
   }
 
   IsRed(): boolean {

@@ -116,6 +116,8 @@ declare module '../config/tables' {
     dunshuLvproConfig: Table<StepRow>;
     dunshuProConfig: Table<Table<StepRow>>;
     dunshuZhulingConfig: Table<StepRow & { dnengjie?: number }>;
+    /** `iconShow`: the function that shows the next sword on the field. */
+    dunshuBaseConfig: { iconShow?: number };
     dunshuTaskConfig: Table<{ condition: { value: number } }>;
     /** Books: strengthening by quality and level, refining and infusing by book and level. */
     newdunshuLvupConfig: Table<Table<StepRow>>;

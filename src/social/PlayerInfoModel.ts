@@ -7,6 +7,8 @@ import { S2cProtocol } from '../net/ids/s2c';
 
 /** Details of other players. */
 export class PlayerInfoModel extends BaseSystem {
+  private _hasNewChat = false;
+
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_rename_result, (reply) => {
@@ -17,6 +19,16 @@ export class PlayerInfoModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_show_other_player, (player) => {
       GG.MessageCenter.dispatch(MessageDef.PALYER_INFO, player);
     });
+  }
+
+  /** Whether somebody has written whom the player has not read yet. */
+  getIsNewHavePrivateChat(): boolean {
+    return this._hasNewChat;
+  }
+
+  setIsNewHavePrivateChat(isNew: boolean): void {
+    this._hasNewChat = isNew;
+    GG.MessageCenter.dispatch(MessageDef.PLAYER_NEW_PRIVATE_CHAT);
   }
 
   /** Everyone who listens hears the answer, whoever asked. */

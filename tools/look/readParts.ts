@@ -81,6 +81,10 @@ export function readParts(windowName: string): Part[] {
     }
   };
 
+  /** Nothing within a container that keeps all touches to itself can be tapped. */
+  const isWithinControl = ({ parent }: Node): boolean =>
+    parent !== null && (!parent.touchChildren || isWithinControl(parent as Node));
+
   const visit = (object: Node, seen: Box, room: Box, alpha: number) => {
     const { visual, wearers } = object.node;
     const strength = alpha * object.alpha;
@@ -93,7 +97,7 @@ export function readParts(windowName: string): Part[] {
         parts.push({ kind: 'frame', name: nameOf(object), box, seen: cut(box, seen), room });
       }
     }
-    if (object.touchEnabled && object.hasEventListener('touchTap')) {
+    if (object.touchEnabled && object.hasEventListener('touchTap') && !isWithinControl(object)) {
       parts.push({ kind: 'control', name: nameOf(object), box, seen: cut(box, seen), room });
     }
     const { mask, viewport } = object;

@@ -50,7 +50,7 @@ const choices: readonly Choice[] = [
   [/frame|pinzhi|_card|tubiao|_ton_/, effects.frame],
   [/yindao|zyjc/, effects.ripple],
   [/shuiwen/, effects.water],
-  [/saoguang|sweep/, effects.sweep],
+  [/saoguang|sweep|lingqujiangli/, effects.sweep],
   [/zhandouli$|zhanlitisheng/, effects.gain],
   [/zhanlihuoyan/, effects.blaze],
   [/huoyan|fire|flame/, effects.fire],

@@ -16,8 +16,7 @@ export const words: readonly [name: RegExp, text: string, repeats: boolean][] = 
   [/zhandouzhong/, '战斗中', true],
   [/tiaozhanboss/, '挑战首领', false],
   [/qinglixiaobing/, '清理小兵', true],
-  [/lingqujiangli/, '领取奖励', true],
-  [/zidong/, '自动战斗中', true],
+  [/zidong/, '自动中', true],
 ];
 
 export function letter(text: string): Drawing {

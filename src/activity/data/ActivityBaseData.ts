@@ -1,5 +1,7 @@
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
+import { StringUtils } from '../../core/text/StringUtils';
+import { DateUtils } from '../../core/time/DateUtils';
 import { GameServer } from '../../core/time/GameServer';
 import type { Sproto } from '../../net/schema';
 import { NewActivityShowConfig } from '../NewActivityShowConfig';
@@ -52,6 +54,14 @@ export class ActivityBaseData {
   isOpenTime(): boolean {
     const now = GameServer.serverTime;
     return this.endTime === 0 || (this.startTime < now && now < this.endTime);
+  }
+
+  /** How long it still runs, as rich text. */
+  getRemindTimeString(): string {
+    const now = GameServer.serverTime;
+    if (now < this.startTime) return '活动未开启';
+    if (this.endTime <= now) return '活动已结束';
+    return StringUtils.addColor(DateUtils.format_17(1000 * (this.endTime - now)), '0x4aff64');
   }
 
   GetRecordByIndex(index: number): boolean {

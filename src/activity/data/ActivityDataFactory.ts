@@ -3,6 +3,7 @@ import { ActivityBaseData } from './ActivityBaseData';
 import {
   ActivityType1Data,
   ActivityType3Data,
+  ActivityType4Data,
   ActivityType8Data,
   ActivityType19Data,
   ActivityType74Data,
@@ -12,6 +13,7 @@ import {
 const classes: Readonly<Record<number, typeof ActivityBaseData>> = {
   1: ActivityType1Data,
   3: ActivityType3Data,
+  4: ActivityType4Data,
   8: ActivityType8Data,
   19: ActivityType19Data,
   74: ActivityType74Data,

@@ -1,3 +1,4 @@
+import { GG } from '../../core/registry/GG';
 import type { Sproto } from '../../net/schema';
 import { ActivityBaseData, type ActivityRewardRow } from './ActivityBaseData';
 
@@ -41,6 +42,15 @@ export class ActivityType3Data extends ActivityBaseData {
     const isDue = ({ index, condition }: ActivityRewardRow) =>
       !this.gainList[index - 1] && this.GetTaskValue(index) >= (condition?.value ?? 0);
     return this.buyStatus !== 0 && this.GetConfig().some(isDue);
+  }
+}
+
+/** A race whose best places are rewarded at its end. */
+export class ActivityType4Data extends ActivityBaseData {
+  /** The player's place, 0 for none, and what he is ranked by. */
+  GetMyRankAndValue(): [rank: number, value: number] {
+    const { selfRank = 0, value = [] } = GG.NewActivityModel.mAllRankDataMap.get(this.id) ?? {};
+    return [selfRank, value[0] ?? 0];
   }
 }
 

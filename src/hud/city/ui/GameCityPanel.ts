@@ -12,15 +12,13 @@ import type { Image } from '../../../engine/ui/Image';
 import { motion } from '../../../engine/ui/Motion';
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { FightType } from '../../../fight/model/constants/FightType';
 import { TagType } from '../../../redpoint/constants/TagType';
-import { GameScene } from '../../../scene/map/GameScene';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
-import { GameMapChildType } from '../../../ui/framework/mapHost';
 import { tagBinder } from '../../../ui/framework/tagBinder';
 import { iconHost } from '../../icons/iconHost';
 import { showWaitingPoster, waitingPosters } from '../../levelPosters';
+import { returnToGuild } from '../../returnToGuild';
 import { cityLineView } from './CityLineView';
 import { activityIconRows, platformRows, topIcons, worldEventIcons } from './cityIcons';
 import { posterSlot } from './PosterSlot';
@@ -99,7 +97,7 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     this._bindTaps();
     this._bindDots();
     GameCityPanel.ShowUpLvPanel();
-    this._returnToGuild();
+    returnToGuild();
     this.topGouond1.width = StageUtils.ins().getWidth() - freeWidth;
     this.observe(MessageDef.NEW_MAIN_CITY_SCROLLER, this.onScroller);
     this.friendRank.visible = this.othreOpen && hasFriendRanking();
@@ -153,12 +151,6 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     this.registerTag(TagType.FriendMain, this.friendBtn.redPoint);
     this.registerTag(TagType.NewHandbook, this.tujianBtn.redPoint);
     this.registerTag(TagType.AchievenmentTask, this.achievementBtn.redPoint);
-  }
-
-  /** Whoever leaves the map of his guild for the city was looking at the guild. */
-  private _returnToGuild(): void {
-    const wasOnMap = GameScene.GetPrevMapType() === GameMapChildType.Activity;
-    if (wasOnMap && GG.ActivityCityModel.getPrevMapType() === FightType.Gang) GG.ViewManager.open('GangMainWin');
   }
 
   private _offerLoginGift(): void {

@@ -1,0 +1,71 @@
+import { rowsOf } from '../../../config/tables';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { StringUtils } from '../../../core/text/StringUtils';
+import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { list, rowList } from '../../../engine/ui/List';
+import { image, label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { pictures } from '../../../engine/ui/theme';
+import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { whole } from '../../../ui/framework/skinParts';
+import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
+import type { MilestoneRow } from '../../tables';
+
+const [green, red] = [0x58bc58, 0xff2c2c];
+/** Puts what can be claimed first and what was claimed last. */
+const apart = 10_000;
+
+const isReached = ({ condition }: MilestoneRow): boolean => GG.UserFb.guanqiaID >= condition;
+const isClaimed = (goal: MilestoneRow): boolean => isReached(goal) && goal.id < GG.UserFb.stageTargetId;
+
+function placeOf(goal: MilestoneRow): number {
+  if (isClaimed(goal)) return goal.id + apart;
+  return isReached(goal) ? goal.id - apart : goal.id;
+}
+
+const FightBossRewardItemSkin = skin(
+  'FightBossRewardItemSkin',
+  { width: 560, height: 150 },
+  image({ source: pictures.row, ...whole }),
+  label('lbDesc', { left: 20, top: 12, wordWrap: false }),
+  rowList('list', { itemRenderer: ItemBaseNotName, gap: 10, left: 20, top: 46 }),
+  image('imgState', { right: 20, verticalCenter: 8 }),
+);
+
+/** A goal of the campaign, and what became of its reward. */
+export class FightBossRewardItem extends skinned(ItemRenderer<MilestoneRow>, FightBossRewardItemSkin) {
+  protected override dataChanged(): void {
+    const { condition, reward } = this.data;
+    const stages = StringUtils.addColor(`${GG.UserFb.guanqiaID}/${condition}`, isReached(this.data) ? green : red);
+    this.lbDesc.textFlow = TextFlowMaker.generateTextFlow(`通关${condition}关(${stages})`);
+    this.list.dataProvider = new ArrayCollection([...reward]);
+    const open = isReached(this.data) ? 'ui_qrzt_klqb' : 'ui_kfhd_icon_wdc';
+    this.imgState.source = isClaimed(this.data) ? 'ui_kfhd_gjyl_ylq' : open;
+  }
+}
+
+const FightBossRewardPanelSkin = popupSkin(
+  'FightBossRewardPanelSkin',
+  { title: '奖励预览', width: 640 },
+  label('lbDesc', { look: 'heading' }),
+  scroller({ width: 560, height: 620 }, list('list', { itemRenderer: FightBossRewardItem, gap: 8 })),
+);
+
+/** All goals of the campaign. */
+export class FightBossRewardPanel extends skinned(PopupView, FightBossRewardPanelSkin) {
+  override OnOpen(): void {
+    super.OnOpen();
+    this.observe(MessageDef.FB_STAGE_REWARD_UPDATE, this._show);
+    this._show();
+  }
+
+  private _show(): void {
+    this.lbDesc.text = `已通关至${GG.UserFb.guanqiaID}关`;
+    const goals = rowsOf(GG.Config.MilestonesConfig).sort((a, b) => placeOf(a) - placeOf(b));
+    this.list.dataProvider = new ArrayCollection(goals);
+  }
+}

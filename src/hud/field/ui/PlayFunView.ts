@@ -1,0 +1,146 @@
+import { Deblocking } from '../../../core/deblocking/Deblocking';
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { column, grid, group, row } from '../../../engine/ui/Group';
+import { rowList } from '../../../engine/ui/List';
+import { image } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { onlineAwardIcon } from '../../../recharge/ui/OnlineAwardIcon';
+import { vipTargetView } from '../../../recharge/ui/VipTargetView';
+import { TagType } from '../../../redpoint/constants/TagType';
+import { TagEvent, TagRed } from '../../../redpoint/TagRed';
+import { dunShuTargetView } from '../../../role_growth/ui/DunShuTargetView';
+import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../../ui/framework/LayerManager';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { sideButton } from '../../city/ui/sideButtons';
+import { iconHost } from '../../icons/iconHost';
+import { showWaitingPoster } from '../../levelPosters';
+import { fubenBossWinView } from '../../quest/FubenBossWinView';
+import { returnToGuild } from '../../returnToGuild';
+import { fateItemView } from '../../ui/FateItemView';
+import { leftIcons, rightIcons, topIcons } from '../fieldIcons';
+import { idleIncomeView } from './IdleIncomeView';
+import { MainChapterInfoView, mainChapterInfoView } from './MainChapterInfoView';
+import { PlayFunTipBtn, waitingTips } from './PlayFunTipBtn';
+import { playTimeNote } from './PlayTimeNote';
+import { powerUpRankView } from './PowerUpRankView';
+import { stageBossView } from './StageBossView';
+
+const MainPlayFunViewSkin = skin(
+  'MainPlayFunViewSkin',
+  { touchEnabled: false, touchThrough: true },
+  column(
+    { left: 8, top: 130, gap: 8 },
+    fateItemView('fateInfo', { touchEnabled: true }),
+    powerUpRankView('powerUpRank'),
+    grid('gLeft', { columns: 2, horizontalGap: 4, verticalGap: 4 }),
+  ),
+  column(
+    { right: 8, top: 66, gap: 8, align: 'end' },
+    mainChapterInfoView('enterWorldMap'),
+    row('gTop', { gap: 4 }),
+    grid('gRight', { columns: 2, horizontalGap: 4, verticalGap: 4 }),
+    vipTargetView('vipTarget'),
+    dunShuTargetView('dunShuTarget'),
+    playTimeNote('gpFCM'),
+  ),
+  group('effGroup', { horizontalCenter: 0, top: 116, width: 0, height: 0 }),
+  rowList('tipIconList', { itemRenderer: PlayFunTipBtn, right: 84, bottom: 322 }),
+  onlineAwardIcon('onlineAwradIcon', { right: 230, bottom: 322 }),
+  idleIncomeView('income', { left: 8, bottom: 160 }),
+  column(
+    { left: 336, bottom: 164, gap: 4 },
+    sideButton('crazyDraw', { icon: 'ui_zjm_tb_fksl' }),
+    sideButton('btnChat', { icon: 'ui_zc_liaotian', label: '聊天' }),
+  ),
+  // Above the box, whose light reaches up to it.
+  fubenBossWinView('taskCom', { left: 12, bottom: 326 }),
+  stageBossView('stageBoss', { right: 8, bottom: 160 }),
+  image('strongerMark', { width: 0, height: 0 }),
+);
+
+/** What lies over the idle field: the boss of the stage, what is earned there, and the ways to what waits elsewhere. */
+export class PlayFunView extends iconHost(skinned(BaseEuiView, MainPlayFunViewSkin)) {
+  static override LAYER_LEVEL = LayerManager.UI_USER_INFO;
+
+  protected override initUI(): void {
+    this._addRuleToGroup(this.gTop, topIcons);
+    this._addRuleToGroup(this.gRight, rightIcons);
+    this._addRuleToGroup(this.gLeft, leftIcons());
+  }
+
+  override OnOpen(): void {
+    this.AddClick(this.fateInfo, () => GG.ViewManager.open('FuncOpenPreview'));
+    this.AddClick(this.btnChat, () => GG.ViewManager.open('ChatPanel'));
+    this.AddClick(this.crazyDraw, () => GG.ViewManager.open('CrazyLuckDrawPanel'));
+    showWaitingPoster();
+    this.observe(MessageDef.LEVEL_CHANGE, this._levelUp);
+    this._watchTips();
+    returnToGuild();
+    for (const part of this._parts) part.DoOpen();
+    this.enterWorldMap.DoOpen([MainChapterInfoView.FIGHT_TYPE]);
+    this.openIcons();
+    this._showTips();
+    this._showOffers();
+    GG.MessageCenter.dispatch(MessageDef.PLAYFUN_OPEN);
+  }
+
+  override OnClose(): void {
+    for (const part of [...this._parts, this.enterWorldMap]) part.DoClose();
+  }
+
+  /** Kept for the next opening. */
+  override destoryView(): void {}
+
+  GetGuideTarget(): Record<number, DisplayObject | undefined> {
+    return {
+      1: this.taskCom.gp,
+      2: this.enterWorldMap.chapterInfo,
+      3: this.stageBoss.boss.btnChallenge,
+      4: this.vipTarget.rewardGroup,
+    };
+  }
+
+  private get _parts() {
+    return [
+      ...[this.fateInfo, this.powerUpRank, this.vipTarget, this.dunShuTarget, this.gpFCM],
+      ...[this.taskCom, this.onlineAwradIcon, this.income, this.stageBoss],
+    ];
+  }
+
+  private _levelUp(): void {
+    UIHelper.PlayEff(this.effGroup, 'eff_ui_shengji');
+    this._showTips();
+    this._showOffers();
+  }
+
+  private _showOffers(): void {
+    UIHelper.SetVisible(this.dunShuTarget, GG.DunshuModel.IsShowDunShuIcon());
+    const canDraw = Deblocking.IsDeblocking(DeblockingType.TYPE_2127) && GG.CrazyLuckDrawModel.GetCurGearCfg();
+    UIHelper.SetVisible(this.crazyDraw, Boolean(canDraw));
+  }
+
+  // What waits
+
+  private _watchTips(): void {
+    const { UPDATE_TEAM_MAIN_INFO, MAIL_DATA_CHANGE, QUJING_UPDATE_BASEINFO, QUJING_ROBBEDFLAG_CHANGE } = MessageDef;
+    const { PLAYER_NEW_PRIVATE_CHAT, WILDUP, SHELLAWARD_UPDATE } = MessageDef;
+    for (const event of [
+      ...[UPDATE_TEAM_MAIN_INFO, MAIL_DATA_CHANGE, QUJING_UPDATE_BASEINFO, QUJING_ROBBEDFLAG_CHANGE],
+      ...[PLAYER_NEW_PRIVATE_CHAT, WILDUP, SHELLAWARD_UPDATE],
+    ]) {
+      this.observe(event, this._showTips);
+    }
+    // Rules tell of changes only while a control shows them.
+    this.registerTag(TagType.Stronger, this.strongerMark);
+    this.AddEvent(TagEvent.TAG_CHANGE, this._showTips, this, TagRed.find(TagType.Stronger));
+  }
+
+  private _showTips(): void {
+    this.tipIconList.dataProvider = new ArrayCollection(waitingTips(this));
+  }
+}

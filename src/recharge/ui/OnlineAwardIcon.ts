@@ -1,0 +1,46 @@
+import { rowsOf } from '../../config/tables';
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { DateUtils } from '../../core/time/DateUtils';
+import { TimerManager } from '../../core/timer/TimerManager';
+import { label } from '../../engine/ui/parts';
+import { part, skin, skinned } from '../../engine/ui/skin';
+import { BaseView } from '../../ui/framework/BaseView';
+import { itemBaseNotName } from '../../ui/widgets/item/itemVariants';
+import { UIHelper } from '../../ui/widgets/UIHelper';
+
+const OnlineAwardIconSkin = skin(
+  'OnlineAwardIconSkin',
+  { width: 90, height: 92, touchEnabled: true, touchChildren: false },
+  itemBaseNotName('item', { scaleX: 0.7, scaleY: 0.7, horizontalCenter: 0, top: 0 }),
+  label('lbTime', { look: 'number', horizontalCenter: 0, bottom: 0, wordWrap: false }),
+);
+
+/** The next reward for staying online, until all were taken. */
+export class OnlineAwardIcon extends skinned(BaseView, OnlineAwardIconSkin) {
+  override OnOpen(): void {
+    this.AddClick(this, () => GG.ViewManager.open('OnlineAwardPanel'));
+    this.observe(MessageDef.ONLINE_AWARD_UPDATE, this.Show);
+    this.Show();
+  }
+
+  Show(): void {
+    const next = this._next;
+    UIHelper.SetVisible(this, next !== undefined);
+    if (next) {
+      this.item.data = next.reward[0];
+      this.AddLoopTimer(1000, this._count);
+    } else TimerManager.ins().remove(this._count, this);
+  }
+
+  private get _next() {
+    return rowsOf(GG.Config.onlineRewardCardConfig).find(({ id }) => !GG.FuliModel.IsGetOnlineAwrad(id));
+  }
+
+  private _count(): void {
+    const rest = (this._next?.time ?? 0) - GG.FuliModel.GetOnlineTime();
+    this.lbTime.text = rest > 0 ? DateUtils.GetFormatSecond(rest) : '可领取';
+  }
+}
+
+export const onlineAwardIcon = part(OnlineAwardIcon);
