@@ -58,7 +58,8 @@ export abstract class BagStores extends BaseSystem {
 
   /** Whether there are enough fragments to put something together. */
   IsGeneralDebris({ configID, itemConfig }: ItemData): boolean {
-    return Boolean(configID && itemConfig.useArg) && this.GetCount(configID) >= (useTerms(itemConfig).count ?? 0);
+    const { count: needed = 0 } = configID ? useTerms(itemConfig) : {};
+    return needed > 0 && this.GetCount(configID) >= needed;
   }
 
   // The room: only some stores fill it, the others are without end

@@ -1,6 +1,6 @@
-import { colors, fill, icon, type Pictures, panel, qualityColors, tone } from '../kinds';
+import { colors, icon, kind, type Pictures, panel, qualityColors, tone } from '../kinds';
 
-const { amber, jade, plum, river, rose, vermilion, walnut } = colors;
+const { amber, ink, jade, plum, river, rose, vermilion, walnut } = colors;
 
 /** Behind the description of an item. */
 const grounds = qualityColors.map((color, quality) => [
@@ -15,6 +15,11 @@ export const pictures: Pictures = {
   ui_tyzy_bt_sp: icon('jigsaw-piece', plum),
   ui_fy1_baowu: icon('jeweled-chalice', jade),
   ui_tyzy_bt_wjbs: icon('gem', rose),
-  ui_bag_level_mask: fill(vermilion, 90, 90),
+  ui_bag_level_mask: kind(
+    82,
+    82,
+    (_, w, h) =>
+      `<rect x="3" y="3" width="${w - 6}" height="${h - 6}" rx="6" fill="${ink}" fill-opacity=".55" stroke="${vermilion}" stroke-width="5"/>`,
+  ),
   ...Object.fromEntries(grounds),
 };

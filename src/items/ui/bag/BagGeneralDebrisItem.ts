@@ -34,6 +34,6 @@ export class BagGeneralDebrisItem extends skinned(ItemRenderer<ItemData | undefi
     bar.maximum = needed;
     bar.value = Math.min(held, needed);
     bar.labelDisplay!.text = `${held}/${needed}`;
-    this.redPoint.visible = isMade && needed > 0 && held >= needed;
+    this.redPoint.visible = data !== undefined && GG.UserBag.IsGeneralDebris(data);
   }
 }

@@ -58,6 +58,5 @@ function levelMask(): Image {
   const mask = new Image('ui_bag_level_mask');
   mask.left = mask.right = mask.top = mask.bottom = 4;
   mask.touchEnabled = false;
-  mask.alpha = 0.35;
   return mask;
 }

@@ -20,7 +20,7 @@ import { detailsOf, levelOf } from '../../pieceDetails';
 import { UserBag } from '../../UserBag';
 import { addBlock, showBlocks } from './blocks';
 import { EquipComSuitAttr } from './EquipComSuitAttr';
-import { showQuality, tipWidth } from './itemParts';
+import { showQuality, silent, tipWidth } from './itemParts';
 import { canShare, sharePiece } from './sharePiece';
 
 /** A piece that a general wears. */
@@ -41,7 +41,7 @@ const EquipComTipsSkin = popupSkin(
   { width: tipWidth + 64, gap: 18 },
   row(
     { gap: 20, width: tipWidth, align: 'center' },
-    itemBaseNotName('icon'),
+    itemBaseNotName('icon', silent),
     column(
       { gap: 6 },
       label('lbKind'),

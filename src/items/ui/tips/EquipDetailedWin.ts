@@ -15,14 +15,14 @@ import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { ItemType } from '../../constants/itemKinds';
 import type { ItemBaseData } from '../../ItemBaseData';
 import { detailsOf } from '../../pieceDetails';
-import { tipWidth } from './itemParts';
+import { silent, tipWidth } from './itemParts';
 
 const EquipTipsSkin = popupSkin(
   'EquipTipsSkin',
   { title: '装备', width: tipWidth + 64 },
   row(
     { gap: 20, width: tipWidth, align: 'center' },
-    itemBaseNotName('icon'),
+    itemBaseNotName('icon', silent),
     column({ gap: 6 }, label('lbName', { look: 'heading' }), label('lbLevel'), label('lbKind'), label('lbSystem')),
   ),
   label('lbPower', { look: 'heading' }),

@@ -18,7 +18,7 @@ import type { AttributeBlock } from '../../pieceDetails';
 import { forgedBlocks } from '../../slotBlocks';
 import { addBlock, showBlocks } from './blocks';
 import { GeneralGemAttribute } from './GeneralGemAttribute';
-import { getWays, showQuality, tipWidth } from './itemParts';
+import { getWays, showQuality, silent, tipWidth } from './itemParts';
 import { canShare, sharePiece } from './sharePiece';
 
 const EquipUserTipsSkin = popupSkin(
@@ -26,7 +26,7 @@ const EquipUserTipsSkin = popupSkin(
   { width: tipWidth + 64, gap: 18 },
   row(
     { gap: 20, width: tipWidth, align: 'center' },
-    itemBaseNotName('icon'),
+    itemBaseNotName('icon', silent),
     column({ gap: 6 }, label('lbKind'), label('lbLevel'), label('lbPower', { look: 'heading' })),
   ),
   scroller({ width: tipWidth, maxHeight: 640 }, column('blocks', { gap: 10 })),

@@ -17,17 +17,20 @@ export function showQuality(dialog: CommonDialog, quality = 0): void {
 
 export const levelText = (level: number): string => (level ? `等级：${level}级` : '');
 
-/** Picture, amount and level. The item is described already, so a tap on it would open the same again. */
+/** For the picture of what is described already: a tap on it would open the same again. */
+export const silent = { touchEnabled: false, touchChildren: false } as const;
+
+/** Picture, amount and level. */
 export const itemHead = row(
   { gap: 20, width: tipWidth, align: 'center' },
-  itemBaseNotName('icon', { touchEnabled: false, touchChildren: false }),
+  itemBaseNotName('icon', silent),
   column({ gap: 8 }, label('lbCount'), label('lbLevel'), label('lbTime', { look: 'note' })),
 );
 
 /** The same with the name, where the popup has another title. */
 export const namedHead = row(
   { gap: 20, width: tipWidth, align: 'center' },
-  itemBaseNotName('icon'),
+  itemBaseNotName('icon', silent),
   column({ gap: 6 }, label('lbName', { look: 'heading', width: 380 }), label('lbCount'), label('lbLevel')),
 );
 
