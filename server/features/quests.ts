@@ -8,6 +8,7 @@ import { type Player, slice } from '../game/Player';
 import { give } from '../goods/trade';
 import { countDeeds } from './deeds';
 import { forging } from './forging';
+import { generalsOf } from './generals/army';
 import { campaign } from './stage';
 import { gear } from './strength';
 
@@ -29,6 +30,7 @@ const counts: Partial<Record<number, (player: Player) => number>> = {
   [Goal.GUIDE_10031]: (player) => Math.max(...forging(player).strengthen),
   [Goal.GUIDE_10041]: (player) => Math.max(...forging(player).refine),
   [Goal.GUIDE_10020]: (player) => countDeeds(player, Goal.GUIDE_10020),
+  [Goal.GUIDE_40050]: (player) => Math.max(0, ...generalsOf(player).map(({ level }) => level)),
   [Goal.GUIDE_170001]: (player) => forging(player).gems.flat().filter(Boolean).length,
   [Goal.GUIDE_30010]: (player) => campaign(player).stage - 1,
   [Goal.GUIDE_690000]: (player) => Math.max(...gear(player).skills),
