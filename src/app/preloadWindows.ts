@@ -11,6 +11,7 @@ import type { WindowName } from '../ui/framework/windowNames';
 const mainWindows: readonly WindowName[] = [
   'RoleWin',
   'BagWin',
+  'NewMainCity',
   'GeneralMainWin',
   'GeneralZhenRongMainWin',
   'RideMainPanel',
