@@ -29,7 +29,7 @@ export class RoleSkillUnlockPanel extends skinned(BaseEuiView, RoleSkillUnlockSk
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
   override OnOpen(): void {
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
   }
 
   /** The next skill may open while this one is still shown. */

@@ -14,7 +14,7 @@ const GuildBossResultWinSkin = resultSkin(
 /** A victory over the guild's boss. */
 export class GuildBossResultWin extends skinned(ResultBasePanel, GuildBossResultWinSkin) {
   override OnOpen(rewards?: Rewards, close?: () => void): void {
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
     fillPair(this.list1, this.list2, rewards);
     this.begin(close, 30, true);
   }

@@ -18,7 +18,7 @@ const ResultExpWinSkin = resultSkin(
 /** The end of a dungeon for experience: how far the player came. */
 export class ResultExpWinPanel extends skinned(ResultBasePanel, ResultExpWinSkin) {
   override OnOpen(_rewards?: unknown, close?: () => void): void {
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
     const { ExpR, ExpMaxR, ExpRe } = GG.ExpFbModel;
     this.Bar.maximum = ExpMaxR;
     this.Bar.value = ExpR;

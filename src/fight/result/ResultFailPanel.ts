@@ -15,7 +15,7 @@ export class ResultFailPanel extends skinned(ResultBasePanel, ResultFailSkin) {
     _report?: unknown,
     kind?: FightType,
   ): void {
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
     offerGrowth(this);
     this.offerStatistics(kind);
     this.begin(close, 30, false);

@@ -43,7 +43,7 @@ export class ResultWinBarPanel extends skinned(ResultBasePanel, ResultWinBarSkin
     total = 1,
     isWin = false,
   ): void {
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
     this.list.dataProvider = toItems(rewards);
     this.imgTitle.source = isWin ? 'ui_js_shengli' : 'ui_js_shibai';
     this.textImg.source = isWin ? 'ui_js_shenglixiaozi' : 'ui_js_shibaixiaozi';

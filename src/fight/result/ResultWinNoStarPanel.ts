@@ -68,7 +68,7 @@ export class ResultWinNoStarPanel extends skinned(ResultBasePanel, ResultWinNoSt
     isOver = false,
     kind?: FightType,
   ): void {
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
     const sorted = sortRewards(joinRewards(rewards));
     this.list.layout = new GridLayout({ columns: Math.max(1, Math.min(sorted.length, mostColumns)), gap: 10 });
     this.list.dataProvider = new ArrayCollection(sorted);

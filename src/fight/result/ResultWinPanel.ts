@@ -30,7 +30,7 @@ export class ResultWinPanel extends skinned(ResultBasePanel, ResultWinSkin) {
     _isOver?: unknown,
     damage = 0,
   ): void {
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
     this.list.dataProvider = toItems(rewards);
     this._showStars(stars);
     this.Hurt.visible = this.Hurt.includeInLayout = damage !== 0;

@@ -18,7 +18,7 @@ const WorldBossFinalResultSkin = resultSkin(
 /** The end of the battle against the world boss, for everyone. */
 export class WorldFinalResultPanel extends skinned(ResultBasePanel, WorldBossFinalResultSkin) {
   override OnOpen(_value?: unknown, close?: () => void, isWin = false): void {
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
     this.Win.visible = this.Win.includeInLayout = isWin;
     this.Faild.visible = this.Faild.includeInLayout = !isWin;
     this.hurtLabel.text = CommonUtils.overLength(GG.BossModel.MyDamage);

@@ -18,7 +18,7 @@ export class GeneralShowPopWin extends skinned(BaseEuiView, GeneralShowPopSkin) 
 
   override OnOpen(id = 0): void {
     const { won } = this;
-    this.AddEvent(Avatar_Action_Play_Over, () => this.AddClick(this, this.CloseSelf), this, won.figure.GetView());
+    this.AddEvent(Avatar_Action_Play_Over, () => this.closeOnTap(), this, won.figure.GetView());
     won.show(id);
     const quality = GeneralKind.GetQuality(id);
     const tab = GeneralKind.GetGeneralListConfig(id)?.tab ?? '';

@@ -31,7 +31,7 @@ export class StartStory extends skinned(BaseEuiView, StartStorySkin) {
   static override LAYER_LEVEL = LayerManager.UI_Tips;
 
   override OnOpen(): void {
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
     for (const [index, text] of [this.line0, this.line1, this.line2].entries()) {
       Tween.get(text)
         .wait(index * perLine)

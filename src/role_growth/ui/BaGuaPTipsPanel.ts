@@ -23,7 +23,7 @@ export class BaGuaPTipsPanel extends skinned(BaseEuiView, BaGuaPTipsSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
   override OnOpen(text = ''): void {
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
     this.labText.textFlow = TextFlowMaker.generateTextFlow(text);
   }
 }

@@ -72,7 +72,7 @@ export class ComActAndAttrUp extends skinned(BaseEuiView, CommonAttrChangeSkin) 
     [lastLevel = '', nowLevel = '']: readonly (string | number)[] = [],
     titleEffect = TitleEffectType.UpLevel,
   ): void {
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
     const isActive = change === AttrChangeType.Active;
     UIHelper.SetVisible(this.steps, !isActive);
     UIHelper.SetVisible(this.actItem, isActive);

@@ -1,4 +1,3 @@
-import { GG } from '../../core/registry/GG';
 import type { Container } from '../../engine/display/Container';
 import { Touch } from '../../engine/input/touch';
 import { button } from '../../engine/ui/Button';
@@ -108,7 +107,7 @@ export class CommonDialog extends skinned(CommonWindowBase, CommonDialogSkin) {
   }
 
   private _onMask(): void {
-    if (!this.m_HideBtn && !this.notClickMask && this.m_Target) GG.ViewManager.close(this.m_Target);
+    if (!this.m_HideBtn && !this.notClickMask) this.m_Target?.closeByTap();
   }
 }
 

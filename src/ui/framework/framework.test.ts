@@ -314,15 +314,20 @@ test('windows of a layer stack by level, then by the last opening', () => {
   expect(LayerManager.UI_Popup.children.map((view) => view.constructor.name)).toEqual(['OtherWarn', 'Warn', 'TopWarn']);
 });
 
-test('a tap beside a dialog closes it, a tap on it does not', () => {
+test('a tap beside a dialog closes it, but neither a tap on it nor the second of two quick ones', () => {
   const view = ui.manager.open(Warn) as Warn;
-  ui.stage.pass(300);
+  const tapBeside = () => {
+    ui.stage.touches.begin(20, 20);
+    ui.stage.touches.end(20, 20);
+    return ui.manager.isShow(Warn);
+  };
+  ui.stage.pass(200);
+  expect(tapBeside()).toBe(true);
+  ui.stage.pass(100);
   expect(view.body.localToGlobal(0, 0)).toEqual({ x: 110, y: 490 });
   ui.stage.tap(view.body);
   expect(ui.manager.isShow(Warn)).toBe(true);
-  ui.stage.touches.begin(20, 20);
-  ui.stage.touches.end(20, 20);
-  expect(ui.manager.isShow(Warn)).toBe(false);
+  expect(tapBeside()).toBe(false);
 });
 
 test.each([

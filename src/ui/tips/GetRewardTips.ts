@@ -51,7 +51,7 @@ export class GetRewardTips extends skinned(BaseEuiView, GetRewardTipsSkin) {
   private readonly _rewards = new ArrayCollection<RewardEntry>();
 
   override OnOpen(): void {
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
     this.AddTimer(introTime, 1, this._showList);
     const { viewGp, itemGp } = this;
     scaleFromMiddle(itemGp);

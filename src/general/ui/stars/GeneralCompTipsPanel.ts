@@ -35,7 +35,7 @@ export class GeneralCompTipsPanel extends skinned(BaseEuiView, GeneralCompTipsSk
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
   override OnOpen(dbid = 0): void {
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
     this.AddTimer(shownFor, 1, this.CloseSelf);
     const general = GG.GeneralModel.GetActPetInfo(dbid);
     if (!general) return;

@@ -33,6 +33,6 @@ export class NpcDialogPopWin extends skinned(BaseEuiView, NpcDialogSkin) {
     this.cmlabName.text = row?.npcname;
     this.imgIcon.source = row?.icon;
     this.labDesc.text = lines[Math.floor(random() * lines.length)];
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
   }
 }

@@ -81,7 +81,7 @@ export class EquipComDetailedWin extends skinned(PopupView, EquipComTipsSkin) {
     this._place = place;
     this._item = GG.GetItem(place?.itemId ?? (subject as number));
     this._data = isBagItem(data) ? data : undefined;
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
     this.AddClick(this.btnShare, () => sharePiece(this._data));
     this.AddClick(this.btnAwake, () => this._open('GeneralEquipAwakePanel'));
     this.AddClick(this.btnRecast, () => this._open('GeneralEquipRecastPanel'));

@@ -37,7 +37,7 @@ const textOf = (attributes: readonly Attribute[]) => AttributeData.getAttStr([..
 export class EquipDetailedWin extends skinned(PopupView, EquipTipsSkin) {
   override OnOpen(itemId = 0, data?: unknown): void {
     super.OnOpen();
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
     const item = GG.GetItem(itemId);
     if (item) this._describe(item, isBagItem(data) ? data : undefined);
   }

@@ -43,7 +43,7 @@ export class EquipUserDetailedWin extends skinned(PopupView, EquipUserTipsSkin) 
   override OnOpen(_handle?: number, itemId = 0, piece?: ItemBaseData, role?: Role): void {
     super.OnOpen();
     const item = GG.GetItem(itemId);
-    this.AddClick(this, this.CloseSelf);
+    this.closeOnTap();
     this.AddClick(this.btnShare, () => sharePiece(piece));
     this.AddClick(this.btnExchange, () => this._exchange(item));
     UIHelper.SetVisible(this.btnShare, canShare(piece));
