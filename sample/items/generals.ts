@@ -7,11 +7,11 @@ import { row } from './row';
 const neededFragments = (quality: number): number => 10 * Math.max(1, quality);
 
 /** Every general comes as a card, or piece by piece. */
-export const generalItems = kinds.flatMap(({ id, name, quality, skill }) => {
+export const generalItems = kinds.flatMap(({ id, name, quality, skill, camp }) => {
   // Items have fewer qualities.
   const color = Math.min(6, quality);
   const needed = neededFragments(quality);
-  const card = { relationsys: 1, relationid: id, star: firstStar(quality) };
+  const card = { relationsys: 1, relationid: id, subType: camp, star: firstStar(quality) };
   return [
     row(cardOf(id), name, color, `招募武将${name}，独门绝技“${skill}”。`, {
       type: ItemType.HERO_ITEM,

@@ -10,17 +10,34 @@ const goods = (rows: [item: number, price: number][]) =>
     rows.map(([id, price], at) => [at + 1, { index: at + 1, id, count: 1, currency: { id: Ingots, count: price } }]),
   );
 
+/** What recruiting generals, their stars, rebirths and changes take. */
+const forGenerals: [item: number, price: number][] = [
+  [1001001, 30],
+  [1001010, 100],
+  [1001011, 280],
+  [1001012, 200],
+  [1001003, 20],
+  [1001004, 150],
+  [1001127, 300],
+];
+
 export const YuanBaoStore: Sample<'YuanBaoStore'> = goods([
   [200001, 5],
   [200002, 12],
   [200003, 40],
   [1001002, 60],
   ...looks.map(({ item, quality }): [number, number] => [item, 30 * quality]),
+  ...forGenerals,
 ]);
 
 /** Where items can be had; the numbers are go-to ids. */
 export const GainItemConfig: Sample<'GainItemConfig'> = {
-  ...Object.fromEntries(looks.map(({ item }) => [item, { typeId: QuickBuy, gainWay: [['元宝商城', [1001], 1]] }])),
+  ...Object.fromEntries(
+    [...looks.map(({ item }) => item), ...forGenerals.map(([id]) => id)].map((id) => [
+      id,
+      { typeId: QuickBuy, gainWay: [['元宝商城', [1001], 1]] },
+    ]),
+  ),
   1: { typeId: Shop, gotoindex: [1, 0] },
   200001: {
     typeId: QuickBuy,

@@ -24,6 +24,7 @@ import { privileges } from './privileges';
 import { quests } from './quests';
 import { raid } from './raid';
 import { records } from './records';
+import { recruiting } from './recruiting';
 import { role } from './role';
 import { schedule } from './schedule';
 import { shop } from './shop';
@@ -46,6 +47,7 @@ export const features: readonly Feature[] = [
   forge,
   deity,
   ...generals,
+  recruiting,
   shop,
   notices,
   records,

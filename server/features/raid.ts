@@ -22,8 +22,8 @@ import { powerOf } from './strength';
 const bossTime = 180;
 /** A box that the bosses of the campaign leave behind. */
 const chest = 200011;
-/** Generals need them to advance. */
-const breakthrough = 1_001_002;
+/** Generals need them to advance, and others come for them. */
+const [breakthrough, recruits] = [1_001_002, 1_001_001];
 
 /** How often each player inspired his side in the present battle, by kind. */
 const inspired = new WeakMap<Battle, Map<number, number[]>>();
@@ -62,6 +62,7 @@ function endBoss({ members }: Battle, isWin: boolean): void {
       lessons(300 + 60 * stage),
       coins(500 + 100 * stage),
       item(breakthrough, 2),
+      item(recruits, 2),
       item(chest),
     ];
     const rewards = isWin ? spoils : [];

@@ -109,27 +109,29 @@ export function putBack(player: Player, held: Held, showTip = 0): Held {
   return held;
 }
 
-/** Puts new items into the bag: pieces one by one, all others onto those that last as long. */
-export function putItem(player: Player, id: number, count: number): void {
+/**
+ * Puts new items into the bag: pieces one by one, all others onto those that last as long. The player is told, unless
+ * something else is about to show him what came.
+ */
+export function putItem(player: Player, id: number, count: number, showTip = 1): void {
   const row = ItemConfig[id];
   if (!row) throw new Error(`there is no item ${id}`);
   const invalidtime = row.invalidtime ? player.server.time + row.invalidtime : undefined;
   const add = (amount: number) => {
     const born = births.get(kindOf(id))?.(id, player);
     const end = invalidtime === undefined ? undefined : { invalidtime };
-    putBack(player, { handle: nextHandle(player), id, count: amount, ...end, ...born }, 1);
+    putBack(player, { handle: nextHandle(player), id, count: amount, ...end, ...born }, showTip);
   };
   if (isPiece(id)) {
     for (let piece = 0; piece < count; piece++) add(1);
     return;
   }
   const pile = bag(player).stacks.find((held) => held.id === id && held.invalidtime === invalidtime);
-  if (pile) setCount(player, pile, pile.count + count);
+  if (pile) setCount(player, pile, pile.count + count, showTip);
   else add(count);
 }
 
-function setCount(player: Player, held: Held, count: number): void {
-  const showTip = count > held.count ? 1 : 0;
+function setCount(player: Player, held: Held, count: number, showTip = 0): void {
   held.count = count;
   if (count) player.push('sc_bag_update_item_data', { handle: held.handle, num: count, showTip });
   else takeOut(player, held.handle);

@@ -70,6 +70,15 @@ export class NewActivityShowConfig {
     return NewActivityShowConfig.GetActShowConfig(id)?.mainIcon ?? '';
   }
 
+  /** Its name, and the picture of its tab. */
+  static GetName(id: number): string {
+    return NewActivityShowConfig.GetActShowConfig(id)?.name ?? '';
+  }
+
+  static GetTabIcon(id: number): string {
+    return NewActivityShowConfig.GetActShowConfig(id)?.icon ?? '';
+  }
+
   static GetParam(id: number): NonNullable<ActivityShowRow['param']> {
     return NewActivityShowConfig.GetActShowConfig(id)?.param ?? {};
   }

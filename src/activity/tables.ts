@@ -3,6 +3,9 @@ import type { Table } from '../config/tables';
 /** Where an activity is shown. The server sends these rows. */
 export interface ActivityShowRow {
   id: number;
+  name?: string;
+  /** Picture of its tab. */
+  icon?: string;
   /** The groups in which it is listed; the first one is where a go-to id leads. */
   actGroup?: number | number[];
   sortValue?: number;

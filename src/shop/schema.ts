@@ -1,8 +1,27 @@
-import { type Defined, define, int } from '../net/schema';
+import { bool, type Defined, define, int, list, one } from '../net/schema';
 
 const records = define({
   sc_shop_buy_request: { shopType: int(0), index: int(1), count: int(2) },
   sc_nobility_level_request: { level: int(0) },
+
+  /** Draws of every kind: recruiting generals, and treasure hunts. */
+  sc_luck_info_list_request: { luck_list: list('luck_info', 0), luckpoint: int(1), score: int(2), rewardflag: int(3) },
+  sc_one_luck_info_request: { luck_info: one('luck_info', 0), score: int(1), rewardflag: int(2) },
+  sc_luck_ret_request: { luck_type: int(0), drawtype: int(1), drawcnt: int(2), rewards: list('reward_data', 3) },
+  luck_info: {
+    lucktype: int(0),
+    /** What can be drawn at present. */
+    stage: int(1),
+    /** A bit for each reward that was taken, from bit 1. */
+    rewardflag: int(2),
+    /** The server second from which on the next draw costs nothing. */
+    freetime: int(3),
+    score: int(4),
+    /** Draws so far. */
+    luckcnt: int(5),
+    /** Draws are cheaper. */
+    prioritystatus: bool(6),
+  },
 });
 
 declare module '../net/schema' {

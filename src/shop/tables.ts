@@ -14,14 +14,47 @@ export interface StoreRow {
 
 type RoundCost = Pick<Cost, 'id' | 'count'>;
 
-/** A kind of treasure hunt. */
+/** A kind of draw: recruiting generals, or a treasure hunt. */
 export interface TreasureRow {
+  type?: number;
   /** The function that it needs. */
   openid?: number;
-  /** The tokens for one draw, and what the better hunts take in their place. */
+  /** The tokens for one draw, and what one draw and ten cost without them. */
   drawcost?: Cost;
   money?: Cost;
   tenmoney?: Cost;
+  /** Set when a draw is free now and then. */
+  cd?: number;
+  /** Out of so many draws the last one is among the best. */
+  dropcount?: number;
+  /** Pictures: behind it, and of its buttons. */
+  picture?: string;
+  button?: string;
+  /** What can be drawn, by days since the server's opening; a row without them ends the search. */
+  luckType?: readonly { day?: readonly [first: number, last: number]; type: number }[];
+}
+
+/** What can be drawn at a time. */
+export interface LuckStageRow {
+  /** Percent by the star of generals; 100 stands for fragments. */
+  probability?: Readonly<Record<number, number>>;
+  luckrewardshow?: number;
+}
+
+/** One of the things that recruiting for a camp can bring. */
+export interface CampLuckRow {
+  id: number;
+  count?: number;
+  /** 2 for fragments. */
+  type2?: number;
+}
+
+/** The chances of a kind of recruiting, in percent. */
+export interface RateGroup {
+  typeName: string;
+  /** By star of the general. */
+  probability: Readonly<Record<number, number>>;
+  details: readonly { id: number; rate: number }[];
 }
 
 declare module '../config/tables' {
@@ -36,7 +69,15 @@ declare module '../config/tables' {
     StoreBaseConfig: { commonShop: number[]; specialShop: number[] };
     LuckTypeConfig: Table<TreasureRow>;
     /** Recruiting: scores, each with its reward, and what must be recharged for them. */
-    LuckBaseConfig: { luckreward: readonly (readonly [score: number, reward: Cost])[]; rewardCondition: number };
+    LuckBaseConfig: {
+      luckreward: readonly (readonly [score: number, reward: Cost])[];
+      rewardCondition: number;
+      rewardConditionDesc?: string;
+    };
+    LuckStageConfig: Table<LuckStageRow>;
+    /** By camp. */
+    LuckRewardshowConfig: Table<readonly CampLuckRow[]>;
+    LuckRewardshow1Config: Table<readonly RateGroup[]>;
     /** What a draw of the turntables costs. */
     LuckyRoundTinyConfig: { rewardcost1: RoundCost; rewardcost2: RoundCost };
     /** By turntable: how much luck each of its rewards takes. They count from 1. */

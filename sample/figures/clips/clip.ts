@@ -7,6 +7,7 @@ import { drawPoses } from '../figure';
 import { battleEffects } from './battle';
 import { beings } from './beings';
 import { type Effect, effects, runningFrame, runningLight } from './effects';
+import { cardEffects } from './recruiting';
 import { letter, say, words } from './words';
 
 /** Companions hang from the height of a name, where others stand on the ground. */
@@ -24,6 +25,7 @@ type Choice = readonly [where: RegExp, ...picks: Effect[]];
 
 /** What a path calls for; the first that fits. */
 const choices: readonly Choice[] = [
+  ...cardEffects,
   [/hejidonghua2/, battleEffects.band],
   [/hejidonghua1/, battleEffects.clash],
   [/shanping2/, battleEffects.lastFlash],

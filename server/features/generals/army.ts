@@ -1,5 +1,5 @@
 import { kinds } from '../../../sample/generals/list';
-import { HandBookStarConfig } from '../../../sample/tables/generals';
+import { HandBookStarConfig, petbaseConfig } from '../../../sample/tables/generals';
 import type { Sproto } from '../../../src/net/schema';
 import type { Player } from '../../game/Player';
 import { slice } from '../../game/Player';
@@ -44,6 +44,12 @@ function newGeneral(dbid: number, petid: number): General {
   const star = Number(Object.keys(HandBookStarConfig[petid] ?? {})[0] ?? 1);
   return { dbid, petid, level: 1, star, steps: 0 };
 }
+
+const room = 100;
+const { rowSize = 0 } = petbaseConfig;
+
+/** So many generals may the player own. */
+export const roomOf = (player: Player): number => room + rowSize * army(player).rows;
 
 export const generalsOf = (player: Player): readonly General[] => army(player).owned;
 

@@ -7,7 +7,7 @@ import type { Player } from '../../game/Player';
 import { kindOf } from '../../goods/bag';
 import { item, pay } from '../../goods/trade';
 import { amountOf } from '../actor';
-import { addGeneral, army, remember } from './army';
+import { addGeneral, army, remember, roomOf } from './army';
 import { collection } from './collection';
 import { formation } from './formation';
 import { growth, training } from './growth';
@@ -15,9 +15,7 @@ import { jointSkills } from './pairs';
 import { stars } from './stars';
 import { transform } from './transform';
 
-const room = 100;
-const { rowSize = 0, costSize = [] } = petbaseConfig;
-const roomOf = (player: Player): number => room + rowSize * army(player).rows;
+const { costSize = [] } = petbaseConfig;
 
 /** A card becomes a general. */
 function playCard(player: Player, id: number): boolean {

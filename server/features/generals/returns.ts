@@ -1,4 +1,9 @@
-import { HandBookEvolutionConfig, PotentialConfig, petLvproConfig } from '../../../sample/tables/generals';
+import {
+  HandBookEvolutionConfig,
+  HandBookStarConfig,
+  PotentialConfig,
+  petLvproConfig,
+} from '../../../sample/tables/generals';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { Player } from '../../game/Player';
 import { army, type General } from './army';
@@ -17,6 +22,10 @@ export function spentOn(player: Player, general: General): RewardEntry[] {
     ...awakened.flatMap((row) => row?.itemid ?? []),
   ];
 }
+
+/** What is left of a general of a kind who is dismissed, beside what he has cost. */
+export const leftOf = (kind: number, star: number): readonly RewardEntry[] =>
+  HandBookStarConfig[kind]?.[star]?.decompose ?? [];
 
 /** As he came, but for his stars. */
 export function startAnew(player: Player, general: General, star = general.star): void {

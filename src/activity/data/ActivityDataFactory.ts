@@ -1,4 +1,7 @@
+import { GG } from '../../core/registry/GG';
 import type { Sproto } from '../../net/schema';
+import type { PanelClass } from '../../ui/framework/BaseView';
+import { registeredWindows } from '../../ui/framework/windowClasses';
 import { ActivityBaseData } from './ActivityBaseData';
 import {
   ActivityType1Data,
@@ -20,6 +23,11 @@ const classes: Readonly<Record<number, typeof ActivityBaseData>> = {
 };
 
 export class ActivityDataFactory {
+  /** The page that shows an activity, once it is built. */
+  static GetActivityPanel(id: number): PanelClass | undefined {
+    return registeredWindows().get(`ActivityType${GG.NewActivityModel.GetActivityDataById(id)?.type}Panel`);
+  }
+
   static create(record: Sproto['activity_one_info']): ActivityBaseData {
     const base = record.baseData ?? {};
     const data = new (classes[base.type ?? 0] ?? ActivityBaseData)();

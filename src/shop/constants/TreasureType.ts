@@ -10,3 +10,6 @@ export enum TreasureType {
   zqzm = 8,
   hfhd = 9,
 }
+
+/** The one that brings gods, which came later. */
+export const godRecruits = 11;

@@ -2,7 +2,6 @@ import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { GameServer } from '../../../core/time/GameServer';
 import { mTreasureTypes } from '../../../shop/constants/NewTreasureType';
 import { windowStatics } from '../../../ui/navigation/features';
 import { open, show } from '../../../ui/navigation/Route';
@@ -23,8 +22,8 @@ const openTreasures = () =>
 
 /** The red dots of the hunts learn in this way that the next draw has become free. */
 function tellFreeDraw(): void {
-  const info = GG.Config.LuckTypeConfig?.[normalHunt] && GG.TreasureHuntModel.GetTreasureInfo(normalHunt);
-  if (info && info.freetime <= GameServer.serverTime) GG.MessageCenter.dispatch(MessageDef.LUCK_FREE_UPDATE);
+  const isFree = GG.Config.LuckTypeConfig?.[normalHunt] && GG.TreasureHuntModel.GetIsFree(normalHunt);
+  if (isFree) GG.MessageCenter.dispatch(MessageDef.LUCK_FREE_UPDATE);
 }
 
 /** Functions that are there as soon as the player has them. */

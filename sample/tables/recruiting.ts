@@ -1,0 +1,74 @@
+import { idOfGeneral } from '../generals/list';
+import { anybody, campChances, ofCamp } from '../generals/recruiting';
+import { cardOf } from '../items/cardIds';
+import type { Sample } from '../types';
+
+const ingots = (count: number) => ({ type: 0, id: 2, count });
+const item = (id: number, count = 1) => ({ type: 1, id, count });
+const card = (name: string) => item(cardOf(idOfGeneral(name)));
+
+const [hour, camps, Gods] = [3600, [1, 2, 3, 4, 5], 5];
+/** Shu, Wu, Wei, the free lords, and the gods. */
+const recruitsOf = (camp: number): number => (camp === Gods ? 11 : 3 + camp);
+
+/** `cd`: seconds until the next free draw. */
+export const LuckTypeConfig: Sample<'LuckTypeConfig'> = {
+  1: { type: 1, drawcost: item(1001001), cd: 4 * hour, picture: 'ui_wjzm_hang1', button: 'ui_btn_blue' },
+  9: {
+    type: 9,
+    drawcost: item(1001010),
+    money: ingots(100),
+    tenmoney: ingots(900),
+    dropcount: 20,
+    picture: 'ui_wjzm_hang9',
+    button: 'ui_btn_blue',
+  },
+  2: {
+    type: 2,
+    drawcost: item(1001011),
+    money: ingots(280),
+    tenmoney: ingots(2500),
+    cd: 24 * hour,
+    dropcount: 10,
+    picture: 'ui_wjzm_hang2',
+    button: 'ui_btn_yellow',
+  },
+  ...Object.fromEntries(
+    camps.map((camp) => {
+      const type = recruitsOf(camp);
+      return [type, { type, drawcost: item(1001012, camp === Gods ? 3 : 1), dropcount: 30 }];
+    }),
+  ),
+};
+
+export const LuckStageConfig: Sample<'LuckStageConfig'> = {
+  ...Object.fromEntries(anybody.map(({ type }) => [type, { luckrewardshow: 1 }])),
+  ...Object.fromEntries(camps.map((camp) => [recruitsOf(camp), { probability: campChances(camp) }])),
+};
+
+export const LuckRewardshow1Config: Sample<'LuckRewardshow1Config'> = {
+  1: anybody.map(({ name, byStar, chances }) => ({
+    typeName: name,
+    probability: byStar,
+    details: chances.map(({ id, rate }) => ({ id, rate })).sort((one, other) => one.rate - other.rate),
+  })),
+};
+
+export const LuckRewardshowConfig: Sample<'LuckRewardshowConfig'> = Object.fromEntries(
+  camps.map((camp) => [camp, ofCamp(camp)]),
+);
+
+/** Whoever recruits a lot is rewarded for it. */
+export const LuckBaseConfig: Sample<'LuckBaseConfig'> = {
+  luckreward: [
+    [20, item(1001001, 5)],
+    [60, item(1001012, 2)],
+    [150, card('太史慈')],
+    [300, item(1001011, 5)],
+    [600, card('张辽')],
+    [1000, item(1001012, 10)],
+    [1600, card('吕布')],
+  ],
+  rewardCondition: 0,
+  rewardConditionDesc: '累计充值任意金额后可领取',
+};

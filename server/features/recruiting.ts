@@ -1,0 +1,159 @@
+import { anybody } from '../../sample/generals/recruiting';
+import { ItemConfig } from '../../sample/tables/items';
+import { LuckBaseConfig, LuckRewardshowConfig, LuckStageConfig, LuckTypeConfig } from '../../sample/tables/recruiting';
+import { BitUtil } from '../../src/core/helpers/BitUtil';
+import type { RewardEntry } from '../../src/core/helpers/Util';
+import { MoneyConst } from '../../src/core/money/MoneyConst';
+import { ItemType } from '../../src/items/constants/itemKinds';
+import type { Feature } from '../game/feature';
+import { type Player, slice } from '../game/Player';
+import { kindOf, putItem } from '../goods/bag';
+import { canPay, exchange, give, hasRoomFor, item } from '../goods/trade';
+import { amountOf } from './actor';
+import { army, roomOf } from './generals/army';
+import { leftOf } from './generals/returns';
+
+/** Something that can be drawn. */
+interface Lot {
+  reward: RewardEntry;
+  star: number;
+  weight: number;
+}
+
+const best = 5;
+const [single, ten] = [1, 10];
+/** Kinds of draws that bring anybody, and what each draw of them adds to the score. */
+const scores: Readonly<Record<number, number>> = { 1: 1, 9: 4, 2: 10 };
+const campScore = 8;
+/** By kind of draw. */
+const camps: Readonly<Record<number, number>> = { 4: 1, 5: 2, 6: 3, 7: 4, 11: 5 };
+const fragments = 100;
+
+function lotsOfCamp(type: number, camp: number): Lot[] {
+  const all = (LuckRewardshowConfig[camp] ?? []).map(({ id, count = 1, type2 }) => {
+    const star = type2 === 2 ? fragments : (ItemConfig[id]?.star ?? 0);
+    return { reward: item(id, count), star };
+  });
+  const chances = LuckStageConfig[type]?.probability ?? {};
+  return all.map((lot) => {
+    const alike = all.filter(({ star }) => star === lot.star).length;
+    return { ...lot, weight: (chances[lot.star] ?? 0) / alike };
+  });
+}
+
+const lots: Readonly<Record<number, readonly Lot[]>> = {
+  ...Object.fromEntries(
+    anybody.map(({ type, chances }) => [
+      type,
+      chances.map(({ id, star, rate }) => ({ reward: item(id), star, weight: rate })),
+    ]),
+  ),
+  ...Object.fromEntries(Object.entries(camps).map(([type, camp]) => [type, lotsOfCamp(Number(type), camp)])),
+};
+
+/** Draws fairly. */
+function pick(from: readonly Lot[]): Lot {
+  let luck = Math.random() * from.reduce((sum, { weight }) => sum + weight, 0);
+  return from.find(({ weight }) => (luck -= weight) < 0) ?? from.at(-1)!;
+}
+
+const recruits = slice('recruiting', () => ({
+  score: 0,
+  /** A bit for each reward that was taken. */
+  taken: 0,
+  /** By kind of draw: how often, and when the next one is free. */
+  draws: {} as Record<number, { count: number; freetime: number }>,
+}));
+
+function drawsOf(player: Player, type: number) {
+  const { draws } = recruits(player);
+  draws[type] ??= { count: 0, freetime: 0 };
+  return draws[type];
+}
+
+const recordOf = (player: Player, type: number) => {
+  const { count, freetime } = drawsOf(player, type);
+  return { lucktype: type, stage: 1, rewardflag: 0, freetime, score: 0, luckcnt: count };
+};
+
+function tell(player: Player, type: number): void {
+  const { score, taken } = recruits(player);
+  player.push('sc_one_luck_info', { luck_info: recordOf(player, type), score, rewardflag: taken });
+}
+
+/** Tokens come first; without enough of them some draws take money. */
+function priceOf(player: Player, type: number, count: number): readonly RewardEntry[] {
+  const { drawcost, money, tenmoney, cd } = LuckTypeConfig[type] ?? {};
+  if (!drawcost) player.refuse('未开启');
+  if (cd && count === single && drawsOf(player, type).freetime <= player.server.time) return [];
+  const tokens = { ...drawcost, count: drawcost.count * count };
+  return [canPay(player, [tokens]) ? tokens : ((count === ten ? tenmoney : money) ?? tokens)];
+}
+
+/** Whether it is a lesser general, and one whom the player knows already. */
+function isSpare(player: Player, { reward, star }: Lot): boolean {
+  return star <= 3 && army(player).known[ItemConfig[reward.id]?.relationid ?? 0] !== undefined;
+}
+
+function draw(player: Player, type: number, count: number, isSparing: boolean): void {
+  if (count !== single && (count !== ten || type in camps)) player.refuse('数量不足');
+  const price = priceOf(player, type, count);
+  const { cd = 0, dropcount = Infinity } = LuckTypeConfig[type] ?? {};
+  const pool = lots[type] ?? [];
+  const own = drawsOf(player, type);
+  const drawn = Array.from({ length: count }, (_, at) => {
+    const isCertain = (own.count + at + 1) % dropcount === 0;
+    return pick(isCertain ? pool.filter(({ star }) => star === best) : pool);
+  });
+  const sentOn = isSparing ? drawn.filter((lot) => isSpare(player, lot)) : [];
+  const kept = drawn.filter((lot) => !sentOn.includes(lot)).map(({ reward }) => reward);
+  const generals = kept.filter(({ id }) => kindOf(id) === ItemType.HERO_ITEM).length;
+  if (army(player).owned.length + generals > roomOf(player)) player.refuse('武将空间不足，请先扩充或遣散武将');
+  if (!hasRoomFor(player, kept)) player.refuse('背包满了');
+  const left = sentOn.flatMap(({ reward, star }) => leftOf(ItemConfig[reward.id]?.relationid ?? 0, star));
+  exchange(player, price, left);
+  // A window shows them one by one.
+  for (const { id, count: amount } of kept) putItem(player, id, amount, 0);
+  own.count += count;
+  if (!price.length) own.freetime = player.server.time + cd;
+  recruits(player).score += count * (scores[type] ?? campScore);
+  tell(player, type);
+  player.push('sc_luck_ret', {
+    luck_type: type,
+    drawtype: 0,
+    drawcnt: count,
+    rewards: drawn.map(({ reward }) => reward),
+  });
+}
+
+function takeReward(player: Player, type: number, stage: number): void {
+  const own = recruits(player);
+  const [score = Infinity, reward] = LuckBaseConfig.luckreward[stage - 1] ?? [];
+  if (type !== 1 || !reward || own.score < score || BitUtil.Has(own.taken, stage)) player.refuse('没有可领取的奖励');
+  give(player, [reward]);
+  own.taken = BitUtil.Set(own.taken, stage, true);
+  tell(player, type);
+}
+
+/** Draws that bring generals. */
+export const recruiting: Feature = {
+  requests: {
+    cs_luck_draw: (player, { lucktype = 0, drawcnt = 0, auto = false }) => draw(player, lucktype, drawcnt, auto),
+    cs_luck_got_total_reward: (player, { lucktype = 0, index = 0 }) => takeReward(player, lucktype, index),
+  },
+
+  enter(player) {
+    const { score, taken } = recruits(player);
+    const luck_list = Object.keys(lots).map((type) => recordOf(player, Number(type)));
+    player.push('sc_luck_info_list', {
+      luck_list,
+      luckpoint: amountOf(player, MoneyConst.Medal),
+      score,
+      rewardflag: taken,
+    });
+  },
+
+  veteran(player) {
+    Object.assign(recruits(player), { score: 180, taken: 0b110 });
+  },
+};

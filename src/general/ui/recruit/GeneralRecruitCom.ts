@@ -1,0 +1,78 @@
+import { ownedOf } from '../../../core/money/ownedOf';
+import { GG } from '../../../core/registry/GG';
+import { row } from '../../../engine/ui/Group';
+import { image, label } from '../../../engine/ui/parts';
+import { part, skin, skinned } from '../../../engine/ui/skin';
+import { Component } from '../../../ui/framework/Component';
+import { away, whole } from '../../../ui/framework/skinParts';
+import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
+import { type PriceButton, priceButton } from '../../../ui/widgets/small/PriceButton';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { drawsToTheBest, isRecruitFree, recruitCost } from '../../recruitCost';
+
+/** An activity that makes draws luckier, and the kinds of draws that it concerns. */
+const luckActivity = 8;
+const luckier: readonly number[] = [2, 3];
+
+const GeneralRecruitComSkin = skin(
+  'GeneralRecruitComSkin',
+  { width: 696, height: 268 },
+  image('imgBg', whole),
+  priceIcon('held', { right: 20, top: 12 }),
+  image('imgUp', { source: 'ui_wjzm_gltisheng', left: 250, top: 16, ...away }),
+  row(
+    'gpSure',
+    { gap: 6, align: 'center', left: 24, top: 136 },
+    label({ text: '再招募', look: 'outlined' }),
+    label('labSure', { look: 'outlined', textColor: 0xffd84a, size: 30 }),
+    label({ text: '次，必得五星武将', look: 'outlined' }),
+  ),
+  row(
+    { gap: 20, horizontalCenter: 0, bottom: 18 },
+    priceButton('btn1', { width: 316, height: 70 }),
+    priceButton('btn10', { width: 316, height: 70 }),
+  ),
+);
+
+/** One kind of recruiting: what it costs, and how soon it brings somebody good. */
+export class GeneralRecruitCom extends skinned(Component, GeneralRecruitComSkin) {
+  /** Called with the number of draws that the player wants. */
+  onDraw: ((type: number, count: number) => void) | undefined;
+  private _type = 0;
+
+  UpdateContent(type: number): void {
+    this._type = type;
+    const { drawcost, picture = '', button = '' } = GG.Config.LuckTypeConfig?.[type] ?? {};
+    this.imgBg.source = picture;
+    this.held.type = drawcost?.id ?? 0;
+    this.held.price = drawcost ? ownedOf(drawcost.type, drawcost.id) : 0;
+    this._showButton(this.btn1, 1, button);
+    this._showButton(this.btn10, 10, button);
+    const sure = drawsToTheBest(type);
+    UIHelper.SetVisible(this.gpSure, sure !== undefined);
+    this.labSure.text = sure ?? '';
+    this.imgUp.visible = luckier.includes(type) && isLuckier();
+  }
+
+  protected override addEvents(): void {
+    this.AddClick(this.btn1, () => this.onDraw?.(this._type, 1));
+    this.AddClick(this.btn10, () => this.onDraw?.(this._type, 10));
+  }
+
+  private _showButton(button: PriceButton, count: number, picture: string): void {
+    const isFree = count === 1 && isRecruitFree(this._type);
+    button.background.source = picture;
+    button.SetPriceOrName(
+      isFree ? undefined : recruitCost(this._type, count),
+      `${isFree ? '免费　' : ''}招募${count}次`,
+    );
+    button.redPoint.visible = isFree;
+  }
+}
+
+function isLuckier(): boolean {
+  const isFitting = (data: object) => (data as { IsLotteryUp?(): boolean }).IsLotteryUp?.() ?? false;
+  return GG.NewActivityModel.GetActivityDataByType(luckActivity, isFitting)?.isOpenActivity() ?? false;
+}
+
+export const generalRecruitCom = part(GeneralRecruitCom);

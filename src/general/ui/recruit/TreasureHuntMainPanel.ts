@@ -1,0 +1,48 @@
+import { ActivityDataFactory } from '../../../activity/data/ActivityDataFactory';
+import { NewActivityShowConfig } from '../../../activity/NewActivityShowConfig';
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { skinned } from '../../../engine/ui/skin';
+import { FubenSkin } from '../../../ui/framework/FubenSkin';
+import { FullView } from '../../../ui/framework/FullView';
+import { CreateTabViewData, type TabViewData, tabsOf } from '../../../ui/framework/TabViewData';
+import { GeneralRecruitPanel } from './GeneralRecruitPanel';
+import { VLMLMainPanel } from './VLMLMainPanel';
+
+/** An activity with draws of its own. */
+const drawActivity = 7;
+const redDelay = 50;
+/** The activity's comes after them. */
+const ownTabs = 2;
+
+const activityOfDraws = () => GG.NewActivityModel?.GetActivityDataByType(drawActivity);
+
+/** The activity's page, while it runs. */
+function activityTab(): TabViewData[] {
+  const activity = activityOfDraws();
+  const page = activity?.isOpenActivity() && ActivityDataFactory.GetActivityPanel(activity.id);
+  if (!activity || !page) return [];
+  const { id } = activity;
+  const [icon, name] = [NewActivityShowConfig.GetTabIcon(id), NewActivityShowConfig.GetName(id)];
+  return [CreateTabViewData(page, { icon, name, activityID: id })];
+}
+
+/** Where new generals are recruited. */
+export class TreasureHuntMainPanel extends skinned(FullView, FubenSkin) {
+  static override OPENID = DeblockingType.TYPE_1066;
+  static GET_TAB_DATAS = () => [...tabsOf(GeneralRecruitPanel, VLMLMainPanel), ...activityTab()];
+
+  override topItemMsgs = [MessageDef.YB_CHANGE, MessageDef.GOLD_CHANGE, MessageDef.LUCK_RESULT_UPDATE];
+
+  override OnOpen(tab?: number): void {
+    super.OnOpen(tab);
+    this.observe(MessageDef.ACTIVITY_UPDATE, this._showActivityRed);
+    this.AddTimer(redDelay, 1, this._showActivityRed);
+  }
+
+  private _showActivityRed(): void {
+    const tab = this.commonWindowBg.GetTalRedTarget(ownTabs);
+    if (tab) tab.visible = activityOfDraws()?.hasReward() ?? false;
+  }
+}

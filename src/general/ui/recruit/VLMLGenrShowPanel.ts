@@ -1,0 +1,41 @@
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { list } from '../../../engine/ui/List';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import { tabBar } from '../../../engine/ui/TabBar';
+import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { type PreviewGroup, previewByStar } from '../../recruitPreview';
+import { GeneralTabItem } from '../heads/GeneralTabItem';
+import { VLMLGenerShowItem } from './VLMLGenerShowItem';
+
+const VLMLGenrShowSkin = popupSkin(
+  'VLMLGenrShowSkin',
+  { title: '奖励预览', width: 680 },
+  tabBar('tabBar', { itemRenderer: GeneralTabItem, gap: 4 }),
+  scroller(
+    'scroller',
+    { width: 612, height: 780 },
+    list('groups', { itemRenderer: VLMLGenerShowItem, virtual: false, gap: 16 }),
+  ),
+);
+
+/** Whom recruiting for each camp can bring, and how likely. */
+export class VLMLGenrShowPanel extends skinned(PopupView, VLMLGenrShowSkin) {
+  private readonly _groups = new ArrayCollection<PreviewGroup>();
+
+  override OnOpen(): void {
+    super.OnOpen();
+    const camps = GG.GeneralModel.GetGeneralCampInfoArray().filter(({ mCamp }) => mCamp > 0);
+    this.tabBar.dataProvider = new ArrayCollection(camps);
+    this.tabBar.selectedIndex = 0;
+    this.groups.dataProvider = this._groups;
+    const show = () => {
+      this.scroller.stopAnimation();
+      this._groups.source = previewByStar(camps[this.tabBar.selectedIndex]?.mCamp ?? 1);
+      this.groups.scrollV = 0;
+    };
+    this.AddChange(this.tabBar, show);
+    show();
+  }
+}

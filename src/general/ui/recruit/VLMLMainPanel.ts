@@ -1,0 +1,148 @@
+import { Checker } from '../../../core/checks/Checker';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { MoneyConst } from '../../../core/money/MoneyConst';
+import { ownedOf } from '../../../core/money/ownedOf';
+import { toRewards } from '../../../core/money/toRewards';
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import type { ListItemEvent } from '../../../engine/ui/events';
+import { group, row } from '../../../engine/ui/Group';
+import { rowList } from '../../../engine/ui/List';
+import { image, label } from '../../../engine/ui/parts';
+import { skinned } from '../../../engine/ui/skin';
+import type { Sproto } from '../../../net/schema';
+import { TagType } from '../../../redpoint/constants/TagType';
+import type { TopItem } from '../../../ui/framework/BaseEuiView';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { pageSkin } from '../../../ui/framework/pageSkin';
+import { WindowBgType } from '../../../ui/framework/WindowBgType';
+import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
+import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
+import { entryButton } from '../../../ui/widgets/small/dottedButtons';
+import { priceButton } from '../../../ui/widgets/small/PriceButton';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { completedGeneral } from '../../completedGeneral';
+import { GeneralKind } from '../../GeneralKind';
+import { drawsToTheBest } from '../../recruitCost';
+import { VLMLCampBtnItem } from './VLMLCampBtnItem';
+
+const camps = [1, 2, 3, 4, 5];
+const flags = ['shuda', 'wuda', 'weida', 'qunda', 'shenda'].map((camp) => `ui_wjzm_guojia_${camp}`);
+/** The effect of a draw, and the time that the server has to answer. */
+const [resultDelay, answerTime] = [800, 3000];
+/** Such generals are presented. */
+const presentedQuality = 4;
+
+const VLMLMainSkin = pageSkin(
+  'VLMLMainSkin',
+  row(
+    { gap: 20, x: 20, y: 16 },
+    entryButton('btnShop', { icon: 'ui_wjzm_shangdian', label: '招募商店' }),
+    entryButton('btnVip', { icon: 'ui_wjzm_tequan', label: '特权礼包' }),
+    entryButton('btnTransform', { icon: 'ui_fy_zh_zh', label: '置换' }),
+  ),
+  label('lbPreview', { right: 24, y: 30, height: 44, verticalAlign: 'middle' }),
+  image('imgCamp', { horizontalCenter: 0, y: 130, width: 680, height: 500, touchEnabled: true }),
+  image('imgHint', { horizontalCenter: 0, bottom: 410 }),
+  label('lbHint', { look: 'heading', horizontalCenter: 0, y: 690 }),
+  row(
+    'gpSure',
+    { gap: 6, align: 'center', horizontalCenter: 0, y: 690 },
+    label({ text: '再招募', look: 'outlined' }),
+    label('labSure', { look: 'outlined', textColor: 0xffd84a, size: 30 }),
+    label({ text: '次，必得五星武将', look: 'outlined' }),
+  ),
+  rowList('campList', { itemRenderer: VLMLCampBtnItem, gap: 16, horizontalCenter: 0, y: 760 }),
+  priceIcon('held', { horizontalCenter: 0, y: 926 }),
+  priceButton('btnDraw', { horizontalCenter: 0, y: 978, width: 300, height: 76 }),
+  group('gpEffect', { horizontalCenter: 0, y: 380, width: 1, height: 1, touchEnabled: false }),
+);
+
+/** Recruits generals of a camp that the player chooses. */
+export class VLMLMainPanel extends skinned(BaseView, VLMLMainSkin) {
+  static override ICON = 'ui_zxns_zxns';
+  static override NAME = '招贤纳士';
+  static override TITLE = '招贤纳士';
+  static override TAG = TagType.HighTreasure;
+  static override BG = WindowBgType.VLML;
+  static override SCREEN_FULL = true;
+
+  /** From 1; 0 for none. */
+  private _camp = 0;
+  private _isWaiting = false;
+  private _result: Sproto['sc_luck_ret_request'] | undefined;
+
+  override OnOpen(): void {
+    const { LUCK_STAGE_UPDATE, LUCK_RESULT_UPDATE, LOTTERY_ZXMS, LUCK_RET_ANIM } = MessageDef;
+    for (const event of [LUCK_STAGE_UPDATE, LUCK_RESULT_UPDATE, LOTTERY_ZXMS]) this.observe(event, this.UpdateContent);
+    this.observe(LUCK_RET_ANIM, this._drawn);
+    UIHelper.SetLinkStyleLabel(this.lbPreview, '奖励预览');
+    UIHelper.SetVisible(this.btnTransform, !GG.Config.petbaseConfig?.transformhide);
+    this.AddClick(this.lbPreview, () => GG.ViewManager.open('VLMLGenrShowPanel'));
+    this.AddClick(this.btnShop, () => GG.ViewManager.Guide(ViewIndexDef.TYPE_4009));
+    this.AddClick(this.btnVip, () => GG.ViewManager.openUI('ZhuzaiMainWin', 'VipSpecGiftPanel'));
+    this.AddClick(this.btnTransform, () => GG.ViewManager.openUI('GeneralCompWin', 'GeneralTransformPanel'));
+    this.AddClick(this.btnDraw, this._draw);
+    this.AddClick(this.imgCamp, () => GG.ViewManager.open('VLMLRecruitShowPanel', this._camp));
+    this.AddItemClick(this.campList, ({ item }: ListItemEvent<number>) => {
+      this._camp = item;
+      this.UpdateContent();
+    });
+    this.campList.dataProvider = new ArrayCollection([...camps]);
+    this.campList.selectedIndex = -1;
+    this._camp = 0;
+    this._isWaiting = false;
+  }
+
+  UpdateContent(): void {
+    const { _camp: camp, _type: type } = this;
+    const cost = GG.TreasureHuntModel.GetDrawCost(type, 1);
+    const sure = camp ? drawsToTheBest(type) : undefined;
+    this.btnDraw.visible = this.held.visible = camp > 0;
+    this.lbHint.text = camp ? '' : '选择需要招募的阵营';
+    this.imgHint.source = camp ? 'ui_wjzm_zdgjziti' : 'ui_wjzm_bg13';
+    this.imgCamp.source = flags[camp - 1] ?? '';
+    UIHelper.SetVisible(this.gpSure, sure !== undefined);
+    this.labSure.text = sure ?? '';
+    if (!camp || !cost) return;
+    this.held.type = cost.id;
+    this.held.price = ownedOf(cost.type, cost.id);
+    this.btnDraw.SetPriceOrName(cost, '招募');
+  }
+
+  GetCostData(): TopItem[] {
+    return [
+      { type: 0, id: MoneyConst.Medal },
+      { type: 1, id: 1_001_012 },
+    ];
+  }
+
+  private get _type(): number {
+    return GG.TreasureHuntModel.GetLotteryType(this._camp);
+  }
+
+  private _draw(): void {
+    if (this._isWaiting || !Checker.Data(GG.TreasureHuntModel.GetDrawCost(this._type, 1), true, true)) return;
+    GG.TreasureHuntModel.SendTreasure(this._type, 1);
+    this._isWaiting = true;
+    this.AddTimer(answerTime, 1, this._stopWaiting);
+  }
+
+  private _stopWaiting(): void {
+    this._isWaiting = false;
+  }
+
+  private _drawn(result: Sproto['sc_luck_ret_request']): void {
+    this._result = result;
+    UIHelper.PlayEff(this.gpEffect, 'eff_ui_tanbao_lingqu03', 2);
+    this.AddTimer(resultDelay, 1, this._showResult);
+  }
+
+  private _showResult(): void {
+    const rewards = toRewards(this._result?.rewards);
+    this._isWaiting = false;
+    GG.UserTips.showGetRewardTips(rewards);
+    const kind = completedGeneral(rewards);
+    if (GeneralKind.GetQuality(kind) >= presentedQuality) GG.ViewManager.open('GeneralShowPopWin', kind);
+  }
+}

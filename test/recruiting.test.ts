@@ -1,0 +1,116 @@
+import { expect, test } from 'vitest';
+import { cardOf } from '../sample/items/cardIds';
+import { GG } from '../src/core/registry/GG';
+import type { Component } from '../src/engine/ui/Component';
+import type { GeneralChoice } from '../src/general/GeneralChoice';
+import type { NewGeneralInfo } from '../src/general/NewGeneralInfo';
+import type { GeneralChoiceItem } from '../src/general/ui/choose/GeneralChoiceItem';
+import type { GeneralChooser } from '../src/general/ui/choose/GeneralChooser';
+import type { GeneralResolvePanel } from '../src/general/ui/dismiss/GeneralResolvePanel';
+import type { GeneralResolveTipsWin } from '../src/general/ui/dismiss/GeneralResolveTipsWin';
+import type { GeneralRecruitPanel } from '../src/general/ui/recruit/GeneralRecruitPanel';
+import type { GeneralRecruitResItem } from '../src/general/ui/recruit/GeneralRecruitResItem';
+import type { GeneralRecruitResultPanel } from '../src/general/ui/recruit/GeneralRecruitResultPanel';
+import type { GeneralCompDetailsPanel } from '../src/general/ui/stars/GeneralCompDetailsPanel';
+import type { GeneralCompMainPanel } from '../src/general/ui/stars/GeneralCompMainPanel';
+import type { BaseEuiView } from '../src/ui/framework/BaseEuiView';
+import type { BaseView } from '../src/ui/framework/BaseView';
+import type { WindowName } from '../src/ui/framework/windowNames';
+import { startGame } from './client';
+import { textsIn } from './texts';
+
+const view = <T extends BaseEuiView>(name: WindowName) => GG.ViewManager.getView(name) as T;
+const page = <T extends BaseView>(name: WindowName) => view(name).commonWindowBg!.GetCurViewStackElement() as T;
+const isOpen = (name: WindowName) => GG.ViewManager.isShow(name);
+
+test('ten generals are recruited; with them one gains a star, and the others are dismissed', async () => {
+  const game = await startGame({ account: 'gm' });
+  const { GeneralModel: model, TreasureHuntModel: hunts } = GG;
+  const command = async (...commands: string[]) => {
+    for (const text of commands) GG.GameLogic.SendGM(text);
+    await game.pass(300);
+    // Functions that open with the level present themselves.
+    GG.ViewManager.close('FateMainPanel');
+  };
+  const toasts = () => textsIn(view('TipsView'));
+  const count = () => model.mActGeneralList.size;
+  await command('level 60', 'money 2 2000');
+
+  // The cards lie face down until all have come; nobody presents himself beside them.
+  GG.ViewManager.open('TreasureHuntMainPanel');
+  await game.pass(200);
+  const recruits = page<GeneralRecruitPanel>('TreasureHuntMainPanel');
+  const before = count();
+  const tenDraws = recruits.row2.btn10;
+  await game.tap(tenDraws);
+  await game.tap(tenDraws);
+  expect([count() - before, GG.actorModel.GetNum(2), isOpen('GeneralRecruitResultPanel')]).toEqual([10, 0, false]);
+  await game.pass(4500);
+  const result = view<GeneralRecruitResultPanel>('GeneralRecruitResultPanel');
+  const cards = result.gpCards.children as readonly GeneralRecruitResItem[];
+  expect(cards.map(({ card }) => card.visible)).toEqual(Array(10).fill(true));
+  const drawn = cards.map(({ generalId }) => generalId).sort();
+  expect([drawn, hunts.mLuckScore]).toEqual([[...hunts.getHeroList].sort(), 100]);
+  const newest = [...model.mActGeneralList.values()].slice(-10);
+  expect(newest.map(({ mPetId }) => mPetId).sort()).toEqual(drawn);
+  expect(newest.some(({ mstar }) => mstar === 5)).toBe(true);
+  await game.tap(result.btnClose);
+  expect([isOpen('RecruitGetGeneralPanel'), hunts.isRecruitReward]).toEqual([false, false]);
+
+  // The reward for recruiting is shown once it has come.
+  const tokens = GG.UserBag.GetCount(1001001);
+  await game.tap(recruits.box);
+  expect([isOpen('GetRewardTips'), GG.UserBag.GetCount(1001001) - tokens]).toEqual([true, 5]);
+  GG.ViewManager.close('GetRewardTips');
+
+  // Without money there is no draw, and what the server refuses does not block the buttons for good.
+  await game.tap(tenDraws);
+  expect(toasts()).toContain('元宝不足');
+  hunts.SendTreasure(2, 10);
+  await game.pass(3100);
+
+  // One tap finds whom a star takes.
+  const names = ['黄忠', '黄忠', '关平', '丁奉', '潘璋', '廖化', '王平'];
+  const idOf = (name: string) => Object.entries(GG.Config.petBiographyConfig).find(([, row]) => row?.name === name)![0];
+  await command('item 1001003 10', ...names.map((name) => `item ${cardOf(Number(idOf(name)))}`));
+  GG.ViewManager.closeAll();
+  GG.ViewManager.open('GeneralCompWin');
+  await game.pass(300);
+  const choose = async (chooser: GeneralChooser, wanted: (general: NewGeneralInfo) => boolean) => {
+    const choices = chooser.list.dataProvider!;
+    const at = Array.from({ length: choices.length }, (_, index) => choices.getItemAt(index) as GeneralChoice);
+    const cell = chooser.list.getElementAt(at.findIndex(({ general }) => wanted(general))) as GeneralChoiceItem;
+    chooser.list.scrollV = cell.y;
+    await game.pass(40);
+    await game.tap(cell as Component);
+  };
+  const stars = page<GeneralCompMainPanel>('GeneralCompWin');
+  await choose(stars.chooser, ({ mName }) => mName === '黄忠');
+  const rising = model.mCompoundModel.starUp.target!;
+  const { normal, random } = model.mCompoundModel.starUp.costs;
+  expect([rising.mstar, normal.length, random.length]).toEqual([5, 1, 4]);
+  const owned = count();
+  await game.tap(stars.btnUp);
+  expect([count(), isOpen('GeneralCompDetailsPanel')]).toEqual([owned, true]);
+  await game.tap(view<GeneralCompDetailsPanel>('GeneralCompDetailsPanel').btnUp);
+  expect([rising.mstar, owned - count(), isOpen('GeneralCompTipsPanel')]).toEqual([6, 5, true]);
+  expect([...normal, ...random].some((id) => model.mActGeneralList.has(id))).toBe(false);
+  GG.ViewManager.close('GeneralCompTipsPanel');
+
+  // What comes back is what the window said.
+  view('GeneralCompWin').commonWindowBg!.SetTabIndex(1);
+  await game.pass(200);
+  const dismissal = page<GeneralResolvePanel>('GeneralCompWin');
+  await game.tap(dismissal.btnQuick);
+  const leaving = [...model.mCompoundModel.chooseList.values()];
+  expect(leaving.length).toBeGreaterThan(0);
+  expect(leaving.every((general) => general.mstar <= 3 && !general.HasBattleOrAssistBattle())).toBe(true);
+  await game.tap(dismissal.btnResolve);
+  const question = view<GeneralResolveTipsWin>('GeneralResolveTipsWin');
+  const promised = question.awards.dataProvider!.getItemAt(0) as { id: number; count: number };
+  const had = GG.UserBag.GetCount(promised.id);
+  const all = count();
+  await game.tap(question.btnY);
+  expect([all - count(), GG.UserBag.GetCount(promised.id) - had]).toEqual([leaving.length, promised.count]);
+  expect([model.mCompoundModel.chooseList.size, dismissal.gpAward.visible, game.errors]).toEqual([0, false, []]);
+});
