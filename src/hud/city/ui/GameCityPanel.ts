@@ -18,6 +18,7 @@ import { LayerManager } from '../../../ui/framework/LayerManager';
 import { tagBinder } from '../../../ui/framework/tagBinder';
 import { iconHost } from '../../icons/iconHost';
 import { showWaitingPoster, waitingPosters } from '../../levelPosters';
+import { noticeBand } from '../../main/noticeBand';
 import { returnToGuild } from '../../returnToGuild';
 import { cityLineView } from './CityLineView';
 import { activityIconRows, platformRows, topIcons, worldEventIcons } from './cityIcons';
@@ -53,7 +54,7 @@ const GameCityPanelSkin = skin(
   motion('hints', { loop: true, tracks: { leftG: pulse, rightG: pulse } }),
   column({ left: 8, top: 280, gap: 8 }, cityLineView('cityLine'), column('leftGouond', { gap: 4 })),
   column(
-    { left: 8, right: 8, top: 162, gap: 4, align: 'end' },
+    { left: 8, right: 8, top: noticeBand.bottom, gap: 4, align: 'end' },
     grid('topGouond', { percentWidth: 100, horizontalGap: 4, justify: 'end' }),
     grid('topGouond1', { verticalGap: 4, justify: 'end' }),
     grid('topGouond2', { percentWidth: 100, horizontalGap: 4, justify: 'end' }),

@@ -1,6 +1,7 @@
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -19,6 +20,7 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { sideButton } from '../../city/ui/sideButtons';
 import { iconHost } from '../../icons/iconHost';
 import { showWaitingPoster } from '../../levelPosters';
+import { noticeBand } from '../../main/noticeBand';
 import { fubenBossWinView } from '../../quest/FubenBossWinView';
 import { returnToGuild } from '../../returnToGuild';
 import { fateItemView } from '../../ui/FateItemView';
@@ -34,14 +36,15 @@ const MainPlayFunViewSkin = skin(
   'MainPlayFunViewSkin',
   { touchEnabled: false, touchThrough: true },
   column(
-    { left: 8, top: 130, gap: 8 },
+    { left: 8, top: noticeBand.bottom, gap: 8 },
     fateItemView('fateInfo', { touchEnabled: true }),
     powerUpRankView('powerUpRank'),
     grid('gLeft', { columns: 2, horizontalGap: 4, verticalGap: 4 }),
   ),
+  mainChapterInfoView('enterWorldMap', { right: 8, top: 66 }),
   column(
-    { right: 8, top: 66, gap: 8, align: 'end' },
-    mainChapterInfoView('enterWorldMap'),
+    'gpRight',
+    { right: 8, top: noticeBand.bottom, gap: 8, align: 'end' },
     row('gTop', { gap: 4 }),
     grid('gRight', { columns: 2, horizontalGap: 4, verticalGap: 4 }),
     vipTargetView('vipTarget'),
@@ -68,6 +71,8 @@ export class PlayFunView extends iconHost(skinned(BaseEuiView, MainPlayFunViewSk
   static override LAYER_LEVEL = LayerManager.UI_USER_INFO;
 
   protected override initUI(): void {
+    // There the money stands where the stage would.
+    if (LocationProperty.SmallSys()) this.gpRight.addChildAt(this.enterWorldMap, 0);
     this._addRuleToGroup(this.gTop, topIcons);
     this._addRuleToGroup(this.gRight, rightIcons);
     this._addRuleToGroup(this.gLeft, leftIcons());

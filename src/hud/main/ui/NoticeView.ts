@@ -9,6 +9,7 @@ import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { GameMapChildType, mapHost } from '../../../ui/framework/mapHost';
 import { whole } from '../../../ui/framework/skinParts';
+import { noticeBand } from '../noticeBand';
 
 const height = 40;
 /** No screen is wider. */
@@ -18,8 +19,8 @@ const largestLetter = 28;
 const pace = 25;
 
 /** Where they pass on each kind of map: beneath what stands at its top. Over a city they come out of a horn. */
-const inCity = { top: 120, picture: 'ui_zjm_pmdbg', from: 55 };
-const inField = { top: 120, picture: 'ui_zjm_gdxxdk', from: 0 };
+const inCity = { top: noticeBand.top, picture: 'ui_zjm_pmdbg', from: 55 };
+const inField = { top: noticeBand.top, picture: 'ui_zjm_gdxxdk', from: 0 };
 const inBattle = { ...inField, top: 200 };
 
 function place(): typeof inCity {
