@@ -20,6 +20,15 @@ const forGenerals: [item: number, price: number][] = [
   [1001004, 150],
   [1001127, 300],
 ];
+/** What the forge and the deity equipment take. */
+const forForge: [item: number, price: number][] = [
+  [4102, 30],
+  [2107, 10],
+  [2108, 15],
+  [2110, 20],
+  [2111, 30],
+  [2112, 30],
+];
 
 export const YuanBaoStore: Sample<'YuanBaoStore'> = goods([
   [200001, 5],
@@ -28,12 +37,13 @@ export const YuanBaoStore: Sample<'YuanBaoStore'> = goods([
   [1001002, 60],
   ...looks.map(({ item, quality }): [number, number] => [item, 30 * quality]),
   ...forGenerals,
+  ...forForge,
 ]);
 
 /** Where items can be had; the numbers are go-to ids. */
 export const GainItemConfig: Sample<'GainItemConfig'> = {
   ...Object.fromEntries(
-    [...looks.map(({ item }) => item), ...forGenerals.map(([id]) => id)].map((id) => [
+    [...looks.map(({ item }) => item), ...[...forGenerals, ...forForge].map(([id]) => id)].map((id) => [
       id,
       { typeId: QuickBuy, gainWay: [['元宝商城', [1001], 1]] },
     ]),

@@ -79,6 +79,8 @@ export class Roamer {
     if (!isNew) watch.note(makeReadyRole(server, commands));
     const game = await startGame({ account, server });
     await game.pass(3000);
+    // Whoever stays in one window has no use for a welcome.
+    if (from) GG.ViewManager.closePartPanel();
     watch.begin();
     return new Roamer(watch, game, seededRandom(seed), from);
   }
