@@ -1,6 +1,7 @@
 import { GG } from '../../core/registry/GG';
 import { button } from '../../engine/ui/Button';
 import { skin, skinned } from '../../engine/ui/skin';
+import { noticeBand } from '../../hud/main/noticeBand';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager, ViewLayerLevel } from '../../ui/framework/LayerManager';
 import { WarnWin } from '../../ui/tips/WarnWin';
@@ -8,7 +9,7 @@ import { WarnWin } from '../../ui/tips/WarnWin';
 const GangMapSceneSkin = skin(
   'GangMapSceneSkin',
   { touchEnabled: false, touchThrough: true },
-  button('Back', { label: '离开', skinName: 'RedButtonSkin', right: 12, top: 84 }),
+  button('Back', { label: '离开', skinName: 'RedButtonSkin', right: 12, top: noticeBand.bottom }),
 );
 
 /** What lies over the guild's map. */
