@@ -2,6 +2,8 @@ import { ItemConfig } from '../config/ItemConfig';
 import { Checker } from '../core/checks/Checker';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import type { ItemData } from '../items/ItemData';
+import { UserBag } from '../items/UserBag';
 import { C2sProtocol } from '../net/ids/c2s';
 import type { Sproto } from '../net/schema';
 import './tables';
@@ -14,6 +16,26 @@ export class HeroEquipModel extends BaseSystem {
   /** What is worn in a slot of a place. */
   GetHeroEquipPosData(place: number, slot: number): Sproto['station_equip_data'] | undefined {
     return this.heroEquipList.get(place)?.[slot];
+  }
+
+  /** The slot whose piece was strengthened least, -1 while nothing is worn on the place. */
+  GetWearEquipPos(place: number): number {
+    const levels = (this.heroEquipList.get(place) ?? []).map(({ item }) =>
+      item?.id ? (item.attrs?.strengthen ?? 0) : Infinity,
+    );
+    const lowest = Math.min(...levels);
+    return lowest === Infinity ? -1 : levels.indexOf(lowest);
+  }
+
+  /** The piece of the bag that is to take the place of what is worn in a slot. */
+  DoOneBattleEquip(place: number, slot: number): ItemData | undefined {
+    const worn = this.GetHeroEquipPosData(place, slot);
+    const [best] = worn ? UserBag.getHeroPartEquip(slot) : [];
+    if (!best || !worn?.item?.id) return best;
+    const gradeOf = (id: number) => GG.Config.heroConfig?.[id]?.Qualification ?? 0;
+    const isHigher = gradeOf(best.configID) - gradeOf(worn.item.id);
+    const hasMoreStars = (GG.GetItem(worn.item.id)?.star ?? 0) < (best.itemConfig.star ?? 0);
+    return isHigher > 0 || (!isHigher && hasMoreStars) ? best : undefined;
   }
 
   /** How many pieces of a suit are worn on a place. */

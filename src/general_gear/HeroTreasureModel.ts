@@ -3,6 +3,7 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { BagType } from '../items/constants/BagType';
 import type { ItemBaseData } from '../items/ItemBaseData';
+import { C2sProtocol } from '../net/ids/c2s';
 import { HeroTreasureInfo } from './HeroTreasureInfo';
 import './tables';
 
@@ -27,6 +28,10 @@ export class HeroTreasureModel extends BaseSystem {
     return this.heroTreaList.get(place);
   }
 
+  GetHeroTreaPosData(place: number, slot: number): HeroTreasureInfo | undefined {
+    return this.heroTreaList.get(place)?.[slot];
+  }
+
   GetTreasurePowerByBattleId(place: number): number {
     return (this.GetHeroTreaData(place) ?? []).reduce((power, info) => power + (info?.power ?? 0), 0);
   }
@@ -45,6 +50,34 @@ export class HeroTreasureModel extends BaseSystem {
     return this.CheckBwOpen() && this.CheckIsCanChangeRp(place, 0);
   }
 
+  /** A treasure of the bag that is stronger than what is worn in a slot. */
+  GetBetterBw(place: number, slot: number): ItemBaseData | undefined {
+    if (!this.CheckBwOpen()) return undefined;
+    const least = this.GetHeroTreaPosData(place, slot)?.power ?? -1;
+    return this._identified().findLast((item) => powerOf(item) > least);
+  }
+
+  CheckEquipRedPoint(place: number, slot: number): boolean {
+    return this.GetBetterBw(place, slot) !== undefined;
+  }
+
+  SendHeroTreaUpOrDown(place: number, slot: number, itemHandle: number): void {
+    this.Rpc(C2sProtocol.cs_station_treasure_wear, { id: place, pos: slot, itemHandle });
+  }
+
+  /** Puts the strongest treasures of the bag on a place, the best one instead of the weaker that is worn. */
+  ExchangeBw(place: number): void {
+    if (!this.CheckBwOpen()) return;
+    const powerIn = (slot: number) => this.GetHeroTreaPosData(place, slot)?.power ?? 0;
+    const weakestFirst = [0, 1].sort((one, other) => powerIn(one) - powerIn(other));
+    const bag = this._identified().sort((one, other) => powerOf(other) - powerOf(one));
+    weakestFirst.forEach((slot, rank) => {
+      const item = bag[rank];
+      const isEmpty = !this.GetHeroTreaPosData(place, slot)?.itemid;
+      if (item && (isEmpty || powerOf(item) > powerIn(slot))) this.SendHeroTreaUpOrDown(place, slot, item.handle);
+    });
+  }
+
   CheckIsCanChangeRp(place: number, slot: number): boolean {
     if (GG.GeneralModel.GetDbidByPos(place) <= 0 || this.heroTreaList.get(place)?.[slot]?.itemid) return false;
     return GG.UserBag.getItemListConcat(BagType.HERO_TREASURE).length > 0;
@@ -52,8 +85,7 @@ export class HeroTreasureModel extends BaseSystem {
 
   /** Marks of a treasure in the bag. */
   marksOf(item: ItemBaseData): TreasureMarks {
-    const info = new HeroTreasureInfo();
-    info.parseBagItemData(item);
+    const info = read(item);
     return { camp: info.camp, attribute: info.attrs[0]?.type ?? 0 };
   }
 
@@ -63,4 +95,16 @@ export class HeroTreasureModel extends BaseSystem {
     const camp = HeroTreasureInfo.campOf(quality, row?.baowuzyskillid ?? 0);
     return { camp, attribute: row?.atter?.[0]?.type ?? 0 };
   }
+
+  private _identified(): ItemBaseData[] {
+    return GG.UserBag.getItemListConcat(BagType.HERO_TREASURE).filter((item) => this.IsIdentify(item));
+  }
 }
+
+function read(item: ItemBaseData): HeroTreasureInfo {
+  const info = new HeroTreasureInfo();
+  info.parseBagItemData(item);
+  return info;
+}
+
+const powerOf = (item: ItemBaseData): number => read(item).power;

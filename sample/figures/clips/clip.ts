@@ -49,6 +49,8 @@ const choices: readonly Choice[] = [
   // Around the quest on the field, which lies a little beside the middle of its effect.
   [/_ton_renwu/, runningFrame(392, 94, 30, -4)],
   [/_ui_(huodong|ton_)tubiao|chibihuoshen|xiandaozuoci/, runningLight(35, 4.5)],
+  [/_ui_frame\d/, effects.headFrame],
+  [/_ui_star\d/, effects.headStars],
   [/frame|pinzhi|_card|tubiao|_ton_/, effects.frame],
   [/yindao|zyjc/, effects.ripple],
   [/shuiwen/, effects.water],

@@ -49,7 +49,7 @@ export const runningLight = (radius: number, size: number): Effect => ({
 });
 
 /** Two lights that run round a frame, whose middle may lie beside that of the effect. */
-export const runningFrame = (width: number, height: number, x = 0, y = 0): Effect =>
+export const runningFrame = (width: number, height: number, x = 0, y = 0, strength = 1): Effect =>
   loop((pen, part, color) => {
     const [left, top, right, bottom] = [x - width / 2, y - height / 2, x + width / 2, y + height / 2];
     const length = 2 * (width + height);
@@ -60,11 +60,11 @@ export const runningFrame = (width: number, height: number, x = 0, y = 0): Effec
       if (way < 2 * width + height) return [right - (way - width - height), bottom];
       return [left, bottom - (way - 2 * width - height)];
     };
-    pen.line(`M${left} ${top}H${right}V${bottom}H${left}z`, `${color}60`, 5);
+    pen.line(`M${left} ${top}H${right}V${bottom}H${left}z`, `${color}60`, 5 * strength);
     for (const start of [0, 0.5]) {
       for (let step = 0; step < 14; step++) {
-        const [dotX, dotY] = at(start + part / 2 - (step * 4.6) / length);
-        const size = 6.5 - step * 0.36;
+        const [dotX, dotY] = at(start + part / 2 - (step * 4.6 * strength) / length);
+        const size = (6.5 - step * 0.36) * strength;
         pen.oval(dotX, dotY, size, size, step < 4 ? snow : tone(color, 0.3), 0, 0.9 - step * 0.06);
       }
     }
@@ -152,6 +152,18 @@ export const effects = {
   }, 10),
   /** Lights that run round an icon of 84 x 84. */
   frame: runningFrame(84, 84),
+  /** Around the head of a good general, and over the stars at its foot. */
+  headFrame: runningFrame(76, 76, 0, 0, 0.5),
+  headStars: loop((pen, part, color) => {
+    for (const [x, shift] of [
+      [-15, 0],
+      [0, 0.4],
+      [15, 0.7],
+    ] as const) {
+      const light = Math.sin(((part + shift) % 1) * Math.PI) ** 4;
+      pen.put(spark(tone(color, 0.6), 9), x, 28, { scale: light, alpha: light });
+    }
+  }, 14),
   ripple: loop((pen, part, color) => {
     for (const shift of [0, 0.5]) {
       const own = (part + shift) % 1;

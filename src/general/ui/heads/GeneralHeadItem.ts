@@ -6,11 +6,10 @@ import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { away, whole } from '../../../ui/framework/skinParts';
 import { comHeroHeadIcon } from '../../../ui/widgets/heads/ComHeroHeadIcon';
 import { groupOf } from '../../../ui/widgets/heads/HeroHead';
-import { EffectSlot } from '../../../ui/widgets/item/EffectSlot';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import { GeneralConst } from '../../constants/GeneralConst';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import { upgradeBadge } from '../../upgradeBadge';
+import { frameEffect, HeadEffects, starEffect } from './HeadEffects';
 import { showHead } from './showHead';
 
 const scale = 1.125;
@@ -20,6 +19,7 @@ const GeneralHeadItemSkin = skin(
   { width: 126, height: 160 },
   comHeroHeadIcon('head', { scaleX: scale, scaleY: scale, touchEnabled: false, touchChildren: false }),
   group('gpEffect', { width: 126, height: 126, touchEnabled: false }),
+  group('gpFrame', { width: 126, height: 160, touchEnabled: false }),
   image('imgBadge', { left: 0, top: 42, visible: false }),
   group(
     'gpRank',
@@ -28,13 +28,6 @@ const GeneralHeadItemSkin = skin(
     label('labRank', { look: 'number', horizontalCenter: 0, verticalCenter: 0, wordWrap: false, maxWidth: 118 }),
   ),
 );
-
-/** Effects by display quality: around the frame, and over the stars. */
-const effects: Readonly<Record<number, readonly [frame: string, star: string]>> = {
-  6: ['eff_ui_frame6', 'eff_ui_star5'],
-  7: ['eff_ui_frame5', 'eff_ui_star5'],
-  8: ['eff_ui_frame5', 'eff_ui_star5'],
-};
 
 /** How a general is shown beside what belongs to him. */
 export interface CombInfo {
@@ -48,16 +41,10 @@ export interface CombInfo {
 
 /** A general in a list; a tap shows all about him. */
 export class GeneralHeadItem extends skinned(ItemRenderer<NewGeneralInfo>, GeneralHeadItemSkin) {
-  /** Frame, stars, and the two of a magic crystal. */
-  private readonly _effects = Array.from({ length: 4 }, () => new EffectSlot(this.gpEffect));
+  static readonly GetFrameByQuality = frameEffect;
+  static readonly GetStarByQuality = starEffect;
 
-  static GetFrameByQuality(quality: number): string {
-    return effects[quality]?.[0] ?? '';
-  }
-
-  static GetStarByQuality(quality: number): string {
-    return effects[quality]?.[1] ?? '';
-  }
+  private readonly _effects = new HeadEffects(this.gpEffect, this.gpFrame);
 
   /** Shows a general beside his friends. Taps are the window's own affair. */
   SetCombInfo({ info, starLv, notShowLevel = false, showStar = false, isMask = false }: CombInfo): void {
@@ -77,26 +64,17 @@ export class GeneralHeadItem extends skinned(ItemRenderer<NewGeneralInfo>, Gener
     const badge = upgradeBadge(general);
     this.imgBadge.visible = badge !== '';
     this.imgBadge.source = badge;
-    this._showEffects(general);
+    this._effects.show(general);
     this._showRank(general);
   }
 
   protected override addEvents(): void {
-    for (const slot of this._effects) slot.cameBack();
+    this._effects.cameBack();
     this.AddClick(this, this._open);
   }
 
   protected override delEvents(): void {
-    for (const slot of this._effects) slot.wentAway();
-  }
-
-  private _showEffects(general: NewGeneralInfo): void {
-    const quality = GeneralConst.GetQualityByStarLv(general.mstar);
-    const crystal = general.IsActMagicCrystal() ? ['eff_mojing01_1', 'eff_mojing01_2'] : [];
-    const shown = [GeneralHeadItem.GetFrameByQuality(quality), GeneralHeadItem.GetStarByQuality(quality), ...crystal];
-    this._effects.forEach((slot, index) => {
-      slot.show(shown[index]);
-    });
+    this._effects.wentAway();
   }
 
   private _showRank({ mPetDbid, mName }: NewGeneralInfo): void {

@@ -1,0 +1,19 @@
+import { ComHeroHeadIcon } from '../../../ui/widgets/heads/ComHeroHeadIcon';
+import type { NewGeneralInfo } from '../../NewGeneralInfo';
+import { placeGeneral } from '../../placing';
+import { showHead } from '../heads/showHead';
+
+/** A general who takes the first free place with a tap. Those who have one are ticked off. */
+export class GeneralFormationListItem extends ComHeroHeadIcon {
+  protected override dataChanged(): void {
+    const general = this.data as NewGeneralInfo;
+    showHead(this, general);
+    const isPlaced = general.HasBattleOrAssistBattle();
+    this.SetImgMaskVisible(isPlaced);
+    this.SetImgChooseVisible(isPlaced);
+  }
+
+  protected override addEvents(): void {
+    this.AddClick(this, () => placeGeneral(this.data));
+  }
+}

@@ -1,0 +1,34 @@
+import { GG } from '../../../core/registry/GG';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { backdrop } from '../../../ui/framework/Backdrop';
+import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
+import { FullView } from '../../../ui/framework/FullView';
+import { CreateTabViewData } from '../../../ui/framework/TabViewData';
+import { GeneralZhenRongPanel } from './GeneralZhenRongPanel';
+
+const GeneralZhenRongMainSkin = skin(
+  'GeneralZhenRongMainSkin',
+  {},
+  backdrop('imgBg'),
+  commonWindowBg('commonWindowBg'),
+);
+
+/** The places of the formation with what is worn on them, and the skills that generals use together. */
+export class GeneralZhenRongMainWin extends skinned(FullView, GeneralZhenRongMainSkin) {
+  static GET_TAB_DATAS = (mContext?: unknown) => [CreateTabViewData(GeneralZhenRongPanel, { mContext })];
+
+  /** While nobody has a place, the player is led to where he gives them away. */
+  static override CHECK_IS_CLOSE(): boolean {
+    const { GeneralModel: model, UserTips, ViewManager } = GG;
+    if (!model.CheckHaveGeneral()) UserTips.InfoTip('请先激活武将');
+    else if (!model.CheckHaveBattle()) ViewManager.open('GeneralFormationPanel');
+    else return false;
+    return true;
+  }
+
+  /** A page that stands before a landscape of its own hides the window's ground; no picture brings it back. */
+  showLandscape(picture: string): void {
+    this.imgBg.source = picture;
+    this.commonWindowBg.setBgImgVisible(!picture);
+  }
+}
