@@ -3,6 +3,7 @@ import { GG } from '../../core/registry/GG';
 import { random } from '../../engine/base/random';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { clock } from '../../engine/time/clock';
+import type { WindowClass } from '../../ui/framework/BaseEuiView';
 import { TaskState } from '../quest/constants/TaskState';
 import { tellStory } from './fieldStory';
 import { GuideConst } from './GuideConst';
@@ -73,7 +74,7 @@ export class GuideUtil extends StepRunner {
     const index = Object.values(steps).at(-1)?.index ?? 0;
     const step = steps[index - 1];
     const window = step && GuideConst.GetViewByIdPanelId(step.panel);
-    if (window && ViewManager.isShow(window.name as 'PlayFunView')) this.ShowGuideStep(guide, index);
+    if (window && ViewManager.isShow(window as WindowClass)) this.ShowGuideStep(guide, index);
   }
 
   /** The hand stays where it is and follows nobody. */
