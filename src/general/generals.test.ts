@@ -7,11 +7,14 @@ import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
 import { GeneralModel } from './GeneralModel';
+import { growthStep } from './growthStep';
 import { NewGeneralInfo } from './NewGeneralInfo';
 import { nextSkillStage } from './nextSkillStage';
 import { clearPlace, placeGeneral } from './placing';
 import { GetGeneralRebirthReturnMaterial, GetGeneralResolveReturnMaterial } from './returns';
 import { chooseDismissed, type Deed, refusalOf } from './sparing';
+import { skillGainAt } from './stagePreview';
+import { upgradeBadge } from './upgradeBadge';
 
 const [gold, lessons] = [1, 9];
 const kind = 100;
@@ -79,14 +82,27 @@ const lines = () =>
     .map((line) => [line?.first, line?.second, line?.third, line?.then4, line?.then5]);
 
 test.each([
-  ['gains levels', { level: 9 }, [true, false, false]],
-  ['gains five of them', { level: 5 }, [true, true, false]],
-  ['must advance', { level: 10 }, [false, false, true]],
-  ['has no further stage', { level: 11, steps: 1 }, [true, false, false]],
-  ['needs more stars', { level: 12, steps: 1 }, [false, false, false]],
-])('a general %s', (_title, state, expected) => {
-  const one = NewGeneralInfo.parse(general(1, state));
-  expect([one.CanUpLevel(), one.CheckIsCanUp5Level(), one.CanUpJinJie()]).toEqual(expected);
+  ['gains levels', { level: 9 }, { kind: 'level', levels: 1 }, 'ui_wj_bq3_sj'],
+  ['gains five of them', { level: 5 }, { kind: 'level', levels: 5 }, 'ui_wj_bq3_sj'],
+  ['must advance, but lacks the means', { level: 10 }, { kind: 'stage' }, ''],
+  ['has no further stage', { level: 11, steps: 1 }, { kind: 'level', levels: 1 }, 'ui_wj_bq3_sj'],
+  ['needs more stars', { level: 12, steps: 1 }, { kind: 'star' }, ''],
+  ['is fully grown', { level: 30, steps: 1, star: 6 }, { kind: 'none' }, ''],
+])('a general %s', (_title, state, expected, badge) => {
+  push([general(1, state), general(2, state)], [1]);
+  expect(growthStep(model.GetActPetInfo(1)!)).toMatchObject(expected);
+  // Only those of the formation call for it.
+  expect([1, 2].map((id) => upgradeBadge(model.GetActPetInfo(id)!))).toEqual([badge, '']);
+});
+
+test.each([
+  ['brings', 3, { skillId: 13, isNew: true, level: 1 }],
+  ['raises', 5, { skillId: 10, isNew: false, level: 2 }],
+])('a stage %s a skill', (_title, stage, expected) => {
+  const petBiographyConfig = { [kind]: { quality: 4, skill: [10, 11, 12, 13, 14] } };
+  const HandBookEvolutionConfig = { 4: { 3: { skillLv: [1, 1, 1, 1, 1] }, 5: { skillLv: [2, 1, 1, 1, 1] } } };
+  setTables({ ...tables, petBiographyConfig, HandBookEvolutionConfig });
+  expect(skillGainAt(NewGeneralInfo.parse(general(1)), stage)).toEqual(expected);
 });
 
 it('what a general is worth, costs, and gives back', () => {

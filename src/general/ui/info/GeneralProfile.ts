@@ -10,6 +10,7 @@ import { away } from '../../../ui/framework/skinParts';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { createClip } from '../../../ui/widgets/clips';
 import { generalStarLevel } from '../../../ui/widgets/heads/GeneralStarLevel';
+import { LeftButtonSkin, RightButtonSkin } from '../../../ui/widgets/lists/arrowButtons';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
@@ -39,8 +40,8 @@ const GeneralProfileSkin = skin(
     generalStarLevel('star', { mGap: 0 }),
     image('imgTab', { width: 46, height: 46, ...away }),
   ),
-  button('btnLeft', { skinName: 'LeftButtonSkin', x: 112, ...arrow }),
-  button('btnRight', { skinName: 'RightButtonSkin', x: 528, ...arrow }),
+  button('btnLeft', { skinName: LeftButtonSkin.name, x: 112, ...arrow }),
+  button('btnRight', { skinName: RightButtonSkin.name, x: 528, ...arrow }),
   column(
     { gap: 10, align: 'center', right: 4, y: 100, width: 120 },
     entryButton('btnWeapon', { icon: 'ui_sbxt_shenbing', label: '神兵', ...away }),
