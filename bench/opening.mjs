@@ -10,6 +10,7 @@ const shown = 10;
 const repeats = 9;
 /** In the bag. */
 const items = 1000;
+const generals = 300;
 
 /** The stand-in server on a free port, with a world of its own. */
 export async function serve() {
@@ -50,6 +51,19 @@ function fillBag(count) {
   GG.UserBag._takeAll({ code: 0, datas });
 }
 
+/** Runs in the page: he has won many generals, too, and five of them fight beside him. */
+function fillArmy(count) {
+  const { GG } = globalThis.game;
+  const kinds = Object.keys(GG.Config.petBiographyConfig).map(Number);
+  const list = Array.from({ length: count }, (_, at) => ({
+    dbid: at + 1,
+    petid: kinds[at % kinds.length],
+    level: 1 + (at % 60),
+    star: 3 + (at % 3),
+  }));
+  GG.GeneralModel._init({ list, outbound: [1, 2, 3, 4, 5], petMaxCount: count });
+}
+
 /** Runs in the page: opens every window some times and answers the milliseconds of each. */
 async function openAll(count) {
   const { GG, stage, renderer, windows } = globalThis.game;
@@ -81,6 +95,7 @@ async function run(url, executablePath) {
     await enterGame(page, url);
     await page.waitForTimeout(1000);
     await page.evaluate(fillBag, items);
+    await page.evaluate(fillArmy, generals);
     return await page.evaluate(openAll, repeats);
   } finally {
     await browser.close();

@@ -10,7 +10,7 @@ export const chat: Feature = {
     cs_chat_share_info(player, { shareId, params = [] }) {
       const general = petBiographyConfig[params[0]?.value ?? 0];
       if (shareId !== ofGeneral || !general?.name) return;
-      tellWorld(player.server, `${inBlue(player.actor.name)}展示了武将${inGold(general.name)}`);
+      tellWorld(player.server, `${inBlue(player.actor.name)}展示了武将${inGold(general.name)}`, true);
     },
   },
 };
