@@ -1,6 +1,6 @@
 import { NewActivityJumpAssist } from '../activity/NewActivityJumpAssist';
 import { GG } from '../core/registry/GG';
-import { UserFb } from '../fb/UserFb';
+import { UserFb } from '../fb/campaign/UserFb';
 import { FightGuideConfig } from '../hud/FightGuideConfig';
 import { GuideConst } from '../hud/guide/GuideConst';
 import { GuideHand } from '../hud/guide/GuideHand';

@@ -6,7 +6,7 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { isWithin } from '../core/time/daySpan';
 import { GameServer } from '../core/time/GameServer';
-import { UserFb } from '../fb/UserFb';
+import { UserFb } from '../fb/campaign/UserFb';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import { ViewIndexDef } from '../ui/navigation/constants/ViewIndexDef';

@@ -1,6 +1,6 @@
 import type { NewActivityJumpAssist } from '../../activity/NewActivityJumpAssist';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
-import type { UserFb } from '../../fb/UserFb';
+import type { UserFb } from '../../fb/campaign/UserFb';
 import type { FightGuideConfig } from '../../hud/FightGuideConfig';
 import type { SevenDayThemeRule, TenYuanRmbGiftIconRule } from '../../hud/icons/rules/activities';
 import type { GameMapType } from '../../scene/constants/GameMapType';

@@ -1,33 +1,33 @@
-import { ActorModel } from '../actor/ActorModel';
-import { Deblocking } from '../core/deblocking/Deblocking';
-import { DeblockType } from '../core/deblocking/DeblockType';
-import { MessageDef } from '../core/events/MessageDef';
-import { GameLogUtil } from '../core/host/GameLogUtil';
-import { LocationProperty } from '../core/host/LocationProperty';
-import { showGame } from '../core/host/launcher';
-import { CDNType, ResCDNUpTime } from '../core/host/ResCDNUpTime';
-import { RoleMgr } from '../core/login/RoleMgr';
-import { BaseSystem } from '../core/registry/BaseSystem';
-import { GG } from '../core/registry/GG';
-import { MonsterDataManager } from '../fight/model/MonsterDataManager';
-import { C2sProtocol } from '../net/ids/c2s';
-import { S2cProtocol } from '../net/ids/s2c';
-import type { Sproto } from '../net/schema';
-import { GameMapType } from '../scene/constants/GameMapType';
-import { GameScene } from '../scene/map/GameScene';
+import { ActorModel } from '../../actor/ActorModel';
+import { Deblocking } from '../../core/deblocking/Deblocking';
+import { DeblockType } from '../../core/deblocking/DeblockType';
+import { MessageDef } from '../../core/events/MessageDef';
+import { GameLogUtil } from '../../core/host/GameLogUtil';
+import { LocationProperty } from '../../core/host/LocationProperty';
+import { showGame } from '../../core/host/launcher';
+import { CDNType, ResCDNUpTime } from '../../core/host/ResCDNUpTime';
+import { RoleMgr } from '../../core/login/RoleMgr';
+import { BaseSystem } from '../../core/registry/BaseSystem';
+import { GG } from '../../core/registry/GG';
+import { MonsterDataManager } from '../../fight/model/MonsterDataManager';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
+import type { Sproto } from '../../net/schema';
+import { GameMapType } from '../../scene/constants/GameMapType';
+import { GameScene } from '../../scene/map/GameScene';
 
 type StageInfo = Sproto['sc_raid_chapter_init_info_request'];
 
 const done = 1;
 
-/** The campaign: the player's chapter and stage. */
+/** The campaign: the player's stage and the waves on it. What all dungeons share is asked for here too. */
 export class UserFb extends BaseSystem {
   /** The last challenge of a material dungeon: which list it was in, and its place in each. */
   static IsMaterialFb = true;
   static NowFb = 0;
   static NowAdvancedFb = 0;
 
-  /** The current stage; -1 until the server has told. */
+  /** The stage that is not passed yet; -1 until the server has told. */
   guanqiaID = -1;
   /** The next goal of the campaign, a row of `MilestonesConfig`. */
   stageTargetId = 1;
@@ -38,6 +38,10 @@ export class UserFb extends BaseSystem {
   mProfitPro = 0;
   /** When the player had signed in, as the server knows it. */
   mLoginTime = 0;
+  /** The older page of the stage challenges its boss by itself. */
+  customAutoBool = false;
+  /** The list that the ranks beside a dungeon show. */
+  rankType = 0;
   /** Quick sweeps that are done and allowed, as they were after the last one. */
   wipeInfo: Sproto['cs_raid_sweep_info_response'] | undefined;
   private _waves = 0;
@@ -63,6 +67,11 @@ export class UserFb extends BaseSystem {
     return false;
   }
 
+  /** The same asked the other way round. */
+  IsFighting(): boolean {
+    return !UserFb.CheckFighting();
+  }
+
   /** Waves that were beaten on the stage. */
   get killMonsterCount(): number {
     return this._waves;
@@ -78,14 +87,31 @@ export class UserFb extends BaseSystem {
     return this.config?.bossNeedWave ?? 0;
   }
 
+  get chapterId(): number {
+    return this.config?.chapterid ?? 0;
+  }
+
   /** What the land of the stage is called. */
   get Desc(): string {
     return this.config?.desc ?? '';
   }
 
-  /** Leaves the battle. */
+  /** Begins a battle of a dungeon; `fubenNo` where the player chooses among several. */
+  sendfbJoin(fubenType: number, fubenNo = 0, helpheroId?: number, helpPlayerdbid?: number, isHelp?: number): void {
+    const help = { helpheroId, helpPlayerdbid, isHelp };
+    this.Rpc(C2sProtocol.cs_fuben_join, { fubenType, fubenNo: fubenNo || undefined, ...help });
+  }
+
+  /** Sweeps a dungeon, or draws from its wheel. Kinds count otherwise than those of `sendfbJoin`. */
+  sendfbSweep(fubenType: number): void {
+    this.Rpc(C2sProtocol.cs_fuben_sweep, { fubenType }, ({ index, rewards }) => {
+      GG.MessageCenter.dispatch(MessageDef.GGZJ_LOTTERY_UPDATE, index, rewards);
+    });
+  }
+
+  /** Leaves the battle, if there is one. */
   sendExitFb(): void {
-    GG.getFightModel()?.finishFight();
+    if (GG.getFightModel()?.isInMap()) GG.getFightModel()!.finishFight();
   }
 
   /** Takes the idle income. */
@@ -140,21 +166,22 @@ export class UserFb extends BaseSystem {
 
   /** The last piece of a login: with the stage known, there is something to see. */
   private _takeStage(info: StageInfo): void {
-    const { cid } = info;
-    const isFirst = this.guanqiaID < 0;
-    if (cid !== undefined && cid !== this.guanqiaID) {
+    const { cid = this.guanqiaID, killMonsterCount = 0, stageTargetId } = info;
+    const previous = this.guanqiaID;
+    if (cid !== previous) {
       this.guanqiaID = cid;
       GG.MessageCenter.dispatch(MessageDef.FB_STAGE_REWARD_UPDATE, this.stageTargetId);
       GameLogUtil.UpSetPlayer();
     }
-    this.stageTargetId = info.stageTargetId ?? this.stageTargetId;
+    // Whoever comes to a stage begins it anew.
+    this.killMonsterCount = previous < cid ? 0 : killMonsterCount;
+    this.stageTargetId = stageTargetId ?? this.stageTargetId;
     this.config = info;
-    this.killMonsterCount = info.killMonsterCount ?? 0;
+    if (info.nextmap) this.Rpc(C2sProtocol.cs_raid_next_map);
     MonsterDataManager.ins().addConfigs(info.waveMonsterId ?? []);
-    if (isFirst) tellEntered();
-    showField(info);
     GG.MessageCenter.dispatch(MessageDef.GUANQIA_CHANGE);
     Deblocking.Update(DeblockType.Point);
+    showField(info);
     showGame();
   }
 }
@@ -162,7 +189,7 @@ export class UserFb extends BaseSystem {
 /** The stage has its own idle field. */
 function showField(info: StageInfo): void {
   const map = GameScene.GetMap();
-  map.initMap();
+  if (map.initMap()) tellEntered();
   map.ChangeMap(info.sid ?? 0, info);
   if (!GameScene.SetShowState(sideToShow())) map.refCity();
 }
