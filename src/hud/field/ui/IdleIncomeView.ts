@@ -72,7 +72,7 @@ export class IdleIncomeView extends skinned(BaseView, IdleIncomeSkin) {
     this.profitBox.setRedPoint(isFull);
     TimerManager.ins().remove(this._tick, this);
     if (isFull) this.lbProfitTime.text = '已满';
-    else this.AddTimer(1000, 0, this._tick);
+    else this.AddLoopTimer(1000, this._tick);
   }
 
   private _tick(): void {

@@ -31,6 +31,10 @@ const { addColor } = StringUtils;
 const [green, red] = [0x66d266, 0xd53232];
 const [secondsOfDay, forever] = [86_400, -1];
 
+const itemsInRow = 5;
+/** Height of the panel with one row of items. */
+const itemRow = 120;
+
 const rate = <const Logo extends string, const Text extends string>(logo: Logo, text: Text) =>
   group(
     { width: 246, height: 44 },
@@ -59,10 +63,11 @@ const OfflineRewardSkin = popupSkin(
     rate('logo3', 'label3'),
   ),
   panel(
-    { percentWidth: 100, height: 226 },
+    'gpItems',
+    { percentWidth: 100, height: itemRow },
     scroller(
       { horizontalCenter: 0, top: 14, bottom: 14, width: 500 },
-      gridList('itemList', { itemRenderer: ItemBaseNotName, columns: 5, horizontalGap: 12, verticalGap: 12 }),
+      gridList('itemList', { itemRenderer: ItemBaseNotName, columns: itemsInRow, horizontalGap: 12, verticalGap: 12 }),
     ),
   ),
   group('gpAddtion', { height: 30 }, label('lbAddtion', { wordWrap: false })),
@@ -111,6 +116,7 @@ export class OfflineRewardWin extends skinned(PopupView, OfflineRewardSkin) {
     this.expBar.value = exp;
     const byQuality = toRewards(rewards).sort((a, b) => qualityOf(b) - qualityOf(a));
     this.itemList.dataProvider = new ArrayCollection(byQuality);
+    this.gpItems.height = byQuality.length > itemsInRow ? 2 * itemRow - 14 : itemRow;
   }
 
   private _showPrivilege(): void {
