@@ -1,6 +1,7 @@
 import { GG } from '../../core/registry/GG';
 import { label } from '../../engine/ui/parts';
 import { part, skin, skinned } from '../../engine/ui/skin';
+import { GodSoldierHeadData } from '../../general_growth/shared/GodSoldierHeadData';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
 import { ItemBase } from '../../ui/widgets/item/ItemBase';
 import { ICON_SIZE, itemIcon } from '../../ui/widgets/item/ItemIcon';
@@ -26,6 +27,16 @@ export class GodSoldierHeadItem extends skinned(ItemRenderer, GodSoldierHeadItem
     if (!item) return;
     this.itemIcon.setData(item);
     this._showName(name ?? item.name ?? '', item.quality);
+  }
+
+  /** What is given for a general, by its own picture or another. */
+  setPropInfo({ id, name = '' }: { id: number; name?: string }, icon = ''): void {
+    const item = GG.GetItem(id);
+    if (!item) return;
+    const head = new GodSoldierHeadData();
+    head.update(item, true, icon, false, true);
+    this.itemIcon.setData(head);
+    this._showName(name, item.quality);
   }
 
   private _showName(name: string, quality: number): void {

@@ -147,3 +147,36 @@ export class ButtonListItem extends skinned(TabMenuBarItemBase, ButtonListItemSk
     this.ItemBg.source = this.tab?.icon;
   }
 }
+
+const CommonTabItemSkin = skin(
+  'CommonTabItemSkin',
+  { width: 130, height: 62 },
+  image('background', { source: 'ui_tab_normal', ...whole }),
+  label('labelDisplay', { look: 'button', horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
+).withStates({ selected: { background: { source: 'ui_tab_select' } } });
+
+/** A tab that shows the name of its entry and nothing else. */
+export class CommonTabItem extends skinned(ItemRenderer<{ name?: string } | undefined>, CommonTabItemSkin) {
+  protected override dataChanged(): void {
+    this.labelDisplay.text = this.data?.name ?? '';
+  }
+}
+
+const GrowUpGiftTabItemSkin = skin(
+  'GrowUpGiftTabItemSkin',
+  { width: 120, height: 120 },
+  image('background', { source: 'ui_tab_normal', ...whole }),
+  image('iconImg', { width: 76, height: 76, horizontalCenter: 0, top: 6 }),
+  image('imgName', { horizontalCenter: 0, bottom: 6 }),
+).withStates({ selected: { background: { source: 'ui_tab_select' } } });
+
+/** A tab of gifts: both its icon and its name are pictures. */
+export class GrowUpGiftTabItem extends skinned(
+  ItemRenderer<{ icon: string; name: string } | undefined>,
+  GrowUpGiftTabItemSkin,
+) {
+  protected override dataChanged(): void {
+    this.iconImg.source = this.data?.icon ?? '';
+    this.imgName.source = this.data?.name ?? '';
+  }
+}

@@ -6,16 +6,11 @@ import { Image } from '../../../engine/ui/Image';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { GeneralConst } from '../../../general/constants/GeneralConst';
+import type { GodSoldierHeadData } from '../../../general_growth/shared/GodSoldierHeadData';
 import { EQUIP_AWAKE_ICON, ItemType } from '../../../items/constants/itemKinds';
 import { whole } from '../../framework/skinParts';
 import { Color } from '../Color';
 import { EffectSlot } from './EffectSlot';
-
-/** A general's prop, which is shown by its head: grey until it is activated. */
-export interface PropRow {
-  isProp: true;
-  isAct?: boolean;
-}
 
 /** Side of an item's picture. */
 export const ICON_SIZE = 90;
@@ -78,7 +73,7 @@ export class ItemIcon extends skinned(Component, ItemIconSkin) {
   }
 
   /** Shows an item, or nothing. */
-  setData(config: ItemConfig | undefined, hasEffects = true, usesGeneralHead = false): void {
+  setData(config: ItemConfig | GodSoldierHeadData | undefined, hasEffects = true, usesGeneralHead = false): void {
     for (const mark of [this.imgLCorner, this.imgCorner, this.imgType, this.imgDebris]) mark.source = '';
     if (!config) {
       this._empty();
@@ -87,8 +82,8 @@ export class ItemIcon extends skinned(Component, ItemIconSkin) {
     this._showPicture(config, usesGeneralHead);
     this.SetQuality(config.quality);
     this._quality.show(hasEffects && config.itemeff ? qualityEffect(config.quality) : '');
-    this._particles.show(hasEffects ? config.particleeff : '');
-    if (config.type !== ItemType.EQUIP) this._showBadges(config);
+    this._particles.show(hasEffects && !isHead(config) ? config.particleeff : '');
+    if (config.type !== ItemType.EQUIP && !isHead(config)) this._showBadges(config);
   }
 
   SetItemId(id: number): void {
@@ -208,9 +203,9 @@ export class ItemIcon extends skinned(Component, ItemIconSkin) {
     this._particles.show('');
   }
 
-  private _showPicture(config: ItemConfig, usesGeneralHead: boolean): void {
-    if ('isProp' in config) {
-      this.setItemImg(ResDataPath.GetGeneralPropHeadImgPath(config.icon ?? ''), !(config as PropRow).isAct);
+  private _showPicture(config: ItemConfig | GodSoldierHeadData, usesGeneralHead: boolean): void {
+    if (isHead(config) && config.isProp) {
+      this.setItemImg(ResDataPath.GetGeneralPropHeadImgPath(config.icon), !config.isAct);
       return;
     }
     const general = usesGeneralHead ? GG.Config.petBiographyConfig?.[config.id] : undefined;
@@ -242,6 +237,8 @@ export class ItemIcon extends skinned(Component, ItemIconSkin) {
     return this.headIcon;
   }
 }
+
+const isHead = (config: object): config is GodSoldierHeadData => 'isProp' in config;
 
 function centred(picture: string, size: number): Image {
   const image = new Image(picture);
