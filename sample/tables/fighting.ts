@@ -1,5 +1,6 @@
 import { FightType } from '../../src/fight/model/constants/FightType';
 import { landOf } from '../campaign';
+import { dungeonBattles } from '../dungeons';
 import type { Sample } from '../types';
 
 const stages = Array.from({ length: 30 }, (_, index) => index + 1);
@@ -12,6 +13,7 @@ export const InstanceConfig: Sample<'InstanceConfig'> = {
   1: { name: '黄巾之乱', desc: '苍天已死，黄天当立。', jbutton: firstPower + 800 },
   1101: { name: '虎牢关', desc: '三英战吕布。', jbutton: 0 },
   1601: { name: '竞技场', desc: '一决高下。', jbutton: 0 },
+  ...dungeonBattles,
 };
 
 export const InstanceBaseConfig: Sample<'InstanceBaseConfig'> = {

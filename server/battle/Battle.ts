@@ -43,6 +43,10 @@ export interface BattleKind {
   scene: number;
   /** How long it may take. */
   seconds: number;
+  /** Whoever has that much power may skip it. */
+  skipPower?: number;
+  /** Who comes when the other side is gone; without anybody, the battle is won. */
+  next?(): readonly Entity[] | undefined;
   /** Once, when one side is gone or the time is over. */
   onEnd(battle: Battle, isWin: boolean): void;
 }
@@ -293,7 +297,16 @@ export class Battle {
 
   private _checkEnd(): void {
     const camps = new Set([...this.fighters.values()].map(({ entity }) => entity.camp));
-    if (camps.size < 2) this.end(camps.has(own));
+    if (camps.size > 1) return;
+    const more = camps.has(own) ? this.kind.next?.() : undefined;
+    if (more?.length) this._reinforce(more);
+    else this.end(camps.has(own));
+  }
+
+  private _reinforce(entities: readonly Entity[]): void {
+    this.add(entities);
+    this._tell('sc_scene_entitys', { entitydatas: [...entities] });
+    this._assign();
   }
 
   private _answer(list: Answer[]): void {

@@ -1,6 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { FightType } from '../../src/fight/model/constants/FightType';
 import type { GameServer } from '../game/GameServer';
 import { createTestServer, readyForBoss, TestClient } from '../testing';
+import { enterDungeon } from './dungeon';
 
 let now = 0;
 let server: GameServer;
@@ -164,4 +166,29 @@ it('a victory in the arena takes the place of the beaten', () => {
   while (!client.last('sc_arena_pk_result')) strike(client, enemies, 12);
   expect(client.last('sc_arena_pk_result')).toMatchObject({ result: 1, rank: target.rank, enemy: { role: { hp: 0 } } });
   expect(client.request('cs_arena_info')).toMatchObject({ rank: target.rank, pkcount: 9 });
+});
+
+it('a dungeon sends its waves and a rival, and tells what was won before the player returns', () => {
+  const client = TestClient.enter(server);
+  const player = server.findPlayer('tester')!;
+  const rival = { ...player.actor, id: 7, name: '吕布' };
+  const waves: number[] = [];
+  enterDungeon(player, {
+    type: FightType.HeavenFb,
+    instance: 1,
+    foes: [{ monsters: [1001, 1001], power: 3000 }, { monsters: [1002], power: 3000 }, rival],
+    wave: (_, wave) => waves.push(wave),
+    end: (_, isWin) => ({ rewards: [{ type: 0, id: 1, count: isWin ? 70 : 0 }], count: 5 }),
+  });
+  const others = () => fighters(client).filter(({ playerid }) => playerid !== idOf(client));
+  for (let hits = 0; hits < 3000 && !client.last('sc_raid_chapter_boss_result'); hits++) {
+    for (const { handler } of others()) strike(client, [handler], 12);
+  }
+  expect([waves, others().length > 3]).toEqual([[1, 2, 3], true]);
+  const { result, count, owner, enemy } = client.last('sc_raid_chapter_boss_result')!;
+  expect([result, count, owner?.role?.level, enemy?.role?.hp]).toEqual([1, 5, 1, 0]);
+  expect(() => enterDungeon(player, { type: 1, instance: 1, foes: [rival], end: () => ({}) })).toThrow();
+  client.request('cs_raid_get_boss_reward');
+  client.request('cs_raid_exit_raid');
+  expect(client.last('gold_change')).toMatchObject({ type: 1 });
 });

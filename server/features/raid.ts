@@ -1,25 +1,16 @@
 import { bossOf, fieldOf, soldiersOf } from '../../sample/campaign';
-import { InspireConsume, InstanceConfig } from '../../sample/tables/fighting';
+import { ChaptersConfig, InspireConsume, InstanceConfig } from '../../sample/tables/fighting';
+import type { RewardEntry } from '../../src/core/helpers/Util';
 import { FightType } from '../../src/fight/model/constants/FightType';
-import { Battle } from '../battle/Battle';
-import {
-  battleOf,
-  enterBattle,
-  holdRewards,
-  leaveBattle,
-  refuseFighters,
-  runningBattles,
-  takeRewards,
-} from '../battle/hall';
-import { monsters } from '../battle/lineup';
+import type { Battle } from '../battle/Battle';
+import { enterDungeon } from '../battle/dungeon';
+import { battleOf, leaveBattle, refuseFighters, runningBattles, takeRewards } from '../battle/hall';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
-import { places } from '../game/places';
 import { coins, experience, item, lessons, pay } from '../goods/trade';
 import { campaign, refuseEarly, tellStage } from './stage';
 import { powerOf } from './strength';
 
-const bossTime = 180;
 /** A box that the bosses of the campaign leave behind. */
 const chest = 200011;
 /** Generals need them to advance, and others come for them. */
@@ -32,48 +23,41 @@ function challengeBoss(player: Player): void {
   refuseFighters(player);
   refuseEarly(player);
   const { stage } = campaign(player);
-  const scene = fieldOf(stage);
   const foes = [bossOf(stage), ...soldiersOf(stage).slice(0, 2)];
-  const battle = new Battle(player.server, {
+  enterDungeon(player, {
     type: FightType.FBoss,
     instance: stage,
-    scene,
-    seconds: bossTime,
-    onEnd: endBoss,
+    scene: fieldOf(stage),
+    foes: [{ monsters: foes, power: ChaptersConfig[stage]?.zhanli ?? 0 }],
+    end: endBoss,
   });
-  battle.add(monsters(foes, 0.85 + 0.15 * stage, places(scene, 2)));
-  enterBattle(player, battle);
 }
 
 /** Whoever is strong enough need not watch a battle that may be skipped. */
 function skip(player: Player): void {
   const battle = battleOf(player);
-  const needed = (battle && InstanceConfig[battle.kind.instance]?.jbutton) || Infinity;
+  const { skipPower, instance } = battle?.kind ?? {};
+  const needed = skipPower || InstanceConfig[instance ?? 0]?.jbutton || Infinity;
   if (powerOf(player.actor) < needed) player.refuse('战力不足，无法跳过');
   battle?.end(true);
 }
 
-function endBoss({ members }: Battle, isWin: boolean): void {
-  for (const player of members) {
-    const own = campaign(player);
-    const { stage } = own;
-    const spoils = [
-      experience(200 * stage),
-      lessons(300 + 60 * stage),
-      coins(500 + 100 * stage),
-      item(breakthrough, 2),
-      item(recruits, 2),
-      item(chest),
-    ];
-    const rewards = isWin ? spoils : [];
-    holdRewards(player, rewards);
-    if (isWin) {
-      own.stage++;
-      own.waves = 0;
-    }
-    player.push('sc_raid_chapter_boss_result', { result: isWin ? 1 : 0, rewards, star: isWin ? 3 : 0 });
-    if (isWin) tellStage(player);
-  }
+/** The next stage is there before the player returns to the field. */
+function endBoss(player: Player, isWin: boolean): { rewards: RewardEntry[] } {
+  if (!isWin) return { rewards: [] };
+  const own = campaign(player);
+  const { stage } = own;
+  Object.assign(own, { stage: stage + 1, waves: 0 });
+  tellStage(player);
+  const rewards = [
+    experience(200 * stage),
+    lessons(300 + 60 * stage),
+    coins(500 + 100 * stage),
+    item(breakthrough, 2),
+    item(recruits, 2),
+    item(chest),
+  ];
+  return { rewards };
 }
 
 function inspire(player: Player, kind: number): void {

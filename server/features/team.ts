@@ -1,10 +1,9 @@
 import { FightType } from '../../src/fight/model/constants/FightType';
-import { Battle } from '../battle/Battle';
-import { battlefield, battleOf, enterBattle, holdRewards } from '../battle/hall';
-import { monsters, resultOf } from '../battle/lineup';
+import type { Battle } from '../battle/Battle';
+import { enterDungeon } from '../battle/dungeon';
+import { battleOf, enterBattle } from '../battle/hall';
 import type { Feature } from '../game/feature';
 import { type Player, perServer } from '../game/Player';
-import { places } from '../game/places';
 import { coins, item } from '../goods/trade';
 import { levelOf } from './character';
 
@@ -59,30 +58,13 @@ function fight(player: Player): void {
   if (!team || team.members[0] !== player) player.refuse('只有队长可以开始战斗');
   if (team.members.some(battleOf)) player.refuse('副本战斗中...');
   const { raidtype: type, level, members } = team;
-  const battle = new Battle(player.server, {
+  team.battle = enterDungeon(members, {
     type,
     instance,
-    scene: battlefield,
     seconds: battleTime,
-    onEnd: (_, isWin) => end(battle, level, isWin),
+    foes: [{ monsters: [1004, 1003, 1003], power: 4800 + 1200 * level }],
+    end: (_, isWin) => ({ rewards: isWin ? [coins(800 * level), item(200002, 5 * level)] : [] }),
   });
-  team.battle = battle;
-  battle.add(monsters([1004, 1003, 1003], 0.8 + 0.2 * level, places(battlefield, 2), members.length));
-  for (const member of members) enterBattle(member, battle);
-}
-
-function end(battle: Battle, level: number, isWin: boolean): void {
-  for (const player of battle.members) {
-    const rewards = isWin ? [coins(800 * level), item(200002, 5 * level)] : [];
-    holdRewards(player, rewards);
-    player.push('sc_raid_chapter_boss_result', {
-      result: isWin ? 1 : 0,
-      rewards,
-      star: isWin ? 3 : 0,
-      damage: battle.damageOf(player.actor.id),
-      owner: resultOf(battle, player.actor),
-    });
-  }
 }
 
 export const team: Feature = {

@@ -14,6 +14,9 @@ export class AutoDoCheckBox extends skinned(Component, AutoDoCheckBoxSkin) {
   /** What goes on by itself, by the kind of fight. */
   static readonly recordAuto = autoChallenges;
 
+  /** The player unticked it. Whoever arms it again on his next visit has to know. */
+  whenStopped: (() => void) | undefined;
+
   private _autoType = 0;
   private _length = 3;
   private _left = usualSeconds;
@@ -24,7 +27,7 @@ export class AutoDoCheckBox extends skinned(Component, AutoDoCheckBoxSkin) {
 
   protected override childrenCreated(): void {
     super.childrenCreated();
-    this.checkBox.addEventListener(UIEvent.CHANGE, this._changed, this);
+    this.checkBox.addEventListener(UIEvent.CHANGE, this._tapped, this);
   }
 
   static RecordAutoSet(autoType: number, isOn: boolean): void {
@@ -89,6 +92,12 @@ export class AutoDoCheckBox extends skinned(Component, AutoDoCheckBoxSkin) {
   protected override onRemovedFromStage(): void {
     super.onRemovedFromStage();
     this.Stop();
+  }
+
+  private _tapped(): void {
+    const isStopped = !this.checkBox.selected;
+    this._changed();
+    if (isStopped) this.whenStopped?.();
   }
 
   private _changed(): void {

@@ -1,0 +1,93 @@
+import type { RewardEntry } from '../../src/core/helpers/Util';
+import type { FightType } from '../../src/fight/model/constants/FightType';
+import { ThingCamp } from '../../src/scene/things/constants/things';
+import type { PushBody } from '../game/feature';
+import type { Player } from '../game/Player';
+import { type Place, places } from '../game/places';
+import type { Actor } from '../game/World';
+import { Battle } from './Battle';
+import { battlefield, enterBattle, holdRewards, refuseFighters } from './hall';
+import { monsters, resultOf, team } from './lineup';
+import type { Entity } from './rules';
+
+/** Rows of the monsters' table, so strong that a player with this power just beats them; or a rival with his generals. */
+export type Foes = { monsters: readonly number[]; power: number } | Actor;
+
+/** What the result says. All of it has a usual value. */
+interface Result extends Omit<NonNullable<PushBody<'sc_raid_chapter_boss_result'>>, 'rewards'> {
+  rewards?: RewardEntry[];
+}
+
+export interface Dungeon {
+  /** Which window shows the result, and where the player is led back to. */
+  type: FightType;
+  /** Its row in `sample/dungeons/`: what it is called, and the power with which it may be skipped. */
+  instance: number;
+  skipPower?: number;
+  /** The ground, a row of the scenes' table. */
+  scene?: number;
+  seconds?: number;
+  /** Wave by wave. */
+  foes: readonly Foes[];
+  /** A wave comes, the first one as 1. */
+  wave?(player: Player, wave: number): void;
+  /**
+   * For each player who is there at the end. Changes what he has reached and tells his client, so that the page to
+   * which he returns shows it. Answers what the result says, above all his `rewards`.
+   */
+  end(player: Player, isWin: boolean, battle: Battle): Result;
+}
+
+const usualTime = 180;
+const foeSite = 2;
+/** What strength 1 of monsters asks of a player. */
+const powerOfOne = 6000;
+
+const isRival = (foes: Foes): foes is Actor => 'slices' in foes;
+
+function entitiesOf(foes: Foes, at: readonly Place[], players: readonly Player[]): Entity[] {
+  if (isRival(foes)) return team(foes, ThingCamp.Red, at, players[0]!.server.milliseconds);
+  return monsters(foes.monsters, foes.power / powerOfOne, at, players.length);
+}
+
+/** Leads one player, or several together, into a battle of their own. The feature has checked and counted the try. */
+export function enterDungeon(players: Player | readonly Player[], dungeon: Dungeon): Battle {
+  const all = [players].flat() as Player[];
+  for (const player of all) refuseFighters(player);
+  const { type, instance, skipPower, scene = battlefield, seconds = usualTime, foes } = dungeon;
+  const at = places(scene, foeSite);
+  let wave = 0;
+  const next = () => {
+    const coming = foes[wave++];
+    if (coming) for (const player of all) dungeon.wave?.(player, wave);
+    return coming && entitiesOf(coming, at, all);
+  };
+  const battle = new Battle(all[0]!.server, {
+    type,
+    instance,
+    scene,
+    seconds,
+    next,
+    skipPower,
+    onEnd: (_, isWin) => end(battle, dungeon, isWin),
+  });
+  battle.add(next() ?? []);
+  for (const player of all) enterBattle(player, battle);
+  return battle;
+}
+
+function end(battle: Battle, { foes, end }: Dungeon, isWin: boolean): void {
+  const rival = foes.findLast(isRival);
+  for (const player of battle.members) {
+    const result = end(player, isWin, battle);
+    holdRewards(player, result.rewards ?? []);
+    player.push('sc_raid_chapter_boss_result', {
+      result: isWin ? 1 : 0,
+      star: isWin ? 3 : 0,
+      damage: battle.damageOf(player.actor.id),
+      owner: resultOf(battle, player.actor),
+      ...(rival && { enemy: resultOf(battle, rival) }),
+      ...result,
+    });
+  }
+}

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { GG } from '../core/registry/GG';
+import { startKernel } from '../core/testing';
+import { TestStage } from '../engine/testing';
+import { FightType } from '../fight/model/constants/FightType';
+import { AutoDoCheckBox } from '../ui/widgets/timing/AutoDoCheckBox';
+import { armChain } from './dungeonFights';
+
+test('won battles follow each other until the player, a defeat or another battle stops them', () => {
+  const page = new TestStage();
+  const kernel = startKernel();
+  let [isInMap, isOn, battles] = [false, true, 0];
+  Object.assign(GG, { FightModel: { isInMap: () => isInMap } });
+  /** The page opens, and the server tells how far the player is. */
+  const visit = (): AutoDoCheckBox => {
+    const box = page.show(new AutoDoCheckBox());
+    const challenge = () => void battles++;
+    const stop = () => {
+      isOn = false;
+    };
+    armChain(box, { kind: FightType.HeavenFb, isOn, challenge, stop });
+    box.CheckAuto();
+    kernel.advance(3100);
+    return box;
+  };
+  expect([visit().GetSelected(), battles]).toEqual([true, 1]);
+  const box = visit();
+  expect(battles).toBe(2);
+  page.tap(box.checkBox);
+  expect([visit().GetSelected(), battles, isOn]).toEqual([false, 2, false]);
+  isOn = true;
+  isInMap = true;
+  expect([visit().GetSelected(), battles, isOn]).toEqual([false, 2, true]);
+});

@@ -1,0 +1,36 @@
+import { GG } from '../core/registry/GG';
+import type { FightType } from '../fight/model/constants/FightType';
+import type { AutoDoCheckBox } from '../ui/widgets/timing/AutoDoCheckBox';
+import { UserFb } from './campaign/UserFb';
+
+/** Asked first by a button that begins a battle. Says so if one is on. */
+export function isFighting(): boolean {
+  if (!GG.UserFb.IsFighting()) return false;
+  GG.UserTips.ErrorTip('在副本中');
+  return true;
+}
+
+export interface Chain {
+  kind: FightType;
+  seconds?: number;
+  /** What the box says, and what while it counts. */
+  texts?: readonly [idle: string, count: string];
+  /** Whether the model lets the battles go on: a defeat ends that, a challenge begins it anew. */
+  isOn: boolean;
+  challenge(): void;
+  /** The player has unticked the box: the model lets them go on no more. */
+  stop(): void;
+}
+
+/**
+ * Battles that follow each other without a tap, to be called when their page opens. `CheckAuto` of the box counts down
+ * to the next one, whenever the server has told how far the player is; `Stop` ends that when the page closes.
+ */
+export function armChain(box: AutoDoCheckBox, { kind, seconds = 3, texts, isOn, challenge, stop }: Chain): void {
+  const go = () => {
+    if (UserFb.CheckFighting()) challenge();
+  };
+  box.SetInfo(kind, seconds, go, () => Number(UserFb.CheckFighting()), box, texts);
+  box.whenStopped = stop;
+  if (!isOn) box.CloseAuto();
+}
