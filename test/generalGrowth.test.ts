@@ -8,6 +8,7 @@ import type { GeneralAdvancedShowPanel } from '../src/general/ui/info/GeneralAdv
 import type { GeneralAdvanceUpPanel } from '../src/general/ui/info/GeneralAdvanceUpPanel';
 import type { GeneralMainInfoPanel } from '../src/general/ui/info/GeneralMainInfoPanel';
 import type { GeneralMainInfoWin } from '../src/general/ui/info/GeneralMainInfoWin';
+import type { GeneralHandbookPanel } from '../src/general/ui/main/GeneralHandbookPanel';
 import type { GeneralMainListPanel } from '../src/general/ui/main/GeneralMainListPanel';
 import type { GeneralMainWin } from '../src/general/ui/main/GeneralMainWin';
 import type { MainBottomPanel } from '../src/hud/main/ui/MainBottomPanel';
@@ -36,10 +37,10 @@ test('the first general takes the field by himself, learns all that his stage al
   await game.pass(3000);
   const ownPower = rolePower();
 
-  await game.tap(windowOf<MainBottomPanel>('MainBottomPanel').petBtn);
-  const list = windowOf<GeneralMainWin>(
-    'GeneralMainWin',
-  ).commonWindowBg.GetCurViewStackElement() as GeneralMainListPanel;
+  const { petBtn } = windowOf<MainBottomPanel>('MainBottomPanel');
+  await game.tap(petBtn);
+  const frame = windowOf<GeneralMainWin>('GeneralMainWin').commonWindowBg;
+  const list = frame.GetCurViewStackElement() as GeneralMainListPanel;
   const card = list.GetGuideTarget()[1] as GeneralHeadItem;
   await game.tap(card);
   const info = windowOf<GeneralMainInfoWin>(
@@ -60,4 +61,12 @@ test('the first general takes the field by himself, learns all that his stage al
   await game.pass(3000);
   expect(GG.ViewManager.isShow('GeneralAdvancedShowPanel')).toBe(false);
   expect(card.head.labLevel.text).toBe('10');
+
+  // The first of his kind brings something, and then nothing calls any more.
+  GG.ViewManager.close('GeneralMainInfoWin');
+  await game.tap(frame.tabBar.getElementAt(1)!);
+  const dots = () => [petBtn.redPoint, frame.GetTalRedTarget(1)].map((dot) => dot?.visible);
+  expect(dots()).toEqual([true, true]);
+  await game.tap((frame.GetCurViewStackElement() as GeneralHandbookPanel).btnAll);
+  expect(dots()).toEqual([false, false]);
 });

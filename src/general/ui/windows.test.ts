@@ -96,6 +96,9 @@ it('the arrows lead through the camp that was chosen in the list', () => {
   // Asked for while it is open, he takes the place of the other.
   open('GeneralMainInfoWin', 0, model.GetActPetInfo(4));
   expect(pageOf<GeneralMainInfoPanel>(window).profile.title.labName.text).toBe('曹操');
+  ui.server.push(S2cProtocol.sc_pet_hero_remove, { heroIdList: [4] });
+  ui.stage.pass(300);
+  expect(ui.manager.isShow('GeneralMainInfoWin')).toBe(false);
 });
 
 test.each([

@@ -61,7 +61,7 @@ export abstract class GeneralDetailPage extends BaseView {
 
   override OnOpen(): void {
     this._camp = GeneralMainListPanel.SELECT_IDX;
-    for (const event of changes) this.observe(event, this.refresh);
+    for (const event of changes) this.observe(event, this._update);
     this.profile.onBrowse = (general) => {
       this.mContext.general = general;
       this.refresh();
@@ -96,6 +96,17 @@ export abstract class GeneralDetailPage extends BaseView {
     this.btnStarUp.redPoint.visible = IsUpStar(general);
     this._showLook(general);
     this.showMore(general);
+  }
+
+  /** He may have become another meanwhile, or be gone. */
+  private _update(): void {
+    const general = GG.GeneralModel.GetActPetInfo(this.mContext.general?.mPetDbid ?? 0);
+    if (!general) {
+      this.mContext.CloseSelf();
+      return;
+    }
+    this.mContext.general = general;
+    this.refresh();
   }
 
   private _showLook(general: NewGeneralInfo): void {

@@ -11,8 +11,8 @@ export class GeneralListAddItemPanel extends skinned(PopupView, OpenCellSkin) {
   private _cost = 0;
 
   override OnOpen(): void {
+    this.commonDialog.title = '武将列表';
     super.OnOpen();
-    this.commonDialog.SetTitle('武将列表');
     this.lbHint.text = '选择要扩充的武将数量';
     this.price.setType(MoneyConst.yuanbao);
     this.AddClick(this.btnLess, () => this._show(this._count - 1));
