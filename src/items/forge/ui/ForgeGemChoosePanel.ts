@@ -14,7 +14,7 @@ const ForgeGemChoosePanelSkin = popupSkin(
   'ForgeGemChoosePanelSkin',
   { title: '宝石镶嵌' },
   label('lbEmpty', { text: '暂无可镶嵌的宝石', look: 'note' }),
-  scroller({ width: 556, height: 620 }, list('list', { itemRenderer: ForgeGemChoosePanelItem, gap: 8 })),
+  scroller({ width: 556, maxHeight: 620 }, list('list', { itemRenderer: ForgeGemChoosePanelItem, gap: 8 })),
   button('btnCompose', { label: '合成', skinName: 'BlueButtonSkin', minWidth: 200 }),
 );
 
