@@ -38,7 +38,12 @@ const GeneralHandbookDetailSkin = skin(
         { gap: 6, align: 'center', ...away },
         group(
           itemBaseNotName('reward'),
-          image('imgTaken', { source: 'ui_tyzy_yilingqu', horizontalCenter: 0, verticalCenter: 0 }),
+          image('imgTaken', {
+            source: 'ui_tyzy_yilingqu',
+            touchEnabled: false,
+            horizontalCenter: 0,
+            verticalCenter: 0,
+          }),
         ),
         label('labReward', { look: 'number' }),
       ),
