@@ -1,7 +1,9 @@
 import { readdirSync } from 'node:fs';
 import { basename } from 'node:path';
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { sampleTables } from '../../sample/build';
 import { FuncNoticeConfig } from '../../sample/tables/functions';
+import { setTables } from '../config/testing';
 import { DeblockingType } from '../core/deblocking/DeblockingType';
 import { UIViewFactory } from '../ui/framework/UIViewFactory';
 import { hasWindow } from '../ui/framework/windowClasses';
@@ -11,6 +13,9 @@ import { questRoutes } from '../ui/navigation/questRoutes';
 import type { Route } from '../ui/navigation/Route';
 import { routes } from '../ui/navigation/routes';
 import { registerWindows } from './windows';
+
+// Some windows have a tab only where the tables say so.
+beforeEach(() => setTables(sampleTables));
 
 function isTabOf(page: string, window: string): boolean {
   let tab = UIViewFactory.UI_TABS.get(page);
