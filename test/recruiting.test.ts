@@ -11,6 +11,7 @@ import type { GeneralResolveTipsWin } from '../src/general/ui/dismiss/GeneralRes
 import type { GeneralRecruitPanel } from '../src/general/ui/recruit/GeneralRecruitPanel';
 import type { GeneralRecruitResItem } from '../src/general/ui/recruit/GeneralRecruitResItem';
 import type { GeneralRecruitResultPanel } from '../src/general/ui/recruit/GeneralRecruitResultPanel';
+import type { VLMLMainPanel } from '../src/general/ui/recruit/VLMLMainPanel';
 import type { GeneralCompDetailsPanel } from '../src/general/ui/stars/GeneralCompDetailsPanel';
 import type { GeneralCompMainPanel } from '../src/general/ui/stars/GeneralCompMainPanel';
 import type { BaseEuiView } from '../src/ui/framework/BaseEuiView';
@@ -66,8 +67,25 @@ test('ten generals are recruited; with them one gains a star, and the others are
   // Without money there is no draw, and what the server refuses does not block the buttons for good.
   await game.tap(tenDraws);
   expect(toasts()).toContain('元宝不足');
-  hunts.SendTreasure(2, 10);
-  await game.pass(3100);
+  recruits.row2.onDraw!(99, 1);
+  const draws = () => hunts.GetTreasureInfo(2)?.luckcnt;
+  await game.tap(recruits.row2.btn1);
+  expect(draws()).toBe(10);
+  await game.pass(3000);
+  await game.tap(recruits.row2.btn1);
+  expect([draws(), recruits.row2.btn1.redPoint.visible]).toEqual([11, false]);
+
+  // A camp shows what it brings as rewards.
+  await command('item 1001012 1');
+  view('TreasureHuntMainPanel').commonWindowBg!.SetTabIndex(1);
+  await game.pass(100);
+  const camps = page<VLMLMainPanel>('TreasureHuntMainPanel');
+  expect(camps.btnDraw.visible).toBe(false);
+  await game.tap(camps.campList.getElementAt(2) as Component);
+  await game.tap(camps.btnDraw);
+  await game.pass(1000);
+  expect([hunts.GetTreasureInfo(6)?.luckcnt, camps.sure.labCount.text]).toEqual([1, '29']);
+  expect([isOpen('GetRewardTips'), hunts.isRecruitReward]).toEqual([true, false]);
 
   // One tap finds whom a star takes.
   const names = ['黄忠', '黄忠', '关平', '丁奉', '潘璋', '廖化', '王平'];

@@ -1,14 +1,14 @@
 import { ownedOf } from '../../../core/money/ownedOf';
 import { GG } from '../../../core/registry/GG';
 import { row } from '../../../engine/ui/Group';
-import { image, label } from '../../../engine/ui/parts';
+import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { Component } from '../../../ui/framework/Component';
 import { away, whole } from '../../../ui/framework/skinParts';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { type PriceButton, priceButton } from '../../../ui/widgets/small/PriceButton';
-import { UIHelper } from '../../../ui/widgets/UIHelper';
-import { drawsToTheBest, isRecruitFree, recruitCost } from '../../recruitCost';
+import { isRecruitFree, recruitCost } from '../../recruitCost';
+import { sureDraws } from './SureDraws';
 
 /** An activity that makes draws luckier, and the kinds of draws that it concerns. */
 const luckActivity = 8;
@@ -20,13 +20,7 @@ const GeneralRecruitComSkin = skin(
   image('imgBg', whole),
   priceIcon('held', { right: 20, top: 12 }),
   image('imgUp', { source: 'ui_wjzm_gltisheng', left: 250, top: 16, ...away }),
-  row(
-    'gpSure',
-    { gap: 6, align: 'center', left: 24, top: 136 },
-    label({ text: '再招募', look: 'outlined' }),
-    label('labSure', { look: 'outlined', textColor: 0xffd84a, size: 30 }),
-    label({ text: '次，必得五星武将', look: 'outlined' }),
-  ),
+  sureDraws('sure', { left: 24, top: 136 }),
   row(
     { gap: 20, horizontalCenter: 0, bottom: 18 },
     priceButton('btn1', { width: 316, height: 70 }),
@@ -48,9 +42,7 @@ export class GeneralRecruitCom extends skinned(Component, GeneralRecruitComSkin)
     this.held.price = drawcost ? ownedOf(drawcost.type, drawcost.id) : 0;
     this._showButton(this.btn1, 1, button);
     this._showButton(this.btn10, 10, button);
-    const sure = drawsToTheBest(type);
-    UIHelper.SetVisible(this.gpSure, sure !== undefined);
-    this.labSure.text = sure ?? '';
+    this.sure.show(type);
     this.imgUp.visible = luckier.includes(type) && isLuckier();
   }
 

@@ -11,24 +11,21 @@ import { column, group } from '../../../engine/ui/Group';
 import { progressBar } from '../../../engine/ui/ProgressBar';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import type { Sproto } from '../../../net/schema';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { TreasureType } from '../../../shop/constants/TreasureType';
 import type { TopItem } from '../../../ui/framework/BaseEuiView';
-import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { panel } from '../../../ui/widgets/small/panel';
 import { isRecruitFree, recruitCost } from '../../recruitCost';
 import { generalRecruitCom } from './GeneralRecruitCom';
+import { type DrawResult, RecruitPage } from './RecruitPage';
 
 const { normal, hfhd, high, sxtx } = TreasureType;
 /** From the top. */
 const offered = [normal, hfhd, high] as const;
 /** Their results come as cards. */
 const shownAsCards: readonly number[] = [...offered, sxtx];
-/** The cards come after the flash of the draw. An answer that takes longer than the other time will not come. */
-const [resultDelay, answerTime] = [800, 3000];
 
 const middleOfBox = { x: 561, y: 61, anchorOffsetX: 45, anchorOffsetY: 45 };
 
@@ -46,25 +43,22 @@ const GeneralRecruitSkin = pageSkin(
 );
 
 /** Recruits generals of all camps, one or ten at a time. */
-export class GeneralRecruitPanel extends skinned(BaseView, GeneralRecruitSkin) {
+export class GeneralRecruitPanel extends skinned(RecruitPage, GeneralRecruitSkin) {
   static override ICON = 'ui_tyzy_bq_wjzm';
   static override NAME = '招募';
   static override TITLE = '招募';
   static override TAG = TagType.NormalTreasure;
   static override SCREEN_FULL = true;
 
-  /** A draw was asked for, and its generals have not been shown yet. */
-  private _isWaiting = false;
-  private _result: Sproto['sc_luck_ret_request'] | undefined;
   /** The reward that was asked for, from 1; 0 for none. */
   private _claimed = 0;
 
   override OnOpen(): void {
+    super.OnOpen();
     const { LUCK_STAGE_UPDATE, LUCK_RESULT_UPDATE, ITEM_COUNT_CHANGE, YB_CHANGE } = MessageDef;
     for (const event of [LUCK_STAGE_UPDATE, LUCK_RESULT_UPDATE, ITEM_COUNT_CHANGE, YB_CHANGE]) {
       this.observe(event, this.UpdateContent);
     }
-    this.observe(MessageDef.LUCK_RET_ANIM, this._drawn);
     for (const row of this._rows) row.onDraw = (type, count) => this._draw(type, count);
     this.AddClick(this.box, this._claim);
     this.AddClick(this.btnHelp, () => GG.ViewManager.open('GeneralRateShowWin'));
@@ -72,8 +66,6 @@ export class GeneralRecruitPanel extends skinned(BaseView, GeneralRecruitSkin) {
     this.AddChange(this.boxAuto, () => {
       GG.TreasureHuntModel.isAutoResGeneral = this.boxAuto.selected;
     });
-    this._isWaiting = false;
-    this._result = undefined;
     this._claimed = 0;
   }
 
@@ -105,6 +97,14 @@ export class GeneralRecruitPanel extends skinned(BaseView, GeneralRecruitSkin) {
     return { 1: this.row2.btn10 };
   }
 
+  protected override isForPage(type: number): boolean {
+    return shownAsCards.includes(type);
+  }
+
+  protected override showResult(result: DrawResult): void {
+    GG.ViewManager.open('GeneralRecruitResultPanel', result);
+  }
+
   private get _rows() {
     return [this.row0, this.row1, this.row2];
   }
@@ -120,28 +120,8 @@ export class GeneralRecruitPanel extends skinned(BaseView, GeneralRecruitSkin) {
   }
 
   private _draw(type: number, count: number): void {
-    if (this._isWaiting) return;
     const isFree = count === 1 && isRecruitFree(type);
-    if (!isFree && !Checker.Data(recruitCost(type, count))) return;
-    GG.TreasureHuntModel.SendTreasure(type, count);
-    this._isWaiting = true;
-    this.AddTimer(answerTime, 1, this._stopWaiting);
-  }
-
-  private _stopWaiting(): void {
-    this._isWaiting = false;
-  }
-
-  private _drawn(result: Sproto['sc_luck_ret_request']): void {
-    if (!shownAsCards.includes(result.luck_type ?? 0)) return;
-    this._result = result;
-    this.AddTimer(resultDelay, 1, this._showResult);
-  }
-
-  private _showResult(): void {
-    if (this._result) GG.ViewManager.open('GeneralRecruitResultPanel', this._result);
-    this._result = undefined;
-    this._isWaiting = false;
+    if (!this.isDrawing && (isFree || Checker.Data(recruitCost(type, count)))) this.draw(type, count);
   }
 
   private _claim(): void {

@@ -10,10 +10,8 @@ import { group, row } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import type { Sproto } from '../../../net/schema';
 import { TagType } from '../../../redpoint/constants/TagType';
 import type { TopItem } from '../../../ui/framework/BaseEuiView';
-import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
@@ -23,13 +21,12 @@ import { priceButton } from '../../../ui/widgets/small/PriceButton';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { completedGeneral } from '../../completedGeneral';
 import { GeneralKind } from '../../GeneralKind';
-import { drawsToTheBest } from '../../recruitCost';
+import { type DrawResult, RecruitPage } from './RecruitPage';
+import { sureDraws } from './SureDraws';
 import { VLMLCampBtnItem } from './VLMLCampBtnItem';
 
 const camps = [1, 2, 3, 4, 5];
 const flags = ['shuda', 'wuda', 'weida', 'qunda', 'shenda'].map((camp) => `ui_wjzm_guojia_${camp}`);
-/** The effect of a draw, and the time that the server has to answer. */
-const [resultDelay, answerTime] = [800, 3000];
 /** Such generals are presented. */
 const presentedQuality = 4;
 
@@ -45,13 +42,7 @@ const VLMLMainSkin = pageSkin(
   image('imgCamp', { horizontalCenter: 0, y: 130, width: 680, height: 500, touchEnabled: true }),
   image('imgHint', { horizontalCenter: 0, bottom: 410 }),
   label('lbHint', { look: 'heading', horizontalCenter: 0, y: 690 }),
-  row(
-    'gpSure',
-    { gap: 6, align: 'center', horizontalCenter: 0, y: 690 },
-    label({ text: '再招募', look: 'outlined' }),
-    label('labSure', { look: 'outlined', textColor: 0xffd84a, size: 30 }),
-    label({ text: '次，必得五星武将', look: 'outlined' }),
-  ),
+  sureDraws('sure', { horizontalCenter: 0, y: 690 }),
   rowList('campList', { itemRenderer: VLMLCampBtnItem, gap: 16, horizontalCenter: 0, y: 760 }),
   priceIcon('held', { horizontalCenter: 0, y: 926 }),
   priceButton('btnDraw', { horizontalCenter: 0, y: 978, width: 300, height: 76 }),
@@ -59,7 +50,7 @@ const VLMLMainSkin = pageSkin(
 );
 
 /** Recruits generals of a camp that the player chooses. */
-export class VLMLMainPanel extends skinned(BaseView, VLMLMainSkin) {
+export class VLMLMainPanel extends skinned(RecruitPage, VLMLMainSkin) {
   static override ICON = 'ui_zxns_zxns';
   static override NAME = '招贤纳士';
   static override TITLE = '招贤纳士';
@@ -69,13 +60,11 @@ export class VLMLMainPanel extends skinned(BaseView, VLMLMainSkin) {
 
   /** From 1; 0 for none. */
   private _camp = 0;
-  private _isWaiting = false;
-  private _result: Sproto['sc_luck_ret_request'] | undefined;
 
   override OnOpen(): void {
-    const { LUCK_STAGE_UPDATE, LUCK_RESULT_UPDATE, LOTTERY_ZXMS, LUCK_RET_ANIM } = MessageDef;
+    super.OnOpen();
+    const { LUCK_STAGE_UPDATE, LUCK_RESULT_UPDATE, LOTTERY_ZXMS } = MessageDef;
     for (const event of [LUCK_STAGE_UPDATE, LUCK_RESULT_UPDATE, LOTTERY_ZXMS]) this.observe(event, this.UpdateContent);
-    this.observe(LUCK_RET_ANIM, this._drawn);
     UIHelper.SetLinkStyleLabel(this.lbPreview, '奖励预览');
     UIHelper.SetVisible(this.btnTransform, !GG.Config.petbaseConfig?.transformhide);
     this.AddClick(this.lbPreview, () => GG.ViewManager.open('VLMLGenrShowPanel'));
@@ -91,19 +80,16 @@ export class VLMLMainPanel extends skinned(BaseView, VLMLMainSkin) {
     this.campList.dataProvider = new ArrayCollection([...camps]);
     this.campList.selectedIndex = -1;
     this._camp = 0;
-    this._isWaiting = false;
   }
 
   UpdateContent(): void {
     const { _camp: camp, _type: type } = this;
     const cost = GG.TreasureHuntModel.GetDrawCost(type, 1);
-    const sure = camp ? drawsToTheBest(type) : undefined;
     this.btnDraw.visible = this.held.visible = camp > 0;
     this.lbHint.text = camp ? '' : '选择需要招募的阵营';
     this.imgHint.source = camp ? 'ui_wjzm_zdgjziti' : 'ui_wjzm_bg13';
     this.imgCamp.source = flags[camp - 1] ?? '';
-    UIHelper.SetVisible(this.gpSure, sure !== undefined);
-    this.labSure.text = sure ?? '';
+    this.sure.show(type);
     if (!camp || !cost) return;
     this.held.type = cost.id;
     this.held.price = ownedOf(cost.type, cost.id);
@@ -121,28 +107,19 @@ export class VLMLMainPanel extends skinned(BaseView, VLMLMainSkin) {
     return GG.TreasureHuntModel.GetLotteryType(this._camp);
   }
 
-  private _draw(): void {
-    if (this._isWaiting || !Checker.Data(GG.TreasureHuntModel.GetDrawCost(this._type, 1), true, true)) return;
-    GG.TreasureHuntModel.SendTreasure(this._type, 1);
-    this._isWaiting = true;
-    this.AddTimer(answerTime, 1, this._stopWaiting);
-  }
-
-  private _stopWaiting(): void {
-    this._isWaiting = false;
-  }
-
-  private _drawn(result: Sproto['sc_luck_ret_request']): void {
-    this._result = result;
+  protected override flash(): void {
     UIHelper.PlayEff(this.gpEffect, 'eff_ui_tanbao_lingqu03', 2);
-    this.AddTimer(resultDelay, 1, this._showResult);
   }
 
-  private _showResult(): void {
-    const rewards = toRewards(this._result?.rewards);
-    this._isWaiting = false;
+  protected override showResult(result: DrawResult): void {
+    const rewards = toRewards(result.rewards);
     GG.UserTips.showGetRewardTips(rewards);
     const kind = completedGeneral(rewards);
     if (GeneralKind.GetQuality(kind) >= presentedQuality) GG.ViewManager.open('GeneralShowPopWin', kind);
+  }
+
+  private _draw(): void {
+    const cost = GG.TreasureHuntModel.GetDrawCost(this._type, 1);
+    if (!this.isDrawing && Checker.Data(cost, true, true)) this.draw(this._type, 1);
   }
 }

@@ -1,0 +1,60 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import type { Sproto } from '../../../net/schema';
+import { BaseView } from '../../../ui/framework/BaseView';
+
+export type DrawResult = Sproto['sc_luck_ret_request'];
+
+/** What was drawn is shown after a flash. An answer that takes longer than the other time will not come. */
+const [resultDelay, answerTime] = [800, 3000];
+
+/** A page that recruits generals: it asks for one draw at a time. */
+export class RecruitPage extends BaseView {
+  private _isWaiting = false;
+  private _result: DrawResult | undefined;
+
+  override OnOpen(): void {
+    this.observe(MessageDef.LUCK_RET_ANIM, this._drawn);
+    this._isWaiting = false;
+    this._result = undefined;
+  }
+
+  /** Hook: whether the page shows what this kind of draw brings. */
+  protected isForPage(_type: number): boolean {
+    return true;
+  }
+
+  /** Hook: the flash. */
+  protected flash(): void {}
+
+  protected showResult(_result: DrawResult): void {}
+
+  /** Whether the last draw is not over yet. */
+  protected get isDrawing(): boolean {
+    return this._isWaiting;
+  }
+
+  protected draw(type: number, count: number): void {
+    GG.TreasureHuntModel.SendTreasure(type, count);
+    this._isWaiting = true;
+    this.AddTimer(answerTime, 1, this._stopWaiting);
+  }
+
+  private _stopWaiting(): void {
+    this._isWaiting = false;
+  }
+
+  private _drawn(result: DrawResult): void {
+    if (!this.isForPage(result.luck_type ?? 0)) return;
+    this._result = result;
+    this.flash();
+    this.AddTimer(resultDelay, 1, this._show);
+  }
+
+  private _show(): void {
+    const result = this._result;
+    this._result = undefined;
+    this._isWaiting = false;
+    if (result) this.showResult(result);
+  }
+}

@@ -1,0 +1,69 @@
+import { expect, test } from 'vitest';
+import { createTestServer } from '../server/testing';
+import type { RewardEntry } from '../src/core/helpers/Util';
+import { ownedOf } from '../src/core/money/ownedOf';
+import { GG } from '../src/core/registry/GG';
+import type { DataGroup } from '../src/engine/ui/DataGroup';
+import type { GeneralChoice } from '../src/general/GeneralChoice';
+import type { GeneralChooser } from '../src/general/ui/choose/GeneralChooser';
+import type { GeneralRebirthPanel } from '../src/general/ui/dismiss/GeneralRebirthPanel';
+import type { GeneralCompWin } from '../src/general/ui/stars/GeneralCompWin';
+import type { GeneralTransformPanel } from '../src/general/ui/transform/GeneralTransformPanel';
+import type { WarnWin } from '../src/ui/tips/WarnWin';
+import { account, makeReadyRole } from '../tools/look/readyRole';
+import { startGame } from './client';
+
+test('a general starts anew for what he has cost, and another becomes somebody else once the player agrees', async () => {
+  const server = createTestServer({ masters: [account] });
+  makeReadyRole(server, []);
+  const game = await startGame({ server, account });
+  GG.ViewManager.open('GeneralCompWin');
+  await game.pass(100);
+  const frame = (GG.ViewManager.getView('GeneralCompWin') as GeneralCompWin).commonWindowBg;
+  const question = () => GG.ViewManager.getView('WarnWin') as WarnWin;
+  const agree = () => game.tap(question().sureBtn);
+  const toTab = async (index: number) => {
+    frame.SetTabIndex(index);
+    await game.pass(100);
+    return frame.GetCurViewStackElement();
+  };
+  const entriesOf = <T>({ dataProvider: data }: DataGroup) =>
+    Array.from({ length: data?.length ?? 0 }, (_, at) => data!.getItemAt(at) as T);
+  const findFree = ({ chooser }: { chooser: GeneralChooser }) =>
+    entriesOf<GeneralChoice>(chooser.list).find(
+      ({ general, mark }) => mark === 'open' && !general.HasBattleOrAssistBattle(),
+    )!;
+
+  const rebirth = (await toTab(2)) as GeneralRebirthPanel;
+  const grown = findFree(rebirth);
+  rebirth.chooser.onPick!(grown);
+  const promised = entriesOf<RewardEntry>(rebirth.awards);
+  const before = promised.map(({ type, id }) => ownedOf(type, id));
+  expect([grown.general.mstar >= 6, promised.length > 2]).toEqual([true, true]);
+  await game.tap(rebirth.btnRebirth);
+  expect(question().warnLabel.text).toBe('是否消耗重生丹来重生此武将？');
+  await agree();
+  expect([grown.general.mstar, grown.general.mLevel]).toEqual([5, 1]);
+  expect(promised.map(({ type, id }, at) => ownedOf(type, id) - before[at]!)).toEqual(
+    promised.map(({ count }) => count),
+  );
+
+  // Whoever leaves with a change that waits has to decide.
+  const transform = (await toTab(3)) as GeneralTransformPanel;
+  const chosen = findFree(transform);
+  const { mPetDbid, mPetId, mLevel } = chosen.general;
+  transform.chooser.onPick!(chosen);
+  await game.tap(transform.btnTransform);
+  if (chosen.general.IsWuShuang) await agree();
+  const { afterTransformInfo: result } = GG.GeneralModel.generalExtraInfo;
+  expect([result?.mLevel, transform.btnSave.visible, transform.btnTransform.visible]).toEqual([mLevel, true, false]);
+  await toTab(0);
+  expect(question().warnLabel.text).toContain(`·${chosen.general.mName} 置换成 `);
+  await agree();
+  expect(GG.GeneralModel.GetActPetInfo(mPetDbid)).toMatchObject({ mPetId: result!.mPetId, mLevel });
+  expect([result!.mPetId === mPetId, GG.GeneralModel.generalExtraInfo.transformDbid, game.errors]).toEqual([
+    false,
+    -1,
+    [],
+  ]);
+});
