@@ -104,7 +104,7 @@ export const PetCombinationConfig: Sample<'PetCombinationConfig'> = Object.fromE
       sortid: index + 1,
       attr: [bonus(Life, 600 * quality), bonus(Attack, 20 * quality), bonus(Defence, 12 * quality)],
       effectOpen: [5, 7, 9],
-      effectIcon: ['破甲', '眩晕', '灼烧'].map((_, effect) => String(41 + effect)),
+      effectIcon: ['heji_pojia', 'heji_zhenshe', 'heji_zhuoshao'],
       effecName: ['破甲', '震慑', '灼烧'],
       effecDesc: ['命中后降低敌人的防御。', '命中后敌人短时间内无法行动。', '命中后敌人持续受到火焰伤害。'],
     },

@@ -1,8 +1,7 @@
 import { lineUps, yokes } from '../../generals/bonds';
-import { badge, banner, colors, fill, frame, headline, icon, type Pictures, scene, stamp, title } from '../kinds';
+import { badge, colors, fill, frame, headline, icon, type Pictures, scene, stamp, title } from '../kinds';
 
 const { amber, jade, plum, river, vermilion } = colors;
-const grounds = [jade, vermilion, amber, river, plum];
 
 const cardColors = Object.entries({
   lvse: jade,
@@ -34,7 +33,4 @@ export const pictures: Pictures = {
   ui_wjzz_ss: badge('神', vermilion),
   ...Object.fromEntries(lineUps.map(({ name }, index) => [`ui_zrtj_mz${index + 1}`, title(name)])),
   ...Object.fromEntries(yokes.map(({ name }, index) => [`ui_wjjb_mz${index + 1}`, title(name)])),
-  ...Object.fromEntries(
-    yokes.map(({ name }, index) => [`ui_wjjb_tu${index + 1}`, banner(name, 'three-friends', grounds[index])]),
-  ),
 };

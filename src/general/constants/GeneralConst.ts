@@ -98,7 +98,7 @@ export class GeneralConst {
   static readonly HEROEQUIP_NONE_NAME = ['武器', '头盔', '鞋子', '衣服'];
 
   /** Puts the two numbers of a skill in place of "a" and "b" in its description. */
-  static repalceStr(text: string, [first, second]: readonly number[] = []): string {
+  static repalceStr(text: string, [first, second]: readonly (number | string)[] = []): string {
     if (!first) return text;
     const filled = text.replace('a', String(first));
     return second ? filled.replace('b', String(second)) : filled;

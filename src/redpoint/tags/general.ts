@@ -155,7 +155,12 @@ export const generalTags: TagRules = {
   GeneralCombSkillTag: {
     id: TagType.GeneralCombSkill,
     unlock: DeblockingType.TYPE_2123,
-    events: [MessageDef.GENERAL_COMBSKILL_LIST_UPDATE, MessageDef.GENERAL_COMBSKILL_OUTBOUNDLIST_UPDATE],
+    events: [
+      MessageDef.GENERAL_COMBSKILL_LIST_UPDATE,
+      MessageDef.GENERAL_COMBSKILL_OUTBOUNDLIST_UPDATE,
+      // Its second general has come.
+      MessageDef.GENERAL_GET_FIRST_ACT_REWARD,
+    ],
     isRed: canAwakenSkill,
   },
   MagicWeaponUpgradeTag: {

@@ -43,11 +43,12 @@ const bestQuality = 6;
 /** A general of the handbook; a tap tells all about him. */
 export class GeneralHandbookHeadItem extends skinned(ItemRenderer<HandbookCell>, GeneralHandbookHeadSkin) {
   private readonly _crystal = [new EffectSlot(this.gpEffect), new EffectSlot(this.gpEffect)];
-  private _isInert = false;
+  /** Taps do nothing. */
+  protected isInert = false;
 
   /** Shows whom a card brings; from then on taps do nothing. */
   SetItemId(itemId: number): void {
-    this._isInert = true;
+    this.isInert = true;
     const { relationid = 0, star = usualStar } = GG.GetItem(itemId) ?? {};
     const general = GG.GeneralModel.GetGeneralHandbookInfo(relationid);
     if (!general) return;
@@ -80,7 +81,7 @@ export class GeneralHandbookHeadItem extends skinned(ItemRenderer<HandbookCell>,
   protected override addEvents(): void {
     for (const slot of this._crystal) slot.cameBack();
     this.AddClick(this, () => {
-      if (!this._isInert && this.data) GG.ViewManager.open('GeneralHandbookDetailPanel', this.data.data);
+      if (!this.isInert && this.data) GG.ViewManager.open('GeneralHandbookDetailPanel', this.data.data);
     });
   }
 

@@ -7,6 +7,8 @@ import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
 import { CreateTabViewData } from '../../../ui/framework/TabViewData';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
+import { GeneralMainPotentialPanel } from '../extra/GeneralMainPotentialPanel';
+import { GeneralYokeInfoPanel } from '../extra/GeneralYokeInfoPanel';
 import { GeneralMainInfoPanel } from './GeneralMainInfoPanel';
 import { GeneralMainTalentPanel } from './GeneralMainTalentPanel';
 
@@ -24,6 +26,8 @@ export class GeneralMainInfoWin extends skinned(FullView, GeneralaMainInfoWinSki
   static GET_TAB_DATAS = (mContext?: unknown) => [
     CreateTabViewData(GeneralMainInfoPanel, { mContext }),
     CreateTabViewData(GeneralMainTalentPanel, { mContext }),
+    CreateTabViewData(GeneralYokeInfoPanel, { mContext }),
+    CreateTabViewData(GeneralMainPotentialPanel, { mContext }),
   ];
 
   override topItems = [
@@ -44,6 +48,7 @@ export class GeneralMainInfoWin extends skinned(FullView, GeneralaMainInfoWinSki
   set general(value: NewGeneralInfo | undefined) {
     GeneralMainInfoWin.Info = value;
     this._showGemDot();
+    this._showYokeTab();
   }
 
   override OnOpen(tab?: number, general = GG.GeneralModel.GetHasGeneralInfo()): void {
@@ -52,6 +57,7 @@ export class GeneralMainInfoWin extends skinned(FullView, GeneralaMainInfoWinSki
     this.observe(MessageDef.GENERAL_COM_INFO, this._showGemDot);
     this.observe(MessageDef.GENERAL_GEM_UPDATE, this._showGemDot);
     this._showGemDot();
+    this._showYokeTab();
   }
 
   /** Also told of another general while it is open. */
@@ -73,5 +79,11 @@ export class GeneralMainInfoWin extends skinned(FullView, GeneralaMainInfoWinSki
   private _showGemDot(): void {
     const dot = this.commonWindowBg.GetTagRed('GeneralGemPanel');
     if (dot) dot.visible = this.general !== undefined && GG.genGemModel.isGeneralGemRedPoint(this.general);
+  }
+
+  /** Not everybody belongs to a group. */
+  private _showYokeTab(): void {
+    const yokeId = GG.GeneralModel.generalExtraInfo.GetYokeIdByGeneralId(this.general?.mPetId ?? 0);
+    this.commonWindowBg.updateTabShowStateByName(GeneralYokeInfoPanel, !yokeId);
   }
 }

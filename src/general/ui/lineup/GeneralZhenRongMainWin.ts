@@ -3,7 +3,8 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { backdrop } from '../../../ui/framework/Backdrop';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
-import { CreateTabViewData } from '../../../ui/framework/TabViewData';
+import { CreateTabViewData, tabsOf } from '../../../ui/framework/TabViewData';
+import { GeneralCombSkillMainPanel } from '../comb/GeneralCombSkillMainPanel';
 import { GeneralZhenRongPanel } from './GeneralZhenRongPanel';
 
 const GeneralZhenRongMainSkin = skin(
@@ -15,7 +16,10 @@ const GeneralZhenRongMainSkin = skin(
 
 /** The places of the formation with what is worn on them, and the skills that generals use together. */
 export class GeneralZhenRongMainWin extends skinned(FullView, GeneralZhenRongMainSkin) {
-  static GET_TAB_DATAS = (mContext?: unknown) => [CreateTabViewData(GeneralZhenRongPanel, { mContext })];
+  static GET_TAB_DATAS = (mContext?: unknown) => [
+    CreateTabViewData(GeneralZhenRongPanel, { mContext }),
+    ...tabsOf(GeneralCombSkillMainPanel),
+  ];
 
   /** While nobody has a place, the player is led to where he gives them away. */
   static override CHECK_IS_CLOSE(): boolean {

@@ -4,6 +4,8 @@ import { MainBottomPanel } from '../../../hud/main/ui/MainBottomPanel';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';
+import { GeneralRecommendPanel } from '../extra/GeneralRecommendPanel';
+import { GeneralYokeMainPanel } from '../extra/GeneralYokeMainPanel';
 import { GeneralHandbookPanel } from './GeneralHandbookPanel';
 import { GeneralMainListPanel } from './GeneralMainListPanel';
 
@@ -12,7 +14,8 @@ const GeneralMainWinSkin = skin('GeneralMainWinSkin', {}, commonWindowBg('common
 /** Everything about generals that is not about their formation. */
 export class GeneralMainWin extends skinned(FullView, GeneralMainWinSkin) {
   /** In this order: the list, the handbook, recommended line-ups, the record of famous generals, the bonds. */
-  static GET_TAB_DATAS = () => tabsOf(GeneralMainListPanel, GeneralHandbookPanel);
+  static GET_TAB_DATAS = () =>
+    tabsOf(GeneralMainListPanel, GeneralHandbookPanel, GeneralRecommendPanel, GeneralYokeMainPanel);
 
   override OnClose(): void {
     MainBottomPanel.CloseNav(this);

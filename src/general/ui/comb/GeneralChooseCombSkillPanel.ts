@@ -1,0 +1,106 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { button } from '../../../engine/ui/Button';
+import type { ListItemEvent } from '../../../engine/ui/events';
+import { gridList, rowList } from '../../../engine/ui/List';
+import { image, label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { SkillsConfig } from '../../../fight/model/SkillsConfig';
+import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { away, whole } from '../../../ui/framework/skinParts';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { combSlots } from '../../combSkills';
+import { generalSkillIconItem } from '../heads/GeneralSkillIconItem';
+import { type CombSlotChoice, CombSlotItem } from './CombSlotItem';
+
+interface SkillChoice {
+  skillId: number;
+  level: number;
+  isChosen: boolean;
+}
+
+const GeneralChooseActCombSkillItemSkin = skin(
+  'GeneralChooseActCombSkillItemSkin',
+  { width: 136, height: 152, touchChildren: false },
+  generalSkillIconItem('icon', { horizontalCenter: 0, top: 13 }),
+  image('imgChoose', { source: 'ui_tyzy_xuanzhong', ...whole, visible: false }),
+);
+
+/** A skill that can be put into a slot. */
+export class GeneralChooseActCombSkillItem extends skinned(
+  ItemRenderer<SkillChoice>,
+  GeneralChooseActCombSkillItemSkin,
+) {
+  protected override dataChanged(): void {
+    const { skillId, level, isChosen } = this.data;
+    this.icon.SetImgSkillBySkillId(skillId);
+    this.icon.SetLabLvTxt(level);
+    this.icon.SetLabNameTxt(SkillsConfig.GetSkillName(skillId));
+    this.imgChoose.visible = isChosen;
+  }
+}
+
+const GeneralChooseCombSkillSkin = popupSkin(
+  'GeneralChooseCombSkillSkin',
+  { title: '选择合击', width: 660 },
+  rowList('slots', { itemRenderer: CombSlotItem, gap: 20 }),
+  label({ text: '选择合击技能', look: 'heading' }),
+  scroller(
+    'gpSkills',
+    { maxHeight: 440 },
+    gridList('list', { itemRenderer: GeneralChooseActCombSkillItem, columns: 4, gap: 10, padding: 4 }),
+  ),
+  label('labNone', { text: '暂无已觉醒的合击技能', look: 'note', ...away }),
+  button('btnUse', { width: 240, height: 70 }),
+);
+
+/** Puts a skill that two generals use together into a slot for battles. */
+export class GeneralChooseCombSkillPanel extends skinned(PopupView, GeneralChooseCombSkillSkin) {
+  private readonly _slots = new ArrayCollection<CombSlotChoice>();
+  private readonly _skills = new ArrayCollection<SkillChoice>();
+  private _slot = 0;
+  private _skill = 0;
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.observe(MessageDef.GENERAL_COMBSKILL_LIST_UPDATE, this._show);
+    this.observe(MessageDef.GENERAL_COMBSKILL_OUTBOUNDLIST_UPDATE, this._show);
+    this.AddItemClick(this.slots, ({ item, itemIndex }: ListItemEvent<CombSlotChoice>) => {
+      if (!item.isLocked) this._slot = itemIndex;
+      this._show();
+    });
+    this.AddItemClick(this.list, ({ itemIndex }: ListItemEvent) => {
+      this._skill = itemIndex;
+      this._show();
+    });
+    this.AddClick(this.btnUse, this._use);
+    this.slots.dataProvider = this._slots;
+    this.list.dataProvider = this._skills;
+    this._show();
+  }
+
+  private get _isFilled(): boolean {
+    const { isTrial = true, skillId = 0 } = this._slots.getItemAt(this._slot) ?? {};
+    return !isTrial && skillId > 0;
+  }
+
+  private _show(): void {
+    const awake = [...GG.GeneralModel.mGeneralCombSkillModel.GetActListMap().values()];
+    this._slots.replaceAll(combSlots().map((slot, index) => ({ ...slot, isChosen: index === this._slot })));
+    this._skills.replaceAll(
+      awake.map(({ id = 0, star = 0 }, index) => ({ skillId: id, level: star, isChosen: index === this._skill })),
+    );
+    UIHelper.SetVisible(this.gpSkills, awake.length > 0);
+    UIHelper.SetVisible(this.labNone, !awake.length);
+    this.btnUse.label = this._isFilled ? '替 换' : '上 阵';
+  }
+
+  private _use(): void {
+    const skill = this._skills.getItemAt(this._skill);
+    if (skill) GG.GeneralModel.mGeneralCombSkillModel.SendOutbound(skill.skillId, this._slot + 1);
+    else GG.UserTips.InfoTip(`暂无可${this._isFilled ? '替换' : '上阵'}技能`);
+  }
+}

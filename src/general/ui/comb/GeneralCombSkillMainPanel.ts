@@ -1,0 +1,69 @@
+import { rowsOf } from '../../../config/tables';
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import type { ListItemEvent } from '../../../engine/ui/events';
+import { gridList, rowList } from '../../../engine/ui/List';
+import { label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { TagType } from '../../../redpoint/constants/TagType';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { panel } from '../../../ui/widgets/small/panel';
+import { type CombSlot, combSlots, sortCombinations } from '../../combSkills';
+import type { PetCombinationRow } from '../../tables';
+import { CombSlotItem } from './CombSlotItem';
+import { GeneralCombSkillMainItem } from './GeneralCombSkillMainItem';
+
+const GeneralCombSkillMainSkin = skin(
+  'GeneralCombSkillMainSkin',
+  { width: 720, touchEnabled: false, touchThrough: true },
+  panel(
+    'gpSlots',
+    { x: 12, y: 12, width: 696, height: 216, touchEnabled: true },
+    label({ text: '合击上阵', look: 'heading', x: 24, y: 12 }),
+    rowList('slots', { itemRenderer: CombSlotItem, gap: 36, horizontalCenter: 0, y: 54 }),
+  ),
+  scroller(
+    'scroller',
+    { x: 20, width: 680, top: 238, bottom: 4 },
+    gridList('list', {
+      itemRenderer: GeneralCombSkillMainItem,
+      columns: 3,
+      horizontalGap: 20,
+      verticalGap: 14,
+      paddingTop: 6,
+      paddingBottom: 8,
+    }),
+  ),
+);
+
+/** The skills that two generals use together, and those that are in use. */
+export class GeneralCombSkillMainPanel extends skinned(BaseView, GeneralCombSkillMainSkin) {
+  static override ICON = 'ui_fy1_heji_heji';
+  static override NAME = '合击';
+  static override TITLE = '合击';
+  static override TAG = TagType.GeneralCombSkill;
+  static override OPENID = DeblockingType.TYPE_2123;
+
+  private readonly _slots = new ArrayCollection<CombSlot>();
+  private readonly _combinations = new ArrayCollection<PetCombinationRow>();
+
+  override OnOpen(): void {
+    this.observe(MessageDef.GENERAL_COMBSKILL_LIST_UPDATE, this._show);
+    this.observe(MessageDef.GENERAL_COMBSKILL_OUTBOUNDLIST_UPDATE, this._show);
+    this.AddClick(this.gpSlots, () => GG.ViewManager.open('GeneralChooseCombSkillPanel'));
+    this.AddItemClick(this.list, ({ item }: ListItemEvent<PetCombinationRow>) =>
+      GG.ViewManager.open('GeneralCombSkillInfoPanel', item.id),
+    );
+    this.slots.dataProvider = this._slots;
+    this.list.dataProvider = this._combinations;
+    this._show();
+  }
+
+  private _show(): void {
+    this._slots.replaceAll(combSlots());
+    this._combinations.replaceAll(sortCombinations(rowsOf(GG.Config.PetCombinationConfig)));
+  }
+}

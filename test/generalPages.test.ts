@@ -1,0 +1,79 @@
+import { expect, test } from 'vitest';
+import { lineUps } from '../sample/generals/bonds';
+import { idOfGeneral, kinds } from '../sample/generals/list';
+import { cardOf } from '../sample/items/cardIds';
+import { GG } from '../src/core/registry/GG';
+import type { Component } from '../src/engine/ui/Component';
+import type { GeneralCombSkillInfoPanel } from '../src/general/ui/comb/GeneralCombSkillInfoPanel';
+import type { GeneralCombSkillMainPanel } from '../src/general/ui/comb/GeneralCombSkillMainPanel';
+import type { GeneralCampTeXingPanel2 } from '../src/general/ui/extra/GeneralCampTeXingPanel2';
+import type { GeneralMainPotentialPanel } from '../src/general/ui/extra/GeneralMainPotentialPanel';
+import type { GeneralRecommendItem } from '../src/general/ui/extra/GeneralRecommendItem';
+import type { GeneralRecommendPanel } from '../src/general/ui/extra/GeneralRecommendPanel';
+import type { GeneralResetTipWin } from '../src/general/ui/extra/GeneralResetTipWin';
+import type { GeneralMainInfoPanel } from '../src/general/ui/info/GeneralMainInfoPanel';
+import type { BaseEuiView } from '../src/ui/framework/BaseEuiView';
+import type { WindowName } from '../src/ui/framework/windowNames';
+import { startGame } from './client';
+import { textsIn } from './texts';
+
+test('line-ups bring rewards, skills of two awake, and a general shows what slumbers in him', async () => {
+  const game = await startGame({ account: 'gm' });
+  const { GeneralModel: model, ViewManager } = GG;
+  const view = <T extends BaseEuiView>(name: WindowName) => ViewManager.getView(name) as T;
+  const page = <T>(name: WindowName) => view(name).commonWindowBg!.GetCurViewStackElement() as unknown as T;
+  const dotOf = (name: WindowName, tab: string) => view(name).commonWindowBg!.GetTagRed(tab)?.visible;
+  const [lineUp] = lineUps;
+  const wanted = [...lineUp!.team, idOfGeneral('诸葛亮'), idOfGeneral('刘备')];
+  const starters = kinds.filter(({ id }) => model.GetMaxStarGeneralInfoById(id)).map(({ id }) => id);
+  GG.GameLogic.SendGM('level 60');
+  for (const kind of wanted) if (!starters.includes(kind)) GG.GameLogic.SendGM(`item ${cardOf(kind)}`);
+  for (const command of ['items 200', 'money 1 900000', 'money 2 5000', 'money 9 900000']) GG.GameLogic.SendGM(command);
+  await game.pass(9000);
+  ViewManager.closePartPanel();
+
+  // Whoever had all generals of a line-up takes its reward, and that of the camp's trait.
+  ViewManager.openUI('GeneralMainWin', 'GeneralRecommendPanel');
+  await game.pass(100);
+  const first = page<GeneralRecommendPanel>('GeneralMainWin').list.getElementAt(0) as GeneralRecommendItem;
+  expect([first.labCount.text, first.redPoint.visible, first.btnTrait.redPoint.visible]).toEqual(['5/5', true, true]);
+  const before = GG.actorModel.yb;
+  await game.tap(first.box);
+  await game.tap(first.btnTrait);
+  await game.tap(view<GeneralCampTeXingPanel2>('GeneralCampTeXingPanel2').gpReward);
+  expect([GG.actorModel.yb - before, first.box.visible, first.btnTrait.redPoint.visible]).toEqual([150, false, false]);
+
+  // Both generals are there: their skill awakes and takes the slot that is free.
+  ViewManager.openUI('GeneralZhenRongMainWin', 'GeneralCombSkillMainPanel');
+  await game.pass(100);
+  expect(dotOf('GeneralZhenRongMainWin', 'GeneralCombSkillMainPanel')).toBe(true);
+  const { list } = page<GeneralCombSkillMainPanel>('GeneralZhenRongMainWin');
+  await game.tap(list.getElementAt(1) as Component);
+  const joint = view<GeneralCombSkillInfoPanel>('GeneralCombSkillInfoPanel');
+  await game.tap(joint.btnAwake);
+  expect([joint.btnAwake.visible, joint.imgAwake.visible]).toEqual([false, true]);
+  expect([...model.mGeneralCombSkillModel.GetOuntBountList().values()].map(({ id }) => id)).toEqual([21, 22, 0]);
+  expect(dotOf('GeneralZhenRongMainWin', 'GeneralCombSkillMainPanel')).toBe(false);
+
+  // One general: he is shown to everybody, gains potential, and starts anew.
+  const general = model.GetMaxStarGeneralInfoById(idOfGeneral('刘备'))!;
+  ViewManager.openUI('GeneralMainInfoWin', 'GeneralMainPotentialPanel', 0, general);
+  await game.pass(100);
+  const potential = page<GeneralMainPotentialPanel>('GeneralMainInfoWin');
+  await game.tap(potential.btnUp);
+  expect([model.generalExtraInfo.GetPotentialLevel(general.mPetDbid), potential.labTier.text]).toEqual([1, '一重']);
+  expect(Number(potential.power.text)).toBeGreaterThan(0);
+  view('GeneralMainInfoWin').commonWindowBg!.SetTabIndex(0);
+  await game.pass(100);
+  const info = page<GeneralMainInfoPanel>('GeneralMainInfoWin');
+  await game.tap(info.btnShare);
+  expect(textsIn(view('NoticeView')).join()).toContain('展示了武将刘备');
+  await game.tap(info.btnUp);
+  expect(general.mLevel).toBe(6);
+  const { yb } = GG.actorModel;
+  await game.tap(info.btnReset);
+  await game.tap(view<GeneralResetTipWin>('GeneralResetTipWin').btnReset);
+  expect([general.mLevel, yb - GG.actorModel.yb, ViewManager.isShow('GeneralResetTipWin')]).toEqual([1, 50, false]);
+  expect(model.generalExtraInfo.GetPotentialLevel(general.mPetDbid)).toBe(0);
+  expect(game.errors).toEqual([]);
+});
