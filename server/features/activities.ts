@@ -56,7 +56,7 @@ export const activities: Feature = {
       const datas = ranking(player).slice(0, 10);
       player.push('sc_activity_rank_info', {
         type: race,
-        datas: datas.map(({ actor, power }, at) => ({ rank: at + 1, name: actor.name, sex: actor.sex, count: power })),
+        datas: datas.map(({ actor, value }, at) => ({ rank: at + 1, name: actor.name, sex: actor.sex, count: value })),
         selfRank: placeOf(player),
         value: [powerOf(player.actor)],
       });

@@ -1,53 +1,68 @@
 import type { Feature } from '../game/feature';
 import { type Player, perServer } from '../game/Player';
 import type { Actor } from '../game/World';
-import { character } from './character';
+import { levelOf } from './character';
 import { guildOf } from './guild';
+import { campaign } from './stage';
 import { powerOf } from './strength';
 import { lookOf } from './wardrobe';
 
-const byPower = 1;
 const places = 100;
 
 const keptFor = 1000;
 
-type Ranking = { actor: Actor; power: number }[];
+const byPower = 1;
 
-/** By number of the server, with the moment at which each was made. */
-const rankings = perServer(() => new Map<number, { at: number; all: Ranking }>());
+/** What the rankings go by. All but the strength of players are stages or floors that they have reached. */
+const measures: Readonly<Record<number, (actor: Actor) => number>> = {
+  [byPower]: powerOf,
+  17: (actor) => campaign({ actor }).stage,
+};
 
-/** Everyone on the player's server, the strongest first. Many ask at once, so it is not made anew for each. */
-export function ranking({ server, serverId }: Player): Ranking {
+type Ranking = { actor: Actor; value: number }[];
+
+/** By number of the server and type, with the moment at which each was made. */
+const rankings = perServer(() => new Map<string, { at: number; all: Ranking }>());
+
+/** Everyone on the player's server, the best first. Many ask at once, so it is not made anew for each. */
+export function ranking({ server, serverId }: Player, type = byPower): Ranking {
   const now = server.milliseconds;
-  const kept = rankings(server).get(serverId);
+  const key = `${serverId}.${type}`;
+  const kept = rankings(server).get(key);
   if (kept && now - kept.at < keptFor) return kept.all;
   const actors = server.world.saved.actors.filter((actor) => actor.serverId === serverId);
-  const all = actors.map((actor) => ({ actor, power: powerOf(actor) })).sort((one, other) => other.power - one.power);
-  rankings(server).set(serverId, { at: now, all });
+  const all = actors.map((actor) => ({ actor, value: measures[type]!(actor) }));
+  all.sort((one, other) => other.value - one.value);
+  rankings(server).set(key, { at: now, all });
   return all;
 }
 
-export const placeOf = (player: Player): number => ranking(player).findIndex(({ actor }) => actor === player.actor) + 1;
+export const placeOf = (player: Player, type = byPower): number =>
+  ranking(player, type).findIndex(({ actor }) => actor === player.actor) + 1;
+
+function rowOf({ actor, value }: Ranking[number], pos: number, type: number) {
+  const { id, name, job, sex } = actor;
+  const power = type === byPower ? value : powerOf(actor);
+  return { pos, id, name, job, sex, level: levelOf(actor), power, ...(type !== byPower && { chapterlevel: value }) };
+}
 
 /** What players may know of each other. */
 export const people: Feature = {
   requests: {
     cs_rank_req(player, { type = 0 }) {
-      if (type !== byPower) return;
-      const all = ranking(player);
-      const selfRank = placeOf(player);
-      const datas = all.slice(0, places).map(({ actor, power }, index) => {
-        const { id, name, job, sex } = actor;
-        return { pos: index + 1, id, name, job, sex, level: character({ actor }).level, power };
-      });
-      player.push('sc_rank_data', { type, datas, selfRank, value: all[selfRank - 1]?.power ?? 0 });
+      if (!measures[type]) return;
+      const all = ranking(player, type);
+      const selfRank = placeOf(player, type);
+      const own = all[selfRank - 1]!;
+      const datas = all.slice(0, places).map((one, index) => rowOf(one, index + 1, type));
+      player.push('sc_rank_data', { type, datas, selfRank, value: own.value, selfdata: rowOf(own, selfRank, type) });
     },
 
     cs_get_other_actor_info(player, { otherid }) {
       const actor = player.server.world.findActor(otherid);
       if (!actor) return player.refuse('玩家不存在');
       const { id: dbid, name, job, sex } = actor;
-      const known = { dbid, name, job, sex, level: character({ actor }).level, power: powerOf(actor), vip: 0 };
+      const known = { dbid, name, job, sex, level: levelOf(actor), power: powerOf(actor), vip: 0 };
       player.push('sc_show_other_player', { ...known, guildName: guildOf({ actor }).name, shows: lookOf(actor).shows });
     },
   },

@@ -2,7 +2,7 @@ import { ChaptersCommonConfig, ChapterssweepeConfig } from '../../sample/tables/
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { vipSpecType } from '../../src/recharge/constants/vipSpecType';
 import type { Feature } from '../game/feature';
-import { type Player, slice } from '../game/Player';
+import { dailySlice, type Player } from '../game/Player';
 import { canPay, exchange } from '../goods/trade';
 import { incomeOf } from './income';
 import { bonusOf } from './privileges';
@@ -10,15 +10,8 @@ import { bonusOf } from './privileges';
 /** Minutes of idle income that one brings. */
 const length = 240;
 
-const sweeps = slice('sweeps', () => ({ day: 0, done: 0 }));
-
-/** The sweeps of today; yesterday's are forgotten. */
-function today(player: Player) {
-  const own = sweeps(player);
-  const { openDay } = player.server;
-  if (own.day !== openDay) Object.assign(own, { day: openDay, done: 0 });
-  return own;
-}
+/** The sweeps of today. */
+const today = dailySlice('quickSweeps', () => ({ done: 0 }));
 
 /** How many sweeps a day has, and what the next one costs. */
 function offer(player: Player): { allowed: number; price: readonly RewardEntry[] } {

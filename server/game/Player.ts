@@ -77,3 +77,14 @@ export function slice<T>(name: string, make: (actor: Actor) => T): (owner: { rea
     return actor.slices[name] as T;
   };
 }
+
+/** Like a slice, for what begins anew with each day of the server. */
+export function dailySlice<T>(name: string, make: () => T): (player: Player) => T {
+  const kept = slice(name, () => ({ day: 0, own: make() }));
+  return (player) => {
+    const record = kept(player);
+    const { openDay } = player.server;
+    if (record.day !== openDay) Object.assign(record, { day: openDay, own: make() });
+    return record.own;
+  };
+}

@@ -11,9 +11,15 @@ type RankList = Sproto['sc_rank_data_request'];
 export class RankingModel extends BaseSystem {
   /** By combat power. */
   static readonly RANK_TYPE_ZDL = 1;
+  /** By stages of the campaign. */
+  static readonly RANK_TYPE_FB = 17;
+  /** By floors of the heaven dungeon. */
+  static readonly RANK_TYPE_TT = 19;
 
   /** The last answer of each type. */
   readonly ranks = new Map<number, RankList>();
+  /** The player himself in the list that came last, whatever its type. */
+  myRankData: RankList['selfdata'];
 
   /** Whether the player has worshipped the first of the ranking today. */
   protected hasWorshipped = false;
@@ -39,6 +45,7 @@ export class RankingModel extends BaseSystem {
 
   private _takeList(list: RankList): void {
     this.ranks.set(list.type ?? 0, list);
+    this.myRankData = list.selfdata;
     GG.MessageCenter.dispatch(MessageDef.UPDATE_PAIHANGBANG_DATA);
   }
 }
