@@ -2,6 +2,7 @@ import { ItemType, ItemUseType } from '../../src/items/constants/itemKinds';
 import { kinds } from '../generals/list';
 import type { SignName } from '../pictures/kinds';
 import { cardOf } from './cardIds';
+import { generalGems } from './generalGems';
 import { type Item, pictureOf, row } from './row';
 
 const [gold, ingots, training] = [1, 2, 9];
@@ -68,6 +69,13 @@ export const boxes = [
 
   random(200018, '青铜宝箱', 'chest', 2, [item(200001, 10), item(200002, 8), item(200003, 3)]),
   random(200019, '黄金宝箱', 'chest', 4, [item(1001002, 8), item(4105), item(8051), money(ingots, 300)]),
+  random(
+    200034,
+    '武将宝石匣',
+    'locked-chest',
+    3,
+    generalGems.filter(({ quality }) => quality === 2 || quality === 3).map(({ id }) => item(id)),
+  ),
 
   box(200021, '七日军饷', '七日之内有效，过期作废。', {
     thing: 'bowl-of-rice',

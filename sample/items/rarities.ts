@@ -1,5 +1,6 @@
 import { ItemType } from '../../src/items/constants/itemKinds';
 import type { SignName } from '../pictures/kinds';
+import { generalGemItems } from './generalGems';
 import { pictureOf, row } from './row';
 
 type Rarity = readonly [name: string, quality: number, thing: SignName];
@@ -20,17 +21,6 @@ const stars: readonly (readonly [string, SignName])[] = [
   ['破军', 'broken-wall'],
 ];
 const starColors = ['紫', '橙', '红'];
-
-/** One for each place that a general has for them. */
-const generalGems: readonly (readonly [string, SignName])[] = [
-  ['虎魄', 'tiger-head'],
-  ['鹰目', 'crystal-eye'],
-  ['龙晶', 'dragon-orb'],
-  ['龟甲', 'turtle-shell'],
-  ['狼牙', 'fangs'],
-  ['凤羽', 'fire-gem'],
-];
-const gemGrades = ['残缺', '完整', '无瑕', '完美'];
 
 const treasures: readonly Rarity[] = [
   ['七星刀', 3, 'plain-dagger'],
@@ -63,15 +53,7 @@ export const rarityItems = [
       }),
     ),
   ),
-  ...gemGrades.flatMap((grade, tier) =>
-    generalGems.map(([name, thing], index) =>
-      row(181_001 + 100 * tier + index, `${grade}的${name}`, 2 + tier, '武将佩戴后增强其属性。', {
-        type: ItemType.GENERAL_GEM,
-        subType: index + 1,
-        icon: pictureOf(thing, 2 + tier),
-      }),
-    ),
-  ),
+  ...generalGemItems,
   ...rowsOf(ItemType.HERO_TREASURE, 182_001, '传世珍宝，鉴定后方知其妙。', treasures, 51),
   ...rowsOf(ItemType.SOUL, 183_001, '英灵不灭，护佑后人。', souls),
   ...rowsOf(ItemType.TREASUREMAP, 184_001, '图上标着一处宝藏。', [

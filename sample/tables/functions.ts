@@ -5,7 +5,7 @@ import type { Sample } from '../types';
 const Level = 2;
 const OpenDay = 4;
 
-const [deityEquipment, titles, fashions] = [32, 34, 1065];
+const [deityEquipment, titles, fashions, generalGems] = [32, 34, 1065, 2141];
 
 const atLevel = (id: number, level: number) => ({
   id,
@@ -44,6 +44,7 @@ export const FuncOpenConfig: Sample<'FuncOpenConfig'> = {
   [fashions]: { id: fashions, conditionkind: Level, conditionnum: 10, opencondition: '10级开启' },
   [titles]: { id: titles, conditionkind: Level, conditionnum: 20, opencondition: '20级开启' },
   [deityEquipment]: { id: deityEquipment, conditionkind: OpenDay, conditionnum: 2, opencondition: '开服第2天开启' },
+  [generalGems]: atLevel(generalGems, 18),
   ...Object.fromEntries(placesOfGenerals.map((id, place) => [id, atLevel(id, placeLevels[place]!)])),
   ...Object.fromEntries(iconLevels.map(([id, level]) => [id, atLevel(id, level)])),
 };
@@ -79,11 +80,10 @@ export const ActivityNoticeConfig: Sample<'ActivityNoticeConfig'> = {
   [ActNoticeType.wszb]: { openid: 61 },
 };
 
-/** What is open to everybody: the two towers, the targets of the VIP levels, the generals' gems. */
+/** What is open to everybody: the two towers, the targets of the VIP levels. */
 export const tttConfig: Sample<'tttConfig'> = { openid: 0 };
 export const zztConfig: Sample<'zztConfig'> = { openid: 0 };
 export const ArtifactBaseConfig: Sample<'ArtifactBaseConfig'> = { openid: 0 };
-export const baoshiBaseConfig: Sample<'baoshiBaseConfig'> = { openId: 0 };
 
 export const dunshuListConfig: Sample<'dunshuListConfig'> = { 1: { name: '太平要术' } };
 

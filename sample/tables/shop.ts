@@ -29,6 +29,15 @@ const forForge: [item: number, price: number][] = [
   [2111, 30],
   [2112, 30],
 ];
+/** The gems of the generals, and what they grow by. */
+const forGems: [item: number, price: number][] = [
+  [200034, 80],
+  [1002001, 3],
+  [1002002, 6],
+  [1002003, 8],
+  [1002004, 12],
+];
+const forGrowth = [...forGenerals, ...forForge, ...forGems];
 
 export const YuanBaoStore: Sample<'YuanBaoStore'> = goods([
   [200001, 5],
@@ -36,14 +45,13 @@ export const YuanBaoStore: Sample<'YuanBaoStore'> = goods([
   [200003, 40],
   [1001002, 60],
   ...looks.map(({ item, quality }): [number, number] => [item, 30 * quality]),
-  ...forGenerals,
-  ...forForge,
+  ...forGrowth,
 ]);
 
 /** Where items can be had; the numbers are go-to ids. */
 export const GainItemConfig: Sample<'GainItemConfig'> = {
   ...Object.fromEntries(
-    [...looks.map(({ item }) => item), ...[...forGenerals, ...forForge].map(([id]) => id)].map((id) => [
+    [...looks.map(({ item }) => item), ...forGrowth.map(([id]) => id)].map((id) => [
       id,
       { typeId: QuickBuy, gainWay: [['元宝商城', [1001], 1]] },
     ]),

@@ -2,7 +2,7 @@ import { NewGeneralInfo } from '../../src/general/NewGeneralInfo';
 import { GeneralMagicWeaponInfo } from '../../src/general_gear/GeneralMagicWeaponInfo';
 import { MingjiangluInfo } from '../../src/general_gear/MingjiangluModel';
 import { NewHandbookCardInfo } from '../../src/general_gear/NewHandbookCardInfo';
-import { GeneralGemItemData } from '../../src/general_growth/GeneralGemItemData';
+import { GeneralGemItemData } from '../../src/general_growth/gem/GeneralGemItemData';
 import { JxVO } from '../../src/general_growth/JxVO';
 import type { Case } from './cases';
 

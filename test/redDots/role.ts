@@ -1,5 +1,5 @@
 import { ZhuanZhiInfo } from '../../src/events/ZhuanZhiInfo';
-import { GeneralSoulInfo } from '../../src/general_growth/GeneralSoulInfo';
+import { GeneralSoulInfo } from '../../src/general_growth/soul/GeneralSoulInfo';
 import { DunshuInfo } from '../../src/role_growth/DunshuInfo';
 import type { Case } from './cases';
 

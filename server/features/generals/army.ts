@@ -3,6 +3,7 @@ import { HandBookStarConfig, petbaseConfig } from '../../../sample/tables/genera
 import type { Sproto } from '../../../src/net/schema';
 import type { Player } from '../../game/Player';
 import { slice } from '../../game/Player';
+import { returnGems } from './wornGems';
 
 /** A general that somebody owns. His own id differs from those of all kinds. */
 export type General = Sproto['pet_info'] & { dbid: number; petid: number; level: number; star: number; steps: number };
@@ -102,6 +103,8 @@ export function spareGenerals(player: Player, ids: readonly number[]): General[]
 
 export function removeGenerals(player: Player, gone: readonly General[]): void {
   const own = army(player);
+  // What they wear stays with the player.
+  for (const { dbid } of gone) returnGems(player, dbid);
   own.owned = own.owned.filter((general) => !gone.includes(general));
   for (const { dbid } of gone) delete own.potential[dbid];
   player.push('sc_pet_hero_remove', { heroIdList: gone.map(({ dbid }) => dbid) });

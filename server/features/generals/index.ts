@@ -10,6 +10,7 @@ import { amountOf } from '../actor';
 import { addGeneral, army, remember, roomOf } from './army';
 import { collection } from './collection';
 import { formation } from './formation';
+import { gems } from './gems';
 import { growth, training } from './growth';
 import { jointSkills } from './pairs';
 import { stars } from './stars';
@@ -61,4 +62,13 @@ const roster: Feature = {
   },
 };
 
-export const generals: readonly Feature[] = [roster, growth, formation, stars, collection, jointSkills, transform];
+export const generals: readonly Feature[] = [
+  roster,
+  growth,
+  formation,
+  stars,
+  gems,
+  collection,
+  jointSkills,
+  transform,
+];

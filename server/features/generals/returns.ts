@@ -8,6 +8,7 @@ import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { Player } from '../../game/Player';
 import { army, type General } from './army';
 import { qualityOf } from './strength';
+import { openSlots, returnGems } from './wornGems';
 
 /** All that a general's levels, stages and potential have cost. */
 export function spentOn(player: Player, general: General): RewardEntry[] {
@@ -27,8 +28,9 @@ export function spentOn(player: Player, general: General): RewardEntry[] {
 export const leftOf = (kind: number, star: number): readonly RewardEntry[] =>
   HandBookStarConfig[kind]?.[star]?.decompose ?? [];
 
-/** As he came, but for his stars. */
+/** As he came, but for his stars and the gems that they let him keep. */
 export function startAnew(player: Player, general: General, star = general.star): void {
+  returnGems(player, general.dbid, openSlots(star));
   Object.assign(general, { level: 1, steps: 0, star });
   delete army(player).potential[general.dbid];
 }

@@ -14,6 +14,7 @@ import { lineupBonus } from '../../../src/general/lineupBonus';
 import type { Actor } from '../../game/World';
 import { army, type General } from './army';
 import { collected } from './collected';
+import { attributesOfGems, powerOfGems } from './wornGems';
 
 const [Life, Attack, Defence, MoreLife] = [1, 2, 3, 8];
 const basics = [Life, Attack, Defence] as const;
@@ -39,13 +40,13 @@ function growthOf(general: General) {
   ];
 }
 
-/** Life, attack and defence by stars, level, stage and potential. */
-export function strengthOf(general: General, potential = 0): Strength {
+/** Life, attack and defence by stars, level, stage and potential, and what the gems add. */
+export function strengthOf(general: General, potential = 0, gems: readonly Attribute[] = []): Strength {
   const quality = qualityOf(general);
   const stages = Object.entries(HandBookEvolutionConfig[quality] ?? {});
   const talents = stages.map(([stage, row]) => (Number(stage) <= general.steps ? row?.unlocktalent : undefined));
   const levels = potential ? Object.values(PotentialConfig[quality] ?? {}).slice(0, potential + 1) : [];
-  return sum([...growthOf(general), ...talents, ...levels.map((row) => row?.attr)]);
+  return sum([...growthOf(general), ...talents, ...levels.map((row) => row?.attr), gems]);
 }
 
 const scoreOf = (strength: Strength): number =>
@@ -72,7 +73,8 @@ export function powerOfGenerals(actor: Actor): number {
   const placed = owned.filter(({ dbid }) => line.includes(dbid) || assistants.includes(dbid));
   return placed.reduce((power, general) => {
     const own = scoreOf(strengthOf(general)) + skillPowerOf(general);
-    return power + own + (crystals.includes(general.petid) ? crystalPowerOf(general) : 0);
+    const gems = powerOfGems(actor, general.dbid);
+    return power + own + gems + (crystals.includes(general.petid) ? crystalPowerOf(general) : 0);
   }, 0);
 }
 
@@ -89,10 +91,12 @@ export function battleLine(actor: Actor): Fighter[] {
   const { owned, line, assistants, potential } = army({ actor });
   const on = (places: readonly number[]) => places.flatMap((id) => owned.find(({ dbid }) => dbid === id) ?? []);
   const fighters = on(line);
-  const help = on(assistants).map((general) => strengthOf(general, potential[general.dbid]));
+  const ownOf = (general: General) =>
+    strengthOf(general, potential[general.dbid], attributesOfGems(actor, general.dbid));
+  const help = on(assistants).map(ownOf);
   const bonuses = petbaseConfig[`lineup${lineupBonus(fighters.map(campOf)) + 1}`] ?? [];
   return fighters.map((general) => {
-    const own = strengthOf(general, potential[general.dbid]);
+    const own = ownOf(general);
     const [life, attack, defence] = basics.map((_, kind) => {
       const rate = bonuses.find(({ type }) => type === MoreLife + kind)?.value ?? 0;
       const lent = help.reduce((total, strength) => total + assistance * strength[kind]!, 0);

@@ -4,7 +4,7 @@ import { setTables } from '../../../config/testing';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
 import { HeroTreasureModel } from '../../../general_gear/HeroTreasureModel';
-import { GeneralGemModel } from '../../../general_growth/GeneralGemModel';
+import { GeneralGemModel } from '../../../general_growth/gem/GeneralGemModel';
 import { ItemType } from '../../../items/constants/itemKinds';
 import { ItemData } from '../../../items/ItemData';
 import { startUi, type TestUi } from '../../testing';

@@ -4,7 +4,7 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { DateFormats } from '../../../core/time/DateFormats';
 import { GameServer } from '../../../core/time/GameServer';
-import type { GemSource } from '../../../general_growth/GeneralGemData';
+import type { GemSource } from '../../../general_growth/gem/GeneralGemData';
 import { ItemType, ItemUseType } from '../../../items/constants/itemKinds';
 import type { ItemData } from '../../../items/ItemData';
 import { ItemConst } from './ItemConst';

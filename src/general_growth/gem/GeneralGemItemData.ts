@@ -1,4 +1,4 @@
-import { GG } from '../core/registry/GG';
+import { GG } from '../../core/registry/GG';
 import { type GemSource, GeneralGemData } from './GeneralGemData';
 import './tables';
 
@@ -11,9 +11,9 @@ export class GeneralGemItemData {
     readonly gendbid: number,
     /** 1 to 6; 0 for a gem that no general wears. */
     readonly gemPos: number,
-    item?: GemSource,
+    gem?: GemSource | GeneralGemData,
   ) {
-    this.gemData = new GeneralGemData(item);
+    this.gemData = gem instanceof GeneralGemData ? gem : new GeneralGemData(gem);
   }
 
   /** Stars that the general needs for this slot. */
@@ -25,5 +25,18 @@ export class GeneralGemItemData {
     if (!this.gendbid || !this.gemPos) return true;
     const general = GG.GeneralModel.GetActPetInfo(this.gendbid);
     return general !== undefined && general.mstar >= this.needStar;
+  }
+
+  get gemPower(): number {
+    return this.gemData.gemId ? this.gemData.gemPower : 0;
+  }
+
+  get gemType(): number {
+    return this.gemData.gemType;
+  }
+
+  /** Whether the bag holds something better for the general. All slots that are open tell the same. */
+  isRedPoint(): boolean {
+    return this.isUnlock && GG.genGemModel.canWearBetter(this.gendbid);
   }
 }

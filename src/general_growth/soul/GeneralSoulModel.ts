@@ -1,8 +1,8 @@
-import { rowsOf } from '../config/tables';
-import { Checker } from '../core/checks/Checker';
-import { MessageDef } from '../core/events/MessageDef';
-import { BaseSystem } from '../core/registry/BaseSystem';
-import { GG } from '../core/registry/GG';
+import { rowsOf } from '../../config/tables';
+import { Checker } from '../../core/checks/Checker';
+import { MessageDef } from '../../core/events/MessageDef';
+import { BaseSystem } from '../../core/registry/BaseSystem';
+import { GG } from '../../core/registry/GG';
 import type { GeneralSoulInfo } from './GeneralSoulInfo';
 import './tables';
 

@@ -1,5 +1,5 @@
-import { Checker } from '../core/checks/Checker';
-import { GG } from '../core/registry/GG';
+import { Checker } from '../../core/checks/Checker';
+import { GG } from '../../core/registry/GG';
 import './tables';
 
 /** A soul that the player has activated. */

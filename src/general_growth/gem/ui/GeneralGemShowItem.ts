@@ -1,8 +1,8 @@
-import { image, label } from '../../engine/ui/parts';
-import { skin, skinned } from '../../engine/ui/skin';
-import { ItemRenderer } from '../../ui/framework/ItemRenderer';
-import { ItemIcon } from '../../ui/widgets/item/ItemIcon';
-import { itemBaseNotName } from '../../ui/widgets/item/itemVariants';
+import { image, label } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { ItemIcon } from '../../../ui/widgets/item/ItemIcon';
+import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import type { GeneralGemItemData } from '../GeneralGemItemData';
 
 const GeneralGemShowItemSkin = skin(
