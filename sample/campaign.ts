@@ -20,6 +20,9 @@ const armies: readonly Army[] = [
       ['张宝', 'huangjin_boss'],
       ['张梁', 'zhangliang'],
       ['张角', 'zhangjiao'],
+      ['波才', 'bocai_boss'],
+      ['张曼成', 'zhangmancheng_boss'],
+      ['马元义', 'mayuanyi_boss'],
     ],
   },
   {
@@ -31,6 +34,9 @@ const armies: readonly Army[] = [
       ['裴元绍', 'peiyuanshao_boss'],
       ['管亥', 'guanhai_boss'],
       ['张燕', 'zhangyan_boss'],
+      ['雷薄', 'leibo_boss'],
+      ['陈兰', 'chenlan_boss'],
+      ['袁术', 'yuanshu'],
     ],
   },
   {
@@ -42,6 +48,9 @@ const armies: readonly Army[] = [
       ['华雄', 'huaxiong'],
       ['李傕', 'lijue'],
       ['董卓', 'dongzhuo'],
+      ['牛辅', 'niufu_boss'],
+      ['徐荣', 'xurong_boss'],
+      ['李儒', 'liru'],
     ],
   },
   {
@@ -53,6 +62,9 @@ const armies: readonly Army[] = [
       ['公孙瓒', 'gongsunzan'],
       ['蹋顿', 'tadun_boss'],
       ['轲比能', 'kebineng_boss'],
+      ['丘力居', 'qiuliju_boss'],
+      ['难楼', 'nanlou_boss'],
+      ['素利', 'suli_boss'],
     ],
   },
   {
@@ -64,6 +76,9 @@ const armies: readonly Army[] = [
       ['韩遂', 'hansui'],
       ['郭汜', 'guosi'],
       ['马腾', 'mateng'],
+      ['杨秋', 'yangqiu_boss'],
+      ['成宜', 'chengyi_boss'],
+      ['庞德', 'pangde'],
     ],
   },
   {
@@ -75,6 +90,9 @@ const armies: readonly Army[] = [
       ['严白虎', 'yanbaihu_boss'],
       ['张英', 'zhangying_boss'],
       ['刘表', 'liubiao'],
+      ['黄祖', 'huangzu_boss'],
+      ['笮融', 'zerong_boss'],
+      ['蔡瑁', 'caimao_boss'],
     ],
   },
   {
@@ -86,6 +104,9 @@ const armies: readonly Army[] = [
       ['颜良', 'yanliang'],
       ['文丑', 'wenchou'],
       ['袁绍', 'yuanshao'],
+      ['高览', 'gaolan_boss'],
+      ['淳于琼', 'chunyuqiong_boss'],
+      ['沮授', 'jushou'],
     ],
   },
   {
@@ -97,6 +118,9 @@ const armies: readonly Army[] = [
       ['木鹿大王', 'muludawang'],
       ['兀突骨', 'wutugu'],
       ['孟获', 'menghuo'],
+      ['金环三结', 'jinhuan_boss'],
+      ['董荼那', 'dongtuna_boss'],
+      ['祝融', 'zhurong'],
     ],
   },
   {
@@ -108,6 +132,9 @@ const armies: readonly Army[] = [
       ['高顺', 'gaoshun'],
       ['纪灵', 'jiling'],
       ['吕布', 'lvbu'],
+      ['何进', 'hejin'],
+      ['陈宫', 'chengong'],
+      ['张绣', 'zhangxiu'],
     ],
   },
   {
@@ -119,12 +146,31 @@ const armies: readonly Army[] = [
       ['于吉', 'yuji'],
       ['左慈', 'zuoci'],
       ['司马懿', 'simayi'],
+      ['张鲁', 'zhanglu'],
+      ['司马徽', 'simahui'],
+      ['南华老仙', 'nanhua_boss'],
     ],
   },
 ];
 
 const round = armies.length;
 const leaders = armies[0]!.bosses.length;
+export const lastStage = round * leaders;
+
+/** Five stages are a chapter; the last one of each is the hardest. */
+export const stagesOfChapter = 5;
+export const chapterOf = (stage: number): number => Math.ceil(stage / stagesOfChapter);
+
+/**
+ * What the boss of a stage asks for. A new player who spends what he wins comes through twenty stages at once; then
+ * before each chapter he has to rise, and later to grow stronger too. All of them take him a week.
+ */
+export function demandsOf(stage: number): { level: number; power: number } {
+  const chapter = chapterOf(stage);
+  const isLast = stage % stagesOfChapter === 0;
+  const power = (4000 + 200 * stage ** 1.27) * (isLast ? 1.3 : 1);
+  return { level: Math.max(1, 4 * chapter - 4, 5 * chapter - 8), power: 10 * Math.round(power / 10) };
+}
 const armyOf = (stage: number): number => (stage - 1) % round;
 
 /** The scenes of their fields; each has the next number. */

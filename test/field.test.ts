@@ -188,10 +188,10 @@ test('bosses are challenged without a tap, until one is too strong or has won', 
   expect([stageBoss.isAuto, GG.RaidModel.isWin]).toEqual([false, undefined]);
 
   await command('level 20');
-  await command('stage 25');
+  await command('stage 30');
   await game.tap(stageBoss.btnAutoFight);
   expect([await wave(5), await wave(5), stageBoss.isAuto]).toEqual([0, 0, false]);
-  expect(said().filter((text) => text === '25级可挑战')).toHaveLength(1);
+  expect(said().filter((text) => text === '22级可挑战')).toHaveLength(1);
   expect(game.errors).toEqual([]);
 });
 

@@ -1,16 +1,19 @@
 import { FightType } from '../../src/fight/model/constants/FightType';
-import { landOf } from '../campaign';
+import { demandsOf, landOf, lastStage } from '../campaign';
 import { dungeonBattles } from '../dungeons';
 import type { Sample } from '../types';
 
-const stages = Array.from({ length: 30 }, (_, index) => index + 1);
-/** What a player and the generals of his formation are worth at the beginning. */
-const firstPower = 5000;
+const stages = Array.from({ length: lastStage }, (_, index) => index + 1);
+/** Nobody waits there any more. */
+const beyond = lastStage + 1;
+/** Whoever is so much stronger than a battle asks for need not watch it. */
+const superior = 1.4;
+const skipPower = (stage: number) => Math.round(superior * demandsOf(stage).power);
 
 /** Battles by instance: those of the campaign have the number of their stage. */
 export const InstanceConfig: Sample<'InstanceConfig'> = {
-  ...Object.fromEntries(stages.map((stage) => [stage, { name: `第${stage}关`, jbutton: firstPower + 800 * stage }])),
-  1: { name: '黄巾之乱', desc: '苍天已死，黄天当立。', jbutton: firstPower + 800 },
+  ...Object.fromEntries(stages.map((stage) => [stage, { name: `第${stage}关`, jbutton: skipPower(stage) }])),
+  1: { name: '黄巾之乱', desc: '苍天已死，黄天当立。', jbutton: skipPower(1) },
   1101: { name: '虎牢关', desc: '三英战吕布。', jbutton: 0 },
   1601: { name: '竞技场', desc: '一决高下。', jbutton: 0 },
   ...dungeonBattles,
@@ -27,10 +30,10 @@ export const InstanceBaseConfig: Sample<'InstanceBaseConfig'> = {
 };
 
 export const ChaptersConfig: Sample<'ChaptersConfig'> = Object.fromEntries(
-  stages.map((stage) => [
-    stage,
-    { challengelevel: stage, desc: landOf(stage), goldEff: 80 + 20 * stage, zhanli: firstPower + 1000 * stage },
-  ]),
+  [...stages, beyond].map((stage) => {
+    const { level: challengelevel, power: zhanli } = demandsOf(stage);
+    return [stage, { challengelevel, desc: landOf(stage), goldEff: 80 + 20 * stage, zhanli }];
+  }),
 );
 
 const inspiring = (currency: number, price: number) =>

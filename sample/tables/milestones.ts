@@ -11,6 +11,12 @@ const goals: readonly [stage: number, general: string][] = [
   [20, '张辽'],
   [25, '孙策'],
   [30, '张飞'],
+  [35, '马超'],
+  [40, '典韦'],
+  [45, '貂蝉'],
+  [50, '关羽'],
+  [55, '诸葛亮'],
+  [60, '赵云'],
 ];
 
 export const MilestonesConfig: Sample<'MilestonesConfig'> = Object.fromEntries(

@@ -40,14 +40,12 @@ export interface Dungeon {
 
 const usualTime = 180;
 const foeSite = 2;
-/** What strength 1 of monsters asks of a player. */
-const powerOfOne = 6000;
 
 const isRival = (foes: Foes): foes is Actor => 'slices' in foes;
 
 function entitiesOf(foes: Foes, at: readonly Place[], players: readonly Player[]): Entity[] {
   if (isRival(foes)) return team(foes, ThingCamp.Red, at, players[0]!.server.milliseconds);
-  return monsters(foes.monsters, foes.power / powerOfOne, at, players.length);
+  return monsters(foes.monsters, foes.power, at, players.length);
 }
 
 /** Leads one player, or several together, into a battle of their own. The feature has checked and counted the try. */

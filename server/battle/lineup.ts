@@ -72,12 +72,17 @@ export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], now: n
   return [player, ...others];
 }
 
-/** Monsters of a certain strength; 1 is what a single beginner beats easily. Against several players they last longer. */
-export function monsters(ids: readonly number[], strength: number, at: readonly Place[], players = 1): Entity[] {
+/** What a new player is worth, and how the strength of fighters follows from such a number. */
+const firstPower = 5000;
+const lifeOf = (power: number): number => (power / firstPower) ** 1.7;
+const attackOf = (power: number): number => (power / firstPower) ** 2.2;
+
+/** Monsters that a player with this power beats without much trouble. Against several players they last longer. */
+export function monsters(ids: readonly number[], power: number, at: readonly Place[], players = 1): Entity[] {
   return ids.map((monid, index) => {
     const row = MonstersConfig[monid];
     const leads = row?.type === bossKind;
-    const life = Math.round((leads ? 10000 : 2000) * strength * players);
+    const life = Math.round((leads ? 10_000 : 2000) * lifeOf(power) * players);
     const armor = Math.round(life / 8);
     return {
       playerid: 0,
@@ -85,7 +90,7 @@ export function monsters(ids: readonly number[], strength: number, at: readonly 
       camp: ThingCamp.Red,
       monid,
       ...at[index % at.length],
-      attrs: attributes(life, Math.round((leads ? 45 : 35) * strength), 30),
+      attrs: attributes(life, Math.round((leads ? 45 : 35) * attackOf(power)), 30),
       ...(leads && { superarmor: armor, maxarmor: armor }),
       skills: skillsOf(row?.skill),
     };

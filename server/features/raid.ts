@@ -1,5 +1,6 @@
-import { bossOf, fieldOf, soldiersOf } from '../../sample/campaign';
-import { ChaptersConfig, InspireConsume, InstanceConfig } from '../../sample/tables/fighting';
+import { bossOf, demandsOf, fieldOf, soldiersOf } from '../../sample/campaign';
+import { pieceOf } from '../../sample/equipment';
+import { InspireConsume, InstanceConfig } from '../../sample/tables/fighting';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { FightType } from '../../src/fight/model/constants/FightType';
 import type { Battle } from '../battle/Battle';
@@ -11,10 +12,28 @@ import { coins, experience, item, lessons, pay } from '../goods/trade';
 import { campaign, refuseEarly, tellStage } from './stage';
 import { powerOf } from './strength';
 
-/** A box that the bosses of the campaign leave behind. */
-const chest = 200011;
+/** A pouch that the bosses of the campaign leave behind. */
+const pouch = 200011;
 /** Generals need them to advance, and others come for them. */
 const [breakthrough, recruits] = [1_001_002, 1_001_001];
+/** Sets of equipment, which count from 1, by the level from which on they can be worn. */
+const setLevels = [1, 5, 15, 30, 50];
+const slots = 10;
+
+/** What the boss leaves; piece by piece a set that the player can soon wear is among it. */
+function spoilsOf(stage: number): RewardEntry[] {
+  const { level } = demandsOf(stage);
+  const set = setLevels.filter((needed) => needed <= level + 3).length;
+  return [
+    experience(200 * stage),
+    lessons(300 + 60 * stage),
+    coins(500 + 100 * stage),
+    item(breakthrough, 2),
+    item(recruits, 2),
+    item(pouch),
+    item(pieceOf(set, stage % slots)),
+  ];
+}
 
 /** How often each player inspired his side in the present battle, by kind. */
 const inspired = new WeakMap<Battle, Map<number, number[]>>();
@@ -28,7 +47,7 @@ function challengeBoss(player: Player): void {
     type: FightType.FBoss,
     instance: stage,
     scene: fieldOf(stage),
-    foes: [{ monsters: foes, power: ChaptersConfig[stage]?.zhanli ?? 0 }],
+    foes: [{ monsters: foes, power: demandsOf(stage).power }],
     end: endBoss,
   });
 }
@@ -49,15 +68,7 @@ function endBoss(player: Player, isWin: boolean): { rewards: RewardEntry[] } {
   const { stage } = own;
   Object.assign(own, { stage: stage + 1, waves: 0 });
   tellStage(player);
-  const rewards = [
-    experience(200 * stage),
-    lessons(300 + 60 * stage),
-    coins(500 + 100 * stage),
-    item(breakthrough, 2),
-    item(recruits, 2),
-    item(chest),
-  ];
-  return { rewards };
+  return { rewards: spoilsOf(stage) };
 }
 
 function inspire(player: Player, kind: number): void {

@@ -1,6 +1,6 @@
-import { fieldOf, landOf, soldiersOf } from '../../sample/campaign';
+import { chapterOf, demandsOf, fieldOf, landOf, lastStage, soldiersOf } from '../../sample/campaign';
 import { MonstersConfig } from '../../sample/tables/fighters';
-import { ChaptersConfig, InstanceConfig } from '../../sample/tables/fighting';
+import { InstanceConfig } from '../../sample/tables/fighting';
 import { MilestonesConfig } from '../../sample/tables/milestones';
 import type { Sproto } from '../../src/net/schema';
 import type { Feature } from '../game/feature';
@@ -11,6 +11,9 @@ import { levelOf } from './character';
 export const campaign = slice('campaign', () => ({ stage: 1, target: 1, waves: 0 }));
 
 export const wavesToBoss = 5;
+/** Behind the last stage no boss comes. */
+const never = 999_999;
+const wavesOf = (stage: number): number => (stage > lastStage ? never : wavesToBoss);
 
 /** Who comes in the waves of a stage. They grow with it. */
 function monstersOf(stage: number): Sproto['monster_data'][] {
@@ -25,11 +28,11 @@ export function tellStage(player: Player): void {
   const { stage, target, waves } = campaign(player);
   player.push('sc_raid_chapter_init_info', {
     cid: stage,
-    chapterid: 1,
+    chapterid: chapterOf(stage),
     sid: fieldOf(stage),
     killMonsterCount: waves,
     stageTargetId: target,
-    bossNeedWave: wavesToBoss,
+    bossNeedWave: wavesOf(stage),
     desc: landOf(stage),
     minunm: 2,
     maxnum: 4,
@@ -41,7 +44,8 @@ export function tellStage(player: Player): void {
 /** Its boss comes to those who are ready for him. */
 export function refuseEarly(player: Player): void {
   const { stage, waves } = campaign(player);
-  const level = ChaptersConfig[stage]?.challengelevel ?? 0;
+  if (stage > lastStage) player.refuse('已通关全部关卡');
+  const { level } = demandsOf(stage);
   if (levelOf(player.actor) < level) player.refuse(`${level}级可挑战`);
   if (waves < wavesToBoss) player.refuse('击杀敌波数不足');
 }
@@ -75,12 +79,12 @@ export const stage: Feature = {
 
   veteran(player) {
     const own = campaign(player);
-    if (own.stage === 1) Object.assign(own, { stage: 12, target: 4 });
+    if (own.stage === 1) Object.assign(own, { stage: 43, target: 8 });
   },
 
   commands: {
     stage(player, stage = 1) {
-      Object.assign(campaign(player), { stage: Math.max(1, stage), waves: 0 });
+      Object.assign(campaign(player), { stage: Math.min(Math.max(1, stage), lastStage + 1), waves: 0 });
       tellStage(player);
     },
     waves(player, waves = wavesToBoss) {
