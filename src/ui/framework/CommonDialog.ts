@@ -74,6 +74,10 @@ export class CommonDialog extends skinned(CommonWindowBase, CommonDialogSkin) {
     if (this.stage) this.titleLabel.text = value;
   }
 
+  override SetTitle(text: string): void {
+    this.title = text;
+  }
+
   setImgBg(picture: string): void {
     this.imgBg.source = picture;
   }

@@ -17,7 +17,7 @@ import { GeneralRecruitResItem } from './GeneralRecruitResItem';
 const GeneralRecruitResultSkin = skin(
   'GeneralRecruitResultSkin',
   {},
-  shade(0.86, true),
+  shade(0.92, true),
   group('gpEffect', { horizontalCenter: 0, verticalCenter: -60, width: 1, height: 1, touchEnabled: false }),
   image({ source: 'ui_gxhd_hdwj', horizontalCenter: 0, verticalCenter: -510 }),
   group('gpCards', { width: 704, height: 760, horizontalCenter: 0, verticalCenter: -30 }),
