@@ -53,7 +53,8 @@ export const people: Feature = {
       if (!measures[type]) return;
       const all = ranking(player, type);
       const selfRank = placeOf(player, type);
-      const own = all[selfRank - 1]!;
+      // Whoever has just come is not among those that were kept.
+      const own = all[selfRank - 1] ?? { actor: player.actor, value: measures[type](player.actor) };
       const datas = all.slice(0, places).map((one, index) => rowOf(one, index + 1, type));
       player.push('sc_rank_data', { type, datas, selfRank, value: own.value, selfdata: rowOf(own, selfRank, type) });
     },
