@@ -11,7 +11,7 @@ export const ChaptersCommonConfig: Sample<'ChaptersCommonConfig'> = {
   state_times: [0, 1, 30, 120],
   tips: '挂机收益积攒中，稍后再来领取',
   rewardshow: [money(exp), money(gold), money(training), item(200001), item(200002), item(200011)],
-  itemshow: [money(exp), money(gold), money(training), item(1001002), item(1001001), item(200011)],
+  itemshow: [money(exp), money(gold), money(training), item(1001002), item(1001001)],
   aotoAtkOpen: 2040,
   tips01: '|C:0xe8dfd5&T:立即获得||C:0x66d226&T:4小时||C:0xe8dfd5&T:的挂机收益|',
   tips02: '|C:0xe8dfd5&T:扫荡特权：经验||C:0xd22626&T:+80%(未激活)|',

@@ -1,7 +1,7 @@
 import type { Feature } from '../game/feature';
 import { type Player, perServer } from '../game/Player';
 import type { Actor } from '../game/World';
-import { levelOf } from './character';
+import { character, levelOf } from './character';
 import { guildOf } from './guild';
 import { campaign } from './stage';
 import { powerOf } from './strength';
@@ -46,8 +46,38 @@ function rowOf({ actor, value }: Ranking[number], pos: number, type: number) {
   return { pos, id, name, job, sex, level: levelOf(actor), power, ...(type !== byPower && { chapterlevel: value }) };
 }
 
+/** Short names and long ones. */
+const neighbours =
+  '云中鹤 赵子龙的小迷弟 阿斗 江东小霸王孙伯符 醉卧沙场 卧龙 一剑霜寒十四州 貂蝉 马踏匈奴 北伐 青梅煮酒论英雄 关二爷'.split(
+    ' ',
+  );
+
+/** Others who play on the server of a veteran, each a little behind the one before. */
+function settleNeighbours({ server, serverId }: Player): void {
+  const { world } = server;
+  const { actors } = world.saved;
+  if (actors.some(({ name }) => name === neighbours[0])) return;
+  for (const [index, name] of neighbours.entries()) {
+    const actor: Actor = {
+      id: world.nextId(),
+      account: '',
+      serverId,
+      name,
+      sex: index % 2,
+      job: 1,
+      createdAt: server.time,
+      slices: {},
+    };
+    actors.push(actor);
+    character({ actor }).level = 62 - 4 * index;
+    campaign({ actor }).stage = 55 - 4 * index;
+  }
+}
+
 /** What players may know of each other. */
 export const people: Feature = {
+  veteran: settleNeighbours,
+
   requests: {
     cs_rank_req(player, { type = 0 }) {
       if (!measures[type]) return;

@@ -12,13 +12,13 @@ const place = <At extends 1 | 2 | 3>(at: At) =>
   group(
     { left: 12, right: 12, top: 12 + 34 * at, height: 30 },
     image({ source: `ui_jj_pmicon_${at}`, width: 28, height: 28, verticalCenter: 0 }),
-    label(`name${at}`, { look: 'number', left: 36, verticalCenter: 0, maxWidth: 120, wordWrap: false }),
+    label(`name${at}`, { look: 'number', left: 36, verticalCenter: 0, maxWidth: 150, wordWrap: false }),
     label(`score${at}`, { look: 'number', right: 0, verticalCenter: 0, wordWrap: false }),
   );
 
 const FbRankSkin = skin(
   'FbRankSkin',
-  { width: 250, height: 188 },
+  { width: 284, height: 188 },
   panel({ left: 0, right: 0, top: 0, bottom: 0 }),
   label('lbTitle', { look: 'heading', horizontalCenter: 0, top: 10, wordWrap: false }),
   place(1),
