@@ -77,6 +77,19 @@ test('the boss of a stage is beaten, the result is shown, and the field goes on'
   expect(game.errors).toEqual([]);
 });
 
+test('a battle waits until the player sees it', async () => {
+  const game = await newClient();
+  const { fight } = game;
+  const { GameScene } = await import('../src/scene/map/GameScene');
+  const curtain = vi.spyOn(GameScene.GetMap(), 'isCurtained', 'get').mockReturnValue(true);
+  fight.sendBoss();
+  await pass([game], 2000);
+  expect([fight.isInMap(), fight.isFighting()]).toEqual([true, false]);
+  curtain.mockReturnValue(false);
+  await pass([game], 100);
+  expect(fight.isFighting()).toBe(true);
+});
+
 test('a battle that was quit, or cut off, leaves nothing behind', async () => {
   const game = await newClient();
   const { GG, fight } = game;

@@ -38,9 +38,11 @@ it('an event is announced, waits for its time, and then leads to its place', asy
   await game.pass(300);
   expect(chest.time_txt!.text).toMatch(/^09:5\d结束$/);
   await game.tap(chest);
-  expect(GameScene.GetMapType()).toBe(GameMapType.City);
+  // In the streets nothing lies over the player.
+  expect([GameScene.GetMapType(), panel.topGouond1.visible]).toEqual([GameMapType.City, false]);
   GameScene.SetShowState(GameMapType.MainCity);
   await game.pass(500);
+  expect(panel.topGouond1.visible).toBe(true);
 });
 
 it('the buttons fold; what is folded has one dot, until the panel is opened anew', async () => {

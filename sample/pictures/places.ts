@@ -115,13 +115,19 @@ export function landscape(random: NameRandom, width: number, height: number): st
       0,
     );
   };
-  const hall = Math.min(width, height) * 0.0026;
+  const hall = (x: number, foot: number, size: number) => {
+    const scale = Math.min(width, height) * size;
+    return moved(width * x, height * foot - 184 * scale, scale, building(random));
+  };
+  // In the middle of a whole page stands somebody, over panels: there the hall lies aside and far away.
+  const isPage = height > width;
   return (
     `<rect width="${width}" height="${height}" fill="${tone(sky, 0.3)}"/>` +
     disc(width * random.pick([0.2, 0.78]), height * 0.3, Math.min(width, height) * 0.13, vermilion, 0) +
     hill(0.55, 0) +
+    (isPage ? hall(random.pick([0.04, 0.76]), 0.52, 0.001) : '') +
     hill(0.72, 0.3) +
-    moved(width * random.pick([0.32, 0.55]), height * 0.8 - 184 * hall, hall, building(random)) +
+    (isPage ? '' : hall(random.pick([0.32, 0.55]), 0.8, 0.0026)) +
     hill(0.93, 0.6)
   );
 }

@@ -22,6 +22,7 @@ import { people } from './people';
 import { posters } from './posters';
 import { privileges } from './privileges';
 import { quests } from './quests';
+import { quiet } from './quiet';
 import { raid } from './raid';
 import { records } from './records';
 import { recruiting } from './recruiting';
@@ -69,4 +70,5 @@ export const features: readonly Feature[] = [
   quests,
   stage,
   activityMaps,
+  quiet,
 ];

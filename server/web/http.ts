@@ -1,4 +1,5 @@
 import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
+import { gzipSync } from 'node:zlib';
 import { galleryPage } from './gallery';
 import { type Answer, findResource } from './resources';
 
@@ -7,9 +8,32 @@ export type Endpoint = (body: unknown, request: IncomingMessage) => unknown;
 
 const maxBody = 1 << 16;
 
-function send(response: ServerResponse, status: number, { type, body }: Answer, cache = 'no-cache'): void {
-  response.writeHead(status, { 'Content-Type': type, 'Cache-Control': cache, 'X-Content-Type-Options': 'nosniff' });
-  response.end(body);
+/** Packed answers that are sent again and again: the page's own files. */
+const packed = new WeakMap<Answer, Buffer>();
+/** Shorter ones gain nothing. */
+const leastPacked = 1000;
+
+function pack(answer: Answer): Buffer {
+  const known = packed.get(answer) ?? gzipSync(answer.body);
+  packed.set(answer, known);
+  return known;
+}
+
+/** Texts travel packed, vector pictures among them: slow connections need a quarter of the time. */
+function send(response: ServerResponse, status: number, answer: Answer, cache = 'no-cache'): void {
+  const { type, body } = answer;
+  const isPacked =
+    body.length >= leastPacked &&
+    /^text|json|svg/.test(type) &&
+    /\bgzip\b/.test(String(response.req.headers['accept-encoding']));
+  response.writeHead(status, {
+    'Content-Type': type,
+    'Cache-Control': cache,
+    'X-Content-Type-Options': 'nosniff',
+    ...(isPacked && { 'Content-Encoding': 'gzip' }),
+    Vary: 'Accept-Encoding',
+  });
+  response.end(isPacked ? pack(answer) : body);
 }
 
 const sendJson = (response: ServerResponse, status: number, value: unknown) =>

@@ -84,11 +84,12 @@ test('what cannot be used is explained, and what came out is shown', () => {
   expect([game.toasts, shown]).toEqual([['元宝不足'], [rewards]]);
 });
 
-test('cards of generals ask to come to life, but not those that were there before', () => {
-  has([1, card, 3]);
+test('cards of generals ask to come to life, also those that a lost connection left in the bag', () => {
+  has([1, card, 3], [3, stone]);
+  expect(cards).toEqual([card]);
   add(2, card);
   game.server.push(S2c.sc_bag_update_item_data, { handle: 1, num: 2 });
-  expect(cards).toEqual([card, card]);
+  expect(cards).toEqual([card, card, card]);
 });
 
 test('those who wait for an item hear of it, otherwise those who wait for its kind', () => {

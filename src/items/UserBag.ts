@@ -85,6 +85,8 @@ export class UserBag extends BagEquipment {
       if (!item) continue;
       this._keep(item);
       ids.add(item.configID);
+      // The connection broke before this one came to life.
+      if (item.itemConfig.type === ItemType.HERO_ITEM) GG.GeneralModel.SendActive(item.configID);
     }
     for (const id of [...ids].sort((one, other) => one - other)) this.NotifyItem(id);
     this._checkRoom();

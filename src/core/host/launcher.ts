@@ -126,12 +126,15 @@ export function launcher(): Launcher {
   return current ?? (globalThis as unknown as Launcher);
 }
 
-let whenSeen = (tell: () => void): void => tell();
+let waitForSight = (tell: () => void): void => tell();
 
 /** Called by whoever knows what is on the stage. */
-export function setFirstSight(wait: typeof whenSeen): void {
-  whenSeen = wait;
+export function setFirstSight(wait: typeof waitForSight): void {
+  waitForSight = wait;
 }
+
+/** Calls back as soon as there is something to see on the stage. */
+export const whenSeen = (tell: () => void): void => waitForSight(tell);
 
 /** Takes the loading screen away as soon as there is something to see. */
 export function showGame(): void {

@@ -1,5 +1,6 @@
 import { BaseClass } from '../registry/BaseClass';
 import { GG } from '../registry/GG';
+import { holdLastSight } from './lastSight';
 
 /** A stage of the client's life with windows of its own. */
 export abstract class BaseScene {
@@ -14,6 +15,11 @@ export abstract class BaseScene {
 export class CreateRoleScene extends BaseScene {
   override onEnter(): void {
     GG.ViewManager.open('CreateDefaultRoleView');
+  }
+
+  override onExit(): void {
+    holdLastSight();
+    super.onExit();
   }
 }
 

@@ -42,7 +42,7 @@ export class MapBgView extends Container {
     this.clean();
     this._map = map;
     this._stay = new MapStay(map.name);
-    this._background.show(map.name, map.bgSites ?? [], this._stay);
+    this._background.show(map.name, map.bgSites ?? [], this._stay, true);
     this._effects.show(map.name, map.bgEffSites ?? [], this._stay);
     this._ground.show(map, this._stay);
     const rest = map.mapBgWidth - map.width;
@@ -51,9 +51,9 @@ export class MapBgView extends Container {
     }
   }
 
-  /** Whether the ground on the screen is there. */
+  /** Whether the ground on the screen is there, and the sky above it. */
   get isSharp(): boolean {
-    return this._ground.isSharp;
+    return this._ground.isSharp && this._background.isComplete;
   }
 
   /** The screen shows another part of the map. */

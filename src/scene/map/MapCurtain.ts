@@ -20,6 +20,12 @@ export class MapCurtain extends Container {
   private _picture: Texture | undefined;
   private _end = 0;
   private _isReady: () => boolean = () => true;
+  private _isClosed = false;
+
+  /** Whether the map behind it cannot be seen yet. */
+  get isClosed(): boolean {
+    return this._isClosed;
+  }
 
   /** Takes the last scene down, before it changes. */
   paint(scene: DisplayObject): void {
@@ -40,7 +46,7 @@ export class MapCurtain extends Container {
     this._ground.clear().fill(COLOR).rect(0, 0, stageWidth, stageHeight);
     Tween.removeTweens(this);
     this.alpha = 1;
-    this.visible = true;
+    this.visible = this._isClosed = true;
     this._isReady = isReady;
     this._end = clock.now + LONGEST;
     clock.addFrame(this._look, this);
@@ -50,7 +56,7 @@ export class MapCurtain extends Container {
   rise(): void {
     clock.removeFrame(this._look, this);
     Tween.removeTweens(this);
-    this.visible = false;
+    this.visible = this._isClosed = false;
     this._wash();
   }
 
@@ -63,6 +69,7 @@ export class MapCurtain extends Container {
   private _look(now: number): void {
     if (now < this._end && !this._isReady()) return;
     clock.removeFrame(this._look, this);
+    this._isClosed = false;
     Tween.get<MapCurtain>(this).to({ alpha: 0 }, RISE).call(this.rise, this);
   }
 }

@@ -107,6 +107,7 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
   }
 
   exitFight(): void {
+    clock.removeFrame(this._begin, this);
     closeAll(battleWindows);
     this.exit();
     this._ai.stop();
@@ -156,6 +157,14 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
   }
 
   protected override initComplete(): void {
+    clock.addFrame(this._begin, this);
+    this._begin();
+  }
+
+  /** Nobody fights before the player sees it. */
+  private _begin(): void {
+    if (GameScene.GetMap().isCurtained) return;
+    clock.removeFrame(this._begin, this);
     GG.FightModel!.startFightScene();
     this._ai.start();
   }

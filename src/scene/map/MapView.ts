@@ -52,6 +52,11 @@ export class MapView extends Container {
     return this._shown?.isComplete ?? false;
   }
 
+  /** Whether the player still sees the last scene. */
+  get isCurtained(): boolean {
+    return this._curtain.isClosed;
+  }
+
   /** Answers false from the second time on. */
   initMap(): boolean {
     if (this._isReady) return false;

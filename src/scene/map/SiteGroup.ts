@@ -2,6 +2,7 @@ import { ResDataPath } from '../../assets/ResDataPath';
 import { PoolUtil } from '../../core/pool/PoolUtil';
 import { Bitmap } from '../../engine/display/Bitmap';
 import { Container } from '../../engine/display/Container';
+import type { Texture } from '../../engine/display/texture';
 import { Tween } from '../../engine/time/tween';
 import type { MapImage } from './MapImage';
 import type { MapStay } from './MapStay';
@@ -11,12 +12,19 @@ const REST = 500;
 
 /** The pictures that stand before or behind the ground of a map, in the order of its file. */
 export class SiteGroup extends Container {
+  private _awaited = 0;
+
   /** Pictures drift between their place and one side; with `bothWays` to the other side as well. */
   constructor(private readonly _bothWays = false) {
     super();
   }
 
-  show(map: string, sites: readonly MapImage[], stay: MapStay): void {
+  /** Whether nothing is still to come. */
+  get isComplete(): boolean {
+    return this._awaited === 0;
+  }
+
+  show(map: string, sites: readonly MapImage[], stay: MapStay, isUrgent = false): void {
     for (const site of sites) {
       const image = PoolUtil.create(Bitmap);
       image.x = site.point.x;
@@ -26,13 +34,17 @@ export class SiteGroup extends Container {
       if (site.moveX) this._drift(image, 'x', site.moveX);
       if (site.moveY) this._drift(image, 'y', site.moveY);
       this.addChild(image);
-      stay.load(ResDataPath.GetMapImagePath(map, site.imagePath), (texture) => {
+      this._awaited++;
+      const take = (texture: Texture | null = null) => {
+        this._awaited--;
         image.texture = texture;
-      });
+      };
+      stay.load(ResDataPath.GetMapImagePath(map, site.imagePath), take, isUrgent, take);
     }
   }
 
   clean(): void {
+    this._awaited = 0;
     for (const image of [...this.children]) giveBack(image as Bitmap);
   }
 

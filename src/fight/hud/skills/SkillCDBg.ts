@@ -28,7 +28,7 @@ export class SkillCDBg extends Container {
   constructor() {
     super();
     this.touchEnabled = this.touchChildren = false;
-    Object.assign(this.cdTime, { textColor: 0xffffff, stroke: 2, strokeColor: 255, size: 30, textAlign: 'center' });
+    Object.assign(this.cdTime, { textColor: 0xffffff, stroke: 2, size: 30, textAlign: 'center' });
     // It runs from the top.
     this.cdBg.rotation = -90;
   }

@@ -13,6 +13,7 @@ import { motion } from '../../../engine/ui/Motion';
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { GameScene } from '../../../scene/map/GameScene';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { tagBinder } from '../../../ui/framework/tagBinder';
@@ -84,6 +85,9 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
   protected fuliBtn: Component | undefined;
   /** The row at the right is unfolded. */
   protected othreOpen = true;
+  /** Whether the icons were folded for the streets, and were not before. */
+  private _areStreetsClear = false;
+  private _wasOpen = true;
   /** That row, from right to left. */
   private readonly _row = [this.youjianBtn, this.friendBtn, this.richangBtn, this.tujianBtn, this.friendRank];
 
@@ -97,6 +101,8 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
   override OnOpen(): void {
     this._bindTaps();
     this._bindDots();
+    this._clearStreets();
+    this.observe(MessageDef.FIGHT_STATE_CHANGE, this._clearStreets);
     GameCityPanel.ShowUpLvPanel();
     returnToGuild();
     this.topGouond1.width = StageUtils.ins().getWidth() - freeWidth;
@@ -143,7 +149,7 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     this.AddClick(this.btnChat, () => ViewManager.open('ChatPanel'));
     this.AddClick(this.friendRank, () => ViewManager.open('FriendRankWin'));
     this.AddClick(this.rightButGroupChangeBut, this._foldRow);
-    this.AddClick(this.btnSS, this._foldIcons);
+    this.AddClick(this.btnSS, () => this._showIcons(!this.topGouond2.visible));
   }
 
   private _bindDots(): void {
@@ -178,9 +184,17 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     );
   }
 
+  /** In the streets the icons would lie over the player and whom he meets: they fold there, until he wants them. */
+  private _clearStreets(): void {
+    const isInStreets = GameScene.IsCity();
+    if (isInStreets === this._areStreetsClear) return;
+    this._areStreetsClear = isInStreets;
+    if (isInStreets) this._wasOpen = this.topGouond2.visible;
+    if (this._wasOpen) this._showIcons(!isInStreets);
+  }
+
   /** The icons at the left stay: their events do not wait. */
-  private _foldIcons(): void {
-    const isShown = !this.topGouond2.visible;
+  private _showIcons(isShown: boolean): void {
     for (const icons of [this.topGouond, this.topGouond1, this.topGouond2]) icons.visible = isShown;
     this._showFolded(this.imgSS, this.imgAllRuleRedPoint, TagType.NewCityAllRule, !isShown);
   }

@@ -1,0 +1,25 @@
+import type { Feature } from '../game/feature';
+
+const nothing = () => undefined;
+
+/**
+ * What every client asks on entering about things of which there is nothing to tell yet: nobody has learnt, applied,
+ * won, invited or sent anything there. Whoever builds one of them takes its line from here.
+ */
+export const quiet: Feature = {
+  requests: {
+    cs_arenaking_info: nothing,
+    cs_arenaworld_info: nothing,
+    cs_cross_team_reward_count: nothing,
+    cs_escort_enter: nothing,
+    cs_field_boss_boss_list: nothing,
+    cs_guild_apply_list: nothing,
+    cs_guild_dungeon_info: () => ({ profitCount: 0, assistCount: 0 }),
+    cs_guild_map_exchange_info: () => ({}),
+    cs_guild_peach_info: nothing,
+    cs_guild_protector_info: nothing,
+    cs_guild_skill_info: nothing,
+    cs_platform_award_info: nothing,
+    cs_platform_invite_base: nothing,
+  },
+};
