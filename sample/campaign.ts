@@ -203,4 +203,4 @@ export const foes: readonly Foe[] = armies.flatMap(({ bosses, figure, soldiers }
 ]);
 
 /** How the body of a foe is called in the table of actions. */
-export const foeAvatar = ({ id }: Foe): number => 19000 + id;
+export const foeAvatar = ({ id }: Pick<Foe, 'id'>): number => 19000 + id;

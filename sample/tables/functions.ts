@@ -26,9 +26,13 @@ const iconLevels: readonly [id: number, level: number][] = [
   [2040, 12], // bosses that are fought without a tap
   [42, 15], // the arena
   [35, 15], // dungeons, and the plays of the day
+  [2131, 15], // dungeons for materials
   [1071, 16], // the mystery shop
+  [2102, 18], // the flood
+  [1087, 18], // the dungeon for experience
   [1096, 20], // the contest of the first days
   [2018, 20], // errands for generals
+  [1000, 22], // the hunt for treasures
   [2127, 25], // ten draws
   [1070, 28], // boxes that fall on the city
   [112, 35], // the auction house

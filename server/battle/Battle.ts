@@ -45,8 +45,9 @@ export interface BattleKind {
   seconds: number;
   /** Whoever has that much power may skip it. */
   skipPower?: number;
-  /** Who comes when the other side is gone; without anybody, the battle is won. */
+  /** Who comes when the other side is gone, and after how many seconds; without anybody, the battle is won. */
   next?(): readonly Entity[] | undefined;
+  pause?: number;
   /** Once, when one side is gone or the time is over. */
   onEnd(battle: Battle, isWin: boolean): void;
 }
@@ -68,6 +69,8 @@ export class Battle {
   private readonly _dealt = new Map<number, number>();
   /** Also of those who have fallen. */
   private readonly _all: Entity[] = [];
+  /** Who comes next, while there is a pause before them. */
+  private _coming: { entities: readonly Entity[]; at: number } | undefined;
 
   constructor(
     private readonly _server: GameServer,
@@ -157,6 +160,7 @@ export class Battle {
     for (const fighter of this.fighters.values()) {
       if (this._now - fighter.struckAt > rowTime) this._setRow(fighter, 0);
     }
+    this._bringNext();
     if (this._server.time >= this._begin + this.kind.seconds) this.end(false);
   }
 
@@ -296,11 +300,26 @@ export class Battle {
   }
 
   private _checkEnd(): void {
+    if (this._coming) {
+      this._bringNext();
+      return;
+    }
     const camps = new Set([...this.fighters.values()].map(({ entity }) => entity.camp));
     if (camps.size > 1) return;
     const more = camps.has(own) ? this.kind.next?.() : undefined;
-    if (more?.length) this._reinforce(more);
-    else this.end(camps.has(own));
+    if (!more?.length) {
+      this.end(camps.has(own));
+      return;
+    }
+    this._coming = { entities: more, at: this._now + 1000 * (this.kind.pause ?? 0) };
+    this._bringNext();
+  }
+
+  private _bringNext(): void {
+    if (!this._coming || this._coming.at > this._now) return;
+    const { entities } = this._coming;
+    this._coming = undefined;
+    this._reinforce(entities);
   }
 
   private _reinforce(entities: readonly Entity[]): void {

@@ -27,8 +27,9 @@ export interface Dungeon {
   /** The ground, a row of the scenes' table. */
   scene?: number;
   seconds?: number;
-  /** Wave by wave. */
+  /** Wave by wave, with some seconds between them. */
   foes: readonly Foes[];
+  pause?: number;
   /** A wave comes, the first one as 1. */
   wave?(player: Player, wave: number): void;
   /**
@@ -52,7 +53,7 @@ function entitiesOf(foes: Foes, at: readonly Place[], players: readonly Player[]
 export function enterDungeon(players: Player | readonly Player[], dungeon: Dungeon): Battle {
   const all = [players].flat() as Player[];
   for (const player of all) refuseFighters(player);
-  const { type, instance, skipPower, scene = battlefield, seconds = usualTime, foes } = dungeon;
+  const { type, instance, skipPower, scene = battlefield, seconds = usualTime, foes, pause } = dungeon;
   const at = places(scene, foeSite);
   let wave = 0;
   const next = () => {
@@ -66,6 +67,7 @@ export function enterDungeon(players: Player | readonly Player[], dungeon: Dunge
     scene,
     seconds,
     next,
+    pause,
     skipPower,
     onEnd: (_, isWin) => end(battle, dungeon, isWin),
   });

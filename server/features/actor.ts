@@ -2,7 +2,7 @@ import { MoneyConst } from '../../src/core/money/MoneyConst';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
 import { rowsOf } from '../goods/bag';
-import { addExp, canRise, character, currency, rise } from './character';
+import { addExp, canRise, character, currency, rise, vipOf } from './character';
 import { guildOf } from './guild';
 import { inBlue, inGold, tellWorld } from './records';
 import { powerOf, tellStrength } from './strength';
@@ -80,7 +80,7 @@ export const actor: Feature = {
       clientvalue: clientValue,
       clientvaluelist: clientList,
       bagnum: rowsOf(player),
-      vip: 0,
+      vip: vipOf(player.actor),
     });
     player.push('sc_fcm_tip', { time: 0, recharge: 0, status: 0 });
   },
@@ -103,6 +103,10 @@ export const actor: Feature = {
       own.level = Math.max(1, level);
       player.push('exp_change', { level: own.level, exp: own.exp, upexp: 0 });
       tellStrength(player);
+    },
+    /** Seen after the next sign-in. */
+    vip(player, level = 0) {
+      character(player).vip = Math.max(0, level);
     },
     exp(player, amount = 0) {
       gainExp(player, Math.max(0, amount));

@@ -1,24 +1,20 @@
-import { kinds } from '../../sample/generals/list';
 import { FightType } from '../../src/fight/model/constants/FightType';
 import { ThingCamp } from '../../src/scene/things/constants/things';
 import { Battle } from '../battle/Battle';
 import { battlefield, enterBattle, holdRewards, refuseFighters, takeRewards } from '../battle/hall';
 import { resultOf, team } from '../battle/lineup';
+import { companions, stranger } from '../battle/strangers';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { places } from '../game/places';
 import type { Actor } from '../game/World';
 import { coins, item } from '../goods/trade';
 import { levelOf } from './character';
-import { raiseArmy } from './generals/army';
 
 const instance = 1601;
 const battleTime = 120;
 const lastPlace = 500;
 const daily = 10;
-/** Ids of those who are no players. */
-const firstStranger = 5_000_000;
-const names = ['夏侯惇', '太史慈', '甘兴霸', '张文远', '马孟起', '黄汉升', '庞令明', '徐公明'];
 
 const standing = slice('arena', () => ({ place: lastPlace, best: lastPlace, left: daily, week: 0, day: 0 }));
 
@@ -34,19 +30,12 @@ function today(player: Player) {
 }
 
 /** Kinds of generals, others at each place; the better ones further up. */
-function followers(place: number): number[] {
-  const best = 3 + Math.floor((lastPlace - place) / 125);
-  const fitting = kinds.filter(({ quality }) => quality <= best);
-  return [0, 5, 11].map((step) => fitting[(7 * place + step) % fitting.length]!.id);
-}
+const followers = (place: number): number[] => companions(place, 3 + Math.floor((lastPlace - place) / 125));
 
 /** Whoever holds a place: the higher, the stronger. */
 function holderOf(place: number, level: number): Actor {
-  const name = names[place % names.length]!;
   const stronger = Math.floor((lastPlace - place) / 100);
-  const own = Math.max(1, level - 1 + stronger);
-  const slices = { character: { level: own }, generals: raiseArmy(followers(place), own) };
-  return { id: firstStranger + place, account: '', serverId: 1, name, sex: place % 2, job: 1, createdAt: 0, slices };
+  return stranger(place, Math.max(1, level - 1 + stronger), followers(place));
 }
 
 /** The first three, and some before the player. */

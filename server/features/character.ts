@@ -8,6 +8,7 @@ export const currency = { exp: 0, gold: 1, yuanbao: 2, boundYuanbao: 3 } as cons
 export const character = slice('character', () => ({
   level: 1,
   exp: 0,
+  vip: 0,
   /** Amounts by currency. */
   money: { [currency.gold]: 10000, [currency.yuanbao]: 500 } as Record<number, number>,
   /** Settings that the client stores here. */
@@ -16,6 +17,7 @@ export const character = slice('character', () => ({
 }));
 
 export const levelOf = (actor: Actor): number => character({ actor }).level;
+export const vipOf = (actor: Actor): number => character({ actor }).vip ?? 0;
 
 /** Whether there is experience enough for the next level, and a next level at all. */
 export function canRise({ level, exp }: { level: number; exp: number }): boolean {

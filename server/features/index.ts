@@ -10,6 +10,7 @@ import { chat } from './chat';
 import { city } from './city';
 import { clock } from './clock';
 import { crafts } from './crafts';
+import { dailyDungeons } from './daily';
 import { deity } from './deity';
 import { firstBattle, firstBattleNotice } from './firstBattle';
 import { forge } from './forge';
@@ -63,6 +64,7 @@ export const features: readonly Feature[] = [
   firstBattle,
   team,
   arena,
+  ...dailyDungeons,
   city,
   schedule,
   activities,

@@ -42,8 +42,6 @@ const records = define({
     stagerwards: ints(2),
     enemy: one('dunshutower_enemy', 3),
   },
-  sc_material_exp_round_request: { maxround: int(0), round: int(1), refreshtime: int(2) },
-  sc_material_exp_update_exp_request: { rewards: list('reward_data', 0) },
   dunshutower_enemy: { power: int(0), entitylist: ints(1) },
   sc_fuben_treasuremap_info_request: {
     data: list('treasuremap_level', 0),

@@ -55,8 +55,6 @@ declare module '../config/tables' {
     HundredBattleConfig: { challengetime: number };
     /** What each quick sweep of a day costs, and what it costs with a privilege. */
     ChapterssweepeConfig: Table<{ cost1: readonly Cost[]; cost2: readonly Cost[] }>;
-    /** Tries a day in the dungeon for experience, without the monthly card and with it. */
-    ExpCopyBaseConfig: { robcnt: number; rechargerobcnt: number };
     /** Goals of the campaign, reached once the player is past the stage. */
     MilestonesConfig: Table<MilestoneRow>;
     /** Stages of the sand table; those that end a chapter have a special reward. */

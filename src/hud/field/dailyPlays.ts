@@ -34,7 +34,7 @@ export interface DailyPlay extends PlayRow {
 const tries: Readonly<Record<number, () => [left: number, all: number]>> = {
   1: () => [GG.MaterialFbModel.getTotalChallengeCount(), GG.MaterialFbModel.getMaterialFbSumCount()],
   2: () => [GG.CrossTeamModel.mCount, GG.Config.CrossTeamConfig?.rewardCount ?? 0],
-  3: () => [GG.ExpFbModel.getExpCount(), GG.ExpFbModel.getSumCount()],
+  3: () => [GG.ExpFbModel.getExpCount(), GG.ExpFbModel.getExpAllCount()],
   5: () => [GG.BossModel.pBossChallengenum, GG.Config.PublicBossBaseConfig?.maxCount ?? 0],
   7: () => [GG.Arena.getArenaInfoRsp()?.pkcount ?? 0, GG.Config.ArenaConfig?.normalPKCount ?? 0],
   9: () => [withoutLimit, 0],

@@ -1,0 +1,94 @@
+import { foeAvatar } from '../campaign';
+import { dungeons, factorOf, leaderOf, personalBosses, powers } from '../dungeons/daily';
+import type { Sample } from '../types';
+
+const [exp, gold, ingots] = [0, 1, 2];
+const money = (id: number, count: number) => ({ type: 0, id, count });
+const item = (id: number, count = 1) => ({ type: 1, id, count });
+const vipLevels = Array.from({ length: 13 }, (_, level) => level);
+
+export const MaterialFbTypeConfig: Sample<'MaterialFbTypeConfig'> = Object.fromEntries(
+  dungeons.map(({ id, type, level }) => [
+    id,
+    { id, type, sort: id % 100, icon: `ui_fuben_kind_${id}`, open: { lv: level }, challenges: 2 },
+  ]),
+);
+
+export const MaterialFbConfig: Sample<'MaterialFbConfig'> = Object.fromEntries(
+  dungeons.map((dungeon) => [
+    dungeon.id,
+    Object.fromEntries(
+      powers.map((power, at) => {
+        const index = at + 1;
+        const rewards = dungeon.reward.map((one) => ({ ...one, count: Math.floor(one.count * factorOf(index)) }));
+        const leader = foeAvatar({ id: leaderOf(dungeon, index) });
+        const icon = `ui_fuben_grade_${index}`;
+        return [index, { type: dungeon.id, index, power, icon, showId: leader, dailyAward: rewards }];
+      }),
+    ),
+  ]),
+);
+
+/** Two uses are free; each further one is dearer. */
+export const MaterialFbconsumeConfig: Sample<'MaterialFbconsumeConfig'> = Object.fromEntries(
+  [0, 0, 20, 40, 60, 80, 100].map((price, uses) => [uses + 1, { consume: [money(ingots, price)] }]),
+);
+
+export const MaterialFbSweepConfig: Sample<'MaterialFbSweepConfig'> = Object.fromEntries(
+  vipLevels.map((id) => [id, { id, SweepTimes: 1 + Math.floor(id / 2) }]),
+);
+
+/** By function. */
+export const MaterialFbShowConfig: Sample<'MaterialFbShowConfig'> = Object.fromEntries(
+  [
+    [35, item(200003), item(200006), item(200004)],
+    [2102, item(1001001), item(200014), money(gold, 1)],
+    [2131, item(200002), item(1001002), item(4101)],
+    [1087, money(exp, 1)],
+    [1000, item(200001), item(200018), money(gold, 1)],
+    [2126, item(200019), money(gold, 1)],
+    [2132, item(200016), money(ingots, 1)],
+    [2129, item(200017), money(ingots, 1)],
+  ].map(([id, ...showreward]) => [id, { showreward }]),
+);
+
+export const ExpCopyBaseConfig: Sample<'ExpCopyBaseConfig'> = {
+  robcnt: 2,
+  rechargerobcnt: 3,
+  itemid: [item(200008)],
+  txt: '击退一波又一波敌军，波数越多，经验越多。战斗中提升倍率，可获得更多经验。',
+};
+
+export const ExpCopyVipconfig: Sample<'ExpCopyVipconfig'> = Object.fromEntries(
+  vipLevels.map((level) => [level, { money: [money(ingots, 50)], random: 1, challenge: 1 + level }]),
+);
+
+export const ExpCopyMultipleconfig: Sample<'ExpCopyMultipleconfig'> = {
+  1: { multiple: 100, money: [money(gold, 20_000)] },
+  2: { multiple: 150, money: [money(gold, 60_000)] },
+  3: { multiple: 200, money: [money(ingots, 30)] },
+  4: { multiple: 250, money: [money(ingots, 60)] },
+  5: { multiple: 300, money: [] },
+};
+
+export const WildBaseConfig: Sample<'WildBaseConfig'> = { cost: [money(ingots, 20)], maxcount: 5 };
+
+export const WildLevelConfig: Sample<'WildLevelConfig'> = {
+  1: { icon: 'ui_yewai_grade_1', rewardrate: 1 },
+  2: { icon: 'ui_yewai_grade_2', rewardrate: 1.3 },
+  3: { icon: 'ui_yewai_grade_3', rewardrate: 1.5 },
+};
+
+export const WildRewardConfig: Sample<'WildRewardConfig'> = Object.fromEntries(
+  Array.from({ length: 120 }, (_, at) => at + 1).map((level) => [
+    level,
+    { reward: [money(gold, 2000 + 200 * level), item(200001, 3 + Math.floor(level / 10)), item(200018)] },
+  ]),
+);
+
+export const PrivateBossConfig: Sample<'PrivateBossConfig'> = Object.fromEntries(
+  personalBosses.map(({ id, boss, level, reward }) => [
+    id,
+    { id, levelLimit: level, freeCount: 1, bossid: boss, showItem: reward },
+  ]),
+);

@@ -1,0 +1,36 @@
+import { kinds } from '../../sample/generals/list';
+import { raiseArmy } from '../features/generals/army';
+import { powerOf } from '../features/strength';
+import type { Actor } from '../game/World';
+
+/** Ids of those who are no players. */
+const firstId = 5_000_000;
+const names = ['夏侯惇', '太史慈', '甘兴霸', '张文远', '马孟起', '黄汉升', '庞令明', '徐公明'];
+const qualities = [1, 2, 3, 4, 5, 6];
+const highestLevel = 300;
+
+/** Somebody whom nobody plays, for battles between players. The same number is always the same person. */
+export function stranger(number: number, level: number, generals: readonly number[]): Actor {
+  const slices = { character: { level }, generals: raiseArmy(generals, level) };
+  const name = names[number % names.length]!;
+  return { id: firstId + number, account: '', serverId: 1, name, sex: number % 2, job: 1, createdAt: 0, slices };
+}
+
+/** Three generals of about that quality, others for each number. */
+export function companions(number: number, quality: number): number[] {
+  const fitting = kinds.filter((kind) => kind.quality <= quality);
+  return [0, 5, 11].map((step) => fitting[(7 * number + step) % fitting.length]!.id);
+}
+
+/** Somebody with about that power, such as a player of this level may have. */
+export function strangerWith(power: number, level: number, number: number): Actor {
+  const make = (quality: number, at: number) => stranger(number, at, companions(number, quality));
+  const quality = qualities.find((one) => powerOf(make(one, level)) >= power) ?? qualities.at(-1)!;
+  let [low, high] = [1, highestLevel];
+  while (low < high) {
+    const middle = Math.ceil((low + high) / 2);
+    if (powerOf(make(quality, middle)) <= power) low = middle;
+    else high = middle - 1;
+  }
+  return make(quality, low);
+}
