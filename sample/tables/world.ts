@@ -1,5 +1,4 @@
 import { bossOf, chapterOf, demandsOf, foeAvatar, foes, lastStage, stagesOfChapter } from '../campaign';
-import { findPerson } from '../figures/people';
 import { kinds } from '../generals/list';
 import { allCounties, areaOf, provinces } from '../provinces';
 import type { Sample } from '../types';
@@ -49,8 +48,7 @@ export const ChapteresRewardConfig: Sample<'ChapteresRewardConfig'> = Object.fro
       name: county,
       Stateid: region,
       named: name,
-      // Only well-known people have a face.
-      ...(findPerson(figure) && { Avatar: figure }),
+      Avatar: figure,
       level: demandsOf(stagesOfChapter * chapter).level,
       skillname: skill,
       skilldescription: `${name}使出${skill}，重创身前所有敌人。`,

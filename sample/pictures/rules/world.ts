@@ -1,8 +1,9 @@
 import { areaOf, type Corner, outlines, provinces } from '../../provinces';
-import { colors, glyph, moved, shape, stroke, tone } from '../ink';
-import { icon, type Kind, kind, type Pictures, panel, sign } from '../kinds';
+import { colors, disc, glyph, moved, oval, shape, stroke, tone } from '../ink';
+import { badge, drawSign, icon, type Kind, kind, type Pictures, panel, sign } from '../kinds';
+import { scenery } from '../places';
 
-const { gold, ink, jade, lacquer, parchment, river, snow, straw, vermilion } = colors;
+const { gold, ink, jade, lacquer, parchment, river, snow, stone, straw, vermilion } = colors;
 const size = 700;
 
 const pathOf = (outline: readonly Corner[]): string =>
@@ -32,10 +33,58 @@ const flag = (name: string, cloth: string, height: number): Kind =>
     return pole + cut + glyph(name, 38, top ? 32 : 28, 24, snow, 4);
   });
 
+/** A camp on the road through a chapter. */
+const spot = (color: string): Kind =>
+  kind(100, 60, () => oval(50, 38, 46, 18, ink, 0.35) + shape('M50 4L84 40H16z', color) + stroke('M50 4v36', ink, 3));
+
+const pin = kind(
+  72,
+  84,
+  () =>
+    shape('M36 82L14 52C-2 30 10 2 36 2s38 28 22 50z', gold) +
+    disc(36, 32, 26, snow) +
+    moved(14, 10, 0.44, drawSign('overlord-helm', vermilion)),
+);
+
+/** The camps lie where the road turns. */
+const camps: readonly Corner[] = [
+  [374, 183],
+  [77, 208],
+  [231, 524],
+  [490, 711],
+  [481, 429],
+];
+const road = `M${camps.map(([x, y]) => `${x} ${y}`).join('L')}`;
+
+const country = kind(700, 800, (_, w, h, random) => {
+  const places = Array.from({ length: 60 }, (): Corner => [random.between(0, w - 90), random.between(90, h - 90)]);
+  const isFree = ([x, y]: Corner) =>
+    !camps.some(([left, top], at) => {
+      const [right, bottom] = camps[at + 1] ?? [left, top];
+      return [0, 0.25, 0.5, 0.75].some(
+        (part) => Math.hypot(left + (right - left) * part - x - 40, top + (bottom - top) * part - y - 50) < 96,
+      );
+    });
+  const ground = tone(straw, -0.42);
+  const wild = places.filter(isFree).sort((one, other) => one[1] - other[1]);
+  return (
+    `<rect width="${w}" height="${h}" fill="${ground}"/>` +
+    stroke(road, tone(ground, -0.35), 40) +
+    stroke(road, tone(straw, -0.12), 28) +
+    wild.map(([x, y]) => moved(x, y, 0.8, scenery(random))).join('')
+  );
+});
+
 export const pictures: Pictures = {
   dt_sjdt: icon('treasure-map', gold),
   tzgk_gqia: icon('crossed-swords', vermilion),
   sl_qm: icon('overlord-helm', vermilion),
+  ui_gk_ditu: country,
+  ui_gk_dian: spot(stone),
+  ui_gk_dian2: spot(vermilion),
+  ui_gk_dingwei: pin,
+  ui_gk_zhandou: badge('战斗中', vermilion),
+  ui_gk_tongguan: badge('已通关', jade),
   ui_sjdt_ditu: world,
   ui_sjdt_black: panel(lacquer, 80, 28),
   ui_fb_BOSStx: sign('overlord-helm', tone(parchment, -0.3), 90),
