@@ -182,14 +182,16 @@ export const gems: Feature = {
       const general = army(player).owned.find((one) => one.dbid === dbid);
       for (let slot = 0; slot < Math.min(place + 1, openSlots(general?.star ?? 0)); slot++) {
         const id = 181_001 + 100 * ((place + slot) % 5) + slot;
-        const attrs = {
-          strengthen: 4 * slot + place,
-          refine: place,
-          refinexp: slot,
-          devourlv: slot,
-          shengjie: 3 * slot,
-        };
-        fillSlot(player, dbid, slot, { handle: nextHandle(player), id, count: 1, attrs });
+        const carved = [400, 24, 16].map((value, kind) => ({ type: kind + 1, value: value * (place + 1) }));
+        const pending = carved.map((one) => ({ ...one, value: 10 }));
+        const carving = { devourlv: place + 1, attrs: carved, tempAttrs: pending };
+        const attrs = { strengthen: 4 * slot + 3 * place + 2, refine: place, refinexp: slot + 2, ...carving };
+        fillSlot(player, dbid, slot, {
+          handle: nextHandle(player),
+          id,
+          count: 1,
+          attrs: { ...attrs, shengjie: 4 * place + 3 },
+        });
       }
     });
   },

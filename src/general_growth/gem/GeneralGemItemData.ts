@@ -34,9 +34,4 @@ export class GeneralGemItemData {
   get gemType(): number {
     return this.gemData.gemType;
   }
-
-  /** Whether the bag holds something better for the general. All slots that are open tell the same. */
-  isRedPoint(): boolean {
-    return this.isUnlock && GG.genGemModel.canWearBetter(this.gendbid);
-  }
 }

@@ -65,7 +65,7 @@ test.each<[string, number[], number[], string]>([
 ])('a general wears %s', (_title, inBag, worn, expected) => {
   keep(...inBag);
   wear(...worn);
-  expect(model.slotOf(dbid, 1).isRedPoint()).toBe(expected !== '');
+  expect(model.canWearBetter(dbid)).toBe(expected !== '');
   model.sendDress(dbid);
   expect(dressed().join(' ')).toBe(expected);
 });

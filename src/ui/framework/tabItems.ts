@@ -132,9 +132,9 @@ export class ActivityTabItem extends skinned(TabMenuBarItemBase, ActivityTabItem
 
 const ButtonListItemSkin = skin(
   'ButtonListItemSkin',
-  { width: 150, height: 62 },
+  { width: 136, height: 62 },
   image('background', { source: 'ui_tab_normal', ...whole }),
-  image('ItemBg', whole),
+  image('ItemBg', { width: 56, height: 56, horizontalCenter: 0, verticalCenter: 0, alpha: 0.35 }),
   label('labelDisplay', { look: 'button', horizontalCenter: 0, verticalCenter: 0 }),
   redPoint({ right: 4, top: 0 }),
 ).withStates({ selected: { background: { source: 'ui_tab_select' }, labelDisplay: { textColor: 0xffffff } } });

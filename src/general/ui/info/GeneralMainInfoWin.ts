@@ -2,6 +2,7 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { GeneralGemPanel } from '../../../general_growth/gem/ui/GeneralGemPanel';
 import { backdrop } from '../../../ui/framework/Backdrop';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
@@ -12,7 +13,7 @@ import { GeneralYokeInfoPanel } from '../extra/GeneralYokeInfoPanel';
 import { GeneralMainInfoPanel } from './GeneralMainInfoPanel';
 import { GeneralMainTalentPanel } from './GeneralMainTalentPanel';
 
-const GeneralaMainInfoWinSkin = skin(
+export const GeneralaMainInfoWinSkin = skin(
   'GeneralaMainInfoWinSkin',
   {},
   backdrop('imgBg'),
@@ -26,6 +27,7 @@ export class GeneralMainInfoWin extends skinned(FullView, GeneralaMainInfoWinSki
   static GET_TAB_DATAS = (mContext?: unknown) => [
     CreateTabViewData(GeneralMainInfoPanel, { mContext }),
     CreateTabViewData(GeneralMainTalentPanel, { mContext }),
+    CreateTabViewData(GeneralGemPanel, { mContext }),
     CreateTabViewData(GeneralYokeInfoPanel, { mContext }),
     CreateTabViewData(GeneralMainPotentialPanel, { mContext }),
   ];

@@ -1,5 +1,5 @@
 import { image, label } from '../../../engine/ui/parts';
-import { skin, skinned } from '../../../engine/ui/skin';
+import { part, skin, skinned } from '../../../engine/ui/skin';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { ItemIcon } from '../../../ui/widgets/item/ItemIcon';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
@@ -24,3 +24,5 @@ export class GeneralGemShowItem extends skinned(ItemRenderer<GeneralGemItemData 
     this.lvText.text = gemId ? gemLv : '';
   }
 }
+
+export const generalGemShowItem = part(GeneralGemShowItem);

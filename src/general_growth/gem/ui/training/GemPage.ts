@@ -1,0 +1,60 @@
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { grid } from '../../../../engine/ui/Group';
+import { label } from '../../../../engine/ui/parts';
+import type { SkinNode } from '../../../../engine/ui/skin';
+import { pageSkin } from '../../../../ui/framework/pageSkin';
+import { BaseAdvancePanel } from '../../../../ui/widgets/advance/BaseAdvancePanel';
+import { panel } from '../../../../ui/widgets/small/panel';
+import { stepBox } from '../../../shared/ui/StepBox';
+import type { GeneralGemItemData } from '../../GeneralGemItemData';
+import type { GeneralGemMainPanel } from './GeneralGemMainPanel';
+
+const side = { x: 12, width: 696 } as const;
+
+/** Attributes under their title. */
+export const attributesAt = <const Name extends string>(name: Name, title: string, y: number, height = 110) =>
+  panel(
+    { ...side, y, height },
+    label({ text: title, look: 'heading', x: 24, y: 12 }),
+    grid(name, { columns: 3, horizontalGap: 44, verticalGap: 6, horizontalCenter: 0, y: 56 }),
+  );
+
+/** The skin of such a page. Its content stands between 572 and 914. */
+export const gemPageSkin = <C extends SkinNode[]>(name: string, text: string, ...content: C) =>
+  pageSkin(name, ...content, stepBox('step', { ...side, y: 926, text }));
+
+/** A page on which the chosen gem grows. Its tab hands it the list. */
+export abstract class GemPage extends BaseAdvancePanel {
+  static override ICON = 'dz_bs';
+
+  declare readonly mainPanel: GeneralGemMainPanel;
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.observe(MessageDef.GENERAL_GEM_UPDATE, () => {
+      this.mainPanel.UpdateListView();
+      this.UpdateContent();
+    });
+    this.observe(MessageDef.GENERAL_GEM_ITEM_CLICK, this.otherChosen);
+    this.UpdateContent();
+  }
+
+  override UpdateContent(): void {
+    super.UpdateContent();
+    const { gem } = this;
+    for (const part of this.children) part.visible = gem !== undefined;
+    if (gem) this.showGem(gem);
+  }
+
+  protected get gem(): GeneralGemItemData | undefined {
+    return this.mainPanel.mGemData;
+  }
+
+  /** Hook: shows how the gem grows here. */
+  protected abstract showGem(gem: GeneralGemItemData): void;
+
+  /** Hook: the player has chosen another gem. */
+  protected otherChosen(): void {
+    this.UpdateContent();
+  }
+}
