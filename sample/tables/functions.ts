@@ -1,4 +1,5 @@
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
+import { FateShowModelType } from '../../src/core/funcopen/FateShowModelType';
 import type { Sample } from '../types';
 
 /** Kinds of conditions, as far as these rows need them. */
@@ -93,11 +94,12 @@ export const dunshuListConfig: Sample<'dunshuListConfig'> = { 1: { name: '太平
 
 export const newdunshuListConfig: Sample<'newdunshuListConfig'> = { 1: { name: '奇门遁甲' } };
 
-const notice = (index: number, id: number, pid: string, des1: string, des5: string) => [
+const notice = (index: number, id: number, type: FateShowModelType, pid: string, des1: string, des5: string) => [
   index,
   {
     index,
     id,
+    type,
     des1,
     tips: FuncOpenConfig[id]!.opencondition,
     des5,
@@ -108,7 +110,7 @@ const notice = (index: number, id: number, pid: string, des1: string, des5: stri
 
 /** Functions that are announced before they open; their rewards are ingots. */
 export const FuncNoticeConfig: Sample<'FuncNoticeConfig'> = Object.fromEntries([
-  notice(1, fashions, 'armor_5', '时装', '换上锦袍华服，属性也随之提升。'),
-  notice(2, titles, 'banner_2', '称号', '功成名就，扬名天下。'),
-  notice(3, deityEquipment, 'sword_0', '神装', '神兵铠甲，世间罕有。'),
+  notice(1, fashions, FateShowModelType.Fashion, 'armor_5', '时装', '换上锦袍华服，属性也随之提升。'),
+  notice(2, titles, FateShowModelType.Title, 'banner_2', '称号', '功成名就，扬名天下。'),
+  notice(3, deityEquipment, FateShowModelType.DivineTroops, 'sword_0', '神装', '神兵铠甲，世间罕有。'),
 ]);

@@ -1,12 +1,17 @@
 import type { Table } from '../config/tables';
 import type { Cost } from '../core/checks/Checker';
 
+interface EventRow {
+  reward?: readonly Cost[];
+  rewarddesc?: string;
+}
+
 /** For so many finished tasks. */
-export interface BoxRow {
+export interface BoxRow extends EventRow {
   number: number;
 }
 
-export interface PayRow {
+export interface PayRow extends EventRow {
   pay: number;
 }
 
@@ -19,6 +24,8 @@ declare module '../config/tables' {
     AdventurePayConfig: Table<Table<PayRow>>;
     DragonTreasureFinishConfig: Table<Table<BoxRow>>;
     DragonTreasurePayConfig: Table<Table<PayRow>>;
+    /** `tips1` says that a reward is not reached yet. */
+    DragonTreasureBaseConfig: { tips1: string };
     /** The battle pass: what each level gives, and what it gives to buyers. */
     OrderLevelConfig: Table<{ level: number; reward?: readonly Cost[]; highreward?: readonly Cost[] }>;
     /** The tower's first pass, and its second. */

@@ -1,4 +1,5 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { FriendData } from './FriendData';
 
 declare module '../config/tables' {
   interface ConfigTables {
@@ -7,17 +8,7 @@ declare module '../config/tables' {
   }
 }
 
-export interface FriendData {
-  /** Whom the player follows, and whether he gave them a coin today. */
-  friendsDate: { gift: boolean }[];
-  /** Who follows him, whether they sent a coin, and whether he took it. */
-  fansData: { gift: boolean; receive: boolean }[];
-  /** Coins given and taken today. */
-  curCoinNum: number;
-  takeCoinNum: number;
-}
-
 /** Friends, followers and the blacklist. */
 export class FriendModel extends BaseSystem {
-  readonly FriendData: FriendData = { friendsDate: [], fansData: [], curCoinNum: 0, takeCoinNum: 0 };
+  readonly FriendData = new FriendData();
 }

@@ -1,5 +1,6 @@
 import type { Table } from '../../config/tables';
 import type { RewardEntry } from '../helpers/Util';
+import type { FateShowModelType } from './FateShowModelType';
 
 /** A function that is announced before it opens. */
 export interface FuncNoticeRow {
@@ -15,6 +16,8 @@ export interface FuncNoticeRow {
   /** Its picture. */
   pid: string | number;
   reward: RewardEntry[];
+  /** What it has to do with. */
+  type?: FateShowModelType;
 }
 
 declare module '../../config/tables' {

@@ -17,6 +17,7 @@ const stagesOfChapter = 5;
 
 /** The chapter that is played. */
 export const currentChapter = (): number => GG.UserFb.chapterId || 1;
+export const chapterNow = (): Chapter | undefined => GG.Config.ChapteresRewardConfig?.[currentChapter()];
 
 export const countyOf = (chapter: number): number => chapter % counties || counties;
 export const regionOf = (county: number): number => 1 + lastOfRegion.findIndex((last) => last >= county);

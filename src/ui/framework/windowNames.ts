@@ -32,7 +32,7 @@ export const windowNames = [
   'TheFirstPlayerTipWin', 'CityActivity', 'TianJiangBox', 'NewRechargeAwardPanel', 'NewRechargeDailyPanel',
   'RechargeMainPanel', 'DailyAwardView', 'DailyExpRetrieveWin', 'DailyFomalhautMain', 'DailyFomalhautTaskPanel',
   'DailyMainWin', 'DailyOfficialRewardWin', 'DailyOfficialShowUpWin', 'DailyOfficialUpgradeWin',
-  'DailyRetrievePopWin', 'ResRetrieveCount', 'ActAwardPreview', 'TipView', 'DragonTreasurePanel', 'DTRewardPanel',
+  'DailyRetrievePopWin', 'ResRetrieveCount', 'ActAwardPreview', 'TipView', 'DragonTreasurePanel', 'DTRewardPanel', 'DTPayRewardPanel',
   'DunShuActShowPanel', 'DunshuWin', 'NewDunShuDrawExtraRewdPanel', 'NewDunShuDrawRewardPanel',
   'NewDunShuEquipPanel', 'NewDunShuSkillPrePanel', 'NewDunShuTeQuanPanel', 'NewDunShuTipsPanel', 'NewDunShuWin',
   'ByMoneyWin', 'ExchangeMoneyWin', 'FateMainPanel', 'FuncOpenPreview', 'BookTowerRankPanel',

@@ -9,7 +9,7 @@ import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import '../../../../ui/widgets/lists/arrowButtons';
 import { panel } from '../../../../ui/widgets/small/panel';
-import { chaptersOf, countyOf, currentChapter, headOfBoss, regionOf } from '../../chapters';
+import { chapterNow, chaptersOf, countyOf, currentChapter, headOfBoss, regionOf } from '../../chapters';
 import type { Chapter } from '../../tables';
 
 const skillColor = 0xc04e16;
@@ -40,7 +40,7 @@ export class CustomDetailtPanle extends skinned(PopupView, EnemyDetailtSkin) {
   private _chapters: readonly Chapter[] = [];
   private _at = 0;
 
-  override OnOpen(chapter: Chapter): void {
+  override OnOpen(chapter: Chapter | undefined = chapterNow()): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
     const county = countyOf(currentChapter());
@@ -48,11 +48,11 @@ export class CustomDetailtPanle extends skinned(PopupView, EnemyDetailtSkin) {
     this._chapters = chaptersOf(regionOf(county));
     this._at = Math.max(
       0,
-      this._chapters.findLastIndex(({ countyid }) => countyid === chapter.countyid),
+      this._chapters.findLastIndex(({ countyid }) => countyid === chapter?.countyid),
     );
     this.AddClick(this.btnLeft, () => this._turn(-1));
     this.AddClick(this.btnRight, () => this._turn(1));
-    this._show(chapter);
+    if (chapter) this._show(chapter);
   }
 
   private _turn(step: number): void {

@@ -12,7 +12,7 @@ import { BagFullTipsPanel } from '../../../../items/BagFullTipsPanel';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { panel } from '../../../../ui/widgets/small/panel';
-import { chaptersOf, currentChapter, headOfBoss, isBossReady, placeInChapter } from '../../chapters';
+import { chapterNow, chaptersOf, headOfBoss, isBossReady, placeInChapter } from '../../chapters';
 import { challengeBoss, helpBeginner } from './challenge';
 import { mapHeadIconPanle } from './MapHeadIconPanle';
 
@@ -66,8 +66,8 @@ export class MapCustomPanle extends skinned(BaseView, MapCustomSkin) {
   private _isCounting = false;
 
   override OnOpen(): void {
-    this.AddClick(this.btnMore, () => GG.ViewManager.open('CustomEMeypPanle', chaptersOf(this._chapter?.Stateid ?? 0)));
-    this.AddClick(this.btnDetails, () => this._chapter && GG.ViewManager.open('CustomDetailtPanle', this._chapter));
+    this.AddClick(this.btnMore, () => GG.ViewManager.open('CustomEMeypPanle', chaptersOf(chapterNow()?.Stateid ?? 0)));
+    this.AddClick(this.btnDetails, () => GG.ViewManager.open('CustomDetailtPanle'));
     this.AddClick(this.btnGo, challengeBoss);
     this.AddChange(this.boxAuto, this._switchAuto);
     this.observe(MessageDef.RAID_KILL_MONSTER_COUNT, this.UpdateContent);
@@ -80,7 +80,7 @@ export class MapCustomPanle extends skinned(BaseView, MapCustomSkin) {
     const { customAutoBool, guanqiaID, killMonsterCount, bossNeedWave } = GG.UserFb;
     this.boxAuto.selected = customAutoBool;
     this._showPlace(placeInChapter(guanqiaID));
-    const chapter = this._chapter;
+    const chapter = chapterNow();
     if (chapter) {
       this.lbChapter.text = chapter.name;
       this.lbName.text = chapter.named;
@@ -94,10 +94,6 @@ export class MapCustomPanle extends skinned(BaseView, MapCustomSkin) {
 
   GetGuideTarget(): Record<number, DisplayObject> {
     return { 1: this.btnGo };
-  }
-
-  private get _chapter() {
-    return GG.Config.ChapteresRewardConfig?.[currentChapter()];
   }
 
   private _showPlace(place: number): void {

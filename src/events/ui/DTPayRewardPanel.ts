@@ -1,0 +1,10 @@
+import { DTRewardType } from '../constants/rewardKinds';
+import { DTRewardPanel } from './DTRewardPanel';
+
+/** What the dragon's treasure gives to those who recharge. */
+export class DTPayRewardPanel extends DTRewardPanel {
+  override OnOpen(): void {
+    this.setTitleImg(DTRewardType.Pay);
+    super.OnOpen();
+  }
+}
