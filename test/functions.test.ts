@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { FuncNoticeConfig } from '../sample/tables/functions';
 import { GG } from '../src/core/registry/GG';
 import type { FateMainPanel } from '../src/hud/ui/FateMainPanel';
 import type { FuncOpenPreview } from '../src/hud/ui/FuncOpenPreview';
@@ -22,11 +23,19 @@ test('functions that open are celebrated one after the other, and their rewards 
   const shown = () => [preview.labName.text, preview.btnGet.visible];
   await game.pass(300);
   const before = GG.actorModel.yb;
+  const firstTitle = FuncNoticeConfig[2]!.reward[0]!.id;
+  const got = () => [GG.actorModel.yb - before, GG.UserBag.GetCount(firstTitle)];
   await game.tap(preview.btnGet);
-  expect([shown(), GG.actorModel.yb - before]).toEqual([['称号', true], 50]);
+  expect([shown(), got()]).toEqual([
+    ['称号', true],
+    [50, 0],
+  ]);
   await game.tap(preview.btnGet);
-  expect([shown(), GG.actorModel.yb - before]).toEqual([['神装', false], 150]);
+  expect([shown(), got()]).toEqual([
+    ['神装', false],
+    [50, 1],
+  ]);
   GG.FuncOpenModel.SendGetFuncOpen(1);
   await game.pass(300);
-  expect([GG.actorModel.yb - before, game.errors]).toEqual([150, []]);
+  expect([got(), game.errors]).toEqual([[50, 1], []]);
 });

@@ -1,5 +1,6 @@
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { FateShowModelType } from '../../src/core/funcopen/FateShowModelType';
+import { titles as allTitles } from '../titles';
 import type { Sample } from '../types';
 
 /** Kinds of conditions, as far as these rows need them. */
@@ -44,8 +45,12 @@ const iconLevels: readonly [id: number, level: number][] = [
 export const placesOfGenerals = [3001, 3002, 3003, 3004, 3005, 3006, 3007, 3008, 3009, 3010];
 const placeLevels = [0, 0, 0, 12, 22, 30, 35, 40, 45, 50];
 
+/** Another row of buttons for the menu. All have room in one. */
+const secondMenu = 201;
+
 /** When functions open. One that has no row is open from the start. */
 export const FuncOpenConfig: Sample<'FuncOpenConfig'> = {
+  [secondMenu]: { id: secondMenu, conditionkind: Level, conditionnum: 10_000 },
   [fashions]: { id: fashions, conditionkind: Level, conditionnum: 10, opencondition: '10级开启' },
   [titles]: { id: titles, conditionkind: Level, conditionnum: 20, opencondition: '20级开启' },
   [deityEquipment]: { id: deityEquipment, conditionkind: OpenDay, conditionnum: 2, opencondition: '开服第2天开启' },
@@ -94,6 +99,10 @@ export const dunshuListConfig: Sample<'dunshuListConfig'> = { 1: { name: '太平
 
 export const newdunshuListConfig: Sample<'newdunshuListConfig'> = { 1: { name: '奇门遁甲' } };
 
+const ingots = (count: number) => ({ type: 0, id: 2, count });
+const firstTitle = { type: 1, id: allTitles[1]!.item, count: 1 };
+const rewards = [ingots(50), firstTitle, ingots(150)];
+
 const notice = (index: number, id: number, type: FateShowModelType, pid: string, des1: string, des5: string) => [
   index,
   {
@@ -104,11 +113,11 @@ const notice = (index: number, id: number, type: FateShowModelType, pid: string,
     tips: FuncOpenConfig[id]!.opencondition,
     des5,
     pid,
-    reward: [{ type: 0, id: 2, count: 50 * index }],
+    reward: [rewards[index - 1]!],
   },
 ];
 
-/** Functions that are announced before they open; their rewards are ingots. */
+/** Functions that are announced before they open; their rewards are ingots, or something to begin with. */
 export const FuncNoticeConfig: Sample<'FuncNoticeConfig'> = Object.fromEntries([
   notice(1, fashions, FateShowModelType.Fashion, 'armor_5', '时装', '换上锦袍华服，属性也随之提升。'),
   notice(2, titles, FateShowModelType.Title, 'banner_2', '称号', '功成名就，扬名天下。'),

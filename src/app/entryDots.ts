@@ -11,6 +11,9 @@ const entries: Readonly<Partial<Record<TagType, WindowName>>> = {
   [TagType.RoleRide]: 'RideMainPanel',
   [TagType.Gang]: 'GangMainWin',
   [TagType.Bag]: 'BagWin',
+  // Over the field
+  [TagType.Worship]: 'RankingWin',
+  [TagType.HeroDispatch]: 'HeroDispatch',
   // Over the city
   [TagType.Daily]: 'DailyMainWin',
   [TagType.Email]: 'FriendMainPanel',

@@ -97,6 +97,7 @@ import { PlatformAwardModel } from '../recharge/PlatformAwardModel';
 import { RechargeModel } from '../recharge/RechargeModel';
 import { VipModel } from '../recharge/VipModel';
 import { TagManager } from '../redpoint/TagManager';
+import { TagRed } from '../redpoint/TagRed';
 import { BaGuaPModel } from '../role_growth/BaGuaPModel';
 import { DunshuModel } from '../role_growth/DunshuModel';
 import { GuardModel } from '../role_growth/GuardModel';
@@ -157,7 +158,7 @@ export function createModules(): void {
   setFightContextMaker(maker);
   registerTriggers();
   setTagBinder(() => TagManager.t());
-  TagManager.leadsSomewhere = leadsSomewhere;
+  TagRed.leadsSomewhere = leadsSomewhere;
   GG.initModule(gameParts);
   connectRoutes();
 }

@@ -16,8 +16,6 @@ const roots = [TagType.MenuMain, TagType.MenuAssist, TagType.Email, TagType.BagM
  * `registerTag`, tabs through the `TAG` of their page. Whoever asks first has all rules constructed.
  */
 export class TagManager extends BaseClass {
-  /** Whether what the controls of a tag open exists. */
-  static leadsSomewhere: (type: TagType) => boolean = () => true;
   private readonly mTags = new Map<TagType, TagRed>();
   private readonly mTagViews = new Map<TagType, Set<DisplayObject>>();
   private readonly mViewToTypes = new Map<DisplayObject, TagType>();
@@ -92,7 +90,6 @@ export class TagManager extends BaseClass {
   }
 
   private _isRedFor(view: DisplayObject, rule: TagRed): boolean {
-    if (!TagManager.leadsSomewhere(rule.getType())) return false;
     const key = this.mParams.get(view);
     return key === undefined ? rule.isRed() : rule.isRedByParam(key);
   }

@@ -24,6 +24,8 @@ export class TagEvent extends GameEvent {
  * red. Each class has one object, which lives as long as the client.
  */
 export abstract class TagRed extends EventDispatcher {
+  /** Whether what the controls of a rule open exists. If it does not, the rule calls nobody, nor do those above it. */
+  static leadsSomewhere: (type: TagType) => boolean = () => true;
   /** Own answers by key, of a rule whose controls have dots of their own. */
   mIsRedMap: Readonly<Record<string, boolean>> = {};
   protected mIsRed = false;
@@ -98,7 +100,7 @@ export abstract class TagRed extends EventDispatcher {
   }
 
   isRed(): boolean {
-    if (!this.mIsOpen) return false;
+    if (!this._canCall) return false;
     this._test();
     if (this.mIsRed) return true;
     return this.mChildTags.some((child, index) => {
@@ -110,7 +112,7 @@ export abstract class TagRed extends EventDispatcher {
 
   /** The answer for the controls of one key. Children have no say. */
   isRedByParam(key: string): boolean {
-    if (!this.mIsOpen) return false;
+    if (!this._canCall) return false;
     this._test();
     return this.mIsRedMap[key] ?? false;
   }
@@ -167,6 +169,10 @@ export abstract class TagRed extends EventDispatcher {
     this._isUntold = true;
     this.updateParentRedStatus();
     GG.MessageCenter.removeListener(MessageDef.GAME_DEBLOCKING, this.onDeblockChange, this);
+  }
+
+  private get _canCall(): boolean {
+    return this.mIsOpen && TagRed.leadsSomewhere(this.getType());
   }
 
   private _test(): void {

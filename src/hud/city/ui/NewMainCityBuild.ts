@@ -30,6 +30,8 @@ const redPointTagMap: Readonly<Record<number, TagType>> = {
 const [withLock, inGrey] = [2, 3];
 /** Where generals are recruited, and the activities that bring luck there. */
 const [recruiting, luckyRecruiting] = [8, 8];
+/** The arena does not stand in the middle of its picture. */
+const [arena, arenaLean] = [3, 20];
 /** People are smaller than houses. */
 const figureScale = 0.55;
 /** Between the corner of the name plate and its dot. */
@@ -127,7 +129,7 @@ export class NewMainCityBuild extends skinned(BaseView, NewMainCityBuildSkin) {
   private _showSigns(width: number, height: number): void {
     this.lockImg.x = Math.floor((width - this.lockImg.width) / 2);
     this.lockImg.y = Math.floor((height - this.lockImg.height) / 2);
-    this._effect.x = Math.floor(width / 2);
+    this._effect.x = Math.floor(width / 2) + (this.info.id === arena ? arenaLean : 0);
     this._effect.y = Math.floor(height / 2);
     this.signs.visible = true;
   }

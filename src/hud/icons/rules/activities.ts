@@ -137,10 +137,6 @@ export const activityIcons = iconClasses({
     effect: glow,
     tap: open('KFCCMainPanel'),
   },
-  OperateActivityRule: {
-    updates: [LEVEL_CHANGE, GAME_SERVER_UPDATE_DAY, ACTIVITY_UPDATE],
-    isShown: never,
-  },
   RedbagRule: {
     isPaid: true,
     updates: [ACTIVITY_UPDATE],
@@ -155,6 +151,17 @@ export const activityIcons = iconClasses({
     tap: () => NewActivityJumpAssist.JumpToWin(4021),
   },
 });
+
+/** Not in use. */
+export class OperateActivityRule extends iconClass({
+  updates: [LEVEL_CHANGE, GAME_SERVER_UPDATE_DAY, ACTIVITY_UPDATE],
+  isShown: never,
+  effect: 'eff_ui_ton_chaoji',
+  effectDepth: 5,
+}) {
+  override effX = 47;
+  override effY = 38;
+}
 
 const isThemeOpen = (): boolean => GG.Config.WeekActiveConfig?.[GG.SevenDayThemeModel.activeid] !== undefined;
 

@@ -73,6 +73,7 @@ export const offerIcons = iconClasses({
   HaoliIconRule: {
     updates: [PLAYER_RECHARGE_UPDATE, MessageDef.RECHARGE_FIRST_UPDATE, LEVEL_CHANGE],
     isShown: never,
+    effect: glow,
     tap: open('FirstChargePanel'),
   },
   MingmenIconRule: {

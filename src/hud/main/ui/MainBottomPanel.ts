@@ -14,6 +14,7 @@ import { GameScene } from '../../../scene/map/GameScene';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { classNameOf } from '../../../ui/framework/classNames';
 import { LayerManager, ViewLayerLevel } from '../../../ui/framework/LayerManager';
+import { redPoint } from '../../../ui/framework/skinParts';
 import type { WindowName } from '../../../ui/framework/windowNames';
 import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
 import { hideBeneathWindows } from '../coveredByWindows';
@@ -42,6 +43,7 @@ const MainBottomPanelSkin = skin(
     menuButton('bagBtn', { icon: 'ui_zjm_icon_bb', label: '背包' }),
     menuButton('cityBtn', { icon: 'ui_zjm_icon_zc2', label: '主城' }),
   ),
+  redPoint({ right: 2, bottom: 88 }),
   bossReborn('bossUpdateGroup', { horizontalCenter: 0, bottom: 414 }),
 );
 
@@ -83,6 +85,7 @@ export class MainBottomPanel extends skinned(BaseEuiView, MainBottomPanelSkin) {
       this.AddClick(entry.button, () => this._open(entry));
       this.registerTag(entry.tag, entry.button.redPoint);
     }
+    this.registerTag(TagType.MenuAssist, this.redPoint);
     this.AddClick(this.cityBtn, this._switchMap);
     const { FIGHT_START, FIGHT_STATE_CHANGE, MAIN_CITY_ENTER, MAIN_CITY_EXIT } = MessageDef;
     for (const event of [FIGHT_START, FIGHT_STATE_CHANGE, MAIN_CITY_ENTER, MAIN_CITY_EXIT]) {

@@ -33,10 +33,10 @@ const MainTop2PanelSkin = skin(
       image({ source: 'ui_zjm_vipdi', left: 0, right: 4, top: 6, bottom: 4 }),
       label('vipLabel', { look: 'number', textColor: 0xffe27a, horizontalCenter: -2, verticalCenter: 1 }),
     ),
-    label({ text: '战力', look: 'number', textColor: 0xf5d061, left: 112, top: 58 }),
     group(
       'powerGroup',
-      { left: 158, top: 50, width: 100, height: 36 },
+      { left: 158, top: 40, width: 100, height: 56 },
+      label({ text: '战力', look: 'number', textColor: 0xf5d061, left: -46, verticalCenter: 2 }),
       label('powerLabel', {
         look: 'number',
         size: 26,
@@ -113,9 +113,9 @@ export class MainTop2Panel extends skinned(BaseEuiView, MainTop2PanelSkin) {
   private _light(): void {
     const flame = createClip();
     flame.x = 45;
-    flame.y = 10;
+    flame.y = 20;
     flame.scaleX = flame.scaleY = 0.68;
-    this.powerGroup.addChildAt(flame, 0);
+    this.powerGroup.addChildAt(flame, 1);
     flame.loadUIEftLoop('eff_ui_zhanlihuoyan');
   }
 }
