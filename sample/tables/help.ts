@@ -3,6 +3,12 @@ import type { Sample } from '../types';
 
 /** The rules of pages, as rich text. */
 export const HelpInfoConfig: Sample<'HelpInfoConfig'> = {
+  [HelpType.FbLayer]: {
+    text: '1、每个副本每日可免费进入数次，VIP等级越高，额外次数越多。\n2、通关一个难度后可直接扫荡，并开启下一难度。\n3、额外次数消耗元宝，当日使用越多，价格越高。\n4、次数每日刷新。',
+  },
+  [HelpType.ExpFb]: {
+    text: '1、击退每一波敌军均可获得经验，波数越多，经验越多。\n2、战斗中可花费铜钱或元宝提升经验倍率，仅对本次副本有效。\n3、持有月卡每日可多进入一次。\n4、演武令可增加当日次数。',
+  },
   [HelpType.KSSD]: {
     text: '1、每次快速扫荡可立即获得4小时的挂机收益。\n2、每日首次扫荡免费，之后消耗元宝，次数每日刷新。\n3、持有扫荡令时优先消耗扫荡令，不占用每日次数。\n4、激活扫荡特权可增加次数与经验。',
   },

@@ -1,5 +1,8 @@
-import { kinds } from '../../sample/generals/list';
-import { raiseArmy } from '../features/generals/army';
+import { kinds, lastStar } from '../../sample/generals/list';
+import { HandBookEvolutionConfig } from '../../sample/tables/generals';
+import { levelOf } from '../features/character';
+import { army, raiseArmy } from '../features/generals/army';
+import { qualityOf } from '../features/generals/strength';
 import { powerOf } from '../features/strength';
 import type { Actor } from '../game/World';
 
@@ -16,15 +19,26 @@ export function stranger(number: number, level: number, generals: readonly numbe
   return { id: firstId + number, account: '', serverId: 1, name, sex: number % 2, job: 1, createdAt: 0, slices };
 }
 
-/** Three generals of about that quality, others for each number. */
-export function companions(number: number, quality: number): number[] {
+/** Generals of about that quality, others for each number. */
+export function companions(number: number, quality: number, count = 3): number[] {
   const fitting = kinds.filter((kind) => kind.quality <= quality);
-  return [0, 5, 11].map((step) => fitting[(7 * number + step) % fitting.length]!.id);
+  return [0, 5, 11, 17, 23].slice(0, count).map((step) => fitting[(7 * number + step) % fitting.length]!.id);
+}
+
+/** Who is at a high level has seen to his generals, too. */
+function season(actor: Actor): Actor {
+  const steps = Math.floor(levelOf(actor) / 10);
+  for (const general of army({ actor }).owned) {
+    const quality = qualityOf(general);
+    general.star = Math.min(lastStar(quality), general.star + steps);
+    general.steps = Math.min(Object.keys(HandBookEvolutionConfig[quality] ?? {}).length - 1, steps);
+  }
+  return actor;
 }
 
 /** Somebody with about that power, such as a player of this level may have. */
 export function strangerWith(power: number, level: number, number: number): Actor {
-  const make = (quality: number, at: number) => stranger(number, at, companions(number, quality));
+  const make = (quality: number, at: number) => season(stranger(number, at, companions(number, quality, 5)));
   const quality = qualities.find((one) => powerOf(make(one, level)) >= power) ?? qualities.at(-1)!;
   let [low, high] = [1, highestLevel];
   while (low < high) {

@@ -84,6 +84,13 @@ export const materialDungeons: Feature = {
     dungeons.forEach(({ id }, at) => {
       passed(player)[id] ??= [6, 4, 0, 7, 2, 3, 5][at % 7]!;
     });
-    Object.assign(uses(player), { 1: 2, 101: 3 });
+  },
+
+  commands: {
+    /** As if a dungeon had been used so often today. */
+    used(player, fbid = 1, count = 2) {
+      uses(player)[fbid] = count;
+      tellCounts(player);
+    },
   },
 };

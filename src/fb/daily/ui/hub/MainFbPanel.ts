@@ -1,0 +1,70 @@
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import type { DisplayObject } from '../../../../engine/display/DisplayObject';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { gridList } from '../../../../engine/ui/List';
+import { scroller } from '../../../../engine/ui/Scroller';
+import { skin, skinned } from '../../../../engine/ui/skin';
+import { TagType } from '../../../../redpoint/constants/TagType';
+import { BaseListView } from '../../../../ui/framework/BaseListView';
+import { type TabViewData, tabsOf } from '../../../../ui/framework/TabViewData';
+import { registeredWindows } from '../../../../ui/framework/windowClasses';
+import type { WindowName } from '../../../../ui/framework/windowNames';
+import { showFbItem } from './showFbItem';
+
+const MainFBSkin = skin(
+  'MainFBSkin',
+  { width: 720, touchEnabled: false, touchThrough: true },
+  scroller(
+    { left: 0, right: 0, top: 8, bottom: 4 },
+    gridList('list', {
+      itemRenderer: showFbItem,
+      columns: 2,
+      horizontalGap: 12,
+      verticalGap: 12,
+      paddingLeft: 12,
+      paddingTop: 4,
+    }),
+  ),
+);
+
+/** Whoever has generals at the pass of Sishui returns to them. */
+const sishui = (): WindowName => (GG.SiShuiGuanModel?.outPetInfos.length ? 'SiShuiGuanWin' : 'SiShuiSelectGenrPanel');
+
+const windowsOf = (): WindowName[] => [
+  'AdvancedFbPanel',
+  'SyqjFbPanel',
+  'MaterialFbPanel',
+  'ExpFbPanel',
+  'WildFbPanel',
+  'TaoFaMJWin',
+  sishui(),
+  'JianMenGuanChoosePanel',
+];
+
+/** Every dungeon that a player can enter by himself. */
+export class MainFbPanel extends skinned(BaseListView, MainFBSkin) {
+  static override NAME = '副本';
+  static override ICON = 'fb_fuben';
+  static override TAG = TagType.Instance;
+
+  /** The entries are described like tabs. What is not built yet is left out. */
+  static GET_TAB_DATAS = (): TabViewData[] =>
+    tabsOf(...windowsOf().flatMap((name) => registeredWindows().get(name) ?? []));
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.observe(MessageDef.FB_INFO_UPDATE, this.UpdateContent);
+    this.observe(MessageDef.SISHUIGUAN_INFO, this.UpdateContent);
+  }
+
+  UpdateContent(): void {
+    this.list.dataProvider = new ArrayCollection(MainFbPanel.GET_TAB_DATAS());
+  }
+
+  GetGuideTarget(): Record<number, DisplayObject | undefined> {
+    this.list.validateNow();
+    const entry = (position: number) => this.list.getElementAt(position);
+    return { 1: entry(1), 2: entry(4), 3: entry(0) };
+  }
+}

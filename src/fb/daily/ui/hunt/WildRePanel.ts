@@ -1,0 +1,32 @@
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { list } from '../../../../engine/ui/List';
+import { label } from '../../../../engine/ui/parts';
+import { scroller } from '../../../../engine/ui/Scroller';
+import { skin, skinned } from '../../../../engine/ui/skin';
+import { BaseView } from '../../../../ui/framework/BaseView';
+import { WildReItemPanel } from './WildReItemPanel';
+
+const WildReSkin = skin(
+  'WildReSkin',
+  { width: 632, touchEnabled: false, touchThrough: true },
+  scroller({ left: 8, right: 8, top: 8, bottom: 8 }, list('list', { itemRenderer: WildReItemPanel, gap: 8 })),
+  label('lbEmpty', { text: '暂无战斗记录', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+);
+
+/** The battles for treasures, the last one first. */
+export class WildRePanel extends skinned(BaseView, WildReSkin) {
+  static override NAME = '战斗记录';
+  static override TITLE = '战斗记录';
+
+  override OnOpen(): void {
+    this.observe(MessageDef.WILDUP, this.UpdateContent);
+  }
+
+  UpdateContent(): void {
+    const { recordlist } = GG.WildModel;
+    this.list.dataProvider = new ArrayCollection([...recordlist]);
+    this.lbEmpty.visible = !recordlist.length;
+  }
+}
