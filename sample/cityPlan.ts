@@ -24,7 +24,7 @@ const [back, front] = [830, 1086];
 
 /** From what concerns everybody, in the middle, to what comes later. */
 export const buildings: readonly Place[] = [
-  { id: 1, name: '征战', model: 'zhengzhan', x: 1050, y: back, jumpview: 60060 },
+  { id: 1, name: '征战', model: 'zhengzhan', x: 1050, y: back, openid: 36, jumpview: 60060 },
   { id: 2, name: '排行榜', model: 'paihang', x: 1440, y: back, jumpview: 260001 },
   { id: 3, name: '竞技场', model: 'jingji', x: 1240, y: front, openid: 42, jumpview: 1033 },
   { id: 4, name: '跨服战场', model: 'kuafu', x: 1800, y: back, openid: 43, jumpview: 1042 },

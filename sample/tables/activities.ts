@@ -4,6 +4,7 @@ import type { Sample } from '../types';
 export const ActivityShowConfig: Sample<'ActivityShowConfig'> = {};
 export const ActivityType1Config = {};
 export const ActivityType3Config = {};
+export const ActivityType8Config = {};
 export const ActivityType19Config = {};
 export const ActivityType74Config = {};
 

@@ -1,6 +1,7 @@
 import { FightType } from '../../src/fight/model/constants/FightType';
 import { demandsOf, landOf, lastStage } from '../campaign';
 import { dungeonBattles } from '../dungeons';
+import { specialTypes } from '../dungeons/ladders';
 import type { Sample } from '../types';
 
 const stages = Array.from({ length: lastStage }, (_, index) => index + 1);
@@ -26,7 +27,13 @@ export const InstanceBaseConfig: Sample<'InstanceBaseConfig'> = {
   datashow2: [FightType.Arena],
   guanqiaNum: 1,
   exitDrama: { 3: 11 },
-  specAttr: [{ fbtype: FightType.CrossTeamFb, specattr: [2, 3] }],
+  specAttr: [
+    { fbtype: FightType.CrossTeamFb, specattr: [2, 3] },
+    ...[FightType.TreasureMap, FightType.HeavenFb, FightType.BookTower, FightType.ZhuanZhiTower].map((fbtype) => ({
+      fbtype,
+      specattr: specialTypes,
+    })),
+  ],
 };
 
 export const ChaptersConfig: Sample<'ChaptersConfig'> = Object.fromEntries(

@@ -1,5 +1,6 @@
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { FateShowModelType } from '../../src/core/funcopen/FateShowModelType';
+import { ladders } from '../dungeons/ladders';
 import { titles as allTitles } from '../titles';
 import type { Sample } from '../types';
 
@@ -8,6 +9,9 @@ const Level = 2;
 const OpenDay = 4;
 
 const [deityEquipment, titles, fashions, generalGems] = [32, 34, 1065, 2141];
+/** A dungeon that this world does not have. */
+const nowhere = 37;
+const never = 10_000;
 
 const atLevel = (id: number, level: number) => ({
   id,
@@ -55,6 +59,8 @@ export const FuncOpenConfig: Sample<'FuncOpenConfig'> = {
   [titles]: { id: titles, conditionkind: Level, conditionnum: 20, opencondition: '20级开启' },
   [deityEquipment]: { id: deityEquipment, conditionkind: OpenDay, conditionnum: 2, opencondition: '开服第2天开启' },
   [generalGems]: atLevel(generalGems, 18),
+  [nowhere]: atLevel(nowhere, never),
+  ...Object.fromEntries(ladders.map(({ function: id, level }) => [id, atLevel(id, level)])),
   ...Object.fromEntries(placesOfGenerals.map((id, place) => [id, atLevel(id, placeLevels[place]!)])),
   ...Object.fromEntries(iconLevels.map(([id, level]) => [id, atLevel(id, level)])),
 };
@@ -90,14 +96,16 @@ export const ActivityNoticeConfig: Sample<'ActivityNoticeConfig'> = {
   [ActNoticeType.wszb]: { openid: 61 },
 };
 
-/** What is open to everybody: the two towers, the targets of the VIP levels. */
-export const tttConfig: Sample<'tttConfig'> = { openid: 0 };
-export const zztConfig: Sample<'zztConfig'> = { openid: 0 };
+/** What is open to everybody: the targets of the VIP levels. */
 export const ArtifactBaseConfig: Sample<'ArtifactBaseConfig'> = { openid: 0 };
 
 export const dunshuListConfig: Sample<'dunshuListConfig'> = { 1: { name: '太平要术' } };
 
-export const newdunshuListConfig: Sample<'newdunshuListConfig'> = { 1: { name: '奇门遁甲' } };
+export const newdunshuListConfig: Sample<'newdunshuListConfig'> = {
+  1: { name: '奇门遁甲', quality: 4 },
+  2: { name: '遁甲天书', quality: 5 },
+  3: { name: '青囊书', quality: 3 },
+};
 
 const ingots = (count: number) => ({ type: 0, id: 2, count });
 const firstTitle = { type: 1, id: allTitles[1]!.item, count: 1 };

@@ -1,3 +1,4 @@
+import type { Attribute } from '../../src/core/attr/AttributeData';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import type { FightType } from '../../src/fight/model/constants/FightType';
 import { ThingCamp } from '../../src/scene/things/constants/things';
@@ -29,6 +30,8 @@ export interface Dungeon {
   seconds?: number;
   /** Wave by wave, with some seconds between them. */
   foes: readonly Foes[];
+  /** What all of them have beyond their strength. */
+  special?: readonly Attribute[];
   pause?: number;
   /** A wave comes, the first one as 1. */
   wave?(player: Player, wave: number): void;
@@ -44,6 +47,14 @@ const foeSite = 2;
 
 const isRival = (foes: Foes): foes is Actor => 'slices' in foes;
 
+/** Lists of attributes hold a number for each type up to the last. */
+function endow({ attrs = [] }: Entity, special: readonly Attribute[]): void {
+  for (const { type, value } of special) {
+    while (attrs.length <= type) attrs.push(0);
+    attrs[type]! += value;
+  }
+}
+
 function entitiesOf(foes: Foes, at: readonly Place[], players: readonly Player[]): Entity[] {
   if (isRival(foes)) return team(foes, ThingCamp.Red, at, players[0]!.server.milliseconds);
   return monsters(foes.monsters, foes.power, at, players.length);
@@ -53,13 +64,15 @@ function entitiesOf(foes: Foes, at: readonly Place[], players: readonly Player[]
 export function enterDungeon(players: Player | readonly Player[], dungeon: Dungeon): Battle {
   const all = [players].flat() as Player[];
   for (const player of all) refuseFighters(player);
-  const { type, instance, skipPower, scene = battlefield, seconds = usualTime, foes, pause } = dungeon;
+  const { type, instance, skipPower, scene = battlefield, seconds = usualTime, foes, special = [], pause } = dungeon;
   const at = places(scene, foeSite);
   let wave = 0;
   const next = () => {
     const coming = foes[wave++];
     if (coming) for (const player of all) dungeon.wave?.(player, wave);
-    return coming && entitiesOf(coming, at, all);
+    const entities = coming && entitiesOf(coming, at, all);
+    for (const entity of entities ?? []) endow(entity, special);
+    return entities;
   };
   const battle = new Battle(all[0]!.server, {
     type,

@@ -18,8 +18,10 @@ const criticalChance = 0.18;
 const criticalFactor = 1.6;
 /** So much defence halves a hit. */
 const halving = 200;
+/** What every blow hurts more, and what every blow that is taken hurts less. */
+const [sharpness, toughness] = [14, 15];
 
-export const attribute = ({ attrs }: Entity, type: AttributeType): number => attrs?.[type] ?? 0;
+export const attribute = ({ attrs }: Entity, type: number): number => attrs?.[type] ?? 0;
 
 /** Triggers beyond the last step repeat it. */
 function stepOf(skillId: number, trigger: number): { factor: number; plus: number; buffs: number[] } {
@@ -40,6 +42,7 @@ export function hit(attacker: Entity, target: Entity, skillId: number, trigger: 
   const strength = attribute(attacker, AttributeType.atAttack) * factor + plus;
   const weakened = (strength * halving) / (halving + attribute(target, AttributeType.atDef));
   const swing = (0.9 + 0.2 * Math.random()) * (1 + bonus) * (isCritical ? criticalFactor : 1);
-  const value = -Math.max(1, Math.round(weakened * swing));
+  const hurt = weakened + attribute(attacker, sharpness) - attribute(target, toughness);
+  const value = -Math.max(1, Math.round(hurt * swing));
   return { type: isCritical ? FightHurtType.Cri : FightHurtType.Normal, value, buffs };
 }

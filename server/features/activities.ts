@@ -1,3 +1,4 @@
+import { bookTrial } from '../../sample/dungeons/ladders';
 import type { ActivityRewardRow } from '../../src/activity/data/ActivityBaseData';
 import type { ActivityShowRow } from '../../src/activity/tables';
 import type { Feature } from '../game/feature';
@@ -19,6 +20,9 @@ const isOpen = 1;
 const race = 203;
 const rewards: readonly ActivityRewardRow[] = [1, 2, 3].map((index) => ({ index, condition: { value: index } }));
 
+/** What an activity makes easier: the tower, by books that can be tried out there. */
+const lentBooks = 2;
+
 /** What runs on this server. Newcomers see the first of them soon, and one after the other. */
 const running: readonly Activity[] = [
   { type: 4, show: { id: 201, actGroup: 2, mainIcon: 'ui_A_kfhd', showendtime: true, openLV: 6 }, days: 7 },
@@ -34,15 +38,26 @@ const running: readonly Activity[] = [
   { type: 2, show: { id: 202, actGroup: 1003, ischarge: true, openLV: 26 } },
   { type: 3, show: { id: 302, actGroup: 1004, mainIcon: 'ui_zjm_zzhl', ischarge: true, openLV: 30 }, rewards },
   { type: 1, show: { id: 103, actGroup: 1005, openLV: 32 }, rewards },
+  { type: 8, show: { id: bookTrial, openLV: 21 }, rewards: [{ index: 1, type: lentBooks }], days: 60 },
   { type: 74, show: { id: 95, ischarge: true, openLV: 15 }, rewards, days: 14 },
 ];
 
-function describe({ time, world }: GameServer, { type, show, rewards: config, days }: Activity) {
-  const { openedAt } = world.saved;
-  const midnight = new Date(openedAt * 1000).setHours(0, 0, 0, 0) / 1000;
-  const endTime = days ? midnight + 86400 * days : 0;
+/** 0 for an activity without an end. */
+function endOf({ world }: GameServer, { days }: Activity): number {
+  const midnight = new Date(world.saved.openedAt * 1000).setHours(0, 0, 0, 0) / 1000;
+  return days ? midnight + 86400 * days : 0;
+}
+
+export function isRunning(server: GameServer, id: number): boolean {
+  const activity = running.find(({ show }) => show.id === id);
+  return activity !== undefined && (endOf(server, activity) || Infinity) > server.time;
+}
+
+function describe(server: GameServer, activity: Activity) {
+  const { type, show, rewards: config } = activity;
+  const startTime = Math.min(server.world.saved.openedAt, server.time) - 1;
   return {
-    baseData: { type, id: show.id, startTime: Math.min(openedAt, time) - 1, endTime, openState: isOpen },
+    baseData: { type, id: show.id, startTime, endTime: endOf(server, activity), openState: isOpen },
     btncfg: JSON.stringify(show),
     config: config && JSON.stringify(config),
   };

@@ -16,6 +16,7 @@ import { firstBattle, firstBattleNotice } from './firstBattle';
 import { forge } from './forge';
 import { generals } from './generals';
 import { idleIncome } from './income';
+import { ladders } from './ladders';
 import { login } from './login';
 import { newcomers } from './newcomers';
 import { notices } from './notices';
@@ -65,6 +66,7 @@ export const features: readonly Feature[] = [
   team,
   arena,
   ...dailyDungeons,
+  ...ladders,
   city,
   schedule,
   activities,

@@ -3,6 +3,7 @@ import { type Player, perServer } from '../game/Player';
 import type { Actor } from '../game/World';
 import { character, levelOf } from './character';
 import { guildOf } from './guild';
+import { heaven } from './ladders/progress';
 import { campaign } from './stage';
 import { powerOf } from './strength';
 import { lookOf } from './wardrobe';
@@ -17,25 +18,31 @@ const byPower = 1;
 const measures: Readonly<Record<number, (actor: Actor) => number>> = {
   [byPower]: powerOf,
   17: (actor) => campaign({ actor }).stage,
+  19: (actor) => heaven({ actor }).top,
 };
 
 type Ranking = { actor: Actor; value: number }[];
 
-/** By number of the server and type, with the moment at which each was made. */
+/** By number of the server and name, with the moment at which each was made. */
 const rankings = perServer(() => new Map<string, { at: number; all: Ranking }>());
 
-/** Everyone on the player's server, the best first. Many ask at once, so it is not made anew for each. */
-export function ranking({ server, serverId }: Player, type = byPower): Ranking {
+/**
+ * Everyone on the player's server who has reached anything, the best first. Many ask at once, so it is not made anew
+ * for each.
+ */
+export function rankBy({ server, serverId }: Player, name: string, measure: (actor: Actor) => number): Ranking {
   const now = server.milliseconds;
-  const key = `${serverId}.${type}`;
+  const key = `${serverId}.${name}`;
   const kept = rankings(server).get(key);
   if (kept && now - kept.at < keptFor) return kept.all;
   const actors = server.world.saved.actors.filter((actor) => actor.serverId === serverId);
-  const all = actors.map((actor) => ({ actor, value: measures[type]!(actor) }));
+  const all = actors.map((actor) => ({ actor, value: measure(actor) })).filter(({ value }) => value > 0);
   all.sort((one, other) => other.value - one.value);
   rankings(server).set(key, { at: now, all });
   return all;
 }
+
+export const ranking = (player: Player, type = byPower): Ranking => rankBy(player, String(type), measures[type]!);
 
 export const placeOf = (player: Player, type = byPower): number =>
   ranking(player, type).findIndex(({ actor }) => actor === player.actor) + 1;

@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, ints, list, one, text } from '../net/schema';
+import { bool, type Defined, define, int, ints, list, text } from '../net/schema';
 
 const records = define({
   sc_raid_chapter_init_info_request: {
@@ -28,28 +28,6 @@ const records = define({
     exp: int(4),
     rewards: list('reward_data', 5),
   },
-  sc_dunshutower_info_request: {
-    id: int(0),
-    maxlayer: int(1),
-    stagerwards: ints(2),
-    enemy: one('dunshutower_enemy', 3),
-    dunshuid: int(4),
-    times: int(5),
-  },
-  sc_transfertower_info_request: {
-    id: int(0),
-    maxlayer: int(1),
-    stagerwards: ints(2),
-    enemy: one('dunshutower_enemy', 3),
-  },
-  dunshutower_enemy: { power: int(0), entitylist: ints(1) },
-  sc_fuben_treasuremap_info_request: {
-    data: list('treasuremap_level', 0),
-    sweepcnt: int(1),
-    starReward: list('treasuremap_reward', 2),
-  },
-  treasuremap_level: { fubenNo: int(0), todayNum: int(1), star: int(2) },
-  treasuremap_reward: { no: int(0), reward: int(1) },
 });
 
 declare module '../net/schema' {

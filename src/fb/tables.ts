@@ -1,6 +1,5 @@
 import type { Table } from '../config/tables';
 import type { Cost } from '../core/checks/Checker';
-import type { TowerRow } from './towers';
 
 export interface InstanceBase {
   /** A boss without a total is beaten layer by layer: the first one's size, and the factor to each next one. */
@@ -57,13 +56,5 @@ declare module '../config/tables' {
     ChapterssweepeConfig: Table<{ cost1: readonly Cost[]; cost2: readonly Cost[] }>;
     /** Goals of the campaign, reached once the player is past the stage. */
     MilestonesConfig: Table<MilestoneRow>;
-    /** Stages of the sand table; those that end a chapter have a special reward. */
-    TreasureMapConfig: Table<{ id: number; specialaward?: readonly Cost[] }>;
-    /** The towers; `openid` is the function that each needs. */
-    /** Also the activity in which a book can be tried out. */
-    tttConfig: { openid: number; experienceDunshu?: number };
-    zztConfig: { openid: number };
-    tttLevelConfig: Table<TowerRow>;
-    zztLevelConfig: Table<TowerRow>;
   }
 }

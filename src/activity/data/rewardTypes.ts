@@ -54,11 +54,16 @@ export class ActivityType4Data extends ActivityBaseData {
   }
 }
 
-/** Lotteries that are luckier for a while. */
+/** Makes something else easier for a while. */
 export class ActivityType8Data extends ActivityBaseData {
   /** Whether it is the recruiting of generals. */
   IsLotteryUp(): boolean {
     return this.GetConfig()[0]?.type === 1;
+  }
+
+  /** Whether books can be tried out in the tower. */
+  IsDunshuAct(): boolean {
+    return this.GetConfig()[0]?.type === 2;
   }
 }
 

@@ -9,18 +9,6 @@ import type { TagRules } from '../tagRules';
 /** The only VIP boss that shows a red dot. */
 const firstVipBoss = 2000300;
 
-/** Each floor that was cleared earns a draw. */
-function hasTowerDraw(): boolean {
-  const tower = GG.GGZJModel.tFbTiantingServerData;
-  return tower !== undefined && tower.layer > tower.totalDrawCount;
-}
-
-function hasChapterReward(): boolean {
-  const stages = GG.SCYWModel.shaChangData?.data ?? [];
-  const isBeaten = ({ id }: { id: number }) => (stages[id - 1]?.star ?? 0) > 0;
-  return GG.SCYWModel.scywRewards.some((chapter) => isBeaten(chapter) && !GG.SCYWModel.HasScywGainReward(chapter.id));
-}
-
 function hasReachedStageTarget(): boolean {
   const target = GG.Config.MilestonesConfig?.[GG.UserFb.stageTargetId];
   return target !== undefined && GG.UserFb.guanqiaID > target.condition;
@@ -30,13 +18,6 @@ function canGoOnAtThePass(): boolean {
   const pass = GG.JianMenGuanModel;
   if (pass.lv === undefined) return false;
   return !pass.lv || !pass.id || pass.hasReward() || pass.hasLivePet();
-}
-
-/** An activity lends a book for some floors. */
-function canTryBook(): boolean {
-  const { actDSId, remainTime } = GG.bookTowerModel;
-  const activity = GG.NewActivityModel.GetActivityDataById(GG.Config.tttConfig?.experienceDunshu ?? 0);
-  return !actDSId && remainTime > 0 && Boolean(activity?.isOpenActivity());
 }
 
 function canAttackAtNight(): boolean {
@@ -170,13 +151,13 @@ export const battleTags: TagRules = {
     unlock: DeblockingType.TYPE_38,
     events: [MessageDef.FB_TIANTING_UPDATE],
     children: [TagType.ZhanJiangZhanLingReward],
-    isRed: hasTowerDraw,
+    isRed: () => GG.GGZJModel.drawsLeft > 0,
   },
   FBCbtTag: {
     id: TagType.FBCbt,
     unlock: DeblockingType.TYPE_36,
     events: [MessageDef.FB_CBT_UPDATE, MessageDef.FB_CBT_UPDATE_REWARD],
-    isRed: hasChapterReward,
+    isRed: () => GG.SCYWModel.scywRewards.some(({ id }) => GG.SCYWModel.canTakeReward(id)),
   },
   GcldTag: {
     id: TagType.GCLD,
@@ -236,7 +217,7 @@ export const battleTags: TagRules = {
     id: TagType.BookTower,
     unlock: DeblockingType.TYPE_2122,
     events: [MessageDef.TOWER_AWARDSTATE, MessageDef.TOWER_ACTDSID],
-    isRed: () => GG.bookTowerModel.canGetMap.size > 0 || canTryBook(),
+    isRed: () => GG.bookTowerModel.canGetMap.size > 0 || GG.bookTowerModel.hasTrial(),
   },
   ZhuanZhiTowerTag: {
     id: TagType.ZzTower,
