@@ -22,13 +22,14 @@ export function stranger(number: number, level: number, generals: readonly numbe
 /** Generals of about that quality, others for each number. */
 export function companions(number: number, quality: number, count = 3): number[] {
   const fitting = kinds.filter((kind) => kind.quality <= quality);
-  return [0, 5, 11, 17, 23].slice(0, count).map((step) => fitting[(7 * number + step) % fitting.length]!.id);
+  const step = Math.max(1, Math.floor(fitting.length / count));
+  return Array.from({ length: count }, (_, at) => fitting[(7 * number + step * at) % fitting.length]!.id);
 }
 
-/** Who is at a high level has seen to his generals, too. */
+/** Who is at a high level has seen to his generals, too, to one after the other. */
 function season(actor: Actor): Actor {
-  const steps = Math.floor(levelOf(actor) / 10);
-  for (const general of army({ actor }).owned) {
+  for (const [place, general] of army({ actor }).owned.entries()) {
+    const steps = Math.floor((levelOf(actor) + 2 * place) / 10);
     const quality = qualityOf(general);
     general.star = Math.min(lastStar(quality), general.star + steps);
     general.steps = Math.min(Object.keys(HandBookEvolutionConfig[quality] ?? {}).length - 1, steps);
