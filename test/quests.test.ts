@@ -1,4 +1,5 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { idOfGeneral } from '../sample/generals/list';
 import { createTestServer } from '../server/testing';
 import type { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
 import type { RoleWin } from '../src/actor/ui/RoleWin';
@@ -6,7 +7,9 @@ import { GG } from '../src/core/registry/GG';
 import type { DisplayObject } from '../src/engine/display/DisplayObject';
 import type { Component } from '../src/engine/ui/Component';
 import type { PlayFunView } from '../src/hud/field/ui/PlayFunView';
+import { tellStory } from '../src/hud/guide/fieldStory';
 import type { WelComeLandingPanel } from '../src/hud/guide/ui/WelComeLandingPanel';
+import { GameScene } from '../src/scene/map/GameScene';
 import type { BaseEuiView } from '../src/ui/framework/BaseEuiView';
 import type { WindowName } from '../src/ui/framework/windowNames';
 import { startGame, type TestGame } from './client';
@@ -84,5 +87,13 @@ test('whoever only follows the hand comes through all quests', { timeout: 60_000
     else if (place && !GG.getFightModel()!.isInMap()) touch(place);
     await pass(1000);
   }
+  expect([tracker().visible, pointedPlace()]).toEqual([false, undefined]);
   expect(game.errors).toEqual([]);
+});
+
+test('a story that no table knows is over at once, and the field goes on', () => {
+  const rest = vi.spyOn(GameScene.GetMap(), 'hangMapPause');
+  const onEnd = vi.fn();
+  tellStory(idOfGeneral('黄月英'), 999, onEnd);
+  expect([onEnd.mock.calls.length, rest.mock.calls]).toEqual([1, [[false], [true]]]);
 });

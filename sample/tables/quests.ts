@@ -53,13 +53,13 @@ const grow = (
   steps: [tracker, at(panel, 1), at(panel, 100)],
 });
 
-/** A general is chosen from the list, and raised. */
-const train = (id: number, name: string, level: number, ...showAward: RewardEntry[]): Quest => ({
+/** A general is chosen from the list, and raised with so many taps. */
+const train = (id: number, name: string, level: number, taps: number, ...showAward: RewardEntry[]): Quest => ({
   id,
   name,
   desc: `把一名武将升到${level}级`,
   goal: [Goal.GUIDE_40050, level],
-  steps: [tracker, at(40051, 1), at(40020, 1), at(40020, 100), at(40051, 100)],
+  steps: [tracker, at(40051, 1), ...Array(taps).fill(at(40020, 1)), at(40020, 100), at(40051, 100)],
   showAward,
 });
 
@@ -83,14 +83,14 @@ const quests: readonly Quest[] = [
   grow(1102, '青铜之师', '穿上2件青铜装备', [Goal.GUIDE_290001, 2], 10030, exp(1200), item(refiningStone, 10)),
   grow(1008, '化旧为新', '熔炼1件旧装备', [Goal.GUIDE_10020, 1], 10020, exp(1200), coins(5000)),
   grow(1009, '精益求精', '把任意装备精炼到1级', [Goal.GUIDE_10041, 1], 10041, exp(1500), training(2000)),
-  train(1006, '强将精兵', 5, exp(1500), coins(5000)),
+  train(1006, '强将精兵', 5, 1, exp(1500), coins(5000)),
   stage(1007, 3, exp(2000), item(attackGem)),
   grow(1103, '珠联璧合', '镶嵌1颗宝石', [Goal.GUIDE_170001, 1], 170001, exp(2000), bronze(7)),
   stage(1010, 4, exp(2500), coins(20_000)),
   grow(1104, '百炼成钢', '把任意装备强化到8级', [Goal.GUIDE_10031, 8], 10031, exp(3000), bronze(4)),
   stage(1012, 5, exp(3000), coins(40_000)),
   grow(1105, '炉火纯青', '把任意技能升到8级', [Goal.GUIDE_690000, 8], 10051, exp(3500), training(8000)),
-  train(1011, '名将之路', 10, exp(4000), item(breakthrough, 4)),
+  train(1011, '名将之路', 10, 4, exp(4000), item(breakthrough, 4)),
   stage(1014, 6, exp(4000), item(refiningStone, 20)),
   stage(1016, 7, exp(4500), coins(30_000)),
   stage(1018, 8, exp(5000), item(attackGem, 2)),

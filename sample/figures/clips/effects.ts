@@ -206,7 +206,11 @@ export const effects = {
   sweep: loop((pen, part, color) => {
     const x = -90 + part * 180;
     const strength = Math.sin(part * Math.PI);
-    pen.fill(`M${x - 6}-42h26l-24 84h-26z`, snow, 0).put(spark(color, 16), x + 16, -34, { scale: strength });
+    const gleam = new Pen(0)
+      .fill('M-10-42h34l-24 84h-34z', `${snow}40`)
+      .fill('M0-42h14l-24 84h-14z', `${snow}60`)
+      .done();
+    pen.put(gleam, x, 0, { alpha: strength }).put(spark(color, 16), x + 16, -34, { scale: strength });
   }, 10),
   swords: loop((pen, part, color, random) => {
     const clash = Math.abs(beat(part / 2));

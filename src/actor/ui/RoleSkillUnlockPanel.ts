@@ -5,22 +5,23 @@ import { skin, skinned } from '../../engine/ui/skin';
 import { SkillsConfig } from '../../fight/model/SkillsConfig';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
-import { shade } from '../../ui/framework/skinParts';
+import { newsPlace, shade } from '../../ui/framework/skinParts';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 
 const shownFor = 3000;
-const middle = { horizontalCenter: 0, verticalCenter: -60 } as const;
+const { verticalCenter: centre } = newsPlace;
+const middle = { horizontalCenter: 0, verticalCenter: centre - 20 } as const;
 
 const RoleSkillUnlockSkin = skin(
   'RoleSkillUnlockSkin',
   {},
   shade(0.6),
-  image({ source: 'ui_gnkq_di', horizontalCenter: 0, verticalCenter: -40, width: 720, height: 320 }),
-  label({ text: '解锁新技能', look: 'title', size: 36, horizontalCenter: 0, verticalCenter: -160 }),
+  image({ source: 'ui_gnkq_di', ...newsPlace, width: 720, height: 320 }),
+  label({ text: '解锁新技能', look: 'title', size: 36, horizontalCenter: 0, verticalCenter: centre - 120 }),
   group('gpEffect0', { width: 200, height: 200, ...middle }),
   image('imgSkillIcon', { width: 116, height: 116, ...middle }),
   group('gpEffect1', { width: 200, height: 200, ...middle }),
-  label('lbSkillName', { look: 'heading', size: 30, horizontalCenter: 0, verticalCenter: 46 }),
+  label('lbSkillName', { look: 'heading', size: 30, horizontalCenter: 0, verticalCenter: centre + 86 }),
   label({ text: '点击任意处继续', look: 'note', horizontalCenter: 0, verticalCenter: 160 }),
 );
 

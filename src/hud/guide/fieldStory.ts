@@ -1,4 +1,5 @@
 import { GG } from '../../core/registry/GG';
+import { openAnew } from '../../fight/result/BattleFinishData';
 import { ThingInfo } from '../../fight/things/ThingInfo';
 import { GameScene } from '../../scene/map/GameScene';
 import { HangNotify } from '../../scene/models/HangNotify';
@@ -21,5 +22,5 @@ export function tellStory(generalId: number, storyId: number, onEnd: () => void)
     map.hangMapPause(true);
     hangView.ctlInfo.atr.delEntity(teller.handler);
   };
-  GG.ViewManager.open('StoryDialogBaseView', storyId, end);
+  if (!openAnew('StoryDialogBaseView', storyId, end)) end();
 }

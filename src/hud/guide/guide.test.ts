@@ -73,6 +73,18 @@ it('leads from control to control: the next step comes a moment after the tap, a
   expect(handAt()).toEqual([150, 675]);
 });
 
+it('leaves on the third tick, and comes on the fourth for the step that a tap has called', () => {
+  guide.Start(5);
+  ticks(1);
+  ui.stage.tap(bag.first);
+  guide.HideGuideHand();
+  const places = [1, 2, 3, 4].map(() => {
+    ticks(1);
+    return handAt();
+  });
+  expect(places).toEqual([[150, 125], [150, 125], undefined, [150, 675]]);
+});
+
 it('counts a guide once, however often its last control is tapped', () => {
   guide.ShowGuideStep(5, 2);
   ticks(6);

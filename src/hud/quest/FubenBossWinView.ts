@@ -116,9 +116,8 @@ export class FubenBossWinView extends skinned(BaseView, GuajiInfoSkin) {
 
   private _claim(id: number, row: QuestRow | undefined): void {
     GG.UserTask.sendGetTask(id);
-    if (GG.UserTask.getTaskConfigById(row?.nextid ?? 0)) return;
+    if (!row || GG.UserTask.getTaskConfigById(row.nextid ?? 0)) return;
     GG.UserTask.clear();
-    this._draw();
     GG.MessageCenter.dispatch(MessageDef.COMPLETE_TACK);
     GG.UserTips.showTips('已完成所有任务!');
   }

@@ -82,7 +82,7 @@ export class UserTask extends BaseSystem {
 
   /** The last quest was claimed: there is none until the server says otherwise. */
   clear(): void {
-    this.mainTaskData = [];
+    this._take([]);
   }
 
   private _takeList({ type, tasks = [] }: Sproto['sc_task_info_request']): void {

@@ -23,6 +23,7 @@ const row = (id: number, type: number, nextid: number) => ({
 it.each([
   ['two stay as they came', [quest(5, done), quest(7, running)], [5, 7]],
   ['of more those in progress come first', [quest(5, done), quest(7, running), quest(6, running)], [6, 7, 5]],
+  ['when all are done, the lowest number', [quest(10, done), quest(9, done), quest(8, done)], [8, 9, 10]],
 ])('%s', (_, quests, order) => {
   expect(orderQuests(quests).map(({ id }) => id)).toEqual(order);
 });
@@ -63,10 +64,17 @@ it('shows each quest that comes, also after a time without any', () => {
   expect([view.lbMission.text, guides]).toEqual(['任务2(0/1)', [1]]);
 });
 
+it('only claims a quest that no table knows', () => {
+  tell(1, quest(77, done));
+  ui.stage.tap(view.gp);
+  expect([ui.server.requests(C2sProtocol.cs_task_reward), ui.toasts]).toEqual([[{ id: 77 }], []]);
+});
+
 it('claims the last quest, and shows it again when the server refuses', () => {
   tell(1, quest(2, done, 5));
   expect([view.lbMission.text, guides]).toEqual(['任务2(完成)', ['hand']]);
   ui.stage.tap(view.gp);
+  ui.stage.pass(50);
   expect([view.visible, GG.UserTask.GetCurTaskType(), ui.toasts]).toEqual([false, 0, ['已完成所有任务!']]);
   expect(ui.server.requests(C2sProtocol.cs_task_reward)).toEqual([{ id: 2 }]);
   tell(1, quest(2, done, 5));

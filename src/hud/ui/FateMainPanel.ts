@@ -6,7 +6,7 @@ import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
-import { shade } from '../../ui/framework/skinParts';
+import { newsPlace, shade } from '../../ui/framework/skinParts';
 import { createClip } from '../../ui/widgets/clips';
 
 const centre = { horizontalCenter: 0, verticalCenter: 0 } as const;
@@ -18,15 +18,14 @@ const FateMainSkin = skin(
   shade(0.7),
   image('imgBg', {
     source: 'ui_gnkq_di',
-    horizontalCenter: 0,
-    verticalCenter: -80,
+    ...newsPlace,
     width: bannerWidth,
     height: bannerHeight,
     anchorOffsetX: bannerWidth / 2,
     anchorOffsetY: bannerHeight / 2,
   }),
   group(
-    { width: 720, height: 420, horizontalCenter: 0, verticalCenter: -80 },
+    { width: 720, height: 420, ...newsPlace },
     image('imgCloud1', { source: 'ui_gnkq_yun1', y: 226, width: 50, height: 25 }),
     image('imgCloud2', { source: 'ui_gnkq_yun2', y: 226, width: 50, height: 25, scaleX: -1, anchorOffsetX: 50 }),
     group(
@@ -48,6 +47,7 @@ export class FateMainPanel extends skinned(BaseEuiView, FateMainSkin) {
 
   override OnOpen(): void {
     this.AddClick(this, this._showNext);
+    this._letSkillPass();
     this._enter();
   }
 
@@ -61,6 +61,13 @@ export class FateMainPanel extends skinned(BaseEuiView, FateMainSkin) {
   override OnClose(): void {
     const { imgBg, gpOpen, labTitle, labText, imgCloud1, imgCloud2 } = this;
     for (const moving of [this, imgBg, gpOpen, labTitle, labText, imgCloud1, imgCloud2]) Tween.removeTweens(moving);
+  }
+
+  /** A skill that opened at the same level is seen first: its panel goes by itself. */
+  private _letSkillPass(): void {
+    const skill = GG.ViewManager.getView('RoleSkillUnlockPanel');
+    if (skill?.parent && skill.parent === this.parent)
+      this.parent.setChildIndex(this, this.parent.getChildIndex(skill));
   }
 
   private _showNext(): void {

@@ -11,9 +11,9 @@ import { UIHelper } from '../../ui/widgets/UIHelper';
 
 const OnlineAwardIconSkin = skin(
   'OnlineAwardIconSkin',
-  { width: 90, height: 92, touchEnabled: true, touchChildren: false },
-  itemBaseNotName('item', { scaleX: 0.7, scaleY: 0.7, horizontalCenter: 0, top: 0 }),
-  label('lbTime', { look: 'number', horizontalCenter: 0, bottom: 0, wordWrap: false }),
+  { width: 188, height: 44, touchEnabled: true, touchThrough: false, touchChildren: false },
+  itemBaseNotName('item', { left: 0, verticalCenter: 0, scaleX: 0.44, scaleY: 0.44 }),
+  label('lbTime', { look: 'number', left: 50, verticalCenter: 0, wordWrap: false }),
 );
 
 /** The next reward for staying online, until all were taken. */

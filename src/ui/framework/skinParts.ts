@@ -8,6 +8,8 @@ import type { Props } from '../../engine/ui/skin';
 export const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** Neither seen nor given any room, until `UIHelper.SetVisible` or a state of the skin shows it. */
 export const away = { visible: false, includeInLayout: false } as const;
+/** Where the player is told what has opened: above the middle, where his gains pass by. */
+export const newsPlace = { horizontalCenter: 0, verticalCenter: -320 } as const;
 
 /** The red dot of a control: `registerTag(TagType.Mail, this.btnMail.redPoint)`, or `UIHelper.ShowRedPoint`. */
 export const redPoint = (place: Props<Image>) => image('redPoint', { source: 'tyzy_red', visible: false, ...place });

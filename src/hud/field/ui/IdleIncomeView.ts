@@ -59,7 +59,8 @@ export class IdleIncomeView extends skinned(BaseView, IdleIncomeSkin) {
     this.observe(MessageDef.HANG_PROFIT_PLAY, this._playProfit);
     this.registerTag(TagType.KSSD, this.btnKssd.redPoint);
     const { rewardshow = [] } = GG.Config.ChaptersCommonConfig ?? {};
-    this.rewardList.dataProvider = new ArrayCollection([...rewardshow]);
+    const hasIncome = GG.Config.ChapterRewardConfig?.Get(GG.actorModel.level) !== undefined;
+    this.rewardList.dataProvider = new ArrayCollection(hasIncome ? [...rewardshow] : []);
     this.profitBox.Init();
     this._reset(GG.UserFb.mProfitPro);
   }

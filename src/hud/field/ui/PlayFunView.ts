@@ -6,7 +6,7 @@ import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column, grid, group, row } from '../../../engine/ui/Group';
-import { rowList } from '../../../engine/ui/List';
+import { gridList } from '../../../engine/ui/List';
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { onlineAwardIcon } from '../../../recharge/ui/OnlineAwardIcon';
@@ -52,8 +52,8 @@ const MainPlayFunViewSkin = skin(
     playTimeNote('gpFCM'),
   ),
   group('effGroup', { horizontalCenter: 0, top: 116, width: 0, height: 0 }),
-  rowList('tipIconList', { itemRenderer: PlayFunTipBtn, right: 84, bottom: 322 }),
-  onlineAwardIcon('onlineAwradIcon', { right: 230, bottom: 322 }),
+  // No wider than the room beside the quest.
+  gridList('tipIconList', { itemRenderer: PlayFunTipBtn, columns: 4, justify: 'end', right: 84, bottom: 322 }),
   idleIncomeView('income', { left: 8, bottom: 160 }),
   column(
     { left: 336, bottom: 164, gap: 4 },
@@ -63,6 +63,8 @@ const MainPlayFunViewSkin = skin(
   // Above the box, whose light reaches up to it.
   fubenBossWinView('taskCom', { left: 12, bottom: 326 }),
   stageBossView('stageBoss', { right: 8, bottom: 160 }),
+  // In the place of the goal, which comes after it.
+  onlineAwardIcon('onlineAwradIcon', { right: 20, bottom: 266 }),
   image('strongerMark', { width: 0, height: 0 }),
 );
 

@@ -122,7 +122,8 @@ export class OfflineRewardWin extends skinned(PopupView, OfflineRewardSkin) {
   private _showPrivilege(): void {
     const end = GG.VipModel.specList.get(vipSpecType.offineReward)?.time ?? 0;
     const isActive = end === forever || end > GameServer.serverTime;
-    const percent = Math.round(100 * (GG.Config.PrivilegeAllConfig?.[vipSpecType.offineReward]?.parameter[0] ?? 0));
+    const share = GG.Config.PrivilegeAllConfig?.[vipSpecType.offineReward]?.parameter[0] ?? 0;
+    const percent = Number((100 * share).toFixed(2));
     const bonus = `挂机收益${addColor(`+${percent}%`, green)}`;
     const days = Math.floor((end - GameServer.serverTime) / secondsOfDay);
     const template = GG.Config.ChaptersCommonConfig.privilege;
