@@ -22,8 +22,9 @@ async function burst({ items, turns }) {
     for (let frame = 0; frame < 6; frame++) nextFrame();
     await new Promise((done) => setTimeout(done));
   };
-  // Each rule listens to its events, and whoever listens is known by the bus.
-  const rules = [...GG.MessageCenter._byOwner.keys()].filter((owner) => owner.checkRed);
+  // Whoever listens is known by the bus. The few rules without events stand above or beneath those.
+  const rules = new Set([...GG.MessageCenter._byOwner.keys()].filter((owner) => owner.checkRed));
+  for (const rule of rules) for (const next of [...rule._parents, ...rule.mChildTags]) rules.add(next);
   const panel = GG.ViewManager.getView('MainBottomPanel');
   const RedPoint = panel.roleBtn.redPoint.constructor;
   for (const rule of rules) panel.registerTag(rule.getType(), panel.addChild(new RedPoint()));
@@ -42,7 +43,7 @@ async function burst({ items, turns }) {
     }
     times.push({ tests, quiet, busy: time(nextFrame) + time(nextFrame) });
   }
-  return { times, rules: rules.length };
+  return { times, rules: rules.size };
 }
 
 const middle = (values) => values.toSorted((a, b) => a - b)[values.length >> 1];
