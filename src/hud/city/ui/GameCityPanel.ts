@@ -2,6 +2,7 @@ import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { StageUtils } from '../../../core/display/StageUtils';
 import { MessageDef } from '../../../core/events/MessageDef';
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { hostPage } from '../../../core/host/page';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
@@ -31,6 +32,8 @@ const step = 70;
 const slideTime = 100;
 /** What the left half of the screen keeps free beside the activities. */
 const freeWidth = 365;
+/** Where the buttons of small host pages end, in the upper right corner. */
+const belowHost = 100;
 /** The level from which the gift for signing in opens by itself. */
 const giftLevel = 100;
 
@@ -96,6 +99,7 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     [this.fuliBtn] = this._addRuleToGroup(this.topGouond1, activityIconRows());
     this._addRuleToGroup(this.leftGouond, worldEventIcons);
     this._addRuleToGroup(this.topGouond2, platformRows);
+    if (LocationProperty.SmallSys()) this.btnSS.top = belowHost;
   }
 
   override OnOpen(): void {
