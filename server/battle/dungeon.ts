@@ -11,7 +11,7 @@ import { battlefield, enterBattle, holdRewards, refuseFighters } from './hall';
 import { monsters, resultOf, team } from './lineup';
 import type { Entity } from './rules';
 
-/** Rows of the monsters' table, so strong that a player with this power just beats them; or a rival with his generals. */
+/** Rows of the monsters' table, whom a player with this power beats without trouble; or a rival with his generals. */
 export type Foes = { monsters: readonly number[]; power: number } | Actor;
 
 /** What the result says. All of it has a usual value. */

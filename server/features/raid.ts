@@ -35,6 +35,9 @@ function spoilsOf(stage: number): RewardEntry[] {
   ];
 }
 
+/** Whoever has just the power that a boss asks for wins narrowly. */
+const narrow = 1.25;
+
 /** How often each player inspired his side in the present battle, by kind. */
 const inspired = new WeakMap<Battle, Map<number, number[]>>();
 
@@ -47,7 +50,7 @@ function challengeBoss(player: Player): void {
     type: FightType.FBoss,
     instance: stage,
     scene: fieldOf(stage),
-    foes: [{ monsters: foes, power: demandsOf(stage).power }],
+    foes: [{ monsters: foes, power: narrow * demandsOf(stage).power }],
     end: endBoss,
   });
 }
