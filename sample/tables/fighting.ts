@@ -8,7 +8,7 @@ const stages = Array.from({ length: lastStage }, (_, index) => index + 1);
 /** Nobody waits there any more. */
 const beyond = lastStage + 1;
 /** Whoever is so much stronger than a battle asks for need not watch it. */
-const superior = 1.5;
+const superior = 1.8;
 const skipPower = (stage: number) => Math.round(superior * demandsOf(stage).power);
 
 /** Battles by instance: those of the campaign have the number of their stage. */
