@@ -15,6 +15,8 @@ import type { Component } from '../src/engine/ui/Component';
 import { DragonBoneFactory } from '../src/scene/animation/DragonBoneFactory';
 
 const encoder = new TextEncoder();
+/** Milliseconds after which the server looks after what lasts. */
+const tickTime = 2000;
 
 function fileOf(url: string): Uint8Array | string {
   const found = findResource(url.replace(/^\//, ''));
@@ -105,6 +107,8 @@ export interface TestGame {
   errors: unknown[];
   /** Lets time pass, and everything that waits for files or the server come in. */
   pass(milliseconds: number): Promise<void>;
+  /** Lets time pass until something holds; fails if that takes longer than two minutes, or than `most`. */
+  until(holds: () => boolean, most?: number): Promise<void>;
   /** Taps a control and waits for what follows. */
   tap(control: Component): Promise<void>;
   /** Breaks the connection, as a bad network would. */
@@ -130,7 +134,8 @@ export interface TestGameOptions {
 export async function startGame(options: TestGameOptions = {}): Promise<TestGame> {
   let now = Date.now();
   // Its time is the game's: how long the test really takes changes nothing.
-  const server = options.server ?? createTestServer({ now: () => now });
+  const own = options.server ? undefined : createTestServer({ now: () => now });
+  const server = options.server ?? own!;
   const stage = new TestStage();
   setStage(stage.stage);
   stage.stage.start();
@@ -169,6 +174,13 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
       now += Math.min(20, rest);
       stage.pass(Math.min(20, rest));
       await new Promise(setImmediate);
+      if (now % tickTime < 20) own?.tick();
+    }
+  };
+  const until = async (holds: () => boolean, most = 120_000) => {
+    for (let passed = 0; !holds(); passed += 100) {
+      if (passed > most) throw new Error('It never happened.');
+      await pass(100);
     }
   };
   DragonBoneFactory.ins();
@@ -181,6 +193,7 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
     steps,
     errors,
     pass,
+    until,
     tap(control) {
       stage.tap(control);
       return pass(300);

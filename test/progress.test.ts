@@ -7,13 +7,12 @@ import { gear } from '../server/features/strength';
 import type { Player } from '../server/game/Player';
 import { itemsOf } from '../server/goods/bag';
 import { give } from '../server/goods/trade';
-import { createTestServer, readyForBoss } from '../server/testing';
+import { readyForBoss } from '../server/testing';
 import { GG } from '../src/core/registry/GG';
 import { ItemType } from '../src/items/constants/itemKinds';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { startGame, type TestGame } from './client';
 
-let now = Date.now();
 let game: TestGame;
 let player: Player;
 
@@ -21,14 +20,6 @@ const ask = async (id: number, record?: object) => {
   GG.GameSocket.Rpc(id, record);
   await game.pass(20);
 };
-
-async function pass(milliseconds: number): Promise<void> {
-  for (let passed = 0; passed < milliseconds; passed += 20) {
-    now += 20;
-    await game.pass(20);
-    if (now % 2000 < 20) game.server.tick();
-  }
-}
 
 /** What every player would do with his spoils: better pieces, higher levels for the weakest general, forge and skills. */
 async function spend(): Promise<void> {
@@ -56,19 +47,19 @@ async function challenge(): Promise<boolean> {
   const { stage } = campaign(player);
   readyForBoss(game.server, player.account);
   await ask(C2sProtocol.cs_raid_pk_boss);
-  await pass(100);
+  await game.pass(100);
   if (!GG.getFightModel()!.isInMap()) throw new Error(`The boss of stage ${stage} does not come.`);
   while (GG.getFightModel()!.isInMap()) {
-    await pass(500);
+    await game.pass(500);
     GG.ViewManager.close('StoryDialogBaseView');
   }
-  await pass(200);
+  await game.pass(200);
   return campaign(player).stage > stage;
 }
 
 beforeAll(async () => {
   for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
-  game = await startGame({ account: 'gm', server: createTestServer({ now: () => now, masters: ['gm'] }) });
+  game = await startGame({ account: 'gm' });
   player = game.server.findPlayer('gm')!;
 });
 
