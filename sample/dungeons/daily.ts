@@ -59,7 +59,7 @@ export const leaderOf = ({ id }: Dungeon, difficulty: number): number => bossOf(
 
 export const foesOf = (dungeon: Dungeon, difficulty: number): number[] => [
   leaderOf(dungeon, difficulty),
-  ...soldiersOf(dungeon.land),
+  ...soldiersOf(dungeon.land).slice(0, 2),
 ];
 
 export const groundOf = ({ land }: Dungeon): number => fieldOf(land);

@@ -1,4 +1,4 @@
-import { soldiersOf } from '../../../sample/campaign';
+import { demandsOf, soldiersOf } from '../../../sample/campaign';
 import { experience as place } from '../../../sample/dungeons/daily';
 import { ExpCopyBaseConfig, ExpCopyMultipleconfig, ExpCopyVipconfig } from '../../../sample/tables/dailyDungeons';
 import { ChapterRewardConfig } from '../../../sample/tables/levels';
@@ -11,11 +11,12 @@ import type { Player } from '../../game/Player';
 import { experience, pay } from '../../goods/trade';
 import { levelOf, vipOf } from '../character';
 import { refuseLocked } from '../functions';
+import { campaign } from '../stage';
 import { tellCounts, tries } from './counts';
 
 const theFunction = 1087;
 /** Hours on the field that all waves are worth, before the factor. */
-const worth = 3;
+const worth = 1;
 const seconds = 300;
 
 /** What a battle has brought so far. */
@@ -31,8 +32,8 @@ const runs = new WeakMap<Player, Run>();
 const foesOf = (wave: number): number[] =>
   [...soldiersOf(wave), ...soldiersOf(wave)].slice(0, 3 + Math.floor(wave / 4));
 
-/** The first waves are easy for everybody of that level, the last ones only for the strong. */
-const powerOfWave = (level: number, wave: number): number => (4000 + 450 * level) * (0.5 + 0.1 * wave);
+/** The first waves are easy for whoever stands on that stage, the last ones only for the strong. */
+const powerOfWave = (stage: number, wave: number): number => demandsOf(stage).power * (0.4 + 0.18 * wave);
 
 function bring(player: Player, run: Run, wave: number): void {
   if (wave > 1) gain(player, run);
@@ -60,14 +61,14 @@ function enter(player: Player): void {
   player.push('sc_material_exp_rate', { level: run.level });
   player.push('sc_material_exp_update_exp', { rewards: [] });
   const waves = Array.from({ length: place.waves }, (_, at) => at + 1);
-  const level = levelOf(player.actor);
+  const { stage } = campaign(player);
   enterDungeon(player, {
     type: FightType.Exp,
     instance: place.instance,
     scene: place.ground,
     seconds,
     pause: place.pause,
-    foes: waves.map((wave) => ({ monsters: foesOf(wave), power: powerOfWave(level, wave) })),
+    foes: waves.map((wave) => ({ monsters: foesOf(wave), power: powerOfWave(stage, wave) })),
     wave: (_, wave) => bring(player, run, wave),
     end: (_, isWin) => end(player, run, isWin),
   });

@@ -53,7 +53,7 @@ export const personalBosses: Feature = {
         type: FightType.MyBoss,
         instance: boss.instance,
         scene: boss.ground,
-        foes: [{ monsters: [boss.boss, ...soldiersOf(boss.stage)], power: boss.power }],
+        foes: [{ monsters: [boss.boss, ...soldiersOf(boss.stage).slice(0, 2)], power: boss.power }],
         end(_, isWin) {
           if (isWin) addOne(beaten(player), fbid);
           tell(player);
