@@ -34,7 +34,7 @@ export const FLOOD = 2001;
 /** In the order of their lists. */
 export const dungeons: readonly Dungeon[] = [
   dungeon(1, '坐骑', 15, 5, item(200003, 4), money(gold, 5000)),
-  dungeon(2, '光环', 18, 10, item(200006, 4), money(gold, 5000)),
+  dungeon(2, '光环', 15, 10, item(200006, 4), money(gold, 5000)),
   dungeon(3, '守护', 22, 2, item(2144, 4), money(gold, 5000)),
   dungeon(4, '神兵', 26, 3, item(200004, 4), money(gold, 5000)),
   dungeon(5, '阵法', 30, 9, item(200005, 4), money(gold, 5000)),

@@ -16,7 +16,8 @@ export const HelpInfoConfig: Sample<'HelpInfoConfig'> = {
 
 /** The plays of the day. Those that count their tries are listed while some are left. */
 export const HelperTaskConfig: Sample<'HelperTaskConfig'> = {
-  1: { id: 1, funcopenid: 35, name: '材料副本', gainWay: 60050 },
+  1: { id: 1, funcopenid: 35, name: '材料副本', gainWay: 4011 },
+  3: { id: 3, funcopenid: 1087, name: '经验副本', gainWay: 80006 },
   5: { id: 5, funcopenid: 44, name: '野外首领', gainWay: 1030 },
   7: { id: 7, funcopenid: 42, name: '竞技场', gainWay: 1033 },
   12: { id: 12, funcopenid: 35, name: '征战关卡', gainWay: 4028 },

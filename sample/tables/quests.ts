@@ -95,6 +95,11 @@ const quests: readonly Quest[] = [
   stage(1016, 7, exp(4500), coins(30_000)),
   stage(1018, 8, exp(5000), item(attackGem, 2)),
   stage(1020, 9, exp(5500), coins(40_000)),
+  {
+    ...grow(1106, '初探副本', '挑战1次光环副本', [Goal.GUIDE_330001, 1], 80008, exp(5500), item(200006, 10)),
+    steps: [tracker, at(80008, 1)],
+    funcopen: 35,
+  },
   stage(1023, 10, exp(6000), item(200014)),
 ];
 

@@ -33,6 +33,7 @@ const counts: Partial<Record<number, (player: Player) => number>> = {
   [Goal.GUIDE_40050]: (player) => Math.max(0, ...generalsOf(player).map(({ level }) => level)),
   [Goal.GUIDE_170001]: (player) => forging(player).gems.flat().filter(Boolean).length,
   [Goal.GUIDE_30010]: (player) => campaign(player).stage - 1,
+  [Goal.GUIDE_330001]: (player) => countDeeds(player, Goal.GUIDE_330001),
   [Goal.GUIDE_690000]: (player) => Math.max(...gear(player).skills),
 };
 

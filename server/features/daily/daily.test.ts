@@ -35,8 +35,8 @@ beforeEach(() => {
 it('a dungeon is for players who are far and strong enough, one difficulty after the other', () => {
   expect(use(1, 1, 1)).toBe('15级开启');
   command('level 16');
-  expect([use(1, 2, 1), use(1, 77, 1), use(1, 1, 9), use(1, 1, 2), use(2, 1, 1)]).toEqual([
-    '主角达到18级开启',
+  expect([use(1, 3, 1), use(1, 77, 1), use(1, 1, 9), use(1, 1, 2), use(2, 1, 1)]).toEqual([
+    '主角达到22级开启',
     '没有这个副本',
     '没有这个副本',
     '需通关前一难度',

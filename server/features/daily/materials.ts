@@ -7,17 +7,21 @@ import {
 } from '../../../sample/tables/dailyDungeons';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { FightType } from '../../../src/fight/model/constants/FightType';
+import { GuideIndexDef } from '../../../src/ui/navigation/constants/GuideIndexDef';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { exchange, pay } from '../../goods/trade';
 import { levelOf, vipOf } from '../character';
+import { noteDeed } from '../deeds';
 import { refuseLocked } from '../functions';
 import { powerOf } from '../strength';
 import { passed, tellCounts, uses } from './counts';
 
 const [challenge, sweep] = [1, 2];
+/** A quest leads there. */
+const haloDungeon = 2;
 
 /** By kind of dungeon, the function that it belongs to. */
 const functions: Readonly<Record<number, number>> = { 0: 2102, 1: 35, 2: 2131 };
@@ -51,6 +55,7 @@ function fight(player: Player, fbid: number, difficulty: number): void {
   const { power, dailyAward } = MaterialFbConfig[fbid]![difficulty]!;
   pay(player, costs);
   countUse(player, fbid);
+  if (fbid === haloDungeon) noteDeed(player, GuideIndexDef.GUIDE_330001);
   enterDungeon(player, {
     type: fbid === FLOOD ? FightType.Syqj : FightType.Material,
     instance: instanceOf(dungeon),
