@@ -5,7 +5,7 @@ import { type Sprite, shade, soft } from './plants';
 const { gold, parchment, stone, straw, vermilion, wood } = colors;
 
 /** A roof with turned-up corners over a wall `w` wide; its eaves lie at `y`. */
-function roof(y: number, w: number, h: number, color: string): string {
+export function roof(y: number, w: number, h: number, color: string): string {
   const half = w / 2;
   const ridge = w * 0.3;
   let tiles = '';

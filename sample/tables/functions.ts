@@ -1,6 +1,7 @@
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { FateShowModelType } from '../../src/core/funcopen/FateShowModelType';
 import { ladders } from '../dungeons/ladders';
+import { pictureOf } from '../items/row';
 import { titles as allTitles } from '../titles';
 import type { Sample } from '../types';
 
@@ -102,9 +103,9 @@ export const ArtifactBaseConfig: Sample<'ArtifactBaseConfig'> = { openid: 0 };
 export const dunshuListConfig: Sample<'dunshuListConfig'> = { 1: { name: '太平要术' } };
 
 export const newdunshuListConfig: Sample<'newdunshuListConfig'> = {
-  1: { name: '奇门遁甲', quality: 4 },
-  2: { name: '遁甲天书', quality: 5 },
-  3: { name: '青囊书', quality: 3 },
+  1: { name: '奇门遁甲', quality: 4, icon: pictureOf('book-cover', 4) },
+  2: { name: '遁甲天书', quality: 5, icon: pictureOf('book-aura', 5) },
+  3: { name: '青囊书', quality: 3, icon: pictureOf('herbs-bundle', 3) },
 };
 
 const ingots = (count: number) => ({ type: 0, id: 2, count });

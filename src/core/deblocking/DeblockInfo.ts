@@ -32,8 +32,14 @@ declare module '../../config/tables' {
       actCond?: number;
       actreward?: readonly number[] | readonly Cost[];
     }>;
-    /** `actreward`: what the book costs. */
-    newdunshuListConfig: Table<{ name?: string; quality?: number; actreward?: readonly Cost[] }>;
+    /** `actreward`: what the book costs; `pic`: the effect around it. */
+    newdunshuListConfig: Table<{
+      name?: string;
+      quality?: number;
+      icon?: string;
+      pic?: string;
+      actreward?: readonly Cost[];
+    }>;
   }
 }
 

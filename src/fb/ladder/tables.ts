@@ -53,6 +53,13 @@ export interface FbcbtData {
   specattr?: readonly Attribute[];
 }
 
+/** A book that can be tried out, with its skill. */
+export interface LentBook {
+  id: number;
+  star: number;
+  dsSkill?: number;
+}
+
 declare module '../../config/tables' {
   interface ConfigTables {
     /** The towers; `openid` is the function that each needs. The first also names the activity that lends its books. */
@@ -63,7 +70,7 @@ declare module '../../config/tables' {
     tttRankTargetConfig: Table<RankBand>;
     zztRankTargetConfig: Table<RankBand>;
     /** The books that can be tried out. */
-    activity8Config: Table<{ id: number; star: number; dsSkill?: number }>;
+    activity8Config: Table<LentBook>;
 
     HeavenFbConfig: Table<FbTiantingData>;
     /** Seconds until the next floor is challenged by itself. */

@@ -24,10 +24,24 @@ const FbRankSkin = skin(
   place(1),
   place(2),
   place(3),
-  label('seeRank', { look: 'number', text: '查看排行', horizontalCenter: 0, bottom: 10, touchEnabled: true }),
+  label('seeRank', {
+    look: 'number',
+    text: '查看排行',
+    horizontalCenter: 0,
+    bottom: 0,
+    width: 140,
+    height: 44,
+    textAlign: 'center',
+    verticalAlign: 'middle',
+    touchEnabled: true,
+  }),
 );
 
-type Ranked = Sproto['rank_data_list'];
+interface Ranked {
+  place: number | undefined;
+  name: string | undefined;
+  score: string;
+}
 
 /** The three players who are furthest, and a link to all others. */
 export class RankStrip extends skinned(Component, FbRankSkin) {
@@ -37,13 +51,21 @@ export class RankStrip extends skinned(Component, FbRankSkin) {
   }
 
   /** Where the ranking has nobody, the name stays that stood there. */
-  protected showRanks(title: string, rankType: number, scoreOf: (entry: Ranked) => string): void {
+  protected showRanks(title: string, ranked: readonly Ranked[]): void {
     this.lbTitle.text = title;
-    const entries = GG.RankingModel.ranks.get(rankType)?.datas ?? [];
     for (const at of places) {
-      const entry = entries.find(({ pos }) => pos === at);
+      const entry = ranked.find(({ place }) => place === at);
       if (entry) this[`name${at}`].text = entry.name ?? '';
-      this[`score${at}`].text = entry ? scoreOf(entry) : ' 0关';
+      this[`score${at}`].text = entry?.score ?? ' 0关';
     }
+  }
+
+  /** The same for one of the server's rankings. */
+  protected showRanking(title: string, rankType: number, scoreOf: (entry: Sproto['rank_data_list']) => string): void {
+    const entries = GG.RankingModel.ranks.get(rankType)?.datas ?? [];
+    this.showRanks(
+      title,
+      entries.map((entry) => ({ place: entry.pos, name: entry.name, score: scoreOf(entry) })),
+    );
   }
 }

@@ -11,5 +11,5 @@ const size = { width: 720, height: 1070 } as const;
  */
 export function pageSkin<C extends SkinNode[]>(name: string, ...content: C): Skin<PartsOf<C>> {
   const root = { ...size, touchEnabled: false, touchThrough: true };
-  return skin(name, root, group({ ...size, verticalCenter: 0 }, ...content)) as Skin<PartsOf<C>>;
+  return skin(name, root, group({ ...size, horizontalCenter: 0, verticalCenter: 0 }, ...content)) as Skin<PartsOf<C>>;
 }

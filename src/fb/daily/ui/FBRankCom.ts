@@ -16,7 +16,7 @@ export class FBRankCom extends RankStrip {
   /** `kind` is 1 where stages are broken through, 0 where passes are passed. */
   onUpdate(kind: number): void {
     const title = kind === 1 ? '闯关排行' : '过关排行';
-    this.showRanks(title, GG.UserFb.rankType, ({ chapterlevel = 0 }) => ` ${chapterlevel}关`);
+    this.showRanking(title, GG.UserFb.rankType, ({ chapterlevel = 0 }) => ` ${chapterlevel}关`);
   }
 
   private _openRanking(): void {

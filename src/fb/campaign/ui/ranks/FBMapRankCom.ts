@@ -14,7 +14,7 @@ export class FBMapRankCom extends RankStrip {
   /** `mode` 2 is that of the world's map. */
   onUpdate(mode: number): void {
     const before = mode === 2 ? '第' : ' ';
-    this.showRanks('关卡排名', RankingModel.RANK_TYPE_FB, ({ chapterlevel = 0 }) => `${before}${chapterlevel}关`);
+    this.showRanking('关卡排名', RankingModel.RANK_TYPE_FB, ({ chapterlevel = 0 }) => `${before}${chapterlevel}关`);
   }
 }
 

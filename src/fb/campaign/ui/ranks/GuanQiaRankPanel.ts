@@ -8,8 +8,7 @@ export class GuanQiaRankPanel extends mapRankPanle {
     this.commonDialog.title = '关卡排行榜';
   }
 
-  protected override showRanks(): void {
-    super.showRanks();
-    this.lbScore.text = `${GG.UserFb.guanqiaID}关`;
+  protected override ownScore(): string {
+    return `${GG.UserFb.guanqiaID}关`;
   }
 }

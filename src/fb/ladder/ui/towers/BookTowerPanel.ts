@@ -1,0 +1,46 @@
+import type { ActivityBaseData } from '../../../../activity/data/ActivityBaseData';
+import { ActivityType8Data } from '../../../../activity/data/rewardTypes';
+import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import { TagType } from '../../../../redpoint/constants/TagType';
+import { HelpType } from '../../../../ui/framework/HelpType';
+import { TowerPanel } from './TowerPanel';
+import { bookTower } from './towers';
+
+/** Activities that make something easier. */
+const easier = 8;
+const lendsBooks = (data: ActivityBaseData): boolean => data instanceof ActivityType8Data && data.IsDunshuAct();
+
+/** The tower that reaches to the sky, in which books can be tried out. */
+export class BookTowerPanel extends TowerPanel {
+  static override NAME = '通天塔';
+  static override TITLE = '通天塔';
+  static override ICON = 'ui_fy1_ttt';
+  static override OPENID = DeblockingType.TYPE_2122;
+  static override TAG = TagType.BookTower;
+  static override HELP = HelpType.BOOKTOWE;
+
+  protected readonly tower = bookTower;
+
+  /** Whoever has just lost is offered a book. */
+  override OnOpen(): void {
+    super.OnOpen();
+    this.AddClick(this.btnTrial, this._openTrial);
+    this.observe(MessageDef.TOWER_ACTDSID, this._showTrial);
+    this._showTrial();
+    if (!GG.bookTowerModel.fightResult) GG.bookTowerModel.checkDunAct();
+  }
+
+  private _showTrial(): void {
+    const { actDSId, remainTime } = GG.bookTowerModel;
+    const activity = GG.NewActivityModel.GetActivityDataByType(easier, lendsBooks);
+    this.btnTrial.visible = activity?.isOpenActivity() ?? false;
+    this.btnTrial.redPoint.visible = !actDSId && remainTime > 0;
+  }
+
+  private _openTrial(): void {
+    if (GG.bookTowerModel.trial?.isOpenActivity()) GG.ViewManager.open('BookTowerActPanel');
+    else GG.UserTips.InfoTip('活动已关闭');
+  }
+}

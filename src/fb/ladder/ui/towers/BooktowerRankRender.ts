@@ -1,0 +1,11 @@
+import { CommonUtils } from '../../../../core/helpers/CommonUtils';
+import type { Sproto } from '../../../../net/schema';
+import { RankRow } from '../../../ui/RankRow';
+
+/** A player in the ranking of a tower. */
+export class BooktowerRankRender extends RankRow {
+  protected override dataChanged(): void {
+    const { rank = 0, name, layer = 0, power = 0 }: Sproto['tower_rank'] = this.data;
+    this.showRank(rank, name, `${layer}关`, CommonUtils.overLengthTwo(power));
+  }
+}

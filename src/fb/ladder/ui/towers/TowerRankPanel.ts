@@ -1,0 +1,37 @@
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { RankWindow } from '../../../ui/RankWindow';
+import { BooktowerRankRender } from './BooktowerRankRender';
+import { bookTower, jobTower, type Tower } from './towers';
+
+/** Who is how high in a tower. */
+abstract class TowerRankPanel extends RankWindow {
+  protected abstract readonly tower: Tower;
+
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    this.list.itemRenderer = BooktowerRankRender;
+    this.lbScoreName.text = '关数';
+  }
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.observe(MessageDef.TOWER_RANK, this._showRanks);
+    this.tower.model().reqRank();
+    this._showRanks();
+  }
+
+  private _showRanks(): void {
+    const { rankArray, myRank, historyMaxId } = this.tower.model();
+    this.list.dataProvider = new ArrayCollection([...rankArray]);
+    this.showOwn(myRank, `${historyMaxId}关`);
+  }
+}
+
+export class BookTowerRankPanel extends TowerRankPanel {
+  protected readonly tower = bookTower;
+}
+
+export class ZhuanZhiTowerRankPanel extends TowerRankPanel {
+  protected readonly tower = jobTower;
+}

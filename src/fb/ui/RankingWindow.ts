@@ -1,0 +1,27 @@
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
+import { RankWindow } from './RankWindow';
+
+/** One of the rankings that the server keeps for everybody. */
+export abstract class RankingWindow extends RankWindow {
+  /** One of those in `RankingModel`. */
+  protected abstract readonly rankType: number;
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.observe(MessageDef.UPDATE_PAIHANGBANG_DATA, this.showRanks);
+    GG.RankingModel.sendRank(this.rankType);
+    this.showRanks();
+  }
+
+  /** How far the player is. */
+  protected abstract ownScore(): string;
+
+  protected showRanks(): void {
+    const { datas = [], selfRank = 0 } = GG.RankingModel.ranks.get(this.rankType) ?? {};
+    this.list.dataProvider = new ArrayCollection(datas);
+    const isRanked = datas.some(({ id }) => id === GG.actorModel.actorID);
+    this.showOwn(isRanked ? selfRank : 0, this.ownScore());
+  }
+}

@@ -1,0 +1,65 @@
+import { ResDataPath } from '../../../assets/ResDataPath';
+import { GG } from '../../../core/registry/GG';
+import { Component } from '../../../engine/ui/Component';
+import { group } from '../../../engine/ui/Group';
+import { image, label } from '../../../engine/ui/parts';
+import { part, skin, skinned } from '../../../engine/ui/skin';
+import { EffectSlot } from '../../../ui/widgets/item/EffectSlot';
+import { itemIcon } from '../../../ui/widgets/item/ItemIcon';
+
+const line = { horizontalCenter: 0, wordWrap: false } as const;
+
+const NewDunShuWearItemSkin = skin(
+  'NewDunShuWearItemSkin',
+  { width: 190, height: 172, touchEnabled: true, touchChildren: false },
+  label('lbPosition', { look: 'heading', y: 0, ...line }),
+  group(
+    'gpBook',
+    { width: 90, height: 90, horizontalCenter: 0, y: 36 },
+    itemIcon('frame'),
+    image('imgBook', { left: 8, right: 8, top: 8, bottom: 8 }),
+    image('imgAdd', { source: 'ui_tyzy_jiahao', width: 40, height: 40, horizontalCenter: 0, verticalCenter: 0 }),
+  ),
+  label('lbDelay', { look: 'note', y: 140, ...line }),
+);
+
+/** A slot for a book that goes into battle. */
+export class NewDunShuWearItem extends skinned(Component, NewDunShuWearItemSkin) {
+  private readonly _effect = new EffectSlot(this.gpBook);
+
+  /** Nothing for an empty slot. Slots count from 1. */
+  SetItemInfo(id: number, slot: number): void {
+    const { quality = 0, icon } = GG.Config.newdunshuListConfig[id] ?? {};
+    this.frame.SetQuality(quality);
+    this.imgAdd.visible = !id;
+    this.imgBook.source = icon && ResDataPath.GetItemFullPath(icon);
+    this.setPosName(String(slot));
+  }
+
+  /** Stands in place of its number. */
+  setPosName(text: string): void {
+    this.lbPosition.text = text;
+  }
+
+  /** When its skill is used first. */
+  setCd(seconds: number): void {
+    this.lbDelay.text = `战斗开始${seconds}秒释放`;
+  }
+
+  /** An effect around the book, again and again; nothing ends it. */
+  setShowEff(name: string | undefined): void {
+    this._effect.show(name);
+  }
+
+  protected override onAddedToStage(): void {
+    super.onAddedToStage();
+    this._effect.cameBack();
+  }
+
+  protected override onRemovedFromStage(): void {
+    super.onRemovedFromStage();
+    this._effect.wentAway();
+  }
+}
+
+export const newDunShuWearItem = part(NewDunShuWearItem);
