@@ -60,7 +60,7 @@ for (const folder of ['src', 'server', 'host', 'sample']) {
     );
     bases.set(
       file,
-      [...text.matchAll(/^(?:export )?class \w+ extends (\w+)/gm)].map(([, base]) => base),
+      [...text.matchAll(/^(?:export )?(?:abstract )?class \w+ extends (\w+)/gm)].map(([, base]) => base),
     );
     const edges = [];
     for (const [, type, clause, name] of text.matchAll(statement)) {
