@@ -187,6 +187,16 @@ const people: Readonly<Record<string, Person>> = {
   hejin: [wine, 'guan', 'full', 'axe', court, stout],
   lvlingqi: [violet, 'tiara', 'none', 'halberd', woman, spikes, { accent: vermilion }],
   zoushi: [wine, 'blossom', 'none', 'fan', dress],
+
+  // Heroes of older times, whose souls still fight.
+  lianpo: [bronze, 'helmet', 'full', 'axe', old, plate],
+  liguang: [straw, 'fur', 'short', 'bow', tanned, fur, { accent: amber }],
+  baiqi: [black, 'spire', 'none', 'sword', grim, steel, { accent: vermilion }],
+  sunwu: [teal, 'guan', 'goatee', 'staff', court],
+  weiqing: [jade, 'crest', 'goatee', 'spear', scales, { accent: gold }],
+  huoqubing: [gold, 'plumes', 'none', 'spear', beast, { accent: vermilion }],
+  hanxin: [river, 'guan', 'none', 'sword', plate, beast, { accent: sky }],
+  xiangyu: [vermilion, 'horns', 'wild', 'halberd', giant, beast, scales, { accent: gold }],
 };
 
 export const peopleNames = Object.keys(people);

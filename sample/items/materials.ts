@@ -1,5 +1,6 @@
 import { ItemType } from '../../src/items/constants/itemKinds';
 import type { SignName } from '../pictures/kinds';
+import { souls, tokenOf } from '../souls';
 import { isIngredient } from './recipes';
 import { pictureOf, row } from './row';
 
@@ -41,6 +42,10 @@ const materials: readonly Material[] = [
   [1002002, '灵玉髓', 3, 'droplets', '武将宝石进阶所需。'],
   [1002003, '雕琢刀', 3, 'chisel', '雕琢武将宝石所需。'],
   [1002004, '神纹石', 4, 'stone-tablet', '为武将宝石刻画神纹所需。'],
+  [1002011, '魂玉', 3, 'soul-vessel', '将魂升级所需。'],
+  [1002012, '铸魂石', 3, 'stone-sphere', '为将魂铸魂所需。'],
+  [1002013, '符石粉', 3, 'powder', '提升将魂的符石所需。'],
+  [1002014, '天赋残卷', 4, 'scroll-unfurled', '将魂领悟天赋所需。'],
   [2000025, '橙装图纸', 4, 'armor-blueprint', '打造橙色装备所需。'],
   [2000062, '玉璧', 5, 'jade', '可换取稀有之物。'],
 ];
@@ -68,7 +73,15 @@ const others: readonly (readonly [ItemType, ...Material])[] = [
 /** Go-to ids of the windows in which some of them are used. */
 const windows: Readonly<Record<number, number>> = { 200002: 1054 };
 
+/** They activate a soul and give it stars. */
+const tokens = souls.map((soul) =>
+  row(tokenOf(soul), `${soul.name}魂印`, soul.quality, `激活将魂${soul.name}，或为其升星。`, {
+    icon: soul.figure,
+  }),
+);
+
 export const materialItems = [
+  ...tokens,
   ...materials.map(([id, name, quality, thing, desc]) =>
     row(id, name, quality, desc, {
       icon: pictureOf(thing, quality),

@@ -1,6 +1,7 @@
 import { foeAvatar, foes } from '../campaign';
 import { avatarOf, kinds } from '../generals/list';
 import { bodies, fashionAvatar, fashions, rideAvatar, rides } from '../looks';
+import { soulAvatar, souls } from '../souls';
 import type { Sample } from '../types';
 
 type Actions = Sample<'ActionDesConfig'>;
@@ -156,6 +157,9 @@ export const ActionDesConfig: Actions = {
       const id = foeAvatar(foe);
       return [id, avatar(id, foe.figure, foe.rank === 3 ? { ...basics, ...heroic } : basics)];
     }),
+  ),
+  ...Object.fromEntries(
+    souls.map((soul) => [soulAvatar(soul), avatar(soulAvatar(soul), soul.figure, { ...basics, ...heroic })]),
   ),
   50001: avatar(50001, 'horse_1', mount),
 

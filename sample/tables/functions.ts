@@ -9,7 +9,7 @@ import type { Sample } from '../types';
 const Level = 2;
 const OpenDay = 4;
 
-const [deityEquipment, titles, fashions, generalGems] = [32, 34, 1065, 2141];
+const [deityEquipment, titles, fashions] = [32, 34, 1065];
 /** A dungeon that this world does not have. */
 const nowhere = 37;
 const never = 10_000;
@@ -37,10 +37,12 @@ const iconLevels: readonly [id: number, level: number][] = [
   [1071, 16], // the mystery shop
   [2102, 18], // the flood
   [1087, 18], // the dungeon for experience
+  [2141, 18], // gems of the generals
   [1096, 20], // the contest of the first days
   [2018, 20], // errands for generals
   [1000, 22], // the hunt for treasures
   [2127, 25], // ten draws
+  [2101, 26], // souls of heroes of old
   [1070, 28], // boxes that fall on the city
   [112, 35], // the auction house
   [43, 40], // the arena of all servers
@@ -59,7 +61,6 @@ export const FuncOpenConfig: Sample<'FuncOpenConfig'> = {
   [fashions]: { id: fashions, conditionkind: Level, conditionnum: 10, opencondition: '10级开启' },
   [titles]: { id: titles, conditionkind: Level, conditionnum: 20, opencondition: '20级开启' },
   [deityEquipment]: { id: deityEquipment, conditionkind: OpenDay, conditionnum: 2, opencondition: '开服第2天开启' },
-  [generalGems]: atLevel(generalGems, 18),
   [nowhere]: atLevel(nowhere, never),
   ...Object.fromEntries(ladders.map(({ function: id, level }) => [id, atLevel(id, level)])),
   ...Object.fromEntries(placesOfGenerals.map((id, place) => [id, atLevel(id, placeLevels[place]!)])),

@@ -1,4 +1,5 @@
 import { looks } from '../looks';
+import { souls, tokenOf } from '../souls';
 import type { Sample } from '../types';
 
 const Ingots = 2;
@@ -37,7 +38,15 @@ const forGems: [item: number, price: number][] = [
   [1002003, 8],
   [1002004, 12],
 ];
-const forGrowth = [...forGenerals, ...forForge, ...forGems];
+/** What souls are activated with, and what they grow by. */
+const forSouls: [item: number, price: number][] = [
+  [1002011, 5],
+  [1002012, 8],
+  [1002013, 6],
+  [1002014, 12],
+  ...souls.map((soul): [number, number] => [tokenOf(soul), 10 * soul.quality]),
+];
+const forGrowth = [...forGenerals, ...forForge, ...forGems, ...forSouls];
 
 export const YuanBaoStore: Sample<'YuanBaoStore'> = goods([
   [200001, 5],

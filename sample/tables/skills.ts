@@ -1,4 +1,5 @@
 import { generalSkills, jointSkills } from '../generals/skills';
+import { soulSkill, souls } from '../souls';
 import type { Sample } from '../types';
 
 /** Styles of skills, as far as these rows need them. */
@@ -16,6 +17,28 @@ const normal = (actionkey: string, effect: number) => ({
   quality: 1,
   icon: '1',
 });
+
+/** Whoever uses it takes the shape of the soul for a while. */
+const soulSkills: Sample<'SkillsConfig'> = Object.fromEntries(
+  souls.flatMap((soul) =>
+    [false, true].map((isGreat) => [
+      soulSkill(soul, isGreat),
+      {
+        style: Plain,
+        actionid: 40201,
+        actionkey: 'joint',
+        cd: 30_000,
+        actions: [[isGreat ? 103 : 102]],
+        useRate: 1,
+        skinname: isGreat ? `${soul.skill}·极` : soul.skill,
+        quality: soul.quality,
+        icon: soul.skill,
+        showImg: soul.skill,
+        desc: `化身${soul.name}，${soul.deed}，造成攻击力|C:0xF5D061&T:${isGreat ? 300 : 200}%|的伤害。`,
+      },
+    ]),
+  ),
+);
 
 export const SkillsConfig: Sample<'SkillsConfig'> = {
   1: normal('attack1_1', 101),
@@ -62,6 +85,7 @@ export const SkillsConfig: Sample<'SkillsConfig'> = {
   },
   ...jointSkills,
   ...generalSkills,
+  ...soulSkills,
   31: {
     style: Book,
     actionid: 40202,
@@ -167,6 +191,3 @@ export const EffectsConfig: Sample<'EffectsConfig'> = {
 };
 
 export const newdunshuBaseConfig: Sample<'newdunshuBaseConfig'> = { openId: 0, castCD: [10, 20, 30], castCD1: 5 };
-
-export const jianghunListConfig: Sample<'jianghunListConfig'> = {};
-export const jianghunStarConfig: Sample<'jianghunStarConfig'> = {};

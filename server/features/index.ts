@@ -31,6 +31,7 @@ import { recruiting } from './recruiting';
 import { role } from './role';
 import { schedule } from './schedule';
 import { shop } from './shop';
+import { souls } from './souls';
 import { stage } from './stage';
 import { quickSweeps } from './sweeps';
 import { team } from './team';
@@ -50,6 +51,7 @@ export const features: readonly Feature[] = [
   forge,
   deity,
   ...generals,
+  souls,
   recruiting,
   shop,
   notices,

@@ -7,6 +7,7 @@ import { levelOf } from './character';
 import { attributesOfDeities } from './deities';
 import { attributesOfForging } from './forging';
 import { powerOfGenerals } from './generals/strength';
+import { attributesOfSouls } from './soulGrowth';
 import { attributesOfLooks } from './wardrobe';
 
 const slots = Array.from({ length: 10 });
@@ -39,6 +40,7 @@ export function attributesOf(actor: Actor): number[] {
       deity.map((piece) => piece?.id ?? 0),
     ),
     ...attributesOfLooks(actor),
+    ...attributesOfSouls(actor),
   ];
   for (const { type, value } of [...ofGear, ...others]) sums[type]! += value;
   sums[0] = sums[1]!;

@@ -39,8 +39,7 @@ const souls = {
   jianghunBaseConfig: { fushiLimit: [0, 5] },
 };
 const soul = (talent: number, state: Partial<GeneralSoulInfo> = {}) => {
-  const info = Object.assign(new GeneralSoulInfo(1), { lv: 4, ...state });
-  info.mTalentSkills.set(1, talent);
+  const info = Object.assign(new GeneralSoulInfo(1), { lv: 4, talents: { 1: talent }, ...state });
   return { mGeneralSoulMap: new Map([[1, info]]) };
 };
 
@@ -86,14 +85,14 @@ export const role: Case[] = [
     'a star lets stones grow',
     'GeneralSoulStone',
     souls,
-    { GeneralSoulModel: soul(1, { starLv: 1, stones: new Map([[2, 4]]) }) },
+    { GeneralSoulModel: soul(1, { starLv: 1, stones: { 2: 4 } }) },
     money,
   ],
   [
     'they have grown as far as it lets them',
     '',
     souls,
-    { GeneralSoulModel: soul(1, { starLv: 1, stones: new Map([[2, 5]]) }) },
+    { GeneralSoulModel: soul(1, { starLv: 1, stones: { 2: 5 } }) },
     money,
   ],
 ];

@@ -15,7 +15,7 @@ import { nextSkillStage } from '../nextSkillStage';
 
 const width = 496;
 
-const StageSkillTipsSkin = popupSkin(
+export const StageSkillTipsSkin = popupSkin(
   'StageSkillTipsSkin',
   { title: '技能属性', width: 560 },
   row(

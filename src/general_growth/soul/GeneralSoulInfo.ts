@@ -1,62 +1,165 @@
+import { ItemConfig } from '../../config/ItemConfig';
+import { rowsOf } from '../../config/tables';
+import type { Attribute } from '../../core/attr/AttributeData';
 import { Checker } from '../../core/checks/Checker';
+import type { RewardEntry } from '../../core/helpers/Util';
 import { GG } from '../../core/registry/GG';
-import './tables';
+import type { Sproto } from '../../net/schema';
+import * as rules from './soulRules';
+import type { GeneralSoulRow, GeneralSoulStarRow, SoulCastRow, SoulLevelRow, SoulStoneRow } from './tables';
+
+type Attributes = readonly Attribute[];
+type Costs = readonly RewardEntry[] | undefined;
 
 /** A soul that the player has activated. */
-export class GeneralSoulInfo {
+export class GeneralSoulInfo implements rules.SoulGrowth {
   lv = 0;
+  /** Steps within the level. */
+  exp = 0;
   castLv = 0;
   starLv = 0;
-  /** Levels by talent, and by stone from 1. */
-  readonly mTalentSkills = new Map<number, number>();
-  readonly stones = new Map<number, number>();
+  starExp = 0;
+  talents: rules.Levels = {};
+  stones: rules.Levels = {};
 
   constructor(readonly id: number) {}
 
-  private get _row() {
+  /** What the server tells of talents adds to what is known. */
+  UpdateInfo(record: Sproto['general_soul']): void {
+    const { levelData, zhuhuenData, shengxingData, telentData = [], StoneData = [] } = record;
+    this.lv = levelData?.level ?? 0;
+    this.exp = levelData?.exp ?? 0;
+    this.castLv = zhuhuenData?.level ?? 0;
+    this.starLv = shengxingData?.level ?? 0;
+    this.starExp = shengxingData?.exp ?? 0;
+    const learnt = telentData.map(({ skillId = 0, level = 0 }) => [skillId, level]);
+    this.talents = { ...this.talents, ...Object.fromEntries(learnt) };
+    this.stones = Object.fromEntries(StoneData.map(({ id = 0, level = 0 }) => [id, level]));
+  }
+
+  GetListConofig(): GeneralSoulRow | undefined {
     return GG.Config.jianghunListConfig?.[this.id];
   }
 
-  // Whether the player can pay for the next step
+  // Levels. Without a cost there is no next step.
 
+  GetUpLevelConfig(isNext = false): SoulLevelRow | undefined {
+    return GG.Config.jianghunLvproConfig?.[this.lv + Number(isNext)];
+  }
+  GetUpLevelCost(): Costs {
+    return this.GetUpLevelConfig()?.cost;
+  }
+  GetUpLevelAttrs(isNext = false): Attributes {
+    return rules.ofSteps(this.GetUpLevelConfig(isNext), isNext ? 0 : this.exp);
+  }
+  IsMaxUpLevel(): boolean {
+    return !this.GetUpLevelConfig(true);
+  }
   IsCanUpLevel(): boolean {
-    return Checker.Datas(GG.Config.jianghunLvproConfig?.[this.lv]?.cost, false);
+    return canPay(this.GetUpLevelCost());
   }
 
+  // Stars
+
+  GetUpStarConfig(isNext = false): GeneralSoulStarRow | undefined {
+    return GG.Config.jianghunStarConfig?.[this.id]?.[this.starLv + Number(isNext)];
+  }
+  GetUpStarCost(): Costs {
+    return this.GetUpStarConfig()?.cost;
+  }
+  GetUpStarAttrs(isNext = false): Attributes {
+    return rules.ofSteps(this.GetUpStarConfig(isNext), isNext ? 0 : this.starExp);
+  }
+  IsMaxUpStarLevel(): boolean {
+    return !this.GetUpStarConfig(true);
+  }
   IsCanUpStar(): boolean {
-    return Checker.Datas(GG.Config.jianghunStarConfig?.[this.id]?.[this.starLv]?.cost, false);
+    return canPay(this.GetUpStarCost());
   }
 
+  // Casting
+
+  GetCastSoulConfig(isNext = false): SoulCastRow | undefined {
+    return GG.Config.jianghunZhuhunConfig?.[this.castLv + Number(isNext)];
+  }
+  GetCastSoulCost(): Costs {
+    return this.GetCastSoulConfig()?.cost;
+  }
+  GetCastSoulAttrs(): Attributes {
+    return this.GetCastSoulConfig()?.atter ?? [];
+  }
+  IsMaxCastSoulLevel(): boolean {
+    return !this.GetCastSoulConfig(true);
+  }
   IsCanCastSoul(): boolean {
-    return Checker.Datas(GG.Config.jianghunZhuhunConfig?.[this.castLv]?.cost, false);
+    return canPay(this.GetCastSoulCost());
   }
 
-  /** Talents also take points, which come with the level. */
+  // Talents
+
+  GetTalentType(): number {
+    return this.GetListConofig()?.Talent ?? 1;
+  }
+  GetRemainingTalentPoint(): number {
+    return rules.pointsLeft(GG.Config, this);
+  }
   IsCanUpTalant(): boolean {
-    const { Talent: type = 1 } = this._row ?? {};
+    const type = this.GetTalentType();
     const points = this.GetRemainingTalentPoint();
-    return Object.values(GG.Config.jianghunTalentConfig ?? {}).some((talent) => {
-      if (talent?.type !== type || (talent.prointtalent ?? 0) > points || !this._isUnlocked(talent.pretalent))
-        return false;
-      const level = this.mTalentSkills.get(talent.id) ?? 0;
-      return Checker.Datas(GG.Config.jianghunTalenteffectConfig?.[talent.id]?.[level]?.consume, false);
+    return rowsOf(GG.Config.jianghunTalentConfig).some((talent) => {
+      if (talent.type !== type || (talent.prointtalent ?? 0) > points) return false;
+      if (!rules.isTalentOpen(talent, this.talents)) return false;
+      const level = this.talents[talent.id] ?? 0;
+      return canPay(GG.Config.jianghunTalenteffectConfig?.[talent.id]?.[level]?.consume);
     });
   }
 
-  GetRemainingTalentPoint(): number {
-    const spent = [...this.mTalentSkills.values()].reduce((sum, level) => sum + level, 0);
-    return Math.max(0, (GG.Config.jianghunLvproConfig?.[this.lv]?.awaketalent ?? 0) - spent);
-  }
+  // Stones; their numbers begin with 1.
 
-  /** Stones grow as far as the stars allow. */
+  GetStoneBaseCfg(): readonly SoulStoneRow[] {
+    return rules.stonesOf(GG.Config, this.id);
+  }
+  GetStoneLevel(stone: number): number {
+    return this.stones[stone] ?? 0;
+  }
+  GetStoneUpCost(stone: number): Costs {
+    return this.GetStoneBaseCfg()[stone - 1]?.cost;
+  }
+  /** Stars let them rise further. */
+  CheckStoneIsCanUpStone(stone: number): boolean {
+    return this.GetStoneLevel(stone) < rules.stoneLimit(GG.Config, this.starLv);
+  }
+  /** No star lets it rise any further. */
+  CheckStoneIsMaxLevel(stone: number): boolean {
+    const highest = rules.stoneLimit(GG.Config, GG.GeneralSoulModel.GetMaxStarLv(this.id));
+    return highest > 0 && !this.CheckStoneIsCanUpStone(stone) && this.GetStoneLevel(stone) >= highest;
+  }
   IsCanUpStone(): boolean {
-    const highest = GG.Config.jianghunBaseConfig?.fushiLimit[this.starLv] ?? 0;
-    const rows = GG.Config.jianghunFushiConfig?.[this._row?.quality ?? 0] ?? [];
-    return rows.some(({ cost }, at) => (this.stones.get(at + 1) ?? 0) < highest && Checker.Datas(cost, false));
+    return this.GetStoneBaseCfg().some(({ cost }, index) => this.CheckStoneIsCanUpStone(index + 1) && canPay(cost));
+  }
+  /** A stone that has no level yet tells what its first would give. */
+  GetStoneAttr(stone: number): Attributes {
+    return rules.times(this.GetStoneBaseCfg()[stone - 1]?.attrpower1, this.GetStoneLevel(stone) || 1);
+  }
+  /** The same for what raises the whole soul. */
+  GetStoneAttr2(stone: number): Attributes {
+    return rules.times(this.GetStoneBaseCfg()[stone - 1]?.attrpower2, this.GetStoneLevel(stone) || 1);
+  }
+  GetCurStoneSuitLevel(): number {
+    return rules.suitLevel(GG.Config, this);
+  }
+  /** 0 after the last. */
+  GetNextSuitLevel(): number {
+    const level = this.GetCurStoneSuitLevel();
+    return rowsOf(GG.Config.fushiAttrConfig).find((row) => row.level > level)?.level ?? 0;
+  }
+  GetStoneSuitAttr(): Attributes {
+    return rules.suitOf(GG.Config, this);
   }
 
-  /** One of the talents before it is enough. */
-  private _isUnlocked(before: readonly { id: number; value: number }[] | undefined): boolean {
-    return !before || before.some(({ id, value }) => (this.mTalentSkills.get(id) ?? 0) >= value);
+  GetPower(): number {
+    return ItemConfig.CalcAttrScoreValue(rules.attributesOfSoul(GG.Config, this));
   }
 }
+
+const canPay = (costs: Costs): boolean => Checker.Datas(costs, false);

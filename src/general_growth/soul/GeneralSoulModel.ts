@@ -1,10 +1,15 @@
 import { rowsOf } from '../../config/tables';
+import type { Attribute } from '../../core/attr/AttributeData';
 import { Checker } from '../../core/checks/Checker';
 import { MessageDef } from '../../core/events/MessageDef';
+import type { RewardEntry } from '../../core/helpers/Util';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
-import type { GeneralSoulInfo } from './GeneralSoulInfo';
-import './tables';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
+import type { Sproto } from '../../net/schema';
+import { GeneralSoulInfo } from './GeneralSoulInfo';
+import './schema';
 
 /** What someone turns into who uses the skill of a soul. */
 export interface SoulAvatar {
@@ -12,20 +17,124 @@ export interface SoulAvatar {
   scaleRate: number;
 }
 
-/** Souls of the generals. */
+/** Souls of heroes of old. One of those that the player has activated goes into battle with him. */
 export class GeneralSoulModel extends BaseSystem {
   readonly mGeneralSoulMap = new Map<number, GeneralSoulInfo>();
+  private _battleSoul = 0;
   private _avatars: Map<number, SoulAvatar> | undefined;
+
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_generalSoul_init_info, ({ outbound = 0, list = [] }) => {
+      this._battleSoul = outbound;
+      this.mGeneralSoulMap.clear();
+      for (const record of list) this._take(record);
+      GG.MessageCenter.dispatch(MessageDef.GENERALSOUL_UPDATE_INFO);
+    });
+    this.regNetMsg(S2cProtocol.sc_generalSoul_update, ({ info }) => {
+      if (!info) return;
+      if (this._take(info)) GG.MessageCenter.dispatch(MessageDef.GENERALSOUL_STOP_UPLEVEL);
+      GG.MessageCenter.dispatch(MessageDef.GENERALSOUL_UPDATE_INFO);
+    });
+    this.regNetMsg(S2cProtocol.sc_generalSoul_base_info, ({ outbound = 0 }) => {
+      this._battleSoul = outbound;
+      GG.MessageCenter.dispatch(MessageDef.GENERALSOUL_UPDATE_INFO);
+    });
+  }
+
+  // Asking the server
+
+  /** The first soul goes into battle at once. */
+  SendActive(id: number): void {
+    this.Rpc(C2sProtocol.cs_generalSoul_activate, { id }, ({ ret }) => {
+      if (ret && !this._battleSoul) this.SendOutbound(id);
+    });
+  }
+
+  /** `done` is called when the soul goes into battle. */
+  SendOutbound(id: number, done?: () => void): void {
+    this.Rpc(C2sProtocol.cs_generalSoul_outbound, { id }, ({ ret }) => {
+      if (ret) done?.();
+    });
+  }
+
+  SendUpLevel(id: number): void {
+    this.Rpc(C2sProtocol.cs_generalSoul_level_upgrade, { id });
+  }
+
+  SendCastSoul(id: number): void {
+    this.Rpc(C2sProtocol.cs_generalSoul_zhuhun, { id });
+  }
+
+  SendUpStar(id: number): void {
+    this.Rpc(C2sProtocol.cs_generalSoul_shengxing, { id });
+  }
+
+  SendUpTalent(id: number, talent: number): void {
+    this.Rpc(C2sProtocol.cs_generalSoul_telent_upgrade, { id, teletnid: talent });
+  }
+
+  /** Stones count from 1. */
+  SendStoneUp(id: number, stone: number): void {
+    this.Rpc(C2sProtocol.cs_generalSoul_StoneUp, { id, index: stone });
+  }
+
+  // What there is
 
   HasGeneralSoulById(id: number): boolean {
     return this.mGeneralSoulMap.has(id);
   }
 
+  /** Nothing before it is activated. */
+  GetInfoById(id: number): GeneralSoulInfo | undefined {
+    return this.mGeneralSoulMap.get(id);
+  }
+
+  HasBattle(id: number): boolean {
+    return id !== 0 && id === this._battleSoul;
+  }
+
+  GetActCostById(id: number): readonly RewardEntry[] | undefined {
+    return GG.Config.jianghunListConfig?.[id]?.actreward;
+  }
+
+  GetActAttrById(id: number): readonly Attribute[] {
+    return GG.Config.jianghunListConfig?.[id]?.atter ?? [];
+  }
+
+  GetMaxStarLv(id: number): number {
+    return Math.max(0, rowsOf(GG.Config.jianghunStarConfig?.[id]).length - 1);
+  }
+
+  /** The skill that a soul has at a star; 0 for none. */
+  GetSkills(id: number, star: number): number {
+    return GG.Config.jianghunStarConfig?.[id]?.[star]?.skill ?? 0;
+  }
+
+  /** Nothing for a skill that no soul gives. It is asked for every skill of every fighter. */
+  GetAvatarInfo(skillId: number): SoulAvatar | undefined {
+    this._avatars ??= this._collectAvatars();
+    return this._avatars.get(skillId);
+  }
+
+  // What waits for the player
+
+  ChckerActRedPoint(id: number): boolean {
+    return !this.HasGeneralSoulById(id) && Checker.Datas(this.GetActCostById(id), false);
+  }
+
+  /** Whether anything can be done for a soul. */
+  IsShowRpById(id: number): boolean {
+    const soul = this.GetInfoById(id);
+    if (!soul) return this.ChckerActRedPoint(id);
+    const canRise = soul.IsCanUpLevel() || soul.IsCanUpStar() || soul.IsCanCastSoul();
+    return canRise || soul.IsCanUpTalant() || soul.IsCanUpStone();
+  }
+
   /** Whether a soul can be activated, or one that is can rise. */
   IsUpLevelPanelRedPoint(): boolean {
-    return Object.entries(GG.Config.jianghunListConfig ?? {}).some(
-      ([id, row]) => this.mGeneralSoulMap.get(Number(id))?.IsCanUpLevel() ?? Checker.Datas(row?.actreward, false),
-    );
+    const ids = Object.keys(GG.Config.jianghunListConfig ?? {}).map(Number);
+    return ids.some((id) => this.GetInfoById(id)?.IsCanUpLevel() ?? this.ChckerActRedPoint(id));
   }
 
   IsUpStarPanelRedPoint(): boolean {
@@ -44,23 +153,31 @@ export class GeneralSoulModel extends BaseSystem {
     return this._has((soul) => soul.IsCanUpStone());
   }
 
-  /** Nothing for a skill that no soul gives. */
-  GetAvatarInfo(skillId: number): SoulAvatar | undefined {
-    this._avatars ??= this._collectAvatars();
-    return this._avatars.get(skillId);
-  }
-
+  /** The bag tells when something comes or goes that souls need. */
   protected override Init(): void {
     const { jianghunListConfig, jianghunLvproConfig, jianghunZhuhunConfig, jianghunStarConfig } = GG.Config;
-    const { jianghunTalenteffectConfig } = GG.Config;
+    const { jianghunTalenteffectConfig, jianghunFushiConfig } = GG.Config;
     const costs = [
       ...rowsOf(jianghunListConfig).map(({ actreward }) => actreward),
       ...rowsOf(jianghunStarConfig).map((stars) => stars[0]?.cost),
+      ...rowsOf(jianghunFushiConfig).map((stones) => stones[0]?.cost),
       rowsOf(jianghunLvproConfig)[0]?.cost,
       rowsOf(jianghunZhuhunConfig)[0]?.cost,
       rowsOf(jianghunTalenteffectConfig)[0]?.[0]?.consume,
     ];
-    for (const cost of costs) if (cost?.[0]) GG.UserBag.AddListenerItem(cost[0].id, MessageDef.GENERALSOUL_ITEM);
+    for (const id of new Set(costs.flatMap((cost) => cost?.[0]?.id ?? []))) {
+      GG.UserBag.AddListenerItem(id, MessageDef.GENERALSOUL_ITEM);
+    }
+  }
+
+  /** Answers whether the soul has another level now. */
+  private _take(record: Sproto['general_soul']): boolean {
+    const { id = 0 } = record;
+    const soul = this.GetInfoById(id) ?? new GeneralSoulInfo(id);
+    this.mGeneralSoulMap.set(id, soul);
+    const before = soul.lv;
+    soul.UpdateInfo(record);
+    return soul.lv !== before;
   }
 
   private _has(isSo: (soul: GeneralSoulInfo) => boolean): boolean {

@@ -64,6 +64,11 @@ export class BaseAdvancePanel extends BaseView {
   }
 
   override OnClose(): void {
+    this.StopRun();
+  }
+
+  /** Ends the automatic steps. */
+  StopRun(): void {
     this._driver?.Stop();
   }
 

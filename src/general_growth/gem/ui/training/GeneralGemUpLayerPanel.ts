@@ -39,7 +39,7 @@ export class GeneralGemUpLayerPanel extends skinned(GemPage, GeneralGemUpLayerSk
   }
 
   protected override otherChosen(): void {
-    super.OnClose();
+    this.StopRun();
     super.otherChosen();
   }
 

@@ -1,0 +1,24 @@
+import * as tables from '../../sample/tables/souls';
+import type { Attribute } from '../../src/core/attr/AttributeData';
+import { attributesOfSoul, type SoulGrowth } from '../../src/general_growth/soul/soulRules';
+import { slice } from '../game/Player';
+import type { Actor } from '../game/World';
+
+/** What changes of a soul; the levels of its talents and stones are written here. */
+export interface Soul extends SoulGrowth {
+  talents: Record<number, number>;
+  stones: Record<number, number>;
+}
+
+/** The souls that the player has activated, and the one that goes into battle, 0 for none. */
+export const ownSouls = slice('souls', () => ({ battle: 0, owned: {} as Record<number, Soul> }));
+
+/** Of all souls, with their talents. */
+export function attributesOfSouls(actor: Actor): readonly Attribute[] {
+  return Object.values(ownSouls({ actor }).owned).flatMap((soul) => [
+    ...attributesOfSoul(tables, soul),
+    ...Object.entries(soul.talents).flatMap(
+      ([talent, level]) => tables.jianghunTalenteffectConfig[talent]?.[level]?.attribute ?? [],
+    ),
+  ]);
+}
