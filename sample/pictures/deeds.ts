@@ -8,11 +8,14 @@ export const deeds: readonly (readonly [words: string, signs: readonly SignName[
   // Blows
   ['重击 猛击 强袭 裂地 重创', ['hammer-drop', 'punch-blast', 'mailed-fist'], amber],
   ['冲锋 突击 突袭 突进 冲阵 七进七出', ['charging-bull', 'cavalry', 'thrust-bend'], amber],
+  ['奔袭 迂回 突骑', ['horseshoe', 'mounted-knight', 'cavalry'], bronze],
   ['践踏 铁骑 马踏', ['horseshoe', 'mounted-knight', 'trample'], bronze],
   ['偷袭 背刺 暗杀 刺杀 伏击 奇袭', ['backstab', 'hooded-assassin', 'cloak-dagger'], plum],
   ['反击 反弹 反伤 还击', ['shield-reflect', 'riposte', 'shield-bounces'], river],
   ['连营 火烧连营', ['burning-forest', 'wildfires'], vermilion],
   ['狙击 命中 百步穿杨 穿杨', ['bullseye', 'archery-target', 'on-target'], jade],
+  ['连珠 远袭', ['striking-arrows', 'arrow-flights', 'charged-arrow'], jade],
+  ['锐锋 势不可挡', ['pointy-sword', 'sword-clash', 'battle-axe'], vermilion],
   ['投石 落石 滚石 滚木 飞石', ['falling-boulder', 'catapult', 'falling-rocks'], stone],
   ['爆破 火药 爆裂', ['bright-explosion', 'dynamite', 'mine-explosion'], amber],
   ['乱舞 剑舞 无双', ['spinning-blades', 'dervish-swords', 'sword-spin'], vermilion],
@@ -33,6 +36,7 @@ export const deeds: readonly (readonly [words: string, signs: readonly SignName[
   ['复活 涅槃 重生 不死', ['angel-wings', 'fire-tail', 'sunrise'], amber],
   ['回春 急救 青囊 刮骨疗毒 妙手', ['healing', 'medicines', 'caduceus'], jade],
   ['吸血 嗜血', ['fangs', 'bleeding-heart', 'vampire-dracula'], vermilion],
+  ['坚壁 壁垒 铁骨 万夫莫开', ['brick-wall', 'stone-wall', 'defensive-wall'], stone],
   // What is done to others
   ['沉默 封印 禁言', ['silenced', 'silence', 'crossed-chains'], plum],
   ['嘲讽 挑衅 激将', ['shouting', 'angry-eyes', 'tongue'], vermilion],
@@ -56,6 +60,8 @@ export const deeds: readonly (readonly [words: string, signs: readonly SignName[
   ['身法 轻功 凌波 流离', ['wingfoot', 'acrobatic', 'dodging'], river],
   // Cunning
   ['计 谋略 智谋 神算 遗计 鬼谋 奇才 妙计', ['brain', 'chess-knight', 'think', 'scroll-quill'], jade],
+  ['虚实 奇正 用间 料敌', ['double-face-mask', 'chess-rook', 'spy', 'chess-knight'], jade],
+  ['势险 瀚海扬威', ['mountain-climbing', 'big-wave', 'mountaintop'], river],
   ['空城计 空城', ['open-gate', 'medieval-gate'], bronze],
   ['草船借箭 借箭', ['arrow-flights', 'arrow-cluster'], amber],
   ['埋伏 十面埋伏 四面楚歌 围', ['encirclement', 'spears'], plum],

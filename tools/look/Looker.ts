@@ -45,6 +45,7 @@ export class Looker {
   private _faults: string[] = [];
   /** Addresses of pictures that came since the last look. */
   private readonly _pictures = new Set<string>();
+  private readonly _looks = new Map<string, number>();
 
   private constructor(
     private readonly _browser: Browser,
@@ -83,11 +84,11 @@ export class Looker {
   }
 
   private async _lookAt({ name, steps }: Wish, tab: number): Promise<Look> {
-    const title = tab ? `${name} ${tab}` : name;
+    const title = this._titleOf(tab ? `${name} ${tab}` : name);
     try {
       const before = await this._page.evaluate(openWindow, { name, tab });
       for (const step of steps) await this._do(step, name);
-      const picture = await this._takePicture(title.replace(' ', '-'), before);
+      const picture = await this._takePicture(title.replaceAll(' ', '-'), before);
       return { title, picture, faults: this._takeFaults() };
     } catch (error) {
       // What the page says of itself, without the road that it took to us.
@@ -95,6 +96,13 @@ export class Looker {
       await this._settle();
       return { title, faults: [text, ...(await this._page.evaluate(readToasts)), ...this._takeFaults()] };
     }
+  }
+
+  /** A window can be asked for again, with other steps. */
+  private _titleOf(name: string): string {
+    const times = (this._looks.get(name) ?? 0) + 1;
+    this._looks.set(name, times);
+    return times > 1 ? `${name} again ${times}` : name;
   }
 
   /** A word with a dot before it is a control to be tapped, another one is run with `GG` and the window as `win`. */

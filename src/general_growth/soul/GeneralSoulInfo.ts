@@ -5,6 +5,7 @@ import { Checker } from '../../core/checks/Checker';
 import type { RewardEntry } from '../../core/helpers/Util';
 import { GG } from '../../core/registry/GG';
 import type { Sproto } from '../../net/schema';
+import { GeneralSoulConst } from './GeneralSoulConst';
 import * as rules from './soulRules';
 import type { GeneralSoulRow, GeneralSoulStarRow, SoulCastRow, SoulLevelRow, SoulStoneRow } from './tables';
 
@@ -38,7 +39,10 @@ export class GeneralSoulInfo implements rules.SoulGrowth {
   }
 
   GetListConofig(): GeneralSoulRow | undefined {
-    return GG.Config.jianghunListConfig?.[this.id];
+    return GeneralSoulConst.GetGeneralSoulListConfig(this.id);
+  }
+  GetQaulity(): number {
+    return this.GetListConofig()?.quality ?? 0;
   }
 
   // Levels. Without a cost there is no next step.
@@ -103,14 +107,14 @@ export class GeneralSoulInfo implements rules.SoulGrowth {
   GetRemainingTalentPoint(): number {
     return rules.pointsLeft(GG.Config, this);
   }
+  GetTalentLevel(talent: number): number {
+    return this.talents[talent] ?? 0;
+  }
   IsCanUpTalant(): boolean {
-    const type = this.GetTalentType();
     const points = this.GetRemainingTalentPoint();
-    return rowsOf(GG.Config.jianghunTalentConfig).some((talent) => {
-      if (talent.type !== type || (talent.prointtalent ?? 0) > points) return false;
-      if (!rules.isTalentOpen(talent, this.talents)) return false;
-      const level = this.talents[talent.id] ?? 0;
-      return canPay(GG.Config.jianghunTalenteffectConfig?.[talent.id]?.[level]?.consume);
+    return GG.GeneralSoulModel.GetTaletGroupByType(this.GetTalentType()).some((talent) => {
+      if ((talent.prointtalent ?? 0) > points || !rules.isTalentOpen(talent, this.talents)) return false;
+      return canPay(GeneralSoulConst.GetTalentEffectConfig(talent.id, this.GetTalentLevel(talent.id))?.consume);
     });
   }
 
@@ -118,6 +122,12 @@ export class GeneralSoulInfo implements rules.SoulGrowth {
 
   GetStoneBaseCfg(): readonly SoulStoneRow[] {
     return rules.stonesOf(GG.Config, this.id);
+  }
+  GetStoneNum(): number {
+    return this.GetStoneBaseCfg().length;
+  }
+  GetStoneIcon(): string {
+    return GeneralSoulConst.GetStoneIconBySoulQuality(this.GetQaulity());
   }
   GetStoneLevel(stone: number): number {
     return this.stones[stone] ?? 0;
@@ -127,11 +137,11 @@ export class GeneralSoulInfo implements rules.SoulGrowth {
   }
   /** Stars let them rise further. */
   CheckStoneIsCanUpStone(stone: number): boolean {
-    return this.GetStoneLevel(stone) < rules.stoneLimit(GG.Config, this.starLv);
+    return this.GetStoneLevel(stone) < GeneralSoulConst.GetStoneCurMaxLevel(this.starLv);
   }
   /** No star lets it rise any further. */
   CheckStoneIsMaxLevel(stone: number): boolean {
-    const highest = rules.stoneLimit(GG.Config, GG.GeneralSoulModel.GetMaxStarLv(this.id));
+    const highest = GeneralSoulConst.GetStoneCurMaxLevel(GG.GeneralSoulModel.GetMaxStarLv(this.id));
     return highest > 0 && !this.CheckStoneIsCanUpStone(stone) && this.GetStoneLevel(stone) >= highest;
   }
   IsCanUpStone(): boolean {

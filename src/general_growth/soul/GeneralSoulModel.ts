@@ -8,8 +8,11 @@ import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import { GeneralSoulConst } from './GeneralSoulConst';
 import { GeneralSoulInfo } from './GeneralSoulInfo';
 import './schema';
+import { isTalentOpen } from './soulRules';
+import type { SoulTalentRow } from './tables';
 
 /** What someone turns into who uses the skill of a soul. */
 export interface SoulAvatar {
@@ -95,11 +98,11 @@ export class GeneralSoulModel extends BaseSystem {
   }
 
   GetActCostById(id: number): readonly RewardEntry[] | undefined {
-    return GG.Config.jianghunListConfig?.[id]?.actreward;
+    return GeneralSoulConst.GetGeneralSoulListConfig(id)?.actreward;
   }
 
   GetActAttrById(id: number): readonly Attribute[] {
-    return GG.Config.jianghunListConfig?.[id]?.atter ?? [];
+    return GeneralSoulConst.GetGeneralSoulListConfig(id)?.atter ?? [];
   }
 
   GetMaxStarLv(id: number): number {
@@ -109,6 +112,23 @@ export class GeneralSoulModel extends BaseSystem {
   /** The skill that a soul has at a star; 0 for none. */
   GetSkills(id: number, star: number): number {
     return GG.Config.jianghunStarConfig?.[id]?.[star]?.skill ?? 0;
+  }
+
+  /** The talents of a tree, each with its place there. */
+  GetTaletGroupByType(type: number): readonly SoulTalentRow[] {
+    return rowsOf(GG.Config.jianghunTalentConfig).filter((talent) => talent.type === type);
+  }
+
+  /** Whether something leads to a talent, and which of those before it do. */
+  CheckerTanlentSkillUnlock(id: number, talentId: number): { isUnLock: boolean; preIdData: Record<number, boolean> } {
+    const soul = this.GetInfoById(id);
+    const talent = GeneralSoulConst.GetTalentConfig(talentId);
+    if (!soul || !talent) return { isUnLock: false, preIdData: {} };
+    const before = talent.pretalent ?? [];
+    const preIdData = Object.fromEntries(
+      before.map((other) => [other.id, soul.GetTalentLevel(other.id) >= other.value]),
+    );
+    return { isUnLock: isTalentOpen(talent, soul.talents), preIdData };
   }
 
   /** Nothing for a skill that no soul gives. It is asked for every skill of every fighter. */

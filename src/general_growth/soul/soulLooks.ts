@@ -1,6 +1,3 @@
-import { ResDataPath } from '../../assets/ResDataPath';
-import { GG } from '../../core/registry/GG';
-
 /** Pictures of a tree of talents; the frames are those of skills and of two kinds of attributes. */
 export interface TreeLook {
   ground: string;
@@ -23,18 +20,3 @@ const looks: readonly TreeLook[] = [green, green, look(2, 'hs', 'hong'), look(3,
 
 /** By the number of the tree, 1 to 4. */
 export const lookOfTree = (tree: number): TreeLook => looks[tree] ?? green;
-
-/** Stars of souls: an empty one, then three tiers. */
-export const soulStars = [
-  'xcsf_rwxq_g_xingxing',
-  'xcsf_rwxq_xingxing01',
-  'xcsf_rwxq_xingxing02',
-  'xcsf_rwxq_xingxing03',
-];
-
-export function iconOfSoul(id: number): string {
-  const { icon } = GG.Config.jianghunListConfig?.[id] ?? {};
-  return icon ? ResDataPath.GetGeneralSoulIconImgPath(icon) : '';
-}
-
-export const stonePicture = (quality = 0): string => GG.Config.jianghunBaseConfig?.fushiPic?.[quality] ?? '';

@@ -6,7 +6,7 @@ import { redPoint } from '../../../ui/framework/skinParts';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { itemIcon } from '../../../ui/widgets/item/ItemIcon';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import { iconOfSoul } from '../soulLooks';
+import { GeneralSoulConst } from '../GeneralSoulConst';
 import type { GeneralSoulRow } from '../tables';
 
 const ComHeadItemIconSkin = skin(
@@ -26,7 +26,7 @@ export class ComListIconItem extends skinned(ItemRenderer<GeneralSoulRow>, ComHe
     const { id = 0, quality = 0, name } = this.data;
     const model = GG.GeneralSoulModel;
     this.bgIcon.SetQuality(quality);
-    this.iconImg.source = iconOfSoul(id);
+    this.iconImg.source = GeneralSoulConst.GetGeneralSoulIcon(id);
     UIHelper.SetGrayFilter(this.iconImg, !model.HasGeneralSoulById(id));
     this.imgOutbound.visible = model.HasBattle(id);
     this.nameLabel.text = name;

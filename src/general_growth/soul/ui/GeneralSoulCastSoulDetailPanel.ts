@@ -44,7 +44,7 @@ const GeneralSoulCastSoulDetailSkin = popupSkin(
   'GeneralSoulCastSoulDetailSkin',
   { title: '强化预览' },
   grid('gpCurrent', { columns: 3, horizontalGap: 20 }),
-  scroller({ width: 548, height: 460 }, list('milestones', { itemRenderer: MilestoneItem, gap: 8, padding: 4 })),
+  scroller({ width: 548, height: 400 }, list('milestones', { itemRenderer: MilestoneItem, gap: 8, padding: 4 })),
 );
 
 /** What casting has brought to a soul, and every bonus that it can bring. */

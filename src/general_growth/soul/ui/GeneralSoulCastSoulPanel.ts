@@ -9,6 +9,7 @@ import { TagType } from '../../../redpoint/constants/TagType';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { whole } from '../../../ui/framework/skinParts';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
+import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { stepBox } from '../../shared/ui/StepBox';
 import { CIRCLES, castCircles, nextCircle } from '../castCircles';
@@ -79,6 +80,7 @@ export class GeneralSoulCastSoulPanel extends skinned(GrownSoulPage, GeneralSoul
     const milestone = Math.ceil(castLv / CIRCLES) * CIRCLES;
     const bonus = GG.Config.jianghunZhuhunConfig[milestone]?.desc1 ?? '';
     this.nameLabel.text = `${name} 强化+${castLv}`;
+    ItemBase.SetColor(this.nameLabel, soul.GetQaulity());
     this.labDesc.text = `${bonus} ( 强化至+${milestone}开启 )`;
     this.imgBg.source = `${lookOfTree(soul.GetTalentType()).ground}_1`;
     this.powerLabel.text = ItemConfig.CalcAttrScoreValue(soul.GetCastSoulAttrs());

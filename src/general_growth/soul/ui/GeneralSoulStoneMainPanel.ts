@@ -15,8 +15,8 @@ import { panel } from '../../../ui/widgets/small/panel';
 import { commonStarLevelItem } from '../../../ui/widgets/small/pictureRows';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { stepBox } from '../../shared/ui/StepBox';
+import { GeneralSoulConst } from '../GeneralSoulConst';
 import type { GeneralSoulInfo } from '../GeneralSoulInfo';
-import { soulStars, stonePicture } from '../soulLooks';
 import type { GeneralSoulRow } from '../tables';
 import { GeneralSoulStoneMainItem } from './GeneralSoulStoneMainItem';
 import { GrownSoulPage, SoulPage } from './SoulPage';
@@ -65,7 +65,7 @@ export class GeneralSoulStoneMainPanel extends skinned(GrownSoulPage, GeneralSou
   override OnOpen(): void {
     this._stone = 1;
     this.btns = [this.step.btnUp];
-    this.starLevel.SetImgS(soulStars);
+    this.starLevel.SetImgS(GeneralSoulConst.mImgSource);
     super.OnOpen();
     this._slots.forEach((slot, index) => {
       this.AddClick(slot, () => {
@@ -99,7 +99,7 @@ export class GeneralSoulStoneMainPanel extends skinned(GrownSoulPage, GeneralSou
   protected override showGrown({ actionid }: GeneralSoulRow, soul: GeneralSoulInfo): void {
     this.showPanel.SetUpdateAvatarId(actionid);
     this.starLevel.level = soul.starLv;
-    const count = soul.GetStoneBaseCfg().length;
+    const count = soul.GetStoneNum();
     if (this._stone > count) this._stone = 1;
     this._showStones(soul, count);
     const next = soul.GetNextSuitLevel();
@@ -116,7 +116,7 @@ export class GeneralSoulStoneMainPanel extends skinned(GrownSoulPage, GeneralSou
       Object.assign(slot, placeOf(index, count));
       slot.show({
         isChosen: stone === this._stone,
-        picture: stonePicture(soul.GetListConofig()?.quality),
+        picture: soul.GetStoneIcon(),
         level: soul.GetStoneLevel(stone),
         attributes: soul.GetStoneAttr(stone),
         rates: soul.GetStoneAttr2(stone),

@@ -40,7 +40,7 @@ class GeneralSoulStoneSuitItem extends skinned(ItemRenderer<Suit>, GeneralSoulSt
 const GeneralSoulStoneSuitSkin = popupSkin(
   'GeneralSoulStoneSuitSkin',
   { title: '符石大师', width: 640 },
-  scroller({ width: 568, height: 540 }, list('list', { itemRenderer: GeneralSoulStoneSuitItem, gap: 8, padding: 4 })),
+  scroller({ width: 568, height: 520 }, list('list', { itemRenderer: GeneralSoulStoneSuitItem, gap: 8, padding: 4 })),
 );
 
 const step = 10;

@@ -8,10 +8,11 @@ import { pageSkin } from '../../../ui/framework/pageSkin';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { stepBox } from '../../shared/ui/StepBox';
+import { GeneralSoulConst } from '../GeneralSoulConst';
 import type { GeneralSoulInfo } from '../GeneralSoulInfo';
 import { isTalentOpen } from '../soulRules';
 import type { GeneralSoulRow, SoulTalentRow } from '../tables';
-import { describeTalent, talentLevels, talentsOfTree, talentToOffer } from '../talentTexts';
+import { describeTalent, talentToOffer } from '../talentTexts';
 import { GrownSoulPage, SoulPage } from './SoulPage';
 import { talentTree } from './TalentTree';
 
@@ -47,22 +48,22 @@ export class GeneralSoulTalentPanel extends skinned(GrownSoulPage, GeneralSoulTa
   protected override showGrown(_row: GeneralSoulRow, soul: GeneralSoulInfo): void {
     const isOther = soul.id !== this._soulId;
     this._soulId = soul.id;
-    const chosen = (!isOther && this._chosen) || talentsOfTree(soul.GetTalentType())[0];
+    const chosen = (!isOther && this._chosen) || GG.GeneralSoulModel.GetTaletGroupByType(soul.GetTalentType())[0];
     if (chosen) this._show(soul, talentToOffer(soul, chosen));
   }
 
   private _show(soul: GeneralSoulInfo, talent: SoulTalentRow): void {
     this._chosen = talent;
     this.tree.show(soul, talent);
-    const level = soul.talents[talent.id] ?? 0;
-    const highest = talentLevels(talent.id).length - 1;
+    const level = soul.GetTalentLevel(talent.id);
+    const highest = GeneralSoulConst.GetTalentEffectConfigs(talent.id).length - 1;
     const isMax = level >= highest;
     this.lbName.text = talent.name;
     this.lbLevel.text = `${level}/${highest}`;
     this.labPoint.text = `可用点数：${soul.GetRemainingTalentPoint()}`;
     this.lbNowDec.text = `当前效果：${describeTalent(talent, level)}`;
     this.lbNextDec.text = isMax ? '' : `下级效果：${describeTalent(talent, level + 1)}`;
-    this.step.show(isMax ? undefined : (talentLevels(talent.id)[level]?.consume ?? []));
+    this.step.show(isMax ? undefined : (GeneralSoulConst.GetTalentEffectConfig(talent.id, level)?.consume ?? []));
     UIHelper.setGray(this.step.btnUp, isTalentOpen(talent, soul.talents));
   }
 
@@ -73,7 +74,7 @@ export class GeneralSoulTalentPanel extends skinned(GrownSoulPage, GeneralSoulTa
       GG.UserTips.InfoTip('天赋点不足,无法升级');
       return;
     }
-    const cost = talentLevels(talent.id)[soul.talents[talent.id] ?? 0]?.consume;
+    const cost = GeneralSoulConst.GetTalentEffectConfig(talent.id, soul.GetTalentLevel(talent.id))?.consume;
     if (Checker.Datas(cost, false, true)) GG.GeneralSoulModel.SendUpTalent(SoulPage.soul, talent.id);
   }
 }

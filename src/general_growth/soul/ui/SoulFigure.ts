@@ -9,7 +9,7 @@ import { Component } from '../../../ui/framework/Component';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { commonStarLevelItem } from '../../../ui/widgets/small/pictureRows';
-import { soulStars } from '../soulLooks';
+import { GeneralSoulConst } from '../GeneralSoulConst';
 import type { GeneralSoulRow } from '../tables';
 
 const SoulFigureSkin = skin(
@@ -21,7 +21,7 @@ const SoulFigureSkin = skin(
   powerLabel('powerLabel', { horizontalCenter: 0, y: 386 }),
   group(
     'skillGroup',
-    { right: 8, y: 40, width: 120, height: 122, touchEnabled: true, touchChildren: false },
+    { right: 16, y: 40, width: 120, height: 122, touchEnabled: true, touchChildren: false },
     generalSkillIconItem('skill'),
   ),
 );
@@ -32,7 +32,7 @@ export class SoulFigure extends skinned(Component, SoulFigureSkin) {
 
   constructor() {
     super();
-    this.starLevel.SetImgS(soulStars);
+    this.starLevel.SetImgS(GeneralSoulConst.mImgSource);
     this.skill.SetLabLvVisible(false);
   }
 

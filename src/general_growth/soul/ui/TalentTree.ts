@@ -1,14 +1,14 @@
+import { GG } from '../../../core/registry/GG';
 import { group } from '../../../engine/ui/Group';
 import type { Image } from '../../../engine/ui/Image';
 import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { Component } from '../../../ui/framework/Component';
 import { whole } from '../../../ui/framework/skinParts';
+import { GeneralSoulConst } from '../GeneralSoulConst';
 import type { GeneralSoulInfo } from '../GeneralSoulInfo';
-import { iconOfSoul, lookOfTree, type TreeLook } from '../soulLooks';
-import { isTalentOpen } from '../soulRules';
+import { lookOfTree, type TreeLook } from '../soulLooks';
 import type { SoulTalentRow } from '../tables';
-import { talentsOfTree } from '../talentTexts';
 import { joinLine } from './joinLine';
 import { TalentSkillItem } from './TalentSkillItem';
 
@@ -31,7 +31,7 @@ export class TalentTree extends skinned(Component, TalentTreeSkin) {
   /** Called with the talent that the player taps. */
   onChoose: ((talent: SoulTalentRow) => void) | undefined;
   private _tree = 0;
-  private _talents: SoulTalentRow[] = [];
+  private _talents: readonly SoulTalentRow[] = [];
   /** By the talents at their ends. */
   private readonly _lines = new Map<string, Image>();
   private readonly _slots = places.map((place) => this.gpSlots.addChild(Object.assign(new TalentSkillItem(), place)));
@@ -40,14 +40,15 @@ export class TalentTree extends skinned(Component, TalentTreeSkin) {
     const tree = soul.GetTalentType();
     const look = lookOfTree(tree);
     if (tree !== this._tree) this._build(tree, look);
-    this.imgHead.source = iconOfSoul(soul.id);
+    this.imgHead.source = GeneralSoulConst.GetGeneralSoulIcon(soul.id);
     this._talents.forEach((talent, index) => {
       const slot = this._slots[index]!;
-      slot.setState(isTalentOpen(talent, soul.talents), soul.talents[talent.id] ?? 0);
+      const { isUnLock, preIdData } = GG.GeneralSoulModel.CheckerTanlentSkillUnlock(soul.id, talent.id);
+      slot.setState(isUnLock, soul.GetTalentLevel(talent.id));
       slot.setChoose(talent === chosen);
-      for (const { id, value } of talent.pretalent ?? []) {
+      for (const [id, isReached] of Object.entries(preIdData)) {
         const line = this._lines.get(`${id}-${talent.id}`);
-        if (line) line.source = (soul.talents[id] ?? 0) >= value ? look.lines.lit : look.lines.dark;
+        if (line) line.source = isReached ? look.lines.lit : look.lines.dark;
       }
     });
   }
@@ -60,7 +61,7 @@ export class TalentTree extends skinned(Component, TalentTreeSkin) {
 
   private _build(tree: number, look: TreeLook): void {
     this._tree = tree;
-    this._talents = talentsOfTree(tree).slice(0, places.length);
+    this._talents = GG.GeneralSoulModel.GetTaletGroupByType(tree).slice(0, places.length);
     this.imgBg.source = look.ground;
     this.gpLines.removeChildren();
     this._lines.clear();
