@@ -1,5 +1,6 @@
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { FateShowModelType } from '../../src/core/funcopen/FateShowModelType';
+import { pass } from '../dungeons/expedition';
 import { ladders } from '../dungeons/ladders';
 import { pictureOf } from '../items/row';
 import { titles as allTitles } from '../titles';
@@ -43,6 +44,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [1000, 22], // the hunt for treasures
   [2127, 25], // ten draws
   [2101, 26], // souls of heroes of old
+  [pass.function, pass.level],
   [1070, 28], // boxes that fall on the city
   [112, 35], // the auction house
   [43, 40], // the arena of all servers

@@ -33,6 +33,8 @@ export interface Dungeon {
   /** What all of them have beyond their strength. */
   special?: readonly Attribute[];
   pause?: number;
+  /** The player, where he leads others than the generals of his formation (`leading` in `generals/army.ts`). */
+  leader?(player: Player): Actor;
   /** A wave comes, the first one as 1. */
   wave?(player: Player, wave: number): void;
   /**
@@ -40,6 +42,8 @@ export interface Dungeon {
    * which he returns shows it. Answers what the result says, above all his `rewards`.
    */
   end(player: Player, isWin: boolean, battle: Battle): Result;
+  /** Where a message of the dungeon's own tells the result. */
+  tell?(player: Player, isWin: boolean, rewards: RewardEntry[]): void;
 }
 
 const usualTime = 180;
@@ -85,20 +89,26 @@ export function enterDungeon(players: Player | readonly Player[], dungeon: Dunge
     onEnd: (_, isWin) => end(battle, dungeon, isWin),
   });
   battle.add(next() ?? []);
-  for (const player of all) enterBattle(player, battle);
+  for (const player of all) enterBattle(player, battle, 0, dungeon.leader?.(player));
   return battle;
 }
 
-function end(battle: Battle, { foes, end }: Dungeon, isWin: boolean): void {
+function end(battle: Battle, { foes, leader, end, tell }: Dungeon, isWin: boolean): void {
   const rival = foes.findLast(isRival);
   for (const player of battle.members) {
+    const owner = resultOf(battle, leader?.(player) ?? player.actor);
     const result = end(player, isWin, battle);
-    holdRewards(player, result.rewards ?? []);
+    const { rewards = [] } = result;
+    holdRewards(player, rewards);
+    if (tell) {
+      tell(player, isWin, rewards);
+      continue;
+    }
     player.push('sc_raid_chapter_boss_result', {
       result: isWin ? 1 : 0,
       star: isWin ? 3 : 0,
       damage: battle.damageOf(player.actor.id),
-      owner: resultOf(battle, player.actor),
+      owner,
       ...(rival && { enemy: resultOf(battle, rival) }),
       ...result,
     });

@@ -21,12 +21,12 @@ export function refuseFighters(player: Player): void {
   if (battleOf(player)) player.refuse('副本战斗中...');
 }
 
-/** The player and his generals take their places at a site of the map. */
-export function enterBattle(player: Player, battle: Battle, site = 0): void {
+/** The player and his generals take their places at a site of the map. `leader` is he with other generals than usual. */
+export function enterBattle(player: Player, battle: Battle, site = 0, leader = player.actor): void {
   leaveBattle(player);
   battles.set(player, battle);
   const at = places(battle.kind.scene, site);
-  battle.join(player, team(player.actor, ThingCamp.Blue, at, player.server.milliseconds));
+  battle.join(player, team(leader, ThingCamp.Blue, at, player.server.milliseconds));
 }
 
 export function leaveBattle(player: Player): void {

@@ -4,6 +4,7 @@ import { SkillsConfig } from '../../sample/tables/skills';
 import type { Sproto } from '../../src/net/schema';
 import { AttributeType, ThingCamp } from '../../src/scene/things/constants/things';
 import { levelOf } from '../features/character';
+import { army } from '../features/generals/army';
 import { jointSkillsOf } from '../features/generals/pairs';
 import { battleLine } from '../features/generals/strength';
 import { attributesOf } from '../features/strength';
@@ -35,8 +36,13 @@ function playerSkills(actor: Actor, now: number): NonNullable<Entity['skills']> 
   return [...cooling, ...books.map((id, slot) => ({ id, index: slot + 1 }))];
 }
 
-/** Life twice, attack and defence. */
-const attributes = (life: number, attack: number, defence: number): number[] => [life, life, attack, defence];
+/** Life as it is and at its most, attack and defence. */
+const attributes = (life: number, attack: number, defence: number, percent = 100): number[] => [
+  Math.ceil((life * percent) / 100),
+  life,
+  attack,
+  defence,
+];
 
 /** The player and his generals, as they take the field. */
 export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], now: number): Entity[] {
@@ -54,6 +60,7 @@ export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], now: n
     attrs: attributesOf(actor).slice(0, 4),
     skills: [...skillsOf(row?.attack, row?.skill), ...playerSkills(actor, now)],
   };
+  const { life } = army({ actor });
   const others = battleLine(actor).map(({ general, strength }, index): Entity => {
     const kind = petBiographyConfig[general.petid];
     const skills = kind?.skill.slice(0, 1 + general.steps);
@@ -64,7 +71,7 @@ export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], now: n
       cfgid: general.petid,
       stat: index + 1,
       ...place(index + 1),
-      attrs: attributes(...strength),
+      attrs: attributes(...strength, life?.[general.dbid]),
       shows: { level: general.level },
       skills: skillsOf(kind?.attack, skills),
     };

@@ -12,6 +12,7 @@ import { clock } from './clock';
 import { crafts } from './crafts';
 import { dailyDungeons } from './daily';
 import { deity } from './deity';
+import { events } from './events';
 import { firstBattle, firstBattleNotice } from './firstBattle';
 import { forge } from './forge';
 import { generals } from './generals';
@@ -69,6 +70,7 @@ export const features: readonly Feature[] = [
   arena,
   ...dailyDungeons,
   ...ladders,
+  ...events,
   city,
   schedule,
   activities,

@@ -7,7 +7,7 @@ export const account = 'look';
 /** A role that has played for long, or has just begun. Answers what the server refused of the commands. */
 export function makeReadyRole(server: GameServer, commands: readonly string[], isFresh = false): string[] {
   const client = TestClient.enter(server, account);
-  for (const cmd of [...(isFresh ? [] : ['veteran', 'day 30']), ...commands])
+  for (const cmd of [...(isFresh ? [] : ['day 30', 'veteran']), ...commands])
     client.request('cs_sene_gm_command', { cmd });
   client.close();
   return client.pushes.flatMap(({ name, body }) =>

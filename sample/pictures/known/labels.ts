@@ -71,7 +71,6 @@ export const pictures: Pictures = {
   ...worded(
     {
       ui_bt_chongsheng: '重生',
-      ui_bt_jmg: '剑门关',
       ui_bt_txwh: '天下武会',
       ui_dlhb_zi_thlb: '特惠礼包',
       ui_gxhd_hdwj: '恭喜获得',
@@ -84,9 +83,6 @@ export const pictures: Pictures = {
       ui_dz_erji_dzds: '强化大师',
       ui_dz_erji_jlds: '精炼大师',
       ui_dz_erji_bsds: '宝石大师',
-      ui_jmg_yiban: '一般',
-      ui_jmg_jingying: '精英',
-      ui_jmg_emeng: '噩梦',
       ui_xdh_bt_xiandaohui: '仙道会',
       ui_qxgj_tgjl: '通关奖励',
       ui_qxgj_tgjl2: '首通奖励',

@@ -54,7 +54,7 @@ const cards: readonly [name: string, text: string, thing: SignName, color: strin
   ['ui_fuben_clfb', '材料副本', 'mine-wagon', bronze],
   ['ui_fuben_jyfb', '经验副本', 'open-book', jade],
   ['ui_fuben_mjxb', '秘境寻宝', 'treasure-map', gold],
-  ['ui_fuben_lymj', '讨伐名将', 'crossed-swords', vermilion],
+  ['ui_fuben_lymj', '讨伐魔将', 'crossed-swords', vermilion],
   ['ui_fuben_ssg', '汜水关', 'guarded-tower', stone],
   ['ui_fuben_jmgfb', '剑门关', 'castle', plum],
 ];

@@ -3,6 +3,7 @@ import { HandBookStarConfig, petbaseConfig } from '../../../sample/tables/genera
 import type { Sproto } from '../../../src/net/schema';
 import type { Player } from '../../game/Player';
 import { slice } from '../../game/Player';
+import type { Actor } from '../../game/World';
 import { returnGems } from './wornGems';
 
 /** A general that somebody owns. His own id differs from those of all kinds. */
@@ -25,6 +26,8 @@ interface Army {
   known: Record<number, { star: number; isTaken: boolean }>;
   /** By instance id: level of potential. */
   potential: Record<number, number>;
+  /** By instance id: what earlier battles have left of their life, in percent. Most battles leave no wounds. */
+  life?: Readonly<Record<number, number>>;
 }
 
 const empty = () => Array.from({ length: half }, () => 0);
@@ -40,6 +43,11 @@ export function raiseArmy(petids: readonly number[], level = 1): Army {
 export const army = slice('generals', () =>
   raiseArmy(kinds.filter(({ name }) => starters.includes(name)).map(({ id }) => id)),
 );
+
+/** The player with others of his generals than those of his formation, and with their wounds. */
+export function leading(actor: Actor, troops: Required<Pick<Army, 'line' | 'assistants' | 'life'>>): Actor {
+  return { ...actor, slices: { ...actor.slices, generals: { ...army({ actor }), ...troops } } };
+}
 
 function newGeneral(dbid: number, petid: number): General {
   const star = Number(Object.keys(HandBookStarConfig[petid] ?? {})[0] ?? 1);

@@ -15,7 +15,7 @@ function countOpen(player: Player, first: number): number {
 }
 
 /** Whoever stands in the formation is owned, the only one of his kind there, and on an open place. */
-function check(player: Player, line: readonly number[], assistants: readonly number[]): void {
+export function checkFormation(player: Player, line: readonly number[], assistants: readonly number[]): void {
   const ids = [...line, ...assistants].filter(Boolean);
   const kinds = ids.map((id) => findGeneral(player, id).petid);
   if (new Set(kinds).size < kinds.length) player.refuse('不能上阵相同武将！');
@@ -29,7 +29,7 @@ export const formation: Feature = {
     cs_pet_outbound(player, { first = 0, second = 0, third = 0, then4 = 0, then5 = 0 }) {
       const own = army(player);
       const line = [first, second, third, then4, then5];
-      check(player, line, own.assistants);
+      checkFormation(player, line, own.assistants);
       own.line = line;
       player.push('sc_pet_outbound_info', { outbound: line });
       tellStrength(player);
@@ -38,7 +38,7 @@ export const formation: Feature = {
       const own = army(player);
       if (!places.includes(pos - 1)) player.refuse('未开启');
       const assistants = own.assistants.map((other, place) => (place === pos - 1 ? id : other));
-      check(player, own.line, assistants);
+      checkFormation(player, own.line, assistants);
       own.assistants = assistants;
       tellStrength(player);
       return { ret: true };

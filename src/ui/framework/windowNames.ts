@@ -114,7 +114,7 @@ export const unlistedWindowNames = [
   'GuildBossInPanel', 'ResultWinPanel', 'ResultWinNoStarPanel', 'ResultExpWinPanel', 'ResultWinBarPanel',
   'ResultFailPanel', 'PVPResultSuccessPanel', 'PVPResultFailPanel', 'WorldResultPanel', 'WorldFinalResultPanel',
   'KFBossResultWin', 'GuildBossResultWin', 'CropsResultFailPanel', 'CropsFinishResultPanel', 'CrossResultWinPanel',
-  'ArenaPKResultPanel', 'vlwsResultPanel',
+  'ArenaPKResultPanel', 'vlwsResultPanel', 'JianMenGuanFormationPanel',
 ] as const;
 
 export type WindowName = (typeof windowNames)[number] | (typeof unlistedWindowNames)[number];

@@ -23,11 +23,16 @@ export class GeneralFormationHeadItem extends PlaceHead {
 
   protected override addEvents(): void {
     super.addEvents();
-    this.AddClick(this, this._clear);
+    this.AddClick(this, this.clear);
   }
 
-  private _clear(): void {
+  protected clear(): void {
+    clearPlace(this.position);
+  }
+
+  /** From 0 to 9. */
+  protected get position(): number {
     const { type, idx } = this.data as FormationPlace;
-    clearPlace((type - 1) * half + idx);
+    return (type - 1) * half + idx;
   }
 }

@@ -8,12 +8,20 @@ export class GeneralFormationListItem extends ComHeroHeadIcon {
   protected override dataChanged(): void {
     const general = this.data as NewGeneralInfo;
     showHead(this, general);
-    const isPlaced = general.HasBattleOrAssistBattle();
+    const isPlaced = this.isPlaced(general);
     this.SetImgMaskVisible(isPlaced);
     this.SetImgChooseVisible(isPlaced);
   }
 
   protected override addEvents(): void {
-    this.AddClick(this, () => placeGeneral(this.data));
+    this.AddClick(this, () => this.pick(this.data));
+  }
+
+  protected isPlaced(general: NewGeneralInfo): boolean {
+    return general.HasBattleOrAssistBattle();
+  }
+
+  protected pick(general: NewGeneralInfo): void {
+    placeGeneral(general);
   }
 }

@@ -74,7 +74,8 @@ const hint = '上阵同阵营的武将可获得阵容加成';
 export class GeneralFormationPanel extends skinned(FullView, GeneralFormationSkin) {
   private readonly _generals = new ChangedCells(marksOf);
   private readonly _places = [new ChangedCells(contentOf), new ChangedCells(contentOf)];
-  private _camp = 0;
+  /** 0 for all. */
+  protected camp = 0;
 
   override OnOpen(): void {
     super.OnOpen();
@@ -88,7 +89,7 @@ export class GeneralFormationPanel extends skinned(FullView, GeneralFormationSki
     [this.mainList.dataProvider, this.subList.dataProvider] = this._places;
     this.generalList.dataProvider = this._generals;
     this.tabBar.dataProvider = new ArrayCollection([...GG.GeneralModel.GetGeneralCampInfoArray()]);
-    this.tabBar.selectedIndex = this._camp = 0;
+    this.tabBar.selectedIndex = this.camp = 0;
     this.UpdateContent();
     this._showBonusEffects(false);
   }
@@ -104,7 +105,7 @@ export class GeneralFormationPanel extends skinned(FullView, GeneralFormationSki
 
   UpdateContent(): void {
     const [main, sub] = [this.GetMainBattleList(), this.GetSubBattleList()];
-    this.power.text = GG.GeneralModel.GetAllBattleGeneralPower();
+    this.power.text = GG.GeneralModel.GetAllBattleGeneralPower([...main, ...sub]);
     this._showBonus();
     this.SetGeneralList();
     this._places[0]!.show(placesOf(1, main));
@@ -113,7 +114,7 @@ export class GeneralFormationPanel extends skinned(FullView, GeneralFormationSki
   }
 
   SetGeneralList(): void {
-    this._generals.show(GG.GeneralModel.GetGeneralListByCamp(this._camp));
+    this._generals.show(GG.GeneralModel.GetGeneralListByCamp(this.camp));
   }
 
   GetMainBattleList(): readonly number[] {
@@ -125,15 +126,19 @@ export class GeneralFormationPanel extends skinned(FullView, GeneralFormationSki
   }
 
   private _choose({ itemIndex }: ListItemEvent): void {
-    if (itemIndex === this._camp) return;
-    this._camp = itemIndex;
+    if (itemIndex === this.camp) return;
+    this.camp = itemIndex;
     this.scroller.stopAnimation();
     this.SetGeneralList();
     this.generalList.scrollV = 0;
   }
 
+  private get _bonus(): number {
+    return GG.GeneralModel.GetZhenRongRestraintIndex(this.GetMainBattleList());
+  }
+
   private _showBonus(): void {
-    const bonus = GG.GeneralModel.GetZhenRongRestraintIndex();
+    const bonus = this._bonus;
     this.imgRestraint.source = GeneralConst.GetImgRestraintStr(bonus);
     const text = bonus < 0 ? hint : `|C:0xf5d061&T:阵容加成|  ${lineupAttributes(bonus, 'e8dfd5')}`;
     this.labBonus.textFlow = TextFlowMaker.generateTextFlow(text);
@@ -141,7 +146,7 @@ export class GeneralFormationPanel extends skinned(FullView, GeneralFormationSki
 
   /** The bonus glows, and flashes when the line has changed. */
   private _showBonusEffects(isChanged: boolean): void {
-    const hasBonus = GG.GeneralModel.GetZhenRongRestraintIndex() >= 0;
+    const hasBonus = this._bonus >= 0;
     UIHelper.SetBtnEffe(this.gpGlow, 'eff_ui_zyjc01', hasBonus, 0.7, 0.7, 34, 34);
     if (isChanged && hasBonus && !this.gpBurst.numChildren) UIHelper.PlayEff(this.gpBurst, 'eff_ui_zyjc02', 0.7);
     else this.gpBurst.removeChildren();

@@ -1,4 +1,4 @@
-import { BaseSystem } from '../core/registry/BaseSystem';
+import { BaseSystem } from '../../core/registry/BaseSystem';
 
 /** Ranks within dungeons. */
 export class RankModel extends BaseSystem {}

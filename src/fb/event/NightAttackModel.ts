@@ -1,4 +1,4 @@
-import { BaseSystem } from '../core/registry/BaseSystem';
+import { BaseSystem } from '../../core/registry/BaseSystem';
 
 export enum NightEnum {
   Boss = 0,

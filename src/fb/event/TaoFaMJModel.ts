@@ -1,4 +1,4 @@
-import { BaseSystem } from '../core/registry/BaseSystem';
+import { BaseSystem } from '../../core/registry/BaseSystem';
 
 /** The campaign against the famous generals. */
 export class TaoFaMJModel extends BaseSystem {

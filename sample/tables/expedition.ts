@@ -1,0 +1,48 @@
+import type { ExpeditionRewards } from '../../src/fb/event/tables';
+import { boxStages, powers, stages } from '../dungeons/expedition';
+import type { Sample } from '../types';
+
+const [gold, ingots, training] = [1, 2, 9];
+const money = (id: number, count: number) => ({ type: 0, id, count: Math.floor(count) });
+const item = (id: number, count = 1) => ({ type: 1, id, count: Math.ceil(count) });
+const [breakthrough, recruits, pouch, soulStone] = [1_001_002, 1_001_001, 200_011, 200_017];
+
+export const jianmgConfig: Sample<'jianmgConfig'> = {
+  abilityShow: Object.fromEntries(powers.map((power, at) => [at + 1, power])),
+  rewardShow: powers.map((_, at) => [item(soulStone), item(recruits, at + 1), item(breakthrough), money(ingots, 1)]),
+  ReviveNum: 3,
+  ReviveCost: 50,
+};
+
+/** Higher players get more. */
+const bands = [
+  [1, 39, 1],
+  [40, 69, 1.6],
+  [70, 999, 2.4],
+] as const;
+
+function rewardsAt(difficulty: number, [MinLv, MaxLv, factor]: (typeof bands)[number]): ExpeditionRewards {
+  const worth = factor * difficulty;
+  return Object.assign(
+    { MinLv, MaxLv },
+    ...stages.map((stage) => ({
+      [`Copy${stage}`]: [
+        money(gold, worth * (4000 + 600 * stage)),
+        money(training, worth * (1500 + 200 * stage)),
+        item(breakthrough, worth),
+      ],
+    })),
+    ...boxStages.map((_, at) => ({
+      [`box${at + 1}`]: [
+        money(ingots, 10 * worth * (at + 1)),
+        item(soulStone, worth * (at + 1)),
+        item(recruits, difficulty),
+        item(pouch, at + 1),
+      ],
+    })),
+  );
+}
+
+export const jianmgboxdisConfig: Sample<'jianmgboxdisConfig'> = Object.fromEntries(
+  powers.map((_, at) => [at + 1, Object.fromEntries(bands.map((band, index) => [index + 1, rewardsAt(at + 1, band)]))]),
+);

@@ -1,0 +1,63 @@
+import { beforeEach, expect, it } from 'vitest';
+import { stages } from '../../../sample/dungeons/expedition';
+import { battleOf } from '../../battle/hall';
+import type { GameServer } from '../../game/GameServer';
+import { createTestServer, TestClient } from '../../testing';
+import { army } from '../generals/army';
+
+let server: GameServer;
+let client: TestClient;
+const me = () => server.findPlayer('tester')!;
+
+beforeEach(() => {
+  server = createTestServer({ masters: ['tester'] });
+  client = TestClient.enter(server);
+  client.request('cs_sene_gm_command', { cmd: 'level 30' });
+});
+
+function end(isWin = true): void {
+  battleOf(me())!.end(isWin);
+  client.request('cs_raid_exit_raid');
+}
+
+/** What the server has refused since this was asked last. */
+function refusals(): unknown[] {
+  const found = client.pushes
+    .filter(({ name }) => name === 'sc_error_code')
+    .map(({ body }) => (body as { msg: string }).msg);
+  client.pushes.splice(0, Infinity, ...client.pushes.filter(({ name }) => name !== 'sc_error_code'));
+  return found;
+}
+
+it('an expedition keeps its members, its difficulty and its boxes; the end opens the next difficulty', () => {
+  const info = () => client.last('sc_expedition_info')!;
+  const [one, two, three] = army(me()).line as [number, number, number];
+  const set = (...outPets: number[]) => client.request('cs_expedition_setoutpet', { outPets });
+  const choose = (level: number) => client.request('cs_expedition_level_choose', { level });
+  set(one);
+  choose(2);
+  choose(1);
+  choose(1);
+  client.request('cs_expedition_fight');
+  set(one, one);
+  set(0, 0, 0, 0, 0, 0, 0, 0, 0, one);
+  set(one, two);
+  expect(refusals()).toEqual(['请先选择难度', '未开启', '今日已选择难度', '请先布阵', '上阵人数已满', '未开启']);
+
+  client.request('cs_expedition_fight');
+  end();
+  set(one, three);
+  client.request('cs_expedition_get_reward', { boxIndex: 1 });
+  expect(refusals()).toEqual(['上阵的武将不能更换', '未达到条件']);
+  for (const _ of stages.slice(1)) {
+    client.request('cs_expedition_fight');
+    end();
+  }
+  for (let time = 0; time < 2; time++) client.request('cs_expedition_get_reward', { boxIndex: 5 });
+  client.request('cs_expedition_fight');
+  expect(refusals()).toEqual(['未达到条件', '已通关全部关卡']);
+  expect(info()).toMatchObject({ maxLevel: 2, level: 1, id: 15, boxRecord: [1, 1, 1, 1, 2] });
+  client.request('cs_sene_gm_command', { cmd: 'day 2' });
+  server.tick();
+  expect(info()).toMatchObject({ maxLevel: 2, level: 0, id: 0, owner: {} });
+});

@@ -1,0 +1,5 @@
+import type { Feature } from '../../game/feature';
+import { expeditions } from './expedition';
+
+/** Battles of a time of their own. */
+export const events: readonly Feature[] = [expeditions];

@@ -1,0 +1,92 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { setTables } from '../../config/testing';
+import { Deblocking } from '../../core/deblocking/Deblocking';
+import { GG } from '../../core/registry/GG';
+import { type Kernel, startKernel } from '../../core/testing';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
+import type { Sproto } from '../../net/schema';
+import { JianMenGuanModel } from './JianMenGuanModel';
+
+type Pet = [dbid: number, index: number, hp: number];
+
+let kernel: Kernel;
+let model: JianMenGuanModel;
+/** The first two places of each row are open. */
+const openPlaces = [1, 2, 6, 7];
+const locked = 99;
+const positions = Array.from({ length: 10 }, (_, at) => at + 1);
+
+beforeEach(() => {
+  kernel = startKernel();
+  const locks = positions.map((place) => [`position${place}`, openPlaces.includes(place) ? 0 : locked]);
+  setTables({
+    petbaseConfig: Object.fromEntries(locks),
+    jianmgboxdisConfig: { 2: { 1: { MinLv: 1, MaxLv: 30 }, 2: { MinLv: 31, MaxLv: 60, Copy1: [1], box3: [3] } } },
+  });
+  vi.spyOn(Deblocking, 'Check').mockImplementation((id) => id !== locked);
+  Object.assign(GG, {
+    actorModel: { level: 31 },
+    ViewManager: { isShow: () => false },
+    GeneralModel: { GetActPetInfo: (dbid: number) => (dbid ? { mPetId: dbid % 100 } : undefined) },
+  });
+  model = new JianMenGuanModel();
+  model.InitConfig();
+});
+
+const tell = (info: Sproto['sc_expedition_info_request'], ...pets: Pet[]) => {
+  const list = pets.map(([dbid, index, hp]) => ({ dbid, index, hp }));
+  kernel.server.push(S2cProtocol.sc_expedition_info, { ...info, owner: { list } });
+};
+
+test.each<[string, Pet[], number[], number[]]>([
+  ['nobody', [], [], []],
+  ['newcomers', [], [101, 102, 103], [101, 102, 0, 0, 0, 103, 0, 0, 0, 0]],
+  [
+    'the fallen and reserves, last',
+    [
+      [101, 3, 0],
+      [102, 2, 40],
+      [103, 0, 100],
+    ],
+    [],
+    [0, 102, 0, 0, 0, 0, 0, 0, 0, 0, 101, 103],
+  ],
+  [
+    'a reserve who takes a place',
+    [
+      [101, 3, 0],
+      [103, 0, 9],
+    ],
+    [103],
+    [103, 0, 0, 0, 0, 0, 0, 0, 0, 0, 101],
+  ],
+])('the line-up that is sent: %s', (_, pets, placed, sent) => {
+  tell({}, ...pets);
+  for (const dbid of placed) model.place(dbid);
+  model.sendSetting();
+  const requests = kernel.server.requests(C2sProtocol.cs_expedition_setoutpet);
+  expect(requests).toEqual(sent.length ? [{ outPets: sent }] : []);
+  expect([model.addList, kernel.toasts]).toEqual([[], sent.length ? [] : ['上阵列表为空，请重新设置']]);
+});
+
+test('as many take part as there are places, each kind once; assistants alone cannot fight', () => {
+  tell({}, [101, 1, 0], [102, 6, 50], [103, 0, 100]);
+  expect([model.hasPos(), model.isChooseAllDie(), model.hasLivePet()]).toEqual([true, true, true]);
+  model.place(104);
+  expect([model.hasPos(), model.HasSamePetIdBattle(4), model.HasSamePetIdBattle(3)]).toEqual([false, true, false]);
+  model.clear(0);
+  expect([model.hasPos(), model.chooseList[5]]).toEqual([true, 102]);
+});
+
+test('rewards go by difficulty, level and stage; behind the last stage nobody is needed', () => {
+  tell({ level: 2, id: 0, boxRecord: [2, 1] }, [101, 1, 10]);
+  expect([model.getShowFightReward(), model.getShowBoxReward(3), model.hasReward()]).toEqual([[1], [3], true]);
+  tell({ maxLevel: 0, id: 15, boxRecord: [2, 2] }, [101, 1, 10]);
+  expect([model.maxLv, model.getShowFightReward(), model.hasReward(), model.hasLivePet()]).toEqual([
+    1,
+    [],
+    false,
+    false,
+  ]);
+});

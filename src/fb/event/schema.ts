@@ -1,0 +1,25 @@
+import { bool, type Defined, define, int, ints, list, one, text } from '../../net/schema';
+
+const records = define({
+  /** Each part comes when it has changed. `boxRecord`: 1 for a box that waits, 2 for one that was taken. */
+  sc_expedition_info_request: {
+    maxLevel: int(0),
+    level: int(1),
+    id: int(2),
+    rebirthNum: int(3),
+    boxRecord: ints(4),
+    owner: one('expedition_owner', 5),
+    enemy: one('expedition_enemy', 6),
+  },
+  expedition_owner: { list: list('expedition_pet', 0) },
+  /** A general who takes part, by instance id; his place from 1 to 10, and what is left of his life, in percent. */
+  expedition_pet: { dbid: int(0), index: int(1), hp: int(2) },
+  expedition_enemy: { name: text(0), serverid: int(1), sex: int(2), power: int(3), list: list('expedition_rival', 4) },
+  /** One of the player's own generals by instance id, or any other by kind. */
+  expedition_rival: { isSelf: bool(0), dbid: int(1), id: int(2), star: int(3), level: int(4) },
+  sc_expedition_fight_result_request: { result: bool(0), rewards: list('reward_data', 1) },
+});
+
+declare module '../../net/schema' {
+  interface Sproto extends Defined<typeof records> {}
+}

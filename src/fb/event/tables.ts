@@ -1,0 +1,23 @@
+import type { Table } from '../../config/tables';
+import type { Cost } from '../../core/checks/Checker';
+
+/** What the expedition gives to players of these levels: for each stage, and in each box. */
+export type ExpeditionRewards = { MinLv: number; MaxLv: number } & Readonly<
+  Record<`Copy${number}` | `box${number}`, readonly Cost[]>
+>;
+
+declare module '../../config/tables' {
+  interface ConfigTables {
+    jianmgConfig: {
+      /** By difficulty, from 1: the power that it asks for. */
+      abilityShow: Readonly<Record<number, number>>;
+      /** By difficulty, from 0. */
+      rewardShow: readonly (readonly Cost[])[];
+      /** How often all generals can be brought back to life, and for how many ingots. */
+      ReviveNum: number;
+      ReviveCost: number;
+    };
+    /** By difficulty. */
+    jianmgboxdisConfig: Table<Table<ExpeditionRewards>>;
+  }
+}
