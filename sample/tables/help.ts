@@ -12,6 +12,9 @@ export const HelpInfoConfig: Sample<'HelpInfoConfig'> = {
   [HelpType.KSSD]: {
     text: '1、每次快速扫荡可立即获得4小时的挂机收益。\n2、每日首次扫荡免费，之后消耗元宝，次数每日刷新。\n3、持有扫荡令时优先消耗扫荡令，不占用每日次数。\n4、激活扫荡特权可增加次数与经验。',
   },
+  [HelpType.GENERAL_YOKE]: {
+    text: '1、拥有羁绊中的武将，并提升他们的星级，即可获得羁绊加成。\n2、任意两名武将达到相同星级，激活该星级的第一组加成。\n3、羁绊中的全部武将达到相同星级，再激活第二组加成。\n4、同名武将取最高星级，武将无需上阵。',
+  },
 };
 
 /** The plays of the day. Those that count their tries are listed while some are left. */
