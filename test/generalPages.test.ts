@@ -11,6 +11,8 @@ import type { GeneralMainPotentialPanel } from '../src/general/ui/extra/GeneralM
 import type { GeneralRecommendItem } from '../src/general/ui/extra/GeneralRecommendItem';
 import type { GeneralRecommendPanel } from '../src/general/ui/extra/GeneralRecommendPanel';
 import type { GeneralResetTipWin } from '../src/general/ui/extra/GeneralResetTipWin';
+import type { GeneralBuyPanel } from '../src/general/ui/GeneralBuyPanel';
+import type { GeneralHandbookDetailPanel } from '../src/general/ui/info/GeneralHandbookDetailPanel';
 import type { GeneralMainInfoPanel } from '../src/general/ui/info/GeneralMainInfoPanel';
 import type { BaseEuiView } from '../src/ui/framework/BaseEuiView';
 import type { WindowName } from '../src/ui/framework/windowNames';
@@ -75,5 +77,19 @@ test('line-ups bring rewards, skills of two awake, and a general shows what slum
   await game.tap(view<GeneralResetTipWin>('GeneralResetTipWin').btnReset);
   expect([general.mLevel, yb - GG.actorModel.yb, ViewManager.isShow('GeneralResetTipWin')]).toEqual([1, 50, false]);
   expect(model.generalExtraInfo.GetPotentialLevel(general.mPetDbid)).toBe(0);
+
+  // The handbook sells some of those whom the player lacks, a few of each.
+  const wantedKind = idOfGeneral('黄忠');
+  ViewManager.open('GeneralHandbookDetailPanel', model.GetGeneralHandbookInfo(wantedKind));
+  await game.pass(100);
+  await game.tap(view<GeneralHandbookDetailPanel>('GeneralHandbookDetailPanel').btnBuy);
+  const dialog = view<GeneralBuyPanel>('GeneralBuyPanel');
+  const { index } = GG.ShopManage.generalShopDataList.find(({ itemid }) => itemid === cardOf(wantedKind))!;
+  const ingots = GG.actorModel.yb;
+  await game.tap(dialog.buyBtn);
+  for (let more = 0; more < 6; more++) GG.ShopManage.buyPetShop(index);
+  await game.pass(1000);
+  const bought = [...model.mActGeneralList.values()].filter(({ mPetId }) => mPetId === wantedKind);
+  expect([bought.length, ingots - GG.actorModel.yb]).toEqual([5, 5 * 400]);
   expect(game.errors).toEqual([]);
 });

@@ -1,3 +1,5 @@
+import { kinds } from '../generals/list';
+import { cardOf } from '../items/cardIds';
 import { looks } from '../looks';
 import { souls, tokenOf } from '../souls';
 import type { Sample } from '../types';
@@ -56,6 +58,18 @@ export const YuanBaoStore: Sample<'YuanBaoStore'> = goods([
   ...looks.map(({ item, quality }): [number, number] => [item, 30 * quality]),
   ...forGrowth,
 ]);
+
+/** Generals who can be bought outright, by quality. */
+const priceOfGeneral: Readonly<Record<number, number>> = { 3: 120, 4: 400 };
+
+export const PetShopConfig: Sample<'PetShopConfig'> = Object.fromEntries(
+  kinds
+    .filter(({ camp, quality }) => camp < 5 && priceOfGeneral[quality])
+    .map(({ id, quality }, at) => [
+      at + 1,
+      { index: at + 1, itemid: cardOf(id), count: { id: Ingots, count: priceOfGeneral[quality]! }, buycnt: 5 },
+    ]),
+);
 
 /** Where items can be had; the numbers are go-to ids. */
 export const GainItemConfig: Sample<'GainItemConfig'> = {

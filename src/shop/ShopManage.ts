@@ -8,11 +8,19 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
+import type { PetShopRow } from './tables';
+
+/** A general's card that is on sale at present, and how often the player bought it. */
+export interface GeneralOffer extends PetShopRow {
+  buyCount: number;
+}
 
 /** The shops' goods and limits. */
 export class ShopManage extends BaseSystem {
   /** How often the mystery shop was refilled for nothing. */
   freeTimes = 0;
+  /** The cards of generals that are on sale. */
+  generalShopDataList: readonly GeneralOffer[] = [];
   /** How often the pack of each nobility level was bought, and whether the level's gift of today was taken. */
   readonly cashRechargeShopMap = new Map<number, number>();
   todayResGet = false;
@@ -20,6 +28,14 @@ export class ShopManage extends BaseSystem {
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_shop_buy, () => GG.MessageCenter.dispatch(MessageDef.SHOP_CHANGE));
+    this.regNetMsg(S2cProtocol.sc_shop_petshop_info, ({ idList = [], buyRecord = [] }) => {
+      const bought = new Map(buyRecord.map(({ id, times = 0 }) => [id, times]));
+      this.generalShopDataList = idList.flatMap((index) => {
+        const row = GG.Config.PetShopConfig?.[index];
+        return row ? { ...row, buyCount: bought.get(index) ?? 0 } : [];
+      });
+      GG.MessageCenter.dispatch(MessageDef.PET_SHOP_CHANGE);
+    });
     this.regNetMsg(S2cProtocol.sc_nobility_level, ({ level = 0 }) => {
       GG.actorModel.mNobilityLv = level;
       Deblocking.Update(DeblockType.Nobli);
@@ -29,6 +45,11 @@ export class ShopManage extends BaseSystem {
 
   sendBuy(shopType: number, index: number, count: number): void {
     this.Rpc(C2sProtocol.cs_shop_buy, { shopType, index, buynum: count });
+  }
+
+  /** One card of a general. */
+  buyPetShop(index: number): void {
+    this.Rpc(C2sProtocol.cs_shop_petshop_buy, { index });
   }
 
   /** Whether the player can pay for a pack of his nobility level or a lower one. Those of the highest have them all. */

@@ -1,8 +1,18 @@
-import { bool, type Defined, define, int, list, one } from '../net/schema';
+import { bool, type Defined, define, int, ints, list, one } from '../net/schema';
 
 const records = define({
   sc_shop_buy_request: { shopType: int(0), index: int(1), count: int(2) },
   sc_nobility_level_request: { level: int(0) },
+
+  /** Cards of generals that are on sale, and how often the player bought each. */
+  sc_shop_petshop_info_request: {
+    refreshTime: int(0),
+    freeTimes: int(1),
+    frequencyRefresh: int(2),
+    idList: ints(3),
+    buyRecord: list('shop_buy_record', 4),
+  },
+  shop_buy_record: { id: int(0), times: int(1) },
 
   /** Draws of every kind: recruiting generals, and treasure hunts. */
   sc_luck_info_list_request: { luck_list: list('luck_info', 0), luckpoint: int(1), score: int(2), rewardflag: int(3) },

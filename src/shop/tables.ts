@@ -12,6 +12,14 @@ export interface StoreRow {
   currency: { id: number; count: number };
 }
 
+/** A general's card that can be on sale: its price, and how often it can be bought. */
+export interface PetShopRow {
+  index: number;
+  itemid: number;
+  count: { id: number; count: number };
+  buycnt: number;
+}
+
 type RoundCost = Pick<Cost, 'id' | 'count'>;
 
 /** A kind of draw: recruiting generals, or a treasure hunt. */
@@ -61,6 +69,7 @@ declare module '../config/tables' {
   interface ConfigTables {
     /** The mystery shop; `refresh1`: how often it is refilled for nothing. */
     MysterystoreBaseConfig: { refresh1: number };
+    PetShopConfig: Table<PetShopRow>;
     YuanBaoStore: Table<StoreRow>;
     BangYuanStore: Table<StoreRow>;
     /** The nobility levels, from 0: how often the pack of each can be bought, and for what. */

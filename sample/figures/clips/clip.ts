@@ -7,6 +7,7 @@ import { drawPoses } from '../figure';
 import { battleEffects } from './battle';
 import { beings } from './beings';
 import { type Effect, effects, runningFrame, runningLight } from './effects';
+import { generalEffects } from './generals';
 import { cardEffects } from './recruiting';
 import { letter, say, words } from './words';
 
@@ -26,6 +27,7 @@ type Choice = readonly [where: RegExp, ...picks: Effect[]];
 /** What a path calls for; the first that fits. */
 const choices: readonly Choice[] = [
   ...cardEffects,
+  ...generalEffects,
   [/hejidonghua2/, battleEffects.band],
   [/hejidonghua1/, battleEffects.clash],
   [/shanping2/, battleEffects.lastFlash],
@@ -114,8 +116,8 @@ function chooseEffect(path: string, random: NameRandom): Effect {
   return random.pick(picks);
 }
 
-/** Splashes that fill the screen are stored at half their size. */
-const isLarge = (path: string): boolean => /hejidonghua1|lianmeng/.test(path);
+/** What fills the screen, or most of its width, is stored at half its size. */
+const isLarge = (path: string): boolean => /hejidonghua1|lianmeng|_wj\dxing/.test(path);
 
 export interface ClipDrawing {
   readonly description: ClipDescription;

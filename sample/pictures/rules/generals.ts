@@ -22,6 +22,7 @@ export const pictures: Pictures = {
   ui_wj_chongzhi: icon('clockwise-rotation', river),
   ui_wj_jinjiechenggong: headline('进阶成功'),
   ui_wj_mojing: icon('crystal-growth', plum),
+  ui_wj_goumai: icon('shopping-bag', amber),
   ui_wj_fenxiang: icon('conversation', jade),
   ui_wj_zr_suotou1: icon('padlock', vermilion),
   ui_wj_zr_suotou2: icon('padlock-open', river),

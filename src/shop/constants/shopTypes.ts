@@ -12,4 +12,6 @@ export enum ShopType {
   EN_SHOP_MYSTERY = 10001,
   /** Prices in bound ingots. */
   EN_SHOP_BANGYUAN = 10000001,
+  /** Cards of generals. Its goods and those prices are never asked for together. */
+  EN_SHOP_MINGJIANG = EN_SHOP_BANGYUAN,
 }

@@ -110,6 +110,7 @@ export const windowNames = [
 // biome-ignore format: a plain list of names
 export const unlistedWindowNames = [
   'ItemDetailedPanel3', 'SmeltEquipPanel', 'GangFuBenPanel', 'GenerEquipResolvePanel', 'NewDeityEquipResolvePanel',
+  'GeneralBuyPanel',
   'JiangXingResolvePanelPanel', 'WorldInPanel',
   'GuildBossInPanel', 'ResultWinPanel', 'ResultWinNoStarPanel', 'ResultExpWinPanel', 'ResultWinBarPanel',
   'ResultFailPanel', 'PVPResultSuccessPanel', 'PVPResultFailPanel', 'WorldResultPanel', 'WorldFinalResultPanel',

@@ -33,6 +33,7 @@ const GeneralHandbookDetailSkin = skin(
     column(
       { gap: 16, align: 'center', x: 10, y: 100 },
       entryButton('btnCrystal', { icon: 'ui_wj_mojing', label: '魔晶', ...away }),
+      entryButton('btnBuy', { icon: 'ui_wj_goumai', label: '购买', ...away }),
       column(
         'gpReward',
         { gap: 6, align: 'center', ...away },
@@ -70,6 +71,8 @@ export class GeneralHandbookDetailPanel extends skinned(FullView, GeneralHandboo
     this.observe(MessageDef.GENERAL_MAGICCRYSTAL_UPDATE, this._show);
     this.observe(MessageDef.MAGIC_WEAPON_VIEWCLOSE, this._show);
     this.AddClick(this.btnCrystal, () => GG.ViewManager.open('GeneralMagicCrystalPanel', this._general?.mPetId));
+    this.observe(MessageDef.PET_SHOP_CHANGE, this._show);
+    this.AddClick(this.btnBuy, () => GG.ViewManager.open('GeneralBuyPanel', this._offer));
     this.AddClick(this.gpReward, this._takeReward);
     this.profile.onBrowse = (neighbour) => {
       this._general = neighbour;
@@ -97,7 +100,14 @@ export class GeneralHandbookDetailPanel extends skinned(FullView, GeneralHandboo
     const hasCrystal = Boolean(GG.Config.petbaseConfig?.mojingOpen) && quality >= crystalQuality;
     UIHelper.SetVisible(this.btnCrystal, hasCrystal);
     this.btnCrystal.redPoint.visible = hasCrystal && handbook.IsShowMagicCrystalActRp(mPetId);
+    UIHelper.SetVisible(this.btnBuy, this._offer !== undefined);
     this._showReward(general);
+  }
+
+  /** His card, while it is on sale. */
+  private get _offer() {
+    const card = GeneralKind.GetItemId(this._general?.mPetId ?? 0);
+    return GG.ShopManage.generalShopDataList.find(({ itemid }) => itemid === card);
   }
 
   /** What the first general of the kind brings. */

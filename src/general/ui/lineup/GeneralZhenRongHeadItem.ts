@@ -5,6 +5,7 @@ import { PlaceHead } from './PlaceHead';
 export interface LineupPlace {
   /** 0 for the battle line, 1 for the assistants. */
   type: number;
+  /** -1 where nothing is worn on places: their heads have no red dots. */
   idx: number;
   /** Who stands there, 0 for nobody. */
   dbid: number;
@@ -29,6 +30,7 @@ export class GeneralZhenRongHeadItem extends PlaceHead {
 }
 
 function hasWork({ type, idx, isJX }: LineupPlace): boolean {
+  if (idx < 0) return false;
   const position = type * half + idx;
   if (isJX) return GG.JiangXingModel.IsCanEquip(position + 1);
   return [0, 1].some((slot) => GG.HeroTreasureModel.CheckEquipRedPoint(position, slot));

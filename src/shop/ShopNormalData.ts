@@ -1,0 +1,33 @@
+/** Something that a shop sells, as the dialog that buys it wants it. */
+export interface ShopNormalData {
+  shopType?: number;
+  /** Its number within the shop. */
+  index?: number;
+  /** An item, or a reward: a currency unless its type is 1. */
+  id: number | { readonly type: number; readonly id: number };
+  /** How many come for one price. */
+  count?: number;
+  currency: { readonly id: number; readonly count: number };
+  /** How often it can be bought within a period, 0 for any number; and which period that is. */
+  daycount?: number;
+  type?: number;
+  /** How often it was bought in this one. */
+  buyTime?: number;
+}
+
+/** Which purchases are left; without a limit there are always some. */
+export const purchasesLeft = ({ daycount = 0, buyTime = 0 }: ShopNormalData): number =>
+  daycount ? daycount - buyTime : Infinity;
+
+/** By kind of limit: when it begins anew. */
+const periods: Readonly<Record<number, string>> = {
+  3: '(每日凌晨重置次数)',
+  4: '(每周重置次数)',
+  5: '(每月重置次数)',
+  6: '(永久限购)',
+};
+
+export function limitText({ daycount = 0, buyTime = 0, type = 0 }: ShopNormalData): string {
+  if (!daycount) return '';
+  return buyTime === daycount ? `售罄${periods[type] ?? ''}` : `(限购${buyTime}/${daycount})`;
+}
