@@ -2,6 +2,7 @@ import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { FateShowModelType } from '../../src/core/funcopen/FateShowModelType';
 import { pass } from '../dungeons/expedition';
 import { ladders } from '../dungeons/ladders';
+import * as nightAttack from '../dungeons/nightAttack';
 import { pictureOf } from '../items/row';
 import { titles as allTitles } from '../titles';
 import type { Sample } from '../types';
@@ -65,6 +66,7 @@ export const FuncOpenConfig: Sample<'FuncOpenConfig'> = {
   [deityEquipment]: { id: deityEquipment, conditionkind: OpenDay, conditionnum: 2, opencondition: '开服第2天开启' },
   [nowhere]: atLevel(nowhere, never),
   ...Object.fromEntries(ladders.map(({ function: id, level }) => [id, atLevel(id, level)])),
+  ...Object.fromEntries(nightAttack.functions.map((id) => [id, atLevel(id, nightAttack.level)])),
   ...Object.fromEntries(placesOfGenerals.map((id, place) => [id, atLevel(id, placeLevels[place]!)])),
   ...Object.fromEntries(iconLevels.map(([id, level]) => [id, atLevel(id, level)])),
 };

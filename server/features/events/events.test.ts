@@ -4,13 +4,17 @@ import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import { createTestServer, TestClient } from '../../testing';
 import { army } from '../generals/army';
+import { guildOf } from '../guild';
+import { nights } from './nightAttack';
 
 let server: GameServer;
 let client: TestClient;
+let now: Date;
 const me = () => server.findPlayer('tester')!;
 
 beforeEach(() => {
-  server = createTestServer({ masters: ['tester'] });
+  now = new Date(2027, 0, 4, 12);
+  server = createTestServer({ masters: ['tester'], now: () => now.getTime() });
   client = TestClient.enter(server);
   client.request('cs_sene_gm_command', { cmd: 'level 30' });
 });
@@ -60,4 +64,39 @@ it('an expedition keeps its members, its difficulty and its boxes; the end opens
   client.request('cs_sene_gm_command', { cmd: 'day 2' });
   server.tick();
   expect(info()).toMatchObject({ maxLevel: 2, level: 0, id: 0, owner: {} });
+});
+
+it('at night each phase has its own tries, and whoever is robbed loses points and learns of it', () => {
+  const other = TestClient.enter(server, 'other');
+  Object.assign(guildOf(server.findPlayer('other')!), { id: 7, name: '青龙会' });
+  const fightGuard = () => client.request('cs_nightattackwc_challenge');
+  const rob = (index: number) => client.request('cs_nightattackwc_rob_target', { index });
+  rob(1);
+  for (let time = 0; time < 3; time++) {
+    fightGuard();
+    end(false);
+  }
+  fightGuard();
+  expect([refusals(), client.last('sc_nightattackwc_info')]).toEqual([
+    ['活动未开启', '挑战次数不足'],
+    { challenge_time: 3, rob_time: 0 },
+  ]);
+
+  nights(server.findPlayer('other')!).points = 1000;
+  now = new Date(2027, 0, 4, 17);
+  client.request('cs_nightattackwc_target_list');
+  expect(client.last('sc_nightattackwc_target_info')!.target![0]).toMatchObject({ name: 'other', score: 1000 });
+  rob(1);
+  end();
+  fightGuard();
+  rob(99);
+  expect(refusals()).toEqual(['活动未开启', '对手已变更']);
+  other.request('cs_nightattackwc_rob_record');
+  expect(other.last('sc_nightattackwc_record')!.rob_record).toMatchObject([{ name: 'tester', iswin: false, rank: 80 }]);
+  now = new Date(2027, 0, 4, 17, 1);
+  other.request('cs_nightattackwc_rank', { ranktype: 1 });
+  expect(other.last('sc_nightattackwc_person_rank')!.datas!.map(({ name, count }) => [name, count])).toContainEqual([
+    'other',
+    920,
+  ]);
 });

@@ -1,5 +1,6 @@
 import type { Feature } from '../../game/feature';
 import { expeditions } from './expedition';
+import { nightAttack } from './nightAttack';
 
 /** Battles of a time of their own. */
-export const events: readonly Feature[] = [expeditions];
+export const events: readonly Feature[] = [expeditions, nightAttack];

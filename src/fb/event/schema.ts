@@ -1,5 +1,7 @@
 import { bool, type Defined, define, int, ints, list, one, text } from '../../net/schema';
 
+const ranks = { selfdata: one('rank_data_list', 0), selfRank: int(1), datas: list('rank_data_list', 2) } as const;
+
 const records = define({
   /** Each part comes when it has changed. `boxRecord`: 1 for a box that waits, 2 for one that was taken. */
   sc_expedition_info_request: {
@@ -18,6 +20,16 @@ const records = define({
   /** One of the player's own generals by instance id, or any other by kind. */
   expedition_rival: { isSelf: bool(0), dbid: int(1), id: int(2), star: int(3), level: int(4) },
   sc_expedition_fight_result_request: { result: bool(0), rewards: list('reward_data', 1) },
+
+  /** The night attack: what the player has used up today. */
+  sc_nightattackwc_info_request: { challenge_time: int(0), rob_time: int(1) },
+  sc_nightattackwc_target_info_request: { target: list('nightattackwc_target', 0) },
+  nightattackwc_target: { name: text(0), allyname: text(1), power: int(2), score: int(3) },
+  sc_nightattackwc_record_request: { rob_record: list('nightattackwc_rob', 0) },
+  /** `initiative`: the player attacked. `rank` are the points that changed hands. */
+  nightattackwc_rob: { time: int(0), initiative: bool(1), iswin: bool(2), name: text(3), rank: int(4) },
+  sc_nightattackwc_person_rank_request: ranks,
+  sc_nightattackwc_ally_rank_request: ranks,
 });
 
 declare module '../../net/schema' {

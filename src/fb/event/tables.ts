@@ -1,5 +1,6 @@
 import type { Table } from '../../config/tables';
 import type { Cost } from '../../core/checks/Checker';
+import type { RankBand } from '../../pvp/rankBands';
 
 /** What the expedition gives to players of these levels: for each stage, and in each box. */
 export type ExpeditionRewards = { MinLv: number; MaxLv: number } & Readonly<
@@ -19,5 +20,15 @@ declare module '../../config/tables' {
     };
     /** By difficulty. */
     jianmgboxdisConfig: Table<Table<ExpeditionRewards>>;
+    attackwuchaoBaseConfig: {
+      /** How often a player can challenge the boss, and rob others. */
+      challengenum: number;
+      attacknum: number;
+      /** When both phases begin and end, as "20:30:00". */
+      opentime1: readonly [string, string];
+      opentime2: readonly [string, string];
+    };
+    attackwuchaoLeagueRankConfig: Table<RankBand>;
+    attackwuchaoPersonalRankConfig: Table<RankBand>;
   }
 }

@@ -2,7 +2,7 @@ import { VipBossState } from '../../boss/VipBossModel';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
-import { NightEnum } from '../../fb/event/NightAttackModel';
+import { NightEnum } from '../../fb/event/nightPhases';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
 

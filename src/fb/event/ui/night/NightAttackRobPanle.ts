@@ -1,0 +1,18 @@
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import { NightAttackRobRender } from './NightAttackRobRender';
+import { NightList } from './NightList';
+
+/** Whom the player can rob. */
+export class NightAttackRobPanle extends NightList {
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    this.list.itemRenderer = NightAttackRobRender;
+  }
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.open('抢夺列表', MessageDef.NIGHT_ROBLIST, () => this.show(GG.nightAttackModel.robList, '暂无可抢夺的玩家'));
+    GG.nightAttackModel.reqRobList();
+  }
+}
