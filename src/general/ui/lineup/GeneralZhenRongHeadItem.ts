@@ -23,7 +23,7 @@ export class GeneralZhenRongHeadItem extends PlaceHead {
   protected override dataChanged(): void {
     const place = this.data as LineupPlace;
     const { dbid, deblockId, isChoose } = place;
-    this.showPlace(GG.GeneralModel.GetActPetInfo(dbid), deblockId);
+    this.showPlace(GG.GeneralModel.GetActPetInfo(dbid), deblockId, true);
     this.imgChoose.visible = isChoose;
     this.redPoint.visible = dbid > 0 && !deblockId && hasWork(place);
   }

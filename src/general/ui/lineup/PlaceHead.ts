@@ -30,16 +30,16 @@ const PlaceHeadSkin = skin(
 export abstract class PlaceHead extends skinned(ItemRenderer, PlaceHeadSkin) {
   private readonly _effects = new HeadEffects(this.gpEffect);
 
-  /** `lock` is the function that opens the place, 0 once it is open. */
-  protected showPlace(general: NewGeneralInfo | undefined, lock: number): void {
+  /** `lock` is the function that opens the place, 0 once it is open. It can say what it needs. */
+  protected showPlace(general: NewGeneralInfo | undefined, lock: number, explainsLock = false): void {
     const stands = lock ? undefined : general;
     if (stands) showHead(this.head, stands);
     else {
       this.head.IsShowHeroInfo(false);
       this.head.SetItemBg(lock ? locked : empty);
     }
-    this.gpLock.visible = lock > 0;
-    this.labLock.text = lock ? (Deblocking.getItemData(lock)?.desc ?? '') : '';
+    this.gpLock.visible = explainsLock && lock > 0;
+    this.labLock.text = Deblocking.getItemData(lock)?.desc ?? '';
     this._effects.show(stands);
   }
 
