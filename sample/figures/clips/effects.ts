@@ -153,7 +153,7 @@ export const effects = {
   /** Lights that run round an icon of 84 x 84. */
   frame: runningFrame(84, 84),
   /** Around the head of a good general, and over the stars at its foot. */
-  headFrame: runningFrame(76, 76, 0, 0, 0.5),
+  headFrame: runningFrame(76, 76, 0, 0, 0.36),
   headStars: loop((pen, part, color) => {
     for (const [x, shift] of [
       [-15, 0],

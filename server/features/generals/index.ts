@@ -52,6 +52,11 @@ const roster: Feature = {
       remember(player, general);
       for (let copy = quality; copy < 5; copy++) addGeneral(player, id);
     });
+    const sorted = [...own.owned].sort((one, other) => other.star - one.star || other.level - one.level);
+    const best = sorted.map(({ dbid }) => dbid);
+    // One place is left to be filled.
+    own.line = best.slice(0, 5);
+    own.assistants = [...best.slice(5, 9), 0];
   },
 
   enter(player) {
