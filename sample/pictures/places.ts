@@ -103,7 +103,7 @@ export function ground(map: string, random: NameRandom, mapRandom: NameRandom, s
   return drawn;
 }
 
-/** Hills, sun and a hall: behind a banner, a card or a whole window. */
+/** Hills and sun, on wide pictures with a hall: behind a banner, a card or a whole window. */
 export function landscape(random: NameRandom, width: number, height: number): string {
   const sky = random.pick(['#6b3f2a', '#4d5f66', '#5d4a63', '#5c6a4c']);
   const hill = (top: number, dark: number) => {
@@ -115,19 +115,15 @@ export function landscape(random: NameRandom, width: number, height: number): st
       0,
     );
   };
-  const hall = (x: number, foot: number, size: number) => {
-    const scale = Math.min(width, height) * size;
-    return moved(width * x, height * foot - 184 * scale, scale, building(random));
-  };
-  // In the middle of a whole page stands somebody, over panels: there the hall lies aside and far away.
-  const isPage = height > width;
+  const scale = Math.min(width, height) * 0.0026;
+  const hall = moved(width * random.pick([0.32, 0.55]), height * 0.8 - 184 * scale, scale, building(random));
   return (
     `<rect width="${width}" height="${height}" fill="${tone(sky, 0.3)}"/>` +
     disc(width * random.pick([0.2, 0.78]), height * 0.3, Math.min(width, height) * 0.13, vermilion, 0) +
     hill(0.55, 0) +
-    (isPage ? hall(random.pick([0.04, 0.76]), 0.52, 0.001) : '') +
     hill(0.72, 0.3) +
-    (isPage ? '' : hall(random.pick([0.32, 0.55]), 0.8, 0.0026)) +
+    // On a whole page somebody or something stands before it.
+    (height > width ? '' : hall) +
     hill(0.93, 0.6)
   );
 }

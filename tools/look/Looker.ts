@@ -201,7 +201,8 @@ function openWindow({ name, tab }: { name: string; tab: number }): string[] {
   for (const other of strangers.reverse()) ViewManager.close(other);
   const word = name.toLowerCase().slice(0, 4);
   const similar = game.windows().filter((other) => other.toLowerCase().includes(word));
-  if (!game.windows().includes(name)) throw new Error(`There is no such window. Similar ones: ${similar.join(', ')}`);
+  const hint = similar.length ? ` Similar ones: ${similar.join(', ')}` : '';
+  if (!game.windows().includes(name)) throw new Error(`There is no such window yet.${hint}`);
   const others = ViewManager.openNames().filter((other) => other !== name);
   game.open(name);
   const window = ViewManager.getView(name as 'TipsView');

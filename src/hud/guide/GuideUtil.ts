@@ -86,7 +86,7 @@ export class GuideUtil extends StepRunner {
     if (guideId !== this.m_GuideId) return;
     const steps = GG.Config.GuideStepConfig[guideId];
     if (!steps) {
-      this.m_ShowState = Pointer.idle;
+      this._rest();
       return;
     }
     if (!steps[step + 1]) this._countDone(guideId);
@@ -127,8 +127,12 @@ export class GuideUtil extends StepRunner {
   }
 
   /** The hand stays at the last control, unless that has gone. */
-  private _endSteps(): void {
+  private _rest(): void {
     if (this.m_ShowState === Pointer.shown) this.m_ShowState = Pointer.idle;
+  }
+
+  private _endSteps(): void {
+    this._rest();
     const field = GG.ViewManager.getView('PlayFunView');
     if (this.m_GuideId !== toTheQuests || !field?.stage) return;
     this.Finish(field, GuideConst.GetTarget(1, 1)?.control);

@@ -124,6 +124,16 @@ it('does not stay behind when its last control goes a moment after the tap', () 
   expect(handAt()).toBeUndefined();
 });
 
+it('goes when the tap on the one control of no guide closes its window', () => {
+  guide.Finish(bag, bag.second);
+  ticks(2);
+  expect(handAt()).toEqual([150, 675]);
+  bag.second.addEventListener(Touch.TAP, () => ui.manager.close('BagWin'));
+  ui.stage.tap(bag.second);
+  ticks(6);
+  expect(handAt()).toBeUndefined();
+});
+
 it('hears a tap whose own handler has closed the window and pointed elsewhere', () => {
   guide.ShowGuideStep(5, 2);
   ticks(6);
