@@ -1,7 +1,11 @@
 import { defineConfig } from 'vitest/config';
+import { bundledTests } from './tools/bundledTests.ts';
 
 /** Far above what any test needs, since a busy machine takes ten times as long. Only what hangs reaches them. */
 const patience = { testTimeout: 300_000, hookTimeout: 300_000 };
+
+/** One for both projects, so that all sources are compiled once. */
+const tests = bundledTests();
 
 export default defineConfig({
   root: 'host',
@@ -16,10 +20,9 @@ export default defineConfig({
   },
   test: {
     root: '.',
-    // The client has a thousand files: compiling them takes longer than most tests.
-    experimental: { fsModuleCache: true },
     projects: [
       {
+        plugins: [tests],
         test: {
           name: 'unit',
           include: [
@@ -36,7 +39,7 @@ export default defineConfig({
         },
       },
       // Each of these runs the whole client, which exists once in a context.
-      { test: { name: 'client', include: ['test/**/*.test.ts'], ...patience } },
+      { plugins: [tests], test: { name: 'client', include: ['test/**/*.test.ts'], ...patience } },
     ],
     // What the game writes to its console helps only where a test failed.
     silent: 'passed-only',

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { capabilities } from '../../engine/base/capabilities';
 import { reportError, setErrorReporter } from '../../engine/base/report';
-import { type HttpRequest, setHttpSender } from '../../engine/res/http';
+import { type HttpRequest, sendHttp, setHttpSender } from '../../engine/res/http';
 import { clock } from '../../engine/time/clock';
 import { GG } from '../registry/GG';
 import { startKernel } from '../testing';
@@ -81,6 +81,11 @@ test('leaves the page alone where the page says so', () => {
 });
 
 test("tells the client's failures from those of the page", () => {
-  expect(isOwnFailure(new Error('here'))).toBe(true);
+  let own: unknown;
+  setHttpSender(() => {
+    own = new Error('called by the client');
+  });
+  sendHttp({ url: '' });
+  expect(isOwnFailure(own)).toBe(true);
   expect(isOwnFailure(failure('at http://page/sdk.js:1:1'))).toBe(false);
 });

@@ -1,0 +1,101 @@
+import { readdirSync, rmSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import { build, type Plugin } from 'vite';
+import type { Vitest } from 'vitest/node';
+
+const root = join(import.meta.dirname, '..');
+const cache = join(root, 'node_modules/.cache/tests');
+
+const isTest = (id: string) => id.endsWith('.test.ts');
+const nameOf = (test: string) => relative(root, test).slice(0, -3).replaceAll('/', '-');
+
+/** Node.js keeps modules for ever: whoever asks for new ones gets another copy of the sources. */
+const withCopies = (code: string) =>
+  `globalThis.copyOfSources ??= 0; ${code}`
+    .replaceAll('vi.resetModules()', 'vi.resetModules(globalThis.copyOfSources++)')
+    .replace(/\bimport\(("\.\/\w+\.js)"\)/g, 'import($1?" + globalThis.copyOfSources)');
+
+const copies: Plugin = {
+  name: 'copies-of-sources',
+  generateBundle(_, chunks) {
+    for (const chunk of Object.values(chunks)) {
+      if (chunk.type === 'chunk' && chunk.code.includes('vi.resetModules()')) chunk.code = withCopies(chunk.code);
+    }
+  },
+};
+
+/** All tests of a run, and one file with the sources that they need. A module still begins when it is imported. */
+async function bundle(tests: readonly string[], outDir: string): Promise<void> {
+  await build({
+    root,
+    configFile: false,
+    publicDir: false,
+    logLevel: 'warn',
+    mode: 'test',
+    plugins: [copies],
+    build: {
+      ssr: true,
+      outDir,
+      target: 'node20',
+      sourcemap: true,
+      minify: false,
+      rolldownOptions: {
+        input: Object.fromEntries(tests.map((test) => [nameOf(test), test])),
+        external: /^vitest/,
+        output: {
+          entryFileNames: '[name].js',
+          chunkFileNames: '[name].js',
+          // Windows are known by the names of their classes.
+          keepNames: true,
+          strictExecutionOrder: true,
+          codeSplitting: { groups: [{ name: 'sources', test: (id) => !isTest(id) }] },
+        },
+      },
+    },
+  });
+}
+
+function isRunning(pid: number): boolean {
+  try {
+    return process.kill(pid, 0);
+  } catch {
+    return false;
+  }
+}
+
+function removeOldBundles(): void {
+  try {
+    const old = readdirSync(cache).filter((pid) => !isRunning(Number(pid)));
+    for (const pid of old) rmSync(join(cache, pid), { recursive: true, force: true });
+  } catch {
+    // There are none.
+  }
+}
+
+/**
+ * Compiles the tests of a run and all that they import at once, in a second or two, and lets Node.js itself load them.
+ * One by one, the thousands of files that the client consists of take longer than what is tested. While Vitest watches
+ * for changes, it does so nevertheless.
+ */
+export function bundledTests(): Plugin {
+  let vitest: Vitest;
+  let bundled: Promise<void> | undefined;
+  const outDir = join(cache, String(process.pid));
+  return {
+    name: 'bundled-tests',
+    configureVitest(context) {
+      vitest = context.vitest;
+    },
+    async load(id) {
+      const tests = vitest.state.getPaths();
+      if (vitest.config.watch || !tests.includes(id)) return undefined;
+      if (!bundled) {
+        removeOldBundles();
+        process.once('exit', () => rmSync(outDir, { recursive: true, force: true }));
+      }
+      bundled ??= bundle(tests, outDir);
+      await bundled;
+      return `import ${JSON.stringify(join(outDir, `${nameOf(id)}.js`))};`;
+    },
+  };
+}
