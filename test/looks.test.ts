@@ -67,6 +67,7 @@ test('the player changes how he looks', async () => {
   expect([halos.skinList, halos.selectIndex, halos.curSkinId]).toEqual([[4, 1, 2, 3], 0, 4]);
 
   // Titles: only what the server grants is a success, and a festival's title ends.
+  await command('item 217002 1');
   const titles = await open<RoleTitlePanel>('TitleMainPanel');
   const choose = async (group: number, title: number) => {
     const row = titles.list.getElementAt(group) as roleTitleListItem;
