@@ -50,6 +50,7 @@ const foreignIds = new Set([
   'GgtConfig',
   'DeityBaseConfig',
   'DeityComposeConfig',
+  'NewStarBaseConfig',
 ]);
 
 describe('sample tables', () => {

@@ -2,6 +2,7 @@ import { ItemType } from '../../src/items/constants/itemKinds';
 import type { SignName } from '../pictures/kinds';
 import { generalGemItems } from './generalGems';
 import { pictureOf, row } from './row';
+import { starItems } from './stars';
 
 type Rarity = readonly [name: string, quality: number, thing: SignName];
 
@@ -9,18 +10,6 @@ const rowsOf = (type: ItemType, first: number, desc: string, rarities: readonly 
   rarities.map(([name, quality, thing], index) =>
     row(first + index, name, quality, desc, { type, subType: index, icon: pictureOf(thing, quality), RedDot }),
   );
-
-/** Seven stars, each as a violet, an orange and a red one. */
-const stars: readonly (readonly [string, SignName])[] = [
-  ['贪狼', 'wolf-head'],
-  ['巨门', 'gate'],
-  ['禄存', 'wheat'],
-  ['文曲', 'quill-ink'],
-  ['廉贞', 'scales'],
-  ['武曲', 'crossed-swords'],
-  ['破军', 'broken-wall'],
-];
-const starColors = ['紫', '橙', '红'];
 
 const treasures: readonly Rarity[] = [
   ['七星刀', 3, 'plain-dagger'],
@@ -44,15 +33,7 @@ const souls: readonly Rarity[] = [
 
 /** What has a use only in the feature that it belongs to. */
 export const rarityItems = [
-  ...starColors.flatMap((color, tier) =>
-    stars.map(([star, thing], index) =>
-      row(2_551_001 + 100 * tier + index, `${color}·${star}星`, 3 + tier, '星辉照耀阵位之上的武将。', {
-        type: ItemType.STAR,
-        subType: index + 1,
-        icon: pictureOf(thing, 3 + tier),
-      }),
-    ),
-  ),
+  ...starItems,
   ...generalGemItems,
   ...rowsOf(ItemType.HERO_TREASURE, 182_001, '传世珍宝，鉴定后方知其妙。', treasures, 51),
   ...rowsOf(ItemType.SOUL, 183_001, '英灵不灭，护佑后人。', souls),

@@ -4,6 +4,7 @@ import { pass } from '../dungeons/expedition';
 import { ladders } from '../dungeons/ladders';
 import * as nightAttack from '../dungeons/nightAttack';
 import { pictureOf } from '../items/row';
+import { starSouls } from '../items/stars';
 import { titles as allTitles } from '../titles';
 import type { Sample } from '../types';
 
@@ -43,11 +44,13 @@ const iconLevels: readonly [id: number, level: number][] = [
   [1096, 20], // the contest of the first days
   [2018, 20], // errands for generals
   [1000, 22], // the hunt for treasures
+  [1016, 24], // stars of the generals
   [2127, 25], // ten draws
   [2101, 26], // souls of heroes of old
   [pass.function, pass.level],
   [1070, 28], // boxes that fall on the city
   [112, 35], // the auction house
+  [starSouls, 38], // souls of the stars that generals wear
   [43, 40], // the arena of all servers
 ];
 

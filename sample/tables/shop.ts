@@ -48,7 +48,13 @@ const forSouls: [item: number, price: number][] = [
   [1002014, 12],
   ...souls.map((soul): [number, number] => [tokenOf(soul), 10 * soul.quality]),
 ];
-const forGrowth = [...forGenerals, ...forForge, ...forGems, ...forSouls];
+/** What leads to better stars, and what they and their souls grow by. */
+const forStars: [item: number, price: number][] = [
+  [1001057, 4],
+  [1001058, 180],
+  [1001059, 25],
+];
+const forGrowth = [...forGenerals, ...forForge, ...forGems, ...forSouls, ...forStars];
 
 export const YuanBaoStore: Sample<'YuanBaoStore'> = goods([
   [200001, 5],

@@ -34,6 +34,7 @@ import { schedule } from './schedule';
 import { shop } from './shop';
 import { souls } from './souls';
 import { stage } from './stage';
+import { stars } from './stars';
 import { quickSweeps } from './sweeps';
 import { team } from './team';
 
@@ -52,6 +53,7 @@ export const features: readonly Feature[] = [
   forge,
   deity,
   ...generals,
+  stars,
   souls,
   recruiting,
   shop,

@@ -3,7 +3,7 @@ import { GeneralMagicWeaponInfo } from '../../src/general_gear/GeneralMagicWeapo
 import { MingjiangluInfo } from '../../src/general_gear/MingjiangluModel';
 import { NewHandbookCardInfo } from '../../src/general_gear/NewHandbookCardInfo';
 import { GeneralGemItemData } from '../../src/general_growth/gem/GeneralGemItemData';
-import { JxVO } from '../../src/general_growth/JxVO';
+import { JxVO } from '../../src/general_growth/star/JxVO';
 import type { Case } from './cases';
 
 const price = (id: number) => [{ type: 1, id, count: 1 }];

@@ -12,6 +12,7 @@ import {
 import type { Attribute } from '../../../src/core/attr/AttributeData';
 import { lineupBonus } from '../../../src/general/lineupBonus';
 import type { Actor } from '../../game/World';
+import { attributesOfPlace, powerOfPlace } from '../stars/own';
 import { army, type General } from './army';
 import { collected } from './collected';
 import { attributesOfGems, powerOfGems } from './wornGems';
@@ -40,13 +41,13 @@ function growthOf(general: General) {
   ];
 }
 
-/** Life, attack and defence by stars, level, stage and potential, and what the gems add. */
-export function strengthOf(general: General, potential = 0, gems: readonly Attribute[] = []): Strength {
+/** Life, attack and defence by stars, level, stage and potential, and what is worn. */
+export function strengthOf(general: General, potential = 0, worn: readonly Attribute[] = []): Strength {
   const quality = qualityOf(general);
   const stages = Object.entries(HandBookEvolutionConfig[quality] ?? {});
   const talents = stages.map(([stage, row]) => (Number(stage) <= general.steps ? row?.unlocktalent : undefined));
   const levels = potential ? Object.values(PotentialConfig[quality] ?? {}).slice(0, potential + 1) : [];
-  return sum([...growthOf(general), ...talents, ...levels.map((row) => row?.attr), gems]);
+  return sum([...growthOf(general), ...talents, ...levels.map((row) => row?.attr), worn]);
 }
 
 const scoreOf = (strength: Strength): number =>
@@ -71,10 +72,11 @@ export function powerOfGenerals(actor: Actor): number {
   const { owned, line, assistants } = army({ actor });
   const { crystals } = collected({ actor });
   const placed = owned.filter(({ dbid }) => line.includes(dbid) || assistants.includes(dbid));
+  const places = [...line, ...assistants];
   return placed.reduce((power, general) => {
     const own = scoreOf(strengthOf(general)) + skillPowerOf(general);
-    const gems = powerOfGems(actor, general.dbid);
-    return power + own + gems + (crystals.includes(general.petid) ? crystalPowerOf(general) : 0);
+    const worn = powerOfGems(actor, general.dbid) + powerOfPlace(actor, places.indexOf(general.dbid));
+    return power + own + worn + (crystals.includes(general.petid) ? crystalPowerOf(general) : 0);
   }, 0);
 }
 
@@ -91,8 +93,12 @@ export function battleLine(actor: Actor): Fighter[] {
   const { owned, line, assistants, potential } = army({ actor });
   const on = (places: readonly number[]) => places.flatMap((id) => owned.find(({ dbid }) => dbid === id) ?? []);
   const fighters = on(line);
+  const places = [...line, ...assistants];
   const ownOf = (general: General) =>
-    strengthOf(general, potential[general.dbid], attributesOfGems(actor, general.dbid));
+    strengthOf(general, potential[general.dbid], [
+      ...attributesOfGems(actor, general.dbid),
+      ...attributesOfPlace(actor, places.indexOf(general.dbid)),
+    ]);
   const help = on(assistants).map(ownOf);
   const bonuses = petbaseConfig[`lineup${lineupBonus(fighters.map(campOf)) + 1}`] ?? [];
   return fighters.map((general) => {

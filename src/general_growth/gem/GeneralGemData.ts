@@ -6,15 +6,8 @@ import type { RewardEntry } from '../../core/helpers/Util';
 import { GG } from '../../core/registry/GG';
 import { ItemBaseData } from '../../items/ItemBaseData';
 import { addItems } from '../../ui/widgets/item/itemSums';
-import {
-  type GemGrowth,
-  layerProgress,
-  partsOfPower,
-  readAttributes,
-  rowsOfGem,
-  spentOnGem,
-  strengthOfGem,
-} from './gemStrength';
+import { readAttributes } from '../shared/attributeSums';
+import { type GemGrowth, layerProgress, partsOfPower, rowsOfGem, spentOnGem, strengthOfGem } from './gemStrength';
 
 /** A gem in the bag, an entry of a reward that promises one, or only the item's id. */
 export type GemSource = ItemBaseData | RewardEntry | number;

@@ -1,25 +1,13 @@
 import { type Attribute, AttributeData } from '../../core/attr/AttributeData';
 import type { RewardEntry } from '../../core/helpers/Util';
 import type { Sproto } from '../../net/schema';
+import { readAttributes, sum, times } from '../shared/attributeSums';
 import type { GemTables } from './tables';
 
 type List = readonly Attribute[];
 
 /** What a gem's five ways to grow have made of it, as client and server tell each other. */
 export type GemGrowth = Sproto['equip_attr'];
-
-const sum = (...lists: readonly (List | undefined)[]): Attribute[] =>
-  AttributeData.AttrAddition(
-    undefined,
-    lists.flatMap((list) => list ?? []),
-  );
-
-const times = (list: List = [], count: number): Attribute[] =>
-  list.map(({ type, value }) => ({ type, value: value * count }));
-
-/** A list that came in a message. */
-export const readAttributes = (list: readonly Sproto['attribute_data'][] = []): Attribute[] =>
-  list.map(({ type = 0, value = 0 }) => ({ type, value }));
 
 /** The rows of a gem as it is now. */
 export function rowsOfGem(tables: Partial<GemTables>, id: number, growth: GemGrowth) {

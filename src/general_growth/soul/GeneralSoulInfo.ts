@@ -5,6 +5,7 @@ import { Checker } from '../../core/checks/Checker';
 import type { RewardEntry } from '../../core/helpers/Util';
 import { GG } from '../../core/registry/GG';
 import type { Sproto } from '../../net/schema';
+import { times } from '../shared/attributeSums';
 import { GeneralSoulConst } from './GeneralSoulConst';
 import * as rules from './soulRules';
 import type { GeneralSoulRow, GeneralSoulStarRow, SoulCastRow, SoulLevelRow, SoulStoneRow } from './tables';
@@ -149,11 +150,11 @@ export class GeneralSoulInfo implements rules.SoulGrowth {
   }
   /** A stone that has no level yet tells what its first would give. */
   GetStoneAttr(stone: number): Attributes {
-    return rules.times(this.GetStoneBaseCfg()[stone - 1]?.attrpower1, this.GetStoneLevel(stone) || 1);
+    return times(this.GetStoneBaseCfg()[stone - 1]?.attrpower1, this.GetStoneLevel(stone) || 1);
   }
   /** The same for what raises the whole soul. */
   GetStoneAttr2(stone: number): Attributes {
-    return rules.times(this.GetStoneBaseCfg()[stone - 1]?.attrpower2, this.GetStoneLevel(stone) || 1);
+    return times(this.GetStoneBaseCfg()[stone - 1]?.attrpower2, this.GetStoneLevel(stone) || 1);
   }
   GetCurStoneSuitLevel(): number {
     return rules.suitLevel(GG.Config, this);

@@ -1,5 +1,6 @@
 import { rowsOf } from '../../config/tables';
 import { type Attribute, AttributeData } from '../../core/attr/AttributeData';
+import { sum, times } from '../shared/attributeSums';
 import type { SoulStepRow, SoulStoneRow, SoulTables, SoulTalentRow } from './tables';
 
 /** How souls grow. Client and server follow the same rules. */
@@ -20,15 +21,6 @@ export interface SoulGrowth {
   readonly talents: Levels;
   readonly stones: Levels;
 }
-
-export const sum = (...lists: readonly (List | undefined)[]): Attribute[] =>
-  AttributeData.AttrAddition(
-    undefined,
-    lists.flatMap((list) => list ?? []),
-  );
-
-export const times = (list: List = [], count: number): Attribute[] =>
-  count ? list.map(({ type, value }) => ({ type, value: value * count })) : [];
 
 /** What a level gives with the steps that were taken within it. */
 export const ofSteps = (row: SoulStepRow | undefined, steps: number): Attribute[] =>

@@ -1,0 +1,94 @@
+import { generalStars, starSouls } from '../items/stars';
+import type { Sample } from '../types';
+
+const [dust, token, soulStone] = [1001057, 1001058, 1001059];
+const [Coins, Ingots] = [1, 2];
+
+const item = (id: number, count: number) => ({ type: 1, id, count });
+const money = (id: number, count: number) => ({ type: 0, id, count });
+const upTo = (highest: number) => Array.from({ length: highest + 1 }, (_, level) => level);
+const table = <Row>(highest: number, row: (level: number) => Row) =>
+  Object.fromEntries(upTo(highest).map((level) => [level, row(level)]));
+const byStar = <Row>(row: (star: (typeof generalStars)[number]) => Row) =>
+  Object.fromEntries(generalStars.map((star) => [star.id, row(star)]));
+
+export const NewStarBaseConfig: Sample<'NewStarBaseConfig'> = {
+  NeedStars: [1, 3, 4, 5, 7, 9],
+  Bag: 100,
+  Fenjie: 2,
+  cost1: [3000, 5000, 8000, 12_000, 18_000].map((count) => [money(Coins, count)]),
+  moneycost: [money(Ingots, 200)],
+  itemcost: [item(token, 1)],
+  starsoulopen: starSouls,
+  reset: money(Ingots, 100),
+  starsoulreborn: money(Ingots, 50),
+  starsoulreset: money(Ingots, 20),
+};
+
+const levels = (quality: number) => 5 + 5 * quality;
+
+export const NewStarAttrsConfig: Sample<'NewStarAttrsConfig'> = byStar(({ id, type, quality, attribute, value }) =>
+  table(levels(quality), (level) => ({
+    item: id,
+    sort: type,
+    type: quality,
+    attars: [{ type: attribute, value: Math.round(value * (1 + level / 4)) }],
+  })),
+);
+
+const levelCost = (quality: number, level: number) => quality * (1 + Math.floor(level / 5));
+
+/** Whoever decomposes a star gets back what its levels have cost. */
+export const NewStarLvupConfig: Sample<'NewStarLvupConfig'> = Object.fromEntries(
+  [1, 2, 3, 4, 5].map((quality) => {
+    let returns = 2 ** quality;
+    return [
+      quality,
+      table(levels(quality), (level) => {
+        const cost = levelCost(quality, level);
+        const row = { decompose1: [item(dust, returns)] };
+        returns += cost;
+        return level < levels(quality) ? { ...row, promotestar: [item(dust, cost)] } : row;
+      }),
+    ];
+  }),
+);
+
+/** The better a star, the more stars it can have of its own. */
+export const NewStarStrengthenConfig: Sample<'NewStarStrengthenConfig'> = byStar(({ id, quality, attribute, value }) =>
+  table(quality, (star) => ({
+    attrs: star ? [{ type: attribute, value: value * star }] : [],
+    ...(star < quality && { cost: [item(id, 1 + Math.floor(star / 2))] }),
+  })),
+);
+
+// Souls of stars
+
+const growth = 20;
+export const NewStarLvGrowConfig: Sample<'NewStarLvGrowConfig'> = table(growth, (level) => ({
+  attr: 150 * level,
+  ...(level < growth && { cost: item(soulStone, 2 + level) }),
+}));
+
+const resonance = 10;
+export const NewStarResonanceGrowConfig: Sample<'NewStarResonanceGrowConfig'> = table(resonance, (level) => ({
+  attr: 200 * level,
+  ...(level < resonance && { cost: 1 + Math.floor(level / 3) }),
+}));
+
+export const NewStarNumGrowConfig: Sample<'NewStarNumGrowConfig'> = Object.fromEntries(
+  [1, 1, 2, 2, 3, 0].map((numneed, star) => [star, { numneed }]),
+);
+
+const souls = [
+  ['青龙星魂', '阵位武将受到的伤害降低{0}', '开战后全队攻击提高{0}，持续10秒'],
+  ['白虎星魂', '阵位武将造成的伤害提高{0}', '击败敌人时恢复{0}的生命'],
+  ['朱雀星魂', '阵位武将的暴击伤害提高{0}', '暴击时追加{0}的灼烧伤害'],
+  ['玄武星魂', '阵位武将的生命提高{0}', '生命低于一半时获得{0}生命的护盾'],
+] as const;
+export const NewStarSoulConfig: Sample<'NewStarSoulConfig'> = Object.fromEntries(
+  souls.map(([name, text1, text2], index) => [
+    71_001 + index,
+    { 0: { icon: `ui_xinghun_${index + 1}`, name, text1, text2 } },
+  ]),
+);

@@ -1,0 +1,45 @@
+import { AttrPowerConfig } from '../../../sample/tables/attributes';
+import * as tables from '../../../sample/tables/stars';
+import { type Attribute, AttributeData } from '../../../src/core/attr/AttributeData';
+import { readAttributes } from '../../../src/general_growth/shared/attributeSums';
+import { attributesOfStar } from '../../../src/general_growth/star/starRules';
+import type { StarSoul } from '../../../src/general_growth/star/starSouls';
+import { slice } from '../../game/Player';
+import type { Actor } from '../../game/World';
+import type { Held } from '../../goods/bag';
+
+export const slots = tables.NewStarBaseConfig.NeedStars.length;
+const places = 10;
+
+/** What belongs to a place of the formation. */
+interface Place {
+  stars: (Held | null)[];
+  soul?: StarSoul;
+}
+
+export const ownStars = slice('stars', () => ({
+  /** Of the next gaze. */
+  tier: 1,
+  /** First those of the battle line, then those of the assistants. */
+  places: Array.from({ length: places }, (): Place => ({ stars: Array.from({ length: slots }, () => null) })),
+}));
+
+export const growthOf = ({ id, level = 0, otherdatas }: Held) => ({ id, lv: level, starLv: otherdatas?.starlv ?? 0 });
+
+/** What a general gains on a place, by its number from 0. */
+export function attributesOfPlace(actor: Actor, place: number): Attribute[] {
+  const { stars = [], soul } = ownStars({ actor }).places[place] ?? {};
+  const ofStars = stars.flatMap((star) => (star ? attributesOfStar(tables, growthOf(star), soul) : []));
+  if (!soul) return ofStars;
+  const gain = 1 + (tables.NewStarLvGrowConfig[soul.growlv]?.attr ?? 0) / 10_000;
+  const ofTalents = AttributeData.AttrXCoefficient(soul.talentattr, gain);
+  return [...ofStars, ...ofTalents, ...readAttributes(soul.addattr)];
+}
+
+export const powerOfPlace = (actor: Actor, place: number): number =>
+  Math.floor(
+    attributesOfPlace(actor, place).reduce(
+      (sum, { type, value }) => sum + value * (AttrPowerConfig[type]?.power ?? 0),
+      0,
+    ) / 100,
+  );

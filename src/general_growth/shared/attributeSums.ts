@@ -1,0 +1,19 @@
+import { type Attribute, AttributeData } from '../../core/attr/AttributeData';
+import type { Sproto } from '../../net/schema';
+
+type List = readonly Attribute[];
+
+/** One entry for each type, by rising type. Lists that are not there add nothing. */
+export const sum = (...lists: readonly (List | undefined)[]): Attribute[] =>
+  AttributeData.AttrAddition(
+    undefined,
+    lists.flatMap((list) => list ?? []),
+  );
+
+/** Nothing at all for a count of 0. */
+export const times = (list: List = [], count: number): Attribute[] =>
+  count ? list.map(({ type, value }) => ({ type, value: value * count })) : [];
+
+/** A list that came in a message. */
+export const readAttributes = (list: readonly Sproto['attribute_data'][] = []): Attribute[] =>
+  list.map(({ type = 0, value = 0 }) => ({ type, value }));

@@ -1,0 +1,80 @@
+import { MessageDef } from '../../core/events/MessageDef';
+import type { RewardEntry } from '../../core/helpers/Util';
+import { toRewards } from '../../core/money/toRewards';
+import { BaseSystem } from '../../core/registry/BaseSystem';
+import { GG } from '../../core/registry/GG';
+import { BagType } from '../../items/constants/BagType';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
+import './schema';
+
+/** Gazes of a run. */
+export const RUN = 10;
+
+/** Gazing at the stars brings one each time. The better the tier, the better the star; each gaze changes the tier. */
+export class JiangXingDropModel extends BaseSystem {
+  /** The tier of the next gaze, 1 to 5. */
+  level = 1;
+  /** 1, or 10 while a run of gazes goes on. */
+  curSelect = 1;
+  /** What the last gaze brought, and each one of the run. */
+  starReward: readonly RewardEntry[] = [];
+  rewardList: RewardEntry[] = [];
+
+  /** Stars up to a quality are decomposed as they come. */
+  isAutoResolve = false;
+  quality = 2;
+  /** That has happened since the rewards were last closed. */
+  autoChange = false;
+
+  /** The player does not want to be asked again before he decomposes stars. */
+  resloveTip = false;
+
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_chiefstar_stargaze, ({ level = 1, rewards = [] }) => {
+      this.level = level;
+      if (rewards.length) this._takeReward(toRewards(rewards));
+      GG.MessageCenter.dispatch(MessageDef.SEE_STAR_UPDATE);
+    });
+    this.regNetMsg(S2cProtocol.sc_chiefstar_tored_ret, ({ level = 1 }) => {
+      this.level = level;
+      GG.MessageCenter.dispatch(MessageDef.SEE_STAR_ONEKEY_RED);
+    });
+  }
+
+  sendseeStar(count: number): void {
+    this.Rpc(C2sProtocol.cs_chiefstar_stargaze, { tendraw: count === RUN });
+  }
+
+  /** To the highest tier at once. */
+  OneKeyRed(): void {
+    this.Rpc(C2sProtocol.cs_chiefstar_tored);
+  }
+
+  GetSeeStarCost(tier: number): readonly RewardEntry[] {
+    return GG.Config.NewStarBaseConfig?.cost1[tier - 1] ?? [];
+  }
+
+  /** Everything of the kind that is in the bag, except what the player has raised. */
+  autoResolvel(itemId: number): void {
+    if (!this.isAutoResolve) return;
+    const stars = GG.UserBag.getItemsByTypeAndId(BagType.STAR, itemId);
+    const plain = stars.filter(({ level, otherdatas }) => !level && !otherdatas?.starlv);
+    if (plain.length) GG.JiangXingModel.sendResolve(plain.map(({ handle }) => handle));
+  }
+
+  protected override Init(): void {
+    this.quality = GG.Config.NewStarBaseConfig?.Fenjie ?? this.quality;
+  }
+
+  private _takeReward(rewards: RewardEntry[]): void {
+    const [star] = rewards;
+    this.starReward = rewards;
+    if (star && this.curSelect === RUN) this.rewardList.push(star);
+    GG.ViewManager.open('JxGetRewardPanel');
+    if (!this.isAutoResolve || !star?.id || (GG.GetItem(star.id)?.quality ?? 0) > this.quality) return;
+    this.autoResolvel(star.id);
+    this.autoChange = true;
+  }
+}
