@@ -1,13 +1,16 @@
 import { GlobalCache } from '../../core/display/GlobalCache';
 import { StageUtils } from '../../core/display/StageUtils';
+import { LocationProperty } from '../../core/host/LocationProperty';
 import type { NineSlice } from '../../engine/display/texture';
 import { button } from '../../engine/ui/Button';
 import { group, row } from '../../engine/ui/Group';
+import { LineLayout } from '../../engine/ui/lines';
 import { image, label } from '../../engine/ui/parts';
 import { scroller } from '../../engine/ui/Scroller';
 import { part, skin, skinned } from '../../engine/ui/skin';
 import { tabBar } from '../../engine/ui/TabBar';
 import { CommonWindowBase } from './CommonWindowBase';
+import { hostButtons } from './hostButtons';
 import { whole } from './skinParts';
 import { tabView } from './TabView';
 
@@ -73,6 +76,15 @@ export class CommonWindowBg extends skinned(CommonWindowBase, CommonWindowBgSkin
     for (const wide of [this.topGroup, this.bottomGroup, this.viewStack]) {
       wide.width = StageUtils.ins().getWidth();
     }
+    if (LocationProperty.SmallSys()) this._makeRoomForHost();
+  }
+
+  /** Two currencies stand beside the buttons of the host page, one below the other. */
+  private _makeRoomForHost(): void {
+    const { itemsGroup } = this;
+    itemsGroup.right = hostButtons.width;
+    itemsGroup.scaleX = itemsGroup.scaleY = 0.84;
+    itemsGroup.layout = new LineLayout(true, { gap: -12 });
   }
 
   protected override onLaidOut(): void {

@@ -80,6 +80,8 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
     this.byb.iconImg = 'tyzy_huobi8';
     this.god.setAddBtn(true);
     this.byb.setAddBtn(false);
+    // Elsewhere the buttons of the host page would lie over it.
+    if (LocationProperty.SmallSys()) this.gpButtons.addChildAt(this.btnQuit, 0);
   }
 
   override OnOpen(): void {

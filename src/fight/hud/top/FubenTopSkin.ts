@@ -66,6 +66,7 @@ export const FubenTopPlanelSkin = skin(
   battleStatisticsView('leftBattleStatistics', { left: 4, top: 246 }),
   battleStatisticsView('rightBattleStatistics', { right: 4, top: 246 }),
   column(
+    'gpButtons',
     { right: 8, bottom: 420, gap: 10, align: 'end' },
     group('firstRechargeGp', round, image('btnFirstRecharge', { source: 'ui_js_icon_chongzhi', ...touchable })),
     group(round, image('imgRestraint', touchable)),

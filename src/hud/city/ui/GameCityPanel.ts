@@ -16,6 +16,7 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { GameScene } from '../../../scene/map/GameScene';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { hostButtons } from '../../../ui/framework/hostButtons';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { tagBinder } from '../../../ui/framework/tagBinder';
 import { iconHost } from '../../icons/iconHost';
@@ -32,8 +33,6 @@ const step = 70;
 const slideTime = 100;
 /** What the left half of the screen keeps free beside the activities. */
 const freeWidth = 365;
-/** Where the buttons of small host pages end, in the upper right corner. */
-const belowHost = 100;
 /** The level from which the gift for signing in opens by itself. */
 const giftLevel = 100;
 
@@ -99,7 +98,7 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     [this.fuliBtn] = this._addRuleToGroup(this.topGouond1, activityIconRows());
     this._addRuleToGroup(this.leftGouond, worldEventIcons);
     this._addRuleToGroup(this.topGouond2, platformRows);
-    if (LocationProperty.SmallSys()) this.btnSS.top = belowHost;
+    if (LocationProperty.SmallSys()) this.btnSS.top = hostButtons.height;
   }
 
   override OnOpen(): void {

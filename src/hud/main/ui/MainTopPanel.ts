@@ -8,6 +8,7 @@ import { row } from '../../../engine/ui/Group';
 import { LineLayout } from '../../../engine/ui/lines';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { hostButtons } from '../../../ui/framework/hostButtons';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { UserWarn } from '../../../ui/tips/UserWarn';
 import { mainTopPanelItem } from '../../../ui/widgets/price/MainTopPanelItem';
@@ -15,8 +16,6 @@ import { canShakeGoldTree } from '../../../ui/widgets/price/TopShowItem';
 import { hideBeneathWindows } from '../coveredByWindows';
 
 const edge = 8;
-/** What the buttons of small host pages take up in the upper right corner. */
-const hostButtons = 185;
 
 const MainTopPanelSkin = skin(
   'MainTopPanelSkin',
@@ -40,7 +39,7 @@ export class MainTopPanel extends skinned(BaseEuiView, MainTopPanelSkin) {
     this.yb.setAddBtn(!LocationProperty.UnRecharge());
     if (!LocationProperty.SmallSys()) return;
     // One below the other they fit between the player's name and the host's buttons.
-    this.gpMoney.right = edge + hostButtons;
+    this.gpMoney.right = edge + hostButtons.width;
     this.gpMoney.layout = new LineLayout(true);
   }
 
