@@ -55,7 +55,10 @@ export const HandBookStarConfig: Sample<'HandBookStarConfig'> = byKind(({ qualit
 export const petLvproConfig: Sample<'petLvproConfig'> = byQuality(levelRows);
 export const HandBookEvolutionConfig: Sample<'HandBookEvolutionConfig'> = byQuality(stageRows);
 export const PotentialConfig: Sample<'PotentialConfig'> = byQuality(potentialRows);
-export const PetCrystalConfig: Sample<'PetCrystalConfig'> = byQuality(crystalRow);
+/** Lesser kinds have no crystal: their pages do not offer one. */
+export const PetCrystalConfig: Sample<'PetCrystalConfig'> = Object.fromEntries(
+  [3, 4, 5, 6, 7].map((quality) => [quality, crystalRow(quality)]),
+);
 export const skillHurtEvolutionConfig: Sample<'skillHurtEvolutionConfig'> = byKind((kind) =>
   Array.from({ length: skillLevels }, (_, index) => describeSkills(kind, index + 1)),
 );
