@@ -1,3 +1,4 @@
+import { ActivityType8Data } from '../activity/data/rewardTypes';
 import type { Cost } from '../core/checks/Checker';
 import { GG } from '../core/registry/GG';
 
@@ -12,6 +13,15 @@ export function recruitCost(type: number, count: number): Cost {
 /** Whether a single draw is free now. */
 export const isRecruitFree = (type: number): boolean =>
   Boolean(GG.Config.LuckTypeConfig?.[type]?.cd) && GG.TreasureHuntModel.GetIsFree(type);
+
+/** Activities that make something easier for a while. */
+const easier = 8;
+
+/** Whether one of them brings better generals now. */
+export function isRecruitingLuckier(): boolean {
+  const isFitting = (data: object) => data instanceof ActivityType8Data && data.IsLotteryUp();
+  return GG.NewActivityModel.GetActivityDataByType(easier, isFitting)?.isOpenActivity() ?? false;
+}
 
 /** After so many draws the next one is among the best; nothing where no draw is. */
 export function drawsToTheBest(type: number): number | undefined {

@@ -7,11 +7,10 @@ import { Component } from '../../../ui/framework/Component';
 import { away, whole } from '../../../ui/framework/skinParts';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { type PriceButton, priceButton } from '../../../ui/widgets/small/PriceButton';
-import { isRecruitFree, recruitCost } from '../../recruitCost';
+import { isRecruitFree, isRecruitingLuckier, recruitCost } from '../../recruitCost';
 import { sureDraws } from './SureDraws';
 
-/** An activity that makes draws luckier, and the kinds of draws that it concerns. */
-const luckActivity = 8;
+/** The kinds of draws that an activity can make luckier. */
 const luckier: readonly number[] = [2, 3];
 
 const GeneralRecruitComSkin = skin(
@@ -43,7 +42,7 @@ export class GeneralRecruitCom extends skinned(Component, GeneralRecruitComSkin)
     this._showButton(this.btn1, 1, button);
     this._showButton(this.btn10, 10, button);
     this.sure.show(type);
-    this.imgUp.visible = luckier.includes(type) && isLuckier();
+    this.imgUp.visible = luckier.includes(type) && isRecruitingLuckier();
   }
 
   protected override addEvents(): void {
@@ -60,11 +59,6 @@ export class GeneralRecruitCom extends skinned(Component, GeneralRecruitComSkin)
     );
     button.redPoint.visible = isFree;
   }
-}
-
-function isLuckier(): boolean {
-  const isFitting = (data: object) => (data as { IsLotteryUp?(): boolean }).IsLotteryUp?.() ?? false;
-  return GG.NewActivityModel.GetActivityDataByType(luckActivity, isFitting)?.isOpenActivity() ?? false;
 }
 
 export const generalRecruitCom = part(GeneralRecruitCom);

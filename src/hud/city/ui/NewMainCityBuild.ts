@@ -1,4 +1,3 @@
-import { ActivityType8Data } from '../../../activity/data/rewardTypes';
 import { ResDataPath } from '../../../assets/ResDataPath';
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { MessageDef } from '../../../core/events/MessageDef';
@@ -8,6 +7,7 @@ import { group } from '../../../engine/ui/Group';
 import { Image, ImageEvent } from '../../../engine/ui/Image';
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { isRecruitingLuckier } from '../../../general/recruitCost';
 import { GeneralShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
@@ -28,8 +28,8 @@ const redPointTagMap: Readonly<Record<number, TagType>> = {
 
 /** How a building looks whose function is locked; without one of these it is not there yet. */
 const [withLock, inGrey] = [2, 3];
-/** Where generals are recruited, and the activities that bring luck there. */
-const [recruiting, luckyRecruiting] = [8, 8];
+/** Where generals are recruited. */
+const recruiting = 8;
 /** The arena does not stand in the middle of its picture. */
 const [arena, arenaLean] = [3, 20];
 /** People are smaller than houses. */
@@ -71,7 +71,9 @@ export class NewMainCityBuild extends skinned(BaseView, NewMainCityBuildSkin) {
     }
     this.onUpdateState();
     this._addBody();
-    if (id === recruiting) this._tellLuck();
+    if (id === recruiting && isRecruitingLuckier()) {
+      this.signs.addChild(Object.assign(new Image('ui_xszm_zmglts'), { x: 200, y: 6 }));
+    }
   }
 
   override OnClose(): void {
@@ -132,11 +134,5 @@ export class NewMainCityBuild extends skinned(BaseView, NewMainCityBuildSkin) {
     this._effect.x = Math.floor(width / 2) + (this.info.id === arena ? arenaLean : 0);
     this._effect.y = Math.floor(height / 2);
     this.signs.visible = true;
-  }
-
-  private _tellLuck(): void {
-    const activity = GG.NewActivityModel.GetActivityDataByType(luckyRecruiting);
-    const isLucky = activity instanceof ActivityType8Data && activity.IsLotteryUp() && activity.isOpenActivity();
-    if (isLucky) this.signs.addChild(Object.assign(new Image('ui_xszm_zmglts'), { x: 200, y: 6 }));
   }
 }
