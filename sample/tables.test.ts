@@ -44,6 +44,7 @@ const references: readonly [table: string, read: (row: Row) => unknown[], target
 const foreignIds = new Set([
   'YuanBaoStore',
   'ZhuangBeiStore',
+  'HundredShopConfig',
   'GuideBaseConfig',
   'CityBaseConfig',
   'FuncNoticeConfig',

@@ -122,3 +122,6 @@ export const firstStar = (quality: number): number => Math.min(5, Math.max(3, qu
 export const lastStar = (quality: number): number => [0, 3, 5, 9, 12, 15, 15, 20][quality]!;
 
 export const avatarOf = (id: number): number => 30_000 + id;
+
+/** His row among the monsters, where he is an opponent. */
+export const bossAs = (id: number): number => 4000 + id;

@@ -1,4 +1,5 @@
 import { foeAvatar, foes } from '../campaign';
+import { avatarOf, bossAs, kinds } from '../generals/list';
 import type { Sample } from '../types';
 
 /** Normal attacks are the steps of one combo. */
@@ -36,8 +37,17 @@ const sizeOf = (figure: string, rank: number): number => [100, 100, 120, figure.
 /** The higher in rank, the more they can do. */
 const attacks = [[1], [1], [1, 2, 3], [1, 2, 3, 12]];
 
+/** Every general can stand in the player's way, too. */
+const opponents = kinds.map(({ id, name, figure }) => ({
+  id: bossAs(id),
+  name,
+  figure,
+  rank: 3,
+  avatar: avatarOf(id),
+}));
+
 export const MonstersConfig: Sample<'MonstersConfig'> = Object.fromEntries(
-  foes.map((foe) => {
+  [...foes.map((foe) => ({ ...foe, avatar: foeAvatar(foe) })), ...opponents].map((foe) => {
     const { id, name, figure: head, rank } = foe;
     const isBoss = rank === 3;
     return [
@@ -50,7 +60,7 @@ export const MonstersConfig: Sample<'MonstersConfig'> = Object.fromEntries(
         ms: 200,
         ptime: 1000,
         actionkey: 'steady',
-        actionid: foeAvatar(foe),
+        actionid: foe.avatar,
         skill: attacks[rank],
         level: 1 + 2 * rank,
         hp: 500 * 4 ** rank,

@@ -3,6 +3,8 @@ import { FateShowModelType } from '../../src/core/funcopen/FateShowModelType';
 import { pass } from '../dungeons/expedition';
 import { ladders } from '../dungeons/ladders';
 import * as nightAttack from '../dungeons/nightAttack';
+import { redCliff } from '../dungeons/redCliff';
+import { sishui } from '../dungeons/sishui';
 import { pictureOf } from '../items/row';
 import { starSouls } from '../items/stars';
 import { titles as allTitles } from '../titles';
@@ -45,10 +47,12 @@ const iconLevels: readonly [id: number, level: number][] = [
   [2018, 20], // errands for generals
   [1000, 22], // the hunt for treasures
   [1016, 24], // stars of the generals
+  [sishui.function, sishui.level],
   [2127, 25], // ten draws
   [2101, 26], // souls of heroes of old
   [pass.function, pass.level],
   [1070, 28], // boxes that fall on the city
+  [redCliff.function, redCliff.level],
   [112, 35], // the auction house
   [starSouls, 38], // souls of the stars that generals wear
   [43, 40], // the arena of all servers

@@ -86,6 +86,7 @@ export const GainItemConfig: Sample<'GainItemConfig'> = {
     ]),
   ),
   1: { typeId: Shop, gotoindex: [1, 0] },
+  58: { typeId: QuickBuy, gainWay: [['赤壁之战', [3236]]] },
   200001: {
     typeId: QuickBuy,
     gainWay: [

@@ -1,7 +1,7 @@
 import type { Attribute } from '../../src/core/attr/AttributeData';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import type { FightType } from '../../src/fight/model/constants/FightType';
-import { ThingCamp } from '../../src/scene/things/constants/things';
+import { AttributeType, ThingCamp } from '../../src/scene/things/constants/things';
 import type { PushBody } from '../game/feature';
 import type { Player } from '../game/Player';
 import { type Place, places } from '../game/places';
@@ -32,6 +32,8 @@ export interface Dungeon {
   foes: readonly Foes[];
   /** What all of them have beyond their strength. */
   special?: readonly Attribute[];
+  /** What earlier battles have left of their life, in percent. */
+  life?: number;
   pause?: number;
   /** The player, where he leads others than the generals of his formation (`leading` in `generals/army.ts`). */
   leader?(player: Player): Actor;
@@ -59,6 +61,10 @@ function endow({ attrs = [] }: Entity, special: readonly Attribute[]): void {
   }
 }
 
+function wound({ attrs }: Entity, life: number): void {
+  if (attrs) attrs[AttributeType.atHP] = Math.ceil((attrs[AttributeType.atMaxHP]! * life) / 100);
+}
+
 function entitiesOf(foes: Foes, at: readonly Place[], players: readonly Player[]): Entity[] {
   if (isRival(foes)) return team(foes, ThingCamp.Red, at, players[0]!.server.milliseconds);
   return monsters(foes.monsters, foes.power, at, players.length);
@@ -68,14 +74,27 @@ function entitiesOf(foes: Foes, at: readonly Place[], players: readonly Player[]
 export function enterDungeon(players: Player | readonly Player[], dungeon: Dungeon): Battle {
   const all = [players].flat() as Player[];
   for (const player of all) refuseFighters(player);
-  const { type, instance, skipPower, scene = battlefield, seconds = usualTime, foes, special = [], pause } = dungeon;
+  const {
+    type,
+    instance,
+    skipPower,
+    scene = battlefield,
+    seconds = usualTime,
+    foes,
+    special = [],
+    life = 100,
+    pause,
+  } = dungeon;
   const at = places(scene, foeSite);
   let wave = 0;
   const next = () => {
     const coming = foes[wave++];
     if (coming) for (const player of all) dungeon.wave?.(player, wave);
     const entities = coming && entitiesOf(coming, at, all);
-    for (const entity of entities ?? []) endow(entity, special);
+    for (const entity of entities ?? []) {
+      endow(entity, special);
+      wound(entity, life);
+    }
     return entities;
   };
   const battle = new Battle(all[0]!.server, {

@@ -79,6 +79,12 @@ export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], now: n
   return [player, ...others];
 }
 
+/** What is left of the life of all of them, in percent. */
+export function lifeLeft(entities: readonly Entity[]): number {
+  const sum = (type: AttributeType) => entities.reduce((total, { attrs }) => total + (attrs?.[type] ?? 0), 0);
+  return (100 * sum(AttributeType.atHP)) / (sum(AttributeType.atMaxHP) || 1);
+}
+
 /** What a new player is worth, and how the strength of fighters follows from such a number. */
 const firstPower = 5000;
 const lifeOf = (power: number): number => (power / firstPower) ** 1.7;

@@ -12,6 +12,7 @@ import { clock } from './clock';
 import { crafts } from './crafts';
 import { dailyDungeons } from './daily';
 import { deity } from './deity';
+import { dynamicShops } from './dynamicShops';
 import { events } from './events';
 import { firstBattle, firstBattleNotice } from './firstBattle';
 import { forge } from './forge';
@@ -21,6 +22,7 @@ import { ladders } from './ladders';
 import { login } from './login';
 import { newcomers } from './newcomers';
 import { notices } from './notices';
+import { passes } from './passes';
 import { people } from './people';
 import { posters } from './posters';
 import { privileges } from './privileges';
@@ -57,6 +59,7 @@ export const features: readonly Feature[] = [
   souls,
   recruiting,
   shop,
+  dynamicShops,
   notices,
   records,
   posters,
@@ -73,6 +76,7 @@ export const features: readonly Feature[] = [
   ...dailyDungeons,
   ...ladders,
   ...events,
+  ...passes,
   city,
   schedule,
   activities,

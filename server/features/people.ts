@@ -4,6 +4,7 @@ import type { Actor } from '../game/World';
 import { character, levelOf } from './character';
 import { guildOf } from './guild';
 import { heaven } from './ladders/progress';
+import { mostSouls } from './passes/progress';
 import { campaign } from './stage';
 import { powerOf } from './strength';
 import { lookOf } from './wardrobe';
@@ -12,13 +13,14 @@ const places = 100;
 
 const keptFor = 1000;
 
-const byPower = 1;
+const [byPower, bySouls] = [1, 48];
 
-/** What the rankings go by. All but the strength of players are stages or floors that they have reached. */
+/** What the rankings go by. Apart from strength and souls it is the stages or floors that players have reached. */
 const measures: Readonly<Record<number, (actor: Actor) => number>> = {
   [byPower]: powerOf,
   17: (actor) => campaign({ actor }).stage,
   19: (actor) => heaven({ actor }).top,
+  [bySouls]: (actor) => mostSouls({ actor }).count,
 };
 
 type Ranking = { actor: Actor; value: number }[];
@@ -50,7 +52,8 @@ export const placeOf = (player: Player, type = byPower): number =>
 function rowOf({ actor, value }: Ranking[number], pos: number, type: number) {
   const { id, name, job, sex } = actor;
   const power = type === byPower ? value : powerOf(actor);
-  return { pos, id, name, job, sex, level: levelOf(actor), power, ...(type !== byPower && { chapterlevel: value }) };
+  const score = type === bySouls ? { count: value } : type === byPower ? {} : { chapterlevel: value };
+  return { pos, id, name, job, sex, level: levelOf(actor), power, ...score };
 }
 
 /** Short names and long ones. */

@@ -50,8 +50,6 @@ declare module '../config/tables' {
       privilege: string;
     };
     InstanceBaseConfig: InstanceBase;
-    /** The red cliff: challenges that there are. */
-    HundredBattleConfig: { challengetime: number };
     /** What each quick sweep of a day costs, and what it costs with a privilege. */
     ChapterssweepeConfig: Table<{ cost1: readonly Cost[]; cost2: readonly Cost[] }>;
     /** Goals of the campaign, reached once the player is past the stage. */

@@ -15,6 +15,8 @@ export class RankingModel extends BaseSystem {
   static readonly RANK_TYPE_FB = 17;
   /** By floors of the heaven dungeon. */
   static readonly RANK_TYPE_TT = 19;
+  /** By souls won at the red cliff. */
+  static readonly RANK_TYPE_REDC = 48;
 
   /** The last answer of each type. */
   readonly ranks = new Map<number, RankList>();

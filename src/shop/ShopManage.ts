@@ -8,6 +8,7 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
+import type { Sproto } from '../net/schema';
 import type { PetShopRow } from './tables';
 
 /** A general's card that is on sale at present, and how often the player bought it. */
@@ -21,6 +22,8 @@ export class ShopManage extends BaseSystem {
   freeTimes = 0;
   /** The cards of generals that are on sale. */
   generalShopDataList: readonly GeneralOffer[] = [];
+  /** The shops whose goods change, by type. */
+  readonly shopInfoList = new Map<number, Sproto['shop_dynamic']>();
   /** How often the pack of each nobility level was bought, and whether the level's gift of today was taken. */
   readonly cashRechargeShopMap = new Map<number, number>();
   todayResGet = false;
@@ -36,6 +39,10 @@ export class ShopManage extends BaseSystem {
       });
       GG.MessageCenter.dispatch(MessageDef.PET_SHOP_CHANGE);
     });
+    this.regNetMsg(S2cProtocol.sc_shop_dynamic_info, ({ shoplist = [] }) => {
+      for (const shop of shoplist) this.shopInfoList.set(shop.shoptype ?? 0, shop);
+      GG.MessageCenter.dispatch(MessageDef.SHOP_DATA_REFRESH);
+    });
     this.regNetMsg(S2cProtocol.sc_nobility_level, ({ level = 0 }) => {
       GG.actorModel.mNobilityLv = level;
       Deblocking.Update(DeblockType.Nobli);
@@ -50,6 +57,22 @@ export class ShopManage extends BaseSystem {
   /** One card of a general. */
   buyPetShop(index: number): void {
     this.Rpc(C2sProtocol.cs_shop_petshop_buy, { index });
+  }
+
+  // Shops whose goods change
+
+  GetShopData(shoptype: number): Sproto['shop_dynamic'] | undefined {
+    return this.shopInfoList.get(shoptype);
+  }
+
+  /** One piece of the goods. */
+  SendShopBuy(shoptype: number, index: number): void {
+    this.Rpc(C2sProtocol.cs_shop_dynamic_buy, { shoptype, index });
+  }
+
+  /** Asks for other goods. */
+  SendShopRefresh(shoptype: number): void {
+    this.Rpc(C2sProtocol.cs_shop_dynamic_refresh, { shoptype });
   }
 
   /** Whether the player can pay for a pack of his nobility level or a lower one. Those of the highest have them all. */

@@ -14,6 +14,11 @@ const records = define({
   },
   shop_buy_record: { id: int(0), times: int(1) },
 
+  /** Shops whose goods change: what each offers now, and how often the player bought it and had it changed. */
+  sc_shop_dynamic_info_request: { shoplist: list('shop_dynamic', 0) },
+  shop_dynamic: { shoptype: int(0), idlist: ints(1), buylist: list('shop_bought', 2), refreshcnt: int(3) },
+  shop_bought: { index: int(0), count: int(1) },
+
   /** Draws of every kind: recruiting generals, and treasure hunts. */
   sc_luck_info_list_request: { luck_list: list('luck_info', 0), luckpoint: int(1), score: int(2), rewardflag: int(3) },
   sc_one_luck_info_request: { luck_info: one('luck_info', 0), score: int(1), rewardflag: int(2) },

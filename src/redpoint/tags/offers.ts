@@ -62,11 +62,6 @@ function hasInvitationReward(): boolean {
 const hasPlatformAward = (kind: PlatformAwardType): boolean =>
   GG.PlatformAwardModel.GetState(kind) === PlatAwardState.Award;
 
-function canChallengeAtRedCliff(): boolean {
-  const { challengeTimes = Infinity } = GG.RedCliffModel;
-  return challengeTimes < (GG.Config.HundredBattleConfig?.challengetime ?? 0);
-}
-
 function hasNobilityWork(): boolean {
   const hasCard = (GG.FuliModel.FuliData?.superMonth ?? 0) > 0;
   return (hasCard && !GG.ShopManage.todayResGet) || GG.ShopManage.hasNobilityPack();
@@ -187,7 +182,7 @@ export const offersTags: TagRules = {
     id: TagType.RedCliff,
     unlock: DeblockingType.TYPE_2066,
     events: [MessageDef.REDCLIFF_UPDATE],
-    isRed: canChallengeAtRedCliff,
+    isRed: () => GG.RedCliffModel.challengeTimes < (GG.Config.HundredBattleConfig?.challengetime ?? 0),
   },
   VIPPreviewTag: {
     id: TagType.VIPPreview,

@@ -9,6 +9,8 @@ export enum ShopType {
   EN_SHOP_ZAHOXIAN = 6,
   /** For the pass of Jianmen. */
   EN_SHOP_JMG = 10,
+  /** At the red cliff. */
+  EN_SHOP_ZHANCHONG = 101,
   EN_SHOP_MYSTERY = 10001,
   /** Prices in bound ingots. */
   EN_SHOP_BANGYUAN = 10000001,

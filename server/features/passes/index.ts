@@ -1,0 +1,5 @@
+import type { Feature } from '../../game/feature';
+import { redCliff } from './redCliff';
+
+/** Ways through the ranks of the enemy, on which wounds stay. */
+export const passes: readonly Feature[] = [redCliff];

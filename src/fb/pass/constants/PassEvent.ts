@@ -1,0 +1,8 @@
+/** What waits in a chapter of the pass of Sishui. */
+export enum PassEvent {
+  Boss = 1,
+  Buff = 2,
+  Medicine = 3,
+  Shop = 4,
+  Chest = 5,
+}

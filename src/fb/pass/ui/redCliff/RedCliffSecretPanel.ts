@@ -1,0 +1,58 @@
+import { Checker } from '../../../../core/checks/Checker';
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { MoneyConst } from '../../../../core/money/MoneyConst';
+import { GG } from '../../../../core/registry/GG';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { group } from '../../../../engine/ui/Group';
+import { rowList } from '../../../../engine/ui/List';
+import { image, label } from '../../../../engine/ui/parts';
+import { skinned } from '../../../../engine/ui/skin';
+import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
+import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
+import { redCliffPriceIconBtn } from './RedCliffPriceIconBtn';
+
+const RedCliffSecretSkin = popupSkin(
+  'RedCliffSecretSkin',
+  { title: '军库秘密', width: 580 },
+  label('lbFloor', { look: 'heading' }),
+  image('imgChest', { source: 'ui_bzsc_baoxiang01', width: 200, height: 170 }),
+  rowList('list', { itemRenderer: ItemBaseNotName, gap: 16 }),
+  group(
+    { width: 500, height: 76 },
+    label('lbClosed', { text: '攻下任意一路的全部据点后开启', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+    redCliffPriceIconBtn('btnTake', { horizontalCenter: 0, verticalCenter: 0 }),
+  ),
+);
+
+/** The chest behind the strongholds of a floor. The first one is free, others can be bought. */
+export class RedCliffSecretPanel extends skinned(PopupView, RedCliffSecretSkin) {
+  override OnOpen(): void {
+    super.OnOpen();
+    const { floor } = GG.RedCliffModel;
+    this.lbFloor.text = `第${floor}关宝藏`;
+    this.list.dataProvider = new ArrayCollection([...(GG.Config.HundredChestConfig[floor]?.show ?? [])]);
+    this.btnTake.setType(MoneyConst.yuanbao);
+    this.btnTake.visible = false;
+    this.lbClosed.visible = true;
+    this.observe(MessageDef.REDCLIFF_UPDATE, this.UpdateContent);
+    this.AddClick(this.btnTake, this._take);
+    this.UpdateContent();
+  }
+
+  UpdateContent(): void {
+    const { chestPrice, isChestWaiting } = GG.RedCliffModel;
+    if (!GG.RedCliffModel.IsOpen()) return;
+    this.lbClosed.visible = false;
+    this.imgChest.source = isChestWaiting || chestPrice !== undefined ? 'ui_bzsc_baoxiang01' : 'ui_bzsc_baoxiang02';
+    this.btnTake.item.visible = !isChestWaiting;
+    this.btnTake.label = isChestWaiting ? '领 取' : '';
+    this.btnTake.setPrice(chestPrice ?? '已领完');
+    this.btnTake.visible = true;
+  }
+
+  private _take(): void {
+    const { chestPrice, isChestWaiting } = GG.RedCliffModel;
+    if (chestPrice === undefined) GG.UserTips.showTips('已领完!');
+    else if (isChestWaiting || Checker.Money(MoneyConst.yuanbao, chestPrice)) GG.RedCliffModel.SendGetReward();
+  }
+}
