@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { GG } from '../core/registry/GG';
 import { startKernel } from '../core/testing';
 import { TestStage } from '../engine/testing';
+import { Component } from '../engine/ui/Component';
 import { FightType } from '../fight/model/constants/FightType';
+import { LayerManager } from '../ui/framework/LayerManager';
 import { AutoDoCheckBox } from '../ui/widgets/timing/AutoDoCheckBox';
 import { armChain } from './dungeonFights';
 
@@ -26,9 +28,16 @@ test('won battles follow each other until the player, a defeat or another battle
   expect([visit().GetSelected(), battles]).toEqual([true, 1]);
   const box = visit();
   expect(battles).toBe(2);
+  const popup = LayerManager.UI_Popup.addChild(new Component());
+  box.CheckAuto();
+  kernel.advance(7000);
+  expect(battles).toBe(2);
+  popup.removeFromParent();
+  kernel.advance(3100);
+  expect(battles).toBe(3);
   page.tap(box.checkBox);
-  expect([visit().GetSelected(), battles, isOn]).toEqual([false, 2, false]);
+  expect([visit().GetSelected(), battles, isOn]).toEqual([false, 3, false]);
   isOn = true;
   isInMap = true;
-  expect([visit().GetSelected(), battles, isOn]).toEqual([false, 2, true]);
+  expect([visit().GetSelected(), battles, isOn]).toEqual([false, 3, true]);
 });

@@ -1,5 +1,6 @@
 import { GG } from '../core/registry/GG';
 import type { FightType } from '../fight/model/constants/FightType';
+import { LayerManager } from '../ui/framework/LayerManager';
 import type { AutoDoCheckBox } from '../ui/widgets/timing/AutoDoCheckBox';
 import { UserFb } from './campaign/UserFb';
 
@@ -28,7 +29,9 @@ export interface Chain {
  */
 export function armChain(box: AutoDoCheckBox, { kind, seconds = 3, texts, isOn, challenge, stop }: Chain): void {
   const go = () => {
-    if (UserFb.CheckFighting()) challenge();
+    // Nobody is torn away from a ranking or a reward that he looks at.
+    if (LayerManager.UI_Popup.numChildren) box.CheckAuto();
+    else if (UserFb.CheckFighting()) challenge();
   };
   box.SetInfo(kind, seconds, go, () => Number(UserFb.CheckFighting()), box, texts);
   box.whenStopped = stop;

@@ -1,6 +1,6 @@
 import { hall, roof } from '../../maps/works';
-import { box, disc, glyph, moved, shape } from '../ink';
-import { banner, colors, icon, kind, type Pictures, stamp, tone } from '../kinds';
+import { box, disc, glyph, moved, shape, stroke } from '../ink';
+import { banner, colors, icon, kind, type Pictures, panel, stamp, tone } from '../kinds';
 import { landscape } from '../places';
 
 const { amber, gold, ink, jade, parchment, river, snow, stone, straw, vermilion, wood } = colors;
@@ -55,6 +55,11 @@ const wheel = kind(560, 560, () => {
 const pass = kind(page.width, page.height, (_, w, h, random) => {
   const middle = page.left + 360;
   const wall = tone(stone, -0.3);
+  const bricks = Array.from({ length: 10 }, (_, row) => {
+    const y = 620 + 30 * row;
+    const joints = Array.from({ length: 14 }, (_, at) => `M${at * 76 + (row % 2) * 38} ${y}v30`).join('');
+    return `M-10 ${y}H${w + 10}${joints}`;
+  });
   const teeth = Array.from({ length: 16 }, (_, at) => box(at * 62 - 6, 560, 34, 40, 2, wall)).join('');
   const gate = `M${middle - 120} 900v-150a120 120 0 0 1 240 0v150z`;
   return (
@@ -62,6 +67,7 @@ const pass = kind(page.width, page.height, (_, w, h, random) => {
     `<rect width="${w}" height="${h}" fill="${ink}" opacity=".4"/>` +
     teeth +
     box(-10, 590, w + 20, 330, 0, wall) +
+    stroke(bricks.join(''), tone(wall, -0.22), 2) +
     shape(gate, tone(ink, 0.05), 6) +
     moved(
       middle,
@@ -75,6 +81,7 @@ const pass = kind(page.width, page.height, (_, w, h, random) => {
 
 export const pictures: Pictures = {
   ui_ggzj_bg: pass,
+  ui_ggzj_bian: panel(tone(wood, -0.3), 190, 64, gold),
   ui_ggzj_zhuanpan: icon('cartwheel', gold),
   ui_ggzj_dajiang: icon('open-treasure-chest', amber),
   ui_ggzj_zhanling: icon('knight-banner', vermilion),
@@ -98,6 +105,5 @@ export const pictures: Pictures = {
   ui_ttt_dsty: icon('book-aura', jade),
   ui_jllb_banner4: banner('里程碑奖励', 'pagoda', amber, 580, 150),
   ui_jllb_banner2: banner('过关奖励', 'saber-slash', vermilion, 580, 150),
-  ui_jllb_banner: banner('章节奖励', 'archery-target', wood, 580, 150),
   ui_ds_tiyanzhong: stamp('体验中', jade, 84, 44),
 };

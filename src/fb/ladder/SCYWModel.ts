@@ -67,6 +67,11 @@ export class SCYWModel extends BaseSystem {
     return (this.GetScywData(level)?.star ?? 0) > 0;
   }
 
+  /** The first level that was not cleared. */
+  get next(): FbcbtData | undefined {
+    return this.tFbCbtData.find(({ id }) => !this.isCleared(id));
+  }
+
   /** The levels chapter by chapter. */
   getCbtPageData(): FbcbtData[][] {
     const pages = new Map<number, FbcbtData[]>();

@@ -4,6 +4,7 @@ import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';
 import { NightAttackPanel } from '../../event/ui/night/NightAttackPanel';
 import { RedCliffMainPanel } from '../../pass/ui/redCliff/RedCliffMainPanel';
+import { SCYWPanel } from './drill/SCYWPanel';
 import { GGZJPanel } from './heaven/GGZJPanel';
 import { BookTowerPanel } from './towers/BookTowerPanel';
 import { ZhuanZhiTowerPanel } from './towers/ZhuanZhiTowerPanel';
@@ -11,5 +12,5 @@ import { ZhuanZhiTowerPanel } from './towers/ZhuanZhiTowerPanel';
 /** Where the player goes to war: ways up, floor by floor, and what comes at its time. */
 export class ZzLayer extends skinned(FullView, FubenSkin) {
   static GET_TAB_DATAS = () =>
-    tabsOf(GGZJPanel, NightAttackPanel, BookTowerPanel, ZhuanZhiTowerPanel, RedCliffMainPanel);
+    tabsOf(GGZJPanel, NightAttackPanel, SCYWPanel, BookTowerPanel, ZhuanZhiTowerPanel, RedCliffMainPanel);
 }

@@ -33,7 +33,8 @@ const TianshilianSkin = pageSkin(
   'TianshilianSkin',
   pageGround('ui_ggzj_bg'),
   generalShowPanel('boss', { x: 360, y: 730 }),
-  label('lbFloor', { look: 'title', size: 40, horizontalCenter: 0, y: 232, ...line }),
+  image({ source: 'ui_ggzj_bian', horizontalCenter: 0, y: 394, width: 190, height: 58 }),
+  label('lbFloor', { look: 'title', horizontalCenter: 0, y: 405, ...line }),
   fbRankCom('ranks', { x: 12, y: 8 }),
   image('imgRanks', { x: 300, y: 70, width: 52, height: 52, touchEnabled: true }),
   panel(
