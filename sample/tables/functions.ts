@@ -1,5 +1,6 @@
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { FateShowModelType } from '../../src/core/funcopen/FateShowModelType';
+import { campaign as demons } from '../dungeons/demons';
 import { pass } from '../dungeons/expedition';
 import { ladders } from '../dungeons/ladders';
 import * as nightAttack from '../dungeons/nightAttack';
@@ -51,6 +52,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [2127, 25], // ten draws
   [2101, 26], // souls of heroes of old
   [pass.function, pass.level],
+  [demons.function, demons.level],
   [1070, 28], // boxes that fall on the city
   [redCliff.function, redCliff.level],
   [112, 35], // the auction house

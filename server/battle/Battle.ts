@@ -43,6 +43,8 @@ export interface BattleKind {
   scene: number;
   /** How long it may take. */
   seconds: number;
+  /** The players fight one after the other, each when the one before has fallen. */
+  inTurns?: boolean;
   /** Whoever has that much power may skip it. */
   skipPower?: number;
   /** Who comes when the other side is gone, and after how many seconds; without anybody, the battle is won. */
@@ -71,6 +73,8 @@ export class Battle {
   private readonly _all: Entity[] = [];
   /** Who comes next, while there is a pause before them. */
   private _coming: { entities: readonly Entity[]; at: number } | undefined;
+  /** Whose turn has not come yet. */
+  private _waiting: { player: Player; team: readonly Entity[] }[] = [];
 
   constructor(
     private readonly _server: GameServer,
@@ -92,12 +96,17 @@ export class Battle {
     }
   }
 
-  /** Also in the middle: the others see him come, he gets everything as it is now. */
+  /**
+   * Also in the middle: the others see him come, he gets everything as it is now. Where players fight in turns, only the
+   * first one's team comes at once.
+   */
   join(player: Player, team: readonly Entity[]): void {
-    const { type, instance, scene, seconds } = this.kind;
+    const { type, instance, scene, seconds, inTurns } = this.kind;
     const isFirst = !this.members.size;
     this._leader ??= player;
-    this.add(team, player.actor.id);
+    const waits = !isFirst && inTurns === true;
+    if (waits) this._waiting.push({ player, team });
+    else this.add(team, player.actor.id);
     player.push('enter_map', {
       status: 1,
       fubenID: instance,
@@ -108,7 +117,7 @@ export class Battle {
       time: this._begin + seconds,
       begintime: this._begin,
     });
-    if (!isFirst) this._tell('sc_scene_entitys', { entitydatas: [...team] });
+    if (!isFirst && !waits) this._tell('sc_scene_entitys', { entitydatas: [...team] });
     this.members.add(player);
     player.push('sc_scene_entitys', { entitydatas: [...this.fighters.values()].map(({ entity }) => entity) });
     this._assign();
@@ -126,6 +135,7 @@ export class Battle {
   /** Everyone of the player's goes with him. Somebody else leads on. */
   leave(player: Player): void {
     if (!this.members.delete(player)) return;
+    this._waiting = this._waiting.filter((next) => next.player !== player);
     const team = [...this.fighters].filter(([, { owner }]) => owner === player.actor.id);
     for (const [handler] of team) this.fighters.delete(handler);
     const gone = team.map(([handler]) => ({ type: leave, leave: { handler, type: FightDelType.Del } }));
@@ -305,7 +315,7 @@ export class Battle {
       return;
     }
     const camps = new Set([...this.fighters.values()].map(({ entity }) => entity.camp));
-    if (camps.size > 1) return;
+    if (camps.size > 1 || (!camps.has(own) && this._relieve())) return;
     const more = camps.has(own) ? this.kind.next?.() : undefined;
     if (!more?.length) {
       this.end(camps.has(own));
@@ -322,8 +332,15 @@ export class Battle {
     this._reinforce(entities);
   }
 
-  private _reinforce(entities: readonly Entity[]): void {
-    this.add(entities);
+  /** The next of those who fight in turns takes over, if there is one. */
+  private _relieve(): boolean {
+    const next = this._waiting.shift();
+    if (next) this._reinforce(next.team, next.player.actor.id);
+    return next !== undefined;
+  }
+
+  private _reinforce(entities: readonly Entity[], owner?: number): void {
+    this.add(entities, owner);
     this._tell('sc_scene_entitys', { entitydatas: [...entities] });
     this._assign();
   }

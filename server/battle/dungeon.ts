@@ -35,6 +35,8 @@ export interface Dungeon {
   /** What earlier battles have left of their life, in percent. */
   life?: number;
   pause?: number;
+  /** Several players fight one after the other. */
+  inTurns?: boolean;
   /** The player, where he leads others than the generals of his formation (`leading` in `generals/army.ts`). */
   leader?(player: Player): Actor;
   /** A wave comes, the first one as 1. */
@@ -84,6 +86,7 @@ export function enterDungeon(players: Player | readonly Player[], dungeon: Dunge
     special = [],
     life = 100,
     pause,
+    inTurns,
   } = dungeon;
   const at = places(scene, foeSite);
   let wave = 0;
@@ -104,6 +107,7 @@ export function enterDungeon(players: Player | readonly Player[], dungeon: Dunge
     seconds,
     next,
     pause,
+    inTurns,
     skipPower,
     onEnd: (_, isWin) => end(battle, dungeon, isWin),
   });

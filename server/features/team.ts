@@ -1,16 +1,42 @@
 import { FightType } from '../../src/fight/model/constants/FightType';
 import type { Battle } from '../battle/Battle';
 import { enterDungeon } from '../battle/dungeon';
-import { battleOf, enterBattle } from '../battle/hall';
+import { battleOf, enterBattle, refuseFighters } from '../battle/hall';
 import type { Feature } from '../game/feature';
+import type { GameServer } from '../game/GameServer';
 import { type Player, perServer } from '../game/Player';
 import { coins, item } from '../goods/trade';
 import { levelOf } from './character';
+import { demonTeams } from './events/demons';
+import { powerOf } from './strength';
 
-const instance = 1101;
 const mostMembers = 3;
-const highestLevel = 10;
-const battleTime = 300;
+
+/** What teams of a kind fight for, level by level. */
+export interface TeamKind {
+  /** Refuses a player who may not enter the level. */
+  check(player: Player, level: number): void;
+  begin(members: readonly Player[], level: number): Battle;
+}
+
+const crossServer = { instance: 1101, highestLevel: 10, seconds: 300 };
+
+const kinds: Readonly<Partial<Record<number, TeamKind>>> = {
+  [FightType.CrossTeamFb]: {
+    check(player, level) {
+      if (level < 1 || level > crossServer.highestLevel) player.refuse('没有这一关');
+    },
+    begin: (members, level) =>
+      enterDungeon(members, {
+        type: FightType.CrossTeamFb,
+        instance: crossServer.instance,
+        seconds: crossServer.seconds,
+        foes: [{ monsters: [1004, 1003, 1003], power: 4800 + 1200 * level }],
+        end: (_, isWin) => ({ rewards: isWin ? [coins(800 * level), item(200002, 5 * level)] : [] }),
+      }),
+  },
+  [FightType.TaoFaMJ]: demonTeams,
+};
 
 /** Players who go into one battle together. The first of them leads. */
 interface Team {
@@ -21,33 +47,55 @@ interface Team {
 }
 
 const teamsOf = perServer(() => new Set<Team>());
+/** Whose open teams each player was told of last. He hears of what changes there. */
+const watched = new WeakMap<Player, { raidtype: number; level: number }>();
 
 const teamOf = (player: Player): Team | undefined =>
   [...teamsOf(player.server)].find(({ members }) => members.includes(player));
 
 const describe = ({ members }: Team) =>
-  members.map(({ actor }) => ({ id: actor.id, name: actor.name, level: levelOf(actor), sex: actor.sex, power: 0 }));
+  members.map(({ actor }) => ({
+    dbid: actor.id,
+    name: actor.name,
+    level: levelOf(actor),
+    sex: actor.sex,
+    power: powerOf(actor),
+  }));
 
-function tellMembers(team: Team): void {
+const infoOf = (team: Team, leaderid = team.members[0]?.actor.id) => {
+  const { raidtype, level } = team;
+  return { raidtype, level, leaderid, members: describe(team) };
+};
+
+/** Tells its members, and whoever looks for a team. `leaderid` names one that nobody is in any more. */
+function tell(server: GameServer, team: Team, leaderid?: number): void {
   const { raidtype, level, members } = team;
-  const info = { raidtype, level, leaderid: members[0]?.actor.id, members: describe(team) };
+  const info = infoOf(team, leaderid);
   for (const member of members) member.push('sc_team_info', info);
+  for (const player of server.playing) {
+    const looked = watched.get(player);
+    if (looked?.raidtype === raidtype && looked.level === level) player.push('sc_team_one', info);
+  }
 }
 
 function leave(player: Player): void {
   const team = teamOf(player);
   if (!team) return;
+  const led = team.members[0]!;
   team.members = team.members.filter((member) => member !== player);
-  if (team.members.length) tellMembers(team);
+  // Another leader makes it another team to those who look for one.
+  if (led === player) tell(player.server, { ...team, members: [] }, led.actor.id);
+  if (team.members.length) tell(player.server, team);
   else teamsOf(player.server).delete(team);
 }
 
 /** Whoever joins a team that fights already comes into its battle. */
 function join(player: Player, team: Team | undefined): { ret: number } {
   if (!team || team.members.length >= mostMembers || battleOf(player)) return { ret: 0 };
+  kinds[team.raidtype]?.check(player, team.level);
   leave(player);
   team.members.push(player);
-  tellMembers(team);
+  tell(player.server, team);
   const { battle } = team;
   if (battle && !battle.isOver) player.afterReply(() => enterBattle(player, battle));
   return { ret: 1 };
@@ -57,24 +105,17 @@ function fight(player: Player): void {
   const team = teamOf(player);
   if (!team || team.members[0] !== player) player.refuse('只有队长可以开始战斗');
   if (team.members.some(battleOf)) player.refuse('副本战斗中...');
-  const { raidtype: type, level, members } = team;
-  team.battle = enterDungeon(members, {
-    type,
-    instance,
-    seconds: battleTime,
-    foes: [{ monsters: [1004, 1003, 1003], power: 4800 + 1200 * level }],
-    end: (_, isWin) => ({ rewards: isWin ? [coins(800 * level), item(200002, 5 * level)] : [] }),
-  });
+  team.battle = kinds[team.raidtype]!.begin(team.members, team.level);
 }
 
 export const team: Feature = {
   requests: {
     cs_team_info(player) {
       const own = teamOf(player);
-      if (own) tellMembers(own);
-      else player.push('sc_team_info', {});
+      player.push('sc_team_info', own ? infoOf(own) : {});
     },
     cs_team_list(player, { raidtype = 0, level = 0 }) {
+      watched.set(player, { raidtype, level });
       const open = [...teamsOf(player.server)].filter((team) => team.raidtype === raidtype && team.level === level);
       const teamlist = open.map((team) => ({
         leaderid: team.members[0]!.actor.id,
@@ -85,12 +126,14 @@ export const team: Feature = {
       player.push('sc_team_list', { raidtype, level, teamlist });
     },
     cs_team_create(player, { raidtype = 0, level = 1 }) {
-      // Only this kind has its battle so far.
-      if (raidtype !== FightType.CrossTeamFb || level < 1 || level > highestLevel) return undefined;
+      const kind = kinds[raidtype];
+      if (!kind) return undefined;
+      refuseFighters(player);
+      kind.check(player, level);
       leave(player);
       const created: Team = { raidtype, level, members: [player] };
       teamsOf(player.server).add(created);
-      tellMembers(created);
+      tell(player.server, created);
       return { ret: 1 };
     },
     cs_team_join(player, { leaderid }) {

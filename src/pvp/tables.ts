@@ -27,8 +27,8 @@ declare module '../config/tables' {
   interface ConfigTables {
     /** Convoys a day, and the two times of day at which they bring twice as much. */
     EscortBaseConfig: { escortnum: number; doubletime: readonly DaySpan[] };
-    /** Runs a day that are rewarded. */
-    GuildFubenBaseConfig: { profitCount: number };
+    /** Runs a day that are rewarded; seconds after which rooms join a team and begin by themselves. */
+    GuildFubenBaseConfig: { profitCount: number; aotuteam?: number; fubenaotu?: number };
     /** Matches a day on the season's ladder. */
     OverlordBaseConfig: { quantity: number };
     /** Goals in the arena: a rank that was ever reached, and fights in a week. */

@@ -1,8 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import { stages } from '../../../sample/dungeons/expedition';
+import { FightType } from '../../../src/fight/model/constants/FightType';
 import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import { createTestServer, TestClient } from '../../testing';
+import { character } from '../character';
 import { army } from '../generals/army';
 import { guildOf } from '../guild';
 import { nights } from './nightAttack';
@@ -99,4 +101,28 @@ it('at night each phase has its own tries, and whoever is robbed loses points an
     'other',
     920,
   ]);
+});
+
+it('members of a team take turns: the next one comes once everybody before has fallen', () => {
+  const other = TestClient.enter(server, 'other');
+  for (const player of server.playing) character(player).level = 60;
+  const [first, second] = ['tester', 'other'].map((account) => server.findPlayer(account)!.actor.id);
+  const team = { raidtype: FightType.TaoFaMJ, level: 1 };
+  client.request('cs_team_create', { ...team, level: 2 });
+  client.request('cs_team_create', team);
+  other.request('cs_team_join', { ...team, leaderid: first });
+  client.request('cs_team_fight', team);
+  expect(refusals()).toEqual(['请先通过上一关卡!']);
+  const { fighters } = battleOf(me())!;
+  const owners = () => [...new Set([...fighters.values()].map(({ owner }) => owner))];
+  expect(owners()).toEqual([0, first]);
+
+  const foe = [...fighters.values()].find(({ owner }) => !owner)!.entity.handler;
+  const next = () => [...fighters.values()].find(({ owner }) => owner === first)?.entity.handler;
+  for (let target = next(); target; target = next()) {
+    client.request('cs_scene_entity_merge_actions', {
+      list: [{ type: 1, damage: { handler: foe, target, number: 1 } }],
+    });
+  }
+  expect([owners(), battleOf(me())!.isOver]).toEqual([[0, second], false]);
 });

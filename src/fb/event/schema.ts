@@ -1,6 +1,8 @@
 import { bool, type Defined, define, int, ints, list, one, text } from '../../net/schema';
 
 const ranks = { selfdata: one('rank_data_list', 0), selfRank: int(1), datas: list('rank_data_list', 2) } as const;
+/** The highest stage that was passed, how often the player has helped, and what was done today. */
+const teamStages = { clear: int(0), helpReward: int(1), todayClearlist: list('eightyOneHard_data', 2) } as const;
 
 const records = define({
   /** Each part comes when it has changed. `boxRecord`: 1 for a box that waits, 2 for one that was taken. */
@@ -30,6 +32,12 @@ const records = define({
   nightattackwc_rob: { time: int(0), initiative: bool(1), iswin: bool(2), name: text(3), rank: int(4) },
   sc_nightattackwc_person_rank_request: ranks,
   sc_nightattackwc_ally_rank_request: ranks,
+
+  sc_fuben_eightyOneHard_info_request: teamStages,
+  sc_fuben_eightyOneHard_info_update_request: teamStages,
+  /** A chapter, and a bit for each of its stages that was done today. */
+  eightyOneHard_data: { key1: int(0), key2: int(1) },
+  sc_fuben_eightyOneHard_Frist_update_request: { fristReward: ints(0) },
 });
 
 declare module '../../net/schema' {

@@ -7,6 +7,24 @@ export type ExpeditionRewards = { MinLv: number; MaxLv: number } & Readonly<
   Record<`Copy${number}` | `box${number}`, readonly Cost[]>
 >;
 
+/** A stage that teams fight for. */
+export interface TeamStage {
+  id: number;
+  chapterid: number;
+  /** Place in the chapter, from 1. */
+  sectionid: number;
+  name: string;
+  /** The boss, whose name and head are shown, and the general who stands for him. */
+  monsterid: number;
+  monsterid2: number;
+  /** For passing it, for doing so again each day, and what may drop. */
+  firstreward: readonly Cost[];
+  perdayreward: readonly Cost[];
+  showdrop: readonly Cost[];
+  /** For those who passed it before everybody else. */
+  firstreward2: readonly Cost[];
+}
+
 declare module '../../config/tables' {
   interface ConfigTables {
     jianmgConfig: {
@@ -30,5 +48,10 @@ declare module '../../config/tables' {
     };
     attackwuchaoLeagueRankConfig: Table<RankBand>;
     attackwuchaoPersonalRankConfig: Table<RankBand>;
+    tfmjConfig: Table<TeamStage>;
+    /** The chapters in their order. */
+    tfmjShowConfig: Table<{ chapterid: number }>;
+    /** How often a day a player is rewarded for helping others. */
+    tfmjBaseConfig: { assisttimes: number };
   }
 }

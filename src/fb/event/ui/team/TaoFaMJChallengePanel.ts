@@ -1,0 +1,145 @@
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { button } from '../../../../engine/ui/Button';
+import type { ListItemEvent } from '../../../../engine/ui/events';
+import { rowList } from '../../../../engine/ui/List';
+import { image, label } from '../../../../engine/ui/parts';
+import { scroller } from '../../../../engine/ui/Scroller';
+import { skinned } from '../../../../engine/ui/skin';
+import { MonsterDataManager } from '../../../../fight/model/MonsterDataManager';
+import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
+import { teamBaseMemberView } from '../../../../pvp/ui/team/TeamBaseMemberView';
+import { BaseView } from '../../../../ui/framework/BaseView';
+import { pageSkin } from '../../../../ui/framework/pageSkin';
+import { WindowBgType } from '../../../../ui/framework/WindowBgType';
+import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
+import { ListLRBtnCtrl } from '../../../../ui/widgets/lists/ListLRBtnCtrl';
+import { entryButton } from '../../../../ui/widgets/small/dottedButtons';
+import { panel } from '../../../../ui/widgets/small/panel';
+import { TaoFaMJModel } from '../../TaoFaMJModel';
+import type { TeamStage } from '../../tables';
+import { TaoFaMJChallenHeadItem } from './TaoFaMJChallenHeadItem';
+
+const headWidth = 96;
+/** So many stages are seen at once, and so far the others are. */
+const stagesOfView = 5;
+const nextView = 544;
+const rewardList = { itemRenderer: ItemBaseNotName, gap: 12, y: 56 } as const;
+
+const TaoFaMJChallengeSkin = pageSkin(
+  'TaoFaMJChallengeSkin',
+  image({ source: 'ui_js_zhandi', x: 130, y: 120, width: 460, height: 400 }),
+  generalShowPanel('figure', { x: 360, y: 488, scaleX: 1.3, scaleY: 1.3 }),
+  panel({ x: 10, y: 8, width: 700, height: 124 }),
+  button('btnLeft', { skinName: 'LeftButtonSkin', x: 20, y: 40 }),
+  scroller(
+    { x: 88, y: 16, width: nextView, height: 108 },
+    rowList('stageList', { itemRenderer: TaoFaMJChallenHeadItem, gap: 12, paddingLeft: 6, paddingTop: 6 }),
+  ),
+  button('btnRight', { skinName: 'RightButtonSkin', x: 642, y: 40 }),
+  label('lbName', { look: 'title', horizontalCenter: 0, y: 144, wordWrap: false }),
+  entryButton('btnFirst', { icon: 'ui_tfmj_qfst', label: '全服首通', x: 24, y: 150 }),
+  button('btnSweep', { label: '一键扫荡', right: 24, y: 156, width: 160 }),
+  label('lbHelp', { look: 'outlined', right: 24, y: 488, wordWrap: false }),
+  label('lbBoss', { look: 'heading', x: 24, y: 484, wordWrap: false }),
+  panel(
+    { x: 12, y: 522, width: 696, height: 174 },
+    image('imgCaption', { x: 40, y: 6, height: 44 }),
+    rowList('rewards', { ...rewardList, x: 24 }),
+    label({ text: '概率掉落', look: 'heading', x: 440, y: 16, wordWrap: false }),
+    rowList('drops', { ...rewardList, x: 370 }),
+  ),
+  teamBaseMemberView('room', { x: 20, y: 710 }),
+);
+
+/** The stages of a chapter: whoever holds them, what they give, and the room of those who fight for one. */
+export class TaoFaMJChallengePanel extends skinned(BaseView, TaoFaMJChallengeSkin) {
+  static override TITLE = '讨伐魔将';
+  static override NAME = '讨伐魔将';
+  static override ICON = 'ui_fy1_tfmj';
+  static override BG = WindowBgType.GENERAL_ZHENRONG;
+
+  private readonly _pages = new ListLRBtnCtrl(this.stageList, this.btnLeft, this.btnRight, headWidth);
+  private mCharterId = 0;
+  private mArrayList: readonly TeamStage[] = [];
+  private mGuanQiaIndex = 0;
+  private mGuanQiaId = 0;
+
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    const { aotuteam, fubenaotu } = GG.Config.GuildFubenBaseConfig ?? {};
+    this.room.mModel = GG.TaoFaMJModel;
+    if (aotuteam && fubenaotu) this.room.SetTime(aotuteam, fubenaotu);
+  }
+
+  override OnOpen(): void {
+    const { UPDATE_TEAM_MYINFO, TEAM_FUBEN_INFO, TAOFAMJ_INIT, TAOFAMJ_INFO } = MessageDef;
+    for (const event of [UPDATE_TEAM_MYINFO, TEAM_FUBEN_INFO, TAOFAMJ_INIT, TAOFAMJ_INFO]) {
+      this.observe(event, this.UpdateInfo);
+    }
+    this.AddItemClick(this.stageList, this._choose);
+    this.AddClick(this.btnFirst, () => GG.ViewManager.open('TaoFaFirstPassPanel', this.mGuanQiaId));
+    this.AddClick(this.btnSweep, () => GG.TaoFaMJModel.SendKeySaoDang());
+    this.room.DoOpen();
+  }
+
+  /** Whenever the page is shown. */
+  UpdateContent(): void {
+    // Ways that lead here at once have chosen none.
+    this.mCharterId = TaoFaMJModel.selectCharId ||= GG.TaoFaMJModel.nextChapter;
+    this.UpdateInfo();
+  }
+
+  /** Whoever goes leaves his team, unless it goes into battle. */
+  override OnClose(): void {
+    const { TaoFaMJModel: model } = GG;
+    model.mTempGuanQiaId = 0;
+    if (model.mTeamInfo.HasTeam() && !GG.getFightModel()?.isInMap()) model.SendLeave(model.mTeamInfo.level);
+    this.room.DoClose();
+  }
+
+  private UpdateInfo(): void {
+    const { TaoFaMJModel: model } = GG;
+    this.mArrayList = model.GetCharterCfgs(this.mCharterId);
+    this.stageList.dataProvider = new ArrayCollection([...this.mArrayList]);
+    this.lbHelp.text = `每人协助次数${model.helpCount}/${GG.Config.tfmjBaseConfig.assisttimes}`;
+    const { mArrayList: stages } = this;
+    // Whoever has a team sees for what it fights; anybody else what comes next, until he chooses.
+    const wanted = model.mTempGuanQiaId || model.mTeamInfo.level || model.clear + 1;
+    const stage = stages.find(({ id }) => id === wanted) ?? stages[this.mGuanQiaIndex] ?? stages[0];
+    if (stage) this._SetRewardInfo(stage);
+  }
+
+  private _SetRewardInfo(stage: TeamStage): void {
+    const { TaoFaMJModel: model } = GG;
+    const { id, chapterid, sectionid, monsterid, monsterid2, firstreward, perdayreward, showdrop } = stage;
+    this.mGuanQiaId = id;
+    this.stageList.selectedIndex = this.mGuanQiaIndex = sectionid - 1;
+    this.stageList.scrollH = sectionid > stagesOfView ? nextView : 0;
+    const isPassed = model.clear >= id;
+    this.rewards.dataProvider = new ArrayCollection([...(isPassed ? perdayreward : firstreward)]);
+    this.imgCaption.source = isPassed ? 'ui_tfmj_zi_sdjl' : 'ui_tfmj_zi_stjl';
+    this.drops.dataProvider = new ArrayCollection([...showdrop]);
+    this.figure.SetUpdateGeneralId(monsterid2);
+    this.btnSweep.visible = isPassed && model.IsKeySaoDang(chapterid);
+    this.btnFirst.redPoint.visible = model.fristReward.includes(id);
+    this.room.UpdateKey(id);
+    this.room.SetDoubleShow(false);
+    this.lbName.text = this.lbBoss.text = MonsterDataManager.ins().GetMonInfo(monsterid)?.name ?? '';
+    this._pages.OnRefresh();
+  }
+
+  /** The list has moved its choice already: it goes back where the player may not follow. */
+  private _choose({ item, itemIndex }: ListItemEvent<TeamStage>): void {
+    const { TaoFaMJModel: model } = GG;
+    if (itemIndex === this.mGuanQiaIndex) return;
+    if (model.isReachable(item.id)) {
+      model.mTempGuanQiaId = item.id;
+      this._SetRewardInfo(item);
+      return;
+    }
+    GG.UserTips.InfoTip('请先通过上一关卡!');
+    this.stageList.selectedIndex = this.mGuanQiaIndex;
+  }
+}
