@@ -15,7 +15,7 @@ const course = [Boss, Buff, Boss, Shop, Boss, Chest, Boss, Buff, Boss, Medicine,
 export const eventOf = (chapter: number): PassEvent => course[(chapter - 1) % course.length]!;
 
 /** What a player needs for a boss. */
-export const demandOf = (chapter: number): number => 10 * Math.round(800 * 1.06 ** (chapter - 1));
+export const demandOf = (chapter: number): number => 10 * Math.round(630 * 1.03 ** (chapter - 1));
 
 /** The free lords hold the pass, and better ones the further one comes. */
 const Free = 4;

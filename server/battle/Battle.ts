@@ -52,6 +52,8 @@ export interface BattleKind {
   pause?: number;
   /** Once, when one side is gone or the time is over. */
   onEnd(battle: Battle, isWin: boolean): void;
+  /** A player has gone before that. */
+  onLeave?(player: Player, battle: Battle): void;
 }
 
 /**
@@ -136,6 +138,7 @@ export class Battle {
   leave(player: Player): void {
     if (!this.members.delete(player)) return;
     this._waiting = this._waiting.filter((next) => next.player !== player);
+    if (!this.isOver) this.kind.onLeave?.(player, this);
     const team = [...this.fighters].filter(([, { owner }]) => owner === player.actor.id);
     for (const [handler] of team) this.fighters.delete(handler);
     const gone = team.map(([handler]) => ({ type: leave, leave: { handler, type: FightDelType.Del } }));

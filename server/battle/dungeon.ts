@@ -11,8 +11,11 @@ import { battlefield, enterBattle, holdRewards, refuseFighters } from './hall';
 import { monsters, resultOf, team } from './lineup';
 import type { Entity } from './rules';
 
-/** Rows of the monsters' table, whom a player with this power beats without trouble; or a rival with his generals. */
-export type Foes = { monsters: readonly number[]; power: number } | Actor;
+/**
+ * Rows of the monsters' table, whom a player with this power beats without trouble; or a rival with his generals.
+ * `endurance` is 0.5 for monsters who last half as long.
+ */
+export type Foes = { monsters: readonly number[]; power: number; endurance?: number } | Actor;
 
 /** What the result says. All of it has a usual value. */
 interface Result extends Omit<NonNullable<PushBody<'sc_raid_chapter_boss_result'>>, 'rewards'> {
@@ -46,6 +49,8 @@ export interface Dungeon {
    * which he returns shows it. Answers what the result says, above all his `rewards`.
    */
   end(player: Player, isWin: boolean, battle: Battle): Result;
+  /** The player has gone before the end. */
+  left?(player: Player, battle: Battle): void;
   /** Where a message of the dungeon's own tells the result. */
   tell?(player: Player, isWin: boolean, rewards: RewardEntry[]): void;
 }
@@ -64,12 +69,12 @@ function endow({ attrs = [] }: Entity, special: readonly Attribute[]): void {
 }
 
 function wound({ attrs }: Entity, life: number): void {
-  if (attrs) attrs[AttributeType.atHP] = Math.ceil((attrs[AttributeType.atMaxHP]! * life) / 100);
+  if (attrs) attrs[AttributeType.atHP] = Math.ceil((attrs[AttributeType.atHP]! * life) / 100);
 }
 
 function entitiesOf(foes: Foes, at: readonly Place[], players: readonly Player[]): Entity[] {
   if (isRival(foes)) return team(foes, ThingCamp.Red, at, players[0]!.server.milliseconds);
-  return monsters(foes.monsters, foes.power, at, players.length);
+  return monsters(foes.monsters, foes.power, at, players.length * (foes.endurance ?? 1));
 }
 
 /** Leads one player, or several together, into a battle of their own. The feature has checked and counted the try. */
@@ -110,6 +115,7 @@ export function enterDungeon(players: Player | readonly Player[], dungeon: Dunge
     inTurns,
     skipPower,
     onEnd: (_, isWin) => end(battle, dungeon, isWin),
+    onLeave: dungeon.left,
   });
   battle.add(next() ?? []);
   for (const player of all) enterBattle(player, battle, 0, dungeon.leader?.(player));

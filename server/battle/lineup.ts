@@ -60,7 +60,7 @@ export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], now: n
     attrs: attributesOf(actor).slice(0, 4),
     skills: [...skillsOf(row?.attack, row?.skill), ...playerSkills(actor, now)],
   };
-  const { life } = army({ actor });
+  const { life, isAlone } = army({ actor });
   const others = battleLine(actor).map(({ general, strength }, index): Entity => {
     const kind = petBiographyConfig[general.petid];
     const skills = kind?.skill.slice(0, 1 + general.steps);
@@ -76,7 +76,7 @@ export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], now: n
       skills: skillsOf(kind?.attack, skills),
     };
   });
-  return [player, ...others];
+  return isAlone ? others : [player, ...others];
 }
 
 /** What is left of the life of all of them, in percent. */

@@ -18,6 +18,8 @@ const criticalChance = 0.18;
 const criticalFactor = 1.6;
 /** So much defence halves a hit. */
 const halving = 200;
+/** Percent by which his blows are critical more often. */
+export const fury = 6;
 /** What every blow hurts more, and what every blow that is taken hurts less. */
 const [sharpness, toughness] = [14, 15];
 
@@ -38,7 +40,7 @@ function stepOf(skillId: number, trigger: number): { factor: number; plus: numbe
 export function hit(attacker: Entity, target: Entity, skillId: number, trigger: number, bonus = 0): Blow {
   const { factor, plus, buffs } = stepOf(skillId, trigger);
   if (Math.random() < missChance) return { type: FightHurtType.Miss, value: 0, buffs: [] };
-  const isCritical = Math.random() < criticalChance;
+  const isCritical = Math.random() < criticalChance + attribute(attacker, fury) / 100;
   const strength = attribute(attacker, AttributeType.atAttack) * factor + plus;
   const weakened = (strength * halving) / (halving + attribute(target, AttributeType.atDef));
   const swing = (0.9 + 0.2 * Math.random()) * (1 + bonus) * (isCritical ? criticalFactor : 1);

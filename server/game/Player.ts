@@ -79,11 +79,11 @@ export function slice<T>(name: string, make: (actor: Actor) => T): (owner: { rea
 }
 
 /** Like a slice, for what begins anew with each day of the server. */
-export function dailySlice<T>(name: string, make: () => T): (player: Player) => T {
+export function dailySlice<T>(name: string, make: () => T): (owner: Pick<Player, 'actor' | 'server'>) => T {
   const kept = slice(name, () => ({ day: 0, own: make() }));
-  return (player) => {
-    const record = kept(player);
-    const { openDay } = player.server;
+  return (owner) => {
+    const record = kept(owner);
+    const { openDay } = owner.server;
     if (record.day !== openDay) Object.assign(record, { day: openDay, own: make() });
     return record.own;
   };

@@ -28,6 +28,8 @@ interface Army {
   potential: Record<number, number>;
   /** By instance id: what earlier battles have left of their life, in percent. Most battles leave no wounds. */
   life?: Readonly<Record<number, number>>;
+  /** They fight while the player himself stays behind. */
+  isAlone?: boolean;
 }
 
 const empty = () => Array.from({ length: half }, () => 0);
@@ -45,7 +47,10 @@ export const army = slice('generals', () =>
 );
 
 /** The player with others of his generals than those of his formation, and with their wounds. */
-export function leading(actor: Actor, troops: Required<Pick<Army, 'line' | 'assistants' | 'life'>>): Actor {
+export function leading(
+  actor: Actor,
+  troops: Required<Pick<Army, 'line' | 'assistants' | 'life'>> & Pick<Army, 'isAlone'>,
+): Actor {
   return { ...actor, slices: { ...actor.slices, generals: { ...army({ actor }), ...troops } } };
 }
 

@@ -19,3 +19,18 @@ export const cliff = dailySlice('redCliff', () => ({
 
 /** The most souls that the player ever won there in one go. */
 export const mostSouls = slice('redCliffSouls', () => ({ count: 0 }));
+
+/** The pass of Sishui, which begins anew each day. */
+export const pass = dailySlice('sishui', () => ({
+  /** Chapters that were passed. */
+  passed: 0,
+  /** Who set out, with what is left of his life in percent, and who of them fights. */
+  generals: [] as { id: number; life: number }[],
+  fighter: 0,
+  /** How many of each the player has; by number. */
+  buffs: {} as Record<number, number>,
+  medicines: {} as Record<number, number>,
+  goods: {} as Record<number, number>,
+  /** Bosses that were killed at once. */
+  kills: 0,
+}));

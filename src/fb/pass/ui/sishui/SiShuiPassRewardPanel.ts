@@ -1,0 +1,33 @@
+import { rowsOf } from '../../../../config/tables';
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import { type FloorReward, RewardState } from '../../../ui/RewardRow';
+import { RewardWindow } from '../../../ui/RewardWindow';
+import type { PassGoalRow } from '../../tables';
+
+/** What the chests on the way through the pass hold. */
+export class SiShuiPassRewardPanel extends RewardWindow {
+  override OnOpen(): void {
+    super.OnOpen();
+    this.commonDialog.title = '通关奖励';
+    this.imgBanner.source = 'ui_ssg_banner';
+    this.observe(MessageDef.SISHUIGUAN_INFO, this.UpdateContent);
+    this.UpdateContent();
+  }
+
+  UpdateContent(): void {
+    const rewards = rowsOf(GG.Config.sishuiguanEvent2Config).map(rewardOf);
+    this.showRewards(`${GG.SiShuiGuanModel.chapter}关`, rewards);
+  }
+}
+
+/** The player takes it where it lies, so it never waits for him here. */
+function rewardOf({ weight, awards }: PassGoalRow): FloorReward {
+  const { chapter } = GG.SiShuiGuanModel;
+  return {
+    state: chapter >= weight ? RewardState.Taken : RewardState.Ahead,
+    rewards: awards,
+    text: `通关至(${chapter}/${weight})关`,
+    take: () => {},
+  };
+}
