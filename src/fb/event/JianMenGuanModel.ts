@@ -19,6 +19,8 @@ const [waiting, taken] = [1, 2];
 
 /** The pass of Jianmen: generals fight stage after stage, and keep their wounds. */
 export class JianMenGuanModel extends BaseSystem {
+  /** The server has told of the expedition. */
+  isKnown = false;
   /** Difficulty, 0 while none is chosen, and the highest that can be. */
   lv = 1;
   maxLv = 1;
@@ -174,6 +176,7 @@ export class JianMenGuanModel extends BaseSystem {
   }
 
   private _initInfo({ maxLevel, level, ...news }: Sproto['sc_expedition_info_request']): void {
+    this.isKnown = true;
     if (maxLevel !== undefined) this.maxLv = maxLevel || 1;
     if (level !== undefined) this._takeLevel(level);
     this.id = news.id ?? this.id;

@@ -15,9 +15,8 @@ function hasReachedStageTarget(): boolean {
 }
 
 function canGoOnAtThePass(): boolean {
-  const pass = GG.JianMenGuanModel;
-  if (pass.lv === undefined) return false;
-  return !pass.lv || !pass.id || pass.hasReward() || pass.hasLivePet();
+  const { JianMenGuanModel: pass } = GG;
+  return pass.isKnown && (!pass.lv || !pass.id || pass.hasReward() || pass.hasLivePet());
 }
 
 function canAttackAtNight(): boolean {
