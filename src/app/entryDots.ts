@@ -1,3 +1,4 @@
+import { LocationProperty } from '../core/host/LocationProperty';
 import { TagType } from '../redpoint/constants/TagType';
 import { hasWindow } from '../ui/framework/windowClasses';
 import type { WindowName } from '../ui/framework/windowNames';
@@ -61,8 +62,17 @@ const entries: Readonly<Partial<Record<TagType, WindowName>>> = {
   [TagType.HeroBw]: 'HeroTreasureWin',
 };
 
-/** Nobody is called to a window that is not built yet. */
+/** Their buttons are hidden while nothing may cost money. */
+const paid: ReadonlySet<TagType> = new Set([
+  ...[TagType.Target, TagType.ShouChong, TagType.SpecGifg, TagType.Fuli, TagType.ZhanLing, TagType.BagMenu],
+  ...[TagType.DailyTotalRecharge, TagType.OneYuanSuperGift, TagType.KingRechargeGift, TagType.LimitFirstCharge],
+  ...[TagType.SevenTheme, TagType.HeroTargetGift, TagType.DragonTreasure, TagType.AdventureLog],
+  ...[TagType.ActivityType9, TagType.ConditionGift, TagType.ZhanJiangZhanLingReward],
+]);
+
+/** Nobody is called to a window that is not built yet, or whose button he does not see. */
 export function leadsSomewhere(tag: TagType): boolean {
+  if (paid.has(tag) && LocationProperty.UnRecharge()) return false;
   const window = entries[tag];
   return !window || hasWindow(window);
 }

@@ -1,3 +1,4 @@
+import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { column, row } from '../../engine/ui/Group';
@@ -47,4 +48,5 @@ export function offerGrowth(window: GrowthWindow): void {
   lead(window.generalImg, () => ViewManager.openUI('GeneralMainWin', 'GeneralMainListPanel'));
   lead(window.zhenweiImg, () => ViewManager.Guide(4023));
   lead(window.rechargeImg, () => ViewManager.open('ZhuzaiMainWin'));
+  if (LocationProperty.UnRecharge()) window.rechargeImg.parent?.removeFromParent();
 }

@@ -1,5 +1,6 @@
 import { Checker } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { ownedOf } from '../../../core/money/ownedOf';
 import { toRewards } from '../../../core/money/toRewards';
@@ -66,6 +67,7 @@ export class VLMLMainPanel extends skinned(RecruitPage, VLMLMainSkin) {
     const { LUCK_STAGE_UPDATE, LUCK_RESULT_UPDATE, LOTTERY_ZXMS } = MessageDef;
     for (const event of [LUCK_STAGE_UPDATE, LUCK_RESULT_UPDATE, LOTTERY_ZXMS]) this.observe(event, this.UpdateContent);
     UIHelper.SetLinkStyleLabel(this.lbPreview, '奖励预览');
+    UIHelper.SetVisible(this.btnVip, !LocationProperty.UnRecharge());
     UIHelper.SetVisible(this.btnTransform, !GG.Config.petbaseConfig?.transformhide);
     this.AddClick(this.lbPreview, () => GG.ViewManager.open('VLMLGenrShowPanel'));
     this.AddClick(this.btnShop, () => GG.ViewManager.Guide(ViewIndexDef.TYPE_4009));

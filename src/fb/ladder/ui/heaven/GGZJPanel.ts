@@ -1,5 +1,6 @@
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../../core/events/MessageDef';
+import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -83,6 +84,7 @@ export class GGZJPanel extends skinned(BaseView, TianshilianSkin) {
     this.btnPass.visible = hasWindow('ZhanLingMainPanel');
     this.AddClick(this.btnPass, () => GG.ViewManager.openUI('ZhanLingMainPanel', 'ZhanLingZhanJiangInfoPanel'));
     this.registerTag(TagType.ZhanJiangZhanLingReward, this.btnPass.redPoint);
+    this.btnPass.visible = !LocationProperty.UnRecharge();
     this.observe(MessageDef.FB_TIANTING_UPDATE, this._showAll);
     this.observe(MessageDef.UPDATE_PAIHANGBANG_DATA, () => this.ranks.onUpdate(ofPasses));
     GG.UserFb.rankType = RankingModel.RANK_TYPE_TT;
