@@ -2,7 +2,7 @@ import { ItemType } from '../../src/items/constants/itemKinds';
 import type { SignName } from '../pictures/kinds';
 import { pictureOf, row } from './row';
 
-const [Life, Attack, Defence, Crit, Fatal, Guard, Hit] = [1, 2, 3, 6, 14, 15, 21];
+const [Life, Attack, Defence, MoreLife, MoreAttack, MoreDamage, LessDamage] = [1, 2, 3, 8, 9, 12, 13];
 
 /** What a star of the least quality gives of its own attribute. */
 interface Kind {
@@ -16,10 +16,10 @@ const kinds: readonly Kind[] = [
   { name: '贪狼', thing: 'wolf-head', attribute: Attack, value: 12 },
   { name: '巨门', thing: 'gate', attribute: Defence, value: 12 },
   { name: '禄存', thing: 'wheat', attribute: Life, value: 120 },
-  { name: '文曲', thing: 'quill-ink', attribute: Guard, value: 15 },
-  { name: '廉贞', thing: 'scales', attribute: Hit, value: 24 },
-  { name: '武曲', thing: 'crossed-swords', attribute: Fatal, value: 15 },
-  { name: '破军', thing: 'broken-wall', attribute: Crit, value: 24 },
+  { name: '文曲', thing: 'quill-ink', attribute: MoreLife, value: 100 },
+  { name: '廉贞', thing: 'scales', attribute: MoreAttack, value: 100 },
+  { name: '武曲', thing: 'crossed-swords', attribute: MoreDamage, value: 100 },
+  { name: '破军', thing: 'broken-wall', attribute: LessDamage, value: 100 },
 ];
 const colors = ['绿', '蓝', '紫', '橙', '红'];
 

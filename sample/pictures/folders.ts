@@ -1,13 +1,13 @@
 import { calligraphy } from './calligraphy';
 import { numberOf } from './common';
 import { medallion, plaque } from './frames';
-import { glyph, moved, oval } from './ink';
+import { colorOfQuality, glyph, moved, oval } from './ink';
 import { colors, kind, type Rule, square } from './kinds';
 import * as places from './places';
 import { figureBust, figureDrawn, figureHead, figureScene } from './portraits';
 import { NameRandom } from './random';
 import { drawPiece } from './slots';
-import { colorOfQuality, drawSkill, drawSubject } from './subjects';
+import { drawSkill, drawSubject } from './subjects';
 import { things } from './things';
 
 const equipment = /^equip_(\d)_(\d)$/;

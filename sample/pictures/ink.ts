@@ -45,6 +45,10 @@ export const qualityColors = [
   colors.gold,
 ] as const;
 
+/** The colours of frames by quality, as the client chooses them. */
+const frames = [0, 1, 2, 3, 4, 6, 8, 7, 5];
+export const colorOfQuality = (quality = 0): string => qualityColors[frames[quality] ?? 0]!;
+
 /** Lighter towards snow above 0, darker towards ink below. */
 export function tone(color: string, amount: number): string {
   const from = Number.parseInt(color.slice(1), 16);

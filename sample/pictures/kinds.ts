@@ -172,4 +172,4 @@ export const fill = (color: string, width = 64, height = 64): Kind =>
 /** Shades of a colour that suit a ground with light text on it. */
 export const dark = (color: string): string => tone(color, -0.5);
 
-export { accents, colors, qualityColors, tone } from './ink';
+export { accents, colorOfQuality, colors, qualityColors, tone } from './ink';

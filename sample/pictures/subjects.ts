@@ -1,5 +1,5 @@
 import { orb } from './frames';
-import { accents, glyph, qualityColors, tone } from './ink';
+import { accents, colorOfQuality, glyph, tone } from './ink';
 import { bright, drawSign, type SignName, unknownMark } from './kinds';
 import { meaningOf } from './meaning';
 import { drawNamed } from './named';
@@ -7,10 +7,6 @@ import { figureHead } from './portraits';
 import { NameRandom } from './random';
 import { subjectOf, subjectsOf } from './rows';
 import { things } from './things';
-
-/** The colours of frames by quality, as the client chooses them. */
-const frames = [0, 1, 2, 3, 4, 6, 8, 7, 5];
-export const colorOfQuality = (quality = 0): string => qualityColors[frames[quality] ?? 0]!;
 
 type Drawn = readonly [sign: SignName, color: string];
 

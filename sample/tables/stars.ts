@@ -27,12 +27,17 @@ export const NewStarBaseConfig: Sample<'NewStarBaseConfig'> = {
 
 const levels = (quality: number) => 5 + 5 * quality;
 
-export const NewStarAttrsConfig: Sample<'NewStarAttrsConfig'> = byStar(({ id, type, quality, attribute, value }) =>
-  table(levels(quality), (level) => ({
-    item: id,
-    sort: type,
-    type: quality,
-    attars: [{ type: attribute, value: Math.round(value * (1 + level / 4)) }],
+/** Attributes behind this one are shares: they rise by whole percents. */
+const Defence = 3;
+const atLevel = ({ attribute, value }: (typeof generalStars)[number], level: number): number =>
+  attribute > Defence ? value + 100 * level : Math.round(value * (1 + level / 4));
+
+export const NewStarAttrsConfig: Sample<'NewStarAttrsConfig'> = byStar((star) =>
+  table(levels(star.quality), (level) => ({
+    item: star.id,
+    sort: star.type,
+    type: star.quality,
+    attars: [{ type: star.attribute, value: atLevel(star, level) }],
   })),
 );
 

@@ -2,7 +2,7 @@ import { type Attribute, AttributeData, type AttrPowerRow } from '../core/attr/A
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
 
-const [basic, special, ofGenerals] = [100, 200, 300];
+export const [basic, special, ofGenerals] = [100, 200, 300];
 
 /** What the attribute window lists. */
 export interface AttributeGroups {
@@ -28,7 +28,8 @@ function inPairs(entries: Entry[]): number[][] {
   return Array.from({ length: Math.ceil(types.length / 2) }, (_, row) => types.slice(2 * row, 2 * row + 2));
 }
 
-const isShown = ({ openShow = 0, group = 0 }: AttrPowerRow) =>
+/** From the server's day on that the table names. */
+export const isShown = ({ openShow = 0, group = 0 }: AttrPowerRow) =>
   openShow > 0 && openShow <= (GameServer.serverOpenDay ?? 0) && group > 0;
 
 /** Sorts the attributes that the server's day shows. `gains` is what the generals are given, by type. */

@@ -2,13 +2,13 @@ import { souls } from '../../souls';
 import { orb, panel, roundFrame, stand } from '../frames';
 import {
   badge,
+  colorOfQuality,
   colors,
   icon,
   type Kind,
   kind,
   mark,
   type Pictures,
-  qualityColors,
   square,
   stamp,
   tile,
@@ -49,7 +49,10 @@ export const pictures: Pictures = {
   xcsf_rwxq_xingxing03: mark('star', plum, 34),
   ...Object.fromEntries(souls.map(({ figure }) => [`item_single/${figure}`, kind(90, 90, figureHead)])),
   ...Object.fromEntries(
-    qualityColors.map((color, quality) => [`ui_jianghun_fushi${quality}`, tile('rune-stone', color, 84)]),
+    [1, 2, 3, 4, 5, 6].map((quality) => [
+      `ui_jianghun_fushi${quality}`,
+      tile('rune-stone', colorOfQuality(quality), 84),
+    ]),
   ),
   ...Object.fromEntries(
     trees.flatMap(([letters, circle, number, color]) => [

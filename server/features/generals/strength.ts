@@ -94,17 +94,19 @@ export function battleLine(actor: Actor): Fighter[] {
   const on = (places: readonly number[]) => places.flatMap((id) => owned.find(({ dbid }) => dbid === id) ?? []);
   const fighters = on(line);
   const places = [...line, ...assistants];
-  const ownOf = (general: General) =>
-    strengthOf(general, potential[general.dbid], [
-      ...attributesOfGems(actor, general.dbid),
-      ...attributesOfPlace(actor, places.indexOf(general.dbid)),
-    ]);
+  const wornBy = ({ dbid }: General) => [
+    ...attributesOfGems(actor, dbid),
+    ...attributesOfPlace(actor, places.indexOf(dbid)),
+  ];
+  const ownOf = (general: General) => strengthOf(general, potential[general.dbid], wornBy(general));
   const help = on(assistants).map(ownOf);
   const bonuses = petbaseConfig[`lineup${lineupBonus(fighters.map(campOf)) + 1}`] ?? [];
   return fighters.map((general) => {
     const own = ownOf(general);
+    const worn = wornBy(general);
     const [life, attack, defence] = basics.map((_, kind) => {
-      const rate = bonuses.find(({ type }) => type === MoreLife + kind)?.value ?? 0;
+      const shares = [bonuses.find(({ type }) => type === MoreLife + kind), ...worn];
+      const rate = shares.reduce((sum, share) => (share?.type === MoreLife + kind ? sum + share.value : sum), 0);
       const lent = help.reduce((total, strength) => total + assistance * strength[kind]!, 0);
       return Math.round((own[kind]! + lent) * (1 + rate / 10_000));
     });

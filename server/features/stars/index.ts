@@ -57,7 +57,7 @@ export const stars: Feature = {
       place.soul = { ...souls.newSoul(at + 1), growlv: 6, resonlv: 2, addattr: [{ type: 2, value: 36 }] };
     });
     if (countStars(player) > generalStars.length) return;
-    for (const { id, quality } of generalStars) putItem(player, id, quality > 2 ? 2 : 1, 0);
+    for (const { id, quality } of generalStars) putItem(player, id, quality > 3 ? 2 : 1, 0);
     itemsOf(player)
       .filter(({ id }) => id >= generalStars[0]!.id && id <= generalStars.at(-1)!.id)
       .forEach((star, at) => {

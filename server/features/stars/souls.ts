@@ -19,8 +19,8 @@ const talents: readonly Attribute[] = [
   { type: 1, value: 3000 },
   { type: 2, value: 200 },
   { type: 3, value: 160 },
-  { type: 14, value: 240 },
-  { type: 15, value: 240 },
+  { type: 12, value: 300 },
+  { type: 13, value: 300 },
 ];
 
 function draw<T>(all: readonly T[], count: number): T[] {

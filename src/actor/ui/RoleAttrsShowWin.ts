@@ -10,7 +10,7 @@ import { GeneralAdditionAttrsShowItem, RoleAttrsShowItem, RoleAttrsShowItem2 } f
 
 const heading = (text: string) => label({ text, look: 'heading' });
 
-const RoleAttrsShowSkin = popupSkin(
+export const RoleAttrsShowSkin = popupSkin(
   'RoleAttrsShowSkin',
   { title: '基础属性', width: 660 },
   scroller(
@@ -20,10 +20,14 @@ const RoleAttrsShowSkin = popupSkin(
       list('attrList', { itemRenderer: RoleAttrsShowItem }),
       heading('特殊属性'),
       list('speAttrList', { itemRenderer: RoleAttrsShowItem2 }),
-      heading('神兵属性'),
-      list('gopWeaponAttr', { itemRenderer: RoleAttrsShowItem2 }),
-      heading('武将加成'),
-      list('generalAttrList', { itemRenderer: GeneralAdditionAttrsShowItem }),
+      column(
+        'gpOthers',
+        { gap: 12 },
+        heading('神兵属性'),
+        list('gopWeaponAttr', { itemRenderer: RoleAttrsShowItem2 }),
+        heading('武将加成'),
+        list('generalAttrList', { itemRenderer: GeneralAdditionAttrsShowItem }),
+      ),
     ),
   ),
 );

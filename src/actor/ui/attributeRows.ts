@@ -15,7 +15,7 @@ export function ShowAttrTips(type: number): void {
 const amountOf = (type: number) => GG.SubRoles.GetRoleData()?.getAtt(type) ?? 0;
 const stripe = { source: 'ui_row_bg', ...whole } as const;
 
-const RoleAttrsShowItemSkin = skin(
+export const RoleAttrsShowItemSkin = skin(
   'RoleAttrsShowItemSkin',
   { width: 580, height: 46 },
   image('imgBg', stripe),

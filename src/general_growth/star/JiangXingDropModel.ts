@@ -27,6 +27,9 @@ export class JiangXingDropModel extends BaseSystem {
   /** That has happened since the rewards were last closed. */
   autoChange = false;
 
+  /** Handle of the star that the player has chosen in the bag, also while the window is closed; -1 for none. */
+  selectHandle = -1;
+
   /** The player does not want to be asked again before he decomposes stars. */
   resloveTip = false;
 

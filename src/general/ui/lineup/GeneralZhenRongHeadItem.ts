@@ -29,7 +29,8 @@ export class GeneralZhenRongHeadItem extends PlaceHead {
   }
 }
 
-function hasWork({ type, idx, isJX }: LineupPlace): boolean {
+/** Whether something better can be worn there. */
+export function hasWork({ type, idx, isJX }: LineupPlace): boolean {
   if (idx < 0) return false;
   const position = type * half + idx;
   if (isJX) return GG.JiangXingModel.IsCanEquip(position + 1);

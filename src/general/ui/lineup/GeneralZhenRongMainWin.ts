@@ -1,5 +1,6 @@
 import { GG } from '../../../core/registry/GG';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { JxPanel } from '../../../general_growth/star/ui/JxPanel';
 import { backdrop } from '../../../ui/framework/Backdrop';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
@@ -14,11 +15,11 @@ const GeneralZhenRongMainSkin = skin(
   commonWindowBg('commonWindowBg'),
 );
 
-/** The places of the formation with what is worn on them, and the skills that generals use together. */
+/** The places of the formation with what is worn on them, the skills that generals use together, and their stars. */
 export class GeneralZhenRongMainWin extends skinned(FullView, GeneralZhenRongMainSkin) {
   static GET_TAB_DATAS = (mContext?: unknown) => [
     CreateTabViewData(GeneralZhenRongPanel, { mContext }),
-    ...tabsOf(GeneralCombSkillMainPanel),
+    ...tabsOf(GeneralCombSkillMainPanel, JxPanel),
   ];
 
   /** While nobody has a place, the player is led to where he gives them away. */

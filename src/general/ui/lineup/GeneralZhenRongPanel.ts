@@ -1,39 +1,23 @@
-import { NewActivityJumpAssist } from '../../../activity/NewActivityJumpAssist';
-import { Deblocking } from '../../../core/deblocking/Deblocking';
-import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
-import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { button } from '../../../engine/ui/Button';
-import type { ListItemEvent } from '../../../engine/ui/events';
 import { row } from '../../../engine/ui/Group';
-import { rowList } from '../../../engine/ui/List';
-import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
-import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
-import { ChangedCells } from '../../../ui/widgets/lists/ChangedCells';
 import { dottedButton, entryButton } from '../../../ui/widgets/small/dottedButtons';
-import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import { placeLocks } from '../../openPlaces';
 import { generalShowPanel } from '../GeneralShowPanel';
 import { generalCaption } from '../heads/GeneralCaption';
 import { GeneralMainListPanel } from '../main/GeneralMainListPanel';
-import { GeneralZhenRongHeadItem, type LineupPlace } from './GeneralZhenRongHeadItem';
 import type { GeneralZhenRongMainWin } from './GeneralZhenRongMainWin';
-import { explainLockedPlace } from './lockedPlace';
 import { placeGear } from './PlaceGear';
-
-const heads = { itemRenderer: GeneralZhenRongHeadItem, gap: 8, x: 92 };
-const title = { look: 'heading', x: 0, width: 92, textAlign: 'center' } as const;
-const bubble = { label: '充值解锁', skinName: 'GreenButtonSkin', right: 8, width: 150, height: 48, visible: false };
+import { placeRows } from './PlaceRows';
 
 const GeneralZhenRongSkin = pageSkin(
   'GeneralZhenRongSkin',
@@ -50,15 +34,7 @@ const GeneralZhenRongSkin = pageSkin(
     dottedButton('btnStrengthen', { label: '强化', width: 210, height: 68 }),
     dottedButton('btnFormation', { label: '布阵', width: 210, height: 68 }),
   ),
-  panel(
-    { x: 12, y: 716, width: 696, height: 276 },
-    label({ ...title, text: '上阵', y: 58 }),
-    rowList('mainList', { ...heads, y: 18 }),
-    label({ ...title, text: '助阵', y: 186 }),
-    rowList('subList', { ...heads, y: 146 }),
-    button('btnTopBubble', { ...bubble, y: 50 }),
-    button('btnBottomBubble', { ...bubble, y: 178 }),
-  ),
+  placeRows('places', { x: 12, y: 716 }),
 );
 
 /** After these a place may show something else. */
@@ -89,7 +65,6 @@ export class GeneralZhenRongPanel extends skinned(BaseView, GeneralZhenRongSkin)
   declare readonly mContext: GeneralZhenRongMainWin;
   /** The chosen place, from 0 to 9. */
   private _position = 0;
-  private readonly _rows = [new ChangedCells(contentOf), new ChangedCells(contentOf)];
 
   override OnOpen(): void {
     for (const event of changes) this.observe(event, this._show);
@@ -101,11 +76,7 @@ export class GeneralZhenRongPanel extends skinned(BaseView, GeneralZhenRongSkin)
     this.AddClick(this.btnStrengthen, this._strengthen);
     this.AddClick(this.btnLock, this._switchLock);
     this.AddClick(this.btnTrait, () => GG.ViewManager.open('GeneralCampTeXingPanel', this._general?.GetCamp()));
-    for (const button of [this.btnTopBubble, this.btnBottomBubble]) this.AddClick(button, openRecharge);
-    [this.mainList, this.subList].forEach((list, type) => {
-      list.dataProvider = this._rows[type];
-      this.AddItemClick(list, ({ item }: ListItemEvent<LineupPlace>) => this._tapPlace(item));
-    });
+    this.places.onChoose = (position, dbid) => this._choose(position, dbid);
     this._show();
   }
 
@@ -114,7 +85,7 @@ export class GeneralZhenRongPanel extends skinned(BaseView, GeneralZhenRongSkin)
   }
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {
-    const { mainList } = this;
+    const { mainList } = this.places;
     mainList.validateNow();
     const second = mainList.getElementAt(1);
     const third = GG.GeneralModel.mBattleList[1] ? mainList.getElementAt(2) : second;
@@ -135,12 +106,9 @@ export class GeneralZhenRongPanel extends skinned(BaseView, GeneralZhenRongSkin)
       }
       this._position = (row - 1) * half + place;
     }
-    this._rows[0]!.show(this._placesOf(0, model.mBattleList));
-    this._rows[1]!.show(this._placesOf(1, model.mSZAssistBattleList));
+    this.places.show(this._position);
     this._showFormationDot();
     this.btnStrengthen.redPoint.visible = GG.HeroEquipModel.IsAllPosEquipStre();
-    this.btnTopBubble.visible = isOffered(DeblockingType.TYPE_2004);
-    this.btnBottomBubble.visible = isOffered(DeblockingType.TYPE_2108);
     if (this._general) this._showGeneral(this._general);
   }
 
@@ -167,22 +135,13 @@ export class GeneralZhenRongPanel extends skinned(BaseView, GeneralZhenRongSkin)
     this.btnFormation.redPoint.visible = GG.GeneralModel.IsCheckZhenRongCanBattle();
   }
 
-  private _placesOf(type: 0 | 1, dbids: readonly number[]): LineupPlace[] {
-    return placeLocks(type === 1).map((deblockId, idx) => {
-      const isChoose = this._position === type * half + idx;
-      return { type, idx, dbid: dbids[idx] ?? 0, isChoose, deblockId };
-    });
-  }
-
-  private _tapPlace({ type, idx, dbid, deblockId }: LineupPlace): void {
-    const position = type * half + idx;
-    if (position === this._position) return;
-    if (deblockId) explainLockedPlace(deblockId);
-    else if (!dbid) GG.ViewManager.open('GeneralFormationPanel');
-    else {
-      this._position = position;
-      this._show();
+  private _choose(position: number, dbid: number): void {
+    if (!dbid) {
+      GG.ViewManager.open('GeneralFormationPanel');
+      return;
     }
+    this._position = position;
+    this._show();
   }
 
   private _openInfo(): void {
@@ -205,21 +164,4 @@ export class GeneralZhenRongPanel extends skinned(BaseView, GeneralZhenRongSkin)
     const { _general: general } = this;
     if (general) GG.GeneralModel.SendGeneralLock(general.mPetDbid, !general.mLock);
   }
-}
-
-/** All that a place shows. */
-function contentOf({ dbid, deblockId, isChoose, type, idx }: LineupPlace): readonly unknown[] {
-  const { mLevel, mstar } = GG.GeneralModel.GetActPetInfo(dbid) ?? {};
-  const { HeroTreasureModel: treasures } = GG;
-  const hasTreasure = [0, 1].some((slot) => treasures.CheckEquipRedPoint(type * half + idx, slot));
-  return [dbid, deblockId, isChoose, mLevel, mstar, hasTreasure];
-}
-
-const isOffered = (functionId: number): boolean =>
-  !LocationProperty.UnRecharge() && !Deblocking.Check(functionId, true);
-
-/** Some places open for those who recharge. */
-function openRecharge(): void {
-  if (GG.RechargeModel.getTotalMoney() <= 0) GG.ViewManager.open('NewRechargeAwardPanel');
-  else if (!NewActivityJumpAssist.JumpToWin(ViewIndexDef.TYPE_4025, false)) GG.ViewManager.open('ZhuzaiMainWin');
 }

@@ -9,9 +9,12 @@ import { consumeTwoLabel } from '../../../ui/widgets/price/ConsumeTwoLabel';
 import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 
+const height = 134;
+const heightOfCost = 42;
+
 const StepBoxSkin = skin(
   'StepBoxSkin',
-  { width: 696, height: 134 },
+  { width: 696, height },
   image({ source: pictures.panel, ...whole }),
   column(
     'gpUp',
@@ -34,6 +37,7 @@ export class StepBox extends skinned(Component, StepBoxSkin) {
     UIHelper.SetVisible(this.gpUp, costs !== undefined);
     UIHelper.SetVisible(this.imgMax, costs === undefined);
     this.cost.visible = Boolean(costs?.length);
+    this.height = costs?.length === 0 ? height - heightOfCost : height;
     this.cost.Set2(costs);
   }
 }

@@ -1,0 +1,51 @@
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { group } from '../../../engine/ui/Group';
+import { list } from '../../../engine/ui/List';
+import { label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import type { ItemData } from '../../../items/ItemData';
+import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { whole } from '../../../ui/framework/skinParts';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { JxVO } from '../JxVO';
+import { starsInBag } from '../materials';
+import { JxChooseData } from './JxChooseData';
+import { JxChooseItem, jxChooseItem } from './JxChooseItem';
+
+const JxChoosePanelSkin = popupSkin(
+  'JxChoosePanelSkin',
+  { width: 660, gap: 14 },
+  jxChooseItem('current', { specific: true }),
+  group(
+    { width: 596, height: 640 },
+    scroller(whole, list('list', { itemRenderer: JxChooseItem, gap: 8, padding: 4, virtual: false })),
+    label('lbEmpty', {
+      text: '暂无可佩戴的将星，可前往观星获得',
+      look: 'note',
+      horizontalCenter: 0,
+      verticalCenter: 0,
+    }),
+  ),
+);
+
+/** Stars of the bag that can go into a slot, the strongest first. */
+export class JiangXingChoosePanel extends skinned(PopupView, JxChoosePanelSkin) {
+  override OnOpen(data = new JxChooseData(), place = 0): void {
+    super.OnOpen();
+    const { titleName, curEquipInfo, type } = data;
+    this.commonDialog.title = titleName;
+    UIHelper.SetVisible(this.current, curEquipInfo !== undefined);
+    if (curEquipInfo) this.current.data = { star: curEquipInfo, type };
+    const choices = starsInBag()
+      .map((item) => ({ item, star: JxVO.parseBagItemData(item), type }))
+      .filter(({ star }) => data.filterFun(star, place))
+      .sort((one, other) => weightOf(other) - weightOf(one));
+    this.list.dataProvider = new ArrayCollection(choices);
+    this.lbEmpty.visible = !choices.length;
+  }
+}
+
+function weightOf({ item, star }: { item: ItemData; star: JxVO }): number {
+  return item.configID + 1000 * (star.power || item.itemConfig.quality);
+}

@@ -1,0 +1,286 @@
+import { Checker } from '../../../core/checks/Checker';
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../core/events/MessageDef';
+import type { RewardEntry } from '../../../core/helpers/Util';
+import { ownedOf } from '../../../core/money/ownedOf';
+import { GG } from '../../../core/registry/GG';
+import { StringUtils } from '../../../core/text/StringUtils';
+import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
+import { TimerManager } from '../../../core/timer/TimerManager';
+import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { button } from '../../../engine/ui/Button';
+import { checkBox } from '../../../engine/ui/CheckBox';
+import type { ListItemEvent } from '../../../engine/ui/events';
+import { column, row } from '../../../engine/ui/Group';
+import { gridList } from '../../../engine/ui/List';
+import { image, label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import { BagType } from '../../../items/constants/BagType';
+import type { ItemData } from '../../../items/ItemData';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { HelpType } from '../../../ui/framework/HelpType';
+import { pageSkin } from '../../../ui/framework/pageSkin';
+import { Color } from '../../../ui/widgets/Color';
+import { ItemBase } from '../../../ui/widgets/item/ItemBase';
+import { PriceMode, priceIcon } from '../../../ui/widgets/price/PriceIcon';
+import { entryButton } from '../../../ui/widgets/small/dottedButtons';
+import { panel } from '../../../ui/widgets/small/panel';
+import { RUN } from '../JiangXingDropModel';
+import { JxUtil } from '../JxUtil';
+import { starsInBag } from '../materials';
+import { JiangXingBagItem } from './JiangXingBagItem';
+import { starSeeItem } from './StarSeeItem';
+
+const action = { width: 190, height: 68 } as const;
+const bagAction = { skinName: 'BlueButtonSkin', width: 170, height: 62 } as const;
+const tier = <const Name extends string>(name: Name, level: number, y: number) =>
+  starSeeItem(name, { data: level, x: 24 + 136 * (level - 1), y });
+const priced = { gap: 4, align: 'center' } as const;
+
+const JiangXingDropSkin = pageSkin(
+  'JiangXingDropSkin',
+  panel(
+    { x: 12, y: 8, width: 696, height: 396 },
+    image({ source: 'ui_jx_xingkong', left: 6, right: 6, top: 6, bottom: 6 }),
+  ),
+  tier('tier1', 1, 96),
+  tier('tier2', 2, 60),
+  tier('tier3', 3, 42),
+  tier('tier4', 4, 60),
+  tier('tier5', 5, 96),
+  priceIcon('owned', { right: 30, y: 18 }),
+  entryButton('btnPreview', { label: '将星预览', icon: 'ui_jx_yulan', x: 22, y: 296 }),
+  row(
+    { gap: 14, right: 24, y: 284, align: 'end' },
+    column(priced, priceIcon('price'), button('btnOne', { label: '观星1次', ...action, width: 170 })),
+    button('btnTen', { label: '观星10次', ...action }),
+    column(
+      priced,
+      priceIcon('priceRed'),
+      button('btnRed', { label: '一键红星', skinName: 'RedButtonSkin', ...action, width: 170 }),
+    ),
+  ),
+  panel(
+    { x: 12, y: 412, width: 696, height: 650 },
+    label('labRoom', { x: 24, y: 22, wordWrap: false }),
+    checkBox('auto', { right: 24, y: 4 }),
+    scroller(
+      { x: 18, y: 66, width: 660, height: 492 },
+      gridList('bagList', { itemRenderer: JiangXingBagItem, columns: 5, gap: 18, padding: 8 }),
+    ),
+    label('lbEmpty', { text: '观星可获得将星', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+    row(
+      { gap: 24, horizontalCenter: 0, bottom: 14 },
+      button('btnResolve', { label: '分解', ...bagAction }),
+      button('btnStrength', { label: '培养', ...bagAction }),
+      button('btnSort', { label: '整理', ...bagAction }),
+    ),
+  ),
+);
+
+const highest = 5;
+/** Between two gazes of a run, and between two steps of the light. */
+const [soon, step] = [10, 100];
+
+/** Gazes at the stars, one after the other or ten in a run, and the stars that the player has. */
+export class JiangXingDropPanel extends skinned(BaseView, JiangXingDropSkin) {
+  static override TITLE = '观星';
+  static override NAME = '观星';
+  static override ICON = 'bb_jx_gx';
+  static override OPENID = DeblockingType.TYPE_1016;
+  static override HELP = HelpType.JiangStar;
+
+  /** Gazes of the run that were sent. */
+  private _seeCount = 0;
+  private _isAutoing = false;
+  private _isSorted = false;
+  private _light = 0;
+  private readonly _stars = new ArrayCollection<ItemData>();
+  private readonly _tiers = [this.tier1, this.tier2, this.tier3, this.tier4, this.tier5];
+
+  override OnOpen(): void {
+    const { SEE_STAR_UPDATE, SEE_STAR_ONEKEY_RED, JXTEN_CLICK, BAG_JXITEMADD } = MessageDef;
+    const { JX_RESLOVE_CLOSE, JIANG_XING_STAR_LV_UPDATE, JIANG_XING_LV_UPDATE } = MessageDef;
+    this.observe(SEE_STAR_UPDATE, this._showTier);
+    this.observe(SEE_STAR_ONEKEY_RED, this._runLight);
+    this.observe(JXTEN_CLICK, this._startRun);
+    this.observe(BAG_JXITEMADD, this._addStar);
+    for (const event of [JX_RESLOVE_CLOSE, JIANG_XING_STAR_LV_UPDATE, JIANG_XING_LV_UPDATE]) {
+      this.observe(event, this._showBag);
+    }
+    this.AddClick(this.btnOne, this._seeOne);
+    this.AddClick(this.btnTen, this._startRun);
+    this.AddClick(this.btnRed, this._jump);
+    this.AddClick(this.btnPreview, () => GG.ViewManager.open('JiangXingPreview'));
+    this.AddClick(this.btnResolve, () => GG.ViewManager.open('JiangXingResolvePanelPanel', 'select'));
+    this.AddClick(this.btnStrength, this._train);
+    this.AddClick(this.btnSort, this._sort);
+    this.AddItemClick(this.bagList, ({ item }: ListItemEvent<ItemData>) => this._choose(item));
+    this.AddChange(this.auto, () => {
+      GG.JiangXingDropModel.isAutoResolve = this.auto.selected;
+    });
+    this._isSorted = false;
+    this.bagList.dataProvider = this._stars;
+    this.auto.selected = GG.JiangXingDropModel.isAutoResolve;
+    this._showTier();
+    this._showBag();
+  }
+
+  override OnClose(): void {
+    this._stopRun();
+  }
+
+  GetGuideTarget(): Record<number, DisplayObject> {
+    return { 1: this.btnOne };
+  }
+
+  // Gazing
+
+  private get _cost(): readonly RewardEntry[] {
+    return GG.JiangXingDropModel.GetSeeStarCost(GG.JiangXingDropModel.level);
+  }
+
+  private _showTier(): void {
+    this._stopLight();
+    this._highlight(GG.JiangXingDropModel.level);
+    const [cost] = this._cost;
+    if (cost) this.price.setCost(cost, PriceMode.Short);
+    this._showJump();
+  }
+
+  private _highlight(tier: number): void {
+    this._tiers.forEach((item, index) => {
+      item.SetSelect(index + 1 === tier);
+    });
+  }
+
+  /** An item of the player's leads there first, then ingots. */
+  private _showJump(): void {
+    const { itemcost, moneycost } = GG.Config.NewStarBaseConfig;
+    const [token] = itemcost;
+    if (token) {
+      this.owned.type = token.id;
+      this.owned.price = ownedOf(token.type, token.id);
+    }
+    const [cost] = Checker.Datas(itemcost, false) ? itemcost : moneycost;
+    if (cost) this.priceRed.setCost(cost);
+  }
+
+  private _hasRoom(): boolean {
+    if (GG.UserBag.getBagItemNum(BagType.STAR) < GG.Config.NewStarBaseConfig.Bag) return true;
+    GG.UserTips.InfoTip('背包空间不足');
+    return false;
+  }
+
+  private _seeOne(): void {
+    if (!this._hasRoom()) return;
+    GG.JiangXingDropModel.curSelect = 1;
+    if (Checker.Datas(this._cost)) GG.JiangXingDropModel.sendseeStar(1);
+  }
+
+  /** Gazes follow each other without waiting for what they bring. */
+  private _startRun(): void {
+    if (this._isAutoing || !this._hasRoom()) return;
+    this._isAutoing = true;
+    this.btnTen.label = '停止';
+    Object.assign(GG.JiangXingDropModel, { curSelect: RUN, rewardList: [] });
+    this.AddTimer(soon, 0, this._seeNext);
+  }
+
+  private _seeNext(): void {
+    const canPay = Checker.Datas(this._cost);
+    if (canPay) {
+      this._seeCount++;
+      GG.JiangXingDropModel.sendseeStar(1);
+    }
+    if (!canPay || this._seeCount >= RUN) this._stopRun();
+  }
+
+  private _stopRun(): void {
+    this._isAutoing = false;
+    this._seeCount = 0;
+    this.btnTen.label = `观星${RUN}次`;
+    TimerManager.ins().remove(this._seeNext, this);
+  }
+
+  private _jump(): void {
+    const { itemcost, moneycost } = GG.Config.NewStarBaseConfig;
+    if (Checker.Datas(itemcost, false) || Checker.Datas(moneycost)) GG.JiangXingDropModel.OneKeyRed();
+    else Checker.YunbaoTip();
+  }
+
+  /** A light runs up to the highest tier. */
+  private _runLight(): void {
+    this._showTier();
+    this._light = 1;
+    this._highlight(this._light);
+    this.AddTimer(step, 0, this._moveLight);
+  }
+
+  private _moveLight(): void {
+    this._highlight(++this._light);
+    if (this._light >= highest) this._stopLight();
+  }
+
+  private _stopLight(): void {
+    TimerManager.ins().remove(this._moveLight, this);
+  }
+
+  // Stars of the bag
+
+  private _showBag(): void {
+    const stars = starsInBag();
+    this._stars.source = this._isSorted ? sortStars(stars) : stars;
+    this._showRoom();
+  }
+
+  private _showRoom(): void {
+    const { quality } = GG.JiangXingDropModel;
+    const { length } = this._stars;
+    const kinds = StringUtils.addColor(ItemBase.QUALITY_NAME[quality], Color.Blue);
+    this.auto.labelDisplay!.textFlow = TextFlowMaker.generateTextFlow(`自动分解${kinds}及以下将星`);
+    const room = `容量：|C:0x58BC58&T:${length}/${GG.Config.NewStarBaseConfig.Bag}|`;
+    this.labRoom.textFlow = TextFlowMaker.generateTextFlow(room);
+    this.lbEmpty.visible = !length;
+  }
+
+  private _addStar(star: ItemData): void {
+    this._stars.addItem(star);
+    this._showRoom();
+  }
+
+  /** A second tap takes the choice back. */
+  private _choose({ handle }: ItemData): void {
+    const model = GG.JiangXingDropModel;
+    model.selectHandle = model.selectHandle === handle ? -1 : handle;
+    this._stars.refresh();
+  }
+
+  private _train(): void {
+    const { selectHandle } = GG.JiangXingDropModel;
+    const star = GG.UserBag.getItemDataByHandler(selectHandle);
+    if (selectHandle < 0) GG.UserTips.InfoTip('请选择将星');
+    else if (star) GG.ViewManager.open('JXNewStrengthPanel', star);
+  }
+
+  private _sort(): void {
+    this._isSorted = true;
+    this._showBag();
+  }
+}
+
+/** The strongest first. */
+function sortStars(stars: readonly ItemData[]): ItemData[] {
+  const powers = new Map(stars.map((star) => [star, JxUtil.getJxPower(star)]));
+  const orders = [
+    (star: ItemData) => powers.get(star)!,
+    ({ itemConfig }: ItemData) => itemConfig.quality,
+    ({ configID }: ItemData) => configID,
+  ];
+  return [...stars].sort((one, other) => {
+    const order = orders.find((rank) => rank(one) !== rank(other));
+    return order ? order(other) - order(one) : 0;
+  });
+}
