@@ -4,6 +4,9 @@ import { bundledTests } from './tools/bundledTests.ts';
 /** Far above what any test needs, since a busy machine takes ten times as long. Only what hangs reaches them. */
 const patience = { testTimeout: 300_000, hookTimeout: 300_000 };
 
+/** Each of these constructs the whole client, which exists once in a context. */
+const wholeClient = ['test/**/*.test.ts', 'src/app/**/*.test.ts'];
+
 /** One for both projects, so that all sources are compiled once. */
 const tests = bundledTests();
 
@@ -32,14 +35,14 @@ export default defineConfig({
             'host/**/*.test.ts',
             'tools/**/*.test.ts',
           ],
+          exclude: wholeClient,
           // One worker runs many files in one context: with thousands of small files, set-up would cost more than
-          // the tests.
+          // the tests. `startKernel()` clears what others left there.
           isolate: false,
           ...patience,
         },
       },
-      // Each of these runs the whole client, which exists once in a context.
-      { plugins: [tests], test: { name: 'client', include: ['test/**/*.test.ts'], ...patience } },
+      { plugins: [tests], test: { name: 'client', include: wholeClient, ...patience } },
     ],
     // What the game writes to its console helps only where a test failed.
     silent: 'passed-only',

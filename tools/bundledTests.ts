@@ -79,7 +79,7 @@ function removeOldBundles(): void {
  */
 export function bundledTests(): Plugin {
   let vitest: Vitest;
-  let bundled: Promise<void> | undefined;
+  let bundled: Promise<boolean> | undefined;
   const outDir = join(cache, String(process.pid));
   return {
     name: 'bundled-tests',
@@ -93,8 +93,12 @@ export function bundledTests(): Plugin {
         removeOldBundles();
         process.once('exit', () => rmSync(outDir, { recursive: true, force: true }));
       }
-      bundled ??= bundle(tests, outDir);
-      await bundled;
+      // Where something cannot be compiled, only the tests that need it shall fail.
+      bundled ??= bundle(tests, outDir).then(
+        () => true,
+        () => false,
+      );
+      if (!(await bundled)) return undefined;
       return `import ${JSON.stringify(join(outDir, `${nameOf(id)}.js`))};`;
     },
   };

@@ -1,6 +1,7 @@
 import { expect, onTestFinished } from 'vitest';
 import { setErrorReporter } from '../engine/base/report';
 import { clock } from '../engine/time/clock';
+import { Deblocking } from './deblocking/Deblocking';
 import { MessageCenter } from './events/MessageCenter';
 import { FakeServer } from './fakeServer';
 import { PoolUtil } from './pool/PoolUtil';
@@ -21,6 +22,15 @@ export interface Kernel {
   advance(milliseconds: number): void;
 }
 
+/** Files of tests share a worker: none may find models or locked functions that another one left. */
+function forgetModels(): void {
+  forgetInstances();
+  const names = Object.keys(GG).filter((name) => !['AllModule', '_parts'].includes(name));
+  for (const name of names) Object.assign(GG, { [name]: undefined });
+  GG.AllModule.length = 0;
+  for (const rules of [Deblocking.mData, Deblocking.mDataTypeList, Deblocking.mDataItem]) rules.clear();
+}
+
 /**
  * For unit tests, called before each: time 0, no timers, no listeners, no models, and a stand-in for the server.
  * Frames come 60 a second, so a timer frame takes 33 ms.
@@ -28,8 +38,7 @@ export interface Kernel {
 export function startKernel(): Kernel {
   clock.reset();
   PoolUtil.Init();
-  forgetInstances();
-  GG.AllModule.length = 0;
+  forgetModels();
   const errors: unknown[] = [];
   setErrorReporter((error) => errors.push(error));
   onTestFinished(() => expect(errors).toEqual([]));

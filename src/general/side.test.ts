@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, onTestFinished, test } from 'vitest';
+import { beforeEach, expect, it, test } from 'vitest';
 import { setTables } from '../config/testing';
 import { DeblockInfo } from '../core/deblocking/DeblockInfo';
 import { Deblocking } from '../core/deblocking/Deblocking';
@@ -39,7 +39,6 @@ beforeEach(() => {
 
 it('places open one after another, whichever of their functions is open', () => {
   for (const id of [11, 13, 15]) Deblocking.mData.set(id, new DeblockInfo({ id }));
-  onTestFinished(() => Deblocking.mData.clear());
   expect([placeLocks(false), placeLocks(true)]).toEqual([
     [0, 0, 11, 13, 15],
     [0, 0, 0, 0, 0],

@@ -37,6 +37,7 @@ beforeEach(() => {
     MagicWeaponModel: nothing,
     genGemModel: nothing,
     HeroTreasureModel: {},
+    ShopManage: { generalShopDataList: [] },
     JianMenGuanModel: { chooseList: [] },
   });
   model = GG.GeneralModel = new GeneralModel();
