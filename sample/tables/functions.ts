@@ -117,8 +117,8 @@ export const ArtifactBaseConfig: Sample<'ArtifactBaseConfig'> = { openid: 0 };
 export const dunshuListConfig: Sample<'dunshuListConfig'> = { 1: { name: '太平要术' } };
 
 export const newdunshuListConfig: Sample<'newdunshuListConfig'> = {
-  1: { name: '奇门遁甲', quality: 4, icon: pictureOf('book-cover', 4) },
-  2: { name: '遁甲天书', quality: 5, icon: pictureOf('book-aura', 5) },
+  1: { name: '奇门遁甲', quality: 4, icon: pictureOf('book-cover', 4), pic: 'eff_ui_pinzhi4' },
+  2: { name: '遁甲天书', quality: 5, icon: pictureOf('book-aura', 5), pic: 'eff_ui_pinzhi5' },
   3: { name: '青囊书', quality: 3, icon: pictureOf('herbs-bundle', 3) },
 };
 

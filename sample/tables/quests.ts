@@ -94,6 +94,10 @@ const quests: readonly Quest[] = [
   stage(1014, 6, exp(4000), item(refiningStone, 20)),
   stage(1016, 7, exp(4500), coins(30_000)),
   stage(1018, 8, exp(5000), item(attackGem, 2)),
+  {
+    ...grow(1107, '沙场点兵', '通关沙场演武第1关', [Goal.GUIDE_60060, 1], 60060, exp(5000), training(10_000)),
+    funcopen: 36,
+  },
   stage(1020, 9, exp(5500), coins(40_000)),
   {
     ...grow(1106, '初探副本', '挑战1次光环副本', [Goal.GUIDE_330001, 1], 80008, exp(5500), item(200006, 10)),
@@ -101,6 +105,11 @@ const quests: readonly Quest[] = [
     funcopen: 35,
   },
   stage(1023, 10, exp(6000), item(200014)),
+  {
+    ...grow(1108, '过关斩将', '在过关斩将中通过1关', [Goal.GUIDE_450001, 1], 530001, exp(6500), item(200001, 20)),
+    steps: [tracker, at(530001, 1)],
+    funcopen: 38,
+  },
 ];
 
 export const TaskConfig: Sample<'TaskConfig'> = Object.fromEntries(

@@ -9,6 +9,7 @@ import { give } from '../goods/trade';
 import { countDeeds } from './deeds';
 import { forging } from './forging';
 import { generalsOf } from './generals/army';
+import { drill, heaven } from './ladders/progress';
 import { campaign } from './stage';
 import { gear } from './strength';
 
@@ -34,6 +35,8 @@ const counts: Partial<Record<number, (player: Player) => number>> = {
   [Goal.GUIDE_170001]: (player) => forging(player).gems.flat().filter(Boolean).length,
   [Goal.GUIDE_30010]: (player) => campaign(player).stage - 1,
   [Goal.GUIDE_330001]: (player) => countDeeds(player, Goal.GUIDE_330001),
+  [Goal.GUIDE_60060]: (player) => drill(player).top,
+  [Goal.GUIDE_450001]: (player) => heaven(player).top,
   [Goal.GUIDE_690000]: (player) => Math.max(...gear(player).skills),
 };
 

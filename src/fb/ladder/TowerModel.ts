@@ -95,6 +95,12 @@ export abstract class TowerModel extends BaseSystem {
     return reacheIds[next];
   }
 
+  /** Notes the milestones that were reached and not taken. */
+  checkGetAward(): void {
+    for (const id of this.reacheIds) if (id <= this.historyMaxId && !this.getMap.has(id)) this.canGetMap.set(id, 1);
+    GG.MessageCenter.dispatch(MessageDef.TOWER_AWARDSTATE);
+  }
+
   checkAllGet(): boolean {
     return this.getMap.size === this.reacheIds.length;
   }
@@ -139,7 +145,6 @@ export abstract class TowerModel extends BaseSystem {
   /** The player has come further than ever. */
   protected passed(highest: number): void {
     this.historyMaxId = highest;
-    for (const id of this.reacheIds) if (id <= highest && !this.getMap.has(id)) this.canGetMap.set(id, 1);
-    GG.MessageCenter.dispatch(MessageDef.TOWER_AWARDSTATE);
+    this.checkGetAward();
   }
 }

@@ -11,29 +11,32 @@ const line = { horizontalCenter: 0, wordWrap: false } as const;
 
 const NewDunShuWearItemSkin = skin(
   'NewDunShuWearItemSkin',
-  { width: 190, height: 172, touchEnabled: true, touchChildren: false },
+  { width: 190, height: 180, touchEnabled: true, touchChildren: false },
   label('lbPosition', { look: 'heading', y: 0, ...line }),
   group(
     'gpBook',
-    { width: 90, height: 90, horizontalCenter: 0, y: 36 },
+    { width: 90, height: 90, horizontalCenter: 0, y: 44 },
     itemIcon('frame'),
     image('imgBook', { left: 8, right: 8, top: 8, bottom: 8 }),
     image('imgAdd', { source: 'ui_tyzy_jiahao', width: 40, height: 40, horizontalCenter: 0, verticalCenter: 0 }),
   ),
-  label('lbDelay', { look: 'note', y: 140, ...line }),
+  label('lbDelay', { look: 'note', y: 148, ...line }),
 );
 
 /** A slot for a book that goes into battle. */
 export class NewDunShuWearItem extends skinned(Component, NewDunShuWearItemSkin) {
   private readonly _effect = new EffectSlot(this.gpBook);
 
-  /** Nothing for an empty slot. Slots count from 1. */
+  /** 0 for an empty slot. Slots count from 1, and each waits for those before it. */
   SetItemInfo(id: number, slot: number): void {
-    const { quality = 0, icon } = GG.Config.newdunshuListConfig[id] ?? {};
+    const { quality = 0, icon, pic } = GG.Config.newdunshuListConfig[id] ?? {};
+    const { castCD = [] } = GG.Config.newdunshuBaseConfig;
     this.frame.SetQuality(quality);
     this.imgAdd.visible = !id;
     this.imgBook.source = icon && ResDataPath.GetItemFullPath(icon);
     this.setPosName(String(slot));
+    this.setCd(castCD.slice(0, slot).reduce((sum, seconds) => sum + seconds, 0));
+    this.setShowEff(GG.NewDunShuModel.GetNewDSInfo(id) && pic);
   }
 
   /** Stands in place of its number. */

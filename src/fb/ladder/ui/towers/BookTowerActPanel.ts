@@ -43,7 +43,7 @@ export class BookTowerActPanel extends skinned(PopupView, BookTowerActSkin) {
     this.slot.SetItemInfo(actDSId, 1);
     this.slot.setPosName('体验');
     this.slot.setCd(newdunshuBaseConfig.castCD1 ?? 0);
-    this.slot.setShowEff(newdunshuListConfig[actDSId]?.pic);
+    if (actDSId) this.slot.setShowEff(newdunshuListConfig[actDSId]?.pic);
     this.lbUses.textFlow = [{ text: '剩余次数：' }, { text: String(remainTime), style: { color: Color.Green } }];
     if (!trial) return;
     this.time.SetTextFormat('|C:0xE8DFD5&T:体验时间：|{0}');
