@@ -77,6 +77,7 @@ export class RedCliffMainPanel extends skinned(BaseView, RedCliffMainSkin) {
     const model = GG.RedCliffModel;
     if (!model.mStrongholdList.size) model.SendGetInfo();
     this.observe(MessageDef.REDCLIFF_UPDATE, this.UpdateContent);
+    this.observe(MessageDef.CHANGE_CURRENCYS, this._showMoney);
     this.AddClick(this.btnRank, () => GG.ViewManager.open('RedCliffRankPanel'));
     this.AddClick(this.btnShop, () => GG.ViewManager.open('RedCliffShopPanel'));
     this.AddClick(this.btnChest, () => GG.ViewManager.open('RedCliffSecretPanel'));
@@ -94,18 +95,22 @@ export class RedCliffMainPanel extends skinned(BaseView, RedCliffMainSkin) {
     this.btnGo.skinName = look;
     this.lbChallenges.textFlow = count('剩余挑战次数：', model.challengesLeft);
     this.lbResets.textFlow = count('剩余重置次数：', model.resetsLeft);
-    const money = GG.Config.HundredBattleConfig.refreshprop2[0];
-    if (money) {
-      this.money.setType(money.id);
-      this.money.setPrice(ownedOf(money.type, money.id));
-      this.lbMoney.text = GG.GetItem(MONEYCONST_TO_ITEMCOFIG.get(money.id) ?? money.id)?.name;
-    }
+    this._showMoney();
     for (const lane of lanes) {
       const strongholds = model.mStrongholdList.get(lane) ?? [];
       const fromAbove = [...strongholds].sort((one, other) => (other.y ?? 0) - (one.y ?? 0));
       this[`lane${lane}`].dataProvider = new ArrayCollection(fromAbove);
     }
     this._showFloors();
+  }
+
+  /** What the armory takes. */
+  private _showMoney(): void {
+    const [money] = GG.Config.HundredBattleConfig.refreshprop2;
+    if (!money) return;
+    this.money.setType(money.id);
+    this.money.setPrice(ownedOf(money.type, money.id));
+    this.lbMoney.text = GG.GetItem(MONEYCONST_TO_ITEMCOFIG.get(money.id) ?? money.id)?.name;
   }
 
   private get _nextStep(): [text: string, look: string] {

@@ -116,24 +116,14 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
       return;
     }
     this.lbCleared.visible = isCleared;
-    this.lbChapter.visible = !isCleared;
-    if (isCleared) {
-      this.boss.visible = this.event.visible = this.btnGo.visible = false;
-      return;
-    }
+    this.lbChapter.visible = this.btnGo.visible = !isCleared;
     this.lbChapter.text = `第${chapter + 1}关`;
     this.time.SetEndTime(model.time, DurationLabel.TIMETEXT_TYPE_DDHH_HHMMSS);
     if (isFallen(choice.mSelectdbid)) choice.mSelectdbid = 0;
-    this._showEvent();
+    if (isCleared) this.boss.visible = this.event.visible = false;
+    else this._showEvent();
     this._showFighter();
-    this.generals.dataProvider = new ArrayCollection([...outPetInfos]);
-    const { [Medicine]: medicines, [Buff]: buffs } = GG.Config.sishuiguanEventConfig;
-    if (medicines?.length) this.medicines.dataProvider = new ArrayCollection([...medicines]);
-    if (buffs?.length) {
-      this._bars.forEach((bar, at) => {
-        bar.data = buffs[at];
-      });
-    }
+    this._showLists();
   }
 
   private get _bars() {
@@ -165,6 +155,14 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
     const general = GG.GeneralModel.GetActPetInfo(choice.mSelectdbid);
     this.figure.visible = general !== undefined;
     if (general) this.figure.ShowMyGeneral(general);
+  }
+
+  private _showLists(): void {
+    const { [Medicine]: medicines, [Buff]: buffs } = GG.Config.sishuiguanEventConfig;
+    this.generals.dataProvider = new ArrayCollection([...GG.SiShuiGuanModel.outPetInfos]);
+    if (medicines?.length) this.medicines.dataProvider = new ArrayCollection([...medicines]);
+    if (!buffs?.length) return;
+    for (const [at, bar] of this._bars.entries()) bar.data = buffs[at];
   }
 
   /** What was found flies to the others of its kind. */

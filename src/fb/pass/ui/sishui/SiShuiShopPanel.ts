@@ -17,10 +17,11 @@ import { priceIcon } from '../../../../ui/widgets/price/PriceIcon';
 
 const SiShuiShopItemSkin = skin(
   'SiShuiShopItemSkin',
-  { width: 176, height: 202 },
+  { width: 176, height: 214 },
   image('imgBg', { source: pictures.row, ...whole, touchEnabled: true }),
-  itemBase('item', { horizontalCenter: 0, y: 16 }),
-  priceIcon('price', { horizontalCenter: 0, bottom: 8 }),
+  itemBase('item', { horizontalCenter: 0, y: 12 }),
+  image({ source: pictures.buttonYellow, left: 12, right: 12, bottom: 10, height: 54 }),
+  priceIcon('price', { horizontalCenter: 0, bottom: 16, touchEnabled: false, touchChildren: false }),
   image('imgBadge', { right: 2, top: 2, width: 62, height: 36 }),
 );
 
@@ -56,7 +57,6 @@ const width = 556;
 const SiShuiShopSkin = popupSkin(
   'SiShuiShopSkin',
   { title: '远古商店', width: 620 },
-  label({ text: '点击商品即可购买', look: 'note' }),
   group(
     { width, height: 420 },
     scroller(whole, gridList('list', { itemRenderer: SiShuiShopItem, columns: 3, horizontalGap: 14, verticalGap: 12 })),
