@@ -53,7 +53,9 @@ test('hours of income come at once: free, for ingots, with a ticket, and then no
   const left = () => window().lbLeft.text;
   await game.tap(btnKssd);
   expect([window().btnPrice.label, left(), isShown('OfflineRewardWin')]).toEqual([
-    ...['免费扫荡', '今日剩余次数：3/3', false],
+    '免费扫荡',
+    '今日剩余次数：3/3',
+    false,
   ]);
   const { gold, yb } = GG.actorModel;
   await game.tap(window().btnPrice);
@@ -150,7 +152,9 @@ test('the button of the boss follows the waves, and goals on the way are claimed
   expect([page.lbTitle.text, page.lbCount.text]).toEqual(['第4关 ', '3/3']);
   await game.tap(page.boss.btnChallenge);
   expect([page.lbCount.text, page.lbGoal.text, GG.UserBag.GetCount(ticket)]).toEqual([
-    ...['3/6', '再通关3关,可获得通关奖励关平', 1],
+    '3/6',
+    '再通关3关,可获得通关奖励关平',
+    1,
   ]);
   await game.tap(page.btnReward);
   expect(textsIn(view<FightBossRewardPanel>('FightBossRewardPanel').list)[0]).toBe('通关6关(4/6)');

@@ -162,7 +162,9 @@ it('on the guild’s map a broken connection leaves no ghosts', async () => {
   await game.pass(500);
   expect(sent).toContain('cs_map_leave');
   expect([GameScene.GetCurMap(), count(), GG.ActivityCityModel.getEntitys().length]).toEqual([
-    ...[GameMapChildType.Hang, 0, 0],
+    GameMapChildType.Hang,
+    0,
+    0,
   ]);
   expect(game.errors).toEqual([]);
 });

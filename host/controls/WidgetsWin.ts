@@ -134,11 +134,9 @@ export class WidgetsWin extends skinned(Component, WidgetsSkin) {
     this.price.SetBtnContent({ id: 102, count: 300 }, '购买');
     this.skill.setSkillIcon(CommonSkillPathType.SkillIcon, 3);
     this.chat.dataProvider = new ArrayCollection([
-      ...[
-        '最新的一句话在最下面',
-        '哪位豪杰愿同往？',
-        '长坂坡一战，赵子龙七进七出，怀抱幼主，血染征袍，曹营诸将无人敢当其锋芒。',
-      ],
+      '最新的一句话在最下面',
+      '哪位豪杰愿同往？',
+      '长坂坡一战，赵子龙七进七出，怀抱幼主，血染征袍，曹营诸将无人敢当其锋芒。',
       ...Array.from({ length: 30 }, (_, index) => `第${index + 1}句旧话`),
     ]);
   }

@@ -16,8 +16,21 @@ async function build(name: string) {
 
 /** What fights and windows ask of every figure. */
 const actions = [
-  ...['steady', 'animation', 'run', 'sprint', 'rideSteady', 'rideRun', 'attack1_1', 'attack1_2', 'attack1_3'],
-  ...['skill1', 'skill2', 'skill3', 'joint', 'throw', 'bianshen'],
+  'steady',
+  'animation',
+  'run',
+  'sprint',
+  'rideSteady',
+  'rideRun',
+  'attack1_1',
+  'attack1_2',
+  'attack1_3',
+  'skill1',
+  'skill2',
+  'skill3',
+  'joint',
+  'throw',
+  'bianshen',
 ];
 const ofTheLiving = ['beating', 'floating1', 'floating2', 'getup', 'death', 'victory', 'fail', 'taunt'];
 

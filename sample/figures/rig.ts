@@ -59,7 +59,12 @@ function addTrail(
   const side = isMirrored ? -1 : 1;
   const add = (keys: Keys | undefined, from: number, to: number): Keys => [
     ...(keys ?? []),
-    ...[start, +from.toFixed(2), Ease.Out, end, +to.toFixed(2), Ease.Hold],
+    start,
+    +from.toFixed(2),
+    Ease.Out,
+    end,
+    +to.toFixed(2),
+    Ease.Hold,
   ];
   bone.rotation = add(bone.rotation, turn, turn + side * 16);
   bone.scaleX = add(bone.scaleX, TRAIL_SCALE * 0.92, TRAIL_SCALE * 1.06);

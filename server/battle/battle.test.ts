@@ -148,7 +148,8 @@ it('only the strong may skip a battle', () => {
   client.request('cs_raid_pk_boss');
   client.request('cs_scene_jump_end', { raidtype: 1 });
   expect([client.last('sc_error_code'), client.last('sc_raid_chapter_boss_result')]).toEqual([
-    ...[{ msg: '战力不足，无法跳过' }, undefined],
+    { msg: '战力不足，无法跳过' },
+    undefined,
   ]);
   client.request('cs_sene_gm_command', { cmd: 'level 60' });
   client.request('cs_scene_jump_end', { raidtype: 1 });

@@ -74,12 +74,10 @@ test('skills are listed after the normal attack, whose blows count together', ()
   const entries = skillEntries(0, GG.RoleSkillData.skillArray);
   expect(entries.map(({ skillId, skillLv, openlevel }) => [skillId, skillLv, openlevel])).toEqual([
     [undefined, 1, undefined],
-    ...[
-      [11, 2, 1],
-      [12, 1, 10],
-      [13, 1, 25],
-      [31, 1, 40],
-    ],
+    [11, 2, 1],
+    [12, 1, 10],
+    [13, 1, 25],
+    [31, 1, 40],
   ]);
   expect(describeSkill(entries[0]!)).toMatch(/T:400%.*T:68\|/);
   expect(describeSkill({ ...entries[1]!, skillId: 99 })).toMatch(/T:a%.*T:b\|/);

@@ -64,10 +64,23 @@ const entries: Readonly<Partial<Record<TagType, WindowName>>> = {
 
 /** Their buttons are hidden while nothing may cost money. */
 const paid: ReadonlySet<TagType> = new Set([
-  ...[TagType.Target, TagType.ShouChong, TagType.SpecGifg, TagType.Fuli, TagType.ZhanLing, TagType.BagMenu],
-  ...[TagType.DailyTotalRecharge, TagType.OneYuanSuperGift, TagType.KingRechargeGift, TagType.LimitFirstCharge],
-  ...[TagType.SevenTheme, TagType.HeroTargetGift, TagType.DragonTreasure, TagType.AdventureLog],
-  ...[TagType.ActivityType9, TagType.ConditionGift, TagType.ZhanJiangZhanLingReward],
+  TagType.Target,
+  TagType.ShouChong,
+  TagType.SpecGifg,
+  TagType.Fuli,
+  TagType.ZhanLing,
+  TagType.BagMenu,
+  TagType.DailyTotalRecharge,
+  TagType.OneYuanSuperGift,
+  TagType.KingRechargeGift,
+  TagType.LimitFirstCharge,
+  TagType.SevenTheme,
+  TagType.HeroTargetGift,
+  TagType.DragonTreasure,
+  TagType.AdventureLog,
+  TagType.ActivityType9,
+  TagType.ConditionGift,
+  TagType.ZhanJiangZhanLingReward,
 ]);
 
 /** Nobody is called to a window that is not built yet, or whose button he does not see. */

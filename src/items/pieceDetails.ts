@@ -25,8 +25,12 @@ const scoreOf = (blocks: readonly AttributeBlock[]): number =>
 
 /** Equipment whose level is a rank within what wears it. */
 const ranked: ReadonlySet<number> = new Set([
-  ...[ItemType.RIDE, ItemType.PET_TL, ItemType.ROLEGS],
-  ...[ItemType.GH_EQUIP, ItemType.GUARD_EQUIP, ItemType.ZHENFA_EQUIP],
+  ItemType.RIDE,
+  ItemType.PET_TL,
+  ItemType.ROLEGS,
+  ItemType.GH_EQUIP,
+  ItemType.GUARD_EQUIP,
+  ItemType.ZHENFA_EQUIP,
 ]);
 
 /** What the worn slot adds to a piece of deity equipment. */

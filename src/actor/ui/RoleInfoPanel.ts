@@ -109,8 +109,16 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
   static override TAG = TagType.RoleEquip;
 
   readonly equips = [
-    ...[this.item0, this.item1, this.item2, this.item3, this.item4],
-    ...[this.item5, this.item6, this.item7, this.item8, this.item9],
+    this.item0,
+    this.item1,
+    this.item2,
+    this.item3,
+    this.item4,
+    this.item5,
+    this.item6,
+    this.item7,
+    this.item8,
+    this.item9,
   ];
 
   private readonly _entries = new ArrayCollection<RoleInfoEntry>();

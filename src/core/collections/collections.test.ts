@@ -26,7 +26,12 @@ test('a key lasts as long as an object that carries it', () => {
   map.push(b, '7');
   map.push(c);
   expect([map.hasKey(7), map.hasKey(0), map.del(b), map.hasKey(7), map.del(a), map.hasKey(7)]).toEqual([
-    ...[true, false, true, true, true, false],
+    true,
+    false,
+    true,
+    true,
+    true,
+    false,
   ]);
 });
 

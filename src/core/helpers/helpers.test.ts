@@ -36,7 +36,10 @@ test.each([
 
 test('flags', () => {
   expect([BitUtil.Has(-1, 31), BitUtil.Has(2, 33), BitUtil.Set(0, 31, true), BitUtil.Set(-1, 0, false)]).toEqual([
-    ...[false, true, -(2 ** 31), -2],
+    false,
+    true,
+    -(2 ** 31),
+    -2,
   ]);
   expect(CommonUtils.uintToVecBool(5, 40)).toHaveLength(32);
   expect(CommonUtils.uintToVecBool(5, 3)).toEqual([true, false, true]);

@@ -4,8 +4,15 @@ import { IN_MONEY_KEY, MONEYCONST_TO_ITEMCOFIG } from './MoneyConst';
 test('which items are money', () => {
   const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
   expect([...IN_MONEY_KEY].sort((a, b) => a - b)).toEqual([
-    ...[...range(100, 103), ...range(105, 118), 129, ...range(131, 137), ...range(139, 151)],
-    ...[...range(153, 159), 161, 163, ...range(165, 168)],
+    ...range(100, 103),
+    ...range(105, 118),
+    129,
+    ...range(131, 137),
+    ...range(139, 151),
+    ...range(153, 159),
+    161,
+    163,
+    ...range(165, 168),
   ]);
   expect(MONEYCONST_TO_ITEMCOFIG.size).toBe(63);
 });

@@ -41,10 +41,7 @@ export class TextFlowMaker {
 
   static readonly numberList: readonly string[] = ['零', '一', '二', '三', '四', '五', '六', '七', '八', '九'];
   /** Units of the decimal places, from the ones up. */
-  static readonly chnUnitChar: readonly string[] = [
-    ...['', '十', '百', '千', '万', '十', '百', '千', '亿'],
-    ...['十', '百', '千', '亿'],
-  ];
+  static readonly chnUnitChar: readonly string[] = ['', ...'十百千万十百千亿十百千亿'];
 
   static generateTextFlow(markup: string | null | undefined): TextRun[] {
     if (!markup) return TextFlowMaker.EMPTY_TABLE;

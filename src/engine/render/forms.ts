@@ -144,8 +144,14 @@ function bandOf({ points, isClosed }: Path, width: number): number[][] {
     const [x, y, edgeX, edgeY] = edgeAt(index);
     const [nextX, nextY, nextEdgeX, nextEdgeY] = edgeAt(index + 1);
     bands.push([
-      ...[x + edgeX, y + edgeY, nextX + nextEdgeX, nextY + nextEdgeY],
-      ...[nextX - nextEdgeX, nextY - nextEdgeY, x - edgeX, y - edgeY],
+      x + edgeX,
+      y + edgeY,
+      nextX + nextEdgeX,
+      nextY + nextEdgeY,
+      nextX - nextEdgeX,
+      nextY - nextEdgeY,
+      x - edgeX,
+      y - edgeY,
     ]);
   }
   return bands;

@@ -44,7 +44,12 @@ export function readKtx(bytes: Uint8Array): CompressedPixels {
   if (order !== OWN_ORDER && order !== OTHER_ORDER) throw new Error('ktx: the byte order is unknown');
   const field = (at: number) => view.getUint32(at, order === OWN_ORDER);
   const [format, width, height, depth, layers, faces] = [28, 36, 40, 44, 48, 52].map(field) as [
-    ...[number, number, number, number, number, number],
+    number,
+    number,
+    number,
+    number,
+    number,
+    number,
   ];
   const sizeOf = sizes.get(format);
   if (!sizeOf) throw new Error(`ktx: nothing reads the format 0x${format.toString(16)}`);

@@ -74,7 +74,9 @@ test('a battle keeps the player from the next one, and only a battle can be left
   fight.isInMap = () => true;
   expect([UserFb.CheckFighting(false), kernel.toasts]).toEqual([false, []]);
   expect([model.IsFighting(), UserFb.CheckFighting(), kernel.toasts]).toEqual([
-    ...[true, false, ['副本战斗中...', '副本战斗中...']],
+    true,
+    false,
+    ['副本战斗中...', '副本战斗中...'],
   ]);
   model.sendExitFb();
   expect(fight.finishFight).toHaveBeenCalledOnce();
@@ -83,7 +85,9 @@ test('a battle keeps the player from the next one, and only a battle can be left
 test('dungeons are joined by their kind, and the wheel says what it stopped at', () => {
   for (const [kind, number] of [[4], [2, 0], [2, 15]] as const) model.sendfbJoin(kind, number);
   expect(kernel.server.requests(C2sProtocol.cs_fuben_join)).toEqual([
-    ...[{ fubenType: 4 }, { fubenType: 2 }, { fubenType: 2, fubenNo: 15 }],
+    { fubenType: 4 },
+    { fubenType: 2 },
+    { fubenType: 2, fubenNo: 15 },
   ]);
   model.sendfbSweep(2);
   const rewards = [{ type: 0, id: 2, count: 5 }];

@@ -38,7 +38,10 @@ describe('whom to fight', () => {
     far.updateX(10_400);
     expect(ai.getNearbyEnemy(hero)).toBeUndefined();
     expect([ai.hasEnemy(Blue), ai.hasEnemy(Red), ai.getEnemy(1, Blue), ai.getEnemy(1, Red)]).toEqual([
-      ...[true, true, undefined, hero],
+      true,
+      true,
+      undefined,
+      hero,
     ]);
   });
 

@@ -253,7 +253,9 @@ it('counts how often the player inspired his side', () => {
   server.push(S2cProtocol.sc_scene_inspire_info, { goldTime: 2, gemTime: 5 });
   expect([fight.getInspireHurt(), fight.getInspireNum(1), fight.getInspireNum(2)]).toEqual(['40%', 3, 0]);
   expect([fight.getNextInspireHurt(1), fight.getNextInspireMoney(1), fight.getNextInspireHurt(2)]).toEqual([
-    ...['5%', [{ id: 3, count: 30 }], undefined],
+    '5%',
+    [{ id: 3, count: 30 }],
+    undefined,
   ]);
 });
 

@@ -26,7 +26,9 @@ it('answers what skills, effects and slots are, and something plain for the unkn
   const { GetSkillQuality, GetSkillIcon, GetSkillUseRate, GetSkillStyle, IsNorAttackSkill } = SkillsConfig;
   expect([1, 7, 8, 9].map(GetSkillQuality)).toEqual([0, 4, 1, 1]);
   expect([SkillsConfig.GetSkillName(1), SkillsConfig.GetSkillName(9), SkillsConfig.GetOtherSkillName(7)]).toEqual([
-    ...['横扫', '', '冰封'],
+    '横扫',
+    '',
+    '冰封',
   ]);
   expect([GetSkillStyle(1), GetSkillStyle(9), GetSkillUseRate(1), IsNorAttackSkill(1)]).toEqual([3, 0, 1, true]);
   expect([GetSkillIcon(1).endsWith('image/skill/a.png'), GetSkillIcon(2)]).toEqual([true, '']);

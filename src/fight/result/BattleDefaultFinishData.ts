@@ -12,7 +12,11 @@ export type Rewards = readonly RewardEntry[] | readonly (readonly RewardEntry[])
 
 /** Against others, or as if: both sides are compared. */
 const duels: readonly FightType[] = [
-  ...[FightType.JianMneGuan, FightType.Gcld, FightType.BookTower, FightType.ZhuanZhiTower, FightType.NightPk],
+  FightType.JianMneGuan,
+  FightType.Gcld,
+  FightType.BookTower,
+  FightType.ZhuanZhiTower,
+  FightType.NightPk,
 ];
 const untilWorldBossDies = 1;
 const worldBossDied = 2;

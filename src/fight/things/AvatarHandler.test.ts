@@ -94,7 +94,10 @@ describe('leaving', () => {
     expect(battle.ctl.atr.hasEntity(5)).toBe(before > 0);
     battle.advance(after - before);
     expect([battle.ctl.atr.hasEntity(5), thing.isClean, data!.isLeave, battle.model.hasData(5)]).toEqual([
-      ...[false, true, true, false],
+      false,
+      true,
+      true,
+      false,
     ]);
     expect([battle.figures.locks.size, screen.thingRemoved.mock.calls.length]).toEqual([0, 1]);
     expect(profit.mock.calls.length).toBe(type === FightDelType.Dea ? 1 : 0);

@@ -86,7 +86,10 @@ describe('monsters', () => {
     const records = [{ id: 1003, scale: 301, name: 'x' }, { id: 1003, scale: 300, hp: 5 }, { id: 9 }];
     expect(() => monsters.addConfigs(records)).toThrow('id=1003 scale=3.01');
     expect([monsters.GetMonInfo(1003) === known, known.scale, known.hp, monsters.GetMonInfo(9)?.hp]).toEqual([
-      ...[true, 3, 5, 100],
+      true,
+      3,
+      5,
+      100,
     ]);
     expect(monsters.GetMonInfo(123)).toBeUndefined();
   });

@@ -8,7 +8,11 @@ test('commands come back, the newest first, and are not kept twice or for ever',
   const history = new GmHistory();
   for (const command of ['a', 'b', 'b', '', 'c']) history.add(command);
   expect([history.step(1), history.step(1), history.step(1), history.step(1), history.step(-1)]).toEqual([
-    ...['c', 'b', 'a', undefined, 'b'],
+    'c',
+    'b',
+    'a',
+    undefined,
+    'b',
   ]);
   for (let index = 0; index < 40; index++) history.add(`${index}`);
   expect([history.list.length, history.list[0]]).toEqual([30, '39']);

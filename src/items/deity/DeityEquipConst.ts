@@ -13,8 +13,16 @@ type Maybe<T> = T | null | undefined;
 export class DeityEquipConst {
   /** The shoulder's slot, which holds a jade otherwise, has a guard of its own here. */
   static readonly EquipPosName = [
-    ...['武器', '头盔', '项链', '衣服', '护肩'],
-    ...['腰带', '护腕', '戒指', '裤子', '鞋子'],
+    '武器',
+    '头盔',
+    '项链',
+    '衣服',
+    '护肩',
+    '腰带',
+    '护腕',
+    '戒指',
+    '裤子',
+    '鞋子',
   ] as const;
 
   static IsDeityEquip(id: Maybe<number>): boolean {

@@ -10,8 +10,12 @@ export interface SmelterKind {
 
 /** Equipment that grows with the player, and his own. */
 const ofGrowth: ReadonlySet<ItemType> = new Set([
-  ...[ItemType.RIDE, ItemType.ROLEGS, ItemType.ZHENFA_EQUIP],
-  ...[ItemType.EQUIP, ItemType.GH_EQUIP, ItemType.GUARD_EQUIP],
+  ItemType.RIDE,
+  ItemType.ROLEGS,
+  ItemType.ZHENFA_EQUIP,
+  ItemType.EQUIP,
+  ItemType.GH_EQUIP,
+  ItemType.GUARD_EQUIP,
 ]);
 
 /** Whether the player may add pieces of a kind by hand. */

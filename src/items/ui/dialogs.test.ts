@@ -25,8 +25,12 @@ import { ItemUseTipsWin } from './use/ItemUseTipsWin';
 const [box, chest, gem, stone, refineStone] = [200011, 200031, 4101, 200001, 200002];
 const fragments = fragmentOf(1111);
 const windows = [
-  ...[BagAddItemWarn, BagMakeExListPanel, ItemDetailedPanel, ItemDetailedWin],
-  ...[ItemUseChooseTipsWin, ItemUseTipsWin],
+  BagAddItemWarn,
+  BagMakeExListPanel,
+  ItemDetailedPanel,
+  ItemDetailedWin,
+  ItemUseChooseTipsWin,
+  ItemUseTipsWin,
 ];
 let ui: TestUi;
 

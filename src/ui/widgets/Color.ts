@@ -1,5 +1,8 @@
 import { ColorMatrixFilter, type Filter, GlowFilter } from '../../engine/display/filters';
 
+/** A row of a color matrix: how bright a color looks. */
+const brightness = [0.3086, 0.6094, 0.082, 0, 0];
+
 /**
  * The named colours of texts. `White1Color` is ordinary light text, `GreenColor1` and `RedColor1` tell whether a cost
  * can be paid, `GreenColor` marks links.
@@ -63,24 +66,29 @@ export class Color {
 
   /** Colours by quality. Names of items take theirs from `ItemBase`. */
   static readonly ITEM_COLORS: readonly number[] = [
-    ...[Color.White1Color, Color.GreenColor, Color.BlueColor, Color.RPurplet, Color.OrangeColor],
-    ...[Color.RedColor, Color.RedColor],
+    Color.White1Color,
+    Color.GreenColor,
+    Color.BlueColor,
+    Color.RPurplet,
+    Color.OrangeColor,
+    Color.RedColor,
+    Color.RedColor,
   ];
   static readonly DISTASK_COLOR: readonly number[] = [
-    ...[Color.White1Color, Color.GreenColor, Color.BlueColor, Color.PurpleColor, Color.OrangeColor, Color.RedColor],
+    Color.White1Color,
+    Color.GreenColor,
+    Color.BlueColor,
+    Color.PurpleColor,
+    Color.OrangeColor,
+    Color.RedColor,
   ];
 
   /** Shared by all that is locked or out of reach. */
   static readonly grayFilters: readonly Filter[] = Object.freeze([
-    new ColorMatrixFilter([
-      ...[0.3086, 0.6094, 0.082, 0, 0],
-      ...[0.3086, 0.6094, 0.082, 0, 0],
-      ...[0.3086, 0.6094, 0.082, 0, 0],
-      ...[0, 0, 0, 1, 0],
-    ]),
+    new ColorMatrixFilter([...brightness, ...brightness, ...brightness, 0, 0, 0, 1, 0]),
   ]);
   static readonly redFilters: readonly Filter[] = Object.freeze([
-    new ColorMatrixFilter([...[1, 0, 0, 0, 100], ...[0, 1, 0, 0, 0], ...[0, 0, 1, 0, 0], ...[0, 0, 0, 1, 0]]),
+    new ColorMatrixFilter([1, 0, 0, 0, 100, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0]),
   ]);
   static readonly GlowFilters = new GlowFilter(Color.Yellow, 0.8, 35, 2);
 

@@ -68,13 +68,11 @@ it('ranks the five of both sides who dealt most', () => {
   const hero = [{ id: 1101 }, { id: 1102 }, { id: 1103 }];
   const ranking = rankFighters({ hero, role: { sex: 0 } }, { hero });
   expect(ranking.map(({ isSelf, atk, general: of }) => [isSelf, atk, of?.id])).toEqual([
-    ...[
-      [false, 400, 1102],
-      [true, 300, 1101],
-      [true, 0, undefined],
-      [true, 0, 1102],
-      [true, 0, 1103],
-    ],
+    [false, 400, 1102],
+    [true, 300, 1101],
+    [true, 0, undefined],
+    [true, 0, 1102],
+    [true, 0, 1103],
   ]);
 });
 

@@ -21,8 +21,11 @@ export class GeneralCompWin extends skinned(FullView, GeneralCompWinSkin) {
   ];
 
   override topItemMsgs = [
-    ...[MessageDef.GOLD_CHANGE, MessageDef.YB_CHANGE, MessageDef.GENERAL_COM_INFO],
-    ...[MessageDef.GENERAL_REBIRTH_ITEM, MessageDef.GENERAL_TRANSFORM_ITEM],
+    MessageDef.GOLD_CHANGE,
+    MessageDef.YB_CHANGE,
+    MessageDef.GENERAL_COM_INFO,
+    MessageDef.GENERAL_REBIRTH_ITEM,
+    MessageDef.GENERAL_TRANSFORM_ITEM,
   ];
   /** The general whom the window is about, by his instance id; -1 for nobody. */
   mGendbId = -1;

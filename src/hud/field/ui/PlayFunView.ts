@@ -114,8 +114,15 @@ export class PlayFunView extends iconHost(skinned(BaseEuiView, MainPlayFunViewSk
 
   private get _parts() {
     return [
-      ...[this.fateInfo, this.powerUpRank, this.vipTarget, this.dunShuTarget, this.gpFCM],
-      ...[this.taskCom, this.onlineAwradIcon, this.income, this.stageBoss],
+      this.fateInfo,
+      this.powerUpRank,
+      this.vipTarget,
+      this.dunShuTarget,
+      this.gpFCM,
+      this.taskCom,
+      this.onlineAwradIcon,
+      this.income,
+      this.stageBoss,
     ];
   }
 
@@ -137,8 +144,13 @@ export class PlayFunView extends iconHost(skinned(BaseEuiView, MainPlayFunViewSk
     const { UPDATE_TEAM_MAIN_INFO, MAIL_DATA_CHANGE, QUJING_UPDATE_BASEINFO, QUJING_ROBBEDFLAG_CHANGE } = MessageDef;
     const { PLAYER_NEW_PRIVATE_CHAT, WILDUP, SHELLAWARD_UPDATE } = MessageDef;
     for (const event of [
-      ...[UPDATE_TEAM_MAIN_INFO, MAIL_DATA_CHANGE, QUJING_UPDATE_BASEINFO, QUJING_ROBBEDFLAG_CHANGE],
-      ...[PLAYER_NEW_PRIVATE_CHAT, WILDUP, SHELLAWARD_UPDATE],
+      UPDATE_TEAM_MAIN_INFO,
+      MAIL_DATA_CHANGE,
+      QUJING_UPDATE_BASEINFO,
+      QUJING_ROBBEDFLAG_CHANGE,
+      PLAYER_NEW_PRIVATE_CHAT,
+      WILDUP,
+      SHELLAWARD_UPDATE,
     ]) {
       this.observe(event, this._showTips);
     }

@@ -8,8 +8,16 @@ import { useTerms } from '../../useArg';
 
 /** Their uses ask how many. */
 const counted: ReadonlySet<Use> = new Set([
-  ...[Use.TYPE01, Use.TYPE02, Use.TYPE03, Use.TYPE04, Use.TYPE05],
-  ...[Use.TYPE06, Use.TYPE08, Use.TYPE012, Use.TYPE014, Use.TYPE016],
+  Use.TYPE01,
+  Use.TYPE02,
+  Use.TYPE03,
+  Use.TYPE04,
+  Use.TYPE05,
+  Use.TYPE06,
+  Use.TYPE08,
+  Use.TYPE012,
+  Use.TYPE014,
+  Use.TYPE016,
 ]);
 
 /** The tip tells that the item lies in the bag, and offers what can be done with it there. */

@@ -41,7 +41,9 @@ export const ItemSkin = skin(
 
 const labelledByLevel: ReadonlySet<number> = new Set([ItemType.EQUIP, ItemType.DEITY_EQUIP]);
 const starredIfAny: ReadonlySet<number> = new Set([
-  ...[ItemType.HERO_EQUIP, ItemType.HERO_TREASURE, ItemType.GENERAL_DEBRIS],
+  ItemType.HERO_EQUIP,
+  ItemType.HERO_TREASURE,
+  ItemType.GENERAL_DEBRIS,
 ]);
 const alwaysStarred: ReadonlySet<number> = new Set([ItemType.HERO_ITEM, ItemType.MATERIAL]);
 

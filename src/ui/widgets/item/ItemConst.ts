@@ -11,10 +11,7 @@ type TextByType = Readonly<Partial<Record<number, string>>>;
 /** What the kind of an item decides about its icon and its tip. */
 export class ItemConst {
   /** A tap opens the tip for equipment. */
-  static readonly OPEN_EQUIPS_TIPS: ReadonlySet<number> = new Set([
-    ...[EQUIP, DEITY_EQUIP, PET_TL, HERO_EQUIP],
-    ...ranked,
-  ]);
+  static readonly OPEN_EQUIPS_TIPS: ReadonlySet<number> = new Set([EQUIP, DEITY_EQUIP, PET_TL, HERO_EQUIP, ...ranked]);
 
   /** The icon names the rank, not the item. */
   static readonly ITEM_SHOW_RANK_TYPE: ReadonlySet<number> = new Set([XIAN_XW, ...ranked]);

@@ -7,8 +7,16 @@ const { White1Color, GreenColor, BlueColor, PurpleColor, OrangeColor, RedColor, 
 
 /** Names of items, by quality 0 to 9. */
 export const QUALITY_COLOR: Colors = [
-  ...[White1Color, GreenColor, BlueColor, PurpleColor, OrangeColor, RedColor, PinkColor],
-  ...[RedColor, RedColor, RedColor],
+  White1Color,
+  GreenColor,
+  BlueColor,
+  PurpleColor,
+  OrangeColor,
+  RedColor,
+  PinkColor,
+  RedColor,
+  RedColor,
+  RedColor,
 ];
 
 export const QUALITY_NAME: readonly string[] = ['白色', '绿色', '蓝色', '紫色', '橙色', '红色', '粉色'];

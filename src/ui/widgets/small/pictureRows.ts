@@ -39,7 +39,10 @@ export class CommonStarLevelItem extends skinned(Component, CommonStarLevelSkin)
   /** The empty slot, then one for each round; the last serves all that follow. */
   private _pictures: readonly string[] = [
     'ui_sbxt_fangxingdi',
-    ...['ui_sbxt_fangxing', 'ui_sbxt_fangxing2', 'ui_sbxt_fangxing3', 'ui_sbxt_fangxing4'],
+    'ui_sbxt_fangxing',
+    'ui_sbxt_fangxing2',
+    'ui_sbxt_fangxing3',
+    'ui_sbxt_fangxing4',
   ];
 
   SetStarNum(slots: number): void {
