@@ -11,7 +11,9 @@ const coins = (count: number) => ({ type: 0, id: 1, count });
 const training = (count: number) => ({ type: 0, id: 9, count });
 const item = (id: number, count = 1) => ({ type: 1, id, count });
 const bronze = (slot: number) => item(pieceOf(2, slot));
-const [refiningStone, attackGem, breakthrough] = [200002, 4101, 1001002];
+const [refiningStone, attackGem, breakthrough, recruiting] = [200002, 4101, 1001002, 1001001];
+/** Functions that quests wait for. */
+const [fourthPlace, sandTable, dungeons, passes, materials, experienceDungeon] = [3004, 36, 35, 38, 2131, 1087];
 
 type Step = Omit<GuideStep, 'index'>;
 
@@ -36,6 +38,9 @@ const stage = (id: number, number: number, ...showAward: RewardEntry[]): Quest =
   showAward,
 });
 
+/** Whoever went the way so often in vain lacks something, and is not sent there again. */
+const patience = 2;
+
 /** Something to be done with the first control of a panel, to which the tracker leads. */
 const grow = (
   id: number,
@@ -51,6 +56,7 @@ const grow = (
   goal,
   showAward,
   steps: [tracker, at(panel, 1), at(panel, 100)],
+  guidecount: patience,
 });
 
 /** A general is chosen from the list, and raised with so many taps. */
@@ -60,8 +66,48 @@ const train = (id: number, name: string, level: number, taps: number, ...showAwa
   desc: `把一名武将升到${level}级`,
   goal: [Goal.GUIDE_40050, level],
   steps: [tracker, at(40051, 1), ...Array(taps).fill(at(40020, 1)), at(40020, 100), at(40051, 100)],
+  guidecount: patience,
   showAward,
 });
+
+/** Whoever has come so far knows the way to the boss: only the tracker still leads there. */
+const later = (id: number, number: number, ...showAward: RewardEntry[]): Quest => ({
+  ...stage(id, number, ...showAward),
+  steps: [],
+});
+
+/** A dungeon that is entered once, as soon as its function is open. The battle is the end of the way. */
+const enter = (
+  id: number,
+  name: string,
+  desc: string,
+  goal: Goal,
+  panel: number,
+  funcopen: number,
+  ...showAward: RewardEntry[]
+): Quest => ({
+  ...grow(id, name, desc, [goal, 1], panel, ...showAward),
+  steps: [tracker, at(panel, 1)],
+  funcopen,
+});
+
+/** A general is advanced as soon as he can rise no more. */
+const advance: Quest = {
+  ...grow(1116, '更上层楼', '把一名武将进阶1次', [Goal.GUIDE_40021, 1], 40051, exp(2000), item(recruiting, 10)),
+  steps: [tracker, at(40051, 1), at(40020, 1), at(40021, 1), at(40020, 100), at(40051, 100)],
+};
+
+const recruit: Quest = {
+  ...grow(1125, '招贤纳士', '招募10次武将', [Goal.GUIDE_1052, 10], 1052, exp(2000), training(5000)),
+  steps: [tracker, at(1052, 2), at(1052, 100)],
+};
+
+/** One of those who have come takes the place that has just opened. */
+const fourth: Quest = {
+  ...grow(1126, '四将齐出', '让4名武将上阵', [Goal.GUIDE_40010, 4], 630002, exp(2000), coins(20_000)),
+  steps: [at(3, 1), at(630002, 5), at(40061, 4), at(40061, 100), at(630002, 100)],
+  funcopen: fourthPlace,
+};
 
 /** Before the first boss, his camp is reported. */
 const firstStage: Quest = {
@@ -90,39 +136,50 @@ const quests: readonly Quest[] = [
   grow(1104, '百炼成钢', '把任意装备强化到8级', [Goal.GUIDE_10031, 8], 10031, exp(3000), bronze(4)),
   stage(1012, 5, exp(3000), coins(40_000)),
   grow(1105, '炉火纯青', '把任意技能升到8级', [Goal.GUIDE_690000, 8], 10051, exp(3500), training(8000)),
-  train(1011, '名将之路', 10, 4, exp(4000), item(breakthrough, 4)),
+  train(1011, '名将之路', 10, 4, exp(4000), coins(10_000)),
+  advance,
   stage(1014, 6, exp(4000), item(refiningStone, 20)),
+  recruit,
+  fourth,
   stage(1016, 7, exp(4500), coins(30_000)),
   stage(1018, 8, exp(5000), item(attackGem, 2)),
   {
     ...grow(1107, '沙场点兵', '通关沙场演武第1关', [Goal.GUIDE_60060, 1], 60060, exp(5000), training(10_000)),
-    funcopen: 36,
+    funcopen: sandTable,
   },
   stage(1020, 9, exp(5500), coins(40_000)),
-  {
-    ...grow(1106, '初探副本', '挑战1次光环副本', [Goal.GUIDE_330001, 1], 80008, exp(5500), item(200006, 10)),
-    steps: [tracker, at(80008, 1)],
-    funcopen: 35,
-  },
-  stage(1023, 10, exp(6000), item(200014)),
-  {
-    ...grow(1108, '过关斩将', '在过关斩将中通过1关', [Goal.GUIDE_450001, 1], 530001, exp(6500), item(200001, 20)),
-    steps: [tracker, at(530001, 1)],
-    funcopen: 38,
-  },
+  enter(1106, '初探副本', '挑战1次光环副本', Goal.GUIDE_330001, 80008, dungeons, exp(3000), item(200006, 10)),
+  stage(1023, 10, exp(4000), item(200014)),
+  enter(1108, '过关斩将', '在过关斩将中通过1关', Goal.GUIDE_450001, 530001, passes, exp(3000), item(200001, 20)),
+  enter(1110, '财源广进', '挑战1次材料副本', Goal.GUIDE_180002, 80005, materials, exp(3000), coins(20_000)),
+  grow(1111, '披坚执锐', '把任意装备强化到12级', [Goal.GUIDE_10031, 12], 10031, exp(3000), item(refiningStone, 30)),
+  later(1112, 12, exp(4000), item(breakthrough, 6)),
+  enter(1113, '以战养战', '挑战1次经验副本', Goal.GUIDE_80006, 80006, experienceDungeon, exp(3000), coins(40_000)),
+  grow(1114, '精雕细琢', '把任意装备精炼到3级', [Goal.GUIDE_10041, 3], 10041, exp(3000), item(attackGem, 6)),
+  later(1115, 15, exp(4000), coins(50_000)),
+  grow(1117, '琳琅满目', '镶嵌6颗宝石', [Goal.GUIDE_170001, 6], 170001, exp(3000), item(recruiting, 10)),
+  later(1118, 18, exp(4000), coins(60_000)),
+  grow(1119, '登堂入室', '把任意技能升到12级', [Goal.GUIDE_690000, 12], 10051, exp(4000), item(breakthrough, 10)),
+  later(1120, 20, exp(5000), item(200014)),
+  later(1121, 25, exp(8000), item(recruiting, 20)),
+  later(1122, 30, exp(12_000), item(200014, 2)),
+  later(1123, 35, exp(16_000), item(breakthrough, 20)),
+  later(1124, 40, exp(20_000), item(recruiting, 30)),
 ];
 
 export const TaskConfig: Sample<'TaskConfig'> = Object.fromEntries(
-  quests.map(({ goal: [type, value], steps: _, ...row }, index) => [
+  quests.map(({ goal: [type, value], steps, ...row }, index) => [
     row.id,
-    { ...row, condition: { type, value }, guide: row.id, nextid: quests[index + 1]?.id ?? 0 },
+    { ...row, condition: { type, value }, guide: steps.length && row.id, nextid: quests[index + 1]?.id ?? 0 },
   ]),
 );
 
-/** Each quest has a guide of its own number. */
+/** The guide of a quest has its number. */
 export const GuideStepConfig: Sample<'GuideStepConfig'> = Object.fromEntries(
-  quests.map(({ id, steps }) => [
-    id,
-    Object.fromEntries(steps.map((step, index) => [index, { ...step, index: index + 1 }])),
-  ]),
+  quests
+    .filter(({ steps }) => steps.length)
+    .map(({ id, steps }) => [
+      id,
+      Object.fromEntries(steps.map((step, index) => [index, { ...step, index: index + 1 }])),
+    ]),
 );

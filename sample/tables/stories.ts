@@ -13,9 +13,9 @@ const says = (name: string, id: number, content: string, nextId?: number) => ({
 
 /** Lines of stories; each names the next one. Without a speaker it is the player who talks. */
 export const StoryDescConfig: Sample<'StoryDescConfig'> = {
-  1: says('黄月英', 1, '主公，前方山坳里有黄巾贼的营寨！', 2),
-  2: { id: 2, content: '来得正好。领头的是谁？', nextId: 3 },
-  3: says('黄月英', 3, '张宝，会使妖法。待我等杀散喽啰，便可向他挑战！'),
+  1: says('黄月英', 1, '主公，张宝又在前方山坳里扎下了营寨！', 2),
+  2: { id: 2, content: '手下败将，还敢再来？', nextId: 3 },
+  3: says('黄月英', 3, '他会使妖法，不可大意。待我等杀散喽啰，便可向他挑战！'),
   11: { id: 11, monsterId: bossOf(3), name: '华雄', content: '想不到……我竟败在无名小卒手下！', nextId: 12 },
   12: says('关羽', 12, '杯中酒尚温。主公，请！'),
 };

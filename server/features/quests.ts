@@ -8,7 +8,7 @@ import { type Player, slice } from '../game/Player';
 import { give } from '../goods/trade';
 import { countDeeds } from './deeds';
 import { forging } from './forging';
-import { generalsOf } from './generals/army';
+import { army, generalsOf } from './generals/army';
 import { drill, heaven } from './ladders/progress';
 import { campaign } from './stage';
 import { gear } from './strength';
@@ -24,21 +24,23 @@ const progress = slice('quests', () => ({ claimed: 0 }));
 
 const wornOf = (player: Player) => gear(player).worn.flatMap((piece) => (piece ? [ItemConfig[piece.id]] : []));
 
-/** How far the player is with what a quest can ask for. */
+/** How far the player is with what a quest can ask for. Whatever stands not here is counted as often as he did it. */
 const counts: Partial<Record<number, (player: Player) => number>> = {
   [Goal.GUIDE_10010]: (player) => wornOf(player).length,
   [Goal.GUIDE_290001]: (player) => wornOf(player).filter((item) => (item?.quality ?? 0) >= bronze).length,
   [Goal.GUIDE_10031]: (player) => Math.max(...forging(player).strengthen),
   [Goal.GUIDE_10041]: (player) => Math.max(...forging(player).refine),
-  [Goal.GUIDE_10020]: (player) => countDeeds(player, Goal.GUIDE_10020),
   [Goal.GUIDE_40050]: (player) => Math.max(0, ...generalsOf(player).map(({ level }) => level)),
+  [Goal.GUIDE_40021]: (player) => Math.max(0, ...generalsOf(player).map(({ steps }) => steps)),
+  [Goal.GUIDE_40010]: (player) => army(player).line.filter(Boolean).length,
   [Goal.GUIDE_170001]: (player) => forging(player).gems.flat().filter(Boolean).length,
   [Goal.GUIDE_30010]: (player) => campaign(player).stage - 1,
-  [Goal.GUIDE_330001]: (player) => countDeeds(player, Goal.GUIDE_330001),
   [Goal.GUIDE_60060]: (player) => drill(player).top,
   [Goal.GUIDE_450001]: (player) => heaven(player).top,
   [Goal.GUIDE_690000]: (player) => Math.max(...gear(player).skills),
 };
+
+const countOf = (player: Player, goal: Goal) => counts[goal]?.(player) ?? countDeeds(player, goal);
 
 function questOf(player: Player): QuestRow | undefined {
   const { claimed } = progress(player);
@@ -47,7 +49,7 @@ function questOf(player: Player): QuestRow | undefined {
 }
 
 function describe(player: Player, { id, condition }: QuestRow) {
-  const value = Math.min(condition.value, counts[condition.type]?.(player) ?? 0);
+  const value = Math.min(condition.value, countOf(player, condition.type));
   return { id, progress: { value }, status: value < condition.value ? TaskState.FINISH : TaskState.GET };
 }
 

@@ -5,11 +5,13 @@ import { BitUtil } from '../../src/core/helpers/BitUtil';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { ItemType } from '../../src/items/constants/itemKinds';
+import { GuideIndexDef } from '../../src/ui/navigation/constants/GuideIndexDef';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { kindOf, putItem } from '../goods/bag';
 import { canPay, exchange, give, hasRoomFor, item } from '../goods/trade';
 import { amountOf } from './actor';
+import { noteDeed } from './deeds';
 import { army, roomOf } from './generals/army';
 import { leftOf } from './generals/returns';
 
@@ -115,6 +117,7 @@ function draw(player: Player, type: number, count: number, isSparing: boolean): 
   // A window shows them one by one.
   for (const { id, count: amount } of kept) putItem(player, id, amount, 0);
   own.count += count;
+  noteDeed(player, GuideIndexDef.GUIDE_1052, count);
   if (!price.length) own.freetime = player.server.time + cd;
   recruits(player).score += count * (scores[type] ?? campScore);
   tell(player, type);

@@ -4,15 +4,21 @@ import { placeLocks } from './openPlaces';
 
 const half = 5;
 
+/** Whether nobody of that kind is in the formation, where each has his place once. */
+export function isLeftOut({ mPetId }: NewGeneralInfo): boolean {
+  const { GeneralModel: model } = GG;
+  return !model.HasSamePetIdBattle(mPetId) && !model.HasSamePetIdSubBattle(mPetId);
+}
+
 /** The player taps a general who is to take the first place that is free, in the battle line if possible. */
-export function placeGeneral({ mPetDbid, mPetId }: NewGeneralInfo): void {
+export function placeGeneral(general: NewGeneralInfo): void {
+  const { mPetDbid } = general;
   const { GeneralModel: model, UserTips } = GG;
   if (model.GetBattlePos(mPetDbid) >= 0) return;
   const [main, assistant] = [model.GetCanBattlePos(), model.GetCanSubBattlePos()];
   if (main < 0 && assistant < 0) UserTips.InfoTip('上阵人数已满');
-  else if (model.HasSamePetIdBattle(mPetId) || model.HasSamePetIdSubBattle(mPetId)) {
-    UserTips.InfoTip('不能上阵相同武将！');
-  } else if (main >= 0) model.SendBattle(mPetDbid, main);
+  else if (!isLeftOut(general)) UserTips.InfoTip('不能上阵相同武将！');
+  else if (main >= 0) model.SendBattle(mPetDbid, main);
   else model.SendUpAssistBattle(mPetDbid, assistant);
 }
 

@@ -20,8 +20,8 @@ import { powerOf } from '../strength';
 import { passed, tellCounts, uses } from './counts';
 
 const [challenge, sweep] = [1, 2];
-/** A quest leads there. */
-const haloDungeon = 2;
+/** Quests lead to the halo dungeon, and to any for materials. */
+const [haloDungeon, materials] = [2, 2];
 
 /** By kind of dungeon, the function that it belongs to. */
 const functions: Readonly<Record<number, number>> = { 0: 2102, 1: 35, 2: 2131 };
@@ -56,6 +56,7 @@ function fight(player: Player, fbid: number, difficulty: number): void {
   pay(player, costs);
   countUse(player, fbid);
   if (fbid === haloDungeon) noteDeed(player, GuideIndexDef.GUIDE_330001);
+  if (dungeon.type === materials) noteDeed(player, GuideIndexDef.GUIDE_180002);
   enterDungeon(player, {
     type: fbid === FLOOD ? FightType.Syqj : FightType.Material,
     instance: instanceOf(dungeon),

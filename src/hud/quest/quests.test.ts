@@ -1,5 +1,6 @@
-import { beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setTables } from '../../config/testing';
+import { Deblocking } from '../../core/deblocking/Deblocking';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
@@ -53,6 +54,8 @@ beforeEach(() => {
   view.DoOpen();
 });
 
+afterEach(() => vi.restoreAllMocks());
+
 it('shows each quest that comes, also after a time without any', () => {
   expect(view.visible).toBe(false);
   tell(1, quest(1, running, 3));
@@ -62,6 +65,23 @@ it('shows each quest that comes, also after a time without any', () => {
   expect(view.lbMission.text).toBe('任务1(3/5)');
   tell(1, quest(2, running, 3));
   expect([view.lbMission.text, guides]).toEqual(['任务2(0/1)', [1]]);
+});
+
+it.each([
+  ['to its place', 10010, {}, [10010]],
+  ['to the boss', 30010, {}, ['hand', 99999]],
+  ['nowhere while the hand leads', 10010, { guide: 3 }, []],
+  ['nowhere while its function is locked', 10010, { funcopen: 900 }, ['locked']],
+])('a tap on a quest in progress leads %s', (_, type, more, way) => {
+  const TaskConfig = { 3: { ...row(3, type, 4), guide: 0, ...more } };
+  setTables({ TaskConfig, GuideStepConfig: { 3: { 0: { panel: 1, pos: 1, index: 1, skip: 0 } } } });
+  const seen: unknown[] = [];
+  vi.spyOn(Deblocking, 'Check').mockImplementation(() => !seen.push('locked'));
+  vi.spyOn(GG.GuideUtil, 'HideGuideHand').mockImplementation(() => void seen.push('hand'));
+  vi.spyOn(GG.ViewManager, 'TaskGuide').mockImplementation((place) => void seen.push(place));
+  tell(1, quest(3, running));
+  ui.stage.tap(view.gp);
+  expect([seen, ui.server.requests(C2sProtocol.cs_task_reward)]).toEqual([way, []]);
 });
 
 it('only claims a quest that no table knows', () => {

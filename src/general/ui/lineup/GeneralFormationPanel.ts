@@ -21,6 +21,7 @@ import { GeneralConst } from '../../constants/GeneralConst';
 import { lineupAttributes } from '../../lineupTexts';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
 import { placeLocks } from '../../openPlaces';
+import { isLeftOut } from '../../placing';
 import { GeneralTabItem } from '../heads/GeneralTabItem';
 import { battleLine } from './BattleLine';
 import { type FormationPlace, GeneralFormationHeadItem } from './GeneralFormationHeadItem';
@@ -94,11 +95,12 @@ export class GeneralFormationPanel extends skinned(FullView, GeneralFormationSki
     this._showBonusEffects(false);
   }
 
-  /** What the tutorial points at. */
+  /** What the tutorial points at: the first generals, and the first who could take a place. */
   GetGuideTarget(): Record<number, DisplayObject | undefined> {
     const { generalList } = this;
     generalList.validateNow();
-    return Object.fromEntries([1, 2, 3].map((number) => [number, generalList.getElementAt(number - 1)]));
+    const [first, second, third] = [0, 1, 2].map((index) => generalList.getElementAt(index));
+    return { 1: first, 2: second, 3: third, 4: generalList.getElementAt(this._generals.source.findIndex(isLeftOut)) };
   }
 
   // Another formation than that of the battles may show other places and other generals.

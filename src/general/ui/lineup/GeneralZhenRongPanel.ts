@@ -89,7 +89,8 @@ export class GeneralZhenRongPanel extends skinned(BaseView, GeneralZhenRongSkin)
     mainList.validateNow();
     const second = mainList.getElementAt(1);
     const third = GG.GeneralModel.mBattleList[1] ? mainList.getElementAt(2) : second;
-    return { 1: second, 2: this.btnWear, 3: third, 4: this.btnStrengthen };
+    const free = mainList.getElementAt(GG.GeneralModel.GetCanBattlePos());
+    return { 1: second, 2: this.btnWear, 3: third, 4: this.btnStrengthen, 5: free };
   }
 
   private get _general(): NewGeneralInfo | undefined {

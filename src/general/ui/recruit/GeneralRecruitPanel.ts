@@ -94,7 +94,7 @@ export class GeneralRecruitPanel extends skinned(RecruitPage, GeneralRecruitSkin
 
   /** What the tutorial points at. */
   GetGuideTarget(): Record<number, DisplayObject> {
-    return { 1: this.row2.btn10 };
+    return { 1: this.row2.btn10, 2: this.row0.btn10 };
   }
 
   protected override isForPage(type: number): boolean {
