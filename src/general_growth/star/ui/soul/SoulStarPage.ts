@@ -15,7 +15,7 @@ import { type StarSoul, StarSoulUtil } from '../../starSouls';
 import { costText, soulText } from '../../starTexts';
 import { materialSlot } from '../MaterialSlot';
 import { percent, SoulPage, width } from './soulPage';
-import { upMark } from './UpMark';
+import { pulse, upMark } from './UpMark';
 
 const priced = { gap: 4, align: 'center' } as const;
 const other = { skinName: 'BlueButtonSkin', width: 180, height: 66 } as const;
@@ -84,6 +84,10 @@ export class SoulStarPage extends skinned(SoulPage, SoulStarSkin) {
     });
   }
 
+  protected override delEvents(): void {
+    for (const line of this.gpAdded.children) pulse((line as GeneralAttributeUp3).imgUp, false);
+  }
+
   /** Each with what the chosen stars would add to it. */
   private _showAdded(soul: StarSoul): void {
     const gains = StarSoulUtil.getUpStarAttr(this.zhenPos, soul);
@@ -92,6 +96,7 @@ export class SoulStarPage extends skinned(SoulPage, SoulStarSkin) {
     reuseLines(this.gpAdded, soul.addattr.length, GeneralAttributeUp3).forEach((line, index) => {
       const curAttr = soul.addattr[index]!;
       line.data = { curAttr, nextAttr: gains.find(({ type }) => type === curAttr.type) };
+      pulse(line.imgUp, gains.length > 0);
     });
   }
 

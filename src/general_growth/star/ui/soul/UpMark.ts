@@ -1,3 +1,4 @@
+import type { DisplayObject } from '../../../../engine/display/DisplayObject';
 import { Tween } from '../../../../engine/time/tween';
 import { image } from '../../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../../engine/ui/skin';
@@ -12,25 +13,26 @@ const UpMarkSkin = skin(
 
 const half = 400;
 
+/** Whoever lets something pulse stops it when it leaves the screen. */
+export function pulse(target: DisplayObject, isOn: boolean): void {
+  Tween.removeTweens(target);
+  target.alpha = 1;
+  if (isOn) Tween.get(target, { loop: true }).to({ alpha: 0 }, half).to({ alpha: 1 }, half);
+}
+
 /** An arrow that pulses while something can rise. */
 export class UpMark extends skinned(Component, UpMarkSkin) {
   set isOn(isOn: boolean) {
     this.visible = isOn;
-    this._pulse();
+    pulse(this.arrow, isOn && this.stage !== null);
   }
 
   protected override addEvents(): void {
-    this._pulse();
+    pulse(this.arrow, this.visible);
   }
 
   protected override delEvents(): void {
-    Tween.removeTweens(this.arrow);
-  }
-
-  private _pulse(): void {
-    Tween.removeTweens(this.arrow);
-    this.arrow.alpha = 1;
-    if (this.visible && this.stage) Tween.get(this.arrow, { loop: true }).to({ alpha: 0 }, half).to({ alpha: 1 }, half);
+    pulse(this.arrow, false);
   }
 }
 

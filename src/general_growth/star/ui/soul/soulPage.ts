@@ -22,11 +22,12 @@ export abstract class SoulPage extends Component {
 
 /** By how much a level raises the stars, and for which of them that holds. */
 export const gainBlock = column(
-  { gap: 18, align: 'center' },
-  label('labLevel', { look: 'heading' }),
-  row({ gap: 10, align: 'center' }, label({ text: '将星属性' }), label('labGain', { look: 'title' }), upMark('up')),
+  { gap: 16, align: 'center' },
+  label({ text: '属性提升', look: 'heading' }),
+  label('labLevel', { look: 'note' }),
+  row({ gap: 10, align: 'center' }, label({ text: '将星属性提升' }), label('labGain', { look: 'title' }), upMark('up')),
   label('labNote', { look: 'note', width: width - 40, textAlign: 'center' }),
 );
 
 /** Hundredths of a percent. */
-export const percent = (part = 0): string => `+${part / 100}%`;
+export const percent = (part = 0): string => `${part / 100}%`;
