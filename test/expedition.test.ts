@@ -69,5 +69,10 @@ test('generals go over the pass stage by stage, and keep their wounds until they
   await game.tap(page().btnRebirth);
   await game.tap(view<WarnWin>('WarnWin').sureBtn);
   expect([members.map((dbid) => model.lifeOf(dbid)), model.rebirthNum]).toEqual([[100, 100], 1]);
+
+  // With the next day another expedition begins.
+  game.server.runCommand(game.server.findPlayer('gm')!, 'day 9');
+  await game.until(() => !GG.ViewManager.isShow('JianMenGuanMainPanel'), 10_000);
+  expect([GG.ViewManager.isShow('JianMenGuanChoosePanel'), model.id, model.getBattleHandlers()]).toEqual([true, 0, []]);
   expect(game.errors).toEqual([]);
 });

@@ -5,6 +5,8 @@ import { type Kernel, startKernel } from '../../core/testing';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import { TagType } from '../../redpoint/constants/TagType';
+import { showRedDot } from '../../redpoint/testing';
 import { TaoFaMJModel } from './TaoFaMJModel';
 
 let kernel: Kernel;
@@ -57,6 +59,13 @@ test('whoever is called to a stage goes there only if he has come so far', () =>
 
 test('only those who were first have a reward for it', () => {
   const first = { player_info: [{ playerid: 3 }, { playerid: 7 }] };
+  const dot = showRedDot(TagType.TaoFaMj);
+  const isRed = (...fristReward: number[]) => {
+    kernel.server.push(S2cProtocol.sc_fuben_eightyOneHard_Frist_update, { fristReward });
+    kernel.advance(100);
+    return dot.visible;
+  };
+  expect([isRed(1), isRed()]).toEqual([true, false]);
   model.SendFirstInfo(1);
   kernel.server.reply(C2sProtocol.cs_eightyOneHard_record, { first });
   const answers = [false, true].map((ret) => {

@@ -6,6 +6,8 @@ import { type Kernel, startKernel } from '../../core/testing';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import { TagType } from '../../redpoint/constants/TagType';
+import { showRedDot } from '../../redpoint/testing';
 import { JianMenGuanModel } from './JianMenGuanModel';
 
 type Pet = [dbid: number, index: number, hp: number];
@@ -30,7 +32,7 @@ beforeEach(() => {
     ViewManager: { isShow: () => false },
     GeneralModel: { GetActPetInfo: (dbid: number) => (dbid ? { mPetId: dbid % 100 } : undefined) },
   });
-  model = new JianMenGuanModel();
+  GG.JianMenGuanModel = model = new JianMenGuanModel();
   model.InitConfig();
 });
 
@@ -77,6 +79,19 @@ test('as many take part as there are places, each kind once; assistants alone ca
   expect([model.hasPos(), model.HasSamePetIdBattle(4), model.HasSamePetIdBattle(3)]).toEqual([false, true, false]);
   model.clear(0);
   expect([model.hasPos(), model.chooseList[5]]).toEqual([true, 102]);
+});
+
+test.each<[string, Sproto['sc_expedition_info_request'], number, boolean]>([
+  ['a difficulty can be chosen', { level: 0, id: 3 }, 0, true],
+  ['the first battle waits', { level: 1, id: 0 }, 0, true],
+  ['somebody can fight', { level: 1, id: 3 }, 5, true],
+  ['all have fallen', { level: 1, id: 3 }, 0, false],
+  ['a box waits', { level: 1, id: 3, boxRecord: [2, 1] }, 0, true],
+])('the red dot while %s', (_, info, hp, isRed) => {
+  const dot = showRedDot(TagType.JianMenGuan);
+  tell(info, [101, 1, hp]);
+  kernel.advance(100);
+  expect(dot.visible).toBe(isRed);
 });
 
 test('rewards go by difficulty, level and stage; behind the last stage nobody is needed', () => {

@@ -5,6 +5,8 @@ import { type Kernel, startKernel } from '../../core/testing';
 import { GameServer } from '../../core/time/GameServer';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
+import { TagType } from '../../redpoint/constants/TagType';
+import { showRedDot } from '../../redpoint/testing';
 import { NightAttackModel } from './NightAttackModel';
 import { NightEnum, phaseAt } from './nightPhases';
 import { RankModel } from './RankModel';
@@ -40,16 +42,18 @@ beforeEach(() => {
 
 test('the clock goes through the phases of each day, also over midnight', () => {
   GameServer.setServerTime(at(20, 29));
+  const dot = showRedDot(TagType.NightAttack);
   kernel.server.push(S2cProtocol.sc_nightattackwc_info, { challenge_time: 4, rob_time: 1 });
   expect([model.cCount, model.robCount, model.curType, model.nextTime]).toEqual([0, 4, Boss, at(20, 30)]);
   const phaseAfter = (seconds: number) => {
     kernel.advance(seconds * 1000 + 100);
-    return [model.curType, model.nextTime];
+    return [model.curType, model.nextTime, dot.visible];
   };
-  expect(phaseAfter(60)).toEqual([Rob, at(21)]);
-  expect(phaseAfter(1800)).toEqual([Wait, at(20) + 86_164]);
-  expect(phaseAfter(day - 3600 - 100)).toEqual([Wait, at(20) + day]);
-  expect(phaseAfter(100)).toEqual([Boss, at(20, 30) + day]);
+  expect(phaseAfter(10)).toEqual([Boss, at(20, 30), false]);
+  expect(phaseAfter(50)).toEqual([Rob, at(21), true]);
+  expect(phaseAfter(1800)).toEqual([Wait, at(20) + 86_164, false]);
+  expect(phaseAfter(day - 3600 - 100)).toEqual([Wait, at(20) + day, false]);
+  expect(phaseAfter(100)).toEqual([Boss, at(20, 30) + day, false]);
 });
 
 test('without a guild, or with nothing left, nobody robs', () => {

@@ -17,14 +17,14 @@ import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { ListLRBtnCtrl } from '../../../../ui/widgets/lists/ListLRBtnCtrl';
 import { entryButton } from '../../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../../ui/widgets/small/panel';
+import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { TaoFaMJModel } from '../../TaoFaMJModel';
 import type { TeamStage } from '../../tables';
 import { TaoFaMJChallenHeadItem } from './TaoFaMJChallenHeadItem';
 
 const headWidth = 96;
-/** So many stages are seen at once, and so far the others are. */
+/** So many stages are seen at once. */
 const stagesOfView = 5;
-const nextView = 544;
 const rewardList = { itemRenderer: ItemBaseNotName, gap: 12, y: 56 } as const;
 
 const TaoFaMJChallengeSkin = pageSkin(
@@ -34,7 +34,7 @@ const TaoFaMJChallengeSkin = pageSkin(
   panel({ x: 10, y: 8, width: 700, height: 124 }),
   button('btnLeft', { skinName: 'LeftButtonSkin', x: 20, y: 40 }),
   scroller(
-    { x: 88, y: 16, width: nextView, height: 108 },
+    { x: 90, y: 16, width: 540, height: 108 },
     rowList('stageList', { itemRenderer: TaoFaMJChallenHeadItem, gap: 12, paddingLeft: 6, paddingTop: 6 }),
   ),
   button('btnRight', { skinName: 'RightButtonSkin', x: 642, y: 40 }),
@@ -116,7 +116,8 @@ export class TaoFaMJChallengePanel extends skinned(BaseView, TaoFaMJChallengeSki
     const { id, chapterid, sectionid, monsterid, monsterid2, firstreward, perdayreward, showdrop } = stage;
     this.mGuanQiaId = id;
     this.stageList.selectedIndex = this.mGuanQiaIndex = sectionid - 1;
-    this.stageList.scrollH = sectionid > stagesOfView ? nextView : 0;
+    this.stageList.validateNow();
+    UIHelper.SetScrollHIndex(this.stageList, sectionid > stagesOfView ? stagesOfView : 0);
     const isPassed = model.clear >= id;
     this.rewards.dataProvider = new ArrayCollection([...(isPassed ? perdayreward : firstreward)]);
     this.imgCaption.source = isPassed ? 'ui_tfmj_zi_sdjl' : 'ui_tfmj_zi_stjl';
