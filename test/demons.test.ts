@@ -28,7 +28,7 @@ test('a team passes a stage before everybody else, stays together, and ends when
   GG.ViewManager.open('FbLayer');
   await game.pass(300);
   const { list } = page<MainFbPanel>('FbLayer');
-  await game.tap(list.getElementAt(list.numElements - 2)!);
+  await game.tap(list.getElementAt(5)!);
   const chapters = page<TaoFaMJMainPanel>('TaoFaMJWin');
   await game.tap(chapters.list.getElementAt(1)!);
   expect(textsIn(GG.ViewManager.getView('TipsView')!)).toContain('请先通关上一章节');

@@ -81,11 +81,9 @@ it('in the city players see each other walk; one message goes out for each turn'
   expect(GlobalCache.isSteering).toBe(false);
   expect(figure.x).toBeGreaterThan(start + 60);
   expect(sent.filter((name) => name === 'cs_maincity_entity_move')).toHaveLength(2);
-  expect(friend.last('sc_maincity_entity_move')).toMatchObject({
-    playerid: GG.actorModel.actorID,
-    dir: 5,
-    x: figure.x,
-  });
+  // Those who live there walk too.
+  const steps = friend.pushes.filter(({ name }) => name === 'sc_maincity_entity_move').map(({ body }) => body);
+  expect(steps).toContainEqual(expect.objectContaining({ playerid: GG.actorModel.actorID, dir: 5, x: figure.x }));
 
   const other = ctlInfo.atr.findEntity(10_002)!;
   friend.request('cs_maincity_entity_move', { dir: 4, x: other.x, y: other.y });
