@@ -8,6 +8,7 @@ import { button } from '../../../engine/ui/Button';
 import { row } from '../../../engine/ui/Group';
 import { skinned } from '../../../engine/ui/skin';
 import { placeRows } from '../../../general/ui/lineup/PlaceRows';
+import { ITEM_QUALITY } from '../../../items/constants/itemKinds';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
@@ -50,6 +51,15 @@ const JxSkin = pageSkin(
   placeRows('places', { x: 12, y: 716, isJX: true }),
 );
 
+/** After these a place may show something else. */
+const changes = [
+  MessageDef.JIANG_XING_INFO_UPDATE,
+  MessageDef.SEE_STAR_ONEKEY_RED,
+  MessageDef.SOUL_UPDATE,
+  MessageDef.PET_BATTLE,
+  MessageDef.PET_ASSISTBATTLE_CHANGE,
+];
+
 /** The stars that a place of the formation wears, for whoever stands there. */
 export class JxPanel extends skinned(BaseView, JxSkin) {
   static override ICON = 'js_jx';
@@ -65,17 +75,7 @@ export class JxPanel extends skinned(BaseView, JxSkin) {
   private readonly _slots = [this.slot1, this.slot2, this.slot3, this.slot4, this.slot5, this.slot6];
 
   override OnOpen(): void {
-    const { JIANG_XING_INFO_UPDATE, SEE_STAR_ONEKEY_RED, SOUL_UPDATE, PET_BATTLE, PET_ASSISTBATTLE_CHANGE } =
-      MessageDef;
-    for (const event of [
-      JIANG_XING_INFO_UPDATE,
-      SEE_STAR_ONEKEY_RED,
-      SOUL_UPDATE,
-      PET_BATTLE,
-      PET_ASSISTBATTLE_CHANGE,
-    ]) {
-      this.observe(event, this._show);
-    }
+    for (const event of changes) this.observe(event, this._show);
     this.observe(MessageDef.JIANG_XING_CHOOSE_DATA, this._wear);
     for (const [index, slot] of this._slots.entries()) this.AddClick(slot, () => this._tapSlot(index + 1));
     this.places.onChoose = (position, dbid) => dbid && this._choosePlace(position + 1);
@@ -110,13 +110,15 @@ export class JxPanel extends skinned(BaseView, JxSkin) {
     this.soul.show(zhenPos);
     UIHelper.SetGroupAttrs(this.attrs, star?.getAllAttrs(true));
     UIHelper.SetVisible(this.btnEquip, !star);
-    for (const button of [this.btnStrengthen, this.btnChange, this.btnOff])
-      UIHelper.SetVisible(button, star !== undefined);
+    for (const button of [this.btnStrengthen, this.btnChange, this.btnOff]) UIHelper.SetVisible(button, Boolean(star));
   }
 
-  /** An empty slot asks at once what is to be worn there. */
+  /**
+   * An empty slot asks at once what is to be worn there. What whoever stood there before could wear can still be taken
+   * off.
+   */
   private _tapSlot(slot: number): void {
-    if (!JxUtil.checkJxOpen(slot, this._place)) return;
+    if (!JxUtil.checkJxOpen(slot, this._place) && !JxUtil.getJxVO(this._place, slot)) return;
     this._slot = slot;
     this._show();
     if (!this._star) this._openChooser();
@@ -128,12 +130,12 @@ export class JxPanel extends skinned(BaseView, JxSkin) {
     if (!JxUtil.checkJxOpen(this._slot, this._place)) return;
     const data = new JxChooseData('将星装备', worn);
     data.filterFun = ({ quality, type }, place) =>
-      quality <= 5 && (type === worn?.type || !GG.JiangXingModel.hasEquipType(type, place));
+      quality <= ITEM_QUALITY.RED_QUALITY && (type === worn?.type || !GG.JiangXingModel.hasEquipType(type, place));
     GG.ViewManager.open('JiangXingChoosePanel', data, this._place);
   }
 
-  private _wear({ type, info }: { type: number; info: JxVO }): void {
-    if (type < 2) GG.JiangXingModel.sendDress(this._slot, info.pos, this._place);
+  private _wear({ info }: { info: JxVO }): void {
+    GG.JiangXingModel.sendDress(this._slot, info.pos, this._place);
   }
 
   private _openSoul(): void {
