@@ -33,7 +33,7 @@ const JxChooseItemSkin = skin(
       row(
         'buttons',
         { gap: 8, align: 'center', right: 14, verticalCenter: 0 },
-        button('btnMore', { skinName: 'RightButtonSkin', width: 50, height: 66 }),
+        button('btnMore', { skinName: 'RightButtonSkin', width: 60, height: 60, anchorOffsetX: 30, anchorOffsetY: 30 }),
         button('btnWear', { label: '佩戴', width: 130, height: 62 }),
       ),
     ),
@@ -41,7 +41,7 @@ const JxChooseItemSkin = skin(
   ),
 );
 
-/** A star to choose. The arrow unfolds what it gives. */
+/** A star to choose. The arrow unfolds what it gives, and folds the others. */
 export class JxChooseItem extends skinned(ItemRenderer<{ star: JxVO; type: number }>, JxChooseItemSkin) {
   /** The star that is worn now can only be looked at. */
   set specific(isOn: boolean) {
@@ -50,7 +50,11 @@ export class JxChooseItem extends skinned(ItemRenderer<{ star: JxVO; type: numbe
   }
 
   protected override addEvents(): void {
-    this.AddClick(this.btnMore, () => this._unfold(!this.gpAttrs.visible));
+    this.AddClick(this.btnMore, () => {
+      const isOpen = this.gpAttrs.visible;
+      for (const row of this.parent?.children ?? []) if (row instanceof JxChooseItem) row._unfold(false);
+      this._unfold(!isOpen);
+    });
     this.AddClick(this.btnWear, () => {
       const { star: info, type } = this.data;
       GG.MessageCenter.dispatch(MessageDef.JIANG_XING_CHOOSE_DATA, { type, info });
