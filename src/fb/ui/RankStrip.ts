@@ -12,7 +12,14 @@ const place = <At extends 1 | 2 | 3>(at: At) =>
   group(
     { left: 12, right: 12, top: 12 + 34 * at, height: 30 },
     image({ source: `ui_jj_pmicon_${at}`, width: 28, height: 28, verticalCenter: 0 }),
-    label(`name${at}`, { look: 'number', left: 36, verticalCenter: 0, maxWidth: 150, wordWrap: false }),
+    label(`name${at}`, {
+      text: '虚位以待',
+      look: 'number',
+      left: 36,
+      verticalCenter: 0,
+      maxWidth: 150,
+      wordWrap: false,
+    }),
     label(`score${at}`, { look: 'number', right: 0, verticalCenter: 0, wordWrap: false }),
   );
 

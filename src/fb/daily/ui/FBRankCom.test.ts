@@ -18,7 +18,7 @@ test('shows the three who are furthest, and leads to the ranking that it belongs
   const texts = () => [strip.name1, strip.score1, strip.name2, strip.score2, strip.score3].map(({ text }) => text);
 
   strip.onUpdate(0);
-  expect([strip.lbTitle.text, ...texts()]).toEqual(['过关排行', '', ' 0关', '', ' 0关', ' 0关']);
+  expect([strip.lbTitle.text, ...texts()]).toEqual(['过关排行', '虚位以待', ' 0关', '虚位以待', ' 0关', ' 0关']);
   const datas = [
     { pos: 2, name: '关索', chapterlevel: 7 },
     { pos: 1, name: '花鬘', chapterlevel: 12 },
