@@ -170,7 +170,7 @@ const quests: readonly Quest[] = [
 export const TaskConfig: Sample<'TaskConfig'> = Object.fromEntries(
   quests.map(({ goal: [type, value], steps, ...row }, index) => [
     row.id,
-    { ...row, condition: { type, value }, guide: steps.length && row.id, nextid: quests[index + 1]?.id ?? 0 },
+    { ...row, ...(steps.length && { guide: row.id }), condition: { type, value }, nextid: quests[index + 1]?.id ?? 0 },
   ]),
 );
 
