@@ -91,6 +91,7 @@ test('ten generals are recruited; with them one gains a star, and the others are
   const names = ['黄忠', '黄忠', '关平', '丁奉', '潘璋', '廖化', '王平'];
   const idOf = (name: string) => Object.entries(GG.Config.petBiographyConfig).find(([, row]) => row?.name === name)![0];
   await command('item 1001003 10', ...names.map((name) => `item ${cardOf(Number(idOf(name)))}`));
+  expect(toasts()).not.toContain('黄忠数量不足');
   GG.ViewManager.closeAll();
   GG.ViewManager.open('GeneralCompWin');
   await game.pass(300);

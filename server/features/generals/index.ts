@@ -5,7 +5,7 @@ import { ItemType } from '../../../src/items/constants/itemKinds';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { kindOf } from '../../goods/bag';
-import { item, pay } from '../../goods/trade';
+import { canPay, item, pay } from '../../goods/trade';
 import { amountOf } from '../actor';
 import { addGeneral, army, remember, roomOf } from './army';
 import { collection } from './collection';
@@ -18,10 +18,10 @@ import { transform } from './transform';
 
 const { costSize = [] } = petbaseConfig;
 
-/** A card becomes a general. */
+/** A card becomes a general. A client asks at each change of a pile of them, so the last one may be played already. */
 function playCard(player: Player, id: number): boolean {
   const { relationid: petid = 0 } = ItemConfig[id] ?? {};
-  if (kindOf(id) !== ItemType.HERO_ITEM || !petBiographyConfig[petid]) return false;
+  if (kindOf(id) !== ItemType.HERO_ITEM || !petBiographyConfig[petid] || !canPay(player, [item(id)])) return false;
   if (army(player).owned.length >= roomOf(player)) player.refuse('武将数量已达上限');
   pay(player, [item(id)]);
   addGeneral(player, petid);
