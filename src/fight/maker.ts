@@ -9,7 +9,7 @@ import { FightCtrlInfo } from './engine/FightCtrlInfo';
 import { FightKeyboard } from './engine/FightKeyboard';
 import { SCEntityDamage } from './engine/SCEntityDamage';
 import { SceneEffect } from './hud/numbers/SceneEffect';
-import { FightGuideLv, SceneViewType } from './model/constants/kinds';
+import { SceneViewType } from './model/constants/kinds';
 import { DialogDataManager } from './model/DialogDataManager';
 import { MonsterDataManager } from './model/MonsterDataManager';
 import { ThingInfo } from './things/ThingInfo';
@@ -32,8 +32,7 @@ export const maker: FightMaker = {
   createAI(ctl) {
     if (ctl.getType === SceneViewType.Hang) return new HangAICtl(ctl);
     const guide = feature('FightGuideConfig');
-    const isGuided = guide && guide.GuideLv !== FightGuideLv.Done;
-    return isGuided ? new BattleGuideAICtl(ctl, guide) : new BattleAICtl(ctl);
+    return guide?.IsGuide ? new BattleGuideAICtl(ctl, guide) : new BattleAICtl(ctl);
   },
   createKeyboard: () => (isGameMaster() ? new FightKeyboard() : undefined),
 };

@@ -21,7 +21,7 @@ export interface Features {
   /** Shows the last step of the current quest's guide again, if the quest asks for this. */
   GuideUtil: { GetTargetGuideViewById(questType: number): void };
   GuideHand: new () => HandPointer;
-  FightGuideConfig: Pick<typeof FightGuideConfig, 'GuideLv'>;
+  FightGuideConfig: Pick<typeof FightGuideConfig, 'GuideLv' | 'IsGuide'>;
   GameScene: { GetMapType(): GameMapType; SetShowState(state: GameMapType): boolean };
 }
 

@@ -22,7 +22,6 @@ import { skipPower } from '../../battle/FightAutoSkipAssist';
 import type { GuideFightModel } from '../../battle/GuideFightModel';
 import type { FightCtrlInfo } from '../../engine/FightCtrlInfo';
 import { FightType } from '../../model/constants/FightType';
-import { FightGuideLv } from '../../model/constants/kinds';
 import { BattleStatisticsAssist } from '../../result/BattleStatisticsAssist';
 import { FightUIBase } from '../FightUIBase';
 import { FubenSkillView } from '../skills/FubenSkillView';
@@ -35,7 +34,7 @@ import { SideHeads } from './SideHeads';
 
 const BOUTS = ['ui_zd_bq_sz', 'ui_zd_bq_zz', 'ui_zd_bq_mz'];
 const noLineups: readonly FightType[] = [FightType.CrossTeamFb, FightType.GuildBoss, FightType.SiShuiGuan];
-const isGuide = (): boolean => (feature('FightGuideConfig')?.GuideLv ?? FightGuideLv.Done) !== FightGuideLv.Done;
+const isGuide = (): boolean => feature('FightGuideConfig')?.IsGuide ?? false;
 
 /** The screen of every battle. It is made once and kept. */
 export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) implements Partial<FightListener> {
