@@ -12,9 +12,21 @@ import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { away, whole } from '../../../ui/framework/skinParts';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import { combSlots } from '../../combSkills';
+import { type CombSlot, combSlots } from '../../combSkills';
 import { generalSkillIconItem } from '../heads/GeneralSkillIconItem';
-import { type CombSlotChoice, CombSlotItem } from './CombSlotItem';
+import { GeneralCombSkillSkillItem } from './GeneralCombSkillSkillItem';
+
+interface SlotChoice extends CombSlot {
+  isChosen: boolean;
+}
+
+/** A slot that can be chosen. */
+export class GeneralChooseOutboundCombSkillItem extends GeneralCombSkillSkillItem {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.imgChoose.visible = (this.data as SlotChoice).isChosen;
+  }
+}
 
 interface SkillChoice {
   skillId: number;
@@ -46,7 +58,7 @@ export class GeneralChooseActCombSkillItem extends skinned(
 const GeneralChooseCombSkillSkin = popupSkin(
   'GeneralChooseCombSkillSkin',
   { title: '选择合击', width: 660 },
-  rowList('slots', { itemRenderer: CombSlotItem, gap: 20 }),
+  rowList('slots', { itemRenderer: GeneralChooseOutboundCombSkillItem, gap: 20 }),
   label({ text: '选择合击技能', look: 'heading' }),
   scroller(
     'gpSkills',
@@ -59,7 +71,7 @@ const GeneralChooseCombSkillSkin = popupSkin(
 
 /** Puts a skill that two generals use together into a slot for battles. */
 export class GeneralChooseCombSkillPanel extends skinned(PopupView, GeneralChooseCombSkillSkin) {
-  private readonly _slots = new ArrayCollection<CombSlotChoice>();
+  private readonly _slots = new ArrayCollection<SlotChoice>();
   private readonly _skills = new ArrayCollection<SkillChoice>();
   private _slot = 0;
   private _skill = 0;
@@ -68,7 +80,7 @@ export class GeneralChooseCombSkillPanel extends skinned(PopupView, GeneralChoos
     super.OnOpen();
     this.observe(MessageDef.GENERAL_COMBSKILL_LIST_UPDATE, this._show);
     this.observe(MessageDef.GENERAL_COMBSKILL_OUTBOUNDLIST_UPDATE, this._show);
-    this.AddItemClick(this.slots, ({ item, itemIndex }: ListItemEvent<CombSlotChoice>) => {
+    this.AddItemClick(this.slots, ({ item, itemIndex }: ListItemEvent<SlotChoice>) => {
       if (!item.isLocked) this._slot = itemIndex;
       this._show();
     });

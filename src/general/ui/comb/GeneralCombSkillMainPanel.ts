@@ -13,8 +13,8 @@ import { BaseView } from '../../../ui/framework/BaseView';
 import { panel } from '../../../ui/widgets/small/panel';
 import { type CombSlot, combSlots, sortCombinations } from '../../combSkills';
 import type { PetCombinationRow } from '../../tables';
-import { CombSlotItem } from './CombSlotItem';
 import { GeneralCombSkillMainItem } from './GeneralCombSkillMainItem';
+import { GeneralCombSkillSkillItem } from './GeneralCombSkillSkillItem';
 
 const GeneralCombSkillMainSkin = skin(
   'GeneralCombSkillMainSkin',
@@ -23,7 +23,7 @@ const GeneralCombSkillMainSkin = skin(
     'gpSlots',
     { x: 12, y: 12, width: 696, height: 216, touchEnabled: true },
     label({ text: '合击上阵', look: 'heading', x: 24, y: 12 }),
-    rowList('slots', { itemRenderer: CombSlotItem, gap: 36, horizontalCenter: 0, y: 54 }),
+    rowList('slots', { itemRenderer: GeneralCombSkillSkillItem, gap: 36, horizontalCenter: 0, y: 54 }),
   ),
   scroller(
     'scroller',

@@ -9,8 +9,8 @@ import { type CombSlot, combSkillName } from '../../combSkills';
 
 const middle = { horizontalCenter: 0, top: 12 } as const;
 
-const CombSlotItemSkin = skin(
-  'CombSlotItemSkin',
+const GeneralCombSkillSkillItemSkin = skin(
+  'GeneralCombSkillSkillItemSkin',
   { width: 168, height: 150, touchChildren: false },
   image({ source: 'ui_heji_dk', ...whole }),
   image('imgPlus', { source: 'ui_wj_bf_jiahao', ...middle, top: 44, width: 56, height: 56 }),
@@ -26,14 +26,10 @@ const CombSlotItemSkin = skin(
   image('imgChoose', { source: 'ui_tyzy_xuanzhong', ...whole, visible: false }),
 );
 
-export interface CombSlotChoice extends CombSlot {
-  isChosen?: boolean;
-}
-
 /** A slot for a skill that two generals use together: locked, empty, or filled. */
-export class CombSlotItem extends skinned(ItemRenderer<CombSlotChoice>, CombSlotItemSkin) {
+export class GeneralCombSkillSkillItem extends skinned(ItemRenderer<CombSlot>, GeneralCombSkillSkillItemSkin) {
   protected override dataChanged(): void {
-    const { skillId, level, unlockLevel, isLocked, isTrial, isChosen = false } = this.data;
+    const { skillId, level, unlockLevel, isLocked, isTrial } = this.data;
     const isFilled = !isLocked && skillId > 0;
     this.imgLock.visible = isLocked;
     this.imgPlus.visible = !isLocked && !isFilled;
@@ -43,6 +39,5 @@ export class CombSlotItem extends skinned(ItemRenderer<CombSlotChoice>, CombSlot
     UIHelper.SetGrayFilter(this, isLocked);
     this.labLevel.text = level;
     this.labName.text = isLocked ? `${unlockLevel}级开启` : isFilled ? combSkillName(skillId) : '';
-    this.imgChoose.visible = isChosen;
   }
 }
