@@ -4,8 +4,8 @@ import type { NewGeneralInfo } from './NewGeneralInfo';
 import { fillSlot, StarMaterialSlot, slotsFor, spareForStars } from './starMaterials';
 
 /** Whether the general can gain a star with what the player has, using up others that nobody needs. */
-export function IsUpStar(general: NewGeneralInfo): boolean {
-  return canRise(general, spareForStars());
+export function IsUpStar(general: NewGeneralInfo, spare: readonly NewGeneralInfo[] = spareForStars()): boolean {
+  return canRise(general, spare);
 }
 
 /** Those of several for whom it is so. */

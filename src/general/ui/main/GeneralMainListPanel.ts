@@ -15,6 +15,7 @@ import { BaseView } from '../../../ui/framework/BaseView';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { ChangedCells } from '../../../ui/widgets/lists/ChangedCells';
 import type { NewGeneralInfo } from '../../NewGeneralInfo';
+import { spareForStars } from '../../starMaterials';
 import { upgradeBadge } from '../../upgradeBadge';
 import { GeneralHeadItem } from '../heads/GeneralHeadItem';
 import { GeneralTabItem } from '../heads/GeneralTabItem';
@@ -60,7 +61,8 @@ export class GeneralMainListPanel extends skinned(BaseView, GeneralMainListSkin)
   /** The camp that was chosen last, 0 for all. Whoever shows one of the generals goes on to the next of that camp. */
   static SELECT_IDX = 0;
 
-  private readonly _generals = new ChangedCells(marksOf);
+  private _spare: readonly NewGeneralInfo[] = [];
+  private readonly _generals = new ChangedCells((general: NewGeneralInfo) => marksOf(general, this._spare));
   private _camp = 0;
 
   override OnOpen(): void {
@@ -90,14 +92,16 @@ export class GeneralMainListPanel extends skinned(BaseView, GeneralMainListSkin)
 
   private _show(): void {
     const { mActGeneralList, maxGeneralListNum } = GG.GeneralModel;
+    this._spare = spareForStars();
     this._generals.show(GG.GeneralModel.GetGeneralListByCamp(this._camp));
     this.labRoom.text = `武将数量 ${mActGeneralList.size}/${maxGeneralListNum}`;
   }
 }
 
 /** All that a card shows. */
-function marksOf(general: NewGeneralInfo): readonly unknown[] {
+function marksOf(general: NewGeneralInfo, spare: readonly NewGeneralInfo[]): readonly unknown[] {
   const { mPetDbid, mLevel, mstar } = general;
   const rank = GG.GeneralModel.generalExtraInfo.GetGenrRank(mPetDbid);
-  return [general, mLevel, mstar, general.GetPosIcon(), upgradeBadge(general), general.IsActMagicCrystal(), rank];
+  const badge = upgradeBadge(general, spare);
+  return [general, mLevel, mstar, general.GetPosIcon(), badge, general.IsActMagicCrystal(), rank];
 }
