@@ -58,7 +58,7 @@ const difficulty = (text: string, thing: SignName, color: string): Kind =>
     (_, w, h, random) =>
       `<clipPath id="edge"><rect x="2" y="2" width="${w - 4}" height="${h - 4}" rx="14"/></clipPath>` +
       `<g clip-path="url(#edge)">${landscape(random, w, h)}` +
-      `<rect width="${w}" height="${h}" fill="${ink}" opacity=".6"/>${moved(w - 250, 4, 1.1, drawSign(thing, color))}</g>` +
+      `<rect width="${w}" height="${h}" fill="${ink}" opacity=".6"/>${moved(190, 4, 1, drawSign(thing, color))}</g>` +
       `<rect x="2" y="2" width="${w - 4}" height="${h - 4}" rx="14" fill="none" stroke="${color}" stroke-width="3"/>` +
       glyph(text, 66, 62, 40, snow, 6),
   );
