@@ -13,25 +13,26 @@ import { resources } from '../src/engine/res/ResourceManager';
 import { TestStage } from '../src/engine/testing';
 import type { Component } from '../src/engine/ui/Component';
 import { DragonBoneFactory } from '../src/scene/animation/DragonBoneFactory';
+import { shareFile } from './sharedFiles';
 
-const encoder = new TextEncoder();
 /** Milliseconds after which the server looks after what lasts. */
 const tickTime = 2000;
 
-function fileOf(url: string): Uint8Array | string {
-  const found = findResource(url.replace(/^\//, ''));
-  if (!found) throw new LoadError(url, 'missing', true);
-  return found.body;
+function fileOf(url: string): Uint8Array {
+  return shareFile(url, () => {
+    const found = findResource(url.replace(/^\//, ''));
+    if (!found) throw new LoadError(url, 'missing', true);
+    return found.body;
+  });
 }
 
 /** The sample resources, without a browser: of pictures only the size is known. */
 const sampleLoader: Loader = {
   async bytes(url) {
-    const body = fileOf(url);
-    return new Uint8Array(typeof body === 'string' ? encoder.encode(body) : body);
+    return new Uint8Array(fileOf(url));
   },
   async picture(url) {
-    const size = /width="(\d+)" height="(\d+)"/.exec(String(fileOf(url)));
+    const size = /width="(\d+)" height="(\d+)"/.exec(Buffer.from(fileOf(url)).toString());
     return new TextureSource(undefined, Number(size?.[1] ?? 1), Number(size?.[2] ?? 1));
   },
 };

@@ -13,7 +13,7 @@ const nameOf = (test: string) => relative(root, test).slice(0, -3).replaceAll('/
 const withCopies = (code: string) =>
   `globalThis.copyOfSources ??= 0; ${code}`
     .replaceAll('vi.resetModules()', 'vi.resetModules(globalThis.copyOfSources++)')
-    .replace(/\bimport\(("\.\/\w+\.js)"\)/g, 'import($1?" + globalThis.copyOfSources)');
+    .replace(/\bimport\(("\.\/\w+\.mjs)"\)/g, 'import($1?" + globalThis.copyOfSources)');
 
 const copies: Plugin = {
   name: 'copies-of-sources',
@@ -43,8 +43,8 @@ async function bundle(tests: readonly string[], outDir: string): Promise<void> {
         input: Object.fromEntries(tests.map((test) => [nameOf(test), test])),
         external: /^vitest/,
         output: {
-          entryFileNames: '[name].js',
-          chunkFileNames: '[name].js',
+          entryFileNames: '[name].mjs',
+          chunkFileNames: '[name].mjs',
           // Windows are known by the names of their classes.
           keepNames: true,
           strictExecutionOrder: true,
@@ -85,6 +85,8 @@ export function bundledTests(): Plugin {
     name: 'bundled-tests',
     configureVitest(context) {
       vitest = context.vitest;
+      const { config } = context.project;
+      if (!vitest.config.watch) config.env = { ...config.env, SHARED_FILES: join(outDir, 'files') };
     },
     async load(id) {
       const tests = vitest.state.getPaths();
@@ -99,7 +101,7 @@ export function bundledTests(): Plugin {
         () => false,
       );
       if (!(await bundled)) return undefined;
-      return `import ${JSON.stringify(join(outDir, `${nameOf(id)}.js`))};`;
+      return `import ${JSON.stringify(join(outDir, `${nameOf(id)}.mjs`))};`;
     },
   };
 }
