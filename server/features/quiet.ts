@@ -21,5 +21,6 @@ export const quiet: Feature = {
     cs_guild_skill_info: nothing,
     cs_platform_award_info: nothing,
     cs_platform_invite_base: nothing,
+    cs_platform_invite_from: nothing,
   },
 };
