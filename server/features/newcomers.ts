@@ -1,4 +1,4 @@
-import { GuideBaseConfig } from '../../sample/tables/guides';
+import { GuideBaseConfig, VipGuideConfig } from '../../sample/tables/guides';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { give } from '../goods/trade';
@@ -28,5 +28,9 @@ export const newcomers: Feature = {
   enter(player) {
     if (player.server.options.firstBattle && !first(player).isWelcomed) player.push('sc_welcome');
     tellGuides(player);
+  },
+
+  veteran(player) {
+    first(player).guides = Object.keys(VipGuideConfig).map(Number);
   },
 };
