@@ -2,6 +2,7 @@ import { ItemType, ItemUseType } from '../../src/items/constants/itemKinds';
 import { kinds } from '../generals/list';
 import type { SignName } from '../pictures/kinds';
 import { cardOf } from './cardIds';
+import { generalsGear } from './gear';
 import { generalGems } from './generalGems';
 import { type Item, pictureOf, row } from './row';
 
@@ -75,6 +76,13 @@ export const boxes = [
     'locked-chest',
     3,
     generalGems.filter(({ quality }) => quality === 2 || quality === 3).map(({ id }) => item(id)),
+  ),
+  random(
+    200035,
+    '武将装备箱',
+    'chest',
+    3,
+    generalsGear.filter(({ quality }) => quality === 2 || quality === 3).map(({ id }) => item(id)),
   ),
 
   box(200021, '七日军饷', '七日之内有效，过期作废。', {

@@ -133,6 +133,8 @@ export const gear = sets.flatMap((set) =>
   ),
 );
 
+export const generalsGear = gear.filter(({ kind }) => kind === ItemType.HERO_EQUIP);
+
 export const gearItems = [
   ...gear.map(({ id, kind, slot, quality, name, thing, level, redDot }) =>
     row(id, name, quality, '征战四方之备。', {

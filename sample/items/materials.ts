@@ -48,6 +48,10 @@ const materials: readonly Material[] = [
   [1002012, '铸魂石', 3, 'stone-sphere', '为将魂铸魂所需。'],
   [1002013, '符石粉', 3, 'powder', '提升将魂的符石所需。'],
   [1002014, '天赋残卷', 4, 'scroll-unfurled', '将魂领悟天赋所需。'],
+  [1002021, '百炼砂', 3, 'powder', '精炼武将装备所需。'],
+  [1002022, '天星铁', 5, 'meteor-impact', '武将装备升星所需。'],
+  [1002023, '觉醒石', 5, 'rune-stone', '觉醒武将装备所需。'],
+  [1002024, '换营令', 4, 'knight-banner', '重铸武将装备的阵营所需。'],
   [2000025, '橙装图纸', 4, 'armor-blueprint', '打造橙色装备所需。'],
   [2000062, '玉璧', 5, 'jade', '可换取稀有之物。'],
 ];
@@ -75,6 +79,9 @@ const others: readonly (readonly [ItemType, ...Material])[] = [
 /** Go-to ids of the windows in which some of them are used. */
 const windows: Readonly<Record<number, number>> = { 200002: 1054 };
 
+/** Who waits for them, by number (`src/items/itemEvents.ts`): those who raise the equipment of generals. */
+const redDots: Readonly<Record<number, number>> = { 200001: 18, 1002021: 18, 1002022: 26 };
+
 /** They activate a soul and give it stars. */
 const tokens = souls.map((soul) =>
   row(tokenOf(soul), `${soul.name}魂印`, soul.quality, `激活将魂${soul.name}，或为其升星。`, {
@@ -88,6 +95,7 @@ export const materialItems = [
     row(id, name, quality, desc, {
       icon: pictureOf(thing, quality),
       openwindow: windows[id] ?? 0,
+      RedDot: redDots[id] ?? 0,
       synthesis: Number(isIngredient(id)),
     }),
   ),

@@ -54,7 +54,15 @@ const forStars: [item: number, price: number][] = [
   [1001058, 180],
   [1001059, 25],
 ];
-const forGrowth = [...forGenerals, ...forForge, ...forGems, ...forSouls, ...forStars];
+/** Equipment of the generals, and what it grows by. */
+const forEquipment: [item: number, price: number][] = [
+  [200035, 60],
+  [1002021, 4],
+  [1002022, 30],
+  [1002023, 20],
+  [1002024, 25],
+];
+const forGrowth = [...forGenerals, ...forForge, ...forGems, ...forSouls, ...forStars, ...forEquipment];
 
 export const YuanBaoStore: Sample<'YuanBaoStore'> = goods([
   [200001, 5],

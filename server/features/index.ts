@@ -24,6 +24,7 @@ import { newcomers } from './newcomers';
 import { notices } from './notices';
 import { passes } from './passes';
 import { people } from './people';
+import { placesGear } from './placeGear';
 import { posters } from './posters';
 import { privileges } from './privileges';
 import { quests } from './quests';
@@ -55,6 +56,7 @@ export const features: readonly Feature[] = [
   forge,
   deity,
   ...generals,
+  placesGear,
   stars,
   souls,
   recruiting,

@@ -56,7 +56,7 @@ import { FightGuideLv } from '../fight/model/constants/kinds';
 import { RaidModel } from '../fight/result/RaidModel';
 import { GeneralModel } from '../general/GeneralModel';
 import { DispatchModel } from '../general_gear/DispatchModel';
-import { HeroEquipModel } from '../general_gear/HeroEquipModel';
+import { HeroEquipModel } from '../general_gear/equipment/HeroEquipModel';
 import { HeroTreasureModel } from '../general_gear/HeroTreasureModel';
 import { MagicWeaponModel } from '../general_gear/MagicWeaponModel';
 import { MingjiangluModel } from '../general_gear/MingjiangluModel';

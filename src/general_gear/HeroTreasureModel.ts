@@ -4,6 +4,7 @@ import { GG } from '../core/registry/GG';
 import { BagType } from '../items/constants/BagType';
 import type { ItemBaseData } from '../items/ItemBaseData';
 import { C2sProtocol } from '../net/ids/c2s';
+import type { Sproto } from '../net/schema';
 import { HeroTreasureInfo } from './HeroTreasureInfo';
 import './tables';
 
@@ -17,6 +18,15 @@ export interface TreasureMarks {
 export class HeroTreasureModel extends BaseSystem {
   /** By place of the formation: what is worn in its two slots. */
   readonly heroTreaList = new Map<number, readonly (HeroTreasureInfo | undefined)[]>();
+
+  /** The treasures of a place, as they come together with its equipment. Slots without one keep what they hold. */
+  InitHeroTreaList({ id: place = 0, treasure = [] }: Sproto['station_data']): void {
+    const slots = [...(this.heroTreaList.get(place) ?? [])];
+    treasure.forEach((record, slot) => {
+      if (record.id) slots[slot] = HeroTreasureInfo.wornOn(place, slot, record);
+    });
+    this.heroTreaList.set(place, slots);
+  }
 
   /** All that are worn. */
   getDressBwInfos(): HeroTreasureInfo[] {

@@ -1,8 +1,20 @@
 import { type Defined, define, int, ints, list } from '../net/schema';
 
 const records = define({
-  /** The place in the formation, the piece in the bag, and the slot. */
-  cs_station_equip_wear_request: { id: int(0), itemHandle: int(1), equipPos: int(2) },
+  /** What is worn on the places of the formation, from 0 to 9, whoever stands there. */
+  sc_station_init_request: { list: list('station_data', 0) },
+  /** All slots of a place in their order. An empty one has the item 0. */
+  station_data: { id: int(0), equip: list('station_equip_data', 1), treasure: list('station_treasure_data', 2) },
+  station_treasure_data: {
+    id: int(0),
+    attrs: list('attribute_data', 1),
+    skillIds: ints(2),
+    campId: int(3),
+    tempAttrs: list('attribute_data', 4),
+    tempSkillIds: ints(5),
+    attrQuality: int(6),
+    tempAttrQuality: int(7),
+  },
 
   cs_station_treasure_wear_request: { id: int(0), pos: int(1), itemHandle: int(2) },
 

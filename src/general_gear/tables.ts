@@ -27,34 +27,8 @@ export interface HandbookCardRow {
   actreward?: Costs;
 }
 
-/** A piece of equipment that generals wear. */
-export interface HeroEquipRow {
-  heroattrs?: Attribute[];
-  /** 0 for none. */
-  suitid?: number;
-  /** By which pieces are ranked. */
-  Qualification: number;
-  /** 1: several of them make a better one. */
-  compose?: number;
-}
-
-export interface SuitRow {
-  name: string;
-  /** Pieces that it takes. */
-  activation: number;
-  Attributes: Attribute[];
-}
-
 declare module '../config/tables' {
   interface ConfigTables {
-    /** By item. */
-    heroConfig: Table<HeroEquipRow>;
-    /** By suit, then by the number of its pieces that are worn. */
-    heroSuitConfig: Table<Table<SuitRow>>;
-    /** By item, then by stage: what awakening it further costs. */
-    herostrengShengjieConfig: Table<Table<{ strengthencost?: Costs }>>;
-    /** Pieces that belong to a camp: what that adds in percent, and what choosing another camp costs. */
-    workoutBaseConfig: { zhenyingAtter: number; zhenyingCost: Costs };
     /** By item; `sort` is where the treasure is worn. */
     TreasureListConfig: Table<{ sort?: number }>;
     baowuBaseConfig: {
@@ -68,8 +42,6 @@ declare module '../config/tables' {
       recastCost1: Costs;
       recastCost2: Costs;
     };
-    /** By slot, then by level: what strengthening a piece costs. */
-    herostrengthenConfig: Table<Table<{ strengthencost?: Costs }>>;
     /** `openId`: function that opens the divine weapons. */
     generalWeaponBaseConfig: { openId: number };
     /** Divine weapons: their practice, and the levels of their parts. */

@@ -12,6 +12,7 @@ import {
 import type { Attribute } from '../../../src/core/attr/AttributeData';
 import { lineupBonus } from '../../../src/general/lineupBonus';
 import type { Actor } from '../../game/World';
+import { attributesOfPlaceGear, powerOfPlaceGear } from '../placeGear/own';
 import { attributesOfPlace, powerOfPlace } from '../stars/own';
 import { army, type General } from './army';
 import { collected } from './collected';
@@ -74,8 +75,9 @@ export function powerOfGenerals(actor: Actor): number {
   const placed = owned.filter(({ dbid }) => line.includes(dbid) || assistants.includes(dbid));
   const places = [...line, ...assistants];
   return placed.reduce((power, general) => {
+    const place = places.indexOf(general.dbid);
     const own = scoreOf(strengthOf(general)) + skillPowerOf(general);
-    const worn = powerOfGems(actor, general.dbid) + powerOfPlace(actor, places.indexOf(general.dbid));
+    const worn = powerOfGems(actor, general.dbid) + powerOfPlace(actor, place) + powerOfPlaceGear(actor, place);
     return power + own + worn + (crystals.includes(general.petid) ? crystalPowerOf(general) : 0);
   }, 0);
 }
@@ -94,10 +96,14 @@ export function battleLine(actor: Actor): Fighter[] {
   const on = (places: readonly number[]) => places.flatMap((id) => owned.find(({ dbid }) => dbid === id) ?? []);
   const fighters = on(line);
   const places = [...line, ...assistants];
-  const wornBy = ({ dbid }: General) => [
-    ...attributesOfGems(actor, dbid),
-    ...attributesOfPlace(actor, places.indexOf(dbid)),
-  ];
+  const wornBy = (general: General) => {
+    const place = places.indexOf(general.dbid);
+    return [
+      ...attributesOfGems(actor, general.dbid),
+      ...attributesOfPlace(actor, place),
+      ...attributesOfPlaceGear(actor, place, campOf(general)),
+    ];
+  };
   const ownOf = (general: General) => strengthOf(general, potential[general.dbid], wornBy(general));
   const help = on(assistants).map(ownOf);
   const bonuses = petbaseConfig[`lineup${lineupBonus(fighters.map(campOf)) + 1}`] ?? [];

@@ -1,10 +1,10 @@
-import { AttrPowerConfig } from '../../../sample/tables/attributes';
 import * as tables from '../../../sample/tables/gems';
 import type { Attribute } from '../../../src/core/attr/AttributeData';
 import { partsOfPower, strengthOfGem } from '../../../src/general_growth/gem/gemStrength';
 import { type Player, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { type Held, putBack } from '../../goods/bag';
+import { scoreOf } from '../score';
 
 const { baoshiBaseConfig } = tables;
 
@@ -47,9 +47,6 @@ export function returnGems(player: Player, dbid: number, left = 0): void {
   });
   if (!left) delete worn(player)[dbid];
 }
-
-const scoreOf = (list: readonly Attribute[]) =>
-  Math.floor(list.reduce((sum, { type, value }) => sum + value * (AttrPowerConfig[type]?.power ?? 0), 0) / 100);
 
 const strengths = (actor: Actor, dbid: number) =>
   gemsOf({ actor }, dbid).flatMap((gem) => (gem ? [strengthOfGem(tables, gem.id, gem.attrs ?? {})] : []));

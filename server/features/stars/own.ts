@@ -1,4 +1,3 @@
-import { AttrPowerConfig } from '../../../sample/tables/attributes';
 import * as tables from '../../../sample/tables/stars';
 import { type Attribute, AttributeData } from '../../../src/core/attr/AttributeData';
 import { readAttributes } from '../../../src/general_growth/shared/attributeSums';
@@ -7,6 +6,7 @@ import type { StarSoul } from '../../../src/general_growth/star/starSouls';
 import { slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import type { Held } from '../../goods/bag';
+import { scoreOf } from '../score';
 
 export const slots = tables.NewStarBaseConfig.NeedStars.length;
 const places = 10;
@@ -36,10 +36,4 @@ export function attributesOfPlace(actor: Actor, place: number): Attribute[] {
   return [...ofStars, ...ofTalents, ...readAttributes(soul.addattr)];
 }
 
-export const powerOfPlace = (actor: Actor, place: number): number =>
-  Math.floor(
-    attributesOfPlace(actor, place).reduce(
-      (sum, { type, value }) => sum + value * (AttrPowerConfig[type]?.power ?? 0),
-      0,
-    ) / 100,
-  );
+export const powerOfPlace = (actor: Actor, place: number): number => scoreOf(attributesOfPlace(actor, place));

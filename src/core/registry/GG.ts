@@ -48,7 +48,7 @@ import type { FightModel } from '../../fight/battle/FightModel';
 import type { RaidModel } from '../../fight/result/RaidModel';
 import type { GeneralModel } from '../../general/GeneralModel';
 import type { DispatchModel } from '../../general_gear/DispatchModel';
-import type { HeroEquipModel } from '../../general_gear/HeroEquipModel';
+import type { HeroEquipModel } from '../../general_gear/equipment/HeroEquipModel';
 import type { HeroTreasureModel } from '../../general_gear/HeroTreasureModel';
 import type { MagicWeaponModel } from '../../general_gear/MagicWeaponModel';
 import type { MingjiangluModel } from '../../general_gear/MingjiangluModel';

@@ -1,6 +1,6 @@
 import { GG } from '../../../core/registry/GG';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import { generalEquipItem } from '../../../general_gear/ui/GeneralEquipItem';
+import { generalEquipItem } from '../../../general_gear/equipment/ui/GeneralEquipItem';
 import { heroTreasure } from '../../../general_gear/ui/HeroTreasure';
 import { BagType } from '../../../items/constants/BagType';
 import { UserBag } from '../../../items/UserBag';

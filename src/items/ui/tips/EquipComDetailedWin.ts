@@ -3,11 +3,11 @@ import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { column, row } from '../../../engine/ui/Group';
-import { Label } from '../../../engine/ui/Label';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { GeneralConst } from '../../../general/constants/GeneralConst';
+import { GeneralEquipCampAttrItem } from '../../../general_gear/equipment/ui/GeneralEquipCampAttrItem';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { Color } from '../../../ui/widgets/Color';
 import { isBagItem } from '../../../ui/widgets/item/itemForms';
@@ -123,7 +123,7 @@ export class EquipComDetailedWin extends skinned(PopupView, EquipComTipsSkin) {
     this.lbLevel.textColor = Color.White1Color;
     this.imgCamp.source = GeneralConst.HEAD_CAMP_ICON[camp] ?? '';
     if (place) this._showGrowth(id, camp, stage);
-    if (camp) this._addCamp();
+    if (camp) this._addCamp(camp);
     this._addSuit(GG.Config.heroConfig?.[id]?.suitid ?? 0);
   }
 
@@ -136,9 +136,11 @@ export class EquipComDetailedWin extends skinned(PopupView, EquipComTipsSkin) {
     this.btnRecast.redPoint.visible = GG.HeroEquipModel.IsGenEquipRecast();
   }
 
-  private _addCamp(): void {
+  private _addCamp(camp: number): void {
     const percent = GG.Config.workoutBaseConfig?.zhenyingAtter ?? 0;
-    addBlock(this.blocks, '阵营加成:').addRow(new Label(`武将穿戴后,装备基础属性提升${percent}%`));
+    const row = this.blocks.addChild(new GeneralEquipCampAttrItem());
+    row.SetTitle('阵营加成:');
+    row.SetData(camp, `武将穿戴后,装备基础属性提升${percent}%`, true);
   }
 
   private _addSuit(suit: number): void {

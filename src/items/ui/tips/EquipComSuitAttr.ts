@@ -2,7 +2,7 @@ import { Component } from '../../../engine/ui/Component';
 import { column, grid } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import type { SuitRow } from '../../../general_gear/tables';
+import type { SuitRow } from '../../../general_gear/equipment/tables';
 import { GeneralAttribute } from '../../../ui/widgets/attr/GeneralAttribute';
 import { Color } from '../../../ui/widgets/Color';
 

@@ -5,7 +5,7 @@ import { textsIn } from '../../../../test/texts';
 import { EquipsData } from '../../../actor/EquipsData';
 import { setTables } from '../../../config/testing';
 import { GG } from '../../../core/registry/GG';
-import { HeroEquipModel } from '../../../general_gear/HeroEquipModel';
+import { HeroEquipModel } from '../../../general_gear/equipment/HeroEquipModel';
 import { C2sProtocol } from '../../../net/ids/c2s';
 import { registerWindowClass } from '../../../ui/framework/windowClasses';
 import { startUi, type TestUi } from '../../../ui/testing';

@@ -1,12 +1,12 @@
-import { GG } from '../../core/registry/GG';
-import { group } from '../../engine/ui/Group';
-import { image, label } from '../../engine/ui/parts';
-import { part, skin, skinned } from '../../engine/ui/skin';
-import { GeneralConst } from '../../general/constants/GeneralConst';
-import type { Sproto } from '../../net/schema';
-import { Component } from '../../ui/framework/Component';
-import { redPoint, whole } from '../../ui/framework/skinParts';
-import { itemIcon } from '../../ui/widgets/item/ItemIcon';
+import { GG } from '../../../core/registry/GG';
+import { group } from '../../../engine/ui/Group';
+import { image, label } from '../../../engine/ui/parts';
+import { part, skin, skinned } from '../../../engine/ui/skin';
+import { GeneralConst } from '../../../general/constants/GeneralConst';
+import type { Sproto } from '../../../net/schema';
+import { Component } from '../../../ui/framework/Component';
+import { redPoint, whole } from '../../../ui/framework/skinParts';
+import { itemIcon } from '../../../ui/widgets/item/ItemIcon';
 
 const GeneralEquipItemSkin = skin(
   'GeneralEquipItemSkin',

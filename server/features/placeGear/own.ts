@@ -1,0 +1,72 @@
+import * as tables from '../../../sample/tables/generalEquipment';
+import type { Attribute } from '../../../src/core/attr/AttributeData';
+import type { WornPiece } from '../../../src/general_gear/equipment/placeStrength';
+import * as strength from '../../../src/general_gear/equipment/placeStrength';
+import type { Sproto } from '../../../src/net/schema';
+import { type Player, slice } from '../../game/Player';
+import type { Actor } from '../../game/World';
+import type { Held } from '../../goods/bag';
+import { scoreOf } from '../score';
+
+const places = 10;
+
+/** What belongs to a place of the formation, whoever stands there. */
+export interface Place {
+  equipment: (Held | null)[];
+  treasures: (Held | null)[];
+}
+
+/** First the places of the battle line, then those of the assistants. */
+export const placeGear = slice('placeGear', () =>
+  Array.from({ length: places }, (): Place => ({ equipment: [null, null, null, null], treasures: [null, null] })),
+);
+
+export const placeOf = (player: Player, id: number): Place => placeGear(player)[id] ?? player.refuse('阵位不存在');
+
+export const pieceRecord = (piece: Held | null | undefined): WornPiece => ({
+  item: { id: piece?.id ?? 0, attrs: piece?.attrs ?? {} },
+});
+
+export function treasureRecord(treasure: Held | null): Sproto['station_treasure_data'] {
+  const { quality: _, ...rolled } = treasure?.otherdatas?.type02 ?? {};
+  return { ...rolled, id: treasure?.id ?? 0 };
+}
+
+const piecesOn = (actor: Actor, place: number): WornPiece[] =>
+  (placeGear({ actor })[place]?.equipment ?? []).map(pieceRecord);
+
+/** Levels of refining and stars are shown, and count, by themselves. */
+const growths = (pieces: readonly WornPiece[]): Attribute[][] => [
+  pieces.flatMap((piece, slot) => strength.attributesOfRefining(tables, piece, slot)),
+  pieces.flatMap((piece) => strength.attributesOfStars(tables, piece)),
+];
+
+export function powerOfPlaceGear(actor: Actor, place: number): number {
+  const pieces = piecesOn(actor, place);
+  const lists = [
+    strength.attributesOfPlace(tables, pieces),
+    strength.attributesOfSuits(tables, pieces),
+    ...growths(pieces),
+  ];
+  return lists.reduce((power, list) => power + scoreOf(list), strength.powerOfSuits(tables, pieces));
+}
+
+/** What a piece of his own camp gives to a general beyond its power. */
+function bonusOfCamp(pieces: readonly WornPiece[], camp: number): Attribute[] {
+  const rate = tables.workoutBaseConfig.zhenyingAtter / 100;
+  return pieces
+    .filter(({ item }) => item?.attrs?.zhenying === camp)
+    .flatMap((piece) => tables.heroConfig[strength.idOf(piece)]?.heroattrs ?? [])
+    .map(({ type, value }) => ({ type, value: Math.floor(value * rate) }));
+}
+
+/** What a general of a camp gains on a place. */
+export function attributesOfPlaceGear(actor: Actor, place: number, camp: number): Attribute[] {
+  const pieces = piecesOn(actor, place);
+  return [
+    ...strength.attributesOfPlace(tables, pieces),
+    ...strength.attributesOfSuits(tables, pieces),
+    ...growths(pieces).flat(),
+    ...bonusOfCamp(pieces, camp),
+  ];
+}

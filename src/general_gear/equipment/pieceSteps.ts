@@ -1,0 +1,42 @@
+import type { Cost } from '../../core/checks/Checker';
+import { idOf, type WornPiece } from './placeStrength';
+import type { EquipmentTables } from './tables';
+
+/** What the next step of a piece costs in each of its ways to grow; nothing where there is no further one. */
+
+type Tables = Partial<EquipmentTables>;
+type Costs = readonly Cost[];
+
+const payable = (costs: Costs | undefined): Costs | undefined => (costs?.length ? costs : undefined);
+const growthOf = ({ item }: WornPiece) => item?.attrs ?? {};
+
+export function strengthenCost(tables: Tables, piece: WornPiece, slot: number): Costs | undefined {
+  const levels = tables.herostrengthenConfig?.[slot];
+  const { strengthen = 0 } = growthOf(piece);
+  return idOf(piece) && levels?.[strengthen + 1] ? payable(levels[strengthen]?.strengthencost) : undefined;
+}
+
+export const awakeCost = (tables: Tables, piece: WornPiece): Costs | undefined =>
+  payable(tables.herostrengShengjieConfig?.[idOf(piece)]?.[growthOf(piece).shengjie ?? 0]?.strengthencost);
+
+export function refineCost(tables: Tables, piece: WornPiece, slot: number): Costs | undefined {
+  const levels = tables.heroequiprefineConfig?.[slot];
+  const { refine = 0 } = growthOf(piece);
+  return idOf(piece) && levels?.[refine] ? payable(levels[refine - 1]?.refinecost) : undefined;
+}
+
+export const starCost = (tables: Tables, piece: WornPiece): Costs | undefined =>
+  payable(tables.heroequipstarConfig?.[idOf(piece)]?.[growthOf(piece).star ?? 0]?.refinecost);
+
+/**
+ * The slots whose pieces one tap strengthens by a level: those that lag behind the best, or all when they stand even.
+ * Pieces that can rise no more do not count.
+ */
+export function laggingSlots(tables: Tables, pieces: readonly WornPiece[]): number[] {
+  const growing = pieces.flatMap((piece, slot) =>
+    strengthenCost(tables, piece, slot) ? { slot, level: growthOf(piece).strengthen ?? 0 } : [],
+  );
+  const best = Math.max(...growing.map(({ level }) => level));
+  const lagging = growing.filter(({ level }) => level < best);
+  return (lagging.length ? lagging : growing).map(({ slot }) => slot);
+}
