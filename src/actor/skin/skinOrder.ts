@@ -1,4 +1,4 @@
-import type { GrowthSkins } from '../../role_growth/GrowthSkins';
+import type { GrowthSkins } from '../../role_growth/growth_window/GrowthSkins';
 
 type Asked = Pick<GrowthSkins, 'isOwned' | 'canActivate' | 'powerOf'>;
 

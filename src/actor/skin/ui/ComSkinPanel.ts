@@ -4,7 +4,7 @@ import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { type ListItemEvent, UIEvent } from '../../../engine/ui/events';
 import { skinned } from '../../../engine/ui/skin';
-import type { GrowthSkins } from '../../../role_growth/GrowthSkins';
+import type { GrowthSkins } from '../../../role_growth/growth_window/GrowthSkins';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { GeneralAttributeUp2 } from '../../../ui/widgets/attr/GeneralAttributeUp';

@@ -1,12 +1,12 @@
-import type { Attribute } from '../core/attr/AttributeData';
-import { Checker } from '../core/checks/Checker';
-import { MessageDef } from '../core/events/MessageDef';
-import { BaseSystem } from '../core/registry/BaseSystem';
-import { GG } from '../core/registry/GG';
-import type { Sproto } from '../net/schema';
+import type { Attribute } from '../../core/attr/AttributeData';
+import { Checker } from '../../core/checks/Checker';
+import { MessageDef } from '../../core/events/MessageDef';
+import { BaseSystem } from '../../core/registry/BaseSystem';
+import { GG } from '../../core/registry/GG';
+import type { Sproto } from '../../net/schema';
+import type { GrowthBaseRow } from '../tables';
 import type { GrowthLevels } from './GrowthLevels';
 import type { GrowthSkins } from './GrowthSkins';
-import type { GrowthBaseRow } from './tables';
 
 interface Events {
   init: MessageDef;

@@ -1,11 +1,11 @@
-import { ItemConfig } from '../config/ItemConfig';
-import type { Table } from '../config/tables';
-import { Checker, type Cost } from '../core/checks/Checker';
-import { GG } from '../core/registry/GG';
-import { BagType } from '../items/constants/BagType';
-import type { ItemType } from '../items/constants/itemKinds';
-import type { ItemData } from '../items/ItemData';
-import type { GrowthBaseRow, StepRow } from './tables';
+import { ItemConfig } from '../../config/ItemConfig';
+import type { Table } from '../../config/tables';
+import { Checker, type Cost } from '../../core/checks/Checker';
+import { GG } from '../../core/registry/GG';
+import { BagType } from '../../items/constants/BagType';
+import type { ItemType } from '../../items/constants/itemKinds';
+import type { ItemData } from '../../items/ItemData';
+import type { GrowthBaseRow, StepRow } from '../tables';
 
 interface LevelRules {
   /** What the next stage costs, by stage, and the next level of a skill, by skill and level. */

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
-import { setTables } from '../config/testing';
-import { GG } from '../core/registry/GG';
-import { startKernel } from '../core/testing';
-import { ItemType } from '../items/constants/itemKinds';
-import { ItemData } from '../items/ItemData';
+import { setTables } from '../../config/testing';
+import { GG } from '../../core/registry/GG';
+import { startKernel } from '../../core/testing';
+import { ItemType } from '../../items/constants/itemKinds';
+import { ItemData } from '../../items/ItemData';
 import { GrowthLevels, type GrowthState } from './GrowthLevels';
 
 const price = [{ type: 1, id: 9, count: 2 }];

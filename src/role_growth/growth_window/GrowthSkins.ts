@@ -1,10 +1,10 @@
-import { ItemConfig } from '../config/ItemConfig';
-import type { Table } from '../config/tables';
-import { type Attribute, AttributeData } from '../core/attr/AttributeData';
-import { Checker, type Cost } from '../core/checks/Checker';
-import type { Sproto } from '../net/schema';
+import { ItemConfig } from '../../config/ItemConfig';
+import type { Table } from '../../config/tables';
+import { type Attribute, AttributeData } from '../../core/attr/AttributeData';
+import { Checker, type Cost } from '../../core/checks/Checker';
+import type { Sproto } from '../../net/schema';
+import type { SkinRow, SkinStars } from '../tables';
 import { skinBonus } from './skinBonus';
-import type { SkinRow, SkinStars } from './tables';
 
 type SkinData = Sproto['skin_data'];
 

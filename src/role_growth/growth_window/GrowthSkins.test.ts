@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { setTables } from '../config/testing';
-import { GG } from '../core/registry/GG';
-import { startKernel } from '../core/testing';
+import { setTables } from '../../config/testing';
+import { GG } from '../../core/registry/GG';
+import { startKernel } from '../../core/testing';
 import { GrowthSkins } from './GrowthSkins';
 
 const cost = (count: number) => [{ type: 1, id: 9, count }];

@@ -1,13 +1,13 @@
-import { ItemConfig } from '../config/ItemConfig';
-import { rowsOf } from '../config/tables';
-import { MessageDef } from '../core/events/MessageDef';
-import { GG } from '../core/registry/GG';
-import { ItemType } from '../items/constants/itemKinds';
-import { C2sProtocol } from '../net/ids/c2s';
-import { S2cProtocol } from '../net/ids/s2c';
-import { GrowthLevels } from './GrowthLevels';
-import { GrowthSkins } from './GrowthSkins';
-import { inOrder, SteedModel } from './SteedModel';
+import { ItemConfig } from '../../config/ItemConfig';
+import { rowsOf } from '../../config/tables';
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { ItemType } from '../../items/constants/itemKinds';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
+import { GrowthLevels } from '../growth_window/GrowthLevels';
+import { GrowthSkins } from '../growth_window/GrowthSkins';
+import { inOrder, SteedModel } from '../growth_window/SteedModel';
 
 /** The player's battle formation. */
 export class NewZhenFaModel extends SteedModel {

@@ -1,8 +1,8 @@
-import type { Attribute } from '../core/attr/AttributeData';
-import { GG } from '../core/registry/GG';
-import { ItemType } from '../items/constants/itemKinds';
-import { GrowthLevels } from './GrowthLevels';
-import { GrowthSkins } from './GrowthSkins';
+import type { Attribute } from '../../core/attr/AttributeData';
+import { GG } from '../../core/registry/GG';
+import { ItemType } from '../../items/constants/itemKinds';
+import { GrowthLevels } from '../growth_window/GrowthLevels';
+import { GrowthSkins } from '../growth_window/GrowthSkins';
 
 /** What the player has reached with the god soldier. */
 export class RoleGodSoldierInfo {

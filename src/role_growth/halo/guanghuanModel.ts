@@ -1,16 +1,16 @@
-import type { Attribute } from '../core/attr/AttributeData';
-import { Checker } from '../core/checks/Checker';
-import { Deblocking } from '../core/deblocking/Deblocking';
-import { DeblockingType } from '../core/deblocking/DeblockingType';
-import { MessageDef } from '../core/events/MessageDef';
-import { BaseSystem } from '../core/registry/BaseSystem';
-import { GG } from '../core/registry/GG';
-import { ItemType } from '../items/constants/itemKinds';
-import { C2sProtocol } from '../net/ids/c2s';
-import { S2cProtocol } from '../net/ids/s2c';
-import type { Sproto } from '../net/schema';
-import { GrowthLevels } from './GrowthLevels';
-import { GrowthSkins } from './GrowthSkins';
+import type { Attribute } from '../../core/attr/AttributeData';
+import { Checker } from '../../core/checks/Checker';
+import { Deblocking } from '../../core/deblocking/Deblocking';
+import { DeblockingType } from '../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../core/events/MessageDef';
+import { BaseSystem } from '../../core/registry/BaseSystem';
+import { GG } from '../../core/registry/GG';
+import { ItemType } from '../../items/constants/itemKinds';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
+import type { Sproto } from '../../net/schema';
+import { GrowthLevels } from '../growth_window/GrowthLevels';
+import { GrowthSkins } from '../growth_window/GrowthSkins';
 
 /** The player's halo. */
 export class guanghuanModel extends BaseSystem {
