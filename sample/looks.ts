@@ -45,6 +45,22 @@ export const rides = lookOf({ firstItem: 211001, redDot: 31, itemName: '缰绳',
   ],
 ]);
 
+/** The mounts that come with the stages: name, quality and figure. */
+export const stageRides = (
+  [
+    ['乌骓', 2, 'horse_1'],
+    ['黄骠', 2, 'horse_5'],
+    ['青骢', 3, 'horse_6'],
+    ['白义', 3, 'horse_7'],
+    ['飒露紫', 3, 'horse_8'],
+    ['照夜玉狮', 4, 'horse_10'],
+    ['苍岭巨狼', 4, 'ride_lang_1'],
+    ['裂地夔牛', 4, 'ride_niu_3'],
+    ['烈风猛虎', 5, 'ride_hu_3'],
+    ['碧眼金麟兽', 5, 'ride_qilin_1'],
+  ] as const
+).map(([name, quality, model], index) => ({ id: 1001 + index, name, quality, model, icon: model }));
+
 export const halos = lookOf({ firstItem: 212001, redDot: 45, itemName: '灵韵', unlocks: 3 }, 1, [
   ['莲华', 3, 'guang_lv', 'soul_1', '生命提升|C:0x58bc58&T:[3]%|'],
   ['沧澜', 2, 'guang_lan', 'soul_2', '防御提升|C:0x58bc58&T:[2]%|'],

@@ -89,6 +89,9 @@ const tokens = souls.map((soul) =>
   }),
 );
 
+/** What growth systems rise by; each hears of its own. */
+const redDots: Readonly<Record<number, number>> = { 200003: 2, 200004: 39, 200005: 13, 200006: 42 };
+
 export const materialItems = [
   ...tokens,
   ...materials.map(([id, name, quality, thing, desc]) =>

@@ -1,6 +1,6 @@
 import { foeAvatar, foes } from '../campaign';
 import { avatarOf, kinds } from '../generals/list';
-import { bodies, fashionAvatar, fashions, rideAvatar, rides } from '../looks';
+import { bodies, fashionAvatar, fashions, rideAvatar, rides, stageRides } from '../looks';
 import { soulAvatar, souls } from '../souls';
 import type { Sample } from '../types';
 
@@ -143,7 +143,9 @@ const dressed = fashions.flatMap(({ id, model }) =>
 
 export const ActionDesConfig: Actions = {
   ...Object.fromEntries(dressed.map(({ id, res }) => [id, avatar(id, res, { ...basics, ...heroic })])),
-  ...Object.fromEntries(rides.map(({ id, model }) => [rideAvatar(id), avatar(rideAvatar(id), model, mount)])),
+  ...Object.fromEntries(
+    [...rides, ...stageRides].map(({ id, model }) => [rideAvatar(id), avatar(rideAvatar(id), model, mount)]),
+  ),
   10001: avatar(10001, 'nanzhujue', { ...basics, ...heroic }),
   10002: avatar(10002, 'nvzhujue', { ...basics, ...heroic }),
   // The same two on horseback.
@@ -161,7 +163,6 @@ export const ActionDesConfig: Actions = {
   ...Object.fromEntries(
     souls.map((soul) => [soulAvatar(soul), avatar(soulAvatar(soul), soul.figure, { ...basics, ...heroic })]),
   ),
-  50001: avatar(50001, 'horse_1', mount),
 
   40101: effects(40101, 'eft_jianqi', { skill2: blast(160, [hurt], { emitter: 1 }) }),
   40102: effects(40102, 'eft_hit', { attack1_1: glow }),

@@ -8,7 +8,7 @@ const attack = [1, 2, 3];
 const player = {
   ms: 300,
   quality: 1,
-  ride: 1,
+  ride: 1001,
   attack,
   skill: [11, 12, 13, 31],
   openlevel: [1, 10, 25, 40],

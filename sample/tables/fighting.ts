@@ -82,7 +82,7 @@ export const GuideFightConfig: Sample<'GuideFightConfig'> = {
     { id: 1102, hp: 9000, lv: 60, gp: 2, gl: 50, hurt: 380 },
     { id: 1103, hp: 7000, lv: 60, gp: 1, gl: 50, hurt: 420 },
   ],
-  player: { hp: 12000, ride: 1, hurt: 460 },
+  player: { hp: 12000, ride: 1001, hurt: 460 },
   monsters: {
     num1: [1001, 1001, 1002].map((id) => ({ id, hurt: 40 })),
     num2: [1002, 1002, 1003].map((id) => ({ id, hurt: 60 })),

@@ -1,3 +1,4 @@
+import { baseOf, growths, pillStages, skillsOf, stagesOf } from '../growths';
 import * as looks from '../looks';
 import type { Sample } from '../types';
 
@@ -26,7 +27,12 @@ const starsOf = (list: readonly Look[]) =>
   );
 
 export const RideBasicsConfig: Sample<'RideBasicsConfig'> = {
-  1: { mode: 2, mountsmod: looks.rideAvatar(1), name: '乌骓', icon: 'horse_1', quality: 2 },
+  ...Object.fromEntries(
+    looks.stageRides.map(({ id, name, icon, quality }) => [
+      id,
+      { id, mode: 2, mountsmod: looks.rideAvatar(id), name, icon, quality },
+    ]),
+  ),
   ...Object.fromEntries(
     looks.rides.map((look) => [
       look.id,
@@ -64,6 +70,43 @@ export const HaloSkinLevelConfig: Sample<'HaloSkinLevelConfig'> = starsOf(looks.
 export const GuardSkinLevelConfig: Sample<'GuardSkinLevelConfig'> = starsOf(looks.guards);
 export const WeaponGodSkinLevelConfig: Sample<'WeaponGodSkinLevelConfig'> = starsOf(looks.godWeapons);
 export const ArrayLevelConfig: Sample<'ArrayLevelConfig'> = starsOf(looks.formations);
+
+export const RideLvproConfig: Sample<'RideLvproConfig'> = stagesOf(
+  growths.ride,
+  { beginning: 'attrpower2', step: 'attrpower1', look: 'skinid' },
+  looks.stageRides.map(({ id }) => id),
+  (level) => `上阵武将攻击提升|C:0x58bc58&T:${level / 2}%|`,
+);
+export const RideSkillConfig: Sample<'RideSkillConfig'> = skillsOf(growths.ride, [
+  [1, '踏阵', 'ride_tazhen'],
+  [2, '神骏', 'ride_shenjun'],
+  [3, '铁蹄', 'ride_tieti'],
+  [4, '奔雷', 'ride_benlei'],
+]);
+export const RideBaseConfig: Sample<'RideBaseConfig'> = {
+  ...baseOf(growths.ride),
+  skilllist: [1, 2, 3, 4],
+  equip: ['saddle_7', 'horse-head_7', 'horseshoe_7', 'armour_7'],
+  bookid: [1, 2, 3],
+};
+
+/** What the player is asked before he uses a pill: before its stage, in it and after it. */
+export const ChosendanConfig: Sample<'ChosendanConfig'> = Object.fromEntries(
+  Object.values(growths).flatMap(({ name, pill, pillType: type, step }) =>
+    pillStages.map((level, index) => [
+      pill + index,
+      {
+        id: pill + index,
+        type,
+        level,
+        value: [{ type: 1, id: step, count: 5 * level }],
+        tips1: `${name}尚未达到%d阶，现在使用也只提升一阶，是否使用？`,
+        tips2: `是否使用直升丹，将${name}提升一阶？`,
+        tips3: `${name}已超过%d阶，使用后只能获得%d个进阶材料，是否使用？`,
+      },
+    ]),
+  ),
+);
 
 export const GuardBaseConfig: Sample<'GuardBaseConfig'> = { headid: 213001 };
 export const HaloBaseConfig: Sample<'HaloBaseConfig'> = { headid: 212001 };

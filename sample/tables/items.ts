@@ -3,6 +3,7 @@ import { boxes } from '../items/boxes';
 import { gearItems } from '../items/gear';
 import { gemItems } from '../items/gems';
 import { generalItems } from '../items/generals';
+import { growthItems } from '../items/growths';
 import { materialItems } from '../items/materials';
 import { rarityItems } from '../items/rarities';
 import { type Items, pictureOf, row } from '../items/row';
@@ -104,6 +105,7 @@ export const ItemConfig: Items = Object.fromEntries([
   ...pieces,
   ...gearItems,
   ...gemItems,
+  ...growthItems,
   ...rarityItems,
   ...appearances,
 ]);

@@ -1,4 +1,5 @@
 import { kinds } from '../generals/list';
+import { growths } from '../growths';
 import { cardOf } from '../items/cardIds';
 import { looks } from '../looks';
 import { souls, tokenOf } from '../souls';
@@ -62,7 +63,21 @@ const forEquipment: [item: number, price: number][] = [
   [1002023, 20],
   [1002024, 25],
 ];
-const forGrowth = [...forGenerals, ...forForge, ...forGems, ...forSouls, ...forStars, ...forEquipment];
+/** What the player's own growth systems take; the mounts' material stands below. */
+const forSystems: [item: number, price: number][] = Object.values(growths).flatMap(({ step, skill, elixir }) => [
+  ...(step === growths.ride.step ? [] : [[step, 40] as [number, number]]),
+  [skill, 30],
+  [elixir, 120],
+]);
+const forGrowth = [
+  ...forSystems,
+  ...forGenerals,
+  ...forForge,
+  ...forGems,
+  ...forSouls,
+  ...forStars,
+  ...forEquipment,
+];
 
 export const YuanBaoStore: Sample<'YuanBaoStore'> = goods([
   [200001, 5],

@@ -2,18 +2,29 @@ import { TitleConf } from '../../sample/tables/titles';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
 import { item, pay } from '../goods/trade';
-import { showLookOnMaps } from './activityMaps';
-import { showLookInCity } from './city';
+import { type GrowthKind, growths, isReached } from './growths/own';
+import { showLook } from './showLook';
 import { tellStrength } from './strength';
 import { activationCost, type SkinKind, type Skins, starCost, wardrobe } from './wardrobe';
 
 const recordsOf = ({ stars }: Skins) => Object.entries(stars).map(([id, star]) => ({ skinId: Number(id), star }));
 const idsOf = ({ stars }: Skins) => Object.keys(stars).map(Number);
 
-function showLook(player: Player): void {
-  showLookInCity(player);
-  showLookOnMaps(player);
+/** How far a growth system has come, in the words that most of them share. */
+function levelsOf(player: Player, kind: GrowthKind) {
+  const { skills: skillList, pieces: equipList, elixirs: drugNum } = growths(player)[kind];
+  return { skillList, equipList, drugNum };
 }
+
+const steedOf = (player: Player, kind: GrowthKind) => {
+  const { stage: level, progress: levelupnum } = growths(player)[kind];
+  return { level, levelupnum, ...levelsOf(player, kind) };
+};
+
+const stepsOf = (player: Player, kind: GrowthKind) => {
+  const { stage: steps, progress: stepnum } = growths(player)[kind];
+  return { steps, stepnum, ...levelsOf(player, kind) };
+};
 
 /** Answers the record of the skin that was activated. */
 function activate(player: Player, kind: SkinKind, id: number) {
@@ -38,13 +49,13 @@ function addStar(player: Player, kind: SkinKind, id: number) {
   return { skinId: id, star: star + 1 };
 }
 
-/** The horse that everybody begins with is nobody's to activate. */
-const isGiven = (kind: SkinKind, id: number) => kind === 'ride' && id === 1;
+/** What a stage looks like is nobody's to activate. */
+const isGiven = (player: Player, kind: SkinKind, id: number) => kind !== 'fashion' && isReached(player, kind, id);
 
 function wear(player: Player, kind: SkinKind, id: number): number {
   const own = wardrobe(player)[kind];
   const isTakenOff = kind === 'fashion' && id === 0;
-  if (!isTakenOff && !isGiven(kind, id) && !(id in own.stars)) player.refuse('尚未激活');
+  if (!isTakenOff && !isGiven(player, kind, id) && !(id in own.stars)) player.refuse('尚未激活');
   own.worn = id;
   showLook(player);
   return id;
@@ -95,9 +106,10 @@ export const appearance: Feature = {
     },
 
     cs_ride_activeskin(player, { skinId = 0 }) {
-      activate(player, 'ride', skinId);
+      const skin = activate(player, 'ride', skinId);
       const adornId = wear(player, 'ride', skinId);
       player.push('sc_ride_activeskin', { skinList: idsOf(wardrobe(player).ride), adornId });
+      player.push('sc_ride_skin_update', { skin });
     },
     cs_ride_adornskin: (player, { skinId = 0 }) =>
       player.push('sc_ride_adornskin', { adornId: wear(player, 'ride', skinId) }),
@@ -105,9 +117,10 @@ export const appearance: Feature = {
       player.push('sc_ride_skin_update', { skin: addStar(player, 'ride', skinId) }),
 
     cs_zhenfa_activeskin(player, { skinId = 0 }) {
-      activate(player, 'formation', skinId);
+      const skin = activate(player, 'formation', skinId);
       const adornId = wear(player, 'formation', skinId);
       player.push('sc_zhenfa_activeskin', { skinList: idsOf(wardrobe(player).formation), adornId });
+      player.push('sc_zhenfa_skin_update', { skin });
     },
     cs_zhenfa_adornskin: (player, { skinId = 0 }) =>
       player.push('sc_zhenfa_adornskin', { adornId: wear(player, 'formation', skinId) }),
@@ -141,15 +154,36 @@ export const appearance: Feature = {
     const { fashion, ride, formation, halo, guard, weapon } = wardrobe(player);
     tellTitles(player);
     player.push('sc_effect_skin_init', { skinData: recordsOf(fashion), wearid: fashion.worn });
-    player.push('sc_ride_init_data', { adornId: ride.worn, skinList: idsOf(ride), skinData: recordsOf(ride) });
+    player.push('sc_ride_init_data', {
+      ...steedOf(player, 'ride'),
+      adornId: ride.worn,
+      skinList: idsOf(ride),
+      skinData: recordsOf(ride),
+    });
     player.push('sc_zhenfa_init_data', {
+      ...steedOf(player, 'formation'),
       adornId: formation.worn,
       skinList: idsOf(formation),
       skinData: recordsOf(formation),
     });
-    player.push('sc_lightRing_info', { adornId: halo.worn, ringList: idsOf(halo), skinData: recordsOf(halo) });
-    player.push('sc_guardianship_init', { adornId: guard.worn, skinData: recordsOf(guard) });
-    player.push('sc_roleGodSo_init', { adornId: weapon.worn, skinList: recordsOf(weapon) });
+    player.push('sc_lightRing_info', {
+      steps: growths(player).halo.stage,
+      stepsNum: growths(player).halo.progress,
+      ...levelsOf(player, 'halo'),
+      adornId: halo.worn,
+      ringList: idsOf(halo),
+      skinData: recordsOf(halo),
+    });
+    player.push('sc_guardianship_init', {
+      ...stepsOf(player, 'guard'),
+      adornId: guard.worn,
+      skinData: recordsOf(guard),
+    });
+    player.push('sc_roleGodSo_init', {
+      ...stepsOf(player, 'weapon'),
+      adornId: weapon.worn,
+      skinList: recordsOf(weapon),
+    });
   },
 
   tick(server) {

@@ -17,6 +17,7 @@ import { events } from './events';
 import { firstBattle, firstBattleNotice } from './firstBattle';
 import { forge } from './forge';
 import { generals } from './generals';
+import { ride } from './growths/ride';
 import { idleIncome } from './income';
 import { ladders } from './ladders';
 import { login } from './login';
@@ -51,6 +52,7 @@ export const features: readonly Feature[] = [
   items,
   role,
   appearance,
+  ride,
   cards,
   crafts,
   forge,

@@ -7,6 +7,7 @@ import { levelOf } from './character';
 import { attributesOfDeities } from './deities';
 import { attributesOfForging } from './forging';
 import { powerOfGenerals } from './generals/strength';
+import { attributesOfGrowths } from './growths/own';
 import { attributesOfSouls } from './soulGrowth';
 import { attributesOfLooks } from './wardrobe';
 
@@ -21,8 +22,8 @@ export const gear = slice('gear', () => ({
   skills: [1, 1, 1, 1, 1],
 }));
 
-/** Attributes by type: what the level gives, and everything that the role wears and has made of it. */
-export function attributesOf(actor: Actor): number[] {
+/** Attributes by type, with their fractions: what the level gives, and everything that the role wears and has made of it. */
+function sumsOf(actor: Actor): number[] {
   const level = levelOf(actor);
   const { worn, deity, skills } = gear({ actor });
   const learnt = skills.reduce((sum, skill) => sum + skill, 0);
@@ -40,6 +41,7 @@ export function attributesOf(actor: Actor): number[] {
       deity.map((piece) => piece?.id ?? 0),
     ),
     ...attributesOfLooks(actor),
+    ...attributesOfGrowths(actor),
     ...attributesOfSouls(actor),
   ];
   for (const { type, value } of [...ofGear, ...others]) sums[type]! += value;
@@ -47,10 +49,13 @@ export function attributesOf(actor: Actor): number[] {
   return sums;
 }
 
+/** Whole numbers by type. */
+export const attributesOf = (actor: Actor): number[] => sumsOf(actor).map(Math.floor);
+
 /** Of the role, together with the generals of his formation. */
 export function powerOf(actor: Actor): number {
-  const score = attributesOf(actor).reduce((sum, value, type) => sum + value * (AttrPowerConfig[type]?.power ?? 0), 0);
-  return Math.floor(score / 100) + powerOfGenerals(actor);
+  const score = sumsOf(actor).reduce((sum, value, type) => sum + value * (AttrPowerConfig[type]?.power ?? 0), 0);
+  return Math.floor(score / 100 + 1e-6) + powerOfGenerals(actor);
 }
 
 /** To be called whenever something changed that makes the role or his generals stronger or weaker. */

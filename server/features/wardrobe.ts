@@ -43,7 +43,7 @@ export interface Skins {
 
 /** Everybody begins on a horse and with a title. */
 export const wardrobe = slice('wardrobe', () => ({
-  ride: { worn: 1, stars: {} } as Skins,
+  ride: { worn: 1001, stars: {} } as Skins,
   halo: { worn: 0, stars: {} } as Skins,
   guard: { worn: 0, stars: {} } as Skins,
   weapon: { worn: 0, stars: {} } as Skins,
@@ -64,16 +64,21 @@ const starOf = (kind: SkinKind, id: number, star: number): SkinStarRow | undefin
 export const starCost = (kind: SkinKind, id: number, star: number): Cost | undefined =>
   starOf(kind, id, star)?.cost?.[0];
 
-/** Everything that the player's looks and titles add to his attributes. */
+/** What the skins of one kind add to the player's attributes. */
+export function attributesOfSkins(actor: Actor, kind: SkinKind): Attribute[] {
+  return Object.entries(wardrobe({ actor })[kind].stars).flatMap(([id, star]) => {
+    const { attrpowers, attrs = [] } = starOf(kind, Number(id), star) ?? {};
+    return [...(kinds[kind].rowOf(Number(id), actor.sex)?.attrpower ?? []), ...(attrpowers ?? attrs)];
+  });
+}
+
+/** What fashions and titles add. */
 export function attributesOfLooks(actor: Actor): Attribute[] {
-  const own = wardrobe({ actor });
-  const ofSkins = (Object.keys(kinds) as SkinKind[]).flatMap((kind) =>
-    Object.entries(own[kind].stars).flatMap(([id, star]) => {
-      const { attrpowers, attrs = [] } = starOf(kind, Number(id), star) ?? {};
-      return [...(kinds[kind].rowOf(Number(id), actor.sex)?.attrpower ?? []), ...(attrpowers ?? attrs)];
-    }),
-  );
-  return [...ofSkins, ...own.titles.flatMap(({ titleid }) => TitleConf[titleid]?.attrpower ?? [])];
+  const { titles } = wardrobe({ actor });
+  return [
+    ...attributesOfSkins(actor, 'fashion'),
+    ...titles.flatMap(({ titleid }) => TitleConf[titleid]?.attrpower ?? []),
+  ];
 }
 
 /** How others see the player. What he wears goes by `RoleShowType`. */

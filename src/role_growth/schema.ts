@@ -1,6 +1,6 @@
 import { bool, type Defined, define, int, ints, list, one } from '../net/schema';
 
-/** Rides and formations tell of themselves in the same words. */
+/** Rides and formations tell of themselves in the same words, and are asked in the same ones. */
 const steed = {
   level: int(0),
   levelupnum: int(1),
@@ -12,6 +12,12 @@ const steed = {
   skinList: ints(8),
   skinData: list('skin_data', 9),
 };
+const handbook = list('ride_handbook', 6);
+const change = { skillList: ints(0), drugNum: int(1), isOpen: int(2), adornId: int(4) };
+const raised = { level: int(0), levelupnum: int(1), adornId: int(2), skillList: ints(3) };
+const skipped = { level: int(0), levelupnum: int(1), skillList: ints(2) };
+const skills = { skillList: ints(0) };
+const pieces = { equipList: ints(0) };
 /** So do guards and god soldiers. */
 const levels = { steps: int(0), stepnum: int(1), skillList: ints(2), equipList: ints(3) };
 const activated = { skinList: ints(0), adornId: int(1) };
@@ -20,15 +26,32 @@ const oneSkin = { skin: one('skin_data', 0) };
 const chosenSkin = { skinId: int(0) };
 
 const records = define({
-  sc_ride_init_data_request: steed,
+  ride_handbook: { handbookId: int(0), handbookLv: int(1) },
+  sc_ride_init_data_request: { ...steed, handbook },
+  sc_ride_update_data_request: { ...change, handbook },
+  sc_ride_upLevel_request: raised,
+  sc_ride_upSkillLevel_request: skills,
+  sc_ride_changeEquip_request: pieces,
+  sc_ride_useZhishengDan_request: skipped,
   sc_ride_activeskin_request: activated,
   sc_ride_adornskin_request: wornSkin,
   sc_ride_skin_update_request: oneSkin,
 
+  cs_zhenfa_upLevel_request: { autoBuy: int(1) },
+  cs_zhenfa_upSkillLevel_request: { skillIndex: int(0) },
+  cs_zhenfa_changeEquip_request: { itemHandle: int(1) },
+  cs_zhenfa_usedrug_request: { useNum: int(0) },
+  cs_zhenfa_usedrug_response: { drugNum: int(0) },
+  cs_zhenfa_useZhishengDan_request: { danId: int(1) },
   cs_zhenfa_activeskin_request: chosenSkin,
   cs_zhenfa_adornskin_request: chosenSkin,
   cs_zhenfa_skin_upstar_request: chosenSkin,
   sc_zhenfa_init_data_request: steed,
+  sc_zhenfa_update_data_request: change,
+  sc_zhenfa_upLevel_request: raised,
+  sc_zhenfa_upSkillLevel_request: skills,
+  sc_zhenfa_changeEquip_request: pieces,
+  sc_zhenfa_useZhishengDan_request: skipped,
   sc_zhenfa_activeskin_request: activated,
   sc_zhenfa_adornskin_request: wornSkin,
   sc_zhenfa_skin_update_request: oneSkin,
@@ -46,6 +69,7 @@ const records = define({
   },
   sc_lightRing_skin_update_request: oneSkin,
   sc_lightRing_adornskin_request: wornSkin,
+  sc_lightRing_useZhishengDan_request: skipped,
 
   sc_guardianship_init_request: {
     ...levels,
@@ -56,10 +80,12 @@ const records = define({
   },
   sc_guardianship_skin_update_request: oneSkin,
   sc_guardianship_skin_adorn_request: wornSkin,
+  sc_guardianship_useZhishengDan_request: skipped,
 
   sc_roleGodSo_init_request: { ...levels, skinList: list('skin_data', 4), drugNum: int(5), adornId: int(6) },
   sc_roleGodSo_skin_update_request: oneSkin,
   sc_roleGodSo_skin_adorn_request: { skinId: int(0) },
+  sc_roleGodSo_useZhishengDan_request: skipped,
 
   sc_godbook_init_info_request: { list: list('godbook_info', 0), taskList: list('godbook_tasks', 1) },
   sc_godbook_update_request: { info: one('godbook_info', 0) },

@@ -17,8 +17,8 @@ export interface SkinRow {
   /** The same, in the tables of rides and formations. */
   activation?: Cost[];
   attrpower?: Attribute[];
-  /** What it gives to others; field 1 are the generals. Rises with the stars. */
-  addition?: (Attribute & { field: number })[];
+  /** Rises with the stars. */
+  addition?: Addition[];
   /** What the skin adds; numbers in square brackets rise with its stars. */
   additionDesc?: string;
 }
@@ -40,14 +40,57 @@ export interface StepRow {
   cost?: readonly Cost[];
 }
 
-/** What a growth system says of itself. */
+/** What something gives to others; field 1 are the generals. */
+export type Addition = Attribute & { field: number };
+
+/** A stage of a growth system. Steps fill it, and each of them costs the same. */
+export interface StageRow extends StepRow {
+  /** Its number, as texts name it. */
+  level?: number;
+  upnum?: number;
+  /** What a step is worth on the bar, and how long the bar is; without that as long as all steps. */
+  exp?: number;
+  proexp?: number;
+  /** What the stage gives: of rides and formations, of guards and halos, of god soldiers. */
+  attrpower2?: readonly Attribute[];
+  attrpowers?: readonly Attribute[];
+  attrpowere?: readonly Attribute[];
+  /** What each step within it adds: of rides and formations, and of all others. */
+  attrpower1?: readonly Attribute[];
+  attrpower?: readonly Attribute[];
+  addition?: readonly Addition[];
+  /** Markup: what its soul does. */
+  additionDesc?: string;
+  /** What the player looks like in this stage; guards say it in the second one. */
+  skinid?: number;
+  pid?: number;
+  /** Only god soldiers have a name for it; the others have that of their looks. */
+  name?: string;
+}
+
+/** A level of a skill, with what the next one costs. */
+export interface GrowthSkillRow extends StepRow {
+  attrpower?: readonly Attribute[];
+  skillname?: string;
+  skillitem?: string;
+}
+
+/** What a growth system says of itself. Lists go by slot. */
 export interface GrowthBaseRow {
-  /** The skills by slot, under one of two names, and the stages that open them. */
+  /** The skills, under one of two names, and the stages that open them. */
   skilllist?: readonly number[];
   skillid?: readonly number[];
   openskilllv?: readonly number[];
-  /** The elixir, and how many of it can be used. */
+  /** Names and pictures of the skills of guards and halos; those of the others stand with their levels. */
+  skillname?: readonly string[];
+  haloname?: readonly string[];
+  skillicon?: readonly string[];
+  haloicon?: readonly string[];
+  /** Pictures where no equipment is worn. */
+  equip?: readonly string[];
+  /** The elixir, what one of it gives, and how many of it can be used. */
   attreitemid?: number;
+  attredata?: readonly Attribute[];
   useupperlimit?: number;
 }
 
@@ -56,6 +99,14 @@ export interface PillRow {
   id: number;
   /** 1 mounts, 2 guards, 3 halos, 4 god soldiers, 5 formations. */
   type: number;
+  /** The stage for which it was made. */
+  level?: number;
+  /** What whoever is beyond that stage gets for it. */
+  value?: readonly Cost[];
+  /** What the player is asked before that stage, in it and after it. */
+  tips1?: string;
+  tips2?: string;
+  tips3?: string;
 }
 
 export interface RideSkinRow extends SkinRow {
@@ -97,21 +148,22 @@ declare module '../config/tables' {
     /** Halos tell the last stage, and the last level of their skills. */
     HaloBaseConfig: GrowthBaseRow & { headid: number; maxlevel?: number; maxskill?: number };
     WeaponGodBaseConfig: GrowthBaseRow & { headid: number };
-    RideBaseConfig: GrowthBaseRow;
+    /** Rides have a handbook, too. */
+    RideBaseConfig: GrowthBaseRow & { levelmax?: number; bookid?: readonly number[] };
     /** Formations. */
     ArrayBaseConfig: GrowthBaseRow;
     /** By stage. */
-    RideLvproConfig: Table<StepRow>;
-    HaloAttrsConfig: Table<StepRow>;
-    GuardAttrsConfig: Table<StepRow>;
-    WeaponGodProgressConfig: Table<StepRow>;
-    ArrayLvproConfig: Table<StepRow>;
+    RideLvproConfig: Table<StageRow>;
+    HaloAttrsConfig: Table<StageRow>;
+    GuardAttrsConfig: Table<StageRow>;
+    WeaponGodProgressConfig: Table<StageRow>;
+    ArrayLvproConfig: Table<StageRow>;
     /** By skill, then by level from 1. */
-    RideSkillConfig: Table<readonly StepRow[]>;
-    HaloSkillConfig: Table<readonly StepRow[]>;
-    GuardSkillConfig: Table<readonly StepRow[]>;
-    WeaponGodSkillConfig: Table<readonly StepRow[]>;
-    ArraySkillConfig: Table<readonly StepRow[]>;
+    RideSkillConfig: Table<readonly GrowthSkillRow[]>;
+    HaloSkillConfig: Table<readonly GrowthSkillRow[]>;
+    GuardSkillConfig: Table<readonly GrowthSkillRow[]>;
+    WeaponGodSkillConfig: Table<readonly GrowthSkillRow[]>;
+    ArraySkillConfig: Table<readonly GrowthSkillRow[]>;
     /** Holy swords: by level, by sword and grade, and by level of infusing; `dnengjie` is the step within its tier. */
     dunshuLvproConfig: Table<StepRow>;
     dunshuProConfig: Table<Table<StepRow>>;

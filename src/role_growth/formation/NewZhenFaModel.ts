@@ -3,8 +3,7 @@ import { rowsOf } from '../../config/tables';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { ItemType } from '../../items/constants/itemKinds';
-import { C2sProtocol } from '../../net/ids/c2s';
-import { S2cProtocol } from '../../net/ids/s2c';
+import { DANTYPE } from '../constants/DANTYPE';
 import { GrowthLevels } from '../growth_window/GrowthLevels';
 import { GrowthSkins } from '../growth_window/GrowthSkins';
 import { inOrder, SteedModel } from '../growth_window/SteedModel';
@@ -20,32 +19,23 @@ export class NewZhenFaModel extends SteedModel {
     skills: GG.Config.ArraySkillConfig,
     base: inOrder(GG.Config.ArrayBaseConfig),
     pieces: ItemType.ZHENFA_EQUIP,
+    chanceOf: ({ ridernumber = [] }) => ridernumber,
   }));
+  protected readonly elixirType = DANTYPE.ZhenFa;
   protected readonly events = {
     init: MessageDef.NEWFA_MODEL_INIT,
+    rose: MessageDef.NEWZHENFA_UPLEVEL,
+    stepped: MessageDef.NEWZHENFA_UPLEVEL_UPDATE,
+    skill: MessageDef.NEWZHENFASKILL_UP,
+    piece: MessageDef.NEWZHENFAEQUIP_CHANGE,
     activated: MessageDef.NEWZHENFA_ACTIVE,
     worn: MessageDef.NEWZHENFA_RIDECHANGE,
     star: MessageDef.NEWZHENFA_SKINUPSTAR,
+    changed: MessageDef.NEWZHENFADATA_UPDATE,
   };
 
   constructor() {
-    super();
-    this.regNetMsg(S2cProtocol.sc_zhenfa_init_data, this.takeAll);
-    this.regNetMsg(S2cProtocol.sc_zhenfa_activeskin, this.takeActivated);
-    this.regNetMsg(S2cProtocol.sc_zhenfa_adornskin, this.takeWorn);
-    this.regNetMsg(S2cProtocol.sc_zhenfa_skin_update, this.takeStar);
-  }
-
-  SendSkinActive(skinId: number): void {
-    this.Rpc(C2sProtocol.cs_zhenfa_activeskin, { skinId });
-  }
-
-  SendHorseRide(skinId: number): void {
-    this.Rpc(C2sProtocol.cs_zhenfa_adornskin, { skinId });
-  }
-
-  SendRideSkinUpStar(skinId: number): void {
-    this.Rpc(C2sProtocol.cs_zhenfa_skin_upstar, { skinId });
+    super('zhenfa');
   }
 
   /** What a piece of its equipment is worth; other kinds of items are worth nothing to it. */

@@ -3,6 +3,7 @@ import { GG } from '../../core/registry/GG';
 import { ItemType } from '../../items/constants/itemKinds';
 import { GrowthLevels } from '../growth_window/GrowthLevels';
 import { GrowthSkins } from '../growth_window/GrowthSkins';
+import { timesChance } from '../growth_window/growthRules';
 
 /** What the player has reached with the god soldier. */
 export class RoleGodSoldierInfo {
@@ -15,7 +16,9 @@ export class RoleGodSoldierInfo {
     skills: GG.Config.WeaponGodSkillConfig,
     base: GG.Config.WeaponGodBaseConfig,
     pieces: ItemType.ROLEGS,
+    chanceOf: timesChance,
     learnsSkills: true,
+    roundsSteps: true,
   }));
 
   CheckSkinIsAct(skin: number): boolean {

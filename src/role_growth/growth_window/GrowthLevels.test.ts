@@ -32,7 +32,6 @@ function levels(state: GrowthState, bag: ItemData[] = [], more: object = {}): Gr
 
 test('a step costs something up to the last stage', () => {
   expect([1, 2, 3].map((stage) => levels({ stage }).cost)).toEqual([price, price, undefined]);
-  expect(levels({ stage: 2 }, [], { lastStage: 2 }).cost).toBeUndefined();
 });
 
 test.each<[string, GrowthState, object, boolean]>([

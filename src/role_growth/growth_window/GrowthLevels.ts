@@ -1,24 +1,31 @@
 import { ItemConfig } from '../../config/ItemConfig';
-import type { Table } from '../../config/tables';
+import type { ConfigTables, Table } from '../../config/tables';
+import type { Attribute } from '../../core/attr/AttributeData';
 import { Checker, type Cost } from '../../core/checks/Checker';
 import { GG } from '../../core/registry/GG';
 import { BagType } from '../../items/constants/BagType';
 import type { ItemType } from '../../items/constants/itemKinds';
 import type { ItemData } from '../../items/ItemData';
-import type { GrowthBaseRow, StepRow } from '../tables';
+import type { GrowthBaseRow, GrowthSkillRow, StageRow } from '../tables';
+import { attributesOfStage, costOfRest, sumOf, timesOf } from './growthRules';
 
 interface LevelRules {
-  /** What the next stage costs, by stage, and the next level of a skill, by skill and level. */
-  stages: Table<StepRow> | undefined;
-  skills: Table<readonly StepRow[]> | undefined;
+  stages: Table<StageRow> | undefined;
+  /** By skill, then by level from 1. */
+  skills: Table<readonly GrowthSkillRow[]> | undefined;
   base: GrowthBaseRow | undefined;
   /** Items that are worn. */
   pieces: ItemType;
-  /** Where the tables go on beyond them: the last stage, and the last level of skills. */
-  lastStage?: number;
+  /** What a piece gives beside its attributes. */
+  chanceOf?(piece: NonNullable<ConfigTables['CharacterConfig'][string]>): readonly Attribute[];
+  /** Where the red dots of skills end before the table does. */
   lastSkillLevel?: number;
   /** Skills are learned for the price of their second level. The others begin with the first by themselves. */
   learnsSkills?: boolean;
+  /** Levels of skills that are still locked count for nothing. */
+  needsOpenSkills?: boolean;
+  /** What steps add is rounded down. */
+  roundsSteps?: boolean;
   /** What does not raise the power is not worth a slot. */
   wantsPower?: boolean;
 }
@@ -32,7 +39,7 @@ export interface GrowthState {
   elixirs?: number;
 }
 
-const slots = [0, 1, 2, 3];
+export const slots = [0, 1, 2, 3] as const;
 
 /** The stages of one growth system, with the skills, equipment and elixirs that go with them. */
 export class GrowthLevels {
@@ -48,21 +55,74 @@ export class GrowthLevels {
 
   constructor(private readonly _rules: () => LevelRules) {}
 
+  /** Takes everything anew. */
   take({ stage = 0, progress = 0, skills = [], pieces = [], elixirs = 0 }: GrowthState): void {
     Object.assign(this, { stage, progress, skills, pieces, elixirs });
   }
 
+  // Stages
+
+  get stages(): Table<StageRow> {
+    return this._rules().stages ?? {};
+  }
+
+  get topStage(): number {
+    return Math.max(0, ...Object.keys(this.stages).map(Number));
+  }
+
+  get isAtTop(): boolean {
+    return this.stage >= this.topStage;
+  }
+
+  rowOf(stage: number): StageRow | undefined {
+    return this.stages[stage];
+  }
+
   /** Of the next step; nothing at the last stage. */
   get cost(): readonly Cost[] | undefined {
-    const { stages, lastStage = Infinity } = this._rules();
-    const isAtTop = this.stage >= lastStage || !stages?.[this.stage + 1];
-    return isAtTop ? undefined : stages?.[this.stage]?.cost;
+    return this.isAtTop ? undefined : this.rowOf(this.stage)?.cost;
+  }
+
+  /** How many of the material the rest of the stage takes. */
+  get restOfCost(): number {
+    return costOfRest(this.rowOf(this.stage), this.progress);
+  }
+
+  // Skills
+
+  skillOf(slot: number): number {
+    const { skilllist, skillid } = this._rules().base ?? {};
+    return (skilllist ?? skillid)?.[slot] ?? 0;
+  }
+
+  /** A skill's levels. */
+  skillRows(slot: number): readonly GrowthSkillRow[] {
+    return this._rules().skills?.[this.skillOf(slot)] ?? [];
+  }
+
+  skillName(slot: number): string {
+    const { skillname, haloname } = this._rules().base ?? {};
+    return (skillname ?? haloname)?.[slot] ?? this.skillRows(slot)[0]?.skillname ?? '';
+  }
+
+  skillIcon(slot: number): string {
+    const { skillicon, haloicon } = this._rules().base ?? {};
+    return (skillicon ?? haloicon)?.[slot] ?? this.skillRows(slot)[0]?.skillitem ?? '';
+  }
+
+  /** The stage that opens a skill. */
+  openStageOf(slot: number): number {
+    return this._rules().base?.openskilllv?.[slot] ?? Infinity;
+  }
+
+  isSkillOpen(slot: number): boolean {
+    return this.stage >= this.openStageOf(slot);
   }
 
   canRaiseSkill(slot: number): boolean {
-    const { base, skills, lastSkillLevel, learnsSkills } = this._rules();
-    const rows = skills?.[(base?.skilllist ?? base?.skillid)?.[slot] ?? 0];
-    if (!rows || this.stage < (base?.openskilllv?.[slot] ?? Infinity)) return false;
+    const { lastSkillLevel, learnsSkills } = this._rules();
+    if (!this.isSkillOpen(slot)) return false;
+    const rows = this.skillRows(slot);
     const level = this.skills[slot] ?? 0;
     const canGoOn = lastSkillLevel === undefined ? rows[level] !== undefined : level < lastSkillLevel;
     const present = learnsSkills ? Math.max(level, 1) : level;
@@ -73,26 +133,63 @@ export class GrowthLevels {
     return slots.some((slot) => this.canRaiseSkill(slot));
   }
 
+  // Equipment
+
+  /** The picture of a slot where nothing is worn. */
+  emptySlotIcon(slot: number): string {
+    return this._rules().base?.equip?.[slot] ?? '';
+  }
+
+  /** What the bag holds for a slot and the player can wear, the best first. */
+  piecesFor(slot: number): ItemData[] {
+    const bag = GG.UserBag.getItemListByItemType(BagType.EQUIP, this._rules().pieces);
+    const fitting = bag.filter(({ itemConfig: { subType, level } }) => subType === slot && level <= this.stage);
+    return fitting.sort((one, other) => other.GetScore() - one.GetScore());
+  }
+
   /** The best piece of the bag, if it is better than what is worn. */
   betterPiece(slot: number): ItemData | undefined {
-    const bag = GG.UserBag.getItemListByItemType(BagType.EQUIP, this._rules().pieces);
-    let best: ItemData | undefined;
-    let score = this._wornScore(slot);
-    for (const item of bag) {
-      if (item.itemConfig.subType !== slot || item.itemConfig.level > this.stage || item.GetScore() <= score) continue;
-      best = item;
-      score = item.GetScore();
-    }
-    return best;
+    const [best] = this.piecesFor(slot);
+    return best && best.GetScore() > this._wornScore(slot) ? best : undefined;
   }
 
   hasBetterPiece(): boolean {
     return slots.some((slot) => this.betterPiece(slot));
   }
 
+  // Elixirs
+
+  get elixir(): number {
+    return this._rules().base?.attreitemid ?? 0;
+  }
+
+  get mostElixirs(): number {
+    return this._rules().base?.useupperlimit ?? 0;
+  }
+
   canUseElixir(): boolean {
-    const { attreitemid = 0, useupperlimit = 0 } = this._rules().base ?? {};
-    return this.elixirs < useupperlimit && GG.UserBag.GetCount(attreitemid) > 0;
+    return this.elixirs < this.mostElixirs && GG.UserBag.GetCount(this.elixir) > 0;
+  }
+
+  // What all of it gives
+
+  stageAttributes(progress = this.progress): Attribute[] {
+    return attributesOfStage(this.rowOf(this.stage), progress, this._rules().roundsSteps);
+  }
+
+  skillAttributes(): Attribute[] {
+    const counted = slots.filter((slot) => !this._rules().needsOpenSkills || this.isSkillOpen(slot));
+    return sumOf(...counted.map((slot) => this.skillRows(slot)[(this.skills[slot] ?? 0) - 1]?.attrpower));
+  }
+
+  pieceAttributes(): Attribute[] {
+    const { chanceOf } = this._rules();
+    const rows = this.pieces.flatMap((piece) => GG.Config.CharacterConfig?.[piece] ?? []);
+    return sumOf(...rows.flatMap((row) => [row.attrs, chanceOf?.(row)]));
+  }
+
+  elixirAttributes(): Attribute[] {
+    return timesOf(this._rules().base?.attredata, this.elixirs);
   }
 
   /** What has no attributes was never there, or stays where it is. */

@@ -4,6 +4,7 @@ import { type Attribute, AttributeData } from '../../core/attr/AttributeData';
 import { Checker, type Cost } from '../../core/checks/Checker';
 import type { Sproto } from '../../net/schema';
 import type { SkinRow, SkinStars } from '../tables';
+import { forGenerals, sumOf, timesOf } from './growthRules';
 import { skinBonus } from './skinBonus';
 
 type SkinData = Sproto['skin_data'];
@@ -11,6 +12,8 @@ type SkinData = Sproto['skin_data'];
 interface SkinTables {
   rows: Table<SkinRow> | undefined;
   stars: SkinStars | undefined;
+  /** Only those that the player activates by himself add to the power. */
+  countsListed?: boolean;
 }
 
 const isListed = ({ mode, module }: SkinRow) => (mode ?? module) === 1;
@@ -37,6 +40,12 @@ export class GrowthSkins {
   reset(records: readonly SkinData[] = [], owned?: readonly number[]): void {
     this.owned = owned ?? records.map(({ skinId = 0 }) => skinId);
     this._stars = new Map(records.map(({ skinId = 0, star = 0 }) => [skinId, star]));
+  }
+
+  /** The state that comes again with each connection. What is known of stars stays, and so do skins without a list. */
+  take(records: readonly SkinData[] = [], owned?: readonly number[]): void {
+    for (const record of records) if (!this._stars.has(record.skinId ?? 0)) this.setStar(record);
+    this.owned = owned ?? [...new Set([...this.owned, ...records.map(({ skinId = 0 }) => skinId)])];
   }
 
   setStar({ skinId = 0, star = 0 }: SkinData): void {
@@ -77,9 +86,15 @@ export class GrowthSkins {
     return ItemConfig.CalcAttrScoreValue(this.attributesOf(skin));
   }
 
+  /** Of all activated skins. */
+  attributes(): Attribute[] {
+    const { listed } = this;
+    const counted = this._tables().countsListed ? this.owned.filter((skin) => listed.includes(skin)) : this.owned;
+    return sumOf(...counted.map((skin) => this.attributesOf(skin)));
+  }
+
   totalPower(): number {
-    const lists = this.owned.map((skin) => this.attributesOf(skin));
-    return ItemConfig.CalcAttrScoreValue(lists.flat());
+    return ItemConfig.CalcAttrScoreValue(this.attributes());
   }
 
   /** What the next step takes: its activation, or its next star. */
@@ -111,13 +126,8 @@ export class GrowthSkins {
     return skinBonus(this.rowOf(skin)?.additionDesc, factor);
   }
 
-  /** What the activated skins give to the generals. */
+  /** What the skins give to the generals: once, and once more for each star. */
   additions(): Attribute[] {
-    const lists = this.owned.map((skin) => {
-      const addition = this.rowOf(skin)?.addition ?? [];
-      const factor = this.starOf(skin) + 1;
-      return addition.filter(({ field }) => field === 1).map(({ type, value }) => ({ type, value: value * factor }));
-    });
-    return AttributeData.AttrAddition(undefined, lists.flat());
+    return sumOf(...[...this._stars].map(([skin, star]) => timesOf(forGenerals(this.rowOf(skin)?.addition), star + 1)));
   }
 }

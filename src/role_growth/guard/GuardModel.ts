@@ -23,6 +23,7 @@ export class GuardModel extends BaseSystem {
     skills: GG.Config.GuardSkillConfig,
     base: GG.Config.GuardBaseConfig,
     pieces: ItemType.GUARD_EQUIP,
+    needsOpenSkills: true,
   }));
 
   constructor() {

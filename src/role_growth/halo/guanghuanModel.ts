@@ -18,13 +18,14 @@ export class guanghuanModel extends BaseSystem {
   readonly skins = new GrowthSkins(() => ({
     rows: GG.Config.HaloSkinConfig,
     stars: GG.Config.HaloSkinLevelConfig,
+    countsListed: true,
   }));
   readonly levels = new GrowthLevels(() => ({
     stages: GG.Config.HaloAttrsConfig,
     skills: GG.Config.HaloSkillConfig,
     base: GG.Config.HaloBaseConfig,
     pieces: ItemType.GH_EQUIP,
-    lastStage: GG.Config.HaloBaseConfig?.maxlevel,
+    needsOpenSkills: true,
     lastSkillLevel: GG.Config.HaloBaseConfig?.maxskill ?? 0,
     wantsPower: true,
   }));
@@ -94,7 +95,8 @@ export class guanghuanModel extends BaseSystem {
   // What the player can do for the halos now. Slots count from 1
 
   ghStepRed(): boolean {
-    return Checker.Data(this.levels.cost?.[0], false);
+    const { stage, cost } = this.levels;
+    return stage < (GG.Config.HaloBaseConfig?.maxlevel ?? Infinity) && Checker.Data(cost?.[0], false);
   }
 
   ghSkillRed(slot: number): boolean {

@@ -1,0 +1,100 @@
+import type { Attribute } from '../src/core/attr/AttributeData';
+import type { GrowthSkillRow, StageRow } from '../src/role_growth/tables';
+
+/**
+ * What grows with the player in stages. Each system has a material for its steps, one for its skills, an elixir and
+ * three pills, and its tables are made by `stagesOf`, `skillsOf` and `baseOf`.
+ */
+export const growths = {
+  ride: { name: '坐骑', step: 200003, skill: 217001, elixir: 217011, pill: 217101, pillType: 1 },
+  guard: { name: '守护', step: 2144, skill: 217002, elixir: 2145, pill: 217111, pillType: 2 },
+  halo: { name: '光环', step: 200006, skill: 217003, elixir: 217013, pill: 217121, pillType: 3 },
+  weapon: { name: '神兵', step: 200004, skill: 217004, elixir: 217014, pill: 217131, pillType: 4 },
+  formation: { name: '法宝', step: 200005, skill: 217005, elixir: 217015, pill: 217141, pillType: 5 },
+} as const;
+
+export type Growth = (typeof growths)[keyof typeof growths];
+
+/** The stages for which the pills of each system are made. */
+export const pillStages = [2, 4, 6];
+export const pillsOf = ({ pill }: Growth): number[] => pillStages.map((_, index) => pill + index);
+
+/** What skills and elixirs stand for: each kind of strength has its number. */
+const [Life, Attack, Defence] = [1, 2, 3];
+
+const strength = (life: number, attack: number, defence: number): Attribute[] => [
+  { type: Life, value: life },
+  { type: Attack, value: attack },
+  { type: Defence, value: defence },
+];
+
+const stepsOfStage = 10;
+/** Each step of a stage gives as much as all others. */
+const stepOf = (stage: number): Attribute[] => strength(20 * stage, 2 * stage, stage);
+
+/** More than the stage before gave in the end. */
+function beginningOf(stage: number): Attribute[] {
+  const steps = (stepsOfStage * stage * (stage - 1)) / 2 + 5 * stage;
+  return strength(20 * steps, 2 * steps, steps);
+}
+
+/** Tables call the same things by different names. */
+interface Names {
+  beginning: 'attrpower2' | 'attrpowers' | 'attrpowere';
+  step: 'attrpower1' | 'attrpower';
+  look: 'skinid' | 'pid';
+}
+
+/** The soul begins with the second stage, and grows with each second one. */
+export const soulOf = (text: (level: number) => string, stage: number): string =>
+  stage < 2 ? '' : text(Math.floor(stage / 2));
+
+/** One stage for each look. */
+export function stagesOf(
+  { step }: Growth,
+  names: Names,
+  looks: readonly number[],
+  soul: (level: number) => string,
+): Record<number, StageRow> {
+  const rows = looks.map((look, index) => {
+    const stage = index + 1;
+    const row: StageRow = {
+      level: stage,
+      upnum: stepsOfStage,
+      exp: 10,
+      [names.beginning]: beginningOf(stage),
+      [names.step]: stepOf(stage),
+      [names.look]: look,
+      additionDesc: soulOf(soul, stage),
+      addition: stage < 2 ? [] : [{ field: 1, type: 16, value: 50 * Math.floor(stage / 2) }],
+    };
+    return [stage, stage < looks.length ? { ...row, cost: [{ type: 1, id: step, count: stage }] } : row];
+  });
+  return Object.fromEntries(rows);
+}
+
+const skillLevels = 10;
+
+/** Four skills by their ids; each makes the player stronger in one way. */
+export function skillsOf(
+  { skill }: Growth,
+  skills: readonly (readonly [id: number, name: string, icon: string])[],
+): Record<number, GrowthSkillRow[]> {
+  const levelsOf = (skillname: string, skillitem: string, slot: number) =>
+    Array.from({ length: skillLevels }, (_, index) => {
+      const level = index + 1;
+      const type = [Attack, Life, Defence, Attack][slot]!;
+      const value = (type === Life ? 200 : 20) * (slot + 1) * level;
+      const row = { skillname, skillitem, attrpower: [{ type, value }] };
+      return level < skillLevels ? { ...row, cost: [{ type: 1, id: skill, count: level }] } : row;
+    });
+  return Object.fromEntries(skills.map(([id, name, icon], slot) => [id, levelsOf(name, icon, slot)]));
+}
+
+/** The stages that open the skills, and what elixirs give. */
+export const baseOf = ({ elixir }: Growth) => ({
+  openskilllv: [1, 2, 4, 6],
+  attreitemid: elixir,
+  attredata: strength(100, 10, 5),
+  useupperlimit: 50,
+});

@@ -1,0 +1,46 @@
+import type { SkinType } from '../../actor/skin/SkinType';
+import type { MessageDef } from '../../core/events/MessageDef';
+import type { TagType } from '../../redpoint/constants/TagType';
+import type { WindowName } from '../../ui/framework/windowNames';
+import type { DANTYPE } from '../constants/DANTYPE';
+import type { UpLvDanType } from '../constants/UpLvDanType';
+
+/**
+ * What the shared windows ask of a growth system; each has one such record, and is listed in `growthSystems.ts`. Its
+ * stages, skills and equipment they find with `growthLevelsOf`, its looks in `skinSystems`.
+ */
+export interface GrowthSystem {
+  /** What players call it; stands in many texts. */
+  name: string;
+  type: UpLvDanType;
+  elixirs: DANTYPE;
+  skin: Exclude<SkinType, SkinType.roleCloth>;
+  /** The day of the server on which its pills and offers are shown to everybody. */
+  day: number;
+  /** The window of its skills, and the page of its skins. */
+  skillWindow: WindowName;
+  skinPage: string;
+  tags: { elixirs: TagType; skins: TagType; pills: TagType };
+  events: {
+    /** A stage was reached. */
+    rose: MessageDef;
+    /** Everything after which its page may look different, except for what goes on with its elixirs and pills. */
+    changed: readonly MessageDef[];
+  };
+  power(): number;
+  /** Whether the next step can be paid. */
+  canStep(): boolean;
+  /** The player agreed to buy missing material, and is not asked again. */
+  buysUnasked(): boolean;
+  buyUnasked(): void;
+
+  // Requests
+
+  /** With 2 the server buys what is missing. */
+  step(autoBuy: 0 | 2): void;
+  /** Skills count from 1. */
+  raiseSkill(skill: number): void;
+  wearPiece(handle: number): void;
+  useElixirs(count: number): void;
+  usePill(pill: number): void;
+}

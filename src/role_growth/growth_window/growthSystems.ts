@@ -1,0 +1,12 @@
+import type { UpLvDanType } from '../constants/UpLvDanType';
+import { ride } from '../ride/rideSystem';
+import type { GrowthSystem } from './GrowthSystem';
+
+/** Everything that grows with the player in stages. */
+const growthSystems: readonly GrowthSystem[] = [ride];
+
+export const growthSystem = (type: UpLvDanType): GrowthSystem | undefined =>
+  growthSystems.find((system) => system.type === type);
+
+export const systemOfElixirs = (type: number): GrowthSystem | undefined =>
+  growthSystems.find(({ elixirs }) => elixirs === type);

@@ -1,0 +1,290 @@
+import { SkinType } from '../../../actor/skin/SkinType';
+import { type SkinSystem, skinSystems } from '../../../actor/skin/skinSystems';
+import { Checker } from '../../../core/checks/Checker';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { CommonUtils } from '../../../core/helpers/CommonUtils';
+import { ask } from '../../../core/registry/dialogs';
+import { GG } from '../../../core/registry/GG';
+import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
+import { GameServer } from '../../../core/time/GameServer';
+import { TimerManager } from '../../../core/timer/TimerManager';
+import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import { skinned } from '../../../engine/ui/skin';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { WindowBgType } from '../../../ui/framework/WindowBgType';
+import { UserWarn } from '../../../ui/tips/UserWarn';
+import { GeneralAttributeUp2 } from '../../../ui/widgets/attr/GeneralAttributeUp';
+import { reuseLines } from '../../../ui/widgets/attr/reuseLines';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { AttrChangeType, TitleEffectType } from '../../ui/growthContents';
+import { canBuyRest } from '../autoStep';
+import type { GrowthLevels } from '../GrowthLevels';
+import type { GrowthSystem } from '../GrowthSystem';
+import { growthLevelsOf } from '../growthLevelsOf';
+import { barOf, beginningOf, lookOf } from '../growthRules';
+import { GrowthPageSkin } from './GrowthPageSkin';
+import type { GrowthSkillItem } from './GrowthSkillItem';
+
+/** Milliseconds between two steps of an automatic run. It does not wait for answers. */
+const pace = 200;
+
+/**
+ * The page on which a growth system rises stage by stage. A system tells who it is, and shows its looks:
+ *
+ *   export class GuardUpLevel extends GrowthPage {
+ *     static override NAME = '守护';
+ *     protected readonly system = guard;
+ *     private readonly _player = this.figure.addChild(new GeneralShowPanel());
+ *
+ *     protected showLook(guard: number): void {
+ *       showPlayer(this._player, { guard });
+ *     }
+ *   }
+ */
+export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
+  static override BG = WindowBgType.BG2;
+
+  protected abstract readonly system: GrowthSystem;
+  /** What stands on the button while the run goes on. */
+  protected readonly stopText: string = '停止';
+  /** Whether the run goes on behind the windows of skills and elixirs. */
+  protected readonly runsOn: { skills?: boolean; elixirs?: boolean } = {};
+  /** Steps are taken by themselves. */
+  isAutoUp = false;
+  /** The stage whose looks are shown. */
+  curSelectId = 0;
+  private _look = -1;
+
+  protected abstract showLook(look: number): void;
+
+  protected get levels(): GrowthLevels {
+    return growthLevelsOf(this.system.type);
+  }
+
+  override OnOpen(): void {
+    const { events, tags, type, day } = this.system;
+    this._takeControls();
+    this.observe(events.rose, this._rose);
+    for (const event of [...events.changed, MessageDef.UPDATE_DANNUM]) this.observe(event, this.refresh);
+    if (!this.runsOn.skills) this.observe(MessageDef.GOTOOTHER_VIEW, this.stopRun);
+    this.registerTag(tags.skins, this.btnSkin.redPoint);
+    this.registerTag(tags.elixirs, this.btnAttr.redPoint);
+    this.registerTag(tags.pills, this.btnUpLvDan.redPoint);
+    const isRide = this.system.skin === SkinType.Ride;
+    this.btnWear.icon = isRide ? 'ui_zuoqi_an_hc' : 'ui_zuoqi_an_pd';
+    this.wearImg.source = isRide ? 'ui_zuoqi_qichengzhong' : 'ui_zuoqi_peidaizhong';
+    this.tapActImg.visible = GameServer.serverOpenDay === day;
+    this.btnUpLvDan.OnOpen(type);
+    this._look = -1;
+    this.curSelectId = this.levels.stage;
+    this.refresh();
+  }
+
+  override OnClose(): void {
+    this.stopRun();
+  }
+
+  GetGuideTarget(): Record<number, DisplayObject> {
+    return { 1: this.btnAuto };
+  }
+
+  refresh(): void {
+    this._showStage();
+    this._showSoul();
+    this._showProgress();
+    this.powerLabel.text = this.system.power();
+    this._skillItems.forEach((item, slot) => {
+      item.data = { system: this.system.type, slot };
+    });
+    this._slots.forEach((piece, slot) => {
+      piece.show(this.levels, slot);
+    });
+  }
+
+  /** Ends the automatic run. */
+  stopRun(): void {
+    this.isAutoUp = false;
+    this.btnAuto.label = '自动升阶';
+    TimerManager.ins().remove(this._step, this);
+  }
+
+  private get _skins(): SkinSystem {
+    return skinSystems[this.system.skin];
+  }
+
+  private get _skillItems(): GrowthSkillItem[] {
+    return this.skills.children as GrowthSkillItem[];
+  }
+
+  private get _slots() {
+    return [this.equip0, this.equip1, this.equip2, this.equip3];
+  }
+
+  private _takeControls(): void {
+    this.AddClick(this.btnLeft, () => this._browse(-1));
+    this.AddClick(this.btnRight, () => this._browse(1));
+    this.AddClick(this.btnWear, () => this._skins.wear(this._shownLook));
+    this.AddClick(this.btnAuto, this._toggleRun);
+    this.AddClick(this.btnSkin, () => {
+      this.stopRun();
+      GG.ViewManager.openUI('AllSkinMainPanel', this.system.skinPage);
+    });
+    this.AddClick(this.btnAttr, this._openElixirs);
+    this.AddClick(this.btnShowSoulAttr, () => {
+      GG.ViewManager.open('RideSoulAttrShowWin', this.levels.stages, this.levels.stage, this.system.name);
+    });
+    this.AddClick(this.tapActImg, () => GG.ViewManager.openUI('DailyRankMainWin', 'DailyLimitBuyPanel'));
+    this._skillItems.forEach((item, slot) => {
+      this.AddClick(item, () => this._openSkill(slot));
+    });
+    this._slots.forEach((_, slot) => {
+      this.AddClick(this._slots[slot]!, () => this._tapPiece(slot));
+    });
+  }
+
+  // The shown stage
+
+  private get _shownLook(): number {
+    return lookOf(this.levels.rowOf(this.curSelectId));
+  }
+
+  /** The next stage can be looked at, too. */
+  private get _lastShown(): number {
+    return Math.min(this.levels.stage + 1, this.levels.topStage);
+  }
+
+  private _browse(direction: number): void {
+    this.curSelectId = Math.max(1, Math.min(this.curSelectId + direction, this._lastShown));
+    this._showStage();
+  }
+
+  private _showStage(): void {
+    const { curSelectId: stage, levels, _shownLook: look } = this;
+    const row = levels.rowOf(stage);
+    this.labName.text = `${CommonUtils.Int2String(stage)}阶 ${row?.name ?? this._skins.skins().rowOf(look)?.name ?? ''}`;
+    if (look !== this._look) this.showLook(look);
+    this._look = look;
+    this.btnLeft.visible = stage > 1;
+    this.btnRight.visible = stage < levels.topStage;
+    UIHelper.setGray(this.btnRight, stage < this._lastShown);
+    const isReached = levels.stage >= stage;
+    const isWorn = this._skins.worn() === look;
+    this.btnWear.visible = isReached && !isWorn;
+    this.wearImg.visible = isReached && isWorn;
+  }
+
+  /** That of the present stage, whichever is shown. */
+  private _showSoul(): void {
+    const { name } = this.system;
+    const { stage } = this.levels;
+    const isAwake = stage >= 2;
+    this.labSoulTitle.text = isAwake ? `${Math.floor(stage / 2)}级 ${name}之魂` : '培养至2阶激活';
+    const text = isAwake ? (this.levels.rowOf(stage)?.additionDesc ?? '') : `${name}之魂效果`;
+    this.labSoulAttr.textFlow = TextFlowMaker.generateTextFlow(text);
+  }
+
+  private _showProgress(): void {
+    const { levels } = this;
+    const { isAtTop, progress } = levels;
+    const now = levels.stageAttributes();
+    const next = isAtTop ? [] : levels.stageAttributes(progress + 1);
+    reuseLines(this.attributes, now.length, GeneralAttributeUp2).forEach((line, index) => {
+      GeneralAttributeUp2.setData(line, next[index], now[index]);
+    });
+    this.imgFull.visible = isAtTop;
+    this.costGp.visible = this.bar.visible = !isAtTop;
+    this.btnAuto.redPoint.visible = this.system.canStep();
+    const row = levels.rowOf(levels.stage);
+    if (row) Object.assign(this.bar, barOf(row, progress));
+    const cost = levels.cost?.[0];
+    if (!cost) return;
+    this.costItem.setType(cost.id);
+    this.costItem.setPrice(cost.count);
+    this.costItem.setMyCount(GG.UserBag.GetCount(cost.id));
+    this.getWay.SetJustLabel(cost.id);
+  }
+
+  /** A stage was reached, by steps or by a pill. */
+  private _rose(): void {
+    this.stopRun();
+    const { stage } = this.levels;
+    const [before, now] = [stage - 1, stage].map((one) => this.levels.rowOf(one));
+    GG.ViewManager.open(
+      'ComActAndAttrUp',
+      this._skins.panel,
+      AttrChangeType.UpLevel,
+      [lookOf(now), lookOf(before)],
+      beginningOf(now),
+      beginningOf(before),
+      [`${stage - 1}阶`, `${stage}阶`],
+      TitleEffectType.UpGrade,
+    );
+    this.curSelectId = stage;
+    this.refresh();
+  }
+
+  // What hangs on the page
+
+  private _openElixirs(): void {
+    if (!this.runsOn.elixirs) this.stopRun();
+    const { elixir, elixirs } = this.levels;
+    GG.ViewManager.open('UseAttrDan', elixir, elixirs, this.system.elixirs);
+  }
+
+  private _openSkill(slot: number): void {
+    GG.ViewManager.open(this.system.skillWindow, slot);
+    if (!this.runsOn.skills) GG.MessageCenter.dispatch(MessageDef.GOTOOTHER_VIEW);
+  }
+
+  /** Wears what the red dot tells of; otherwise describes what is worn. */
+  private _tapPiece(slot: number): void {
+    const better = this._slots[slot]!.redPoint.visible ? this.levels.betterPiece(slot) : undefined;
+    const worn = this.levels.pieces[slot];
+    if (better) this.system.wearPiece(better.handle);
+    else if (worn) GG.ViewManager.open('EquipComDetailedWin', worn);
+  }
+
+  // The automatic run
+
+  private _toggleRun(): void {
+    if (this.btnUpLvDan.CheckIsNeedUse()) return;
+    if (this.isAutoUp) {
+      this.stopRun();
+      return;
+    }
+    this.isAutoUp = true;
+    this.btnAuto.label = this.stopText;
+    if (this.checkBox.selected && !this.system.buysUnasked()) this._askToBuy();
+    else this._run();
+  }
+
+  private _askToBuy(): void {
+    ask({
+      text: '材料不足，是否【消耗元宝】来自动购买？',
+      onConfirm: () => {
+        this.system.buyUnasked();
+        // The player may have gone, or changed his mind, while the question was open.
+        if (this.m_IsOpen && this.isAutoUp) this._run();
+      },
+      onCancel: () => this.stopRun(),
+      onDismiss: () => this.stopRun(),
+    });
+  }
+
+  private _run(): void {
+    this.AddTimer(pace, 0, this._step);
+  }
+
+  private _step(): void {
+    const { levels, system } = this;
+    const cost = levels.cost?.[0];
+    if (!cost) this.stopRun();
+    else if (Checker.Data(cost, false)) system.step(0);
+    else if (!this.checkBox.selected) {
+      this.stopRun();
+      GG.UserTips.InfoTip('材料不足，无法升阶');
+      UserWarn.handleItemGetWay(cost.id, levels.restOfCost);
+    } else if (canBuyRest(cost)) system.step(2);
+    else this.stopRun();
+  }
+}

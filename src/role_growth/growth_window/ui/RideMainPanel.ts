@@ -1,0 +1,20 @@
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import { skinned } from '../../../engine/ui/skin';
+import { FubenSkin } from '../../../ui/framework/FubenSkin';
+import { FullView } from '../../../ui/framework/FullView';
+import { tabsOf } from '../../../ui/framework/TabViewData';
+import { RideUpLevel } from '../../ride/ui/RideUpLevel';
+
+/** Everything that grows with the player in stages. */
+export class RideMainPanel extends skinned(FullView, FubenSkin) {
+  static override OPENID = DeblockingType.TYPE_9;
+  static GET_TAB_DATAS = () => tabsOf(RideUpLevel);
+
+  /** Leads to the pages after the first one. */
+  GetGuideTarget(): Record<number, DisplayObject | undefined> {
+    const { tabBar } = this.commonWindowBg;
+    tabBar.validateNow();
+    return Object.fromEntries([1, 2, 3, 4].map((page) => [page, tabBar.getElementAt(page)]));
+  }
+}

@@ -1,0 +1,94 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { ask } from '../../../core/registry/dialogs';
+import { GG } from '../../../core/registry/GG';
+import { DateUtils } from '../../../core/time/DateUtils';
+import { GameServer } from '../../../core/time/GameServer';
+import { TimerManager } from '../../../core/timer/TimerManager';
+import { Touch } from '../../../engine/input/touch';
+import { image, label } from '../../../engine/ui/parts';
+import { part, skin, skinned } from '../../../engine/ui/skin';
+import { Component } from '../../../ui/framework/Component';
+import { redPoint } from '../../../ui/framework/skinParts';
+import { UpLvDanType } from '../../constants/UpLvDanType';
+import { growthSystem } from '../growthSystems';
+import { endOfPills } from '../pillTimes';
+
+const UpLvDanBtnSkin = skin(
+  'UpLvDanBtnSkin',
+  { width: 88, height: 104, touchChildren: false, touchThrough: false },
+  image('icon', { width: 80, height: 80, horizontalCenter: 0, top: 0 }),
+  label('labTime', { look: 'number', horizontalCenter: 0, bottom: 0, wordWrap: false }),
+  redPoint({ right: 4, top: -2 }),
+);
+
+/** Leads to the pills of a growth system while they can be used or are on offer, and counts down to their end. */
+export class UpLvDanBtn extends skinned(Component, UpLvDanBtnSkin) {
+  danType = UpLvDanType.ride;
+  /** The player may still be asked whether he wants to use a pill. */
+  private _isNeedTips = true;
+  /** In milliseconds of the server. */
+  private _endTime = 0;
+
+  OnOpen(type: UpLvDanType): void {
+    this.danType = type;
+    this.icon.source = `ui_zsd_zsyj0${Math.max(1, pictures.indexOf(type) + 1)}`;
+    this._refresh();
+  }
+
+  /** Asks once whether to use a pill that was made for the present stage, and answers whether it did. */
+  CheckIsNeedUse(): boolean {
+    if (!this._isNeedTips) return false;
+    const stage = GG.RideModel.GetSystemStep(this.danType);
+    const pills = GG.RideModel.GetUpLvDanList(this.danType);
+    const isMeant = (pill: number) => GG.UserBag.GetCount(pill) > 0 && GG.Config.ChosendanConfig[pill]?.level === stage;
+    const pill = pills.find(isMeant);
+    if (!pill) return false;
+    const answered = () => {
+      this._isNeedTips = false;
+    };
+    ask({
+      text: `是否使用${GG.GetItem(pill)?.name}，直升一阶？`,
+      onConfirm: () => {
+        answered();
+        this._open();
+      },
+      onCancel: answered,
+    });
+    return true;
+  }
+
+  protected override addEvents(): void {
+    this.AddEvent(Touch.TAP, this._open, this, this);
+    for (const event of [MessageDef.UPLVDAN_USE, MessageDef.RIDE_DANUSE]) {
+      GG.MessageCenter.addListener(event, this._refresh, this);
+    }
+  }
+
+  protected override delEvents(): void {
+    GG.MessageCenter.removeAll(this);
+    TimerManager.ins().removeAll(this);
+  }
+
+  private _open(): void {
+    GG.ViewManager.open('UseUpLevelDan', this.danType);
+  }
+
+  private _refresh(): void {
+    const { day = 0 } = growthSystem(this.danType) ?? {};
+    this._endTime = endOfPills(GG.RideModel.GetUpLvDanList(this.danType), day);
+    TimerManager.ins().doTimer(1000, 0, this._tick, this);
+    this._tick();
+  }
+
+  private _tick(): void {
+    const left = this._endTime - GameServer.serverTimeMilli;
+    this.visible = left > 0;
+    if (left > 0) this.labTime.text = DateUtils.format_1(left);
+    else TimerManager.ins().remove(this._tick, this);
+  }
+}
+
+/** Systems whose button has a picture of its own, in the order of the pictures. */
+const pictures = [UpLvDanType.ride, UpLvDanType.halo, UpLvDanType.guard, UpLvDanType.roleGS];
+
+export const upLvDanBtn = part(UpLvDanBtn);

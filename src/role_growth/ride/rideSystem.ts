@@ -1,0 +1,44 @@
+import { SkinType } from '../../actor/skin/SkinType';
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { TagType } from '../../redpoint/constants/TagType';
+import { DANTYPE } from '../constants/DANTYPE';
+import { UpLvDanType } from '../constants/UpLvDanType';
+import type { GrowthSystem } from '../growth_window/GrowthSystem';
+
+export const ride: GrowthSystem = {
+  name: '坐骑',
+  type: UpLvDanType.ride,
+  elixirs: DANTYPE.Ride,
+  skin: SkinType.Ride,
+  day: 1,
+  skillWindow: 'RideSkillPanel',
+  skinPage: 'RideSkinPanel',
+  tags: { elixirs: TagType.RideAttrDan, skins: TagType.RideSkinAct, pills: TagType.RideUpLvDan },
+  events: {
+    rose: MessageDef.RIDE_UPLEVEL,
+    changed: [
+      MessageDef.ITEM_RIDE_SKILL,
+      MessageDef.ITEM_RIDE_EQUIP,
+      MessageDef.RIDE_UPLEVEL_UPDATE,
+      MessageDef.RIDESKILL_UP,
+      MessageDef.RIDEEQUIP_CHANGE,
+      MessageDef.RIDE_RIDECHANGE,
+      MessageDef.RIDE_SKINUPSTAR,
+      MessageDef.RIDEDATA_UPDATE,
+      MessageDef.RIDE_MODEL_INIT,
+    ],
+  },
+  power: () => GG.RideModel.GetRideSumPower(),
+  canStep: () => GG.RideModel.CheckAnyCanUpLv(),
+  buysUnasked: () => GG.RideModel.isNotTips,
+  buyUnasked() {
+    GG.RideModel.isNotTips = true;
+  },
+
+  step: (autoBuy) => GG.RideModel.SendRideUpLevel(autoBuy),
+  raiseSkill: (skill) => GG.RideModel.SendRideUpSkill(skill),
+  wearPiece: (handle) => GG.RideModel.SendRideEquipWear(handle),
+  useElixirs: (count) => GG.RideModel.SendUseAttrDan(count),
+  usePill: (pill) => GG.RideModel.SendUseUpDan(pill),
+};
