@@ -79,8 +79,19 @@ const others: readonly (readonly [ItemType, ...Material])[] = [
 /** Go-to ids of the windows in which some of them are used. */
 const windows: Readonly<Record<number, number>> = { 200002: 1054 };
 
-/** Who waits for them, by number (`src/items/itemEvents.ts`): those who raise the equipment of generals. */
-const redDots: Readonly<Record<number, number>> = { 200001: 18, 1002021: 18, 1002022: 26 };
+/**
+ * Who waits for them, by number (`src/items/itemEvents.ts`): those who raise the equipment of generals, and the growth
+ * systems of the player.
+ */
+const redDots: Readonly<Record<number, number>> = {
+  200001: 18,
+  1002021: 18,
+  1002022: 26,
+  200003: 2,
+  200004: 39,
+  200005: 13,
+  200006: 42,
+};
 
 /** They activate a soul and give it stars. */
 const tokens = souls.map((soul) =>
@@ -88,9 +99,6 @@ const tokens = souls.map((soul) =>
     icon: soul.figure,
   }),
 );
-
-/** What growth systems rise by; each hears of its own. */
-const redDots: Readonly<Record<number, number>> = { 200003: 2, 200004: 39, 200005: 13, 200006: 42 };
 
 export const materialItems = [
   ...tokens,

@@ -69,15 +69,7 @@ const forSystems: [item: number, price: number][] = Object.values(growths).flatM
   [skill, 30],
   [elixir, 120],
 ]);
-const forGrowth = [
-  ...forSystems,
-  ...forGenerals,
-  ...forForge,
-  ...forGems,
-  ...forSouls,
-  ...forStars,
-  ...forEquipment,
-];
+const forGrowth = [...forSystems, ...forGenerals, ...forForge, ...forGems, ...forSouls, ...forStars, ...forEquipment];
 
 export const YuanBaoStore: Sample<'YuanBaoStore'> = goods([
   [200001, 5],
