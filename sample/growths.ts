@@ -6,11 +6,11 @@ import type { GrowthSkillRow, StageRow } from '../src/role_growth/tables';
  * three pills, and its tables are made by `stagesOf`, `skillsOf` and `baseOf`.
  */
 export const growths = {
-  ride: { name: '坐骑', step: 200003, skill: 217001, elixir: 217011, pill: 217101, pillType: 1 },
-  guard: { name: '守护', step: 2144, skill: 217002, elixir: 2145, pill: 217111, pillType: 2 },
-  halo: { name: '光环', step: 200006, skill: 217003, elixir: 217013, pill: 217121, pillType: 3 },
-  weapon: { name: '神兵', step: 200004, skill: 217004, elixir: 217014, pill: 217131, pillType: 4 },
-  formation: { name: '法宝', step: 200005, skill: 217005, elixir: 217015, pill: 217141, pillType: 5 },
+  ride: { name: '坐骑', step: 200003, skill: 218001, elixir: 218011, pill: 218101, pillType: 1 },
+  guard: { name: '守护', step: 2144, skill: 218002, elixir: 2145, pill: 218111, pillType: 2 },
+  halo: { name: '光环', step: 200006, skill: 218003, elixir: 218013, pill: 218121, pillType: 3 },
+  weapon: { name: '神兵', step: 200004, skill: 218004, elixir: 218014, pill: 218131, pillType: 4 },
+  formation: { name: '法宝', step: 200005, skill: 218005, elixir: 218015, pill: 218141, pillType: 5 },
 } as const;
 
 export type Growth = (typeof growths)[keyof typeof growths];

@@ -97,7 +97,7 @@ const appearances = [
   ),
 ];
 
-export const ItemConfig: Items = Object.fromEntries([
+const rows = [
   ...currencies,
   ...materialItems,
   ...boxes,
@@ -108,4 +108,12 @@ export const ItemConfig: Items = Object.fromEntries([
   ...growthItems,
   ...rarityItems,
   ...appearances,
-]);
+];
+
+const taken = new Set<number>();
+for (const [id, { name }] of rows) {
+  if (taken.has(id)) throw new Error(`sample: ${name} has the id ${id}, which another item has already`);
+  taken.add(id);
+}
+
+export const ItemConfig: Items = Object.fromEntries(rows);
