@@ -52,9 +52,11 @@ export class StarUpChoice {
   add(general: NewGeneralInfo): string | undefined {
     if (this._chosen.has(general.mPetDbid)) return undefined;
     if (this.slots.every(({ isFull }) => isFull)) return '材料已满足!';
-    const fitting = this.slots.filter((slot) => slot.fits(general));
-    if (!fitting.length || !this._mayBeSpent(general)) return '不满足填充的材料条件!';
-    fitting.find(({ isFull }) => !isFull)?.gendbIds.push(general.mPetDbid);
+    const fitting = this._mayBeSpent(general) ? this.slots.filter((slot) => slot.fits(general)) : [];
+    const free = fitting.find(({ isFull }) => !isFull);
+    // One more of his own kind is of no use.
+    if (!free && fitting.every(({ isMainCond }) => isMainCond)) return '不满足填充的材料条件!';
+    free?.gendbIds.push(general.mPetDbid);
     this._note();
     return undefined;
   }
@@ -82,7 +84,8 @@ export class StarUpChoice {
     const { consumption, range, starcost } = this.target.GetStarConfigByLv(this.target.mstar) ?? {};
     if (!consumption && !range) return '升星已满级!';
     // The server takes no request without generals of any kind.
-    if (!range?.length || (starcost && !Checker.Datas(starcost, true, true))) return '';
+    if (!range?.length) return '当前武将不可升星!';
+    if (starcost && !Checker.Datas(starcost, true, true)) return '';
     this.prune();
     return this.slots.every(({ isFull }) => isFull) ? undefined : '升星填充材料不足!';
   }

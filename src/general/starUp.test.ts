@@ -60,21 +60,23 @@ test.each<[string, boolean, ...General[]]>([
 it('a star that takes nobody but his own kind can neither be had nor asked for', () => {
   const [general] = own([rising, 5], [rising, 4]);
   choice.begin(general);
-  expect([canAnyGainStar(), choice.check()]).toEqual([false, '']);
+  expect([canAnyGainStar(), choice.check()]).toEqual([false, '当前武将不可升星!']);
 });
 
 it('the player changes the choice, and may spend the better ones himself', () => {
-  const [general, same, good, other, second] = own(
+  const [general, same, good, other, second, oneMore] = own(
     [rising, 4],
     [rising, 4],
     [tooGood, 3],
     [otherCamp, 3],
     [sameCamp, 3],
+    [rising, 4],
   );
   choice.begin(general);
   expect(choice.costs).toEqual({ normal: [2], random: [5, 4] });
   expect([choice.add(good!), choice.add(same!)]).toEqual(['材料已满足!', undefined]);
   choice.remove(second!.mPetDbid);
+  expect(choice.add(oneMore!)).toBe('不满足填充的材料条件!');
   expect([choice.add(other!), choice.add(good!), choice.costs.random]).toEqual([undefined, undefined, [3, 4]]);
   choice.begin(Object.assign(general!, { mstar: 6 }));
   expect([choice.check(), choice.costs.random]).toEqual(['升星已满级!', []]);

@@ -54,7 +54,9 @@ it('an expedition keeps its members, its difficulty and its boxes; the end opens
   end();
   set(one, three);
   client.request('cs_expedition_get_reward', { boxIndex: 1 });
-  expect(refusals()).toEqual(['上阵的武将不能更换', '未达到条件']);
+  client.request('cs_pet_outbound', { first: two });
+  client.request('cs_pet_resolve', { itemdbid_list: [one] });
+  expect(refusals()).toEqual(['上阵的武将不能更换', '未达到条件', '该武将剑门关上阵中不能遣散']);
   for (const _ of stages.slice(1)) {
     client.request('cs_expedition_fight');
     end();

@@ -51,6 +51,10 @@ function membersOf(player: Player): Member[] {
   return own.members;
 }
 
+/** Whether the general has a place there, and can still fight. */
+export const isOnExpedition = (player: Player, dbid: number): boolean =>
+  membersOf(player).some((member) => member.dbid === dbid && member.index > 0 && member.hp > 0);
+
 /** Who holds the next stage. He is always the same. */
 function rivalOf(player: Player): Actor {
   const { difficulty, stage } = expedition(player);

@@ -35,6 +35,7 @@ it('a general gains levels until he must advance, and everything comes back when
   for (let level = 6; level < 10; level++) client.request('cs_pet_addexp', { id: dbid, type: 0 });
   expect([client.request('cs_pet_addexp', { id: dbid }), refusal()]).toEqual([{}, '请先进阶']);
   expect(client.request('cs_pet_UpSteps', { id: dbid, type: 1 })).toMatchObject({ result: true, steps: 1 });
+  client.request('cs_pet_setLock', { id: dbid, lock: true });
   expect(client.request('cs_pet_reborn_hero', { heroid: dbid })).toEqual({ ret: true });
   expect(client.last('sc_pet_update')!.petinfo).toMatchObject({ dbid, level: 1, star: 5 });
   const training = client.pushes.slice(before).flatMap(({ name, body }) => {

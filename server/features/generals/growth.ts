@@ -50,7 +50,7 @@ function advance(player: Player, dbid: number) {
 
 function reset(player: Player, dbid: number) {
   const general = findGeneral(player, dbid);
-  if (general.lock || isPlaced(player, general)) player.refuse('武将已锁定或已上阵');
+  if (isPlaced(player, general)) player.refuse('已上阵武将不能重置');
   if (general.level === 1 && !general.steps && !army(player).potential[dbid]) player.refuse('武将无需重置');
   exchange(player, petbaseConfig.wujiangReset ?? [], spentOn(player, general));
   startAnew(player, general);

@@ -4,6 +4,7 @@ import type { StarMaterial } from '../../../src/general/tables';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { exchange } from '../../goods/trade';
+import { isOnExpedition } from '../events/expedition';
 import { tellStrength } from '../strength';
 import { findGeneral, type General, remember, removeGenerals, spareGenerals, tellGeneral } from './army';
 import { tellPotential } from './growth';
@@ -58,6 +59,7 @@ function gainStar(player: Player, id: number, same: readonly number[], others: r
 function dismiss(player: Player, ids: readonly number[]) {
   if (!ids.length || ids.length > mostDismissed) player.refuse('请选择需要遣散的武将');
   const gone = spareGenerals(player, ids);
+  if (ids.some((id) => isOnExpedition(player, id))) player.refuse('该武将剑门关上阵中不能遣散');
   const rewards = gone.flatMap((general) => {
     const left = rowOf(general)?.decompose ?? player.refuse('该武将不能遣散');
     return [...left, ...spentOn(player, general)];

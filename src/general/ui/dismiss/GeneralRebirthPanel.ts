@@ -42,7 +42,7 @@ const GeneralRebirthSkin = skin(
   ),
   label('lbHint', { look: 'heading', text: '点击下方武将，选择要重生的武将', horizontalCenter: 0, top: 230 }),
   priceButton('btnRebirth', { horizontalCenter: 0, top: 452 }),
-  label('lbText', { look: 'note', width: 460, horizontalCenter: 0, top: 526, textAlign: 'center' }),
+  label('lbText', { look: 'note', width: 500, horizontalCenter: 0, top: 526, textAlign: 'center' }),
   generalChooser('chooser', { top: 590, bottom: 8 }),
 );
 

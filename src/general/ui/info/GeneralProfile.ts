@@ -32,7 +32,7 @@ const GeneralProfileSkin = skin(
     group('gpSweep', { x: 360, y: 305 }),
   ),
   group('gpStar', { x: 360, y: 380, touchEnabled: false }),
-  generalShowPanel('figure', { x: 360, y: 520, width: 1, height: 1, scaleX: 1.75, scaleY: 1.75, touchEnabled: false }),
+  generalShowPanel('figure', { x: 360, y: 520, width: 1, height: 1, scaleX: 1.55, scaleY: 1.55, touchEnabled: false }),
   generalTitleComp('title', { x: 110, y: 4, width: 500 }),
   row(
     { gap: 14, align: 'center', horizontalCenter: 0, y: 62 },

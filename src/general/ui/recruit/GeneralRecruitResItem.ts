@@ -6,6 +6,7 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { createClip, type UiClip } from '../../../ui/widgets/clips';
+import { itemBase } from '../../../ui/widgets/item/ItemBase';
 import { GeneralKind } from '../../GeneralKind';
 import { generalHandbookHeadItem } from '../heads/GeneralHandbookHeadItem';
 
@@ -16,6 +17,7 @@ const GeneralRecruitResItemSkin = skin(
   { width: 160, height: 232 },
   group('gpBorder', { ...middle, y: 116 }),
   generalHandbookHeadItem('card', { ...whole, visible: false }),
+  itemBase('item', { horizontalCenter: 0, verticalCenter: 0, visible: false }),
   group('gpRare', { ...middle, y: 128 }),
   group('gpFall', { ...middle, y: -800 }),
 );
@@ -40,8 +42,8 @@ export class GeneralRecruitResItem extends skinned(ItemRenderer<RewardEntry>, Ge
   }
 
   OpenCard(delay: number): void {
-    const { card, gpFall } = this;
-    card.visible = false;
+    const { gpFall } = this;
+    this.card.visible = this.item.visible = false;
     gpFall.y = -800;
     const quality = GeneralKind.GetQuality(this.generalId);
     const isAdorned = (GG.GetItem(this.data.id)?.star ?? 0) >= adornedStar;
@@ -59,7 +61,7 @@ export class GeneralRecruitResItem extends skinned(ItemRenderer<RewardEntry>, Ge
       })
       .wait(1400)
       .call(() => {
-        card.visible = true;
+        this._face.visible = true;
         this._play(this.gpBorder, boom);
         this._play(this.gpBorder, border, true);
       })
@@ -72,9 +74,15 @@ export class GeneralRecruitResItem extends skinned(ItemRenderer<RewardEntry>, Ge
       });
   }
 
+  /** Draws can also bring things. */
+  private get _face(): typeof this.card | typeof this.item {
+    return this.card.data ? this.card : this.item;
+  }
+
   protected override dataChanged(): void {
     const { card, generalId } = this;
     const general = GG.GeneralModel.GetGeneralHandbookInfo(generalId);
+    this.item.data = this.data;
     if (!general) return;
     card.data = { data: general, isAct: true, star: GG.GetItem(this.data.id)?.star };
     card.redPoint.visible = false;

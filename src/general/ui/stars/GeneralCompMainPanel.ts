@@ -130,7 +130,10 @@ export class GeneralCompMainPanel extends skinned(BaseView, GeneralCompMainSkin)
     const generals = GG.GeneralModel.mCompoundModel.GetCompList(this.chooser.camp);
     const rising = choice.target ? undefined : whoCanRise(generals);
     this.chooser.show(
-      generals.map((general) => ({ general, mark: choice.markOf(general), isRed: rising?.has(general) ?? false })),
+      generals.map((general) => {
+        const mark = choice.markOf(general);
+        return { general, mark, isRed: mark === 'open' && rising?.has(general) === true };
+      }),
     );
   }
 
