@@ -28,7 +28,7 @@ const WonGeneralSkin = skin(
     { gap: 12, align: 'center', horizontalCenter: 0, verticalCenter: 130, touchEnabled: false },
     row(
       { gap: 12, align: 'center' },
-      image('imgTab', { height: 44, ...away }),
+      image('imgTab', { width: 44, height: 44, ...away }),
       label('labName', { look: 'title', size: 36 }),
       image('imgQuality', away),
     ),

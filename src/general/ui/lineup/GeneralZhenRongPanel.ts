@@ -21,7 +21,7 @@ import { placeRows } from './PlaceRows';
 
 const GeneralZhenRongSkin = pageSkin(
   'GeneralZhenRongSkin',
-  generalShowPanel('figure', { x: 360, y: 530, width: 1, height: 1, scaleX: 1.75, scaleY: 1.75, touchEnabled: false }),
+  generalShowPanel('figure', { x: 360, y: 530, width: 1, height: 1, scaleX: 1.55, scaleY: 1.55, touchEnabled: false }),
   generalCaption('caption', { x: 190, y: 4 }),
   entryButton('btnLock', { x: 16, y: 4 }),
   entryButton('btnTrait', { label: '阵营特性', right: 16, y: 4 }),
