@@ -192,6 +192,17 @@ export class GrowthLevels {
     return timesOf(this._rules().base?.attredata, this.elixirs);
   }
 
+  /** By where it comes from; the skins stand beside it. */
+  attributeGroups(ofSkins: readonly Attribute[]) {
+    return [
+      { attrName: '升阶加成', attr: this.stageAttributes() },
+      { attrName: '装备加成', attr: this.pieceAttributes() },
+      { attrName: '技能加成', attr: this.skillAttributes() },
+      { attrName: '属性丹加成', attr: this.elixirs ? this.elixirAttributes() : [] },
+      { attrName: '皮肤加成', attr: ofSkins },
+    ];
+  }
+
   /** What has no attributes was never there, or stays where it is. */
   private _wornScore(slot: number): number {
     const { wantsPower } = this._rules();

@@ -1,6 +1,6 @@
 import type { Attribute } from '../../core/attr/AttributeData';
 import { Component } from '../../engine/ui/Component';
-import { column, grid } from '../../engine/ui/Group';
+import { column, type Group, grid } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { pictures } from '../../engine/ui/theme';
@@ -8,7 +8,7 @@ import { GodSoldierType } from '../../general_growth/shared/constants/GodSoldier
 import { whole } from '../../ui/framework/skinParts';
 import { GeneralAttribute } from '../../ui/widgets/attr/GeneralAttribute';
 
-const GodSoldierAdditionSkin = skin(
+export const GodSoldierAdditionSkin = skin(
   'GodSoldierAdditionSkin',
   { width: 500 },
   image({ source: pictures.row, ...whole }),
@@ -31,6 +31,16 @@ const titles: Readonly<Record<number, string>> = {
   [GodSoldierType.ExclusiveGodSoldier]: '皮肤加成',
 };
 
+/** A line for each attribute. The colour is a code of 0 to 3. */
+export function addAttributeLines(group: Group, attributes: readonly Attribute[], isLong = false, color = 0): void {
+  for (const { type, value } of attributes) {
+    const line = group.addChild(new GeneralAttribute());
+    if (isLong) line.setValueAll(type, value);
+    else line.setValue(type, value);
+    line.setValueColor(color);
+  }
+}
+
 /** A group of attributes under its title. */
 export class GodSoldierAdditionPanel extends skinned(Component, GodSoldierAdditionSkin) {
   /** The color 0 leaves the title's as it is. */
@@ -41,13 +51,7 @@ export class GodSoldierAdditionPanel extends skinned(Component, GodSoldierAdditi
 
   /** The attributes that a growth system has from one of its kinds (`GodSoldierType`, and some below 0). */
   setData(kind: number, attributes: readonly Attribute[], isLong = false, color = 0): void {
-    for (const { type, value } of attributes) {
-      const line = new GeneralAttribute();
-      if (isLong) line.setValueAll(type, value);
-      else line.setValue(type, value);
-      line.setValueColor(color);
-      this.addAttrs(line);
-    }
+    addAttributeLines(this.lines, attributes, isLong, color);
     const title = titles[kind];
     if (title) this.setTitle(title);
   }

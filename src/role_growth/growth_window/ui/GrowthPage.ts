@@ -130,6 +130,10 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
       GG.ViewManager.openUI('AllSkinMainPanel', this.system.skinPage);
     });
     this.AddClick(this.btnAttr, this._openElixirs);
+    this.AddClick(this.powerLabel, () => {
+      const groups = this.levels.attributeGroups(this._skins.skins().attributes());
+      GG.ViewManager.open('ComAttrDetailPanel', 'ui_zqyh_zqxq', this.system.power(), groups);
+    });
     this.AddClick(this.btnShowSoulAttr, () => {
       GG.ViewManager.open('RideSoulAttrShowWin', this.levels.stages, this.levels.stage, this.system.name);
     });

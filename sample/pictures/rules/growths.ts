@@ -1,0 +1,25 @@
+import { colors, icon, type Pictures, type SignName, skill, stamp, words } from '../kinds';
+
+const { amber, bronze, jade, plum, river, stone, vermilion } = colors;
+
+/** The pills of each growth system, in the order of their buttons. */
+const pills: readonly (readonly [SignName, string])[] = [
+  ['horse-head', bronze],
+  ['sun-radiations', jade],
+  ['feather', vermilion],
+  ['sword-hilt', river],
+];
+
+/** The growth systems of the player: what their pages lead to, and their skills. */
+export const pictures: Pictures = {
+  ...Object.fromEntries(pills.map(([thing, color], index) => [`ui_zsd_zsyj0${index + 1}`, icon(thing, color)])),
+  ui_zuoqi_pifu: icon('horse', bronze),
+  ui_zuoqi_shuxingdan: icon('pill', plum),
+  ui_zuoqi_huodong: icon('present', vermilion),
+  ui_zqyh_zqxq: words('养成加成', amber),
+  ui_tyzy_weijihuo: stamp('未激活', stone),
+  'image/skill/ride_tazhen*': skill('horseshoe', bronze),
+  'image/skill/ride_shenjun*': skill('horse-head', jade),
+  'image/skill/ride_tieti*': skill('hoof', stone),
+  'image/skill/ride_benlei*': skill('lightning-storm', amber),
+};

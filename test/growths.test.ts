@@ -1,0 +1,144 @@
+import { expect, test } from 'vitest';
+import { type Growth, growths, pillsOf } from '../sample/growths';
+import { titles } from '../sample/titles';
+import { ItemConfig } from '../src/config/ItemConfig';
+import { GG } from '../src/core/registry/GG';
+import type { Component } from '../src/engine/ui/Component';
+import type { MainBottomPanel } from '../src/hud/main/ui/MainBottomPanel';
+import type { MainTop2Panel } from '../src/hud/main/ui/MainTop2Panel';
+import type { GrowthSystem } from '../src/role_growth/growth_window/GrowthSystem';
+import { growthLevelsOf } from '../src/role_growth/growth_window/growthLevelsOf';
+import type { GrowthPage } from '../src/role_growth/growth_window/ui/GrowthPage';
+import type { GrowthSkillPanel } from '../src/role_growth/growth_window/ui/GrowthSkillPanel';
+import type { RideMainPanel } from '../src/role_growth/growth_window/ui/RideMainPanel';
+import type { UpLvDanItem } from '../src/role_growth/growth_window/ui/UpLvDanItem';
+import type { UseAttrDan } from '../src/role_growth/growth_window/ui/UseAttrDan';
+import type { UseUpLevelDan } from '../src/role_growth/growth_window/ui/UseUpLevelDan';
+import { ride } from '../src/role_growth/ride/rideSystem';
+import type { WindowName } from '../src/ui/framework/windowNames';
+import type { WarnWin } from '../src/ui/tips/WarnWin';
+import type { GeneralAttributeUp } from '../src/ui/widgets/attr/GeneralAttributeUp';
+import { startGame } from './client';
+import { textsIn } from './texts';
+
+/** Every growth system has its row: its page in the growth window, its goods, and the first piece of its equipment. */
+const systems: readonly { system: GrowthSystem; page: number; goods: Growth; piece: number; title?: number }[] = [
+  { system: ride, page: 0, goods: growths.ride, piece: 161_100, title: 39 },
+];
+
+const windowOf = <T>(name: WindowName) => GG.ViewManager.getView(name) as unknown as T;
+
+/** The power of attributes as they are written: "生命 : 200". */
+function scoreOf(texts: readonly string[]): number {
+  const types = Object.entries(GG.Config.AttrPowerConfig);
+  const attributes = texts.map((text) => {
+    const [name, value] = text.split(' : ');
+    return { type: Number(types.find(([, row]) => row?.name === name)![0]), value: Number(value) };
+  });
+  return ItemConfig.CalcAttrScoreValue(attributes);
+}
+
+test('what the windows of growth systems promise is what the power in the header rises by', async () => {
+  const game = await startGame({ account: 'gm' });
+  const command = async (...commands: string[]) => {
+    for (const text of commands) GG.GameLogic.SendGM(text);
+    await game.pass(600);
+    GG.ViewManager.close('FateMainPanel');
+  };
+  await command('level 60', 'money 2 100000');
+  const header = () => GG.actorModel.power;
+  const menu = windowOf<MainBottomPanel>('MainBottomPanel');
+  await game.tap(menu.rideBtn);
+
+  for (const { system, page: tab, goods, piece, title } of systems) {
+    const frame = windowOf<RideMainPanel>('RideMainPanel').commonWindowBg;
+    frame.SetTabIndex(tab);
+    await game.pass(300);
+    const page = frame.GetCurViewStackElement() as GrowthPage;
+    const levels = () => growthLevelsOf(system.type);
+    /** How much the header and the page rise meanwhile. */
+    const rises = async (act: () => Promise<unknown>) => {
+      const before = [header(), Number(page.powerLabel.text)];
+      await act();
+      await game.pass(600);
+      return [header() - before[0]!, Number(page.powerLabel.text) - before[1]!];
+    };
+    const both = (promised: number) => [promised, promised];
+    await command(`item ${goods.step} 200`, `item ${goods.skill} 20`, `item ${goods.elixir} 5`, `item ${piece}`);
+
+    // A step, of which the second tap ends the run.
+    const gains = (page.attributes.children as GeneralAttributeUp[]).map(
+      ({ attr, labGain }) => `${attr.nameLb.text.split(' : ')[0]} : ${labGain.text}`,
+    );
+    const oneStep = async () => {
+      await game.tap(page.btnAuto);
+      await game.tap(page.btnAuto);
+    };
+    expect(await rises(oneStep), `${system.name}: a step`).toEqual(both(scoreOf(gains)));
+    expect([levels().progress, page.isAutoUp]).toEqual([1, false]);
+
+    // A level of a skill.
+    await game.tap(page.skills.children[0] as Component);
+    const skill = windowOf<GrowthSkillPanel>(system.skillWindow);
+    const promised = scoreOf(textsIn(skill.nextAttr)) - scoreOf(textsIn(skill.curAttr));
+    expect(await rises(() => game.tap(skill.upBtn)), `${system.name}: a skill`).toEqual(both(promised));
+    expect(levels().skills[0]).toBe(2);
+    GG.ViewManager.close(system.skillWindow);
+
+    // The dot of a slot leads to the piece that belongs there.
+    expect(page.equip0.redPoint.visible).toBe(true);
+    const worth = GG.UserBag.getItem(piece)!.GetScore();
+    expect(await rises(() => game.tap(page.equip0)), `${system.name}: equipment`).toEqual(both(worth));
+    expect([levels().pieces[0], page.equip0.redPoint.visible]).toEqual([piece, false]);
+
+    // All elixirs at once.
+    await game.tap(page.btnAttr);
+    const elixirs = windowOf<UseAttrDan>('UseAttrDan');
+    expect(elixirs.input.text).toBe('5');
+    const [risen, onPage] = await rises(() => game.tap(elixirs.btnUse));
+    expect([risen, onPage], `${system.name}: elixirs`).toEqual(both(scoreOf(textsIn(elixirs.attributes))));
+    expect(page.btnAttr.redPoint.visible).toBe(false);
+    GG.ViewManager.close('UseAttrDan');
+
+    // The run goes on to the next stage and ends there, with one celebration.
+    const [toNextStage, asShown] = await rises(async () => {
+      await game.tap(page.btnAuto);
+      await game.until(() => levels().stage === 2);
+    });
+    expect(toNextStage).toBe(asShown);
+    await game.pass(1000);
+    expect([levels().progress, page.isAutoUp, page.btnAuto.label]).toEqual([0, false, '自动升阶']);
+    expect(GG.ViewManager.isShow('ComActAndAttrUp')).toBe(true);
+    GG.ViewManager.close('ComActAndAttrUp');
+
+    // A pill for this stage: the next run asks for it first.
+    await command(`item ${pillsOf(goods)[0]}`);
+    await game.tap(page.btnAuto);
+    expect(page.isAutoUp).toBe(false);
+    await game.tap(windowOf<WarnWin>('WarnWin').sureBtn);
+    await game.pass(300);
+    const [pill] = windowOf<UseUpLevelDan>('UseUpLevelDan').pills.children as UpLvDanItem[];
+    const [withPill, withPillShown] = await rises(async () => {
+      await game.tap(pill!.btnUse);
+      await game.tap(windowOf<WarnWin>('WarnWin').sureBtn);
+    });
+    expect([withPill, levels().stage, GG.ViewManager.isShow('ComActAndAttrUp')]).toEqual([withPillShown, 3, true]);
+    GG.ViewManager.close('ComActAndAttrUp');
+
+    // Titles make some systems stronger.
+    const { id, item } = titles.find((one) => one.system?.[0] === title) ?? {};
+    if (!id) continue;
+    await command(`item ${item}`);
+    const own = system.power();
+    const before = header();
+    const ofTitle = ItemConfig.CalcAttrScoreValue(GG.Config.TitleConf[id]!.attrpower);
+    GG.UserTitle.SendActiveDress(id);
+    await game.pass(600);
+    expect(system.power()).toBeGreaterThan(own);
+    expect(Math.abs(header() - before - ofTitle - (system.power() - own))).toBeLessThanOrEqual(1);
+  }
+  GG.ViewManager.close('RideMainPanel');
+  await game.pass(600);
+  expect(windowOf<MainTop2Panel>('MainTop2Panel').powerLabel.text).toBe(String(header()));
+  expect(game.errors).toEqual([]);
+});
