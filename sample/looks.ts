@@ -82,7 +82,7 @@ export const godWeapons = lookOf({ firstItem: 214001, redDot: 39, itemName: '剑
   ['赤霄', 5, 'shenbing_hong', 'sword_0', '烈焰伤害提升|C:0x58bc58&T:[60]|'],
 ]);
 
-export const formations = lookOf({ firstItem: 216001, redDot: 69, itemName: '阵图', unlocks: 12 }, 1, [
+export const formations = lookOf({ firstItem: 216001, redDot: 69, itemName: '图', unlocks: 12 }, 1, [
   ['八门金锁阵', 4, 'zhen_cheng', 'talisman_0', '伤害减免|C:0x58bc58&T:[1]%|'],
   ['天罡北斗阵', 3, 'zhen_lan', 'talisman_2', '命中提升|C:0x58bc58&T:[2]%|'],
   ['九宫连环阵', 5, 'zhen_zi', 'talisman_3', '必杀提升|C:0x58bc58&T:[12]|'],

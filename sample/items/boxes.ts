@@ -34,7 +34,7 @@ const random = (id: number, name: string, thing: SignName, quality: number, view
 
 /** The player chooses one of the things. */
 const choice = (id: number, name: string, thing: SignName, quality: number, useArg: Content[], useType: ItemUseType) =>
-  box(id, name, '打开后可从中任选一种。', { thing, quality, useArg, useType });
+  box(id, name, '打开后可从中任选一种。', { thing, quality, view: useArg, useArg, useType });
 
 const cards = kinds.filter(({ quality }) => quality === 4 || quality === 5).map(({ id }) => item(cardOf(id)));
 

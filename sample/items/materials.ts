@@ -76,8 +76,24 @@ const others: readonly (readonly [ItemType, ...Material])[] = [
   [ItemType.MW, 201_008, '铭文·破军', 4, 'rune-sword', '镌刻后提升战力。'],
 ];
 
-/** Go-to ids of the windows in which some of them are used. */
-const windows: Readonly<Record<number, number>> = { 200002: 1054 };
+/** Go-to ids of the windows in which some of them are used, and what is used there. */
+const uses: readonly (readonly [goTo: number, ...items: number[]])[] = [
+  [1054, 200002],
+  [3015, 200007],
+  [60050, 200008],
+  [210006, 200003],
+  [210004, 2107, 2108, 2109, 2110, 2111, 2112],
+  [3217, 8051],
+  [3216, 8052],
+  [1052, 1001001, 1001010, 1001011, 1001012],
+  [40021, 1001002, 1001005],
+  [10060, 1001003, 1001004, 1001127],
+  [230001, 1001057, 1001059],
+  [230002, 1001058],
+  [4040, 1002001, 1002002, 1002003, 1002004],
+  [3238, 1002011, 1002012, 1002013, 1002014],
+];
+const windows = new Map(uses.flatMap(([goTo, ...items]) => items.map((id) => [id, goTo])));
 
 /**
  * Who waits for them, by number (`src/items/itemEvents.ts`): those who raise the equipment of generals, and the growth
@@ -105,7 +121,7 @@ export const materialItems = [
   ...materials.map(([id, name, quality, thing, desc]) =>
     row(id, name, quality, desc, {
       icon: pictureOf(thing, quality),
-      openwindow: windows[id] ?? 0,
+      openwindow: windows.get(id) ?? 0,
       RedDot: redDots[id] ?? 0,
       synthesis: Number(isIngredient(id)),
     }),

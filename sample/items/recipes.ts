@@ -1,3 +1,5 @@
+import { ItemType } from '../../src/items/constants/itemKinds';
+import { gear } from './gear';
 import { gemRecipes } from './gems';
 
 /** So many of one thing make the next. */
@@ -14,9 +16,16 @@ const [pills, materials] = [
   ],
 ] as const;
 
-const recipes = [...pills, ...materials].map(([id, count, made], index) => ({
+/** Recipes of this kind merge equipment of generals, which takes copper too. */
+export const mergingKind = 3;
+/** Each piece has the next better one a hundred ids further. */
+const mergings = gear
+  .filter(({ kind, id }) => kind === ItemType.HERO_EQUIP && gear.some((better) => better.id === id + 100))
+  .map(({ id }) => [id, 5, id + 100] as const);
+
+const recipes = [...pills, ...materials, ...mergings].map(([id, count, made], index) => ({
   type2: gemRecipes.length + index + 1,
-  kind: 2,
+  kind: index < pills.length + materials.length ? 2 : mergingKind,
   consumption: { id, count },
   synthesis: { type: 1, id: made, count: 1 },
 }));

@@ -8,7 +8,7 @@ export type Item = Items[string];
 /** A row of the item table with its key. What is not told is an ordinary material with a picture of its own. */
 export const row = (id: number, name: string, quality: number, desc: string, more: Item = {}): [number, Item] => [
   id,
-  { id, name, quality, desc, icon: String(id), type: ItemType.MATERIAL, level: 1, ...more },
+  { id, name, quality, desc, icon: String(id), type: ItemType.MATERIAL, level: 0, ...more },
 ];
 
 /** Numbers of the picture colours that fit the qualities. */

@@ -1,5 +1,6 @@
 import { ItemConfig } from '../../sample/tables/items';
 import { BagExpandConfig } from '../../sample/tables/shop';
+import { MONEYCONST_TO_ITEMCOFIG } from '../../src/core/money/MoneyConst';
 import { ItemType } from '../../src/items/constants/itemKinds';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
@@ -29,10 +30,11 @@ function buyRows(player: Player, count: number): void {
   addRows(player, rows.length);
 }
 
-/** But for cards of generals, who would all come to life. */
+/** Money does not lie in the bag, and the cards of generals would all come to life. */
 function giveAll(player: Player, count: number): void {
+  const money = new Set(MONEYCONST_TO_ITEMCOFIG.values());
   const ids = Object.keys(ItemConfig).map(Number);
-  for (const id of ids.filter((one) => kindOf(one) !== ItemType.HERO_ITEM))
+  for (const id of ids.filter((one) => !money.has(one) && kindOf(one) !== ItemType.HERO_ITEM))
     putItem(player, id, isPiece(id) ? 1 : count);
 }
 

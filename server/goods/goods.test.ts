@@ -106,6 +106,6 @@ it('makes a general of a card', () => {
   command(`item ${card}`);
   expect(client.request('cs_pet_active', { id: card })).toEqual({ ret: true });
   expect(client.last('sc_pet_update')!.petinfo).toMatchObject({ petid: 1111, dbid: 100_004, level: 1 });
-  expect(client.request('cs_pet_active', { id: card })).toEqual({});
+  expect(client.request('cs_pet_active', { id: card })).toEqual({ ret: false });
   expect(client.request('cs_pet_active', { id: stone })).toEqual({ ret: false });
 });

@@ -27,6 +27,10 @@ export function useLabel(item: ItemConfig): string {
 
 /** Uses an item so many times, or asks what it takes first. Answers whether the dialog is done. */
 export function startUse(item: ItemConfig, times: number): boolean {
+  if (!times) {
+    GG.UserTips.InfoTip('武将碎片不足!');
+    return false;
+  }
   switch (item.useType) {
     case ItemUseType.TYPE08:
     case ItemUseType.TYPE016:
@@ -37,9 +41,7 @@ export function startUse(item: ItemConfig, times: number): boolean {
       else openRecharge();
       return true;
     case ItemUseType.TYPE014:
-      if (!times) GG.UserTips.InfoTip('武将碎片不足!');
-      else GG.UserBag.sendUseItem(item.id, times * spentByUse(item));
-      return times > 0;
+      return GG.UserBag.sendUseItem(item.id, times * spentByUse(item));
     default:
       return GG.UserBag.sendUseItem(item.id, times);
   }

@@ -15,7 +15,8 @@ import { newDeitySoulItem } from './NewDeitySoulItem';
 const DeityStandSkin = skin(
   'DeityStandSkin',
   { width: 460, height: 420 },
-  image('back', { x: 10, y: 0, width: 440, height: 420 }),
+  image('landscape', { source: 'ui_wjlb_bg1', x: -130, y: -76, width: 720, height: 580, touchEnabled: false }),
+  image('back', { source: 'ui_dz_bsbg', x: 10, y: 0, width: 440, height: 420 }),
   injectCircles('circles', { x: 24, y: 4 }),
   newDeityEquipItem('large', { horizontalCenter: 0, y: 118, scaleX: 1.4, scaleY: 1.4 }),
   group(
@@ -25,7 +26,7 @@ const DeityStandSkin = skin(
     newDeitySoulItem('ball', { horizontalCenter: 0, y: 232 }),
     button('btnSouls', { label: '详情', skinName: 'BlueButtonSkin', minWidth: 0, x: 336, y: 276, width: 104 }),
   ),
-  label('lbSuit', { look: 'title', horizontalCenter: 0, y: 20, wordWrap: false }),
+  label('lbSuit', { look: 'title', horizontalCenter: 0, y: 150, wordWrap: false }),
 );
 
 /** Behind the soldier's soul, by its level. */
@@ -44,7 +45,8 @@ export class DeityStand extends skinned(Component, DeityStandSkin) {
   /** `isNew`: an infusion was just asked for, and its light is to be seen. */
   show(page: Page, pos: number, isNew: boolean): void {
     this._pos = pos;
-    this.back.source = page === Page.Suit ? 'ui_wjlb_bg1' : 'ui_dz_bsbg';
+    this.landscape.visible = page === Page.Suit;
+    this.back.visible = page !== Page.Suit;
     this.large.visible = page < Page.SoldiersSoul;
     this.circles.visible = page === Page.NoteSpirit;
     this.soul.visible = page === Page.SoldiersSoul;

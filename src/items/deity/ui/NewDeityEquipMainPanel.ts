@@ -28,9 +28,13 @@ const names = ['觉 醒', '淬 炼', '注 灵', '兵 魂', '套 装'];
 
 const NewDeityEquipMainSkin = pageSkin(
   'NewDeityEquipMainSkin',
-  group('slots', { width: 720, height: 570 }, ...Array.from({ length: 10 }, (_, slot) => newDeityEquipItem(at(slot)))),
-  powerLabel('powerLabel', { horizontalCenter: 0, y: 10 }),
   deityStand('stand', { x: 130, y: 76 }),
+  group(
+    'slots',
+    { width: 720, height: 570, touchThrough: true },
+    ...Array.from({ length: 10 }, (_, slot) => newDeityEquipItem(at(slot))),
+  ),
+  powerLabel('powerLabel', { horizontalCenter: 0, y: 10 }),
   group(
     { horizontalCenter: 0, y: 512, width: 140, height: 48 },
     getwayLabel('way', { text: '神装分解', textColor: Color.Green, touchEnabled: true, horizontalCenter: 0 }),

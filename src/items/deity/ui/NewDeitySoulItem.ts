@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import { Rectangle } from '../../../engine/display/geometry';
 import { Component } from '../../../engine/ui/Component';
 import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
@@ -15,7 +14,8 @@ const DeitySoulSkin = skin(
   'DeitySoulSkin',
   { width: size, height: size, touchEnabled: false },
   image({ source: 'ui_sz_bh_di', ...whole }),
-  group('liquid', { ...whole, mask: new Rectangle(0, 0, size, size) }),
+  group('liquid', whole),
+  image('glass', { source: 'ui_tyzy_circle', left: 13, right: 13, top: 13, bottom: 13 }),
   image({ source: 'ui_sz_bh_kuang', ...whole }),
   label('lbPart', { look: 'number', horizontalCenter: 0, verticalCenter: 0 }),
 );
@@ -31,6 +31,11 @@ export interface SoulProgress {
 export class NewDeitySoulItem extends skinned(Component, DeitySoulSkin) {
   private _body: UiClip | undefined;
   private _wave: UiClip | undefined;
+
+  constructor() {
+    super();
+    this.liquid.mask = this.glass;
+  }
 
   show({ pos, exp, level }: SoulProgress): void {
     const levels = GG.Config.DeityBHunConfig?.[pos];

@@ -167,6 +167,7 @@ export class ForgeMainPanel extends skinned(BaseView, ForgeMainSkin) {
   private _showSlot(): void {
     const item = GG.SubRoles.GetRoleData()?.getEquipByIndex(this.currentIndex)?.item;
     showWorn(this.worn, this.currentIndex);
+    UIHelper.SetVisible(this.lbName, Boolean(item?.configID));
     this.lbName.text = item?.configID ? item.itemConfig.name : '';
     ItemBase.SetColor(this.lbName, item?.configID ? item.itemConfig.quality : 0);
     if (ForgeMainPanel.forgeType === ForgeType.GEM) this._showGems();

@@ -1,4 +1,4 @@
-import { ResDataPath } from '../../../assets/ResDataPath';
+import { itemPicture } from '../../../assets/itemPicture';
 import { GG } from '../../../core/registry/GG';
 import { Component } from '../../../engine/ui/Component';
 import { image, label } from '../../../engine/ui/parts';
@@ -30,10 +30,10 @@ export class GemSocket extends skinned(Component, GemSocketSkin) {
     this.redPoint.visible = hasBetter;
     this.lbName.text = gem?.name ?? '未镶嵌';
     if (gem) ItemBase.SetColor(this.lbName, gem.quality);
-    else this.lbName.textColor = Color.Gray;
-    const [first] = (gem && GG.Config.GemConfig[gemId]?.attrs) ?? [];
-    const icon = gem ? ResDataPath.GetItemFullPath(gem.icon ?? '') : '';
-    this.attribute.setValueExtIcon(first?.type ?? -1, first?.value, icon);
+    else this.lbName.textColor = Color.RedColor;
+    this.attribute.visible = gem !== undefined;
+    const [first] = GG.Config.GemConfig[gemId]?.attrs ?? [];
+    if (first) this.attribute.setValueExtIcon(first.type, first.value, itemPicture(gemId));
   }
 }
 

@@ -1,5 +1,6 @@
+import { Button } from '../../../engine/ui/Button';
 import { image, label } from '../../../engine/ui/parts';
-import { skin, skinned } from '../../../engine/ui/skin';
+import { part, skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
@@ -19,3 +20,15 @@ export class QualityItem extends skinned(ItemRenderer<number>, QualityItemSkin) 
     ItemBase.SetColor(this.lbName, this.data);
   }
 }
+
+const QualityButtonSkin = skin(
+  'QualityButtonSkin',
+  { height: 62 },
+  image('background', { source: pictures.rowChosen, ...whole }),
+  label('labelDisplay', { look: 'button', horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
+).withStates({ down: { background: { alpha: 0.8 } } });
+
+/** Unfolds the qualities. Its label has the colour of the chosen one, which a coloured button would swallow. */
+class QualityButton extends skinned(Button, QualityButtonSkin) {}
+
+export const qualityButton = part(QualityButton);

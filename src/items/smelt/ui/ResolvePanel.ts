@@ -1,6 +1,7 @@
 import type { MessageDef } from '../../../core/events/MessageDef';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { ask } from '../../../core/registry/dialogs';
+import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { checkBox } from '../../../engine/ui/CheckBox';
@@ -20,7 +21,7 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { ITEM_QUALITY } from '../../constants/itemKinds';
 import type { ItemData } from '../../ItemData';
 import { chosenPieces, upToQuality } from '../decomposing';
-import { QualityItem } from './QualityItem';
+import { QualityItem, qualityButton } from './QualityItem';
 import { ResolveCell } from './ResolveCell';
 
 const there = { visible: true, includeInLayout: true } as const;
@@ -54,7 +55,7 @@ const ResolveSkin = popupSkin(
     group(
       'filter',
       { width: 200, height: 62 },
-      button('btnFilter', { skinName: 'BlueButtonSkin', ...whole }),
+      qualityButton('btnFilter', whole),
       list('quaList', { itemRenderer: QualityItem, gap: 2, bottom: 66, visible: false }),
     ),
     button('btnCancel', { label: '取消选择', skinName: 'BlueButtonSkin', minWidth: 200, ...away }),
@@ -134,7 +135,8 @@ export class ResolvePanel extends skinned(PopupView, ResolveSkin) {
   protected resloveClick(): void {
     if (!this._isList) return;
     const send = () => this._sendResolvel([...chosenPieces.keys()]);
-    if (this._quality <= RED_QUALITY) send();
+    if (!chosenPieces.size) GG.UserTips.InfoTip('暂无可分解的物品');
+    else if (this._quality <= RED_QUALITY) send();
     else ask({ text: '分解列表中存在稀有品质，是否确认分解', onConfirm: send, onCancel: () => {} });
   }
 

@@ -52,6 +52,7 @@ const SmeltEquipSkin = skin(
   ),
 );
 
+const nothing = '当前没有可熔炼的装备';
 /** With so much of the room taken, automatic smelting begins as soon as it is switched on. */
 const crowded = 0.8;
 
@@ -72,6 +73,7 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
     this.list.dataProvider = this._cells;
     this.observe(MessageDef.BAG_DEAL_SMELT, this._melted);
     this.observe(MessageDef.BAG_SMALTARR, this._take);
+    this.observe(MessageDef.ITEM_COUNT_CHANGE, this._announce);
     this.AddItemClick(this.list, ({ item }: ListItemEvent<ItemData | undefined>) => item || this._offer());
     this.AddClick(this.btnAdd, this._offer);
     this.AddClick(this.smeltBtn2, this._melt);
@@ -86,12 +88,9 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
   }
 
   UpdateContent(): void {
-    const surplus = this._surplus();
-    const atOnce = Math.min(surplus.length, SMELT_LARGE_COUNT);
-    const more = atOnce > SMELT_COUNT ? `\n无用装备较多，本次将熔炼其中${atOnce}件。` : '';
-    this.lbTip.textFlow = [...TextFlowMaker.generateTextFlow(this.showLabelText), { text: more }];
+    this._announce();
     this.boxAuto.selected = FuncOpenModel.HasSaveData(SaveData.SAVE_BAG_RONG_LIAN);
-    this._cells.source = toCells(surplus);
+    this._cells.source = toCells(this._surplus());
   }
 
   /** What the tutorial points at. */
@@ -101,6 +100,13 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
 
   private _surplus(): ItemData[] {
     return GG.UserBag.getOutEquips(this.nowQualityType === 2);
+  }
+
+  /** Nothing is melted that the player was not told of: there may be more than the cells show. */
+  private _announce(): void {
+    const atOnce = Math.min(this._surplus().length, SMELT_LARGE_COUNT);
+    const more = atOnce > SMELT_COUNT ? `\n无用装备较多，本次将熔炼其中${atOnce}件。` : '';
+    this.lbTip.textFlow = [...TextFlowMaker.generateTextFlow(this.showLabelText), { text: more }];
   }
 
   private _melted(): void {
@@ -115,7 +121,7 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
       (piece) => isOffered(piece.itemConfig.type, this) && !cells.includes(piece),
     );
     if (!candidates.length) {
-      GG.UserTips.ErrorTip('当前没有可熔炼的装备');
+      GG.UserTips.ErrorTip(nothing);
       return;
     }
     GG.ViewManager.open('BagMakeExListPanel');
@@ -129,7 +135,8 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
 
   private _melt(): void {
     const isHeld = ({ handle }: ItemData) => GG.UserBag.getItemDataByHandler(handle) !== undefined;
-    GG.UserEquip.sendSmeltEquip(chooseToMelt(this._cells.source, this._surplus(), isHeld));
+    const chosen = chooseToMelt(this._cells.source, this._surplus(), isHeld);
+    if (!GG.UserEquip.sendSmeltEquip(chosen)) GG.UserTips.ErrorTip(nothing);
   }
 
   private _setAuto(): void {

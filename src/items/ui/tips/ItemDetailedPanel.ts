@@ -28,7 +28,7 @@ const ItemTipsSkin = popupSkin(
     'compose',
     { gap: 20, width: tipWidth, align: 'center' },
     itemBaseNotName('made'),
-    column({ gap: 8, width: 190 }, label({ text: '可合成', look: 'note' }), label('lbNeed')),
+    column({ gap: 8, width: 210 }, label('lbMade', { look: 'note', width: 210 }), label('lbNeed')),
     button('btnCompose', { label: '合成', minWidth: 160 }),
   ),
   button('btnUse', { label: '使用', minWidth: 200 }),
@@ -97,6 +97,7 @@ export class ItemDetailedPanel extends skinned(PopupView, ItemTipsSkin) {
     if (!this._recipe) return;
     const { consumption, synthesis } = this._recipe;
     this.made.data = synthesis.id;
+    this.lbMade.text = `可合成${GG.GetItem(synthesis.id)?.name ?? ''}`;
     const color = this._count >= consumption.count ? Color.l_green_2 : Color.RedColor;
     this.lbNeed.textFlow = [{ text: String(this._count), style: { color } }, { text: `/${consumption.count}` }];
   }
