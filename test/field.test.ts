@@ -4,6 +4,7 @@ import { GG } from '../src/core/registry/GG';
 import type { FightBossRewardPanel } from '../src/fb/campaign/ui/FightBossRewardPanel';
 import type { fightBossInfoPanel } from '../src/fb/campaign/ui/fightBossInfoPanel';
 import { PlayFunTipBtnType } from '../src/hud/field/constants/PlayFunTipBtnType';
+import { idleTime } from '../src/hud/field/idleTime';
 import type { PlayFunTipBtn } from '../src/hud/field/ui/PlayFunTipBtn';
 import type { PlayFunView } from '../src/hud/field/ui/PlayFunView';
 import type { VlHelperPanel } from '../src/hud/field/ui/VlHelperPanel';
@@ -114,6 +115,15 @@ test('income is told with its time: taken on the field, full, and after an absen
   await command('idle 500');
   expect([field().income.lbProfitTime.text, field().income.profitBox.redPoint.visible]).toEqual(['已满', true]);
   expect(await take()).toEqual(['已满', true]);
+  // What was tapped is taken, though another window comes before the gold is gone.
+  await command('idle 90');
+  game.stage.tap(field().income);
+  GG.ViewManager.open('RoleWin');
+  await game.pass(300);
+  expect(idleTime().passed).toBeLessThan(60);
+  GG.ViewManager.close('RoleWin');
+  GG.ViewManager.close('OfflineRewardWin');
+  await game.pass(300);
 
   game.cut();
   game.server.world.saved.ahead += 2 * 3600;
@@ -135,8 +145,11 @@ test('income is told with its time: taken on the field, full, and after an absen
 
 test('the button of the boss follows the waves, and goals on the way are claimed in his window', async () => {
   const { boss, dayReward, getGroup } = field().stageBoss;
+  // The figures on the field go on beating waves, which would count too.
+  const beaten = vi.spyOn(GG.UserFb, 'killMonsterCount', 'get');
   const state = async (waves: number) => {
-    GG.UserFb.killMonsterCount = waves;
+    beaten.mockReturnValue(waves);
+    GG.MessageCenter.dispatch(MessageDef.RAID_KILL_MONSTER_COUNT);
     await game.pass(40);
     return [boss.barBoss.value, boss.imgChallenge.source, getGroup.visible];
   };
@@ -161,10 +174,11 @@ test('the button of the boss follows the waves, and goals on the way are claimed
   GG.ViewManager.close('FightBossRewardPanel');
 
   // Nobody fights him before his time.
-  GG.UserFb.killMonsterCount = 0;
+  beaten.mockReturnValue(0);
   requests = [];
   await game.tap(page.boss.btnChallenge);
   expect([said().includes('击杀敌波数不足'), sent(C2sProtocol.cs_raid_pk_boss)]).toEqual([true, 0]);
+  beaten.mockRestore();
   GG.ViewManager.close('fightBossInfoView');
   expect(game.errors).toEqual([]);
 });
