@@ -106,6 +106,8 @@ const recruit: Quest = {
 const fourth: Quest = {
   ...grow(1126, '四将齐出', '让4名武将上阵', [Goal.GUIDE_40010, 4], 630002, exp(2000), coins(20_000)),
   steps: [at(3, 1), at(630002, 5), at(40061, 4), at(40061, 100), at(630002, 100)],
+  // Only the hand knows the way.
+  guidecount: 0,
   funcopen: fourthPlace,
 };
 
@@ -152,7 +154,7 @@ const quests: readonly Quest[] = [
   stage(1023, 10, exp(4000), item(200014)),
   enter(1108, '过关斩将', '在过关斩将中通过1关', Goal.GUIDE_450001, 530001, passes, exp(3000), item(200001, 20)),
   enter(1110, '财源广进', '挑战1次材料副本', Goal.GUIDE_180002, 80005, materials, exp(3000), coins(20_000)),
-  grow(1111, '披坚执锐', '把任意装备强化到12级', [Goal.GUIDE_10031, 12], 10031, exp(3000), item(refiningStone, 30)),
+  grow(1111, '披坚执锐', '把装备强化到12级', [Goal.GUIDE_10031, 12], 10031, exp(3000), item(refiningStone, 30)),
   later(1112, 12, exp(4000), item(breakthrough, 6)),
   enter(1113, '以战养战', '挑战1次经验副本', Goal.GUIDE_80006, 80006, experienceDungeon, exp(3000), coins(40_000)),
   grow(1114, '精雕细琢', '把任意装备精炼到3级', [Goal.GUIDE_10041, 3], 10041, exp(3000), item(attackGem, 6)),
