@@ -74,9 +74,9 @@ export const FubenTopPlanelSkin = skin(
     button('btnSkip', { ...small, label: '跳过' }),
   ),
   label('InspireHardText', { look: 'outlined', textColor: 0xf5d061, left: 14, top: 206, wordWrap: false }),
-  // Over the sky, where nobody fights.
+  // Above those who fight, and beneath the next reward.
   group(
-    { left: 0, top: 240, width: 250, height: 96, touchEnabled: false },
+    { left: 0, top: 368, width: 250, height: 96, touchEnabled: false },
     image({ source: 'ui_zd_bm_tishibg', left: -60, right: 0, top: 0, bottom: 0, slice: [60, 8, 60, 8] }),
     bitmapLabel('bmlabChopNum', { font: 'font_liansha_fnt', x: 16, y: 10 }),
     bitmapLabel('bmlabChopHurt', { font: 'font_liansha_fnt', x: 16, y: 54, scaleX: 0.75, scaleY: 0.75 }),
