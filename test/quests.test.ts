@@ -1,8 +1,10 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { idOfGeneral } from '../sample/generals/list';
+import { amountOf, changeMoney } from '../server/features/actor';
 import { createTestServer } from '../server/testing';
 import type { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
 import type { RoleWin } from '../src/actor/ui/RoleWin';
+import { MoneyConst } from '../src/core/money/MoneyConst';
 import { GG } from '../src/core/registry/GG';
 import type { DisplayObject } from '../src/engine/display/DisplayObject';
 import type { Component } from '../src/engine/ui/Component';
@@ -10,6 +12,7 @@ import type { GeneralRecruitResultPanel } from '../src/general/ui/recruit/Genera
 import type { PlayFunView } from '../src/hud/field/ui/PlayFunView';
 import { tellStory } from '../src/hud/guide/fieldStory';
 import type { WelComeLandingPanel } from '../src/hud/guide/ui/WelComeLandingPanel';
+import { TaskState } from '../src/hud/quest/constants/TaskState';
 import { GameScene } from '../src/scene/map/GameScene';
 import type { BaseEuiView } from '../src/ui/framework/BaseEuiView';
 import type { WindowName } from '../src/ui/framework/windowNames';
@@ -18,6 +21,8 @@ import { startGame, type TestGame } from './client';
 
 /** What tells of something new lies over all until it is touched. */
 const news: readonly WindowName[] = ['StoryDialogBaseView', 'FateMainPanel', 'GeneralAdvancedShowPanel'];
+
+const spent = [MoneyConst.gold, MoneyConst.SoldierExp];
 
 let now = Date.now();
 let game: TestGame;
@@ -78,7 +83,9 @@ test('after his first battle a new player is welcomed with gifts, and the hand l
   expect([lbMission.text, isPointedAt(gp)]).toEqual(['击败第1关的首领(0/1)', true]);
 });
 
-test('whoever only follows the hand comes through all quests that have one', { timeout: 60_000 }, async () => {
+test('whoever only follows the hand comes through all quests, though he has spent all his money', {
+  timeout: 60_000,
+}, async () => {
   const isOpen = (name: WindowName) => GG.ViewManager.isShow(name);
   const touch = ({ x, y }: { x: number; y: number }) => {
     game.stage.touches.begin(x, y);
@@ -101,8 +108,13 @@ test('whoever only follows the hand comes through all quests that have one', { t
     } else if (GG.getFightModel()!.isInMap()) await pass(1000);
     // The later stages are like the first ones.
     else if (isKnown && GG.UserFb.guanqiaID <= wanted) game.server.runCommand(player, `stage ${wanted + 1}`);
-    else if (place && !isCovered(place)) touch(place);
-    else GG.ViewManager.closePartPanel();
+    else if (place && !isCovered(place)) {
+      // Each quest pays for the next one, whatever he had.
+      if (GG.UserTask.mainTaskData[0]!.state === TaskState.GET) {
+        for (const money of spent) changeMoney(player, money, -amountOf(player, money));
+      }
+      touch(place);
+    } else GG.ViewManager.closePartPanel();
     await pass(1000);
   }
   expect([tracker().visible, pointedPlace()]).toEqual([false, undefined]);
