@@ -41,6 +41,8 @@ const iconLevels: readonly [id: number, level: number][] = [
   [35, 15], // dungeons, and the plays of the day
   [2131, 15], // dungeons for materials
   [1071, 16], // the mystery shop
+  [2005, 16], // the hall for the generals' equipment
+  [2006, 16], // where it is refined
   [2102, 18], // the flood
   [1087, 18], // the dungeon for experience
   [2141, 18], // gems of the generals
@@ -53,6 +55,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [2101, 26], // souls of heroes of old
   [pass.function, pass.level],
   [demons.function, demons.level],
+  [2007, 28], // where it gains stars
   [1070, 28], // boxes that fall on the city
   [redCliff.function, redCliff.level],
   [112, 35], // the auction house

@@ -5,7 +5,6 @@ import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import * as steps from '../../../src/general_gear/equipment/pieceSteps';
 import type { WornPiece } from '../../../src/general_gear/equipment/placeStrength';
 import { rebirthReturns } from '../../../src/general_gear/equipment/rebirth';
-import type { ProgressRow } from '../../../src/general_gear/equipment/tables';
 import { ItemType } from '../../../src/items/constants/itemKinds';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
@@ -75,12 +74,6 @@ function raise(player: Player, where: Where, { cost, grow }: Way): void {
   tellSlot(player, where);
 }
 
-/** Progress after one more step; nothing when that completes the level. */
-function progressOf(done = 0, { singleclick, starexp }: ProgressRow): number {
-  const progress = done + singleclick;
-  return progress < starexp ? progress : 0;
-}
-
 const strengthening: Way = {
   cost: (piece, slot) => steps.strengthenCost(tables, piece, slot),
   grow(growth) {
@@ -103,23 +96,19 @@ const recasting: Way = {
   },
 };
 
-const refining: Way = {
-  cost: (piece, slot) => steps.refineCost(tables, piece, slot),
+/** One of several steps to the next level. */
+const stepOn = (track: steps.Track): Way => ({
+  cost: (piece, slot) => steps.trackCost(tables, track, piece, slot),
   grow(growth, piece) {
-    const { refine = 0 } = growth;
-    growth.refinexp = progressOf(growth.refinexp, tables.heroequiprefineConfig[slotOf(piece)]![refine - 1]!);
-    if (!growth.refinexp) growth.refine = refine + 1;
+    const { singleclick, starexp } = track.row(tables, pieceRecord(piece), slotOf(piece))!;
+    const progress = (growth[track.progress] ?? 0) + singleclick;
+    const isComplete = progress >= starexp;
+    growth[track.progress] = isComplete ? 0 : progress;
+    if (isComplete) growth[track.level] = (growth[track.level] ?? 0) + 1;
   },
-};
-
-const starring: Way = {
-  cost: (piece) => steps.starCost(tables, piece),
-  grow(growth, { id }) {
-    const { star = 0 } = growth;
-    growth.starexp = progressOf(growth.starexp, tables.heroequipstarConfig[id]![star]!);
-    if (!growth.starexp) growth.star = star + 1;
-  },
-};
+});
+const refining = stepOn(steps.refining);
+const starring = stepOn(steps.starring);
 
 /** So many levels make a stage. */
 const gilded = 10;

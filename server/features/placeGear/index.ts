@@ -1,7 +1,7 @@
 import { generalsGear } from '../../../sample/items/gear';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
-import { nextHandle } from '../../goods/bag';
+import { nextHandle, putBack } from '../../goods/bag';
 import { equipment } from './equipment';
 import { pieceRecord, placeGear, treasureRecord } from './own';
 
@@ -29,7 +29,7 @@ export const placesGear: Feature = {
         for (const slot of pieces.keys()) {
           if (place > 4 && slot > 1) continue;
           const { id, quality } = generalsGear[4 * tierOf(place, slot) + slot]!;
-          const levels = { strengthen: 24 - 3 * place + (slot % 3), refine: 9 - place, refinexp: 10 * slot };
+          const levels = { strengthen: 24 - 3 * place + (slot % 3), refine: 9 - place, refinexp: 20 + 10 * slot };
           const best = quality > 4 ? { star: slot, starexp: 20 * slot, shengjie: slot % 3 } : {};
           const camp = quality > 3 ? { zhenying: 1 + ((place + slot) % 4) } : {};
           const gilded = quality > 5 ? { goldenInfo: { level: 3, process: 4 } } : {};
@@ -37,5 +37,10 @@ export const placesGear: Feature = {
           pieces[slot] = { handle: nextHandle(player), id, count: 1, attrs };
         }
       });
+    // Pieces of the bag that were worn before.
+    generalsGear.slice(8, 14).forEach(({ id }, at) => {
+      const attrs = { strengthen: 5 + 2 * at, refine: 1 + (at % 3), refinexp: 10 * at };
+      putBack(player, { handle: nextHandle(player), id, count: 1, attrs });
+    });
   },
 };

@@ -1,5 +1,6 @@
 import * as tables from '../../../sample/tables/generalEquipment';
 import type { Attribute } from '../../../src/core/attr/AttributeData';
+import { refining, starring } from '../../../src/general_gear/equipment/pieceSteps';
 import type { WornPiece } from '../../../src/general_gear/equipment/placeStrength';
 import * as strength from '../../../src/general_gear/equipment/placeStrength';
 import type { Sproto } from '../../../src/net/schema';
@@ -36,10 +37,8 @@ const piecesOn = (actor: Actor, place: number): WornPiece[] =>
   (placeGear({ actor })[place]?.equipment ?? []).map(pieceRecord);
 
 /** Levels of refining and stars are shown, and count, by themselves. */
-const growths = (pieces: readonly WornPiece[]): Attribute[][] => [
-  pieces.flatMap((piece, slot) => strength.attributesOfRefining(tables, piece, slot)),
-  pieces.flatMap((piece) => strength.attributesOfStars(tables, piece)),
-];
+const growths = (pieces: readonly WornPiece[]): Attribute[][] =>
+  [refining, starring].map((track) => pieces.flatMap((piece, slot) => track.row(tables, piece, slot)?.refinepro ?? []));
 
 export function powerOfPlaceGear(actor: Actor, place: number): number {
   const pieces = piecesOn(actor, place);

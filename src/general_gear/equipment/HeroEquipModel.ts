@@ -10,7 +10,7 @@ import { UserBag } from '../../items/UserBag';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
-import { awakeCost, refineCost, starCost, strengthenCost } from './pieceSteps';
+import { awakeCost, refining, starring, strengthenCost, type Track, trackCost } from './pieceSteps';
 import * as strength from './placeStrength';
 import { idOf, type WornPiece } from './placeStrength';
 import './tables';
@@ -139,19 +139,19 @@ export class HeroEquipModel extends BaseSystem {
   }
 
   CheckPosCanForge(place: number, slot: number): boolean {
-    return canPay(refineCost(GG.Config, this.GetHeroEquipPosData(place, slot) ?? {}, slot));
+    return this._canStep(refining, place, slot);
   }
 
   CheckPosCanStar(place: number, slot: number): boolean {
-    return canPay(starCost(GG.Config, this.GetHeroEquipPosData(place, slot) ?? {}));
+    return this._canStep(starring, place, slot);
   }
 
-  CheckIsCanForge(place: number): boolean {
-    return this._piecesOn(place).some((_, slot) => this.CheckPosCanForge(place, slot));
+  /** Levels of strengthening and of refining, for races. Those of generals do not count there. */
+  GetSumHeroEquipSLv(): number {
+    return 0;
   }
-
-  CheckIsCanStar(place: number): boolean {
-    return this._piecesOn(place).some((_, slot) => this.CheckPosCanStar(place, slot));
+  GetSumHeroEquipFLv(): number {
+    return 0;
   }
 
   // Requests
@@ -224,6 +224,10 @@ export class HeroEquipModel extends BaseSystem {
     this.heroEquipList.set(id, slots);
     if (refine !== refined) events.dispatch(MessageDef.HERO_EQUIP_ONEREFINE);
     events.dispatch(MessageDef.HERO_EQUIP_UPDATE, update);
+  }
+
+  private _canStep(track: Track, place: number, slot: number): boolean {
+    return canPay(trackCost(GG.Config, track, this.GetHeroEquipPosData(place, slot) ?? {}, slot));
   }
 
   private _piecesOn(place: number): readonly WornPiece[] {

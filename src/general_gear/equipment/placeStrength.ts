@@ -47,9 +47,3 @@ export function powerOfSuits(tables: Tables, pieces: readonly WornPiece[]): numb
   );
   return tiers.reduce((total, power) => total + power, 0);
 }
-
-export const attributesOfRefining = (tables: Tables, piece: WornPiece, slot: number): readonly Attribute[] =>
-  tables.heroequiprefineConfig?.[slot]?.[(piece.item?.attrs?.refine ?? 0) - 1]?.refinepro ?? [];
-
-export const attributesOfStars = (tables: Tables, piece: WornPiece): readonly Attribute[] =>
-  tables.heroequipstarConfig?.[idOf(piece)]?.[piece.item?.attrs?.star ?? 0]?.refinepro ?? [];

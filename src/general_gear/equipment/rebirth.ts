@@ -65,3 +65,10 @@ export function rebirthReturns(tables: Tables, piece: GrownPiece): Cost[] {
 /** Strengthened pieces come first, the best of them before the others. */
 export const rebirthOrder = ({ id, growth }: Omit<GrownPiece, 'slot'>): number =>
   id - 10_000_000 * (growth.strengthen ?? 0);
+
+/** Levels as they are shown of pieces that have not grown yet. */
+export const shownLevels = ({ strengthen, refine, star }: Sproto['equip_attr'] = {}) => ({
+  strengthen: strengthen || 1,
+  refine: refine || 1,
+  star: star ?? 0,
+});

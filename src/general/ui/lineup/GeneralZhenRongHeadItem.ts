@@ -5,7 +5,7 @@ import { PlaceHead } from './PlaceHead';
 export interface LineupPlace {
   /** 0 for the battle line, 1 for the assistants. */
   type: number;
-  /** -1 where nothing is worn on places: their heads have no red dots. */
+  /** -1 on pages that are about something else: their heads have no red dots. */
   idx: number;
   /** Who stands there, 0 for nobody. */
   dbid: number;

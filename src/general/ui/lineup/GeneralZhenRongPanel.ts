@@ -3,6 +3,7 @@ import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { row } from '../../../engine/ui/Group';
 import { skinned } from '../../../engine/ui/skin';
+import { openStrengthening } from '../../../general_gear/equipment/openStrengthening';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
@@ -156,9 +157,8 @@ export class GeneralZhenRongPanel extends skinned(BaseView, GeneralZhenRongSkin)
   }
 
   private _strengthen(): void {
-    const [place, isAssistant] = [this._position % half, this._position >= half];
     if (GG.HeroEquipModel.GetWearEquipPos(this._position) < 0) GG.UserTips.InfoTip('请先佩戴装备');
-    else GG.ViewManager.open('GeneralEquipWin', 0, place, isAssistant ? -1 : place, isAssistant ? place : -1);
+    else openStrengthening(this._position);
   }
 
   private _switchLock(): void {

@@ -41,6 +41,8 @@ export class PlaceRows extends skinned(Component, PlaceRowsSkin) {
   onChoose: ((position: number, dbid: number) => void) | undefined;
   /** The red dots are about stars, not about treasures. */
   isJX = false;
+  /** Whether heads have red dots at all. */
+  hasDots = true;
   private _position = 0;
   private readonly _rows = [new ChangedCells(contentOf), new ChangedCells(contentOf)];
 
@@ -57,19 +59,21 @@ export class PlaceRows extends skinned(Component, PlaceRowsSkin) {
     for (const button of [this.btnTopBubble, this.btnBottomBubble]) this.AddClick(button, openRecharge);
     [this.mainList, this.subList].forEach((list, type) => {
       list.dataProvider = this._rows[type];
-      this.AddItemClick(list, ({ item }: ListItemEvent<LineupPlace>) => this._tapPlace(item));
+      this.AddItemClick(list, ({ item, itemIndex }: ListItemEvent<LineupPlace>) =>
+        this._tapPlace(item, type * half + itemIndex),
+      );
     });
   }
 
   private _placesOf(type: 0 | 1, dbids: readonly number[]): LineupPlace[] {
     return placeLocks(type === 1).map((deblockId, idx) => {
       const isChoose = this._position === type * half + idx;
-      return { type, idx, dbid: dbids[idx] ?? 0, isChoose, deblockId, isJX: this.isJX };
+      const place = { type, idx: this.hasDots ? idx : -1, isJX: this.isJX };
+      return { ...place, dbid: dbids[idx] ?? 0, isChoose, deblockId };
     });
   }
 
-  private _tapPlace({ type, idx, dbid, deblockId }: LineupPlace): void {
-    const position = type * half + idx;
+  private _tapPlace({ dbid, deblockId }: LineupPlace, position: number): void {
     if (position === this._position) return;
     if (deblockId) explainLockedPlace(deblockId);
     else this.onChoose?.(position, dbid);

@@ -6,6 +6,7 @@ import { pictures } from '../../../engine/ui/theme';
 import { GeneralConst } from '../../../general/constants/GeneralConst';
 import { Component } from '../../../ui/framework/Component';
 import { whole } from '../../../ui/framework/skinParts';
+import { Color } from '../../../ui/widgets/Color';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 
 const width = 500;
@@ -37,7 +38,10 @@ export class GeneralEquipCampAttrItem extends skinned(Component, GeneralEquipCam
     this.imgCamp.source = GeneralConst.HEAD_CAMP_ICON[camp] ?? '';
     this.labCamp.text = `【${GeneralConst.COUNTRY_NAME[camp] ?? ''}】`;
     this.labDescription.textFlow = TextFlowMaker.generateTextFlow(description);
-    for (const text of [this.labCamp, this.labDescription]) UIHelper.SetGrayFilter(text, !isActive);
+    for (const text of [this.labCamp, this.labDescription]) {
+      text.textColor = isActive ? Color.White1Color : Color.GrayAttr;
+      UIHelper.SetGrayFilter(text, !isActive);
+    }
   }
 
   SetDesColor(color?: number): void {

@@ -1,13 +1,10 @@
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
-import { column, group } from '../../../engine/ui/Group';
-import { list } from '../../../engine/ui/List';
+import { column } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
-import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
-import { popupSkin } from '../../../ui/framework/PopupView';
 import { whole } from '../../../ui/framework/skinParts';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import type { GeneralGemItemData } from '../GeneralGemItemData';
@@ -47,14 +44,3 @@ export class GemRow extends skinned(ItemRenderer<GeneralGemItemData>, GemRowSkin
   /** Hook: the player wants this one. */
   protected take(_gem: GeneralGemItemData): void {}
 }
-
-export const gemsSkin = (name: string, title: string, itemRenderer: typeof GemRow) =>
-  popupSkin(
-    name,
-    { title },
-    group(
-      { width: 548, height: 620 },
-      scroller(whole, list('list', { itemRenderer, gap: 8, padding: 4 })),
-      label('lbEmpty', { look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
-    ),
-  );

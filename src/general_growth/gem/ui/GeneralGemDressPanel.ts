@@ -2,8 +2,9 @@ import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../engine/ui/skin';
 import { PopupView } from '../../../ui/framework/PopupView';
+import { choiceSkin } from '../../../ui/widgets/lists/choiceSkin';
 import type { GeneralGemItemData } from '../GeneralGemItemData';
-import { GemRow, gemsSkin } from './GemRow';
+import { GemRow } from './GemRow';
 
 class GeneralGemDressItem extends GemRow {
   protected override childrenCreated(): void {
@@ -17,7 +18,7 @@ class GeneralGemDressItem extends GemRow {
   }
 }
 
-const GeneralGemDressSkin = gemsSkin('GeneralGemDressSkin', '武将宝石', GeneralGemDressItem);
+const GeneralGemDressSkin = choiceSkin('GeneralGemDressSkin', '武将宝石', GeneralGemDressItem);
 
 /** What the bag has for a slot. */
 export class GeneralGemDressPanel extends skinned(PopupView, GeneralGemDressSkin) {

@@ -138,9 +138,10 @@ export class EquipComDetailedWin extends skinned(PopupView, EquipComTipsSkin) {
 
   private _addCamp(camp: number): void {
     const percent = GG.Config.workoutBaseConfig?.zhenyingAtter ?? 0;
+    const wearer = GG.Config.petBiographyConfig?.[this._place?.generalId ?? 0];
     const row = this.blocks.addChild(new GeneralEquipCampAttrItem());
     row.SetTitle('阵营加成:');
-    row.SetData(camp, `武将穿戴后,装备基础属性提升${percent}%`, true);
+    row.SetData(camp, `武将穿戴后,装备基础属性提升${percent}%`, !wearer || wearer.atttype === camp);
   }
 
   private _addSuit(suit: number): void {

@@ -114,7 +114,8 @@ export class GeneralAttributeUp3 extends GeneralAttributeUp {
 
   protected override dataChanged(): void {
     const { curAttr, nextAttr } = this.data as AttributeStep;
-    if (curAttr) GeneralAttributeUp3.setdata(this, curAttr, nextAttr);
+    const now = curAttr ?? (nextAttr && { type: nextAttr.type, value: 0 });
+    if (now) GeneralAttributeUp3.setdata(this, now, nextAttr);
   }
 }
 

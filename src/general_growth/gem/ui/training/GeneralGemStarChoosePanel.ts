@@ -3,8 +3,9 @@ import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../../engine/ui/skin';
 import { PopupView } from '../../../../ui/framework/PopupView';
+import { choiceSkin } from '../../../../ui/widgets/lists/choiceSkin';
 import type { GeneralGemItemData } from '../../GeneralGemItemData';
-import { GemRow, gemsSkin } from '../GemRow';
+import { GemRow } from '../GemRow';
 
 class GeneralGemStarChooseItem extends GemRow {
   protected override childrenCreated(): void {
@@ -18,7 +19,7 @@ class GeneralGemStarChooseItem extends GemRow {
   }
 }
 
-const GeneralGemStarChooseSkin = gemsSkin('GeneralGemStarChooseSkin', '升星消耗', GeneralGemStarChooseItem);
+const GeneralGemStarChooseSkin = choiceSkin('GeneralGemStarChooseSkin', '升星消耗', GeneralGemStarChooseItem);
 
 /** What a gem can use up for its next star. */
 export class GeneralGemStarChoosePanel extends skinned(PopupView, GeneralGemStarChooseSkin) {

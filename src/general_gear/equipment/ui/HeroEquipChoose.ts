@@ -1,0 +1,41 @@
+import { ItemConfig } from '../../../config/ItemConfig';
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { skinned } from '../../../engine/ui/skin';
+import type { ItemData } from '../../../items/ItemData';
+import { PopupView } from '../../../ui/framework/PopupView';
+import { choiceSkin } from '../../../ui/widgets/lists/choiceSkin';
+import { PieceRow } from './PieceRow';
+
+class HeroEquipItem extends PieceRow {
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    this.btnTake.label = '佩戴';
+  }
+
+  protected override noteOn({ configID }: ItemData): string {
+    return `基础战力 : ${ItemConfig.CalcAttrScoreValue(GG.HeroEquipModel.GetHeroEquipBaseAttr(configID))}`;
+  }
+
+  protected override take({ handle }: ItemData): void {
+    GG.HeroEquipModel.SendHeroEquipUpOrDown(HeroEquipChoose.battleId, handle, HeroEquipChoose.posId);
+    GG.ViewManager.close('HeroEquipChoose');
+  }
+}
+
+const HeroEquipChooseSkin = choiceSkin('HeroEquipChooseSkin', '装备选择', HeroEquipItem);
+
+/** What the bag has for a slot on a place of the formation. */
+export class HeroEquipChoose extends skinned(PopupView, HeroEquipChooseSkin) {
+  /** The slot and the place. */
+  static posId = 0;
+  static battleId = 0;
+
+  override OnOpen(slot = 0, place = 0, choice: readonly ItemData[] = []): void {
+    super.OnOpen();
+    HeroEquipChoose.posId = slot;
+    HeroEquipChoose.battleId = place;
+    this.list.dataProvider = new ArrayCollection([...choice]);
+    this.lbEmpty.text = choice.length ? '' : '暂无装备可佩带';
+  }
+}

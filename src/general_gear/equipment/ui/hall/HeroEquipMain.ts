@@ -1,0 +1,110 @@
+import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import { button } from '../../../../engine/ui/Button';
+import type { ListItemEvent } from '../../../../engine/ui/events';
+import { group } from '../../../../engine/ui/Group';
+import { rowList } from '../../../../engine/ui/List';
+import { scroller } from '../../../../engine/ui/Scroller';
+import { skin, skinned } from '../../../../engine/ui/skin';
+import { commonWindowBg } from '../../../../ui/framework/CommonWindowBg';
+import { FullView } from '../../../../ui/framework/FullView';
+import { CreateTabViewData } from '../../../../ui/framework/TabViewData';
+import { ChangedCells } from '../../../../ui/widgets/lists/ChangedCells';
+import { ListLRBtnCtrl } from '../../../../ui/widgets/lists/ListLRBtnCtrl';
+import { type EquipmentHost, generalOn, takenPlace } from './EquipmentHost';
+import { HeroEquipBereborn } from './HeroEquipBereborn';
+import { HeroEquipForge } from './HeroEquipForge';
+import { type EquipmentPlace, HeroEquipHeadItem } from './HeroEquipHeadItem';
+import { HeroEquipStar } from './HeroEquipStar';
+
+const cell = 126;
+const arrow = { width: 44, height: 96, y: 18 } as const;
+
+/** The places stand over the pages, which leave room for them. */
+const HeroEquipMainSkin = skin(
+  'HeroEquipMainSkin',
+  {},
+  commonWindowBg('commonWindowBg'),
+  group(
+    'gpPlaces',
+    { width: 720, height: 1070, horizontalCenter: 0, verticalCenter: -13, touchEnabled: false, touchThrough: true },
+    scroller(
+      { x: 52, y: 4, width: 5 * cell - 14, height: 128 },
+      rowList('zhenWeiList', { itemRenderer: HeroEquipHeadItem, gap: 14, paddingTop: 8 }),
+    ),
+    button('leftBtn', { skinName: 'LeftButtonSkin', left: 2, ...arrow }),
+    button('rightBtn', { skinName: 'RightButtonSkin', right: 2, ...arrow }),
+  ),
+);
+
+const places = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
+const changes = [
+  MessageDef.ITEM_HEROEQUIP_UPGRADESTONE,
+  MessageDef.HERO_EQUIP_ONEREFINE,
+  MessageDef.ITEM_HERO_EQUIP,
+  MessageDef.GOLD_CHANGE,
+];
+
+/** A page about places can tell on which of them something waits. */
+interface WithWork {
+  hasWork?(place: number): boolean;
+}
+
+/** Where the equipment of all places is refined, gains stars, and is reborn. */
+export class HeroEquipMain extends skinned(FullView, HeroEquipMainSkin) implements EquipmentHost {
+  static override OPENID = DeblockingType.TYPE_2005;
+  static GET_TAB_DATAS = (mContext?: unknown) =>
+    [HeroEquipForge, HeroEquipStar, HeroEquipBereborn].map((page) => CreateTabViewData(page, { mContext }));
+
+  battleId = 0;
+  placeId = 0;
+  private readonly _places = new ChangedCells<EquipmentPlace>(({ place, isChosen, hasWork }) => [
+    generalOn(place)?.mPetDbid,
+    isChosen,
+    hasWork,
+  ]);
+  private _pages: ListLRBtnCtrl | undefined;
+
+  get heroId(): number {
+    return generalOn(this.battleId)?.mPetId ?? 0;
+  }
+
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    this.zhenWeiList.dataProvider = this._places;
+    this._pages = new ListLRBtnCtrl(this.zhenWeiList, this.leftBtn, this.rightBtn, cell);
+  }
+
+  override OnOpen(battleId = 0, slot = 0): void {
+    this.battleId = takenPlace(battleId);
+    this.placeId = slot;
+    for (const event of changes) this.observe(event, this.showPlaces);
+    this.AddItemClick(this.zhenWeiList, ({ itemIndex }: ListItemEvent) => this._choose(itemIndex));
+    super.OnOpen();
+    this._pages?.SetPage(this.battleId < places.length / 2 ? 0 : 1);
+  }
+
+  showPlaces(): void {
+    const page = this.commonWindowBg.GetCurViewStackElement() as WithWork | undefined;
+    this.gpPlaces.visible = page?.hasWork !== undefined;
+    this._places.show(
+      places.map((place) => ({
+        place,
+        isChosen: place === this.battleId,
+        hasWork: page?.hasWork?.(place) ?? false,
+      })),
+    );
+  }
+
+  private _choose(place: number): void {
+    if (place === this.battleId) return;
+    if (!generalOn(place)) {
+      GG.UserTips.InfoTip('战位需上阵武将才可操作');
+      return;
+    }
+    this.battleId = place;
+    const page = this.commonWindowBg.GetCurViewStackElement() as { UpdateContent?(): void } | undefined;
+    page?.UpdateContent?.();
+  }
+}
