@@ -28,13 +28,15 @@ const strength = (life: number, attack: number, defence: number): Attribute[] =>
   { type: Defence, value: defence },
 ];
 
-const stepsOfStage = 10;
+/** The first stage is soon over. */
+const stepsOfStage = (stage: number): number => (stage === 1 ? 4 : 10);
 /** Each step of a stage gives as much as all others. */
 const stepOf = (stage: number): Attribute[] => strength(20 * stage, 2 * stage, stage);
 
 /** More than the stage before gave in the end. */
 function beginningOf(stage: number): Attribute[] {
-  const steps = (stepsOfStage * stage * (stage - 1)) / 2 + 5 * stage;
+  const before = Array.from({ length: stage - 1 }, (_, index) => stepsOfStage(index + 1) * (index + 1));
+  const steps = before.reduce((sum, count) => sum + count, 5 * stage);
   return strength(20 * steps, 2 * steps, steps);
 }
 
@@ -60,7 +62,7 @@ export function stagesOf(
     const stage = index + 1;
     const row: StageRow = {
       level: stage,
-      upnum: stepsOfStage,
+      upnum: stepsOfStage(stage),
       exp: 10,
       [names.beginning]: beginningOf(stage),
       [names.step]: stepOf(stage),

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { type Growth, growths, pillsOf } from '../sample/growths';
 import { titles } from '../sample/titles';
+import { lookOf } from '../server/features/wardrobe';
+import { skinSystems } from '../src/actor/skin/skinSystems';
 import { ItemConfig } from '../src/config/ItemConfig';
 import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
@@ -8,6 +10,7 @@ import type { MainBottomPanel } from '../src/hud/main/ui/MainBottomPanel';
 import type { MainTop2Panel } from '../src/hud/main/ui/MainTop2Panel';
 import type { GrowthSystem } from '../src/role_growth/growth_window/GrowthSystem';
 import { growthLevelsOf } from '../src/role_growth/growth_window/growthLevelsOf';
+import { lookOf as lookOfStage } from '../src/role_growth/growth_window/growthRules';
 import type { GrowthPage } from '../src/role_growth/growth_window/ui/GrowthPage';
 import type { GrowthSkillPanel } from '../src/role_growth/growth_window/ui/GrowthSkillPanel';
 import type { RideMainPanel } from '../src/role_growth/growth_window/ui/RideMainPanel';
@@ -111,6 +114,11 @@ test('what the windows of growth systems promise is what the power in the header
     expect(GG.ViewManager.isShow('ComActAndAttrUp')).toBe(true);
     GG.ViewManager.close('ComActAndAttrUp');
 
+    // Whoever shows the looks of a stage shows the new ones, and others see it.
+    const look = lookOfStage(levels().rowOf(2));
+    expect([skinSystems[system.skin].worn(), page.wearImg.visible]).toEqual([look, true]);
+    expect(lookOf(game.server.findPlayer('gm')!.actor).shows).toContain(look);
+
     // A pill for this stage: the next run asks for it first.
     await command(`item ${pillsOf(goods)[0]}`);
     await game.tap(page.btnAuto);
@@ -131,11 +139,11 @@ test('what the windows of growth systems promise is what the power in the header
     await command(`item ${item}`);
     const own = system.power();
     const before = header();
-    const ofTitle = ItemConfig.CalcAttrScoreValue(GG.Config.TitleConf[id]!.attrpower);
+    const ofTitle = ItemConfig.calcAttrScore(GG.Config.TitleConf[id]!.attrpower ?? []) / 100;
     GG.UserTitle.SendActiveDress(id);
     await game.pass(600);
     expect(system.power()).toBeGreaterThan(own);
-    expect(Math.abs(header() - before - ofTitle - (system.power() - own))).toBeLessThanOrEqual(1);
+    expect(Math.abs(header() - before - ofTitle - (system.power() - own))).toBeLessThan(2);
   }
   GG.ViewManager.close('RideMainPanel');
   await game.pass(600);

@@ -4,6 +4,7 @@ import type { QuestRow } from '../../src/hud/quest/tables';
 import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIndexDef';
 import { pieceOf } from '../equipment';
 import { idOfGeneral } from '../generals/list';
+import { growths } from '../growths';
 import type { Sample } from '../types';
 
 const exp = (count: number) => ({ type: 0, id: 0, count });
@@ -111,6 +112,12 @@ const fourth: Quest = {
   funcopen: fourthPlace,
 };
 
+/** One tap leads through all steps to the next stage. */
+const ride: Quest = {
+  ...grow(1150, '策马扬鞭', '把坐骑培养到2阶', [Goal.GUIDE_50010, 2], 50011, exp(3000), item(growths.ride.skill, 5)),
+  steps: [tracker, at(50011, 2), at(50011, 100)],
+};
+
 /** Before the first boss, his camp is reported. */
 const firstStage: Quest = {
   ...stage(1002, 1, exp(800), coins(8000)),
@@ -143,7 +150,8 @@ const quests: readonly Quest[] = [
   stage(1014, 6, exp(4000), item(refiningStone, 20)),
   recruit,
   fourth,
-  stage(1016, 7, exp(4500), coins(30_000)),
+  stage(1016, 7, exp(4500), coins(30_000), item(growths.ride.step, 10)),
+  ride,
   stage(1018, 8, exp(5000), item(attackGem, 2)),
   {
     ...grow(1107, '沙场点兵', '通关沙场演武第1关', [Goal.GUIDE_60060, 1], 60060, exp(5000), training(10_000)),

@@ -9,6 +9,7 @@ import { give } from '../goods/trade';
 import { countDeeds } from './deeds';
 import { forging } from './forging';
 import { army, generalsOf } from './generals/army';
+import { growths } from './growths/own';
 import { drill, heaven } from './ladders/progress';
 import { campaign } from './stage';
 import { gear } from './strength';
@@ -33,6 +34,7 @@ const counts: Partial<Record<number, (player: Player) => number>> = {
   [Goal.GUIDE_40050]: (player) => Math.max(0, ...generalsOf(player).map(({ level }) => level)),
   [Goal.GUIDE_40021]: (player) => Math.max(0, ...generalsOf(player).map(({ steps }) => steps)),
   [Goal.GUIDE_40010]: (player) => army(player).line.filter(Boolean).length,
+  [Goal.GUIDE_50010]: (player) => growths(player).ride.stage,
   [Goal.GUIDE_170001]: (player) => forging(player).gems.flat().filter(Boolean).length,
   [Goal.GUIDE_30010]: (player) => campaign(player).stage - 1,
   [Goal.GUIDE_60060]: (player) => drill(player).top,

@@ -1,4 +1,4 @@
-import { colors, icon, type Pictures, type SignName, skill, stamp, words } from '../kinds';
+import { colors, entry, icon, type Pictures, type SignName, skill, stamp, words } from '../kinds';
 
 const { amber, bronze, jade, plum, river, stone, vermilion } = colors;
 
@@ -15,7 +15,7 @@ export const pictures: Pictures = {
   ...Object.fromEntries(pills.map(([thing, color], index) => [`ui_zsd_zsyj0${index + 1}`, icon(thing, color)])),
   ui_zuoqi_pifu: icon('horse', bronze),
   ui_zuoqi_shuxingdan: icon('pill', plum),
-  ui_zuoqi_huodong: icon('present', vermilion),
+  ui_zuoqi_huodong: entry('开服限购', 'present', vermilion),
   ui_zqyh_zqxq: words('养成加成', amber),
   ui_tyzy_weijihuo: stamp('未激活', stone),
   'image/skill/ride_tazhen*': skill('horseshoe', bronze),
