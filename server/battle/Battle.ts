@@ -20,6 +20,8 @@ const rowBonus = 0.02;
 const longestRow = 30;
 /** Broken armour is whole again after so long. */
 const armorTime = 6000;
+/** Part of his life that whoever fights a duel has as armour. */
+const armorOfDuel = 0.25;
 const standing = 5;
 const playerType = 0;
 /** The side that the members are on. */
@@ -45,6 +47,8 @@ export interface BattleKind {
   seconds: number;
   /** The players fight one after the other, each when the one before has fallen. */
   inTurns?: boolean;
+  /** Teams of the same kind fight each other. All wear armour: otherwise the first blow, which throws them down, decides. */
+  isDuel?: boolean;
   /** Whoever has that much power may skip it. */
   skipPower?: number;
   /** Who comes when the other side is gone, and after how many seconds; without anybody, the battle is won. */
@@ -94,6 +98,7 @@ export class Battle {
     this._all.push(...entities);
     for (const entity of entities) {
       entity.handler = ++this._lastHandler;
+      if (this.kind.isDuel) entity.superarmor = entity.maxarmor = armorOf(entity);
       this.fighters.set(entity.handler, { entity, owner, buffs: new Map(), armorAt: Infinity, row: 0, struckAt: 0 });
     }
   }
@@ -356,6 +361,8 @@ export class Battle {
     for (const member of this.members) member.push(...message);
   }
 }
+
+const armorOf = (entity: Entity): number => Math.round(armorOfDuel * attribute(entity, AttributeType.atMaxHP));
 
 const hasSkill = ({ skills }: Entity, id: number): boolean => skills?.some((skill) => skill.id === id) ?? false;
 

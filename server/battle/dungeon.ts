@@ -113,6 +113,7 @@ export function enterDungeon(players: Player | readonly Player[], dungeon: Dunge
     next,
     pause,
     inTurns,
+    isDuel: foes.some(isRival),
     skipPower,
     onEnd: (_, isWin) => end(battle, dungeon, isWin),
     onLeave: dungeon.left,

@@ -58,6 +58,7 @@ function challenge(player: Player, place: number): void {
     instance,
     scene: battlefield,
     seconds: battleTime,
+    isDuel: true,
     onEnd: (_, isWin) => end(player, battle, enemy, place, isWin),
   });
   battle.add(team(enemy, ThingCamp.Red, places(battlefield, 2), player.server.milliseconds));

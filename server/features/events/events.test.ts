@@ -26,6 +26,14 @@ function end(isWin = true): void {
   client.request('cs_raid_exit_raid');
 }
 
+/** The enemy's first fighter hits somebody. */
+function strike(target: number): void {
+  const [foe] = [...battleOf(me())!.fighters].find(([, { owner }]) => !owner)!;
+  client.request('cs_scene_entity_merge_actions', {
+    list: [{ type: 1, damage: { handler: foe, target, number: 1 } }],
+  });
+}
+
 /** What the server has refused since this was asked last. */
 function refusals(): unknown[] {
   const found = client.pushes
@@ -68,6 +76,19 @@ it('an expedition keeps its members, its difficulty and its boxes; the end opens
   client.request('cs_sene_gm_command', { cmd: 'day 2' });
   server.tick();
   expect(info()).toMatchObject({ maxLevel: 2, level: 0, id: 0, owner: {} });
+});
+
+it('whoever flees from an expedition keeps his wounds, too', () => {
+  const [general] = army(me()).line;
+  client.request('cs_expedition_level_choose', { level: 1 });
+  client.request('cs_expedition_setoutpet', { outPets: [general!] });
+  client.request('cs_expedition_fight');
+  const [fighter] = [...battleOf(me())!.fighters].find(([, { owner, entity }]) => owner && entity.cfgid)!;
+  for (let time = 0; time < 9; time++) strike(fighter);
+  client.request('cs_raid_exit_raid');
+  const { id, owner } = client.last('sc_expedition_info')!;
+  expect([id, owner!.list![0]!.index]).toEqual([1, 1]);
+  expect(owner!.list![0]!.hp).toBeLessThan(100);
 });
 
 it('at night each phase has its own tries, and whoever is robbed loses points and learns of it', () => {
@@ -119,12 +140,7 @@ it('members of a team take turns: the next one comes once everybody before has f
   const owners = () => [...new Set([...fighters.values()].map(({ owner }) => owner))];
   expect(owners()).toEqual([0, first]);
 
-  const foe = [...fighters.values()].find(({ owner }) => !owner)!.entity.handler;
   const next = () => [...fighters.values()].find(({ owner }) => owner === first)?.entity.handler;
-  for (let target = next(); target; target = next()) {
-    client.request('cs_scene_entity_merge_actions', {
-      list: [{ type: 1, damage: { handler: foe, target, number: 1 } }],
-    });
-  }
+  for (let target = next(); target; target = next()) strike(target);
   expect([owners(), battleOf(me())!.isOver]).toEqual([[0, second], false]);
 });

@@ -114,7 +114,7 @@ function leaderOf(player: Player): Actor {
   return leading(player.actor, { line: at.slice(0, half), assistants: at.slice(half), life });
 }
 
-/** Whoever stands in the end has something left. */
+/** What is left of each of them, also when the player flees. */
 function noteWounds(player: Player, battle: Battle): void {
   const fought = battle.lineupOf(player.actor.id);
   for (const member of membersOf(player)) {
@@ -160,6 +160,11 @@ function fight(player: Player): void {
       const rewards = isWin ? passStage(player) : [];
       tell(player);
       return { rewards };
+    },
+    left(_, battle) {
+      if (expedition(player) !== own) return;
+      noteWounds(player, battle);
+      tell(player);
     },
     tell: (_, result, rewards) => player.push('sc_expedition_fight_result', { result, rewards }),
   });
