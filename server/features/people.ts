@@ -6,6 +6,7 @@ import { guildOf } from './guild';
 import { heaven } from './ladders/progress';
 import { mostSouls } from './passes/progress';
 import { campaign } from './stage';
+import { powerOfStars } from './stars/own';
 import { powerOf } from './strength';
 import { lookOf } from './wardrobe';
 
@@ -13,11 +14,12 @@ const places = 100;
 
 const keptFor = 1000;
 
-const [byPower, bySouls] = [1, 48];
+const [byPower, byStars, bySouls] = [1, 7, 48];
 
 /** What the rankings go by. Apart from strength and souls it is the stages or floors that players have reached. */
 const measures: Readonly<Record<number, (actor: Actor) => number>> = {
   [byPower]: powerOf,
+  [byStars]: powerOfStars,
   17: (actor) => campaign({ actor }).stage,
   19: (actor) => heaven({ actor }).top,
   [bySouls]: (actor) => mostSouls({ actor }).count,
@@ -51,8 +53,9 @@ export const placeOf = (player: Player, type = byPower): number =>
 
 function rowOf({ actor, value }: Ranking[number], pos: number, type: number) {
   const { id, name, job, sex } = actor;
-  const power = type === byPower ? value : powerOf(actor);
-  const score = type === bySouls ? { count: value } : type === byPower ? {} : { chapterlevel: value };
+  const isPower = type === byPower || type === byStars;
+  const power = isPower ? value : powerOf(actor);
+  const score = type === bySouls ? { count: value } : isPower ? {} : { chapterlevel: value };
   return { pos, id, name, job, sex, level: levelOf(actor), power, ...score };
 }
 

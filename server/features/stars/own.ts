@@ -37,3 +37,7 @@ export function attributesOfPlace(actor: Actor, place: number): Attribute[] {
 }
 
 export const powerOfPlace = (actor: Actor, place: number): number => scoreOf(attributesOfPlace(actor, place));
+
+/** Of all places together. */
+export const powerOfStars = (actor: Actor): number =>
+  ownStars({ actor }).places.reduce((power, _, place) => power + powerOfPlace(actor, place), 0);

@@ -50,6 +50,8 @@ it('whoever stands on a place has the strength of its stars; what makes way lies
   step(() => wear(2, own(gate)));
   expect(powers).toEqual([...powers].sort((one, other) => one - other));
   expect(new Set(powers).size).toBe(powers.length);
+  client.request('cs_rank_req', { type: 7 });
+  expect(client.last('sc_rank_data')).toMatchObject({ selfRank: 1, value: powers.at(-1)! - powers[0]! });
   wear(2, 0);
   wear(1, 0);
   expect([power(), worn().chiefstar]).toEqual([powers[0], 0]);
