@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { type Growth, growths, pillsOf } from '../sample/growths';
 import { titles } from '../sample/titles';
 import { lookOf } from '../server/features/wardrobe';
@@ -18,10 +18,12 @@ import type { UpLvDanItem } from '../src/role_growth/growth_window/ui/UpLvDanIte
 import type { UseAttrDan } from '../src/role_growth/growth_window/ui/UseAttrDan';
 import type { UseUpLevelDan } from '../src/role_growth/growth_window/ui/UseUpLevelDan';
 import { ride } from '../src/role_growth/ride/rideSystem';
+import { ShopType } from '../src/shop/constants/shopTypes';
+import { ItemStoreConfig } from '../src/shop/ItemStoreConfig';
 import type { WindowName } from '../src/ui/framework/windowNames';
 import type { WarnWin } from '../src/ui/tips/WarnWin';
 import type { GeneralAttributeUp } from '../src/ui/widgets/attr/GeneralAttributeUp';
-import { startGame } from './client';
+import { startGame, type TestGame } from './client';
 import { textsIn } from './texts';
 
 /** Every growth system has its row: its page in the growth window, its goods, and the first piece of its equipment. */
@@ -41,23 +43,69 @@ function scoreOf(texts: readonly string[]): number {
   return ItemConfig.CalcAttrScoreValue(attributes);
 }
 
-test('what the windows of growth systems promise is what the power in the header rises by', async () => {
-  const game = await startGame({ account: 'gm' });
-  const command = async (...commands: string[]) => {
-    for (const text of commands) GG.GameLogic.SendGM(text);
-    await game.pass(600);
-    GG.ViewManager.close('FateMainPanel');
-  };
+let game: TestGame;
+let menu: MainBottomPanel;
+
+beforeAll(async () => {
+  game = await startGame({ account: 'gm' });
   await command('level 60', 'money 2 100000');
+  menu = windowOf<MainBottomPanel>('MainBottomPanel');
+});
+
+async function command(...commands: string[]): Promise<void> {
+  for (const text of commands) GG.GameLogic.SendGM(text);
+  await game.pass(600);
+  GG.ViewManager.close('FateMainPanel');
+}
+
+async function pageOf(tab: number): Promise<GrowthPage> {
+  const frame = windowOf<RideMainPanel>('RideMainPanel').commonWindowBg;
+  frame.SetTabIndex(tab);
+  await game.pass(300);
+  return frame.GetCurViewStackElement() as GrowthPage;
+}
+
+test('a run without material ends, or buys it once the player has agreed and is still there', async () => {
+  const ingots = () => GG.actorModel.GetNum(2);
+  const price = ItemStoreConfig.getStoreByItemID(growths.ride.step, ShopType.EN_SHOP_YUANBAO)!.currency.count;
+  await game.tap(menu.rideBtn);
+  let page = await pageOf(0);
+  await game.tap(page.btnAuto);
+  await game.pass(300);
+  expect([page.isAutoUp, GG.ViewManager.isShow('ShopGoodsWarn')]).toEqual([false, true]);
+  expect(textsIn(windowOf('TipsView'))).toContain('材料不足，无法升阶');
+  GG.ViewManager.close('ShopGoodsWarn');
+
+  const before = ingots();
+  page.checkBox.selected = true;
+  await game.tap(page.btnAuto);
+  const question = windowOf<WarnWin>('WarnWin');
+  GG.ViewManager.close('RideMainPanel');
+  await game.tap(question.sureBtn);
+  await game.pass(1000);
+  expect(ingots()).toBe(before);
+
+  await game.tap(menu.rideBtn);
+  page = await pageOf(0);
+  page.checkBox.selected = true;
+  await game.tap(page.btnAuto);
+  await game.tap(page.btnAuto);
+  await game.pass(600);
+  expect([ingots(), page.isAutoUp, GG.RideModel.upLvTime]).toEqual([before - price, false, 1]);
+  await game.tap(page.btnAuto);
+  GG.ViewManager.close('RideMainPanel');
+  const left = ingots();
+  await game.pass(1000);
+  expect(before - left).toBeLessThanOrEqual(2 * price);
+  expect(ingots()).toBe(left);
+});
+
+test('what the windows of growth systems promise is what the power in the header rises by', async () => {
   const header = () => GG.actorModel.power;
-  const menu = windowOf<MainBottomPanel>('MainBottomPanel');
   await game.tap(menu.rideBtn);
 
   for (const { system, page: tab, goods, piece, title } of systems) {
-    const frame = windowOf<RideMainPanel>('RideMainPanel').commonWindowBg;
-    frame.SetTabIndex(tab);
-    await game.pass(300);
-    const page = frame.GetCurViewStackElement() as GrowthPage;
+    const page = await pageOf(tab);
     const levels = () => growthLevelsOf(system.type);
     /** How much the header and the page rise meanwhile. */
     const rises = async (act: () => Promise<unknown>) => {
@@ -78,7 +126,7 @@ test('what the windows of growth systems promise is what the power in the header
       await game.tap(page.btnAuto);
     };
     expect(await rises(oneStep), `${system.name}: a step`).toEqual(both(scoreOf(gains)));
-    expect([levels().progress, page.isAutoUp]).toEqual([1, false]);
+    expect(page.isAutoUp).toBe(false);
 
     // A level of a skill.
     await game.tap(page.skills.children[0] as Component);

@@ -95,7 +95,7 @@ export const growthTags: TagRules = {
   RideAttrDanTag: {
     id: TagType.RideAttrDan,
     unlock: DeblockingType.TYPE_9,
-    events: [MessageDef.RIDE_DANUSE],
+    events: [MessageDef.RIDE_DANUSE, MessageDef.UPDATE_DANNUM],
     isRed: () => GG.RideModel.CheckIsHasAttrDan(),
   },
   RideSkinTag: {
@@ -237,7 +237,7 @@ export const growthTags: TagRules = {
   NewZhenFaAttrDanTag: {
     id: TagType.ZhenFaAttrDan,
     unlock: DeblockingType.TYPE_1009,
-    events: [MessageDef.RIDE_DANUSE],
+    events: [MessageDef.RIDE_DANUSE, MessageDef.UPDATE_DANNUM],
     isRed: () => GG.NewZhenFaModel.CheckIsHasAttrDan(),
   },
   NewZhenFaSkinTag: {

@@ -11,7 +11,7 @@ import { Component } from '../../../ui/framework/Component';
 import { redPoint } from '../../../ui/framework/skinParts';
 import { UpLvDanType } from '../../constants/UpLvDanType';
 import { growthSystem } from '../growthSystems';
-import { endOfPills } from '../pillTimes';
+import { endOfPills } from '../pills';
 
 const UpLvDanBtnSkin = skin(
   'UpLvDanBtnSkin',

@@ -17,7 +17,7 @@ import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import type { UpLvDanType } from '../../constants/UpLvDanType';
 import type { PillRow } from '../../tables';
 import { growthSystem } from '../growthSystems';
-import { endOfPill } from '../pillTimes';
+import { endOfPill, questionOf } from '../pills';
 
 const UpLvDanItemSkin = skin(
   'UpLvDanItemSkin',
@@ -95,10 +95,4 @@ export class UpLvDanItem extends skinned(ItemRenderer<GrowthPill>, UpLvDanItemSk
       onCancel: () => {},
     });
   }
-}
-
-/** A pill does most in the stage for which it was made. */
-function questionOf({ level = 0, tips1, tips2, tips3, value }: PillRow, stage: number): string {
-  if (stage < level) return StringUtils.FormatS(tips1, level);
-  return stage > level ? StringUtils.FormatS(tips3, level, value?.[0]?.count ?? 0) : (tips2 ?? '');
 }

@@ -1,5 +1,7 @@
 import { GG } from '../../core/registry/GG';
+import { StringUtils } from '../../core/text/StringUtils';
 import { GameServer } from '../../core/time/GameServer';
+import type { PillRow } from '../tables';
 
 /** Until when the pills of one kind can be used, in server seconds; 0 without any that ends. */
 export const endOfPill = (pill: number): number =>
@@ -10,4 +12,10 @@ export function endOfPills(pills: readonly number[], day: number): number {
   const held = pills.filter((pill) => GG.UserBag.GetCount(pill) > 0);
   if (held.length) return 1000 * Math.max(...held.map(endOfPill));
   return GameServer.serverOpenDay === day ? (GameServer.dayEndTime ?? 0) : 0;
+}
+
+/** A pill does most in the stage for which it was made. */
+export function questionOf({ level = 0, tips1, tips2, tips3, value }: PillRow, stage: number): string {
+  if (stage < level) return StringUtils.FormatS(tips1, level);
+  return stage > level ? StringUtils.FormatS(tips3, level, value?.[0]?.count ?? 0) : (tips2 ?? '');
 }
