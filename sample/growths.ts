@@ -3,14 +3,14 @@ import type { GrowthSkillRow, StageRow } from '../src/role_growth/tables';
 
 /**
  * What grows with the player in stages. Each system has a material for its steps, one for its skills, an elixir and
- * three pills, and its tables are made by `stagesOf`, `skillsOf` and `baseOf`.
+ * three pills, and its tables are made by `stagesOf`, `skillsOf` and `baseOf`. `window` is the go-to id of its page.
  */
 export const growths = {
-  ride: { name: '坐骑', step: 200003, skill: 218001, elixir: 218011, pill: 218101, pillType: 1 },
-  guard: { name: '守护', step: 2144, skill: 218002, elixir: 2145, pill: 218111, pillType: 2 },
-  halo: { name: '光环', step: 200006, skill: 218003, elixir: 218013, pill: 218121, pillType: 3 },
-  weapon: { name: '神兵', step: 200004, skill: 218004, elixir: 218014, pill: 218131, pillType: 4 },
-  formation: { name: '法宝', step: 200005, skill: 218005, elixir: 218015, pill: 218141, pillType: 5 },
+  ride: { name: '坐骑', step: 200003, skill: 218001, elixir: 218011, pill: 218101, pillType: 1, window: 210006 },
+  guard: { name: '守护', step: 2144, skill: 218002, elixir: 2145, pill: 218111, pillType: 2, window: 210003 },
+  halo: { name: '光环', step: 200006, skill: 218003, elixir: 218013, pill: 218121, pillType: 3, window: 210002 },
+  weapon: { name: '神兵', step: 200004, skill: 218004, elixir: 218014, pill: 218131, pillType: 4, window: 210005 },
+  formation: { name: '法宝', step: 200005, skill: 218005, elixir: 218015, pill: 218141, pillType: 5, window: 0 },
 } as const;
 
 export type Growth = (typeof growths)[keyof typeof growths];

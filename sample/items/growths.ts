@@ -1,3 +1,4 @@
+import { ItemType } from '../../src/items/constants/itemKinds';
 import { type Growth, growths, pillStages } from '../growths';
 import type { SignName } from '../pictures/kinds';
 import { pictureOf, row } from './row';
@@ -18,13 +19,19 @@ const lastingTime = 24 * 60 * 60;
 
 /** What the growth systems take beside the material of their steps. */
 export const growthItems = own.flatMap(([growth, skill, thing, elixir, redDot]) => [
-  row(growth.skill, skill, 3, `${growth.name}技能升级所需。`, { icon: pictureOf(thing, 3), RedDot: redDot }),
+  row(growth.skill, skill, 3, `${growth.name}技能升级所需。`, {
+    icon: pictureOf(thing, 3),
+    RedDot: redDot,
+    openwindow: growth.window,
+  }),
   // The elixir of the guards is an ordinary material.
   ...(elixir
     ? [
         row(growth.elixir, elixir, 4, `永久提升${growth.name}的属性。`, {
           icon: pictureOf('pill', 4),
           RedDot: ElixirOrPill,
+          type: ItemType.ATT_ITEM,
+          openwindow: growth.window,
         }),
       ]
     : []),
@@ -37,6 +44,8 @@ export const growthItems = own.flatMap(([growth, skill, thing, elixir, redDot]) 
       {
         icon: pictureOf('medicine-pills', 3 + index),
         RedDot: ElixirOrPill,
+        type: ItemType.ATT_ITEM,
+        openwindow: growth.window,
         invalidtime: lastingTime,
       },
     ),

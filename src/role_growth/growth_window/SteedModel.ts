@@ -11,7 +11,7 @@ import type { DANTYPE } from '../constants/DANTYPE';
 import type { GrowthBaseRow } from '../tables';
 import type { GrowthLevels } from './GrowthLevels';
 import type { GrowthSkins } from './GrowthSkins';
-import { forGenerals, lookOf, sumOf, withTitles } from './growthRules';
+import { beginningOf, forGenerals, lookOf, sumOf, withTitles } from './growthRules';
 
 interface Events {
   init: MessageDef;
@@ -202,16 +202,42 @@ export abstract class SteedModel extends BaseSystem {
 
   // What it gives
 
+  /** What a stage gives from its beginning. */
+  GetLevelAttr(stage: number): readonly Attribute[] {
+    return beginningOf(this.levels.rowOf(stage));
+  }
+
+  /** The present stage, after so many of its steps. */
+  GetRideLevelAttr(steps?: number): Attribute[] {
+    return this.levels.stageAttributes(steps);
+  }
+
+  GetRideSkillAttr(): Attribute[] {
+    return this.levels.skillAttributes();
+  }
+
+  GetRideEquipAttr(): Attribute[] {
+    return this.levels.pieceAttributes();
+  }
+
+  GetAttrDanAddAttr(): Attribute[] {
+    return this.levels.elixirAttributes();
+  }
+
+  GetAllActRideSkinAttr(): Attribute[] {
+    return this.skins.attributes();
+  }
+
   GetRideSumPower(): number {
-    const { levels, skins, titleKind } = this;
     const sum = sumOf(
-      levels.skillAttributes(),
-      levels.elixirAttributes(),
-      levels.stageAttributes(),
-      levels.pieceAttributes(),
-      skins.attributes(),
+      this.GetRideSkillAttr(),
+      this.GetAttrDanAddAttr(),
+      this.GetRideLevelAttr(),
+      this.GetRideEquipAttr(),
+      this.GetAllActRideSkinAttr(),
     );
-    return ItemConfig.CalcAttrScoreValue(withTitles(sum, titleKind ? GG.UserTitle.HasValue(titleKind) : undefined));
+    const bonus = this.titleKind ? GG.UserTitle.HasValue(this.titleKind) : undefined;
+    return ItemConfig.CalcAttrScoreValue(withTitles(sum, bonus));
   }
 
   /** To the generals. */
