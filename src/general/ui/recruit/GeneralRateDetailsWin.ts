@@ -20,7 +20,7 @@ const GeneralRateDetailsSkin = popupSkin(
   { title: '奖励预览', width: 680 },
   scroller(
     { width: 612, height: 760 },
-    gridList('rates', { itemRenderer: RateShowItem, columns: 5, horizontalGap: 28, verticalGap: 14, padding: 6 }),
+    gridList('rates', { itemRenderer: RateShowItem, columns: 4, horizontalGap: 36, verticalGap: 14, padding: 4 }),
   ),
 );
 

@@ -151,6 +151,8 @@ export class GeneralTransformPanel extends skinned(BaseView, GeneralTransformSki
   }
 
   private _transform(): void {
+    // He may have been locked or placed since he was chosen.
+    this.UpdateContent();
     const general = this._shown;
     if (!general) GG.UserTips.showTips('请选择需要置换的武将!');
     if (!general || !Checker.Data(this._extra.GetGeneralTransformCost(), true, true)) return;
