@@ -43,7 +43,7 @@ describe('a fighter', () => {
   });
 
   it('needs its own animations, those of its ride, and with a skill those of all hurt', () => {
-    const shows = { shows: [1] };
+    const shows = { shows: [1001] };
     const plain = ThingInfo.create({ type: 0, shows });
     expect(plain.getResList()).toEqual(expect.arrayContaining(['nanzhujue', 'horse_1']));
     expect(plain.getResList()).not.toContain('eft_zhuiji');

@@ -60,12 +60,12 @@ const wear = (halo: number, ride = 0, guard = 0) => view.loadAvatar('31101', und
 
 describe('a figure in a window', () => {
   it('is loaded once; a part that changes alone leaves the others as they are', async () => {
-    wear(2, 50001, 1);
+    wear(2, 51001, 1);
     await pass();
     const [body] = find(ArmatureDisplay);
     const [ride] = find(RideAvatarView);
     expect([find(MovieClip).length, body.y < -30]).toEqual([3, true]);
-    wear(1, 50001, 1);
+    wear(1, 51001, 1);
     expect([find(ArmatureDisplay)[0], find(RideAvatarView)[0], find(MovieClip).length]).toEqual([body, ride, 2]);
     wear(1, 0, 1);
     expect([find(RideAvatarView).length, body.y]).toEqual([0, 0]);
@@ -104,7 +104,7 @@ describe('a figure in a window', () => {
   });
 
   it('gives everything back when it leaves the stage', async () => {
-    wear(2, 50001, 1);
+    wear(2, 51001, 1);
     await pass();
     const release = vi.spyOn(DragonBoneFactory.ins(), 'releaseView');
     view.removeFromParent();

@@ -112,7 +112,7 @@ describe('a figure', () => {
   });
 
   it('sits on its ride, and gets off to take the shape of a soul', () => {
-    const shows = { sex: 0, shows: [1] };
+    const shows = { sex: 0, shows: [1001] };
     const player = battle.add({ type: 0, handler: 1, x: 300, y: 200, camp: ThingCamp.Blue, shows, attrs: [10, 10] });
     battle.advance(100);
     const display = displayOf(player);
