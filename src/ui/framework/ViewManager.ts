@@ -37,6 +37,13 @@ export interface ViewRoutes {
 /** Windows on these layers wait for their pictures; the panels of the main screen come and go at once. */
 const pictured = new Set<unknown>([LayerManager.UI_Main, LayerManager.UI_Main_2, LayerManager.UI_Popup]);
 
+/** Popups belong to the window beneath them. Notices and panels of the main screen come and go in between. */
+const carryingPopups = new Set<unknown>([
+  LayerManager.UI_Main,
+  LayerManager.UI_Main_2,
+  LayerManager.UI_FullScreen_Popup,
+]);
+
 /** Stay open when the screen is cleared for a change between field and city. */
 const keptByPart = ['MainTop2Panel', 'MainBottomPanel', 'MainTopPanel', 'BriberyBasePanel'];
 
@@ -140,13 +147,14 @@ export class ViewManager extends BaseClass {
     this.closeAll();
   }
 
-  /** Closes the popups that were opened last, down to the first window of another layer. */
+  /** Closes the popups of the full window that was opened last, or of the main screen. */
   closePopupAll(): void {
     for (const name of [...this._opens].reverse()) {
       // One popup may take another with it.
       if (!this._opens.includes(name)) continue;
-      if (this._views.get(name)?.parent !== LayerManager.UI_Popup) return;
-      this.closeEasy(name);
+      const layer = this._views.get(name)?.parent;
+      if (carryingPopups.has(layer)) return;
+      if (layer === LayerManager.UI_Popup) this.closeEasy(name);
     }
   }
 

@@ -119,6 +119,9 @@ class Warn extends skinned(BaseEuiView, WarnSkin) {
     this.commonDialog.OnAdded(this);
   }
 }
+class Notice extends Warn {
+  static override LAYER_LEVEL = LayerManager.UI_Tips;
+}
 class OtherWarn extends Warn {
   override OnClose(): void {
     ui.manager.close(Warn);
@@ -277,13 +280,14 @@ test('a window that fails to open is gone, and the next attempt is a new one', (
   expect([ui.manager.open(Lost), ui.manager.getView(Lost)]).toEqual([undefined, undefined]);
 });
 
-test('a full window closes the popups above the last window and hides the one beneath', () => {
+test('a full window closes the popups above the last one, also those before a notice, and hides that', () => {
   const beneath = ui.manager.open(Role)!;
   ui.manager.open(TopWarn);
   ui.manager.open(Warn);
+  ui.manager.open(Notice);
   ui.manager.open(OtherWarn);
   ui.manager.open(Full);
-  expect(ui.manager.openNames().filter((name) => !name.startsWith('Main'))).toEqual(['Role', 'Full']);
+  expect(ui.manager.openNames().filter((name) => !name.startsWith('Main'))).toEqual(['Role', 'Notice', 'Full']);
   expect(beneath.visible).toBe(false);
   ui.manager.close(Full);
   expect(beneath.visible).toBe(true);
