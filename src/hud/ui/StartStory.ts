@@ -3,6 +3,7 @@ import { column } from '../../engine/ui/Group';
 import { label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { FightGuideLv } from '../../fight/model/constants/kinds';
+import { GameScene } from '../../scene/map/GameScene';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { shade } from '../../ui/framework/skinParts';
@@ -25,6 +26,8 @@ const StartStorySkin = skin(
 
 const perLine = 1400;
 const whole = 6000;
+/** On a slow connection it waits for the fighters, but only so long. */
+const longest = 12_000;
 
 /** What a new player is told before his first battle, which goes on when he has read it. */
 export class StartStory extends skinned(BaseEuiView, StartStorySkin) {
@@ -37,7 +40,13 @@ export class StartStory extends skinned(BaseEuiView, StartStorySkin) {
         .wait(index * perLine)
         .to({ alpha: 1 }, perLine);
     }
-    this.AddTimer(whole, 1, this.CloseSelf);
+    this.AddTimer(whole, 1, this._closeOnceSeen);
+    this.AddTimer(longest, 1, this.CloseSelf);
+  }
+
+  private _closeOnceSeen(): void {
+    if (GameScene.GetMap().isComplete) this.CloseSelf();
+    else this.AddTimer(250, 1, this._closeOnceSeen);
   }
 
   override OnClose(): void {
