@@ -108,3 +108,10 @@ it('a change waits until the player has decided', () => {
   const again = TestClient.enter(client.server);
   expect(again.last('sc_pet_init')!.list!.find((general) => general.dbid === dbid)).toMatchObject({ petid, star: 5 });
 });
+
+it('the strongest generals of a server have places there', () => {
+  command('veteran');
+  const { server } = client;
+  const ranks = (account?: string) => TestClient.enter(server, account).last('sc_pet_rank_info')?.rankdata ?? [];
+  expect([ranks().map(({ rank }) => rank), ranks('other')]).toEqual([[1, 2, 3, 4, 5, 6, 7, 8, 9, 10], []]);
+});

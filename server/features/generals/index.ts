@@ -9,6 +9,7 @@ import { canPay, item, pay } from '../../goods/trade';
 import { amountOf } from '../actor';
 import { addGeneral, army, remember, roomOf } from './army';
 import { collection } from './collection';
+import { fame } from './fame';
 import { formation } from './formation';
 import { gems } from './gems';
 import { growth, training } from './growth';
@@ -76,4 +77,5 @@ export const generals: readonly Feature[] = [
   collection,
   jointSkills,
   transform,
+  fame,
 ];

@@ -62,6 +62,9 @@ function skillPowerOf(general: General): number {
   return levels.reduce((power, level, skill) => power + (rows[level - 1]?.growpower?.[skill] ?? 0), 0);
 }
 
+/** By himself, without what he wears. */
+export const powerOf = (general: General): number => scoreOf(strengthOf(general)) + skillPowerOf(general);
+
 function crystalPowerOf(general: General): number {
   const rate = (PetCrystalConfig[qualityOf(general)]?.atter1 ?? 0) / 100;
   const [life, attack, defence] = sum(growthOf(general));
@@ -76,9 +79,8 @@ export function powerOfGenerals(actor: Actor): number {
   const places = [...line, ...assistants];
   return placed.reduce((power, general) => {
     const place = places.indexOf(general.dbid);
-    const own = scoreOf(strengthOf(general)) + skillPowerOf(general);
     const worn = powerOfGems(actor, general.dbid) + powerOfPlace(actor, place) + powerOfPlaceGear(actor, place);
-    return power + own + worn + (crystals.includes(general.petid) ? crystalPowerOf(general) : 0);
+    return power + powerOf(general) + worn + (crystals.includes(general.petid) ? crystalPowerOf(general) : 0);
   }, 0);
 }
 

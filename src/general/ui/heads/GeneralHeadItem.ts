@@ -13,6 +13,11 @@ import { frameEffect, HeadEffects, starEffect } from './HeadEffects';
 import { showHead } from './showHead';
 
 const scale = 1.125;
+/** Where a head has its level and its stars, and where while his fame takes a second line beneath them. */
+const [usual, famous] = [
+  { level: 66, star: 86 },
+  { level: 46, star: 68 },
+];
 
 const GeneralHeadItemSkin = skin(
   'GeneralHeadItemSkin',
@@ -23,9 +28,15 @@ const GeneralHeadItemSkin = skin(
   image('imgBadge', { left: 0, top: 42, visible: false }),
   group(
     'gpRank',
-    { left: 4, right: 4, top: 96, height: 26, touchEnabled: false, ...away },
-    image({ source: 'ui_tyzy_hd', alpha: 0.7, ...whole }),
-    label('labRank', { look: 'number', horizontalCenter: 0, verticalCenter: 0, wordWrap: false, maxWidth: 118 }),
+    { left: 6, right: 6, bottom: 6, height: 52, touchEnabled: false, ...away },
+    image({ source: 'ui_tyzy_hd', ...whole }),
+    label('labRank', {
+      look: 'number',
+      textColor: 0xffd84a,
+      horizontalCenter: 0,
+      verticalCenter: 0,
+      textAlign: 'center',
+    }),
   ),
 );
 
@@ -80,7 +91,11 @@ export class GeneralHeadItem extends skinned(ItemRenderer<NewGeneralInfo>, Gener
   private _showRank({ mPetDbid, mName }: NewGeneralInfo): void {
     const rank = GG.GeneralModel.generalExtraInfo.GetGenrRank(mPetDbid);
     UIHelper.SetVisible(this.gpRank, rank > 0);
-    this.labRank.text = `全服第${rank}${mName}`;
+    groupOf(this.head.labName).visible = !rank;
+    this.labRank.text = `全服第${rank}\n${mName}`;
+    const { level, star } = rank ? famous : usual;
+    groupOf(this.head.labLevel).top = level;
+    this.head.star.top = star;
   }
 
   private _open(): void {

@@ -1,6 +1,6 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
 import { GG } from '../../../core/registry/GG';
-import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import type { Component } from '../../../engine/ui/Component';
 import type { Image } from '../../../engine/ui/Image';
 import type { Label } from '../../../engine/ui/Label';
 import { GeneralConst } from '../../../general/constants/GeneralConst';
@@ -74,4 +74,4 @@ export abstract class HeroHead extends ItemRenderer {
   }
 }
 
-export const groupOf = (part: DisplayObject): DisplayObject => part.parent ?? part;
+export const groupOf = (part: Component): Component => (part.parent as Component | null) ?? part;
