@@ -152,6 +152,8 @@ export const effects = {
   }, 10),
   /** Lights that run round an icon of 84 x 84. */
   frame: runningFrame(84, 84),
+  /** Around an item, in lists where the next one is near. */
+  itemFrame: runningFrame(74, 74, 0, 0, 0.55),
   /** Around the head of a good general, and over the stars at its foot. */
   headFrame: runningFrame(76, 76, 0, 0, 0.36),
   headStars: loop((pen, part, color) => {

@@ -6,7 +6,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { textInput } from '../../../engine/ui/TextInput';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
-import { descriptionOf, itemDescription, namedHead, tipWidth } from './itemParts';
+import { descriptionOf, itemDescription, namedHead, showLevel, tipWidth } from './itemParts';
 
 const step = { skinName: 'BlueButtonSkin', minWidth: 0, width: 78, height: 62 } as const;
 const ItemGetWaySkin = popupSkin(
@@ -18,7 +18,7 @@ const ItemGetWaySkin = popupSkin(
     { gap: 8, align: 'center' },
     button('dec10Btn', { label: '-10', ...step }),
     button('decBtn', { label: '-1', ...step }),
-    textInput('countTxt', { width: 130, restrict: '0-9', maxChars: 6, textAlign: 'center' }),
+    textInput('countTxt', { minWidth: 0, width: 130, restrict: '0-9', maxChars: 6, textAlign: 'center' }),
     button('addBtn', { label: '+1', ...step }),
     button('add10Btn', { label: '+10', ...step }),
   ),
@@ -54,7 +54,7 @@ export class GetWayDialog extends skinned(PopupView, ItemGetWaySkin) {
     this.lbName.text = item?.name;
     ItemBase.SetColor(this.lbName, item?.quality ?? 0);
     this.lbCount.text = `数量：${this._owned}`;
-    this.lbLevel.text = '';
+    showLevel(this.lbLevel, 0);
     this.lbDesc.textFlow = descriptionOf(item?.desc);
   }
 

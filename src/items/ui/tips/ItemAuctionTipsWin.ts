@@ -3,7 +3,7 @@ import { button } from '../../../engine/ui/Button';
 import { skinned } from '../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
-import { descriptionOf, itemDescription, namedHead, tipWidth } from './itemParts';
+import { descriptionOf, itemDescription, namedHead, showLevel, tipWidth } from './itemParts';
 
 const ItemAuctionTipsSkin = popupSkin(
   'ItemAuctionTipsSkin',
@@ -26,7 +26,7 @@ export class ItemAuctionTipsWin extends skinned(PopupView, ItemAuctionTipsSkin) 
     this.lbName.text = item?.name;
     ItemBase.SetColor(this.lbName, item?.quality ?? 0);
     this.lbCount.text = `数量：${held?.count ?? 0}`;
-    this.lbLevel.text = '';
+    showLevel(this.lbLevel, 0);
     this.lbDesc.textFlow = descriptionOf(item?.desc);
   }
 }

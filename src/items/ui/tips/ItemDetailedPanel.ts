@@ -16,7 +16,7 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { RecipeRow } from '../../forge/tables';
 import { packContents } from '../PackContents';
 import type { TipArgs } from './ItemDetailedWin';
-import { descriptionOf, getWays, itemDescription, itemHead, levelText, showQuality, tipWidth } from './itemParts';
+import { descriptionOf, getWays, itemDescription, itemHead, showLevel, showQuality, tipWidth } from './itemParts';
 
 const ItemTipsSkin = popupSkin(
   'ItemTipsSkin',
@@ -55,7 +55,7 @@ export class ItemDetailedPanel extends skinned(PopupView, ItemTipsSkin) {
     this._count = count ?? GG.UserBag.getItemByType(store, itemId)?.count ?? 0;
     this._describe();
     const isMoney = IN_MONEY_KEY.has(itemId);
-    this.lbLevel.text = isMoney ? '' : levelText(this._item?.level ?? 0);
+    showLevel(this.lbLevel, isMoney ? 0 : (this._item?.level ?? 0));
     if (isMoney) UIHelper.SetVisible(this.ways, false);
     else setGetWay(itemId, this.wayList, true);
     this._showEnd(isMoney ? 0 : (GG.UserBag.getItemById(itemId)?.invalidtime ?? 0));

@@ -1,9 +1,11 @@
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { column, grid, row } from '../../../engine/ui/Group';
+import type { Label } from '../../../engine/ui/Label';
 import { label } from '../../../engine/ui/parts';
 import type { CommonDialog } from '../../../ui/framework/CommonDialog';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
 
 /** What the descriptions of items are made of. */
 
@@ -15,7 +17,11 @@ export function showQuality(dialog: CommonDialog, quality = 0): void {
   dialog.setImgBg(GG.Config.ItemQualityConf?.[quality]?.QualityBottom ?? 'ui_dialog_bg');
 }
 
-export const levelText = (level: number): string => (level ? `等级：${level}级` : '');
+/** Materials have none. */
+export function showLevel(line: Label, level: number): void {
+  UIHelper.SetVisible(line, level > 0);
+  line.text = `等级：${level}级`;
+}
 
 /** For the picture of what is described already: a tap on it would open the same again. */
 export const silent = { touchEnabled: false, touchChildren: false } as const;

@@ -5,7 +5,7 @@ import type { Label } from '../../../engine/ui/Label';
 import { PopupView } from '../../../ui/framework/PopupView';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { mostUses, startUse, useLabel } from '../../itemUse';
-import { descriptionOf, levelText, showQuality } from '../tips/itemParts';
+import { descriptionOf, showLevel, showQuality } from '../tips/itemParts';
 import type { ChooseCount } from './ChooseCount';
 
 export const useButton = button('btnUse', { minWidth: 220 });
@@ -37,7 +37,7 @@ export class UseDialog extends PopupView {
     this.lbName.text = name;
     ItemBase.SetColor(this.lbName, quality);
     this.lbCount.text = `数量：${GG.UserBag.GetCount(id)}`;
-    this.lbLevel.text = levelText(level);
+    showLevel(this.lbLevel, level);
     this.lbDesc.textFlow = descriptionOf(desc);
     this.btnUse.label = useLabel(item);
     this.choice.setMost(mostUses(item));
