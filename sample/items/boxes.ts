@@ -1,6 +1,8 @@
+import type { RewardEntry } from '../../src/core/helpers/Util';
 import { ItemType, ItemUseType } from '../../src/items/constants/itemKinds';
 import { kinds } from '../generals/list';
 import type { SignName } from '../pictures/kinds';
+import { presets, treasures } from '../treasures';
 import { cardOf } from './cardIds';
 import { generalsGear } from './gear';
 import { generalGems } from './generalGems';
@@ -11,7 +13,7 @@ const money = (id: number, count: number) => ({ type: 0, id, count });
 const item = (id: number, count = 1) => ({ type: 1, id, count });
 const day = 86_400;
 
-type Content = ReturnType<typeof item>;
+type Content = RewardEntry;
 
 interface Box extends Item {
   thing: SignName;
@@ -85,6 +87,14 @@ export const boxes = [
     generalsGear.filter(({ quality }) => quality === 2 || quality === 3).map(({ id }) => item(id)),
   ),
 
+  random(
+    200036,
+    '宝物匣',
+    'covered-jar',
+    3,
+    treasures.filter(({ quality }) => quality === 2 || quality === 3).map(({ id }) => item(id)),
+  ),
+
   box(200021, '七日军饷', '七日之内有效，过期作废。', {
     thing: 'bowl-of-rice',
     quality: 3,
@@ -107,4 +117,12 @@ export const boxes = [
   choice(200031, '材料自选箱', 'locked-chest', 3, [item(200001, 50), item(200002, 50), item(200003, 10)], 8),
   choice(200032, '宝石自选箱', 'gems', 4, [item(4104), item(4204), item(4304)], 8),
   choice(200033, '武将自选匣', 'locked-chest', 5, cards, 16),
+  choice(
+    200037,
+    '四国宝物匣',
+    'covered-jar',
+    4,
+    presets.map(({ id, item: treasure }) => ({ ...item(treasure), add: id })),
+    8,
+  ),
 ];

@@ -1,28 +1,16 @@
 import { ItemType } from '../../src/items/constants/itemKinds';
 import type { SignName } from '../pictures/kinds';
+import { treasures } from '../treasures';
 import { generalGemItems } from './generalGems';
 import { pictureOf, row } from './row';
 import { starItems } from './stars';
 
 type Rarity = readonly [name: string, quality: number, thing: SignName];
 
-const rowsOf = (type: ItemType, first: number, desc: string, rarities: readonly Rarity[], RedDot = 0) =>
+const rowsOf = (type: ItemType, first: number, desc: string, rarities: readonly Rarity[]) =>
   rarities.map(([name, quality, thing], index) =>
-    row(first + index, name, quality, desc, { type, subType: index, icon: pictureOf(thing, quality), RedDot }),
+    row(first + index, name, quality, desc, { type, subType: index, icon: pictureOf(thing, quality) }),
   );
-
-const treasures: readonly Rarity[] = [
-  ['七星刀', 3, 'plain-dagger'],
-  ['白玉杯', 2, 'jeweled-chalice'],
-  ['孟德新书', 4, 'spell-book'],
-  ['太平要术', 5, 'evil-book'],
-  ['铜雀香炉', 3, 'cauldron'],
-  ['焦尾琴', 4, 'harp'],
-  ['木牛流马', 5, 'trojan-horse'],
-  ['和氏璧', 5, 'jade'],
-  ['浑天仪', 4, 'orbital'],
-  ['传国玉玺', 6, 'seal'],
-];
 
 const souls: readonly Rarity[] = [
   ['冠军侯之魂', 4, 'soul'],
@@ -31,11 +19,19 @@ const souls: readonly Rarity[] = [
   ['霸王之魂', 6, 'spark-spirit'],
 ];
 
+const treasureItems = treasures.map(({ id, name, quality, thing }) =>
+  row(id, name, quality, '传世珍宝，鉴定后方知其妙。', {
+    type: ItemType.HERO_TREASURE,
+    icon: pictureOf(thing, quality),
+    RedDot: 51,
+  }),
+);
+
 /** What has a use only in the feature that it belongs to. */
 export const rarityItems = [
   ...starItems,
   ...generalGemItems,
-  ...rowsOf(ItemType.HERO_TREASURE, 182_001, '传世珍宝，鉴定后方知其妙。', treasures, 51),
+  ...treasureItems,
   ...rowsOf(ItemType.SOUL, 183_001, '英灵不灭，护佑后人。', souls),
   ...rowsOf(ItemType.TREASUREMAP, 184_001, '图上标着一处宝藏。', [
     ['残破的藏宝图', 2, 'treasure-map'],

@@ -15,7 +15,7 @@ import type { Sample } from '../types';
 const Level = 2;
 const OpenDay = 4;
 
-const [deityEquipment, titles, fashions] = [32, 34, 1065];
+const [deityEquipment, titles, fashions, treasures] = [32, 34, 1065, 2103];
 /** A dungeon that this world does not have. */
 const nowhere = 37;
 const never = 10_000;
@@ -56,6 +56,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [pass.function, pass.level],
   [demons.function, demons.level],
   [2007, 28], // where it gains stars
+  [treasures, 28], // treasures of the generals
   [1070, 28], // boxes that fall on the city
   [redCliff.function, redCliff.level],
   [112, 35], // the auction house

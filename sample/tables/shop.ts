@@ -63,13 +63,30 @@ const forEquipment: [item: number, price: number][] = [
   [1002023, 20],
   [1002024, 25],
 ];
+/** Treasures, and what it takes to know and to better them. */
+const forTreasures: [item: number, price: number][] = [
+  [200036, 80],
+  [1002031, 40],
+  [1002032, 10],
+  [1002033, 30],
+  [1002034, 15],
+];
 /** What the player's own growth systems take; the mounts' material stands below. */
 const forSystems: [item: number, price: number][] = Object.values(growths).flatMap(({ step, skill, elixir }) => [
   ...(step === growths.ride.step ? [] : [[step, 40] as [number, number]]),
   [skill, 30],
   [elixir, 120],
 ]);
-const forGrowth = [...forSystems, ...forGenerals, ...forForge, ...forGems, ...forSouls, ...forStars, ...forEquipment];
+const forGrowth = [
+  ...forSystems,
+  ...forGenerals,
+  ...forForge,
+  ...forGems,
+  ...forSouls,
+  ...forStars,
+  ...forEquipment,
+  ...forTreasures,
+];
 
 export const YuanBaoStore: Sample<'YuanBaoStore'> = goods([
   [200001, 5],

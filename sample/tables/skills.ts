@@ -1,5 +1,6 @@
 import { generalSkills, jointSkills } from '../generals/skills';
 import { soulSkill, souls } from '../souls';
+import { campSkills, treasureSkills } from '../treasures';
 import type { Sample } from '../types';
 
 /** Styles of skills, as far as these rows need them. */
@@ -188,6 +189,12 @@ export const EffectsConfig: Sample<'EffectsConfig'> = {
     icon: '3',
   },
   4: { isBuff: 1, group: 3, overlayType: 1, skinName: '雷殛', desc: '受到的伤害提高', quality: 4, icon: '4' },
+  ...Object.fromEntries(
+    [...treasureSkills, ...campSkills].map(({ id, name, quality, desc }) => [
+      id,
+      { isBuff: 0, skinName: name, desc, quality, icon: name },
+    ]),
+  ),
 };
 
 export const newdunshuBaseConfig: Sample<'newdunshuBaseConfig'> = { openId: 0, castCD: [10, 20, 30], castCD1: 5 };

@@ -51,7 +51,8 @@ const pieces: ReadonlySet<ItemType> = new Set([
 /** Pieces lie alone, each with a handle of its own; everything else is piled up. */
 export const isPiece = (id: number): boolean => pieces.has(kindOf(id));
 
-type Birth = (id: number, player: Player) => Omit<Held, 'handle' | 'id' | 'count'>;
+/** `preset` is that of the reward (`add`). */
+type Birth = (id: number, player: Player, preset?: number) => Omit<Held, 'handle' | 'id' | 'count'>;
 
 /** Their records always have attributes, even if there is nothing in them yet. */
 const grown = [
@@ -113,12 +114,12 @@ export function putBack(player: Player, held: Held, showTip = 0): Held {
  * Puts new items into the bag: pieces one by one, all others onto those that last as long. The player is told, unless
  * something else is about to show him what came.
  */
-export function putItem(player: Player, id: number, count: number, showTip = 1): void {
+export function putItem(player: Player, id: number, count: number, showTip = 1, preset?: number): void {
   const row = ItemConfig[id];
   if (!row) throw new Error(`there is no item ${id}`);
   const invalidtime = row.invalidtime ? player.server.time + row.invalidtime : undefined;
   const add = (amount: number) => {
-    const born = births.get(kindOf(id))?.(id, player);
+    const born = births.get(kindOf(id))?.(id, player, preset);
     const end = invalidtime === undefined ? undefined : { invalidtime };
     putBack(player, { handle: nextHandle(player), id, count: amount, ...end, ...born }, showTip);
   };

@@ -19,19 +19,21 @@ const currencyItems = new Map([...MONEYCONST_TO_ITEMCOFIG].map(([currency, item]
 const isInBag = (currency: number) => Boolean(ItemConfig[currency]) && !MONEYCONST_TO_ITEMCOFIG.has(currency);
 
 /** An item that stands for money is money, and the other way round. */
-function settle({ type, id, count }: RewardEntry): RewardEntry {
+function settle({ type, id, count, add }: RewardEntry): RewardEntry {
   const money = type === 0 ? id : currencyItems.get(id);
-  return money === undefined || isInBag(money) ? { type: 1, id, count } : { type: 0, id: money, count };
+  if (money !== undefined && !isInBag(money)) return { type: 0, id: money, count };
+  return { type: 1, id, count, ...(add && { add }) };
 }
 
 /** So many times the goods, each kind once. */
 export function sumUp(goods: readonly RewardEntry[], times = 1): RewardEntry[] {
   const sums = new Map<string, RewardEntry>();
   for (const one of goods) {
-    const { type, id, count } = settle(one);
-    const sum = sums.get(`${type}.${id}`) ?? { type, id, count: 0 };
+    const { count, ...kind } = settle(one);
+    const key = `${kind.type}.${kind.id}.${kind.add}`;
+    const sum = sums.get(key) ?? { ...kind, count: 0 };
     sum.count += count * times;
-    sums.set(`${type}.${id}`, sum);
+    sums.set(key, sum);
   }
   return [...sums.values()].filter(({ count }) => count);
 }
@@ -94,8 +96,8 @@ export function exchange(
     if (type === 0) changeMoney(player, id, -count);
     else removeItem(player, id, count);
   }
-  for (const { type, id, count } of given) {
+  for (const { type, id, count, add } of given) {
     if (type === 0) changeMoney(player, id, count);
-    else putItem(player, id, count);
+    else putItem(player, id, count, 1, add);
   }
 }

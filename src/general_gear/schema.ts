@@ -5,18 +5,6 @@ const records = define({
   sc_station_init_request: { list: list('station_data', 0) },
   /** All slots of a place in their order. An empty one has the item 0. */
   station_data: { id: int(0), equip: list('station_equip_data', 1), treasure: list('station_treasure_data', 2) },
-  station_treasure_data: {
-    id: int(0),
-    attrs: list('attribute_data', 1),
-    skillIds: ints(2),
-    campId: int(3),
-    tempAttrs: list('attribute_data', 4),
-    tempSkillIds: ints(5),
-    attrQuality: int(6),
-    tempAttrQuality: int(7),
-  },
-
-  cs_station_treasure_wear_request: { id: int(0), pos: int(1), itemHandle: int(2) },
 
   sc_herodispatch_init_request: { taskList: list('herodispatch_task', 0), dailyTimes: int(1), intelligence: int(2) },
   /** An errand: its place in the list, its row, 1 while it runs, and when it ends in server seconds. */

@@ -1,13 +1,5 @@
 import type { Table } from '../config/tables';
-import type { Attribute } from '../core/attr/AttributeData';
 import type { Cost } from '../core/checks/Checker';
-
-/** A treasure whose attributes are fixed, as rewards grant it. */
-export interface FixedTreasureRow {
-  /** Place of its camp among those of its quality, from 1. */
-  baowuzyskillid?: number;
-  atter?: Attribute[];
-}
 
 type Costs = readonly Cost[];
 
@@ -31,17 +23,6 @@ declare module '../config/tables' {
   interface ConfigTables {
     /** By item; `sort` is where the treasure is worn. */
     TreasureListConfig: Table<{ sort?: number }>;
-    baowuBaseConfig: {
-      /** Function that opens the treasures. */
-      openId: number;
-      /** By quality: what identifying costs. */
-      appraisalCost: Table<Costs>;
-      /** By quality, from 1: what the next quality costs. */
-      promotionCost: readonly Costs[];
-      /** The two ways to recast. */
-      recastCost1: Costs;
-      recastCost2: Costs;
-    };
     /** `openId`: function that opens the divine weapons. */
     generalWeaponBaseConfig: { openId: number };
     /** Divine weapons: their practice, and the levels of their parts. */
@@ -72,8 +53,5 @@ declare module '../config/tables' {
     };
     /** Errands: the intelligence that they take. */
     TaskDispatchConfig: Table<{ cost: number }>;
-    baowuDingConfig: Table<FixedTreasureRow>;
-    /** By quality; `probability1` is the camp. */
-    baowuZYSkillConfig: Table<{ probability1: number }[]>;
   }
 }

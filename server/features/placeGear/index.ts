@@ -4,6 +4,7 @@ import type { Player } from '../../game/Player';
 import { nextHandle, putBack } from '../../goods/bag';
 import { equipment } from './equipment';
 import { pieceRecord, placeGear, treasureRecord } from './own';
+import { giveTreasures, tellLuck, treasures } from './treasures';
 
 function tellPlaces(player: Player): void {
   const list = placeGear(player).map((place, id) => ({
@@ -16,9 +17,12 @@ function tellPlaces(player: Player): void {
 
 /** What the places of the formation wear, for whoever stands there. */
 export const placesGear: Feature = {
-  requests: { ...equipment },
+  requests: { ...equipment, ...treasures },
 
-  enter: tellPlaces,
+  enter(player) {
+    tellPlaces(player);
+    tellLuck(player);
+  },
 
   /** The best stands in front: whole suits first, then what was left of them. */
   veteran(player) {
@@ -42,5 +46,6 @@ export const placesGear: Feature = {
       const attrs = { strengthen: 5 + 2 * at, refine: 1 + (at % 3), refinexp: 10 * at };
       putBack(player, { handle: nextHandle(player), id, count: 1, attrs });
     });
+    giveTreasures(player);
   },
 };

@@ -1,15 +1,25 @@
 import * as tables from '../../../sample/tables/generalEquipment';
+import { ItemConfig } from '../../../sample/tables/items';
+import * as treasureTables from '../../../sample/tables/treasures';
+import { campSkills, treasureSkills } from '../../../sample/treasures';
 import type { Attribute } from '../../../src/core/attr/AttributeData';
 import { refining, starring } from '../../../src/general_gear/equipment/pieceSteps';
 import type { WornPiece } from '../../../src/general_gear/equipment/placeStrength';
 import * as strength from '../../../src/general_gear/equipment/placeStrength';
+import { campOf } from '../../../src/general_gear/treasure/treasureRules';
+import { readAttributes } from '../../../src/general_growth/shared/attributeSums';
 import type { Sproto } from '../../../src/net/schema';
 import { type Player, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import type { Held } from '../../goods/bag';
 import { scoreOf } from '../score';
 
+type TreasureRecord = Sproto['station_treasure_data'];
+
 const places = 10;
+
+/** What the skills of treasures do in battle. */
+const effects = new Map([...treasureSkills, ...campSkills].map(({ id, gives }) => [id, gives]));
 
 /** What belongs to a place of the formation, whoever stands there. */
 export interface Place {
@@ -28,13 +38,23 @@ export const pieceRecord = (piece: Held | null | undefined): WornPiece => ({
   item: { id: piece?.id ?? 0, attrs: piece?.attrs ?? {} },
 });
 
-export function treasureRecord(treasure: Held | null): Sproto['station_treasure_data'] {
+export function treasureRecord(treasure: Held | null | undefined): Sproto['station_treasure_data'] {
   const { quality: _, ...rolled } = treasure?.otherdatas?.type02 ?? {};
   return { ...rolled, id: treasure?.id ?? 0 };
 }
 
 const piecesOn = (actor: Actor, place: number): WornPiece[] =>
   (placeGear({ actor })[place]?.equipment ?? []).map(pieceRecord);
+
+const treasuresOn = (actor: Actor, place: number) =>
+  (placeGear({ actor })[place]?.treasures ?? []).flatMap((treasure) => (treasure ? treasureRecord(treasure) : []));
+
+/** Skills belong to everybody, those of a camp to its own generals. */
+function attributesOfTreasure({ id = 0, attrs, skillIds = [], campId = 0 }: TreasureRecord, camp: number): Attribute[] {
+  const own = campOf(treasureTables, ItemConfig[id]?.quality ?? 0, campId);
+  const skills = [...skillIds, ...(own?.probability1 === camp ? [own.skill] : [])];
+  return [...readAttributes(attrs), ...skills.flatMap((skill) => effects.get(skill) ?? [])];
+}
 
 /** Levels of refining and stars are shown, and count, by themselves. */
 const growths = (pieces: readonly WornPiece[]): Attribute[][] =>
@@ -47,7 +67,8 @@ export function powerOfPlaceGear(actor: Actor, place: number): number {
     strength.attributesOfSuits(tables, pieces),
     ...growths(pieces),
   ];
-  return lists.reduce((power, list) => power + scoreOf(list), strength.powerOfSuits(tables, pieces));
+  const ofEquipment = lists.reduce((power, list) => power + scoreOf(list), strength.powerOfSuits(tables, pieces));
+  return treasuresOn(actor, place).reduce((power, { attrs }) => power + scoreOf(readAttributes(attrs)), ofEquipment);
 }
 
 /** What a piece of his own camp gives to a general beyond its power. */
@@ -67,5 +88,6 @@ export function attributesOfPlaceGear(actor: Actor, place: number, camp: number)
     ...strength.attributesOfSuits(tables, pieces),
     ...growths(pieces).flat(),
     ...bonusOfCamp(pieces, camp),
+    ...treasuresOn(actor, place).flatMap((treasure) => attributesOfTreasure(treasure, camp)),
   ];
 }

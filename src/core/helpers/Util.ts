@@ -10,6 +10,8 @@ export interface RewardEntry {
   type: number;
   id: number;
   count: number;
+  /** Which fixed treasure it is, where others of its kind differ from each other. */
+  add?: number;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: stands for any constructor

@@ -1,7 +1,7 @@
 import { GG } from '../../../core/registry/GG';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { generalEquipItem } from '../../../general_gear/equipment/ui/GeneralEquipItem';
-import { heroTreasure } from '../../../general_gear/ui/HeroTreasure';
+import { heroTreasure } from '../../../general_gear/treasure/ui/HeroTreasure';
 import { BagType } from '../../../items/constants/BagType';
 import { UserBag } from '../../../items/UserBag';
 import { Component } from '../../../ui/framework/Component';

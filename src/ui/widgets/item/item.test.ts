@@ -3,7 +3,7 @@ import { sampleTables } from '../../../../sample/build';
 import { setTables } from '../../../config/testing';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
-import { HeroTreasureModel } from '../../../general_gear/HeroTreasureModel';
+import { HeroTreasureModel } from '../../../general_gear/treasure/HeroTreasureModel';
 import { GeneralGemModel } from '../../../general_growth/gem/GeneralGemModel';
 import { ItemType } from '../../../items/constants/itemKinds';
 import { ItemData } from '../../../items/ItemData';

@@ -18,7 +18,7 @@ export function showItemDetails(id: unknown, data?: unknown, count?: number, ext
   const { type } = item;
   if (ItemConst.OPEN_EQUIPS_TIPS.has(type)) windows.open('EquipComDetailedWin', id, data);
   else if (type === ItemType.STAR) windows.open('JXTipsPanel', id);
-  else if (type === ItemType.HERO_TREASURE) windows.open('HeroBwDetail', data);
+  else if (type === ItemType.HERO_TREASURE) windows.open('HeroBwDetail', data ?? id);
   else if (type === ItemType.TYPE_PAYGIFT && isBagItem(data)) openPayGift(item.id, data as ItemData);
   else if (item.useType === ItemUseType.TYPE015) return;
   else if (type === ItemType.GENERAL_GEM) {

@@ -1,5 +1,5 @@
 import type { RewardEntry } from '../../../core/helpers/Util';
-import type { HeroTreasureInfo } from '../../../general_gear/HeroTreasureInfo';
+import type { HeroTreasureInfo } from '../../../general_gear/treasure/HeroTreasureInfo';
 import type { ItemBaseData } from '../../../items/ItemBaseData';
 import type { ItemData } from '../../../items/ItemData';
 
@@ -9,8 +9,6 @@ export interface ItemEntry extends RewardEntry {
   corner?: number;
   /** Picture in the left corner. */
   lCorner?: string;
-  /** Which fixed treasure the reward grants. */
-  add?: number;
   /** Shows the red dot. */
   canbeUsed?: boolean;
 }

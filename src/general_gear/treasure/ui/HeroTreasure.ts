@@ -1,10 +1,10 @@
-import { Deblocking } from '../../core/deblocking/Deblocking';
-import { GG } from '../../core/registry/GG';
-import { image } from '../../engine/ui/parts';
-import { part, skin, skinned } from '../../engine/ui/skin';
-import { ItemRenderer } from '../../ui/framework/ItemRenderer';
-import { redPoint, whole } from '../../ui/framework/skinParts';
-import { itemIcon } from '../../ui/widgets/item/ItemIcon';
+import { Deblocking } from '../../../core/deblocking/Deblocking';
+import { GG } from '../../../core/registry/GG';
+import { image } from '../../../engine/ui/parts';
+import { part, skin, skinned } from '../../../engine/ui/skin';
+import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { redPoint, whole } from '../../../ui/framework/skinParts';
+import { itemIcon } from '../../../ui/widgets/item/ItemIcon';
 import type { HeroTreasureInfo } from '../HeroTreasureInfo';
 
 const heroTreasureSkin = skin(

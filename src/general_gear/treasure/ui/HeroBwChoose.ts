@@ -1,0 +1,55 @@
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { skinned } from '../../../engine/ui/skin';
+import type { ItemData } from '../../../items/ItemData';
+import { PopupView } from '../../../ui/framework/PopupView';
+import { choiceSkin } from '../../../ui/widgets/lists/choiceSkin';
+import { PieceRow } from '../../equipment/ui/PieceRow';
+import { HeroTreasureInfo } from '../HeroTreasureInfo';
+
+const powerOf = (item: ItemData): number => HeroTreasureInfo.ofBag(item).power;
+
+class HeroBwItem extends PieceRow {
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    this.btnTake.label = '佩戴';
+  }
+
+  protected override noteOn(item: ItemData): string {
+    return `战力 : ${powerOf(item)}`;
+  }
+
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.icon.setCallBack(this._describe, this);
+  }
+
+  /** Here it can only be looked at. The icon forgets what a tap does. */
+  private _describe(): void {
+    this.icon.setCallBack(this._describe, this);
+    GG.ViewManager.open('HeroBwDetail', this.data, undefined, undefined, true);
+  }
+
+  protected override take({ handle }: ItemData): void {
+    GG.HeroTreasureModel.SendHeroTreaUpOrDown(HeroBwChoose.zhenWeiId, HeroBwChoose.posId, handle);
+    GG.ViewManager.close('HeroBwChoose');
+  }
+}
+
+const HeroBwChooseSkin = choiceSkin('HeroBwChooseSkin', '宝物选择', HeroBwItem);
+
+/** The treasures of the bag that can be worn in a slot, the strongest first. */
+export class HeroBwChoose extends skinned(PopupView, HeroBwChooseSkin) {
+  /** The slot and the place of the formation. */
+  static posId = 0;
+  static zhenWeiId = 0;
+
+  override OnOpen(slot = 0, place = 0): void {
+    super.OnOpen();
+    HeroBwChoose.posId = slot;
+    HeroBwChoose.zhenWeiId = place;
+    const treasures = GG.HeroTreasureModel.treasuresInBag().sort((one, other) => powerOf(other) - powerOf(one));
+    this.list.dataProvider = new ArrayCollection(treasures);
+    this.lbEmpty.text = treasures.length ? '' : '背包中没有已鉴定的宝物';
+  }
+}

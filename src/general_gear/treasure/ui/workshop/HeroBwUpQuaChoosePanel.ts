@@ -1,0 +1,72 @@
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { button } from '../../../../engine/ui/Button';
+import { group } from '../../../../engine/ui/Group';
+import { gridList } from '../../../../engine/ui/List';
+import { image, label } from '../../../../engine/ui/parts';
+import { scroller } from '../../../../engine/ui/Scroller';
+import { skin, skinned } from '../../../../engine/ui/skin';
+import type { ItemData } from '../../../../items/ItemData';
+import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
+import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
+import { whole } from '../../../../ui/framework/skinParts';
+import { itemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
+
+const HeroBwUpQuaChooseListItemSkin = skin(
+  'HeroBwUpQuaChooseListItemSkin',
+  { width: 100, height: 100, touchChildren: false },
+  itemBaseNotName('item', { x: 5, y: 5 }),
+  image('imgChoose', { source: 'ui_tyzy_dagou', right: 4, bottom: 4, width: 40, height: 40 }),
+);
+
+/** A treasure that a tap chooses or gives back. */
+class HeroBwUpQuaChooseListItem extends skinned(ItemRenderer<ItemData>, HeroBwUpQuaChooseListItemSkin) {
+  protected override addEvents(): void {
+    this.AddClick(this, this._toggle);
+  }
+
+  protected override dataChanged(): void {
+    this.item.data = this.data;
+    this._mark();
+  }
+
+  private _mark(): void {
+    this.imgChoose.visible = GG.HeroTreasureModel.qualityUp.chooseList.includes(this.data.handle);
+  }
+
+  private _toggle(): void {
+    if (!GG.HeroTreasureModel.qualityUp.toggle(this.data.handle)) GG.UserTips.InfoTip('已足够');
+    this._mark();
+  }
+}
+
+const HeroBwUpChooseSkin = popupSkin(
+  'HeroBwUpChooseSkin',
+  { title: '宝物选择' },
+  group(
+    { width: 540, height: 520 },
+    scroller(
+      whole,
+      gridList('list', { itemRenderer: HeroBwUpQuaChooseListItem, columns: 5, horizontalGap: 8, verticalGap: 8 }),
+    ),
+    label('lbEmpty', { look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+  ),
+  button('btnSure', { label: '确定', width: 220, height: 70 }),
+);
+
+/** The treasures of the bag that can be used up to raise another one. */
+export class HeroBwUpQuaChoosePanel extends skinned(PopupView, HeroBwUpChooseSkin) {
+  override OnOpen(handle = 0, quality = 0): void {
+    super.OnOpen();
+    const materials = GG.HeroTreasureModel.materialsFor(handle, quality);
+    this.list.dataProvider = new ArrayCollection(materials);
+    this.lbEmpty.text = materials.length ? '' : '没有同品质的宝物';
+    this.AddClick(this.btnSure, () => this.CloseSelf());
+  }
+
+  /** However it is closed, the page shows what was chosen. */
+  override OnClose(): void {
+    GG.MessageCenter.dispatch(MessageDef.BAOWU_UP_QUA_CHOOSE);
+  }
+}
