@@ -1,4 +1,7 @@
 import { describe, expect, it } from 'vitest';
+import type { ItemType } from '../src/items/constants/itemKinds';
+import { smeltGroupOf } from '../src/items/constants/smelting';
+import { takesRoom } from '../src/items/constants/stores';
 import { sampleTables } from './build';
 
 type Row = Record<string, unknown>;
@@ -72,6 +75,16 @@ describe('sample tables', () => {
       read(row).flatMap((id) => (Object.hasOwn(known, String(id)) ? [] : `${table} ${key}: ${id}`)),
     );
     expect(missing).toEqual([]);
+  });
+
+  // The server refuses a smelting as a whole, so one such piece would keep all others from it.
+  it('have no equipment that melts into nothing', () => {
+    const melted = sampleTables['SmeltConfig'] as Rows;
+    const stuck = rows('ItemConfig').filter(
+      ([, row]) =>
+        takesRoom(row['type'] as ItemType) && !melted[smeltGroupOf(row as Parameters<typeof smeltGroupOf>[0])],
+    );
+    expect(stuck.map(([id]) => id)).toEqual([]);
   });
 
   it('have effects and skills whose actions exist', () => {

@@ -9,7 +9,7 @@ type Rarity = readonly [name: string, quality: number, thing: SignName];
 
 const rowsOf = (type: ItemType, first: number, desc: string, rarities: readonly Rarity[]) =>
   rarities.map(([name, quality, thing], index) =>
-    row(first + index, name, quality, desc, { type, subType: index, icon: pictureOf(thing, quality) }),
+    row(first + index, name, quality, desc, { type, level: 1, subType: index, icon: pictureOf(thing, quality) }),
   );
 
 const souls: readonly Rarity[] = [

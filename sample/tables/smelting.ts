@@ -18,6 +18,7 @@ const materials = new Map<ItemType, number>([
   [ItemType.ROLEGS, 200004],
   [ItemType.ZHENFA_EQUIP, 200005],
   [ItemType.SPECIALPARTS, 200001],
+  [ItemType.PET_TL, 1001003],
 ]);
 
 function remainsOf({ type = 0, level = 1, quality = 0 }: Item) {
