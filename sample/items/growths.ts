@@ -30,7 +30,6 @@ export const growthItems = own.flatMap(([growth, skill, thing, elixir, redDot]) 
         row(growth.elixir, elixir, 4, `永久提升${growth.name}的属性。`, {
           icon: pictureOf('pill', 4),
           RedDot: ElixirOrPill,
-          type: ItemType.ATT_ITEM,
           openwindow: growth.window,
         }),
       ]
@@ -44,7 +43,7 @@ export const growthItems = own.flatMap(([growth, skill, thing, elixir, redDot]) 
       {
         icon: pictureOf('medicine-pills', 3 + index),
         RedDot: ElixirOrPill,
-        type: ItemType.ATT_ITEM,
+        type: ItemType.NONE,
         openwindow: growth.window,
         invalidtime: lastingTime,
       },

@@ -126,5 +126,5 @@ export function growFar(player: Player, kind: GrowthKind, stage: number): void {
   const own = growths(player)[kind];
   Object.assign(own, { stage, progress: 4, elixirs: 12, skills: [8, 5, 2, 0] });
   openSkills(kind, own);
-  wardrobe(player)[kind].worn ||= lookOfStage(kind, stage);
+  wardrobe(player)[kind].worn = lookOfStage(kind, stage);
 }
