@@ -1,4 +1,3 @@
-import { ItemConfig } from '../../config/ItemConfig';
 import type { Attribute } from '../../core/attr/AttributeData';
 import { Checker } from '../../core/checks/Checker';
 import { MessageDef } from '../../core/events/MessageDef';
@@ -11,7 +10,8 @@ import type { DANTYPE } from '../constants/DANTYPE';
 import type { GrowthBaseRow } from '../tables';
 import type { GrowthLevels } from './GrowthLevels';
 import type { GrowthSkins } from './GrowthSkins';
-import { beginningOf, forGenerals, lookOf, sumOf, withTitles } from './growthRules';
+import { beginningOf, lookOf } from './growthRules';
+import { gainsFromGrowth, powerOfGrowth } from './growthSums';
 
 interface Events {
   init: MessageDef;
@@ -229,20 +229,12 @@ export abstract class SteedModel extends BaseSystem {
   }
 
   GetRideSumPower(): number {
-    const sum = sumOf(
-      this.GetRideSkillAttr(),
-      this.GetAttrDanAddAttr(),
-      this.GetRideLevelAttr(),
-      this.GetRideEquipAttr(),
-      this.GetAllActRideSkinAttr(),
-    );
-    const bonus = this.titleKind ? GG.UserTitle.HasValue(this.titleKind) : undefined;
-    return ItemConfig.CalcAttrScoreValue(withTitles(sum, bonus));
+    return powerOfGrowth(this.levels, this.skins, this.titleKind);
   }
 
   /** To the generals. */
   GetAdditionAttr(): Attribute[] {
-    return sumOf(forGenerals(this.levels.rowOf(this.levels.stage)?.addition), this.skins.additions());
+    return gainsFromGrowth(this.levels, this.skins);
   }
 
   // Pushes
