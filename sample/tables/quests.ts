@@ -5,6 +5,7 @@ import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIn
 import { pieceOf } from '../equipment';
 import { idOfGeneral } from '../generals/list';
 import { growths } from '../growths';
+import { generalsGear } from '../items/gear';
 import type { Sample } from '../types';
 
 const exp = (count: number) => ({ type: 0, id: 0, count });
@@ -118,6 +119,19 @@ const ride: Quest = {
   steps: [tracker, at(50011, 2), at(50011, 100)],
 };
 
+/** One tap puts everything on, another leads to where it grows. Only the hand knows the way. */
+const formation = at(3, 1);
+const equip: Quest = {
+  ...grow(1127, '披甲上阵', '为武将穿戴4件装备', [Goal.GUIDE_40030, 4], 630002, coins(20_000), item(attackGem, 2)),
+  steps: [formation, at(630002, 2), at(630002, 100)],
+  guidecount: 0,
+};
+const strengthen: Quest = {
+  ...grow(1128, '厉兵秣马', '把武将装备强化到1级', [Goal.GUIDE_390001, 1], 630003, exp(2000), item(200001, 20)),
+  steps: [formation, at(630002, 4), at(630003, 1), at(630003, 100)],
+  guidecount: 0,
+};
+
 /** Before the first boss, his camp is reported. */
 const firstStage: Quest = {
   ...stage(1002, 1, exp(800), coins(8000)),
@@ -152,7 +166,9 @@ const quests: readonly Quest[] = [
   fourth,
   stage(1016, 7, exp(4500), coins(30_000), item(growths.ride.step, 10)),
   ride,
-  stage(1018, 8, exp(5000), item(attackGem, 2)),
+  stage(1018, 8, exp(5000), ...[0, 1, 2, 3].map((slot) => item(generalsGear[slot]!.id))),
+  equip,
+  strengthen,
   {
     ...grow(1107, '沙场点兵', '通关沙场演武第1关', [Goal.GUIDE_60060, 1], 60060, exp(5000), training(10_000)),
     funcopen: sandTable,

@@ -11,6 +11,7 @@ import { forging } from './forging';
 import { army, generalsOf } from './generals/army';
 import { growths } from './growths/own';
 import { drill, heaven } from './ladders/progress';
+import { placeGear } from './placeGear/own';
 import { campaign } from './stage';
 import { gear } from './strength';
 
@@ -25,6 +26,9 @@ const progress = slice('quests', () => ({ claimed: 0 }));
 
 const wornOf = (player: Player) => gear(player).worn.flatMap((piece) => (piece ? [ItemConfig[piece.id]] : []));
 
+const wornByGenerals = (player: Player) =>
+  placeGear(player).flatMap(({ equipment }) => equipment.flatMap((one) => one ?? []));
+
 /** How far the player is with what a quest can ask for. Whatever stands not here is counted as often as he did it. */
 const counts: Partial<Record<number, (player: Player) => number>> = {
   [Goal.GUIDE_10010]: (player) => wornOf(player).length,
@@ -35,6 +39,8 @@ const counts: Partial<Record<number, (player: Player) => number>> = {
   [Goal.GUIDE_40021]: (player) => Math.max(0, ...generalsOf(player).map(({ steps }) => steps)),
   [Goal.GUIDE_40010]: (player) => army(player).line.filter(Boolean).length,
   [Goal.GUIDE_50010]: (player) => growths(player).ride.stage,
+  [Goal.GUIDE_40030]: (player) => wornByGenerals(player).length,
+  [Goal.GUIDE_390001]: (player) => Math.max(0, ...wornByGenerals(player).map(({ attrs }) => attrs?.strengthen ?? 0)),
   [Goal.GUIDE_170001]: (player) => forging(player).gems.flat().filter(Boolean).length,
   [Goal.GUIDE_30010]: (player) => campaign(player).stage - 1,
   [Goal.GUIDE_60060]: (player) => drill(player).top,

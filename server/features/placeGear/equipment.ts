@@ -69,7 +69,7 @@ interface Way {
 function raise(player: Player, where: Where, { cost, grow }: Way): void {
   const { id = 0, equipPos = 0 } = where;
   const piece = placeOf(player, id).equipment[equipPos] ?? player.refuse('请先佩戴装备');
-  pay(player, cost(pieceRecord(piece), equipPos) ?? player.refuse('已达到最高等级'));
+  pay(player, cost(pieceRecord(piece), equipPos) ?? player.refuse('该装备无法继续提升'));
   grow((piece.attrs ??= {}), piece);
   tellSlot(player, where);
 }
