@@ -76,7 +76,7 @@ export class GeneralEquipMainPanel extends skinned(BaseView, GeneralEquipMainSki
     this.AddClick(this.btnRefine, () => GG.ViewManager.open('HeroEquipDetailMain', 0, this._position));
     this.AddClick(this.btnStar, () => this._openHall('HeroEquipStar'));
     this.AddClick(this.btnRebirth, () => this._openHall('HeroEquipBereborn'));
-    this.places.onChoose = (position, dbid) => dbid && this._tapPlace(position);
+    this.places.onChoose = (position, dbid) => this._tapPlace(position, dbid);
     this._choosePlace(this.mContext.position);
   }
 
@@ -95,8 +95,9 @@ export class GeneralEquipMainPanel extends skinned(BaseView, GeneralEquipMainSki
     this._show();
   }
 
-  private _tapPlace(position: number): void {
-    if (GG.HeroEquipModel.GetWearEquipPos(position) < 0) GG.UserTips.InfoTip('请先佩戴装备!');
+  private _tapPlace(position: number, dbid: number): void {
+    if (!dbid) GG.UserTips.InfoTip('请先上阵武将');
+    else if (GG.HeroEquipModel.GetWearEquipPos(position) < 0) GG.UserTips.InfoTip('请先佩戴装备!');
     else this._choosePlace(position);
   }
 

@@ -36,7 +36,7 @@ const HeroEquipBerebornSkin = pageSkin(
     ),
     label('labHint', { text: '点击选择需要重生的装备', look: 'note', horizontalCenter: 0, y: 300 }),
   ),
-  label({ text: '重生返还强化、精炼、升星所耗的全部材料', look: 'note', horizontalCenter: 0, y: 590 }),
+  label({ text: '重生返还强化、精炼、升星所耗的材料', look: 'note', horizontalCenter: 0, y: 590 }),
   priceIcon('price', { horizontalCenter: 0, y: 650 }),
   dottedButton('btnRebirth', { label: '重生', width: 260, height: 70, horizontalCenter: 0, y: 716 }),
 );
