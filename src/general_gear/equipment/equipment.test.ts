@@ -7,7 +7,7 @@ import { UserBag } from '../../items/UserBag';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { TagType } from '../../redpoint/constants/TagType';
 import { showRedDot } from '../../redpoint/testing';
-import { HeroTreasureModel } from '../HeroTreasureModel';
+import { HeroTreasureModel } from '../treasure/HeroTreasureModel';
 import { HeroEquipModel } from './HeroEquipModel';
 import { laggingSlots, refining, trackCost } from './pieceSteps';
 import { attributesOfSuits, powerOfSuits, type WornPiece } from './placeStrength';
