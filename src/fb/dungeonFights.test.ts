@@ -39,5 +39,8 @@ test('won battles follow each other until the player, a defeat or another battle
   expect([visit().GetSelected(), battles, isOn]).toEqual([false, 3, false]);
   isOn = true;
   isInMap = true;
-  expect([visit().GetSelected(), battles, isOn]).toEqual([false, 3, true]);
+  const visited = visit();
+  expect([visited.GetSelected(), battles, isOn, kernel.toasts]).toEqual([false, 3, true, []]);
+  page.tap(visited.checkBox);
+  expect([visited.GetSelected(), kernel.toasts]).toEqual([false, ['副本战斗中...']]);
 });

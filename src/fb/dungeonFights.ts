@@ -33,7 +33,7 @@ export function armChain(box: AutoDoCheckBox, { kind, seconds = 3, texts, isOn, 
     if (LayerManager.UI_Popup.numChildren) box.CheckAuto();
     else if (UserFb.CheckFighting()) challenge();
   };
-  box.SetInfo(kind, seconds, go, () => Number(UserFb.CheckFighting()), box, texts);
+  box.SetInfo(kind, seconds, go, (isTapped) => Number(UserFb.CheckFighting(isTapped)), box, texts);
   box.whenStopped = stop;
   if (!isOn) box.CloseAuto();
 }

@@ -24,6 +24,10 @@ export function hasWindow(name: string): boolean {
   return classes.has(name);
 }
 
+/** Those of the pages of other features that exist, for the tabs of a window. */
+export const builtPages = (...names: readonly string[]): PanelClass[] =>
+  names.flatMap((name) => classes.get(name) ?? []);
+
 export function registeredWindows(): ReadonlyMap<string, PanelClass> {
   return classes;
 }

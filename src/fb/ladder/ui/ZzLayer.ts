@@ -2,6 +2,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { FubenSkin } from '../../../ui/framework/FubenSkin';
 import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';
+import { builtPages } from '../../../ui/framework/windowClasses';
 import { NightAttackPanel } from '../../event/ui/night/NightAttackPanel';
 import { RedCliffMainPanel } from '../../pass/ui/redCliff/RedCliffMainPanel';
 import { SCYWPanel } from './drill/SCYWPanel';
@@ -11,6 +12,9 @@ import { ZhuanZhiTowerPanel } from './towers/ZhuanZhiTowerPanel';
 
 /** Where the player goes to war: ways up, floor by floor, and what comes at its time. */
 export class ZzLayer extends skinned(FullView, FubenSkin) {
-  static GET_TAB_DATAS = () =>
-    tabsOf(GGZJPanel, NightAttackPanel, SCYWPanel, BookTowerPanel, ZhuanZhiTowerPanel, RedCliffMainPanel);
+  static GET_TAB_DATAS = () => [
+    ...tabsOf(GGZJPanel, NightAttackPanel, SCYWPanel),
+    ...tabsOf(...builtPages('GcldPanel')),
+    ...tabsOf(BookTowerPanel, ZhuanZhiTowerPanel, RedCliffMainPanel),
+  ];
 }

@@ -23,7 +23,7 @@ export class AutoDoCheckBox extends skinned(Component, AutoDoCheckBoxSkin) {
   private _idleText = '自动挑战';
   private _countText = '%ds后自动挑战';
   private _fire: (() => void) | undefined;
-  private _countLeft: (() => number) | undefined;
+  private _countLeft: ((isTapped: boolean) => number) | undefined;
 
   protected override childrenCreated(): void {
     super.childrenCreated();
@@ -38,12 +38,12 @@ export class AutoDoCheckBox extends skinned(Component, AutoDoCheckBoxSkin) {
     return AutoDoCheckBox.recordAuto.get(autoType) === true;
   }
 
-  /** `countLeft` answers how many times it can still be done. */
+  /** `countLeft` answers how many times it can still be done. It may say why not to whoever has just ticked the box. */
   SetInfo(
     autoType: number,
     seconds = usualSeconds,
     fire?: () => void,
-    countLeft?: () => number,
+    countLeft?: (isTapped: boolean) => number,
     owner?: object,
     texts: readonly string[] = [],
   ): void {
@@ -62,7 +62,7 @@ export class AutoDoCheckBox extends skinned(Component, AutoDoCheckBoxSkin) {
     this._stopTimer();
     if (!AutoDoCheckBox.IsAuto(this._autoType)) return;
     this.checkBox.selected = true;
-    this._changed();
+    this._changed(false);
   }
 
   CloseAuto(): void {
@@ -96,12 +96,12 @@ export class AutoDoCheckBox extends skinned(Component, AutoDoCheckBoxSkin) {
 
   private _tapped(): void {
     const isStopped = !this.checkBox.selected;
-    this._changed();
+    this._changed(true);
     if (isStopped) this.whenStopped?.();
   }
 
-  private _changed(): void {
-    if (!this.checkBox.selected || !((this._countLeft?.() ?? 0) > 0)) {
+  private _changed(isTapped: boolean): void {
+    if (!this.checkBox.selected || !((this._countLeft?.(isTapped) ?? 0) > 0)) {
       this.CloseAuto();
       return;
     }

@@ -8,7 +8,7 @@ import { skin, skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseListView } from '../../../../ui/framework/BaseListView';
 import { type TabViewData, tabsOf } from '../../../../ui/framework/TabViewData';
-import { registeredWindows } from '../../../../ui/framework/windowClasses';
+import { builtPages } from '../../../../ui/framework/windowClasses';
 import type { WindowName } from '../../../../ui/framework/windowNames';
 import { showFbItem } from './showFbItem';
 
@@ -49,8 +49,7 @@ export class MainFbPanel extends skinned(BaseListView, MainFBSkin) {
   static override TAG = TagType.Instance;
 
   /** The entries are described like tabs. What is not built yet is left out. */
-  static GET_TAB_DATAS = (): TabViewData[] =>
-    tabsOf(...windowsOf().flatMap((name) => registeredWindows().get(name) ?? []));
+  static GET_TAB_DATAS = (): TabViewData[] => tabsOf(...builtPages(...windowsOf()));
 
   override OnOpen(): void {
     super.OnOpen();

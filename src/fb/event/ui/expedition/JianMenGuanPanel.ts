@@ -25,6 +25,7 @@ const JianMenGuanPanelSkin = pageSkin(
   image('imgTitle', { horizontalCenter: 0, y: 16 }),
   group('gpStages'),
   group('gpFlags', passive),
+  image('imgNow', { source: 'ui_gk_zhandou', scaleX: 1.2, scaleY: 1.2 }),
   group('gpBoxes'),
   group('gpRedPoints', passive),
   button('btnShop', { label: '商店', skinName: 'BlueButtonSkin', x: 60, y: 986, width: 180 }),
@@ -71,6 +72,9 @@ export class JianMenGuanPanel extends skinned(BaseView, JianMenGuanPanelSkin) {
   /** Whenever the page is shown. */
   UpdateContent(): void {
     const model = GG.JianMenGuanModel;
+    const next = stages[Math.max(1, model.id) - 1];
+    this.imgNow.visible = next !== undefined;
+    if (next) Object.assign(this.imgNow, { x: next.x + 30, y: next.y - 8 });
     this.gpFlags.children.forEach((flag, index) => {
       flag.visible = model.id > index + 1;
     });

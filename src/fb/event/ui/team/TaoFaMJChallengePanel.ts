@@ -3,6 +3,7 @@ import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../../engine/ui/events';
+import { row } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
@@ -38,16 +39,19 @@ const TaoFaMJChallengeSkin = pageSkin(
     rowList('stageList', { itemRenderer: TaoFaMJChallenHeadItem, gap: 12, paddingLeft: 6, paddingTop: 6 }),
   ),
   button('btnRight', { skinName: 'RightButtonSkin', x: 642, y: 40 }),
-  label('lbName', { look: 'title', horizontalCenter: 0, y: 144, wordWrap: false }),
   entryButton('btnFirst', { icon: 'ui_tfmj_qfst', label: '全服首通', x: 24, y: 150 }),
+  label('lbName', { look: 'title', x: 124, y: 160, wordWrap: false }),
   button('btnSweep', { label: '一键扫荡', right: 24, y: 156, width: 160 }),
   label('lbHelp', { look: 'outlined', right: 24, y: 488, wordWrap: false }),
-  label('lbBoss', { look: 'heading', x: 24, y: 484, wordWrap: false }),
   panel(
     { x: 12, y: 522, width: 696, height: 174 },
     image('imgCaption', { x: 40, y: 6, height: 44 }),
     rowList('rewards', { ...rewardList, x: 24 }),
-    label({ text: '概率掉落', look: 'heading', x: 440, y: 16, wordWrap: false }),
+    row(
+      { gap: 10, x: 370, y: 16 },
+      label('lbBoss', { look: 'heading', wordWrap: false }),
+      label({ text: '概率掉落', look: 'heading', wordWrap: false }),
+    ),
     rowList('drops', { ...rewardList, x: 370 }),
   ),
   teamBaseMemberView('room', { x: 20, y: 710 }),

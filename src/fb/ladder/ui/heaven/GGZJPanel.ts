@@ -81,10 +81,9 @@ export class GGZJPanel extends skinned(BaseView, TianshilianSkin) {
     this.AddClick(this.imgRanks, () => this._showRanks(!this.ranks.visible));
     this.AddClick(this.btnWheel, this._openWheel);
     this.AddClick(this.btnReward, () => GG.ViewManager.open('GGZJRewardWin'));
-    this.btnPass.visible = hasWindow('ZhanLingMainPanel');
+    this.btnPass.visible = hasWindow('ZhanLingMainPanel') && !LocationProperty.UnRecharge();
     this.AddClick(this.btnPass, () => GG.ViewManager.openUI('ZhanLingMainPanel', 'ZhanLingZhanJiangInfoPanel'));
     this.registerTag(TagType.ZhanJiangZhanLingReward, this.btnPass.redPoint);
-    this.btnPass.visible = !LocationProperty.UnRecharge();
     this.observe(MessageDef.FB_TIANTING_UPDATE, this._showAll);
     this.observe(MessageDef.UPDATE_PAIHANGBANG_DATA, () => this.ranks.onUpdate(ofPasses));
     GG.UserFb.rankType = RankingModel.RANK_TYPE_TT;
