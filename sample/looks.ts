@@ -82,6 +82,22 @@ export const godWeapons = lookOf({ firstItem: 214001, redDot: 39, itemName: '剑
   ['赤霄', 5, 'shenbing_hong', 'sword_0', '烈焰伤害提升|C:0x58bc58&T:[60]|'],
 ]);
 
+/** The lights of the player's weapon that come with the stages: name, quality and clip. */
+export const stageWeapons = (
+  [
+    ['青锋', 2, 'shenbing_lv'],
+    ['流萤', 2, 'shenbing_lv_ren'],
+    ['秋水', 3, 'shenbing_lan'],
+    ['沧浪', 3, 'shenbing_lan_ren'],
+    ['紫霜', 4, 'shenbing_zi'],
+    ['惊鸿', 4, 'shenbing_zi_ren'],
+    ['曜日', 5, 'shenbing_cheng'],
+    ['破军', 5, 'shenbing_cheng_ren'],
+    ['燎原', 6, 'shenbing_hong'],
+    ['轩辕', 6, 'shenbing_hong_ren'],
+  ] as const
+).map(([name, quality, model], index) => ({ id: 1001 + index, name, quality, model, icon: 'sword-hilt' }));
+
 export const formations = lookOf({ firstItem: 216001, redDot: 69, itemName: '图', unlocks: 12 }, 1, [
   ['八门金锁阵', 4, 'zhen_cheng', 'talisman_0', '伤害减免|C:0x58bc58&T:[1]%|'],
   ['天罡北斗阵', 3, 'zhen_lan', 'talisman_2', '命中提升|C:0x58bc58&T:[2]%|'],

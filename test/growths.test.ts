@@ -8,18 +8,22 @@ import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
 import type { MainBottomPanel } from '../src/hud/main/ui/MainBottomPanel';
 import type { MainTop2Panel } from '../src/hud/main/ui/MainTop2Panel';
+import { godSoldier } from '../src/role_growth/god_soldier/godSoldierSystem';
+import { RoleGodSoldierPanel } from '../src/role_growth/god_soldier/ui/RoleGodSoldierPanel';
 import type { GrowthSystem } from '../src/role_growth/growth_window/GrowthSystem';
 import { growthLevelsOf } from '../src/role_growth/growth_window/growthLevelsOf';
 import { lookOf as lookOfStage } from '../src/role_growth/growth_window/growthRules';
 import type { GrowthPage } from '../src/role_growth/growth_window/ui/GrowthPage';
 import type { GrowthSkillPanel } from '../src/role_growth/growth_window/ui/GrowthSkillPanel';
-import type { RideMainPanel } from '../src/role_growth/growth_window/ui/RideMainPanel';
+import { RideMainPanel } from '../src/role_growth/growth_window/ui/RideMainPanel';
 import type { UpLvDanItem } from '../src/role_growth/growth_window/ui/UpLvDanItem';
 import type { UseAttrDan } from '../src/role_growth/growth_window/ui/UseAttrDan';
 import type { UseUpLevelDan } from '../src/role_growth/growth_window/ui/UseUpLevelDan';
 import { ride } from '../src/role_growth/ride/rideSystem';
+import { RideUpLevel } from '../src/role_growth/ride/ui/RideUpLevel';
 import { ShopType } from '../src/shop/constants/shopTypes';
 import { ItemStoreConfig } from '../src/shop/ItemStoreConfig';
+import type { PanelClass } from '../src/ui/framework/BaseView';
 import type { WindowName } from '../src/ui/framework/windowNames';
 import type { WarnWin } from '../src/ui/tips/WarnWin';
 import type { GeneralAttributeUp } from '../src/ui/widgets/attr/GeneralAttributeUp';
@@ -27,8 +31,9 @@ import { startGame, type TestGame } from './client';
 import { textsIn } from './texts';
 
 /** Every growth system has its row: its page in the growth window, its goods, and the first piece of its equipment. */
-const systems: readonly { system: GrowthSystem; page: number; goods: Growth; piece: number; title?: number }[] = [
-  { system: ride, page: 0, goods: growths.ride, piece: 161_100, title: 39 },
+const systems: readonly { system: GrowthSystem; page: PanelClass; goods: Growth; piece: number; title?: number }[] = [
+  { system: ride, page: RideUpLevel, goods: growths.ride, piece: 161_100, title: 39 },
+  { system: godSoldier, page: RoleGodSoldierPanel, goods: growths.weapon, piece: 164_100, title: 49 },
 ];
 
 const windowOf = <T>(name: WindowName) => GG.ViewManager.getView(name) as unknown as T;
@@ -58,9 +63,9 @@ async function command(...commands: string[]): Promise<void> {
   GG.ViewManager.close('FateMainPanel');
 }
 
-async function pageOf(tab: number): Promise<GrowthPage> {
+async function pageOf(page: PanelClass): Promise<GrowthPage> {
   const frame = windowOf<RideMainPanel>('RideMainPanel').commonWindowBg;
-  frame.SetTabIndex(tab);
+  frame.SetTabIndex(RideMainPanel.GET_TAB_DATAS().findIndex(({ cls }) => cls === page));
   await game.pass(300);
   return frame.GetCurViewStackElement() as GrowthPage;
 }
@@ -69,7 +74,7 @@ test('a run without material ends, or buys it once the player has agreed and is 
   const ingots = () => GG.actorModel.GetNum(2);
   const price = ItemStoreConfig.getStoreByItemID(growths.ride.step, ShopType.EN_SHOP_YUANBAO)!.currency.count;
   await game.tap(menu.rideBtn);
-  let page = await pageOf(0);
+  let page = await pageOf(RideUpLevel);
   await game.tap(page.btnAuto);
   await game.pass(300);
   expect([page.isAutoUp, GG.ViewManager.isShow('ShopGoodsWarn')]).toEqual([false, true]);
@@ -86,7 +91,7 @@ test('a run without material ends, or buys it once the player has agreed and is 
   expect(ingots()).toBe(before);
 
   await game.tap(menu.rideBtn);
-  page = await pageOf(0);
+  page = await pageOf(RideUpLevel);
   page.checkBox.selected = true;
   await game.tap(page.btnAuto);
   await game.tap(page.btnAuto);

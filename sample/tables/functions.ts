@@ -45,6 +45,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [2006, 16], // where it is refined
   [2102, 18], // the flood
   [1087, 18], // the dungeon for experience
+  [121, 18], // the player's god soldier
   [2141, 18], // gems of the generals
   [1096, 20], // the contest of the first days
   [2018, 20], // errands for generals

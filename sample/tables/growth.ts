@@ -49,9 +49,17 @@ export const HaloSkinConfig: Sample<'HaloSkinConfig'> = Object.fromEntries(
 export const GuardSkinConfig: Sample<'GuardSkinConfig'> = Object.fromEntries(
   looks.guards.map((look) => [look.id, { ...rowOf(look), module: 1, pid: look.model, itemid: costOf(look) }]),
 );
-export const WeaponGodSkinConfig: Sample<'WeaponGodSkinConfig'> = Object.fromEntries(
-  looks.godWeapons.map((look) => [look.id, { ...rowOf(look), mode: 1, pid: look.model, itemid: costOf(look) }]),
-);
+export const WeaponGodSkinConfig: Sample<'WeaponGodSkinConfig'> = {
+  ...Object.fromEntries(
+    looks.stageWeapons.map(({ id, name, icon, quality, model }) => [
+      id,
+      { id, mode: 2, pid: model, name, icon, quality },
+    ]),
+  ),
+  ...Object.fromEntries(
+    looks.godWeapons.map((look) => [look.id, { ...rowOf(look), mode: 1, pid: look.model, itemid: costOf(look) }]),
+  ),
+};
 export const ArrayBasicsConfig: Sample<'ArrayBasicsConfig'> = Object.fromEntries(
   looks.formations.map((look) => [
     look.id,
@@ -90,6 +98,28 @@ export const RideBaseConfig: Sample<'RideBaseConfig'> = {
   bookid: [1, 2, 3],
 };
 
+const weaponStages = stagesOf(
+  growths.weapon,
+  { beginning: 'attrpowere', step: 'attrpower', look: 'skinid' },
+  looks.stageWeapons.map(({ id }) => id),
+  (level) => `上阵武将必杀提升|C:0x58bc58&T:${level / 2}%|`,
+);
+export const WeaponGodProgressConfig: Sample<'WeaponGodProgressConfig'> = Object.fromEntries(
+  looks.stageWeapons.map(({ name }, index) => [index + 1, { ...weaponStages[index + 1], name }]),
+);
+export const WeaponGodSkillConfig: Sample<'WeaponGodSkillConfig'> = skillsOf(growths.weapon, [
+  [11, '淬锋', 'weapon_cuifeng'],
+  [12, '护主', 'weapon_huzhu'],
+  [13, '格挡', 'weapon_gedang'],
+  [14, '剑啸', 'weapon_jianxiao'],
+]);
+export const WeaponGodBaseConfig: Sample<'WeaponGodBaseConfig'> = {
+  ...baseOf(growths.weapon),
+  headid: 214001,
+  skilllist: [11, 12, 13, 14],
+  equip: ['sword-hilt_7', 'necklace_7', 'scabbard_7', 'rune-stone_7'],
+};
+
 /** What the player is asked before he uses a pill: before its stage, in it and after it. */
 export const ChosendanConfig: Sample<'ChosendanConfig'> = Object.fromEntries(
   Object.values(growths).flatMap(({ name, pill, pillType: type, step }) =>
@@ -110,4 +140,3 @@ export const ChosendanConfig: Sample<'ChosendanConfig'> = Object.fromEntries(
 
 export const GuardBaseConfig: Sample<'GuardBaseConfig'> = { headid: 213001 };
 export const HaloBaseConfig: Sample<'HaloBaseConfig'> = { headid: 212001 };
-export const WeaponGodBaseConfig: Sample<'WeaponGodBaseConfig'> = { headid: 214001 };

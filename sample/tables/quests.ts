@@ -15,7 +15,9 @@ const item = (id: number, count = 1) => ({ type: 1, id, count });
 const bronze = (slot: number) => item(pieceOf(2, slot));
 const [refiningStone, attackGem, breakthrough, recruiting] = [200002, 4101, 1001002, 1001001];
 /** Functions that quests wait for. */
-const [fourthPlace, sandTable, dungeons, passes, materials, experienceDungeon] = [3004, 36, 35, 38, 2131, 1087];
+const [fourthPlace, sandTable, dungeons, passes, materials, experienceDungeon, godSoldiers] = [
+  3004, 36, 35, 38, 2131, 1087, 121,
+];
 
 type Step = Omit<GuideStep, 'index'>;
 
@@ -132,6 +134,20 @@ const strengthen: Quest = {
   guidecount: 0,
 };
 
+/** So does one tap here, with what the way there has brought. */
+const godSoldier: Quest = {
+  ...grow(
+    1151,
+    '神兵出鞘',
+    '把神兵培养到2阶',
+    [Goal.GUIDE_470002, 2],
+    210001,
+    exp(4000),
+    item(growths.weapon.skill, 5),
+  ),
+  funcopen: godSoldiers,
+};
+
 /** Before the first boss, his camp is reported. */
 const firstStage: Quest = {
   ...stage(1002, 1, exp(800), coins(8000)),
@@ -182,7 +198,8 @@ const quests: readonly Quest[] = [
   later(1112, 12, exp(4000), item(breakthrough, 6)),
   enter(1113, '以战养战', '挑战1次经验副本', Goal.GUIDE_80006, 80006, experienceDungeon, exp(3000), coins(40_000)),
   grow(1114, '精雕细琢', '把任意装备精炼到3级', [Goal.GUIDE_10041, 3], 10041, exp(3000), item(attackGem, 6)),
-  later(1115, 15, exp(4000), coins(50_000)),
+  later(1115, 15, exp(4000), coins(50_000), item(growths.weapon.step, 10)),
+  godSoldier,
   grow(1117, '琳琅满目', '镶嵌6颗宝石', [Goal.GUIDE_170001, 6], 170001, exp(3000), item(recruiting, 10)),
   later(1118, 18, exp(4000), coins(60_000)),
   grow(1119, '登堂入室', '把任意技能升到10级', [Goal.GUIDE_690000, 10], 10051, exp(4000), item(breakthrough, 10)),

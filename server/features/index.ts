@@ -17,6 +17,7 @@ import { events } from './events';
 import { firstBattle, firstBattleNotice } from './firstBattle';
 import { forge } from './forge';
 import { generals } from './generals';
+import { godSoldier } from './growths/godSoldier';
 import { ride } from './growths/ride';
 import { idleIncome } from './income';
 import { ladders } from './ladders';
@@ -53,6 +54,7 @@ export const features: readonly Feature[] = [
   role,
   appearance,
   ride,
+  godSoldier,
   cards,
   crafts,
   forge,

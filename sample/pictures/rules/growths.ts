@@ -13,7 +13,7 @@ const pills: readonly (readonly [SignName, string])[] = [
 /** The growth systems of the player: what their pages lead to, and their skills. */
 export const pictures: Pictures = {
   ...Object.fromEntries(pills.map(([thing, color], index) => [`ui_zsd_zsyj0${index + 1}`, icon(thing, color)])),
-  ui_zuoqi_pifu: icon('horse', bronze),
+  ui_zuoqi_pifu: icon('robe', bronze),
   ui_zuoqi_shuxingdan: icon('pill', plum),
   ui_zuoqi_huodong: entry('开服限购', 'present', vermilion),
   ui_zqyh_zqxq: words('养成加成', amber),
@@ -22,4 +22,8 @@ export const pictures: Pictures = {
   'image/skill/ride_shenjun*': skill('horse-head', jade),
   'image/skill/ride_tieti*': skill('hoof', stone),
   'image/skill/ride_benlei*': skill('lightning-storm', amber),
+  'image/skill/weapon_cuifeng*': skill('sword-smithing', vermilion),
+  'image/skill/weapon_huzhu*': skill('shield', jade),
+  'image/skill/weapon_gedang*': skill('sword-clash', stone),
+  'image/skill/weapon_jianxiao*': skill('sword-array', river),
 };

@@ -34,6 +34,14 @@ export const rules: Partial<Record<GrowthKind, GrowthRules>> = {
     pillType: 1,
     unlock: DeblockingType.TYPE_9,
   },
+  weapon: {
+    stages: growth.WeaponGodProgressConfig,
+    skills: growth.WeaponGodSkillConfig,
+    base: growth.WeaponGodBaseConfig,
+    pieces: ItemType.ROLEGS,
+    pillType: 4,
+    unlock: DeblockingType.TYPE_121,
+  },
 };
 
 /** Titles that make a system stronger name it by this number. */

@@ -34,10 +34,10 @@ function priceWithIngots(player: Player, { id, count }: Cost): Cost[] {
   return [item(id, held), { type: 0, id: currency.yuanbao, count: price * (count - held) }];
 }
 
-/** The next stage, with the skills that it opens. Who shows the looks of the last one shows the new ones. */
+/** The next stage, with the skills that it opens. Who shows the looks of the last one, or none, shows the new ones. */
 function rise(player: Player, kind: GrowthKind, own: Growth): void {
   const shown = wardrobe(player)[kind];
-  const isShown = shown.worn === lookOfStage(kind, own.stage);
+  const isShown = !shown.worn || shown.worn === lookOfStage(kind, own.stage);
   own.stage++;
   own.progress = 0;
   openSkills(kind, own);

@@ -3,7 +3,11 @@ import { GG } from '../../core/registry/GG';
 import { ItemType } from '../../items/constants/itemKinds';
 import { GrowthLevels } from '../growth_window/GrowthLevels';
 import { GrowthSkins } from '../growth_window/GrowthSkins';
-import { timesChance } from '../growth_window/growthRules';
+import { timesWholeChance } from '../growth_window/growthRules';
+import { gainsFromGrowth, powerOfGrowth } from '../growth_window/growthSums';
+
+/** Titles of this kind raise the power. */
+const titleKind = 49;
 
 /** What the player has reached with the god soldier. */
 export class RoleGodSoldierInfo {
@@ -16,7 +20,7 @@ export class RoleGodSoldierInfo {
     skills: GG.Config.WeaponGodSkillConfig,
     base: GG.Config.WeaponGodBaseConfig,
     pieces: ItemType.ROLEGS,
-    chanceOf: timesChance,
+    chanceOf: timesWholeChance,
     learnsSkills: true,
     roundsSteps: true,
   }));
@@ -54,8 +58,12 @@ export class RoleGodSoldierInfo {
     return this.skins.ownedCount;
   }
 
-  /** What the skins give to the generals. */
+  /** What the stage and the skins give to the generals. */
   GetAdditionAttr(): Attribute[] {
-    return this.skins.additions();
+    return gainsFromGrowth(this.levels, this.skins);
+  }
+
+  GetPower(): number {
+    return powerOfGrowth(this.levels, this.skins, titleKind);
   }
 }

@@ -5,6 +5,8 @@ import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import { DANTYPE } from '../constants/DANTYPE';
+import type { GrowthState } from '../growth_window/GrowthLevels';
 import { RoleGodSoldierInfo } from './RoleGodSoldierInfo';
 
 /** The player's god soldiers. */
@@ -13,12 +15,15 @@ export class RoleGodSoldierModel extends BaseSystem {
   m_RoleGSInfo: RoleGodSoldierInfo | undefined;
   /** The weapon that the player carries; -1 for none. */
   m_WearId = -1;
+  /** The player agreed to buy missing material, and is not asked again. */
+  upStageUserYB = false;
 
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_roleGodSo_init, this._takeAll);
     this.regNetMsg(S2cProtocol.sc_roleGodSo_skin_update, this._takeSkin);
     this.regNetMsg(S2cProtocol.sc_roleGodSo_skin_adorn, this._takeWorn);
+    this.regNetMsg(S2cProtocol.sc_roleGodSo_useZhishengDan, this._takePill);
   }
 
   get godWeaponSkinList(): readonly number[] {
@@ -64,6 +69,40 @@ export class RoleGodSoldierModel extends BaseSystem {
     return this.m_RoleGSInfo?.skins.isAnyWaiting() ?? false;
   }
 
+  // Requests
+
+  /** With 2 the server buys what is missing. */
+  _SendUpStage(autoBuy = 0): void {
+    this.Rpc(C2sProtocol.cs_roleGodSo_upStep, { autoBuy }, (reply) => {
+      if (reply?.steps !== undefined) this._takeStage(reply.steps, reply.stepnum, reply.skillList);
+    });
+  }
+
+  /** Skills count from 1. */
+  _SendUpSkill(skillIndex: number): void {
+    this.Rpc(C2sProtocol.cs_roleGodSo_upSkillLevel, { skillIndex }, (reply) => {
+      if (reply?.skillList) this._take({ skills: reply.skillList }, MessageDef.GODSOLDIER_SPIRIT_UPSKILL);
+      else GG.UserTips.InfoTip('升级失败');
+    });
+  }
+
+  _SendWearEquip(itemHandle: number): void {
+    this.Rpc(C2sProtocol.cs_roleGodSo_changeEquip, { itemHandle }, (reply) => {
+      if (reply?.equipList) this._take({ pieces: reply.equipList }, MessageDef.ROLEGS_WEAREQUIP);
+    });
+  }
+
+  _SendUserDan(useNum: number): void {
+    this.Rpc(C2sProtocol.cs_roleGodSo_UseDrug, { useNum }, (reply) => {
+      const elixirs = reply?.drugNum;
+      if (elixirs !== undefined) this._take({ elixirs }, MessageDef.UPDATE_DANNUM, elixirs, DANTYPE.RoleGS);
+    });
+  }
+
+  SendUseUpDan(danId: number): void {
+    this.Rpc(C2sProtocol.cs_roleGodSo_useZhishengDan, { danId });
+  }
+
   _SendSkinActive(skinId: number): void {
     this.Rpc(C2sProtocol.cs_roleGodSo_skin_active, { skinId });
   }
@@ -84,6 +123,24 @@ export class RoleGodSoldierModel extends BaseSystem {
     this.m_RoleGSInfo.skins.reset(skinList);
     this.m_WearId = adornId;
     GG.MessageCenter.dispatch(MessageDef.ROLEGS_INFO);
+  }
+
+  private _take(change: GrowthState, event: MessageDef, ...args: unknown[]): void {
+    if (!this.m_RoleGSInfo) return;
+    Object.assign(this.m_RoleGSInfo.levels, change);
+    GG.MessageCenter.dispatch(event, ...args);
+  }
+
+  private _takeStage(stage: number, progress = 0, skills = this.m_RoleGSInfo?.levels.skills, isNew = false): void {
+    const hasRisen = isNew || stage !== this.GetRoleGSStage();
+    this._take({ stage, progress, skills }, MessageDef.ROLEGS_UPDATE_CHANGE);
+    if (hasRisen) GG.MessageCenter.dispatch(MessageDef.ROLEGS_UPONESTAGE);
+  }
+
+  private _takePill({ level = 0, levelupnum, skillList }: Sproto['sc_roleGodSo_useZhishengDan_request']): void {
+    if (!this.m_RoleGSInfo) return;
+    this._takeStage(level, levelupnum, skillList, true);
+    GG.MessageCenter.dispatch(MessageDef.UPLVDAN_USE);
   }
 
   private _takeSkin({ skin }: Sproto['sc_roleGodSo_skin_update_request']): void {

@@ -119,6 +119,12 @@ export class GrowthLevels {
     return this.stage >= this.openStageOf(slot);
   }
 
+  /** As it stands beneath the skill. One that begins by itself says nothing until then. */
+  skillLevelText(slot: number): string {
+    const level = this.skills[slot] ?? 0;
+    return level || this._rules().learnsSkills ? `${level}级` : '';
+  }
+
   canRaiseSkill(slot: number): boolean {
     const { lastSkillLevel, learnsSkills } = this._rules();
     if (!this.isSkillOpen(slot)) return false;

@@ -54,3 +54,7 @@ export const forGenerals = (additions: readonly Addition[] | undefined): readonl
 
 export const timesChance = ({ ridernumber, riderandom }: PieceRow): Attribute[] =>
   timesOf(ridernumber, riderandom || 1);
+
+/** It comes once at least. */
+export const timesWholeChance = (row: PieceRow): Attribute[] =>
+  timesChance({ ...row, riderandom: Math.max(1, row.riderandom ?? 1) });

@@ -1,9 +1,10 @@
 import type { UpLvDanType } from '../constants/UpLvDanType';
+import { godSoldier } from '../god_soldier/godSoldierSystem';
 import { ride } from '../ride/rideSystem';
 import type { GrowthSystem } from './GrowthSystem';
 
 /** Everything that grows with the player in stages. */
-const growthSystems: readonly GrowthSystem[] = [ride];
+const growthSystems: readonly GrowthSystem[] = [ride, godSoldier];
 
 export const growthSystem = (type: UpLvDanType): GrowthSystem | undefined =>
   growthSystems.find((system) => system.type === type);

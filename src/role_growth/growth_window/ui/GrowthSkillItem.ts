@@ -41,10 +41,9 @@ export class GrowthSkillItem extends skinned(ItemRenderer<GrowthSkill>, RideSkil
     const { system, slot } = this.data;
     const levels = growthLevelsOf(system);
     const isOpen = levels.isSkillOpen(slot);
-    const level = levels.skills[slot];
     this.imgIcon.source = ResDataPath.GetSkillImgPath(levels.skillIcon(slot));
     this.imgIcon.filters = isOpen ? null : Color.GetFilter();
-    this.nameTxt.text = isOpen ? (level ? `${level}级` : '') : `${levels.openStageOf(slot)}阶开启`;
+    this.nameTxt.text = isOpen ? levels.skillLevelText(slot) : `${levels.openStageOf(slot)}阶开启`;
     this.nameTxt.textColor = isOpen ? Color.Green : Color.BlackFrameRed;
     this.redPoint.visible = levels.canRaiseSkill(slot);
   }

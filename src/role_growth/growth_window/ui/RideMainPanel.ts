@@ -4,12 +4,13 @@ import { skinned } from '../../../engine/ui/skin';
 import { FubenSkin } from '../../../ui/framework/FubenSkin';
 import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';
+import { RoleGodSoldierPanel } from '../../god_soldier/ui/RoleGodSoldierPanel';
 import { RideUpLevel } from '../../ride/ui/RideUpLevel';
 
 /** Everything that grows with the player in stages. */
 export class RideMainPanel extends skinned(FullView, FubenSkin) {
   static override OPENID = DeblockingType.TYPE_9;
-  static GET_TAB_DATAS = () => tabsOf(RideUpLevel);
+  static GET_TAB_DATAS = () => tabsOf(RideUpLevel, RoleGodSoldierPanel);
 
   /** Leads to the pages after the first one. */
   GetGuideTarget(): Record<number, DisplayObject | undefined> {
