@@ -138,7 +138,6 @@ export const materialItems = [
   ),
   ...pills.map(([name, quality, thing], index) =>
     row(200_051 + index, name, quality, '服用后永久提升属性。', {
-      type: ItemType.ATT_ITEM,
       icon: pictureOf(thing, quality),
       synthesis: Number(isIngredient(200_051 + index)),
     }),
