@@ -75,13 +75,12 @@ export function stagesOf(
   return Object.fromEntries(rows);
 }
 
-const skillLevels = 10;
+export const skillLevels = 10;
+
+export type Skill = readonly [id: number, name: string, icon: string];
 
 /** Four skills by their ids; each makes the player stronger in one way. */
-export function skillsOf(
-  { skill }: Growth,
-  skills: readonly (readonly [id: number, name: string, icon: string])[],
-): Record<number, GrowthSkillRow[]> {
+export function skillsOf({ skill }: Growth, skills: readonly Skill[]): Record<number, GrowthSkillRow[]> {
   const levelsOf = (skillname: string, skillitem: string, slot: number) =>
     Array.from({ length: skillLevels }, (_, index) => {
       const level = index + 1;

@@ -45,21 +45,74 @@ export const rides = lookOf({ firstItem: 211001, redDot: 31, itemName: '缰绳',
   ],
 ]);
 
-/** The mounts that come with the stages: name, quality and figure. */
-export const stageRides = (
-  [
-    ['乌骓', 2, 'horse_1'],
-    ['黄骠', 2, 'horse_5'],
-    ['青骢', 3, 'horse_6'],
-    ['白义', 3, 'horse_7'],
-    ['飒露紫', 3, 'horse_8'],
-    ['照夜玉狮', 4, 'horse_10'],
-    ['苍岭巨狼', 4, 'ride_lang_1'],
-    ['裂地夔牛', 4, 'ride_niu_3'],
-    ['烈风猛虎', 5, 'ride_hu_3'],
-    ['碧眼金麟兽', 5, 'ride_qilin_1'],
-  ] as const
-).map(([name, quality, model], index) => ({ id: 1001 + index, name, quality, model, icon: model }));
+/** What comes with the stages of a growth system: name, quality, and its figure or clip. */
+const ofStages = (looks: readonly (readonly [name: string, quality: number, model: string])[]) =>
+  looks.map(([name, quality, model], index) => ({ id: 1001 + index, name, quality, model }));
+
+export const stageRides = ofStages([
+  ['乌骓', 2, 'horse_1'],
+  ['黄骠', 2, 'horse_5'],
+  ['青骢', 3, 'horse_6'],
+  ['白义', 3, 'horse_7'],
+  ['飒露紫', 3, 'horse_8'],
+  ['照夜玉狮', 4, 'horse_10'],
+  ['苍岭巨狼', 4, 'ride_lang_1'],
+  ['裂地夔牛', 4, 'ride_niu_3'],
+  ['烈风猛虎', 5, 'ride_hu_3'],
+  ['碧眼金麟兽', 5, 'ride_qilin_1'],
+]);
+
+export const stageHalos = ofStages([
+  ['微芒', 2, 'guang_cheng'],
+  ['翠岚', 2, 'xing_lv'],
+  ['星河', 3, 'xing_lan'],
+  ['流萤', 3, 'xing_cheng'],
+  ['紫霞', 3, 'xing_zi'],
+  ['荧惑', 4, 'xing_hong'],
+  ['碧落', 4, 'ri_lan'],
+  ['旭日', 4, 'ri_cheng'],
+  ['紫极', 5, 'ri_zi'],
+  ['烈阳', 5, 'ri_hong'],
+]);
+
+export const stageGuards = ofStages([
+  ['萤火灯', 2, 'deng_lv'],
+  ['翠翼蝶', 2, 'die_lv'],
+  ['丹锦鲤', 3, 'li_hong'],
+  ['素羽鹤', 3, 'he_lan'],
+  ['幻紫蝶', 3, 'die_zi'],
+  ['金鳞鲤', 4, 'li_cheng'],
+  ['流霞灯', 4, 'deng_zi'],
+  ['赤焰蝶', 4, 'die_hong'],
+  ['青鸾', 5, 'feng_lan'],
+  ['朱雀', 5, 'feng_hong'],
+]);
+
+export const stageWeapons = ofStages([
+  ['青锋', 2, 'shenbing_lv'],
+  ['流萤', 2, 'shenbing_lv_ren'],
+  ['秋水', 3, 'shenbing_lan'],
+  ['沧浪', 3, 'shenbing_lan_ren'],
+  ['紫霜', 4, 'shenbing_zi'],
+  ['惊鸿', 4, 'shenbing_zi_ren'],
+  ['曜日', 5, 'shenbing_cheng'],
+  ['破军', 5, 'shenbing_cheng_ren'],
+  ['燎原', 6, 'shenbing_hong'],
+  ['轩辕', 6, 'shenbing_hong_ren'],
+]);
+
+export const stageFormations = ofStages([
+  ['长蛇阵', 2, 'zhen_lv'],
+  ['鱼鳞阵', 2, 'zhen_hong'],
+  ['雁行阵', 3, 'dou_lv'],
+  ['鹤翼阵', 3, 'dou_lan'],
+  ['锋矢阵', 3, 'dou_hong'],
+  ['偃月阵', 4, 'gua_lv'],
+  ['方圆阵', 4, 'gua_lan'],
+  ['风后八阵', 4, 'gua_cheng'],
+  ['两仪微尘阵', 5, 'gua_zi'],
+  ['太极八卦阵', 5, 'gua_hong'],
+]);
 
 export const halos = lookOf({ firstItem: 212001, redDot: 45, itemName: '灵韵', unlocks: 3 }, 1, [
   ['莲华', 3, 'guang_lv', 'soul_1', '生命提升|C:0x58bc58&T:[3]%|'],
@@ -81,22 +134,6 @@ export const godWeapons = lookOf({ firstItem: 214001, redDot: 39, itemName: '剑
   ['紫电', 4, 'shenbing_zi', 'sword_3', '惊雷伤害提升|C:0x58bc58&T:[45]|'],
   ['赤霄', 5, 'shenbing_hong', 'sword_0', '烈焰伤害提升|C:0x58bc58&T:[60]|'],
 ]);
-
-/** The lights of the player's weapon that come with the stages: name, quality and clip. */
-export const stageWeapons = (
-  [
-    ['青锋', 2, 'shenbing_lv'],
-    ['流萤', 2, 'shenbing_lv_ren'],
-    ['秋水', 3, 'shenbing_lan'],
-    ['沧浪', 3, 'shenbing_lan_ren'],
-    ['紫霜', 4, 'shenbing_zi'],
-    ['惊鸿', 4, 'shenbing_zi_ren'],
-    ['曜日', 5, 'shenbing_cheng'],
-    ['破军', 5, 'shenbing_cheng_ren'],
-    ['燎原', 6, 'shenbing_hong'],
-    ['轩辕', 6, 'shenbing_hong_ren'],
-  ] as const
-).map(([name, quality, model], index) => ({ id: 1001 + index, name, quality, model, icon: 'sword-hilt' }));
 
 export const formations = lookOf({ firstItem: 216001, redDot: 69, itemName: '图', unlocks: 12 }, 1, [
   ['八门金锁阵', 4, 'zhen_cheng', 'talisman_0', '伤害减免|C:0x58bc58&T:[1]%|'],

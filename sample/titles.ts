@@ -26,7 +26,7 @@ const groups: readonly (readonly Title[])[] = [
     { name: '中秋望月', quality: 4, time: 15 * day },
   ],
   [
-    { name: '富甲一方', quality: 4 },
+    { name: '富甲一方', quality: 4, system: [48, '光环'] },
     { name: '权倾朝野', quality: 5, isMoving: true, time: 30 * day, system: [47, '守护'] },
   ],
 ];

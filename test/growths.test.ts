@@ -8,6 +8,8 @@ import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
 import type { MainBottomPanel } from '../src/hud/main/ui/MainBottomPanel';
 import type { MainTop2Panel } from '../src/hud/main/ui/MainTop2Panel';
+import { formation } from '../src/role_growth/formation/formationSystem';
+import { NewZhenFaMainPanel } from '../src/role_growth/formation/ui/NewZhenFaMainPanel';
 import { godSoldier } from '../src/role_growth/god_soldier/godSoldierSystem';
 import { RoleGodSoldierPanel } from '../src/role_growth/god_soldier/ui/RoleGodSoldierPanel';
 import type { GrowthSystem } from '../src/role_growth/growth_window/GrowthSystem';
@@ -19,6 +21,10 @@ import { RideMainPanel } from '../src/role_growth/growth_window/ui/RideMainPanel
 import type { UpLvDanItem } from '../src/role_growth/growth_window/ui/UpLvDanItem';
 import type { UseAttrDan } from '../src/role_growth/growth_window/ui/UseAttrDan';
 import type { UseUpLevelDan } from '../src/role_growth/growth_window/ui/UseUpLevelDan';
+import { guard } from '../src/role_growth/guard/guardSystem';
+import { GuardUpLevel } from '../src/role_growth/guard/ui/GuardUpLevel';
+import { halo } from '../src/role_growth/halo/haloSystem';
+import { ghMainPlane } from '../src/role_growth/halo/ui/ghMainPlane';
 import { ride } from '../src/role_growth/ride/rideSystem';
 import { RideUpLevel } from '../src/role_growth/ride/ui/RideUpLevel';
 import { ShopType } from '../src/shop/constants/shopTypes';
@@ -33,7 +39,10 @@ import { textsIn } from './texts';
 /** Every growth system has its row: its page in the growth window, its goods, and the first piece of its equipment. */
 const systems: readonly { system: GrowthSystem; page: PanelClass; goods: Growth; piece: number; title?: number }[] = [
   { system: ride, page: RideUpLevel, goods: growths.ride, piece: 161_100, title: 39 },
+  { system: halo, page: ghMainPlane, goods: growths.halo, piece: 162_100, title: 48 },
+  { system: guard, page: GuardUpLevel, goods: growths.guard, piece: 163_100, title: 47 },
   { system: godSoldier, page: RoleGodSoldierPanel, goods: growths.weapon, piece: 164_100, title: 49 },
+  { system: formation, page: NewZhenFaMainPanel, goods: growths.formation, piece: 165_100 },
 ];
 
 const windowOf = <T>(name: WindowName) => GG.ViewManager.getView(name) as unknown as T;
@@ -187,8 +196,8 @@ test('what the windows of growth systems promise is what the power in the header
     GG.ViewManager.close('ComActAndAttrUp');
 
     // Titles make some systems stronger.
-    const { id, item } = titles.find((one) => one.system?.[0] === title) ?? {};
-    if (!id) continue;
+    if (!title) continue;
+    const { id, item } = titles.find((one) => one.system?.[0] === title)!;
     await command(`item ${item}`);
     const own = system.power();
     const before = header();

@@ -40,16 +40,19 @@ const iconLevels: readonly [id: number, level: number][] = [
   [42, 15], // the arena
   [35, 15], // dungeons, and the plays of the day
   [2131, 15], // dungeons for materials
+  [1035, 15], // the player's halo
   [1071, 16], // the mystery shop
   [2005, 16], // the hall for the generals' equipment
   [2006, 16], // where it is refined
   [2102, 18], // the flood
   [1087, 18], // the dungeon for experience
   [121, 18], // the player's god soldier
+  [1036, 18], // his guard
   [2141, 18], // gems of the generals
   [1096, 20], // the contest of the first days
   [2018, 20], // errands for generals
   [1000, 22], // the hunt for treasures
+  [1009, 22], // his formation
   [1016, 24], // stars of the generals
   [sishui.function, sishui.level],
   [2127, 25], // ten draws

@@ -1,4 +1,5 @@
-import { baseOf, growths, pillStages, skillsOf, stagesOf } from '../growths';
+import { baseOf, growths, pillStages, type Skill, skillLevels, skillsOf, stagesOf } from '../growths';
+import { pictureOf } from '../items/row';
 import * as looks from '../looks';
 import type { Sample } from '../types';
 
@@ -28,9 +29,9 @@ const starsOf = (list: readonly Look[]) =>
 
 export const RideBasicsConfig: Sample<'RideBasicsConfig'> = {
   ...Object.fromEntries(
-    looks.stageRides.map(({ id, name, icon, quality }) => [
+    looks.stageRides.map(({ id, name, model, quality }) => [
       id,
-      { id, mode: 2, mountsmod: looks.rideAvatar(id), name, icon, quality },
+      { id, mode: 2, mountsmod: looks.rideAvatar(id), name, icon: model, quality },
     ]),
   ),
   ...Object.fromEntries(
@@ -40,38 +41,46 @@ export const RideBasicsConfig: Sample<'RideBasicsConfig'> = {
     ]),
   ),
 };
-export const HaloSkinConfig: Sample<'HaloSkinConfig'> = Object.fromEntries(
-  looks.halos.map((look) => [
+export const HaloSkinConfig: Sample<'HaloSkinConfig'> = Object.fromEntries([
+  // The first ones only lie on the ground.
+  ...looks.stageHalos.map(({ id, name, model: pid, quality }) => [
+    id,
+    { id, skinid: id, module: 2, name, quality, pid, combination: Number(quality > 3) },
+  ]),
+  ...looks.halos.map((look) => [
     look.id,
     { ...rowOf(look), skinid: look.id, module: 1, pid: look.model, combination: 1, itemid: costOf(look) },
   ]),
-);
-export const GuardSkinConfig: Sample<'GuardSkinConfig'> = Object.fromEntries(
-  looks.guards.map((look) => [look.id, { ...rowOf(look), module: 1, pid: look.model, itemid: costOf(look) }]),
-);
+]);
+export const GuardSkinConfig: Sample<'GuardSkinConfig'> = Object.fromEntries([
+  ...looks.stageGuards.map(({ id, name, model: pid, quality }) => [id, { id, module: 2, name, quality, pid }]),
+  ...looks.guards.map((look) => [look.id, { ...rowOf(look), module: 1, pid: look.model, itemid: costOf(look) }]),
+]);
 export const WeaponGodSkinConfig: Sample<'WeaponGodSkinConfig'> = {
   ...Object.fromEntries(
-    looks.stageWeapons.map(({ id, name, icon, quality, model }) => [
+    looks.stageWeapons.map(({ id, name, model: pid, quality }) => [
       id,
-      { id, mode: 2, pid: model, name, icon, quality },
+      { id, mode: 2, pid, name, icon: pictureOf('sword-hilt', quality), quality },
     ]),
   ),
   ...Object.fromEntries(
     looks.godWeapons.map((look) => [look.id, { ...rowOf(look), mode: 1, pid: look.model, itemid: costOf(look) }]),
   ),
 };
-export const ArrayBasicsConfig: Sample<'ArrayBasicsConfig'> = Object.fromEntries(
-  looks.formations.map((look) => [
-    look.id,
-    {
-      ...rowOf(look),
-      mode: 1,
-      pid: look.model,
-      scene: [`${look.model}_xia`, `${look.model}_shang`],
-      activation: costOf(look),
-    },
+
+/** A formation in windows, and below and above a player who fights. */
+const clipsOf = (model: string) => ({ pid: model, scene: [`${model}_xia`, `${model}_shang`] });
+
+export const ArrayBasicsConfig: Sample<'ArrayBasicsConfig'> = Object.fromEntries([
+  ...looks.stageFormations.map(({ id, name, model, quality }) => [
+    id,
+    { id, mode: 2, name, quality, icon: pictureOf('talisman', quality), ...clipsOf(model) },
   ]),
-);
+  ...looks.formations.map((look) => [
+    look.id,
+    { ...rowOf(look), mode: 1, ...clipsOf(look.model), activation: costOf(look) },
+  ]),
+]);
 
 export const RideSkinLevelConfig: Sample<'RideSkinLevelConfig'> = starsOf(looks.rides);
 export const HaloSkinLevelConfig: Sample<'HaloSkinLevelConfig'> = starsOf(looks.halos);
@@ -120,6 +129,79 @@ export const WeaponGodBaseConfig: Sample<'WeaponGodBaseConfig'> = {
   equip: ['sword-hilt_7', 'necklace_7', 'scabbard_7', 'rune-stone_7'],
 };
 
+/** Names and pictures of skills; the levels of the others have their own. */
+const namesOf = (skills: readonly Skill[]) => ({
+  skillid: skills.map(([id]) => id),
+  names: skills.map(([, name]) => name),
+  icons: skills.map(([, , icon]) => icon),
+});
+
+const guardSkills: readonly Skill[] = [
+  [1, '护主', 'guard_huzhu'],
+  [2, '灵愈', 'guard_lingyu'],
+  [3, '铁羽', 'guard_tieyu'],
+  [4, '涅槃', 'guard_niepan'],
+];
+export const GuardAttrsConfig: Sample<'GuardAttrsConfig'> = stagesOf(
+  growths.guard,
+  { beginning: 'attrpowers', step: 'attrpower', look: 'pid' },
+  looks.stageGuards.map(({ id }) => id),
+  (level) => `上阵武将防御提升|C:0x58bc58&T:${level / 2}%|`,
+);
+export const GuardSkillConfig: Sample<'GuardSkillConfig'> = skillsOf(growths.guard, guardSkills);
+const ofGuards = namesOf(guardSkills);
+export const GuardBaseConfig: Sample<'GuardBaseConfig'> = {
+  ...baseOf(growths.guard),
+  headid: 213001,
+  skillid: ofGuards.skillid,
+  skillname: ofGuards.names,
+  skillicon: ofGuards.icons,
+  equip: ['feather_7', 'bird-claw_7', 'heavy-collar_7', 'ringing-bell_7'],
+};
+
+const haloSkills: readonly Skill[] = [
+  [1, '聚芒', 'halo_jumang'],
+  [2, '沐光', 'halo_muguang'],
+  [3, '光壁', 'halo_guangbi'],
+  [4, '炽耀', 'halo_chiyao'],
+];
+export const HaloAttrsConfig: Sample<'HaloAttrsConfig'> = stagesOf(
+  growths.halo,
+  { beginning: 'attrpowers', step: 'attrpower', look: 'skinid' },
+  looks.stageHalos.map(({ id }) => id),
+  (level) => `上阵武将生命提升|C:0x58bc58&T:${level / 2}%|`,
+);
+export const HaloSkillConfig: Sample<'HaloSkillConfig'> = skillsOf(growths.halo, haloSkills);
+const ofHalos = namesOf(haloSkills);
+export const HaloBaseConfig: Sample<'HaloBaseConfig'> = {
+  ...baseOf(growths.halo),
+  headid: 212001,
+  skillid: ofHalos.skillid,
+  haloname: ofHalos.names,
+  haloicon: ofHalos.icons,
+  equip: ['crystal-ball_7', 'ring_7', 'jade_7', 'talisman_7'],
+  maxlevel: looks.stageHalos.length,
+  maxskill: skillLevels,
+};
+
+export const ArrayLvproConfig: Sample<'ArrayLvproConfig'> = stagesOf(
+  growths.formation,
+  { beginning: 'attrpower2', step: 'attrpower1', look: 'skinid' },
+  looks.stageFormations.map(({ id }) => id),
+  (level) => `上阵武将伤害提升|C:0x58bc58&T:${level / 2}%|`,
+);
+export const ArraySkillConfig: Sample<'ArraySkillConfig'> = skillsOf(growths.formation, [
+  [1, '奇正', 'formation_qizheng'],
+  [2, '合围', 'formation_hewei'],
+  [3, '固守', 'formation_gushou'],
+  [4, '破军', 'formation_pojun'],
+]);
+export const ArrayBaseConfig: Sample<'ArrayBaseConfig'> = {
+  ...baseOf(growths.formation),
+  skilllist: [1, 2, 3, 4],
+  equip: ['tattered-banner_7', 'drum_7', 'compass_7', 'treasure-map_7'],
+};
+
 /** What the player is asked before he uses a pill: before its stage, in it and after it. */
 export const ChosendanConfig: Sample<'ChosendanConfig'> = Object.fromEntries(
   Object.values(growths).flatMap(({ name, pill, pillType: type, step }) =>
@@ -137,6 +219,3 @@ export const ChosendanConfig: Sample<'ChosendanConfig'> = Object.fromEntries(
     ]),
   ),
 );
-
-export const GuardBaseConfig: Sample<'GuardBaseConfig'> = { headid: 213001 };
-export const HaloBaseConfig: Sample<'HaloBaseConfig'> = { headid: 212001 };

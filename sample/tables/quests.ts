@@ -18,6 +18,7 @@ const [refiningStone, attackGem, breakthrough, recruiting] = [200002, 4101, 1001
 const [fourthPlace, sandTable, dungeons, passes, materials, experienceDungeon, godSoldiers] = [
   3004, 36, 35, 38, 2131, 1087, 121,
 ];
+const [halos, guards] = [1035, 1036];
 
 type Step = Omit<GuideStep, 'index'>;
 
@@ -148,6 +149,15 @@ const godSoldier: Quest = {
   funcopen: godSoldiers,
 };
 
+const halo: Quest = {
+  ...grow(1161, '光华初绽', '把光环培养到2阶', [Goal.GUIDE_330002, 2], 520001, exp(3000), item(growths.halo.skill, 5)),
+  funcopen: halos,
+};
+const guard: Quest = {
+  ...grow(1162, '灵宠相随', '把守护培养到2阶', [Goal.GUIDE_350002, 2], 340001, exp(3000), item(growths.guard.skill, 5)),
+  funcopen: guards,
+};
+
 /** Before the first boss, his camp is reported. */
 const firstStage: Quest = {
   ...stage(1002, 1, exp(800), coins(8000)),
@@ -190,13 +200,33 @@ const quests: readonly Quest[] = [
     funcopen: sandTable,
   },
   stage(1020, 9, exp(5500), coins(40_000)),
-  enter(1106, '初探副本', '挑战1次光环副本', Goal.GUIDE_330001, 80008, dungeons, exp(3000), item(200006, 10)),
+  enter(
+    1106,
+    '初探副本',
+    '挑战1次光环副本',
+    Goal.GUIDE_330001,
+    80008,
+    dungeons,
+    exp(3000),
+    item(growths.halo.step, 10),
+  ),
+  halo,
   stage(1023, 10, exp(4000), item(200014)),
   enter(1108, '过关斩将', '在过关斩将中通过1关', Goal.GUIDE_450001, 530001, passes, exp(3000), item(200001, 20)),
   enter(1110, '财源广进', '挑战1次材料副本', Goal.GUIDE_180002, 80005, materials, training(10_000), coins(20_000)),
   train(1111, '声名鹊起', 15, 5, exp(3000), item(refiningStone, 30)),
   later(1112, 12, exp(4000), item(breakthrough, 6)),
-  enter(1113, '以战养战', '挑战1次经验副本', Goal.GUIDE_80006, 80006, experienceDungeon, exp(3000), coins(40_000)),
+  enter(
+    1113,
+    '以战养战',
+    '挑战1次经验副本',
+    Goal.GUIDE_80006,
+    80006,
+    experienceDungeon,
+    exp(3000),
+    item(growths.guard.step, 10),
+  ),
+  guard,
   grow(1114, '精雕细琢', '把任意装备精炼到3级', [Goal.GUIDE_10041, 3], 10041, exp(3000), item(attackGem, 6)),
   later(1115, 15, exp(4000), coins(50_000), item(growths.weapon.step, 10)),
   godSoldier,

@@ -2,29 +2,11 @@ import { TitleConf } from '../../sample/tables/titles';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
 import { item, pay } from '../goods/trade';
-import { type GrowthKind, growths, isReached } from './growths/own';
+import { isReached } from './growths/own';
+import { haloState, skinIds, skinRecords, steedState, stepState } from './growths/states';
 import { showLook } from './showLook';
 import { tellStrength } from './strength';
-import { activationCost, type SkinKind, type Skins, starCost, wardrobe } from './wardrobe';
-
-const recordsOf = ({ stars }: Skins) => Object.entries(stars).map(([id, star]) => ({ skinId: Number(id), star }));
-const idsOf = ({ stars }: Skins) => Object.keys(stars).map(Number);
-
-/** How far a growth system has come, in the words that most of them share. */
-function levelsOf(player: Player, kind: GrowthKind) {
-  const { skills: skillList, pieces: equipList, elixirs: drugNum } = growths(player)[kind];
-  return { skillList, equipList, drugNum };
-}
-
-const steedOf = (player: Player, kind: GrowthKind) => {
-  const { stage: level, progress: levelupnum } = growths(player)[kind];
-  return { level, levelupnum, ...levelsOf(player, kind) };
-};
-
-const stepsOf = (player: Player, kind: GrowthKind) => {
-  const { stage: steps, progress: stepnum } = growths(player)[kind];
-  return { steps, stepnum, ...levelsOf(player, kind) };
-};
+import { activationCost, type SkinKind, starCost, wardrobe } from './wardrobe';
 
 /** Answers the record of the skin that was activated. */
 function activate(player: Player, kind: SkinKind, id: number) {
@@ -108,7 +90,7 @@ export const appearance: Feature = {
     cs_ride_activeskin(player, { skinId = 0 }) {
       const skin = activate(player, 'ride', skinId);
       const adornId = wear(player, 'ride', skinId);
-      player.push('sc_ride_activeskin', { skinList: idsOf(wardrobe(player).ride), adornId });
+      player.push('sc_ride_activeskin', { skinList: skinIds(wardrobe(player).ride), adornId });
       player.push('sc_ride_skin_update', { skin });
     },
     cs_ride_adornskin: (player, { skinId = 0 }) =>
@@ -119,7 +101,7 @@ export const appearance: Feature = {
     cs_zhenfa_activeskin(player, { skinId = 0 }) {
       const skin = activate(player, 'formation', skinId);
       const adornId = wear(player, 'formation', skinId);
-      player.push('sc_zhenfa_activeskin', { skinList: idsOf(wardrobe(player).formation), adornId });
+      player.push('sc_zhenfa_activeskin', { skinList: skinIds(wardrobe(player).formation), adornId });
       player.push('sc_zhenfa_skin_update', { skin });
     },
     cs_zhenfa_adornskin: (player, { skinId = 0 }) =>
@@ -151,39 +133,14 @@ export const appearance: Feature = {
 
   enter(player) {
     dropOldTitles(player);
-    const { fashion, ride, formation, halo, guard, weapon } = wardrobe(player);
+    const { fashion, guard, weapon } = wardrobe(player);
     tellTitles(player);
-    player.push('sc_effect_skin_init', { skinData: recordsOf(fashion), wearid: fashion.worn });
-    player.push('sc_ride_init_data', {
-      ...steedOf(player, 'ride'),
-      adornId: ride.worn,
-      skinList: idsOf(ride),
-      skinData: recordsOf(ride),
-    });
-    player.push('sc_zhenfa_init_data', {
-      ...steedOf(player, 'formation'),
-      adornId: formation.worn,
-      skinList: idsOf(formation),
-      skinData: recordsOf(formation),
-    });
-    player.push('sc_lightRing_info', {
-      steps: growths(player).halo.stage,
-      stepsNum: growths(player).halo.progress,
-      ...levelsOf(player, 'halo'),
-      adornId: halo.worn,
-      ringList: idsOf(halo),
-      skinData: recordsOf(halo),
-    });
-    player.push('sc_guardianship_init', {
-      ...stepsOf(player, 'guard'),
-      adornId: guard.worn,
-      skinData: recordsOf(guard),
-    });
-    player.push('sc_roleGodSo_init', {
-      ...stepsOf(player, 'weapon'),
-      adornId: weapon.worn,
-      skinList: recordsOf(weapon),
-    });
+    player.push('sc_effect_skin_init', { skinData: skinRecords(fashion), wearid: fashion.worn });
+    player.push('sc_ride_init_data', steedState(player, 'ride'));
+    player.push('sc_zhenfa_init_data', steedState(player, 'formation'));
+    player.push('sc_lightRing_info', haloState(player));
+    player.push('sc_guardianship_init', { ...stepState(player, 'guard'), skinData: skinRecords(guard) });
+    player.push('sc_roleGodSo_init', { ...stepState(player, 'weapon'), skinList: skinRecords(weapon) });
   },
 
   tick(server) {

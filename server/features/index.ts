@@ -17,8 +17,10 @@ import { events } from './events';
 import { firstBattle, firstBattleNotice } from './firstBattle';
 import { forge } from './forge';
 import { generals } from './generals';
-import { godSoldier } from './growths/godSoldier';
-import { ride } from './growths/ride';
+import { godSoldier, guard } from './growths/companions';
+import { halo } from './growths/halo';
+import { pills } from './growths/pills';
+import { formation, ride } from './growths/steeds';
 import { idleIncome } from './income';
 import { ladders } from './ladders';
 import { login } from './login';
@@ -55,6 +57,10 @@ export const features: readonly Feature[] = [
   appearance,
   ride,
   godSoldier,
+  halo,
+  guard,
+  formation,
+  pills,
   cards,
   crafts,
   forge,

@@ -42,6 +42,8 @@ const counts: Partial<Record<number, (player: Player) => number>> = {
   [Goal.GUIDE_40030]: (player) => wornByGenerals(player).length,
   [Goal.GUIDE_390001]: (player) => Math.max(0, ...wornByGenerals(player).map(({ attrs }) => attrs?.strengthen ?? 0)),
   [Goal.GUIDE_470002]: (player) => growths(player).weapon.stage,
+  [Goal.GUIDE_330002]: (player) => growths(player).halo.stage,
+  [Goal.GUIDE_350002]: (player) => growths(player).guard.stage,
   [Goal.GUIDE_170001]: (player) => forging(player).gems.flat().filter(Boolean).length,
   [Goal.GUIDE_30010]: (player) => campaign(player).stage - 1,
   [Goal.GUIDE_60060]: (player) => drill(player).top,

@@ -6,8 +6,10 @@ import { type Drawing, Pen } from '../drawing';
 import { drawPoses } from '../figure';
 import { battleEffects } from './battle';
 import { beings } from './beings';
+import { companions } from './companions';
 import { type Effect, effects, runningFrame, runningLight } from './effects';
 import { generalEffects } from './generals';
+import { grounds } from './grounds';
 import { cardEffects } from './recruiting';
 import { letter, say, words } from './words';
 
@@ -20,7 +22,7 @@ const hanging = ({ draw, ...effect }: Effect): Effect => ({
     pen.put(drawn.done(), 0, 120);
   },
 });
-const companions = { crane: hanging(beings.crane), lantern: hanging(beings.lantern) };
+const [crane, lantern] = [hanging(beings.crane), hanging(beings.lantern)];
 
 type Choice = readonly [where: RegExp, ...picks: Effect[]];
 
@@ -35,11 +37,22 @@ const choices: readonly Choice[] = [
   [/bisji/, battleEffects.ready],
   [/lianmeng/, battleEffects.war],
   [/\/halo\/.*_shang$/, effects.aura],
+  [/\/halo\/xing_/, grounds.stars],
+  [/\/halo\/ri_/, grounds.sun],
   [/\/halo\//, effects.halo],
-  [/\/guard\/deng/, companions.lantern],
-  [/\/guard\/he_/, companions.crane],
-  [/\/guard\//, companions.crane, companions.lantern],
-  [/\/formation\//, effects.formation],
+  [/\/guard\/deng/, lantern],
+  [/\/guard\/he_/, crane],
+  [/\/guard\/die_/, hanging(companions.butterfly)],
+  [/\/guard\/li_/, hanging(companions.koi)],
+  [/\/guard\/feng_/, hanging(companions.phoenix)],
+  [/\/guard\//, crane, lantern],
+  [/\/formation\/.*_shang$/, grounds.sparks],
+  [/\/formation\/gua_.*_xia$/, grounds.trigrams.around],
+  [/\/formation\/gua_/, grounds.trigrams.alone],
+  [/\/formation\/dou_.*_xia$/, grounds.dipper.around],
+  [/\/formation\/dou_/, grounds.dipper.alone],
+  [/\/formation\/.*_xia$/, grounds.rings.around],
+  [/\/formation\//, grounds.rings.alone],
   [/\/circle\//, effects.ground],
   [/\/title\//, beings.plaque],
   [/\/weaponEffect\//, effects.bladeGlow],

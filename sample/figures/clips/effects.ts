@@ -176,13 +176,6 @@ export const effects = {
   ground: loop((pen, part, color) => {
     pen.put(groundRing(color, 92 + beat(part) * 3, 11, part * 45)).put(groundRing(tone(color, 0.4), 70, 5, -part * 45));
   }, 10),
-  formation: loop((pen, part, color) => {
-    pen
-      .put(groundRing(color, 128, 9, part * 45))
-      .put(groundRing(tone(color, 0.3), 104, 4, -part * 45))
-      .put(groundRing(color, 60, 6, part * 45));
-    pen.oval(0, 0, 42, 16, tone(color, 0.4), 0, 0.45);
-  }, 10),
   halo: loop((pen, part, color) => {
     pen.put(groundRing(color, 84, 12, part * 45), 0, 0, { alpha: 0.9 });
     for (let at = 0; at < 6; at++) {

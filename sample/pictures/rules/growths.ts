@@ -8,6 +8,7 @@ const pills: readonly (readonly [SignName, string])[] = [
   ['sun-radiations', jade],
   ['feather', vermilion],
   ['sword-hilt', river],
+  ['compass', plum],
 ];
 
 /** The growth systems of the player: what their pages lead to, and their skills. */
@@ -26,4 +27,16 @@ export const pictures: Pictures = {
   'image/skill/weapon_huzhu*': skill('shield', jade),
   'image/skill/weapon_gedang*': skill('sword-clash', stone),
   'image/skill/weapon_jianxiao*': skill('sword-array', river),
+  'image/skill/guard_huzhu*': skill('feathered-wing', vermilion),
+  'image/skill/guard_lingyu*': skill('healing', jade),
+  'image/skill/guard_tieyu*': skill('feather', stone),
+  'image/skill/guard_niepan*': skill('flame', amber),
+  'image/skill/halo_jumang*': skill('sunbeams', amber),
+  'image/skill/halo_muguang*': skill('sunrise', jade),
+  'image/skill/halo_guangbi*': skill('shield', river),
+  'image/skill/halo_chiyao*': skill('explosion-rays', vermilion),
+  'image/skill/formation_qizheng*': skill('yin-yang', plum),
+  'image/skill/formation_hewei*': skill('divert', jade),
+  'image/skill/formation_gushou*': skill('guards', stone),
+  'image/skill/formation_pojun*': skill('tattered-banner', vermilion),
 };

@@ -29,7 +29,8 @@ test('steps cost material up to the next stage, which brings a skill and a new m
   climb(3);
   expect(stage()).toMatchObject({ level: 1, levelupnum: 3, skillList: [1, 0, 0, 0] });
   climb(1);
-  expect(stage()).toMatchObject({ level: 2, levelupnum: 0, skillList: [1, 1, 0, 0], adornId: 1002 });
+  expect(stage()).toMatchObject({ level: 2, levelupnum: 0, skillList: [1, 1, 0, 0] });
+  expect(client.last('sc_ride_adornskin')).toEqual({ adornId: 1002 });
   climb(1);
   expect(refusal()).toBe('进阶丹数量不足');
   expect(stage()).toMatchObject({ level: 2, levelupnum: 0 });

@@ -42,6 +42,30 @@ export const rules: Partial<Record<GrowthKind, GrowthRules>> = {
     pillType: 4,
     unlock: DeblockingType.TYPE_121,
   },
+  guard: {
+    stages: growth.GuardAttrsConfig,
+    skills: growth.GuardSkillConfig,
+    base: growth.GuardBaseConfig,
+    pieces: ItemType.GUARD_EQUIP,
+    pillType: 2,
+    unlock: DeblockingType.TYPE_1036,
+  },
+  halo: {
+    stages: growth.HaloAttrsConfig,
+    skills: growth.HaloSkillConfig,
+    base: growth.HaloBaseConfig,
+    pieces: ItemType.GH_EQUIP,
+    pillType: 3,
+    unlock: DeblockingType.TYPE_1035,
+  },
+  formation: {
+    stages: growth.ArrayLvproConfig,
+    skills: growth.ArraySkillConfig,
+    base: growth.ArrayBaseConfig,
+    pieces: ItemType.ZHENFA_EQUIP,
+    pillType: 5,
+    unlock: DeblockingType.TYPE_1009,
+  },
 };
 
 /** Titles that make a system stronger name it by this number. */

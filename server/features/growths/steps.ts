@@ -12,6 +12,7 @@ import { showLook } from '../showLook';
 import { tellStrength } from '../strength';
 import { wardrobe } from '../wardrobe';
 import { type Growth, type GrowthKind, growths, lookOfStage, rules, skillOf } from './own';
+import { tellWorn } from './states';
 
 /**
  * How all growth systems of the player rise: prices and rights are looked after here. Each rule answers the new state,
@@ -43,6 +44,7 @@ function rise(player: Player, kind: GrowthKind, own: Growth): void {
   openSkills(kind, own);
   if (!isShown) return;
   shown.worn = lookOfStage(kind, own.stage);
+  tellWorn(player, kind);
   showLook(player);
 }
 

@@ -36,6 +36,8 @@ export class NewZhenFaModel extends SteedModel {
 
   constructor() {
     super('zhenfa');
+    // Everybody has one before the server tells of it.
+    this.levels.stage = 1;
   }
 
   /** What a piece of its equipment is worth; other kinds of items are worth nothing to it. */

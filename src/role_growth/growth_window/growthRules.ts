@@ -58,3 +58,6 @@ export const timesChance = ({ ridernumber, riderandom }: PieceRow): Attribute[] 
 /** It comes once at least. */
 export const timesWholeChance = (row: PieceRow): Attribute[] =>
   timesChance({ ...row, riderandom: Math.max(1, row.riderandom ?? 1) });
+/** Halos take the first one only. */
+export const firstChance = ({ ridernumber, riderandom }: PieceRow): Attribute[] =>
+  riderandom ? timesOf(ridernumber?.slice(0, 1), riderandom) : [];

@@ -3,17 +3,26 @@ import { Checker } from '../../core/checks/Checker';
 import { MessageDef } from '../../core/events/MessageDef';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
-import { ItemType } from '../../items/constants/itemKinds';
+import { ItemCostType, ItemType } from '../../items/constants/itemKinds';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import { DANTYPE } from '../constants/DANTYPE';
 import { GrowthLevels } from '../growth_window/GrowthLevels';
 import { GrowthSkins } from '../growth_window/GrowthSkins';
+import { gainsFromGrowth, powerOfGrowth } from '../growth_window/growthSums';
+
+/** Titles of this kind make the guards stronger. */
+const titleKind = 47;
 
 /** The player's guards. */
 export class GuardModel extends BaseSystem {
   /** The guard at the player's side; 0 for none. */
   curGuardId = 0;
+  /** What the server calls open; whenever it is told, the player's looks are made anew. */
+  isOpen = 0;
+  /** The player agreed to buy missing material, and is not asked again. */
+  isNotTips = false;
   readonly skins = new GrowthSkins(() => ({
     rows: GG.Config.GuardSkinConfig,
     stars: GG.Config.GuardSkinLevelConfig,
@@ -25,13 +34,6 @@ export class GuardModel extends BaseSystem {
     pieces: ItemType.GUARD_EQUIP,
     needsOpenSkills: true,
   }));
-
-  constructor() {
-    super();
-    this.regNetMsg(S2cProtocol.sc_guardianship_init, this._takeAll);
-    this.regNetMsg(S2cProtocol.sc_guardianship_skin_update, this._takeSkin);
-    this.regNetMsg(S2cProtocol.sc_guardianship_skin_adorn, this._takeWorn);
-  }
 
   get guardSkinList(): readonly number[] {
     return this.skins.listed;
@@ -105,15 +107,43 @@ export class GuardModel extends BaseSystem {
     return this.skins.isAnyWaiting();
   }
 
+  GetGuardPower(): number {
+    return powerOfGrowth(this.levels, this.skins, titleKind);
+  }
+
   /** What the guards give to the generals. */
   GetAdditionAttr(): Attribute[] {
-    return this.skins.additions();
+    return gainsFromGrowth(this.levels, this.skins);
   }
 
   /** The guard's clip. */
   GetGuardEffect(guard: number): string | undefined {
     const row = GG.Config.GuardSkinConfig?.[guard];
     return row && (row.pid ?? '');
+  }
+
+  // Requests. What the server refuses it answers with nothing in it
+
+  /** With 2 the server buys what is missing. */
+  SendGuardUpLv(autoBuy = 0): void {
+    this.Rpc(C2sProtocol.cs_guardianship_upStep, { autoBuy }, this._takeStep);
+  }
+
+  /** Slots count from 0. */
+  SendGuardUpSkill(slot: number): void {
+    this.Rpc(C2sProtocol.cs_guardianship_upSkillLevel, { skillIndex: slot + 1 }, ({ skillList }) => {
+      if (!skillList) return;
+      this.levels.skills = skillList;
+      GG.MessageCenter.dispatch(MessageDef.GUARD_SKILLUP);
+    });
+  }
+
+  SendWearGuardEquip(itemHandle: number): void {
+    this.Rpc(C2sProtocol.cs_guardianship_changeEquip, { itemHandle }, ({ equipList }) => {
+      if (!equipList) return;
+      this.levels.pieces = equipList;
+      GG.MessageCenter.dispatch(MessageDef.GUARD_EQUIPCHANGE);
+    });
   }
 
   SendActiveGuard(gsId: number): void {
@@ -128,13 +158,60 @@ export class GuardModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_guardianship_skin_upstar, { skinId });
   }
 
+  SendUseAttrDan(useNum: number): void {
+    this.Rpc(C2sProtocol.cs_guardianship_UseDrug, { useNum }, ({ drugNum }) => {
+      if (drugNum === undefined) return;
+      this.levels.elixirs = drugNum;
+      GG.MessageCenter.dispatch(MessageDef.UPDATE_DANNUM, drugNum, DANTYPE.Guard);
+    });
+  }
+
+  SendUseUpDan(danId: number): void {
+    this.Rpc(C2sProtocol.cs_guardianship_useZhishengDan, { danId });
+  }
+
+  protected override Init(): void {
+    GG.UserBag.AddListenerItem(ItemCostType.GUARD_UPLVITEM, MessageDef.GUARD_UPLVITEM);
+    // The windows of all elixirs wait for the second one.
+    for (const event of [MessageDef.GUARD_ATTRDAN, MessageDef.RIDE_DANUSE]) {
+      GG.UserBag.AddListenerItem(ItemCostType.GUARD_ATTRDAN, event);
+    }
+    this.regNetMsg(S2cProtocol.sc_guardianship_init, this._takeAll);
+    this.regNetMsg(S2cProtocol.sc_guardianship_skin_update, this._takeSkin);
+    this.regNetMsg(S2cProtocol.sc_guardianship_skin_adorn, this._takeWorn);
+    this.regNetMsg(S2cProtocol.sc_guardianship_useZhishengDan, this._takePill);
+  }
+
+  /** Comes again with each connection. */
   private _takeAll(push: Sproto['sc_guardianship_init_request']): void {
     const { isOpen = 0, adornId = 0, skinData, steps, stepnum, skillList, equipList, drugNum } = push;
     this.levels.take({ stage: steps, progress: stepnum, skills: skillList, pieces: equipList, elixirs: drugNum });
+    this.isOpen = isOpen;
     this.curGuardId = adornId;
-    this.skins.reset(skinData);
+    this.skins.take(skinData);
     if (isOpen > 0) GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);
     GG.MessageCenter.dispatch(MessageDef.GUARD_INFO);
+  }
+
+  private _takeStep({ steps, stepnum = 0, skillList = [] }: Sproto['cs_guardianship_upStep_response']): void {
+    if (steps === undefined) return;
+    const before = this.levels.stage;
+    Object.assign(this.levels, { stage: steps, progress: stepnum, skills: skillList });
+    if (steps > before) GG.MessageCenter.dispatch(MessageDef.GUARD_UPONELEVEL);
+    GG.MessageCenter.dispatch(MessageDef.GUARD_UPLEVEL);
+    // There is no way on: whoever waits for the next stage need not.
+    if (this.levels.isAtTop) GG.MessageCenter.dispatch(MessageDef.GUARD_UPONELEVEL);
+  }
+
+  private _takePill({
+    level = 0,
+    levelupnum = 0,
+    skillList = [],
+  }: Sproto['sc_guardianship_useZhishengDan_request']): void {
+    Object.assign(this.levels, { stage: level, progress: levelupnum, skills: skillList });
+    GG.MessageCenter.dispatch(MessageDef.GUARD_UPLEVEL);
+    GG.MessageCenter.dispatch(MessageDef.GUARD_UPONELEVEL);
+    GG.MessageCenter.dispatch(MessageDef.UPLVDAN_USE);
   }
 
   private _takeSkin({ skin }: Sproto['sc_guardianship_skin_update_request']): void {

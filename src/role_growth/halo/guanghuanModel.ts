@@ -9,11 +9,19 @@ import { ItemType } from '../../items/constants/itemKinds';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import { DANTYPE } from '../constants/DANTYPE';
 import { GrowthLevels } from '../growth_window/GrowthLevels';
 import { GrowthSkins } from '../growth_window/GrowthSkins';
+import { firstChance } from '../growth_window/growthRules';
+import { gainsFromGrowth, powerOfGrowth } from '../growth_window/growthSums';
+
+/** Titles of this kind make the halos stronger. */
+const titleKind = 48;
 
 /** The player's halo. */
 export class guanghuanModel extends BaseSystem {
+  /** The player agreed to buy missing material, and is not asked again. */
+  isNotTips = false;
   private _worn = 0;
   readonly skins = new GrowthSkins(() => ({
     rows: GG.Config.HaloSkinConfig,
@@ -28,6 +36,7 @@ export class guanghuanModel extends BaseSystem {
     needsOpenSkills: true,
     lastSkillLevel: GG.Config.HaloBaseConfig?.maxskill ?? 0,
     wantsPower: true,
+    chanceOf: firstChance,
   }));
 
   constructor() {
@@ -35,6 +44,7 @@ export class guanghuanModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_lightRing_info, this._takeAll);
     this.regNetMsg(S2cProtocol.sc_lightRing_skin_update, this._takeSkin);
     this.regNetMsg(S2cProtocol.sc_lightRing_adornskin, this._takeWorn);
+    this.regNetMsg(S2cProtocol.sc_lightRing_useZhishengDan, this._takePill);
   }
 
   /** The halo that the player wears; 0 for none, and as long as halos are locked. */
@@ -115,9 +125,13 @@ export class guanghuanModel extends BaseSystem {
     return this.skins.isAnyWaiting();
   }
 
+  getGhPower(): number {
+    return powerOfGrowth(this.levels, this.skins, titleKind);
+  }
+
   /** What the halos give to the generals. */
   GetAdditionAttr(): Attribute[] {
-    return this.skins.additions();
+    return gainsFromGrowth(this.levels, this.skins);
   }
 
   /** The clips of a halo. */
@@ -126,6 +140,22 @@ export class guanghuanModel extends BaseSystem {
     if (!row) return undefined;
     const { pid = '' } = row;
     return row.combination === 1 ? { upSkin: `${pid}_shang`, downSkin: `${pid}_xia` } : { upSkin: '', downSkin: pid };
+  }
+
+  // Requests. Only that for elixirs has a reply; all others are answered by pushes
+
+  /** With 2 the server buys what is missing. */
+  upSteps(autoBuy: number): void {
+    this.Rpc(C2sProtocol.cs_lightRing_upSteps, { autoBuy });
+  }
+
+  /** Skills count from 1. */
+  upSkillLevel(skillIdx: number): void {
+    this.Rpc(C2sProtocol.cs_lightRing_upSkillLevel, { skillIdx });
+  }
+
+  changeEquip(itemHandle: number): void {
+    this.Rpc(C2sProtocol.cs_lightRing_changeEquip, { itemHandle });
   }
 
   activeRing(ringId: number): void {
@@ -140,15 +170,42 @@ export class guanghuanModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_lightRing_skin_upstar, { ringId });
   }
 
+  UseHaloAttrDan(useNum: number): void {
+    this.Rpc(C2sProtocol.cs_lightRing_UseDrug, { useNum }, ({ drugNum }) => {
+      if (drugNum === undefined) return;
+      this.levels.elixirs = drugNum;
+      GG.MessageCenter.dispatch(MessageDef.UPDATE_DANNUM, drugNum, DANTYPE.Halo);
+    });
+  }
+
+  SendUseUpDan(danId: number): void {
+    this.Rpc(C2sProtocol.cs_lightRing_useZhishengDan, { danId });
+  }
+
+  /** Comes with each connection, and after whatever the player has done for his halos. */
   private _takeAll(push: Sproto['sc_lightRing_info_request']): void {
-    const { adornId, ringList, skinData, isOpen, steps, stepsNum, skillList, equipList, drugNum } = push;
-    this.levels.take({ stage: steps, progress: stepsNum, skills: skillList, pieces: equipList, elixirs: drugNum });
-    const before = this.skins.owned.length;
-    this._worn = adornId ?? 0;
-    this.skins.reset(skinData, ringList ?? []);
-    if (before && this.skins.owned.length > before) GG.MessageCenter.dispatch(MessageDef.ACTIVE_RING_GH);
-    if (isOpen) GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);
+    const { levels, skins } = this;
+    const { adornId = 0, ringList = [], skinData, isOpen = 0, steps = 0, stepsNum, skillList, equipList } = push;
+    const [stage, rings] = [levels.stage, skins.owned.length];
+    if (stage && steps > stage) GG.MessageCenter.dispatch(MessageDef.UPDATE_STEP_GH);
+    if (rings && ringList.length > rings) GG.MessageCenter.dispatch(MessageDef.ACTIVE_RING_GH);
+    const elixirs = push.drugNum || levels.elixirs;
+    levels.take({ stage: steps, progress: stepsNum, skills: skillList, pieces: equipList, elixirs });
+    this._worn = adornId;
+    skins.take(skinData, ringList);
+    if (isOpen > 0) GG.MessageCenter.dispatch(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE);
     GG.MessageCenter.dispatch(MessageDef.UPDATE_DATA_GH);
+  }
+
+  private _takePill({
+    level = 0,
+    levelupnum = 0,
+    skillList = [],
+  }: Sproto['sc_lightRing_useZhishengDan_request']): void {
+    Object.assign(this.levels, { stage: level, progress: levelupnum, skills: skillList });
+    GG.MessageCenter.dispatch(MessageDef.UPDATE_STEP_GH);
+    GG.MessageCenter.dispatch(MessageDef.UPDATE_DATA_GH);
+    GG.MessageCenter.dispatch(MessageDef.UPLVDAN_USE);
   }
 
   private _takeSkin({ skin }: Sproto['sc_lightRing_skin_update_request']): void {
@@ -158,6 +215,7 @@ export class guanghuanModel extends BaseSystem {
     GG.MessageCenter.dispatch(MessageDef.UPDATE_SKINSTAR_GH);
   }
 
+  /** 0 takes the halo off. */
   private _takeWorn({ adornId = 0 }: Sproto['sc_lightRing_adornskin_request']): void {
     if (adornId === this._worn) return;
     this._worn = adornId;

@@ -1,6 +1,6 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { NewZhenFaSkinPanel } from '../../../role_growth/ui/NewZhenFaSkinPanel';
+import { NewZhenFaSkinPanel } from '../../../role_growth/formation/ui/NewZhenFaSkinPanel';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';

@@ -47,6 +47,10 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
   protected abstract readonly system: GrowthSystem;
   /** What stands on the button while the run goes on. */
   protected readonly stopText: string = '停止';
+  /** What the player is told when the run finds the last stage reached. */
+  protected readonly topText: string = '';
+  /** The button changes only after the question whether to buy missing material. */
+  protected readonly asksFirst: boolean = false;
   /** Whether the run goes on behind the windows of skills and elixirs. */
   protected readonly runsOn: { skills?: boolean; elixirs?: boolean } = {};
   /** Steps are taken by themselves. */
@@ -257,7 +261,7 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
       return;
     }
     this.isAutoUp = true;
-    this.btnAuto.label = this.stopText;
+    if (!this.asksFirst) this.btnAuto.label = this.stopText;
     if (this.checkBox.selected && !this.system.buysUnasked()) this._askToBuy();
     else this._run();
   }
@@ -276,14 +280,17 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
   }
 
   private _run(): void {
+    this.btnAuto.label = this.stopText;
     this.AddTimer(pace, 0, this._step);
   }
 
   private _step(): void {
     const { levels, system } = this;
     const cost = levels.cost?.[0];
-    if (!cost) this.stopRun();
-    else if (Checker.Data(cost, false)) system.step(0);
+    if (!cost) {
+      this.stopRun();
+      if (this.topText) GG.UserTips.InfoTip(this.topText);
+    } else if (Checker.Data(cost, false)) system.step(0);
     else if (!this.checkBox.selected) {
       this.stopRun();
       GG.UserTips.InfoTip('材料不足，无法升阶');

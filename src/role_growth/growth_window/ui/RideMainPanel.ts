@@ -4,13 +4,16 @@ import { skinned } from '../../../engine/ui/skin';
 import { FubenSkin } from '../../../ui/framework/FubenSkin';
 import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';
+import { NewZhenFaMainPanel } from '../../formation/ui/NewZhenFaMainPanel';
 import { RoleGodSoldierPanel } from '../../god_soldier/ui/RoleGodSoldierPanel';
+import { GuardUpLevel } from '../../guard/ui/GuardUpLevel';
+import { ghMainPlane } from '../../halo/ui/ghMainPlane';
 import { RideUpLevel } from '../../ride/ui/RideUpLevel';
 
 /** Everything that grows with the player in stages. */
 export class RideMainPanel extends skinned(FullView, FubenSkin) {
   static override OPENID = DeblockingType.TYPE_9;
-  static GET_TAB_DATAS = () => tabsOf(RideUpLevel, RoleGodSoldierPanel);
+  static GET_TAB_DATAS = () => tabsOf(RideUpLevel, ghMainPlane, GuardUpLevel, RoleGodSoldierPanel, NewZhenFaMainPanel);
 
   /** Leads to the pages after the first one. */
   GetGuideTarget(): Record<number, DisplayObject | undefined> {

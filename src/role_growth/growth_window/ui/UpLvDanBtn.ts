@@ -31,7 +31,7 @@ export class UpLvDanBtn extends skinned(Component, UpLvDanBtnSkin) {
 
   OnOpen(type: UpLvDanType): void {
     this.danType = type;
-    this.icon.source = `ui_zsd_zsyj0${Math.max(1, pictures.indexOf(type) + 1)}`;
+    this.icon.source = `ui_zsd_zsyj0${type}`;
     this._refresh();
   }
 
@@ -87,8 +87,5 @@ export class UpLvDanBtn extends skinned(Component, UpLvDanBtnSkin) {
     else TimerManager.ins().remove(this._tick, this);
   }
 }
-
-/** Systems whose button has a picture of its own, in the order of the pictures. */
-const pictures = [UpLvDanType.ride, UpLvDanType.halo, UpLvDanType.guard, UpLvDanType.roleGS];
 
 export const upLvDanBtn = part(UpLvDanBtn);

@@ -1,0 +1,44 @@
+import { SkinType } from '../../actor/skin/SkinType';
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { TagType } from '../../redpoint/constants/TagType';
+import { DANTYPE } from '../constants/DANTYPE';
+import { UpLvDanType } from '../constants/UpLvDanType';
+import type { GrowthSystem } from '../growth_window/GrowthSystem';
+
+export const formation: GrowthSystem = {
+  name: '法宝',
+  type: UpLvDanType.zhenFa,
+  elixirs: DANTYPE.ZhenFa,
+  skin: SkinType.ZhenFa,
+  day: 5,
+  skillWindow: 'NewZhenFaSkillPanel',
+  skinPage: 'NewZhenFaSkinPanel',
+  tags: { elixirs: TagType.ZhenFaAttrDan, skins: TagType.ZhenFaSkinAct, pills: TagType.ZhenFaUpLvDan },
+  events: {
+    rose: MessageDef.NEWZHENFA_UPLEVEL,
+    changed: [
+      MessageDef.NEWFA_MODEL_INIT,
+      MessageDef.ITEM_ZHEN_FA,
+      MessageDef.ITEM_ZHEN_FA_EQUIP,
+      MessageDef.NEWZHENFA_UPLEVEL_UPDATE,
+      MessageDef.NEWZHENFASKILL_UP,
+      MessageDef.NEWZHENFAEQUIP_CHANGE,
+      MessageDef.NEWZHENFA_RIDECHANGE,
+      MessageDef.NEWZHENFA_SKINUPSTAR,
+      MessageDef.NEWZHENFADATA_UPDATE,
+    ],
+  },
+  power: () => GG.NewZhenFaModel.GetRideSumPower(),
+  canStep: () => GG.NewZhenFaModel.CheckAnyCanUpLv(),
+  buysUnasked: () => GG.NewZhenFaModel.isNotTips,
+  buyUnasked() {
+    GG.NewZhenFaModel.isNotTips = true;
+  },
+
+  step: (autoBuy) => GG.NewZhenFaModel.SendRideUpLevel(autoBuy),
+  raiseSkill: (skill) => GG.NewZhenFaModel.SendRideUpSkill(skill),
+  wearPiece: (handle) => GG.NewZhenFaModel.SendRideEquipWear(handle),
+  useElixirs: (count) => GG.NewZhenFaModel.SendUseAttrDan(count),
+  usePill: (pill) => GG.NewZhenFaModel.SendUseUpDan(pill),
+};
