@@ -89,16 +89,16 @@ export const stageGuards = ofStages([
 ]);
 
 export const stageWeapons = ofStages([
-  ['青锋', 2, 'shenbing_lv'],
-  ['流萤', 2, 'shenbing_lv_ren'],
-  ['秋水', 3, 'shenbing_lan'],
-  ['沧浪', 3, 'shenbing_lan_ren'],
-  ['紫霜', 4, 'shenbing_zi'],
-  ['惊鸿', 4, 'shenbing_zi_ren'],
-  ['曜日', 5, 'shenbing_cheng'],
-  ['破军', 5, 'shenbing_cheng_ren'],
-  ['燎原', 6, 'shenbing_hong'],
-  ['轩辕', 6, 'shenbing_hong_ren'],
+  ['秋水', 2, 'shenbing_lan'],
+  ['沧浪', 2, 'shenbing_lan_ren'],
+  ['紫霜', 3, 'shenbing_zi'],
+  ['流霞', 3, 'shenbing_zi_ren'],
+  ['惊鸿', 4, 'shenbing_cheng'],
+  ['曜日', 4, 'shenbing_cheng_ren'],
+  ['燎原', 5, 'shenbing_hong'],
+  ['破军', 5, 'shenbing_hong_ren'],
+  ['混元', 6, 'shenbing_fen'],
+  ['天问', 6, 'shenbing_fen_ren'],
 ]);
 
 export const stageFormations = ofStages([

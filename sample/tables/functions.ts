@@ -53,6 +53,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [2018, 20], // errands for generals
   [1000, 22], // the hunt for treasures
   [1009, 22], // his formation
+  [2099, 22], // holy swords
   [1016, 24], // stars of the generals
   [sishui.function, sishui.level],
   [2127, 25], // ten draws
@@ -121,8 +122,6 @@ export const ActivityNoticeConfig: Sample<'ActivityNoticeConfig'> = {
 
 /** What is open to everybody: the targets of the VIP levels. */
 export const ArtifactBaseConfig: Sample<'ArtifactBaseConfig'> = { openid: 0 };
-
-export const dunshuListConfig: Sample<'dunshuListConfig'> = { 1: { name: '太平要术' } };
 
 export const newdunshuListConfig: Sample<'newdunshuListConfig'> = {
   1: { name: '奇门遁甲', quality: 4, icon: pictureOf('book-cover', 4), pic: 'eff_ui_pinzhi4' },

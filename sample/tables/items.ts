@@ -7,6 +7,7 @@ import { growthItems } from '../items/growths';
 import { materialItems } from '../items/materials';
 import { rarityItems } from '../items/rarities';
 import { type Items, pictureOf, row } from '../items/row';
+import { swordItems } from '../items/swords';
 import { looks } from '../looks';
 import { titles } from '../titles';
 
@@ -106,6 +107,7 @@ const rows = [
   ...gearItems,
   ...gemItems,
   ...growthItems,
+  ...swordItems,
   ...rarityItems,
   ...appearances,
 ];

@@ -3,6 +3,7 @@ import { growths } from '../growths';
 import { cardOf } from '../items/cardIds';
 import { looks } from '../looks';
 import { souls, tokenOf } from '../souls';
+import { manualOf, swordSand, swordSoul, swords } from '../swords';
 import type { Sample } from '../types';
 
 const Ingots = 2;
@@ -77,7 +78,14 @@ const forSystems: [item: number, price: number][] = Object.values(growths).flatM
   [skill, 30],
   [elixir, 120],
 ]);
+/** What holy swords are bought with, and what they grow by. */
+const forSwords: [item: number, price: number][] = [
+  [swordSoul, 6],
+  [swordSand, 15],
+  ...swords.map((sword): [number, number] => [manualOf(sword), 8 * sword.quality]),
+];
 const forGrowth = [
+  ...forSwords,
   ...forSystems,
   ...forGenerals,
   ...forForge,

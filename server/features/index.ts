@@ -43,6 +43,7 @@ import { souls } from './souls';
 import { stage } from './stage';
 import { stars } from './stars';
 import { quickSweeps } from './sweeps';
+import { swords } from './swords';
 import { team } from './team';
 
 /** In the order in which a role's state is sent when it enters: the clock first, then what the player has, the
@@ -69,6 +70,7 @@ export const features: readonly Feature[] = [
   placesGear,
   stars,
   souls,
+  swords,
   recruiting,
   shop,
   dynamicShops,

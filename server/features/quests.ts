@@ -51,7 +51,8 @@ const counts: Partial<Record<number, (player: Player) => number>> = {
   [Goal.GUIDE_690000]: (player) => Math.max(...gear(player).skills),
 };
 
-const countOf = (player: Player, goal: Goal) => counts[goal]?.(player) ?? countDeeds(player, goal);
+/** How far the player is with a goal. */
+export const countOf = (player: Player, goal: Goal) => counts[goal]?.(player) ?? countDeeds(player, goal);
 
 function questOf(player: Player): QuestRow | undefined {
   const { claimed } = progress(player);

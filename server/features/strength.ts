@@ -9,6 +9,7 @@ import { attributesOfForging } from './forging';
 import { powerOfGenerals } from './generals/strength';
 import { attributesOfGrowths } from './growths/own';
 import { attributesOfSouls } from './soulGrowth';
+import { attributesOfSwords } from './swords/own';
 import { attributesOfLooks } from './wardrobe';
 
 const slots = Array.from({ length: 10 });
@@ -43,6 +44,7 @@ function sumsOf(actor: Actor): number[] {
     ...attributesOfLooks(actor),
     ...attributesOfGrowths(actor),
     ...attributesOfSouls(actor),
+    ...attributesOfSwords(actor),
   ];
   for (const { type, value } of [...ofGear, ...others]) sums[type]! += value;
   sums[0] = sums[1]!;

@@ -89,6 +89,7 @@ const records = define({
 
   sc_godbook_init_info_request: { list: list('godbook_info', 0), taskList: list('godbook_tasks', 1) },
   sc_godbook_update_request: { info: one('godbook_info', 0) },
+  sc_godbook_task_update_request: { info: one('godbook_tasks', 0) },
   godbook_info: {
     id: int(0),
     levelData: one('godbook_progress', 1),

@@ -40,6 +40,32 @@ export interface StepRow {
   cost?: readonly Cost[];
 }
 
+/** A level of a holy sword: what it gives, what each step within it adds, and how long its bar is. */
+export interface SwordRow extends StepRow {
+  upnum?: number;
+  exp?: number;
+  proexp?: number;
+  attrpower1?: readonly Attribute[];
+  attrpower2?: readonly Attribute[];
+  /** Markup: the skill of a grade. */
+  skillDesc?: string;
+}
+
+/** `dnengjie`: the step within its tier; `atter1`: by how many percent infusing has grown. */
+export interface SwordInjectRow extends StepRow {
+  atter?: readonly Attribute[];
+  atter1?: number;
+  dnengjie?: number;
+}
+
+/** Something that the player does for a holy sword; `gainWay` is the go-to id of where he does it. */
+export interface SwordTaskRow {
+  des?: string;
+  condition: { type?: number; value: number };
+  reward?: readonly Cost[];
+  gainWay?: number;
+}
+
 /** What something gives to others; field 1 are the generals. */
 export type Addition = Attribute & { field: number };
 
@@ -164,13 +190,13 @@ declare module '../config/tables' {
     GuardSkillConfig: Table<readonly GrowthSkillRow[]>;
     WeaponGodSkillConfig: Table<readonly GrowthSkillRow[]>;
     ArraySkillConfig: Table<readonly GrowthSkillRow[]>;
-    /** Holy swords: by level, by sword and grade, and by level of infusing; `dnengjie` is the step within its tier. */
-    dunshuLvproConfig: Table<StepRow>;
-    dunshuProConfig: Table<Table<StepRow>>;
-    dunshuZhulingConfig: Table<StepRow & { dnengjie?: number }>;
+    /** Holy swords: by level, by sword and grade, and by level of infusing. */
+    dunshuLvproConfig: Table<SwordRow>;
+    dunshuProConfig: Table<Table<SwordRow>>;
+    dunshuZhulingConfig: Table<SwordInjectRow>;
     /** `iconShow`: the function that shows the next sword on the field. */
     dunshuBaseConfig: { iconShow?: number };
-    dunshuTaskConfig: Table<{ condition: { value: number } }>;
+    dunshuTaskConfig: Table<SwordTaskRow>;
     /** Books: strengthening by quality and level, refining and infusing by book and level. */
     newdunshuLvupConfig: Table<Table<StepRow>>;
     newdunshuLvproConfig: Table<Table<StepRow>>;

@@ -1,6 +1,6 @@
 import { ZhuanZhiInfo } from '../../src/events/ZhuanZhiInfo';
 import { GeneralSoulInfo } from '../../src/general_growth/soul/GeneralSoulInfo';
-import { DunshuInfo } from '../../src/role_growth/DunshuInfo';
+import { DunshuInfo } from '../../src/role_growth/holy_sword/DunshuInfo';
 import type { Case } from './cases';
 
 const price = [{ type: 1, id: 10, count: 1 }];

@@ -11,6 +11,7 @@ import { type Effect, effects, runningFrame, runningLight } from './effects';
 import { generalEffects } from './generals';
 import { grounds } from './grounds';
 import { cardEffects } from './recruiting';
+import { swordEffects } from './swords';
 import { letter, say, words } from './words';
 
 /** Companions hang from the height of a name, where others stand on the ground. */
@@ -30,6 +31,7 @@ type Choice = readonly [where: RegExp, ...picks: Effect[]];
 const choices: readonly Choice[] = [
   ...cardEffects,
   ...generalEffects,
+  ...swordEffects,
   [/hejidonghua2/, battleEffects.band],
   [/hejidonghua1/, battleEffects.clash],
   [/shanping2/, battleEffects.lastFlash],
@@ -93,6 +95,7 @@ const namedColors: readonly [RegExp, string][] = [
   [/zi|5$/, colors.plum],
   [/lan|ice|bing|circle1|shuiwen/, colors.river],
   [/lv|du/, colors.jade],
+  [/_fen(_|$)/, colors.rose],
   [/circle3|^eff_/, colors.gold],
 ];
 

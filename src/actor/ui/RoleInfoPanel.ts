@@ -72,9 +72,9 @@ const RoleInfoSkin = pageSkin(
   row(
     { gap: 16, horizontalCenter: 0, ...beneath },
     entryButton('btnDeityEquip', { label: '神装', icon: 'ui_js_icon_sq' }),
-    entryButton('btnDunshu', { label: '遁术', icon: 'ui_js_icon_ds' }),
+    entryButton('btnDunshu', { label: '神剑', icon: 'ui_js_icon_ds' }),
     entryButton('btnJiangHun', { label: '将魂', icon: 'ui_js_icon_jh' }),
-    entryButton('btnExcalibur', { label: '奇门', icon: 'ui_js_icon_qm' }),
+    entryButton('btnExcalibur', { label: '遁书', icon: 'ui_js_icon_qm' }),
     entryButton('btnBaGua', { label: '八卦', icon: 'ui_js_icon_bg' }),
     entryButton('btnZhuanZhi', { label: '转职' }),
   ),

@@ -1,3 +1,4 @@
+import type { Attribute } from '../attr/AttributeData';
 import type { Cost } from '../checks/Checker';
 import { conditions, isWeekdayReached, type TestedValues, weekdayText } from './conditions';
 import { DeblockType } from './DeblockType';
@@ -24,10 +25,16 @@ declare module '../../config/tables' {
     FuncOpenConfig: Table<FuncOpenRow>;
     /**
      * `actreward`: the tasks that unlock a sword of the type 1, the price of others. `actCond`: the sword that comes
-     * before it.
+     * before it. `pic`: the effect that shows it; `atter`: what it gives once it is activated.
      */
     dunshuListConfig: Table<{
+      id?: number;
+      /** Its place in the window. */
+      sortid?: number;
       name?: string;
+      quality?: number;
+      pic?: string;
+      atter?: readonly Attribute[];
       type?: number;
       actCond?: number;
       actreward?: readonly number[] | readonly Cost[];

@@ -27,7 +27,7 @@ function after(act: () => void): MessageDef[] {
 beforeEach(() => {
   game = startActor({
     ...sampleTables,
-    CharacterConfig: { 164_100: { attrs: [], ridernumber: [{ type: 2, value: 7 }], riderandom: 0 } },
+    CharacterConfig: { 164100: { attrs: [], ridernumber: [{ type: 2, value: 7 }], riderandom: 0 } },
   });
   model = GG.RoleGodSoldierModel = new RoleGodSoldierModel();
   heard = [];

@@ -13,7 +13,7 @@ import { onlineAwardIcon } from '../../../recharge/ui/OnlineAwardIcon';
 import { vipTargetView } from '../../../recharge/ui/VipTargetView';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { TagEvent, TagRed } from '../../../redpoint/TagRed';
-import { dunShuTargetView } from '../../../role_growth/ui/DunShuTargetView';
+import { dunShuTargetView } from '../../../role_growth/holy_sword/ui/DunShuTargetView';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { UIHelper } from '../../../ui/widgets/UIHelper';

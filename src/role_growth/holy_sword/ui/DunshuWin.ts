@@ -1,0 +1,21 @@
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { skinned } from '../../../engine/ui/skin';
+import { FubenSkin } from '../../../ui/framework/FubenSkin';
+import { FullView } from '../../../ui/framework/FullView';
+import { tabsOf } from '../../../ui/framework/TabViewData';
+import { DunshuPanel } from './DunshuPanel';
+
+/** What the cross in the corner asks for; the arrow beside it goes back one step. */
+const toClose = 1;
+
+/** The holy swords. Its page may be told with which one to begin. */
+export class DunshuWin extends skinned(FullView, FubenSkin) {
+  static override OPENID = DeblockingType.TYPE_2099;
+  static GET_TAB_DATAS = () => tabsOf(DunshuPanel);
+
+  /** Answers 1 where the page had something to close. */
+  OnBackClick(kind: number): number {
+    const page = this.commonWindowBg.GetCurViewStackElement();
+    return kind !== toClose && page instanceof DunshuPanel && page.hideList() ? 1 : 0;
+  }
+}
