@@ -1,8 +1,10 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { type Growth, growths, pillsOf } from '../sample/growths';
 import { titles } from '../sample/titles';
 import { lookOf } from '../server/features/wardrobe';
 import { skinSystems } from '../src/actor/skin/skinSystems';
+import type { AllSkinMainPanel } from '../src/actor/skin/ui/AllSkinMainPanel';
+import type { ComSkinPanel } from '../src/actor/skin/ui/ComSkinPanel';
 import { ItemConfig } from '../src/config/ItemConfig';
 import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
@@ -27,6 +29,7 @@ import { halo } from '../src/role_growth/halo/haloSystem';
 import { ghMainPlane } from '../src/role_growth/halo/ui/ghMainPlane';
 import { ride } from '../src/role_growth/ride/rideSystem';
 import { RideUpLevel } from '../src/role_growth/ride/ui/RideUpLevel';
+import { RoleShowType } from '../src/scene/things/constants/things';
 import { ShopType } from '../src/shop/constants/shopTypes';
 import { ItemStoreConfig } from '../src/shop/ItemStoreConfig';
 import type { PanelClass } from '../src/ui/framework/BaseView';
@@ -210,5 +213,46 @@ test('what the windows of growth systems promise is what the power in the header
   GG.ViewManager.close('RideMainPanel');
   await game.pass(600);
   expect(windowOf<MainTop2Panel>('MainTop2Panel').powerLabel.text).toBe(String(header()));
+  expect(game.errors).toEqual([]);
+});
+
+test('a guard rises by itself up to its next stage, and whichever the player chooses is seen at his side', async () => {
+  const { GuardModel: model, ViewManager: windows } = GG;
+  const onField = () => GG.HangMapModel.findDataByID(GG.HangMapModel.getMainGeneral())!.avatar.Guard;
+  const forOthers = () => lookOf(game.server.findPlayer('gm')!.actor).shows[RoleShowType.Guard];
+  await command(`item ${growths.guard.step} 100`, 'item 213004');
+  await game.tap(menu.rideBtn);
+  const page = await pageOf(GuardUpLevel);
+
+  // Every step goes out 200 ms after the one before, and the last one ends the run.
+  const sent = vi.spyOn(model, 'SendGuardUpLv');
+  const opened = vi.spyOn(windows, 'open');
+  const { stage, progress } = model.levels;
+  const { power } = GG.actorModel;
+  const left = model.levels.rowOf(stage)!.upnum! - progress;
+  await game.tap(page.btnAuto);
+  await game.pass(200 * left - 400);
+  expect([sent.mock.calls.length, model.levels.stage, page.btnAuto.label]).toEqual([left - 1, stage, '停止']);
+  await game.pass(2000);
+  expect([sent.mock.calls.length, model.levels.stage, page.btnAuto.label]).toEqual([left, stage + 1, '自动升阶']);
+  expect(opened.mock.calls.filter(([name]) => name === 'ComActAndAttrUp')).toHaveLength(1);
+  expect(GG.actorModel.power).toBeGreaterThan(power);
+  windows.close('ComActAndAttrUp');
+  const ofStage = lookOfStage(model.levels.rowOf(stage + 1));
+  expect([onField(), forOthers()]).toEqual([ofStage, ofStage]);
+
+  // One of an earlier stage, then one that is activated by itself.
+  await game.tap(page.btnLeft);
+  await game.tap(page.btnWear);
+  const earlier = lookOfStage(model.levels.rowOf(stage));
+  expect([onField(), forOthers(), page.wearImg.visible]).toEqual([earlier, earlier, true]);
+  await game.tap(page.btnSkin);
+  const skins = windowOf<AllSkinMainPanel>('AllSkinMainPanel').commonWindowBg.GetCurViewStackElement() as ComSkinPanel;
+  const chosen = skins.curSkinId;
+  await game.tap(skins.btnActive);
+  windows.close('ComActAndAttrUp');
+  await game.tap(skins.btnWear);
+  expect([chosen, onField(), forOthers()]).toEqual([4, 4, 4]);
+  windows.close('AllSkinMainPanel');
   expect(game.errors).toEqual([]);
 });

@@ -74,6 +74,8 @@ function reachedFor(type: ItemType): number {
       return GG.GuardModel.GetGuardLv();
     case ItemType.ROLEGS:
       return GG.RoleGodSoldierModel.GetRoleGSStage();
+    case ItemType.ZHENFA_EQUIP:
+      return GG.NewZhenFaModel.GetRideSumLevel();
     default:
       return 0;
   }
