@@ -11,7 +11,7 @@ it('a boss is challenged; once the player quits after a joint skill, once he win
   // Small pictures are drawn fast, so that the fighters decide as often as on a real screen.
   const game = await openGame({ size: { width: 360, height: 640 } });
   const { page } = game;
-  const until = (holds: () => unknown) => page.waitForFunction(holds, undefined, { timeout: 60_000 });
+  const until = (holds: () => unknown) => page.waitForFunction(holds);
   const isFighting = () => GG.FightModel!.isFighting();
   // Strong enough not to fight for long.
   character(game.player).level = 40;
@@ -24,13 +24,14 @@ it('a boss is challenged; once the player quits after a joint skill, once he win
     await until(isFighting);
   };
 
+  // The skill waits for the player.
+  await page.evaluate(() => localStorage.setItem(`id_1_${GG.actorModel.actorID}_AutoJoint`, '0'));
   await challenge();
-  // From now on the skill waits for the player.
-  await game.tap('cbAutoJointSkill');
   await page.evaluate(() => {
     const [skill] = (GG.ViewManager.getView('FubenTopPlanel') as FubenTopPlanel).skillList.children;
     skill!.name = 'firstSkill';
   });
+  await until(() => ![...GG.FightModel!.getSkillJoint().values()][0]!.skill.isCoolCD);
   await game.tap('firstSkill');
   await until(() => GG.ViewManager.isShow('HeJiEffectPanel'));
   await until(() => {
@@ -50,4 +51,4 @@ it('a boss is challenged; once the player quits after a joint skill, once he win
   const isBack = game.waitForControl('btnChallenge').then(() => true);
   while (!(await Promise.race([isBack, page.waitForTimeout(200)]))) await page.mouse.click(180, 150);
   expect(await page.evaluate(() => GG.UserFb.guanqiaID)).toBe(2);
-}, 120_000);
+});

@@ -26,6 +26,9 @@ export interface GameOptions {
 
 const pictures = 'test-results';
 
+/** Milliseconds. A busy machine draws a few pictures a second. */
+const patience = 120_000;
+
 /** A server for one test, with nothing in it. */
 export async function startServer(): Promise<RunningServer> {
   const server = await listen({ port: 0, page: join(process.cwd(), 'dist/client') });
@@ -85,6 +88,7 @@ export class Game {
 export async function openPage(options: GameOptions = {}): Promise<Game> {
   const server = options.server ?? (await startServer());
   const context = await (await getBrowser()).newContext({ viewport: options.size ?? { width: 720, height: 1280 } });
+  context.setDefaultTimeout(patience);
   const page = await context.newPage();
   const errors: string[] = [];
   let fail: (error: Error) => void;

@@ -1,11 +1,11 @@
-import { join } from 'node:path';
+import { resolve } from 'node:path';
 import type { ConsoleMessage, Page } from 'playwright-core';
 import { build, type Rolldown } from 'vite';
 import { findResource } from '../server/web/resources';
 import { getBrowser } from './browser';
 
 async function bundle(folder: string): Promise<Map<string, string | Uint8Array>> {
-  const settings = { root: join(import.meta.dirname, folder), configFile: false, logLevel: 'error' } as const;
+  const settings = { root: resolve('e2e', folder), configFile: false, logLevel: 'error' } as const;
   const output = (await build({ ...settings, build: { write: false, target: 'es2022' } })) as Rolldown.RolldownOutput;
   return new Map(output.output.map((file) => [`/${file.fileName}`, file.type === 'chunk' ? file.code : file.source]));
 }

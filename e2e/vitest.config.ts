@@ -1,14 +1,16 @@
 import { defineConfig } from 'vitest/config';
+import { bundledTests } from '../tools/bundledTests.ts';
 
 /** The browser run. It plays the bundle in dist/client: `npm test` builds it first, or `node tools/build.mjs`. */
 export default defineConfig({
+  plugins: [bundledTests()],
   test: {
     root: '.',
     include: ['e2e/**/*.test.ts'],
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
-    // A busy machine draws slowly; the usual second is over before the game has answered.
-    expect: { poll: { timeout: 30_000 } },
+    // Far above what any test needs: a busy machine draws slowly. Only what hangs reaches them.
+    testTimeout: 300_000,
+    hookTimeout: 300_000,
+    expect: { poll: { timeout: 120_000 } },
     // Each file has a browser of its own.
     maxWorkers: 4,
     silent: 'passed-only',
