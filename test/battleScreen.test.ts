@@ -1,5 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { battleOf, leaveBattle } from '../server/battle/hall';
+import { growBagua } from '../server/features/growths/bagua';
+import { ownBagua } from '../server/features/growths/baguaCards';
 import { createTestServer, readyForBoss } from '../server/testing';
 import { MessageDef } from '../src/core/events/MessageDef';
 import { GG } from '../src/core/registry/GG';
@@ -64,6 +66,9 @@ async function beginBattle(): Promise<void> {
 beforeAll(async () => {
   for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   game = await startGame({ server: createTestServer({ now: () => now }) });
+  const bagua = ownBagua(game.server.findPlayer('tester')!);
+  growBagua(bagua.cards[1]!, 1);
+  bagua.battle = 2;
   const { Rpc } = GG.GameSocket;
   vi.spyOn(GG.GameSocket, 'Rpc').mockImplementation((...args) => {
     sent.push(args[0]);

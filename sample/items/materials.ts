@@ -76,7 +76,6 @@ const others: readonly (readonly [ItemType, ...Material])[] = [
   [ItemType.LINGQI, 201_004, '天地灵气', 3, 'soul', '吐纳修炼所得。'],
   [ItemType.SEAL, 201_005, '白虎印', 4, 'stamper', '可烙印于宝物之上。'],
   [ItemType.TREASURE_EXP, 201_006, '宝物精华', 3, 'lantern', '提升宝物等级所需。'],
-  [ItemType.BAGUA, 201_007, '乾卦牌', 4, 'yin-yang', '八卦之首，主攻伐。'],
   [ItemType.MW, 201_008, '铭文·破军', 4, 'rune-sword', '镌刻后提升战力。'],
 ];
 

@@ -61,6 +61,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [pass.function, pass.level],
   [demons.function, demons.level],
   [2007, 28], // where it gains stars
+  [2128, 32], // bagua cards
   [treasures, 28], // treasures of the generals
   [1070, 28], // boxes that fall on the city
   [redCliff.function, redCliff.level],

@@ -1,4 +1,5 @@
 import { equipment } from '../equipment';
+import { baguaItems } from '../items/bagua';
 import { boxes } from '../items/boxes';
 import { gearItems } from '../items/gear';
 import { gemItems } from '../items/gems';
@@ -108,6 +109,7 @@ const rows = [
   ...gemItems,
   ...growthItems,
   ...swordItems,
+  ...baguaItems,
   ...rarityItems,
   ...appearances,
 ];

@@ -1,3 +1,4 @@
+import { baguaSand, baguaStone, baguaToken, plateOf, trigrams } from '../bagua';
 import { kinds } from '../generals/list';
 import { growths } from '../growths';
 import { cardOf } from '../items/cardIds';
@@ -72,6 +73,13 @@ const forTreasures: [item: number, price: number][] = [
   [1002033, 30],
   [1002034, 15],
 ];
+/** What bagua cards grow by. */
+const forBagua: [item: number, price: number][] = [
+  ...trigrams.map((_, place): [number, number] => [plateOf(place), 60]),
+  [baguaStone, 10],
+  [baguaSand, 12],
+  [baguaToken, 15],
+];
 /** What the player's own growth systems take; the mounts' material stands below. */
 const forSystems: [item: number, price: number][] = Object.values(growths).flatMap(({ step, skill, elixir }) => [
   ...(step === growths.ride.step ? [] : [[step, 40] as [number, number]]),
@@ -87,6 +95,7 @@ const forSwords: [item: number, price: number][] = [
 const forGrowth = [
   ...forSwords,
   ...forSystems,
+  ...forBagua,
   ...forGenerals,
   ...forForge,
   ...forGems,

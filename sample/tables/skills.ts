@@ -1,3 +1,4 @@
+import { baguaCards, baguaPicture, baguaSkill, baguaSkillLevels } from '../bagua';
 import { generalSkills, jointSkills } from '../generals/skills';
 import { soulSkill, souls } from '../souls';
 import { campSkills, treasureSkills } from '../treasures';
@@ -18,6 +19,28 @@ const normal = (actionkey: string, effect: number) => ({
   quality: 1,
   icon: '1',
 });
+
+const forms = ['', '·灵', '·神'];
+const baguaSkills: Sample<'SkillsConfig'> = Object.fromEntries(
+  baguaCards.flatMap((card) =>
+    baguaSkillLevels.map((_, form) => [
+      baguaSkill(card, form),
+      {
+        style: Bagua,
+        actionid: 40206,
+        actionkey: 'joint',
+        cd: 22000,
+        actions: [[107]],
+        useRate: 1,
+        skinname: `${card.skill}${forms[form]}`,
+        quality: card.quality,
+        icon: baguaPicture(card),
+        showImg: card.skill,
+        desc: `${card.deed}，造成攻击力|C:0xF5D061&T:${200 + 80 * form}%|的伤害。`,
+      },
+    ]),
+  ),
+);
 
 /** Whoever uses it takes the shape of the soul for a while. */
 const soulSkills: Sample<'SkillsConfig'> = Object.fromEntries(
@@ -87,6 +110,7 @@ export const SkillsConfig: Sample<'SkillsConfig'> = {
   ...jointSkills,
   ...generalSkills,
   ...soulSkills,
+  ...baguaSkills,
   31: {
     style: Book,
     actionid: 40202,
@@ -125,19 +149,6 @@ export const SkillsConfig: Sample<'SkillsConfig'> = {
     icon: '33',
     showImg: '冰遁',
     desc: '冰锥冻结敌人。',
-  },
-  41: {
-    style: Bagua,
-    actionid: 40206,
-    actionkey: 'joint',
-    cd: 22000,
-    actions: [[107]],
-    useRate: 1,
-    skinname: '震卦',
-    quality: 5,
-    icon: '41',
-    showImg: '震为雷',
-    desc: '引动震卦，雷击全场。',
   },
   51: {
     style: Chop,

@@ -7,6 +7,7 @@ import { levelOf } from '../features/character';
 import { army } from '../features/generals/army';
 import { jointSkillsOf } from '../features/generals/pairs';
 import { battleLine } from '../features/generals/strength';
+import { baguaSkillsOf } from '../features/growths/baguaCards';
 import { attributesOf } from '../features/strength';
 import { lookOf } from '../features/wardrobe';
 import type { Place } from '../game/places';
@@ -17,11 +18,11 @@ import type { Entity } from './rules';
 /** Numbers of `type` in the records of entities. */
 const [isPlayer, isGeneral, isMonster, isBoss] = [0, 1, 2, 3];
 const bossKind = 3;
-/** Skills that the player has beside his own: the bagua card's, what follows hits in a row, books. */
-const battleSkills = [41, 51];
+/** Skills that the player has beside his own: what follows hits in a row, books. */
+const chop = 51;
 const books = [32, 33];
-/** Nobody begins a battle with his greatest blow: the joint skills come one after the other, then the card's. */
-const firstUse: Readonly<Record<number, number>> = { 41: 9000 };
+/** Nobody begins a battle with his greatest blow: the joint skills come one after the other, the card's between them. */
+const cardUse = 9000;
 const jointUse = (slot: number): number => 4000 + 10_000 * slot;
 
 const skillsOf = (...lists: (readonly number[] | undefined)[]) => lists.flat().flatMap((id) => (id ? [{ id }] : []));
@@ -29,11 +30,13 @@ const skillsOf = (...lists: (readonly number[] | undefined)[]) => lists.flat().f
 /** What a player brings to a battle that begins now. Cooldowns of these skills come as the time of their end. */
 function playerSkills(actor: Actor, now: number): NonNullable<Entity['skills']> {
   const joint = jointSkillsOf(actor);
-  const cooling = [...joint, ...battleSkills].map((id, index) => {
-    const wait = index < joint.length ? jointUse(index) : firstUse[id];
-    return { id, cdtime: SkillsConfig[id]?.cd ?? 0, ...(wait && { cd: now + wait }) };
-  });
-  return [...cooling, ...books.map((id, slot) => ({ id, index: slot + 1 }))];
+  const cooling = (id: number, wait: number) => ({ id, cdtime: SkillsConfig[id]?.cd ?? 0, cd: now + wait });
+  return [
+    ...joint.map((id, slot) => cooling(id, jointUse(slot))),
+    ...baguaSkillsOf(actor).map((id) => cooling(id, cardUse)),
+    { id: chop, cdtime: SkillsConfig[chop]?.cd ?? 0 },
+    ...books.map((id, slot) => ({ id, index: slot + 1 })),
+  ];
 }
 
 /** Life as it is and at its most, attack and defence. */

@@ -17,6 +17,7 @@ import { events } from './events';
 import { firstBattle, firstBattleNotice } from './firstBattle';
 import { forge } from './forge';
 import { generals } from './generals';
+import { bagua } from './growths/bagua';
 import { godSoldier, guard } from './growths/companions';
 import { halo } from './growths/halo';
 import { pills } from './growths/pills';
@@ -62,6 +63,7 @@ export const features: readonly Feature[] = [
   guard,
   formation,
   pills,
+  bagua,
   cards,
   crafts,
   forge,

@@ -7,6 +7,7 @@ import { levelOf } from './character';
 import { attributesOfDeities } from './deities';
 import { attributesOfForging } from './forging';
 import { powerOfGenerals } from './generals/strength';
+import { attributesOfBagua } from './growths/baguaCards';
 import { attributesOfGrowths } from './growths/own';
 import { attributesOfSouls } from './soulGrowth';
 import { attributesOfSwords } from './swords/own';
@@ -43,6 +44,7 @@ function sumsOf(actor: Actor): number[] {
     ),
     ...attributesOfLooks(actor),
     ...attributesOfGrowths(actor),
+    ...attributesOfBagua(actor),
     ...attributesOfSouls(actor),
     ...attributesOfSwords(actor),
   ];

@@ -98,7 +98,7 @@ import { RechargeModel } from '../recharge/RechargeModel';
 import { VipModel } from '../recharge/VipModel';
 import { TagManager } from '../redpoint/TagManager';
 import { TagRed } from '../redpoint/TagRed';
-import { BaGuaPModel } from '../role_growth/BaGuaPModel';
+import { BaGuaPModel } from '../role_growth/bagua/BaGuaPModel';
 import { NewZhenFaModel } from '../role_growth/formation/NewZhenFaModel';
 import { RoleGodSoldierModel } from '../role_growth/god_soldier/RoleGodSoldierModel';
 import { GuardModel } from '../role_growth/guard/GuardModel';

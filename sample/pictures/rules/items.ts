@@ -1,9 +1,9 @@
+import { trigrams } from '../../bagua';
 import { badge, colors, kind, type Pictures, qualityColors, ribbon } from '../kinds';
 
 const { amber, bronze, gold, ink, jade, plum, river, vermilion } = colors;
 
 const kinds = Object.entries({ jian: '鉴', ti: '体', gong: '攻', fang: '防', sha: '杀', gang: '罡' });
-const trigrams = [...'乾坤震巽坎离艮兑'];
 
 /** The star of the rarest generals has all colours. */
 const rainbow = kind(32, 32, (_, w, h) => {

@@ -87,7 +87,7 @@ import type { PeopleGroupModel } from '../../recharge/PeopleGroupModel';
 import type { PlatformAwardModel } from '../../recharge/PlatformAwardModel';
 import type { RechargeModel } from '../../recharge/RechargeModel';
 import type { VipModel } from '../../recharge/VipModel';
-import type { BaGuaPModel } from '../../role_growth/BaGuaPModel';
+import type { BaGuaPModel } from '../../role_growth/bagua/BaGuaPModel';
 import type { NewZhenFaModel } from '../../role_growth/formation/NewZhenFaModel';
 import type { RoleGodSoldierModel } from '../../role_growth/god_soldier/RoleGodSoldierModel';
 import type { GuardModel } from '../../role_growth/guard/GuardModel';

@@ -14,6 +14,16 @@ export const sum = (...lists: readonly (List | undefined)[]): Attribute[] =>
 export const times = (list: List = [], count: number): Attribute[] =>
   count ? list.map(({ type, value }) => ({ type, value: value * count })) : [];
 
+interface LevelRow {
+  /** Of each step, and of the level itself. */
+  attrpower1?: List;
+  attrpower2?: List;
+}
+
+/** What a level gives with the steps that were taken within it. */
+export const ofSteps = (row: LevelRow | undefined, steps: number): Attribute[] =>
+  row?.attrpower2 ? sum(row.attrpower2, times(row.attrpower1, steps)) : [];
+
 /** A list that came in a message. */
 export const readAttributes = (list: readonly Sproto['attribute_data'][] = []): Attribute[] =>
   list.map(({ type = 0, value = 0 }) => ({ type, value }));

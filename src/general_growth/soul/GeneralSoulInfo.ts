@@ -5,7 +5,7 @@ import { Checker } from '../../core/checks/Checker';
 import type { RewardEntry } from '../../core/helpers/Util';
 import { GG } from '../../core/registry/GG';
 import type { Sproto } from '../../net/schema';
-import { times } from '../shared/attributeSums';
+import { ofSteps, times } from '../shared/attributeSums';
 import { GeneralSoulConst } from './GeneralSoulConst';
 import * as rules from './soulRules';
 import type { GeneralSoulRow, GeneralSoulStarRow, SoulCastRow, SoulLevelRow, SoulStoneRow } from './tables';
@@ -55,7 +55,7 @@ export class GeneralSoulInfo implements rules.SoulGrowth {
     return this.GetUpLevelConfig()?.cost;
   }
   GetUpLevelAttrs(isNext = false): Attributes {
-    return rules.ofSteps(this.GetUpLevelConfig(isNext), isNext ? 0 : this.exp);
+    return ofSteps(this.GetUpLevelConfig(isNext), isNext ? 0 : this.exp);
   }
   IsMaxUpLevel(): boolean {
     return !this.GetUpLevelConfig(true);
@@ -73,7 +73,7 @@ export class GeneralSoulInfo implements rules.SoulGrowth {
     return this.GetUpStarConfig()?.cost;
   }
   GetUpStarAttrs(isNext = false): Attributes {
-    return rules.ofSteps(this.GetUpStarConfig(isNext), isNext ? 0 : this.starExp);
+    return ofSteps(this.GetUpStarConfig(isNext), isNext ? 0 : this.starExp);
   }
   IsMaxUpStarLevel(): boolean {
     return !this.GetUpStarConfig(true);

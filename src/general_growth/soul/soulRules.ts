@@ -1,7 +1,7 @@
 import { rowsOf } from '../../config/tables';
 import { type Attribute, AttributeData } from '../../core/attr/AttributeData';
-import { sum, times } from '../shared/attributeSums';
-import type { SoulStepRow, SoulStoneRow, SoulTables, SoulTalentRow } from './tables';
+import { ofSteps, sum, times } from '../shared/attributeSums';
+import type { SoulStoneRow, SoulTables, SoulTalentRow } from './tables';
 
 /** How souls grow. Client and server follow the same rules. */
 
@@ -21,10 +21,6 @@ export interface SoulGrowth {
   readonly talents: Levels;
   readonly stones: Levels;
 }
-
-/** What a level gives with the steps that were taken within it. */
-export const ofSteps = (row: SoulStepRow | undefined, steps: number): Attribute[] =>
-  row?.attrpower2 ? sum(row.attrpower2, times(row.attrpower1, steps)) : [];
 
 // Talents
 

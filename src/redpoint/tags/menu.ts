@@ -6,7 +6,7 @@ import { canAnyGainStar } from '../../general/starUp';
 import { BagType } from '../../items/constants/BagType';
 import { ItemType, ItemUseType } from '../../items/constants/itemKinds';
 import type { ItemData } from '../../items/ItemData';
-import type { BaGuaPInfo } from '../../role_growth/BaGuaPModel';
+import type { BaGuaPInfo } from '../../role_growth/bagua/BaGuaPInfo';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
 

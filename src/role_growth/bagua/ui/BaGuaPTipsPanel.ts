@@ -1,10 +1,10 @@
-import { TextFlowMaker } from '../../core/text/TextFlowMaker';
-import { group } from '../../engine/ui/Group';
-import { image, label } from '../../engine/ui/parts';
-import { skin, skinned } from '../../engine/ui/skin';
-import { BaseEuiView } from '../../ui/framework/BaseEuiView';
-import { LayerManager } from '../../ui/framework/LayerManager';
-import { shade, whole } from '../../ui/framework/skinParts';
+import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
+import { group } from '../../../engine/ui/Group';
+import { image, label } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../../ui/framework/LayerManager';
+import { shade, whole } from '../../../ui/framework/skinParts';
 
 const BaGuaPTipsSkin = skin(
   'BaGuaPTipsSkin',
