@@ -83,7 +83,8 @@ export const generalTags: TagRules = {
   },
   HeroTreaChangeTag: {
     id: TagType.HeroTreaChange,
-    events: [MessageDef.HERO_TREASURE_UPDATE],
+    // The first treasure of the bag, and whoever takes a place, light it as well.
+    events: [MessageDef.HERO_TREASURE_UPDATE, MessageDef.BAOWU_REDPOINT, MessageDef.PET_BATTLE],
     isRed: () => battleLine.some((place) => GG.HeroTreasureModel.CheckZWTreasureRp(place)),
   },
   HeroTreasureTag: {

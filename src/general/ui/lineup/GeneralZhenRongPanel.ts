@@ -44,6 +44,8 @@ const changes = [
   MessageDef.PET_ASSISTBATTLE_CHANGE,
   MessageDef.HERO_EQUIP_UPDATE,
   MessageDef.HERO_TREASURE_UPDATE,
+  MessageDef.BAOWU_IDENTIFY_UPDATE,
+  MessageDef.BAOWU_REDPOINT,
   MessageDef.PET_UPLEVEL,
   MessageDef.GENERAL_COM_INFO,
   MessageDef.GENERAL_GEM_iNIT,

@@ -6,6 +6,7 @@ import type { ListItemEvent } from '../../../../engine/ui/events';
 import { list } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
+import { pictures } from '../../../../engine/ui/theme';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
@@ -16,7 +17,7 @@ const HeroBwUpQuaCampChooseListItemSkin = skin(
   'HeroBwUpQuaCampChooseListItemSkin',
   { width: 540, height: 96, touchChildren: false },
   heroBwIdentifySkillItem('skill', { left: 0, right: 0 }),
-  image('imgChoose', { source: 'ui_tyzy_dagou', right: 16, verticalCenter: 0, width: 44, height: 44 }),
+  image('imgChoose', { source: pictures.tick, right: 16, verticalCenter: 0, width: 44, height: 44 }),
 );
 
 /** What a camp does. */

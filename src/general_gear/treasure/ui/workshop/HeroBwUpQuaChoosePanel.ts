@@ -7,6 +7,7 @@ import { gridList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../../engine/ui/skin';
+import { pictures } from '../../../../engine/ui/theme';
 import type { ItemData } from '../../../../items/ItemData';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
@@ -17,7 +18,7 @@ const HeroBwUpQuaChooseListItemSkin = skin(
   'HeroBwUpQuaChooseListItemSkin',
   { width: 100, height: 100, touchChildren: false },
   itemBaseNotName('item', { x: 5, y: 5 }),
-  image('imgChoose', { source: 'ui_tyzy_dagou', right: 4, bottom: 4, width: 40, height: 40 }),
+  image('imgChoose', { source: pictures.tick, right: 4, bottom: 4, width: 40, height: 40 }),
 );
 
 /** A treasure that a tap chooses or gives back. */
@@ -45,7 +46,7 @@ const HeroBwUpChooseSkin = popupSkin(
   'HeroBwUpChooseSkin',
   { title: '宝物选择' },
   group(
-    { width: 540, height: 520 },
+    { width: 540, height: 400 },
     scroller(
       whole,
       gridList('list', { itemRenderer: HeroBwUpQuaChooseListItem, columns: 5, horizontalGap: 8, verticalGap: 8 }),
