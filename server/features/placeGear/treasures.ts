@@ -15,7 +15,7 @@ import { finestSkills, identified, qualityOf, rollSkills, rollValues } from './t
 
 const { baowuBaseConfig: base } = tables;
 
-export const luck = slice('treasureLuck', () => ({
+const luck = slice('treasureLuck', () => ({
   /** Recasts since the last lucky one. */
   times: 0,
   wishes: [] as number[],

@@ -171,12 +171,12 @@ export class HeroTreasureModel extends BaseSystem {
   }
 
   /** `type` is 1 for the better way. */
-  SendHeroTreaRecoin(id: TreasureAddress['id'], pos: TreasureAddress['pos'], type = 0): void {
+  SendHeroTreaRecoin(id: number, pos: number | undefined, type = 0): void {
     this.Rpc(C2sProtocol.cs_station_treasure_recast, { ...addressOf(id, pos), type }, tellSuccess);
   }
 
   /** Takes over what the last recast has brought. */
-  SendRecoinSave(id: TreasureAddress['id'], pos: TreasureAddress['pos']): void {
+  SendRecoinSave(id: number, pos: number | undefined): void {
     this.Rpc(C2sProtocol.cs_station_treasure_recast_save, addressOf(id, pos), tellSuccess);
   }
 

@@ -3,6 +3,7 @@ import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
+import type { Component } from '../../../engine/ui/Component';
 import { column, grid, row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
@@ -123,7 +124,7 @@ export class HeroBwDetail extends skinned(PopupView, HeroBwDetailSkin) {
   }
 
   /** Whatever is tapped takes the place of the description. */
-  private _on(control: Parameters<typeof this.AddClick>[0], action: () => void): void {
+  private _on(control: Component, action: () => void): void {
     this.AddClick(control, () => {
       action();
       this.CloseSelf();

@@ -17,7 +17,7 @@ import type { HeroTreasureInfo } from '../../HeroTreasureInfo';
 import { HeroTreasureListItem } from '../HeroTreasureListItem';
 
 const cell = { width: 100, gap: 4, inView: 6 } as const;
-const viewWidth = cell.inView * (cell.width + cell.gap) - cell.gap;
+const viewWidth = cell.inView * (cell.width + cell.gap);
 const arrow = { width: 44, height: 96, verticalCenter: 0 } as const;
 
 const TreasureStripSkin = skin(
