@@ -28,9 +28,9 @@ export const baguaCards = beasts.map((beast, index) => ({ ...beast, type: index 
 export type BaguaSample = (typeof baguaCards)[number];
 
 /** What awakens the parts, by their place. */
-export const plateOf = (place: number): number => 218_201 + place;
+export const plateOf = (place: number): number => 218_401 + place;
 /** What strengthens the cards, writes their runes and opens their gates. */
-export const [baguaStone, baguaSand, baguaToken] = [218_211, 218_212, 218_213];
+export const [baguaStone, baguaSand, baguaToken] = [218_411, 218_412, 218_413];
 
 /** The level of all parts that each form of a skill needs. */
 export const baguaSkillLevels = [1, 4, 8];

@@ -9,7 +9,7 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { GeneralSoulConst } from '../GeneralSoulConst';
 import type { GeneralSoulRow } from '../tables';
 
-const ComHeadItemIconSkin = skin(
+export const ComHeadItemIconSkin = skin(
   'ComHeadItemIconSkin',
   { width: 100, height: 130 },
   image('imgSelect', { source: 'ui_tyzy_xuanzhong', width: 98, height: 98, x: 1, y: 0, visible: false }),
