@@ -121,6 +121,10 @@ test('strongholds at the red cliff are fought for or swept until the chest opens
 
   GG.ViewManager.openUI('ZzLayer', 'RedCliffMainPanel');
   await game.pass(300);
+  // Its tab stands at the far end of the bar.
+  const { tabBar, scrollTab } = hub();
+  const tab = tabBar.getElementAt(tabBar.selectedIndex)!;
+  expect(tab.x + tab.width - tabBar.scrollH).toBeLessThanOrEqual(scrollTab.width);
   const at = (lane: 1 | 2 | 3, position: number) => page()[`lane${lane}`].getElementAt(4 - position) as RedCliffItem;
   expect([at(2, 1).btnFight.visible, at(2, 3).btnFight.visible]).toEqual([true, false]);
   await game.tap(at(2, 1).btnFight);

@@ -1,5 +1,5 @@
 import { kinds, lastStar } from '../../sample/generals/list';
-import { HandBookEvolutionConfig } from '../../sample/tables/generals';
+import { HandBookEvolutionConfig, petLvproConfig } from '../../sample/tables/generals';
 import { levelOf } from '../features/character';
 import { army, raiseArmy } from '../features/generals/army';
 import { qualityOf } from '../features/generals/strength';
@@ -11,17 +11,19 @@ const firstId = 5_000_000;
 const names = ['夏侯惇', '太史慈', '甘兴霸', '张文远', '马孟起', '黄汉升', '庞令明', '徐公明'];
 const qualities = [1, 2, 3, 4, 5, 6];
 const highestLevel = 300;
+/** Generals end before their player. */
+const lastLevelOfGenerals = Object.keys(petLvproConfig[1] ?? {}).length;
 
 /** Somebody whom nobody plays, for battles between players. The same number is always the same person. */
 export function stranger(number: number, level: number, generals: readonly number[]): Actor {
-  const slices = { character: { level }, generals: raiseArmy(generals, level) };
+  const slices = { character: { level }, generals: raiseArmy(generals, Math.min(level, lastLevelOfGenerals)) };
   const name = names[number % names.length]!;
   return { id: firstId + number, account: '', serverId: 1, name, sex: number % 2, job: 1, createdAt: 0, slices };
 }
 
-/** Generals of about that quality, others for each number. */
-export function companions(number: number, quality: number, count = 3): number[] {
-  const fitting = kinds.filter((kind) => kind.quality <= quality);
+/** Generals of at most that quality, others for each number. */
+export function companions(number: number, most: number, count = 3, least = 1): number[] {
+  const fitting = kinds.filter(({ quality }) => quality >= least && quality <= most);
   const step = Math.max(1, Math.floor(fitting.length / count));
   return Array.from({ length: count }, (_, at) => fitting[(7 * number + step * at) % fitting.length]!.id);
 }
@@ -39,13 +41,17 @@ function season(actor: Actor): Actor {
 
 /** Somebody with about that power, such as a player of this level may have. */
 export function strangerWith(power: number, level: number, number: number): Actor {
-  const make = (quality: number, at: number) => season(stranger(number, at, companions(number, quality, 5)));
+  const make = (quality: number, at: number, least = 1) =>
+    season(stranger(number, at, companions(number, quality, 5, least)));
   const quality = qualities.find((one) => powerOf(make(one, level)) >= power) ?? qualities.at(-1)!;
+  // The strongest lead nobody but good generals.
+  const least =
+    qualities.find((one) => one <= quality && powerOf(make(quality, highestLevel, one)) >= power) ?? quality;
   let [low, high] = [1, highestLevel];
   while (low < high) {
     const middle = Math.ceil((low + high) / 2);
-    if (powerOf(make(quality, middle)) <= power) low = middle;
+    if (powerOf(make(quality, middle, least)) <= power) low = middle;
     else high = middle - 1;
   }
-  return make(quality, low);
+  return make(quality, low, least);
 }

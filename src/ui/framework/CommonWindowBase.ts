@@ -266,16 +266,16 @@ export class CommonWindowBase extends Component {
     this._updateContent(page);
     const window = this.m_CommonWindow;
     if (window?.commonWindowBg) window.ShowItems();
-    this._bringInSight(index);
+    this.scrollTab?.validateNow();
+    this.bringInSight();
     if (page) showWithPictures(page);
   }
 
   /** The chosen tab may lie beyond the end of the bar. */
-  private _bringInSight(index: number): void {
+  protected bringInSight(): void {
     const { tabBar: bar, scrollTab } = this;
-    const tab = scrollTab && bar?.getElementAt(index);
+    const tab = scrollTab && bar?.getElementAt(this.m_OldIndex);
     if (!scrollTab || !bar || !tab) return;
-    scrollTab.validateNow();
     bar.scrollH = Math.max(tab.x + tab.width - scrollTab.width, Math.min(tab.x, bar.scrollH));
   }
 

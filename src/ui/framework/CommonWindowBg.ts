@@ -70,6 +70,8 @@ const CommonWindowBgSkin = skin(
 );
 
 export class CommonWindowBg extends skinned(CommonWindowBase, CommonWindowBgSkin) {
+  private _roomForTabs = 0;
+
   /** Layers end before the edges of a wide stage, frames do not. */
   protected override childrenCreated(): void {
     super.childrenCreated();
@@ -89,6 +91,11 @@ export class CommonWindowBg extends skinned(CommonWindowBase, CommonWindowBgSkin
 
   protected override onLaidOut(): void {
     const { tabBar, scrollTab } = this;
+    // A window opens before it knows how much of the bar can be seen.
+    if (scrollTab.width !== this._roomForTabs) {
+      this._roomForTabs = scrollTab.width;
+      this.bringInSight();
+    }
     const beyondEnd = tabBar.contentWidth - scrollTab.width - tabBar.scrollH;
     this.moreLeft.visible = scrollTab.visible && tabBar.scrollH > 1;
     this.moreRight.visible = scrollTab.visible && beyondEnd > 1;

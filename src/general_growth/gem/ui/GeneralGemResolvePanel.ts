@@ -47,6 +47,7 @@ export class GeneralGemResolvePanel extends ResolvePanel {
   }
 
   protected override resloveClick(): void {
-    GG.genGemModel.cs_herocard_Gem_Facto([...chosenPieces.keys()]);
+    if (chosenPieces.size) GG.genGemModel.cs_herocard_Gem_Facto([...chosenPieces.keys()]);
+    else GG.UserTips.InfoTip('请选择宝石');
   }
 }

@@ -30,7 +30,8 @@ const GeneralSoulStoneMainSkin = pageSkin(
   panel(
     { x: 12, y: 778, width: 696, height: 88 },
     label('labNextSuit', { look: 'heading', x: 24, y: 10, wordWrap: false }),
-    row('gpCurrent', { gap: 28, horizontalCenter: 0, y: 42 }),
+    label('labSuit', { look: 'note', x: 24, y: 48, wordWrap: false }),
+    row('gpCurrent', { gap: 28, x: 140, y: 42 }),
   ),
   row(
     { gap: 8, align: 'center', horizontalCenter: 0, y: 872 },
@@ -104,7 +105,9 @@ export class GeneralSoulStoneMainPanel extends skinned(GrownSoulPage, GeneralSou
     this._showStones(soul, count);
     const next = soul.GetNextSuitLevel();
     this.labNextSuit.text = `下一目标：${next ? `全部符石+${next}` : '已满级'}`;
-    UIHelper.SetGroupAttrs(this.gpCurrent, soul.GetStoneSuitAttr());
+    const ofSuit = soul.GetStoneSuitAttr();
+    this.labSuit.text = `当前加成：${ofSuit.length ? '' : '无'}`;
+    UIHelper.SetGroupAttrs(this.gpCurrent, ofSuit);
     this._showCost(soul);
   }
 

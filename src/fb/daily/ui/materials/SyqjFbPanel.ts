@@ -14,6 +14,7 @@ import { TagType } from '../../../../redpoint/constants/TagType';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { priceIcon } from '../../../../ui/widgets/price/PriceIcon';
+import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { isFighting } from '../../../dungeonFights';
 import { FbUse, FLOOD } from '../../MaterialFbModel';
 import type { MaterialFbRow } from '../../tables';
@@ -76,7 +77,7 @@ export class SyqjFbPanel extends skinned(PopupView, SyqjFBSkin) {
     this.list.dataProvider = new ArrayCollection([...(row?.dailyAward ?? [])]);
     this.btnUse.label = row && model.isFirstPass(FLOOD, row.index) ? '扫荡' : '挑战';
     const cost = model.nextCost(FLOOD);
-    this.price.visible = cost !== undefined;
+    UIHelper.SetVisible(this.price, cost !== undefined);
     if (cost) this.price.setCost(cost);
     this.lbTries.text = triesText(FLOOD);
   }

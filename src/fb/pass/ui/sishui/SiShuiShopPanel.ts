@@ -3,7 +3,6 @@ import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
-import { group } from '../../../../engine/ui/Group';
 import { gridList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
@@ -14,6 +13,7 @@ import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { whole } from '../../../../ui/framework/skinParts';
 import { itemBase } from '../../../../ui/widgets/item/ItemBase';
 import { priceIcon } from '../../../../ui/widgets/price/PriceIcon';
+import { UIHelper } from '../../../../ui/widgets/UIHelper';
 
 const SiShuiShopItemSkin = skin(
   'SiShuiShopItemSkin',
@@ -57,11 +57,11 @@ const width = 556;
 const SiShuiShopSkin = popupSkin(
   'SiShuiShopSkin',
   { title: '远古商店', width: 620 },
-  group(
-    { width, height: 420 },
-    scroller(whole, gridList('list', { itemRenderer: SiShuiShopItem, columns: 3, horizontalGap: 14, verticalGap: 12 })),
-    label('lbEmpty', { text: '商人还没有带来货物', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+  scroller(
+    { width, maxHeight: 440 },
+    gridList('list', { itemRenderer: SiShuiShopItem, columns: 3, horizontalGap: 14, verticalGap: 12 }),
   ),
+  label('lbEmpty', { text: '商人还没有带来货物', look: 'note', height: 120, verticalAlign: 'middle' }),
   button('btnClose', { label: '确定', minWidth: 200 }),
 );
 
@@ -79,6 +79,6 @@ export class SiShuiShopPanel extends skinned(PopupView, SiShuiShopSkin) {
 
   UpdateContent(): void {
     this.list.dataProvider = new ArrayCollection([...this._goods]);
-    this.lbEmpty.visible = !this._goods.length;
+    UIHelper.SetVisible(this.lbEmpty, !this._goods.length);
   }
 }

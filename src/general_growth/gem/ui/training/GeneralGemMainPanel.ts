@@ -33,8 +33,8 @@ const GeneralGemMainSkin = pageSkin(
   panel(
     { x: 12, y: 8, width: 696, height: 150 },
     scroller(
-      { x: 34, y: 12, width: cell.inView * (cell.width + cell.gap), height: 134 },
-      rowList('gemList', { itemRenderer: GeneralGemShowItem, gap: cell.gap }),
+      { x: 26, y: 6, width: cell.inView * (cell.width + cell.gap), height: 140 },
+      rowList('gemList', { itemRenderer: GeneralGemShowItem, gap: cell.gap, paddingTop: 6 }),
     ),
     button('leftBtn', { skinName: 'LeftButtonSkin', left: 0, ...arrow }),
     button('rightBtn', { skinName: 'RightButtonSkin', right: 0, ...arrow }),
