@@ -2,7 +2,7 @@ import { ActivityBaseData } from '../../src/activity/data/ActivityBaseData';
 import { DeityEquipData } from '../../src/actor/DeityEquipData';
 import { GameServer } from '../../src/core/time/GameServer';
 import { ItemBaseData } from '../../src/items/ItemBaseData';
-import { NewDunShuInfo } from '../../src/role_growth/NewDunShuInfo';
+import { NewDunShuInfo } from '../../src/role_growth/dunshu/NewDunShuInfo';
 import type { Case } from './cases';
 
 const price = [{ type: 1, id: 10, count: 1 }];

@@ -1,11 +1,12 @@
-import { Checker } from '../core/checks/Checker';
-import { Deblocking } from '../core/deblocking/Deblocking';
-import { DeblockType } from '../core/deblocking/DeblockType';
-import { MessageDef } from '../core/events/MessageDef';
-import { BaseSystem } from '../core/registry/BaseSystem';
-import { GG } from '../core/registry/GG';
-import { S2cProtocol } from '../net/ids/s2c';
-import type { Sproto } from '../net/schema';
+import { Checker } from '../../core/checks/Checker';
+import { Deblocking } from '../../core/deblocking/Deblocking';
+import { DeblockType } from '../../core/deblocking/DeblockType';
+import { MessageDef } from '../../core/events/MessageDef';
+import { BaseSystem } from '../../core/registry/BaseSystem';
+import { GG } from '../../core/registry/GG';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
+import type { Sproto } from '../../net/schema';
 import { NewDunShuInfo } from './NewDunShuInfo';
 
 /** The new books of battle skills. */
@@ -22,7 +23,16 @@ export class NewDunShuModel extends BaseSystem {
       this.mEquiplist = equiplist;
       this._take(list);
     });
-    this.regNetMsg(S2cProtocol.sc_dunshu_update, ({ data }) => this._take(data ? [data] : []));
+    this.regNetMsg(S2cProtocol.sc_dunshu_update, ({ data }) => {
+      if (!data) return;
+      this._take([data]);
+      if (this.GetNewDSInfo(data.id ?? 0)?.isRefined) GG.MessageCenter.dispatch(MessageDef.NEWDUNSHU_ZHULING);
+    });
+  }
+
+  /** The new state comes by itself. */
+  SendZhuLing(id: number): void {
+    this.Rpc(C2sProtocol.cs_dunsh_inject, { id });
   }
 
   /** Nothing for a book that the player does not own. */
