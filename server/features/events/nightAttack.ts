@@ -68,6 +68,7 @@ function challenge(player: Player): void {
   check(player, NightEnum.Boss);
   const own = tonight(player.server, player.actor);
   own.challenges++;
+  tell(player);
   const { instance, ground, seconds, boss, life } = guard;
   enterDungeon(player, {
     type: FightType.NightBoss,
@@ -149,6 +150,7 @@ function rob(player: Player, index: number): void {
   const victim = actorOf(player, target);
   const own = tonight(server, actor);
   own.robs++;
+  tell(player);
   enterDungeon(player, {
     type: FightType.NightPk,
     instance: robbery.instance,

@@ -109,6 +109,7 @@ function useBook(player: Player, battle: Battle): void {
   battle.bonus.set(player.actor.id, bonusOfStar * lent.star);
   own.left--;
   if (!own.left) own.book = 0;
+  tell(player, book);
 }
 
 function borrow(player: Player, id: number): void {

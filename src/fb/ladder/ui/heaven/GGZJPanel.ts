@@ -34,7 +34,7 @@ const ofPasses = 0;
 const TianshilianSkin = pageSkin(
   'TianshilianSkin',
   pageGround('ui_ggzj_bg'),
-  generalShowPanel('boss', { x: 360, y: 730 }),
+  generalShowPanel('boss', { x: 360, y: 730, scaleX: 0.8, scaleY: 0.8 }),
   image({ source: 'ui_ggzj_bian', horizontalCenter: 0, y: 394, width: 190, height: 58 }),
   label('lbFloor', { look: 'title', horizontalCenter: 0, y: 405, ...line }),
   fbRankCom('ranks', { x: 12, y: 8 }),
