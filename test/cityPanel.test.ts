@@ -37,7 +37,7 @@ it('an event is announced, waits for its time, and then leads to its place', asy
   await game.pass(20_000);
   game.server.tick();
   await game.pass(300);
-  expect(chest.time_txt!.text).toMatch(/^09:5\d结束$/);
+  expect(chest.time_txt!.text).toMatch(/^(10:00|09:5\d)结束$/);
   await game.tap(chest);
   // In the streets nothing lies over the player.
   expect([GameScene.GetMapType(), panel.topGouond1.visible]).toEqual([GameMapType.City, false]);

@@ -58,6 +58,7 @@ function enter(player: Player): void {
   const own = tries(player);
   if (own.used >= ExpCopyBaseConfig.robcnt + own.bought + own.tickets) player.refuse('挑战次数不足');
   own.used++;
+  tellCounts(player);
   noteDeed(player, GuideIndexDef.GUIDE_80006);
   const run: Run = { level: 1, wave: 0, gained: 0 };
   runs.set(player, run);

@@ -96,6 +96,7 @@ function fight(player: Player, target: Target): void {
   const own = today(player);
   if (own.left >= mostTries) own.since = player.server.time;
   own.left--;
+  tellCounts(player);
   const opponent = opponentOf(target);
   const { reward } = WildRewardConfig[levelOf(player.actor)] ?? { reward: [] };
   const factor = WildLevelConfig[target.grade]?.rewardrate ?? 1;

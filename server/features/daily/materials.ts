@@ -55,6 +55,7 @@ function fight(player: Player, fbid: number, difficulty: number): void {
   const { power, dailyAward } = MaterialFbConfig[fbid]![difficulty]!;
   pay(player, costs);
   countUse(player, fbid);
+  tellCounts(player);
   if (fbid === haloDungeon) noteDeed(player, GuideIndexDef.GUIDE_330001);
   if (dungeon.type === materials) noteDeed(player, GuideIndexDef.GUIDE_180002);
   enterDungeon(player, {

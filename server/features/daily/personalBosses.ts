@@ -49,6 +49,7 @@ export const personalBosses: Feature = {
       }
       refuseFighters(player);
       addOne(today(player), fbid);
+      tell(player);
       enterDungeon(player, {
         type: FightType.MyBoss,
         instance: boss.instance,

@@ -150,6 +150,7 @@ function challenge(player: Player, x: number, y: number): void {
   const own = cliff(player);
   const hold = findStanding(player, x, y);
   countChallenge(player);
+  tell(player);
   enterDungeon(player, {
     type: FightType.RedCliff,
     instance: instanceOf(own.floor),
