@@ -6,6 +6,7 @@ import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
 import { BaGuaPModel } from './BaGuaPModel';
+import { placeAt } from './ringPlaces';
 
 const attack = (value: number) => [{ type: 2, value }];
 const cost = (count: number) => [{ type: 1, id: 500, count }];
@@ -100,4 +101,18 @@ it('what waits needs an activated card, room to rise and the material', () => {
   expect([card.IsStrength(), card.IsFuYin(), card.IsSpeical()]).toEqual([true, false, false]);
   tell({ type: 1, data: awake(1), level: 10 });
   expect(card.IsStrength()).toBe(false);
+});
+
+it('a tap on the ring means the part in that direction', () => {
+  const cases: [x: number, y: number, place: number | undefined][] = [
+    [160, 40, 0],
+    [245, 75, 1],
+    [280, 160, 2],
+    [160, 280, 4],
+    [40, 160, 6],
+    [75, 75, 7],
+    [165, 165, undefined],
+    [5, 5, undefined],
+  ];
+  for (const [x, y, place] of cases) expect(placeAt(x, y), `${x} ${y}`).toBe(place);
 });

@@ -9,6 +9,7 @@ import { pictures } from '../../../engine/ui/theme';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { whole } from '../../../ui/framework/skinParts';
+import { Color } from '../../../ui/widgets/Color';
 import type { Preview } from '../baguaTexts';
 
 const BaGuaPPreItemSkin = skin(
@@ -25,8 +26,11 @@ const BaGuaPPreItemSkin = skin(
 /** Something that a card gives when it has come far enough. */
 class BaGuaPPreItem extends skinned(ItemRenderer<Preview>, BaGuaPPreItemSkin) {
   protected override dataChanged(): void {
-    this.labName.textFlow = TextFlowMaker.generateTextFlow(this.data.name);
-    this.labDes.textFlow = TextFlowMaker.generateTextFlow(this.data.des);
+    const { name, des, isAct } = this.data;
+    this.labName.textFlow = TextFlowMaker.generateTextFlow(name);
+    // For what follows a colour within the text.
+    this.labDes.textColor = isAct ? Color.GreenColor : Color.White1Color;
+    this.labDes.textFlow = TextFlowMaker.generateTextFlow(des);
   }
 }
 

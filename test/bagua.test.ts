@@ -1,0 +1,98 @@
+import { expect, test } from 'vitest';
+import { baguaSand, baguaStone, baguaToken, plateOf, trigrams } from '../sample/bagua';
+import type { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
+import type { RoleWin } from '../src/actor/ui/RoleWin';
+import { GG } from '../src/core/registry/GG';
+import type { MainBottomPanel } from '../src/hud/main/ui/MainBottomPanel';
+import type { BaGuaFuYinPanel } from '../src/role_growth/bagua/ui/BaGuaFuYinPanel';
+import type { BaGuaPAwakePanel } from '../src/role_growth/bagua/ui/BaGuaPAwakePanel';
+import type { BaGuaPMainPanel } from '../src/role_growth/bagua/ui/BaGuaPMainPanel';
+import type { BaGuaPStrengthPanel } from '../src/role_growth/bagua/ui/BaGuaPStrengthPanel';
+import type { BaGuaPWin } from '../src/role_growth/bagua/ui/BaGuaPWin';
+import type { BaGuaSpecicalPanel } from '../src/role_growth/bagua/ui/BaGuaSpecicalPanel';
+import type { WindowName } from '../src/ui/framework/windowNames';
+import { startGame } from './client';
+import { textsIn } from './texts';
+
+const windowOf = <T>(name: WindowName) => GG.ViewManager.getView(name) as unknown as T;
+
+test('a bagua card is awakened part by part, goes into battle, and rises by itself up to the top', async () => {
+  const game = await startGame({ account: 'gm' });
+  const command = async (...commands: string[]) => {
+    for (const text of commands) GG.GameLogic.SendGM(text);
+    await game.pass(1500);
+    GG.ViewManager.close('FateMainPanel');
+  };
+  const toast = () => textsIn(windowOf('TipsView')).at(-1);
+  /** How much the header and a page rise meanwhile. */
+  const rises = async (page: { powerLabel: { text: number | string } }, act: () => Promise<unknown>) => {
+    const before = [GG.actorModel.power, Number(page.powerLabel.text)];
+    await act();
+    await game.pass(300);
+    return [GG.actorModel.power - before[0]!, Number(page.powerLabel.text) - before[1]!];
+  };
+  await command('level 32');
+
+  // The dots lead from the menu to the part that can be awakened.
+  await game.tap(windowOf<MainBottomPanel>('MainBottomPanel').roleBtn);
+  const role = windowOf<RoleWin>('RoleWin').commonWindowBg.GetCurViewStackElement() as RoleInfoPanel;
+  expect(role.btnBaGua.redPoint.visible).toBe(false);
+  await command(`item ${plateOf(3)} 1`);
+  expect(role.btnBaGua.redPoint.visible).toBe(true);
+  await game.tap(role.btnBaGua);
+  const cards = windowOf<BaGuaPWin>('BaGuaPWin').commonWindowBg.GetCurViewStackElement() as unknown as BaGuaPMainPanel;
+  const choose = async <T>(tab: number) => {
+    await game.tap(cards.tabList.getElementAt(tab)!);
+    return cards.GetCurViewStackElement() as unknown as T;
+  };
+  const awaking = await choose<BaGuaPAwakePanel>(0);
+  expect([awaking.labPart.text, await choose(1), toast()]).toEqual(['腾蛇·巽', awaking, '八卦牌未激活']);
+  const [risen, shown] = await rises(awaking, () => game.tap(awaking.step.btnUp));
+  expect([risen! > 0, risen]).toEqual([true, shown]);
+
+  // With the eighth part the card goes into battle.
+  await command(...trigrams.map((_, place) => `item ${plateOf(place)} 1`));
+  for (const place of [0, 1, 2, 4, 5, 6, 7]) {
+    expect(awaking.imgOut.visible).toBe(false);
+    awaking.ring.onChoose!(place);
+    await game.tap(awaking.step.btnUp);
+    await game.pass(300);
+  }
+  expect([GG.BaGuaPModel.skillOut, awaking.imgOut.visible, awaking.btnOut.visible]).toEqual([1, true, false]);
+
+  // Other cards have nothing to show elsewhere.
+  await command(`item ${baguaStone} 1000`, `item ${baguaSand} 1000`, `item ${baguaToken} 1`);
+  const strength = await choose<BaGuaPStrengthPanel>(1);
+  await game.tap(cards.btnNext);
+  expect([toast(), cards.iconList.selectedIndex]).toEqual(['八卦牌未觉醒', 0]);
+  const [level, levelShown] = await rises(strength, async () => {
+    for (let times = 0; times < 20; times++) {
+      await game.tap(strength.step.btnUp);
+      await game.pass(100);
+    }
+  });
+  expect([level! > 0, level, strength.labLevel.text]).toEqual([true, levelShown, '强化等级20/20']);
+  await game.tap(strength.step.btnUp);
+  expect(toast()).toBe('请提升觉醒等级增加上限!');
+
+  // Runes are written one after the other until there are no more.
+  const runes = await choose<BaGuaFuYinPanel>(2);
+  const [written, writtenShown] = await rises(runes, async () => {
+    await game.tap(runes.step.btnUp);
+    expect(runes.step.btnUp.label).toBe('停止');
+    await game.until(() => runes.labNext.text === '符印加成已满阶');
+  });
+  expect([written! > 0, written, runes.step.btnUp.label]).toEqual([true, writtenShown, '自动进阶']);
+  expect([GG.BaGuaPModel.GetBaGuaInfo(1)!.fuYinLv, runes.step.imgMax.visible]).toEqual([80, true]);
+
+  // What is missing is offered, and nothing goes on meanwhile.
+  const gates = await choose<BaGuaSpecicalPanel>(3);
+  await game.tap(gates.step.btnUp);
+  await game.pass(1000);
+  expect([gates.bar.value, gates.step.btnUp.label, GG.ViewManager.isShow('ShopGoodsWarn')]).toEqual([
+    10,
+    '自动精炼',
+    true,
+  ]);
+  expect(game.errors).toEqual([]);
+});
