@@ -7,6 +7,7 @@ const Share = 10000;
 
 interface More {
   showType?: number;
+  attrType?: number[];
   group?: number;
   /** Server day from which the attribute is shown. */
   openShow?: number;
@@ -61,5 +62,9 @@ export const AttrPowerConfig: Sample<'AttrPowerConfig'> = {
   19: row('烈焰伤害', 'sha', 30, { group: Weapon + 1, txt: '烈焰命中时追加的伤害。' }),
   21: row('命中', 'gong', 50, { group: 4, txt: '命中越高，攻击越难被闪避。' }),
   22: row('闪避', 'fang', 50, { group: 5, txt: '闪避的攻击不造成伤害。' }),
+  // Aptitudes of divine weapons.
+  31: row('锋锐', 'gong', 0, { attrType: [2, 14] }),
+  32: row('坚韧', 'fang', 0, { attrType: [3, 15] }),
+  33: row('生机', 'ti', 0, { attrType: [1] }),
   20: row('惊雷伤害', 'sha', 30, { group: Weapon + 2, openShow: 3, txt: '惊雷命中时追加的伤害。' }),
 };

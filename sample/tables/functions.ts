@@ -57,6 +57,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [1016, 24], // stars of the generals
   [sishui.function, sishui.level],
   [2127, 25], // ten draws
+  [2135, 26], // divine weapons of the generals
   [2101, 26], // souls of heroes of old
   [pass.function, pass.level],
   [demons.function, demons.level],

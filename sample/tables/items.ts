@@ -1,6 +1,7 @@
 import { equipment } from '../equipment';
 import { baguaItems } from '../items/bagua';
 import { boxes } from '../items/boxes';
+import { weaponItems } from '../items/divineWeapons';
 import { gearItems } from '../items/gear';
 import { gemItems } from '../items/gems';
 import { generalItems } from '../items/generals';
@@ -109,6 +110,7 @@ const rows = [
   ...gemItems,
   ...growthItems,
   ...swordItems,
+  ...weaponItems,
   ...baguaItems,
   ...rarityItems,
   ...appearances,

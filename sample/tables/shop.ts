@@ -1,4 +1,5 @@
 import { baguaSand, baguaStone, baguaToken, plateOf, trigrams } from '../bagua';
+import { elementPearl, forgeFires, insight, ironSand, starIron } from '../divineWeapons';
 import { kinds } from '../generals/list';
 import { growths } from '../growths';
 import { cardOf } from '../items/cardIds';
@@ -92,6 +93,14 @@ const forSwords: [item: number, price: number][] = [
   [swordSand, 15],
   ...swords.map((sword): [number, number] => [manualOf(sword), 8 * sword.quality]),
 ];
+/** What the divine weapons of generals grow by. */
+const forWeapons: [item: number, price: number][] = [
+  [ironSand, 6],
+  [elementPearl, 8],
+  [starIron, 20],
+  [insight, 30],
+  ...forgeFires.map((fire, grade): [number, number] => [fire, [5, 10, 25][grade]!]),
+];
 const forGrowth = [
   ...forSwords,
   ...forSystems,
@@ -103,6 +112,7 @@ const forGrowth = [
   ...forStars,
   ...forEquipment,
   ...forTreasures,
+  ...forWeapons,
 ];
 
 export const YuanBaoStore: Sample<'YuanBaoStore'> = goods([

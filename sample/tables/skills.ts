@@ -1,4 +1,5 @@
 import { baguaCards, baguaPicture, baguaSkill, baguaSkillLevels } from '../bagua';
+import { skillsByStar } from '../divineWeapons';
 import { generalSkills, jointSkills } from '../generals/skills';
 import { soulSkill, souls } from '../souls';
 import { campSkills, treasureSkills } from '../treasures';
@@ -200,6 +201,12 @@ export const EffectsConfig: Sample<'EffectsConfig'> = {
     icon: '3',
   },
   4: { isBuff: 1, group: 3, overlayType: 1, skinName: '雷殛', desc: '受到的伤害提高', quality: 4, icon: '4' },
+  ...Object.fromEntries(
+    skillsByStar.map(({ id, name, picture, quality, desc }) => [
+      id,
+      { isBuff: 0, skinName: name, desc, quality, icon: picture },
+    ]),
+  ),
   ...Object.fromEntries(
     [...treasureSkills, ...campSkills].map(({ id, name, quality, desc }) => [
       id,

@@ -12,6 +12,7 @@ import { clock } from './clock';
 import { crafts } from './crafts';
 import { dailyDungeons } from './daily';
 import { deity } from './deity';
+import { generalWeapons } from './divineWeapons';
 import { dynamicShops } from './dynamicShops';
 import { events } from './events';
 import { firstBattle, firstBattleNotice } from './firstBattle';
@@ -70,6 +71,7 @@ export const features: readonly Feature[] = [
   deity,
   ...generals,
   placesGear,
+  generalWeapons,
   stars,
   souls,
   swords,

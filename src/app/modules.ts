@@ -57,7 +57,7 @@ import { RaidModel } from '../fight/result/RaidModel';
 import { GeneralModel } from '../general/GeneralModel';
 import { DispatchModel } from '../general_gear/DispatchModel';
 import { HeroEquipModel } from '../general_gear/equipment/HeroEquipModel';
-import { MagicWeaponModel } from '../general_gear/MagicWeaponModel';
+import { MagicWeaponModel } from '../general_gear/divine_weapon/MagicWeaponModel';
 import { MingjiangluModel } from '../general_gear/MingjiangluModel';
 import { NewHandbookModel } from '../general_gear/NewHandbookModel';
 import { HeroTreasureModel } from '../general_gear/treasure/HeroTreasureModel';

@@ -3,6 +3,7 @@ import { Deblocking } from '../core/deblocking/Deblocking';
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import { MagicWeaponConst } from '../general_gear/divine_weapon/MagicWeaponConst';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
@@ -128,7 +129,7 @@ export class GeneralHandbookModel extends BaseSystem {
 
   /** Whether generals of this kind have a divine weapon, and the player may see it. */
   HasMagicWeapon(generalId: number): boolean {
-    return this._hasMagicWeapons && Boolean(GG.Config.generalWeaponListConfig?.[GeneralKind.GetQuality(generalId)]);
+    return this._hasMagicWeapons && MagicWeaponConst.IsShow(GeneralKind.GetQuality(generalId));
   }
 
   /** Whether the divine weapon of a general whom the player ever had can grow. */
@@ -142,8 +143,8 @@ export class GeneralHandbookModel extends BaseSystem {
   }
 
   private get _hasMagicWeapons(): boolean {
-    const { openId } = GG.Config.generalWeaponBaseConfig ?? {};
-    return openId !== undefined && Deblocking.IsDeblocking(openId);
+    const openId = MagicWeaponConst.GetOpenId();
+    return openId > 0 && Deblocking.IsDeblocking(openId);
   }
 
   private get _claimable(): number[] {

@@ -8,9 +8,6 @@ interface StepRow {
   cost?: Costs;
 }
 
-/** By quality, then by level. */
-type Steps = Table<Table<StepRow>>;
-
 export interface HandbookCardRow {
   id: number;
   type: number;
@@ -23,15 +20,6 @@ declare module '../config/tables' {
   interface ConfigTables {
     /** By item; `sort` is where the treasure is worn. */
     TreasureListConfig: Table<{ sort?: number }>;
-    /** `openId`: function that opens the divine weapons. */
-    generalWeaponBaseConfig: { openId: number };
-    /** Divine weapons: their practice, and the levels of their parts. */
-    generalWeaponListConfig: Steps;
-    weaponProCostConfig: Steps;
-    /** By quality and star, then by step. */
-    weaponStarConfig: Table<Table<Table<StepRow>>>;
-    /** By quality and level, then for each of the three grades of material. */
-    weaponShenduanConfig: Table<Table<readonly StepRow[]>>;
     /** By quality: the value that activates the record of a general. */
     PetMjConfig: Table<{ cost: number }>;
     /** By quality, then by level: the value that the next level takes. */

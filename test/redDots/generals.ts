@@ -1,5 +1,5 @@
 import { NewGeneralInfo } from '../../src/general/NewGeneralInfo';
-import { GeneralMagicWeaponInfo } from '../../src/general_gear/GeneralMagicWeaponInfo';
+import { GeneralMagicWeaponInfo } from '../../src/general_gear/divine_weapon/GeneralMagicWeaponInfo';
 import { MingjiangluInfo } from '../../src/general_gear/MingjiangluModel';
 import { NewHandbookCardInfo } from '../../src/general_gear/NewHandbookCardInfo';
 import { GeneralGemItemData } from '../../src/general_growth/gem/GeneralGemItemData';

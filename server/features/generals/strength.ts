@@ -12,6 +12,7 @@ import {
 import type { Attribute } from '../../../src/core/attr/AttributeData';
 import { lineupBonus } from '../../../src/general/lineupBonus';
 import type { Actor } from '../../game/World';
+import { attributesOfDivineWeapon, powerOfWeapon } from '../divineWeapons/own';
 import { attributesOfPlaceGear, powerOfPlaceGear } from '../placeGear/own';
 import { attributesOfPlace, powerOfPlace } from '../stars/own';
 import { army, type General } from './army';
@@ -80,7 +81,8 @@ export function powerOfGenerals(actor: Actor): number {
   return placed.reduce((power, general) => {
     const place = places.indexOf(general.dbid);
     const worn = powerOfGems(actor, general.dbid) + powerOfPlace(actor, place) + powerOfPlaceGear(actor, place);
-    return power + powerOf(general) + worn + (crystals.includes(general.petid) ? crystalPowerOf(general) : 0);
+    const own = powerOf(general) + powerOfWeapon(actor, general.petid);
+    return power + own + worn + (crystals.includes(general.petid) ? crystalPowerOf(general) : 0);
   }, 0);
 }
 
@@ -104,6 +106,7 @@ export function battleLine(actor: Actor): Fighter[] {
       ...attributesOfGems(actor, general.dbid),
       ...attributesOfPlace(actor, place),
       ...attributesOfPlaceGear(actor, place, campOf(general)),
+      ...attributesOfDivineWeapon(actor, general.petid),
     ];
   };
   const ownOf = (general: General) => strengthOf(general, potential[general.dbid], wornBy(general));

@@ -17,6 +17,8 @@ export interface AttrPowerRow {
   showType?: number;
   /** What one unit adds to the power score. */
   power: number;
+  /** The attributes for which one stands that has no value of its own. */
+  attrType?: readonly number[];
   fullName?: string;
   /** What a tap on it explains. */
   txt?: string;

@@ -49,7 +49,7 @@ import type { RaidModel } from '../../fight/result/RaidModel';
 import type { GeneralModel } from '../../general/GeneralModel';
 import type { DispatchModel } from '../../general_gear/DispatchModel';
 import type { HeroEquipModel } from '../../general_gear/equipment/HeroEquipModel';
-import type { MagicWeaponModel } from '../../general_gear/MagicWeaponModel';
+import type { MagicWeaponModel } from '../../general_gear/divine_weapon/MagicWeaponModel';
 import type { MingjiangluModel } from '../../general_gear/MingjiangluModel';
 import type { NewHandbookModel } from '../../general_gear/NewHandbookModel';
 import type { HeroTreasureModel } from '../../general_gear/treasure/HeroTreasureModel';
