@@ -6,7 +6,6 @@ import { ladders } from '../dungeons/ladders';
 import * as nightAttack from '../dungeons/nightAttack';
 import { redCliff } from '../dungeons/redCliff';
 import { sishui } from '../dungeons/sishui';
-import { pictureOf } from '../items/row';
 import { starSouls } from '../items/stars';
 import { titles as allTitles } from '../titles';
 import type { Sample } from '../types';
@@ -63,6 +62,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [demons.function, demons.level],
   [2007, 28], // where it gains stars
   [2128, 32], // bagua cards
+  [2122, 30], // books of battle skills
   [treasures, 28], // treasures of the generals
   [1070, 28], // boxes that fall on the city
   [redCliff.function, redCliff.level],
@@ -124,12 +124,6 @@ export const ActivityNoticeConfig: Sample<'ActivityNoticeConfig'> = {
 
 /** What is open to everybody: the targets of the VIP levels. */
 export const ArtifactBaseConfig: Sample<'ArtifactBaseConfig'> = { openid: 0 };
-
-export const newdunshuListConfig: Sample<'newdunshuListConfig'> = {
-  1: { name: '奇门遁甲', quality: 4, icon: pictureOf('book-cover', 4), pic: 'eff_ui_pinzhi4' },
-  2: { name: '遁甲天书', quality: 5, icon: pictureOf('book-aura', 5), pic: 'eff_ui_pinzhi5' },
-  3: { name: '青囊书', quality: 3, icon: pictureOf('herbs-bundle', 3) },
-};
 
 const ingots = (count: number) => ({ type: 0, id: 2, count });
 const firstTitle = { type: 1, id: allTitles[1]!.item, count: 1 };

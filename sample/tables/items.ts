@@ -1,5 +1,6 @@
 import { equipment } from '../equipment';
 import { baguaItems } from '../items/bagua';
+import { bookItems } from '../items/books';
 import { boxes } from '../items/boxes';
 import { weaponItems } from '../items/divineWeapons';
 import { gearItems } from '../items/gear';
@@ -112,6 +113,7 @@ const rows = [
   ...swordItems,
   ...weaponItems,
   ...baguaItems,
+  ...bookItems,
   ...rarityItems,
   ...appearances,
 ];

@@ -1,4 +1,5 @@
 import { baguaCards, baguaPicture, baguaSkill, baguaSkillLevels } from '../bagua';
+import { bookPicture, bookSkill, bookStars, skillBooks } from '../books';
 import { skillsByStar } from '../divineWeapons';
 import { generalSkills, jointSkills } from '../generals/skills';
 import { soulSkill, souls } from '../souls';
@@ -38,6 +39,27 @@ const baguaSkills: Sample<'SkillsConfig'> = Object.fromEntries(
         icon: baguaPicture(card),
         showImg: card.skill,
         desc: `${card.deed}，造成攻击力|C:0xF5D061&T:${200 + 80 * form}%|的伤害。`,
+      },
+    ]),
+  ),
+);
+
+const bookSkills: Sample<'SkillsConfig'> = Object.fromEntries(
+  skillBooks.flatMap((book) =>
+    Array.from({ length: bookStars + 1 }, (_, star) => [
+      bookSkill(book, star),
+      {
+        style: Book,
+        actionid: book.effect,
+        actionkey: 'throw',
+        cd: 20_000,
+        actions: [[106]],
+        useRate: 1,
+        skinname: book.skill,
+        quality: book.quality,
+        icon: bookPicture(book),
+        showImg: book.skill,
+        desc: `${book.deed}，造成攻击力|C:0xF5D061&T:${150 + 10 * book.quality + 30 * star}%|的伤害。`,
       },
     ]),
   ),
@@ -112,6 +134,7 @@ export const SkillsConfig: Sample<'SkillsConfig'> = {
   ...generalSkills,
   ...soulSkills,
   ...baguaSkills,
+  ...bookSkills,
   31: {
     style: Book,
     actionid: 40202,
@@ -214,5 +237,3 @@ export const EffectsConfig: Sample<'EffectsConfig'> = {
     ]),
   ),
 };
-
-export const newdunshuBaseConfig: Sample<'newdunshuBaseConfig'> = { openId: 0, castCD: [10, 20, 30], castCD1: 5 };

@@ -8,6 +8,7 @@ import { army } from '../features/generals/army';
 import { jointSkillsOf } from '../features/generals/pairs';
 import { battleLine } from '../features/generals/strength';
 import { baguaSkillsOf } from '../features/growths/baguaCards';
+import { bookSkillsOf } from '../features/growths/ownBooks';
 import { attributesOf } from '../features/strength';
 import { lookOf } from '../features/wardrobe';
 import type { Place } from '../game/places';
@@ -18,9 +19,8 @@ import type { Entity } from './rules';
 /** Numbers of `type` in the records of entities. */
 const [isPlayer, isGeneral, isMonster, isBoss] = [0, 1, 2, 3];
 const bossKind = 3;
-/** Skills that the player has beside his own: what follows hits in a row, books. */
+/** What follows hits in a row. */
 const chop = 51;
-const books = [32, 33];
 /** Nobody begins a battle with his greatest blow: the joint skills come one after the other, the card's between them. */
 const cardUse = 9000;
 const jointUse = (slot: number): number => 4000 + 10_000 * slot;
@@ -35,7 +35,7 @@ function playerSkills(actor: Actor, now: number): NonNullable<Entity['skills']> 
     ...joint.map((id, slot) => cooling(id, jointUse(slot))),
     ...baguaSkillsOf(actor).map((id) => cooling(id, cardUse)),
     { id: chop, cdtime: SkillsConfig[chop]?.cd ?? 0 },
-    ...books.map((id, slot) => ({ id, index: slot + 1 })),
+    ...bookSkillsOf(actor),
   ];
 }
 

@@ -19,6 +19,7 @@ import { firstBattle, firstBattleNotice } from './firstBattle';
 import { forge } from './forge';
 import { generals } from './generals';
 import { bagua } from './growths/bagua';
+import { books } from './growths/books';
 import { godSoldier, guard } from './growths/companions';
 import { halo } from './growths/halo';
 import { pills } from './growths/pills';
@@ -65,6 +66,7 @@ export const features: readonly Feature[] = [
   formation,
   pills,
   bagua,
+  books,
   cards,
   crafts,
   forge,

@@ -9,6 +9,7 @@ import { attributesOfForging } from './forging';
 import { powerOfGenerals } from './generals/strength';
 import { attributesOfBagua } from './growths/baguaCards';
 import { attributesOfGrowths } from './growths/own';
+import { attributesOfBooks } from './growths/ownBooks';
 import { attributesOfSouls } from './soulGrowth';
 import { attributesOfSwords } from './swords/own';
 import { attributesOfLooks } from './wardrobe';
@@ -45,6 +46,7 @@ function sumsOf(actor: Actor): number[] {
     ...attributesOfLooks(actor),
     ...attributesOfGrowths(actor),
     ...attributesOfBagua(actor),
+    ...attributesOfBooks(actor),
     ...attributesOfSouls(actor),
     ...attributesOfSwords(actor),
   ];

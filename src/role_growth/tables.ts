@@ -66,19 +66,6 @@ export interface SwordTaskRow {
   gainWay?: number;
 }
 
-/** A level of refining or infusing a book: what it gives, what each step within it adds, and how long its bar is. */
-export interface BookStepRow extends StepRow {
-  /** Of refining: the stars, and the skill that the book has with them. */
-  level?: number;
-  skill?: number;
-  exp?: number;
-  proexp?: number;
-  attrpower2?: readonly Attribute[];
-  attrpower1?: readonly Attribute[];
-  /** Of infusing: by how many percent the book's attributes rise. */
-  attrpower3?: number;
-}
-
 /** What something gives to others; field 1 are the generals. */
 export type Addition = Attribute & { field: number };
 
@@ -210,10 +197,6 @@ declare module '../config/tables' {
     /** `iconShow`: the function that shows the next sword on the field. */
     dunshuBaseConfig: { iconShow?: number };
     dunshuTaskConfig: Table<SwordTaskRow>;
-    /** Books: strengthening by quality and level, refining and infusing by book and level. */
-    newdunshuLvupConfig: Table<Table<StepRow & { attrs?: readonly Attribute[] }>>;
-    newdunshuLvproConfig: Table<Table<BookStepRow>>;
-    newdunshuZhulingConfig: Table<Table<BookStepRow>>;
     /** By item. */
     ChosendanConfig: Table<PillRow>;
   }

@@ -39,20 +39,6 @@ declare module '../../config/tables' {
       actCond?: number;
       actreward?: readonly number[] | readonly Cost[];
     }>;
-    /** `actreward`: what the book costs; `pic`: the effect around it. */
-    newdunshuListConfig: Table<{
-      id?: number;
-      /** Its place in lists; without one its id. */
-      sort?: number;
-      name?: string;
-      /** What it gives by itself, and the skill that it is said to have. */
-      atter?: readonly Attribute[];
-      skill?: number;
-      quality?: number;
-      icon?: string;
-      pic?: string;
-      actreward?: readonly Cost[];
-    }>;
   }
 }
 

@@ -4,13 +4,6 @@ import { random } from '../../engine/base/random';
 import { FightActionManager } from '../engine/FightActionManager';
 import { type SkillConfig, ThingSkillInfo } from './ThingSkillInfo';
 
-declare module '../../config/tables' {
-  interface ConfigTables {
-    /** One row, in seconds: when each book may be used after the one before, and the active one in the battle. */
-    newdunshuBaseConfig: { openId?: number; castCD?: readonly number[]; castCD1?: number };
-  }
-}
-
 const SLOTS = 3;
 const SECOND = 1000;
 

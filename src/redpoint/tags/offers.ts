@@ -37,18 +37,12 @@ function hasDeityWork(): boolean {
   return canGrow || deity.HasDeityEquipSoul() || deity.HasDeityEquipSuitUpgrade();
 }
 
-const bookSlots = 3;
 const bookIds = (): number[] => Object.keys(GG.Config.newdunshuListConfig ?? {}).map(Number);
 const books = () => bookIds().flatMap((id) => GG.NewDunShuModel.GetNewDSInfo(id) ?? []);
 
 /** Or pay for it, if the player does not own it. */
 const canStrengthenBook = (id: number): boolean =>
   GG.NewDunShuModel.GetNewDSInfo(id)?.IsStrength() ?? GG.NewDunShuModel.IsNoAwake(id);
-
-function hasFreeBookSlot(): boolean {
-  const { mEquiplist, mNewDunShuList } = GG.NewDunShuModel;
-  return mEquiplist.length < Math.min(mNewDunShuList.size, bookSlots);
-}
 
 /** What became of the reward for the first friend. It comes before all others. */
 const [waits, waitsStill, isOver] = [1, 3, 4];
@@ -131,7 +125,7 @@ export const offersTags: TagRules = {
     unlock: DeblockingType.TYPE_2122,
     events: [MessageDef.NEWDUNSHU_INFO, MessageDef.NEWDUNSHU_ITEM],
     children: [TagType.NewDunShuSre, TagType.NewDunShuRefine, TagType.NewDunShuZhuLing],
-    isRed: hasFreeBookSlot,
+    isRed: () => GG.NewDunShuModel.HasFreeSlot(),
   },
   NewDunShuStreTag: {
     id: TagType.NewDunShuSre,

@@ -2,71 +2,83 @@ import { ItemConfig } from '../../config/ItemConfig';
 import type { Attribute } from '../../core/attr/AttributeData';
 import { Checker } from '../../core/checks/Checker';
 import { GG } from '../../core/registry/GG';
+import { readAttributes } from '../../general_growth/shared/attributeSums';
 import type { Sproto } from '../../net/schema';
-import type { BookStepRow } from '../tables';
-import { type BookGrowth, grownAttributes, injectRate, raisedAttributes } from './bookRules';
+import * as rules from './bookRules';
+import type { BookInjectRow, BookRefineRow, BookRow } from './tables';
 
 /** A book that the player owns. */
-export class NewDunShuInfo implements BookGrowth {
+export class NewDunShuInfo implements rules.BookGrowth {
   id = 0;
   stengthenLv = 0;
   refineLv = 0;
   refineExp = 0;
+  xilianAttrs: readonly Attribute[] = [];
   zhuLingLv = 0;
   zhuLingExp = 0;
-  /** Drawn by lot; none before the first time. */
-  xilianAttrs: readonly Attribute[] = [];
 
   UpdateInfo(record: Sproto['dunshu_info']): void {
-    const { id = 0, level = 0, refine = 0, refinenum = 0, honeattr = [], inject = 0, injectnum = 0 } = record;
+    const { id = 0, level = 0, refine = 0, refinenum = 0, honeattr, inject = 0, injectnum = 0 } = record;
     Object.assign(this, { id, stengthenLv: level, refineLv: refine, refineExp: refinenum });
-    Object.assign(this, { zhuLingLv: inject, zhuLingExp: injectnum });
-    this.xilianAttrs = honeattr.map(({ type = 0, value = 0 }) => ({ type, value }));
+    Object.assign(this, { xilianAttrs: readAttributes(honeattr), zhuLingLv: inject, zhuLingExp: injectnum });
   }
 
-  // The present level of each way, or the next one; nothing where that does not exist
+  // Its rows: of the level that it has, or of the next one
 
-  GetRefineCfg(isNext = false): BookStepRow | undefined {
-    return GG.Config.newdunshuLvproConfig?.[this.id]?.[this.refineLv + Number(isNext)];
+  GetListCfg(): BookRow | undefined {
+    return GG.Config.newdunshuListConfig?.[this.id];
   }
-
-  GetZhuLingCfg(isNext = false): BookStepRow | undefined {
-    return GG.Config.newdunshuZhulingConfig?.[this.id]?.[this.zhuLingLv + Number(isNext)];
+  GetStrengthCfg(next = false) {
+    return rules.strengthRow(GG.Config, this, Number(next));
   }
-
-  /** Infusing begins where refining ends. */
-  get isRefined(): boolean {
-    return !this.GetRefineCfg()?.cost;
+  GetRefineCfg(next = false): BookRefineRow | undefined {
+    return rules.refineRow(GG.Config, this, Number(next));
+  }
+  GetZhuLingCfg(next = false): BookInjectRow | undefined {
+    return rules.injectRow(GG.Config, this, Number(next));
   }
 
   // What it gives
 
-  GetStreAndRefineAttrs(): Attribute[] {
-    return grownAttributes(GG.Config, this);
+  GetStrenAttrs(next = false): Attribute[] {
+    return rules.strengthenAttributes(GG.Config, this, Number(next));
   }
-
-  /** By how many percent infusing raises it. */
+  GetRefineAttrs(next = false): Attribute[] {
+    return rules.refineAttributes(GG.Config, this, Number(next));
+  }
+  GetZhuLingAttrs(next = false): Attribute[] {
+    return rules.injectAttributes(GG.Config, this, Number(next));
+  }
+  GetStreAndRefineAttrs(): Attribute[] {
+    return rules.grownAttributes(GG.Config, this);
+  }
+  /** In percent. */
   GetZhuLingRate(): number {
-    return injectRate(GG.Config, this);
+    return this.GetZhuLingCfg()?.attrpower3 ?? 0;
   }
 
   GetPower(): number {
-    const grown = ItemConfig.CalcAttrScoreValue(raisedAttributes(GG.Config, this));
-    return grown + ItemConfig.CalcAttrScoreValue(this.xilianAttrs);
+    const { CalcAttrScoreValue } = ItemConfig;
+    return CalcAttrScoreValue(rules.raisedAttributes(GG.Config, this)) + CalcAttrScoreValue(this.xilianAttrs);
+  }
+
+  GetSkillId(next = false): number {
+    return this.GetRefineCfg(next)?.skill ?? 0;
   }
 
   // Whether the player can pay for a step
 
   IsStrength(): boolean {
-    const { quality = 0 } = GG.Config.newdunshuListConfig[this.id] ?? {};
-    return Checker.Datas(GG.Config.newdunshuLvupConfig?.[quality]?.[this.stengthenLv]?.cost, false);
+    return Checker.Datas(this.GetStrengthCfg()?.cost, false);
   }
-
   IsRefine(): boolean {
     return Checker.Datas(this.GetRefineCfg()?.cost, false);
   }
-
   IsZhuLing(): boolean {
     return this.isRefined && Checker.Datas(this.GetZhuLingCfg()?.cost, false);
+  }
+  /** Infusing begins where refining ends. */
+  get isRefined(): boolean {
+    return rules.isRefined(GG.Config, this);
   }
 }

@@ -7,7 +7,7 @@ import { list } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
-import { newDunShuWearItem } from '../../../../role_growth/ui/books/NewDunShuWearItem';
+import { newDunShuWearItem } from '../../../../role_growth/dunshu/ui/NewDunShuWearItem';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { Color } from '../../../../ui/widgets/Color';
 import { DurationLabel, durationLabel } from '../../../../ui/widgets/timing/DurationLabel';

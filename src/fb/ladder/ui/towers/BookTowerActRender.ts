@@ -1,5 +1,5 @@
 import { GG } from '../../../../core/registry/GG';
-import { BookRow } from '../../../../role_growth/ui/books/BookRow';
+import { BookRow } from '../../../../role_growth/dunshu/ui/BookRow';
 import type { LentBook } from '../../tables';
 
 /** A book that can be tried out. */

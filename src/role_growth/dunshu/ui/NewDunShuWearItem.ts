@@ -6,6 +6,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { EffectSlot } from '../../../ui/widgets/item/EffectSlot';
 import { itemIcon } from '../../../ui/widgets/item/ItemIcon';
+import { delayOf } from '../bookRules';
 
 const line = { horizontalCenter: 0, wordWrap: false } as const;
 
@@ -30,12 +31,11 @@ export class NewDunShuWearItem extends skinned(Component, NewDunShuWearItemSkin)
   /** 0 for an empty slot. Slots count from 1, and each waits for those before it. */
   SetItemInfo(id: number, slot: number): void {
     const { quality = 0, icon, pic } = GG.Config.newdunshuListConfig[id] ?? {};
-    const { castCD = [] } = GG.Config.newdunshuBaseConfig;
     this.frame.SetQuality(quality);
     this.imgAdd.visible = !id;
     this.imgBook.source = icon && ResDataPath.GetItemFullPath(icon);
     this.setPosName(String(slot));
-    this.setCd(castCD.slice(0, slot).reduce((sum, seconds) => sum + seconds, 0));
+    this.setCd(delayOf(GG.Config.newdunshuBaseConfig, slot));
     this.setShowEff(GG.NewDunShuModel.GetNewDSInfo(id) && pic);
   }
 
