@@ -1,0 +1,86 @@
+import type { RewardEntry } from '../../../core/helpers/Util';
+import { GG } from '../../../core/registry/GG';
+import { StringUtils } from '../../../core/text/StringUtils';
+import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
+import { grid } from '../../../engine/ui/Group';
+import { label } from '../../../engine/ui/parts';
+import { skinned } from '../../../engine/ui/skin';
+import { stepBox } from '../../../general_growth/shared/ui/StepBox';
+import { TagType } from '../../../redpoint/constants/TagType';
+import { pageSkin } from '../../../ui/framework/pageSkin';
+import { Color } from '../../../ui/widgets/Color';
+import { panel } from '../../../ui/widgets/small/panel';
+import type { NewDunShuInfo } from '../NewDunShuInfo';
+import type { BookRow } from '../tables';
+import { bookFigure } from './BookFigure';
+import { BookPage } from './BookPage';
+
+const NewDunShuZhuLingSkin = pageSkin(
+  'NewDunShuZhuLingSkin',
+  bookFigure('figure', { y: 236 }),
+  label('lbTier', { look: 'heading', x: 40, y: 420, wordWrap: false }),
+  label('lbRate', { right: 40, y: 422, wordWrap: false }),
+  panel(
+    { x: 12, y: 656, width: 696, height: 150 },
+    grid('attributes', { columns: 2, horizontalGap: 40, verticalGap: 8, horizontalCenter: 0, y: 28 }),
+  ),
+  label('lbProgress', { horizontalCenter: 0, y: 842, wordWrap: false }),
+  stepBox('step', { x: 12, y: 900, text: '注灵' }),
+);
+
+const green = (text: string | number) => StringUtils.addColor(text, Color.Green);
+
+function refusalOf(id: number): string | undefined {
+  const book = GG.NewDunShuModel.GetNewDSInfo(id);
+  if (!book) return '遁书未激活';
+  return book.isRefined ? undefined : '精炼满级开启!';
+}
+
+/** How much of the bar is full, in percent; nothing of a bar without length. */
+export const percentOf = (value: number, maximum: number): number =>
+  maximum > 0 ? Math.floor((100 * value) / maximum) : 0;
+
+/** Infuses a book that is refined to the end: all of its attributes rise by a rate. */
+export class NewDunShuZhuLingPanel extends skinned(BookPage, NewDunShuZhuLingSkin) {
+  static override NAME = '注灵';
+  static override TAG = TagType.NewDunShuZhuLing;
+
+  static override CHECK_IS_CLOSE(): boolean {
+    const { id } = BookPage.chosen ?? {};
+    const refusal = id && refusalOf(id);
+    if (refusal) GG.UserTips.InfoTip(refusal);
+    return !id || refusal !== undefined;
+  }
+
+  override OnOpen(): void {
+    this.btns = [this.step.btnUp];
+    super.OnOpen();
+  }
+
+  override refusalOf(id: number): string | undefined {
+    return refusalOf(id);
+  }
+
+  override GetCost(): readonly RewardEntry[] {
+    return GG.NewDunShuModel.GetNewDSInfo(BookPage.chosen?.id ?? 0)?.GetZhuLingCfg()?.cost ?? [];
+  }
+
+  override SendAdvance(): void {
+    GG.NewDunShuModel.SendZhuLing(BookPage.chosen?.id ?? 0);
+  }
+
+  protected override showBook(row: BookRow, book: NewDunShuInfo | undefined): void {
+    if (!book) return;
+    const { cost, exp = 0, proexp = 0 } = book.GetZhuLingCfg() ?? {};
+    const value = book.zhuLingExp * exp;
+    this.figure.show(row, book, book.GetPower());
+    this.figure.circle.SetValue(cost ? percentOf(value, proexp) : 100);
+    this.lbTier.text = `注灵${book.zhuLingLv}重`;
+    this.lbRate.textFlow = TextFlowMaker.generateTextFlow(`注灵属性+${green(`${book.GetZhuLingRate()}%`)}`);
+    this.SetGroupAttrs(this.attributes, { curAttrs: book.GetStreAndRefineAttrs() });
+    this.lbProgress.visible = cost !== undefined;
+    this.lbProgress.textFlow = TextFlowMaker.generateTextFlow(`注灵进度${green(`${value}/${proexp}`)}`);
+    this.step.show(cost?.slice(0, 1));
+    this.step.btnUp.redPoint.visible = book.IsZhuLing();
+  }
+}
