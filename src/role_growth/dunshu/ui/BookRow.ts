@@ -21,7 +21,7 @@ const NewDunShuSelecItemSkin = skin(
   generalStarLevel('star', { x: 118, y: 44 }),
   label('lbSkill', { x: 120, y: 80, size: 20, maxWidth: 240, wordWrap: false }),
   button('btnSkill', { label: '技能', skinName: 'BlueButtonSkin', right: 18, verticalCenter: 0, width: 120 }),
-  image('imgWorn', { source: 'ui_ds_tiyanzhong', right: 160, verticalCenter: 0, width: 84, height: 44 }),
+  image('imgWorn', { source: 'ui_ds_tiyanzhong', right: 178, verticalCenter: 0, width: 84, height: 44 }),
 );
 
 /** A book with its stars and its skill. */

@@ -2,7 +2,6 @@ import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
-import { grid } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { stepBox } from '../../../general_growth/shared/ui/StepBox';
@@ -13,19 +12,16 @@ import { panel } from '../../../ui/widgets/small/panel';
 import type { NewDunShuInfo } from '../NewDunShuInfo';
 import type { BookRow } from '../tables';
 import { bookFigure } from './BookFigure';
-import { BookPage } from './BookPage';
+import { bookAttributes, isRefused, OwnBookPage, place } from './BookPage';
 
 const NewDunShuZhuLingSkin = pageSkin(
   'NewDunShuZhuLingSkin',
-  bookFigure('figure', { y: 236 }),
+  bookFigure('figure', place.figure),
   label('lbTier', { look: 'heading', x: 40, y: 420, wordWrap: false }),
   label('lbRate', { right: 40, y: 422, wordWrap: false }),
-  panel(
-    { x: 12, y: 656, width: 696, height: 150 },
-    grid('attributes', { columns: 2, horizontalGap: 40, verticalGap: 8, horizontalCenter: 0, y: 28 }),
-  ),
-  label('lbProgress', { horizontalCenter: 0, y: 842, wordWrap: false }),
-  stepBox('step', { x: 12, y: 900, text: '注灵' }),
+  bookAttributes,
+  panel(place.content, label('lbProgress', { horizontalCenter: 0, verticalCenter: 0, wordWrap: false })),
+  stepBox('step', { ...place.step, text: '注灵' }),
 );
 
 const green = (text: string | number) => StringUtils.addColor(text, Color.Green);
@@ -41,15 +37,12 @@ export const percentOf = (value: number, maximum: number): number =>
   maximum > 0 ? Math.floor((100 * value) / maximum) : 0;
 
 /** Infuses a book that is refined to the end: all of its attributes rise by a rate. */
-export class NewDunShuZhuLingPanel extends skinned(BookPage, NewDunShuZhuLingSkin) {
+export class NewDunShuZhuLingPanel extends skinned(OwnBookPage, NewDunShuZhuLingSkin) {
   static override NAME = '注灵';
   static override TAG = TagType.NewDunShuZhuLing;
 
   static override CHECK_IS_CLOSE(): boolean {
-    const { id } = BookPage.chosen ?? {};
-    const refusal = id && refusalOf(id);
-    if (refusal) GG.UserTips.InfoTip(refusal);
-    return !id || refusal !== undefined;
+    return isRefused(refusalOf);
   }
 
   override OnOpen(): void {
@@ -62,15 +55,14 @@ export class NewDunShuZhuLingPanel extends skinned(BookPage, NewDunShuZhuLingSki
   }
 
   override GetCost(): readonly RewardEntry[] {
-    return GG.NewDunShuModel.GetNewDSInfo(BookPage.chosen?.id ?? 0)?.GetZhuLingCfg()?.cost ?? [];
+    return this.book?.GetZhuLingCfg()?.cost ?? [];
   }
 
   override SendAdvance(): void {
-    GG.NewDunShuModel.SendZhuLing(BookPage.chosen?.id ?? 0);
+    GG.NewDunShuModel.SendZhuLing(this.book?.id ?? 0);
   }
 
-  protected override showBook(row: BookRow, book: NewDunShuInfo | undefined): void {
-    if (!book) return;
+  protected override showOwnBook(row: BookRow, book: NewDunShuInfo): void {
     const { cost, exp = 0, proexp = 0 } = book.GetZhuLingCfg() ?? {};
     const value = book.zhuLingExp * exp;
     this.figure.show(row, book, book.GetPower());

@@ -40,6 +40,10 @@ export class BaseAdvancePanel extends BaseView {
     );
   }
 
+  get isRunning(): boolean {
+    return this._driver?.mIsAuto ?? false;
+  }
+
   /** Hook: what a step costs. Nothing costs nothing; an empty list lets no step pass. */
   GetCost(): readonly Cost[] | undefined {
     return [];
@@ -53,9 +57,9 @@ export class BaseAdvancePanel extends BaseView {
   }
 
   UpdateContent(): void {
-    if (!this._driver?.mIsAuto) return;
-    if (this.StopAuto()) this._driver.Stop();
-    else this._driver.Continue();
+    if (!this.isRunning) return;
+    if (this.StopAuto()) this._driver?.Stop();
+    else this._driver?.Continue();
   }
 
   override OnOpen(..._args: unknown[]): void {
