@@ -9,11 +9,11 @@ export const [ironSand, elementPearl, starIron, insight, ...forgeFires] = [
 
 /** Only good generals have a weapon; each quality its own skill. */
 export const weaponSkills = [
-  { quality: 4, name: '寒芒' },
-  { quality: 5, name: '破军' },
-  { quality: 6, name: '龙吟' },
-  { quality: 7, name: '天罚' },
-];
+  { quality: 4, name: '寒芒', thing: 'ice-spear' },
+  { quality: 5, name: '破军', thing: 'crossed-swords' },
+  { quality: 6, name: '龙吟', thing: 'dragon-head' },
+  { quality: 7, name: '天罚', thing: 'lightning-storm' },
+] as const;
 
 export const stars = 5;
 const ranks = ['', '·初醒', '·通灵', '·化神', '·无双', '·极'];
@@ -21,7 +21,7 @@ const ranks = ['', '·初醒', '·通灵', '·化神', '·无双', '·极'];
 /** By star; each is stronger than the one before. */
 export const skillOfWeapon = (quality: number, star: number): number => 33_000 + 100 * quality + star;
 
-export const skillsByStar = weaponSkills.flatMap(({ quality, name }) =>
+export const skillsByStar = weaponSkills.flatMap(({ quality, name, thing }) =>
   ranks.map((rank, star) => {
     const percent = quality - 2 + 2 * star;
     const isWhole = star >= 3;
@@ -29,7 +29,7 @@ export const skillsByStar = weaponSkills.flatMap(({ quality, name }) =>
     return {
       id: skillOfWeapon(quality, star),
       name: name + rank,
-      picture: name,
+      icon: thing,
       quality,
       desc: `神兵认主，武将的${whose}提高|C:0x66d266&T:${percent}%|`,
       gives: (isWhole ? [MoreAttack, MoreLife, MoreDefence] : [MoreAttack]).map((type) => ({

@@ -225,10 +225,7 @@ export const EffectsConfig: Sample<'EffectsConfig'> = {
   },
   4: { isBuff: 1, group: 3, overlayType: 1, skinName: '雷殛', desc: '受到的伤害提高', quality: 4, icon: '4' },
   ...Object.fromEntries(
-    skillsByStar.map(({ id, name, picture, quality, desc }) => [
-      id,
-      { isBuff: 0, skinName: name, desc, quality, icon: picture },
-    ]),
+    skillsByStar.map(({ id, name, icon, quality, desc }) => [id, { isBuff: 0, skinName: name, desc, quality, icon }]),
   ),
   ...Object.fromEntries(
     [...treasureSkills, ...campSkills].map(({ id, name, quality, desc }) => [

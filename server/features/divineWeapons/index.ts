@@ -146,38 +146,71 @@ export const generalWeapons: Feature = {
     player.push('sc_magicweapon_init', { list });
   },
 
-  /** One weapon is halfway in all respects, one waits for its breakthroughs, one has come to its end. */
+  /** Some weapons are halfway in all respects, some wait for their breakthroughs, some have come to their end. */
   veteran(player) {
     const own = divineWeapons(player);
-    const [first, second, third] = army(player)
-      .owned.map(({ petid }) => petid)
-      .filter((id, at, all) => hasWeapon(id) && all.indexOf(id) === at);
-    if (first) own[first] = grown(first, 7, 4, { level: 2, exp: 3 }, [12, 9, 14, 0, 5], { level: 2, exps: [4, 5, 1] });
-    if (second)
-      own[second] = grown(second, 12, 0, { level: 1, exp: 8 }, [3, 20, 8, 8, 8], { level: 0, exps: [10, 5, 2] });
-    if (third)
-      own[third] = grown(third, 20, 0, { level: 5, exp: 8 }, [40, 40, 40, 40, 40], { level: 10, exps: [0, 0, 0] });
+    const ids = new Set(army(player).owned.map(({ petid }) => petid));
+    [...ids].filter(hasWeapon).forEach((id, at) => {
+      own[id] = grown(id, examples[at % examples.length]!);
+    });
   },
 };
 
-function grown(
-  id: number,
-  practice: number,
-  steps: number,
-  SX: rules.Progress,
-  levels: readonly number[],
-  SD: Element['SD'],
-): Weapon {
+interface Example {
+  XL: rules.Progress;
+  SX: rules.Progress;
+  /** Levels of the elements. */
+  strengthened: readonly number[];
+  SD: Element['SD'];
+  /** Each aptitude, and by how much it would change. */
+  aptitudes: readonly (readonly [value: number, change: number])[];
+}
+
+const examples: readonly Example[] = [
+  {
+    XL: { level: 7, exp: 4 },
+    SX: { level: 2, exp: 3 },
+    strengthened: [12, 9, 14, 0, 5],
+    SD: { level: 2, exps: [4, 5, 1] },
+    aptitudes: [
+      [84, 14],
+      [120, -8],
+      [162, 0],
+    ],
+  },
+  {
+    XL: { level: 12, exp: 0 },
+    SX: { level: 1, exp: 8 },
+    strengthened: [3, 20, 8, 8, 8],
+    SD: { level: 0, exps: [10, 5, 2] },
+    aptitudes: [
+      [10, 0],
+      [31, 0],
+      [25, 0],
+    ],
+  },
+  {
+    XL: { level: 20, exp: 0 },
+    SX: { level: 5, exp: 8 },
+    strengthened: [40, 40, 40, 40, 40],
+    SD: { level: 10, exps: [0, 0, 0] },
+    aptitudes: [
+      [500, 0],
+      [500, 0],
+      [500, 0],
+    ],
+  },
+];
+
+function grown(id: number, { XL, SX, strengthened, SD, aptitudes }: Example): Weapon {
   const weapon = newWeapon(id);
+  const types = weapon.aptitudes.map(({ type }) => type);
   return {
     ...weapon,
-    XL: { level: practice, exp: steps },
+    XL,
     SX,
-    elements: levels.map((level, at) => ({ Pos: at + 1, QH: { level }, SD: { level: SD.level, exps: [...SD.exps] } })),
-    aptitudes: weapon.aptitudes.map(({ type }, at) => ({
-      type,
-      value: (100 + 20 * practice) * (practice < 20 ? 0.3 + 0.2 * at : 1),
-    })),
-    changes: weapon.changes.map(({ type }, at) => ({ type, value: practice < 20 ? [14, -8, 0][at]! : 0 })),
+    elements: strengthened.map((level, at) => ({ Pos: at + 1, QH: { level }, SD: { ...SD, exps: [...SD.exps] } })),
+    aptitudes: types.map((type, at) => ({ type, value: aptitudes[at]![0] })),
+    changes: types.map((type, at) => ({ type, value: aptitudes[at]![1] })),
   };
 }

@@ -170,6 +170,18 @@ export const generalTags: TagRules = {
     events: [MessageDef.MAGIC_WEAPON_INIT, MessageDef.MAGIC_WEAPON_UPDATE],
     isRed: canTrainShownWeapon,
   },
+  MagicWeaponUpStarTag: {
+    id: TagType.MagicWeaponUpStar,
+    unlock: DeblockingType.TYPE_2135,
+    events: [MessageDef.MAGIC_WEAPON_INIT, MessageDef.MAGIC_WEAPON_UPDATE],
+    isRed: () => GG.MagicWeaponModel.IsRedUpStar(GG.MagicWeaponModel.shownId),
+  },
+  MagicWeaponShenDuanTag: {
+    id: TagType.MagicWeaponSD,
+    unlock: DeblockingType.TYPE_2135,
+    events: [MessageDef.MAGIC_WEAPON_INIT, MessageDef.MAGIC_WEAPON_UPDATE],
+    isRed: () => GG.MagicWeaponModel.IsRedShenDuan(GG.MagicWeaponModel.shownId),
+  },
   MjlTag: {
     id: TagType.mjl,
     unlock: () => GG.Config.petbaseConfig?.mjopen,

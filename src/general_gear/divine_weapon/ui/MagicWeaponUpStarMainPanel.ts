@@ -1,0 +1,96 @@
+import { ItemConfig } from '../../../config/ItemConfig';
+import { Checker } from '../../../core/checks/Checker';
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { group } from '../../../engine/ui/Group';
+import { skinned } from '../../../engine/ui/skin';
+import { stepBox } from '../../../general_growth/shared/ui/StepBox';
+import { ComActAndAttrUp } from '../../../role_growth/ui/ComActAndAttrUp';
+import { TitleEffectType } from '../../../role_growth/ui/growthContents';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { pageSkin } from '../../../ui/framework/pageSkin';
+import { WindowBgType } from '../../../ui/framework/WindowBgType';
+import type { GeneralMagicWeaponInfo } from '../GeneralMagicWeaponInfo';
+import { type MagicWeaponUpStarMainItem, magicWeaponUpStarMainItem } from './MagicWeaponUpStarMainItem';
+import { weaponDisplay } from './WeaponDisplay';
+import { weaponSkillView } from './WeaponSkillView';
+
+/** They rise on the left of the general, and come down on his right. */
+const steps = [
+  [20, 510],
+  [10, 365],
+  [40, 220],
+  [90, 75],
+  [480, 75],
+  [530, 220],
+  [560, 365],
+  [550, 510],
+] as const;
+
+const MagicWeaponUpStarMainSkin = pageSkin(
+  'MagicWeaponUpStarMainSkin',
+  weaponDisplay('display', { x: 0, y: 0 }),
+  group(
+    'gpSteps',
+    { width: 720, height: 660, touchEnabled: false, touchChildren: false },
+    ...steps.map(([x, y]) => magicWeaponUpStarMainItem({ x, y })),
+  ),
+  weaponSkillView('skill', { x: 12, y: 722 }),
+  stepBox('step', { x: 12, y: 924, text: '升星' }),
+);
+
+/** Lights the steps of a star one by one, and breaks through to the next one. */
+export class MagicWeaponUpStarMainPanel extends skinned(BaseView, MagicWeaponUpStarMainSkin) {
+  static override NAME = '升星';
+  static override TITLE = '升星';
+  static override ICON = 'ui_fy1_sx';
+  static override OPENID = DeblockingType.TYPE_2135;
+  static override BG = WindowBgType.MAGIC_WEAPON_BG;
+
+  /** The kind of general. */
+  declare readonly mId: number;
+
+  override OnOpen(): void {
+    this.observe(MessageDef.MAGIC_WEAPON_UPDATE, this.UpdateContent);
+    this.observe(MessageDef.ITEM_COUNT_CHANGE, this._showStep);
+    this.AddClick(this.step.btnUp, this._rise);
+    for (const icon of this.skill.icons) {
+      this.AddClick(icon, () => GG.ViewManager.open('MagicWeaponSkillPreWin', this.mId));
+    }
+  }
+
+  UpdateContent(): void {
+    const weapon = this._weapon;
+    if (!weapon) return;
+    const { level, exp } = weapon.SX;
+    this.display.show(weapon, ItemConfig.CalcAttrScoreValue(weapon.GetSxAttrs()));
+    (this.gpSteps.children as MagicWeaponUpStarMainItem[]).forEach((item, index) => {
+      item.show(index < exp, index === exp ? weapon.GetSxAttr1(level, exp) : undefined);
+    });
+    this.skill.show(weapon);
+    this._showStep();
+  }
+
+  private get _weapon(): GeneralMagicWeaponInfo | undefined {
+    return GG.MagicWeaponModel.GetInfos(this.mId);
+  }
+
+  /** A breakthrough may be free. */
+  private _showStep(): void {
+    const weapon = this._weapon;
+    if (!weapon) return;
+    this.step.show(weapon.IsMaxSx() ? undefined : (weapon.GetSXCost() ?? []));
+    this.step.btnUp.redPoint.visible = weapon.canGainStar();
+  }
+
+  private _rise(): void {
+    const weapon = this._weapon;
+    if (!weapon) return;
+    const cost = weapon.GetSXCost();
+    const isFree = !cost && weapon.IsMaxSxExp();
+    if (!isFree && !Checker.Datas(cost, true, true)) return;
+    if (isFree) this.display.play(ComActAndAttrUp.GetTitleEffectName(TitleEffectType.UpStar));
+    GG.MagicWeaponModel.SendUpStar(this.mId);
+  }
+}
