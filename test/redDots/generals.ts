@@ -173,7 +173,7 @@ export const generals: Case[] = [
   ['together they have enough for the next level', 'NewHandbook', handbook, { NewHandbookModel: cards(1, 1) }],
   [
     'the weapon of a general who was there can gain a star',
-    'GeneralHandbook',
+    'GeneralHandbook MagicWeaponUpStar',
     weapons,
     {
       GeneralModel: hadGenerals(100),

@@ -30,12 +30,12 @@ beforeEach(() => {
   // There is no main screen that windows could cover.
   ui.manager.mViewImpl = undefined;
   setTables(sampleTables);
-  const nothing = { getGeneralIdLv: () => [], getGeneralGemPower: () => 0, isGeneralGemRedPoint: () => false };
+  const gems = { getGeneralGemPower: () => 0, isGeneralGemRedPoint: () => false };
   Object.assign(GG, {
     actorModel: { level: 80, GetNum: (id: number) => (id === 2 ? 500 : 1e6) },
     UserBag: { AddListenerItem() {}, GetCount: () => 0, getItemListConcat: () => [] },
-    MagicWeaponModel: nothing,
-    genGemModel: nothing,
+    MagicWeaponModel: { getGeneralIdLv: () => [], IsRed: () => false },
+    genGemModel: gems,
     HeroTreasureModel: {},
     ShopManage: { generalShopDataList: [] },
     JianMenGuanModel: { chooseList: [] },

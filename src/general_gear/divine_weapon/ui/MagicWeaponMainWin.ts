@@ -12,11 +12,16 @@ const pages = [MagicWeaponMainPanel, MagicWeaponUpStarMainPanel, MagicWeaponForg
 
 /** Where the divine weapon of a general grows. */
 export class MagicWeaponMainWin extends skinned(FullView, FubenSkin) {
-  static GET_TAB_DATAS = () => pages.map((page) => CreateTabViewData(page, { mId: GG.MagicWeaponModel.shownId }));
+  static GET_TAB_DATAS = (window?: unknown) => {
+    const { generalId: mId = 0 } = (window ?? {}) as Partial<MagicWeaponMainWin>;
+    return pages.map((page) => CreateTabViewData(page, { mId }));
+  };
+
+  generalId = 0;
 
   /** The tab, and the kind of general; without one, that of the last time. */
   override OnOpen(tab = 0, generalId = GG.MagicWeaponModel.shownId): void {
-    GG.MagicWeaponModel.shownId = generalId;
+    this.generalId = GG.MagicWeaponModel.shownId = generalId;
     for (const event of changes) this.observe(event, this._showDots);
     super.OnOpen(tab);
     this._showDots();
