@@ -15,7 +15,14 @@ import { reuseLines } from '../../ui/widgets/attr/reuseLines';
 import { createClip, type UiClip } from '../../ui/widgets/clips';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 import { godSoldierHeadItem } from './GodSoldierHeadItem';
-import { AttrChangeType, describeGrowth, type GrowthContent, PanelType, TitleEffectType } from './growthContents';
+import {
+  AttrChangeType,
+  describeGrowth,
+  type GrowthContent,
+  PanelType,
+  TitleEffectType,
+  titleEffect,
+} from './growthContents';
 
 const layer = { horizontalCenter: 0, verticalCenter: 0, width: 0, height: 0 } as const;
 const stage = { textColor: 0xfee056, wordWrap: false } as const;
@@ -58,10 +65,7 @@ export class ComActAndAttrUp extends skinned(BaseEuiView, CommonAttrChangeSkin) 
   static override LAYER_LEVEL = LayerManager.UI_Popup;
   private _clips: UiClip[] = [];
 
-  /** Nothing for what is none of them. */
-  static GetTitleEffectName(type: TitleEffectType): string {
-    return type in TitleEffectType ? `eff_ui_huodetis${type + 1}` : '';
-  }
+  static readonly GetTitleEffectName = titleEffect;
 
   override OnOpen(
     panel: PanelType = PanelType.RoleProp,

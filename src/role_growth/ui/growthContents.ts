@@ -33,6 +33,10 @@ export enum TitleEffectType {
   Break = 7,
 }
 
+/** Nothing for what is none of them. */
+export const titleEffect = (type: TitleEffectType): string =>
+  type in TitleEffectType ? `eff_ui_huodetis${type + 1}` : '';
+
 type ShowHead = (head: GodSoldierHeadItem) => void;
 
 /** What the popup shows of one gain. */

@@ -9,8 +9,7 @@ import { progressBar } from '../../../engine/ui/ProgressBar';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { stepBox } from '../../../general_growth/shared/ui/StepBox';
-import { ComActAndAttrUp } from '../../../role_growth/ui/ComActAndAttrUp';
-import { TitleEffectType } from '../../../role_growth/ui/growthContents';
+import { TitleEffectType, titleEffect } from '../../../role_growth/ui/growthContents';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
@@ -126,7 +125,7 @@ export class MagicWeaponMainPanel extends skinned(BaseAdvancePanel, MagicWeaponM
 
   private _rose(): void {
     this.StopRun();
-    this.display.play(ComActAndAttrUp.GetTitleEffectName(TitleEffectType.UpGrade));
+    this.display.play(titleEffect(TitleEffectType.UpGrade));
   }
 
   private get _weapon(): GeneralMagicWeaponInfo | undefined {

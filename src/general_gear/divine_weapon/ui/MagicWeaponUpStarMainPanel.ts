@@ -6,8 +6,7 @@ import { GG } from '../../../core/registry/GG';
 import { group } from '../../../engine/ui/Group';
 import { skinned } from '../../../engine/ui/skin';
 import { stepBox } from '../../../general_growth/shared/ui/StepBox';
-import { ComActAndAttrUp } from '../../../role_growth/ui/ComActAndAttrUp';
-import { TitleEffectType } from '../../../role_growth/ui/growthContents';
+import { TitleEffectType, titleEffect } from '../../../role_growth/ui/growthContents';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
@@ -90,7 +89,7 @@ export class MagicWeaponUpStarMainPanel extends skinned(BaseView, MagicWeaponUpS
     const cost = weapon.GetSXCost();
     const isFree = !cost && weapon.IsMaxSxExp();
     if (!isFree && !Checker.Datas(cost, true, true)) return;
-    if (isFree) this.display.play(ComActAndAttrUp.GetTitleEffectName(TitleEffectType.UpStar));
+    if (isFree) this.display.play(titleEffect(TitleEffectType.UpStar));
     GG.MagicWeaponModel.SendUpStar(this.mId);
   }
 }
