@@ -51,6 +51,8 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
   protected readonly topText: string = '';
   /** The button changes only after the question whether to buy missing material. */
   protected readonly asksFirst: boolean = false;
+  /** Looks that are worn are marked also where a stage that is yet to come shares them. */
+  protected readonly marksAhead: boolean = false;
   /** Whether the run goes on behind the windows of skills and elixirs. */
   protected readonly runsOn: { skills?: boolean; elixirs?: boolean } = {};
   /** Steps are taken by themselves. */
@@ -178,7 +180,7 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
     const isReached = levels.stage >= stage;
     const isWorn = this._skins.worn() === look;
     this.btnWear.visible = isReached && !isWorn;
-    this.wearImg.visible = isReached && isWorn;
+    this.wearImg.visible = isWorn && (isReached || this.marksAhead);
   }
 
   /** That of the present stage, whichever is shown. */

@@ -17,6 +17,7 @@ export class ghMainPlane extends GrowthPage {
   protected override readonly stopText = '停 止';
   protected override readonly topText = '已满阶';
   protected override readonly asksFirst = true;
+  protected override readonly marksAhead = true;
   protected override readonly runsOn = { skills: true };
   private readonly _player = this.figure.addChild(new GeneralShowPanel());
 
