@@ -1,3 +1,4 @@
+import { bookInk, bookSpirit } from '../books';
 import { idOfGeneral } from '../generals/list';
 import { anybody, campChances, ofCamp } from '../generals/recruiting';
 import { cardOf } from '../items/cardIds';
@@ -58,6 +59,12 @@ export const LuckRewardshowConfig: Sample<'LuckRewardshowConfig'> = Object.fromE
   camps.map((camp) => [camp, ofCamp(camp)]),
 );
 
+const bookPrivilege = 301;
+/** Sold for money. */
+export const PayItemsConfig: Sample<'PayItemsConfig'> = {
+  [bookPrivilege]: { id: bookPrivilege, cash: 30, itemName: '遁书寻踪特权' },
+};
+
 /** Whoever recruits a lot is rewarded for it. */
 export const LuckBaseConfig: Sample<'LuckBaseConfig'> = {
   luckreward: [
@@ -71,4 +78,8 @@ export const LuckBaseConfig: Sample<'LuckBaseConfig'> = {
   ],
   rewardCondition: 0,
   rewardConditionDesc: '累计充值任意金额后可领取',
+  rewardCondition2: 6,
+  rewardConditionDesc2: '累计充值6元后可领取额外奖励',
+  dunshuPriReward: [item(bookInk, 20), item(bookSpirit, 10), ingots(300)],
+  dunshuPriRechargeId: bookPrivilege,
 };

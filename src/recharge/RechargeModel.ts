@@ -3,16 +3,23 @@ import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
 import { BitUtil } from '../core/helpers/BitUtil';
-import { launcher } from '../core/host/launcher';
+import { LocationProperty } from '../core/host/LocationProperty';
+import { isGameMaster, launcher } from '../core/host/launcher';
+import { hostPage } from '../core/host/page';
+import { UpLoadDataCenter } from '../core/host/UpLoadDataCenter';
 import { BaseSystem } from '../core/registry/BaseSystem';
+import { ask } from '../core/registry/dialogs';
 import { GG } from '../core/registry/GG';
 import { serverClock } from '../core/time/serverClock';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
+import { ageRefusal, orderOf, type PaymentOrder, payItemOf } from './payment';
 import type { FirstRechargeRow } from './tables';
 
 const firstRecharge = 200;
+/** Milliseconds from one payment to the next: a second tap is no second order. */
+const payPause = 1000;
 
 /** Payments and what they add up to. */
 export class RechargeModel extends BaseSystem {
@@ -30,6 +37,8 @@ export class RechargeModel extends BaseSystem {
   /** What counts towards the rewards for all that was recharged, and which of them were taken. */
   hlczRecharge = 0;
   readonly rewardState = new Set<number>();
+  /** In milliseconds of the server. */
+  lastPayTime = 0;
   private _totalMoney = 0;
 
   constructor() {
@@ -96,6 +105,53 @@ export class RechargeModel extends BaseSystem {
 
   getTotalMoney(): number {
     return this._totalMoney;
+  }
+
+  /** Buys something for money. What comes of it the server tells by itself. */
+  sendRecharge(payId: number): void {
+    const now = serverClock.milliseconds;
+    if (this.lastPayTime && this.lastPayTime + payPause > now) return;
+    this.lastPayTime = now;
+    const item = payItemOf(payId);
+    if (!item) console.log('not found recharge id => ', payId);
+    else if (isGameMaster()) {
+      ask({
+        text: `充值套餐id：${payId}，价格：${item.cash}元`,
+        onConfirm: () => this.Rpc(C2sProtocol.cs_recharge_normal, { rechargeid: payId }),
+        onCancel: () => {},
+      });
+    } else this._pay(orderOf(item));
+  }
+
+  private _pay(order: PaymentOrder): void {
+    if (!hostPage().__REC__) {
+      console.log('not recharge !!!');
+      return;
+    }
+    if (LocationProperty.IsShowRealName() && this._isRefused(Number(order.amount) || 0)) return;
+    this.Rpc(C2sProtocol.cs_recharge_get_order_number, undefined, ({ order_number = 0 }) => {
+      order.cpNo = String(order_number);
+      LocationProperty.Recharge(order);
+      UpLoadDataCenter.UploadRecharge(order);
+      LocationProperty.UploadRecharge(order);
+    });
+  }
+
+  /** Whoever is not known by name, or too young for such a sum, is told so. */
+  private _isRefused(amount: number): boolean {
+    const { isRealName, age, monthMoney } = GG.actorModel;
+    if (!isRealName) {
+      ask({
+        text: '由于您是尚未实名认证,不能进行充值!',
+        style: 'sure',
+        confirmLabel: '实名认证',
+        onConfirm: () => LocationProperty.GoToRealNameAuth(),
+      });
+      return true;
+    }
+    const text = ageRefusal(Math.max(0, age), amount, monthMoney);
+    if (text) ask({ text, style: 'sure', confirmLabel: '确定' });
+    return text !== undefined;
   }
 
   IsFirstRecharged(): boolean {

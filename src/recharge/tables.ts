@@ -18,6 +18,13 @@ export interface FirstRechargeRow {
   qudao?: readonly number[];
 }
 
+/** Something that is sold for money: its price in yuan. */
+export interface PayItemRow {
+  id: number;
+  cash: number;
+  itemName: string;
+}
+
 export interface FundRow {
   index: number;
   level: number;
@@ -27,6 +34,9 @@ declare module '../config/tables' {
   interface ConfigTables {
     /** Function that opens the targets by which the VIP level rises. */
     ArtifactBaseConfig: { openid: number };
+    PayItemsConfig: Table<PayItemRow>;
+    /** The codes of the platforms' own payments, by item and platform. */
+    PayItemKeysConfig: Table<Record<string, unknown>>;
     paybagConfig: Table<PayBagRow>;
     /** Signatures in a month that earn a reward. */
     SignComboConfig: Table<{ times: number }>;

@@ -82,6 +82,12 @@ declare module '../config/tables' {
       luckreward: readonly (readonly [score: number, reward: Cost])[];
       rewardCondition: number;
       rewardConditionDesc?: string;
+      /** The same for what the hunt for books adds. */
+      rewardCondition2?: number;
+      rewardConditionDesc2?: string;
+      /** The privilege of that hunt: what it brings, and as what it is sold for money. */
+      dunshuPriReward?: readonly Cost[];
+      dunshuPriRechargeId?: number;
     };
     LuckStageConfig: Table<LuckStageRow>;
     /** By camp. */

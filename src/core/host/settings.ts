@@ -10,6 +10,8 @@ export const settings = {
   /** Three digits by which the collector reads the reports. They hide nothing from anybody. */
   errorKey: (fromBuild.VITE_ERROR_KEY as string | undefined) ?? '000',
   analyticsServer: (fromBuild.VITE_ANALYTICS_SERVER as string | undefined) ?? '',
+  /** Where the publisher's payment tells of what was paid. */
+  paymentCallback: (fromBuild.VITE_PAYMENT_CALLBACK as string | undefined) ?? '',
 };
 
 /** Player data travel encrypted, except on a developer's own machine. */
