@@ -62,7 +62,6 @@ const iconLevels: readonly [id: number, level: number][] = [
   [demons.function, demons.level],
   [2007, 28], // where it gains stars
   [2128, 32], // bagua cards
-  [2122, 30], // books of battle skills
   [treasures, 28], // treasures of the generals
   [1070, 28], // boxes that fall on the city
   [redCliff.function, redCliff.level],

@@ -1,3 +1,4 @@
+import { bookInk, bookNotes, bookPage } from '../books';
 import {
   bookTower,
   bookTrial,
@@ -117,7 +118,7 @@ const bands = (best: number): Sample<'tttRankTargetConfig'> =>
 
 export const tttConfig: Sample<'tttConfig'> = { openid: bookTower.function, experienceDunshu: bookTrial };
 export const zztConfig: Sample<'zztConfig'> = { openid: jobTower.function };
-export const tttLevelConfig = towerFloors(bookTower, [1001002, 1001003, 1001057]);
+export const tttLevelConfig = towerFloors(bookTower, [bookPage, bookNotes, bookInk]);
 export const zztLevelConfig = towerFloors(jobTower, [200004, 200005, 2110]);
 export const tttRankTargetConfig = bands(400);
 export const zztRankTargetConfig = bands(500);

@@ -1,4 +1,5 @@
 import { baguaSand, baguaStone, baguaToken, plateOf, trigrams } from '../bagua';
+import { bookInk, bookNotes, bookPage, bookSpirit, copyOf, skillBooks } from '../books';
 import { elementPearl, forgeFires, insight, ironSand, starIron } from '../divineWeapons';
 import { kinds } from '../generals/list';
 import { growths } from '../growths';
@@ -87,6 +88,14 @@ const forSystems: [item: number, price: number][] = Object.values(growths).flatM
   [skill, 30],
   [elixir, 120],
 ]);
+/** Books of battle skills, and what they grow by. */
+const forBooks: [item: number, price: number][] = [
+  [bookPage, 6],
+  [bookNotes, 12],
+  [bookInk, 20],
+  [bookSpirit, 25],
+  ...skillBooks.map((book): [number, number] => [copyOf(book), 150 * book.quality]),
+];
 /** What holy swords are bought with, and what they grow by. */
 const forSwords: [item: number, price: number][] = [
   [swordSoul, 6],
@@ -102,6 +111,7 @@ const forWeapons: [item: number, price: number][] = [
   ...forgeFires.map((fire, grade): [number, number] => [fire, [5, 10, 25][grade]!]),
 ];
 const forGrowth = [
+  ...forBooks,
   ...forSwords,
   ...forSystems,
   ...forBagua,

@@ -38,7 +38,11 @@ const NewDunShuTipsSkin = popupSkin(
   ),
   itemDescription,
   grid('attributes', { columns: 2, horizontalGap: 50, verticalGap: 10 }),
-  column('gpSkill', { gap: 10, width: tipWidth }, part(NewDunShuSkillTipsItem)('skill', { width: tipWidth })),
+  column(
+    'gpSkill',
+    { gap: 10, width: tipWidth },
+    part(NewDunShuSkillTipsItem)('skill', { width: tipWidth, height: 100 }),
+  ),
 );
 
 /** Describes the item that becomes a book. */

@@ -19,7 +19,7 @@ const NewDunShuTeQuanSkin = popupSkin(
   label('labPrice', { look: 'title' }),
   button('btnBuy', { label: '购买', minWidth: 220 }),
   image('imgOwned', { source: 'ui_tyzy_yijihuo' }),
-  label('labRules', { touchEnabled: true }),
+  label('labRules', { touchEnabled: true, height: 44, verticalAlign: 'middle' }),
 );
 
 /** Sells the privilege of the hunt for books. */
