@@ -40,7 +40,7 @@ test('what is missing can be bought for ingots, up to what the player can pay', 
   dialog.setData(refineStone, 1);
   expect([dialog.currentState, dialog.price.price]).toEqual(['shop', 12]);
 
-  GG.ShopManage.sendBuy(1, 99, 1);
+  GG.ShopManage.sendBuy(1, 9999, 1);
   await game.pass(100);
   expect(toasts()).toContain('商品不存在');
   expect(game.errors).toEqual([]);
