@@ -24,6 +24,7 @@ const tables = {
 };
 
 const dbid = 7;
+let mstar: number;
 let kernel: Kernel;
 let model: GeneralGemModel;
 const bag: ItemBaseData[] = [];
@@ -32,7 +33,8 @@ beforeEach(() => {
   kernel = startKernel();
   setTables(tables);
   bag.length = 0;
-  const generals = { GetActPetInfo: (id: number) => (id === dbid ? { mstar: 4 } : undefined) };
+  mstar = 4;
+  const generals = { GetActPetInfo: (id: number) => (id === dbid ? { mstar } : undefined) };
   const UserBag = { getItemListConcat: () => [...bag], GetCount: () => dust.count, AddListenerItem() {} };
   Object.assign(GG, { GeneralModel: generals, UserBag, ViewManager: { close() {} } });
   model = GG.genGemModel = new GeneralGemModel();
@@ -68,6 +70,14 @@ test.each<[string, number[], number[], string]>([
   expect(model.canWearBetter(dbid)).toBe(expected !== '');
   model.sendDress(dbid);
   expect(dressed().join(' ')).toBe(expected);
+});
+
+it('a worn gem makes way when six better types are in the bag', () => {
+  mstar = 9;
+  keep(22, 33, 44, 55, 66, 77, 88);
+  wear(0, 11);
+  model.sendDress(dbid);
+  expect(dressed().join(' ')).toBe('1:33 2:44 3:55 4:66 5:77 6:88');
 });
 
 it('of equal gems in the bag the last is worn', () => {

@@ -112,6 +112,16 @@ test.each<[string, number, number, boolean, boolean]>([
   ]);
 });
 
+test.each([
+  ['the first one can be paid', [], true],
+  ['the next one costs too much, and the one behind it is closed', [2], false],
+  ['one level of it opens the last', [2, 1], true],
+])('whether a soul can learn: %s', (_, learnt, expected) => {
+  const telentData = learnt.map((level, index) => ({ skillId: 11 + index, level }));
+  tell({ id: 1, levelData: { level: 1 }, telentData });
+  expect(model.GetInfoById(1)!.IsCanUpTalant()).toBe(expected);
+});
+
 it('talents are offered one after the other, and say what they give', () => {
   const offer = (id: number, ...learnt: number[]) => {
     const telentData = learnt.map((level, index) => ({ skillId: 11 + index, level }));

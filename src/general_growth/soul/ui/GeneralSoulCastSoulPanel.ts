@@ -78,10 +78,10 @@ export class GeneralSoulCastSoulPanel extends skinned(GrownSoulPage, GeneralSoul
     const { castLv } = soul;
     const isTop = soul.IsMaxCastSoulLevel();
     const milestone = Math.ceil(castLv / CIRCLES) * CIRCLES;
-    const bonus = GG.Config.jianghunZhuhunConfig[milestone]?.desc1 ?? '';
+    const bonus = GG.Config.jianghunZhuhunConfig[milestone];
     this.nameLabel.text = `${name} 强化+${castLv}`;
     ItemBase.SetColor(this.nameLabel, soul.GetQaulity());
-    this.labDesc.text = `${bonus} ( 强化至+${milestone}开启 )`;
+    this.labDesc.text = bonus ? `${bonus.desc1 ?? ''} ( 强化至+${milestone}开启 )` : '';
     this.imgBg.source = `${lookOfTree(soul.GetTalentType()).ground}_1`;
     this.powerLabel.text = ItemConfig.CalcAttrScoreValue(soul.GetCastSoulAttrs());
     this.step.show(isTop ? undefined : soul.GetCastSoulCost());
