@@ -25,7 +25,7 @@ const JxChooseItemSkin = skin(
         { gap: 8, x: 146, verticalCenter: 0 },
         label('labName', { wordWrap: false }),
         row(
-          { gap: 26 },
+          { gap: 14 },
           label('labLv', { look: 'note', wordWrap: false }),
           label('labPower', { look: 'note', wordWrap: false }),
         ),
@@ -34,7 +34,7 @@ const JxChooseItemSkin = skin(
         'buttons',
         { gap: 8, align: 'center', right: 14, verticalCenter: 0 },
         button('btnMore', { skinName: 'RightButtonSkin', width: 60, height: 60, anchorOffsetX: 30, anchorOffsetY: 30 }),
-        button('btnWear', { label: '佩戴', width: 130, height: 62 }),
+        button('btnWear', { label: '佩戴', minWidth: 0, width: 116, height: 62 }),
       ),
     ),
     grid('gpAttrs', { columns: 2, horizontalGap: 40, paddingLeft: 146, paddingBottom: 14, ...away }),

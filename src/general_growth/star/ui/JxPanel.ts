@@ -40,7 +40,7 @@ const JxSkin = pageSkin(
   powerLabel('power', { horizontalCenter: 0, y: 18, touchEnabled: true }),
   starSoulEntry('soul', { horizontalCenter: 0, y: 104 }),
   entryButton('btnStar', { label: '观星', icon: 'bb_jx_gx', horizontalCenter: 0, y: 404 }),
-  panel({ x: 12, y: 536, width: 696, height: 64 }, row('attrs', { gap: 30, horizontalCenter: 0, y: 12 })),
+  panel('gpAttrs', { x: 12, y: 536, width: 696, height: 64 }, row('attrs', { gap: 30, horizontalCenter: 0, y: 12 })),
   row(
     { gap: 24, horizontalCenter: 0, y: 626 },
     button('btnEquip', { label: '佩戴', ...action }),
@@ -108,6 +108,7 @@ export class JxPanel extends skinned(BaseView, JxSkin) {
     });
     this.power.text = GG.JiangXingModel.getEquipsPower(zhenPos);
     this.soul.show(zhenPos);
+    this.gpAttrs.visible = star !== undefined;
     UIHelper.SetGroupAttrs(this.attrs, star?.getAllAttrs(true));
     UIHelper.SetVisible(this.btnEquip, !star);
     for (const button of [this.btnStrengthen, this.btnChange, this.btnOff]) UIHelper.SetVisible(button, Boolean(star));

@@ -6,6 +6,7 @@ import { GameServer } from '../../../../core/time/GameServer';
 import type { DisplayObject } from '../../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
+import { row } from '../../../../engine/ui/Group';
 import { list } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
@@ -23,8 +24,11 @@ const WildChSkin = skin(
     { left: 8, right: 8, top: 8, height: 92 },
     label('lbMyPower', { look: 'heading', size: 22, x: 18, y: 14, ...word }),
     label('lbRecovery', { look: 'note', x: 18, y: 52, ...word }),
-    label({ text: '挑战次数', right: 148, verticalCenter: 0, ...word }),
-    label('lbTries', { look: 'heading', right: 78, verticalCenter: 0, ...word }),
+    row(
+      { gap: 10, align: 'center', right: 78, verticalCenter: 0 },
+      label({ text: '挑战次数', ...word }),
+      label('lbTries', { look: 'heading', ...word }),
+    ),
     image('btnAdd', {
       source: 'ui_tyzy_jiahao',
       width: 48,

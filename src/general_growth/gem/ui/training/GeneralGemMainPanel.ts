@@ -114,6 +114,7 @@ export class GeneralGemMainPanel extends skinned(BaseListView, GeneralGemMainSki
     this.mGemData = gem;
     this.gemList.selectedIndex = index;
     this.showItem.data = gem;
+    this.showItem.visible = gem !== undefined;
     this.powerLabel.visible = gem !== undefined;
     this.powerLabel.text = gem?.gemPower ?? '';
     this.titleLabel.text = gem?.gemData.showDescName ?? '';
