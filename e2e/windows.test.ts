@@ -27,7 +27,7 @@ it('what is missing is bought for ingots, and the server’s refusals are told',
   await game.tap('buyBtn');
   await page.waitForFunction(() => GG.UserBag.GetCount(200001) === 3);
   await game.screenshot('window-buy');
-  await page.evaluate(() => void GG.ShopManage.sendBuy(1, 99, 1));
+  await page.evaluate(() => void GG.ShopManage.sendBuy(1, 99_999, 1));
   const toast = await page.waitForFunction(() => {
     const { lines } = GG.ViewManager.getView('TipsView') as TipsView;
     return (lines.children as readonly TipsItem[]).map(({ lab }) => lab.text).find((text) => text.includes('不存在'));
