@@ -82,6 +82,10 @@ test('books are activated, strengthened, rerolled around what is locked, and go 
   const ids = rows().map(({ data }) => (data as SelectedBook).id);
   for (const at of [0, 1, 2, 3]) await game.tap(rows()[at]!);
   expect(told()).toBe('选择已满');
+  // To look at a skill chooses nothing.
+  await game.tap(rows()[0]!.btnSkill);
+  expect([GG.ViewManager.isShow('GeneralSoulSkillTipsPanel'), rows()[0]!.imgWorn.visible]).toEqual([true, true]);
+  GG.ViewManager.close('GeneralSoulSkillTipsPanel');
   await game.tap(slots.slot1);
   await game.tap(rows()[3]!);
   // Closing it once more without a change keeps them.

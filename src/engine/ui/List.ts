@@ -106,7 +106,7 @@ export class List extends DataGroup {
     if (!isTapped) return;
     const { itemIndex, data } = row;
     this._propose(itemIndex, true);
-    this.dispatchEvent(new ListItemEvent(data, itemIndex, row));
+    this.dispatchEvent(new ListItemEvent(data, itemIndex, row, event.target));
   }
 
   private _letGo(): void {

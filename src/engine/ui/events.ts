@@ -24,6 +24,8 @@ export class ListItemEvent<T = any> extends GameEvent {
     readonly item: T,
     readonly itemIndex: number,
     readonly itemRenderer: ItemRenderer,
+    /** What the finger touched within the row. A button there may have a use of its own. */
+    readonly touched?: unknown,
   ) {
     super(UIEvent.ITEM_TAP);
   }

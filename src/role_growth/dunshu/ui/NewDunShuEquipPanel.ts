@@ -2,6 +2,7 @@ import { rowsOf } from '../../../config/tables';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { Button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { row } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -35,7 +36,9 @@ export class NewDunShuEquipPanel extends skinned(PopupView, NewDunShuEquipSkin) 
     [this.slot1, this.slot2, this.slot3].forEach((slot, index) => {
       this.AddClick(slot, () => this._toggle(this._chosen[index]));
     });
-    this.AddItemClick(this.list, ({ item }: ListItemEvent<SelectedBook>) => this._tap(item.id));
+    this.AddItemClick(this.list, ({ item, touched }: ListItemEvent<SelectedBook>) => {
+      if (!(touched instanceof Button)) this._tap(item.id);
+    });
     this.observe(MessageDef.NEWDUNSHU_EQUIP, this._show);
     this.observe(MessageDef.NEWDUNSHU_INFO, this._show);
     this._show();

@@ -2,6 +2,7 @@ import { rowsOf } from '../../../../config/tables';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { Button } from '../../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../../engine/ui/events';
 import { list } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
@@ -51,7 +52,8 @@ export class BookTowerActPanel extends skinned(PopupView, BookTowerActSkin) {
   }
 
   /** The one that is tried out is put away again. */
-  private _choose({ item: { id } }: ListItemEvent<LentBook>): void {
+  private _choose({ item: { id }, touched }: ListItemEvent<LentBook>): void {
+    if (touched instanceof Button) return;
     const { actDSId, remainTime } = GG.bookTowerModel;
     if (id === actDSId) GG.bookTowerModel.sendDSId(0);
     else if (remainTime <= 0) GG.UserTips.InfoTip('遁书体验次数不足');
