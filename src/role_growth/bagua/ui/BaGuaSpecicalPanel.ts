@@ -22,7 +22,7 @@ const BaGuaSpecicalSkin = baguaPageSkin(
     label({ text: '奇门属性', look: 'heading', x: 24, y: 12 }),
     row('gpAttrs', { gap: 28, horizontalCenter: 0, y: 50 }),
   ),
-  progressBar('bar', { width: 560, height: 32, horizontalCenter: 0, y: 848 }),
+  progressBar('bar', { slides: false, width: 560, height: 32, horizontalCenter: 0, y: 848 }),
 );
 
 /** The eight gates: what each is called, and its picture. */
