@@ -6,6 +6,7 @@ import type { Held } from '../goods/bag';
 import { levelOf } from './character';
 import { attributesOfDeities } from './deities';
 import { attributesOfForging } from './forging';
+import { attributesOfRecords } from './generals/ownRecords';
 import { powerOfGenerals } from './generals/strength';
 import { attributesOfBagua } from './growths/baguaCards';
 import { attributesOfGrowths } from './growths/own';
@@ -49,6 +50,7 @@ function sumsOf(actor: Actor): number[] {
     ...attributesOfBooks(actor),
     ...attributesOfSouls(actor),
     ...attributesOfSwords(actor),
+    ...attributesOfRecords(actor),
   ];
   for (const { type, value } of [...ofGear, ...others]) sums[type]! += value;
   sums[0] = sums[1]!;

@@ -20,10 +20,6 @@ declare module '../config/tables' {
   interface ConfigTables {
     /** By item; `sort` is where the treasure is worn. */
     TreasureListConfig: Table<{ sort?: number }>;
-    /** By quality: the value that activates the record of a general. */
-    PetMjConfig: Table<{ cost: number }>;
-    /** By quality, then by level: the value that the next level takes. */
-    PetMjLvproConfig: Table<Table<{ cost: number }>>;
     /** Kinds of cards. */
     tujianSortConfig: Table<{ id: number; sortid: number }>;
     tujianListConfig: Table<HandbookCardRow>;

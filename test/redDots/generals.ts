@@ -1,7 +1,7 @@
 import { NewGeneralInfo } from '../../src/general/NewGeneralInfo';
 import { GeneralMagicWeaponInfo } from '../../src/general_gear/divine_weapon/GeneralMagicWeaponInfo';
-import { MingjiangluInfo } from '../../src/general_gear/MingjiangluModel';
 import { NewHandbookCardInfo } from '../../src/general_gear/NewHandbookCardInfo';
+import { MingjiangluInfo } from '../../src/general_gear/record/MingjiangluInfo';
 import { GeneralGemItemData } from '../../src/general_growth/gem/GeneralGemItemData';
 import { JxVO } from '../../src/general_growth/star/JxVO';
 import type { Case } from './cases';

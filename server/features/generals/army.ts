@@ -4,6 +4,7 @@ import type { Sproto } from '../../../src/net/schema';
 import type { Player } from '../../game/Player';
 import { slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
+import { noteCard } from './ownRecords';
 import { returnGems } from './wornGems';
 
 /** A general that somebody owns. His own id differs from those of all kinds. */
@@ -100,6 +101,7 @@ export function addGeneral(player: Player, petid: number): General {
   const general = newGeneral(++own.lastId, petid);
   own.owned.push(general);
   remember(player, general);
+  noteCard(player, petid);
   tellGeneral(player, general);
   return general;
 }

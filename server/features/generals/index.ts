@@ -10,6 +10,7 @@ import { amountOf } from '../actor';
 import { addGeneral, army, remember, roomOf } from './army';
 import { collection } from './collection';
 import { fame } from './fame';
+import { famousGenerals } from './famousGenerals';
 import { formation } from './formation';
 import { gems } from './gems';
 import { growth, training } from './growth';
@@ -78,4 +79,5 @@ export const generals: readonly Feature[] = [
   jointSkills,
   transform,
   fame,
+  famousGenerals,
 ];

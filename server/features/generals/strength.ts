@@ -17,6 +17,7 @@ import { attributesOfPlaceGear, powerOfPlaceGear } from '../placeGear/own';
 import { attributesOfPlace, powerOfPlace } from '../stars/own';
 import { army, type General } from './army';
 import { collected } from './collected';
+import { attributesOfRecords, attributesOfStars } from './ownRecords';
 import { attributesOfGems, powerOfGems } from './wornGems';
 
 const [Life, Attack, Defence, MoreLife] = [1, 2, 3, 8];
@@ -78,11 +79,12 @@ export function powerOfGenerals(actor: Actor): number {
   const { crystals } = collected({ actor });
   const placed = owned.filter(({ dbid }) => line.includes(dbid) || assistants.includes(dbid));
   const places = [...line, ...assistants];
+  const ofRecords = scoreOf(sum([attributesOfRecords(actor)]));
   return placed.reduce((power, general) => {
     const place = places.indexOf(general.dbid);
     const worn = powerOfGems(actor, general.dbid) + powerOfPlace(actor, place) + powerOfPlaceGear(actor, place);
     const own = powerOf(general) + powerOfWeapon(actor, general.petid);
-    return power + own + worn + (crystals.includes(general.petid) ? crystalPowerOf(general) : 0);
+    return power + own + worn + ofRecords + (crystals.includes(general.petid) ? crystalPowerOf(general) : 0);
   }, 0);
 }
 
@@ -100,6 +102,7 @@ export function battleLine(actor: Actor): Fighter[] {
   const on = (places: readonly number[]) => places.flatMap((id) => owned.find(({ dbid }) => dbid === id) ?? []);
   const fighters = on(line);
   const places = [...line, ...assistants];
+  const ofRecords = attributesOfRecords(actor);
   const wornBy = (general: General) => {
     const place = places.indexOf(general.dbid);
     return [
@@ -107,6 +110,8 @@ export function battleLine(actor: Actor): Fighter[] {
       ...attributesOfPlace(actor, place),
       ...attributesOfPlaceGear(actor, place, campOf(general)),
       ...attributesOfDivineWeapon(actor, general.petid),
+      ...ofRecords,
+      ...attributesOfStars(general.petid, general.star),
     ];
   };
   const ownOf = (general: General) => strengthOf(general, potential[general.dbid], wornBy(general));

@@ -1,0 +1,6 @@
+/** What the last change did to a record. */
+export enum MJLActStatus {
+  normal,
+  act,
+  uplevel,
+}
