@@ -33,15 +33,14 @@ export const ChapterssweepeConfig: Sample<'ChapterssweepeConfig'> = Object.fromE
 export const AddConfig: Sample<'AddConfig'> = {
   1: { type: 1, special: [vipSpecType.addTime] },
   2: { type: 2, special: [vipSpecType.offineReward] },
+  3: { type: 3, special: [vipSpecType.firstDispatch] },
+  4: { type: 4, special: [vipSpecType.Dispatch] },
 };
 
 /** How much more there is with each of them. */
 export const PrivilegeAllConfig: Sample<'PrivilegeAllConfig'> = {
   [vipSpecType.addTime]: { parameter: [0.8] },
   [vipSpecType.offineReward]: { parameter: [0.5] },
-};
-
-export const DispatchBaseConfig: Sample<'DispatchBaseConfig'> = {
-  intelligencemax: 2000,
-  tips: '情报已满（%d/%d），继续领取将无法获得情报，是否领取？',
+  [vipSpecType.firstDispatch]: { parameter: [1] },
+  [vipSpecType.Dispatch]: { parameter: [0.3] },
 };

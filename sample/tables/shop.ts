@@ -155,6 +155,7 @@ export const GainItemConfig: Sample<'GainItemConfig'> = {
     ]),
   ),
   1: { typeId: Shop, gotoindex: [1, 0] },
+  38: { typeId: QuickBuy, gainWay: [['快速扫荡', [3015]]] },
   58: { typeId: QuickBuy, gainWay: [['赤壁之战', [3236]]] },
   200001: {
     typeId: QuickBuy,

@@ -1,3 +1,4 @@
+import { DispatchBaseConfig } from '../../sample/tables/errands';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
@@ -11,13 +12,17 @@ export const amountOf = (player: Player, id: number): number => character(player
 
 const shortage: Record<number, string> = { 1: '铜钱不足', 2: '元宝不足', 3: '绑元不足' };
 
+/** What is beyond is lost. */
+const roomFor = (id: number): number => (id === MoneyConst.qingbao ? DispatchBaseConfig.intelligencemax : Infinity);
+
 /** Gives a currency, or takes it with a negative amount; refuses when there is too little. */
 export function changeMoney(player: Player, id: number, amount: number): void {
   if (id === currency.exp) {
     gainExp(player, amount);
     return;
   }
-  const value = amountOf(player, id) + amount;
+  const before = amountOf(player, id);
+  const value = before + Math.min(amount, Math.max(0, roomFor(id) - before));
   if (value < 0) player.refuse(shortage[id] ?? '货币不足');
   character(player).money[id] = value;
   player.push('gold_change', { type: id, value });

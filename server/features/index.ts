@@ -14,6 +14,7 @@ import { dailyDungeons } from './daily';
 import { deity } from './deity';
 import { generalWeapons } from './divineWeapons';
 import { dynamicShops } from './dynamicShops';
+import { generalsErrands } from './errands';
 import { events } from './events';
 import { firstBattle, firstBattleNotice } from './firstBattle';
 import { forge } from './forge';
@@ -88,6 +89,7 @@ export const features: readonly Feature[] = [
   privileges,
   idleIncome,
   quickSweeps,
+  generalsErrands,
   raid,
   // What waits from earlier battles was given by now.
   firstBattle,

@@ -55,7 +55,7 @@ import { maker } from '../fight/maker';
 import { FightGuideLv } from '../fight/model/constants/kinds';
 import { RaidModel } from '../fight/result/RaidModel';
 import { GeneralModel } from '../general/GeneralModel';
-import { DispatchModel } from '../general_gear/DispatchModel';
+import { DispatchModel } from '../general_gear/dispatch/DispatchModel';
 import { MagicWeaponModel } from '../general_gear/divine_weapon/MagicWeaponModel';
 import { HeroEquipModel } from '../general_gear/equipment/HeroEquipModel';
 import { NewHandbookModel } from '../general_gear/NewHandbookModel';

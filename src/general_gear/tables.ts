@@ -29,13 +29,5 @@ declare module '../config/tables' {
     tujianBaseConfig: { maxLv: readonly number[] };
     /** By kind of cards, then by level: the stars that all its cards must have together. */
     tujianMasterConfig: Table<readonly { totalStar: number }[]>;
-    DispatchBaseConfig: {
-      /** Of intelligence, which idle income brings. */
-      intelligencemax: number;
-      /** Warns that there is no room for more: first what the player has, then the most. */
-      tips: string;
-    };
-    /** Errands: the intelligence that they take. */
-    TaskDispatchConfig: Table<{ cost: number }>;
   }
 }

@@ -47,7 +47,7 @@ import type { SiShuiGuanModel } from '../../fb/pass/SiShuiGuanModel';
 import type { FightModel } from '../../fight/battle/FightModel';
 import type { RaidModel } from '../../fight/result/RaidModel';
 import type { GeneralModel } from '../../general/GeneralModel';
-import type { DispatchModel } from '../../general_gear/DispatchModel';
+import type { DispatchModel } from '../../general_gear/dispatch/DispatchModel';
 import type { MagicWeaponModel } from '../../general_gear/divine_weapon/MagicWeaponModel';
 import type { HeroEquipModel } from '../../general_gear/equipment/HeroEquipModel';
 import type { NewHandbookModel } from '../../general_gear/NewHandbookModel';

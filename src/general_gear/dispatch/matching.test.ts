@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { chooseEnvoys, type Demands, type Envoy, satisfies } from './matching';
+
+const envoy = (star: number, camp: number): Envoy => ({ star, camp });
+const demands = (qualitycondition: number[], countrycondition: number[]): Demands => ({
+  qualitycondition,
+  countrycondition,
+});
+
+test.each<[string, Demands, (Envoy | undefined)[], boolean]>([
+  ['both conditions by one, the rest by anybody', demands([5, 3], [2, 0]), [envoy(5, 2), envoy(3, 4)], true],
+  ['in either order', demands([5, 3], [2, 0]), [envoy(3, 4), envoy(5, 2)], true],
+  ['stars and camp by different ones', demands([5, 3], [2, 0]), [envoy(3, 2), envoy(6, 1)], true],
+  ['too few stars', demands([5, 3], [2, 0]), [envoy(4, 2), envoy(4, 1)], false],
+  ['nobody of the camp', demands([5, 3], [2, 0]), [envoy(5, 1), envoy(5, 3)], false],
+  ['one alone for two places', demands([5, 3], [2, 0]), [envoy(9, 2), undefined], false],
+  ['both of one camp', demands([1, 1], [3, 3]), [envoy(1, 3), envoy(1, 1)], false],
+])('an errand is for them: %s', (_title, asked, envoys, isMet) => {
+  expect(satisfies(asked, envoys)).toBe(isMet);
+});
+
+test.each<[string, Demands, Envoy[], number[] | undefined]>([
+  ['those who fit as listed', demands([5, 3], [1, 2]), [envoy(3, 2), envoy(5, 1)], [1, 0]],
+  ['those who fit crosswise', demands([5, 3], [1, 2]), [envoy(3, 1), envoy(5, 2)], [1, 0]],
+  ['nobody', demands([5, 3], [1, 2]), [envoy(5, 1), envoy(5, 1), envoy(2, 2)], undefined],
+  ['the first with just enough stars', demands([3], [0]), [envoy(4, 1), envoy(6, 1), envoy(3, 1), envoy(3, 1)], [2]],
+  ['otherwise the first of the weakest', demands([3], [0]), [envoy(6, 1), envoy(4, 1), envoy(4, 1)], [1]],
+  // Whoever comes first takes what everybody meets, so the one of the camp must come second.
+  ['in the order that is accepted', demands([5, 3], [0, 2]), [envoy(5, 2), envoy(3, 1)], [1, 0]],
+  ['another than the weakest, who is needed elsewhere', demands([3, 4], [2, 2]), [envoy(4, 2), envoy(3, 2)], [1, 0]],
+])('one tap chooses %s', (_title, asked, envoys, places) => {
+  const chosen = chooseEnvoys(asked, envoys);
+  expect(chosen?.map((one) => envoys.indexOf(one))).toEqual(places);
+  if (chosen) expect(satisfies(asked, chosen)).toBe(true);
+});
