@@ -100,6 +100,13 @@ function identify(player: Player, handle: number): void {
   tellPiece(player, treasure);
 }
 
+/** What waits to be saved: other values of the same attributes, and other skills. */
+function recastOf(treasure: Held, skills = rollSkills(qualityOf(treasure)), isFine = false): Rolled {
+  const types = readAttributes(rolledOf(treasure).attrs).map(({ type }) => type);
+  const { tier, attrs } = rollValues(qualityOf(treasure), types, isFine);
+  return { tempAttrs: attrs, tempAttrQuality: tier, tempSkillIds: skills };
+}
+
 /** A lucky recast is free, and brings a skill for which the player has wished. */
 function recast(player: Player, { type = 0, ...where }: Where & { type?: number }): void {
   const treasure = find(player, where);
@@ -112,9 +119,7 @@ function recast(player: Player, { type = 0, ...where }: Where & { type?: number 
   const granted = isLucky ? [wishes[Math.floor(Math.random() * wishes.length)]!] : [];
   const skills = [...granted, ...rollSkills(quality, count - granted.length, granted)];
   own.times = isLucky ? 0 : Math.min(own.times + 1, base.needRecastValue);
-  const types = readAttributes(rolledOf(treasure).attrs).map((attribute) => attribute.type);
-  const { tier, attrs } = rollValues(quality, types, type === 1);
-  change(treasure, { tempAttrs: attrs, tempAttrQuality: tier, tempSkillIds: skills });
+  change(treasure, recastOf(treasure, skills, type === 1));
   tell(player, treasure, where);
   tellLuck(player);
 }
@@ -220,8 +225,7 @@ export function giveTreasures(player: Player): void {
       }
     });
   const first = placeGear(player)[0]!.treasures[0]!;
-  const { attrs: tempAttrs, skillIds: tempSkillIds, attrQuality: tempAttrQuality } = identified(first.id);
-  change(first, { tempAttrs, tempSkillIds, tempAttrQuality });
+  change(first, recastOf(first));
   for (const { id } of catalogue.filter((_, index) => index % 3)) putBack(player, known(id));
   Object.assign(luck(player), { times: base.needRecastValue - 3, wishes: finestSkills.slice(0, rules.wishes) });
 }

@@ -133,6 +133,7 @@ export class GeneralEquipMainPanel extends skinned(BaseView, GeneralEquipMainSki
   }
 
   private _showStep(): void {
+    this.step.visible = idOf(this._piece) > 0;
     this.step.show(this._piece && strengthenCost(GG.Config, this._piece, this._slot));
     this.step.btnUp.redPoint.visible = GG.HeroEquipModel.IsPosEquipStre(this._position);
   }

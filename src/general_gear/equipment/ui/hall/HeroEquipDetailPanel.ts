@@ -113,7 +113,7 @@ export class HeroEquipDetailPanel extends skinned(PopupView, HeroEquipDetailSkin
       line.textColor = worn >= activation ? Color.Green : Color.White;
     }
     this.suitPieces.dataProvider = new ArrayCollection([...GG.HeroEquipModel.GetSuitEquipIdArr(suit)]);
-    return tiers.find(({ activation }) => activation === worn)?.Attributes ?? [];
+    return tiers.flatMap(({ activation, Attributes }) => (worn >= activation ? Attributes : []));
   }
 
   private _bindActions(): void {

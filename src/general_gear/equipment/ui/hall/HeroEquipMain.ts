@@ -18,7 +18,8 @@ import { HeroEquipForge } from './HeroEquipForge';
 import { type EquipmentPlace, HeroEquipHeadItem } from './HeroEquipHeadItem';
 import { HeroEquipStar } from './HeroEquipStar';
 
-const cell = 126;
+/** Width of a head, the gap to the next one, and how far red dots stand out. */
+const [head, gap, edge] = [112, 14, 6];
 const arrow = { width: 44, height: 96, y: 18 } as const;
 
 /** The places stand over the pages, which leave room for them. */
@@ -30,8 +31,14 @@ const HeroEquipMainSkin = skin(
     'gpPlaces',
     { width: 720, height: 1070, horizontalCenter: 0, verticalCenter: -13, touchEnabled: false, touchThrough: true },
     scroller(
-      { x: 52, y: 4, width: 5 * cell - 14, height: 128 },
-      rowList('zhenWeiList', { itemRenderer: HeroEquipHeadItem, gap: 14, paddingTop: 8 }),
+      { x: 46, y: 4, width: 5 * head + 4 * gap + 2 * edge, height: 128 },
+      rowList('zhenWeiList', {
+        itemRenderer: HeroEquipHeadItem,
+        gap,
+        paddingTop: 8,
+        paddingLeft: edge,
+        paddingRight: edge,
+      }),
     ),
     button('leftBtn', { skinName: 'LeftButtonSkin', left: 2, ...arrow }),
     button('rightBtn', { skinName: 'RightButtonSkin', right: 2, ...arrow }),
@@ -73,7 +80,7 @@ export class HeroEquipMain extends skinned(FullView, HeroEquipMainSkin) implemen
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.zhenWeiList.dataProvider = this._places;
-    this._pages = new ListLRBtnCtrl(this.zhenWeiList, this.leftBtn, this.rightBtn, cell);
+    this._pages = new ListLRBtnCtrl(this.zhenWeiList, this.leftBtn, this.rightBtn, head);
   }
 
   override OnOpen(battleId = 0, slot = 0): void {

@@ -35,7 +35,7 @@ const HeroBwRecoinSkin = pageSkin(
     itemBaseNotName('icon', { x: 22, verticalCenter: 0 }),
     label('labName', { look: 'title', x: 130, y: 12, wordWrap: false }),
     label('labLuck', { look: 'note', x: 130, y: 52, width: 440, lineSpacing: 4 }),
-    progressBar('bar', { x: 130, bottom: 16, width: 440, height: 24 }),
+    progressBar('bar', { x: 130, bottom: 12, width: 440, height: 30 }),
     entryButton('btnWish', { icon: 'ui_baowu_xinyuan', label: '心愿技能', right: 16, verticalCenter: 0 }),
   ),
   panel(
