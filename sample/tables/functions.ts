@@ -6,6 +6,7 @@ import { ladders } from '../dungeons/ladders';
 import * as nightAttack from '../dungeons/nightAttack';
 import { redCliff } from '../dungeons/redCliff';
 import { sishui } from '../dungeons/sishui';
+import { handbookFunctions } from '../handbook';
 import { starSouls } from '../items/stars';
 import { titles as allTitles } from '../titles';
 import type { Sample } from '../types';
@@ -50,6 +51,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [2141, 18], // gems of the generals
   [1096, 20], // the contest of the first days
   [2018, 20], // errands for generals
+  ...handbookFunctions,
   [1000, 22], // the hunt for treasures
   [1009, 22], // his formation
   [2099, 22], // holy swords

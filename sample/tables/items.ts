@@ -7,6 +7,7 @@ import { gearItems } from '../items/gear';
 import { gemItems } from '../items/gems';
 import { generalItems } from '../items/generals';
 import { growthItems } from '../items/growths';
+import { handbookItems } from '../items/handbook';
 import { materialItems } from '../items/materials';
 import { rarityItems } from '../items/rarities';
 import { type Items, pictureOf, row } from '../items/row';
@@ -111,6 +112,7 @@ const rows = [
   ...gemItems,
   ...growthItems,
   ...swordItems,
+  ...handbookItems,
   ...weaponItems,
   ...baguaItems,
   ...bookItems,

@@ -3,6 +3,7 @@ import { bookInk, bookNotes, bookPage, bookSpirit, copyOf, skillBooks } from '..
 import { elementPearl, forgeFires, insight, ironSand, starIron } from '../divineWeapons';
 import { kinds } from '../generals/list';
 import { growths } from '../growths';
+import { handbookCards, relicOf, traveller } from '../handbook';
 import { cardOf } from '../items/cardIds';
 import { looks } from '../looks';
 import { souls, tokenOf } from '../souls';
@@ -110,9 +111,15 @@ const forWeapons: [item: number, price: number][] = [
   [insight, 30],
   ...forgeFires.map((fire, grade): [number, number] => [fire, [5, 10, 25][grade]!]),
 ];
+/** The cards of the handbook, and what they rise by. */
+const forHandbook: [item: number, price: number][] = [
+  [traveller, 5],
+  ...handbookCards.map((card): [number, number] => [relicOf(card), 40 * card.quality]),
+];
 const forGrowth = [
   ...forBooks,
   ...forSwords,
+  ...forHandbook,
   ...forSystems,
   ...forBagua,
   ...forGenerals,

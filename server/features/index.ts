@@ -25,6 +25,7 @@ import { godSoldier, guard } from './growths/companions';
 import { halo } from './growths/halo';
 import { pills } from './growths/pills';
 import { formation, ride } from './growths/steeds';
+import { handbook } from './handbook';
 import { idleIncome } from './income';
 import { ladders } from './ladders';
 import { login } from './login';
@@ -78,6 +79,7 @@ export const features: readonly Feature[] = [
   stars,
   souls,
   swords,
+  handbook,
   recruiting,
   shop,
   dynamicShops,

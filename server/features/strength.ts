@@ -11,6 +11,7 @@ import { powerOfGenerals } from './generals/strength';
 import { attributesOfBagua } from './growths/baguaCards';
 import { attributesOfGrowths } from './growths/own';
 import { attributesOfBooks } from './growths/ownBooks';
+import { attributesOfHandbook } from './handbook/own';
 import { attributesOfSouls } from './soulGrowth';
 import { attributesOfSwords } from './swords/own';
 import { attributesOfLooks } from './wardrobe';
@@ -51,6 +52,7 @@ function sumsOf(actor: Actor): number[] {
     ...attributesOfSouls(actor),
     ...attributesOfSwords(actor),
     ...attributesOfRecords(actor),
+    ...attributesOfHandbook(actor),
   ];
   for (const { type, value } of [...ofGear, ...others]) sums[type]! += value;
   sums[0] = sums[1]!;

@@ -4,6 +4,7 @@ import { DateUtils } from '../../src/core/time/DateUtils';
 import { ItemUseType } from '../../src/items/constants/itemKinds';
 import { useChoices, useTerms } from '../../src/items/useArg';
 import { levelOf } from '../features/character';
+import { handbookOf } from '../features/handbook/own';
 import type { Player } from '../game/Player';
 import { hasOnlyOld, itemCount } from './bag';
 import { exchange, hasRoomFor, item, sumUp } from './trade';
@@ -25,6 +26,12 @@ const notYet = (row: Item, now: number): boolean => {
 };
 
 const randomOf = (goods: readonly RewardEntry[]) => goods[Math.floor(Math.random() * goods.length)]!;
+
+/** Some items are only worth something to who has the card of the handbook that they belong to. */
+function lacksCard(player: Player, row: Item): boolean {
+  const { relatetype, relateid = 0 } = useTerms(row);
+  return relatetype === 'fengwuzhi' && handbookOf(player).stars[relateid] === undefined;
+}
 
 /** What comes out of so many of an item; nothing when it cannot be used in this way. */
 function contentsOf(row: Item, count: number, choice: number): RewardEntry[] | undefined {
@@ -58,7 +65,7 @@ function use(player: Player, id: number, count: number, choice: number): Reason 
   if (hasOnlyOld(player, id)) return Reason.TooOld;
   if (count < 1 || itemCount(player, id) < count) return Reason.TooFew;
   if ((row.level ?? 0) > levelOf(player.actor)) return Reason.LowLevel;
-  const contents = notYet(row, player.server.time) ? undefined : contentsOf(row, count, choice);
+  const contents = notYet(row, player.server.time) || lacksCard(player, row) ? undefined : contentsOf(row, count, choice);
   if (!contents) return Reason.NotUsable;
   if (!hasRoomFor(player, contents)) return Reason.NoRoom;
   exchange(player, [item(id, count)], contents);

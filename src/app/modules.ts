@@ -58,7 +58,7 @@ import { GeneralModel } from '../general/GeneralModel';
 import { DispatchModel } from '../general_gear/dispatch/DispatchModel';
 import { MagicWeaponModel } from '../general_gear/divine_weapon/MagicWeaponModel';
 import { HeroEquipModel } from '../general_gear/equipment/HeroEquipModel';
-import { NewHandbookModel } from '../general_gear/NewHandbookModel';
+import { NewHandbookModel } from '../general_gear/handbook/NewHandbookModel';
 import { MingjiangluModel } from '../general_gear/record/MingjiangluModel';
 import { HeroTreasureModel } from '../general_gear/treasure/HeroTreasureModel';
 import { GeneralGemModel } from '../general_growth/gem/GeneralGemModel';

@@ -1,6 +1,8 @@
 import { NewGeneralInfo } from '../../src/general/NewGeneralInfo';
 import { GeneralMagicWeaponInfo } from '../../src/general_gear/divine_weapon/GeneralMagicWeaponInfo';
-import { NewHandbookCardInfo } from '../../src/general_gear/NewHandbookCardInfo';
+import { NewHandbookCardInfo } from '../../src/general_gear/handbook/NewHandbookCardInfo';
+import { CardState } from '../../src/general_gear/handbook/NewHandbookConst';
+import { NewHandbookTypeInfo } from '../../src/general_gear/handbook/NewHandbookTypeInfo';
 import { MingjiangluInfo } from '../../src/general_gear/record/MingjiangluInfo';
 import { GeneralGemItemData } from '../../src/general_growth/gem/GeneralGemItemData';
 import { JxVO } from '../../src/general_growth/star/JxVO';
@@ -69,15 +71,19 @@ const record = {
 const recorded = (state: object) => ({ _infos: new Map([[100, Object.assign(new MingjiangluInfo(100), state)]]) });
 
 const handbook = {
-  tujianSortConfig: { 1: { id: 1 } },
+  tujianSortConfig: { 1: { id: 1, sortid: 1 } },
   tujianListConfig: { 1: { id: 1, type: 1, quality: 1 }, 2: { id: 2, type: 1, quality: 1 } },
   tujianLvproConfig: { 0: { cost: price(10) }, 1: { cost: price(10) }, 2: {} },
   tujianBaseConfig: { maxLv: [1] },
   tujianMasterConfig: { 1: [{ totalStar: 2 }] },
 };
 const cards = (...stars: number[]) => ({
+  newHandbookTypeArray: [new NewHandbookTypeInfo(1)],
   newHandbookCardMap: new Map(
-    stars.map((starLv, at) => [at, Object.assign(new NewHandbookCardInfo(at + 1), { starLv, isActive: true })]),
+    stars.map((starLv, at) => [
+      at,
+      Object.assign(new NewHandbookCardInfo(at + 1), { starLv, status: CardState.UNLOCK }),
+    ]),
   ),
 });
 

@@ -50,7 +50,7 @@ import type { GeneralModel } from '../../general/GeneralModel';
 import type { DispatchModel } from '../../general_gear/dispatch/DispatchModel';
 import type { MagicWeaponModel } from '../../general_gear/divine_weapon/MagicWeaponModel';
 import type { HeroEquipModel } from '../../general_gear/equipment/HeroEquipModel';
-import type { NewHandbookModel } from '../../general_gear/NewHandbookModel';
+import type { NewHandbookModel } from '../../general_gear/handbook/NewHandbookModel';
 import type { MingjiangluModel } from '../../general_gear/record/MingjiangluModel';
 import type { HeroTreasureModel } from '../../general_gear/treasure/HeroTreasureModel';
 import type { GeneralGemModel } from '../../general_growth/gem/GeneralGemModel';
