@@ -65,7 +65,8 @@ function use(player: Player, id: number, count: number, choice: number): Reason 
   if (hasOnlyOld(player, id)) return Reason.TooOld;
   if (count < 1 || itemCount(player, id) < count) return Reason.TooFew;
   if ((row.level ?? 0) > levelOf(player.actor)) return Reason.LowLevel;
-  const contents = notYet(row, player.server.time) || lacksCard(player, row) ? undefined : contentsOf(row, count, choice);
+  const contents =
+    notYet(row, player.server.time) || lacksCard(player, row) ? undefined : contentsOf(row, count, choice);
   if (!contents) return Reason.NotUsable;
   if (!hasRoomFor(player, contents)) return Reason.NoRoom;
   exchange(player, [item(id, count)], contents);
