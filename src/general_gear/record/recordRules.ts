@@ -35,3 +35,19 @@ export function fameBonus({ PetMjFameproConfig: levels = {} }: Tables, reached: 
   const rows = Object.entries(levels).filter(([level]) => Number(level) <= reached);
   return sum(...rows.map(([, row]) => row!.fameatter));
 }
+
+interface Listed {
+  readonly quality: number;
+  readonly act: boolean;
+  readonly generakCfg: { sortid?: number } | undefined;
+  canUplv(): boolean;
+}
+
+/** First those that can rise, then the other activated ones; each time the common generals first. */
+export function stripOrder<Info extends Listed>(infos: readonly Info[]): Info[] {
+  const weigh = (info: Info) => {
+    const step = info.canUplv() ? 10_000 : info.act ? 100_000 : 1_000_000;
+    return step * info.quality + (info.generakCfg?.sortid ?? 0);
+  };
+  return [...infos].sort((one, other) => weigh(one) - weigh(other));
+}

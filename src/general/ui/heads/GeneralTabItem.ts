@@ -3,7 +3,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
-import { whole } from '../../../ui/framework/skinParts';
+import { redPoint, whole } from '../../../ui/framework/skinParts';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { GeneralCampInfo } from '../../GeneralCampInfo';
 
@@ -16,6 +16,7 @@ const GeneralTabItemSkin = skin(
     image('imgCamp', { width: 30, height: 30 }),
     label('labName', { look: 'button', wordWrap: false }),
   ),
+  redPoint({ right: 0, top: -4 }),
 ).withStates({ selected: { background: { source: pictures.tabChosen } } });
 
 /** A tab that chooses a camp: `tabBar('tabBar', { itemRenderer: GeneralTabItem })`. */
