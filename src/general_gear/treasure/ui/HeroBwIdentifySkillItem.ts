@@ -11,9 +11,9 @@ import { heroBwSkillIconNotNameItem } from './HeroBwSkillIconNotNameItem';
 
 const RecoinSkillItemSkin = skin(
   'RecoinSkillItemSkin',
-  { minWidth: 331, height: 84 },
+  { minWidth: 331, height: 94 },
   image({ source: pictures.row, ...whole }),
-  heroBwSkillIconNotNameItem('icon', { x: 8, y: 6, width: 90, height: 90, scaleX: 0.8, scaleY: 0.8 }),
+  heroBwSkillIconNotNameItem('icon', { x: 8, y: 11, width: 90, height: 90, scaleX: 0.8, scaleY: 0.8 }),
   column(
     { left: 92, right: 10, verticalCenter: 0, gap: 2, align: 'stretch' },
     label('labName', { wordWrap: false }),

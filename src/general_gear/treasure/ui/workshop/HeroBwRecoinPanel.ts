@@ -23,9 +23,9 @@ import { attributeLines, tierColor } from '../treasureTexts';
 import { TreasurePage } from './TreasurePage';
 import { treasureStrip } from './TreasureStrip';
 
-const side = { width: 343, height: 464, y: 376 } as const;
+const side = { width: 343, height: 482, y: 376 } as const;
 const lines = { x: 20, width: 303, y: 50, lineSpacing: 4 } as const;
-const skills = { itemRenderer: HeroBwIdentifySkillItem, gap: 6, left: 6, right: 6, y: 188 } as const;
+const skills = { itemRenderer: HeroBwIdentifySkillItem, gap: 4, left: 6, right: 6, y: 186 } as const;
 
 const HeroBwRecoinSkin = pageSkin(
   'HeroBwRecoinSkin',
@@ -51,9 +51,9 @@ const HeroBwRecoinSkin = pageSkin(
     list('newSkills', skills),
   ),
   panel(
-    { x: 12, y: 850, width: 696, height: 210 },
+    { x: 12, y: 868, width: 696, height: 192 },
     checkBox('boxFine', { label: '精铸（属性更佳）', horizontalCenter: 0, y: 8 }),
-    consumeTwoLabel('cost', { horizontalCenter: 0, y: 70 }),
+    consumeTwoLabel('cost', { horizontalCenter: 0, y: 58 }),
     row(
       { gap: 30, horizontalCenter: 0, bottom: 16 },
       button('btnRecast', { label: '重铸', width: 240, height: 70 }),
