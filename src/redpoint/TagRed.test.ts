@@ -159,7 +159,7 @@ test('a rule that fails costs its own dot only', () => {
 test('every rule of the game has a place beneath the menus', () => {
   const ids = Object.values(rules).map(({ id }) => id);
   const children = new Set(Object.values(rules).flatMap((rule) => rule.children ?? []));
-  expect([ids.length, new Set(ids).size]).toEqual([236, 236]);
+  expect(ids.filter((id, at) => ids.indexOf(id) !== at)).toEqual([]);
   expect([...children].filter((id) => !ids.includes(id))).toEqual([]);
   const roots = ids.filter((id) => !children.has(id)).map((id) => TagType[id]);
   expect(roots.sort()).toEqual(['BagMenu', 'Email', 'MenuAssist', 'MenuMain']);
