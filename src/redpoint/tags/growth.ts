@@ -69,6 +69,7 @@ export const growthTags: TagRules = {
       MessageDef.NEWZHENFA_UPLEVEL,
       MessageDef.NEWFA_MODEL_INIT,
       MessageDef.ITEM_ZHEN_FA_EQUIP,
+      MessageDef.NEWZHENFAEQUIP_CHANGE,
       MessageDef.NEWZHENFASKILL_UP,
       MessageDef.NEWZHENFA_UPLEVEL_UPDATE,
     ],
@@ -83,7 +84,12 @@ export const growthTags: TagRules = {
   },
   RoleRideEquipTag: {
     id: TagType.RoleRideEquip,
-    events: [MessageDef.ITEM_RIDE_EQUIP, MessageDef.RIDE_UPLEVEL, MessageDef.RIDE_MODEL_INIT],
+    events: [
+      MessageDef.ITEM_RIDE_EQUIP,
+      MessageDef.RIDEEQUIP_CHANGE,
+      MessageDef.RIDE_UPLEVEL,
+      MessageDef.RIDE_MODEL_INIT,
+    ],
     isRed: () => GG.RideModel.CheckIsHasEquip(),
   },
   RoleRideSkillTag: {
@@ -101,7 +107,12 @@ export const growthTags: TagRules = {
   RideSkinTag: {
     id: TagType.RideSkinAct,
     unlock: DeblockingType.TYPE_9,
-    events: [MessageDef.RIDE_ACTIVE_ITEM, MessageDef.RIDE_ACTIVE, MessageDef.RIDE_MODEL_INIT],
+    events: [
+      MessageDef.RIDE_ACTIVE_ITEM,
+      MessageDef.RIDE_ACTIVE,
+      MessageDef.RIDE_SKINUPSTAR,
+      MessageDef.RIDE_MODEL_INIT,
+    ],
     isRed: () => GG.RideModel.CheckAnyCanActive(),
   },
   RideUpLvDanTag: {
@@ -131,13 +142,13 @@ export const growthTags: TagRules = {
   RoleGhAttrDanTag: {
     id: TagType.RoleGhAttrDan,
     unlock: DeblockingType.TYPE_1035,
-    events: [MessageDef.UPDATE_DATA_GH, MessageDef.RIDE_DANUSE],
+    events: [MessageDef.UPDATE_DATA_GH, MessageDef.RIDE_DANUSE, MessageDef.UPDATE_DANNUM],
     isRed: () => GG.ghModel.ghAttrDanRp(),
   },
   RoleGhSkinTag: {
     id: TagType.RoleGuanghuanSkin,
     unlock: DeblockingType.TYPE_1035,
-    events: [MessageDef.UPDATE_SKINSTAR_GH, MessageDef.UPDATE_SKIN_GH],
+    events: [MessageDef.UPDATE_DATA_GH, MessageDef.UPDATE_SKINSTAR_GH, MessageDef.UPDATE_SKIN_GH],
     isRed: () => GG.ghModel.ghAllSkinRed(),
   },
   RoleGhUpLvDanTag: {
@@ -246,6 +257,7 @@ export const growthTags: TagRules = {
     events: [
       MessageDef.NEWZHENFA_ACTIVE_ITEM,
       MessageDef.NEWZHENFA_ACTIVE,
+      MessageDef.NEWZHENFA_SKINUPSTAR,
       MessageDef.NEWFA_MODEL_INIT,
       MessageDef.NEWZHENFA_ITEM_SKIN,
     ],

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { sampleTables } from '../../../sample/build';
+import { rides } from '../../../sample/looks';
 import { startActor, type TestActor } from '../../actor/testing';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
@@ -149,4 +150,28 @@ test.each<[string, TagType, Sproto['item_data'], () => void]>([
   expect(tellOfBag()).toBe(true);
   end();
   expect(tellOfBag()).toBe(false);
+});
+
+test.each<[string, TagType, Sproto['item_data'][], () => void]>([
+  [
+    'a better piece is worn',
+    TagType.RoleRideEquip,
+    [{ id: 161_100 }],
+    () => game.server.push(S2cProtocol.sc_ride_changeEquip, { equipList: [161_500] }),
+  ],
+  [
+    'a skin has its last star',
+    TagType.RideSkinAct,
+    [{ id: rides[0]!.item, count: 99 }],
+    () => game.server.push(S2cProtocol.sc_ride_skin_update, { skin: { skinId: rides[0]!.id, star: 99 } }),
+  ],
+])('a dot goes out when %s, though the bag told of it before', (_, tag, items, answer) => {
+  model.skins.owned = [rides[0]!.id];
+  hold(...items);
+  const dot = showRedDot(tag);
+  game.advance(500);
+  expect(dot.visible).toBe(true);
+  answer();
+  game.advance(500);
+  expect(dot.visible).toBe(false);
 });
