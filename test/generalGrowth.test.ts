@@ -62,11 +62,14 @@ test('the first general takes the field by himself, learns all that his stage al
   expect(GG.ViewManager.isShow('GeneralAdvancedShowPanel')).toBe(false);
   expect(card.head.labLevel.text).toBe('10');
 
-  // The first of his kind brings something, and then nothing calls any more.
+  // The first of his kind brings something, and activates his record. Then nothing calls any more.
   GG.ViewManager.close('GeneralMainInfoWin');
   await game.tap(frame.tabBar.getElementAt(1)!);
   const dots = () => [petBtn.redPoint, frame.GetTalRedTarget(1)].map((dot) => dot?.visible);
   expect(dots()).toEqual([true, true]);
   await game.tap((frame.GetCurViewStackElement() as GeneralHandbookPanel).btnAll);
+  expect(dots()).toEqual([true, false]);
+  GG.MingjiangluModel.SendUplv(kind);
+  await game.pass(300);
   expect(dots()).toEqual([false, false]);
 });

@@ -23,12 +23,12 @@ const MjlUpLvSkin = popupSkin(
   'MjlUpLvSkin',
   { width: 640, gap: 16 },
   group(
-    { width: 560, height: 390 },
+    { width: 560, height: 420 },
     generalTitleComp('caption', { horizontalCenter: 0, top: 0 }),
-    generalShowPanel('figure', { x: 280, y: 370, width: 1, height: 1, scaleX: 1.2, scaleY: 1.2 }),
-    group('gpEffect', { x: 280, y: 220, width: 0, height: 0, touchEnabled: false }),
+    label('labLevel', { look: 'outlined', horizontalCenter: 0, top: 60, wordWrap: false }),
+    generalShowPanel('figure', { x: 280, y: 400, width: 1, height: 1, scaleX: 1.2, scaleY: 1.2 }),
+    group('gpEffect', { x: 280, y: 250, width: 0, height: 0, touchEnabled: false }),
   ),
-  label('labLevel', { look: 'heading', wordWrap: false }),
   row(
     { gap: 16, align: 'center' },
     column(
