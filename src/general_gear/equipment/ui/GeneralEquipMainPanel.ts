@@ -41,8 +41,17 @@ const GeneralEquipMainSkin = pageSkin(
       entryButton('btnRebirth', { label: '重生', icon: 'wj_zbcs' }),
     ),
   ),
-  panel({ x: 12, y: 404, width: 696, height: 154 }, column('attrs', { gap: 10, horizontalCenter: 0, y: 32 })),
+  panel(
+    'gpAttrs',
+    { x: 12, y: 404, width: 696, height: 154 },
+    column('attrs', { gap: 10, horizontalCenter: 0, y: 32 }),
+  ),
   stepBox('step', { x: 12, y: 570, text: '强化' }),
+  panel(
+    'gpEmpty',
+    { x: 12, y: 404, width: 696, height: 300 },
+    label({ text: '请先佩戴装备', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+  ),
   placeRows('places', { x: 12, y: 716, hasDots: false }),
 );
 
@@ -123,7 +132,8 @@ export class GeneralEquipMainPanel extends skinned(BaseView, GeneralEquipMainSki
   private _showPiece(): void {
     const { id = 0, attrs: { strengthen = 0, zhenying = 0, shengjie = 0 } = {} } = this._piece?.item ?? {};
     const item = id ? GG.GetItem(id) : undefined;
-    this.pieceIcon.visible = id > 0;
+    for (const part of [this.pieceIcon, this.gpAttrs, this.step]) part.visible = id > 0;
+    this.gpEmpty.visible = !id;
     this.pieceIcon.setData(item);
     this.pieceIcon.setEquipCampAndAwake(zhenying, shengjie);
     this.labName.text = item?.name ?? '';
@@ -133,7 +143,6 @@ export class GeneralEquipMainPanel extends skinned(BaseView, GeneralEquipMainSki
   }
 
   private _showStep(): void {
-    this.step.visible = idOf(this._piece) > 0;
     this.step.show(this._piece && strengthenCost(GG.Config, this._piece, this._slot));
     this.step.btnUp.redPoint.visible = GG.HeroEquipModel.IsPosEquipStre(this._position);
   }

@@ -66,12 +66,12 @@ function skillHint(): string {
 
 /** All about a treasure, and what can be done with it. */
 export class HeroBwDetail extends skinned(PopupView, HeroBwDetailSkin) {
-  /** The slot is that of a treasure that is worn. */
+  /** The slot is that of a treasure that is worn, which mostly knows it itself. */
   override OnOpen(data?: unknown, slot?: number, _unused?: unknown, hidesButtons = false): void {
     super.OnOpen();
     const described = describedTreasure(data);
     this._describe(described);
-    this._showActions(described, slot, hidesButtons);
+    this._showActions(described, slot ?? described.info?.pos, hidesButtons);
   }
 
   private _describe({ itemId, info }: Described): void {

@@ -53,6 +53,11 @@ const HeroEquipGrowthSkin = pageSkin(
     progressBar('bar', { width: 560, height: 32, horizontalCenter: 0, bottom: 20 }),
   ),
   stepBox('step', { x: 12, y: 842 }),
+  panel(
+    'gpEmpty',
+    { x: 12, y: 400, width: 696, height: 430 },
+    label({ text: '该阵位暂无可提升的装备', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+  ),
 );
 
 const changes = [MessageDef.ITEM_HERO_EQUIP, MessageDef.GOLD_CHANGE, MessageDef.ITEM_HEROEQUIP_UPGRADESTONE];
@@ -158,6 +163,7 @@ export abstract class PlaceGrowthPage extends skinned(BaseView, HeroEquipGrowthS
     const [id, level] = [idOf(piece), this._levelOf(slot)];
     const { cost } = this;
     for (const part of [this.gpPiece, this.step]) part.visible = id > 0;
+    this.gpEmpty.visible = !id;
     this.pieceIcon.SetItemId(id);
     this.labLevel.text = `${level}${this.unit}`;
     this.labNext.text = cost ? `${level + 1}${this.unit}` : this.lastLabel;

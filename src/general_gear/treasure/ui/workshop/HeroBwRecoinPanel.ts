@@ -71,7 +71,7 @@ export class HeroBwRecoinPanel extends skinned(TreasurePage, HeroBwRecoinSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.HERO_TREASURE_UPDATE, this.showTreasure);
+    this.observe(MessageDef.HERO_TREASURE_UPDATE, this._update);
     this.observe(MessageDef.ITEM_COUNT_CHANGE, this._showPrice);
     this.AddChange(this.boxFine, this._showPrice);
     this.AddClick(this.btnRecast, this._recast);
@@ -82,6 +82,12 @@ export class HeroBwRecoinPanel extends skinned(TreasurePage, HeroBwRecoinSkin) {
   protected override treasures(): HeroTreasureInfo[] {
     const { HeroTreasureModel: model } = GG;
     return [...model.treasuresInBag().map(HeroTreasureInfo.ofBag), ...model.getDressBwInfos()];
+  }
+
+  /** A treasure may have taken the place of one that was worn. */
+  private _update(): void {
+    if (this.strip.hasAll(this.treasures())) this.showTreasure();
+    else this.choose(this.chosen?.handle ?? 0);
   }
 
   /** As it is now: the list may be older. */

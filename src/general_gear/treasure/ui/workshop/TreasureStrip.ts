@@ -57,6 +57,12 @@ export class TreasureStrip extends skinned(Component, TreasureStripSkin) {
     this._pages?.SetPage(Math.floor(Math.max(0, index) / cell.inView));
   }
 
+  /** Whether it shows just these. */
+  hasAll(treasures: readonly HeroTreasureInfo[]): boolean {
+    const shown = new Set(this._treasures.source.map(({ handle }) => handle));
+    return shown.size === treasures.length && treasures.every(({ handle }) => shown.has(handle));
+  }
+
   chooseNone(): void {
     this.list.selectedIndex = -1;
   }
