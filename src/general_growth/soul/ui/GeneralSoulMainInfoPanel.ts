@@ -3,16 +3,12 @@ import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
-import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
-import { rowList } from '../../../engine/ui/List';
-import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseListView } from '../../../ui/framework/BaseListView';
-import { pageSkin } from '../../../ui/framework/pageSkin';
 import { tabsOf } from '../../../ui/framework/TabViewData';
-import { panel } from '../../../ui/widgets/small/panel';
+import { headCell, headPageSkin } from '../../../ui/widgets/lists/headPageSkin';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { sortSouls } from '../sortSouls';
 import type { GeneralSoulRow } from '../tables';
@@ -24,22 +20,7 @@ import { GeneralSoulUpLevelPanel } from './GeneralSoulUpLevelPanel';
 import { GeneralSoulUpStarPanel } from './GeneralSoulUpStarPanel';
 import { SoulPage } from './SoulPage';
 
-const cell = { width: 100, gap: 4 } as const;
-const arrow = { width: 44, height: 96, verticalCenter: -10 } as const;
-
-const GeneralSoulMainInfoSkin = pageSkin(
-  'GeneralSoulMainInfoSkin',
-  panel(
-    { x: 12, y: 8, width: 696, height: 146 },
-    scroller(
-      { x: 38, y: 10, width: 620, height: 132 },
-      rowList('iconList', { itemRenderer: ComListIconItem, gap: cell.gap }),
-    ),
-    button('leftBtn', { skinName: 'LeftButtonSkin', left: -2, ...arrow }),
-    button('rightBtn', { skinName: 'RightButtonSkin', right: -2, ...arrow }),
-  ),
-  rowList('tabList', { gap: 4, horizontalCenter: 0, y: 162 }),
-);
+const GeneralSoulMainInfoSkin = headPageSkin('GeneralSoulMainInfoSkin', ComListIconItem);
 
 /** The souls in a strip, and the five ways in which the chosen one grows. */
 export class GeneralSoulMainInfoPanel extends skinned(BaseListView, GeneralSoulMainInfoSkin) {
@@ -73,8 +54,8 @@ export class GeneralSoulMainInfoPanel extends skinned(BaseListView, GeneralSoulM
     this.observe(MessageDef.GENERALSOUL_UPDATE_INFO, this._sort);
     this.observe(MessageDef.GENERALSOUL_ITEM, this._sort);
     this.AddItemClick(this.iconList, ({ item }: ListItemEvent<GeneralSoulRow>) => this._choose(item));
-    this.AddClick(this.leftBtn, () => this._choose(this._souls.source[this._index - 1]));
-    this.AddClick(this.rightBtn, () => this._choose(this._souls.source[this._index + 1]));
+    this.AddClick(this.gpLeft, () => this._choose(this._souls.source[this._index - 1]));
+    this.AddClick(this.gpRight, () => this._choose(this._souls.source[this._index + 1]));
   }
 
   /** Most pages have nothing to show of a soul that is not activated. */
@@ -91,9 +72,9 @@ export class GeneralSoulMainInfoPanel extends skinned(BaseListView, GeneralSoulM
   private _markChosen(): void {
     const index = this._index;
     this.iconList.selectedIndex = index;
-    UIHelper.ScrollHIndex(this.iconList, Math.max(0, index - 2), cell.width + cell.gap);
-    UIHelper.setGray(this.leftBtn, index > 0);
-    UIHelper.setGray(this.rightBtn, index < this._souls.length - 1);
+    UIHelper.ScrollHIndex(this.iconList, Math.max(0, index - 2), headCell.width + headCell.gap);
+    UIHelper.setGray(this.gpLeft, index > 0);
+    UIHelper.setGray(this.gpRight, index < this._souls.length - 1);
   }
 
   private get _index(): number {

@@ -4,17 +4,12 @@ import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
-import { group } from '../../../engine/ui/Group';
-import { rowList } from '../../../engine/ui/List';
-import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseListView } from '../../../ui/framework/BaseListView';
-import { pageSkin } from '../../../ui/framework/pageSkin';
-import { redPoint, whole } from '../../../ui/framework/skinParts';
 import { tabsOf } from '../../../ui/framework/TabViewData';
+import { headCell, headPageSkin, markArrows } from '../../../ui/widgets/lists/headPageSkin';
 import { ListLRBtnCtrl } from '../../../ui/widgets/lists/ListLRBtnCtrl';
-import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { sortCards } from '../sortCards';
 import type { BaguaTypeRow } from '../tables';
@@ -25,39 +20,15 @@ import { BaGuaPHeadItem, isWaiting } from './BaGuaPHeadItem';
 import { BaGuaPStrengthPanel } from './BaGuaPStrengthPanel';
 import { BaGuaSpecicalPanel } from './BaGuaSpecicalPanel';
 
-const cell = { width: 100, gap: 4 } as const;
-const arrow = { width: 44, height: 96, y: 20 } as const;
 /** Beside the ring. */
 const turn = { width: 44, height: 80, y: 431 } as const;
 
-const BaGuaPMainSkin = pageSkin(
+const BaGuaPMainSkin = headPageSkin(
   'BaGuaPMainSkin',
-  panel(
-    { x: 12, y: 8, width: 696, height: 146 },
-    scroller(
-      { x: 38, y: 10, width: 620, height: 132 },
-      rowList('iconList', { itemRenderer: BaGuaPHeadItem, gap: cell.gap }),
-    ),
-    group(
-      'gpLeft',
-      { left: -2, ...arrow },
-      button({ skinName: 'LeftButtonSkin', ...whole }),
-      redPoint({ x: 24, y: 4 }),
-    ),
-    group(
-      'gpRight',
-      { right: -2, ...arrow },
-      button({ skinName: 'RightButtonSkin', ...whole }),
-      redPoint({ x: 4, y: 4 }),
-    ),
-  ),
-  rowList('tabList', { gap: 4, horizontalCenter: 0, y: 162 }),
+  BaGuaPHeadItem,
   button('btnBefore', { skinName: 'LeftButtonSkin', x: 14, ...turn }),
   button('btnNext', { skinName: 'RightButtonSkin', x: 412, ...turn }),
 );
-
-/** So many cards stand before the arrow that leads back. */
-const firstCards = 5;
 
 /** The cards in a strip, and the four ways in which the chosen one grows. */
 export class BaGuaPMainPanel extends skinned(BaseListView, BaGuaPMainSkin) {
@@ -73,7 +44,7 @@ export class BaGuaPMainPanel extends skinned(BaseListView, BaGuaPMainSkin) {
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.iconList.dataProvider = this._cards;
-    this._arrows = new ListLRBtnCtrl(this.iconList, this.gpLeft, this.gpRight, cell.width);
+    this._arrows = new ListLRBtnCtrl(this.iconList, this.gpLeft, this.gpRight, headCell.width);
     this.SetTabView(BaGuaPMainPanel.GET_TAB_DATAS());
   }
 
@@ -119,7 +90,7 @@ export class BaGuaPMainPanel extends skinned(BaseListView, BaGuaPMainSkin) {
     else if (card && index !== BaGuaPage.selectIndex) {
       BaGuaPage.selectIndex = index;
       page?.otherChosen();
-      UIHelper.ScrollHIndex(this.iconList, Math.max(0, index - 2), cell.width + cell.gap);
+      UIHelper.ScrollHIndex(this.iconList, Math.max(0, index - 2), headCell.width + headCell.gap);
     }
     this._mark();
   }
@@ -136,7 +107,6 @@ export class BaGuaPMainPanel extends skinned(BaseListView, BaGuaPMainSkin) {
   private _markArrows(): void {
     this._arrows?.OnRefresh();
     const waiting = this._page instanceof BaGuaPAwakePanel ? BaGuaPage.mIconList.map(isWaiting) : [];
-    UIHelper.ShowRedPoint(this.gpLeft, waiting.slice(0, firstCards).includes(true));
-    UIHelper.ShowRedPoint(this.gpRight, waiting.slice(firstCards).includes(true));
+    markArrows(this, waiting);
   }
 }

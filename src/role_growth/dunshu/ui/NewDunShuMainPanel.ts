@@ -2,20 +2,13 @@ import { rowsOf } from '../../../config/tables';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
-import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
-import { group } from '../../../engine/ui/Group';
-import { rowList } from '../../../engine/ui/List';
-import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseListView } from '../../../ui/framework/BaseListView';
-import { pageSkin } from '../../../ui/framework/pageSkin';
-import { redPoint, whole } from '../../../ui/framework/skinParts';
 import { tabsOf } from '../../../ui/framework/TabViewData';
+import { headCell, headPageSkin, markArrows } from '../../../ui/widgets/lists/headPageSkin';
 import { ListLRBtnCtrl } from '../../../ui/widgets/lists/ListLRBtnCtrl';
-import { panel } from '../../../ui/widgets/small/panel';
-import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { sortBooks } from '../sortBooks';
 import type { BookRow } from '../tables';
 import { BookPage } from './BookPage';
@@ -25,35 +18,7 @@ import { NewDunShuStrenPanel } from './NewDunShuStrenPanel';
 import { NewDunShuXiLianPanel } from './NewDunShuXiLianPanel';
 import { NewDunShuZhuLingPanel } from './NewDunShuZhuLingPanel';
 
-const cell = { width: 100, gap: 4 } as const;
-const arrow = { width: 44, height: 96, y: 20 } as const;
-
-const NewDunShuMainSkin = pageSkin(
-  'NewDunShuMainSkin',
-  panel(
-    { x: 12, y: 8, width: 696, height: 146 },
-    scroller(
-      { x: 38, y: 10, width: 620, height: 132 },
-      rowList('iconList', { itemRenderer: NewDunShuHeadItem, gap: cell.gap }),
-    ),
-    group(
-      'gpLeft',
-      { left: -2, ...arrow },
-      button({ skinName: 'LeftButtonSkin', ...whole }),
-      redPoint({ x: 24, y: 4 }),
-    ),
-    group(
-      'gpRight',
-      { right: -2, ...arrow },
-      button({ skinName: 'RightButtonSkin', ...whole }),
-      redPoint({ x: 4, y: 4 }),
-    ),
-  ),
-  rowList('tabList', { gap: 4, horizontalCenter: 0, y: 162 }),
-);
-
-/** So many books stand before the arrow that leads back. */
-const firstBooks = 5;
+const NewDunShuMainSkin = headPageSkin('NewDunShuMainSkin', NewDunShuHeadItem);
 
 /** The books in a strip, and the ways in which the chosen one grows. */
 export class NewDunShuMainPanel extends skinned(BaseListView, NewDunShuMainSkin) {
@@ -70,7 +35,7 @@ export class NewDunShuMainPanel extends skinned(BaseListView, NewDunShuMainSkin)
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.iconList.dataProvider = this._books;
-    this._arrows = new ListLRBtnCtrl(this.iconList, this.gpLeft, this.gpRight, cell.width);
+    this._arrows = new ListLRBtnCtrl(this.iconList, this.gpLeft, this.gpRight, headCell.width);
     this.SetTabView(NewDunShuMainPanel.GET_TAB_DATAS());
   }
 
@@ -112,8 +77,7 @@ export class NewDunShuMainPanel extends skinned(BaseListView, NewDunShuMainSkin)
   private _markArrows(): void {
     this._arrows?.OnRefresh();
     const waiting = this._page instanceof NewDunShuStrenPanel ? BookPage.mIconList.map(isBookWaiting) : [];
-    UIHelper.ShowRedPoint(this.gpLeft, waiting.slice(0, firstBooks).includes(true));
-    UIHelper.ShowRedPoint(this.gpRight, waiting.slice(firstBooks).includes(true));
+    markArrows(this, waiting);
   }
 
   /** Only books that are refined to the end can be infused. */
