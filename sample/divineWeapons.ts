@@ -16,19 +16,18 @@ export const weaponSkills = [
 ] as const;
 
 export const stars = 5;
-const ranks = ['', '·初醒', '·通灵', '·化神', '·无双', '·极'];
 
 /** By star; each is stronger than the one before. */
 export const skillOfWeapon = (quality: number, star: number): number => 33_000 + 100 * quality + star;
 
 export const skillsByStar = weaponSkills.flatMap(({ quality, name, thing }) =>
-  ranks.map((rank, star) => {
+  Array.from({ length: stars + 1 }, (_, star) => {
     const percent = quality - 2 + 2 * star;
     const isWhole = star >= 3;
     const whose = isWhole ? '攻击、生命、防御' : '攻击';
     return {
       id: skillOfWeapon(quality, star),
-      name: name + rank,
+      name,
       icon: thing,
       quality,
       desc: `神兵认主，武将的${whose}提高|C:0x66d266&T:${percent}%|`,

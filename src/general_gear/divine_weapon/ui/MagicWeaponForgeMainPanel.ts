@@ -14,7 +14,6 @@ import { skinned } from '../../../engine/ui/skin';
 import { GeneralKind } from '../../../general/GeneralKind';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
-import { away } from '../../../ui/framework/skinParts';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import '../../../ui/widgets/lists/arrowButtons';
@@ -62,7 +61,11 @@ const MagicWeaponForgeMainSkin = pageSkin(
       button('oneKeyBtn', { label: '一键神锻', width: 220, height: 72 }),
     ),
     button('tupoBtn', { label: '突破', width: 260, height: 72, horizontalCenter: 0, verticalCenter: 0 }),
-    image('imgMax', { source: 'ui_tyzy_yimanji', horizontalCenter: 0, verticalCenter: 0, ...away }),
+  ),
+  panel(
+    'gpMax',
+    { x: 12, y: 662, width: 696, height: 134, visible: false },
+    image({ source: 'ui_tyzy_yimanji', horizontalCenter: 0, verticalCenter: 0 }),
   ),
 );
 
@@ -115,7 +118,7 @@ export class MagicWeaponForgeMainPanel extends skinned(BaseView, MagicWeaponForg
     this._showArcs(element);
     this._showGrades();
     const [isMax, isFull] = [element.IsMaxSD(), element.IsAllMaxExpSD()];
-    UIHelper.SetVisible(this.imgMax, isMax);
+    this.gpMax.visible = isMax;
     this.gpFeed.visible = !isMax && !isFull;
     this.tupoBtn.visible = !isMax && isFull;
   }

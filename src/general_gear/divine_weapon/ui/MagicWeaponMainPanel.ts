@@ -4,7 +4,7 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { grid, row } from '../../../engine/ui/Group';
+import { column, grid, row } from '../../../engine/ui/Group';
 import { progressBar } from '../../../engine/ui/ProgressBar';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
@@ -42,9 +42,12 @@ const MagicWeaponMainSkin = pageSkin(
   ),
   panel(
     { x: 12, y: 736, width: 696, height: 176 },
-    label('labTitle', { look: 'heading', horizontalCenter: 0, y: 20, wordWrap: false }),
-    progressBar('bar', { width: 600, height: 34, horizontalCenter: 0, y: 88 }),
-    grid('attributes', { columns: 2, horizontalGap: 40, verticalGap: 6, horizontalCenter: 0, y: 84 }),
+    column(
+      { gap: 20, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
+      label('labTitle', { look: 'heading', wordWrap: false }),
+      progressBar('bar', { width: 600, height: 34 }),
+      grid('attributes', { columns: 2, horizontalGap: 40, verticalGap: 6 }),
+    ),
   ),
   stepBox('practice', { ...below, text: '自动升阶' }),
   stepBox('strengthening', { ...below, text: '强化' }),
@@ -145,8 +148,8 @@ export class MagicWeaponMainPanel extends skinned(BaseAdvancePanel, MagicWeaponM
   private _showProgress(weapon: GeneralMagicWeaponInfo): void {
     const isPractice = !this.mShowType;
     this.labTitle.text = isPractice ? '习练等阶' : '强化属性';
-    this.bar.visible = isPractice && !weapon.IsMaxXL();
-    this.attributes.visible = !isPractice;
+    UIHelper.SetVisible(this.bar, isPractice && !weapon.IsMaxXL());
+    UIHelper.SetVisible(this.attributes, !isPractice);
     const { proexp = 0, exp = 0 } = weapon.GetXLCfg() ?? {};
     this.bar.maximum = proexp;
     this.bar.value = Math.min(proexp, exp * weapon.XL.exp);
