@@ -63,7 +63,7 @@ beforeAll(async () => {
   player = game.server.findPlayer('gm')!;
 });
 
-test('whoever spends what he wins gets on; later he has to come back stronger', { timeout: 60_000 }, async () => {
+test('whoever spends what he wins gets on; later he has to come back stronger', async () => {
   for (let stage = 1; stage <= 9; stage++) {
     await spend();
     expect([stage, await challenge()]).toEqual([stage, true]);

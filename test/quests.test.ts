@@ -83,9 +83,7 @@ test('after his first battle a new player is welcomed with gifts, and the hand l
   expect([lbMission.text, isPointedAt(gp)]).toEqual(['击败第1关的首领(0/1)', true]);
 });
 
-test('whoever only follows the hand comes through all quests, though he has spent all his money', {
-  timeout: 60_000,
-}, async () => {
+test('whoever only follows the hand comes through all quests, though he has spent all his money', async () => {
   const isOpen = (name: WindowName) => GG.ViewManager.isShow(name);
   const touch = ({ x, y }: { x: number; y: number }) => {
     game.stage.touches.begin(x, y);
