@@ -1,6 +1,29 @@
-import { type Defined, define, int, ints, list, one } from '../net/schema';
+import { bool, type Defined, define, int, ints, list, one, text } from '../net/schema';
 
 const records = define({
+  sc_escort_info_update_request: {
+    escortCount: int(0),
+    robCount: int(1),
+    status: int(2),
+    quality: int(3),
+    finishTime: int(4),
+    escortTotalCount: int(5),
+  },
+  sc_escort_record_data_request: { records: list('escort_record', 0) },
+  sc_escort_record_update_request: { record: one('escort_record', 0) },
+  escort_record: {
+    recordId: int(0),
+    type: int(1),
+    playerId: int(2),
+    name: text(3),
+    quality: int(4),
+    power: int(5),
+    time: int(6),
+    isWin: bool(7),
+    operate: bool(8),
+    sex: int(9),
+  },
+
   sc_rank_data_request: {
     type: int(0),
     datas: list('rank_data_list', 1),
