@@ -45,7 +45,7 @@ const MjlMainPanelSkin = pageSkin(
     button('btnRight', { skinName: RightButtonSkin.name, right: 10, verticalCenter: 0 }),
   ),
   image({ source: 'ui_js_zhandi', horizontalCenter: 0, y: 260, width: 460, height: 380 }),
-  generalShowPanel('figure', { x: 360, y: 590, width: 1, height: 1, scaleX: 1.3, scaleY: 1.3 }),
+  generalShowPanel('figure', { x: 360, y: 594, width: 1, height: 1, scaleX: 1.2, scaleY: 1.2 }),
   generalTitleComp('caption', { x: 110, y: 222, width: 500 }),
   column(
     { gap: 14, right: 22, y: 300 },
