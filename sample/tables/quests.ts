@@ -7,6 +7,7 @@ import { ironSand } from '../divineWeapons';
 import { pieceOf } from '../equipment';
 import { idOfGeneral } from '../generals/list';
 import { growths } from '../growths';
+import { relicOf, traveller } from '../handbook';
 import { generalsGear } from '../items/gear';
 import type { Sample } from '../types';
 
@@ -15,6 +16,8 @@ const coins = (count: number) => ({ type: 0, id: 1, count });
 const training = (count: number) => ({ type: 0, id: 9, count });
 const item = (id: number, count = 1) => ({ type: 1, id, count });
 const bronze = (slot: number) => item(pieceOf(2, slot));
+/** Activates a card of the handbook. */
+const relic = (card: number) => item(relicOf({ id: card }));
 const [refiningStone, attackGem, breakthrough, recruiting] = [200002, 4101, 1001002, 1001001];
 /** Functions that quests wait for. */
 const [fourthPlace, sandTable, dungeons, passes, materials, experienceDungeon, godSoldiers] = [
@@ -217,7 +220,7 @@ const quests: readonly Quest[] = [
   enter(1108, '过关斩将', '在过关斩将中通过1关', Goal.GUIDE_450001, 530001, passes, exp(3000), item(200001, 20)),
   enter(1110, '财源广进', '挑战1次材料副本', Goal.GUIDE_180002, 80005, materials, training(10_000), coins(20_000)),
   train(1111, '声名鹊起', 15, 5, exp(3000), item(refiningStone, 30)),
-  later(1112, 12, exp(4000), item(breakthrough, 6)),
+  later(1112, 12, exp(4000), item(breakthrough, 6), relic(105), item(traveller, 15)),
   enter(
     1113,
     '以战养战',
@@ -233,10 +236,10 @@ const quests: readonly Quest[] = [
   later(1115, 15, exp(4000), coins(50_000), item(growths.weapon.step, 10)),
   godSoldier,
   grow(1117, '琳琅满目', '镶嵌6颗宝石', [Goal.GUIDE_170001, 6], 170001, exp(3000), item(recruiting, 10)),
-  later(1118, 18, exp(4000), coins(60_000)),
+  later(1118, 18, exp(4000), coins(60_000), relic(203), item(traveller, 30)),
   grow(1119, '登堂入室', '把任意技能升到10级', [Goal.GUIDE_690000, 10], 10051, exp(4000), item(breakthrough, 10)),
   later(1120, 20, exp(5000), item(200014)),
-  later(1121, 25, exp(8000), item(recruiting, 20)),
+  later(1121, 25, exp(8000), item(recruiting, 20), relic(301), item(traveller, 50)),
   later(1122, 30, exp(12_000), item(200014, 2), item(200036, 5), item(plateOf(0), 2), item(ironSand, 20)),
   later(1123, 35, exp(16_000), item(breakthrough, 20), item(baguaStone, 20)),
   later(1124, 40, exp(20_000), item(recruiting, 30)),
