@@ -235,5 +235,6 @@ export class HeroEquipModel extends BaseSystem {
   }
 }
 
-const slotOf = (itemId: number): number => GG.GetItem(itemId)?.subType ?? -1;
+/** Other items have sorts of their own, which are no slots. */
+const slotOf = (itemId: number): number => (GG.Config.heroConfig?.[itemId] ? (GG.GetItem(itemId)?.subType ?? -1) : -1);
 const canPay = (costs: Parameters<typeof Checker.Datas>[0]): boolean => Checker.Datas(costs, false);
