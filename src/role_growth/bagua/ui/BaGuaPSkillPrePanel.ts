@@ -37,7 +37,7 @@ class BaGuaPPreItem extends skinned(ItemRenderer<Preview>, BaGuaPPreItemSkin) {
 const BaGuaPSkillPreSkin = popupSkin(
   'BaGuaPSkillPreSkin',
   { title: '预览', width: 640 },
-  scroller({ width: 568, height: 520 }, list('list', { itemRenderer: BaGuaPPreItem, gap: 8, padding: 4 })),
+  scroller({ width: 568, maxHeight: 520 }, list('list', { itemRenderer: BaGuaPPreItem, gap: 8, padding: 4 })),
 );
 
 /** What a card will be able to do; green what it gives already. */

@@ -10,11 +10,11 @@ import { CommonSkillPathType, commonSkill } from '../../../ui/widgets/small/Comm
 
 const BookSkillSkin = skin(
   'BookSkillSkin',
-  { width: 270, height: 90, touchEnabled: true, touchChildren: false },
+  { width: 210, height: 90, touchEnabled: true, touchChildren: false },
   commonSkill('skill', {}),
   label('labName', { look: 'heading', x: 106, y: 10, wordWrap: false }),
   generalStarLevel('star', { x: 102, y: 44 }),
-  label('labDesc', { look: 'note', x: 252, right: 0, verticalCenter: 0, lineSpacing: 4 }),
+  label('labDesc', { look: 'note', left: 252, right: 0, verticalCenter: 0, lineSpacing: 4 }),
 );
 
 /** The skill of a book with its stars. A tap shows how it grows. */

@@ -42,7 +42,7 @@ class NewSkillPreItem extends skinned(ItemRenderer<BookRefineRow>, NewDunShuSkil
 const NewDunShuSkillPreSkin = popupSkin(
   'NewDunShuSkillPreSkin',
   { title: '技能预览', width: 640 },
-  scroller({ width: 568, height: 620 }, list('list', { itemRenderer: NewSkillPreItem, gap: 8, padding: 4 })),
+  scroller({ width: 568, maxHeight: 620 }, list('list', { itemRenderer: NewSkillPreItem, gap: 8, padding: 4 })),
 );
 
 /** How a book's skill grows with its stars. */
