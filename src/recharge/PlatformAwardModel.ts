@@ -1,7 +1,9 @@
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { C2sProtocol } from '../net/ids/c2s';
 
+/** What the player can do on the platform. */
 export enum PlatformAwardType {
+  None = 0,
   Subscribe = 1,
   AddDesktop = 2,
   AntiFraud = 3,
@@ -10,6 +12,7 @@ export enum PlatformAwardType {
 
 export enum PlatAwardState {
   None = 0,
+  /** Done; the reward waits. */
   Award = 1,
   Gained = 2,
 }

@@ -73,6 +73,8 @@ declare module '../config/tables' {
     AddConfig: Table<{ type: number; special?: readonly number[] }>;
     /** Rewards for so many seconds online in a day. */
     onlineRewardCardConfig: Table<{ id: number; time: number; reward: readonly Cost[] }>;
+    /** By `PlatformAwardType`. */
+    PlatRewardConfig: Table<{ reward?: readonly Cost[] }>;
     /** What privileges bring, by their kind. */
     PrivilegeAllConfig: Table<{ parameter: readonly number[] }>;
     /** Gifts for levels; `number` is how often one can be had on the whole server. */
