@@ -75,6 +75,8 @@ const choices: readonly Choice[] = [
   [/saoguang|sweep|lingqujiangli/, effects.sweep],
   [/zhandouli$|zhanlitisheng/, effects.gain],
   [/zhanlihuoyan/, effects.blaze],
+  [/huodetis9$/, effects.cheer],
+  [/huodetis11$/, effects.lineGleam],
   [/huoyan|fire|flame/, effects.fire],
   [/zhandou|zhanli|fight/, effects.swords],
   [/xing|star/, effects.stars],
@@ -90,7 +92,7 @@ const choices: readonly Choice[] = [
 
 /** Colours that names stand for: qualities, and the camps of the rings under fighters. */
 const namedColors: readonly [RegExp, string][] = [
-  [/hong|fire|huo|circle2|8$|baoxiang/, colors.vermilion],
+  [/hong|fire|huo(?!de)|circle2|8$|baoxiang/, colors.vermilion],
   [/cheng|6$/, colors.amber],
   [/zi|5$/, colors.plum],
   [/lan|ice|bing|circle1|shuiwen/, colors.river],

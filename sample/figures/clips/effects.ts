@@ -144,6 +144,22 @@ export const effects = {
       pen.put(spark(color, size), x, (at % 2 ? 30 : -24) - own * 26, { scale: Math.sin(own * Math.PI) });
     }
   }, 10),
+  /** A gleam that runs once along a line of text, which stays readable. */
+  lineGleam: once((pen, part, color) => {
+    const [x, strength] = [part * 260 - 130, Math.sin(part * Math.PI)];
+    for (const share of [1, 0.7, 0.4]) {
+      pen.oval(x, 0, 70 * share, 16 * share, tone(color, 0.2), 0, 0.14 * strength);
+    }
+    pen.put(spark(tone(color, 0.5), 15), x + 44, 0, { scale: strength });
+  }, 12),
+  /** Sparks to both sides of a title, which stands 150 lower. */
+  cheer: once((pen, part, color, random) => {
+    for (let at = 0; at < 14; at++) {
+      const x = (at % 2 ? 1 : -1) * (140 + random.next() * 90 * far(part));
+      const y = 150 + (random.next() - 0.5) * 120 - part * 24;
+      pen.put(spark(color, 10 + random.next() * 10), x, y, { scale: Math.sin(part * Math.PI) });
+    }
+  }, 14),
   light: loop((pen, part, color) => {
     pen.put(glow(color, 84 + beat(part) * 5));
     pen

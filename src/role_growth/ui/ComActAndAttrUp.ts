@@ -30,7 +30,7 @@ const stage = { textColor: 0xfee056, wordWrap: false } as const;
 const CommonAttrChangeSkin = skin(
   'CommonAttrChangeSkin1',
   {},
-  shade(0.8),
+  shade(0.92),
   column(
     { horizontalCenter: 0, verticalCenter: 0, gap: 16, align: 'center' },
     group(

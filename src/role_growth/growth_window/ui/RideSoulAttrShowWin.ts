@@ -11,9 +11,9 @@ const text = { x: 24, width: 508, y: 54, lineSpacing: 6 } as const;
 const RideSoulAttrShowSkin = popupSkin(
   'RideSoulAttrShowSkin',
   { gap: 16 },
-  panel({ width: 556, height: 140 }, label({ text: '当前效果', look: 'heading', x: 24, y: 14 }), label('labNow', text)),
+  panel({ width: 556, height: 120 }, label({ text: '当前效果', look: 'heading', x: 24, y: 14 }), label('labNow', text)),
   panel(
-    { width: 556, height: 140 },
+    { width: 556, height: 120 },
     label({ text: '下级效果', look: 'heading', x: 24, y: 14 }),
     label('labCondition', { look: 'note', right: 24, y: 18, wordWrap: false }),
     label('labNext', text),
