@@ -95,5 +95,10 @@ test('books are activated, strengthened, rerolled around what is locked, and go 
     expect(GG.NewDunShuModel.mEquiplist.map(({ id }) => id)).toEqual(ids.slice(1, 4));
     await game.tap(main.btnSlots);
   }
+  // All of them can be taken out.
+  for (const _ of ids.slice(1, 4)) await game.tap(windowOf<NewDunShuEquipPanel>('NewDunShuEquipPanel').slot1);
+  GG.ViewManager.close('NewDunShuEquipPanel');
+  await game.pass(300);
+  expect(GG.NewDunShuModel.mEquiplist).toEqual([]);
   expect(game.errors).toEqual([]);
 });

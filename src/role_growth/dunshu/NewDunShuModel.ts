@@ -33,8 +33,8 @@ export class NewDunShuModel extends BaseSystem {
       Deblocking.Update(DeblockType.NewDunShu);
       GG.MessageCenter.dispatch(MessageDef.NEWDUNSHU_INFO);
     });
-    this.regNetMsg(S2cProtocol.sc_dunshu_equip_update, ({ data }) => {
-      if (!data) return;
+    // Empty lists are not sent: without one no book goes into battle any more.
+    this.regNetMsg(S2cProtocol.sc_dunshu_equip_update, ({ data = [] }) => {
       this.mEquiplist = data;
       GG.MessageCenter.dispatch(MessageDef.NEWDUNSHU_INFO);
     });

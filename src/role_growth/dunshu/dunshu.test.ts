@@ -63,15 +63,14 @@ it('infusing begins where refining ends, and waits for its material', () => {
   expect([model.IsNoAwake(1), waits(1), waits(2)]).toEqual([false, [false, false, false], [false, false, false]]);
 });
 
-it('a push without content changes nothing, and an empty list of slots clears them', () => {
+it('a push without a book changes nothing, and one without slots clears them', () => {
   let events = 0;
   GG.MessageCenter.addListener(MessageDef.NEWDUNSHU_INFO, () => events++, events);
   kernel.server.push(S2cProtocol.sc_dunshu_init, { list: [{ id: 1 }], equiplist: [{ id: 1 }] });
-  kernel.server.push(S2cProtocol.sc_dunshu_equip_update, {});
   kernel.server.push(S2cProtocol.sc_dunshu_update, {});
   expect([model.mEquiplist, model.HasFreeSlot()]).toEqual([[{ id: 1 }], false]);
-  kernel.server.push(S2cProtocol.sc_dunshu_equip_update, { data: [] });
-  expect([model.mEquiplist, model.HasFreeSlot()]).toEqual([[], true]);
+  kernel.server.push(S2cProtocol.sc_dunshu_equip_update, {});
+  expect([model.mEquiplist, model.HasFreeSlot(), events]).toEqual([[], true, 2]);
 });
 
 test('rerolling costs material, or else money; locks cost money in any case', () => {
