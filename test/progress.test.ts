@@ -60,6 +60,7 @@ async function challenge(): Promise<boolean> {
 beforeAll(async () => {
   for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   game = await startGame({ account: 'gm' });
+  game.stage.frame = 20;
   player = game.server.findPlayer('gm')!;
 });
 

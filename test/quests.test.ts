@@ -57,6 +57,7 @@ function isPointedAt(control: DisplayObject): boolean {
 
 beforeAll(async () => {
   game = await startGame({ account: 'gm', server: createTestServer({ firstBattle: true, now: () => now }) });
+  game.stage.frame = 20;
 });
 
 test('after his first battle a new player is welcomed with gifts, and the hand leads him to his first quest', async () => {

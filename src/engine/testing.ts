@@ -8,6 +8,8 @@ import { validator } from './ui/validator';
 export class TestStage {
   readonly stage = new Stage();
   readonly touches = new TouchInput(this.stage);
+  /** Milliseconds of a frame. With 20, long journeys need half as many: `pass()` goes in steps of 20. */
+  frame = 1000 / 60;
 
   constructor() {
     clock.reset();
@@ -23,7 +25,7 @@ export class TestStage {
   /** Lets time pass, with layout after every frame. */
   pass(milliseconds: number): void {
     for (let rest = milliseconds; rest > 0; rest -= 20) {
-      clock.advance(Math.min(20, rest));
+      clock.advance(Math.min(20, rest), this.frame);
       validator.validate();
     }
   }
