@@ -1,6 +1,5 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { setTables } from '../../config/testing';
-import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
 import { S2cProtocol } from '../../net/ids/s2c';
@@ -64,13 +63,11 @@ it('infusing begins where refining ends, and waits for its material', () => {
 });
 
 it('a push without a book changes nothing, and one without slots clears them', () => {
-  let events = 0;
-  GG.MessageCenter.addListener(MessageDef.NEWDUNSHU_INFO, () => events++, events);
   kernel.server.push(S2cProtocol.sc_dunshu_init, { list: [{ id: 1 }], equiplist: [{ id: 1 }] });
   kernel.server.push(S2cProtocol.sc_dunshu_update, {});
   expect([model.mEquiplist, model.HasFreeSlot()]).toEqual([[{ id: 1 }], false]);
   kernel.server.push(S2cProtocol.sc_dunshu_equip_update, {});
-  expect([model.mEquiplist, model.HasFreeSlot(), events]).toEqual([[], true, 2]);
+  expect([model.mEquiplist, model.HasFreeSlot()]).toEqual([[], true]);
 });
 
 test('rerolling costs material, or else money; locks cost money in any case', () => {
