@@ -117,6 +117,8 @@ test('income is told with its time: taken on the field, full, and after an absen
   expect(await take()).toEqual(['已满', true]);
   // What was tapped is taken, though another window comes before the gold is gone.
   await command('idle 90');
+  // With all the intelligence of a day he would be asked first.
+  GG.DispatchModel.curIntellVal = 0;
   game.stage.tap(field().income);
   GG.ViewManager.open('RoleWin');
   await game.pass(300);
