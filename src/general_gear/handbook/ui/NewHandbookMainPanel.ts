@@ -79,6 +79,7 @@ export class NewHandbookMainPanel extends skinned(BaseView, NewHandbookMainSkin)
     const type = this._type;
     if (!type) return;
     this._cards.replaceAll(GG.NewHandbookModel.GetAllCardArrayById(type.type));
+    this.list.selectedIndex = 0;
     this.btnSuit.icon = type.GetSuitIcon();
     this.btnSuit.redPoint.visible = type.IsSuitRed();
     this.labSuit.text = `${type.suitLv}级`;

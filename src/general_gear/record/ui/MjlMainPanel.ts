@@ -157,11 +157,12 @@ export class MjlMainPanel extends skinned(BaseView, MjlMainPanelSkin) {
 
   private _showStars({ id, quality }: MingjiangluInfo): void {
     const star = GG.GeneralModel.GetMaxStarGeneralInfoById(id)?.mstar;
-    const text = star
+    const isOwned = star !== undefined;
+    const text = isOwned
       ? `当前武将最高星级：${StringUtils.addColor(star, Color.l_green_1)}星`
       : StringUtils.addColor('暂无该武将', Color.Red);
     this.labStar.textFlow = TextFlowMaker.generateTextFlow(text);
-    const { staratter = 0 } = (star && GG.Config.PetGetMjvalueConfig?.[quality]?.[star]) || {};
+    const { staratter = 0 } = (isOwned && GG.Config.PetGetMjvalueConfig?.[quality]?.[star]) || {};
     this.labStarBonus.text = `基础属性+${staratter}%`;
   }
 
