@@ -63,6 +63,12 @@ async function beginBattle(): Promise<void> {
   await until(() => fight().isFighting());
 }
 
+/** Nobody falls before the test has seen what it wants to see. */
+function strengthen(): void {
+  for (const { entity } of battleOf(game.server.findPlayer('tester')!)!.fighters.values()) entity.attrs![0]! *= 100;
+  fight().bossInfo!.source!.attrs![0]! *= 100;
+}
+
 beforeAll(async () => {
   for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   game = await startGame({ server: createTestServer({ now: () => now }) });
@@ -85,6 +91,7 @@ beforeEach(() => {
 test('a joint skill is tapped: its picture, then the blow, and the button cools; then the battle is quit', async () => {
   await beginBattle();
   const boss = fight().bossInfo!;
+  strengthen();
   expect([panel().lbFBName.text, panel().bossView.visible]).toEqual(['第1关 ', true]);
   const [joint] = skills();
   await tap(joint!);
@@ -115,13 +122,15 @@ test('a joint skill is tapped: its picture, then the blow, and the button cools;
 
 test('what the player uses by itself stops with the result', async () => {
   await beginBattle();
+  strengthen();
   await tap(panel().cbAutoJointSkill);
   expect(GameConst.AutoJoint).toBe(true);
   await until(() => isShown('BaguaSkillShowPanel'));
   await until(() => !isShown('BaguaSkillShowPanel'));
   const { baguaSkill } = fight();
   expect(baguaSkill!.isCoolCD).toBe(true);
-  await until(() => !fight().isFighting(), 120_000);
+  battleOf(game.server.findPlayer('tester')!)!.end(true);
+  await until(() => !fight().isFighting());
   for (const { skill } of fight().getSkillJoint().values()) skill.cd = 1;
   if (baguaSkill) baguaSkill.cd = 1;
   const splashes: string[] = [];

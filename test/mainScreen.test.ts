@@ -35,8 +35,7 @@ it('the menu leads from the field to the city and back', async () => {
   expect([shown(), cityBtn.label]).toEqual([['PlayFunView', ...always], '主城']);
   await game.tap(cityBtn);
   expect([shown(), cityBtn.label]).toEqual([['GameCityPanel', 'GameSceneView', ...always], '战斗']);
-  const chat = textsIn(view<GameSceneView>('GameSceneView').miniChat.list);
-  expect(chat.length).toBeGreaterThanOrEqual(3);
+  await game.until(() => textsIn(view<GameSceneView>('GameSceneView').miniChat.list).length >= 3);
   await game.tap(cityBtn);
   expect([shown(), cityBtn.label]).toEqual([['PlayFunView', ...always], '主城']);
 });
@@ -44,6 +43,7 @@ it('the menu leads from the field to the city and back', async () => {
 it('the city has its buildings, goes on to both sides, and what is far away moves less', async () => {
   const panel = view<MainBottomPanel>('MainBottomPanel');
   await game.tap(panel.cityBtn);
+  await game.until(() => GG.ViewManager.isShow('NewMainCity'));
   const city = view<NewMainCity>('NewMainCity');
   const buildings = city.buildGroup.children as NewMainCityBuild[];
   const arrows = () => {
