@@ -90,6 +90,16 @@ test('a grade is full at its amount, an element can break through when all are',
   expect([first.IsAllMaxExpSD(), second.IsAllMaxExpSD(), second.IsMaxSD()]).toEqual([false, true, false]);
 });
 
+test.each([
+  ['within a star', { level: 1, exp: 1 }, [false, false]],
+  ['on the last step of the last star', { level: 1, exp: 2 }, [true, true]],
+  ['on a star that is not known', { level: 7, exp: 0 }, [false, false]],
+])('the end of a star, and of all stars: %s', (_title, upstar, ends) => {
+  kernel.server.push(S2cProtocol.sc_magicweapon_init, { list: [{ ...weapon, upstar, list: [] }] });
+  const info = model.GetInfos(general)!;
+  expect([info.IsMaxSxExp(), info.IsMaxSx()]).toEqual(ends);
+});
+
 test('strengthening waits for practice', () => {
   init([part(1, 3), part(2, 5), part(3, 4)]);
   expect([1, 2, 3, 4].map((element) => model.IsCanIntensify(general, element))).toEqual([true, false, false, false]);

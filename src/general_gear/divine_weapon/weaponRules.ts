@@ -40,10 +40,15 @@ export const grades = [0, 1, 2];
 export const practiceRow = (tables: Tables, { quality, XL }: WeaponGrowth): PracticeRow | undefined =>
   tables.generalWeaponListConfig?.[quality]?.[XL.level];
 
-export const starRow = (tables: Tables, { quality, SX }: WeaponGrowth, ahead = 0): StarRow | undefined =>
-  tables.weaponStarConfig?.[quality]?.[SX.level]?.[SX.exp + ahead];
+export const starRow = (tables: Tables, { quality, SX }: WeaponGrowth): StarRow | undefined =>
+  tables.weaponStarConfig?.[quality]?.[SX.level]?.[SX.exp];
 
-export const isLastStep = (tables: Tables, weapon: WeaponGrowth): boolean => !starRow(tables, weapon, 1);
+/** Weapons without any stars are at their end; a star that is not known has no last step. */
+export function isLastStep(tables: Tables, { quality, SX }: WeaponGrowth): boolean {
+  const stars = tables.weaponStarConfig?.[quality];
+  const steps = stars?.[SX.level];
+  return stars === undefined || (steps !== undefined && !steps[SX.exp + 1]);
+}
 
 export const isLastStar = (tables: Tables, weapon: WeaponGrowth): boolean =>
   isLastStep(tables, weapon) && !tables.weaponStarConfig?.[weapon.quality]?.[weapon.SX.level + 1];
@@ -96,8 +101,9 @@ export function ratesOfAptitudes(tables: Tables, names: Names, { quality, aptitu
   const factors = tables.weaponGrowConfig?.[quality]?.[0]?.byattrs ?? [];
   return aptitudes.flatMap(({ type, value }) => {
     const factor = factors.find((one) => one.type === type)?.value;
-    if (!factor) return { type: 0, value: 0 };
-    return (names[type]?.attrType ?? [type]).map((raised) => ({ type: raised, value: factor * value }));
+    if (factor === undefined) return { type: 0, value: 0 };
+    const parts = names[type]?.attrType ?? [];
+    return (parts.length ? parts : [type]).map((raised) => ({ type: raised, value: factor * value }));
   });
 }
 

@@ -72,7 +72,8 @@ export class MagicWeaponZiZhiMainPanel extends skinned(PopupView, MagicWeaponZiZ
     const weapon = this._weapon;
     if (!weapon) return;
     this.labStage.text = `${StringUtils.numberToChinese(weapon.XL.level)}阶`;
-    const aptitudes = MagicWeaponConst.GetGrowMin().map(({ type }) => ({
+    const types = MagicWeaponConst.GetGrowMin().filter(({ type }) => type);
+    const aptitudes = types.map(({ type }) => ({
       now: weapon.GetZZGrowAttr(type),
       change: weapon.GetZZDiffGrowAttr(type),
       most: weapon.GetZZMaxAttrValue(type),
