@@ -16,7 +16,7 @@ const middle = { horizontalCenter: 0, verticalCenter: 0 } as const;
 const DunShuActShowSkin = skin(
   'DunShuActShowSkin',
   {},
-  shade(0.8),
+  shade(0.92),
   column(
     { ...middle, gap: 18, align: 'center' },
     image({ source: 'ui_jh_jhcg', width: 360, height: 110 }),
