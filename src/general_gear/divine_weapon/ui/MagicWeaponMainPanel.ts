@@ -82,7 +82,9 @@ export class MagicWeaponMainPanel extends skinned(BaseAdvancePanel, MagicWeaponM
     });
     this.AddClick(this.btnZZ, this._openAptitudes);
     this.AddClick(this.strengthening.btnUp, this._strengthen);
-    this.AddClick(this.skillItem, () => GG.ViewManager.open('MagicWeaponSkillPreWin', this.mId));
+    this.AddClick(this.skillItem, () => {
+      if (this._weapon) GG.ViewManager.open('MagicWeaponSkillPreWin', this.mId);
+    });
     this.observe(MessageDef.MAGIC_WEAPON_INIT, this.UpdateContent);
     this.observe(MessageDef.MAGIC_WEAPON_UPDATE, this.UpdateContent);
     this.observe(MessageDef.MAGIC_WEAPON_STOP_XL, this._rose);
