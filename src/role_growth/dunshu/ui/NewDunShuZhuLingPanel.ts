@@ -63,15 +63,18 @@ export class NewDunShuZhuLingPanel extends skinned(OwnBookPage, NewDunShuZhuLing
   }
 
   protected override showOwnBook(row: BookRow, book: NewDunShuInfo): void {
-    const { cost, exp = 0, proexp = 0 } = book.GetZhuLingCfg() ?? {};
+    const level = book.GetZhuLingCfg();
+    const { cost, exp = 0, proexp = 0 } = level ?? {};
     const value = book.zhuLingExp * exp;
     this.figure.show(row, book, book.GetPower());
-    this.figure.circle.SetValue(cost ? percentOf(value, proexp) : 100);
+    this.figure.circle.SetValue(level && !cost ? 100 : percentOf(value, proexp));
     this.lbTier.text = `注灵${book.zhuLingLv}重`;
     this.lbRate.textFlow = TextFlowMaker.generateTextFlow(`注灵属性+${green(`${book.GetZhuLingRate()}%`)}`);
     this.SetGroupAttrs(this.attributes, { curAttrs: book.GetStreAndRefineAttrs() });
     this.lbProgress.visible = cost !== undefined;
     this.lbProgress.textFlow = TextFlowMaker.generateTextFlow(`注灵进度${green(`${value}/${proexp}`)}`);
+    // A book that the table does not know is not complete, it just cannot be infused.
+    this.step.visible = level !== undefined;
     this.step.show(cost?.slice(0, 1));
     this.step.btnUp.redPoint.visible = book.IsZhuLing();
   }
