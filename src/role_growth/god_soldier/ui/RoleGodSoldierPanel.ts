@@ -1,4 +1,5 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../core/events/MessageDef';
 import { GeneralShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { GrowthPage } from '../../growth_window/ui/GrowthPage';
@@ -16,6 +17,16 @@ export class RoleGodSoldierPanel extends GrowthPage {
   protected readonly system = godSoldier;
   protected override readonly runsOn = { skills: true, elixirs: true };
   private readonly _player = this.figure.addChild(new GeneralShowPanel());
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.observe(MessageDef.GOTOOTHER_VIEW, this.stopRun);
+  }
+
+  /** The first weapon takes the place of none. */
+  protected override celebrate(): void {
+    if (this.levels.rowOf(this.levels.stage - 1)) super.celebrate();
+  }
 
   protected showLook(weapon: number): void {
     showPlayer(this._player, { weapon });

@@ -217,6 +217,12 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
   /** A stage was reached, by steps or by a pill. */
   private _rose(): void {
     this.stopRun();
+    this.celebrate();
+    this.curSelectId = this.levels.stage;
+    this.refresh();
+  }
+
+  protected celebrate(): void {
     const { stage } = this.levels;
     const [before, now] = [stage - 1, stage].map((one) => this.levels.rowOf(one));
     GG.ViewManager.open(
@@ -229,8 +235,6 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
       [`${stage - 1}阶`, `${stage}阶`],
       TitleEffectType.UpGrade,
     );
-    this.curSelectId = stage;
-    this.refresh();
   }
 
   // What hangs on the page
