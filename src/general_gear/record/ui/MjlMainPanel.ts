@@ -169,7 +169,7 @@ export class MjlMainPanel extends skinned(BaseView, MjlMainPanelSkin) {
   private _showFame(): void {
     const model = GG.MingjiangluModel;
     const isMax = model.isMaxSw();
-    const reached = model.swNum - model.getLvSwNum();
+    const reached = Math.max(0, model.swNum - model.getLvSwNum());
     const wanted = model.getLvSwNum(true) - model.getLvSwNum();
     this.labFame.text = model.swNum;
     this.bar.maximum = isMax ? 1 : wanted;
