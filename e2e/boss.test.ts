@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { battleOf } from '../server/battle/hall';
 import { character } from '../server/features/character';
 import { readyForBoss } from '../server/testing';
 import type { FubenTopPlanel } from '../src/fight/hud/top/FubenTopPlanel';
@@ -27,7 +28,10 @@ it('a boss is challenged; once the player quits after a joint skill, once he win
   // The skill waits for the player.
   await page.evaluate(() => localStorage.setItem(`id_1_${GG.actorModel.actorID}_AutoJoint`, '0'));
   await challenge();
+  // On a slow machine the boss would fall before the player quits.
+  for (const { entity } of battleOf(game.player)!.fighters.values()) entity.attrs![0]! *= 100;
   await page.evaluate(() => {
+    GG.FightModel!.bossInfo!.source!.attrs![0]! *= 100;
     const [skill] = (GG.ViewManager.getView('FubenTopPlanel') as FubenTopPlanel).skillList.children;
     skill!.name = 'firstSkill';
   });
