@@ -22,7 +22,7 @@ interface Errand {
 }
 
 const listed = [1, 2, 3, 4, 5];
-/** How likely the grades are, from 2 on; the first one that is good, and the one that a privilege promises. */
+/** How likely the grades are, from 2 on, and the first one that is good, as a privilege promises it. */
 const shares = [45, 30, 17, 8];
 const good = 4;
 const rows = Object.entries(TaskDispatchConfig) as [string, ErrandRow][];
@@ -80,7 +80,7 @@ function renew(player: Player): void {
   payForNew(player);
   const grades = replaced.map(() => drawGrade(bonusOf(player, vipSpecType.Dispatch)));
   const isFirst = !today(player).done++;
-  if (isFirst && bonusOf(player, vipSpecType.firstDispatch)) grades[0] = Math.max(good + 1, grades[0]!);
+  if (isFirst && bonusOf(player, vipSpecType.firstDispatch)) grades[0] = Math.max(good, grades[0]!);
   for (const [at, errand] of replaced.entries()) {
     Object.assign(errand, newErrand(errand.id, grades[at]!, errand.taskId));
   }
