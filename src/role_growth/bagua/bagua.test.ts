@@ -74,7 +74,7 @@ it('the first card that is complete goes into battle; no answer takes it back', 
 
 it('the power counts every way in which a card grows, each rounded for itself', () => {
   const cases: [card: Sproto['bagua_card'], power: number][] = [
-    // Parts 1.5 each and level.
+    // An awakened piece gives 1.5 for each of its levels.
     [{ data: awake(1, 2) }, 4],
     // Levels, and a stage for every ten of them; there are three stages.
     [{ level: 29 }, 29 + 200],
