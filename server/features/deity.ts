@@ -10,7 +10,7 @@ import type { Player } from '../game/Player';
 import { nextHandle } from '../goods/bag';
 import { pay } from '../goods/trade';
 import { levelOf } from './character';
-import { type DeityGrowth, deities, deityRecord } from './deities';
+import { type DeityGrowth, deities, deityRecord } from './ownDeities';
 import { gear, tellStrength } from './strength';
 
 const { DeityAwakeConfig, DeityBaseConfig, DeityBHunConfig, DeityComposeConfig } = tables;

@@ -10,7 +10,7 @@ import type { Player } from '../game/Player';
 import { itemCount, kindOf } from '../goods/bag';
 import { canPay, exchange, give, item, pay, sumUp } from '../goods/trade';
 import { levelOf } from './character';
-import { forging, masters } from './forging';
+import { forging, masters } from './ownForging';
 import { tellStrength } from './strength';
 
 const kinds = {

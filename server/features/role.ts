@@ -13,8 +13,8 @@ import { coins, give, item, pay, sumUp } from '../goods/trade';
 import { amountOf } from './actor';
 import { currency, levelOf } from './character';
 import { noteDeed } from './deeds';
-import { deities, deityRecord } from './deities';
-import { forging } from './forging';
+import { deities, deityRecord } from './ownDeities';
+import { forging } from './ownForging';
 import { attributesOf, gear, powerOf, tellStrength } from './strength';
 
 const fragments = (count: number) => item(1001015, count);
