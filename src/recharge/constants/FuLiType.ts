@@ -1,0 +1,11 @@
+/** The places of the tabs of the welfare window. */
+export enum FuLiType {
+  SignBoard = 0,
+  MonthSign = 1,
+  LifelongCard = 2,
+  MonthlyCard = 3,
+  GoldTree = 4,
+  VLPractice = 5,
+  ActivationCode = 6,
+  LvGiftBag = 7,
+}
