@@ -1,4 +1,4 @@
-import { WorldBossTrigger } from '../boss/WorldBossTrigger';
+import { WorldBossTrigger } from '../boss/world/WorldBossTrigger';
 import { FightType } from '../fight/model/constants/FightType';
 import { GuildBossTrigger } from '../guild/GuildBossTrigger';
 import { registerTrigger } from '../scene/map/MapActivityTriggerBase';

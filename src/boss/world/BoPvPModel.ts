@@ -1,7 +1,7 @@
-import { MessageDef } from '../core/events/MessageDef';
-import { BaseSystem } from '../core/registry/BaseSystem';
-import { GG } from '../core/registry/GG';
-import { S2cProtocol } from '../net/ids/s2c';
+import { MessageDef } from '../../core/events/MessageDef';
+import { BaseSystem } from '../../core/registry/BaseSystem';
+import { GG } from '../../core/registry/GG';
+import { S2cProtocol } from '../../net/ids/s2c';
 
 const fighting = 1;
 const notYet = 3;

@@ -1,4 +1,4 @@
-import { BaseSystem } from '../core/registry/BaseSystem';
+import { BaseSystem } from '../../core/registry/BaseSystem';
 
 /** Sparring against other players. */
 export class bwqcModel extends BaseSystem {}
