@@ -120,7 +120,11 @@ it('a new level fills the bar of experience before it begins anew', async () => 
 });
 
 it('a boss that is back calls those who can face it, for six seconds', async () => {
-  GG.Config.PublicBossConfig = { 1: { id: 1, level: 1, bossid: 901 }, 2: { id: 2, level: 99, bossid: 902 } };
+  const boss = { needmoney: { type: 0, id: 2, count: 1 }, showitem: [] };
+  GG.Config.PublicBossConfig = {
+    1: { ...boss, id: 1, level: 1, bossid: 901 },
+    2: { ...boss, id: 2, level: 99, bossid: 902 },
+  };
   MonsterDataManager.ins().addConfigs([
     { id: 901, name: '张角', level: 1 },
     { id: 902, name: '吕布', level: 99 },

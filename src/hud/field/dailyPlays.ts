@@ -16,7 +16,6 @@ declare module '../../config/tables' {
     HelperTaskConfig: Table<PlayRow>;
     /** Tries a day of plays that count them themselves. */
     CrossTeamConfig: { rewardCount: number };
-    PublicBossBaseConfig: { maxCount: number };
     ArenaConfig: { normalPKCount: number };
   }
 }
