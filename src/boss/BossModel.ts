@@ -264,7 +264,7 @@ export class BossModel extends WorldBossModel {
     this.regNetMsg(S2cProtocol.sc_public_boss_challenge_fail, () => GG.UserTips.ErrorTip('挑战失败，BOSS已经死亡'));
     this.regNetMsg(S2cProtocol.sc_public_boss_remind_info, ({ list = [] }) => {
       this.publicBossMap.clear();
-      list.forEach((flag, index) => this.publicBossMap.add(index + 1, flag));
+      for (const [index, flag] of list.entries()) this.publicBossMap.add(index + 1, flag);
     });
   }
 

@@ -59,9 +59,7 @@ declare module '../config/tables' {
 
     /** The world boss: by kind, then one after the other. Boxes for places 1, 2, 3, 4 to 10, later ones, and the last hit. */
     GlobalBossCopyConfig: Table<
-      Table<
-        { bossid: number; showitem: readonly Cost[] } & Record<`rankingreward${1 | 2 | 3 | 4 | 5 | 6}`, number>
-      >
+      Table<{ bossid: number; showitem: readonly Cost[] } & Record<`rankingreward${1 | 2 | 3 | 4 | 5 | 6}`, number>>
     >;
   }
 }

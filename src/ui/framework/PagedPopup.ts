@@ -1,0 +1,46 @@
+import { group } from '../../engine/ui/Group';
+import { skin } from '../../engine/ui/skin';
+import { BaseEuiView } from './BaseEuiView';
+import { type CommonDialog, commonDialog } from './CommonDialog';
+import { LayerManager } from './LayerManager';
+import { whole } from './skinParts';
+import { PropTabBarItem } from './tabItems';
+
+/** The skin of popups that show nothing beside their pages, which have 596 × 792 points. */
+export const pagedPopupSkin = (name: string, title = '') =>
+  skin(
+    name,
+    {},
+    group(
+      { width: 644, height: 880, horizontalCenter: 0, verticalCenter: -30 },
+      commonDialog('commonDialog', { title, ...whole }),
+    ),
+  );
+
+export const PlayerDetailsSkin = pagedPopupSkin('PlayerDetailsSkin');
+
+/**
+ * Base of popups with pages, which their tabs hang beneath.
+ *
+ *   class BossRankBg extends skinned(PagedPopup, PlayerDetailsSkin) {
+ *     static override TITLE = '排名';
+ *     static GET_TAB_DATAS = () => tabsOf(BossRankPage, BossRewardPage);
+ *   }
+ */
+export class PagedPopup extends BaseEuiView {
+  static override LAYER_LEVEL = LayerManager.UI_Popup;
+  declare commonDialog: CommonDialog;
+
+  protected override initUI(): void {
+    const { TITLE, GET_TAB_DATAS } = this.panelClass;
+    if (TITLE) this.commonDialog.title = TITLE;
+    this.commonDialog.setTabItemSkin(PropTabBarItem);
+    this.commonDialog.SetTabView(GET_TAB_DATAS?.() ?? []);
+    this.commonDialog.showReturnBtn(false);
+  }
+
+  /** May be told where to begin, and something for that page. */
+  override OnOpen(page = 0, data?: unknown): void {
+    this.commonDialog.OnAdded(this, page, data);
+  }
+}
