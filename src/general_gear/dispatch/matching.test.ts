@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { chooseEnvoys, type Demands, type Envoy, satisfies } from './matching';
+import { acceptedOrder, chooseEnvoys, type Demands, type Envoy, satisfies } from './matching';
 
 const envoy = (star: number, camp: number): Envoy => ({ star, camp });
 const demands = (qualitycondition: number[], countrycondition: number[]): Demands => ({
@@ -32,4 +32,11 @@ test.each<[string, Demands, Envoy[], number[] | undefined]>([
   const chosen = chooseEnvoys(asked, envoys);
   expect(chosen?.map((one) => envoys.indexOf(one))).toEqual(places);
   if (chosen) expect(satisfies(asked, chosen)).toBe(true);
+});
+
+test('the order in which the player chose them does not matter', () => {
+  const [ofCamp, other] = [envoy(3, 2), envoy(5, 1)];
+  const order = (asked: Demands) => acceptedOrder([ofCamp, other], (envoys) => satisfies(asked, envoys));
+  expect(order(demands([5, 3], [0, 2]))).toEqual([other, ofCamp]);
+  expect(order(demands([5, 3], [0, 3]))).toBeUndefined();
 });

@@ -82,13 +82,20 @@ function fill<E extends Envoy>(places: readonly Place[], envoys: readonly E[]): 
   return undefined;
 }
 
+/**
+ * The order in which those who were chosen may go, if there is one. Whoever comes first uses up a condition that
+ * everybody meets, so the one whose camp is asked for may have to come second.
+ */
+export function acceptedOrder<T>(chosen: readonly T[], isAccepted: (order: readonly T[]) => boolean): T[] | undefined {
+  return [[...chosen], [...chosen].reverse()].find(isAccepted);
+}
+
 /** The generals with the fewest stars who may go, in an order in which they are accepted; nobody if there are none. */
 export function chooseEnvoys<E extends Envoy>(demands: Demands, envoys: readonly E[]): E[] | undefined {
   const weakestFirst = [...envoys].sort((one, other) => one.star - other.star);
   for (const places of pairings(demands)) {
     const chosen = fill(places, weakestFirst);
-    // A condition that everybody meets must not be used up by the one whose camp is asked for.
-    const accepted = chosen && [chosen, [...chosen].reverse()].find((order) => satisfies(demands, order));
+    const accepted = chosen && acceptedOrder(chosen, (order) => satisfies(demands, order));
     if (accepted) return accepted;
   }
   return undefined;

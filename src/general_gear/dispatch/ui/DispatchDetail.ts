@@ -17,7 +17,7 @@ import { ChangedCells } from '../../../ui/widgets/lists/ChangedCells';
 import { panel } from '../../../ui/widgets/small/panel';
 import type { ConditionRow } from '../DispatchModel';
 import { lightConditions } from '../lightConditions';
-import { chooseEnvoys } from '../matching';
+import { acceptedOrder, chooseEnvoys } from '../matching';
 import { ConditionItem } from './ConditionItem';
 import { DispatchHeadItem1, type HeroEntry, HeroStatus } from './DispatchHeadItem1';
 import { DispatchHeadItem2 } from './DispatchHeadItem2';
@@ -71,7 +71,8 @@ export class DispatchDetail extends skinned(PopupView, DispatchDetailSkin) {
   taskId = 0;
   /** The generals on the places, 0 where nobody stands. */
   dHeroList: number[] = [];
-  isSatisfy = false;
+  /** The same in the order in which they may go; nobody while they may not. */
+  private _envoys: number[] | undefined;
   tipsStr = '';
   readonly allHeroList = new Map<number, HeroEntry>();
   private _conditions: ConditionRow[] = [];
@@ -98,6 +99,10 @@ export class DispatchDetail extends skinned(PopupView, DispatchDetailSkin) {
     this.allHeroList.clear();
     // Until the next time they may have gained stars.
     this._heroes.show([]);
+  }
+
+  get isSatisfy(): boolean {
+    return this._envoys !== undefined;
   }
 
   /** 0 for all camps. */
@@ -160,7 +165,7 @@ export class DispatchDetail extends skinned(PopupView, DispatchDetailSkin) {
 
   private _check(): void {
     const model = GG.DispatchModel;
-    this.isSatisfy = model.CheckIsSatisfCond(this.taskId, this.dHeroList);
+    this._envoys = acceptedOrder(this.dHeroList, (order) => model.CheckIsSatisfCond(this.taskId, order));
     this.condText.textColor = this.isSatisfy ? Color.GreenColor1 : Color.RedColor1;
     const unmet = lightConditions(this._conditions, this.dHeroList, (dbid, { type, value }) =>
       model.CheckHero3(dbid, type, value),
@@ -187,11 +192,11 @@ export class DispatchDetail extends skinned(PopupView, DispatchDetailSkin) {
   }
 
   private _accept(): void {
-    if (!this.isSatisfy) {
+    if (!this._envoys) {
       GG.UserTips.InfoTip(this.tipsStr);
       return;
     }
-    GG.DispatchModel.SendReceiveTask(this.taskPosId, this.dHeroList);
+    GG.DispatchModel.SendReceiveTask(this.taskPosId, this._envoys);
     this.CloseSelf();
   }
 }

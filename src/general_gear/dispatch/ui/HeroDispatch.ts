@@ -63,7 +63,8 @@ export class HeroDispatch extends skinned(PopupView, HeroDispatchSkin) {
     this.AddClick(this.refreshGp, this._payForRefresh);
     this.AddClick(this.btnOneKey, this._collectAll);
     this.observe(MessageDef.HERO_DISPATCH_DATAUPDATE, this.UpdateContent);
-    this.observe(MessageDef.HERO_DISPATCH_REDPOINT, this._showDot);
+    // Errands end without a message.
+    this.AddTimer(1000, 0, this._showDot);
     this.observe(MessageDef.ITEM_COUNT_CHANGE, this._showRefresh);
     this.UpdateContent();
   }
