@@ -2,6 +2,7 @@ import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { FateShowModelType } from '../../src/core/funcopen/FateShowModelType';
 import { campaign as demons } from '../dungeons/demons';
 import { pass } from '../dungeons/expedition';
+import { guildWar } from '../dungeons/guildWar';
 import { ladders } from '../dungeons/ladders';
 import * as nightAttack from '../dungeons/nightAttack';
 import { redCliff } from '../dungeons/redCliff';
@@ -58,6 +59,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [1016, 24], // stars of the generals
   [sishui.function, sishui.level],
   [2127, 25], // ten draws
+  [guildWar.function, guildWar.level],
   [2135, 26], // divine weapons of the generals
   [2101, 26], // souls of heroes of old
   [pass.function, pass.level],

@@ -68,7 +68,7 @@ import { JiangXingModel } from '../general_growth/star/JiangXingModel';
 import { GangMapModel } from '../guild/GangMapModel';
 import { GangModel } from '../guild/GangModel';
 import { GcldModel } from '../guild/GcldModel';
-import { GuildWarModel } from '../guild/GuildWarModel';
+import { GuildWarModel } from '../guild/war/GuildWarModel';
 import { adModel } from '../hud/adModel';
 import { FightGuideConfig } from '../hud/FightGuideConfig';
 import { GuideUtil } from '../hud/guide/GuideUtil';

@@ -60,7 +60,7 @@ import type { JiangXingModel } from '../../general_growth/star/JiangXingModel';
 import type { GangMapModel } from '../../guild/GangMapModel';
 import type { GangModel } from '../../guild/GangModel';
 import type { GcldModel } from '../../guild/GcldModel';
-import type { GuildWarModel } from '../../guild/GuildWarModel';
+import type { GuildWarModel } from '../../guild/war/GuildWarModel';
 import type { adModel } from '../../hud/adModel';
 import type { GuideUtil } from '../../hud/guide/GuideUtil';
 import type { KuaFuGuideModel } from '../../hud/guide/KuaFuGuideModel';
