@@ -211,7 +211,13 @@ export class GuildWarModel extends BaseSystem {
     else this.Rpc(C2sProtocol.cs_guildbattle_fight, { targetid, index });
   }
 
-  private _takeWar({ offguild, defguild, offlist, deflist, toplist }: Sproto['sc_guildbattle_base_info_request']): void {
+  private _takeWar({
+    offguild,
+    defguild,
+    offlist,
+    deflist,
+    toplist,
+  }: Sproto['sc_guildbattle_base_info_request']): void {
     this._take(MessageDef.GUILDWAR_INFO_INIT, {
       myGuildInfo: offguild,
       enemyGuildInfo: defguild,

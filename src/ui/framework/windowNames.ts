@@ -48,7 +48,7 @@ export const windowNames = [
   'MainTop2Panel', 'MainTopPanel', 'CropsChoose', 'CropsMainPanel', 'CropsRankBg', 'CropsRecordPanel',
   'CropsRewardBg', 'GangBossMainPanel', 'GangBossRankBg', 'GangBossRewardBg', 'GuildBossRankPanel',
   'GuildNewBossAwardsPanel', 'GuildNewBossRankPanel', 'LMWarAttackView', 'LMChallengeInfo', 'LMChallengeInfo2',
-  'LMWarBattleList', 'LMWarBoxReward', 'LMWarRewardRank', 'LMWarRank', 'LMWarRecordMain', 'GangApplyListWin',
+  'LMWarBattleList', 'LMWarBoxReward', 'LMWarRewardRank', 'LMWarRank', 'LMWarRecordMain', 'LMWarWin', 'GangApplyListWin',
   'GangChangeNameView', 'GangCreateView', 'GangJuanXianListWin', 'GangListWin', 'GangMainWin', 'FireSubPanel',
   'GangMapExchangeWin', 'GangMapResetTipWin', 'GangMapSceneWin', 'GangMemberInfoView', 'GangMemberListWin',
   'GangModifyNoticeView', 'GangAwardView', 'GangRecordListWin', 'GcldCityWin', 'GcldMapWin', 'GcldRankRewardsWin',

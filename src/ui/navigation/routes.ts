@@ -115,7 +115,7 @@ export const routes: Readonly<Partial<Record<number, Route>>> = {
   1062: () => GG.GangModel.enterAutoExpOpen(),
   2011: grainRobbing,
   2019: show('lmzbMapView', 'lmzbMapPanel'),
-  2020: inGuild(nothing, open('GangListWin')),
+  2020: inGuild(open('LMWarWin'), open('GangListWin')),
   2021: inGuild(show('GangMainWin', 'GangPantaoYuanPanel'), toast('请先加入联盟')),
   2022: inGuild(show('GangMainWin', 'GangSkillListView'), toast('请先加入联盟')),
   4016: conquest,

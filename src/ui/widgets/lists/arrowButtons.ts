@@ -20,3 +20,5 @@ const arrowSkin = (name: string, rotation: number) =>
 /** Buttons that turn pages and move lists. */
 export const LeftButtonSkin = arrowSkin('LeftButtonSkin', 180);
 export const RightButtonSkin = arrowSkin('RightButtonSkin', 0);
+export const UpButtonSkin = arrowSkin('UpButtonSkin', 270);
+export const DownButtonSkin = arrowSkin('DownButtonSkin', 90);

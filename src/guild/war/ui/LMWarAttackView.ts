@@ -1,0 +1,39 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { button } from '../../../engine/ui/Button';
+import { row } from '../../../engine/ui/Group';
+import { list } from '../../../engine/ui/List';
+import { label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import type { WarMember } from '../GuildWarModel';
+import { AttackViewItem, width } from './AttackViewItem';
+import { fightsLeft } from './warTexts';
+
+const LMWarAttackViewSkin = popupSkin(
+  'LMWarAttackViewSkin',
+  { title: '进攻一览', width: width + 64, gap: 16 },
+  row({ gap: 8 }, label({ text: '剩余挑战次数：' }), label('surpTime', { look: 'heading', size: 22 })),
+  scroller({ width, height: 720 }, list('attackList', { itemRenderer: AttackViewItem, gap: 6 })),
+  button('btnSure', { label: '确定', minWidth: 200 }),
+);
+
+/** The strongholds of the opposing guild, each with the way to attack it. */
+export class LMWarAttackView extends skinned(PopupView, LMWarAttackViewSkin) {
+  private readonly _members = new ArrayCollection<WarMember>();
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.surpTime.text = fightsLeft();
+    this.attackList.dataProvider = this._members;
+    this.AddClick(this.btnSure, this.CloseSelf);
+    this.observe(MessageDef.GUILDWAR_POINT_UPDATE, this._showMembers);
+    this._showMembers();
+  }
+
+  private _showMembers(): void {
+    this._members.replaceAll(GG.GuildWarModel.GetWarMemList(true));
+  }
+}

@@ -1,0 +1,182 @@
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { DateFormats } from '../../../core/time/DateFormats';
+import { GameServer } from '../../../core/time/GameServer';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import type { Component } from '../../../engine/ui/Component';
+import { column, group, row } from '../../../engine/ui/Group';
+import { gridList, rowList } from '../../../engine/ui/List';
+import { image, label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import { pageGround } from '../../../fb/ladder/ui/pageGround';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { pageSkin } from '../../../ui/framework/pageSkin';
+import { away } from '../../../ui/framework/skinParts';
+import type { WindowName } from '../../../ui/framework/windowNames';
+import { entryButton } from '../../../ui/widgets/small/dottedButtons';
+import { panel } from '../../../ui/widgets/small/panel';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { GuildWarState, type WarRank } from '../GuildWarModel';
+import { LMBuildItem, lmBuildItem, type Stronghold } from './LMBuildItem';
+import { lmWarInofItem } from './LMWarInofItem';
+import { LMWarScoreItem } from './LMWarScoreItem';
+import { fightsLeft } from './warTexts';
+
+const leaders = 3;
+const line = { wordWrap: false } as const;
+const note = { look: 'note', ...line } as const;
+
+const LMWarOpenSkin = pageSkin(
+  'LMWarOpenSkin',
+  pageGround('ui_lmz_bg'),
+  lmWarInofItem('myGuild', { x: 12, y: 12 }),
+  lmWarInofItem('enemyGuild', { x: 444, y: 12 }),
+  column(
+    { horizontalCenter: 0, y: 18, gap: 8, align: 'center' },
+    label('openTips', { text: '距战斗结束', look: 'number', ...line }),
+    label('endTips', { text: '距宝箱关闭', look: 'number', ...line, ...away }),
+    label('actTime', { look: 'title', size: 26, ...line }),
+  ),
+  panel(
+    { x: 12, y: 120, width: 696, height: 112 },
+    row(
+      { x: 20, y: 14, gap: 8 },
+      label({ text: '剩余挑战：', ...line }),
+      label('surpCount', { look: 'heading', size: 22, ...line }),
+    ),
+    row(
+      { x: 276, y: 14, gap: 8 },
+      label({ text: '攻坚加成：', ...line }),
+      label('buffLv', { look: 'heading', size: 22, ...line }),
+    ),
+    label('checkRank', { right: 20, y: 14, ...line }),
+    rowList('scoreList', { itemRenderer: LMWarScoreItem, gap: 20, x: 20, y: 54 }),
+    label('noLeaders', { text: '尚无人获得战绩', ...note, horizontalCenter: 0, y: 64 }),
+  ),
+  group(
+    'btnChange',
+    { x: 12, y: 244, width: 200, height: 64 },
+    image('changeImg', { width: 200, height: 64, touchEnabled: true }),
+  ),
+  lmBuildItem('firstPlayer', { x: 248, y: 252 }),
+  scroller(
+    { x: 12, y: 440, width: 696, height: 500 },
+    gridList('playerList', { itemRenderer: LMBuildItem, columns: 3, horizontalGap: 12, verticalGap: 10 }),
+  ),
+  row(
+    { horizontalCenter: 0, y: 956, gap: 36 },
+    entryButton('btnBattleList', { icon: 'ui_lmz_duizhen', label: '对阵列表' }),
+    entryButton('btnView', { icon: 'ui_lmz_jingong', label: '进攻一览' }),
+    entryButton('btnRecord', { icon: 'ui_lmz_rizhi', label: '战场日志' }),
+    entryButton('btnReward', { icon: 'ui_lmz_zhanji', label: '战绩奖励' }),
+    entryButton('btnBox', { icon: 'ui_lmz_baoxiang', label: '联盟宝箱' }),
+  ),
+);
+
+/** The battlefield of a running war. It shows nothing of it until the server has answered. */
+export class LMWarOpen extends skinned(BaseView, LMWarOpenSkin) {
+  static override NAME = '联盟战';
+  static override TITLE = '联盟';
+  static override ICON = 'lm_lmz';
+  static override OPENID = DeblockingType.TYPE_2016;
+  static override SCREEN_FULL = true;
+
+  /** Whose strongholds are listed. */
+  private isEnemyCast = true;
+  private readonly _strongholds = new ArrayCollection<Stronghold>();
+  private readonly _hours = GG.GuildWarModel.hours;
+
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    this.playerList.dataProvider = this._strongholds;
+    UIHelper.SetLinkStyleLabel(this.checkRank, '查看排行');
+  }
+
+  override OnOpen(): void {
+    this.observe(MessageDef.GUILDWAR_INFO_INIT, this._showWar);
+    this.observe(MessageDef.GUILDWAR_STATUS_UPDATE, this._showWins);
+    this.observe(MessageDef.GUILDWAR_MYDATA_UPDATE, this._showDots);
+    this.observe(MessageDef.GUILDWAR_RANKLIST, this._showRanking);
+    this.observe(MessageDef.GUILDWAR_POINT_UPDATE, this._showStrongholds);
+    this._leadTo(this.checkRank, 'LMWarRank');
+    this._leadTo(this.btnBattleList, 'LMWarBattleList');
+    this._leadTo(this.btnView, 'LMWarAttackView');
+    this._leadTo(this.btnRecord, 'LMWarRecordMain');
+    this._leadTo(this.btnReward, 'LMWarRewardRank');
+    this._leadTo(this.btnBox, 'LMWarBoxReward');
+    this.AddClick(this.btnChange, () => this._showSide(!this.isEnemyCast));
+    this._showSide(true);
+    this.AddLoopTimer(1000, this._countDown);
+    GG.GuildWarModel.GuildWarOpen();
+  }
+
+  override OnClose(): void {
+    GG.GuildWarModel.GuildWarClose();
+  }
+
+  private _leadTo(control: Component, window: WindowName): void {
+    this.AddClick(control, () => GG.ViewManager.open(window));
+  }
+
+  private _showWar(): void {
+    const { topThreeList, myGuildInfo, enemyGuildInfo, maxBuffLv } = GG.GuildWarModel;
+    this.surpCount.text = fightsLeft();
+    this.buffLv.text = `${myGuildInfo?.buffcnt ?? 0}/${maxBuffLv}级`;
+    this._showLeaders([...topThreeList]);
+    this.myGuild.show(myGuildInfo);
+    this.enemyGuild.show(enemyGuildInfo);
+    this._showWins();
+    this._showStrongholds();
+  }
+
+  private _showRanking(): void {
+    this._showLeaders(GG.GuildWarModel.rankInfoList);
+  }
+
+  /** Puts the list in order, too. */
+  private _showLeaders(list: WarRank[]): void {
+    list.sort((one, other) => (other.winscore ?? 0) - (one.winscore ?? 0));
+    this.scoreList.dataProvider = new ArrayCollection(list.slice(0, leaders));
+    this.noLeaders.visible = !list.length;
+  }
+
+  private _showWins(): void {
+    const { warStatus, myGuildInfo, enemyGuildInfo } = GG.GuildWarModel;
+    const isOver = warStatus >= GuildWarState.GetBox;
+    this.myGuild.showWin(isOver && myGuildInfo?.iswin);
+    this.enemyGuild.showWin(isOver && enemyGuildInfo?.iswin);
+    this._showDots();
+  }
+
+  private _showDots(): void {
+    UIHelper.ShowRedPoint(this.btnView, GG.GuildWarModel.LMWarRedPoint());
+    UIHelper.ShowRedPoint(this.btnBox, GG.GuildWarModel.LMWarBoxRedPoint());
+  }
+
+  private _showSide(isEnemy: boolean): void {
+    this.isEnemyCast = isEnemy;
+    this.changeImg.source = isEnemy ? 'ui_lmz_zjm_gxyqdfzy' : 'ui_lmz_zjm_gxyqwfzy';
+    this._showStrongholds();
+  }
+
+  private _showStrongholds(): void {
+    const isMyGuild = !this.isEnemyCast;
+    const members = GG.GuildWarModel.GetWarMemList(this.isEnemyCast);
+    const [first, ...others] = members.map((member, at): Stronghold => ({ member, rank: at + 1, isMyGuild }));
+    this.firstPlayer.data = first;
+    this._strongholds.replaceAll(others);
+  }
+
+  /** First to the end of the battles, then to that of the boxes. */
+  private _countDown(): void {
+    const { fightEnd, boxEnd } = this._hours;
+    const now = GameServer.serverTimeMilli;
+    const isFighting = now < fightEnd;
+    UIHelper.SetVisible(this.openTips, isFighting);
+    UIHelper.SetVisible(this.endTips, !isFighting && now < boxEnd);
+    this.actTime.text = DateFormats.format_1(Math.max(0, (isFighting ? fightEnd : boxEnd) - now));
+    if (now >= boxEnd) this.closeParentView();
+  }
+}

@@ -1,0 +1,19 @@
+import { Component } from '../../../engine/ui/Component';
+import { image, label } from '../../../engine/ui/parts';
+import { part, skin, skinned } from '../../../engine/ui/skin';
+
+const LMWarStarItemSkin2 = skin(
+  'LMWarStarItemSkin2',
+  { width: 56, height: 28, touchEnabled: false },
+  image({ source: 'ui_lmz_xing', width: 26, height: 26, verticalCenter: 0 }),
+  label('starCount', { look: 'number', x: 28, verticalCenter: 0, wordWrap: false }),
+);
+
+/** A number of stars, between words. */
+export class LMWarStarItem2 extends skinned(Component, LMWarStarItemSkin2) {
+  set Star(count: number) {
+    this.starCount.text = count;
+  }
+}
+
+export const lmWarStarItem2 = part(LMWarStarItem2);
