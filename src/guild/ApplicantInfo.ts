@@ -1,16 +1,6 @@
-/** Who asks to join the guild, as the server tells. */
-export interface Applicant {
-  playerid?: number;
-  playername?: string;
-  vip?: number;
-  job?: number;
-  sex?: number;
-  power?: number;
-  level?: number;
-  /** 0 while he is online, else the server second in which he left. */
-  logouttime?: number;
-}
+import type { Sproto } from '../net/schema';
 
+/** Who asks to join the guild. */
 export class ApplicantInfo {
   mPlayerId = 0;
   mPlayerName = '';
@@ -19,9 +9,10 @@ export class ApplicantInfo {
   mSex = 0;
   mPower = 0;
   mLevel = 0;
+  /** 0 while he is online, else the server second in which he left. */
   mLogoutTime = 0;
 
-  UpdateInfo(applicant: Applicant): void {
+  UpdateInfo(applicant: Sproto['guild_applicant']): void {
     this.mPlayerId = applicant.playerid ?? 0;
     this.mPlayerName = applicant.playername ?? '';
     this.mVipLevel = applicant.vip ?? 0;

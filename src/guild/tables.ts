@@ -1,26 +1,101 @@
 import type { Table } from '../config/tables';
+import type { Attribute } from '../core/attr/AttributeData';
+import type { Cost } from '../core/checks/Checker';
+import type { RewardEntry } from '../core/helpers/Util';
 import type { DaySpan } from '../core/time/daySpan';
 import type { CellClip } from '../scene/models/triggers/GangMapTrigger';
 
+type Rewards = readonly RewardEntry[];
+
+/** What a skill gives at a level. */
+interface SkillStep {
+  skillname: string;
+  icon: string;
+  attrpower: readonly Attribute[];
+  /** Of the step to this level. */
+  cost: readonly Cost[];
+}
+
+/** A place of honour in a list of activities. */
+interface ActivityRow {
+  id: number;
+  /** Of the player. */
+  level: number;
+  /** What one does there, and when. */
+  acday: string;
+  actime: readonly string[];
+  rewardshow: Rewards;
+  /** The way there (`ViewIndexDef`). */
+  interface: number;
+  acticon: string;
+  mapicon: string;
+  nameicon: string;
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
-    /** By level: what all must have done together to reach it. */
-    GuildActiveConfig: Table<{ exp: number }>;
-    /** Boxes of the peach feast, and how far it must come for each. */
-    GuildPeachRewardConfig: Table<{ exp: number }>;
-    /** What the conquest asks for in a week: 1 challenges, 2 points. */
-    PlunderTaskConfig: Table<{ id: number; type: number; condition: number }>;
     GuildConfig: {
+      /** By office: 0 denies to accept members, to send members away, to change the notice. */
+      examine: readonly number[];
+      expel?: readonly number[];
+      notice?: readonly number[];
+      /** The most deputies. */
+      management?: number;
+      /** To how many guilds a player can apply at the same time. */
+      applycount?: number;
+      /** What the founders of the first guilds get, and how many guilds these are. */
+      creatreward?: Rewards;
+      creatrewardcount?: number;
+      renamecost?: Cost;
+      /** Donations a day. */
+      maxcount?: number;
+
       /** From when to when the bonfire can burn, each as hours:minutes:seconds. */
       autoexpopen: [string, string];
       /** When the guild gathers on its map. */
       doubletime?: DaySpan;
+      /** Seconds that one gathering takes. */
+      collectiontime?: number;
+      /** What other offers of the exchange cost, and how often a day. */
+      buycost?: Cost;
+      number?: number;
       /** Fires on the guild's map while the bonfire burns, and else; and the feast of those who gather. */
       fireinfos?: readonly CellClip[];
       fireinfos2?: readonly CellClip[];
       feastpos?: CellClip;
-      /** By office: whether it may accept new members. */
-      examine: readonly number[];
     };
+    /** Founding a guild of level 1 or 2. `shouchong` is what the player must have paid for the second. */
+    GuildCreateConfig: Table<{ level: number; cost: Cost; shouchong?: number }>;
+    /** By the guild's level; `upExp` are the funds for the next one. */
+    GuildLevelConfig: Table<{ people: number; upExp?: number; skilllv: number }>;
+    /** By level, then by the skill's position from 0. */
+    GuildCommonSkillConfig: Table<Table<SkillStep>>;
+    /** Things to donate; a donation takes the first cost. `fund` is what the guild gets by it, `reward` the player. */
+    GuildDonateConfig: Table<{ id: number; cost: readonly Cost[]; fund: number; reward: Rewards }>;
+    GuildActivityListConfig: Table<ActivityRow>;
+
+    /** By level: what the player must have done altogether to reach it. */
+    GuildActiveConfig: Table<{ exp: number; reward: Rewards }>;
+    /** Boxes of the day, and the activity that each needs. */
+    GuildEverydayConfig: Table<{ id: number; exp: number; reward: Rewards }>;
+    /** What counts as activity: how often, and for how much. */
+    GuildTaskConfig: Table<{
+      taskid: number;
+      name: string;
+      num: number;
+      exp: number;
+      type: number;
+      gotoindex: number;
+    }>;
+
+    /** Offerings to the peach feast: what one adds to the feast and to the guild's funds, and gives to the player. */
+    GuildPeachConfig: Table<{ cost: Cost; peachvalue: number; exp: number; reward: RewardEntry }>;
+    /** Boxes of the peach feast, and how far it must come for each. */
+    GuildPeachRewardConfig: Table<{ exp: number; reward: Rewards }>;
+    /** By the bonfire's level: how much more experience there is, what may be found, and the price of the next level. */
+    GuildAutoExpConfig: Table<{ addition: number; show: Rewards; update?: readonly Cost[] }>;
+
+    /** What the conquest asks for in a week: 1 challenges, 2 points. */
+    PlunderTaskConfig: Table<{ id: number; type: number; condition: number }>;
   }
 }

@@ -4,7 +4,7 @@ const boss = { m_PublicBossInfo: [{ id: 1, level: 1, iskill: false }] };
 const goal = { MilestonesConfig: { 1: { condition: 50 } } };
 const unread = { type: 0, receive: 1 };
 const done = { type: 1, receive: 1 };
-const guild = { applicantList: [{}], getPantao: true };
+const guild = { mGangId: 1, mApplicantList: [{}], getPantao: true };
 const forge = (master: number) => ({
   EnhanceCostConfig: { 4: { level: 4, cost: { type: 0, id: 1, count: 500 } } },
   EnhanceSuitConfig: { 1: { level: master } },
@@ -36,14 +36,9 @@ export const battlesAndShops: Case[] = [
     'an officer may let someone join',
     'GangApply',
     {},
-    { actorModel: { guildID: 1 }, GangModel: { ...guild, myGangInfo: { mOffice: 3, mGangName: '蜀汉' } } },
+    { GangModel: { ...guild, mMyGangInfo: { mOffice: 3, mGangName: '蜀汉' } } },
   ],
-  [
-    'a plain member has no say',
-    '',
-    {},
-    { actorModel: { guildID: 1 }, GangModel: { ...guild, myGangInfo: { mOffice: 0, mGangName: '蜀汉' } } },
-  ],
+  ['a plain member has no say', '', {}, { GangModel: { ...guild, mMyGangInfo: { mOffice: 0, mGangName: '蜀汉' } } }],
   [
     'a slot can be strengthened',
     'Strengthen',

@@ -52,6 +52,7 @@ export class GangMapTrigger extends MapActivityTriggerBase {
 
   createMap(): void {
     this._pickSpots.length = 0;
+    GG.GangMapModel.SendGetTasks();
     this.execFire();
   }
 

@@ -1,0 +1,28 @@
+import type { Table } from '../config/tables';
+import type { Cost } from '../core/checks/Checker';
+import type { RewardEntry } from '../core/helpers/Util';
+
+type Rewards = readonly RewardEntry[];
+/** So many of a material of the guild's map (`GuildGitemConfig`). */
+type Material = Omit<RewardEntry, 'type'>;
+
+declare module '../config/tables' {
+  interface ConfigTables {
+    /** Type 0 are monsters, 1 is gathering. */
+    GuildMapTaskConfig: Table<{
+      id: number;
+      type: number;
+      number: number;
+      reward: Rewards;
+      onekeycost: Cost;
+      resetcost: Cost;
+    }>;
+    /** Offers of the exchange: one or two materials for one item. */
+    GuildMapBuyConfig: Table<{ icon: Rewards; cost: readonly Material[]; reward: Rewards }>;
+    GuildGitemConfig: Table<{ name: string }>;
+    /** Rows by kind of task: up to which level of players which monster or plant stands on the map. */
+    GuildMonsterConfig: Table<Table<{ level: number; pid: number }>>;
+    /** By the player's VIP level. */
+    VipPrivilegeConfig: Table<{ buyreset: number }>;
+  }
+}
