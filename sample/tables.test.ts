@@ -49,6 +49,7 @@ const foreignIds = new Set([
   'ZhuangBeiStore',
   'HundredShopConfig',
   'GuideBaseConfig',
+  'GuildConfig',
   'CityBaseConfig',
   'FuncNoticeConfig',
   'GgtConfig',

@@ -1,4 +1,5 @@
 import { ItemType } from '../../src/items/constants/itemKinds';
+import { guildItems } from '../guild';
 import type { SignName } from '../pictures/kinds';
 import { souls, tokenOf } from '../souls';
 import { isIngredient } from './recipes';
@@ -57,6 +58,9 @@ const materials: readonly Material[] = [
   [1002032, '补天石', 3, 'rune-stone', '重铸宝物所需。'],
   [1002033, '五彩石', 5, 'mineral-pearls', '精铸宝物所需，属性更佳。'],
   [1002034, '聚宝砂', 4, 'powder-bag', '提升宝物品质所需。'],
+  [guildItems.timber, '联盟木料', 2, 'log', '建设联盟所需，可捐献给联盟。'],
+  [guildItems.iron, '联盟精铁', 3, 'metal-bar', '建设联盟所需，可捐献给联盟。'],
+  [guildItems.banner, '联盟战旗', 4, 'knight-banner', '联盟的荣耀，可捐献给联盟。'],
   [2000025, '橙装图纸', 4, 'armor-blueprint', '打造橙色装备所需。'],
   [2000062, '玉璧', 5, 'jade', '可换取稀有之物。'],
 ];

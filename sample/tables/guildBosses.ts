@@ -1,0 +1,63 @@
+import { bossOf } from '../campaign';
+import { guildItems } from '../guild';
+import type { Sample } from '../types';
+
+const [gold, ingots, contribution] = [1, 2, 5];
+const money = (id: number, count: number) => ({ type: 0, id, count });
+const item = (id: number, count = 1) => ({ type: 1, id, count });
+const { timber, iron, banner } = guildItems;
+
+const chapters = Array.from({ length: 20 }, (_, index) => index + 1);
+const byRank = (worth: number) =>
+  (
+    [
+      [1, 1],
+      [2, 3],
+      [4, 10],
+      [11, 50],
+    ] as const
+  ).map((rank, index) => ({
+    rank,
+    reward: [
+      money(contribution, worth * (60 - 15 * index)),
+      money(gold, worth * (40_000 - 10_000 * index)),
+      item(iron, 4 - index),
+    ],
+  }));
+
+export const GuildBossBaseConfig: Sample<'GuildBossBaseConfig'> = {
+  bossid: bossOf(12),
+  revivecost: [money(ingots, 20)],
+};
+export const GuildBossRewardConfig: Sample<'GuildBossRewardConfig'> = Object.fromEntries(
+  byRank(5).map((row, index) => [index + 1, row]),
+);
+export const GuildBossRankRewardConfig: Sample<'GuildBossRankRewardConfig'> = Object.fromEntries(
+  byRank(3).map((row, index) => [index + 1, row]),
+);
+
+/** Each chapter has a boss of the campaign, who is stronger here. */
+export const GuildChiefChapterConfig: Sample<'GuildChiefChapterConfig'> = Object.fromEntries(
+  chapters.map((chapter) => [
+    chapter,
+    {
+      bossid: bossOf(2 * chapter),
+      reward: [money(contribution, 30 + 5 * chapter), money(gold, 10_000 * chapter), item(timber)],
+    },
+  ]),
+);
+
+export const GuildChiefRankRewardConfig: Sample<'GuildChiefRankRewardConfig'> = Object.fromEntries(
+  chapters.map((chapter) => [chapter, byRank(1 + Math.floor(chapter / 4))]),
+);
+
+export const GuildChiefBaseConfig: Sample<'GuildChiefBaseConfig'> = {
+  killrewards: [money(contribution, 200), money(ingots, 50), item(banner)],
+  challengecnt: 3,
+  buytimes: 5,
+  yuanbaocost1: 50,
+  yuanbaocost2: 100,
+  buffup: [20, 40, 60, 80, 100],
+  bufftime: 86_400,
+  aggregation: 20,
+};
