@@ -72,8 +72,8 @@ export class BaGuaPAwakePanel extends skinned(BaGuaPage, BaGuaPAwakeSkin) {
     );
   }
 
-  override canShow(): boolean {
-    return true;
+  override refusalOf(): undefined {
+    return undefined;
   }
 
   override otherChosen(): void {

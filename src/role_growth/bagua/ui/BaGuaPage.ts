@@ -3,8 +3,8 @@ import { GG } from '../../../core/registry/GG';
 import type { SkinNode } from '../../../engine/ui/skin';
 import { type StepBox, stepBox } from '../../../general_growth/shared/ui/StepBox';
 import { pageSkin } from '../../../ui/framework/pageSkin';
-import { BaseAdvancePanel } from '../../../ui/widgets/advance/BaseAdvancePanel';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
+import { HeadPage } from '../../../ui/widgets/lists/HeadPanel';
 import { panel } from '../../../ui/widgets/small/panel';
 import type { BaGuaPInfo } from '../BaGuaPInfo';
 import type { BaguaTypeRow } from '../tables';
@@ -32,8 +32,8 @@ export const baguaPageSkin = <S extends SkinNode[], C extends SkinNode[]>(
     stepBox('step', { x: 12, y: 926, text }),
   );
 
-/** A page about the chosen card. The panel around it calls `UpdateContent` at every change. */
-export abstract class BaGuaPage extends BaseAdvancePanel {
+/** A page about the chosen card. */
+export abstract class BaGuaPage extends HeadPage<BaguaTypeRow> {
   /** The cards in their order, and the place of the chosen one: the same on all pages. */
   static mIconList: BaguaTypeRow[] = [];
   static selectIndex = 0;
@@ -42,19 +42,9 @@ export abstract class BaGuaPage extends BaseAdvancePanel {
     return BaGuaPage.mIconList[BaGuaPage.selectIndex];
   }
 
-  override OnOpen(): void {
-    super.OnOpen();
-    this.UpdateContent();
-  }
-
-  /** Whether the page has something to show of a card. */
-  canShow(type: number): boolean {
-    return GG.BaGuaPModel.IsAwake(type);
-  }
-
-  /** The player has chosen another card. */
-  otherChosen(): void {
-    this.UpdateContent();
+  /** Most pages have nothing to show of a card that is not activated. */
+  override refusalOf({ type }: BaguaTypeRow): string | undefined {
+    return GG.BaGuaPModel.IsAwake(type) ? undefined : '八卦牌未觉醒';
   }
 
   override UpdateContent(): void {

@@ -1,6 +1,6 @@
 import { GG } from '../../../core/registry/GG';
 import { grid } from '../../../engine/ui/Group';
-import { BaseAdvancePanel } from '../../../ui/widgets/advance/BaseAdvancePanel';
+import { HeadPage } from '../../../ui/widgets/lists/HeadPanel';
 import { panel } from '../../../ui/widgets/small/panel';
 import type { NewDunShuInfo } from '../NewDunShuInfo';
 import type { BookRow } from '../tables';
@@ -19,24 +19,14 @@ export const bookAttributes = panel(
   grid('attributes', { columns: 2, horizontalGap: 40, verticalGap: 4, horizontalCenter: 0, verticalCenter: 0 }),
 );
 
-/** A page about the chosen book. The panel around it calls `UpdateContent` at every change. */
-export abstract class BookPage extends BaseAdvancePanel {
+/** A page about the chosen book. */
+export abstract class BookPage extends HeadPage<BookRow> {
   /** The books in their order, and the place of the chosen one: the same on all pages. */
   static mIconList: BookRow[] = [];
   static selectIndex = 0;
 
   static get chosen(): BookRow | undefined {
     return BookPage.mIconList[BookPage.selectIndex];
-  }
-
-  override OnOpen(): void {
-    super.OnOpen();
-    this.UpdateContent();
-  }
-
-  /** Why the page cannot show a book; nothing if it can. */
-  refusalOf(_id: number): string | undefined {
-    return undefined;
   }
 
   override UpdateContent(): void {
@@ -72,7 +62,7 @@ export abstract class OwnBookPage extends BookPage {
     return isRefused(refusalOf);
   }
 
-  override refusalOf(id: number): string | undefined {
+  override refusalOf({ id }: BookRow): string | undefined {
     return refusalOf(id);
   }
 

@@ -50,7 +50,7 @@ export class NewDunShuZhuLingPanel extends skinned(OwnBookPage, NewDunShuZhuLing
     super.OnOpen();
   }
 
-  override refusalOf(id: number): string | undefined {
+  override refusalOf({ id }: BookRow): string | undefined {
     return refusalOf(id);
   }
 
