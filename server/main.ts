@@ -11,6 +11,7 @@ const server = await listen({
   page: here.replace(/server$/, 'client'),
   file: join(DATA_DIR, 'world.json'),
   firstBattle: true,
+  timetable: true,
   ...(MASTERS && { masters: MASTERS.split(',') }),
   ...(GAME_SERVER && { gameServer: GAME_SERVER }),
   ...(RESOURCES && { resources: RESOURCES }),

@@ -42,6 +42,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [35, 15], // dungeons, and the plays of the day
   [2131, 15], // dungeons for materials
   [1035, 15], // the player's halo
+  [60, 16], // the quiz
   [1071, 16], // the mystery shop
   [2005, 16], // the hall for the generals' equipment
   [2006, 16], // where it is refined
@@ -58,6 +59,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [2099, 22], // holy swords
   [1016, 24], // stars of the generals
   [sishui.function, sishui.level],
+  [1019, 24], // the boss whom all players of the server strike
   [2127, 25], // ten draws
   [guildWar.function, guildWar.level],
   [2135, 26], // divine weapons of the generals

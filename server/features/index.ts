@@ -38,6 +38,7 @@ import { posters } from './posters';
 import { privileges } from './privileges';
 import { quests } from './quests';
 import { quiet } from './quiet';
+import { quiz } from './quiz';
 import { raid } from './raid';
 import { records } from './records';
 import { recruiting } from './recruiting';
@@ -103,6 +104,7 @@ export const features: readonly Feature[] = [
   ...passes,
   city,
   schedule,
+  quiz,
   activities,
   newcomers,
   quests,

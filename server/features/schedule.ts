@@ -1,4 +1,4 @@
-import type { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
+import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import type { Sproto } from '../../src/net/schema';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
@@ -6,6 +6,19 @@ import { perServer } from '../game/Player';
 import { tellEvent } from './records';
 
 const [waiting, running] = [0, 1];
+
+/**
+ * Events that come by themselves, so often that whoever plays meets each of them: the minute of the hour at which one
+ * begins, and how many minutes it lasts at most.
+ */
+const timetable: readonly (readonly [event: ActNoticeType, minute: number, minutes: number])[] = [
+  [ActNoticeType.question, 0, 6],
+  [ActNoticeType.worldBoss, 10, 15],
+  [ActNoticeType.question, 30, 6],
+  [ActNoticeType.worldBoss, 40, 15],
+];
+/** So many seconds before, everybody is told. */
+const notice = 180;
 
 /** By the number of the event. */
 const scheduleOf = perServer(() => new Map<ActNoticeType, Required<Sproto['announce_data']>>());
@@ -19,6 +32,31 @@ export function announce(server: GameServer, noticeid: ActNoticeType, starttime:
   if (event.type === running && !wasRunning) tellEvent(server, noticeid);
 }
 
+/** The event with this number that goes on now. */
+export function runningEvent(server: GameServer, noticeid: ActNoticeType): { starttime: number } | undefined {
+  const event = scheduleOf(server).get(noticeid);
+  return event && event.starttime <= server.time && event.endtime > server.time ? event : undefined;
+}
+
+/** The event is over before its time. */
+export function endEvent(server: GameServer, noticeid: ActNoticeType): void {
+  const event = runningEvent(server, noticeid);
+  if (event) announce(server, noticeid, event.starttime, server.time);
+}
+
+function keepTimetable(server: GameServer): void {
+  const hour = new Date(server.time * 1000).setMinutes(0, 0, 0) / 1000;
+  for (const [event, minute, minutes] of timetable) {
+    const start = hour + 60 * minute;
+    // The first event of the next hour is announced in this one.
+    const next = start + 60 * minutes > server.time ? start : start + 3600;
+    const known = scheduleOf(server).get(event);
+    if (next - notice <= server.time && (known?.starttime ?? 0) < next) {
+      announce(server, event, next, next + 60 * minutes);
+    }
+  }
+}
+
 /** Events at certain times. The server says when one begins, also to those who have seen it announced. */
 export const schedule: Feature = {
   enter(player) {
@@ -28,6 +66,7 @@ export const schedule: Feature = {
   },
 
   tick(server) {
+    if (server.options.timetable) keepTimetable(server);
     for (const { noticeid, starttime, endtime, type } of [...scheduleOf(server).values()]) {
       if (type === waiting && starttime <= server.time) announce(server, noticeid, starttime, endtime);
     }

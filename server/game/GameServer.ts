@@ -13,6 +13,8 @@ export interface GameServerOptions {
   masters: readonly string[];
   /** Whether new players begin with a battle, and are welcomed afterwards. */
   firstBattle: boolean;
+  /** Whether the events of the timetable begin by themselves. */
+  timetable: boolean;
   /** Real time in milliseconds. */
   now: () => number;
   /** Told of what went wrong without anyone's fault but the server's. */
@@ -41,7 +43,14 @@ export class GameServer {
     private readonly _features: readonly Feature[],
     options: Partial<GameServerOptions> = {},
   ) {
-    this.options = { masters: ['gm'], firstBattle: false, now: Date.now, report: console.error, ...options };
+    this.options = {
+      masters: ['gm'],
+      firstBattle: false,
+      timetable: false,
+      now: Date.now,
+      report: console.error,
+      ...options,
+    };
     this.world = new World(Math.floor(this.options.now() / 1000), options.file);
     this._day = this.openDay;
   }

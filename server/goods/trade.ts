@@ -8,6 +8,7 @@ import type { Player } from '../game/Player';
 import { freeCells, isPiece, itemCount, kindOf, putItem, removeItem } from './bag';
 
 export const item = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
+export const ingots = (count: number): RewardEntry => ({ type: 0, id: MoneyConst.yuanbao, count });
 export const coins = (count: number): RewardEntry => ({ type: 0, id: currency.gold, count });
 export const experience = (count: number): RewardEntry => ({ type: 0, id: currency.exp, count });
 
