@@ -77,7 +77,7 @@ export const GuildMonsterConfig: Sample<'GuildMonsterConfig'> = {
 };
 
 export const VipPrivilegeConfig: Sample<'VipPrivilegeConfig'> = Object.fromEntries(
-  Array.from({ length: 16 }, (_, level) => [level, { buyreset: 1 + Math.floor(level / 3) }]),
+  Array.from({ length: 16 }, (_, level) => [level, { buyreset: 1 + Math.floor(level / 3), friendnum: 20 + 5 * level }]),
 );
 
 export const GangBossSceneConfig: Sample<'GangBossSceneConfig'> = {

@@ -18,6 +18,7 @@ import { generalsErrands } from './errands';
 import { events } from './events';
 import { firstBattle, firstBattleNotice } from './firstBattle';
 import { forge } from './forge';
+import { friends } from './friends';
 import { generals } from './generals';
 import { bagua } from './growths/bagua';
 import { books } from './growths/books';
@@ -88,6 +89,7 @@ export const features: readonly Feature[] = [
   records,
   posters,
   people,
+  friends,
   chat,
   privileges,
   idleIncome,

@@ -11,7 +11,11 @@ const isOpen = 1;
 export class GangModel extends CastleBattle {
   /** Whether the boss of the guild's map can be fought, or grain robbed. */
   CanChallenge(): boolean {
-    if (this.mGangBossInfo.mStatus === isOpen) return true;
+    return this.mGangBossInfo.mStatus === isOpen || this.CanRob();
+  }
+
+  /** Whether there is grain to be robbed for the player. */
+  CanRob(): boolean {
     const canRob = this.cropsJoin && this.cropsState && this.robsLeft > 0;
     return canRob && Deblocking.Check(DeblockingType.TYPE_1080, true);
   }

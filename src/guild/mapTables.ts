@@ -22,7 +22,7 @@ declare module '../config/tables' {
     GuildGitemConfig: Table<{ name: string }>;
     /** Rows by kind of task: up to which level of players which monster or plant stands on the map. */
     GuildMonsterConfig: Table<Table<{ level: number; pid: number }>>;
-    /** By the player's VIP level. */
-    VipPrivilegeConfig: Table<{ buyreset: number }>;
+    /** By the player's VIP level; `friendnum` is how many players he can follow. */
+    VipPrivilegeConfig: Table<{ buyreset: number; friendnum: number }>;
   }
 }

@@ -17,7 +17,7 @@ interface SkillStep {
 }
 
 /** A place of honour in a list of activities. */
-interface ActivityRow {
+export interface ActivityRow {
   id: number;
   /** Of the player. */
   level: number;
@@ -30,6 +30,14 @@ interface ActivityRow {
   acticon: string;
   mapicon: string;
   nameicon: string;
+}
+
+/** Something to donate; a donation takes the first cost. `fund` is what the guild gets by it, `reward` the player. */
+export interface DonateRow {
+  id: number;
+  cost: readonly Cost[];
+  fund: number;
+  reward: Rewards;
 }
 
 declare module '../config/tables' {
@@ -70,8 +78,7 @@ declare module '../config/tables' {
     GuildLevelConfig: Table<{ people: number; upExp?: number; skilllv: number }>;
     /** By level, then by the skill's position from 0. */
     GuildCommonSkillConfig: Table<Table<SkillStep>>;
-    /** Things to donate; a donation takes the first cost. `fund` is what the guild gets by it, `reward` the player. */
-    GuildDonateConfig: Table<{ id: number; cost: readonly Cost[]; fund: number; reward: Rewards }>;
+    GuildDonateConfig: Table<DonateRow>;
     GuildActivityListConfig: Table<ActivityRow>;
 
     /** By level: what the player must have done altogether to reach it. */

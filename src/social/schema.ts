@@ -1,4 +1,4 @@
-import { type Defined, define, int, ints, text } from '../net/schema';
+import { bool, type Defined, define, int, ints, list, one, text } from '../net/schema';
 
 const records = define({
   sc_show_other_player_request: {
@@ -14,6 +14,9 @@ const records = define({
     /** By `RoleShowType`. */
     shows: ints(9),
   },
+
+  sc_friend_follow_data_request: { friendlist: list('friend_follow', 0) },
+  friend_follow: { friendInfo: one('player_whole_data', 0), gift: bool(1) },
 });
 
 declare module '../net/schema' {

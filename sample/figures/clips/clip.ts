@@ -61,7 +61,7 @@ const choices: readonly Choice[] = [
   [/\/weaponFlash\//, effects.bladeFlash],
   [/\/selfEft\//, effects.aura],
   [/\/mapElements\/.*(box|baoxiang|chest)/i, beings.chest],
-  [/\/mapElements\/.*huo/, beings.campfire],
+  [/gouhuo|\/mapElements\/.*huo/, beings.campfire],
   [/\/mapElements\//, beings.campfire, beings.banner, beings.tree],
   // Around the quest on the field, which lies a little beside the middle of its effect.
   [/_ton_renwu/, runningFrame(392, 94, 30, -4)],

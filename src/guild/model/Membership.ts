@@ -242,6 +242,7 @@ export class Membership extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_guild_autoadd_ret, ({ autoJoin, needPower }) => {
       this.mMyGangInfo.UpdateAutoJoinInfo(autoJoin, needPower);
       GG.UserTips.InfoTip('设置成功');
+      tellBase();
     });
     this.regNetMsg(S2cProtocol.sc_guild_fund, ({ fund = 0 }) => {
       this.mMyGangInfo.mCapital = fund;

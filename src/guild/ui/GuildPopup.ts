@@ -1,0 +1,21 @@
+import { MessageDef } from '../../core/events/MessageDef';
+import { ask } from '../../core/registry/dialogs';
+import { GG } from '../../core/registry/GG';
+import { PopupView } from '../../ui/framework/PopupView';
+
+/** Base of popups about the player's guild. They close when he leaves it, or is thrown out. */
+export class GuildPopup extends PopupView {
+  override OnOpen(..._args: unknown[]): void {
+    super.OnOpen();
+    this.observe(MessageDef.GANG_EXIT_NOTICE, this.CloseSelf);
+  }
+}
+
+/** Asks before something is done to the player's guild. Once he has left it, his answer changes nothing. */
+export function askMember(text: string, onConfirm: () => void): void {
+  const { mGangId: guild } = GG.GangModel;
+  const confirm = () => {
+    if (GG.GangModel.mGangId === guild) onConfirm();
+  };
+  ask({ text, onConfirm: confirm, onCancel: () => {} });
+}

@@ -1,0 +1,72 @@
+import { rowsOf } from '../../../config/tables';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { row } from '../../../engine/ui/Group';
+import { list } from '../../../engine/ui/List';
+import { label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import { UserFb } from '../../../fb/campaign/UserFb';
+import { LayerManager } from '../../../ui/framework/LayerManager';
+import { popupSkin } from '../../../ui/framework/PopupView';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import type { DonateRow } from '../../tables';
+import { GuildPopup } from '../GuildPopup';
+import { GangJanXianItem } from './GangJanXianItem';
+import { enterGuildMap } from './guildMap';
+
+const link = { touchEnabled: true, wordWrap: false } as const;
+
+const GangJuanXianListSkin = popupSkin(
+  'GangJuanXianListSkin',
+  { title: '联盟捐献', width: 680 },
+  label('lbTimes', { wordWrap: false }),
+  scroller({ width: 600, height: 640 }, list('listGang', { itemRenderer: GangJanXianItem, gap: 6 })),
+  row(
+    { gap: 28, align: 'center' },
+    label({ text: '获取途径：', look: 'note', wordWrap: false }),
+    label('get_txt1', link),
+    label('get_txt2', link),
+  ),
+);
+
+/** What the player can give to his guild, and where he finds it. */
+export class GangJuanXianListWin extends skinned(GuildPopup, GangJuanXianListSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_Main;
+
+  private readonly _items = new ArrayCollection<DonateRow>();
+
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    UIHelper.SetLinkStyleLabel(this.get_txt1, '联盟副本');
+    UIHelper.SetLinkStyleLabel(this.get_txt2, '联盟地图');
+  }
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.listGang.dataProvider = this._items;
+    this.observe(MessageDef.BAG_ITEM_COUNT_CHANGE, this._show);
+    this.observe(MessageDef.GANG_UPDATE_CONTRIBUTECOUNT, this._show);
+    this.AddClick(this.get_txt1, this._showTasks);
+    this.AddClick(this.get_txt2, this._goToMap);
+    this._show();
+  }
+
+  private _show(): void {
+    const { maxcount: most = 0 } = GG.Config.GuildConfig;
+    this.lbTimes.text = `今日捐献次数：${GG.GangModel.mCoutributeCount ?? 0}/${most}`;
+    this._items.replaceAll(rowsOf(GG.Config.GuildDonateConfig));
+  }
+
+  private _showTasks(): void {
+    this.CloseSelf();
+    GG.ViewManager.openUI('GangMainWin', 'GangTaskPanel');
+  }
+
+  private _goToMap(): void {
+    if (!UserFb.CheckFighting()) return;
+    this.CloseSelf();
+    enterGuildMap();
+  }
+}

@@ -1,0 +1,109 @@
+import { Checker } from '../../../core/checks/Checker';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { MoneyConst } from '../../../core/money/MoneyConst';
+import { GG } from '../../../core/registry/GG';
+import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { button } from '../../../engine/ui/Button';
+import { row } from '../../../engine/ui/Group';
+import { rowList } from '../../../engine/ui/List';
+import { label } from '../../../engine/ui/parts';
+import { skinned } from '../../../engine/ui/skin';
+import { textInput } from '../../../engine/ui/TextInput';
+import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { Color } from '../../../ui/widgets/Color';
+import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { gangCreateItem } from './GangCreateItemView';
+
+/** Of a guild's name; Chinese characters count twice. */
+const longestName = 12;
+const levels = [1, 2] as const;
+
+const GangCreateSkin = popupSkin(
+  'GangCreateSkin',
+  { title: '创建联盟', width: 660, gap: 18 },
+  row({ gap: 12 }, gangCreateItem('item1', { touchEnabled: true }), gangCreateItem('item2', { touchEnabled: true })),
+  label('lbTip', { size: 20, width: 580, textAlign: 'center', lineSpacing: 6 }),
+  rowList('rewardList', { itemRenderer: ItemBaseNotName, gap: 12 }),
+  textInput('input', { width: 380, prompt: '输入联盟名字', textAlign: 'center' }),
+  button('btnCreate', { label: '创建', minWidth: 200 }),
+);
+
+/** Founds a guild. */
+export class GangCreateView extends skinned(PopupView, GangCreateSkin) {
+  private _level = 1;
+  private _isAsked = false;
+
+  override initData(): void {
+    UIHelper.SetInputMaxChar(this.input, longestName);
+  }
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.commonDialog.showReturnBtn(false);
+    this.rewardList.dataProvider = new ArrayCollection([...(GG.Config.GuildConfig.creatreward ?? [])]);
+    this.input.text = '';
+    for (const level of levels) {
+      const item = this._itemOf(level);
+      item.SetItemInfo(level);
+      this.AddClick(item, () => this._choose(level));
+    }
+    this._choose(1);
+    this._showCount();
+    this.observe(MessageDef.GUILD_COUNT, this._showCount);
+    this.observe(MessageDef.GANG_INIT, this.CloseSelf);
+    this.AddClick(this.btnCreate, this._create);
+    GG.GangModel.reqGuildCount();
+  }
+
+  /** The window of the new guild may close this one before it hears the news itself. */
+  override OnClose(): void {
+    if (this._isAsked && GG.GangModel.HasGang()) GG.UserTips.showTips('创建联盟成功');
+  }
+
+  private _itemOf(level: (typeof levels)[number]) {
+    return level === 1 ? this.item1 : this.item2;
+  }
+
+  private _choose(level: number): void {
+    this._level = level;
+    for (const each of levels) this._itemOf(each).SetChooseInfo(level);
+  }
+
+  private _showCount(): void {
+    const { creatrewardcount: most = 0 } = GG.Config.GuildConfig;
+    const { hasCreateNum: count } = GG.GangModel;
+    const color = Color.GetStr(count < most ? Color.l_green_2 : Color.RedColor);
+    this.lbTip.textFlow = TextFlowMaker.generateTextFlow(
+      `|C:0xe5ab47&T:前${most}名|创建联盟玩家可额外获得以下奖励（|C:${color}&T:联盟数量：${count}/${most}|）`,
+    );
+  }
+
+  private _create(): void {
+    const name = this.input.text;
+    if (!name) GG.UserTips.showTips('联盟名字不可为空');
+    else if (this._canFound()) {
+      this._isAsked = true;
+      GG.GangModel.SendCreateGang(this._level, name);
+    }
+  }
+
+  private _canFound(): boolean {
+    const { level, cost, shouchong = 0 } = GG.Config.GuildCreateConfig[this._level]!;
+    if (!Checker.Level(level)) return false;
+    if (!Checker.Money(cost.id, cost.count, false)) {
+      if (cost.id === MoneyConst.yuanbao) Checker.YunbaoTip(undefined, this.CloseSelf, this);
+      return false;
+    }
+    const refusal = this._unpaid(shouchong);
+    if (refusal) GG.UserTips.showTips(refusal);
+    return !refusal;
+  }
+
+  private _unpaid(total: number): string | undefined {
+    const paid = GG.RechargeModel;
+    if (this._level === 1) return paid.IsFirstRecharged() ? undefined : '未完成首充';
+    return paid.getTotalMoney() < total ? `首充${total}元才可创建2级联盟` : undefined;
+  }
+}

@@ -1,0 +1,122 @@
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { button } from '../../../engine/ui/Button';
+import { list } from '../../../engine/ui/List';
+import { image } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import { textInput } from '../../../engine/ui/TextInput';
+import { pictures } from '../../../engine/ui/theme';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import type { GangInfo } from '../../GangInfo';
+import { PageWindow, pageTop, pageWindowSkin } from '../PageWindow';
+import { GangItem } from './GangItem';
+
+/** Milliseconds before the player can ask many guilds at once again. */
+const pause = 2000;
+
+const action = { y: 986, width: 220 } as const;
+
+const GangListSkin = pageWindowSkin(
+  'GangListSkin',
+  '联盟列表',
+  textInput('input', { x: 24, y: pageTop, width: 510, prompt: '输入联盟名字' }),
+  button('btnSearch', { label: '搜索', skinName: 'BlueButtonSkin', x: 550, y: pageTop - 1, width: 146 }),
+  image('ground', { source: pictures.panel, x: 12, y: pageTop + 72, width: 696, height: 816 }),
+  scroller(
+    'scroll',
+    { x: 24, y: pageTop + 84, width: 672, height: 792 },
+    list('list', { itemRenderer: GangItem, gap: 6 }),
+  ),
+  button('btnCreate', { label: '创建联盟', skinName: 'BlueButtonSkin', x: 110, ...action }),
+  button('btnOneKey', { label: '一键申请', x: 390, ...action }),
+).withStates({
+  out: {},
+  In: {
+    ground: { height: 904 },
+    scroll: { height: 880 },
+    btnCreate: { visible: false },
+    btnOneKey: { visible: false },
+  },
+});
+
+/** All guilds. Who has none looks here for one that takes him, or founds his own. */
+export class GangListWin extends skinned(PageWindow, GangListSkin) {
+  static override NAME = '列表';
+  static override OPENID = DeblockingType.TYPE_50;
+
+  private readonly _guilds = new ArrayCollection<GangInfo>();
+  private _canAskMany = true;
+  /** The player had no guild when he came, or was thrown out since. Others only look around. */
+  private _isSeeking = false;
+
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    GG.GangModel.SendGetGangList();
+  }
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.list.dataProvider = this._guilds;
+    this.observe(MessageDef.GANG_UPDATE_LIST, this._fill);
+    this.observe(MessageDef.GANG_UPDATE_APPLIED_LIST, () => UIHelper.ListRefresh(this.list));
+    this._isSeeking = !GG.GangModel.HasGang();
+    this.observe(MessageDef.GANG_INIT, this._enter);
+    this.observe(MessageDef.GANG_EXIT_NOTICE, this._changedGuild);
+    this.AddClick(this.btnSearch, this._search);
+    this.AddClick(this.btnOneKey, this._askMany);
+    this.AddClick(this.btnCreate, () => GG.ViewManager.open('GangCreateView'));
+    this._fill();
+  }
+
+  GetGuideTarget(): Record<number, DisplayObject | undefined> {
+    return { 1: this.btnOneKey, 2: this.commonDialog.closeBtn };
+  }
+
+  private _fill(): void {
+    this.currentState = GG.GangModel.HasGang() ? 'In' : 'out';
+    const guilds = GG.GangModel.gangList;
+    if (!guilds) return;
+    guilds.sort((a, b) => b.mLevel - a.mLevel || b.mMemberCount - a.mMemberCount);
+    this._guilds.replaceAll([...guilds]);
+    GG.GangModel.SendGetApplyList();
+  }
+
+  private _changedGuild(): void {
+    if (!GG.GangModel.HasGang()) {
+      this._isSeeking = true;
+      GG.GangModel.SendGetGangList();
+    }
+    this._fill();
+  }
+
+  private _enter(): void {
+    if (!this._isSeeking) return;
+    GG.ViewManager.open('GangMainWin');
+    this.CloseSelf();
+  }
+
+  private _search(): void {
+    const found = GG.GangModel.gangList?.filter(({ mGangName }) => mGangName.includes(this.input.text)) ?? [];
+    if (found.length) this._guilds.replaceAll(found);
+    else GG.UserTips.showTips('未找到符合条件的联盟');
+  }
+
+  private _askMany(): void {
+    const { gangList: guilds } = GG.GangModel;
+    if (guilds?.length === 0) GG.GangModel.SendJoinGang(0, 0);
+    if (this._canAskMany && !GG.actorModel.HasGuild()) {
+      const first = guilds?.slice(0, GG.Config.GuildConfig.applycount) ?? [];
+      for (const { mGangId } of first) if (!GG.GangModel.IsApplied(mGangId)) GG.GangModel.SendJoinGang(mGangId, 0);
+    }
+    this._canAskMany = false;
+    this.AddTimer(pause, 1, this._rested);
+  }
+
+  private _rested(): void {
+    this._canAskMany = true;
+  }
+}

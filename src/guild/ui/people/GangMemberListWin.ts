@@ -1,0 +1,57 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { button } from '../../../engine/ui/Button';
+import { list } from '../../../engine/ui/List';
+import { image, label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import { pictures } from '../../../engine/ui/theme';
+import type { GangMemberInfo } from '../../GangMemberInfo';
+import { orderMembers } from '../../memberOrder';
+import { askMember } from '../GuildPopup';
+import { PageWindow, pageTop, pageWindowSkin } from '../PageWindow';
+import { GangMemberItem } from './GangMemberItem';
+
+const header = { skinName: 'BlueButtonSkin', y: pageTop, height: 52 } as const;
+
+const GangMemberListSkin = pageWindowSkin(
+  'GangMemberListSkin',
+  '联盟成员',
+  image({ source: pictures.panel, x: 12, y: pageTop + 58, width: 696, height: 836 }),
+  label('lbCount', { look: 'heading', x: 32, y: pageTop + 12, wordWrap: false }),
+  button('btnContribute', { label: '贡献', x: 304, width: 130, ...header }),
+  button('btnPower', { label: '战力', x: 444, width: 130, ...header }),
+  scroller({ x: 24, y: pageTop + 70, width: 672, height: 812 }, list('list', { itemRenderer: GangMemberItem, gap: 6 })),
+  button('btnExit', { label: '退出联盟', skinName: 'RedButtonSkin', horizontalCenter: 0, y: 986, width: 200 }),
+);
+
+/** The members of the player's guild. */
+export class GangMemberListWin extends skinned(PageWindow, GangMemberListSkin) {
+  static override NAME = '成员';
+
+  private readonly _members = new ArrayCollection<GangMemberInfo>();
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.list.dataProvider = this._members;
+    this.observe(MessageDef.GANG_UPDATE_MEMBER_LIST, this._showByPower);
+    this.observe(MessageDef.GANG_EXIT_NOTICE, this.CloseSelf);
+    this.AddClick(this.btnPower, this._showByPower);
+    this.AddClick(this.btnContribute, () => this._show('mContribute'));
+    this.AddClick(this.btnExit, () => askMember('是否要退出联盟？', () => GG.GangModel.SendExit()));
+    GG.GangModel.SendGetMemberList();
+    this._showByPower();
+  }
+
+  private _showByPower(): void {
+    this._show('mPower');
+  }
+
+  private _show(by: 'mPower' | 'mContribute'): void {
+    const members = orderMembers(GG.GangModel.memberList, by);
+    this._members.replaceAll(members);
+    const online = members.filter(({ mLogoutTime }) => mLogoutTime === 0).length;
+    this.lbCount.text = `在线：${online}/${members.length}`;
+  }
+}
