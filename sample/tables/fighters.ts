@@ -1,4 +1,5 @@
 import { foeAvatar, foes } from '../campaign';
+import { sharedMonsters } from '../dungeons/bosses';
 import { avatarOf, bossAs, kinds } from '../generals/list';
 import type { Sample } from '../types';
 
@@ -37,18 +38,15 @@ const sizeOf = (figure: string, rank: number): number => [100, 100, 120, figure.
 /** The higher in rank, the more they can do. */
 const attacks = [[1], [1], [1, 2, 3], [1, 2, 3, 12]];
 
-/** Every general can stand in the player's way, too. */
-const opponents = kinds.map(({ id, name, figure }) => ({
-  id: bossAs(id),
-  name,
-  figure,
-  rank: 3,
-  avatar: avatarOf(id),
-}));
+/** Every general can stand in the player's way, too, and some do as bosses at levels of their own. */
+const opponents = [
+  ...kinds.map(({ id, name, figure }) => ({ id: bossAs(id), name, figure, general: id, level: 7 })),
+  ...sharedMonsters,
+].map(({ general, ...opponent }) => ({ ...opponent, rank: 3, avatar: avatarOf(general) }));
 
 export const MonstersConfig: Sample<'MonstersConfig'> = Object.fromEntries(
-  [...foes.map((foe) => ({ ...foe, avatar: foeAvatar(foe) })), ...opponents].map((foe) => {
-    const { id, name, figure: head, rank } = foe;
+  [...foes.map((foe) => ({ ...foe, level: 1 + 2 * foe.rank, avatar: foeAvatar(foe) })), ...opponents].map((foe) => {
+    const { id, name, figure: head, rank, level } = foe;
     const isBoss = rank === 3;
     return [
       id,
@@ -62,7 +60,7 @@ export const MonstersConfig: Sample<'MonstersConfig'> = Object.fromEntries(
         actionkey: 'steady',
         actionid: foe.avatar,
         skill: attacks[rank],
-        level: 1 + 2 * rank,
+        level,
         hp: 500 * 4 ** rank,
         HPquantity: isBoss ? 5 : 1,
         scale: sizeOf(head, rank),

@@ -1,5 +1,6 @@
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { FateShowModelType } from '../../src/core/funcopen/FateShowModelType';
+import { crossFunction, publicFunction, vipFunction } from '../dungeons/bosses';
 import { campaign as demons } from '../dungeons/demons';
 import { pass } from '../dungeons/expedition';
 import { guildWar } from '../dungeons/guildWar';
@@ -17,8 +18,8 @@ const Level = 2;
 const OpenDay = 4;
 
 const [deityEquipment, titles, fashions, treasures] = [32, 34, 1065, 2103];
-/** A dungeon that this world does not have. */
-const nowhere = 37;
+/** A dungeon and two kinds of bosses that this world does not have. */
+const nowhere = [37, 135, 1013];
 const never = 10_000;
 
 const atLevel = (id: number, level: number) => ({
@@ -51,6 +52,10 @@ const iconLevels: readonly [id: number, level: number][] = [
   [121, 18], // the player's god soldier
   [1036, 18], // his guard
   [2141, 18], // gems of the generals
+  [44, 16], // bosses for one player alone
+  [publicFunction, 20], // those whom all players fight
+  [vipFunction, 24],
+  [crossFunction, 30],
   [1096, 20], // the contest of the first days
   [2018, 20], // errands for generals
   ...handbookFunctions,
@@ -89,7 +94,7 @@ export const FuncOpenConfig: Sample<'FuncOpenConfig'> = {
   [fashions]: { id: fashions, conditionkind: Level, conditionnum: 10, opencondition: '10级开启' },
   [titles]: { id: titles, conditionkind: Level, conditionnum: 20, opencondition: '20级开启' },
   [deityEquipment]: { id: deityEquipment, conditionkind: OpenDay, conditionnum: 2, opencondition: '开服第2天开启' },
-  [nowhere]: atLevel(nowhere, never),
+  ...Object.fromEntries(nowhere.map((id) => [id, atLevel(id, never)])),
   ...Object.fromEntries(ladders.map(({ function: id, level }) => [id, atLevel(id, level)])),
   ...Object.fromEntries(nightAttack.functions.map((id) => [id, atLevel(id, nightAttack.level)])),
   ...Object.fromEntries(placesOfGenerals.map((id, place) => [id, atLevel(id, placeLevels[place]!)])),

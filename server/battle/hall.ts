@@ -38,8 +38,9 @@ export function runningBattles({ players }: GameServer): Set<Battle> {
   return new Set([...players].flatMap((player) => battles.get(player) ?? []));
 }
 
-export function holdRewards(player: Player, rewards: readonly RewardEntry[]): void {
-  pending(player).push(...rewards);
+/** Also for somebody who is not in the game now. */
+export function holdRewards(owner: Pick<Player, 'actor'>, rewards: readonly RewardEntry[]): void {
+  pending(owner).push(...rewards);
 }
 
 /** Each reward is given once. While the bag is too full for them, they wait. */

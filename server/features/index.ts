@@ -5,6 +5,7 @@ import { actor } from './actor';
 import { appearance } from './appearance';
 import { arena } from './arena';
 import { items } from './bag';
+import { bosses } from './bosses';
 import { cards } from './cards';
 import { chat } from './chat';
 import { city } from './city';
@@ -101,6 +102,7 @@ export const features: readonly Feature[] = [
   team,
   arena,
   ...dailyDungeons,
+  ...bosses,
   ...ladders,
   ...events,
   ...passes,

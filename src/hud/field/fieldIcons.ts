@@ -12,6 +12,7 @@ import { platformIcons } from '../icons/rules/platform';
 export const topIcons: readonly IconRow[] = [
   { cls: featureIcons.RankIconRule, icon: 'ui_A_phb', tag: TagType.Worship },
   { cls: featureIcons.DispatchIconRule, icon: 'ui_zjm_icon_xcsf', tag: TagType.HeroDispatch },
+  { cls: featureIcons.BossIconRule, icon: 'ui_A_shouling', tag: TagType.Boss },
 ];
 
 /** What the page around the game offers. */

@@ -32,15 +32,20 @@ export class PagedPopup extends BaseEuiView {
   declare commonDialog: CommonDialog;
 
   protected override initUI(): void {
-    const { TITLE, GET_TAB_DATAS } = this.panelClass;
-    if (TITLE) this.commonDialog.title = TITLE;
     this.commonDialog.setTabItemSkin(PropTabBarItem);
-    this.commonDialog.SetTabView(GET_TAB_DATAS?.() ?? []);
+    this.commonDialog.SetTabView(this.panelClass.GET_TAB_DATAS?.() ?? []);
     this.commonDialog.showReturnBtn(false);
   }
 
   /** May be told where to begin, and something for that page. */
   override OnOpen(page = 0, data?: unknown): void {
+    this.CHECK_CLOSE(page);
     this.commonDialog.OnAdded(this, page, data);
+  }
+
+  /** A page may have a title of its own. */
+  override CHECK_CLOSE(page: number): void {
+    const title = this.commonDialog.viewStack.GetElementCls(page)?.TITLE || this.panelClass.TITLE;
+    if (title) this.commonDialog.title = title;
   }
 }

@@ -37,11 +37,11 @@ export class GangBossRankItemPanel extends skinned(
     this.imgMedal.source = medal;
     this.lbPlace.text = medal ? '' : String(this.itemIndex + 1);
     this.lbName.text = this.data.name ?? '';
-    this.lbValue.text = CommonUtils.overLength(this.value());
+    this.lbValue.text = this.valueText();
   }
 
   /** Rankings of something else say here what it is. */
-  protected value(): number {
-    return this.data.damage || this.data.injure || 0;
+  protected valueText(): string {
+    return String(CommonUtils.overLength(this.data.damage || this.data.injure || 0));
   }
 }

@@ -18,7 +18,7 @@ const CropsRankSkin = skin(
     { left: 0, right: 0, top: 4, height: 36 },
     group({ left: 0, width: 100, top: 0, bottom: 0 }, label({ text: '名次', horizontalCenter: 0, ...heading })),
     label('lbKind', { text: '玩家', x: 116, ...heading }),
-    label('lbValue', { right: 24, ...heading }),
+    label('lbValue', { text: '伤害', right: 24, ...heading }),
   ),
   scroller('scroller', { left: 0, right: 0, top: 44, bottom: 8 }, list('list', { gap: 4 })),
   label('lbNone', { text: '暂无排名', look: 'heading', horizontalCenter: 0, verticalCenter: 0, visible: false }),

@@ -1,0 +1,11 @@
+import { colors, entry, icon, type Pictures } from '../kinds';
+
+const { amber, jade, vermilion } = colors;
+
+export const pictures: Pictures = {
+  ui_A_shouling: entry('首领', 'horned-helm', vermilion),
+  // His tab has no words of its own.
+  sl_gr: entry('个人', 'duel', jade),
+  sl_qm: icon('horned-helm', vermilion),
+  sl_vip: icon('crown', amber),
+};

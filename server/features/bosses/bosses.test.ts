@@ -1,0 +1,152 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { vipBosses } from '../../../sample/dungeons/bosses';
+import { AttributeType } from '../../../src/scene/things/constants/things';
+import { battleOf } from '../../battle/hall';
+import type { RequestBody, RequestName } from '../../game/feature';
+import type { GameServer } from '../../game/GameServer';
+import { createTestServer, TestClient } from '../../testing';
+
+const minute = 60_000;
+let now = 0;
+let server: GameServer;
+let [one, other]: TestClient[] = [];
+
+const player = (account: string) => server.findPlayer(account)!;
+const command = (account: string, text: string) => server.runCommand(player(account), text);
+const bossSeenBy = (client: TestClient) => client.last('sc_public_boss_update_one')?.bossInfo;
+const counts = (client: TestClient) => client.last('sc_public_boss_update_challenge')!;
+
+/** What the server says to a request that it refuses. */
+function refusal<Name extends RequestName>(client: TestClient, name: Name, body?: RequestBody<Name>) {
+  const before = client.pushes.length;
+  client.request(name, body);
+  const error = client.pushes.slice(before).find((push) => push.name === 'sc_error_code');
+  return (error?.body as { msg: string } | undefined)?.msg;
+}
+
+/** One of the fighters of somebody's battle takes so much of the boss's life, in percent. */
+function wound(account: string, percent: number): void {
+  const battle = battleOf(player(account))!;
+  const [boss] = battle.lineupOf(0);
+  boss!.attrs![AttributeType.atHP]! -= (boss!.attrs![AttributeType.atMaxHP]! * percent) / 100;
+  const dealt = (battle as unknown as { _dealt: Map<number, number> })._dealt;
+  const { id } = player(account).actor;
+  dealt.set(id, (dealt.get(id) ?? 0) + 1_000_000 * percent);
+}
+
+beforeEach(() => {
+  now = new Date(2027, 0, 4, 12).getTime();
+  server = createTestServer({ now: () => now, masters: ['one', 'other'] });
+  one = TestClient.enter(server, 'one');
+  other = TestClient.enter(server, 'other');
+  for (const account of ['one', 'other']) for (const text of ['level 40', 'vip 2']) command(account, text);
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  return () => vi.restoreAllMocks();
+});
+
+it('who fights a public boss at the same time does so in one battle, and what it has cost him stays', () => {
+  one!.request('cs_public_boss_challenge', { id: 2 });
+  other!.request('cs_public_boss_challenge', { id: 2 });
+  expect(battleOf(player('one'))).toBe(battleOf(player('other')));
+  expect([bossSeenBy(one!)?.fightnum, counts(other!).challengenum]).toEqual([2, 5]);
+  const { hp = 0 } = bossSeenBy(one!)!;
+  wound('one', 30);
+  wound('other', 10);
+  server.tick();
+  expect([bossSeenBy(one!), bossSeenBy(other!)?.hp]).toEqual([bossSeenBy(other!), hp - 40]);
+  expect(one!.last('sc_public_boss_record_attack')).toMatchObject({ rank: 1, injure: 30_000_000 });
+  expect(other!.last('sc_public_boss_record_attack')).toMatchObject({ rank: 2, injure: 10_000_000 });
+  for (const client of [one!, other!]) client.request('cs_raid_exit_raid');
+  expect(bossSeenBy(one!)).toMatchObject({ hp: hp - 40, fightnum: 0 });
+  // The next battle begins with the life that is left.
+  one!.request('cs_public_boss_challenge', { id: 2 });
+  const [boss] = battleOf(player('one'))!.lineupOf(0);
+  expect(Math.round((100 * boss!.attrs![0]!) / boss!.attrs![1]!)).toBe(hp - 40);
+});
+
+it('a dead public boss comes back by himself, or at once for ingots, which no other try costs', () => {
+  const kill = () => {
+    wound('one', 1);
+    battleOf(player('one'))!.end(true);
+    one!.request('cs_raid_exit_raid');
+  };
+  one!.request('cs_public_boss_challenge', { id: 1 });
+  kill();
+  expect(bossSeenBy(other!)).toMatchObject({ id: 1, hp: 0, iskill: true, reborntime: now / 1000 + 600 });
+  other!.request('cs_public_boss_record_kill', { id: 1 });
+  expect(other!.last('sc_public_boss_record_kill')?.killinfos?.[0]?.name).toBe('one');
+  other!.request('cs_public_boss_challenge', { id: 1 });
+  expect([other!.pushes.at(-1)?.name, counts(other!).challengenum]).toEqual(['sc_public_boss_challenge_fail', 6]);
+
+  const revive = () => refusal(one!, 'cs_public_boss_challenge_reborn', { id: 1 });
+  const left = counts(one!).challengenum;
+  command('one', 'money 2 100');
+  for (let time = 0; time < 2; time++) {
+    expect(revive()).toBeUndefined();
+    expect(bossSeenBy(other!)?.hp).toBe(100);
+    kill();
+  }
+  expect([counts(one!).challengenum, counts(one!).reborncount, revive()]).toEqual([left, 2, '复活次数已达上限']);
+  now += 10 * minute;
+  server.tick();
+  expect(other!.pushes).toContainEqual({
+    name: 'sc_public_boss_update_one',
+    body: { bossInfo: { id: 1, hp: 100, iskill: false, reborntime: 0, fightnum: 0, reborn: true } },
+  });
+  expect(revive()).toBe('首领已经复活');
+});
+
+it('challenges come back one after the other, and more are sold as long as the VIP level allows', () => {
+  for (let time = 0; time < 6; time++) {
+    one!.request('cs_public_boss_challenge', { id: 3 });
+    one!.request('cs_raid_exit_raid');
+  }
+  expect(refusal(one!, 'cs_public_boss_challenge', { id: 3 })).toBe('挑战次数不足');
+  now += 65 * minute;
+  server.tick();
+  expect(counts(one!).challengenum).toBe(2);
+  const buy = () => refusal(one!, 'cs_public_boss_buy_challenge');
+  command('one', 'money 2 5000');
+  expect([buy(), buy(), buy(), buy(), buy()]).toEqual([undefined, undefined, undefined, undefined, '挑战次数已达上限']);
+  one!.request('cs_public_boss_challenge', { id: 3 });
+  one!.request('cs_raid_exit_raid');
+  expect([buy(), counts(one!).purchasecount]).toEqual(['购买次数已达上限', 4]);
+});
+
+it('no boss is for those below his level, or for somebody who fights already', () => {
+  const challenge = (id: number) => refusal(one!, 'cs_public_boss_challenge', { id });
+  expect([challenge(5), challenge(99), challenge(4), challenge(4)]).toEqual([
+    '等级不足',
+    '没有这个首领',
+    undefined,
+    '副本战斗中...',
+  ]);
+});
+
+it('whoever has hurt a cross-server boss gets the share of his place, also when he falls later', () => {
+  other!.request('cs_public_cross_boss_challenge', { id: 1 });
+  wound('other', 20);
+  other!.request('cs_raid_exit_raid');
+  const money = () => other!.pushes.filter(({ name }) => name === 'gold_change').length;
+  const before = money();
+  one!.request('cs_public_cross_boss_challenge', { id: 1 });
+  wound('one', 30);
+  battleOf(player('one'))!.end(true);
+  expect(one!.last('sc_public_cross_boss_record_attack')).toMatchObject({ rank: 1 });
+  expect(one!.last('sc_public_cross_boss_record_attack')?.attackinfos?.[1]?.name).toBe('[s1]other');
+  expect(money()).toBeGreaterThan(before);
+});
+
+it('a VIP boss costs something, and is beaten once a day', () => {
+  const [first, second, third] = vipBosses.map(({ id }) => id);
+  const challenge = (id = 0) => refusal(one!, 'cs_vipboss_challenge', { id });
+  expect(challenge(third)).toBe('36级VIP3可挑战');
+  expect(challenge(first)).toBeUndefined();
+  battleOf(player('one'))!.end(true);
+  one!.request('cs_raid_exit_raid');
+  expect(one!.last('sc_vipboss_update_one')?.bossInfo).toEqual({ id: first, count: 1 });
+  expect([challenge(first), challenge(second)]).toEqual(['每日0点刷新', '铜钱不足']);
+  now += 24 * 60 * minute;
+  server.tick();
+  expect(one!.last('sc_vipboss_base_list')?.bossInfos?.[0]).toEqual({ id: first, count: 0 });
+});

@@ -1,0 +1,64 @@
+import { VipChallengeTimesConfig } from '../../../sample/tables/bosses';
+import type { ChallengeShop } from '../../../src/boss/tables';
+import { MoneyConst } from '../../../src/core/money/MoneyConst';
+import { dailySlice, type Player, slice } from '../../game/Player';
+import { pay } from '../../goods/trade';
+import { vipOf } from '../character';
+
+/** Seconds after which a challenge comes back. */
+const recovery = 1800;
+
+const limitsOf = (player: Player) => VipChallengeTimesConfig[vipOf(player.actor)]!;
+
+/** A player's stock of challenges for one kind of bosses: it fills by itself, and for ingots. */
+export class Challenges {
+  private readonly _stock;
+  private readonly _today;
+
+  constructor(
+    name: string,
+    private readonly _shop: ChallengeShop,
+  ) {
+    this._stock = slice(`${name}Challenges`, () => ({ left: _shop.maxCount, recoverAt: 0 }));
+    this._today = dailySlice(`${name}Purchases`, () => ({ bought: 0, revived: 0 }));
+  }
+
+  of(player: Player) {
+    return { ...this._stock(player), ...this._today(player) };
+  }
+
+  /** Answers whether some have come back. */
+  recover(player: Player): boolean {
+    const own = this._stock(player);
+    const { left } = own;
+    while (own.left < this._shop.maxCount && own.recoverAt <= player.server.time) {
+      own.left++;
+      own.recoverAt += recovery;
+    }
+    return own.left > left;
+  }
+
+  use(player: Player): void {
+    const own = this._stock(player);
+    if (own.left < 1) player.refuse('挑战次数不足');
+    if (own.left >= this._shop.maxCount) own.recoverAt = player.server.time + recovery;
+    own.left--;
+  }
+
+  buy(player: Player): void {
+    const own = this._stock(player);
+    if (own.left >= this._shop.maxCount) player.refuse('挑战次数已达上限');
+    if (this._today(player).bought >= limitsOf(player).challenge) player.refuse('购买次数已达上限');
+    pay(player, [{ type: 0, id: MoneyConst.yuanbao, count: this._shop.cost.count }]);
+    this._today(player).bought++;
+    own.left += this._shop.income;
+  }
+
+  refuseRevival(player: Player): void {
+    if (this._today(player).revived >= limitsOf(player).purchasingtimes) player.refuse('复活次数已达上限');
+  }
+
+  countRevival(player: Player): void {
+    this._today(player).revived++;
+  }
+}

@@ -1,0 +1,64 @@
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { list } from '../../../engine/ui/List';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import { UserFb } from '../../../fb/campaign/UserFb';
+import type { FbModel } from '../../../fb/daily/FbModel';
+import { TagType } from '../../../redpoint/constants/TagType';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { HelpType } from '../../../ui/framework/HelpType';
+import { pageSkin } from '../../../ui/framework/pageSkin';
+import { Color } from '../../../ui/widgets/Color';
+import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
+import { fightsLeft, NewPersonBossItem, sweepBoss } from './NewPersonBossItem';
+
+const NewPersonBossSkin = pageSkin(
+  'NewPersonBossSkin',
+  scroller({ x: 15, y: 8, width: 690, height: 960 }, list('list', { itemRenderer: NewPersonBossItem, gap: 8 })),
+  dottedButton('goBtn', { label: '一键扫荡', horizontalCenter: 0, y: 986, width: 240, height: 66 }),
+);
+
+/** Bosses for one player alone, first those whom he has not fought today. */
+export class PersonBossPanel extends skinned(BaseView, NewPersonBossSkin) {
+  static override ICON = 'sl_gr';
+  static override TITLE = '首领';
+  static override OPENID = DeblockingType.TYPE_44;
+  static override TAG = TagType.PersonBoss;
+  static override HELP = HelpType.PersonalBoss;
+
+  private _bosses: FbModel[] = [];
+
+  override OnOpen(): void {
+    this.observe(MessageDef.FB_INFO_UPDATE, this._refresh);
+    this.AddClick(this.goBtn, this._sweepAll);
+    this.list.selectedIndex = 0;
+    this._refresh();
+  }
+
+  GetGuideTarget(): Record<number, DisplayObject | undefined> {
+    this.list.validateNow();
+    return { 1: (this.list.getElementAt(0) as NewPersonBossItem | undefined)?.goBtn };
+  }
+
+  private _refresh(): void {
+    const byLevel = [...GG.PersonalBossModel.GetPersonBoss()].sort((one, other) => one.levelLimit - other.levelLimit);
+    this._bosses = [
+      ...byLevel.filter(({ useCount }) => useCount <= 0),
+      ...byLevel.filter(({ useCount }) => useCount > 0),
+    ];
+    this.list.dataProvider = new ArrayCollection(this._bosses);
+    const canSweep = this._bosses.some((boss) => boss.totalCount > 0 && fightsLeft(boss) > 0);
+    this.goBtn.redPoint.visible = canSweep;
+    this.goBtn.filters = canSweep ? null : Color.grayFilters;
+  }
+
+  /** The server knows best who can still be swept. */
+  private _sweepAll(): void {
+    if (!UserFb.CheckFighting()) return;
+    for (const boss of this._bosses) if (boss.totalCount > 0) sweepBoss(boss);
+  }
+}
