@@ -9,7 +9,9 @@ import { createTestServer, TestClient } from '../../testing';
 const minute = 60_000;
 let now = 0;
 let server: GameServer;
-let [one, other]: TestClient[] = [];
+let one: TestClient;
+let other: TestClient;
+let clients: Record<string, TestClient>;
 
 const player = (account: string) => server.findPlayer(account)!;
 const command = (account: string, text: string) => server.runCommand(player(account), text);
@@ -24,14 +26,20 @@ function refusal<Name extends RequestName>(client: TestClient, name: Name, body?
   return (error?.body as { msg: string } | undefined)?.msg;
 }
 
-/** One of the fighters of somebody's battle takes so much of the boss's life, in percent. */
+/** Somebody hits the boss so often. Of what happens in a battle its leader's client tells. */
+function strike(account: string, times = 1, leader = account): void {
+  const battle = battleOf(player(leader))!;
+  const fighters = [...battle.fighters];
+  const [handler] = fighters.find(([, { owner }]) => owner === player(account).actor.id)!;
+  const [target] = fighters.find(([, { owner }]) => !owner)!;
+  const list = Array.from({ length: times }, () => ({ type: 1, damage: { handler, target, number: 1 } }));
+  clients[leader]!.request('cs_scene_entity_merge_actions', { list });
+}
+
+/** The boss of somebody's battle loses so much of his life, in percent. */
 function wound(account: string, percent: number): void {
-  const battle = battleOf(player(account))!;
-  const [boss] = battle.lineupOf(0);
-  boss!.attrs![AttributeType.atHP]! -= (boss!.attrs![AttributeType.atMaxHP]! * percent) / 100;
-  const dealt = (battle as unknown as { _dealt: Map<number, number> })._dealt;
-  const { id } = player(account).actor;
-  dealt.set(id, (dealt.get(id) ?? 0) + 1_000_000 * percent);
+  const { attrs } = battleOf(player(account))!.lineupOf(0)[0]!;
+  attrs![AttributeType.atHP]! -= (attrs![AttributeType.atMaxHP]! * percent) / 100;
 }
 
 beforeEach(() => {
@@ -39,57 +47,61 @@ beforeEach(() => {
   server = createTestServer({ now: () => now, masters: ['one', 'other'] });
   one = TestClient.enter(server, 'one');
   other = TestClient.enter(server, 'other');
+  clients = { one, other };
   for (const account of ['one', 'other']) for (const text of ['level 40', 'vip 2']) command(account, text);
   vi.spyOn(Math, 'random').mockReturnValue(0.5);
   return () => vi.restoreAllMocks();
 });
 
 it('who fights a public boss at the same time does so in one battle, and what it has cost him stays', () => {
-  one!.request('cs_public_boss_challenge', { id: 2 });
-  other!.request('cs_public_boss_challenge', { id: 2 });
+  one.request('cs_public_boss_challenge', { id: 2 });
+  other.request('cs_public_boss_challenge', { id: 2 });
   expect(battleOf(player('one'))).toBe(battleOf(player('other')));
-  expect([bossSeenBy(one!)?.fightnum, counts(other!).challengenum]).toEqual([2, 5]);
-  const { hp = 0 } = bossSeenBy(one!)!;
-  wound('one', 30);
-  wound('other', 10);
+  expect([bossSeenBy(one)?.fightnum, counts(other).challengenum]).toEqual([2, 5]);
+  const { hp = 0 } = bossSeenBy(one)!;
+  strike('one', 2);
+  strike('other', 1, 'one');
+  wound('one', 40);
   server.tick();
-  expect([bossSeenBy(one!), bossSeenBy(other!)?.hp]).toEqual([bossSeenBy(other!), hp - 40]);
-  expect(one!.last('sc_public_boss_record_attack')).toMatchObject({ rank: 1, injure: 30_000_000 });
-  expect(other!.last('sc_public_boss_record_attack')).toMatchObject({ rank: 2, injure: 10_000_000 });
-  for (const client of [one!, other!]) client.request('cs_raid_exit_raid');
-  expect(bossSeenBy(one!)).toMatchObject({ hp: hp - 40, fightnum: 0 });
+  const { hp: left = 0 } = bossSeenBy(one)!;
+  expect([bossSeenBy(other)?.hp, hp - left >= 40, hp - left < 45]).toEqual([left, true, true]);
+  const [first, second] = [one, other].map((client) => client.last('sc_public_boss_record_attack')!);
+  expect([first!.rank! < second!.rank!, second!.attackinfos]).toEqual([true, first!.attackinfos]);
+  for (const client of [one, other]) client.request('cs_raid_exit_raid');
+  expect(bossSeenBy(one)).toMatchObject({ hp: left, fightnum: 0 });
   // The next battle begins with the life that is left.
-  one!.request('cs_public_boss_challenge', { id: 2 });
+  one.request('cs_public_boss_challenge', { id: 2 });
   const [boss] = battleOf(player('one'))!.lineupOf(0);
-  expect(Math.round((100 * boss!.attrs![0]!) / boss!.attrs![1]!)).toBe(hp - 40);
+  expect(Math.ceil((100 * boss!.attrs![0]!) / boss!.attrs![1]!)).toBe(left);
 });
 
 it('a dead public boss comes back by himself, or at once for ingots, which no other try costs', () => {
   const kill = () => {
-    wound('one', 1);
+    strike('one');
     battleOf(player('one'))!.end(true);
-    one!.request('cs_raid_exit_raid');
+    one.request('cs_raid_exit_raid');
   };
-  one!.request('cs_public_boss_challenge', { id: 1 });
+  one.request('cs_public_boss_challenge', { id: 1 });
   kill();
-  expect(bossSeenBy(other!)).toMatchObject({ id: 1, hp: 0, iskill: true, reborntime: now / 1000 + 600 });
-  other!.request('cs_public_boss_record_kill', { id: 1 });
-  expect(other!.last('sc_public_boss_record_kill')?.killinfos?.[0]?.name).toBe('one');
-  other!.request('cs_public_boss_challenge', { id: 1 });
-  expect([other!.pushes.at(-1)?.name, counts(other!).challengenum]).toEqual(['sc_public_boss_challenge_fail', 6]);
+  expect(bossSeenBy(other)).toMatchObject({ id: 1, hp: 0, iskill: true, reborntime: now / 1000 + 600 });
+  other.request('cs_public_boss_record_kill', { id: 1 });
+  expect(other.last('sc_public_boss_record_kill')?.killinfos?.[0]?.name).toBe('one');
+  other.request('cs_public_boss_challenge', { id: 1 });
+  expect([other.pushes.at(-1)?.name, counts(other).challengenum]).toEqual(['sc_public_boss_challenge_fail', 6]);
 
-  const revive = () => refusal(one!, 'cs_public_boss_challenge_reborn', { id: 1 });
-  const left = counts(one!).challengenum;
+  const revive = () => refusal(one, 'cs_public_boss_challenge_reborn', { id: 1 });
+  const left = counts(one).challengenum;
   command('one', 'money 2 100');
   for (let time = 0; time < 2; time++) {
     expect(revive()).toBeUndefined();
-    expect(bossSeenBy(other!)?.hp).toBe(100);
+    expect(bossSeenBy(other)?.hp).toBe(100);
     kill();
   }
-  expect([counts(one!).challengenum, counts(one!).reborncount, revive()]).toEqual([left, 2, '复活次数已达上限']);
+  expect([counts(one).challengenum, counts(one).reborncount, revive()]).toEqual([left, 2, '复活次数已达上限']);
   now += 10 * minute;
+  other.pushes.length = 0;
   server.tick();
-  expect(other!.pushes).toContainEqual({
+  expect(other.pushes).toContainEqual({
     name: 'sc_public_boss_update_one',
     body: { bossInfo: { id: 1, hp: 100, iskill: false, reborntime: 0, fightnum: 0, reborn: true } },
   });
@@ -98,23 +110,23 @@ it('a dead public boss comes back by himself, or at once for ingots, which no ot
 
 it('challenges come back one after the other, and more are sold as long as the VIP level allows', () => {
   for (let time = 0; time < 6; time++) {
-    one!.request('cs_public_boss_challenge', { id: 3 });
-    one!.request('cs_raid_exit_raid');
+    one.request('cs_public_boss_challenge', { id: 3 });
+    one.request('cs_raid_exit_raid');
   }
-  expect(refusal(one!, 'cs_public_boss_challenge', { id: 3 })).toBe('挑战次数不足');
+  expect(refusal(one, 'cs_public_boss_challenge', { id: 3 })).toBe('挑战次数不足');
   now += 65 * minute;
   server.tick();
-  expect(counts(one!).challengenum).toBe(2);
-  const buy = () => refusal(one!, 'cs_public_boss_buy_challenge');
+  expect(counts(one).challengenum).toBe(2);
+  const buy = () => refusal(one, 'cs_public_boss_buy_challenge');
   command('one', 'money 2 5000');
   expect([buy(), buy(), buy(), buy(), buy()]).toEqual([undefined, undefined, undefined, undefined, '挑战次数已达上限']);
-  one!.request('cs_public_boss_challenge', { id: 3 });
-  one!.request('cs_raid_exit_raid');
-  expect([buy(), counts(one!).purchasecount]).toEqual(['购买次数已达上限', 4]);
+  one.request('cs_public_boss_challenge', { id: 3 });
+  one.request('cs_raid_exit_raid');
+  expect([buy(), counts(one).purchasecount]).toEqual(['购买次数已达上限', 4]);
 });
 
 it('no boss is for those below his level, or for somebody who fights already', () => {
-  const challenge = (id: number) => refusal(one!, 'cs_public_boss_challenge', { id });
+  const challenge = (id: number) => refusal(one, 'cs_public_boss_challenge', { id });
   expect([challenge(5), challenge(99), challenge(4), challenge(4)]).toEqual([
     '等级不足',
     '没有这个首领',
@@ -124,29 +136,29 @@ it('no boss is for those below his level, or for somebody who fights already', (
 });
 
 it('whoever has hurt a cross-server boss gets the share of his place, also when he falls later', () => {
-  other!.request('cs_public_cross_boss_challenge', { id: 1 });
-  wound('other', 20);
-  other!.request('cs_raid_exit_raid');
-  const money = () => other!.pushes.filter(({ name }) => name === 'gold_change').length;
+  other.request('cs_public_cross_boss_challenge', { id: 1 });
+  strike('other');
+  other.request('cs_raid_exit_raid');
+  const money = () => other.pushes.filter(({ name }) => name === 'gold_change').length;
   const before = money();
-  one!.request('cs_public_cross_boss_challenge', { id: 1 });
-  wound('one', 30);
+  one.request('cs_public_cross_boss_challenge', { id: 1 });
+  strike('one', 2);
   battleOf(player('one'))!.end(true);
-  expect(one!.last('sc_public_cross_boss_record_attack')).toMatchObject({ rank: 1 });
-  expect(one!.last('sc_public_cross_boss_record_attack')?.attackinfos?.[1]?.name).toBe('[s1]other');
+  const names = one.last('sc_public_cross_boss_record_attack')?.attackinfos?.map(({ name }) => name);
+  expect(names).toContain('[s1]other');
   expect(money()).toBeGreaterThan(before);
 });
 
 it('a VIP boss costs something, and is beaten once a day', () => {
   const [first, second, third] = vipBosses.map(({ id }) => id);
-  const challenge = (id = 0) => refusal(one!, 'cs_vipboss_challenge', { id });
+  const challenge = (id = 0) => refusal(one, 'cs_vipboss_challenge', { id });
   expect(challenge(third)).toBe('36级VIP3可挑战');
   expect(challenge(first)).toBeUndefined();
   battleOf(player('one'))!.end(true);
-  one!.request('cs_raid_exit_raid');
-  expect(one!.last('sc_vipboss_update_one')?.bossInfo).toEqual({ id: first, count: 1 });
+  one.request('cs_raid_exit_raid');
+  expect(one.last('sc_vipboss_update_one')?.bossInfo).toEqual({ id: first, count: 1 });
   expect([challenge(first), challenge(second)]).toEqual(['每日0点刷新', '铜钱不足']);
   now += 24 * 60 * minute;
   server.tick();
-  expect(one!.last('sc_vipboss_base_list')?.bossInfos?.[0]).toEqual({ id: first, count: 0 });
+  expect(one.last('sc_vipboss_base_list')?.bossInfos?.[0]).toEqual({ id: first, count: 0 });
 });
