@@ -1,10 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sampleTables } from '../../../sample/build';
+import { growths } from '../../../sample/growths';
 import { startActor, type TestActor } from '../../actor/testing';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
+import { TagType } from '../../redpoint/constants/TagType';
+import { showRedDot } from '../../redpoint/testing';
 import { RoleGodSoldierModel } from './RoleGodSoldierModel';
 
 const { ROLEGS_UPDATE_CHANGE: STEPPED, ROLEGS_UPONESTAGE: ROSE, UPLVDAN_USE: PILL } = MessageDef;
@@ -34,8 +37,8 @@ beforeEach(() => {
   for (const event of all) game.bus.addListener(event, () => heard.push(event), {});
 });
 
-const begin = () =>
-  game.server.push(S2cProtocol.sc_roleGodSo_init, { steps: 1, stepnum: 2, skillList: [1, 0, 0, 0], drugNum: 3 });
+const begin = (steps = 1, skill = 1, drugNum = 3) =>
+  game.server.push(S2cProtocol.sc_roleGodSo_init, { steps, stepnum: 2, skillList: [skill, 0, 0, 0], drugNum });
 
 test('replies tell how far it has come, and an empty one changes nothing', () => {
   const { server } = game;
@@ -74,4 +77,22 @@ test('pills and skins count once there is something to raise, and the same weapo
     [STAR],
   ]);
   expect([model.GetRoleGSStage(), model.m_RoleGSInfo!.GetSkinStarLv(3)]).toEqual([2, 1]);
+});
+
+test.each<[string, TagType, item: number, end: () => void]>([
+  ['a step', TagType.RoleGSUpStep, growths.weapon.step, () => begin(99)],
+  ['a skill', TagType.RoleGSSkill, growths.weapon.skill, () => begin(1, 99)],
+  ['an elixir', TagType.RoleGSAttrDan, growths.weapon.elixir, () => begin(1, 1, 99_999)],
+])('a dot lights up when the bag gets what %s needs', (_, tag, id, end) => {
+  begin();
+  const dot = showRedDot(tag);
+  const hasDot = () => {
+    game.advance(500);
+    return dot.visible;
+  };
+  expect(hasDot()).toBe(false);
+  game.server.push(S2cProtocol.sc_bag_deal_add_item, { data: { handle: 1, id, count: 99 } });
+  expect(hasDot()).toBe(true);
+  end();
+  expect(hasDot()).toBe(false);
 });
