@@ -1,6 +1,8 @@
+import { ResDataPath } from '../../assets/ResDataPath';
 import { ItemConfig } from '../../config/ItemConfig';
 import type { Attribute } from '../../core/attr/AttributeData';
 import { TextFlowMaker } from '../../core/text/TextFlowMaker';
+import { DisplayEvent } from '../../engine/display/DisplayObject';
 import type { Component } from '../../engine/ui/Component';
 import { column, group, row } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
@@ -128,7 +130,12 @@ export class ComActAndAttrUp extends skinned(BaseEuiView, CommonAttrChangeSkin) 
     if (!name) return;
     const spelled = this.gpUpEffect.addChild(createClip());
     spelled.y = 150;
-    spelled.loadUIEft(name);
+    // Both stand at the same place.
+    const showTitle = (isShown: boolean) => {
+      this.imgTitle.visible = isShown;
+    };
+    spelled.addEventListener(DisplayEvent.REMOVED, () => showTitle(true));
+    spelled.loadFile(ResDataPath.GetUIEffePath(name), true, 1, () => showTitle(false));
   }
 
   private _showAttributes(attributes: readonly Attribute[], before: readonly Attribute[]): void {
