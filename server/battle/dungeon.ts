@@ -8,7 +8,7 @@ import { type Place, places } from '../game/places';
 import type { Actor } from '../game/World';
 import { Battle } from './Battle';
 import { battlefield, enterBattle, holdRewards, refuseFighters } from './hall';
-import { monsters, resultOf, team } from './lineup';
+import { monsters, resultOf, strengthen, team } from './lineup';
 import type { Entity } from './rules';
 
 /**
@@ -37,6 +37,8 @@ export interface Dungeon {
   special?: readonly Attribute[];
   /** What earlier battles have left of their life, in percent. */
   life?: number;
+  /** How strong both sides are this time, in percent of what they are. */
+  strength?: { own?: number; foes?: number };
   pause?: number;
   /** Several players fight one after the other. */
   inTurns?: boolean;
@@ -90,6 +92,7 @@ export function enterDungeon(players: Player | readonly Player[], dungeon: Dunge
     foes,
     special = [],
     life = 100,
+    strength = {},
     pause,
     inTurns,
   } = dungeon;
@@ -100,6 +103,7 @@ export function enterDungeon(players: Player | readonly Player[], dungeon: Dunge
     if (coming) for (const player of all) dungeon.wave?.(player, wave);
     const entities = coming && entitiesOf(coming, at, all);
     for (const entity of entities ?? []) {
+      strengthen(entity, strength.foes);
       endow(entity, special);
       wound(entity, life);
     }
@@ -119,7 +123,7 @@ export function enterDungeon(players: Player | readonly Player[], dungeon: Dunge
     onLeave: dungeon.left,
   });
   battle.add(next() ?? []);
-  for (const player of all) enterBattle(player, battle, 0, dungeon.leader?.(player));
+  for (const player of all) enterBattle(player, battle, 0, dungeon.leader?.(player), strength.own);
   return battle;
 }
 

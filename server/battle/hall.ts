@@ -5,7 +5,7 @@ import { type Player, slice } from '../game/Player';
 import { places } from '../game/places';
 import { give } from '../goods/trade';
 import type { Battle } from './Battle';
-import { team } from './lineup';
+import { strengthen, team } from './lineup';
 
 /** The map on which all battles are fought. */
 export const battlefield = 2001;
@@ -21,12 +21,17 @@ export function refuseFighters(player: Player): void {
   if (battleOf(player)) player.refuse('副本战斗中...');
 }
 
-/** The player and his generals take their places at a site of the map. `leader` is he with other generals than usual. */
-export function enterBattle(player: Player, battle: Battle, site = 0, leader = player.actor): void {
+/**
+ * The player and his generals take their places at a site of the map. `leader` is he with other generals than usual,
+ * `strength` how strong they are, in percent.
+ */
+export function enterBattle(player: Player, battle: Battle, site = 0, leader = player.actor, strength = 100): void {
   leaveBattle(player);
   battles.set(player, battle);
   const at = places(battle.kind.scene, site);
-  battle.join(player, team(leader, ThingCamp.Blue, at, player.server.milliseconds));
+  const fighters = team(leader, ThingCamp.Blue, at, player.server.milliseconds);
+  for (const fighter of fighters) strengthen(fighter, strength);
+  battle.join(player, fighters);
 }
 
 export function leaveBattle(player: Player): void {

@@ -82,6 +82,12 @@ export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], now: n
   return isAlone ? others : [player, ...others];
 }
 
+/** Life, attack and defence in percent of what they are. */
+export function strengthen({ attrs }: Entity, percent = 100): void {
+  if (attrs && percent !== 100)
+    attrs.splice(0, 4, ...attrs.slice(0, 4).map((value) => Math.round((value * percent) / 100)));
+}
+
 /** What is left of the life of all of them, in percent. */
 export function lifeLeft(entities: readonly Entity[]): number {
   const sum = (type: AttributeType) => entities.reduce((total, { attrs }) => total + (attrs?.[type] ?? 0), 0);

@@ -27,6 +27,7 @@ import { godSoldier, guard } from './growths/companions';
 import { halo } from './growths/halo';
 import { pills } from './growths/pills';
 import { formation, ride } from './growths/steeds';
+import { guildWar } from './guildWar';
 import { handbook } from './handbook';
 import { idleIncome } from './income';
 import { ladders } from './ladders';
@@ -107,6 +108,7 @@ export const features: readonly Feature[] = [
   ...events,
   ...passes,
   city,
+  guildWar,
   schedule,
   quiz,
   activities,

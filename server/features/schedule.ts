@@ -23,6 +23,9 @@ const notice = 180;
 /** By the number of the event. */
 const scheduleOf = perServer(() => new Map<ActNoticeType, Required<Sproto['announce_data']>>());
 
+/** The event as it was announced last, also when it is over. */
+export const eventOf = (server: GameServer, noticeid: ActNoticeType) => scheduleOf(server).get(noticeid);
+
 /** Puts a timed event on the schedule, from and until a server second, and tells everybody. */
 export function announce(server: GameServer, noticeid: ActNoticeType, starttime: number, endtime: number): void {
   const wasRunning = scheduleOf(server).get(noticeid)?.type === running;

@@ -34,7 +34,7 @@ const stronghold = (isTaken: boolean) =>
 const battlefield = kind(
   960,
   1390,
-  (_, w, h, random) => `${landscape(random, w, h)}<rect width="${w}" height="${h}" fill="#1a0f0c" opacity=".66"/>`,
+  (_, w, h, random) => `${landscape(random, w, h)}<rect width="${w}" height="${h}" fill="#1a0f0c" opacity=".4"/>`,
 );
 
 /** The war between guilds. */
@@ -55,6 +55,6 @@ export const pictures: Pictures = {
   ui_lmz_rizhi: icon('tied-scroll', bronze),
   ui_lmz_zhanji: icon('podium', gold),
   ui_lmz_baoxiang: icon('open-treasure-chest', amber),
-  ui_lmz_box: sign('chest', gold, 150),
+  ui_lmz_box: sign('chest', amber, 150),
   lm_lmz: icon('castle', vermilion, 64),
 };

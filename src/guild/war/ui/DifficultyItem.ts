@@ -15,7 +15,7 @@ const line = { horizontalCenter: 0, wordWrap: false } as const;
 
 const DifficultyItemSkin = skin(
   'DifficultyItemSkin',
-  { width: 178, height: 262 },
+  { width: 178, height: 276 },
   image({ source: pictures.panel, ...whole }),
   image('diffImg', { width: 84, height: 84, horizontalCenter: 0, y: 12 }),
   row('starGp', { horizontalCenter: 0, y: 98, gap: 2 }, image(star), image(star), image(star)),

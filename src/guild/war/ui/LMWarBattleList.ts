@@ -18,7 +18,7 @@ const LMWarBattleListSkin = popupSkin(
   label({ text: '本联盟', look: 'heading' }),
   battleListItem('myInfo'),
   label({ text: '其他对阵', look: 'heading' }),
-  scroller({ width, height: 520 }, list('battleList', { itemRenderer: BattleListItem, gap: 6 })),
+  scroller({ width, height: 420 }, list('battleList', { itemRenderer: BattleListItem, gap: 6 })),
 );
 
 /** Who fights whom in this war, the player's own guild first. */

@@ -51,7 +51,7 @@ const LMWarOpenSkin = pageSkin(
       label({ text: '攻坚加成：', ...line }),
       label('buffLv', { look: 'heading', size: 22, ...line }),
     ),
-    label('checkRank', { right: 20, y: 14, ...line }),
+    label('checkRank', { right: 20, y: 4, height: 44, verticalAlign: 'middle', ...line }),
     rowList('scoreList', { itemRenderer: LMWarScoreItem, gap: 20, x: 20, y: 54 }),
     label('noLeaders', { text: '尚无人获得战绩', ...note, horizontalCenter: 0, y: 64 }),
   ),

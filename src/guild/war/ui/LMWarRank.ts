@@ -34,7 +34,8 @@ const LMWarRankSkin = popupSkin(
     stand(1, playerHeadItem('firstHead'), label('firstName', name)),
     stand(3, playerHeadItem('thridHead'), label('thridName', name)),
   ),
-  scroller({ width, height: 520 }, list('rankList', { itemRenderer: LMWarRankItem, gap: 4 })),
+  label('lbNone', { text: '尚无人获得战绩', look: 'note' }),
+  scroller({ width, height: 480 }, list('rankList', { itemRenderer: LMWarRankItem, gap: 4 })),
   lmWarRankItem('myInfo'),
 );
 
@@ -57,10 +58,12 @@ export class LMWarRank extends skinned(PopupView, LMWarRankSkin) {
     const heads = [this.firstHead, this.secondHead, this.thridHead];
     const names = [this.firstName, this.secondName, this.thridName];
     for (const [at, head] of heads.entries()) {
-      head.visible = at < ranking.length;
+      // With its medal.
+      head.parent!.visible = at < ranking.length;
       head.SetHeadInfo(ranking[at]?.sex ?? 0);
       names[at]!.text = ranking[at]?.name;
     }
+    this.lbNone.visible = !ranking.length;
     this._showOwn();
     this.rankList.dataProvider = new ArrayCollection(ranking);
   }

@@ -16,12 +16,13 @@ const { YellowColor } = Color;
 
 const LMWarRecordItemSkin = skin(
   'LMWarRecordItemSkin',
-  { width, height: 168 },
+  { width },
   image({ source: pictures.row, ...whole }),
   label('timeInfo', { look: 'note', x: textLeft, y: 10, wordWrap: false }),
   label('text1', { x: textLeft, y: 38, width: width - 2 * textLeft, size: 20 }),
   label('text2', { x: textLeft, y: textTop, width: width - 2 * textLeft, size: 20, lineSpacing: 10 }),
-  lmWarStarItem2('getStar'),
+  // Behind "获得[".
+  lmWarStarItem2('getStar', { x: textLeft + 48 }),
   lmWarStarItem2('sumStar'),
 );
 
@@ -40,7 +41,7 @@ export class LMWarRecordItem extends skinned(ItemRenderer<WarRecord>, LMWarRecor
     ];
     this.getStar.visible = this.sumStar.visible = iswin === true;
     this.text2.textFlow = iswin ? this._gains(isOwn) : [];
-    if (iswin) this._placeStars();
+    this.height = iswin ? this._placeStars() : textTop + 4;
   }
 
   private _gains(isOwn: boolean) {
@@ -56,8 +57,8 @@ export class LMWarRecordItem extends skinned(ItemRenderer<WarRecord>, LMWarRecor
     ];
   }
 
-  /** One in its gap, the other behind the last word, or beneath it where there is no room. */
-  private _placeStars(): void {
+  /** One in its gap, the other behind the last word, or beneath it where there is no room. Answers the row's height. */
+  private _placeStars(): number {
     const { text2, getStar, sumStar } = this;
     const { lines, height } = text2.textLayout;
     const gap = lines[0]!;
@@ -66,5 +67,6 @@ export class LMWarRecordItem extends skinned(ItemRenderer<WarRecord>, LMWarRecor
     const hasRoom = end + sumStar.width <= text2.width;
     sumStar.x = textLeft + (hasRoom ? end : 0);
     sumStar.y = textTop + height + 4 - (hasRoom ? sumStar.height : 0);
+    return sumStar.y + sumStar.height + 8;
   }
 }

@@ -4,9 +4,9 @@ import { part, skin, skinned } from '../../../engine/ui/skin';
 
 const LMWarStarItemSkin2 = skin(
   'LMWarStarItemSkin2',
-  { width: 56, height: 28, touchEnabled: false },
-  image({ source: 'ui_lmz_xing', width: 26, height: 26, verticalCenter: 0 }),
-  label('starCount', { look: 'number', x: 28, verticalCenter: 0, wordWrap: false }),
+  { width: 44, height: 26, touchEnabled: false },
+  image({ source: 'ui_lmz_xing', width: 22, height: 22, verticalCenter: 0 }),
+  label('starCount', { look: 'number', x: 24, verticalCenter: 0, wordWrap: false }),
 );
 
 /** A number of stars, between words. */

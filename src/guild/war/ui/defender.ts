@@ -29,7 +29,7 @@ export const defenderParts = panel(
     row({ gap: 6 }, label({ text: '守军战力：', ...line }), label('power', { look: 'heading', size: 22, ...line })),
   ),
   label({ text: '挑战奖励', look: 'note', x: 330, y: 18, ...line }),
-  rowList('rewardList', { itemRenderer: ItemBaseNotName, gap: 4, x: 280, y: 50, scaleX: 0.84, scaleY: 0.84 }),
+  rowList('rewardList', { itemRenderer: ItemBaseNotName, gap: 4, right: 12, y: 50 }),
 );
 
 interface DefenderParts {

@@ -1,0 +1,45 @@
+import { GuildWarfareBaseConfig } from '../../../sample/tables/guildWar';
+import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
+import { GuildWarState } from '../../../src/guild/war/GuildWarModel';
+import type { GameServer } from '../../game/GameServer';
+import { announce, eventOf } from '../schedule';
+
+const { openday, opentime, retaintime } = GuildWarfareBaseConfig;
+const hour = 3600;
+
+/** A war in server seconds: its battles, and then the time for the boxes. */
+export interface WarHours {
+  begin: number;
+  fightEnd: number;
+  end: number;
+}
+
+function todayAt({ time }: GameServer, text = ''): number {
+  const [hours = 0, minutes = 0] = text.split(':').map(Number);
+  return new Date(time * 1000).setHours(hours, minutes, 0, 0) / 1000;
+}
+
+/** The war stands on the schedule of its days, unless a game master has put another one there. */
+function announceDaily(server: GameServer): void {
+  const [, begin, end] = opentime.map((text) => todayAt(server, text));
+  const isDay = openday.includes(new Date(server.time * 1000).getDay() || 7);
+  const last = eventOf(server, ActNoticeType.guildWar)?.endtime ?? 0;
+  const boxEnd = end! + retaintime * hour;
+  if (isDay && last < begin! && server.time < boxEnd) announce(server, ActNoticeType.guildWar, begin!, boxEnd);
+}
+
+/** The war that is on or comes next today. Of a short one, a third belongs to the boxes. */
+export function hoursOf(server: GameServer): WarHours | undefined {
+  announceDaily(server);
+  const event = eventOf(server, ActNoticeType.guildWar);
+  if (!event) return undefined;
+  const { starttime: begin, endtime: end } = event;
+  return { begin, fightEnd: end - Math.min(retaintime * hour, Math.floor((end - begin) / 3)), end };
+}
+
+export function phaseAt(time: number, hours: WarHours | undefined): GuildWarState {
+  if (!hours) return GuildWarState.NoStart;
+  if (time < hours.begin) return GuildWarState.Prepare;
+  if (time < hours.fightEnd) return GuildWarState.Match;
+  return time < hours.end ? GuildWarState.GetBox : GuildWarState.End;
+}

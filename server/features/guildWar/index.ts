@@ -1,0 +1,268 @@
+import { guildWar as place } from '../../../sample/dungeons/guildWar';
+import { GuildWarfareBaseConfig, GuildWarfareRecordawardConfig } from '../../../sample/tables/guildWar';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
+import { FightType } from '../../../src/fight/model/constants/FightType';
+import { GuildWarState, WarLog } from '../../../src/guild/war/GuildWarModel';
+import type { Sproto } from '../../../src/net/schema';
+import { enterDungeon } from '../../battle/dungeon';
+import { battleOf, holdRewards, refuseFighters, takeRewards } from '../../battle/hall';
+import type { Feature } from '../../game/feature';
+import type { GameServer } from '../../game/GameServer';
+import { type Player, Refusal } from '../../game/Player';
+import { coins, give, item } from '../../goods/trade';
+import { currency, levelOf } from '../character';
+import { refuseLocked } from '../functions';
+import { guildOf } from '../guild';
+import { awardOf, type Strike, settle, strikeAll } from './strikes';
+import * as wars from './war';
+import { deedsOf, type Member, type Pair, type Side, type War } from './war';
+
+const leaders = 3;
+const takenDifficulty = 2;
+
+/** Whoever has the battlefield open hears of what happens there. */
+const watching = new WeakSet<Player>();
+/** The war, its phase and the player's guild, as he was told last. */
+const told = new WeakMap<Player, string>();
+
+const guildRecord = (side: Side) => ({ guildid: side.id, serverid: side.serverId, name: side.name, rank: side.rank });
+
+const memberRecord = (side: Side, { actor, power, stars, defense }: Member) => ({
+  playerid: actor.id,
+  serverid: side.serverId,
+  name: actor.name,
+  power,
+  curstar: stars,
+  defense,
+});
+
+/** The members of the player's guild who have won anything, the best first. */
+function rankingOf(war: War, { members }: Side): Required<Sproto['guildbattle_rank']>[] {
+  const all = members.map(({ actor }) => {
+    const { stars: winstar, score: winscore } = deedsOf(war, actor);
+    return { playerid: actor.id, name: actor.name, sex: actor.sex, level: levelOf(actor), winstar, winscore };
+  });
+  return all.filter(({ winscore }) => winscore).sort((one, other) => other.winscore - one.winscore);
+}
+
+/** The war of the player's guild, if it has one. */
+function warOf(player: Player): { war: War; pair: Pair } | undefined {
+  const { server } = player;
+  const war = wars.presentWar(server);
+  const pair = war && wars.pairOf(server, war, guildOf(player).id);
+  if (!pair) return undefined;
+  // Whoever looks first finds the war as far as it has come.
+  if (war.phase >= GuildWarState.Match && !pair.strikes) strikeAll(war, pair, server.time);
+  return { war, pair };
+}
+
+function tellStatus(player: Player): void {
+  const war = wars.presentWar(player.server);
+  const { begin = 0, fightEnd = 0, end = 0 } = war?.hours ?? {};
+  const phase = war?.phase ?? GuildWarState.NoStart;
+  const key = `${begin} ${phase} ${guildOf(player).id}`;
+  if (told.get(player) === key) return;
+  told.set(player, key);
+  const endtime = [0, begin, fightEnd, end, 0][phase];
+  player.push('sc_guildbattle_status_info', { status: phase, endtime, joinlist: wars.guildsAtWar(player.server) });
+  tellOwn(player);
+  if (watching.has(player)) tellWar(player);
+}
+
+function tellOwn(player: Player): void {
+  const war = wars.presentWar(player.server);
+  if (!war) return;
+  player.push('sc_guildbattle_player_info', {
+    fightcnt: wars.fightsLeft(war, player.actor),
+    boxindex: deedsOf(war, player.actor).box,
+  });
+}
+
+function tellWar(player: Player): void {
+  const own = warOf(player);
+  if (!own) return;
+  const { war, pair } = own;
+  const { home, rivals } = pair;
+  const isOver = war.phase >= GuildWarState.GetBox;
+  const summary = (side: Side, other: Side) => ({
+    ...guildRecord(side),
+    winstar: wars.starsOf(war, side),
+    buffcnt: wars.buffOf(other),
+    iswin: isOver && wars.hasWon(war, side, other),
+  });
+  player.push('sc_guildbattle_base_info', {
+    offguild: summary(home, rivals),
+    defguild: summary(rivals, home),
+    offlist: home.members.map((member) => memberRecord(home, member)),
+    deflist: rivals.members.map((member) => memberRecord(rivals, member)),
+    toplist: rankingOf(war, home).slice(0, leaders),
+  });
+}
+
+const watchersOf = (server: GameServer, { home }: Pair): Player[] =>
+  server.playing.filter((player) => watching.has(player) && guildOf(player).id === home.id);
+
+/** Tells of strongholds that were attacked, and then how the guilds stand. */
+function tellStrikes(server: GameServer, pair: Pair, defenders: readonly Member[]): void {
+  if (!defenders.length) return;
+  const { home, rivals } = pair;
+  const playerlist = defenders.map((member) => memberRecord(home.members.includes(member) ? home : rivals, member));
+  for (const player of watchersOf(server, pair)) {
+    player.push('sc_guildbattle_update_player', { playerlist });
+    tellWar(player);
+  }
+}
+
+/** The player in the war of his guild; whoever is not among its defenders takes no part. */
+function refuseOutsiders(player: Player): { war: War; pair: Pair; own: Member } {
+  refuseLocked(player, place.function);
+  const found = warOf(player) ?? player.refuse('没有参赛资格');
+  const own = found.pair.home.members.find(({ actor }) => actor === player.actor);
+  return { ...found, own: own ?? player.refuse('没有参赛资格') };
+}
+
+function fight(player: Player, targetid: number, difficulty: number): void {
+  refuseFighters(player);
+  const { war, pair, own: attacker } = refuseOutsiders(player);
+  const { home: attackers, rivals: defenders } = pair;
+  if (war.phase !== GuildWarState.Match) player.refuse('比赛已结束');
+  if (wars.fightsLeft(war, player.actor) < 1) player.refuse('挑战次数不足');
+  const defender = defenders.members.find(({ actor }) => actor.id === targetid) ?? player.refuse('对手已变更');
+  const isOffered = defender.stars ? difficulty > 0 && difficulty <= defender.stars : difficulty === takenDifficulty;
+  if (!isOffered) player.refuse('据点星数已变更');
+  const { power, reward } = awardOf(defenders, defender, difficulty);
+  const strike: Strike = { attackers, attacker, defenders, defender, difficulty };
+  const { begin } = war.hours;
+  const gain = GuildWarfareBaseConfig.gainbuff[wars.buffOf(defenders) - 1] ?? 0;
+  deedsOf(war, player.actor).fights++;
+  tellOwn(player);
+  const finish = (isWin: boolean) => {
+    const { server } = player;
+    const present = wars.presentWar(server);
+    // Whoever still fights when the war ends has come too late.
+    if (present?.hours.begin !== begin || present.phase !== GuildWarState.Match) return;
+    settle(present, pair, strike, isWin, server.time);
+    tellStrikes(server, pair, [defender]);
+  };
+  enterDungeon(player, {
+    type: FightType.GuildWar,
+    instance: place.instance,
+    scene: place.ground,
+    foes: [defender.actor],
+    strength: { own: 100 + gain, foes: power },
+    end(_, isWin) {
+      finish(isWin);
+      return { rewards: isWin ? [...reward] : [] };
+    },
+    left: () => finish(false),
+  });
+}
+
+const contents = (number: number, isWinner: boolean): RewardEntry => {
+  const share = isWinner ? 2 : 1;
+  const ingots = { type: 0, id: currency.yuanbao, count: 60 * share };
+  const all = [ingots, coins(50_000 * share), item(200_018, 2 * share), item(1_001_001, 3 * share)];
+  return all[number % all.length]!;
+};
+
+function tellBoxes(player: Player, { home }: Pair): void {
+  const reclist = [...home.boxes].map(([index, reward]) => ({ index, reward }));
+  player.push('sc_guildbattle_box_list', { boxcnt: home.members.length, reclist });
+}
+
+function openBox(player: Player, index: number): void {
+  const { war, pair } = refuseOutsiders(player);
+  const { home, rivals } = pair;
+  const own = deedsOf(war, player.actor);
+  if (war.phase !== GuildWarState.GetBox) player.refuse('现在不能开启宝箱');
+  if (own.box) player.refuse('你已开启过宝箱');
+  if (index < 1 || index > home.members.length || home.boxes.has(index)) {
+    // His client has turned the box around already.
+    tellBoxes(player, pair);
+    player.refuse('宝箱已被开启');
+  }
+  const reward = contents(index + war.hours.begin, wars.hasWon(war, home, rivals));
+  give(player, [reward]);
+  own.box = index;
+  home.boxes.set(index, reward);
+  tellOwn(player);
+  for (const other of new Set([player, ...watchersOf(player.server, pair)])) tellBoxes(other, pair);
+}
+
+/** What the places of the ranking are worth comes by itself, at once or when the player is back. */
+function reward(server: GameServer, war: War, pair: Pair): void {
+  pair.isRewarded = true;
+  const isWin = wars.hasWon(war, pair.home, pair.rivals);
+  const bands = Object.values(GuildWarfareRecordawardConfig);
+  for (const [at, { playerid }] of rankingOf(war, pair.home).entries()) {
+    const band = bands.find((row) => row!.rewardwin[0] <= at + 1 && at + 1 <= row!.rewardwin[1]);
+    const actor = server.world.findActor(playerid);
+    if (!band || !actor?.account || deedsOf(war, actor).isRewarded) continue;
+    deedsOf(war, actor).isRewarded = true;
+    holdRewards({ actor }, isWin ? band.reward1 : band.reward2);
+    const player = server.playing.find((one) => one.actor === actor);
+    if (player && !battleOf(player)) takeIfRoom(player);
+  }
+}
+
+function takeIfRoom(player: Player): void {
+  try {
+    takeRewards(player);
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+  }
+}
+
+/** The war between guilds. Those of this server fight against others, whom nobody plays. */
+export const guildWar: Feature = {
+  requests: {
+    cs_guildbattle_open_ui(player) {
+      watching.add(player);
+      tellOwn(player);
+      tellWar(player);
+    },
+    cs_guildbattle_close_ui(player) {
+      watching.delete(player);
+    },
+    cs_guildbattle_fight: (player, { targetid = 0, index = 0 }) => fight(player, targetid, index),
+    cs_guildbattle_get_player_detail(player, { targetid }) {
+      const { pair } = warOf(player) ?? player.refuse('没有参赛资格');
+      for (const side of [pair.home, pair.rivals]) {
+        const member = side.members.find(({ actor }) => actor.id === targetid);
+        if (member) player.push('sc_guildbattle_player_detail', { defplayer: memberRecord(side, member) });
+      }
+    },
+    cs_guildbattle_get_battle_list(player) {
+      const { war, pair } = warOf(player) ?? {};
+      const pairs = war ? wars.otherPairs(war) : [];
+      if (pair) pairs.splice(1, 0, [pair.home, pair.rivals]);
+      const battlelist = pairs.map(([one, other]) => ({ offguild: guildRecord(one), defguild: guildRecord(other) }));
+      player.push('sc_guildbattle_battle_list', { battlelist });
+    },
+    cs_guildbattle_get_records(player, { rtype }) {
+      const log = warOf(player)?.pair.log ?? [];
+      const own = rtype === WarLog.own ? log.filter(({ ids }) => ids.includes(player.actor.id)) : log;
+      player.push('sc_guildbattle_record_list', { recordlist: own.map(({ record }) => record) });
+    },
+    cs_guildbattle_get_rank_list(player) {
+      const { war, pair } = warOf(player) ?? {};
+      player.push('sc_guildbattle_rank_list', { ranklist: war && pair ? rankingOf(war, pair.home) : [] });
+    },
+    cs_guildbattle_get_box_list(player) {
+      const { pair } = warOf(player) ?? {};
+      if (pair) tellBoxes(player, pair);
+    },
+    cs_guildbattle_rec_box_reward: (player, { index = 0 }) => openBox(player, index),
+  },
+
+  enter: tellStatus,
+
+  tick(server) {
+    const war = wars.presentWar(server);
+    for (const pair of war?.pairs.values() ?? []) {
+      if (war!.phase >= GuildWarState.Match) tellStrikes(server, pair, strikeAll(war!, pair, server.time));
+      if (war!.phase >= GuildWarState.GetBox && !pair.isRewarded) reward(server, war!, pair);
+    }
+    for (const player of server.playing) tellStatus(player);
+  },
+};
