@@ -18,6 +18,8 @@ export class Arena extends BaseSystem {
   /** The ladder's state; `gong` are the points that its shop takes. */
   zhanBaBaseInfo: Sproto['sc_arenaking_info_request'] | undefined;
   wszbIsOpen = false;
+  /** The best players, as they were told last. */
+  arenaRankList: readonly Sproto['arena_rank_data'][] = [];
   private _medal = 0;
 
   /** Takes what the last battle gave. */
@@ -27,6 +29,13 @@ export class Arena extends BaseSystem {
 
   sendArenaData(): void {
     this.Rpc(C2sProtocol.cs_arena_info);
+  }
+
+  sendArenaRank(): void {
+    this.Rpc(C2sProtocol.cs_arena_rank, undefined, ({ ranklist = [] }) => {
+      this.arenaRankList = ranklist;
+      GG.MessageCenter.dispatch(MessageDef.COMMON_RANK_UPDATE);
+    });
   }
 
   /** The season's ladder. */

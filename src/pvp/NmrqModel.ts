@@ -26,6 +26,8 @@ export class NmrqModel extends BaseSystem {
   /** A wave breaks out: its troops come from outside and run to their cities. */
   isOutMons = false;
   cityMonsInfo: readonly Troop[] = [];
+  /** Who did the most damage, and the player's own place; absent until the server has told. */
+  rankData: Sproto['sc_nanminvade_rank_request'] | undefined;
 
   constructor() {
     super();
@@ -33,6 +35,10 @@ export class NmrqModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_nanminvade_update_hp, ({ cityHp = this.buidingHp }) => {
       this.buidingHp = cityHp;
       GG.MessageCenter.dispatch(MessageDef.NMRQ_HP_UPDATE);
+    });
+    this.regNetMsg(S2cProtocol.sc_nanminvade_rank, (ranking) => {
+      this.rankData = ranking;
+      GG.MessageCenter.dispatch(MessageDef.COMMON_RANK_UPDATE);
     });
     this.regNetMsg(S2cProtocol.sc_nanminvade_refresh, () => {
       GG.MessageCenter.dispatch(MessageDef.NMQR_SHOW_COUNTER);
@@ -48,6 +54,10 @@ export class NmrqModel extends BaseSystem {
   /** Asks to enter the map of the event. */
   SendJoinMap(): void {
     this.Rpc(C2sProtocol.cs_nanminvade_can_involve);
+  }
+
+  SendGetRank(): void {
+    this.Rpc(C2sProtocol.cs_nanminvade_get_rank);
   }
 
   /** Challenges a troop. */

@@ -43,6 +43,8 @@ const records = define({
   },
   sc_nanminvade_update_hp_request: { cityHp: ints(0) },
   sc_nanmaninvade_genmons_request: { mons: list('nanman_troop', 0) },
+  sc_nanminvade_rank_request: { attackinfos: list('nanman_attacker', 0), myRank: int(1) },
+  nanman_attacker: { name: text(0), injure: int(1), sex: int(2), avatarid: int(3), serverid: int(4) },
   nanman_troop: { handler: int(0), cityid: int(1), wave: int(2), hp: int(3) },
 });
 

@@ -1,67 +1,14 @@
-import { rowsOf, type Table } from '../../../config/tables';
-import type { Cost } from '../../../core/checks/Checker';
+import { rowsOf } from '../../../config/tables';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
-import { row } from '../../../engine/ui/Group';
-import { list } from '../../../engine/ui/List';
-import { label } from '../../../engine/ui/parts';
-import { scroller } from '../../../engine/ui/Scroller';
-import { skin, skinned } from '../../../engine/ui/skin';
-import { BaseView } from '../../../ui/framework/BaseView';
-import { Color } from '../../../ui/widgets/Color';
-import { type ConsumeTwoLabel, consumeTwoLabel } from '../../../ui/widgets/price/ConsumeTwoLabel';
-import { panel } from '../../../ui/widgets/small/panel';
-import { bandsAround, type RankBand } from '../../rankBands';
 import { ArenaNewDayRewardItem } from './ArenaNewDayRewardItem';
+import { ArenaNewRankMainPanel } from './ArenaNewRankMainPanel';
 
-const word = { look: 'heading', size: 22, wordWrap: false } as const;
-const line = { gap: 6, align: 'center', x: 20 } as const;
-
-const ArenaNewRankMainSkin = skin(
-  'ArenaNewRankMainSkin',
-  { width: 580, touchEnabled: false, touchThrough: true },
-  panel(
-    { left: 0, right: 0, top: 8, height: 120 },
-    row({ ...line, y: 10, height: 48 }, label('labRankRewd', word), consumeTwoLabel('own')),
-    row({ ...line, y: 62, height: 48 }, label('labMbRewd', { ...word, text: '目标奖励：' }), consumeTwoLabel('next')),
-    label('labRank', { ...word, right: 20, y: 22 }),
-    label('labMbRank', { ...word, right: 20, y: 74 }),
-  ),
-  scroller({ left: 0, right: 0, top: 136, bottom: 4 }, list('list', { itemRenderer: ArenaNewDayRewardItem, gap: 4 })),
-);
-
-/** What the places of a ranking are worth, and what the player's own one is. Its window says which ranking. */
-export class ArenaNewDayRewardPanel extends skinned(BaseView, ArenaNewRankMainSkin) {
+/** What all places of a ranking are worth. */
+export class ArenaNewDayRewardPanel extends ArenaNewRankMainPanel {
   static override NAME = '每日奖励';
 
-  /** From the tab: the bands, the player's place, 0 for none, and what is said before it. */
-  config: Table<RankBand> | undefined;
-  myRankFunc: (() => number) | undefined;
-  rankName: string | undefined;
-
   override OnOpen(): void {
+    this.list.itemRenderer = ArenaNewDayRewardItem;
     this.list.dataProvider = new ArrayCollection(rowsOf(this.config));
   }
-
-  UpdateContent(): void {
-    const place = this.myRankFunc?.() ?? 0;
-    const { own, next } = bandsAround(place, this.config);
-    this.labRank.textFlow = [
-      { text: this.rankName ?? '我的排名：' },
-      { text: place > 0 ? String(place) : '未上榜', style: { color: place > 0 ? Color.White1Color : Color.RedColor } },
-    ];
-    this.labRankRewd.text = own?.rankReward.length ? '排名奖励：' : '排名奖励：无';
-    showRewards(this.own, own?.rankReward);
-    this.labMbRewd.visible = this.labMbRank.visible = next !== undefined;
-    showRewards(this.next, next?.rankReward);
-    if (next)
-      this.labMbRank.textFlow = [
-        { text: '目标排名：' },
-        { text: String(next.rankEnd), style: { color: Color.RedColor } },
-      ];
-  }
-}
-
-function showRewards(icons: ConsumeTwoLabel, rewards: readonly Cost[] = []): void {
-  icons.visible = rewards.length > 0;
-  icons.Set([...rewards], true);
 }

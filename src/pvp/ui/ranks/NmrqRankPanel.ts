@@ -1,0 +1,31 @@
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { ArenaNewRankMainPanel } from './ArenaNewRankMainPanel';
+import { ArenaRanktemPanle } from './ArenaRanktemPanle';
+
+/** Somebody who fought against the invasion, with the damage that he did. They come in their order. */
+export class NmrqRanktemItem extends ArenaRanktemPanle {
+  protected override get rank(): number {
+    return this.itemIndex + 1;
+  }
+
+  protected override setPower(): void {
+    this.lbPower.text = `伤害：${this.data.injure ?? 0}`;
+  }
+}
+
+/** The ranking of the barbarian invasion. */
+export class NmrqRankPanel extends ArenaNewRankMainPanel {
+  override OnOpen(): void {
+    super.OnOpen();
+    this.list.itemRenderer = NmrqRanktemItem;
+  }
+
+  override UpdateInfo(): void {
+    this.list.dataProvider = new ArrayCollection([...(GG.NmrqModel.rankData?.attackinfos ?? [])]);
+  }
+
+  protected override askForRanking(): void {
+    GG.NmrqModel.SendGetRank();
+  }
+}
