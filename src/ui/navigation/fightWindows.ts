@@ -63,7 +63,10 @@ export const fightWindows: Readonly<Partial<Record<FightType, FightWindows>>> = 
   [FightType.ArenaWorld]: { closes: ['UnparalledPromotPanle', 'ArenaWin'], exit: show('ArenaWin', 'ArenaWorldPanel') },
   [FightType.JianMneGuan]: { closes: ['FbLayer', 'JianMenGuanMainPanel'], exit: open('JianMenGuanMainPanel') },
   [FightType.KFBoss]: { closes: [], exit: go(1044) },
-  [FightType.GuildWar]: { closes: ['LMWarWin'], exit: go(2020) },
+  [FightType.GuildWar]: {
+    closes: ['LMChallengeInfo', 'LMChallengeInfo2', 'LMWarAttackView', 'LMWarWin'],
+    exit: go(2020),
+  },
   [FightType.Exp]: { closes: ['FbLayer', 'ExpFbPanel'], exit: go(80006) },
   [FightType.Qualifying]: { closes: ['ArenaWin', 'vlwsMainWin', 'vlwsMyRecordWin', 'vlwsRecordWin'], exit: go(1042) },
   [FightType.OrangePetFb]: { closes: ['KFCCMainPanel'], exit: go(1077) },
