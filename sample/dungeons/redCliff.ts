@@ -3,7 +3,7 @@ import { kinds } from '../generals/list';
 import type { Sample } from '../types';
 
 /** Its function, the player's level from which on it is open, and its battles, which follow this number. */
-export const redCliff = { function: 2066, level: 30, instance: 5800 };
+export const redCliff = { function: 2066, level: 30, instance: 5880 };
 
 export const floors = [1, 2, 3, 4];
 export const lanes = [1, 2, 3];

@@ -36,6 +36,8 @@ const iconLevels: readonly [id: number, level: number][] = [
   [2028, 6], // ways to grow stronger
   [1113, 8], // events at the server's opening
   [2041, 8], // quick sweeps
+  [48, 10], // the plays of the day
+  [94, 10], // their tasks
   [86, 10], // rankings
   [1100, 12], // the lucky turntable
   [2040, 12], // bosses that are fought without a tap

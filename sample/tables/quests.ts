@@ -23,7 +23,7 @@ const [refiningStone, attackGem, breakthrough, recruiting] = [200002, 4101, 1001
 const [fourthPlace, sandTable, dungeons, passes, materials, experienceDungeon, godSoldiers] = [
   3004, 36, 35, 38, 2131, 1087, 121,
 ];
-const [halos, guards] = [1035, 1036];
+const [halos, guards, dailyPlay] = [1035, 1036, 48];
 
 type Step = Omit<GuideStep, 'index'>;
 
@@ -205,6 +205,11 @@ const quests: readonly Quest[] = [
     funcopen: sandTable,
   },
   stage(1020, 9, exp(5500), coins(40_000)),
+  // The next office asks for more than the first days bring.
+  {
+    ...grow(1171, '初入仕途', '官职晋升为亭长', [Goal.GUIDE_20201, 1], 20201, exp(3000), item(recruiting, 5)),
+    funcopen: dailyPlay,
+  },
   enter(
     1106,
     '初探副本',

@@ -17,6 +17,7 @@ import { generalWeapons } from './divineWeapons';
 import { dynamicShops } from './dynamicShops';
 import { generalsErrands } from './errands';
 import { events } from './events';
+import { everyday } from './everyday';
 import { firstBattle, firstBattleNotice } from './firstBattle';
 import { forge } from './forge';
 import { friends } from './friends';
@@ -104,6 +105,7 @@ export const features: readonly Feature[] = [
   arena,
   ...dailyDungeons,
   ...bosses,
+  ...everyday,
   ...ladders,
   ...events,
   ...passes,

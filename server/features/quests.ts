@@ -7,6 +7,7 @@ import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { give } from '../goods/trade';
 import { countDeeds } from './deeds';
+import { office } from './everyday/ownOffice';
 import { army, generalsOf } from './generals/army';
 import { growths } from './growths/own';
 import { drill, heaven } from './ladders/progress';
@@ -48,6 +49,7 @@ const counts: Partial<Record<number, (player: Player) => number>> = {
   [Goal.GUIDE_30010]: (player) => campaign(player).stage - 1,
   [Goal.GUIDE_60060]: (player) => drill(player).top,
   [Goal.GUIDE_450001]: (player) => heaven(player).top,
+  [Goal.GUIDE_20201]: (player) => office(player).rank,
   [Goal.GUIDE_690000]: (player) => Math.max(...gear(player).skills),
 };
 

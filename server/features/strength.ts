@@ -4,6 +4,8 @@ import { type Player, slice } from '../game/Player';
 import type { Actor } from '../game/World';
 import type { Held } from '../goods/bag';
 import { levelOf } from './character';
+import { attributesOfMedal } from './everyday/own';
+import { attributesOfOffice } from './everyday/ownOffice';
 import { attributesOfRecords } from './generals/ownRecords';
 import { powerOfGenerals } from './generals/strength';
 import { attributesOfBagua } from './growths/baguaCards';
@@ -53,6 +55,8 @@ function sumsOf(actor: Actor): number[] {
     ...attributesOfSwords(actor),
     ...attributesOfRecords(actor),
     ...attributesOfHandbook(actor),
+    ...attributesOfMedal(actor),
+    ...attributesOfOffice(actor),
   ];
   for (const { type, value } of [...ofGear, ...others]) sums[type]! += value;
   sums[0] = sums[1]!;

@@ -8,6 +8,7 @@ import { type Player, perServer } from '../game/Player';
 import { coins, item } from '../goods/trade';
 import { levelOf } from './character';
 import { demonTeams } from './events/demons';
+import { countTeamWin } from './everyday/targets';
 import { powerOf } from './strength';
 
 const mostMembers = 3;
@@ -32,7 +33,10 @@ const kinds: Readonly<Partial<Record<number, TeamKind>>> = {
         instance: crossServer.instance,
         seconds: crossServer.seconds,
         foes: [{ monsters: [1004, 1003, 1003], power: 4800 + 1200 * level }],
-        end: (_, isWin) => ({ rewards: isWin ? [coins(800 * level), item(200002, 5 * level)] : [] }),
+        end(player, isWin) {
+          if (isWin) countTeamWin(player);
+          return { rewards: isWin ? [coins(800 * level), item(200002, 5 * level)] : [] };
+        },
       }),
   },
   [FightType.TaoFaMJ]: demonTeams,

@@ -203,8 +203,10 @@ export class GameServer {
 
   private _answer(player: Player, name: RequestName, session: number | undefined, body: object): void {
     let reply: object | undefined;
+    let done: RequestName | undefined;
     try {
       reply = this._run(player, name, body);
+      done = name;
     } catch (error) {
       this._explain(error, player);
     }
@@ -212,7 +214,7 @@ export class GameServer {
     // A waiting client is always answered: an empty reply to what was refused.
     if (session) player.link.send(writePackage({ session }, `${name}_response`, reply));
     player.finishReply();
-    if (player.isInGame) this._each((feature) => feature.answered?.(player), player);
+    if (player.isInGame) this._each((feature) => feature.answered?.(player, done), player);
   }
 
   private _run(player: Player, name: RequestName, body: object): object | undefined {

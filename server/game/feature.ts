@@ -33,8 +33,8 @@ export interface Feature {
   /** Its requests are answered also before a role has entered the game. */
   isForAll?: true;
   requests?: { [Name in RequestName]?: Handler<Name> };
-  /** A request of a player in the game was answered, whichever feature did it. */
-  answered?(player: Player): void;
+  /** A request of a player in the game was answered, whichever feature did it; one that was refused has no name. */
+  answered?(player: Player, request?: RequestName): void;
   /** The player's state, after the game was entered. */
   enter?(player: Player): void;
   /** The connection of a player who was in the game has ended. */

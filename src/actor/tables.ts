@@ -1,6 +1,7 @@
 import type { Table } from '../config/tables';
 import type { Attribute } from '../core/attr/AttributeData';
 import type { Cost } from '../core/checks/Checker';
+import type { RewardEntry } from '../core/helpers/Util';
 import type { SkinStars } from '../role_growth/tables';
 
 /** The player's figure, by sex. */
@@ -77,10 +78,20 @@ export interface EquipStoreRow {
 
 /** An official rank: what it gives, and what the next one takes. */
 export interface OfficialRow {
+  id: number;
   attrpower?: Attribute[];
   /** Activity points. */
   needactive?: number;
   cost?: readonly Cost[];
+  /** Pictures of its emblem and its title, and the title as text. */
+  show?: string;
+  name?: string;
+  gzname?: string;
+  /** The salary of each day, and what comes once with the rank. */
+  reward?: readonly RewardEntry[];
+  firstreward?: readonly RewardEntry[];
+  /** A picture beside that. */
+  tag?: string;
 }
 
 declare module '../config/tables' {

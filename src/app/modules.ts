@@ -13,7 +13,7 @@ import { UserPosition } from '../actor/UserPosition';
 import { UserRole } from '../actor/UserRole';
 import { BossModel } from '../boss/BossModel';
 import { CrossPublicBossModel } from '../boss/CrossPublicBossModel';
-import { DailyModel } from '../boss/DailyModel';
+import { DailyModel } from '../boss/daily/DailyModel';
 import { AnswerController } from '../boss/quiz/AnswerController';
 import { AnswerManage } from '../boss/quiz/AnswerManage';
 import { bwqcModel } from '../boss/sparring/bwqcModel';

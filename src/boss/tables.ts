@@ -21,13 +21,6 @@ interface BossRow {
 
 declare module '../config/tables' {
   interface ConfigTables {
-    /** By level of the medal: the experience that it takes. */
-    DailyAttrsConfig: Table<{ proexp: number }>;
-    /** Boxes for the points of a day. */
-    DailyActiveConfig: Table<{ id: number; target: number }>;
-    /** Daily tasks: the points for doing one, and how often it counts. */
-    DailyProgressConfig: Table<{ id: number; exp?: number; maxtimes: number }>;
-
     FieldBossConfig: Table<{ fbid: number; level: number; needbossprops?: { id: number; count: number } }>;
     /** `Openime` is what stands for a time while they rest; they leave at the minute `escapetime` of each half hour. */
     FieldBossCommonConfig: { Openime: string; escapetime: number };

@@ -23,8 +23,23 @@ export interface InvadedCity {
   eff3: string;
 }
 
+export interface TimeOfDay {
+  hour: number;
+  minute: number;
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
+    /** Dungeons of teams: runs a day that are rewarded, what they are about, and when they bring twice as much. */
+    CrossTeamConfig: {
+      rewardCount: number;
+      des?: string;
+      doubleBeginTime?: TimeOfDay;
+      doubleEndTime?: TimeOfDay;
+      /** At night. */
+      doubleBeginTimeSecond?: TimeOfDay;
+      doubleEndTimeSecond?: TimeOfDay;
+    };
     /** Convoys a day, and the two times of day at which they bring twice as much. */
     EscortBaseConfig: { escortnum: number; doubletime: readonly DaySpan[] };
     /** Runs a day that are rewarded; seconds after which rooms join a team and begin by themselves. */

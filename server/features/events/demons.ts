@@ -7,6 +7,7 @@ import type { Feature } from '../../game/feature';
 import { dailySlice, type Player, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { coins, give, sumUp } from '../../goods/trade';
+import { countTeamWin } from '../everyday/targets';
 import { refuseLocked } from '../functions';
 import type { TeamKind } from '../team';
 
@@ -89,6 +90,7 @@ export const demonTeams: TeamKind = {
       end(player, isWin) {
         isFirst ??= isWin && !firstTeam(player, stage).length;
         const rewards = isWin ? passStage(player, stage, isFirst) : [];
+        if (isWin) countTeamWin(player);
         player.push('sc_fuben_eightyOneHard_info_update', describe(player));
         if (isFirst) tellFirst(player);
         return { rewards };

@@ -14,7 +14,7 @@ import type { UserPosition } from '../../actor/UserPosition';
 import type { UserRole } from '../../actor/UserRole';
 import type { BossModel } from '../../boss/BossModel';
 import type { CrossPublicBossModel } from '../../boss/CrossPublicBossModel';
-import type { DailyModel } from '../../boss/DailyModel';
+import type { DailyModel } from '../../boss/daily/DailyModel';
 import type { AnswerController } from '../../boss/quiz/AnswerController';
 import type { AnswerManage } from '../../boss/quiz/AnswerManage';
 import type { bwqcModel } from '../../boss/sparring/bwqcModel';

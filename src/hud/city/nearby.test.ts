@@ -65,11 +65,23 @@ it.each([
   [1, undefined, undefined, ''],
 ])('the card of an activity counts what is left', (way, times, escorts, text) => {
   const { stage } = startUi();
-  const row = { nameicon: '护送', actime: ['12:00', '18:00'], acday: '', interface: way, openlv: 0, times };
+  const lunch = [1, 2].map((day) => [day, '12:00', '13:00'] as const);
+  const names = { type: 7, activityname: '护送', nameicon: '护送', icon: '' };
+  const row = {
+    ...names,
+    actime: [...lunch, [0, '18:00', '19:00'] as const],
+    acday: '',
+    interface: way,
+    openlv: 0,
+    times,
+  };
   setTables({ ActivityListConfig: { 7: row }, EscortBaseConfig: { escortnum: 3, doubletime: [] } });
   Object.assign(GG, { QujingModel: { baseInfo: { mEscortCount: escorts ?? 0 } } });
   const card = stage.show(new CityActivity());
   card.DoOpen([7]);
-  expect([card.actTime.text, card.surpCount.visible ? card.surpCount.text : '']).toEqual(['12:00 18:00', text]);
+  expect([card.actTime.text, card.surpCount.visible ? card.surpCount.text : '']).toEqual([
+    '12:00-13:00 18:00-19:00',
+    text,
+  ]);
   card.DoClose();
 });

@@ -39,12 +39,20 @@ export interface CityBuildingRow {
   jumpview?: number;
 }
 
-/** What an activity's card tells. */
+/** A time at which something is open: on a weekday from 1 for Monday, or each day with 0; hours:minutes. */
+export type Opening = readonly [weekday: number, start: string, end: string];
+
+/** What an activity's card and the list of the day tell. */
 export interface ActivityCardRow {
+  type: number;
+  activityname: string;
+  icon: string;
   nameicon: string;
   /** Its times, and what it is about. */
-  actime: readonly string[];
+  actime: readonly Opening[];
   acday: string;
+  /** Rich text beside its rewards. */
+  helptips?: string;
   /** How often a day; nothing for those without a limit. */
   times?: number;
   /** The go-to id, and the function that it needs. */

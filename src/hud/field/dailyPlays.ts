@@ -15,7 +15,6 @@ declare module '../../config/tables' {
   interface ConfigTables {
     HelperTaskConfig: Table<PlayRow>;
     /** Tries a day of plays that count them themselves. */
-    CrossTeamConfig: { rewardCount: number };
     ArenaConfig: { normalPKCount: number };
   }
 }

@@ -115,7 +115,7 @@ export const unlistedWindowNames = [
   'GuildBossInPanel', 'ResultWinPanel', 'ResultWinNoStarPanel', 'ResultExpWinPanel', 'ResultWinBarPanel',
   'ResultFailPanel', 'PVPResultSuccessPanel', 'PVPResultFailPanel', 'WorldResultPanel', 'WorldFinalResultPanel',
   'KFBossResultWin', 'GuildBossResultWin', 'CropsResultFailPanel', 'CropsFinishResultPanel', 'CrossResultWinPanel',
-  'ArenaPKResultPanel', 'vlwsResultPanel', 'JianMenGuanFormationPanel', 'RedCliffShopBuy',
+  'ArenaPKResultPanel', 'vlwsResultPanel', 'JianMenGuanFormationPanel', 'RedCliffShopBuy', 'DailyMoreWin',
 ] as const;
 
 export type WindowName = (typeof windowNames)[number] | (typeof unlistedWindowNames)[number];

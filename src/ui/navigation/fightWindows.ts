@@ -69,6 +69,7 @@ export const fightWindows: Readonly<Partial<Record<FightType, FightWindows>>> = 
   },
   [FightType.Exp]: { closes: ['FbLayer', 'ExpFbPanel'], exit: go(80006) },
   [FightType.Qualifying]: { closes: ['ArenaWin', 'vlwsMainWin', 'vlwsMyRecordWin', 'vlwsRecordWin'], exit: go(1042) },
+  [FightType.XuanShang]: { closes: ['DailyFomalhautMain', 'DailyMoreWin'], exit: open('DailyMoreWin') },
   [FightType.OrangePetFb]: { closes: ['KFCCMainPanel'], exit: go(1077) },
   [FightType.JunTuan]: { closes: [], exit: show('CropsMainPanel', 'CropsPanel') },
   [FightType.Wild]: { closes: ['WildFbPanel', 'FbLayer'], exit: open('WildFbPanel') },

@@ -43,7 +43,8 @@ export class CityActivity extends skinned(PopupView, CityActivitySkin) {
     const row = GG.Config.ActivityListConfig?.[id ?? 0];
     if (!row) return;
     this.lbTitle.text = row.nameicon;
-    this.actTime.text = row.actime.join(' ');
+    // The same hours on several days stand there once.
+    this.actTime.text = [...new Set(row.actime.map(([, start, end]) => `${start}-${end}`))].join(' ');
     this.desc.text = row.acday;
     UIHelper.SetVisible(this.surpCount, row.times !== undefined);
     const left = timesLeft(row);

@@ -1,11 +1,11 @@
-import type { RewardEntry } from '../../core/helpers/Util';
-import { TextFlowMaker } from '../../core/text/TextFlowMaker';
-import { ArrayCollection } from '../../engine/ui/ArrayCollection';
-import { gridList } from '../../engine/ui/List';
-import { label } from '../../engine/ui/parts';
-import { skinned } from '../../engine/ui/skin';
-import { PopupView, popupSkin } from '../../ui/framework/PopupView';
-import { ItemBaseNotName } from '../../ui/widgets/item/itemVariants';
+import type { RewardEntry } from '../../../../core/helpers/Util';
+import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { gridList } from '../../../../engine/ui/List';
+import { label } from '../../../../engine/ui/parts';
+import { skinned } from '../../../../engine/ui/skin';
+import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
+import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 
 const DailyAwardSkin = popupSkin(
   'DailyAwardSkin',

@@ -1,0 +1,65 @@
+import { offices } from '../../offices';
+import { panel as ground } from '../frames';
+import {
+  banner,
+  colors,
+  headline,
+  icon,
+  type Kind,
+  kind,
+  type Pictures,
+  panel,
+  type SignName,
+  sign,
+  stamp,
+  title,
+  tone,
+} from '../kinds';
+
+const { amber, bronze, gold, ink, jade, plum, river, stone, vermilion, walnut } = colors;
+
+/** What stands for each office, in richer colours from rank to rank. */
+const emblems: readonly [SignName, string][] = [
+  ['wheat', stone],
+  ['village', stone],
+  ['rank-1', bronze],
+  ['scroll-quill', bronze],
+  ['spears', river],
+  ['crossed-swords', river],
+  ['winged-shield', jade],
+  ['mounted-knight', jade],
+  ['scales', plum],
+  ['castle', plum],
+  ['tiger-head', vermilion],
+  ['imperial-crown', amber],
+];
+
+const ofOffice = (name: string, make: (rank: number) => Kind): Pictures =>
+  Object.fromEntries(offices.map((_, rank) => [`ui_gz_${name}_${rank}`, make(rank)]));
+
+/** Everything about the plays of a day. */
+export const pictures: Pictures = {
+  rc_hyd: icon('checklist', amber, 64),
+  rc_xshd: icon('hourglass', river, 64),
+  rc_hdzl: icon('calendar', jade, 64),
+  rc_zyzh: icon('backward-time', plum, 64),
+  rc_xsrw: icon('wanted-reward', vermilion, 64),
+  rc_pdab: icon('peace-dove', jade, 64),
+  rc_zdll: icon('three-friends', river, 64),
+  gz_gz: icon('imperial-crown', amber, 64),
+  ui_rc_xunzhang: sign('medal', gold, 100),
+  ui_rc_baoxiang: sign('locked-chest', amber, 92),
+  ui_rc_gezi: kind(86, 92, (_, w, h) => ground(w, h, tone(walnut, -0.35))),
+  ui_rc_jinri: panel(tone(vermilion, -0.3), 86, 60, gold),
+  ui_rc_jinsheng: headline('官职晋升', vermilion, 360, 76),
+  ui_rc_xuanshang: banner('悬赏缉拿', 'wanted-reward', vermilion),
+  ui_rc_pingding: banner('平定安邦', 'peace-dove', jade),
+  ui_rc_zudui: banner('组队历练', 'three-friends', river),
+  ui_rc_shuangbei: stamp('双倍', vermilion),
+  ui_hd_dati: icon('brain', river, 112),
+  ui_hd_sjsl: icon('dragon-head', vermilion, 112),
+  ui_hd_tjbx: icon('locked-chest', amber, 112),
+  ...ofOffice('show', (rank) => icon(...emblems[rank]!, 400)),
+  ...ofOffice('name', (rank) => title(offices[rank]!, 280, 72)),
+  ...ofOffice('tag', (rank) => title(offices[rank]!, 130, 44)),
+};

@@ -1,0 +1,31 @@
+import type { RewardEntry } from '../../src/core/helpers/Util';
+import { offices } from '../offices';
+import type { Sample } from '../types';
+
+const [gold, ingots, boundIngots] = [1, 2, 3];
+const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count });
+const item = (id: number, count: number): RewardEntry => ({ type: 1, id, count });
+
+/** Official ranks from the lowest to the highest. Points are those of all days together. */
+export const officialProConfig: Sample<'officialProConfig'> = Object.fromEntries(
+  offices.map((gzname, id) => {
+    const rank = {
+      id,
+      gzname,
+      show: `ui_gz_show_${id}`,
+      name: `ui_gz_name_${id}`,
+      tag: `ui_gz_tag_${id}`,
+      attrpower: [
+        { type: 1, value: 200 * id },
+        { type: 2, value: 20 * id },
+        { type: 3, value: 12 * id },
+      ],
+      // A beginner has enough for the first one after his first hour.
+      needactive: id < offices.length - 1 ? 20 + 80 * id * (id + 1) : 0,
+      cost: [money(gold, 10_000 * (id + 1) ** 2)],
+    };
+    const pay = { reward: [money(gold, 5000 * id), money(boundIngots, 10 * id)] };
+    const welcome = { firstreward: [money(ingots, 30 * id), item(1001001, 2 + id)] };
+    return [id, id ? { ...rank, ...pay, ...welcome } : rank];
+  }),
+);

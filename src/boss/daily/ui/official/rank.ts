@@ -1,0 +1,23 @@
+import type { OfficialRow } from '../../../../actor/tables';
+import { GG } from '../../../../core/registry/GG';
+import type { Image } from '../../../../engine/ui/Image';
+
+/** The player's official rank and the next one, as far as there are such. */
+export function ranksNow(): { rank: OfficialRow | undefined; next: OfficialRow | undefined } {
+  const { lv } = GG.UserPosition;
+  const { [lv]: rank, [lv + 1]: next } = GG.Config.officialProConfig ?? {};
+  return { rank, next };
+}
+
+/** Emblem and title of a rank. */
+export function showRank(emblem: Image, title: Image, rank: OfficialRow | undefined): void {
+  emblem.source = rank?.show ?? '';
+  title.source = rank?.name ?? '';
+}
+
+/** Whether the player has enough points for the next rank; says so if not. */
+export function hasPointsForNext(fallback: number): boolean {
+  if (GG.UserPosition.actNum >= (ranksNow().rank?.needactive ?? fallback)) return true;
+  GG.UserTips.InfoTip('活跃度不足');
+  return false;
+}

@@ -1,0 +1,54 @@
+import { Checker } from '../../../../core/checks/Checker';
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { ask } from '../../../../core/registry/dialogs';
+import { GG } from '../../../../core/registry/GG';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { button } from '../../../../engine/ui/Button';
+import { group } from '../../../../engine/ui/Group';
+import { list } from '../../../../engine/ui/List';
+import { label } from '../../../../engine/ui/parts';
+import { scroller } from '../../../../engine/ui/Scroller';
+import { skin, skinned } from '../../../../engine/ui/skin';
+import { commonWindowBg } from '../../../../ui/framework/CommonWindowBg';
+import { FullView } from '../../../../ui/framework/FullView';
+import { ExpRetrieveItem } from './ExpRetrieveItem';
+
+const DailyExpRetrieveSkin = skin(
+  'DailyExpRetrieveSkin',
+  {},
+  commonWindowBg('commonWindowBg', { title: '历练找回' }),
+  group(
+    { width: 720, top: 92, bottom: 118, horizontalCenter: 0 },
+    scroller({ x: 14, top: 14, width: 692, bottom: 110 }, list('taskList', { itemRenderer: ExpRetrieveItem, gap: 6 })),
+    label('labNone', { text: '昨日历练已全部完成', look: 'heading', horizontalCenter: 0, verticalCenter: -60 }),
+    button('btnAll', { label: '一键找回', horizontalCenter: 0, bottom: 22, width: 240, height: 72 }),
+  ),
+);
+
+/** Makes up for the experience of tasks that were missed yesterday. */
+export class DailyExpRetrieveWin extends skinned(FullView, DailyExpRetrieveSkin) {
+  override OnOpen(): void {
+    super.OnOpen();
+    this.commonWindowBg.SetTitle('历练找回');
+    this.observe(MessageDef.DAILY_RETRIEVELIST_UPDATE, this._show);
+    this.AddClick(this.btnAll, this._retrieveAll);
+    this._show();
+  }
+
+  private _show(): void {
+    const missed = GG.DailyModel.GetRetrieveExpList();
+    this.taskList.dataProvider = new ArrayCollection(missed);
+    this.btnAll.visible = missed.length > 0;
+    this.labNone.visible = !missed.length;
+  }
+
+  private _retrieveAll(): void {
+    const { id, count, exp } = GG.DailyModel.GetRetrieveExpCost();
+    ask({
+      text: `是否花费${count}元宝找回${exp}点历练经验`,
+      onConfirm: () => {
+        if (Checker.Money(id, count, Checker.YUNBAO_FRAME)) GG.DailyModel.SendRetrieveExp();
+      },
+    });
+  }
+}

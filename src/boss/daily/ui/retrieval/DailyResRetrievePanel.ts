@@ -1,0 +1,41 @@
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { list } from '../../../../engine/ui/List';
+import { label } from '../../../../engine/ui/parts';
+import { scroller } from '../../../../engine/ui/Scroller';
+import { skinned } from '../../../../engine/ui/skin';
+import { TagType } from '../../../../redpoint/constants/TagType';
+import { BaseView } from '../../../../ui/framework/BaseView';
+import { pageSkin } from '../../../../ui/framework/pageSkin';
+import { DailyConst } from '../../DailyConst';
+import { ResRetrieveItem } from './ResRetrieveItem';
+
+const { TASK_RETRIEVE_COST_GOD: ingots } = DailyConst;
+
+const DailyResRetrieveSkin = pageSkin(
+  'DailyResRetrieveSkin',
+  label('labNone', { text: '昨日资源已全部领取', look: 'heading', horizontalCenter: 0, verticalCenter: -60 }),
+  scroller({ x: 14, y: 10, width: 692, height: 1050 }, list('taskList', { itemRenderer: ResRetrieveItem, gap: 8 })),
+);
+
+/** Makes up for what tasks would have brought that were missed yesterday. */
+export class DailyResRetrievePanel extends skinned(BaseView, DailyResRetrieveSkin) {
+  static override NAME = '资源找回';
+  static override ICON = 'rc_zyzh';
+  static override TITLE = '日常';
+  static override TAG = TagType.GhostRetrieve;
+
+  override OnOpen(): void {
+    this.observe(MessageDef.DAILY_RETRIEVELIST_UPDATE, this._show);
+    this._show();
+  }
+
+  private _show(): void {
+    const missed = GG.DailyModel.GetRetrieveResListByType(ingots);
+    this.taskList.dataProvider = new ArrayCollection(missed);
+    this.labNone.visible = !missed.length;
+    if (missed.length) GG.DailyModel.RecordResRetrieveFlag(ingots, true);
+    else GG.UserTips.InfoTip('没有资源可找回');
+  }
+}

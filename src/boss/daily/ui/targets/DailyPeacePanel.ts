@@ -1,0 +1,66 @@
+import { Checker } from '../../../../core/checks/Checker';
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { ask } from '../../../../core/registry/dialogs';
+import { GG } from '../../../../core/registry/GG';
+import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { button } from '../../../../engine/ui/Button';
+import { list } from '../../../../engine/ui/List';
+import { image, label } from '../../../../engine/ui/parts';
+import { scroller } from '../../../../engine/ui/Scroller';
+import { skinned } from '../../../../engine/ui/skin';
+import { BaseView } from '../../../../ui/framework/BaseView';
+import { pageSkin } from '../../../../ui/framework/pageSkin';
+import { panel } from '../../../../ui/widgets/small/panel';
+import { UIHelper } from '../../../../ui/widgets/UIHelper';
+import { DailyConst } from '../../DailyConst';
+import { DailyPeaceItem } from './DailyPeaceItem';
+
+const DailyPeaceSkin = pageSkin(
+  'DailyPeaceSkin',
+  image({ source: 'ui_rc_pingding', x: 40, y: 20, width: 640, height: 200 }),
+  panel(
+    { x: 14, y: 236, width: 692, height: 96 },
+    label({ text: '野外遇怪', look: 'heading', x: 26, y: 34, wordWrap: false }),
+    label('labWaves', { x: 150, y: 36, wordWrap: false }),
+    button('oneKeyBtn', { label: '一键完成', right: 18, width: 190, height: 64, verticalCenter: 0 }),
+  ),
+  scroller({ x: 14, y: 344, width: 692, height: 716 }, list('rewardList', { itemRenderer: DailyPeaceItem, gap: 8 })),
+);
+
+/** Peace for the land: waves of monsters on the field, with rewards on the way. */
+export class DailyPeacePanel extends skinned(BaseView, DailyPeaceSkin) {
+  static override NAME = '平定安邦';
+  static override ICON = 'rc_pdab';
+
+  constructor() {
+    super();
+    this.rewardList.dataProvider = new ArrayCollection(DailyConst.GetPeaceList());
+  }
+
+  override OnOpen(): void {
+    this.observe(MessageDef.DAILY_PEACE_UPDATE, this._show);
+    this.AddClick(this.oneKeyBtn, this._finish);
+    this._show();
+  }
+
+  private _show(): void {
+    const { chapterWar: target } = GG.Config.DailyBaseConfig;
+    const markup = `|C:0x019704&T:${GG.DailyModel.peaceInfo.mCurValue}||C:0x6e330b&T:/${target}|`;
+    this.labWaves.textFlow = TextFlowMaker.generateTextFlow(markup);
+    this.oneKeyBtn.enabled = !GG.DailyModel.IsPeaceTargetDone(target);
+    UIHelper.ListRefresh(this.rewardList);
+  }
+
+  private _finish(): void {
+    const { chapterWar: target, chapterWarcost } = GG.Config.DailyBaseConfig;
+    const { id, count } = chapterWarcost[0]!;
+    const price = count * (target - GG.DailyModel.peaceInfo.mCurValue);
+    ask({
+      text: `是否花费${price}元宝快速完成？`,
+      onConfirm: () => {
+        if (Checker.Money(id, price)) GG.DailyModel.SendQuilkDone(DailyConst.TYPE_PEACE);
+      },
+    });
+  }
+}

@@ -1,0 +1,137 @@
+import { ItemConfig } from '../../../../config/ItemConfig';
+import { rowsOf } from '../../../../config/tables';
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { button } from '../../../../engine/ui/Button';
+import { grid, row } from '../../../../engine/ui/Group';
+import { list, rowList } from '../../../../engine/ui/List';
+import { progressBar } from '../../../../engine/ui/ProgressBar';
+import { image, label } from '../../../../engine/ui/parts';
+import { scroller } from '../../../../engine/ui/Scroller';
+import { skinned } from '../../../../engine/ui/skin';
+import { TagType } from '../../../../redpoint/constants/TagType';
+import { BaseView } from '../../../../ui/framework/BaseView';
+import { pageSkin } from '../../../../ui/framework/pageSkin';
+import { powerLabel } from '../../../../ui/widgets/attr/PowerLabel';
+import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
+import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
+import { panel } from '../../../../ui/widgets/small/panel';
+import { UIHelper } from '../../../../ui/widgets/UIHelper';
+import type { DailyTaskRow } from '../../tables';
+import { inOrder } from '../../taskOrder';
+import { dailyBoxItem } from './DailyBoxItem';
+import { DailyTaskItem } from './DailyTaskItem';
+
+const barLength = 540;
+
+const DailyInfoSkin = pageSkin(
+  'DailyInfoSkin',
+  panel(
+    { x: 10, y: 6, width: 700, height: 282 },
+    image({ source: 'ui_rc_xunzhang', x: 24, y: 18, width: 100, height: 100 }),
+    label('labLevel', { look: 'outlined', x: 24, y: 116, width: 100, textAlign: 'center' }),
+    powerLabel('powerLabel', { x: 140, y: 18 }),
+    grid('attrList', { columns: 2, horizontalGap: 30, verticalGap: 0, x: 148, y: 76 }),
+    label({ text: '升级奖励', look: 'note', x: 480, y: 22, wordWrap: false }),
+    rowList('rewardList', { itemRenderer: ItemBaseNotName, gap: 8, x: 480, y: 52, scaleX: 0.84, scaleY: 0.84 }),
+    progressBar('expBar', { x: 24, y: 176, width: 440, height: 30 }),
+    dottedButton('btnUp', { label: '升 级', x: 500, y: 160, width: 170 }),
+    row(
+      { gap: 14, x: 24, y: 222 },
+      button('btnExpBack', { label: '历练找回', skinName: 'BlueButtonSkin', minWidth: 150, height: 50 }),
+      button('btnMore', { label: '更多日常', skinName: 'BlueButtonSkin', minWidth: 150, height: 50 }),
+    ),
+  ),
+  panel(
+    { x: 10, y: 296, width: 700, height: 218 },
+    label({ text: '今日活跃', look: 'heading', x: 24, y: 18, wordWrap: false }),
+    label('labActive', { look: 'outlined', x: 136, y: 20, wordWrap: false }),
+    dottedButton('btnAll', { label: '一键领取', right: 22, y: 10, width: 160 }),
+    progressBar('activeBar', { x: 34, y: 180, width: barLength, height: 20 }),
+    dailyBoxItem('boxItem1', { y: 74, visible: false }),
+    dailyBoxItem('boxItem2', { y: 74, visible: false }),
+    dailyBoxItem('boxItem3', { y: 74, visible: false }),
+    dailyBoxItem('boxItem4', { y: 74, visible: false }),
+  ),
+  scroller({ x: 14, y: 522, width: 692, height: 542 }, list('taskList', { itemRenderer: DailyTaskItem, gap: 6 })),
+);
+
+/** The tasks of the day, the boxes for their points, and the medal that grows with them. */
+export class DailyInfoPanel extends skinned(BaseView, DailyInfoSkin) {
+  static override NAME = '活跃度';
+  static override ICON = 'rc_hyd';
+  static override TITLE = '日常';
+  static override TAG = TagType.Practice;
+
+  private readonly _tasks = new ArrayCollection<DailyTaskRow>();
+
+  override OnOpen(): void {
+    this.observe(MessageDef.DAILY_ACTIVE_UPDATE, this._showPoints);
+    this.observe(MessageDef.DAILY_MEDAL_UPDATE, this._showMedal);
+    this.observe(MessageDef.DAILY_TASKLIST_UPDATE, this._sortTasks);
+    // Comes with a new day.
+    this.observe(MessageDef.DAILY_UPDATE_RETREVE_VIEW, this._showDay);
+    this.AddClick(this.btnUp, this._raiseMedal);
+    this.AddClick(this.btnAll, this._takeBoxes);
+    this.AddClick(this.btnExpBack, () => GG.ViewManager.open('DailyExpRetrieveWin'));
+    this.AddClick(this.btnMore, () => GG.ViewManager.open('DailyMoreWin'));
+    this.activeBar.labelDisplay!.visible = false;
+    this.taskList.dataProvider = this._tasks;
+    this._tasks.replaceAll(rowsOf(GG.Config.DailyProgressConfig).filter(({ exp = 0 }) => exp > 0));
+    this._showDay();
+  }
+
+  private _showDay(): void {
+    this._sortTasks();
+    this._showMedal();
+    this._showPoints();
+  }
+
+  private _sortTasks(): void {
+    this._tasks.replaceAll(inOrder(this._tasks.source));
+  }
+
+  private _showPoints(): void {
+    const { activeupnum: most } = GG.Config.DailyBaseConfig;
+    const { mCurActive: points } = GG.DailyModel.baseInfo;
+    this.labActive.text = `${points}/${most}`;
+    this.activeBar.maximum = most;
+    this.activeBar.value = points;
+    for (const { id, target } of rowsOf(GG.Config.DailyActiveConfig)) {
+      const box = [this.boxItem1, this.boxItem2, this.boxItem3, this.boxItem4][id - 1];
+      if (!box) continue;
+      box.visible = true;
+      box.x = this.activeBar.x + (barLength * target) / most - 54;
+      box.setBoxInfo(id);
+    }
+  }
+
+  private _showMedal(): void {
+    const { mLevel: level, mExp: exp } = GG.DailyModel.baseInfo;
+    const { [level]: medal, [level + 1]: next } = GG.Config.DailyAttrsConfig ?? {};
+    this.labLevel.text = `Lv.${level}`;
+    this.powerLabel.text = ItemConfig.CalcAttrScoreValue(medal?.attrpower);
+    UIHelper.SetGroupAttrs(this.attrList, medal?.attrpower);
+    UIHelper.ShowRedPoint(this.btnUp, GG.DailyModel.CanMedalUpgrade());
+    UIHelper.setGray(this.btnUp, next !== undefined);
+    this.expBar.maximum = next?.proexp ?? 999;
+    this.expBar.value = next ? exp : 999;
+    this.rewardList.visible = next !== undefined;
+    this.rewardList.dataProvider = new ArrayCollection([...(next?.rewards ?? [])]);
+  }
+
+  private _raiseMedal(): void {
+    if (GG.DailyModel.CanMedalUpgrade()) GG.DailyModel.SendUpgradeMedal();
+    else GG.UserTips.showTips('活跃度不足，无法升级');
+  }
+
+  private _takeBoxes(): void {
+    const model = GG.DailyModel;
+    const waiting = rowsOf(GG.Config.DailyActiveConfig).filter(
+      ({ id, target }) => id && !model.HasGainedActiveReward(id) && model.IsActiveTargetDone(target),
+    );
+    for (const { id } of waiting) model.SendGainActiveAward(id);
+    if (!waiting.length) GG.UserTips.InfoTip('没有奖励可领');
+  }
+}
