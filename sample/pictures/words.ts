@@ -178,6 +178,7 @@ export const words: readonly (readonly [words: string, signs: readonly SignName[
   ['充值 首充 chongzhi shouchong cz recharge', ['ingot', 'gold-stack', 'cash'], gold],
   ['福利 fuli welfare', ['present', 'cornucopia'], vermilion],
   ['排行 榜 排名 phb paihang rank', ['podium', 'trophy', 'laurels-trophy'], gold],
+  ['活跃度', ['flame', 'sun'], amber],
   ['活动 节 huodong hd activity event', ['party-popper', 'firework-rocket', 'calendar'], rose],
   ['签到 登录 每日 qiandao denglu sign daily', ['calendar', 'checklist', 'calendar-half-year'], river],
   ['任务 目标 renwu mubiao task target quest', ['checklist', 'archery-target', 'scroll-quill'], amber],

@@ -8,13 +8,19 @@ const [exp, gold, ingots, boundIngots, training] = [0, 1, 2, 3, 9];
 const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count });
 const item = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
 
+/** Runs of teams that are rewarded each day. */
+export const CrossTeamConfig: Sample<'CrossTeamConfig'> = {
+  rewardCount: 3,
+  des: '与各地的英雄结伴而行，同进同退，共破强敌。',
+};
+
 /** What a day asks for beside its tasks. */
 export const DailyBaseConfig: Sample<'DailyBaseConfig'> = {
   activeupnum: 120,
   teamFB: 3,
   teamFBcost: [money(ingots, 60)],
-  chapterWar: 60,
-  chapterWarcost: [money(ingots, 2)],
+  chapterWar: 200,
+  chapterWarcost: [money(ingots, 1)],
   monster: 5,
   monstercost: [money(ingots, 20)],
   monlimit: 3,
@@ -33,12 +39,12 @@ const tasks: Readonly<Record<number, Task>> = {
   3: ['招募武将', 5, 2, 1052, item(1001001, 1)],
   4: ['采购道具', 5, 1, 1052, money(boundIngots, 20)],
   5: ['培养武将', 2, 5, 40050, money(training, 2000)],
-  6: ['材料副本', 5, 2, 4011, item(200002, 10)],
-  7: ['经验副本', 10, 1, 60050, money(exp, 5000)],
-  9: ['沙场演武', 5, 1, 60060, item(1001002, 2)],
+  6: ['材料副本', 10, 2, 4011, item(200002, 10)],
+  7: ['经验副本', 20, 1, 60050, money(exp, 5000)],
+  9: ['沙场演武', 10, 1, 60060, item(1001002, 2)],
   10: ['派遣武将', 5, 2, 80014, item(200009, 1)],
   11: ['秘境寻宝', 5, 3, 2032, item(200014, 1)],
-  12: ['个人首领', 5, 2, 1029, money(gold, 20_000)],
+  12: ['个人首领', 10, 2, 1029, money(gold, 20_000)],
 };
 
 const numbers = Object.keys(tasks).map(Number);
@@ -97,9 +103,9 @@ const bonus = (id: number, target: number, reward: number, ...itemid: RewardEntr
 export const DailyBonusConfig: Sample<'DailyBonusConfig'> = {
   1: { 0: bonus(1, 5, 1, money(exp, 5000), item(200002, 10), money(boundIngots, 30)) },
   2: {
-    0: bonus(2, 15, 1, money(gold, 8000), item(200001, 5)),
-    1: bonus(2, 30, 2, money(gold, 12_000), item(200002, 8)),
-    2: bonus(2, 60, 3, money(boundIngots, 20), item(1001001, 1)),
+    0: bonus(2, 50, 1, money(gold, 8000), item(200001, 5)),
+    1: bonus(2, 100, 2, money(gold, 12_000), item(200002, 8)),
+    2: bonus(2, 200, 3, money(boundIngots, 20), item(1001001, 1)),
   },
   3: { 0: bonus(1, 3, 1, money(gold, 20_000), item(1001001, 1), item(200002, 10)) },
 };

@@ -8,10 +8,10 @@ const item = (id: number, count: number): RewardEntry => ({ type: 1, id, count }
 
 /** Official ranks from the lowest to the highest. Points are those of all days together. */
 export const officialProConfig: Sample<'officialProConfig'> = Object.fromEntries(
-  offices.map((gzname, id) => {
+  offices.map(([name, duty], id) => {
     const rank = {
       id,
-      gzname,
+      gzname: `${name}：${duty}`,
       show: `ui_gz_show_${id}`,
       name: `ui_gz_name_${id}`,
       tag: `ui_gz_tag_${id}`,

@@ -96,5 +96,5 @@ test('a rank is celebrated when it is the next one', () => {
     game.server.push(S2cProtocol.sc_official_info, { lv, isSalary: true });
     game.advance(40);
   }
-  expect([celebrated, model.isSalary, model.GetPower()]).toEqual([1, true, 20]);
+  expect([celebrated, model.isSalary, model.GetPower()]).toEqual([1, true, 52]);
 });

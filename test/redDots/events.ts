@@ -78,8 +78,8 @@ export const events: Case[] = [
   ['a day of the theme has a reward', 'SevenTheme', theme, { SevenDayThemeModel: tasks(2, 1) }],
   ['only a locked day has one', '', theme, { SevenDayThemeModel: tasks(3, 1) }],
   ['a package is free', 'SevenTheme', theme, { SevenDayThemeModel: { ...tasks(3, 1), curDay: 2 } }],
-  ['the medal can rise', 'Practice', daily, { DailyModel: { baseInfo: { mLevel: 1, mExp: 50 } } }],
-  ['a box of the day was taken', '', daily, { DailyModel: { baseInfo: { mCurActive: 20, mActiveReward: 0b10 } } }],
+  ['the medal can rise', 'Practice', daily, { DailyModel: { mBaseInfo: { mLevel: 1, mExp: 50 } } }],
+  ['a box of the day was taken', '', daily, { DailyModel: { mBaseInfo: { mCurActive: 20, mActiveReward: 0b10 } } }],
   [
     'a daily task that gives points is done',
     'Practice',

@@ -1,8 +1,10 @@
 import { offices } from '../../offices';
-import { panel as ground } from '../frames';
+import { panel as ground, medallion } from '../frames';
+import { glyph, moved } from '../ink';
 import {
   banner,
   colors,
+  drawSign,
   headline,
   icon,
   type Kind,
@@ -11,12 +13,13 @@ import {
   panel,
   type SignName,
   sign,
+  square,
   stamp,
   title,
   tone,
 } from '../kinds';
 
-const { amber, bronze, gold, ink, jade, plum, river, stone, vermilion, walnut } = colors;
+const { amber, bronze, gold, jade, plum, river, snow, stone, vermilion, walnut } = colors;
 
 /** What stands for each office, in richer colours from rank to rank. */
 const emblems: readonly [SignName, string][] = [
@@ -41,7 +44,11 @@ const ofOffice = (name: string, make: (rank: number) => Kind): Pictures =>
 export const pictures: Pictures = {
   rc_hyd: icon('checklist', amber, 64),
   rc_xshd: icon('hourglass', river, 64),
-  rc_hdzl: icon('calendar', jade, 64),
+  // The only tab without a name of its own.
+  rc_hdzl: square(
+    64,
+    () => moved(7, 0, 0.86, medallion(drawSign('calendar', jade), jade)) + glyph('周历', 50, 98, 30, snow, 6),
+  ),
   rc_zyzh: icon('backward-time', plum, 64),
   rc_xsrw: icon('wanted-reward', vermilion, 64),
   rc_pdab: icon('peace-dove', jade, 64),
@@ -50,6 +57,8 @@ export const pictures: Pictures = {
   ui_rc_xunzhang: sign('medal', gold, 100),
   ui_rc_baoxiang: sign('locked-chest', amber, 92),
   ui_rc_gezi: kind(86, 92, (_, w, h) => ground(w, h, tone(walnut, -0.35))),
+  // Behind dark texts.
+  ui_rc_zhi: panel(tone(amber, 0.62), 480, 52, bronze),
   ui_rc_jinri: panel(tone(vermilion, -0.3), 86, 60, gold),
   ui_rc_jinsheng: headline('官职晋升', vermilion, 360, 76),
   ui_rc_xuanshang: banner('悬赏缉拿', 'wanted-reward', vermilion),
@@ -60,6 +69,6 @@ export const pictures: Pictures = {
   ui_hd_sjsl: icon('dragon-head', vermilion, 112),
   ui_hd_tjbx: icon('locked-chest', amber, 112),
   ...ofOffice('show', (rank) => icon(...emblems[rank]!, 400)),
-  ...ofOffice('name', (rank) => title(offices[rank]!, 280, 72)),
-  ...ofOffice('tag', (rank) => title(offices[rank]!, 130, 44)),
+  ...ofOffice('name', (rank) => title(offices[rank]![0], 280, 72)),
+  ...ofOffice('tag', (rank) => title(offices[rank]![0], 130, 44)),
 };

@@ -88,7 +88,7 @@ export const dailyTasks: Feature = {
     Object.assign(own, { offer: player.server.openDay, yesterday: { 1: 2, 2: 3, 6: 1 } });
     Object.assign(own.medal, { level: 6, exp: 190 });
     Object.assign(own.today, { done: { 1: 2, 2: 5, 3: 1, 5: 3, 6: 2, 8: 1 }, taken: [2], points: 71, boxes: 0b10 });
-    Object.assign(own.today, { peace: { num: 34, reward: 0b10 }, team: { num: 1, reward: 0 } });
+    Object.assign(own.today, { peace: { num: 134, reward: 0b10 }, team: { num: 1, reward: 0 } });
   },
 
   commands: {

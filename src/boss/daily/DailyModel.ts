@@ -79,7 +79,7 @@ export class DailyModel extends BaseSystem {
   SendUpgradeMedal(): void {
     this.Rpc(C2sProtocol.cs_dailyTask_up_level, undefined, ({ ret, lv = 0, exp = 0 }) => {
       if (!ret) return;
-      Object.assign(this.mBaseInfo, { mLevel: lv, mExp: exp });
+      Object.assign(this.baseInfo, { mLevel: lv, mExp: exp });
       GG.MessageCenter.dispatch(MessageDef.DAILY_MEDAL_UPDATE);
     });
   }
@@ -87,7 +87,7 @@ export class DailyModel extends BaseSystem {
   SendGainActiveAward(box: number): void {
     this.Rpc(C2sProtocol.cs_dailyTask_activity_reward, { rewardNo: box }, ({ ret, activityReward = 0 }) => {
       if (!ret) return;
-      this.mBaseInfo.mActiveReward = activityReward;
+      this.baseInfo.mActiveReward = activityReward;
       GG.MessageCenter.dispatch(MessageDef.DAILY_ACTIVE_UPDATE);
       const row = GG.Config.DailyActiveConfig?.[box];
       if (row) GG.UserTips.showGetRewardTips(row.reward);
@@ -154,11 +154,11 @@ export class DailyModel extends BaseSystem {
   }
 
   IsActiveTargetDone(points: number): boolean {
-    return this.mBaseInfo.mCurActive >= points;
+    return this.baseInfo.mCurActive >= points;
   }
 
   HasGainedActiveReward(box: number): boolean {
-    return BitUtil.Has(this.mBaseInfo.mActiveReward, box);
+    return BitUtil.Has(this.baseInfo.mActiveReward, box);
   }
 
   /** Whether there are enough points for a box that was not taken. */
@@ -169,7 +169,7 @@ export class DailyModel extends BaseSystem {
   }
 
   CanMedalUpgrade(): boolean {
-    return DailyConst.CanMedalUpgrade(this.mBaseInfo.mLevel, this.mBaseInfo.mExp);
+    return DailyConst.CanMedalUpgrade(this.baseInfo.mLevel, this.baseInfo.mExp);
   }
 
   // Missed tasks
@@ -224,11 +224,11 @@ export class DailyModel extends BaseSystem {
   // Targets beside the tasks
 
   IsTeamTargetDone(): boolean {
-    return this.mTeamActionInfo.mCurValue >= GG.Config.DailyBaseConfig.teamFB;
+    return this.teamInfo.mCurValue >= GG.Config.DailyBaseConfig.teamFB;
   }
 
   HasGainedTeamReward(): boolean {
-    return this.mTeamActionInfo.mReward > 0;
+    return this.teamInfo.mReward > 0;
   }
 
   HasTeamReward(): boolean {
@@ -236,11 +236,11 @@ export class DailyModel extends BaseSystem {
   }
 
   IsPeaceTargetDone(target: number): boolean {
-    return this.mPeaceActionInfo.mCurValue >= target;
+    return this.peaceInfo.mCurValue >= target;
   }
 
   HasGainedPeaceReward(reward: number): boolean {
-    return BitUtil.Has(this.mPeaceActionInfo.mReward, reward);
+    return BitUtil.Has(this.peaceInfo.mReward, reward);
   }
 
   HasPeaceReward(): boolean {
@@ -274,7 +274,7 @@ export class DailyModel extends BaseSystem {
   }
 
   private _missed(retrieved: Tasks, isOffered: (row: DailyTaskRow) => boolean): DailyTaskInfo[] {
-    if (!this.mBaseInfo.mFindFlag) return [];
+    if (!this.baseInfo.mFindFlag) return [];
     const rows = rowsOf(GG.Config.DailyProgressConfig).sort((a, b) => a.id - b.id);
     return rows.filter(isOffered).flatMap(({ id, maxtimes }) => {
       const done = (this.mYesterdayTaskMap.get(id)?.mCount ?? 0) + (retrieved.get(id)?.mCount ?? 0);
@@ -285,7 +285,7 @@ export class DailyModel extends BaseSystem {
   private _retrieved(reply: Sproto['cs_dailyTask_activity_find_response']): void {
     const { ret, exp = 0, activityNo = 0, num = 0, findType, findExpNum } = reply;
     if (!ret) return;
-    this.mBaseInfo.mExp = exp;
+    this.baseInfo.mExp = exp;
     GG.MessageCenter.dispatch(MessageDef.DAILY_MEDAL_UPDATE);
     const isExperience = findType === forExperience;
     const retrieved = isExperience ? this.mRetrieveExpMap : this.mRetrieveResMap;
@@ -299,9 +299,9 @@ export class DailyModel extends BaseSystem {
   }
 
   private _takeAll(day: Day): void {
-    this.mBaseInfo.UpdateInfo(day);
-    this.mTeamActionInfo.UpdateInfo(day.teamFB ?? {});
-    this.mPeaceActionInfo.UpdateInfo(day.chapterWar ?? {});
+    this.baseInfo.UpdateInfo(day);
+    this.teamInfo.UpdateInfo(day.teamFB ?? {});
+    this.peaceInfo.UpdateInfo(day.chapterWar ?? {});
     this.monsterInfo.UpdateInfo(day.monster ?? {});
     GG.MessageCenter.dispatch(MessageDef.DAILY_FOMALHAUT_MONSTERID);
     this.mTaskList = tasksOf(day.today);
@@ -316,7 +316,7 @@ export class DailyModel extends BaseSystem {
 
   /** A 0 changes nothing: it also stands where the server has nothing to say. */
   private _takeChanges(day: Day): void {
-    const info = this.mBaseInfo;
+    const info = this.baseInfo;
     const tell = (event: MessageDef) => GG.MessageCenter.dispatch(event);
     info.mLevel = day.lv || info.mLevel;
     info.mExp = day.exp || info.mExp;
@@ -330,11 +330,11 @@ export class DailyModel extends BaseSystem {
 
   private _takeLists(day: Day, tell: (event: MessageDef) => void): void {
     if (day.teamFB) {
-      this.mTeamActionInfo.UpdateInfo(day.teamFB);
+      this.teamInfo.UpdateInfo(day.teamFB);
       tell(MessageDef.DAILY_TEAM_UPDATE);
     }
     if (day.chapterWar) {
-      this.mPeaceActionInfo.UpdateInfo(day.chapterWar);
+      this.peaceInfo.UpdateInfo(day.chapterWar);
       tell(MessageDef.DAILY_PEACE_UPDATE);
     }
     if (day.today) {

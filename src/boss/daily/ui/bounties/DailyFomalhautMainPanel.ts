@@ -37,7 +37,7 @@ const FomalhautMainSkin = pageSkin(
   ),
   label({ text: '完成奖励', look: 'heading', horizontalCenter: 0, y: 524, ...line }),
   rowList('rewardList', { itemRenderer: ItemBase, gap: 16, horizontalCenter: 0, y: 574 }),
-  label('Double', { horizontalCenter: 0, y: 730, touchEnabled: true, ...line }),
+  label('Double', { horizontalCenter: 0, y: 722, height: 44, verticalAlign: 'middle', touchEnabled: true, ...line }),
   dottedButton('oneKeyBtn', { horizontalCenter: 0, y: 790, width: 240, height: 72 }),
 );
 

@@ -14,7 +14,7 @@ const CalendarCellSkin = skin(
   'CalendarCellSkin',
   { width: 86, height: 92 },
   image({ source: 'ui_rc_gezi', ...whole }),
-  label('labText', { left: 3, right: 3, verticalCenter: 0, size: 20, textAlign: 'center', lineSpacing: 4 }),
+  label('labText', { left: 2, right: 2, verticalCenter: 0, size: 19, textAlign: 'center', lineSpacing: 4 }),
 );
 
 export class ActPreviewItem extends skinned(ItemRenderer<CalendarCell>, CalendarCellSkin) {

@@ -16,13 +16,15 @@ import { type CalendarDay, DailyActItem } from './DailyActItem';
 const DailyActPreviewSkin = pageSkin(
   'DailyActPreviewSkin',
   panel(
-    { x: 6, y: 10, width: 708, height: 1050 },
-    label({ text: '时间', look: 'heading', x: 8, y: 24, width: 82, textAlign: 'center', size: 22 }),
+    'ground',
+    { x: 6, y: 10, width: 708 },
+    label({ text: '时间', look: 'heading', x: 8, y: 32, width: 86, textAlign: 'center', size: 22 }),
     list('timeList', { itemRenderer: ActPreviewItem, gap: 0, x: 8, y: 74 }),
     rowList('dayList', { itemRenderer: DailyActItem, gap: 0, x: 94, y: 14 }),
   ),
 );
 
+const [headHeight, cellHeight, edge] = [74, 92, 16];
 const [todaysColor, othersColor] = [0xffe957, 0xf7f4c0];
 
 /** What happens on the days of a week, and when. */
@@ -42,6 +44,7 @@ export class DailyActPreview extends skinned(BaseView, DailyActPreviewSkin) {
       { length: 7 },
       (_, at): CalendarDay => ({ isToday: at + 1 === today, cells: cells(at + 1) }),
     );
+    this.ground.height = headHeight + cellHeight * rows.length + edge;
     this.timeList.dataProvider = new ArrayCollection<CalendarCell>(rows.map(({ time }) => ({ nameStr: time })));
     this.dayList.dataProvider = new ArrayCollection(days);
   }

@@ -25,14 +25,14 @@ const DailyOfficialSkin = pageSkin(
   image('imgShow', { horizontalCenter: 0, y: 110, width: 400, height: 400 }),
   image('imgName', { horizontalCenter: 0, y: 520, width: 280, height: 72 }),
   panel(
-    { x: 40, y: 620, width: 640, height: 160 },
-    grid('attrList', { columns: 2, horizontalGap: 60, horizontalCenter: 0, verticalCenter: 0 }),
+    { x: 40, y: 620, width: 640, height: 100 },
+    grid('attrList', { columns: 3, horizontalGap: 36, horizontalCenter: 0, verticalCenter: 0 }),
   ),
   group(
     'barGroup',
     { x: 60, y: 808, width: 600, height: 80 },
     label({ text: '活跃度', look: 'heading', x: 0, y: 0, wordWrap: false }),
-    label('labLink', { right: 0, y: 2, wordWrap: false, touchEnabled: true }),
+    label('labLink', { right: 0, y: -8, height: 44, verticalAlign: 'middle', wordWrap: false, touchEnabled: true }),
     progressBar('bar', { left: 0, right: 0, y: 44, height: 32 }),
   ),
   dottedButton('btnReward', { label: '官职奖励', x: 110, y: 936, width: 220, height: 72 }),

@@ -20,11 +20,11 @@ const DailyOfficialShowUpSkin = skin(
     image({ source: 'ui_rc_jinsheng', width: 360, height: 76 }),
     group(
       { width: 560, height: 380 },
-      loopingEffect('effect', { horizontalCenter: 0, verticalCenter: 0, width: 0, height: 0, scaleX: 2, scaleY: 2 }),
+      loopingEffect('effect', { x: 201, y: 111, scaleX: 2, scaleY: 2 }),
       image('imgShow', { width: 340, height: 340, horizontalCenter: 0, verticalCenter: 0 }),
     ),
     image('imgName', { width: 280, height: 72 }),
-    label('labTitle', { look: 'title' }),
+    label('labTitle'),
     column('attrList', { gap: 4 }),
     powerLabel('powerLabel'),
     label({ text: '点击任意处关闭', look: 'note' }),

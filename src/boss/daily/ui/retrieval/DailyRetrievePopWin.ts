@@ -3,26 +3,32 @@ import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
 import { button } from '../../../../engine/ui/Button';
 import { group } from '../../../../engine/ui/Group';
-import { label } from '../../../../engine/ui/parts';
+import { image, label } from '../../../../engine/ui/parts';
 import { slider } from '../../../../engine/ui/Slider';
-import { skinned } from '../../../../engine/ui/skin';
+import { type SkinNode, skinned } from '../../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
+import { whole } from '../../../../ui/framework/skinParts';
 import { DailyConst } from '../../DailyConst';
 import { DailyTaskInfo } from '../../dailyRecords';
 
 const step = { skinName: 'BlueButtonSkin', minWidth: 0, width: 64, height: 60, verticalCenter: 0 } as const;
 
+/** Its texts are dark. */
+const onPaper = <Text extends SkinNode>(text: Text) =>
+  group({ width: 500, height: 52 }, image({ source: 'ui_rc_zhi', ...whole }), text);
+const inMiddle = { horizontalCenter: 0, verticalCenter: 0, wordWrap: false } as const;
+
 const DailyRetrieveCountSkin = popupSkin(
   'DailyRetrieveCountSkin',
   { title: '找回历练' },
-  label('labName', { wordWrap: false }),
+  onPaper(label('labName', inMiddle)),
   group(
     { width: 500, height: 64 },
     button('btnLess', { label: '-', ...step, left: 0 }),
     slider('slider', { left: 76, right: 76, verticalCenter: 0 }),
     button('btnMore', { label: '+', ...step, right: 0 }),
   ),
-  label('labCost', { wordWrap: false }),
+  onPaper(label('labCost', inMiddle)),
   button('btnRetrieve', { label: '找回', width: 220 }),
 );
 

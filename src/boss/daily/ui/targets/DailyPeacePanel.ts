@@ -22,7 +22,8 @@ const DailyPeaceSkin = pageSkin(
   panel(
     { x: 14, y: 236, width: 692, height: 96 },
     label({ text: '野外遇怪', look: 'heading', x: 26, y: 34, wordWrap: false }),
-    label('labWaves', { x: 150, y: 36, wordWrap: false }),
+    image({ source: 'ui_rc_zhi', x: 140, y: 22, width: 160, height: 52 }),
+    label('labWaves', { x: 140, y: 36, width: 160, textAlign: 'center' }),
     button('oneKeyBtn', { label: '一键完成', right: 18, width: 190, height: 64, verticalCenter: 0 }),
   ),
   scroller({ x: 14, y: 344, width: 692, height: 716 }, list('rewardList', { itemRenderer: DailyPeaceItem, gap: 8 })),

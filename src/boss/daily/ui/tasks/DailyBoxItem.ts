@@ -9,10 +9,10 @@ import { UIHelper } from '../../../../ui/widgets/UIHelper';
 
 const DailyBoxItemSkin = skin(
   'DailyBoxItemSkin',
-  { width: 108, height: 136 },
+  { width: 108, height: 118 },
   image('imgBox', { source: 'ui_rc_baoxiang', width: 92, height: 84, horizontalCenter: 0, y: 0 }),
   itemBaseNotName('item', { x: 58, y: 34, scaleX: 0.5, scaleY: 0.5, touchEnabled: false, touchChildren: false }),
-  image('imgState', { horizontalCenter: 0, y: 28, width: 88, height: 32 }),
+  image('imgState', { horizontalCenter: 0, y: 30, width: 80, height: 34 }),
   redPoint({ right: 6, top: -4 }),
   label('labTarget', { look: 'outlined', horizontalCenter: 0, bottom: 0, wordWrap: false }),
 );
@@ -34,13 +34,14 @@ export class DailyBoxItem extends skinned(Component, DailyBoxItemSkin) {
     const isTaken = GG.DailyModel.HasGainedActiveReward(box);
     const isReached = GG.DailyModel.IsActiveTargetDone(row.target);
     this.item.data = row.reward[0];
+    this.item.visible = !isTaken;
     this.labTarget.text = row.target;
     UIHelper.setGray(this.imgBox, !isTaken);
     this.touchEnabled = this.touchChildren = !isTaken;
     this.redPoint.visible = isReached && !isTaken;
     this.imgState.source = isTaken ? 'ui_qrkh_yilingqu' : isReached ? 'ui_qrkh_kelingqu' : 'ui_qrkh_weidacheng';
-    // What is still to be earned needs no words.
-    this.imgState.visible = isReached;
+    // A box that can be taken has its red dot; what is still to be earned needs no words.
+    this.imgState.visible = isTaken;
   }
 
   private _tapped(): void {

@@ -20,41 +20,44 @@ import { panel } from '../../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import type { DailyTaskRow } from '../../tables';
 import { inOrder } from '../../taskOrder';
+import { waitingEvents, waitingPages } from '../../waiting';
 import { dailyBoxItem } from './DailyBoxItem';
 import { DailyTaskItem } from './DailyTaskItem';
 
-const barLength = 540;
+const barLength = 560;
+const box = { y: 66, visible: false } as const;
+const small = { scaleX: 0.84, scaleY: 0.84 } as const;
 
 const DailyInfoSkin = pageSkin(
   'DailyInfoSkin',
   panel(
-    { x: 10, y: 6, width: 700, height: 282 },
+    { x: 10, y: 6, width: 700, height: 286 },
     image({ source: 'ui_rc_xunzhang', x: 24, y: 18, width: 100, height: 100 }),
-    label('labLevel', { look: 'outlined', x: 24, y: 116, width: 100, textAlign: 'center' }),
-    powerLabel('powerLabel', { x: 140, y: 18 }),
-    grid('attrList', { columns: 2, horizontalGap: 30, verticalGap: 0, x: 148, y: 76 }),
-    label({ text: '升级奖励', look: 'note', x: 480, y: 22, wordWrap: false }),
-    rowList('rewardList', { itemRenderer: ItemBaseNotName, gap: 8, x: 480, y: 52, scaleX: 0.84, scaleY: 0.84 }),
-    progressBar('expBar', { x: 24, y: 176, width: 440, height: 30 }),
-    dottedButton('btnUp', { label: '升 级', x: 500, y: 160, width: 170 }),
+    label('labLevel', { look: 'outlined', x: 24, y: 118, width: 100, textAlign: 'center' }),
+    powerLabel('powerLabel', { x: 140, y: 16 }),
+    grid('attrList', { columns: 2, horizontalGap: 30, verticalGap: 0, x: 148, y: 74 }),
+    label({ text: '升级奖励', look: 'note', x: 480, y: 20, wordWrap: false }),
+    rowList('rewardList', { itemRenderer: ItemBaseNotName, gap: 8, x: 480, y: 50, ...small }),
+    progressBar('expBar', { x: 24, y: 166, width: 440, height: 30 }),
+    dottedButton('btnUp', { label: '升 级', x: 500, y: 150, width: 170 }),
     row(
-      { gap: 14, x: 24, y: 222 },
-      button('btnExpBack', { label: '历练找回', skinName: 'BlueButtonSkin', minWidth: 150, height: 50 }),
-      button('btnMore', { label: '更多日常', skinName: 'BlueButtonSkin', minWidth: 150, height: 50 }),
+      { gap: 14, x: 24, y: 212 },
+      button('btnExpBack', { label: '历练找回', skinName: 'BlueButtonSkin', width: 170, height: 56 }),
+      dottedButton('btnMore', { label: '更多日常', width: 170, height: 56, minHeight: 0 }),
     ),
   ),
   panel(
-    { x: 10, y: 296, width: 700, height: 218 },
-    label({ text: '今日活跃', look: 'heading', x: 24, y: 18, wordWrap: false }),
-    label('labActive', { look: 'outlined', x: 136, y: 20, wordWrap: false }),
+    { x: 10, y: 300, width: 700, height: 218 },
+    label({ text: '今日活跃', look: 'heading', x: 24, y: 20, wordWrap: false }),
+    label('labActive', { look: 'outlined', x: 136, y: 22, wordWrap: false }),
     dottedButton('btnAll', { label: '一键领取', right: 22, y: 10, width: 160 }),
-    progressBar('activeBar', { x: 34, y: 180, width: barLength, height: 20 }),
-    dailyBoxItem('boxItem1', { y: 74, visible: false }),
-    dailyBoxItem('boxItem2', { y: 74, visible: false }),
-    dailyBoxItem('boxItem3', { y: 74, visible: false }),
-    dailyBoxItem('boxItem4', { y: 74, visible: false }),
+    progressBar('activeBar', { x: 34, y: 186, width: barLength, height: 18 }),
+    dailyBoxItem('boxItem1', box),
+    dailyBoxItem('boxItem2', box),
+    dailyBoxItem('boxItem3', box),
+    dailyBoxItem('boxItem4', box),
   ),
-  scroller({ x: 14, y: 522, width: 692, height: 542 }, list('taskList', { itemRenderer: DailyTaskItem, gap: 6 })),
+  scroller({ x: 14, y: 526, width: 692, height: 538 }, list('taskList', { itemRenderer: DailyTaskItem, gap: 6 })),
 );
 
 /** The tasks of the day, the boxes for their points, and the medal that grows with them. */
@@ -77,9 +80,21 @@ export class DailyInfoPanel extends skinned(BaseView, DailyInfoSkin) {
     this.AddClick(this.btnExpBack, () => GG.ViewManager.open('DailyExpRetrieveWin'));
     this.AddClick(this.btnMore, () => GG.ViewManager.open('DailyMoreWin'));
     this.activeBar.labelDisplay!.visible = false;
+    // There may be more than the next level takes.
+    this.expBar.labelFunction = (_, needed) => `${this._isAtTop ? needed : GG.DailyModel.baseInfo.mExp}/${needed}`;
+    for (const event of waitingEvents) this.observe(event, this._showMore);
+    this._showMore();
     this.taskList.dataProvider = this._tasks;
     this._tasks.replaceAll(rowsOf(GG.Config.DailyProgressConfig).filter(({ exp = 0 }) => exp > 0));
     this._showDay();
+  }
+
+  private get _isAtTop(): boolean {
+    return !GG.Config.DailyAttrsConfig?.[GG.DailyModel.baseInfo.mLevel + 1];
+  }
+
+  private _showMore(): void {
+    this.btnMore.redPoint.visible = waitingPages().some(Boolean);
   }
 
   private _showDay(): void {
