@@ -10,6 +10,7 @@ import { cards } from './cards';
 import { chat } from './chat';
 import { city } from './city';
 import { clock } from './clock';
+import { conquest } from './conquest';
 import { crafts } from './crafts';
 import { dailyDungeons } from './daily';
 import { deity } from './deity';
@@ -109,6 +110,7 @@ export const features: readonly Feature[] = [
   ...ladders,
   ...events,
   ...passes,
+  conquest,
   city,
   guildWar,
   schedule,

@@ -101,8 +101,5 @@ declare module '../config/tables' {
     GuildPeachRewardConfig: Table<{ exp: number; reward: Rewards }>;
     /** By the bonfire's level: how much more experience there is, what may be found, and the price of the next level. */
     GuildAutoExpConfig: Table<{ addition: number; show: Rewards; update?: readonly Cost[] }>;
-
-    /** What the conquest asks for in a week: 1 challenges, 2 points. */
-    PlunderTaskConfig: Table<{ id: number; type: number; condition: number }>;
   }
 }

@@ -7,6 +7,8 @@ export enum ShopType {
   EN_SHOP_VLWS = 4,
   EN_SHOP_WJFJ = 5,
   EN_SHOP_ZAHOXIAN = 6,
+  /** For the conquest of the cities. */
+  EN_SHOP_GCLD = 9,
   /** For the pass of Jianmen. */
   EN_SHOP_JMG = 10,
   /** At the red cliff. */

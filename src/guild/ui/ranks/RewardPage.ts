@@ -15,6 +15,8 @@ import { rowWidth } from './GangBossRankItemPanel';
 export interface RewardBand {
   /** As "第4-10名". */
   title: string;
+  /** A picture in its place. */
+  medal?: string;
   rewards: readonly Cost[];
 }
 
@@ -26,13 +28,16 @@ const CropsRewardItemSkin = skin(
   { width: rowWidth, height: 142 },
   image({ source: pictures.row, ...whole }),
   label('lbTitle', { look: 'heading', x: 16, width: 128, verticalCenter: 0 }),
+  image('imgMedal', { x: 44, width: 62, height: 62, verticalCenter: 0 }),
   scroller({ left: 150, right: 8, top: 8, bottom: 4 }, rowList('list', { itemRenderer: ItemBase, gap: 8 })),
 );
 
 class RewardBandItem extends skinned(ItemRenderer<RewardBand>, CropsRewardItemSkin) {
   protected override dataChanged(): void {
-    this.lbTitle.text = this.data.title;
-    this.list.dataProvider = new ArrayCollection([...this.data.rewards]);
+    const { title, medal = '', rewards } = this.data;
+    this.lbTitle.text = medal ? '' : title;
+    this.imgMedal.source = medal;
+    this.list.dataProvider = new ArrayCollection([...rewards]);
   }
 }
 

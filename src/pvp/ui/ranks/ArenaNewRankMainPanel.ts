@@ -46,6 +46,8 @@ export class ArenaNewRankMainPanel extends skinned(BaseView, ArenaNewRankMainSki
   override OnOpen(): void {
     this.list.itemRenderer = ArenaRanktemPanle;
     this.observe(MessageDef.COMMON_RANK_UPDATE, this.UpdateInfo);
+    // The player's own place comes with the ranking.
+    this.observe(MessageDef.COMMON_RANK_UPDATE, this.UpdateContent);
     this.askForRanking();
     this.UpdateInfo();
   }

@@ -17,7 +17,8 @@ export interface RankedPlayer {
   avatarid?: number;
   rank?: number;
   power?: number;
-  /** The damage that he did, where it counts. */
+  /** His points and the damage that he did, where they count. */
+  score?: number;
   injure?: number;
 }
 
@@ -35,6 +36,7 @@ const ArenaRankItem = skin(
   playerHeadItem('head', { x: 140, verticalCenter: 0, scaleX: 0.85, scaleY: 0.85 }),
   label('lbName', { look: 'heading', size: 22, x: 244, y: 26, maxWidth: 316, wordWrap: false }),
   label('lbPower', { x: 244, y: 66, wordWrap: false }),
+  label('lbScore', { right: 20, y: 66, wordWrap: false }),
 );
 
 /** A player in a ranking; the first three have a medal. */

@@ -1,10 +1,10 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
+import { ListPopup } from '../../../../ui/widgets/lists/ListPopup';
 import { NightAttackRecordRender } from './NightAttackRecordRender';
-import { NightList } from './NightList';
 
 /** Whom the player has robbed, and who has robbed him; the last one first. */
-export class NightAttackRecordPanle extends NightList {
+export class NightAttackRecordPanle extends ListPopup {
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.list.itemRenderer = NightAttackRecordRender;

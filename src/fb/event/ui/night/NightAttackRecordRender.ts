@@ -1,32 +1,17 @@
-import { DateFormats } from '../../../../core/time/DateFormats';
-import { image, label } from '../../../../engine/ui/parts';
-import { skin, skinned } from '../../../../engine/ui/skin';
-import { pictures } from '../../../../engine/ui/theme';
 import type { Sproto } from '../../../../net/schema';
-import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
-import { whole } from '../../../../ui/framework/skinParts';
 import { Color } from '../../../../ui/widgets/Color';
+import { BattleRecordRow } from '../../../ui/BattleRecordRow';
 
 type Robbery = Sproto['nightattackwc_rob'];
 
-const NightAttackRecordRenderSkin = skin(
-  'NightAttackRecordRenderSkin',
-  { width: 616, height: 96 },
-  image({ source: pictures.row, ...whole }),
-  label('lbDate', { look: 'note', x: 16, y: 20, wordWrap: false }),
-  label('lbTime', { look: 'note', x: 16, y: 52, wordWrap: false }),
-  label('lbText', { left: 140, right: 16, verticalCenter: 0 }),
-);
-
 /** A robbery, as the player has lived through it. */
-export class NightAttackRecordRender extends skinned(ItemRenderer<Robbery>, NightAttackRecordRenderSkin) {
+export class NightAttackRecordRender extends BattleRecordRow {
   protected override dataChanged(): void {
-    const { time = 0, name = '' } = this.data;
-    this.lbDate.text = DateFormats.format_15(time * 1000);
-    this.lbTime.text = DateFormats.format_6(time * 1000);
-    const [before, after, points = ''] = wordsFor(this.data);
+    const robbery: Robbery = this.data;
+    const { time = 0, name = '' } = robbery;
+    const [before, after, points = ''] = wordsFor(robbery);
     const style = { color: Color.Green };
-    this.lbText.textFlow = [{ text: before }, { text: name, style }, { text: after }, { text: String(points), style }];
+    this.showRecord(time, [{ text: before }, { text: name, style }, { text: after }, { text: String(points), style }]);
   }
 }
 

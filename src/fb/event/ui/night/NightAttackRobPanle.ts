@@ -1,10 +1,10 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
+import { ListPopup } from '../../../../ui/widgets/lists/ListPopup';
 import { NightAttackRobRender } from './NightAttackRobRender';
-import { NightList } from './NightList';
 
 /** Whom the player can rob. */
-export class NightAttackRobPanle extends NightList {
+export class NightAttackRobPanle extends ListPopup {
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.list.itemRenderer = NightAttackRobRender;

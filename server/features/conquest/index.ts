@@ -1,0 +1,313 @@
+import { conquest as place } from '../../../sample/dungeons/conquest';
+import {
+  PlunderBaseConfig,
+  PlunderCityConfig,
+  PlunderCityNameConfig,
+  PlunderRankRewardConfig,
+  PlunderTaskConfig,
+} from '../../../sample/tables/conquest';
+import { rowsOf } from '../../../src/config/tables';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
+import { MoneyConst } from '../../../src/core/money/MoneyConst';
+import { FightType } from '../../../src/fight/model/constants/FightType';
+import type { Sproto } from '../../../src/net/schema';
+import { bandsAround } from '../../../src/pvp/rankBands';
+import { RoleShowType } from '../../../src/scene/things/constants/things';
+import { enterDungeon } from '../../battle/dungeon';
+import { refuseFighters } from '../../battle/hall';
+import type { Feature } from '../../game/feature';
+import type { GameServer } from '../../game/GameServer';
+import { type Player, slice } from '../../game/Player';
+import type { Actor } from '../../game/World';
+import { exchange, give, pay } from '../../goods/trade';
+import { amountOf } from '../actor';
+import { character } from '../character';
+import { isOpen, refuseLocked } from '../functions';
+import { guildOf } from '../guild';
+import { powerOf } from '../strength';
+import { lookOf } from '../wardrobe';
+import { freeInner, marchOn, raiseRivals } from './rivals';
+import { base, join, occupants, participants, produceTime, ranked, standing } from './standing';
+import { isConquestOpen } from './week';
+
+const { FORCES, GRAIN, ARMYORDER } = MoneyConst;
+const { bingliLimt, bingliCost, liangcaiCost, liangcaoLimt, liangcaoPrice, unionMark } = PlunderBaseConfig;
+const { junlingLimt, junlingPrice, neddBingli = 1 } = PlunderBaseConfig;
+const [march, occupy, challenge] = [1, 2, 3];
+const shownPlaces = 100;
+const keptRecords = 30;
+const countsChallenges = 1;
+/** What a battle brings and takes. */
+const points = { victory: 20, defeat: 5, produce: 10 };
+const losses = { victory: 10, defeat: 30 };
+
+const grain = (count: number): RewardEntry => ({ type: 0, id: GRAIN, count });
+const records = slice('conquestRecords', (): Sproto['plunderCity_challenge_data'][] => []);
+const cities = Object.keys(PlunderCityConfig).map(Number);
+
+const buffOf = ({ openDay }: GameServer, city: number): number =>
+  city === base ? 0 : (city + openDay) % (rowsOf(PlunderCityNameConfig).length + 1);
+
+function describeOccupant(actor: Actor): Sproto['plunderCity_occupant'] {
+  const { id: guildID, name: guildName } = guildOf({ actor });
+  const { id, name, serverId: server } = actor;
+  const { sex, shows } = lookOf(actor);
+  const forces = character({ actor }).money[FORCES] ?? 0;
+  return { id, name, server, guildID, guildName, power: powerOf(actor), forces, sex, shows };
+}
+
+function describeCity(server: GameServer, id: number): Sproto['plunderCity_city'] {
+  const innerList = occupants(server, id).map(({ inner, actor }) => ({ id: inner, data: describeOccupant(actor) }));
+  return { id, buff: buffOf(server, id), innerList };
+}
+
+function describeOwn(player: Player): Sproto['plunderCity_person'] {
+  const { score, challenges, tasks, takenAt } = standing(player);
+  return {
+    grain: amountOf(player, GRAIN),
+    forces: amountOf(player, FORCES),
+    order: amountOf(player, ARMYORDER),
+    scoreCum: score,
+    challenNum: challenges,
+    produce: player.server.time - takenAt >= produceTime ? 1 : 0,
+    tasks,
+  };
+}
+
+const isIn = ({ server, actor }: Player): boolean => participants(server).has(actor);
+
+function tellAll(player: Player): void {
+  const citylist = cities.map((city) => describeCity(player.server, city));
+  player.push('sc_plunderCity_init', { status: 1, id: standing(player).city, person: describeOwn(player), citylist });
+}
+
+function tellOwn(player: Player): void {
+  player.push('sc_plunderCity_updatePerson', { person: describeOwn(player), id: standing(player).city });
+}
+
+function tellCities(server: GameServer, changed: Iterable<number>): void {
+  const watching = server.playing.filter(isIn);
+  for (const id of new Set(changed)) {
+    const city = describeCity(server, id);
+    for (const player of watching) player.push('sc_plunderCity_updateCity', { city });
+  }
+}
+
+/** Whoever wants something here has entered, and comes in time. */
+function check(player: Player): void {
+  refuseLocked(player, place.function);
+  if (!isConquestOpen(player.server.time)) player.refuse('活动未开启');
+  if (!isIn(player)) player.refuse('请先进入攻城略地');
+}
+
+/** The reward for an earlier week waits until he comes back. */
+function rewardEarlier(player: Player): void {
+  const own = standing(player);
+  const { own: band } = bandsAround(own.earlierPlace, PlunderRankRewardConfig);
+  own.earlierPlace = 0;
+  if (band) give(player, band.rankReward);
+}
+
+function buy(player: Player, id: number, limit: number, price: RewardEntry, count: number) {
+  check(player);
+  if (amountOf(player, id) + count > limit) player.refuse('超出上限');
+  exchange(player, [price], [{ type: 0, id, count: 1 }], count);
+  tellOwn(player);
+  return { ret: true };
+}
+
+/** Whoever holds nothing in his city lives on what the base brings in. Others of his guild make the city richer. */
+function produceOf({ server, actor }: Player): RewardEntry[] {
+  const { city, inner } = standing({ actor });
+  const source = inner ? city : base;
+  const { id } = guildOf({ actor });
+  const fellows = occupants(server, source).filter((one) => one.actor !== actor && id && guildOf(one).id === id).length;
+  const bonus = source === base ? 0 : fellows * unionMark + (PlunderCityNameConfig[buffOf(server, source)]?.res ?? 0);
+  return PlunderCityConfig[source]!.produce.map((one) => ({
+    ...one,
+    count: Math.floor(one.count * (1 + bonus / 100)),
+  }));
+}
+
+function takeProduce(player: Player) {
+  check(player);
+  const own = standing(player);
+  const { time } = player.server;
+  if (time - own.takenAt < produceTime) player.refuse('暂无产出');
+  const room = Math.max(0, liangcaoLimt - amountOf(player, GRAIN));
+  give(
+    player,
+    produceOf(player).map((one) => (one.id === GRAIN ? grain(Math.min(one.count, room)) : one)),
+  );
+  own.takenAt = time;
+  own.score += points.produce;
+  tellOwn(player);
+  return { ret: true, time };
+}
+
+function takeTask(player: Player, id: number) {
+  check(player);
+  const own = standing(player);
+  const task = PlunderTaskConfig[id] ?? player.refuse('没有这个任务');
+  if (own.tasks.includes(id)) player.refuse('奖励已领取');
+  const progress = task.type === countsChallenges ? own.challenges : own.score;
+  if (progress < task.condition) player.refuse('任务未完成');
+  give(player, task.Reward);
+  own.tasks.push(id);
+  return { ret: true };
+}
+
+/** From city to city over roads that are there. */
+function goTo(player: Player, [from, ...way]: readonly number[]): void {
+  const own = standing(player);
+  const isRoad = way.every((to, step) => PlunderCityConfig[step ? way[step - 1]! : own.city]?.nearby.includes(to));
+  const to = way.at(-1);
+  if (from !== own.city || to === undefined || to === from || !isRoad) player.refuse('道路不通');
+  const needed = neddBingli || 1;
+  if (to !== base && amountOf(player, FORCES) < needed) player.refuse(`兵力需大于等于${needed}才可迁城`);
+  pay(player, [grain(liangcaiCost * way.length)]);
+  Object.assign(own, { city: to, inner: 0 });
+  tellOwn(player);
+  tellCities(player.server, [from, to]);
+}
+
+function hold(player: Player, inner: number): void {
+  const own = standing(player);
+  if (own.city === base || own.inner) player.refuse('已经占领一座内城，不可占领新的内城');
+  if (!freeInner(player.server, own.city).includes(inner)) player.refuse('内城已被占领');
+  own.inner = inner;
+  tellOwn(player);
+  tellCities(player.server, [own.city]);
+}
+
+function note(actor: Actor, record: Sproto['plunderCity_challenge_data']): void {
+  const all = records({ actor });
+  all.unshift(record);
+  all.splice(keptRecords);
+}
+
+function lose(actor: Actor, count: number): void {
+  const { money } = character({ actor });
+  money[FORCES] = Math.max(0, (money[FORCES] ?? 0) - count);
+}
+
+/** The loser is thrown out of the city, and the winner takes his place if he has none. */
+function decide(player: Player, rival: Actor, { city, inner }: { city: number; inner: number }, isWin: boolean): void {
+  const [own, theirs] = [standing(player), standing({ actor: rival })];
+  const { server, actor } = player;
+  own.challenges++;
+  own.score += isWin ? points.victory : points.defeat;
+  lose(actor, isWin ? losses.victory : losses.defeat);
+  lose(rival, isWin ? losses.defeat : losses.victory);
+  const record = { iswin: isWin, time: server.time };
+  note(actor, { ...record, name: rival.name, initiative: true });
+  note(rival, { ...record, name: actor.name, initiative: false });
+  if (isWin && theirs.city === city && theirs.inner === inner) Object.assign(theirs, { city: base, inner: 0 });
+  const isFree = freeInner(server, city).includes(inner);
+  if (isWin && isFree && own.city === city && !own.inner) own.inner = inner;
+  tellOwn(player);
+  const other = server.playing.find((one) => one.actor === rival);
+  if (other) tellOwn(other);
+  tellCities(server, [city, theirs.city]);
+}
+
+function attack(player: Player, id: number): void {
+  const { server, actor } = player;
+  const { city } = standing(player);
+  const others = occupants(server, city).filter((one) => one.actor !== actor);
+  const target = others.find((one) => one.actor.id === id) ?? player.refuse('对方已离开');
+  if (city === base) player.refuse('据点属于中立区域，不可战斗');
+  const guild = guildOf(player).id;
+  if (guild && guild === guildOf(target).id) player.refuse('同联盟要和气生财');
+  if (!amountOf(player, FORCES)) player.refuse('兵力不足');
+  pay(player, [{ type: 0, id: ARMYORDER, count: 1 }]);
+  tellOwn(player);
+  const { week } = standing(player);
+  enterDungeon(player, {
+    type: FightType.Gcld,
+    instance: place.instance,
+    foes: [target.actor],
+    end(_, isWin) {
+      // A battle that ends after midnight belongs to a week that is over.
+      if (isIn(player) && standing(player).week === week) decide(player, target.actor, { city, ...target }, isWin);
+      return {};
+    },
+  });
+}
+
+/** Eleven cities, for which everybody fights for a week. */
+export const conquest: Feature = {
+  requests: {
+    cs_plunderCity_enter(player) {
+      if (!isOpen(player, place.function) || !isConquestOpen(player.server.time)) return { ret: false };
+      raiseRivals(player.server);
+      const isNew = !isIn(player);
+      join(player.server, player.actor);
+      if (isNew) tellCities(player.server, [base]);
+      tellAll(player);
+      return { ret: true };
+    },
+    cs_plunderCity_getProduce: takeProduce,
+    cs_plunderCity_getTask: (player, { id = 0 }) => takeTask(player, id),
+    cs_plunderCity_getForces(player, { count = 0 }) {
+      if (standing(player).city !== base) player.refuse('只有在据点城中，才可补充兵力');
+      return buy(player, FORCES, bingliLimt, grain(bingliCost), count);
+    },
+    cs_plunderCity_getGrain: (player, { count = 0 }) => buy(player, GRAIN, liangcaoLimt, liangcaoPrice[0]!, count),
+    cs_plunderCity_getOrder: (player, { count = 0 }) => buy(player, ARMYORDER, junlingLimt, junlingPrice[0]!, count),
+    cs_plunderCity_operator(player, { type, id = [] }) {
+      check(player);
+      refuseFighters(player);
+      if (type === march) goTo(player, id);
+      else if (type === occupy) hold(player, id[0] ?? 0);
+      else if (type === challenge) attack(player, id[0] ?? 0);
+      else player.refuse('没有这个操作');
+      return { result: true };
+    },
+    cs_plunderCity_getrecord: (player) => ({ record: records(player) }),
+    cs_plunderCity_getrank(player) {
+      const all = ranked(player.server);
+      const ranklist = all.slice(0, shownPlaces).map((actor, index) => {
+        const { id, name, serverId: server } = actor;
+        const { sex, shows } = lookOf(actor);
+        const looks = {
+          skin: shows[RoleShowType.Fashion],
+          outride: shows[RoleShowType.Ride],
+          outtiannv: shows[RoleShowType.God],
+        };
+        const { score } = standing({ actor });
+        return { id, name, rank: index + 1, sex, ...looks, power: powerOf(actor), server, score };
+      });
+      return { ranklist, rank: all.indexOf(player.actor) + 1 };
+    },
+  },
+
+  enter(player) {
+    if (!isIn(player)) return;
+    rewardEarlier(player);
+    tellAll(player);
+  },
+
+  newDay(player) {
+    if (isIn(player)) rewardEarlier(player);
+  },
+
+  tick(server) {
+    tellCities(server, marchOn(server));
+  },
+
+  /** He has fought for some days and stands in a rich city. */
+  veteran(player) {
+    const { server, actor } = player;
+    raiseRivals(server);
+    join(server, actor);
+    const city = 5;
+    const inner = freeInner(server, city)[0] ?? 0;
+    Object.assign(standing(player), { city, inner, score: 230, challenges: 7, tasks: [1] });
+    records(player).splice(0);
+    const others = ranked(server).filter((one) => one !== actor);
+    for (const [index, { name }] of others.slice(0, 6).entries()) {
+      note(actor, { iswin: index % 3 > 0, time: server.time - 4000 * (7 - index), name, initiative: index % 2 === 0 });
+    }
+  },
+};

@@ -1,0 +1,71 @@
+import { MoneyConst } from '../../../src/core/money/MoneyConst';
+import type { GameServer } from '../../game/GameServer';
+import { perServer, slice } from '../../game/Player';
+import type { Actor } from '../../game/World';
+import { character } from '../character';
+import { weekOf } from './week';
+
+export const base = 1;
+/** Seconds in which a city brings in something. */
+export const produceTime = 1200;
+
+/** What everybody begins a week with. */
+const supplies = { [MoneyConst.FORCES]: 100, [MoneyConst.GRAIN]: 300, [MoneyConst.ARMYORDER]: 10 };
+
+const beginning = () => ({
+  city: base,
+  /** The inner city that he holds there, 0 for none. */
+  inner: 0,
+  score: 0,
+  challenges: 0,
+  /** Tasks whose reward he took. */
+  tasks: [] as number[],
+  /** Since when his city gathers what it brings in; from the beginning something waits. */
+  takenAt: 0,
+});
+
+/** How somebody stands in the conquest this week, and the place of an earlier one that was not rewarded yet. */
+export const standing = slice('conquest', () => ({ ...beginning(), week: 0, earlierPlace: 0 }));
+
+const fields = perServer(() => ({ week: 0, actors: new Set<Actor>() }));
+
+const byScore = (actors: Iterable<Actor>): Actor[] =>
+  [...actors]
+    .filter((actor) => standing({ actor }).score > 0)
+    .sort((one, other) => standing({ actor: other }).score - standing({ actor: one }).score);
+
+function begin(actor: Actor, week: number): void {
+  Object.assign(standing({ actor }), beginning(), { week });
+  const own = character({ actor });
+  own.money = { ...own.money, ...supplies };
+}
+
+/** Everybody who takes part. With a new week all of them begin again. */
+export function participants(server: GameServer): ReadonlySet<Actor> {
+  const field = fields(server);
+  const week = weekOf(server.time);
+  if (field.week === week) return field.actors;
+  if (!field.week) field.actors = new Set(server.world.saved.actors.filter(({ slices }) => 'conquest' in slices));
+  field.week = week;
+  const late = [...field.actors].filter((actor) => standing({ actor }).week !== week);
+  for (const [index, actor] of byScore(late).entries()) standing({ actor }).earlierPlace = index + 1;
+  for (const actor of late) begin(actor, week);
+  return field.actors;
+}
+
+export function join(server: GameServer, actor: Actor): void {
+  const all = participants(server) as Set<Actor>;
+  if (all.has(actor)) return;
+  begin(actor, weekOf(server.time));
+  all.add(actor);
+}
+
+export const ranked = (server: GameServer): Actor[] => byScore(participants(server));
+
+/** Those who hold something in a city; at the base that is everybody who stands there. */
+export function occupants(server: GameServer, city: number): { inner: number; actor: Actor }[] {
+  const there = [...participants(server)].filter((actor) => standing({ actor }).city === city);
+  if (city === base) return there.map((actor, index) => ({ inner: index + 1, actor }));
+  const holding = there.map((actor) => ({ inner: standing({ actor }).inner, actor })).filter(({ inner }) => inner > 0);
+  return holding.sort((one, other) => one.inner - other.inner);
+}

@@ -1,0 +1,9 @@
+import { ArenaRanktemPanle } from '../../../pvp/ui/ranks/ArenaRanktemPanle';
+
+/** A player in the ranking of the conquest, with his points. */
+export class GcldRankItem extends ArenaRanktemPanle {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.lbScore.text = `积分：${this.data.score ?? 0}`;
+  }
+}

@@ -1,0 +1,21 @@
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { ArenaNewRankMainPanel } from '../../../pvp/ui/ranks/ArenaNewRankMainPanel';
+import { GcldRankItem } from './GcldRankItem';
+
+/** The best of the conquest by points. */
+export class GcldRankPanel extends ArenaNewRankMainPanel {
+  override OnOpen(): void {
+    super.OnOpen();
+    this.list.itemRenderer = GcldRankItem;
+  }
+
+  override UpdateInfo(): void {
+    const ranked = GG.GcldModel.rankList.map((player) => ({ ...player, serverid: player.server }));
+    this.list.dataProvider = new ArrayCollection(ranked);
+  }
+
+  protected override askForRanking(): void {
+    GG.GcldModel.SendGetRank();
+  }
+}

@@ -1,0 +1,21 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import type { Sproto } from '../../../net/schema';
+import { ListPopup } from '../../../ui/widgets/lists/ListPopup';
+import { GcldRecordItem } from './GcldRecordItem';
+
+/** Whom the player has challenged in the conquest, and who has challenged him. */
+export class GcldRecordWin extends ListPopup {
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    this.list.itemRenderer = GcldRecordItem;
+  }
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.open('记录', MessageDef.GCLD_RECORD, (records: Sproto['plunderCity_challenge_data'][]) =>
+      this.show(records, '暂无挑战记录'),
+    );
+    GG.GcldModel.SendGetRecords();
+  }
+}

@@ -1,0 +1,57 @@
+import { rowsOf } from '../../../config/tables';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { type FloorReward, RewardRow, RewardState } from '../../../fb/ui/RewardRow';
+import { ListPopup } from '../../../ui/widgets/lists/ListPopup';
+import type { WeeklyTask } from '../tables';
+
+/** A task of the week. What is not done yet can be tapped, too, and says so. */
+export class GcldWeeksRewardItem extends RewardRow {
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    this.width = 616;
+  }
+
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const isTaken = this.data.state === RewardState.Taken;
+    this.btnTake.visible = !isTaken;
+    this.imgState.visible = isTaken;
+  }
+}
+
+/** What the conquest asks for in a week: first what waits, then what is not done, then what was taken. */
+export class GcldWeeksRewardWin extends ListPopup {
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    this.list.itemRenderer = GcldWeeksRewardItem;
+  }
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.open('每周任务', MessageDef.GCLD_UPDATE, this._update);
+    this._update();
+  }
+
+  private _update(): void {
+    const rewards = rowsOf(GG.Config.PlunderTaskConfig).map(rewardOf);
+    this.show(
+      rewards.sort((one, other) => one.state - other.state),
+      '暂无任务',
+    );
+  }
+}
+
+function rewardOf(task: WeeklyTask): FloorReward {
+  const model = GG.GcldModel;
+  const progress = model.progressOf(task);
+  const isDone = progress >= task.condition;
+  const isTaken = model.tasks.includes(task.id);
+  return {
+    state: isTaken ? RewardState.Taken : isDone ? RewardState.Waiting : RewardState.Ahead,
+    rewards: task.Reward,
+    text: `${task.desc} `,
+    progress: `(${progress}/${task.condition})`,
+    take: () => (isDone ? model.SendTaskAward(task.id) : GG.UserTips.InfoTip('任务未完成')),
+  };
+}
