@@ -7,6 +7,8 @@ const root = join(import.meta.dirname, '..');
 const cache = join(root, 'node_modules/.cache/tests');
 
 const isTest = (id: string) => id.endsWith('.test.ts');
+/** Makes copies of the sources, so it cannot be one of them. */
+const makesCopies = (id: string) => id.endsWith('/test/clients.ts');
 const nameOf = (test: string) => relative(root, test).slice(0, -3).replaceAll('/', '-');
 
 /** Node.js keeps modules for ever: whoever asks for new ones gets another copy of the sources. */
@@ -48,7 +50,7 @@ async function bundle(tests: readonly string[], outDir: string): Promise<void> {
           // Windows are known by the names of their classes.
           keepNames: true,
           strictExecutionOrder: true,
-          codeSplitting: { groups: [{ name: 'sources', test: (id) => !isTest(id) }] },
+          codeSplitting: { groups: [{ name: 'sources', test: (id) => !isTest(id) && !makesCopies(id) }] },
         },
       },
     },
