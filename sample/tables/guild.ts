@@ -121,11 +121,11 @@ const task = (taskid: number, name: string, num: number, exp: number, type: numb
 
 export const GuildTaskConfig: Sample<'GuildTaskConfig'> = {
   [activity.offering]: task(activity.offering, '参加祭天', 1, 20, 2, 2021),
-  [activity.donation]: task(activity.donation, '捐献物资', 5, 6, 2, 240001),
-  [activity.chief]: task(activity.chief, '挑战联盟首领', 3, 10, 2, 1043),
-  [activity.gathering]: task(activity.gathering, '联盟地图采集', 30, 1, 2, 1060),
-  [activity.bonfire]: task(activity.bonfire, '篝火宴会采集', 5, 4, 1, 1062),
-  [activity.robbing]: task(activity.robbing, '抢夺粮草', 5, 4, 1, 2011),
+  [activity.donation]: task(activity.donation, '捐献物资', 5, 30, 2, 240001),
+  [activity.chief]: task(activity.chief, '挑战联盟首领', 3, 30, 2, 1043),
+  [activity.gathering]: task(activity.gathering, '联盟地图采集', 30, 30, 2, 1060),
+  [activity.bonfire]: task(activity.bonfire, '篝火宴会采集', 5, 20, 1, 1062),
+  [activity.robbing]: task(activity.robbing, '抢夺粮草', 5, 20, 1, 2011),
 };
 
 export const GuildPeachConfig: Sample<'GuildPeachConfig'> = {

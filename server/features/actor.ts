@@ -4,7 +4,7 @@ import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
 import { rowsOf } from '../goods/bag';
 import { addExp, canRise, character, currency, rise, vipOf } from './character';
-import { guildOf } from './guild';
+import { guildOf } from './guild/own';
 import { inBlue, inGold, tellWorld } from './records';
 import { powerOf, tellStrength } from './strength';
 

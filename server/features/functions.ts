@@ -2,7 +2,7 @@ import { FuncOpenConfig } from '../../sample/tables/functions';
 import { DeblockType } from '../../src/core/deblocking/DeblockType';
 import type { Player } from '../game/Player';
 import { levelOf } from './character';
-import { guildOf } from './guild';
+import { guildOf } from './guild/own';
 import { campaign } from './stage';
 
 /** What the conditions of functions go by. */

@@ -29,6 +29,7 @@ import { godSoldier, guard } from './growths/companions';
 import { halo } from './growths/halo';
 import { pills } from './growths/pills';
 import { formation, ride } from './growths/steeds';
+import { guilds } from './guild';
 import { guildWar } from './guildWar';
 import { handbook } from './handbook';
 import { idleIncome } from './income';
@@ -45,6 +46,7 @@ import { quests } from './quests';
 import { quiet } from './quiet';
 import { quiz } from './quiz';
 import { raid } from './raid';
+import { recharging } from './recharges';
 import { records } from './records';
 import { recruiting } from './recruiting';
 import { role } from './role';
@@ -95,6 +97,8 @@ export const features: readonly Feature[] = [
   people,
   friends,
   chat,
+  recharging,
+  ...guilds,
   privileges,
   idleIncome,
   quickSweeps,

@@ -2,7 +2,7 @@ import type { Feature } from '../game/feature';
 import { type Player, perServer } from '../game/Player';
 import type { Actor } from '../game/World';
 import { character, levelOf } from './character';
-import { guildOf } from './guild';
+import { guildOf } from './guild/own';
 import { heaven } from './ladders/progress';
 import { mostSouls } from './passes/progress';
 import { campaign } from './stage';

@@ -11,6 +11,7 @@ import { powerOfGenerals } from './generals/strength';
 import { attributesOfBagua } from './growths/baguaCards';
 import { attributesOfGrowths } from './growths/own';
 import { attributesOfBooks } from './growths/ownBooks';
+import { attributesOfGuildSkills } from './guild/ownSkills';
 import { attributesOfHandbook } from './handbook/own';
 import { attributesOfDeities } from './ownDeities';
 import { attributesOfForging } from './ownForging';
@@ -57,6 +58,7 @@ function sumsOf(actor: Actor): number[] {
     ...attributesOfHandbook(actor),
     ...attributesOfMedal(actor),
     ...attributesOfOffice(actor),
+    ...attributesOfGuildSkills(actor),
   ];
   for (const { type, value } of [...ofGear, ...others]) sums[type]! += value;
   sums[0] = sums[1]!;

@@ -70,6 +70,15 @@ export function perServer<T>(make: () => T): (server: GameServer) => T {
   };
 }
 
+/** What a feature keeps for everybody with the world, also over a restart: plain data, made when it is first needed. */
+export function perWorld<T>(name: string, make: (server: GameServer) => T): (server: GameServer) => T {
+  return (server) => {
+    const { shared } = server.world.saved;
+    shared[name] ??= make(server);
+    return shared[name] as T;
+  };
+}
+
 /** A feature's own part of a role's state, made when it is first needed and kept with the role. */
 export function slice<T>(name: string, make: (actor: Actor) => T): (owner: { readonly actor: Actor }) => T {
   return ({ actor }) => {

@@ -22,6 +22,8 @@ interface Saved {
   /** Accounts by the hash of their token: the file never holds a token itself. */
   sessions: Record<string, string>;
   actors: Actor[];
+  /** What features keep for everybody, each under its own name. */
+  shared: Record<string, unknown>;
 }
 
 /** The parser's own message would show what stands in the file. */
@@ -43,7 +45,7 @@ export class World {
     now: number,
     private readonly _file?: string,
   ) {
-    const fresh: Saved = { openedAt: now, lastId: 10000, ahead: 0, sessions: {}, actors: [] };
+    const fresh: Saved = { openedAt: now, lastId: 10000, ahead: 0, sessions: {}, actors: [], shared: {} };
     this.saved = _file && existsSync(_file) ? { ...fresh, ...read(_file) } : fresh;
   }
 

@@ -6,7 +6,7 @@ import type { GameServer } from '../../game/GameServer';
 import { createTestServer, TestClient } from '../../testing';
 import { character } from '../character';
 import { army } from '../generals/army';
-import { guildOf } from '../guild';
+import { guildOf } from '../guild/own';
 import { nights } from './nightAttack';
 
 let server: GameServer;
@@ -93,6 +93,7 @@ it('whoever flees from an expedition keeps his wounds, too', () => {
 
 it('at night each phase has its own tries, and whoever is robbed loses points and learns of it', () => {
   const other = TestClient.enter(server, 'other');
+  client.request('cs_sene_gm_command', { cmd: 'guild' });
   Object.assign(guildOf(server.findPlayer('other')!), { id: 7, name: '青龙会' });
   const fightGuard = () => client.request('cs_nightattackwc_challenge');
   const rob = (index: number) => client.request('cs_nightattackwc_rob_target', { index });

@@ -13,7 +13,7 @@ import type { Actor } from '../../game/World';
 import { coins } from '../../goods/trade';
 import { levelOf } from '../character';
 import { refuseLocked } from '../functions';
-import { guildOf } from '../guild';
+import { guildOf } from '../guild/own';
 import { rankBy } from '../people';
 import { powerOf } from '../strength';
 
@@ -231,8 +231,8 @@ export const nightAttack: Feature = {
   veteran(player) {
     const { server, actor, serverId } = player;
     const others = server.world.saved.actors.filter((one) => one.serverId === serverId && !one.account);
-    for (const [at, one] of others.entries()) {
-      join(one, at);
+    for (const [at, one] of others.slice(0, 12).entries()) {
+      if (!guildOf({ actor: one }).id) join(one, at);
       tonight(server, one).points = 14_000 - 1100 * at;
     }
     Object.assign(tonight(server, actor), { points: 5200, challenges: 1, robs: 2 });

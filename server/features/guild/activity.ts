@@ -1,0 +1,106 @@
+import { GuildActiveConfig, GuildEverydayConfig, GuildTaskConfig } from '../../../sample/tables/guild';
+import type { Feature } from '../../game/feature';
+import { dailySlice, type Player, slice } from '../../game/Player';
+import { earn } from './funds';
+import { guildFor, guildWith } from './state';
+
+/** Altogether, and in a week of the server, which begins on Monday. */
+const activityOf = slice('guildActivity', () => ({ total: 0, level: 0, week: 0, points: 0 }));
+/** Of today: how often each task was done, and boxes that were taken. */
+const todayOf = dailySlice('guildActivityToday', () => ({
+  points: 0,
+  counts: {} as Record<number, number>,
+  taken: [] as number[],
+}));
+
+const day = 86_400;
+
+/** Days since a Monday long ago, in whole weeks. */
+function weekOf({ server }: Player): number {
+  const date = new Date(server.time * 1000);
+  const monday = new Date(date.getFullYear(), date.getMonth(), date.getDate() - ((date.getDay() + 6) % 7));
+  return Math.round(monday.getTime() / 1000 / day / 7);
+}
+
+function weekly(player: Player) {
+  const own = activityOf(player);
+  const week = weekOf(player);
+  if (own.week !== week) Object.assign(own, { week, points: 0 });
+  return own;
+}
+
+const maskOf = (ids: readonly number[]): number => ids.reduce((mask, id) => mask | (1 << (id - 1)), 0) >>> 0;
+
+function tell(player: Player, addvalue = 0): void {
+  const { total, level, points: weekActive } = weekly(player);
+  const { points: todayActive, taken } = todayOf(player);
+  const left = Object.values(GuildEverydayConfig).flatMap((row) => (row && !taken.includes(row.id) ? [row.id] : []));
+  player.push('sc_guild_protector_info', {
+    todayActive,
+    totalActive: total,
+    protectorLv: level,
+    lvreward: level,
+    rewardMark: maskOf(left),
+    weekActive,
+    addvalue,
+  });
+}
+
+function tellTasks(player: Player): void {
+  const { counts } = todayOf(player);
+  const taskinfos = Object.entries(counts).map(([taskId, count]) => ({ taskId: Number(taskId), count }));
+  player.push('sc_guild_protector_task_info', { taskinfos });
+}
+
+/** A member did something that counts as activity (`GuildTaskConfig`); the points come with the last time. */
+export function noteActivity(player: Player, task: number): void {
+  const row = GuildTaskConfig[task];
+  const own = todayOf(player);
+  const before = own.counts[task] ?? 0;
+  if (!row || !guildWith(player) || before >= row.num) return;
+  own.counts[task] = before + 1;
+  tellTasks(player);
+  if (before + 1 < row.num) return;
+  const all = weekly(player);
+  own.points += row.exp;
+  all.points += row.exp;
+  all.total += row.exp;
+  tell(player, row.exp);
+}
+
+function rise(player: Player): void {
+  guildFor(player);
+  const own = activityOf(player);
+  const next = GuildActiveConfig[own.level + 1] ?? player.refuse('已满级');
+  if (own.total < next.exp) player.refuse('活跃值不足');
+  earn(player, next.reward);
+  own.level++;
+  tell(player);
+}
+
+function takeBox(player: Player, id: number): void {
+  guildFor(player);
+  const own = todayOf(player);
+  const box = GuildEverydayConfig[id] ?? player.refuse('没有这个宝箱');
+  if (own.taken.includes(id)) player.refuse('奖励已领取');
+  if (own.points < box.exp) player.refuse('活跃值不足');
+  earn(player, box.reward);
+  own.taken.push(id);
+  tell(player);
+}
+
+function tellAll(player: Player): void {
+  if (!guildWith(player)) return;
+  tell(player);
+  tellTasks(player);
+}
+
+/** How active a member is for his guild. */
+export const guildActivity: Feature = {
+  requests: {
+    cs_guild_protector_info: tellAll,
+    cs_guild_protector_uplevel: rise,
+    cs_guild_protector_everyday_reward: (player, { rewardId = 0 }) => takeBox(player, rewardId),
+  },
+  newDay: tellAll,
+};

@@ -1,0 +1,88 @@
+import type { Feature } from '../../game/feature';
+import type { GameServer } from '../../game/GameServer';
+import { perServer } from '../../game/Player';
+import type { Actor } from '../../game/World';
+import { offerFor } from './feast';
+import { addFunds, credit } from './funds';
+import { settle } from './locals';
+import { answer, isFull } from './members';
+import { guildOf } from './own';
+import { allGuilds, type Guild, master, plain, playersOf } from './state';
+
+/** Seconds after which somebody of each guild does something for it, and after which somebody looks for a guild. */
+const [busy, wandering] = [90, 150];
+/** Whoever plays alone gets so many companions, if he wants them. */
+const companions = 5;
+const donation = 20;
+const smallest = 1;
+
+const lately = perServer(() => ({ busy: 0, wandering: 0, turns: 0 }));
+
+const isLocal = (actor: Actor | undefined): actor is Actor => actor !== undefined && !actor.account;
+
+/** Guilds that nobody of the players leads take whoever applies. */
+function acceptAll(server: GameServer, guild: Guild): void {
+  const leader = guild.members.find(({ office }) => office === master);
+  if (!isLocal(server.world.findActor(leader?.id))) return;
+  for (const id of [...guild.applicants]) {
+    const actor = server.world.findActor(id);
+    if (actor) answer(server, guild, actor, !isFull(guild));
+  }
+}
+
+/** One of them donates, or makes an offering to the feast. */
+function work(server: GameServer, guild: Guild, turn: number): void {
+  const members = guild.members.filter(({ id }) => isLocal(server.world.findActor(id)));
+  const member = members[turn % members.length];
+  if (!member) return;
+  credit(server, member, donation);
+  if (turn % 2) addFunds(server, guild, donation);
+  else offerFor(server, guild, server.world.findActor(member.id)!.name, smallest);
+}
+
+/** Somebody without a guild applies where a player leads and has few companions. */
+function wander(server: GameServer, turn: number): void {
+  for (const guild of allGuilds(server)) {
+    const [player] = playersOf(server, guild);
+    const leader = guild.members.find(({ office }) => office === master);
+    const isAlone = guild.members.length + guild.applicants.length <= companions;
+    if (!player || !isAlone || isLocal(server.world.findActor(leader?.id))) continue;
+    const free = server.world.saved.actors.find((actor) => isWanderer(server, actor, guild));
+    const actor = free ?? settle(player, turn, wanderers[turn % wanderers.length]!, 12 + (turn % 20));
+    if (guild.autoJoin) answer(server, guild, actor, true);
+    else guild.applicants.push(actor.id);
+    for (const officer of playersOf(server, guild)) {
+      if (guild.members.some(({ id, office }) => id === officer.actor.id && office !== plain)) {
+        officer.push('sc_guild_join_info');
+      }
+    }
+  }
+}
+
+const wanderers = ['陈到', '云游四海的剑客', '柳如烟', '小霸王', '孤舟蓑笠翁', '赵统', '沙摩柯之子', '无名'];
+
+/** Somebody whom a guild has sent away, or who never had one. */
+const isWanderer = (server: GameServer, actor: Actor, guild: Guild): boolean =>
+  isLocal(actor) &&
+  wanderers.includes(actor.name) &&
+  actor.serverId === guild.serverId &&
+  !guildOf({ actor }).id &&
+  !allGuilds(server).some(({ applicants }) => applicants.includes(actor.id));
+
+/** What the people of this world do in guilds, so that one player alone finds them alive. */
+export const guildLife: Feature = {
+  tick(server) {
+    const last = lately(server);
+    for (const guild of allGuilds(server)) acceptAll(server, guild);
+    if (!server.playing.length) return;
+    if (server.time - last.busy >= busy) {
+      last.busy = server.time;
+      last.turns++;
+      for (const guild of allGuilds(server)) work(server, guild, last.turns);
+    }
+    if (server.time - last.wandering >= wandering) {
+      last.wandering = server.time;
+      wander(server, last.turns);
+    }
+  },
+};
