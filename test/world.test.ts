@@ -141,6 +141,9 @@ it('a box that the player taps is walked to, opened and gone', async () => {
 
 it('on the guild’s map a broken connection leaves no ghosts', async () => {
   GameScene.SetShowState(GameMapType.Fight);
+  GG.GangModel.SendGetGangList();
+  GG.GangModel.SendJoinGang(0, 0);
+  await game.pass(200);
   GG.ViewManager.Guide(ViewIndexDef.TYPE_1060);
   await game.pass(1000);
   const { activityView } = map();
