@@ -12,7 +12,7 @@ import { type Player, Refusal } from '../../game/Player';
 import { coins, give, item } from '../../goods/trade';
 import { currency, levelOf } from '../character';
 import { refuseLocked } from '../functions';
-import { guildOf } from '../guild';
+import { guildOf } from '../guild/own';
 import { awardOf, type Strike, settle, strikeAll } from './strikes';
 import * as wars from './war';
 import { deedsOf, type Member, type Pair, type Side, type War } from './war';

@@ -7,7 +7,7 @@ import type { GameServer } from '../../game/GameServer';
 import { perServer, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { levelOf } from '../character';
-import { guildOf } from '../guild';
+import { guildOf } from '../guild/own';
 import { powerOf } from '../strength';
 import { hoursOf, phaseAt, type WarHours } from './hours';
 
