@@ -5,7 +5,7 @@ import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import { createTestServer, TestClient } from '../../testing';
 import { character } from '../character';
-import { guildOf } from '../guild';
+import { guildOf } from '../guild/own';
 import { announce } from '../schedule';
 
 let server: GameServer;
