@@ -4,7 +4,7 @@ import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import { createTestServer, TestClient } from '../../testing';
 import { amountOf } from '../actor';
-import { guildOf } from '../guild';
+import { guildOf } from '../guild/own';
 import { standing } from './standing';
 
 let now: Date;

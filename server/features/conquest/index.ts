@@ -23,7 +23,7 @@ import { exchange, give, pay } from '../../goods/trade';
 import { amountOf } from '../actor';
 import { character } from '../character';
 import { isOpen, refuseLocked } from '../functions';
-import { guildOf } from '../guild';
+import { guildOf } from '../guild/own';
 import { powerOf } from '../strength';
 import { lookOf } from '../wardrobe';
 import { freeInner, marchOn, raiseRivals } from './rivals';

@@ -3,7 +3,7 @@ import { companions, stranger } from '../../battle/strangers';
 import type { GameServer } from '../../game/GameServer';
 import { perServer } from '../../game/Player';
 import type { Actor } from '../../game/World';
-import { guildOf } from '../guild';
+import { guildOf } from '../guild/own';
 import { base, join, occupants, standing } from './standing';
 
 const firstNumber = 40_000;
