@@ -81,6 +81,7 @@ export const actor: Feature = {
       gold: money[currency.gold] ?? 0,
       yuanbao: money[currency.yuanbao] ?? 0,
       byb: money[currency.boundYuanbao] ?? 0,
+      contrib: money[MoneyConst.GuildContrib] ?? 0,
       currencys: others.filter(({ type }) => !named.has(type)),
       clientvalue: clientValue,
       clientvaluelist: clientList,

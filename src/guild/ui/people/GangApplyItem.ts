@@ -12,18 +12,19 @@ import type { ApplicantInfo } from '../../ApplicantInfo';
 import { applicantPresence } from '../../presence';
 
 const line = { wordWrap: false } as const;
-const answer = { verticalCenter: 0, width: 110, height: 60 } as const;
+const answer = { verticalCenter: 0, minWidth: 100, width: 100, height: 60 } as const;
 
 const GangApplyItemSkin = skin(
   'GangApplyItemSkin',
   { width: 672, height: 92 },
   image({ source: pictures.row, ...whole }),
   playerHeadItem('head', { x: 8, y: 6, scaleX: 0.84, scaleY: 0.84 }),
-  label('lbName', { ...line, x: 100, y: 14, maxWidth: 180 }),
+  label('lbName', { ...line, x: 100, y: 14, maxWidth: 176 }),
   label('lbLevel', { ...line, look: 'note', x: 100, y: 52 }),
-  label('lbPower', { ...line, look: 'heading', size: 22, x: 290, y: 14 }),
+  label({ ...line, text: '战力', look: 'note', x: 290, y: 16 }),
+  label('lbPower', { ...line, look: 'heading', size: 20, x: 336, y: 15 }),
   label('lbOnline', { ...line, size: 20, x: 290, y: 52 }),
-  button('btnRefuse', { label: '拒绝', skinName: 'RedButtonSkin', right: 134, ...answer }),
+  button('btnRefuse', { label: '拒绝', skinName: 'RedButtonSkin', right: 120, ...answer }),
   button('btnAccept', { label: '同意', right: 12, ...answer }),
 );
 
@@ -45,7 +46,7 @@ export class GangApplyItem extends skinned(ItemRenderer<ApplicantInfo>, GangAppl
     this.head.SetHeadInfo(mSex);
     this.lbName.text = mPlayerName;
     this.lbLevel.text = `${mLevel}级`;
-    this.lbPower.text = `战力：${mPower}`;
+    this.lbPower.text = String(mPower);
     this.lbOnline.text = applicantPresence(mLogoutTime, GameServer.serverTime);
     this.lbOnline.textColor = mLogoutTime ? Color.Red : Color.Green;
   }
