@@ -1,9 +1,9 @@
 import { box, disc, moved, oval, shape, stroke } from '../ink';
-import { colors, icon, kind, type Pictures, ring, sign, stamp, tone, words } from '../kinds';
+import { colors, icon, kind, type Pictures, ring, sign, square, stamp, tone, words } from '../kinds';
 import { building, landscape } from '../places';
 import { figureWhole } from '../portraits';
 
-const { amber, bronze, gold, ink, jade, plum, river, snow, stone, straw, vermilion, wood } = colors;
+const { amber, bronze, gold, ink, jade, plum, river, snow, stone, vermilion, wood } = colors;
 
 const lantern = (x: number, y: number): string =>
   oval(x, y + 16, 58, 58, amber, 0.16) +
@@ -46,6 +46,25 @@ const yard = kind(720, 1280, (_, w, h, random) => {
   );
 });
 
+/** The jades with which east, earth and heaven are honoured, on fields of 100 x 100. */
+const tablet =
+  shape('M34 94V30L50 6L66 30V94z', tone(jade, 0.2)) +
+  stroke('M42 86V34L50 20M40 44H60M40 78H60', tone(jade, 0.55), 2.5);
+const tube =
+  shape('M26 22L50 12L74 22V82L50 92L26 82z', amber) +
+  oval(50, 22, 15, 6, ink, 0.75) +
+  stroke('M26 22L50 32L74 22M50 32V92M26 42L50 52L74 42M26 62L50 72L74 62', tone(amber, -0.35), 2.5);
+const ringOfHeaven =
+  disc(50, 50, 42, tone(river, 0.35)) +
+  [30, 36]
+    .map(
+      (r) =>
+        `<circle cx="50" cy="50" r="${r}" fill="none" stroke="${tone(river, 0.65)}" stroke-width="2" stroke-dasharray="4 5"/>`,
+    )
+    .join('') +
+  disc(50, 50, 15, ink);
+const jadeOf = (drawn: string) => square(112, () => drawn);
+
 const chest = (color: string) =>
   kind(
     90,
@@ -85,9 +104,9 @@ export const pictures: Pictures = {
   lm_lmjn: icon('spell-book', plum),
   lm_lmhd: icon('crossed-swords', vermilion),
 
-  ui_lmdt_htc3_1: sign('cut-lemon', river, 112),
-  ui_lmdt_htc1_1: sign('gem-pendant', gold, 112),
-  ui_lmdt_htc4_1: sign('ring', straw, 112),
+  ui_lmdt_htc3_1: jadeOf(tablet),
+  ui_lmdt_htc1_1: jadeOf(tube),
+  ui_lmdt_htc4_1: jadeOf(ringOfHeaven),
   ui_lmdt_bx1: chest(jade),
   ui_lmdt_bx2: chest(river),
   ui_lmdt_bx3: chest(vermilion),
@@ -97,6 +116,8 @@ export const pictures: Pictures = {
     () =>
       `<radialGradient id="g"><stop stop-color="${gold}" stop-opacity=".75"/><stop offset="1" stop-color="${gold}" stop-opacity="0"/></radialGradient><circle cx="55" cy="55" r="55" fill="url(#g)"/>`,
   ),
+  ui_fl_zsk: sign('id-card', gold, 64),
+  ui_fl_yk: sign('id-card', river, 64),
   ui_tyzy_ylq: stamp('已领取', vermilion, 92, 46),
 
   ui_lmjn_huan: ring(gold, 258),

@@ -38,7 +38,7 @@ export class GangBoxItem extends skinned(Component, GangBoxItemSkin) {
 
   setBoxInfo(box: ActivityBox | undefined): void {
     this._entry = box;
-    this.visible = box !== undefined;
+    UIHelper.SetVisible(this, box !== undefined);
     if (!box) return;
     const { reward, exp, arrive, hasGet } = box;
     this.imgBox.data = reward[0];

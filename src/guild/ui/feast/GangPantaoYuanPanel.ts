@@ -23,6 +23,9 @@ import { offerings } from './offerings';
 type Place = 0 | 1 | 2;
 const places: readonly Place[] = [0, 1, 2];
 
+const boxWidth = 110;
+const bar = { x: 24, y: 120, width: 648 } as const;
+
 const middle = { horizontalCenter: 0, wordWrap: false } as const;
 const dot = { source: 'tyzy_red', visible: false } as const;
 const boxReached = 2;
@@ -30,7 +33,8 @@ const boxFilling = 1;
 
 const box = <const P extends Place>(place: P) =>
   group(
-    { x: 146 + 210 * place, y: 6, width: 110, height: 116 },
+    `box${place}`,
+    { y: 4, width: boxWidth, height: 116 },
     image(`diamon${place}`, { source: 'ui_lmdt_guang', width: 110, height: 110, touchEnabled: false }),
     image(`baoXian${place}`, {
       source: `ui_lmdt_bx${place + 1}`,
@@ -64,12 +68,12 @@ const GangPangTaoHuiSkin = pageSkin(
   'GangPangTaoHuiSkin',
   panel(
     { x: 12, y: 84, width: 696, height: 192 },
-    progressBar('pro', { x: 24, y: 132, width: 648 }),
+    progressBar('pro', bar),
     box(0),
     box(1),
     box(2),
-    label('exp', { size: 20, x: 24, y: 164, wordWrap: false }),
-    label('Gong', { size: 20, right: 24, y: 164, wordWrap: false }),
+    label('exp', { size: 20, x: 24, y: 154, wordWrap: false }),
+    label('Gong', { size: 20, right: 24, y: 154, wordWrap: false }),
   ),
   offering(0),
   offering(1),
@@ -104,7 +108,7 @@ export class GangPantaoYuanPanel extends skinned(BaseView, GangPangTaoHuiSkin) {
       this._showBox(place);
       this._showOffering(place);
     }
-    const most = Object.values(GG.Config.GuildPeachRewardConfig).at(-1)?.exp ?? 0;
+    const most = mostProgress();
     this.exp.text = `当前进度： ${progress}/${most}`;
     this.pro.maximum = most;
     this.pro.value = progress;
@@ -118,7 +122,9 @@ export class GangPantaoYuanPanel extends skinned(BaseView, GangPangTaoHuiSkin) {
     this[`redPoint${place}`].visible = state === boxReached;
     this[`diamon${place}`].visible = state !== boxFilling;
     this[`qd${place}`].visible = !isMarked(GG.GangModel.rewardMark, id);
-    this[thresholds[place]].text = String(GG.Config.GuildPeachRewardConfig[id]?.exp ?? '');
+    const { exp = 0 } = GG.Config.GuildPeachRewardConfig[id] ?? {};
+    this[thresholds[place]].text = String(exp);
+    this[`box${place}`].x = bar.x + (bar.width * exp) / mostProgress() - boxWidth / 2;
   }
 
   private _showOffering(place: Place): void {
@@ -141,5 +147,7 @@ export class GangPantaoYuanPanel extends skinned(BaseView, GangPangTaoHuiSkin) {
     GG.ViewManager.open('CommonRewardsPanel', '奖励', reward, () => GG.GangModel.panTaoBoxPeach(id));
   }
 }
+
+const mostProgress = (): number => Object.values(GG.Config.GuildPeachRewardConfig).at(-1)?.exp ?? 1;
 
 const thresholds = ['B1', 'B2', 'B3'] as const;

@@ -16,13 +16,13 @@ import { GuildPopup } from '../GuildPopup';
 import { GangJanXianItem } from './GangJanXianItem';
 import { enterGuildMap } from './guildMap';
 
-const link = { touchEnabled: true, wordWrap: false } as const;
+const link = { touchEnabled: true, wordWrap: false, height: 52, verticalAlign: 'middle' } as const;
 
 const GangJuanXianListSkin = popupSkin(
   'GangJuanXianListSkin',
   { title: '联盟捐献', width: 680 },
   label('lbTimes', { wordWrap: false }),
-  scroller({ width: 600, height: 640 }, list('listGang', { itemRenderer: GangJanXianItem, gap: 6 })),
+  scroller({ width: 600, maxHeight: 640 }, list('listGang', { itemRenderer: GangJanXianItem, gap: 6 })),
   row(
     { gap: 28, align: 'center' },
     label({ text: '获取途径：', look: 'note', wordWrap: false }),

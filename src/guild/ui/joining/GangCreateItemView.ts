@@ -14,7 +14,7 @@ const high = 2;
 
 const GangCreateItemSkin = skin(
   'GangCreateItemSkin',
-  { width: 286, height: 330 },
+  { width: 286, height: 352 },
   image('imgBg', { source: pictures.panel, ...whole }),
   image('imgChosen', { source: pictures.rowChosen, ...whole, visible: false }),
   image('imgBadge', { width: 84, height: 84, horizontalCenter: 0, y: 12 }),
@@ -25,9 +25,9 @@ const GangCreateItemSkin = skin(
     label('lbSkills', { size: 20, wordWrap: false }),
     label('lbDungeon', { size: 20, wordWrap: false }),
   ),
-  label('lbCondition', { look: 'note', horizontalCenter: 0, y: 238, wordWrap: false }),
-  image('imgDone', { source: pictures.tick, width: 34, height: 34, right: 14, y: 230 }),
-  priceIcon('price', { horizontalCenter: 0, y: 270 }),
+  label('lbCondition', { look: 'note', horizontalCenter: 0, y: 258, wordWrap: false }),
+  image('imgDone', { source: pictures.tick, width: 34, height: 34, right: 14, y: 250 }),
+  priceIcon('price', { horizontalCenter: 0, y: 294 }),
 );
 
 const withNumber = (before: string, value: number, after = '') => [

@@ -46,10 +46,10 @@ const GangMemberInfoSkin = popupSkin(
   ),
   row(
     { gap: 10 },
-    button('btnChat', { label: '私聊', skinName: 'BlueButtonSkin', width: 136 }),
-    button('btnFollow', { label: '关注', skinName: 'BlueButtonSkin', width: 136 }),
-    button('btnOffice', { width: 136 }),
-    button('btnKick', { label: '踢出联盟', skinName: 'RedButtonSkin', width: 136 }),
+    button('btnChat', { label: '私聊', skinName: 'BlueButtonSkin', minWidth: 136 }),
+    button('btnFollow', { label: '关注', skinName: 'BlueButtonSkin', minWidth: 136 }),
+    button('btnOffice', { minWidth: 136 }),
+    button('btnKick', { label: '踢出联盟', skinName: 'RedButtonSkin', minWidth: 136 }),
   ),
 );
 

@@ -32,7 +32,7 @@ const GangMemberItemSkin = skin(
     skinName: 'BlueButtonSkin',
     right: 12,
     verticalCenter: 0,
-    width: 110,
+    minWidth: 110,
     height: 60,
   }),
 );

@@ -13,15 +13,15 @@ import { askMember } from '../GuildPopup';
 import { PageWindow, pageTop, pageWindowSkin } from '../PageWindow';
 import { GangMemberItem } from './GangMemberItem';
 
-const header = { skinName: 'BlueButtonSkin', y: pageTop, height: 52 } as const;
+const header = { skinName: 'BlueButtonSkin', y: pageTop - 4, height: 58, minWidth: 120 } as const;
 
 const GangMemberListSkin = pageWindowSkin(
   'GangMemberListSkin',
   '联盟成员',
   image({ source: pictures.panel, x: 12, y: pageTop + 58, width: 696, height: 836 }),
   label('lbCount', { look: 'heading', x: 32, y: pageTop + 12, wordWrap: false }),
-  button('btnContribute', { label: '贡献', x: 304, width: 130, ...header }),
-  button('btnPower', { label: '战力', x: 444, width: 130, ...header }),
+  button('btnContribute', { label: '贡献', x: 314, ...header }),
+  button('btnPower', { label: '战力', x: 444, ...header }),
   scroller({ x: 24, y: pageTop + 70, width: 672, height: 812 }, list('list', { itemRenderer: GangMemberItem, gap: 6 })),
   button('btnExit', { label: '退出联盟', skinName: 'RedButtonSkin', horizontalCenter: 0, y: 986, width: 200 }),
 );
