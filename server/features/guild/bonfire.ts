@@ -8,6 +8,7 @@ import { pay } from '../../goods/trade';
 import { announce } from '../schedule';
 import { noteActivity } from './activity';
 import { earn } from './funds';
+import { tellNewcomers } from './members';
 import { dailyGuildSlice, guildFor, guildWith, playersOf } from './state';
 import { todayAt } from './times';
 
@@ -30,6 +31,8 @@ function tell(player: Player): void {
     rewardcnt: picks(player).count,
   });
 }
+
+tellNewcomers(tell);
 
 function checkBurning(player: Player): void {
   if (!isBurning(player.server)) player.refuse('活动未开启');

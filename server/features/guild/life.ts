@@ -75,6 +75,8 @@ export const guildLife: Feature = {
     const last = lately(server);
     for (const guild of allGuilds(server)) acceptAll(server, guild);
     if (!server.playing.length) return;
+    last.busy ||= server.time;
+    last.wandering ||= server.time;
     if (server.time - last.busy >= busy) {
       last.busy = server.time;
       last.turns++;

@@ -179,4 +179,12 @@ export const guildMap: Feature = {
   veteran(player) {
     Object.assign(exchangeOf(player).bag, { 1: 36, 2: 12, 3: 5, 4: 1 });
   },
+
+  commands: {
+    /** So many of each material of the guild's map. */
+    materials(player, count = 10) {
+      const { bag } = exchangeOf(player);
+      for (const at of materials.keys()) bag[at + 1] = (bag[at + 1] ?? 0) + Math.max(0, count);
+    },
+  },
 };

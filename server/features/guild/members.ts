@@ -70,6 +70,11 @@ export function addGuild({ server, serverId }: Player, name: string, level: numb
   return guild;
 }
 
+const greetings: ((player: Player) => void)[] = [];
+
+/** What a player has to know as soon as he has joined a guild, for features that tell of themselves. */
+export const tellNewcomers = (tell: (player: Player) => void): void => void greetings.push(tell);
+
 /** Takes somebody in. All his other applications are over. */
 export function join(server: GameServer, guild: Guild, actor: Actor, office: number = plain): void {
   for (const other of allGuilds(server)) other.applicants = other.applicants.filter((id) => id !== actor.id);
@@ -81,6 +86,7 @@ export function join(server: GameServer, guild: Guild, actor: Actor, office: num
   if (!player) return;
   tellPlace(player);
   tellHistory(player, guild);
+  for (const tell of greetings) tell(player);
 }
 
 /** Whoever comes after a leader who goes: deputies first, then those who have done most. */
