@@ -9,6 +9,8 @@ import { ladders } from '../dungeons/ladders';
 import * as nightAttack from '../dungeons/nightAttack';
 import { redCliff } from '../dungeons/redCliff';
 import { sishui } from '../dungeons/sishui';
+import { sparring } from '../dungeons/sparring';
+import { worldBoss } from '../dungeons/worldBoss';
 import { handbookFunctions } from '../handbook';
 import { starSouls } from '../items/stars';
 import { titles as allTitles } from '../titles';
@@ -67,13 +69,14 @@ const iconLevels: readonly [id: number, level: number][] = [
   [2099, 22], // holy swords
   [1016, 24], // stars of the generals
   [sishui.function, sishui.level],
-  [1019, 24], // the boss whom all players of the server strike
   [2127, 25], // ten draws
   [guildWar.function, guildWar.level],
   [2135, 26], // divine weapons of the generals
   [2101, 26], // souls of heroes of old
   [pass.function, pass.level],
   [demons.function, demons.level],
+  [worldBoss.function, worldBoss.level],
+  [sparring.function, sparring.level],
   [2007, 28], // where it gains stars
   [2128, 32], // bagua cards
   [treasures, 28], // treasures of the generals

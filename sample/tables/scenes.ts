@@ -1,6 +1,7 @@
 import { ResDataPath } from '../../src/assets/ResDataPath';
 import { FightType } from '../../src/fight/model/constants/FightType';
 import { fields } from '../campaign';
+import { worldBoss } from '../dungeons/worldBoss';
 import type { Sample } from '../types';
 
 export const ScenesConfig: Sample<'ScenesConfig'> = {
@@ -15,13 +16,13 @@ export const ScenesConfig: Sample<'ScenesConfig'> = {
 export const MapConfig: Sample<'MapConfig'> = {
   30001: { scenes: 50001, type: FightType.Gang },
   30002: { scenes: 50001, type: FightType.GuildBoss },
-  30003: { scenes: 50001, type: FightType.WorldBoss },
+  [worldBoss.map]: { scenes: 50001, type: FightType.WorldBoss },
   30004: { scenes: 50001, type: FightType.BGMZ },
   30005: { scenes: 50001, type: FightType.Nmrq },
 };
 
 export const WorldBossSceneConfig: Sample<'WorldBossSceneConfig'> = {
-  monster: [{ mapid: 30003, bid: 1004 }],
+  monster: [{ mapid: worldBoss.map, bid: worldBoss.monster }],
   site: { x: 16, y: 12 },
   space: 2,
 };

@@ -188,6 +188,18 @@ export class Battle {
     this.kind.onEnd(this, isWin);
   }
 
+  /** Those who fight the same foe elsewhere have hurt him, too: he has no more life left than this. */
+  lowerFoe(life: number): void {
+    const foe = [...this.fighters].find(([, { entity }]) => entity.camp !== own);
+    if (!foe || this.isOver) return;
+    const [target, { entity }] = foe;
+    const realval = life - attribute(entity, AttributeType.atHP);
+    if (realval >= 0) return;
+    entity.attrs![AttributeType.atHP] = life;
+    const told = { handler: target, target, damage: realval, realval, type: FightHurtType.Normal };
+    this._answer([{ type: damage, damage: told }]);
+  }
+
   damageOf(actorId: number): number {
     return this._dealt.get(actorId) ?? 0;
   }

@@ -99,6 +99,9 @@ const firstPower = 5000;
 const lifeOf = (power: number): number => (power / firstPower) ** 1.7;
 const attackOf = (power: number): number => (power / firstPower) ** 2.2;
 
+/** The life of a leader among such monsters. */
+export const leaderLife = (power: number): number => Math.round(10_000 * lifeOf(power));
+
 /** Monsters that a player with this power beats without much trouble. Against several players they last longer. */
 export function monsters(ids: readonly number[], power: number, at: readonly Place[], players = 1): Entity[] {
   return ids.map((monid, index) => {

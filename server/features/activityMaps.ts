@@ -1,6 +1,7 @@
 import { MapConfig } from '../../sample/tables/scenes';
 import { Crowd, type CrowdWords } from '../game/Crowd';
 import type { Feature } from '../game/feature';
+import type { GameServer } from '../game/GameServer';
 import { type Player, perServer } from '../game/Player';
 import { birthPlace } from '../game/places';
 import { lookOf } from './wardrobe';
@@ -22,14 +23,19 @@ const wordsOn = (mapid: number): CrowdWords => ({
   dressed: (player, playerid, shows) => player.push('sc_map_entity_updateid', { mapid, playerid, shows }),
 });
 
-function enter(player: Player, map: number): void {
+/** Everybody on a map. */
+export function crowdOn(server: GameServer, map: number): Crowd {
+  const { crowds } = mapsOf(server);
+  if (!crowds.has(map)) crowds.set(map, new Crowd(wordsOn(map)));
+  return crowds.get(map)!;
+}
+
+export function enterActivityMap(player: Player, map: number): void {
   const row = MapConfig[map];
   if (!row) return;
   leave(player);
-  const { crowds } = mapsOf(player.server);
-  if (!crowds.has(map)) crowds.set(map, new Crowd(wordsOn(map)));
   player.push('sc_map_enter', { mapid: map, camp: blue });
-  crowds.get(map)!.enter(player, lookOf(player.actor), birthPlace(row.scenes));
+  crowdOn(player.server, map).enter(player, lookOf(player.actor), birthPlace(row.scenes));
 }
 
 /** Answers where the player was. */
@@ -48,7 +54,7 @@ export const activityMaps: Feature = {
   requests: {
     cs_map_enter(player, { mapid = 0 }) {
       if (!MapConfig[mapid]) return { ret: false };
-      player.afterReply(() => enter(player, mapid));
+      player.afterReply(() => enterActivityMap(player, mapid));
       return { ret: true };
     },
     cs_map_leave: (player) => ({ ret: leave(player) !== undefined }),
@@ -62,7 +68,7 @@ export const activityMaps: Feature = {
     const { lost } = mapsOf(player.server);
     const place = lost.get(player.actor.id);
     lost.delete(player.actor.id);
-    if (place && player.server.time - place.at < patience) enter(player, place.map);
+    if (place && player.server.time - place.at < patience) enterActivityMap(player, place.map);
   },
 
   leave(player) {

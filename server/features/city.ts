@@ -3,12 +3,10 @@ import { Crowd, type CrowdWords } from '../game/Crowd';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import { type Player, perServer } from '../game/Player';
-import { birthPlace, centre } from '../game/places';
+import { birthPlace } from '../game/places';
+import { type Stroller, settle, stroll } from '../game/strollers';
 import { fallBoxes, loseBoxes, takeBoxes, tellBoxes, tellBoxState } from './boxes';
 import { lookOf } from './wardrobe';
-
-const [left, standing, right] = [4, 5, 6];
-const speed = 0.3;
 
 const words: CrowdWords = {
   here: (player, people) => player.push('sc_maincity_entitys', { entitydatas: people }),
@@ -16,17 +14,6 @@ const words: CrowdWords = {
   moved: (player, playerid, step) => player.push('sc_maincity_entity_move', { playerid, ...step }),
   dressed: (player, playerid, shows) => player.push('sc_maincity_entity_updateid', { playerid, shows }),
 };
-
-/** Somebody who lives in the city and walks up and down his street. */
-interface Stroller {
-  id: number;
-  from: number;
-  to: number;
-  x: number;
-  y: number;
-  dir: number;
-  since: number;
-}
 
 interface Line {
   crowd: Crowd;
@@ -46,15 +33,8 @@ const firstStroller = 1000;
 
 function createLine(count: number, line: number): Line {
   const crowd = new Crowd(words);
-  const strollers = Array.from({ length: count }, (_, index): Stroller => {
-    const street = streets[index % streets.length]!;
-    const id = firstStroller + 100 * line + index;
-    const [from, to] = [centre(street.from), centre(street.to)];
-    const place = { x: Math.round(from + (((index * 7) % 10) / 10) * (to - from)), y: centre(street.row) };
-    crowd.addLocal({ playerid: id, ...place, shows: { sex: index % 2, name: names[index % names.length], shows: [] } });
-    return { id, from, to, ...place, dir: standing, since: 0 };
-  });
-  return { crowd, strollers };
+  const residents = Array.from({ length: count }, (_, index) => names[index % names.length]!);
+  return { crowd, strollers: settle(crowd, firstStroller + 100 * line, residents, streets) };
 }
 
 const linesOf = perServer(() => crowds.map(createLine));
@@ -82,18 +62,6 @@ export function showLookInCity(player: Player): void {
   for (const { crowd } of linesOf(player.server)) crowd.dress(player, lookOf(player.actor));
 }
 
-/** Whoever stood walks on, whoever walked stands. */
-function stroll({ crowd, strollers }: Line, now: number): void {
-  for (const one of strollers) {
-    const way = one.dir === standing ? 0 : (one.dir === right ? speed : -speed) * (now - one.since);
-    one.x = Math.round(Math.min(one.to, Math.max(one.from, one.x + way)));
-    one.since = now;
-    const isFarRight = one.x > (one.from + one.to) / 2;
-    one.dir = one.dir === standing ? (isFarRight ? left : right) : standing;
-    crowd.move(one.id, one);
-  }
-}
-
 /** The main city: its lines and who walks there. */
 export const city: Feature = {
   requests: {
@@ -113,7 +81,7 @@ export const city: Feature = {
   tick(server) {
     const haveFallen = fallBoxes(server);
     for (const line of linesOf(server)) {
-      if (line.crowd.players.length) stroll(line, server.milliseconds);
+      if (line.crowd.players.length) stroll(line.crowd, line.strollers, server.milliseconds);
       if (haveFallen) for (const player of line.crowd.players) tellBoxes(player);
     }
   },

@@ -53,11 +53,13 @@ import { role } from './role';
 import { schedule } from './schedule';
 import { shop } from './shop';
 import { souls } from './souls';
+import { sparring } from './sparring';
 import { stage } from './stage';
 import { stars } from './stars';
 import { quickSweeps } from './sweeps';
 import { swords } from './swords';
 import { team } from './team';
+import { worldBoss } from './worldBoss';
 
 /** In the order in which a role's state is sent when it enters: the clock first, then what the player has, the
  * stage that opens the scene, and where else he was. */
@@ -119,6 +121,8 @@ export const features: readonly Feature[] = [
   guildWar,
   schedule,
   quiz,
+  worldBoss,
+  sparring,
   activities,
   newcomers,
   quests,

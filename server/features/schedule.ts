@@ -35,8 +35,13 @@ export function announce(server: GameServer, noticeid: ActNoticeType, starttime:
   if (event.type === running && !wasRunning) tellEvent(server, noticeid);
 }
 
+interface Span {
+  starttime: number;
+  endtime: number;
+}
+
 /** The event with this number that goes on now. */
-export function runningEvent(server: GameServer, noticeid: ActNoticeType): { starttime: number } | undefined {
+export function runningEvent(server: GameServer, noticeid: ActNoticeType): Span | undefined {
   const event = scheduleOf(server).get(noticeid);
   return event && event.starttime <= server.time && event.endtime > server.time ? event : undefined;
 }

@@ -9,13 +9,13 @@ import { resultSkin } from './resultSkin';
 const WorldBossFinalResultSkin = resultSkin(
   'WorldBossFinalResultSkin',
   'ui_js_zhandoujieshu',
-  column('Win', { align: 'center' }, label({ text: '首领已被击败', look: 'title' })),
-  column('Faild', { align: 'center' }, label({ text: '首领已逃走', look: 'title' })),
-  label({ text: '累计伤害', look: 'heading' }),
+  column('Win', { align: 'center' }, label({ text: '挑战成功', look: 'title' })),
+  column('Faild', { align: 'center' }, label({ text: '挑战失败', look: 'title' })),
+  label({ text: '对首领累计伤害', look: 'heading' }),
   label('hurtLabel', { look: 'title', size: 44 }),
 );
 
-/** The end of the battle against the world boss, for everyone. */
+/** The end of a battle once the world boss has fallen: the last one against him, or one over his boxes. */
 export class WorldFinalResultPanel extends skinned(ResultBasePanel, WorldBossFinalResultSkin) {
   override OnOpen(_value?: unknown, close?: () => void, isWin = false): void {
     this.closeOnTap();

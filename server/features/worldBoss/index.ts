@@ -1,0 +1,147 @@
+import { worldBoss as place } from '../../../sample/dungeons/worldBoss';
+import { GlobalBossConfig, GlobalBossCopyConfig, GlobalRankRewardConfig } from '../../../sample/tables/worldBoss';
+import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
+import { WorldBossPhase } from '../../../src/boss/world/BoPvPModel';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
+import { holdRewards, refuseFighters } from '../../battle/hall';
+import { leaderLife } from '../../battle/lineup';
+import type { Feature } from '../../game/feature';
+import type { GameServer } from '../../game/GameServer';
+import type { Player } from '../../game/Player';
+import { type Stroller, settle, stroll } from '../../game/strollers';
+import { give, hasRoomFor, item } from '../../goods/trade';
+import { crowdOn, enterActivityMap } from '../activityMaps';
+import { refuseLocked } from '../functions';
+import { endEvent, runningEvent } from '../schedule';
+import { powerOf } from '../strength';
+import { fightForBox, takeBox } from './boxes';
+import { fall } from './fall';
+import { tellAll, tellBoxes, tellDamage, tellPhase } from './news';
+import { byBoxes, byDamage, type Fighter, lifeLeft, newFighter, visitors, worldBossOf } from './state';
+import { challenge, revive } from './strikes';
+
+/** They strike the boss each day, so that nobody stands alone before him. */
+const regulars: readonly (readonly [name: string, guild: string])[] = [
+  ['夏侯惇', '虎贲营'],
+  ['孙尚香', '江东'],
+  ['太史慈', '江东'],
+  ['祝融', '南中'],
+  ['张文远', '虎贲营'],
+  ['吕绮玲', ''],
+];
+const firstRegular = 6_000_000;
+const streets = [
+  { row: 14, from: 19, to: 25 },
+  { row: 17, from: 9, to: 24 },
+  { row: 11, from: 9, to: 14 },
+  { row: 20, from: 12, to: 22 },
+  { row: 14, from: 8, to: 13 },
+  { row: 9, from: 15, to: 24 },
+];
+/** The part of the event in which he is fought, before the one that belongs to his boxes. */
+const battlePart = 0.6;
+/** He lasts as long as so many bosses whom the strongest player beats alone. */
+const toughness = 25;
+const weakest = 5000;
+const restlessness = 0.15;
+
+const boss = GlobalBossCopyConfig[1]![0]!;
+const isRegular = ({ id }: Fighter) => id >= firstRegular;
+const strollers = new WeakMap<GameServer, Stroller[]>();
+
+function begin(server: GameServer, { starttime, endtime }: { starttime: number; endtime: number }): void {
+  const strongest = Math.max(weakest, ...server.world.saved.actors.map(powerOf));
+  const fighters = regulars.map(([name, guild], at) => newFighter(firstRegular + at, name, guild));
+  Object.assign(worldBossOf(server), {
+    phase: WorldBossPhase.Boss,
+    startedAt: starttime,
+    until: Math.round(starttime + battlePart * (endtime - starttime)),
+    end: endtime,
+    life: toughness * leaderLife(strongest),
+    fighters: new Map(fighters.map((one) => [one.id, one])),
+  });
+  const names = regulars.map(([name]) => name);
+  if (!strollers.has(server)) strollers.set(server, settle(crowdOn(server, place.map), firstRegular, names, streets));
+  for (const player of server.playing) tellPhase(player);
+}
+
+/** One of the regulars strikes, so hard that the boss falls in time whoever else comes. */
+function strike(server: GameServer): void {
+  const { fighters, until } = worldBossOf(server);
+  const regular = [...fighters.values()].filter(isRegular);
+  const one = regular[Math.floor(Math.random() * regular.length)]!;
+  const life = lifeLeft(server);
+  const ticksLeft = Math.max(1, (until - server.time) / 2);
+  const loss = ticksLeft > 1 ? Math.round((life / ticksLeft) * (0.5 + Math.random())) : life;
+  one.damage += Math.min(life, loss);
+  const left = lifeLeft(server);
+  if (!left) fall(server, one);
+  else for (const { battle } of fighters.values()) battle?.lowerFoe(left);
+}
+
+/** The regulars quarrel among themselves only. */
+function quarrel(server: GameServer): void {
+  if (Math.random() > restlessness) return;
+  const [one, other] = byBoxes(server)
+    .filter(isRegular)
+    .sort(() => Math.random() - 0.5);
+  if (one && other && takeBox(one, other, server.time)) for (const player of visitors(server)) tellBoxes(player);
+}
+
+function rewardsOf({ openDay }: GameServer, { boxes }: Fighter, rank: number): RewardEntry[] {
+  const [, rows = {}] = Object.entries(GlobalRankRewardConfig).find(([lastDay]) => Number(lastDay) >= openDay) ?? [];
+  const row = Object.values(rows).find((one) => one && one.id <= rank && rank <= one.rank);
+  return [...boss.showitem, ...(row?.showitem ?? []), ...(boxes ? [item(GlobalBossConfig.box[0]!, boxes)] : [])];
+}
+
+/** Whoever has gone, or has no room, finds his share when he comes back. */
+function finish(server: GameServer): void {
+  const event = worldBossOf(server);
+  event.phase = WorldBossPhase.Over;
+  for (const [at, one] of byDamage(server).entries()) {
+    const actor = server.world.findActor(one.id);
+    if (!actor) continue;
+    const rewards = rewardsOf(server, one, at + 1);
+    const player = server.playing.find((other) => other.actor === actor);
+    if (player && hasRoomFor(player, rewards)) give(player, rewards);
+    else holdRewards({ actor }, rewards);
+  }
+  for (const player of server.playing) tellPhase(player);
+  endEvent(server, ActNoticeType.worldBoss);
+}
+
+function join(player: Player): void {
+  refuseLocked(player, place.function);
+  refuseFighters(player);
+  if (worldBossOf(player.server).phase === WorldBossPhase.Over) player.refuse('活动未开启');
+  enterActivityMap(player, place.map);
+}
+
+/** Several times a day a boss comes whom everybody strikes. When he has fallen, they fight over his boxes. */
+export const worldBoss: Feature = {
+  requests: {
+    cs_world_boss_join_scene: join,
+    cs_world_boss_info: tellAll,
+    cs_world_boss_challenge: challenge,
+    cs_world_boss_revive: revive,
+    cs_world_boss_box_challenge: (player, { dbid = 0 }) => fightForBox(player, dbid),
+  },
+
+  enter: tellPhase,
+
+  tick(server) {
+    const event = worldBossOf(server);
+    const { phase, until, startedAt } = event;
+    const next = runningEvent(server, ActNoticeType.worldBoss);
+    if (phase === WorldBossPhase.Over) {
+      if (next && next.starttime !== startedAt) begin(server, next);
+      return;
+    }
+    stroll(crowdOn(server, place.map), strollers.get(server) ?? [], server.milliseconds);
+    if (phase === WorldBossPhase.Boss) {
+      strike(server);
+      for (const player of visitors(server)) tellDamage(player);
+    } else if (until <= server.time) finish(server);
+    else quarrel(server);
+  },
+};

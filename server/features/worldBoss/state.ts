@@ -1,0 +1,72 @@
+import { worldBoss } from '../../../sample/dungeons/worldBoss';
+import { WorldBossPhase } from '../../../src/boss/world/BoPvPModel';
+import type { Battle } from '../../battle/Battle';
+import type { GameServer } from '../../game/GameServer';
+import { type Player, perServer } from '../../game/Player';
+import { crowdOn } from '../activityMaps';
+import { guildOf } from '../guild';
+
+/** Somebody who strikes the boss, a player or one of those whom nobody plays. */
+export interface Fighter {
+  id: number;
+  name: string;
+  guildname: string;
+  /** Of the battles that are over. */
+  damage: number;
+  battle?: Battle;
+  /** Until then he lies on the ground, in server seconds. */
+  deadUntil: number;
+  boxes: number;
+  /** When he last lost one. */
+  robbedAt: number;
+}
+
+interface WorldBoss {
+  phase: WorldBossPhase;
+  /** When the phase ends, and when all is over. */
+  until: number;
+  end: number;
+  /** The event to which this belongs, by its beginning. */
+  startedAt: number;
+  life: number;
+  fighters: Map<number, Fighter>;
+  champion: string;
+}
+
+export const worldBossOf = perServer((): WorldBoss => {
+  const [until, end, startedAt, life] = [0, 0, 0, 0];
+  return { phase: WorldBossPhase.Over, until, end, startedAt, life, fighters: new Map(), champion: '' };
+});
+
+export const newFighter = (id: number, name: string, guildname: string): Fighter => {
+  return { id, name, guildname, damage: 0, deadUntil: 0, boxes: 0, robbedAt: 0 };
+};
+
+export function fighterOf(player: Player): Fighter {
+  const { fighters } = worldBossOf(player.server);
+  const { id, name } = player.actor;
+  if (!fighters.has(id)) fighters.set(id, newFighter(id, name, guildOf(player).name));
+  return fighters.get(id)!;
+}
+
+export const damageOf = ({ id, damage, battle }: Fighter): number => damage + (battle?.damageOf(id) ?? 0);
+
+export function lifeLeft(server: GameServer): number {
+  const { life, fighters } = worldBossOf(server);
+  return Math.max(0, life - [...fighters.values()].reduce((sum, one) => sum + damageOf(one), 0));
+}
+
+/** Who has struck him, the hardest first. */
+export const byDamage = (server: GameServer): Fighter[] =>
+  [...worldBossOf(server).fighters.values()]
+    .filter((one) => damageOf(one) > 0)
+    .sort((one, other) => damageOf(other) - damageOf(one));
+
+/** Who holds boxes, the most first. */
+export const byBoxes = (server: GameServer): Fighter[] =>
+  [...worldBossOf(server).fighters.values()]
+    .filter(({ boxes }) => boxes > 0)
+    .sort((one, other) => other.boxes - one.boxes);
+
+/** Those on the map, also while they fight. */
+export const visitors = (server: GameServer): Player[] => crowdOn(server, worldBoss.map).players;

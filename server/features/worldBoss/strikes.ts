@@ -1,0 +1,73 @@
+import { worldBoss } from '../../../sample/dungeons/worldBoss';
+import { GlobalBossConfig } from '../../../sample/tables/worldBoss';
+import { WorldBossPhase } from '../../../src/boss/world/BoPvPModel';
+import { FightType } from '../../../src/fight/model/constants/FightType';
+import type { Battle } from '../../battle/Battle';
+import { enterDungeon } from '../../battle/dungeon';
+import { refuseFighters } from '../../battle/hall';
+import { leaderLife } from '../../battle/lineup';
+import type { Player } from '../../game/Player';
+import { ingots, pay } from '../../goods/trade';
+import { refuseLocked } from '../functions';
+import { powerOf } from '../strength';
+import { fall } from './fall';
+import { fighterOf, lifeLeft, worldBossOf } from './state';
+
+/** Seconds for which he lies on the ground after a battle. Some of them pass while he reads its result. */
+const restTime = 25;
+
+function tellRest(player: Player): void {
+  player.push('sc_world_boss_update_deadtime', { deadtime: fighterOf(player).deadUntil });
+}
+
+/** The battle is over for the player, and what he has dealt in it is counted. */
+function settle(player: Player, battle: Battle): void {
+  const own = fighterOf(player);
+  if (own.battle !== battle) return;
+  own.damage += battle.damageOf(own.id);
+  own.battle = undefined;
+  const { server } = player;
+  if (worldBossOf(server).phase !== WorldBossPhase.Boss) return;
+  if (!lifeLeft(server)) {
+    fall(server, own);
+    return;
+  }
+  own.deadUntil = server.time + restTime;
+  tellRest(player);
+}
+
+/** Everybody fights him for himself, in a battle that is as hard for each; his life is the same for all. */
+export function challenge(player: Player): void {
+  const { server, actor } = player;
+  const { phase, life } = worldBossOf(server);
+  refuseLocked(player, worldBoss.function);
+  refuseFighters(player);
+  if (phase !== WorldBossPhase.Boss) player.refuse('不在开放时段');
+  const own = fighterOf(player);
+  if (own.deadUntil > server.time) player.refuse('复活之后方可再战');
+  const power = powerOf(actor);
+  own.battle = enterDungeon(player, {
+    type: FightType.WorldBoss,
+    instance: worldBoss.instance,
+    scene: worldBoss.ground,
+    seconds: worldBoss.seconds,
+    foes: [{ monsters: [worldBoss.monster], power }],
+    special: [
+      { type: 0, value: lifeLeft(server) - leaderLife(power) },
+      { type: 1, value: life - leaderLife(power) },
+    ],
+    end(_, _isWin, battle) {
+      settle(player, battle);
+      return {};
+    },
+    left: settle,
+  });
+}
+
+export function revive(player: Player): void {
+  const own = fighterOf(player);
+  if (own.deadUntil <= player.server.time) return;
+  pay(player, [ingots(GlobalBossConfig.yuanbao)]);
+  own.deadUntil = 0;
+  tellRest(player);
+}

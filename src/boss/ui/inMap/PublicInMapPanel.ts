@@ -1,0 +1,27 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { skin, skinned } from '../../../engine/ui/skin';
+import type { Sproto } from '../../../net/schema';
+import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../../ui/framework/LayerManager';
+import { besideBattle, damageBoard } from './DamageBoard';
+
+/** The player's place, and everybody's damage. */
+export type DamageRecord = readonly [rank: number, damages: Sproto['boss_damage'][]];
+
+export const placeText = (rank: number | undefined): string | number => rank || '未上榜';
+
+const PublicBossRankSkin = skin('PublicBossRankSkin', {}, damageBoard('Rank', besideBattle));
+
+/** Beside the battle against a public boss. */
+export class PublicInMapPanel extends skinned(BaseEuiView, PublicBossRankSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_BATTLE;
+
+  override OnOpen(): void {
+    this.AddClick(this.Rank.detail, () => GG.ViewManager.open('PublicBossRankBg'));
+    this.observe(MessageDef.PUBLIC_BOSS_RECORD, ([, damages]: DamageRecord) => {
+      this.Rank.showList(damages);
+      this.Rank.showMine(placeText(GG.BossModel.PublicRank), GG.BossModel.PublicInjure);
+    });
+  }
+}

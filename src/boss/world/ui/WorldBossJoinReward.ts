@@ -1,0 +1,13 @@
+import { GG } from '../../../core/registry/GG';
+import { RewardPage } from '../../../guild/ui/ranks/RewardPage';
+
+/** What everybody gets who has taken part. */
+export class WorldBossJoinReward extends RewardPage {
+  static override NAME = '奖励预览';
+
+  override OnOpen(): void {
+    const { type = 1, id = 1 } = GG.BossModel.MyInfo ?? {};
+    const rewards = GG.Config.GlobalBossCopyConfig?.[type]?.[id]?.showitem;
+    this.showRewards(rewards ? [{ title: '奖励预览', rewards }] : []);
+  }
+}

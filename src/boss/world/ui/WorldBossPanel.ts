@@ -1,0 +1,90 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { button } from '../../../engine/ui/Button';
+import { group } from '../../../engine/ui/Group';
+import { list } from '../../../engine/ui/List';
+import { label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import { UserFb } from '../../../fb/campaign/UserFb';
+import { pageGround } from '../../../fb/ladder/ui/pageGround';
+import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
+import type { Sproto } from '../../../net/schema';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { pageSkin } from '../../../ui/framework/pageSkin';
+import { entryButton } from '../../../ui/widgets/small/dottedButtons';
+import { petShowPanel } from '../../../ui/widgets/small/PetShowPanel';
+import { panel } from '../../../ui/widgets/small/panel';
+import { HurtItem } from '../../ui/inMap/HurtItem';
+
+const line = { wordWrap: false } as const;
+
+const WorldBossSkin = pageSkin(
+  'WorldBossSkin',
+  pageGround('ui_sjsl_bg'),
+  label('LastKing', { look: 'outlined', horizontalCenter: 0, y: 20, ...line }),
+  group({ x: 360, y: 520, width: 0, height: 0 }, petShowPanel('PetShowPanel')),
+  panel(
+    { x: 210, y: 560, width: 300, height: 56 },
+    label('bossName', { look: 'heading', horizontalCenter: 0, verticalCenter: 0, ...line }),
+  ),
+  entryButton('Scan', { icon: 'ui_sjsl_baoxiang', label: '奖励预览', x: 612, y: 60 }),
+  panel(
+    { x: 24, y: 636, width: 672, height: 240 },
+    label({ text: '伤害排行', look: 'heading', x: 24, y: 16, ...line }),
+    scroller({ x: 24, y: 56, width: 260, height: 168 }, list('HurtList', { itemRenderer: HurtItem, gap: 4 })),
+    label({ text: '我的伤害', look: 'note', x: 380, y: 70, ...line }),
+    label('MyHurt', { look: 'heading', x: 490, y: 66, ...line }),
+    label({ text: '我的排名', look: 'note', x: 380, y: 120, ...line }),
+    label('MyRank', { look: 'heading', x: 490, y: 116, ...line }),
+  ),
+  label('nextTimeLabel', { look: 'outlined', horizontalCenter: 0, y: 892, ...line }),
+  button('goBtn', { label: '挑战', horizontalCenter: 0, y: 940, width: 260, height: 76 }),
+);
+
+/** Who the world boss is, and how his last battle went. */
+export class WorldBossPanel extends skinned(BaseView, WorldBossSkin) {
+  static override NAME = '世界首领';
+  static override TITLE = '首领';
+  static override ICON = 'ui_sjsl_shouling';
+
+  private _info: Sproto['sc_world_boss_rank_info_request'] | undefined;
+
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    GG.BossModel.sendWorldBoss();
+  }
+
+  override OnOpen(): void {
+    this._info = GG.BossModel.MyInfo;
+    this.nextTimeLabel.text = GG.Config.GlobalBossConfig?.txt ?? '';
+    this.AddClick(this.goBtn, this._challenge);
+    this.AddClick(this.Scan, () => this._info && GG.ViewManager.open('WorldRewardBg', this._info.id));
+    this.observe(MessageDef.WORLD_BOSS_UPDATE, this._show);
+  }
+
+  private _show(): void {
+    this._info = GG.BossModel.MyInfo;
+    const { type = 1, id, rank, damage = 0, champion } = this._info ?? {};
+    if (!id) return;
+    const boss = MonsterDataManager.ins().GetMonInfo(GG.Config.GlobalBossCopyConfig?.[type]?.[id]?.bossid ?? 0);
+    if (boss) this.PetShowPanel.SetUpdateAvatarId(boss.actionid);
+    this.bossName.text = boss?.name ?? '';
+    this.MyHurt.text = String(damage);
+    this.MyRank.text = rank ? String(rank) : '未上榜';
+    this.LastKing.text = `上届伤害最高：${champion?.name ?? ''}`;
+    this.HurtList.dataProvider = new ArrayCollection([...GG.BossModel.WorldList]);
+  }
+
+  private _challenge(): void {
+    if (!this._info) return;
+    if (!UserFb.CheckFighting()) GG.UserTips.InfoTip('当前处于副本中，无法挑战');
+    else if (!this._info.isopen) GG.UserTips.InfoTip('活动暂未开启');
+    else if (this._info.iskill) GG.UserTips.InfoTip('已击杀');
+    else {
+      GG.BossModel.sendWorldBossJoin();
+      GG.ViewManager.close('WorldBossMain');
+    }
+  }
+}

@@ -1,0 +1,9 @@
+import { GG } from '../../../core/registry/GG';
+import { RankPage } from '../../../guild/ui/ranks/RankPage';
+
+/** The damage to the world boss, the most first. */
+export class WorldRankPanle extends RankPage {
+  override OnOpen(): void {
+    this.showRanks(GG.BossModel.WorldList);
+  }
+}
