@@ -4,7 +4,7 @@ import type { Battle } from '../../battle/Battle';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perServer } from '../../game/Player';
 import { crowdOn } from '../activityMaps';
-import { guildOf } from '../guild';
+import { guildOf } from '../guild/own';
 
 /** Somebody who strikes the boss, a player or one of those whom nobody plays. */
 export interface Fighter {

@@ -7,7 +7,7 @@ import { itemCount } from '../../goods/bag';
 import { createTestServer, TestClient } from '../../testing';
 import { amountOf } from '../actor';
 import { character } from '../character';
-import { guildOf } from '../guild';
+import { guildOf } from '../guild/own';
 import { announce } from '../schedule';
 
 const { Boss, Boxes, Over } = WorldBossPhase;
