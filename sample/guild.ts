@@ -13,3 +13,6 @@ export const materials = ['灵草', '赤铜', '寒玉', '龙鳞'] as const;
 
 /** What members do for the guild's activity, by row of `GuildTaskConfig`. */
 export const activity = { offering: 1, donation: 2, chief: 3, gathering: 4, bonfire: 5, robbing: 6 } as const;
+
+/** When guilds rob each other's grain. */
+export const robbingTime = ['12:00:00', '13:00:00'] as const;

@@ -1,6 +1,7 @@
 import type { Feature } from '../../game/feature';
 import { guildActivity } from './activity';
 import { bonfire } from './bonfire';
+import { guildChiefs } from './chiefs';
 import { donating } from './donations';
 import { feast } from './feast';
 import { joining } from './joining';
@@ -8,6 +9,7 @@ import { leading } from './leading';
 import { guildLife } from './life';
 import { guildMap } from './map';
 import { readyGuild } from './ready';
+import { grainRobbing } from './robbing';
 import { learning } from './skills';
 import { talk } from './talk';
 
@@ -22,6 +24,8 @@ export const guilds: readonly Feature[] = [
   feast,
   bonfire,
   guildMap,
+  guildChiefs,
+  grainRobbing,
   guildLife,
   readyGuild,
 ];

@@ -10,6 +10,7 @@ import { tellHistory } from './history';
 import { settleLocals } from './locals';
 import {
   addGuild,
+  announceApplicant,
   answer,
   guildNamed,
   isFull,
@@ -21,7 +22,7 @@ import {
   tellPlace,
 } from './members';
 import { guildOf } from './own';
-import { allGuilds, findGuild, type Guild, guildFor, guildWith, master, memberIn, plain, playersOf } from './state';
+import { allGuilds, findGuild, type Guild, guildFor, guildWith, master } from './state';
 
 const mostUnits = 12;
 /** Chinese letters count as two. */
@@ -75,9 +76,7 @@ function apply(player: Player, guild: Guild): void {
   const waiting = neighbours(player).filter(({ applicants }) => applicants.includes(actor.id));
   if (waiting.length >= applycount) player.refuse(`最多可同时向${applycount}个联盟申请`);
   guild.applicants.push(actor.id);
-  for (const officer of playersOf(server, guild)) {
-    if (memberIn(guild, officer.actor.id)!.office !== plain) officer.push('sc_guild_join_info');
-  }
+  announceApplicant(server, guild);
 }
 
 /** Whoever applies a second time takes his application back; without a guild's id any one will do. */

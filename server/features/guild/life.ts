@@ -1,13 +1,15 @@
+import { GuildChiefChapterConfig } from '../../../sample/tables/guildBosses';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { perServer } from '../../game/Player';
 import type { Actor } from '../../game/World';
+import { chiefsOf, lifeOf, strike } from './chiefState';
 import { offerFor } from './feast';
 import { addFunds, credit } from './funds';
 import { settle } from './locals';
-import { answer, isFull } from './members';
+import { announceApplicant, answer, isFull } from './members';
 import { guildOf } from './own';
-import { allGuilds, type Guild, master, plain, playersOf } from './state';
+import { allGuilds, type Guild, master, playersOf } from './state';
 
 /** Seconds after which somebody of each guild does something for it, and after which somebody looks for a guild. */
 const [busy, wandering] = [90, 150];
@@ -15,6 +17,8 @@ const [busy, wandering] = [90, 150];
 const companions = 5;
 const donation = 20;
 const smallest = 1;
+/** Of the life of a boss. */
+const blow = 0.005;
 
 const lately = perServer(() => ({ busy: 0, wandering: 0, turns: 0 }));
 
@@ -30,14 +34,20 @@ function acceptAll(server: GameServer, guild: Guild): void {
   }
 }
 
-/** One of them donates, or makes an offering to the feast. */
+/** One of them donates, makes an offering to the feast, or strikes the boss of the chapter. */
 function work(server: GameServer, guild: Guild, turn: number): void {
   const members = guild.members.filter(({ id }) => isLocal(server.world.findActor(id)));
   const member = members[turn % members.length];
   if (!member) return;
+  const actor = server.world.findActor(member.id)!;
+  const { chapter } = chiefsOf(guild);
+  const deeds = [
+    () => addFunds(server, guild, donation),
+    () => offerFor(server, guild, actor.name, smallest),
+    () => GuildChiefChapterConfig[chapter] && strike(server, guild, actor, chapter, Math.round(blow * lifeOf(chapter))),
+  ];
   credit(server, member, donation);
-  if (turn % 2) addFunds(server, guild, donation);
-  else offerFor(server, guild, server.world.findActor(member.id)!.name, smallest);
+  deeds[turn % deeds.length]!();
 }
 
 /** Somebody without a guild applies where a player leads and has few companions. */
@@ -50,11 +60,9 @@ function wander(server: GameServer, turn: number): void {
     const free = server.world.saved.actors.find((actor) => isWanderer(server, actor, guild));
     const actor = free ?? settle(player, turn, wanderers[turn % wanderers.length]!, 12 + (turn % 20));
     if (guild.autoJoin) answer(server, guild, actor, true);
-    else guild.applicants.push(actor.id);
-    for (const officer of playersOf(server, guild)) {
-      if (guild.members.some(({ id, office }) => id === officer.actor.id && office !== plain)) {
-        officer.push('sc_guild_join_info');
-      }
+    else {
+      guild.applicants.push(actor.id);
+      announceApplicant(server, guild);
     }
   }
 }

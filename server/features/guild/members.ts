@@ -53,6 +53,13 @@ export function tellOfficers(server: GameServer, guild: Guild, but?: Player): vo
   }
 }
 
+/** Somebody has applied: those who decide ask for the list. */
+export function announceApplicant(server: GameServer, guild: Guild): void {
+  for (const player of playersOf(server, guild)) {
+    if (memberIn(guild, player.actor.id)!.office !== plain) player.push('sc_guild_join_info');
+  }
+}
+
 /** The client hears of the change before anything else: it closes what belongs to the guild before. */
 function change(server: GameServer, actor: Actor, guild?: Guild): void {
   const own = { id: guild?.id ?? 0, name: guild?.name ?? '' };

@@ -63,6 +63,9 @@ export class GuildBosses extends GrainRobbing {
   override resetInfo(): void {
     super.resetInfo();
     this.mGangBossInfo.UpdateInfo({ status: 0 });
+    // Nobody waits for fights of a guild that he has left.
+    this.GangBossLeftCount = 0;
+    GG.MessageCenter.dispatch(MessageDef.GANG_UPDATE_NEW_GANG_BOSS);
   }
 
   /** False once the boss of the map has fallen. */

@@ -1,0 +1,107 @@
+import { chiefs } from '../../../sample/dungeons/guildChiefs';
+import {
+  GuildChiefBaseConfig,
+  GuildChiefChapterConfig,
+  GuildChiefRankRewardConfig,
+} from '../../../sample/tables/guildBosses';
+import { AttributeType } from '../../../src/scene/things/constants/things';
+import { monsters } from '../../battle/lineup';
+import { attribute } from '../../battle/rules';
+import type { GameServer } from '../../game/GameServer';
+import type { Actor } from '../../game/World';
+import { levelOf } from '../character';
+import { deliver } from './funds';
+import { type Guild, guildSlice, tellMembers } from './state';
+
+const shownPlaces = 50;
+const top = 3;
+const full = 10_000;
+
+/** How far the guild has come: its chapter, and what its members have cost the boss of each. */
+export const chiefsOf = guildSlice('chiefs', () => ({
+  chapter: 1,
+  /** Damage by chapter and role. */
+  dealt: {} as Record<number, Record<number, number>>,
+  buff: 0,
+  buffUntil: 0,
+  calledAt: 0,
+}));
+
+export const bossOf = (chapter: number): number => GuildChiefChapterConfig[chapter]?.bossid ?? 0;
+
+export function lifeOf(chapter: number): number {
+  const [entity] = monsters([bossOf(chapter)], chiefs.powerOf(chapter), [], chiefs.endurance);
+  return attribute(entity!, AttributeType.atMaxHP);
+}
+
+const damagesIn = (guild: Guild, chapter: number) => Object.entries(chiefsOf(guild).dealt[chapter] ?? {});
+
+/** What each member has dealt to all of them. */
+export function damagesOf(guild: Guild): Map<number, number> {
+  const sums = new Map<number, number>();
+  for (const dealt of Object.values(chiefsOf(guild).dealt)) {
+    for (const [id, damage] of Object.entries(dealt)) sums.set(Number(id), (sums.get(Number(id)) ?? 0) + damage);
+  }
+  return sums;
+}
+
+/** What the boss of a chapter has left, in hundredths of a percent; he lives as long as it is not over. */
+export function lifeLeft(guild: Guild, chapter: number): number {
+  const { chapter: present } = chiefsOf(guild);
+  if (chapter !== present) return chapter < present ? 0 : full;
+  const lost = damagesIn(guild, chapter).reduce((sum, [, damage]) => sum + damage, 0);
+  return Math.max(1, Math.ceil(full * (1 - lost / lifeOf(chapter))));
+}
+
+export function rankingOf(server: GameServer, guild: Guild, chapter: number) {
+  const all = damagesIn(guild, chapter).flatMap(([id, damage]) => {
+    const actor = server.world.findActor(Number(id));
+    return actor ? [{ actor, damage }] : [];
+  });
+  return all
+    .sort((one, other) => other.damage - one.damage)
+    .slice(0, shownPlaces)
+    .map(({ actor, damage }) => {
+      const { id: playerid, name, sex } = actor;
+      return { playerid, name, sex, level: levelOf(actor), damage };
+    });
+}
+
+export const describeBoss = (server: GameServer, guild: Guild, bossid: number) => ({
+  bossid,
+  hpperc: lifeLeft(guild, bossid),
+  ranktop: rankingOf(server, guild, bossid).slice(0, top),
+});
+
+export function describeChapters({ time }: GameServer, guild: Guild) {
+  const { chapter, buff, buffUntil, calledAt } = chiefsOf(guild);
+  return { buffcnt: buffUntil > time ? buff : 0, bufftime: buffUntil, curboss: chapter, msgtime: calledAt };
+}
+
+/** What the places are worth comes by itself. */
+function rewardPlaces(server: GameServer, guild: Guild, chapter: number): void {
+  const bands = GuildChiefRankRewardConfig[chapter] ?? [];
+  for (const [at, { playerid }] of rankingOf(server, guild, chapter).entries()) {
+    const band = bands.find(({ rank: [from, to] }) => from <= at + 1 && at + 1 <= to);
+    const actor = server.world.findActor(playerid);
+    if (band && actor) deliver(server, actor, band.reward);
+  }
+}
+
+/** A member has struck the boss. Answers whether that was the end of him, which opens the next chapter. */
+export function strike(server: GameServer, guild: Guild, actor: Actor, chapter: number, damage: number): boolean {
+  const state = chiefsOf(guild);
+  if (chapter !== state.chapter || damage <= 0) return false;
+  state.dealt[chapter] ??= {};
+  const dealt = state.dealt[chapter]!;
+  dealt[actor.id] = (dealt[actor.id] ?? 0) + damage;
+  const isDead = Object.values(dealt).reduce((sum, one) => sum + one, 0) >= lifeOf(chapter);
+  if (isDead) {
+    rewardPlaces(server, guild, chapter);
+    state.chapter++;
+    deliver(server, actor, GuildChiefBaseConfig.killrewards);
+  }
+  tellMembers(server, guild, 'sc_guild_new_boss_one_boss', describeBoss(server, guild, chapter));
+  if (isDead) tellMembers(server, guild, 'sc_guild_new_boss_base_info', describeChapters(server, guild));
+  return isDead;
+}

@@ -1,0 +1,102 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { GuildChiefBaseConfig } from '../../../sample/tables/guildBosses';
+import { battleOf } from '../../battle/hall';
+import type { GameServer } from '../../game/GameServer';
+import { createTestServer, TestClient } from '../../testing';
+import { chiefsOf, lifeOf } from './chiefState';
+import { guildWith } from './state';
+
+let server: GameServer;
+let now: Date;
+let one: TestClient;
+let other: TestClient;
+
+const player = (account: string) => server.findPlayer(account)!;
+const master = (account: string, ...commands: string[]) => {
+  for (const command of commands) server.runCommand(player(account), command);
+};
+
+function refusals(client: TestClient): string[] {
+  const isRefusal = ({ name }: { name: string }) => name === 'sc_error_code';
+  const found = client.pushes.filter(isRefusal).map(({ body }) => (body as { msg: string }).msg);
+  client.pushes.splice(0, Infinity, ...client.pushes.filter((push) => !isRefusal(push)));
+  return found;
+}
+
+beforeEach(() => {
+  now = new Date(2027, 0, 4, 9);
+  server = createTestServer({ masters: ['one', 'other'], now: () => now.getTime() });
+  [one, other] = ['one', 'other'].map((account) => TestClient.enter(server, account)) as [TestClient, TestClient];
+  for (const account of ['one', 'other']) master(account, 'level 40', 'money 2 5000', 'guild');
+  return () => vi.restoreAllMocks();
+});
+
+/** As if the player had dealt so much before he goes, as part of the boss's life. */
+function fight(client: TestClient, account: string, part: number): void {
+  client.request('cs_guild_new_boss_fight', { bossid: 1 });
+  vi.spyOn(battleOf(player(account))!, 'damageOf').mockReturnValue(Math.ceil(part * lifeOf(1)));
+  battleOf(player(account))!.end(false);
+  client.request('cs_raid_exit_raid');
+}
+
+it('members bring the boss of a chapter down together, and the next one is open to all', () => {
+  expect(guildWith(player('one'))).toBe(guildWith(player('other')));
+  fight(one, 'one', 0.4);
+  expect(other.last('sc_guild_new_boss_one_boss')).toMatchObject({ hpperc: 6000, ranktop: [{ name: 'one' }] });
+  other.request('cs_guild_new_boss_sweep', { bossid: 1 });
+  other.request('cs_guild_new_boss_fight', { bossid: 2 });
+  expect(refusals(other)).toEqual(['请先挑战一次该首领', '通关上一章开启']);
+  fight(other, 'other', 0.3);
+  one.request('cs_guild_new_boss_sweep', { bossid: 1 });
+  expect(other.last('sc_guild_new_boss_base_info')).toMatchObject({ curboss: 2 });
+  expect(one.last('sc_guild_new_boss_update_count')).toMatchObject({ leftcnt: GuildChiefBaseConfig.challengecnt - 2 });
+  other.request('cs_guild_new_boss_sweep', { bossid: 1 });
+  expect(refusals(other)).toEqual(['该首领已被击败']);
+  other.request('cs_guild_boss_get_rank', { ranktype: 2 });
+  expect(other.last('sc_guild_boss_rank_list')!.list!.map(({ name }) => name)).toEqual(['one', 'other']);
+});
+
+it('the buff that one member buys makes all of them stronger for a day', () => {
+  one.request('cs_guild_new_boss_add_buff');
+  expect(other.last('sc_guild_new_boss_base_info')).toMatchObject({ buffcnt: 1, bufftime: server.time + 86_400 });
+  const attackOf = (client: TestClient, account: string) => {
+    client.request('cs_guild_new_boss_fight', { bossid: 1 });
+    const [fighter] = battleOf(player(account))!.lineupOf(player(account).actor.id);
+    client.request('cs_raid_exit_raid');
+    return fighter!.attrs![2]!;
+  };
+  const stronger = attackOf(other, 'other');
+  chiefsOf(guildWith(player('one'))!).buffUntil = 0;
+  expect(stronger / attackOf(other, 'other')).toBeCloseTo(1 + GuildChiefBaseConfig.buffup[0]! / 100, 1);
+});
+
+it('grain is robbed at noon from members of other guilds only, and at the end the places are rewarded', () => {
+  const info = () => one.last('sc_teamrob_rob_info')!;
+  one.request('cs_teamrob_get_rob_info');
+  const own = guildWith(player('one'))!.id;
+  const rival = info().batchlist!.find(({ teamid }) => teamid !== own)!;
+  one.request('cs_teamrob_get_rob_list', { teamid: rival.teamid! });
+  const targets = one.last('sc_teamrob_rob_player_list')!.roblist!;
+  const rob = (targetid: number) => one.request('cs_teamrob_quick_rob', { targetid });
+  rob(targets[0]!.playerid!);
+  now = new Date(2027, 0, 4, 12);
+  server.tick();
+  expect([refusals(one), one.last('sc_teamrob_status_info')]).toEqual([['活动未开启'], { status: 1 }]);
+
+  // The one who is stronger by far wins; the other one's grain is his.
+  vi.spyOn(Math, 'random').mockReturnValue(1e6);
+  for (const id of [player('other').actor.id, targets[0]!.playerid!, targets[0]!.playerid!]) rob(id);
+  expect([refusals(one), one.last('sc_teamrob_update_rob_info')]).toMatchObject([
+    ['对手已变更', '还没有准备好'],
+    { score: 1100, robcnt: 1, rank: 1 },
+  ]);
+  one.request('cs_teamrob_get_rob_record');
+  expect(one.last('sc_teamrob_rob_record_list')!.recordlist).toMatchObject([{ robtype: 1, win: true, score: 100 }]);
+  for (const { playerid = 0 } of targets.slice(1)) rob(playerid);
+
+  const before = one.last('gold_change');
+  now = new Date(2027, 0, 4, 13);
+  server.tick();
+  expect(one.last('sc_teamrob_finish_result')!.playerrewards!.length).toBeGreaterThan(0);
+  expect([one.last('gold_change') === before, other.last('sc_teamrob_finish_result')]).toEqual([false, undefined]);
+});

@@ -1,0 +1,212 @@
+import { grainRobbing as place } from '../../../sample/dungeons/guildRobbing';
+import { activity, robbingTime } from '../../../sample/guild';
+import { TeamRobBaseConfig, TeamRobRewardConfig } from '../../../sample/tables/guildMap';
+import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
+import { FightType } from '../../../src/fight/model/constants/FightType';
+import { enterDungeon } from '../../battle/dungeon';
+import { refuseFighters } from '../../battle/hall';
+import type { Feature } from '../../game/feature';
+import type { GameServer } from '../../game/GameServer';
+import { type Player, perServer } from '../../game/Player';
+import type { Actor } from '../../game/World';
+import { coins } from '../../goods/trade';
+import { refuseLocked } from '../functions';
+import { announce } from '../schedule';
+import { powerOf } from '../strength';
+import { noteActivity } from './activity';
+import { deliver, earn } from './funds';
+import { granaryOf, isOn, powerOfTeam, rob, robbers, robbing, shownPlaces, teams } from './grain';
+import { tellNewcomers } from './members';
+import { guildOf } from './own';
+import { actorsOf, findGuild, guildWith } from './state';
+import { todayAt } from './times';
+
+const [ofPlayers, ofTeams] = [1, 2];
+const [on, off] = [1, 2];
+/** Groups of rewards. */
+const [ofAllTeams, ofAllPlayers] = [1, 2];
+/** So many other teams at once. */
+const batch = 3;
+const coinsOfGrain = 50;
+
+/** Which teams each player is shown. */
+const batches = perServer(() => new Map<Actor, number>());
+
+function standing(player: Pick<Player, 'server' | 'serverId' | 'actor'>) {
+  const { server, actor } = player;
+  const all = teams(player);
+  const own = all.find(({ teamid }) => teamid === guildOf(player).id);
+  return {
+    rank: robbers(player).findIndex((one) => one.actor === actor) + 1,
+    score: granaryOf(server, actor).grain,
+    teamrank: own ? all.indexOf(own) + 1 : 0,
+    robcnt: granaryOf(server, actor).robs,
+    ...(own && { teaminfo: { teamid: own.teamid, name: own.name, score: own.score } }),
+  };
+}
+
+/** The player's own team, and some of the others, each time the next ones. */
+function batchOf(player: Player) {
+  const { server, actor } = player;
+  const all = teams(player);
+  const others = all.filter(({ teamid }) => teamid !== guildOf(player).id);
+  const from = batches(server).get(actor) ?? 0;
+  const shown = others.length <= batch ? others : others.map((_, at) => others[(from + at) % others.length]!);
+  const own = all.filter(({ teamid }) => teamid === guildOf(player).id);
+  return [...own, ...shown.slice(0, batch)].map(({ guild, teamid, name, score }) => ({
+    teamid,
+    name,
+    score,
+    power: powerOfTeam(server, guild),
+  }));
+}
+
+function tellInfo(player: Player): void {
+  player.push('sc_teamrob_status_info', { status: isOn(player.server) ? on : off });
+  const join = Boolean(guildWith(player));
+  player.push('sc_teamrob_rob_info', join ? { ...standing(player), batchlist: batchOf(player), join } : { join });
+}
+
+tellNewcomers(tellInfo);
+
+function tellPlayers(player: Player, teamid: number): void {
+  const { server } = player;
+  const team = teams(player).find((one) => one.teamid === teamid);
+  if (!team) return;
+  const { guild, name, score } = team;
+  const roblist = actorsOf(server, guild).map((actor) => {
+    const { grain, safeUntil } = granaryOf(server, actor);
+    const robtime = Math.max(0, safeUntil - server.time);
+    return { playerid: actor.id, name: actor.name, score: grain, power: powerOf(actor), robtime };
+  });
+  player.push('sc_teamrob_rob_player_list', { roblist, teaminfo: { teamid, name, score } });
+}
+
+/** Counts the robbery and answers who is robbed. */
+function begin(player: Player, targetid: number): Actor {
+  const { server, actor } = player;
+  refuseLocked(player, place.function);
+  if (!isOn(server)) player.refuse('活动未开启');
+  const own = guildWith(player) ?? player.refuse('您还没有加入联盟');
+  refuseFighters(player);
+  const victim = server.world.findActor(targetid);
+  const guild = victim && findGuild(server, guildOf({ actor: victim }).id);
+  if (!victim || !guild || guild === own || guild.serverId !== own.serverId) return player.refuse('对手已变更');
+  const granary = granaryOf(server, actor);
+  if (granary.robs >= TeamRobBaseConfig.robcnt) player.refuse('抢夺次数不足');
+  if (granaryOf(server, victim).safeUntil > server.time) player.refuse('还没有准备好');
+  granary.robs++;
+  noteActivity(player, activity.robbing);
+  return victim;
+}
+
+/** The outcome, and where everybody stands now. Whoever was robbed sees it, too. */
+function settle(player: Player, victim: Actor, isWin: boolean): RewardEntry[] {
+  const { server, actor } = player;
+  const score = rob(server, actor, victim, isWin);
+  for (const one of server.playing) {
+    if (one === player || one.actor === victim) one.push('sc_teamrob_update_rob_info', standing(one));
+  }
+  return score ? [coins(coinsOfGrain * score)] : [];
+}
+
+/** Without a battle the stronger one mostly wins. */
+function robQuickly(player: Player, targetid: number): void {
+  const victim = begin(player, targetid);
+  const [own, theirs] = [powerOf(player.actor), powerOf(victim)];
+  const isWin = own * (0.8 + 0.4 * Math.random()) >= theirs;
+  const rewards = settle(player, victim, isWin);
+  if (rewards.length) earn(player, rewards);
+  player.push('sc_teamrob_quick_rob_result', { result: isWin ? 1 : 0, rewards });
+}
+
+function robInBattle(player: Player, targetid: number): void {
+  const victim = begin(player, targetid);
+  enterDungeon(player, {
+    type: FightType.JunTuan,
+    instance: place.instance,
+    scene: place.ground,
+    foes: [victim],
+    end: (_, isWin) => ({ rewards: settle(player, victim, isWin) }),
+    left: () => void settle(player, victim, false),
+    tell: (_, isWin, rewards) => player.push('sc_teamrob_quick_rob_result', { result: isWin ? 1 : 0, rewards }),
+  });
+}
+
+function tellRanking(player: Player, ranktype: number): void {
+  const { rank, score, teamrank, teaminfo } = standing(player);
+  if (ranktype === ofPlayers) {
+    const list = robbers(player).map((one) => ({ name: one.actor.name, score: one.score }));
+    player.push('sc_teamrob_player_rank_list', { list: list.slice(0, shownPlaces), rank, score });
+  } else if (ranktype === ofTeams) {
+    const list = teams(player).map((one) => ({ name: one.name, score: one.score }));
+    player.push('sc_teamrob_team_rank_list', {
+      list: list.slice(0, shownPlaces),
+      rank: teamrank,
+      score: teaminfo?.score,
+    });
+  }
+}
+
+const rewardOf = (group: number, place: number): RewardEntry[] => {
+  const bands = Object.values(TeamRobRewardConfig[group] ?? {});
+  return [...(bands.find((band) => band!.interval[0] <= place && place <= band!.interval[1])?.reward ?? [])];
+};
+
+/** Whoever has robbed gets what his place and that of his team are worth. */
+function finish(server: GameServer): void {
+  for (const player of server.playing) player.push('sc_teamrob_status_info', { status: off });
+  for (const [id, { robs }] of robbing(server).granaries) {
+    const actor = server.world.findActor(id);
+    if (!robs || !actor?.account || !guildOf({ actor }).id) continue;
+    const { rank, teamrank } = standing({ server, serverId: actor.serverId, actor });
+    const [teamrewards, playerrewards] = [rewardOf(ofAllTeams, teamrank), rewardOf(ofAllPlayers, rank)];
+    deliver(server, actor, [...teamrewards, ...playerrewards]);
+    const player = server.playing.find((one) => one.actor === actor);
+    player?.push('sc_teamrob_finish_result', { teamrewards, playerrewards });
+  }
+}
+
+function start(server: GameServer, from: number, until: number): void {
+  robbing(server).until = until;
+  robbing(server).granaries.clear();
+  announce(server, ActNoticeType.guildDL, from, until);
+  for (const player of server.playing) tellInfo(player);
+}
+
+/** Members of guilds rob each other's grain, once a day. */
+export const grainRobbing: Feature = {
+  requests: {
+    cs_teamrob_get_rob_info: tellInfo,
+    cs_teamrob_change_batch(player) {
+      const { server, actor } = player;
+      batches(server).set(actor, (batches(server).get(actor) ?? 0) + batch);
+      player.push('sc_teamrob_update_batch_list', { batchlist: batchOf(player) });
+    },
+    cs_teamrob_get_rob_list: (player, { teamid = 0 }) => tellPlayers(player, teamid),
+    cs_teamrob_get_rob_record(player) {
+      player.push('sc_teamrob_rob_record_list', { recordlist: granaryOf(player.server, player.actor).records });
+    },
+    cs_teamrob_get_rank: (player, { ranktype = 0 }) => tellRanking(player, ranktype),
+    cs_teamrob_rob: (player, { targetid = 0 }) => robInBattle(player, targetid),
+    cs_teamrob_quick_rob: (player, { targetid = 0 }) => robQuickly(player, targetid),
+  },
+
+  enter: tellInfo,
+
+  tick(server) {
+    const [from, until] = robbingTime.map((time) => todayAt(server, time)) as [number, number];
+    const state = robbing(server);
+    if (!state.until && server.time >= from && server.time < until) start(server, from, until);
+    else if (state.until && server.time >= state.until) {
+      state.until = 0;
+      finish(server);
+    }
+  },
+
+  commands: {
+    /** Lets guilds rob each other for some minutes. */
+    robbing: ({ server }, minutes = 30) => start(server, server.time, server.time + 60 * minutes),
+  },
+};
