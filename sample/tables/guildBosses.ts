@@ -12,16 +12,17 @@ const byRank = (worth: number) =>
   (
     [
       [1, 1],
-      [2, 3],
+      [2, 2],
+      [3, 3],
       [4, 10],
       [11, 50],
     ] as const
   ).map((rank, index) => ({
     rank,
     reward: [
-      money(contribution, worth * (60 - 15 * index)),
-      money(gold, worth * (40_000 - 10_000 * index)),
-      item(iron, 4 - index),
+      money(contribution, worth * (60 - 12 * index)),
+      money(gold, worth * (40_000 - 8000 * index)),
+      item(iron, 5 - index),
     ],
   }));
 

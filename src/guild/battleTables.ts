@@ -4,7 +4,7 @@ import type { RewardEntry } from '../core/helpers/Util';
 
 type Rewards = readonly RewardEntry[];
 /** For places from one to another. */
-type RankRewards = { rank: readonly [number, number]; reward: Rewards };
+export type RankRewards = { rank: readonly [number, number]; reward: Rewards };
 
 declare module '../config/tables' {
   interface ConfigTables {

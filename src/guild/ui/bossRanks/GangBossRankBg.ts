@@ -1,0 +1,41 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { tabsOf } from '../../../ui/framework/TabViewData';
+import { RankPage } from '../ranks/RankPage';
+import { GuildPages } from './GuildPages';
+
+const [guilds, players] = [1, 2];
+
+/** What the guilds have dealt to their bosses. */
+export class GangBossRankPanel extends RankPage {
+  static override NAME = '联盟排名';
+
+  override OnOpen(): void {
+    this.observe(MessageDef.GANG_UPDATA_GANG_BOSS_INFO, this._show);
+    GG.GangModel.sendGetBossRank(guilds);
+    this._show();
+  }
+
+  private _show(): void {
+    this.showRanks(GG.GangModel.GangBossRank ?? [], '伤害', '联盟');
+  }
+}
+
+/** What single players have dealt to the boss of their guild. */
+export class GangBossRankPanelS extends RankPage {
+  static override NAME = '个人排名';
+
+  override OnOpen(): void {
+    this.observe(MessageDef.GANG_UPDATA_GANG_BOSS_INFO, this._show);
+    GG.GangModel.sendGetBossRank(players);
+  }
+
+  private _show(): void {
+    this.showRanks(GG.GangModel.GangBossHurtRank ?? []);
+  }
+}
+
+export class GangBossRankBg extends GuildPages {
+  static override TITLE = '排名';
+  static GET_TAB_DATAS = () => tabsOf(GangBossRankPanel, GangBossRankPanelS);
+}
