@@ -24,6 +24,7 @@ const [fourthPlace, sandTable, dungeons, passes, materials, experienceDungeon, g
   3004, 36, 35, 38, 2131, 1087, 121,
 ];
 const [halos, guards, dailyPlay] = [1035, 1036, 48];
+const [ownBosses, publicBosses] = [44, 45];
 
 type Step = Omit<GuideStep, 'index'>;
 
@@ -225,6 +226,7 @@ const quests: readonly Quest[] = [
   enter(1108, '过关斩将', '在过关斩将中通过1关', Goal.GUIDE_450001, 530001, passes, exp(3000), item(200001, 20)),
   enter(1110, '财源广进', '挑战1次材料副本', Goal.GUIDE_180002, 80005, materials, training(10_000), coins(20_000)),
   train(1111, '声名鹊起', 15, 5, exp(3000), item(refiningStone, 30)),
+  enter(1129, '擒贼擒王', '挑战1次个人首领', Goal.GUIDE_60020, 60020, ownBosses, exp(3000), item(refiningStone, 20)),
   later(1112, 12, exp(4000), item(breakthrough, 6), relic(105), item(traveller, 15)),
   enter(
     1113,
@@ -241,6 +243,7 @@ const quests: readonly Quest[] = [
   later(1115, 15, exp(4000), coins(50_000), item(growths.weapon.step, 10)),
   godSoldier,
   grow(1117, '琳琅满目', '镶嵌6颗宝石', [Goal.GUIDE_170001, 6], 170001, exp(3000), item(recruiting, 10)),
+  enter(1130, '群雄逐鹿', '挑战1次全民首领', Goal.GUIDE_60030, 60030, publicBosses, exp(4000), item(recruiting, 10)),
   later(1118, 18, exp(4000), coins(60_000), relic(203), item(traveller, 30)),
   grow(1119, '登堂入室', '把任意技能升到10级', [Goal.GUIDE_690000, 10], 10051, exp(4000), item(breakthrough, 10)),
   later(1120, 20, exp(5000), item(200014)),

@@ -6,6 +6,5 @@ export const pictures: Pictures = {
   ui_A_shouling: entry('首领', 'horned-helm', vermilion),
   // His tab has no words of its own.
   sl_gr: entry('个人', 'duel', jade),
-  sl_qm: icon('horned-helm', vermilion),
   sl_vip: icon('crown', amber),
 };

@@ -2,12 +2,14 @@ import { soldiersOf } from '../../../sample/campaign';
 import { personalBosses as bosses } from '../../../sample/dungeons/daily';
 import { PrivateBossConfig } from '../../../sample/tables/dailyDungeons';
 import { FightType } from '../../../src/fight/model/constants/FightType';
+import { GuideIndexDef } from '../../../src/ui/navigation/constants/GuideIndexDef';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import { dailySlice, type Player, slice } from '../../game/Player';
 import { give } from '../../goods/trade';
 import { levelOf } from '../character';
+import { noteDeed } from '../deeds';
 import { refuseLocked } from '../functions';
 
 const theFunction = 44;
@@ -41,6 +43,7 @@ export const personalBosses: Feature = {
       if ((today(player)[fbid] ?? 0) >= PrivateBossConfig[fbid]!.freeCount) player.refuse('挑战次数不足');
       if (type === sweep) {
         if (!beaten(player)[fbid]) player.refuse('尚未击败，无法扫荡');
+        noteDeed(player, GuideIndexDef.GUIDE_60020);
         give(player, boss.reward);
         addOne(today(player), fbid);
         addOne(beaten(player), fbid);
@@ -48,6 +51,7 @@ export const personalBosses: Feature = {
         return;
       }
       refuseFighters(player);
+      noteDeed(player, GuideIndexDef.GUIDE_60020);
       addOne(today(player), fbid);
       tell(player);
       enterDungeon(player, {

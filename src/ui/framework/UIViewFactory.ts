@@ -15,6 +15,8 @@ interface TabRecord {
 /** Knows which tab of which window a page is. */
 export class UIViewFactory {
   static readonly UI_TABS = new Map<string, TabRecord>();
+  /** By window and page: a page can be a tab of several windows. */
+  private static readonly _places = new Map<string, number>();
 
   /** Takes in every window that is built, with its tabs. */
   static init(): void {
@@ -29,6 +31,7 @@ export class UIViewFactory {
       if (!tab.cls) return;
       UIViewFactory.register(tab.cls, cls);
       UIViewFactory.UI_TABS.get(classNameOf(tab.cls))!.index = index;
+      UIViewFactory._places.set(`${key}.${classNameOf(tab.cls)}`, index);
     });
   }
 
@@ -40,6 +43,8 @@ export class UIViewFactory {
     if (typeof tab === 'number') return tab;
     if (!tab) return 0;
     const owner = classNameOf(window);
+    const place = UIViewFactory._places.get(`${owner}.${classNameOf(tab)}`);
+    if (place !== undefined) return place;
     let record = UIViewFactory.UI_TABS.get(classNameOf(tab));
     if (!record) return -1;
     while (record?.base && record.base !== owner) record = UIViewFactory.UI_TABS.get(record.base);
