@@ -34,3 +34,6 @@ const groups: readonly (readonly Title[])[] = [
 export const titles = groups
   .flatMap((group, index) => group.map((title) => ({ ...title, type: index + 1 })))
   .map((title, index) => ({ ...title, id: 1001 + index, item: 217001 + index }));
+
+/** Worn by nobody but the overlord of the castle battle. */
+export const overlord = 3044;

@@ -1,6 +1,7 @@
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { FateShowModelType } from '../../src/core/funcopen/FateShowModelType';
 import { crossFunction, publicFunction, vipFunction } from '../dungeons/bosses';
+import { castleBattle } from '../dungeons/castles';
 import { conquest } from '../dungeons/conquest';
 import { campaign as demons } from '../dungeons/demons';
 import { pass } from '../dungeons/expedition';
@@ -83,6 +84,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [1070, 28], // boxes that fall on the city
   [redCliff.function, redCliff.level],
   [conquest.function, conquest.level],
+  [castleBattle.function, castleBattle.level],
   [112, 35], // the auction house
   [starSouls, 38], // souls of the stars that generals wear
   [43, 40], // the arena of all servers

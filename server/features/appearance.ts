@@ -43,7 +43,7 @@ function wear(player: Player, kind: SkinKind, id: number): number {
   return id;
 }
 
-function tellTitles(player: Player): void {
+export function tellTitles(player: Player): void {
   const { title: wearid, titles: ownlist } = wardrobe(player);
   player.push('sc_effect_title_update', { wearid, ownlist });
 }

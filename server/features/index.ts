@@ -7,6 +7,7 @@ import { arena } from './arena';
 import { items } from './bag';
 import { bosses } from './bosses';
 import { cards } from './cards';
+import { castleBattle } from './castles';
 import { chat } from './chat';
 import { city } from './city';
 import { clock } from './clock';
@@ -117,6 +118,7 @@ export const features: readonly Feature[] = [
   ...events,
   ...passes,
   conquest,
+  castleBattle,
   city,
   guildWar,
   schedule,

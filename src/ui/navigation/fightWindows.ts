@@ -78,6 +78,7 @@ export const fightWindows: Readonly<Partial<Record<FightType, FightWindows>>> = 
   [FightType.CropBoss]: { closes: [], exit: go(80039) },
   [FightType.RedCliff]: { closes: ['ZzLayer'], exit: show('ZzLayer', 'RedCliffMainPanel') },
   [FightType.Syqj]: { closes: ['FbLayer', 'SyqjFbPanel'], exit: open('SyqjFbPanel') },
+  [FightType.King]: { closes: ['lmzbMapView'], exit: open('lmzbMapView') },
   [FightType.Gcld]: {
     closes: ['GcldCityWin', 'GcldMapWin', 'ZzLayer'],
     exit: inOrder(open('GcldMapWin'), open('GcldCityWin')),

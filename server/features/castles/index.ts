@@ -1,0 +1,313 @@
+import { castleBattle as place } from '../../../sample/dungeons/castles';
+import { GuildCastleBaseConfig, GuildCastleInfoConfig, GuildCastleRewardConfig } from '../../../sample/tables/castles';
+import { overlord } from '../../../sample/titles';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
+import { FightType } from '../../../src/fight/model/constants/FightType';
+import type { Sproto } from '../../../src/net/schema';
+import { enterDungeon } from '../../battle/dungeon';
+import { refuseFighters } from '../../battle/hall';
+import { lifeLeft } from '../../battle/lineup';
+import type { Feature } from '../../game/feature';
+import type { GameServer } from '../../game/GameServer';
+import { dailySlice, type Player, perServer } from '../../game/Player';
+import type { Actor } from '../../game/World';
+import { pay } from '../../goods/trade';
+import { tellTitles } from '../appearance';
+import { currency } from '../character';
+import { refuseLocked } from '../functions';
+import { earn } from '../guild/funds';
+import { guildOf } from '../guild/own';
+import { allGuilds, findGuild, guildFor, guildWith, memberIn } from '../guild/state';
+import { wardrobe } from '../wardrobe';
+import { award, takePrizes } from './prizes';
+import {
+  attackersOf,
+  type Castle,
+  guildsByScore,
+  hoursOf,
+  isRunning,
+  playersByDamage,
+  siegeOf,
+  strike,
+  wholeLife,
+} from './siege';
+
+const { challengecnt, buycnt, buycost, dayreward } = GuildCastleBaseConfig;
+const [ofPlayers, ofGuilds] = [1, 2];
+const [worship, claim] = [1, 2];
+const opened = 1;
+const fields = [1, 2, 3, 4, 5];
+const shownPlaces = 50;
+const shownGuilds = 4;
+const day = 86_400;
+/** By the size of the castle: for whom its guard is an equal, and how often he must be beaten until it falls. */
+const powers = [0, 9000, 18_000, 36_000];
+const victories = [0, 4, 8, 12];
+/** Seconds between two attacks of guilds whom nobody plays; they leave this much to the players. */
+const pause = 45;
+const spared = 3000;
+
+const challengesOf = dailySlice('castleChallenges', () => ({ used: 0, bought: 0 }));
+const honours = dailySlice('castleHonours', () => ({ hasWorshipped: false, hasClaimed: false }));
+/** Players who look at the map. */
+const watchers = perServer(() => new Set<Player>());
+const raids = perServer(() => ({ next: 0, done: 0 }));
+
+function tellStatus(player: Player): void {
+  const { used, bought } = challengesOf(player);
+  const [starttime, endtime] = hoursOf(player.server);
+  const status = isRunning(player.server) ? 1 : 0;
+  player.push('sc_guild_castle_status_info', {
+    mask: fields,
+    status,
+    starttime,
+    endtime,
+    hastimes: used,
+    buytimes: bought,
+  });
+}
+
+function tellHonours(player: Player): void {
+  const { hasWorshipped, hasClaimed } = honours(player);
+  const { guildid, guildname, ...worshipinfo } = siegeOf(player.server).winner ?? {};
+  player.push('sc_guild_castle_worship_info', {
+    hasworship: hasWorshipped,
+    hasreward: hasClaimed,
+    ...(guildid && { guildid, guildname, worshipinfo }),
+  });
+}
+
+/** The guilds that did most, with what they attack. */
+function linesOf(server: GameServer): Sproto['guild_castle_attacker'][] {
+  const { aims, castles } = siegeOf(server);
+  const stands = (id: number) => castles.some((castle) => castle.id === id && castle.life > 0);
+  const guilds = guildsByScore(server).slice(0, shownGuilds);
+  return guilds.map(([id]) => ({ guildname: findGuild(server, id)!.name, castleids: (aims[id] ?? []).filter(stands) }));
+}
+
+function tellCastles(server: GameServer, players: Iterable<Player> = watchers(server)): void {
+  const castleinfos = siegeOf(server).castles.map(({ id, life, owner }) => {
+    return { castleid: id, hpperc: life, guildid: owner, guildname: findGuild(server, owner)?.name ?? '' };
+  });
+  const guildinfos = linesOf(server);
+  for (const player of players) {
+    player.push('sc_guild_castle_infos', { castleinfos });
+    player.push('sc_guild_castle_lines', { guildinfos });
+  }
+}
+
+const findCastle = (player: Player, id: number | undefined): Castle =>
+  siegeOf(player.server).castles.find((castle) => castle.id === id) ?? player.refuse('没有这座城池');
+
+function tellCastle(player: Player, id: number | undefined): void {
+  const castle = findCastle(player, id);
+  const all = wholeLife - castle.life;
+  const ranks = attackersOf(player.server, castle).map(({ guild, damage }) => {
+    return { guildname: guild.name, dpercent: Math.round((wholeLife * damage) / all) };
+  });
+  player.push('sc_guild_castle_get_info', { castleid: castle.id, hpperc: castle.life, ranks });
+}
+
+function tellRanks(player: Player, ranktype: number | undefined): void {
+  const { server } = player;
+  const damagerank = playersByDamage(server).map(([id, damage]) => ({
+    name: server.world.findActor(id)?.name,
+    damage,
+  }));
+  const scorerank = guildsByScore(server).map(([id, score]) => ({ guildname: findGuild(server, id)!.name, score }));
+  const ranking = ranktype === ofPlayers ? { damagerank: damagerank.slice(0, shownPlaces) } : { scorerank };
+  player.push('sc_guild_castle_rank_info', { ranktype: ranktype === ofPlayers ? ofPlayers : ofGuilds, ...ranking });
+}
+
+/** Everybody who has helped gets his share of a castle that has fallen. */
+function reward(server: GameServer, { id, attackers }: Castle): void {
+  for (const attacker of attackers) award(server, attacker, GuildCastleInfoConfig[id]!.reward3);
+}
+
+function check(player: Player): void {
+  refuseLocked(player, place.function);
+  guildFor(player);
+  if (!isRunning(player.server)) player.refuse('活动还未开始');
+}
+
+function attack(player: Player, id: number | undefined): void {
+  check(player);
+  refuseFighters(player);
+  const { server, actor } = player;
+  const castle = findCastle(player, id);
+  if (!castle.life) player.refuse('城池已经攻破');
+  const own = challengesOf(player);
+  if (own.used >= challengecnt + own.bought) player.refuse('挑战次数不足');
+  own.used++;
+  tellStatus(player);
+  const { bossid, reward1 } = GuildCastleInfoConfig[castle.id]!;
+  let damage = 0;
+  enterDungeon(player, {
+    type: FightType.King,
+    instance: place.instance,
+    foes: [{ monsters: [bossid], power: powers[castle.size]! }],
+    end(_, _isWin, battle) {
+      damage = battle.damageOf(actor.id);
+      const guild = guildWith(player);
+      // The castles may have fallen meanwhile, or belong to another day.
+      if (!guild || !damage || !castle.life || !siegeOf(server).castles.includes(castle)) return {};
+      const share = (100 - lifeLeft(battle.lineupOf(0))) / victories[castle.size]!;
+      const hasFallen = strike(server, castle, guild.id, 100 * share);
+      const { players } = siegeOf(server);
+      players[actor.id] = (players[actor.id] ?? 0) + damage;
+      if (!castle.attackers.includes(actor.id)) castle.attackers.push(actor.id);
+      earn(player, reward1);
+      if (hasFallen) reward(server, castle);
+      tellCastles(server);
+      return {};
+    },
+    tell(_, isWin) {
+      const result = { result: isWin ? 1 : 0, damage, hpperc: castle.life, castleid: castle.id };
+      player.push('sc_guild_castle_result', result);
+    },
+  });
+}
+
+function buy(player: Player): void {
+  check(player);
+  const own = challengesOf(player);
+  if (own.bought >= buycnt) player.refuse('已到达购买上限');
+  if (own.used <= own.bought) player.refuse('已到上限,不能购买');
+  pay(player, [{ type: 0, id: currency.yuanbao, count: buycost[own.bought] ?? buycost.at(-1)! }]);
+  own.bought++;
+  tellStatus(player);
+}
+
+const winnersReward = (): readonly RewardEntry[] => GuildCastleRewardConfig[ofGuilds]![0]!.reward;
+
+function honour(player: Player, optype: number | undefined): void {
+  const { winner } = siegeOf(player.server);
+  if (!winner) player.refuse('暂无霸主');
+  const own = honours(player);
+  if (optype === worship && !own.hasWorshipped) {
+    earn(player, dayreward);
+    own.hasWorshipped = true;
+  } else if (optype === claim && !own.hasClaimed && guildOf(player).id === winner.guildid) {
+    earn(player, winnersReward());
+    own.hasClaimed = true;
+  } else player.refuse('奖励已领取');
+  tellHonours(player);
+}
+
+function crown(server: GameServer, actor: Actor): void {
+  const { titles } = wardrobe({ actor });
+  const [, end] = hoursOf(server);
+  const others = titles.filter(({ titleid }) => titleid !== overlord);
+  titles.splice(0, Infinity, ...others, { titleid: overlord, titleEndTime: end + day });
+  const player = server.playing.find((one) => one.actor === actor);
+  if (player) tellTitles(player);
+}
+
+/** The best of the guild with most points is the overlord until the next evening. */
+function finish(server: GameServer): void {
+  const siege = siegeOf(server);
+  siege.isOver = true;
+  const guilds = guildsByScore(server);
+  const players = playersByDamage(server);
+  const prizeOf = (kind: number, place: number) => {
+    const rows = GuildCastleRewardConfig[kind]!;
+    return (rows[place] ?? rows.at(-1)!).reward;
+  };
+  for (const [place, [id]] of players.entries()) award(server, id, prizeOf(ofPlayers, place));
+  for (const [place, [id]] of guilds.entries()) {
+    const members = findGuild(server, id)!.members.filter((member) => siege.players[member.id]);
+    for (const member of members) award(server, member.id, prizeOf(ofGuilds, place));
+  }
+  const guild = findGuild(server, guilds[0]?.[0]);
+  if (!guild) return;
+  const best = players.find(([id]) => memberIn(guild, id))?.[0] ?? guild.members[0]?.id;
+  const actor = server.world.findActor(best);
+  if (!actor) return;
+  siege.winner = { guildid: guild.id, guildname: guild.name, sex: actor.sex, playername: actor.name };
+  crown(server, actor);
+}
+
+/** Guilds whom nobody plays attack, too. */
+function raid(server: GameServer): void {
+  const own = raids(server);
+  const guilds = allGuilds(server).filter(({ slices }) => slices['isLocal']);
+  if (!guilds.length || server.time < own.next) return;
+  own.next = server.time + pause;
+  const guild = guilds[own.done++ % guilds.length]!;
+  const standing = siegeOf(server).castles.filter(({ life }) => life > spared);
+  const castle = standing[(guild.id + Math.floor(own.done / 6)) % standing.length];
+  if (!castle) return;
+  strike(server, castle, guild.id, 60 + 20 * guild.level);
+  tellCastles(server);
+}
+
+/** Whether the battle was on when this was looked at last. */
+const wasRunning = perServer(() => ({ is: false }));
+
+/** Ten castles, for which the guilds fight each day. */
+export const castleBattle: Feature = {
+  requests: {
+    cs_guild_castle_main_info: (player) => tellCastles(player.server, [player]),
+    cs_guild_castle_get_info: (player, { castleid }) => tellCastle(player, castleid),
+    cs_guild_castle_rank_info: (player, { ranktype }) => tellRanks(player, ranktype),
+    cs_guild_castle_challenge: (player, { castleid }) => attack(player, castleid),
+    cs_guild_castle_buy_challenge: buy,
+    cs_guild_castle_open_ui(player, { optype }) {
+      if (optype !== opened) {
+        watchers(player.server).delete(player);
+        return;
+      }
+      refuseLocked(player, place.function);
+      watchers(player.server).add(player);
+      tellStatus(player);
+      tellCastles(player.server, [player]);
+    },
+    cs_guild_castle_worship: (player, { optype }) => honour(player, optype),
+  },
+
+  enter(player) {
+    takePrizes(player);
+    tellHonours(player);
+    tellStatus(player);
+  },
+
+  newDay(player) {
+    tellHonours(player);
+    tellStatus(player);
+  },
+
+  leave: (player) => watchers(player.server).delete(player),
+
+  tick(server) {
+    const siege = siegeOf(server);
+    const [, end] = hoursOf(server);
+    if (isRunning(server)) raid(server);
+    else if (server.time >= end && !siege.isOver) finish(server);
+    const seen = wasRunning(server);
+    if (seen.is === isRunning(server)) return;
+    seen.is = isRunning(server);
+    for (const player of server.playing) {
+      tellHonours(player);
+      tellStatus(player);
+    }
+  },
+
+  /** His guild has won before, and today there was much to do already. */
+  veteran(player) {
+    const { server, actor } = player;
+    const guild = guildWith(player);
+    if (!guild) return;
+    const siege = siegeOf(server);
+    const locals = allGuilds(server).filter(({ slices }) => slices['isLocal']);
+    for (const [at, castle] of siege.castles.slice(0, 8).entries()) {
+      for (const [place, one] of [guild, ...locals].entries()) {
+        if ((at + place) % 3) strike(server, castle, one.id, at === 4 ? wholeLife : 500 + 300 * ((at * place) % 5));
+      }
+    }
+    for (const [place, { id }] of [...guild.members, ...(locals[0]?.members ?? [])].entries()) {
+      siege.players[id] = Math.max(900, 1_234_567 - 98_000 * place);
+    }
+    siege.winner = { guildid: guild.id, guildname: guild.name, sex: actor.sex, playername: actor.name };
+    challengesOf(player).used = 2;
+  },
+};
