@@ -72,7 +72,7 @@ export const publicBosses: readonly SharedBoss[] = (
     ['吕布', 62, 260_000],
     ['神·吕布', 75, 450_000],
   ] as const
-).map(share(8001, 5601));
+).map(share(8001, 5771));
 
 /** Those whom all servers fight. */
 export const crossBosses: readonly SharedBoss[] = (

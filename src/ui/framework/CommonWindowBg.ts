@@ -23,7 +23,7 @@ const signSkin = (name: string, source: string) =>
 
 /** The way back, and the way to an explanation. */
 const ReturnButtonSkin = signSkin('ReturnButtonSkin', 'ui_btn_return');
-const HelpButtonSkin = signSkin('HelpButtonSkin', 'ui_btn_help');
+export const HelpButtonSkin = signSkin('HelpButtonSkin', 'ui_btn_help');
 
 /** Pages that are higher than the window show more of its edges. */
 const beyond = 200;

@@ -28,6 +28,7 @@ export type BoxHolder = Sproto['world_boss_boxes'];
 export const ownBoxes = (): number =>
   GG.BossModel.WorldBoxList.find(({ dbid }) => dbid === GG.actorModel.actorID)?.boxNum ?? 0;
 
+/** Somebody who holds boxes, and the way to take one from him. */
 export class PvPItems extends skinned(ItemRenderer<BoxHolder>, WorldBossPvPItemSkin) {
   protected override dataChanged(): void {
     const { name, guildname = '', boxNum = 0 } = this.data;
@@ -37,6 +38,10 @@ export class PvPItems extends skinned(ItemRenderer<BoxHolder>, WorldBossPvPItemS
     this.Name.text = `${this.itemIndex + 1}.${name || guildname}`;
     const isFriend = guildname !== '' && guildname === actorModel.guildName;
     this.Fight.visible = Boolean(name) && name !== actorModel.name && !isFriend;
+    this.showProtection();
+  }
+
+  showProtection(): void {
     UIHelper.SetGrayFilter(this.Fight, this._protectedFor > 0);
   }
 

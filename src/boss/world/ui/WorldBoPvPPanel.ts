@@ -10,6 +10,7 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { tabBar } from '../../../engine/ui/TabBar';
 import { pictures } from '../../../engine/ui/theme';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { HelpButtonSkin } from '../../../ui/framework/CommonWindowBg';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { shade, whole } from '../../../ui/framework/skinParts';
@@ -22,7 +23,7 @@ const column = { verticalCenter: 0, wordWrap: false } as const;
 
 const WorldBoPvPSkin = skin(
   'WorldBoPvPSkin',
-  whole,
+  {},
   group('closeBg', { ...whole, touchEnabled: true }, shade(0.65)),
   group(
     { width: 620, height: 760, horizontalCenter: 0, verticalCenter: -20 },
@@ -32,7 +33,7 @@ const WorldBoPvPSkin = skin(
       image({ source: 'ui_dialog_title', ...whole }),
       label({ text: '抢夺宝箱', look: 'title', horizontalCenter: 0, ...column }),
     ),
-    button('helpBtn', { skinName: 'HelpButtonSkin', left: 20, top: 16 }),
+    button('helpBtn', { skinName: HelpButtonSkin.name, left: 20, top: 16 }),
     tabBar('tabBar', { itemRenderer: WorldTabItemPanel, gap: 10, horizontalCenter: 0, top: 66 }),
     group(
       { left: 30, right: 30, top: 138, height: 30 },
@@ -71,6 +72,9 @@ export class WorldBoPvPPanel extends skinned(BaseEuiView, WorldBoPvPSkin) {
     this.AddItemClick(this.tabBar, ({ itemIndex }) => {
       this._kind = itemIndex;
       this._show();
+    });
+    this.AddTimer(1000, 0, () => {
+      for (const row of this.PlayerList.rows as PvPItems[]) row.showProtection();
     });
     this.observe(MessageDef.WORLD_BOSS_UPDATE, this._show);
     this.observe(MessageDef.WORLD_BOSSPVP_UPDATE, this._show);
