@@ -94,6 +94,7 @@ it('grain is robbed at noon from members of other guilds only, and at the end th
   expect(one.last('sc_teamrob_rob_record_list')!.recordlist).toMatchObject([{ robtype: 1, win: true, score: 100 }]);
   for (const { playerid = 0 } of targets.slice(1)) rob(playerid);
 
+  vi.restoreAllMocks();
   const before = one.last('gold_change');
   now = new Date(2027, 0, 4, 13);
   server.tick();
