@@ -85,6 +85,13 @@ test('whoever changes his guild keeps nothing of the one before, and hears of it
   expect([heard, model.gangRecordInfo.historyRecords, model.getGangLv()]).toEqual([[[4, '', 0, undefined]], [], 1]);
 });
 
+test('the guild counts its members as they come and go', () => {
+  join();
+  server.push(S2cProtocol.sc_guild_members, { members: [7, 8, 9].map((playerid) => ({ playerid })) });
+  server.push(S2cProtocol.sc_guild_kick_ret, { playerid: 8 });
+  expect([model.myGangInfo.mMemberCount, model.memberList.map(({ mPlayerId }) => mPlayerId)]).toEqual([2, [7, 9]]);
+});
+
 test('a refusal that comes late takes nobody out of the guild that has accepted him', () => {
   const refuse = () => server.push(S2cProtocol.sc_guild_notice_apply, { result: 0, id: 9 });
   join();

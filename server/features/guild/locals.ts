@@ -14,6 +14,9 @@ const hour = 3600;
 const people =
   '张青 白马啸西风 顾十三 长坂坡一夫当关 江左梅郎 苏小小 铁马冰河入梦来 老黄忠 莫问 洛水之畔 温酒斩华雄 阿蛮 北地枪王 青衫客 楚留白 虎牢关守将 陆小九 风雪夜归人 醉翁 一骑当千';
 
+/** Who of them is a woman. */
+const women = /香|乔|蝉|烟|小小|洛水/;
+
 /** The guilds that this world has of its own. The first takes everybody, the last asks for more than a newcomer has. */
 const guilds = [
   { name: '桃园义社', level: 3, autoJoin: 1, needPower: 0, members: 6, notice: '有福同享，有难同当。新人进群先捐献！' },
@@ -25,14 +28,16 @@ const guilds = [
 /** A player whom nobody plays, with generals of his own. */
 export function settle({ server, serverId }: Player, number: number, name: string, level: number): Actor {
   const made = stranger(number, level, companions(number, 2 + (number % 4)));
-  const actor: Actor = { ...made, id: server.world.nextId(), serverId, name, createdAt: server.time };
+  const sex = Number(women.test(name));
+  const actor: Actor = { ...made, id: server.world.nextId(), serverId, name, sex, createdAt: server.time };
   server.world.saved.actors.push(actor);
   return actor;
 }
 
-function fill(server: GameServer, guild: Guild, actors: readonly Actor[]): void {
+/** They have been there for hours; the first of them hold the offices. */
+export function fill(server: GameServer, guild: Guild, actors: readonly Actor[], offices: readonly number[]): void {
   for (const [place, actor] of actors.entries()) {
-    const office = place === 0 ? master : place === 1 ? deputy : plain;
+    const office = offices[place] ?? plain;
     const contribute = 1200 - 180 * place;
     guild.members.push({ id: actor.id, office, contribute, today: 20 * place, day: server.openDay });
     Object.assign(guildOf({ actor }), { id: guild.id, name: guild.name });
@@ -54,6 +59,6 @@ export function settleLocals(player: Player): void {
     const own = names.slice(number, number + members);
     const actors = own.map((one, place) => settle(player, number + place, one, 14 + 6 * level - 3 * place));
     number += members;
-    fill(server, guild, actors);
+    fill(server, guild, actors, [master, deputy]);
   }
 }

@@ -5,11 +5,13 @@ import { give, item } from '../../goods/trade';
 import { changeMoney } from '../actor';
 import { offerFor } from './feast';
 import { happened, note, say } from './history';
-import { settle, settleLocals } from './locals';
-import { addGuild, join } from './members';
+import { fill, settle, settleLocals } from './locals';
+import { addGuild, announceApplicant, join, setOffice } from './members';
 import { guildOf } from './own';
 import { guildSkills } from './ownSkills';
-import { deputy, master, plain } from './state';
+import { deputy, master } from './state';
+
+const hour = 3600;
 
 /** Short names and long ones. */
 const members = ['赵云', '常山白马银枪将', '阿香', '诸葛小明', '江东第一美女小乔', '马岱', '黑风寨二当家'];
@@ -25,18 +27,18 @@ export const readyGuild: Feature = {
     settleLocals(player);
     const guild = addGuild(player, '桃园结义盟', 6);
     Object.assign(guild, { fund: 23_450, notice });
-    join(server, guild, actor, master);
-    for (const [at, name] of members.entries()) {
-      const one = settle(player, 40 + at, name, 72 - 7 * at);
-      join(server, guild, one, at < 2 ? deputy : plain);
-      Object.assign(guild.members.at(-1)!, { contribute: 8600 - 1100 * at, today: 60, day: server.openDay });
-      const line = { type: 1, playerid: one.id, name, sex: one.sex, job: 1, content: '今晚一起去夺粮！' };
-      if (at < 2) say(server, guild, line);
-    }
-    const leaver = settle(player, 50, '过客', 20);
-    note(server, guild, happened.joined, leaver.name, server.time - 90_000);
-    note(server, guild, happened.left, leaver.name, server.time - 4000);
+    const actors = members.map((name, at) => settle(player, 40 + at, name, 72 - 7 * at));
+    const { id: playerid } = actors[0]!;
+    fill(server, guild, actors, [deputy, deputy]);
+    for (const [at, member] of guild.members.entries()) member.contribute = 8600 - 1100 * at;
+    note(server, guild, happened.promoted, members[0]!, server.time - 4 * hour);
+    note(server, guild, happened.left, '过客', server.time - 2 * hour);
+    note(server, guild, happened.expelled, '一去不回头的人', server.time - hour);
+    say(server, guild, { type: 1, playerid, name: members[0], sex: 0, job: 1, content: '今晚一起去夺粮！' });
+    join(server, guild, actor);
+    setOffice(server, guild, actor.id, master);
     for (const [at, name] of applicants.entries()) guild.applicants.push(settle(player, 60 + at, name, 45 - 9 * at).id);
+    announceApplicant(server, guild);
     for (const [at, name] of members.slice(0, 4).entries()) offerFor(server, guild, name, 1 + (at % 3));
     guildSkills(player).splice(0, 5, 12, 12, 11, 11, 11);
     changeMoney(player, MoneyConst.GuildContrib, 6400);

@@ -214,6 +214,10 @@ export class Membership extends BaseSystem {
 
   private _hearOfMembers(): void {
     const tellMembers = () => GG.MessageCenter.dispatch(MessageDef.GANG_UPDATE_MEMBER_LIST);
+    const count = (members: number) => {
+      this.mMyGangInfo.mMemberCount = members;
+      GG.MessageCenter.dispatch(MessageDef.GANG_UPDATE_BASE_INFO);
+    };
     this.regNetMsg(S2cProtocol.sc_guild_playerinfo, (info) => this.mMyGangInfo.UpdateOtherInfo(info));
     this.regNetMsg(S2cProtocol.sc_guild_apply, ({ applyinfo = [] }) => {
       this.mApplicantList = applyinfo.map((applicant) => filled(new ApplicantInfo(), applicant));
@@ -223,6 +227,7 @@ export class Membership extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_guild_members, ({ members = [] }) => {
       this.mMemberList = members.map((member) => filled(new GangMemberInfo(), member));
       tellMembers();
+      count(members.length);
     });
     this.regNetMsg(S2cProtocol.sc_guild_change_office_ret, ({ playerid = 0, office = 0 }) => {
       if (playerid === GG.actorModel.actorID) this.mMyGangInfo.mOffice = office;
@@ -234,6 +239,7 @@ export class Membership extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_guild_kick_ret, ({ playerid = 0 }) => {
       this.mMemberList = this.mMemberList.filter(({ mPlayerId }) => mPlayerId !== playerid);
       tellMembers();
+      count(this.mMyGangInfo.mMemberCount - 1);
     });
   }
 
