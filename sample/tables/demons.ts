@@ -36,6 +36,3 @@ export const tfmjShowConfig: Sample<'tfmjShowConfig'> = Object.fromEntries(
 );
 
 export const tfmjBaseConfig: Sample<'tfmjBaseConfig'> = { assisttimes: 5 };
-
-/** Rooms of all team dungeons go by it. */
-export const GuildFubenBaseConfig: Sample<'GuildFubenBaseConfig'> = { profitCount: 2, aotuteam: 10, fubenaotu: 50 };

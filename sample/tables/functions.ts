@@ -5,6 +5,7 @@ import { castleBattle } from '../dungeons/castles';
 import { conquest } from '../dungeons/conquest';
 import { campaign as demons } from '../dungeons/demons';
 import { pass } from '../dungeons/expedition';
+import { guildTeams } from '../dungeons/guildTeams';
 import { guildWar } from '../dungeons/guildWar';
 import { ladders } from '../dungeons/ladders';
 import * as nightAttack from '../dungeons/nightAttack';
@@ -71,6 +72,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [1016, 24], // stars of the generals
   [sishui.function, sishui.level],
   [2127, 25], // ten draws
+  [guildTeams.function, guildTeams.level],
   [guildWar.function, guildWar.level],
   [2135, 26], // divine weapons of the generals
   [2101, 26], // souls of heroes of old

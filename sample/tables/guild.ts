@@ -1,3 +1,4 @@
+import { guildWar } from '../dungeons/guildWar';
 import { activity, guildItems, highestLevel, skillsPerLevel } from '../guild';
 import type { Sample } from '../types';
 
@@ -95,6 +96,7 @@ export const GuildActivityListConfig: Sample<'GuildActivityListConfig'> = table(
   doing(3, 20, 1043, '逐章讨伐联盟首领，伤害越高奖励越丰厚。', '全天开放', 150),
   doing(4, 10, 1060, '在联盟地图中采集灵草与矿石，可在联盟兑换处换取宝物。', '全天开放', 80),
   doing(5, 30, 2019, '与天下联盟争夺十座城池，首功之人即为霸主。', '每日08:00-22:00', 250),
+  doing(6, guildWar.level, 2020, '与其他服务器的联盟争夺据点，战后参战成员各得一个宝箱。', '每日06:00-22:00', 300),
 ]);
 
 export const GuildActiveConfig: Sample<'GuildActiveConfig'> = table(

@@ -1,4 +1,13 @@
-import { BaseSystem } from '../core/registry/BaseSystem';
+import { FightType } from '../fight/model/constants/FightType';
+import { TeamBaseModel } from '../pvp/team/TeamBaseModel';
 
-/** Teams for the guild mine. */
-export class GangMineTeamModel extends BaseSystem {}
+/** Teams for the guild mine, which is open to everybody. */
+export class GangMineTeamModel extends TeamBaseModel {
+  constructor() {
+    super(FightType.AnimalFb);
+  }
+
+  override CheckEnter(_level: number): boolean {
+    return true;
+  }
+}

@@ -1,4 +1,5 @@
 import type { Table } from '../config/tables';
+import type { Cost } from '../core/checks/Checker';
 import type { DaySpan } from '../core/time/daySpan';
 
 type Place = readonly [x: number, y: number];
@@ -28,6 +29,22 @@ export interface TimeOfDay {
   minute: number;
 }
 
+/** A dungeon for teams of a guild. */
+export interface GuildDungeon {
+  id: number;
+  /** The guild's level that opens it. */
+  needlv: number;
+  uititle: string;
+  /** Row of the monsters' table. */
+  bossid: number;
+  /** For whoever wins there for the first time, for others, and what may lie there besides. */
+  firstdropshow: readonly Cost[];
+  dropshow: readonly Cost[];
+  showItem: readonly Cost[];
+  /** The power that is enough for it. */
+  suggest: number;
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
     /** Dungeons of teams: runs a day that are rewarded, what they are about, and when they bring twice as much. */
@@ -43,7 +60,8 @@ declare module '../config/tables' {
     /** Convoys a day, and the two times of day at which they bring twice as much. */
     EscortBaseConfig: { escortnum: number; doubletime: readonly DaySpan[] };
     /** Runs a day that are rewarded; seconds after which rooms join a team and begin by themselves. */
-    GuildFubenBaseConfig: { profitCount: number; aotuteam?: number; fubenaotu?: number };
+    GuildFubenBaseConfig: { profitCount: number; aotuteam?: number; fubenaotu?: number; txt?: string };
+    GuildFubenConfig: Table<GuildDungeon>;
     /** Matches a day on the season's ladder. */
     OverlordBaseConfig: { quantity: number };
     /** Goals in the arena: a rank that was ever reached, and fights in a week. */

@@ -128,16 +128,19 @@ export const pictures: Pictures = {
   ui_lmhd_kind_3: icon('dragon-head', vermilion, 96),
   ui_lmhd_kind_4: icon('treasure-map', jade, 96),
   ui_lmhd_kind_5: icon('castle', plum, 96),
+  ui_lmhd_kind_6: icon('crossed-swords', vermilion, 96),
   ui_lmhd_name_1: words('抢夺粮草', gold, 46),
   ui_lmhd_name_2: words('联盟副本', gold, 46),
   ui_lmhd_name_3: words('联盟首领', gold, 46),
   ui_lmhd_name_4: words('联盟地图', gold, 46),
   ui_lmhd_name_5: words('联盟争霸', gold, 46),
+  ui_lmhd_name_6: words('联盟战', gold, 46),
   ui_lmhd_map_1: map('1', amber, 'zhangfei'),
   ui_lmhd_map_2: map('2', river, 'zhaoyun'),
   ui_lmhd_map_3: map('3', vermilion, 'dongzhuo'),
   ui_lmhd_map_4: map('4', jade, 'xiaoqiao'),
   ui_lmhd_map_5: map('5', plum, 'caocao'),
+  ui_lmhd_map_6: map('6', vermilion, 'machao'),
   'ui_lmhd_dibu*': kind(672, 104, (name, w, h) => {
     const color = [gold, stone, bronze][Number(name.at(-1)) - 2] ?? stone;
     return `<linearGradient id="s" x2="1"><stop stop-color="${color}" stop-opacity=".5"/><stop offset=".7" stop-color="${color}" stop-opacity="0"/></linearGradient><rect x="2" y="2" width="${w - 4}" height="${h - 4}" rx="10" fill="url(#s)"/>`;

@@ -18,6 +18,8 @@ export abstract class TeamBaseModel extends BaseSystem {
   readonly mTeamInfo: MyTeamInfo;
   /** By level, as far as they were asked for. */
   readonly mTeamList = new Map<number, readonly Team[]>();
+  /** The level that the player last began to fight in, 0 for none. */
+  mSelectKey = 0;
   /** Rooms mark who fights first, second and last. */
   isShowIcon = false;
 
@@ -82,9 +84,11 @@ export abstract class TeamBaseModel extends BaseSystem {
   /** Joins any open team of the level. */
   SendQuickJoin(level: number): void {
     if (!this.InnerCheckEnter(level)) return;
-    this.Rpc(C2sProtocol.cs_team_quick, this._at(level), ({ ret }) => {
-      if (!ret) GG.UserTips.InfoTip('队伍不存在，不可加入');
-    });
+    this.Rpc(C2sProtocol.cs_team_quick, this._at(level), this.answerQuickJoin);
+  }
+
+  protected answerQuickJoin({ ret }: Sproto['cs_team_quick_response']): void {
+    if (!ret) GG.UserTips.InfoTip('队伍不存在，不可加入');
   }
 
   SendJoin(level: number, leaderid: number): void {
@@ -104,8 +108,14 @@ export abstract class TeamBaseModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_team_kick, { ...this._at(level), memberid });
   }
 
+  /** Sets the power that others need to join. */
+  SendGetTeamCondition(level: number, needpower: number): void {
+    this.Rpc(C2sProtocol.cs_team_condition, { ...this._at(level), needpower });
+  }
+
   /** The leader begins the battle. */
   SendFight(level: number): void {
+    this.mSelectKey = level;
     this.Rpc(C2sProtocol.cs_team_fight, this._at(level));
   }
 

@@ -16,6 +16,7 @@ const records = define({
   cs_team_leave_response: answer,
   cs_team_kick_request: { ...level, memberid: int(2) },
   cs_team_fight_request: level,
+  cs_team_condition_request: { ...level, needpower: int(2) },
   /** The player's own team; without a kind he is in none. */
   sc_team_info_request: { ...level, leaderid: int(2), needpower: int(3), members: list('team_member', 4) },
   /** Open teams of a level, and then each one that changes. */

@@ -123,7 +123,12 @@ export const socialTags: TagRules = {
   GangFbTag: {
     id: TagType.GangFb,
     unlock: DeblockingType.TYPE_52,
-    events: [MessageDef.GANG_UPDATA_GANG_BOSS_INFO, MessageDef.GANG_BOSS_DEAD, MessageDef.GANG_UPDATE_CROPS],
+    events: [
+      MessageDef.GANG_UPDATA_GANG_BOSS_INFO,
+      MessageDef.GANG_BOSS_DEAD,
+      MessageDef.GANG_UPDATE_CROPS,
+      MessageDef.GANG_UPDATE_FBCOUNT,
+    ],
     isRed: () => GG.GuildTeamModel.GetProfitCount() > 0,
   },
   GangPantaoYuanTag: {

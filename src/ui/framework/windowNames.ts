@@ -96,7 +96,7 @@ export const windowNames = [
   'vlwsTopView', 'vlwsYaTipsWin', 'BuyWin', 'ShopLayer', 'ShopResolveLayer', 'SiShuiBuffTipsPanel', 'SiShuiGuanWin',
   'SiShuiPassRewardPanel', 'SiShuiRankPanel', 'SiShuiSeckillPanel', 'SiShuiSelectGenrPanel', 'SiShuiShopPanel',
   'SiShuiYaoShuiPanel', 'BecomeStrongPanel', 'TaoFaFirstPassPanel', 'TaoFaMJChallengeWin', 'TaoFaMJWin',
-  'ComProbabilityPanel', 'TeamBasePanel', 'BoostPowerView', 'ComActAndAttrUp', 'FuncOpenTipsView', 'GangTipView',
+  'ComProbabilityPanel', 'CrossBattleTeamPanel', 'BoostPowerView', 'ComActAndAttrUp', 'FuncOpenTipsView', 'GangTipView',
   'GetRewardTips', 'RebirthTipView', 'TipsBestEquip', 'TipsGoodEquip', 'TipsView', 'ComTreasureBaseMainWin',
   'ComTreasureProbabilityWin', 'AdvancedGiftPanel', 'VipMainPanel', 'VipPreviewpanel', 'VipSpecActivePanel',
   'VipSpecTipPanel', 'VipUnlockpanel', 'CommonWarnPanel', 'ShopGoodsWarn', 'WarnWin', 'WeekGiftWin',

@@ -3,7 +3,8 @@ import { GG } from '../../../core/registry/GG';
 import { row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { popupSkin } from '../../../ui/framework/PopupView';
+import { GuildPopup } from '../../ui/GuildPopup';
 import { difficultyItem } from './DifficultyItem';
 import { defenderParts, difficultiesOf, rewardsOf, showDefender } from './defender';
 import { fightsLeft } from './warTexts';
@@ -17,7 +18,7 @@ const LMChallengeInfoSkin = popupSkin(
 );
 
 /** A stronghold that still holds stars, and three ways to attack it. */
-export class LMChallengeInfo extends skinned(PopupView, LMChallengeInfoSkin) {
+export class LMChallengeInfo extends skinned(GuildPopup, LMChallengeInfoSkin) {
   private _playerId = 0;
   private _isMyGuild = false;
 

@@ -8,8 +8,9 @@ import { progressBar } from '../../../engine/ui/ProgressBar';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { AttributeType } from '../../../scene/things/constants/things';
-import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { popupSkin } from '../../../ui/framework/PopupView';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { GuildPopup } from '../../ui/GuildPopup';
 import { type AttributeGain, BuffAddAttrItem } from './BuffAddAttrItem';
 import { defenderParts, rewardsOf, showDefender } from './defender';
 import { fightsLeft } from './warTexts';
@@ -37,7 +38,7 @@ const LMChallengeInfoSkin2 = popupSkin(
 );
 
 /** A stronghold that was taken. What the guild has won so far makes its members stronger. */
-export class LMChallengeInfo2 extends skinned(PopupView, LMChallengeInfoSkin2) {
+export class LMChallengeInfo2 extends skinned(GuildPopup, LMChallengeInfoSkin2) {
   private _playerId = 0;
 
   override OnOpen(playerId = 0, rank = 1, isMyGuild = false): void {

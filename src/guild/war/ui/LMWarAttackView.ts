@@ -7,7 +7,8 @@ import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
-import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { popupSkin } from '../../../ui/framework/PopupView';
+import { GuildPopup } from '../../ui/GuildPopup';
 import type { WarMember } from '../GuildWarModel';
 import { AttackViewItem, width } from './AttackViewItem';
 import { fightsLeft } from './warTexts';
@@ -21,7 +22,7 @@ const LMWarAttackViewSkin = popupSkin(
 );
 
 /** The strongholds of the opposing guild, each with the way to attack it. */
-export class LMWarAttackView extends skinned(PopupView, LMWarAttackViewSkin) {
+export class LMWarAttackView extends skinned(GuildPopup, LMWarAttackViewSkin) {
   private readonly _members = new ArrayCollection<WarMember>();
 
   override OnOpen(): void {

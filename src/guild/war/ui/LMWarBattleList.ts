@@ -6,7 +6,8 @@ import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { popupSkin } from '../../../ui/framework/PopupView';
+import { GuildPopup } from '../../ui/GuildPopup';
 import type { WarPair } from '../GuildWarModel';
 import { BattleListItem, battleListItem, width } from './BattleListItem';
 import { warDays } from './warTexts';
@@ -22,7 +23,7 @@ const LMWarBattleListSkin = popupSkin(
 );
 
 /** Who fights whom in this war, the player's own guild first. */
-export class LMWarBattleList extends skinned(PopupView, LMWarBattleListSkin) {
+export class LMWarBattleList extends skinned(GuildPopup, LMWarBattleListSkin) {
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.myInfo.background.source = pictures.rowChosen;

@@ -11,10 +11,11 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { HelpType } from '../../../ui/framework/HelpType';
-import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { popupSkin } from '../../../ui/framework/PopupView';
 import { away } from '../../../ui/framework/skinParts';
 import { ListLRBtnCtrl } from '../../../ui/widgets/lists/ListLRBtnCtrl';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { GuildPopup } from '../../ui/GuildPopup';
 import { GuildWarState, type WarBox } from '../GuildWarModel';
 import { BoxRewardItem } from './BoxRewardItem';
 import { inGreen } from './warTexts';
@@ -50,7 +51,7 @@ const LMWarBoxRewardSkin = popupSkin(
 );
 
 /** The boxes that the guild has earned. Each member who took part opens one. */
-export class LMWarBoxReward extends skinned(PopupView, LMWarBoxRewardSkin) {
+export class LMWarBoxReward extends skinned(GuildPopup, LMWarBoxRewardSkin) {
   private readonly _boxes = new ArrayCollection<WarBox>();
   private readonly _deadline = GG.GuildWarModel.hours.boxEnd;
   private _arrows!: ListLRBtnCtrl;

@@ -8,7 +8,8 @@ import { scroller } from '../../../engine/ui/Scroller';
 import { type SkinNode, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { playerHeadItem } from '../../../social/ui/PlayerHeadItem';
-import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { popupSkin } from '../../../ui/framework/PopupView';
+import { GuildPopup } from '../../ui/GuildPopup';
 import { LMWarRankItem, lmWarRankItem, width } from './LMWarRankItem';
 
 const name = { width: 180, textAlign: 'center', wordWrap: false } as const;
@@ -40,7 +41,7 @@ const LMWarRankSkin = popupSkin(
 );
 
 /** The players of the war by their score, and the player himself beneath them. */
-export class LMWarRank extends skinned(PopupView, LMWarRankSkin) {
+export class LMWarRank extends skinned(GuildPopup, LMWarRankSkin) {
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.myInfo.background.source = pictures.rowChosen;

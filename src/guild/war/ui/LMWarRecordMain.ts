@@ -1,3 +1,4 @@
+import { MessageDef } from '../../../core/events/MessageDef';
 import { group } from '../../../engine/ui/Group';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
@@ -28,5 +29,6 @@ export class LMWarRecordMain extends skinned(BaseEuiView, LMWarRecordMainSkin) {
 
   override OnOpen(): void {
     this.commonDialog.OnAdded(this);
+    this.observe(MessageDef.GANG_EXIT_NOTICE, this.CloseSelf);
   }
 }

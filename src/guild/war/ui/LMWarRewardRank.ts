@@ -7,7 +7,8 @@ import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import type { RankBand } from '../../../pvp/rankBands';
 import { ArenaNewDayRewardItem } from '../../../pvp/ui/ranks/ArenaNewDayRewardItem';
-import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { popupSkin } from '../../../ui/framework/PopupView';
+import { GuildPopup } from '../../ui/GuildPopup';
 
 const width = 580;
 
@@ -19,7 +20,7 @@ const LMWarRewardRankSkin = popupSkin(
 );
 
 /** What the places of the ranking are worth. It depends on whether the player's guild has won. */
-export class LMWarRewardRank extends skinned(PopupView, LMWarRewardRankSkin) {
+export class LMWarRewardRank extends skinned(GuildPopup, LMWarRewardRankSkin) {
   override OnOpen(): void {
     super.OnOpen();
     const isWin = GG.GuildWarModel.myGuildInfo?.iswin === true;

@@ -23,6 +23,7 @@ export class LMWarWin extends skinned(FullView, FubenSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this.observe(MessageDef.GUILDWAR_STATUS_UPDATE, this._turn);
+    this.observe(MessageDef.GANG_EXIT_NOTICE, this.CloseSelf);
   }
 
   /** The war has begun or ended. */

@@ -1,0 +1,35 @@
+import type { Cost } from '../../core/checks/Checker';
+import { TeamBaseModel } from './TeamBaseModel';
+
+/** A level of a team dungeon, as all windows of such dungeons show it. */
+export interface TeamLevel {
+  key: number;
+  title: string;
+  /** Row of the monsters' table. */
+  bossid: number;
+  firstRewards: readonly Cost[];
+  rewards: readonly Cost[];
+  /** What may be found there besides. */
+  drops: readonly Cost[];
+  /** The power that is enough for it; 0 where nothing is said. */
+  suggest: number;
+}
+
+/** Teams for a dungeon with levels of which the player chooses one. */
+export abstract class CrossTeamBaseModel extends TeamBaseModel {
+  /** The place of the level that the player has chosen, -1 for none. */
+  index = -1;
+
+  /** From the lowest level on. */
+  abstract GetConfig(): readonly TeamLevel[];
+
+  /** Whether the player has yet to pass the level for the first time. */
+  IsFirst(_level: number): boolean {
+    return true;
+  }
+
+  /** What the level waits for; empty when it is open. */
+  IsNotEnter(_level: number): string {
+    return '';
+  }
+}

@@ -1,0 +1,114 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { button } from '../../../engine/ui/Button';
+import { group } from '../../../engine/ui/Group';
+import { label } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { commonDialog } from '../../../ui/framework/CommonDialog';
+import { LayerManager } from '../../../ui/framework/LayerManager';
+import { whole } from '../../../ui/framework/skinParts';
+import { panel } from '../../../ui/widgets/small/panel';
+import type { CrossTeamBaseModel, TeamLevel } from '../../team/CrossTeamBaseModel';
+import { teamBaseMemberView } from './TeamBaseMemberView';
+import { teamCheckItemList } from './TeamCheckItemList';
+
+const line = { wordWrap: false } as const;
+
+const TeamBaseSkin = skin(
+  'TeamBaseSkin',
+  {},
+  group(
+    { width: 712, height: 1060, horizontalCenter: 0, verticalCenter: 0 },
+    commonDialog('commonDialog', whole),
+    teamCheckItemList('teamCheckItemView', { x: 16, y: 72 }),
+    panel(
+      { x: 16, y: 456, width: 680, height: 184 },
+      label('fbName', { look: 'title', x: 24, y: 18, ...line }),
+      label('infoLabel', { look: 'note', x: 24, y: 64, width: 632 }),
+      label('remainTime', { x: 24, bottom: 20, ...line }),
+      button('ProBtn', {
+        label: '概率掉落',
+        skinName: 'BlueButtonSkin',
+        right: 20,
+        bottom: 14,
+        width: 170,
+        height: 56,
+      }),
+    ),
+    group(
+      { x: 16, y: 664, width: 680, height: 340 },
+      label('noneInfoLabel', { look: 'heading', horizontalCenter: 0, verticalCenter: 0, ...line }),
+      teamBaseMemberView('teamBaseMemberView'),
+    ),
+  ),
+);
+
+/** A dungeon for teams: its levels, and the room in which players find each other. Its heirs say which dungeon. */
+export abstract class TeamBasePanel extends skinned(BaseEuiView, TeamBaseSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_Popup;
+
+  /** The place of the level that is shown. */
+  protected m_CurIndex = 0;
+
+  protected abstract get m_Model(): CrossTeamBaseModel;
+
+  /** Hook: the window opens. */
+  protected InitInfo(): void {}
+
+  /** Hook: the level to begin with where neither a team nor the player has chosen one. */
+  protected GetFirstShowKey(): number | undefined {
+    return undefined;
+  }
+
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    this.teamBaseMemberView.mModel = this.m_Model;
+    this.teamCheckItemView.onChoose = () => this._show(this.m_Model.index);
+  }
+
+  override OnOpen(..._args: unknown[]): void {
+    this.commonDialog.OnAdded(this);
+    this.observe(MessageDef.UPDATE_TEAM_MYINFO, this._showAgain);
+    this.observe(MessageDef.TEAM_FUBEN_INFO, this._showAgain);
+    this.InitInfo();
+  }
+
+  override OnResume(key?: number): void {
+    const { m_Model: model } = this;
+    const wanted = key || model.mTeamInfo.level || model.mSelectKey || this.GetFirstShowKey();
+    const position = model.GetConfig().findIndex((level) => level.key === wanted);
+    this.teamBaseMemberView.DoOpen();
+    this._show(Math.max(0, position));
+    this.teamCheckItemView.showCheckItemList(model, this.m_CurIndex);
+  }
+
+  override OnClose(): void {
+    this.teamBaseMemberView.DoClose();
+  }
+
+  /** The tutorial's hand points at the button that joins or starts. */
+  GetGuideTarget(): Record<number, object> {
+    return { 1: this.teamBaseMemberView.btnAuto };
+  }
+
+  protected get level(): TeamLevel | undefined {
+    return this.m_Model.GetConfig()[this.m_CurIndex];
+  }
+
+  private _showAgain(): void {
+    this._show(this.m_CurIndex);
+  }
+
+  private _show(position: number): void {
+    const { m_Model: model } = this;
+    const level = model.GetConfig()[position];
+    if (!level) return;
+    this.m_CurIndex = position;
+    this.fbName.text = level.title;
+    const lock = model.IsNotEnter(level.key);
+    const isOpen = model.mTeamInfo.HasTeam() || !lock;
+    this.teamBaseMemberView.visible = isOpen;
+    this.noneInfoLabel.text = isOpen ? '' : lock;
+    this.teamBaseMemberView.UpdateKey(level.key);
+  }
+}
