@@ -1,4 +1,4 @@
-import { guildTeams as place, levels } from '../../sample/dungeons/guildTeams';
+import { levels, guildTeams as place } from '../../sample/dungeons/guildTeams';
 import { GuildFubenBaseConfig, GuildFubenConfig } from '../../sample/tables/guildTeams';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { FightType } from '../../src/fight/model/constants/FightType';
@@ -7,7 +7,8 @@ import type { Feature } from '../game/feature';
 import { dailySlice, type Player, slice } from '../game/Player';
 import { countTeamWin } from './everyday/targets';
 import { refuseLocked } from './functions';
-import { guildOf } from './guild';
+import { guildOf } from './guild/own';
+import { guildWith } from './guild/state';
 import type { TeamKind } from './team';
 
 const battleTime = 300;
@@ -39,9 +40,11 @@ export const guildTeamKind: TeamKind = {
   check(player, level) {
     refuseLocked(player, place.function);
     const dungeon = GuildFubenConfig[level] ?? player.refuse('没有这一关');
-    if (!guildOf(player).id) player.refuse('请先加入联盟');
-    if (guildLevelOf(player) < dungeon.needlv) player.refuse(`联盟${dungeon.needlv}级才能进入`);
+    const guild = guildWith(player) ?? player.refuse('请先加入联盟');
+    if (guild.level < dungeon.needlv) player.refuse(`联盟${dungeon.needlv}级才能进入`);
   },
+
+  accepts: (leader, player) => guildOf(leader).id === guildOf(player).id,
 
   begin(members, level) {
     const { ground, foes, power } = levels[level - 1]!;

@@ -31,6 +31,7 @@ import { halo } from './growths/halo';
 import { pills } from './growths/pills';
 import { formation, ride } from './growths/steeds';
 import { guilds } from './guild';
+import { guildTeams } from './guildTeams';
 import { guildWar } from './guildWar';
 import { handbook } from './handbook';
 import { idleIncome } from './income';
@@ -120,6 +121,7 @@ export const features: readonly Feature[] = [
   conquest,
   castleBattle,
   city,
+  guildTeams,
   guildWar,
   schedule,
   quiz,

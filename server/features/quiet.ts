@@ -12,7 +12,6 @@ export const quiet: Feature = {
     cs_arenaworld_info: nothing,
     cs_cross_team_reward_count: nothing,
     cs_escort_enter: nothing,
-    cs_guild_dungeon_info: () => ({ profitCount: 0, assistCount: 0 }),
     cs_platform_award_info: nothing,
     cs_platform_invite_base: nothing,
     cs_platform_invite_from: nothing,

@@ -9,6 +9,7 @@ import { coins, item } from '../goods/trade';
 import { levelOf } from './character';
 import { demonTeams } from './events/demons';
 import { countTeamWin } from './everyday/targets';
+import { guildTeamKind } from './guildTeams';
 import { powerOf } from './strength';
 
 const mostMembers = 3;
@@ -17,10 +18,15 @@ const mostMembers = 3;
 export interface TeamKind {
   /** Refuses a player who may not enter the level. */
   check(player: Player, level: number): void;
+  /** Whether a player may join that leader; without it everybody may. */
+  accepts?(leader: Player, player: Player): boolean;
   begin(members: readonly Player[], level: number): Battle;
 }
 
 const crossServer = { instance: 1101, highestLevel: 10, seconds: 300 };
+
+/** Players gather there, but there is nothing yet for which they could fight. */
+const gathering: TeamKind = { check: () => {}, begin: ([leader]) => leader!.refuse('敬请期待') };
 
 const kinds: Readonly<Partial<Record<number, TeamKind>>> = {
   [FightType.CrossTeamFb]: {
@@ -40,12 +46,17 @@ const kinds: Readonly<Partial<Record<number, TeamKind>>> = {
       }),
   },
   [FightType.TaoFaMJ]: demonTeams,
+  [FightType.GuildFb]: guildTeamKind,
+  [FightType.AnimalFb]: gathering,
+  [FightType.King]: gathering,
 };
 
 /** Players who go into one battle together. The first of them leads. */
 interface Team {
   raidtype: number;
   level: number;
+  /** The power that others need to join. */
+  needpower: number;
   members: Player[];
   battle?: Battle;
 }
@@ -67,9 +78,12 @@ const describe = ({ members }: Team) =>
   }));
 
 const infoOf = (team: Team, leaderid = team.members[0]?.actor.id) => {
-  const { raidtype, level } = team;
-  return { raidtype, level, leaderid, members: describe(team) };
+  const { raidtype, level, needpower } = team;
+  return { raidtype, level, needpower, leaderid, members: describe(team) };
 };
+
+const isFor = (player: Player, { raidtype, members: [leader] }: Team): boolean =>
+  !leader || (kinds[raidtype]?.accepts?.(leader, player) ?? true);
 
 /** Tells its members, and whoever looks for a team. `leaderid` names one that nobody is in any more. */
 function tell(server: GameServer, team: Team, leaderid?: number): void {
@@ -78,7 +92,8 @@ function tell(server: GameServer, team: Team, leaderid?: number): void {
   for (const member of members) member.push('sc_team_info', info);
   for (const player of server.playing) {
     const looked = watched.get(player);
-    if (looked?.raidtype === raidtype && looked.level === level) player.push('sc_team_one', info);
+    const looks = looked?.raidtype === raidtype && looked.level === level;
+    if (looks && isFor(player, team)) player.push('sc_team_one', info);
   }
 }
 
@@ -95,8 +110,9 @@ function leave(player: Player): void {
 
 /** Whoever joins a team that fights already comes into its battle. */
 function join(player: Player, team: Team | undefined): { ret: number } {
-  if (!team || team.members.length >= mostMembers || battleOf(player)) return { ret: 0 };
+  if (!team || team.members.length >= mostMembers || battleOf(player) || !isFor(player, team)) return { ret: 0 };
   kinds[team.raidtype]?.check(player, team.level);
+  if (powerOf(player.actor) < team.needpower) player.refuse('战力不足');
   leave(player);
   team.members.push(player);
   tell(player.server, team);
@@ -105,10 +121,17 @@ function join(player: Player, team: Team | undefined): { ret: number } {
   return { ret: 1 };
 }
 
+function sendAway(member: Player): void {
+  leave(member);
+  member.push('sc_team_info', {});
+}
+
 function fight(player: Player): void {
   const team = teamOf(player);
   if (!team || team.members[0] !== player) player.refuse('只有队长可以开始战斗');
   if (team.members.some(battleOf)) player.refuse('副本战斗中...');
+  // Somebody may have left the guild since he came.
+  for (const member of team.members.filter((one) => !isFor(one, team))) sendAway(member);
   team.battle = kinds[team.raidtype]!.begin(team.members, team.level);
 }
 
@@ -120,11 +143,13 @@ export const team: Feature = {
     },
     cs_team_list(player, { raidtype = 0, level = 0 }) {
       watched.set(player, { raidtype, level });
-      const open = [...teamsOf(player.server)].filter((team) => team.raidtype === raidtype && team.level === level);
+      const open = [...teamsOf(player.server)].filter(
+        (team) => team.raidtype === raidtype && team.level === level && isFor(player, team),
+      );
       const teamlist = open.map((team) => ({
         leaderid: team.members[0]!.actor.id,
         members: describe(team),
-        needpower: 0,
+        needpower: team.needpower,
         count: team.members.length,
       }));
       player.push('sc_team_list', { raidtype, level, teamlist });
@@ -135,7 +160,7 @@ export const team: Feature = {
       refuseFighters(player);
       kind.check(player, level);
       leave(player);
-      const created: Team = { raidtype, level, members: [player] };
+      const created: Team = { raidtype, level, needpower: 0, members: [player] };
       teamsOf(player.server).add(created);
       tell(player.server, created);
       return { ret: 1 };
@@ -147,20 +172,28 @@ export const team: Feature = {
       );
     },
     cs_team_quick(player, { raidtype, level }) {
-      const open = ({ members, ...team }: Team) =>
-        team.raidtype === raidtype && team.level === level && members.length < mostMembers && !members.includes(player);
-      return join(player, [...teamsOf(player.server)].find(open));
+      const isOpen = (team: Team) => {
+        const { members, needpower } = team;
+        const isFree = members.length < mostMembers && !members.includes(player) && powerOf(player.actor) >= needpower;
+        return team.raidtype === raidtype && team.level === level && isFree && isFor(player, team);
+      };
+      return join(player, [...teamsOf(player.server)].find(isOpen));
     },
     cs_team_kick(player, { memberid }) {
       const own = teamOf(player);
       const member = own?.members.find(({ actor }) => actor.id === memberid);
       if (own?.members[0] !== player || !member || member === player) return;
-      leave(member);
-      member.push('sc_team_info', {});
+      sendAway(member);
     },
     cs_team_leave(player) {
       leave(player);
       return { ret: 1 };
+    },
+    cs_team_condition(player, { needpower = 0 }) {
+      const own = teamOf(player);
+      if (own?.members[0] !== player) return player.refuse('您不是队长没有权限操作');
+      own.needpower = Math.max(0, needpower);
+      tell(player.server, own);
     },
     cs_team_fight: fight,
   },

@@ -118,15 +118,15 @@ const rivalGuild = (number: number): Side => ({
 
 const defend = (actor: Actor): Member => ({ actor, power: powerOf(actor), stars, defense: 0 });
 
-/** As many as the guild has, from a little stronger than its best member to much weaker. */
+/** As many as the guild has, each about as strong as one of its members; against a small guild some weaker ones too. */
 function findRivals(home: Side, number: number): Side {
-  const best = home.members.reduce((one, other) => (other.power > one.power ? other : one));
-  const power = Math.min(strongest, best.power);
-  const count = Math.max(fewestRivals, home.members.length);
+  const own = [...home.members].sort((one, other) => other.power - one.power);
+  const { power: best, actor } = own[0]!;
+  const count = Math.max(fewestRivals, own.length);
   const members = Array.from({ length: count }, (_, at) => {
-    const share = 1.1 - (0.7 * at) / count;
-    const actor = strangerWith(power * share, levelOf(best.actor), 100 * number + at);
-    return defend({ ...actor, name: rivalNames[(at + 7 * number) % rivalNames.length]! });
+    const power = own[at]?.power ?? best * (1 - (0.6 * at) / count);
+    const rival = strangerWith(Math.min(strongest, power * (0.9 + 0.05 * (at % 4))), levelOf(actor), 100 * number + at);
+    return defend({ ...rival, name: rivalNames[(at + 7 * number) % rivalNames.length]! });
   });
   return { ...rivalGuild(number), members };
 }

@@ -11,7 +11,7 @@ import { lmWarStarItem2 } from './LMWarStarItem2';
 import { fromServer, inColor, inGreen } from './warTexts';
 
 export const width = 600;
-const [textLeft, textTop] = [16, 70];
+const textLeft = 16;
 const { YellowColor } = Color;
 
 const LMWarRecordItemSkin = skin(
@@ -20,7 +20,7 @@ const LMWarRecordItemSkin = skin(
   image({ source: pictures.row, ...whole }),
   label('timeInfo', { look: 'note', x: textLeft, y: 10, wordWrap: false }),
   label('text1', { x: textLeft, y: 38, width: width - 2 * textLeft, size: 20 }),
-  label('text2', { x: textLeft, y: textTop, width: width - 2 * textLeft, size: 20, lineSpacing: 10 }),
+  label('text2', { x: textLeft, width: width - 2 * textLeft, size: 20, lineSpacing: 10 }),
   // Behind "获得[".
   lmWarStarItem2('getStar', { x: textLeft + 48 }),
   lmWarStarItem2('sumStar'),
@@ -41,7 +41,9 @@ export class LMWarRecordItem extends skinned(ItemRenderer<WarRecord>, LMWarRecor
     ];
     this.getStar.visible = this.sumStar.visible = iswin === true;
     this.text2.textFlow = iswin ? this._gains(isOwn) : [];
-    this.height = iswin ? this._placeStars() : textTop + 4;
+    const end = this.text1.y + this.text1.textHeight + 6;
+    this.text2.y = end;
+    this.height = iswin ? this._placeStars() : end + 4;
   }
 
   private _gains(isOwn: boolean) {
@@ -62,11 +64,11 @@ export class LMWarRecordItem extends skinned(ItemRenderer<WarRecord>, LMWarRecor
     const { text2, getStar, sumStar } = this;
     const { lines, height } = text2.textLayout;
     const gap = lines[0]!;
-    getStar.y = textTop + gap.y + (gap.height - getStar.height) / 2;
+    getStar.y = text2.y + gap.y + (gap.height - getStar.height) / 2;
     const end = lines.at(-1)!.width + 2;
     const hasRoom = end + sumStar.width <= text2.width;
     sumStar.x = textLeft + (hasRoom ? end : 0);
-    sumStar.y = textTop + height + 4 - (hasRoom ? sumStar.height : 0);
+    sumStar.y = text2.y + height + 4 - (hasRoom ? sumStar.height : 0);
     return sumStar.y + sumStar.height + 8;
   }
 }

@@ -22,7 +22,7 @@ const TeamBaseSkin = skin(
     commonDialog('commonDialog', whole),
     teamCheckItemList('teamCheckItemView', { x: 16, y: 72 }),
     panel(
-      { x: 16, y: 456, width: 680, height: 184 },
+      { x: 16, y: 470, width: 680, height: 176 },
       label('fbName', { look: 'title', x: 24, y: 18, ...line }),
       label('infoLabel', { look: 'note', x: 24, y: 64, width: 632 }),
       label('remainTime', { x: 24, bottom: 20, ...line }),
@@ -68,6 +68,8 @@ export abstract class TeamBasePanel extends skinned(BaseEuiView, TeamBaseSkin) {
 
   override OnOpen(..._args: unknown[]): void {
     this.commonDialog.OnAdded(this);
+    // The frame is nearly as wide as the screen.
+    this.commonDialog.closeBtn.right = 0;
     this.observe(MessageDef.UPDATE_TEAM_MYINFO, this._showAgain);
     this.observe(MessageDef.TEAM_FUBEN_INFO, this._showAgain);
     this.InitInfo();

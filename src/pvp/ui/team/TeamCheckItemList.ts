@@ -15,10 +15,10 @@ const pitch = 209;
 
 const TeamCheckItemListSkin = skin(
   'TeamCheckItemListSkin',
-  { width: 680, height: 372 },
+  { width: 680, height: 388 },
   scroller(
     'mScroller',
-    { horizontalCenter: 0, width: 3 * pitch - 9, height: 372 },
+    { horizontalCenter: 0, width: 3 * pitch - 9, height: 388 },
     rowList('checkpointList', { itemRenderer: TeamItemCom, gap: 9 }),
   ),
   button('beforeBtn', { skinName: 'LeftButtonSkin', left: -14, verticalCenter: -40 }),

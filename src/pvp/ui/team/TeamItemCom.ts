@@ -20,10 +20,10 @@ const line = { horizontalCenter: 0, wordWrap: false } as const;
 
 const TeamItemSkin = skin(
   'TeamItemSkin',
-  { width: 200, height: 372, touchChildren: false },
+  { width: 200, height: 388, touchChildren: false },
   image({ source: pictures.panel, ...whole }),
   image('imgChosen', { source: pictures.rowChosen, ...whole, visible: false }),
-  generalShowPanel('boss', { x: 100, y: 196, scaleX: 0.8, scaleY: 0.8 }),
+  generalShowPanel('boss', { x: 100, y: 196, scaleX: 0.55, scaleY: 0.55 }),
   label('title', { look: 'heading', size: 22, ...line, y: 208 }),
   label('suggest', { look: 'number', ...line, y: 238 }),
   label('caption', { look: 'note', ...line, y: 266 }),
@@ -32,8 +32,8 @@ const TeamItemSkin = skin(
     gap: 4,
     horizontalCenter: 0,
     y: 292,
-    scaleX: 0.74,
-    scaleY: 0.74,
+    scaleX: 0.9,
+    scaleY: 0.9,
   }),
 ).withStates({ selected: { imgChosen: { visible: true } } });
 
