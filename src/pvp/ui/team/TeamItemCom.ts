@@ -23,7 +23,7 @@ const TeamItemSkin = skin(
   { width: 200, height: 388, touchChildren: false },
   image({ source: pictures.panel, ...whole }),
   image('imgChosen', { source: pictures.rowChosen, ...whole, visible: false }),
-  generalShowPanel('boss', { x: 100, y: 196, scaleX: 0.55, scaleY: 0.55 }),
+  generalShowPanel('boss', { x: 100, y: 196, scaleX: 0.5, scaleY: 0.5 }),
   label('title', { look: 'heading', size: 22, ...line, y: 208 }),
   label('suggest', { look: 'number', ...line, y: 238 }),
   label('caption', { look: 'note', ...line, y: 266 }),
