@@ -78,7 +78,7 @@ const chest = (color: string) =>
 
 const map = (name: string, color: string, ...people: string[]) =>
   kind(672, 152, (_, w, h, random) => {
-    const figures = people.map((one, at) => moved(306 - at * 60, 12, 1, figureWhole(one, 84, 136)));
+    const figures = people.map((one, at) => moved(284 - at * 60, 12, 1, figureWhole(one, 84, 136)));
     return (
       `<clipPath id="edge"><rect x="2" y="2" width="${w - 4}" height="${h - 4}" rx="12"/></clipPath><g clip-path="url(#edge)">` +
       landscape(random, w, h) +

@@ -103,4 +103,11 @@ export const guildActivity: Feature = {
     cs_guild_protector_everyday_reward: (player, { rewardId = 0 }) => takeBox(player, rewardId),
   },
   newDay: tellAll,
+
+  veteran(player) {
+    const own = todayOf(player);
+    if (own.points) return;
+    Object.assign(own, { points: 60, counts: { 1: 1, 2: 5, 3: 1, 5: 3 }, taken: [1] });
+    Object.assign(weekly(player), { total: 330, level: 1, points: 210 });
+  },
 };

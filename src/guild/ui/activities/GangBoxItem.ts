@@ -34,6 +34,7 @@ export class GangBoxItem extends skinned(Component, GangBoxItemSkin) {
   constructor() {
     super();
     this.addEventListener(Touch.TAP, this._tapped, this);
+    this.setBoxInfo(undefined);
   }
 
   setBoxInfo(box: ActivityBox | undefined): void {

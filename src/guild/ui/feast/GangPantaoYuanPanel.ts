@@ -24,7 +24,7 @@ type Place = 0 | 1 | 2;
 const places: readonly Place[] = [0, 1, 2];
 
 const boxWidth = 110;
-const bar = { x: 24, y: 120, width: 648 } as const;
+const bar = { x: 24, y: 120, width: 610 } as const;
 
 const middle = { horizontalCenter: 0, wordWrap: false } as const;
 const dot = { source: 'tyzy_red', visible: false } as const;
