@@ -46,6 +46,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [86, 10], // rankings
   [1100, 12], // the lucky turntable
   [2040, 12], // bosses that are fought without a tap
+  [50, 13], // guilds
   [42, 15], // the arena
   [35, 15], // dungeons, and the plays of the day
   [2131, 15], // dungeons for materials

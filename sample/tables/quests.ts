@@ -7,6 +7,7 @@ import { ironSand } from '../divineWeapons';
 import { pieceOf } from '../equipment';
 import { idOfGeneral } from '../generals/list';
 import { growths } from '../growths';
+import { guildItems } from '../guild';
 import { relicOf, traveller } from '../handbook';
 import { generalsGear } from '../items/gear';
 import type { Sample } from '../types';
@@ -23,7 +24,7 @@ const [refiningStone, attackGem, breakthrough, recruiting] = [200002, 4101, 1001
 const [fourthPlace, sandTable, dungeons, passes, materials, experienceDungeon, godSoldiers] = [
   3004, 36, 35, 38, 2131, 1087, 121,
 ];
-const [halos, guards, dailyPlay] = [1035, 1036, 48];
+const [halos, guards, dailyPlay, guilds] = [1035, 1036, 48, 50];
 const [ownBosses, publicBosses] = [44, 45];
 
 type Step = Omit<GuideStep, 'index'>;
@@ -164,6 +165,13 @@ const guard: Quest = {
   funcopen: guards,
 };
 
+/** One tap asks several guilds, of which one takes everybody. Whoever has one is shown the way back by its window. */
+const comrades: Quest = {
+  ...grow(1172, '义结金兰', '加入一个联盟', [Goal.GUIDE_240001, 1], 240001, exp(3000), item(guildItems.timber, 5)),
+  steps: [tracker, at(240001, 1)],
+  funcopen: guilds,
+};
+
 /** Before the first boss, his camp is reported. */
 const firstStage: Quest = {
   ...stage(1002, 1, exp(800), coins(8000)),
@@ -211,6 +219,7 @@ const quests: readonly Quest[] = [
     ...grow(1171, '初入仕途', '官职晋升为亭长', [Goal.GUIDE_20201, 1], 20201, exp(3000), item(recruiting, 5)),
     funcopen: dailyPlay,
   },
+  comrades,
   enter(
     1106,
     '初探副本',

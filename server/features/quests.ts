@@ -10,6 +10,7 @@ import { countDeeds } from './deeds';
 import { office } from './everyday/ownOffice';
 import { army, generalsOf } from './generals/army';
 import { growths } from './growths/own';
+import { guildOf } from './guild/own';
 import { drill, heaven } from './ladders/progress';
 import { forging } from './ownForging';
 import { placeGear } from './placeGear/own';
@@ -50,6 +51,7 @@ const counts: Partial<Record<number, (player: Player) => number>> = {
   [Goal.GUIDE_60060]: (player) => drill(player).top,
   [Goal.GUIDE_450001]: (player) => heaven(player).top,
   [Goal.GUIDE_20201]: (player) => office(player).rank,
+  [Goal.GUIDE_240001]: (player) => (guildOf(player).id ? 1 : 0),
   [Goal.GUIDE_690000]: (player) => Math.max(...gear(player).skills),
 };
 

@@ -109,7 +109,9 @@ export class GangListWin extends skinned(PageWindow, GangListSkin) {
     const { gangList: guilds } = GG.GangModel;
     if (guilds?.length === 0) GG.GangModel.SendJoinGang(0, 0);
     if (this._canAskMany && !GG.actorModel.HasGuild()) {
-      const first = guilds?.slice(0, GG.Config.GuildConfig.applycount) ?? [];
+      // Those that ask for more than he has would refuse him.
+      const fitting = guilds?.filter(({ mNeedPower }) => mNeedPower <= GG.actorModel.power) ?? [];
+      const first = fitting.slice(0, GG.Config.GuildConfig.applycount);
       for (const { mGangId } of first) if (!GG.GangModel.IsApplied(mGangId)) GG.GangModel.SendJoinGang(mGangId, 0);
     }
     this._canAskMany = false;
