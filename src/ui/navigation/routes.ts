@@ -119,6 +119,7 @@ export const routes: Readonly<Partial<Record<number, Route>>> = {
   2021: inGuild(show('GangMainWin', 'GangPantaoYuanPanel'), toast('请先加入联盟')),
   2022: inGuild(show('GangMainWin', 'GangSkillListView'), toast('请先加入联盟')),
   4016: conquest,
+  240001: inGuild(show('GangMainWin', 'GangInfoMainPanel'), open('GangListWin')),
   // Arena, cross-server play and social
   1033: show('ArenaWin', 'ArenaInfoPanel'),
   1036: show('ArenaWin', 'UnparalleledPanle'),
