@@ -1,6 +1,7 @@
-import { BaseEuiView, type WindowClass } from '../ui/framework/BaseEuiView';
+import { BaseEuiView } from '../ui/framework/BaseEuiView';
+import { BaseView, type PanelClass } from '../ui/framework/BaseView';
 import { registerWindowClass } from '../ui/framework/windowClasses';
-import { unlistedWindowNames, windowNames } from '../ui/framework/windowNames';
+import { joinedPageNames, unlistedWindowNames, windowNames } from '../ui/framework/windowNames';
 
 /** Windows lie in the folders `ui` of their features; those of battles and the game's own dialogs lie apart. */
 const files = import.meta.glob(
@@ -10,14 +11,20 @@ const files = import.meta.glob(
 ) as Record<string, Record<string, unknown>>;
 
 const names: ReadonlySet<string> = new Set([...windowNames, ...unlistedWindowNames]);
+const pages: ReadonlySet<string> = new Set(joinedPageNames);
 
-const isWindow = (exported: unknown): exported is WindowClass =>
-  typeof exported === 'function' && exported.prototype instanceof BaseEuiView && names.has(exported.name);
+const isKnownByName = (exported: unknown): exported is PanelClass => {
+  if (typeof exported !== 'function' || !(exported.prototype instanceof BaseView)) return false;
+  return pages.has(exported.name) || (exported.prototype instanceof BaseEuiView && names.has(exported.name));
+};
 
-/** Makes every window that is built known by the name of its class, so that nobody needs to import windows. */
+/**
+ * Makes every window that is built known by the name of its class, so that nobody needs to import windows. So are the
+ * pages that join windows of other features.
+ */
 export function registerWindows(): void {
-  const windows = Object.values(files)
+  const panels = Object.values(files)
     .flatMap(Object.values<unknown>)
-    .filter(isWindow);
-  for (const window of windows) registerWindowClass(window.name, window);
+    .filter(isKnownByName);
+  for (const panel of panels) registerWindowClass(panel.name, panel);
 }

@@ -7,6 +7,8 @@ import { S2cProtocol } from '../net/ids/s2c';
 
 /** Details of other players. */
 export class PlayerInfoModel extends BaseSystem {
+  /** The frame around the player's own head, a row of `ChangeAvatarConfig`. */
+  curHeadKuangId = 0;
   private _hasNewChat = false;
 
   constructor() {

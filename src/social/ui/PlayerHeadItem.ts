@@ -1,9 +1,11 @@
+import { ResDataPath } from '../../assets/ResDataPath';
 import type { Table } from '../../config/tables';
 import { GG } from '../../core/registry/GG';
 import { Component } from '../../engine/ui/Component';
 import { image } from '../../engine/ui/parts';
 import { part, skin, skinned } from '../../engine/ui/skin';
 import { whole } from '../../ui/framework/skinParts';
+import { UIHelper } from '../../ui/widgets/UIHelper';
 
 declare module '../../config/tables' {
   interface ConfigTables {
@@ -12,27 +14,36 @@ declare module '../../config/tables' {
   }
 }
 
+const emptySeat = -1;
+const plainFrame = 'ui_zjm_txk';
+
 export const PlayerHeadItemSkin = skin(
   'PlayerHeadItemSkin',
   { width: 96, height: 96 },
-  image('face', { left: 6, right: 6, top: 6, bottom: 6 }),
-  image('frame', { source: 'ui_zjm_txk', ...whole }),
+  image('headIcon', { left: 6, right: 6, top: 6, bottom: 6 }),
+  image('headKuang', { source: plainFrame, ...whole }),
 );
 
-/** The head of a player in its frame. */
+/** The head of a player in the frame that he has chosen. */
 export class PlayerHeadItem extends skinned(Component, PlayerHeadItemSkin) {
-  SetHeadInfo(sex: number, frameId = 0): void {
+  /** An unknown frame is the plain one. With null the frame stays as it is. */
+  SetHeadInfo(sex: number, frameId: number | null = 0): void {
     this.SetHeadIcon(sex);
-    const frame = GG.Config.ChangeAvatarConfig?.[frameId]?.icon;
-    if (frame) this.frame.source = frame;
+    if (frameId !== null) this.headKuang.source = GG.Config.ChangeAvatarConfig?.[frameId]?.icon || plainFrame;
   }
 
+  /** -1 is a seat that is still free. */
   SetHeadIcon(sex: number): void {
-    this.face.source = sex ? 'ui_zjm_nvzj' : 'ui_zjm_nanzj';
+    if (sex === emptySeat) this.headIcon.source = 'ui_wjfb_jiahao';
+    else this.headIcon.source = sex === 0 || sex === 1 ? ResDataPath.GetRoundHeadImgName(sex) : '';
   }
 
   SetMyHeadInfo(): void {
-    this.SetHeadInfo(GG.actorModel.sex);
+    this.SetHeadInfo(GG.actorModel.sex, GG.PlayerInfoModel.curHeadKuangId);
+  }
+
+  SetHeadGray(isGray: boolean): void {
+    for (const picture of [this.headIcon, this.headKuang]) UIHelper.SetGrayFilter(picture, isGray);
   }
 }
 

@@ -118,4 +118,10 @@ export const unlistedWindowNames = [
   'ArenaPKResultPanel', 'vlwsResultPanel', 'JianMenGuanFormationPanel', 'RedCliffShopBuy', 'DailyMoreWin',
 ] as const;
 
+/** Pages that a window of another feature shows: `tabsOf(...builtPages('CrossTeamPanel'))`. */
+// biome-ignore format: a plain list of names
+export const joinedPageNames = [
+  'ArenaInfoPanel', 'ArenaWorldPanel', 'UnparalleledPanle', 'DFRankPanle', 'CrossTeamPanel',
+] as const;
+
 export type WindowName = (typeof windowNames)[number] | (typeof unlistedWindowNames)[number];

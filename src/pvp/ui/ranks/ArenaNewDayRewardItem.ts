@@ -7,12 +7,7 @@ import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import type { RankBand } from '../../rankBands';
-
-const medals = ['dymhx', 'demhx', 'dsmhx'];
-
-/** The ground of a place in a ranking; the first three have their own. */
-export const rankGround = (index: number): string =>
-  medals[index] ? `ui_wdzy_phb_${medals[index]}` : 'ui_wszb_pm_zijid2';
+import { ArenaRanktemPanle, medals } from './ArenaRanktemPanle';
 
 const ArenaNewDayRewardItemSkin = skin(
   'ArenaNewDayRewardItemSkin',
@@ -31,8 +26,8 @@ export class ArenaNewDayRewardItem extends skinned(ItemRenderer<RankBand>, Arena
   protected override dataChanged(): void {
     const { rankBegin, rankEnd, rankReward } = this.data;
     const { itemIndex } = this;
-    const hasMedal = itemIndex < medals.length;
-    this.imgBg.source = rankGround(itemIndex);
+    const hasMedal = itemIndex < medals;
+    this.imgBg.source = ArenaRanktemPanle.GetRankBg(itemIndex);
     this.imgMedal.source = hasMedal ? `ui_jj_pmicon_${itemIndex + 1}` : '';
     this.lbPlaces.text = hasMedal ? '' : `${rankBegin}-${rankEnd}`;
     this.list.dataProvider = new ArrayCollection([...rankReward]);

@@ -23,8 +23,12 @@ const ArenaNewRankMainSkin = skin(
   { width: 580, touchEnabled: false, touchThrough: true },
   panel(
     { left: 0, right: 0, top: 8, height: 120 },
-    row({ ...line, y: 10, height: 48 }, label('labRankRewd', word), consumeTwoLabel('own')),
-    row({ ...line, y: 62, height: 48 }, label('labMbRewd', { ...word, text: '目标奖励：' }), consumeTwoLabel('next')),
+    row({ ...line, y: 10, height: 48 }, label('labRankRewd', word), consumeTwoLabel('gPriceIcon0')),
+    row(
+      { ...line, y: 62, height: 48 },
+      label('labMbRewd', { ...word, text: '目标奖励：' }),
+      consumeTwoLabel('gPriceIcon1'),
+    ),
     label('labRank', { ...word, right: 20, y: 22 }),
     label('labMbRank', { ...word, right: 20, y: 74 }),
   ),
@@ -68,9 +72,9 @@ export class ArenaNewRankMainPanel extends skinned(BaseView, ArenaNewRankMainSki
       { text: place > 0 ? String(place) : '未上榜', style: { color: place > 0 ? Color.White1Color : Color.RedColor } },
     ];
     this.labRankRewd.text = own?.rankReward.length ? '排名奖励：' : '排名奖励：无';
-    showRewards(this.own, own?.rankReward);
+    showRewards(this.gPriceIcon0, own?.rankReward);
     this.labMbRewd.visible = this.labMbRank.visible = next !== undefined;
-    showRewards(this.next, next?.rankReward);
+    showRewards(this.gPriceIcon1, next?.rankReward);
     if (next)
       this.labMbRank.textFlow = [
         { text: '目标排名：' },

@@ -6,7 +6,6 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { playerHeadItem } from '../../../social/ui/PlayerHeadItem';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
-import { rankGround } from './ArenaNewDayRewardItem';
 
 /** Somebody in a ranking. */
 export interface RankedPlayer {
@@ -22,7 +21,9 @@ export interface RankedPlayer {
   injure?: number;
 }
 
-const medals = 3;
+/** The first places have a medal and a ground of their own. */
+const grounds = ['dymhx', 'demhx', 'dsmhx'];
+export const medals = grounds.length;
 
 const ArenaRankItem = skin(
   'ArenaRankItem',
@@ -41,10 +42,15 @@ const ArenaRankItem = skin(
 
 /** A player in a ranking; the first three have a medal. */
 export class ArenaRanktemPanle extends skinned(ItemRenderer<RankedPlayer>, ArenaRankItem) {
+  /** The ground of a row, by its place in the list. */
+  static GetRankBg(index: number): string {
+    return grounds[index] ? `ui_wdzy_phb_${grounds[index]}` : 'ui_wszb_pm_zijid2';
+  }
+
   protected override dataChanged(): void {
     const { name = '', serverid, sex = 0, avatarid, power = 0 } = this.data;
     const hasMedal = this.itemIndex < medals;
-    this.imgBg.source = rankGround(this.itemIndex);
+    this.imgBg.source = ArenaRanktemPanle.GetRankBg(this.itemIndex);
     this.imgMedal.source = hasMedal ? `ui_jj_pmicon_${this.itemIndex + 1}` : '';
     this.lbRank.text = hasMedal ? '' : this.rank;
     this.head.SetHeadInfo(sex, avatarid);

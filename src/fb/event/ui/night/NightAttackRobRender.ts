@@ -5,7 +5,7 @@ import { group } from '../../../../engine/ui/Group';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import type { Sproto } from '../../../../net/schema';
-import { rankGround } from '../../../../pvp/ui/ranks/ArenaNewDayRewardItem';
+import { ArenaRanktemPanle } from '../../../../pvp/ui/ranks/ArenaRanktemPanle';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { whole } from '../../../../ui/framework/skinParts';
 
@@ -40,7 +40,7 @@ export class NightAttackRobRender extends skinned(
   protected override dataChanged(): void {
     const { name = '', allyname = '', power = 0, score = 0 } = this.data;
     const place = this.itemIndex + 1;
-    this.imgBg.source = rankGround(this.itemIndex);
+    this.imgBg.source = ArenaRanktemPanle.GetRankBg(this.itemIndex);
     this.imgPlace.source = place <= medals ? `ui_jj_pmicon_${place}` : '';
     this.lbPlace.text = place <= medals ? '' : place;
     this.lbName.text = name;
