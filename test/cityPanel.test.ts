@@ -108,6 +108,7 @@ it('whoever comes from the map of his guild, to the field or the city, finds the
   const open = vi.spyOn(GG.ViewManager, 'open');
   const asked = () => open.mock.calls.filter(([name]) => name === 'GangMainWin').length;
   const visit = async () => {
+    GG.ViewManager.close('GangMainWin');
     GG.ActivityCityModel.enterGang(ActivityMapCode.Gang);
     await game.pass(500);
   };

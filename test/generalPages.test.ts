@@ -69,6 +69,9 @@ test('line-ups bring rewards, skills of two awake, and a general shows what slum
   await game.pass(100);
   const info = page<GeneralMainInfoPanel>('GeneralMainInfoWin');
   await game.tap(info.btnShare);
+  // The server may have had something to tell before.
+  for (let second = 0; second < 20 && !textsIn(view('NoticeView')).join().includes('展示'); second++)
+    await game.pass(1000);
   expect(textsIn(view('NoticeView')).join()).toContain('展示了武将刘备');
   await game.tap(info.btnUp);
   expect(general.mLevel).toBe(6);

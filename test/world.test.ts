@@ -175,6 +175,7 @@ describe('activities on maps', () => {
   const visit = async (mapId: number) => {
     GG.ActivityCityModel.leave();
     await game.pass(200);
+    GG.ViewManager.close('GangMainWin');
     GG.ActivityCityModel.enterGang(mapId);
     await game.pass(1000);
   };
@@ -295,6 +296,7 @@ describe('activities on maps', () => {
 });
 
 it('nothing is kept for maps that were left', async () => {
+  GG.ViewManager.close('GangMainWin');
   map().hangView.exit();
   await game.pass(20);
   expect([DragonBoneFactory.ins().countOut(), MovieClipFactory.ins().countOut()]).toEqual([0, 0]);

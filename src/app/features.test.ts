@@ -18,6 +18,7 @@ import { registerWindows } from './windows';
 beforeEach(() => setTables(sampleTables));
 
 function isTabOf(page: string, window: string): boolean {
+  if (UIViewFactory['_places'].has(`${window}.${page}`)) return true;
   let tab = UIViewFactory.UI_TABS.get(page);
   while (tab?.base && tab.base !== window) tab = UIViewFactory.UI_TABS.get(tab.base);
   return tab?.base === window;

@@ -86,7 +86,9 @@ export class GcldModel extends BaseSystem {
     return this._occupantsOf(city).filter((other) => other.id !== actorID && other.guildID === guildID).length;
   }
 
-  readonly GetMyRank = (): number => this.myRank;
+  GetMyRank(): number {
+    return this.myRank;
+  }
 
   /** Whether the cities have brought in something. */
   HasReward(): boolean {

@@ -100,7 +100,7 @@ export const routes: Readonly<Partial<Record<number, Route>>> = {
   1037: show('DailyMainWin'),
   20200: show('DailyMainWin', 'DailyOfficialPanel'),
   1038: show('DailyMainWin', 'DailyInfoPanel'),
-  1039: show('DailyMainWin', 'DailyResRetrievePanel'),
+  1039: show('DailyMoreWin', 'DailyResRetrievePanel'),
   1025: open('MoneyTreePanel'),
   2050: open('MoneyTreePanel'),
   2002: quiz,

@@ -8,7 +8,7 @@ import { GcldRankPanel } from './GcldRankPanel';
 export class GcldRankRewardsWin extends RankRewardWindow {
   static override TITLE = '积分奖励';
   static GET_TAB_DATAS = () => {
-    const shared = { config: GG.Config.PlunderRankRewardConfig, myRankFunc: GG.GcldModel.GetMyRank };
+    const shared = { config: GG.Config.PlunderRankRewardConfig, myRankFunc: () => GG.GcldModel.GetMyRank() };
     return [
       CreateTabViewData(ArenaNewDayRewardPanel, { windowTitle: '奖励预览', ...shared }),
       CreateTabViewData(GcldRankPanel, shared),

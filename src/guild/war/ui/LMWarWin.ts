@@ -15,10 +15,10 @@ const isAtWar = (): boolean => GG.GuildWarModel.IsGuildWarOpen() && GG.GuildWarM
 export class LMWarWin extends skinned(FullView, FubenSkin) {
   static override NAME = '联盟战';
   static override OPENID = DeblockingType.TYPE_2016;
-  static GET_TAB_DATAS = () => [
-    CreateTabViewData(LMWarOpen, undefined, !isAtWar()),
-    CreateTabViewData(LMWarClose, undefined, isAtWar()),
-  ];
+  static GET_TAB_DATAS = (window?: LMWarWin) => {
+    const isOpen = window !== undefined && isAtWar();
+    return [CreateTabViewData(LMWarOpen, undefined, !isOpen), CreateTabViewData(LMWarClose, undefined, isOpen)];
+  };
 
   override OnOpen(): void {
     super.OnOpen();
