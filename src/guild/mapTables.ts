@@ -6,17 +6,19 @@ type Rewards = readonly RewardEntry[];
 /** So many of a material of the guild's map (`GuildGitemConfig`). */
 type Material = Omit<RewardEntry, 'type'>;
 
+export interface MapTask {
+  id: number;
+  /** 0 are monsters, 1 is gathering. */
+  type: number;
+  number: number;
+  reward: Rewards;
+  onekeycost: Cost;
+  resetcost: Cost;
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
-    /** Type 0 are monsters, 1 is gathering. */
-    GuildMapTaskConfig: Table<{
-      id: number;
-      type: number;
-      number: number;
-      reward: Rewards;
-      onekeycost: Cost;
-      resetcost: Cost;
-    }>;
+    GuildMapTaskConfig: Table<MapTask>;
     /** Offers of the exchange: one or two materials for one item. */
     GuildMapBuyConfig: Table<{ icon: Rewards; cost: readonly Material[]; reward: Rewards }>;
     GuildGitemConfig: Table<{ name: string }>;

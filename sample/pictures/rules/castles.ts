@@ -1,6 +1,6 @@
 import { castles } from '../../dungeons/castles';
 import { glyph, moved, shape, stroke, tone } from '../ink';
-import { colors, headline, icon, type Kind, kind, type Pictures } from '../kinds';
+import { colors, entry, headline, icon, type Kind, kind, type Pictures } from '../kinds';
 import { building, landscape } from '../places';
 import { drawWarMap, type Spot, walledCity } from '../warMap';
 
@@ -93,6 +93,7 @@ const podium = kind(
 
 /** The castle battle of the guilds. */
 export const pictures: Pictures = {
+  ui_A_lmzb: entry('霸主', 'laurel-crown', gold),
   wj_lmzb: icon('castle', vermilion),
   ui_lmzb_map: map,
   ...Object.fromEntries(castles.map(({ size }, at) => [`ui_lmzb_city_${at + 1}`, castle(size)])),

@@ -66,6 +66,7 @@ export const activityIconRows = (): IconRow[] => [
   { cls: eventIcons.bgmzIconRule, icon: 'ui_A_bgmz1' },
   { cls: eventIcons.adouIconRule, icon: 'ui_A_shad' },
   { cls: eventIcons.GuildWarIconRule, icon: 'ui_A_lmzhan' },
+  { cls: featureIcons.LmzbIconRule, icon: 'ui_A_lmzb', tag: TagType.LmzbMobai },
   { cls: offerIcons.GodPieIconRule, icon: 'ui_A_tjhl' },
   ...[...NewActivityShowConfig.gameCityTop1Group, ...NewActivityShowConfig.yunyingActGroups].map(groupRow),
 ];
