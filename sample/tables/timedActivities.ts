@@ -50,14 +50,29 @@ export const ActivityListConfig: Sample<'ActivityListConfig'> = {
     openlv: 1070,
     rewardshow: [money(gold, 500)],
   },
+  [ActNoticeType.guildWar]: {
+    type: ActNoticeType.guildWar,
+    activityname: '联盟战',
+    nameicon: '联盟战',
+    icon: 'ui_hd_lmz',
+    actime: [daily('06:00', '22:00')],
+    acday: '攻取敌盟据点，为联盟夺得荣耀。',
+    helptips: '加入联盟后即可出战。攻下的据点越多，联盟的排名越高。',
+    interface: 2020,
+    openlv: 2016,
+    rewardshow: [money(gold, 20_000), money(ingots, 30)],
+  },
 };
 
 const everyDay = (text: string) => Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((day) => [`day${day}`, text]));
 
 export const DailyViewConfig: Sample<'DailyViewConfig'> = {
   1: { time: '全天', ...everyDay('天降宝箱') },
-  2: { time: '12:00', ...everyDay('答题') },
-  3: { time: '12:10', ...everyDay('世界首领') },
-  4: { time: '20:00', ...everyDay('答题') },
-  5: { time: '20:10', ...everyDay('世界首领') },
+  2: { time: '06:00', ...everyDay('联盟战') },
+  3: { time: '08:00', ...everyDay('夜袭乌巢') },
+  4: { time: '12:00', ...everyDay('答题') },
+  5: { time: '12:10', ...everyDay('世界首领') },
+  6: { time: '20:00', ...everyDay('答题') },
+  7: { time: '20:10', ...everyDay('世界首领') },
+  8: { time: '23:00', day7: '攻城结算' },
 };

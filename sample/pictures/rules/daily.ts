@@ -67,6 +67,7 @@ export const pictures: Pictures = {
   ui_rc_shuangbei: stamp('双倍', vermilion),
   ui_hd_dati: icon('brain', river, 112),
   ui_hd_sjsl: icon('dragon-head', vermilion, 112),
+  ui_hd_lmz: icon('crossed-swords', plum, 112),
   ui_hd_tjbx: icon('locked-chest', amber, 112),
   ...ofOffice('show', (rank) => icon(...emblems[rank]!, 400)),
   ...ofOffice('name', (rank) => title(offices[rank]![0], 280, 72)),

@@ -16,9 +16,6 @@ import { panel } from '../../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { hasPointsForNext, ranksNow, showRank } from './rank';
 
-/** Where the table says nothing, so many points are too few. */
-const fewPoints = 10;
-
 const DailyOfficialSkin = pageSkin(
   'DailyOfficialSkin',
   powerLabel('powerLabel', { horizontalCenter: 0, y: 30 }),
@@ -49,7 +46,7 @@ export class DailyOfficialPanel extends skinned(BaseView, DailyOfficialSkin) {
 
   override OnOpen(): void {
     this.observe(MessageDef.Position_INFO, this._show);
-    this.AddClick(this.btnUp, () => hasPointsForNext(fewPoints) && GG.ViewManager.open('DailyOfficialUpgradeWin'));
+    this.AddClick(this.btnUp, () => hasPointsForNext() && GG.ViewManager.open('DailyOfficialUpgradeWin'));
     this.AddClick(this.btnReward, () => GG.ViewManager.open('DailyOfficialRewardWin'));
     this.AddClick(this.labLink, () => GG.UserTips.InfoTip('完成日常活跃任务获取活跃度'));
     UIHelper.SetLinkStyleLabel(this.labLink, '获取途径', Color.BlackFrameGreen);

@@ -67,7 +67,7 @@ export class DailyOfficialUpgradeWin extends skinned(PopupView, DailyOfficialUpg
   }
 
   private _rise(): void {
-    if (hasPointsForNext(0) && Checker.Datas(ranksNow().rank?.cost, true, true)) GG.UserPosition.SendUpgrade();
+    if (hasPointsForNext() && Checker.Datas(ranksNow().rank?.cost, true, true)) GG.UserPosition.SendUpgrade();
   }
 
   private _celebrate(): void {

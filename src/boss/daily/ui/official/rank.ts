@@ -15,9 +15,13 @@ export function showRank(emblem: Image, title: Image, rank: OfficialRow | undefi
   title.source = rank?.name ?? '';
 }
 
+/** Without a row for the player's rank, so many points are too few. */
+const fewPoints = 10;
+
 /** Whether the player has enough points for the next rank; says so if not. */
-export function hasPointsForNext(fallback: number): boolean {
-  if (GG.UserPosition.actNum >= (ranksNow().rank?.needactive ?? fallback)) return true;
+export function hasPointsForNext(): boolean {
+  const { needactive = 0 } = ranksNow().rank ?? { needactive: fewPoints };
+  if (GG.UserPosition.actNum >= needactive) return true;
   GG.UserTips.InfoTip('活跃度不足');
   return false;
 }
