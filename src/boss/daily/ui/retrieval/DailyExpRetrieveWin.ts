@@ -20,7 +20,7 @@ const DailyExpRetrieveSkin = skin(
   group(
     { width: 720, top: 92, bottom: 118, horizontalCenter: 0 },
     scroller({ x: 14, top: 14, width: 692, bottom: 110 }, list('taskList', { itemRenderer: ExpRetrieveItem, gap: 6 })),
-    label('labNone', { text: '昨日历练已全部完成', look: 'heading', horizontalCenter: 0, verticalCenter: -60 }),
+    label('labNone', { text: '没有历练可找回', look: 'heading', horizontalCenter: 0, verticalCenter: -60 }),
     button('btnAll', { label: '一键找回', horizontalCenter: 0, bottom: 22, width: 240, height: 72 }),
   ),
 );
