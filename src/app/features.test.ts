@@ -8,7 +8,7 @@ import { DeblockingType } from '../core/deblocking/DeblockingType';
 import { startTestHost } from '../core/host/testLauncher';
 import { startKernel } from '../core/testing';
 import { UIViewFactory } from '../ui/framework/UIViewFactory';
-import { hasWindow } from '../ui/framework/windowClasses';
+import { findWindow, hasWindow } from '../ui/framework/windowClasses';
 import { ViewIndexDef } from '../ui/navigation/constants/ViewIndexDef';
 import { fightWindows } from '../ui/navigation/fightWindows';
 import { questRoutes } from '../ui/navigation/questRoutes';
@@ -17,12 +17,9 @@ import { routes } from '../ui/navigation/routes';
 import { createModules } from './modules';
 import { registerWindows } from './windows';
 
-function isTabOf(page: string, window: string): boolean {
-  if (UIViewFactory['_places'].has(`${window}.${page}`)) return true;
-  let tab = UIViewFactory.UI_TABS.get(page);
-  while (tab?.base && tab.base !== window) tab = UIViewFactory.UI_TABS.get(tab.base);
-  return tab?.base === window;
-}
+/** Of the window itself, or of one of its pages. */
+const isTabOf = (page: string, window: string): boolean =>
+  (findWindow(window)?.GET_TAB_DATAS?.() ?? []).some(({ className }) => className === page || isTabOf(page, className));
 
 /** Some windows have a tab only where tables or models say so. */
 beforeEach(() => {
@@ -31,9 +28,6 @@ beforeEach(() => {
   createModules();
   setTables(sampleTables);
 });
-
-/** It has moved to a window of its own. Its old way ends at the first page of the daily window. */
-const moved = 'DailyMainWin: DailyResRetrievePanel';
 
 test('every page that a way leads to is a tab of its window, once both are built', () => {
   registerWindows();
@@ -48,7 +42,7 @@ test('every page that a way leads to is a tab of its window, once both are built
     if (!way || typeof way === 'function' || !way.page || !hasWindow(way.window) || !files.has(way.page)) return [];
     return isTabOf(way.page, way.window) ? [] : [`${way.window}: ${way.page}`];
   });
-  expect(strays).toEqual([moved]);
+  expect(strays).toEqual([]);
 });
 
 test('a function is announced once a window waits for it', () => {
