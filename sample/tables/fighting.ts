@@ -16,7 +16,6 @@ export const InstanceConfig: Sample<'InstanceConfig'> = {
   ...Object.fromEntries(stages.map((stage) => [stage, { name: `第${stage}关`, jbutton: skipPower(stage) }])),
   1: { name: '黄巾之乱', desc: '苍天已死，黄天当立。', jbutton: skipPower(1) },
   1101: { name: '虎牢关', desc: '三英战吕布。', jbutton: 0 },
-  1601: { name: '竞技场', desc: '一决高下。', jbutton: 0 },
   ...dungeonBattles,
 };
 
@@ -24,7 +23,7 @@ export const InstanceBaseConfig: Sample<'InstanceBaseConfig'> = {
   initialHp: 20000,
   magnification: 1.5,
   datashow1: [FightType.FBoss, FightType.CrossTeamFb],
-  datashow2: [FightType.Arena],
+  datashow2: [FightType.Arena, FightType.ArenaKing],
   guanqiaNum: 1,
   exitDrama: { 3: 11 },
   specAttr: [

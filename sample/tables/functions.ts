@@ -1,5 +1,6 @@
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { FateShowModelType } from '../../src/core/funcopen/FateShowModelType';
+import { arena, seasonLadder } from '../dungeons/arena';
 import { crossFunction, publicFunction, vipFunction } from '../dungeons/bosses';
 import { castleBattle } from '../dungeons/castles';
 import { conquest } from '../dungeons/conquest';
@@ -47,7 +48,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [1100, 12], // the lucky turntable
   [2040, 12], // bosses that are fought without a tap
   [50, 13], // guilds
-  [42, 15], // the arena
+  [arena.function, arena.level],
   [35, 15], // dungeons, and the plays of the day
   [2131, 15], // dungeons for materials
   [1035, 15], // the player's halo
@@ -70,6 +71,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [1000, 22], // the hunt for treasures
   [1009, 22], // his formation
   [2099, 22], // holy swords
+  [seasonLadder.function, seasonLadder.level],
   [1016, 24], // stars of the generals
   [sishui.function, sishui.level],
   [2127, 25], // ten draws

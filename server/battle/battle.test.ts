@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { FightType } from '../../src/fight/model/constants/FightType';
+import { character } from '../features/character';
 import type { GameServer } from '../game/GameServer';
 import { createTestServer, readyForBoss, TestClient } from '../testing';
 import { enterDungeon } from './dungeon';
@@ -158,12 +159,13 @@ it('only the strong may skip a battle', () => {
 
 it('a victory in the arena takes the place of the beaten', () => {
   const client = TestClient.enter(server);
+  character(server.findPlayer('tester')!).level = 30;
   const target = client.request('cs_arena_info')!.targets!.at(-1)!;
   client.request('cs_arena_pk', { rank: target.rank });
   const enemies = fighters(client)
     .filter(({ playerid }) => playerid === target.id)
     .map(({ handler }) => handler);
-  expect(enemies).toHaveLength(4);
+  expect(enemies).toHaveLength(6);
   while (!client.last('sc_arena_pk_result')) strike(client, enemies, 12);
   expect(client.last('sc_arena_pk_result')).toMatchObject({ result: 1, rank: target.rank, enemy: { role: { hp: 0 } } });
   expect(client.request('cs_arena_info')).toMatchObject({ rank: target.rank, pkcount: 9 });

@@ -7,7 +7,7 @@ import { powerOf } from '../features/strength';
 import type { Actor } from '../game/World';
 
 /** Ids of those who are no players. */
-const firstId = 5_000_000;
+export const firstId = 5_000_000;
 const names = ['夏侯惇', '太史慈', '甘兴霸', '张文远', '马孟起', '黄汉升', '庞令明', '徐公明'];
 const qualities = [1, 2, 3, 4, 5, 6];
 const highestLevel = 300;

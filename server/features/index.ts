@@ -53,6 +53,7 @@ import { records } from './records';
 import { recruiting } from './recruiting';
 import { role } from './role';
 import { schedule } from './schedule';
+import { seasonLadder } from './seasonLadder';
 import { shop } from './shop';
 import { souls } from './souls';
 import { sparring } from './sparring';
@@ -112,6 +113,7 @@ export const features: readonly Feature[] = [
   firstBattle,
   team,
   arena,
+  seasonLadder,
   ...dailyDungeons,
   ...bosses,
   ...everyday,

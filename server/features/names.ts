@@ -11,6 +11,15 @@ export const randomName = (sex: number): string => {
   return pick(surnames) + pick(given) + pick(given);
 };
 
+/** The same number is always the same name. */
+export function nameOf(number: number, sex: number): string {
+  const given = sex === 1 ? women : men;
+  const [first, second] = [(7 * number + 3) % given.length, (11 * number + 8) % (given.length - 1)];
+  // Nobody is called the same twice over.
+  const last = given[second < first ? second : second + 1]!;
+  return surnames[(5 * number) % surnames.length]! + given[first]! + (number % 4 ? last : '');
+}
+
 const forbidden = ['管理员', '客服', '系统', 'admin'];
 
 /** The number of the first rule that a name breaks, as role creation and renaming report it; 0 for a good name. */

@@ -8,7 +8,6 @@ const nothing = () => undefined;
  */
 export const quiet: Feature = {
   requests: {
-    cs_arenaking_info: nothing,
     cs_arenaworld_info: nothing,
     cs_cross_team_reward_count: nothing,
     cs_escort_enter: nothing,

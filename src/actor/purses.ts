@@ -55,9 +55,7 @@ export const purses: Readonly<Partial<Record<number, Purse>>> = {
     isMerged: true,
   },
   [MoneyConst.ArenaKing]: {
-    set: (_, amount) => {
-      GG.Arena.zhanBaBaseInfo = { ...GG.Arena.zhanBaBaseInfo, gong: amount };
-    },
+    set: (_, amount) => GG.Arena.setGong(amount),
   },
   [MoneyConst.zlCoin]: { get: () => GG.ZhanLingModel.zlCoin },
   [MoneyConst.FORCES]: { get: () => GG.GcldModel.forces },

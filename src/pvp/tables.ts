@@ -62,11 +62,6 @@ declare module '../config/tables' {
     /** Runs a day that are rewarded; seconds after which rooms join a team and begin by themselves. */
     GuildFubenBaseConfig: { profitCount: number; aotuteam?: number; fubenaotu?: number; txt?: string };
     GuildFubenConfig: Table<GuildDungeon>;
-    /** Matches a day on the season's ladder. */
-    OverlordBaseConfig: { quantity: number };
-    /** Goals in the arena: a rank that was ever reached, and fights in a week. */
-    ArenaRankTargetConfig: Table<{ id: number; rank: number }>;
-    ArenaMarkTargetConfig: Table<{ id: number; mark: number }>;
     nanmanBaseConfig: {
       /** Seconds between two challenges. */
       attackCD: number;
@@ -78,7 +73,5 @@ declare module '../config/tables' {
     nanmanCityConfig: Table<InvadedCity>;
     /** By wave: the life of a troop, and the monster that it looks like. */
     nanmanMonConfig: Table<{ hp: number; monster: number }>;
-    /** Frames around the heads of players, by the rank that earned them. */
-    OverlordAvatarconfig: Table<{ avatar: string }>;
   }
 }

@@ -10,7 +10,7 @@ const recovery = 1800;
 
 const limitsOf = (player: Player) => VipChallengeTimesConfig[vipOf(player.actor)]!;
 
-/** A player's stock of challenges for one kind of bosses: it fills by itself, and for ingots. */
+/** A player's stock of challenges of one kind: it fills by itself, and for ingots. */
 export class Challenges {
   private readonly _stock;
   private readonly _today;
@@ -18,6 +18,8 @@ export class Challenges {
   constructor(
     name: string,
     private readonly _shop: ChallengeShop,
+    /** Purchases a day. */
+    private readonly _mostBought = (player: Player) => limitsOf(player).challenge,
   ) {
     this._stock = slice(`${name}Challenges`, () => ({ left: _shop.maxCount, recoverAt: 0 }));
     this._today = dailySlice(`${name}Purchases`, () => ({ bought: 0, revived: 0 }));
@@ -48,7 +50,7 @@ export class Challenges {
   buy(player: Player): void {
     const own = this._stock(player);
     if (own.left >= this._shop.maxCount) player.refuse('挑战次数已达上限');
-    if (this._today(player).bought >= limitsOf(player).challenge) player.refuse('购买次数已达上限');
+    if (this._today(player).bought >= this._mostBought(player)) player.refuse('购买次数已达上限');
     pay(player, [{ type: 0, id: MoneyConst.yuanbao, count: this._shop.cost.count }]);
     this._today(player).bought++;
     own.left += this._shop.income;

@@ -14,8 +14,6 @@ interface PlayRow {
 declare module '../../config/tables' {
   interface ConfigTables {
     HelperTaskConfig: Table<PlayRow>;
-    /** Tries a day of plays that count them themselves. */
-    ArenaConfig: { normalPKCount: number };
   }
 }
 
@@ -34,7 +32,7 @@ const tries: Readonly<Record<number, () => [left: number, all: number]>> = {
   2: () => [GG.CrossTeamModel.mCount, GG.Config.CrossTeamConfig?.rewardCount ?? 0],
   3: () => [GG.ExpFbModel.getExpCount(), GG.ExpFbModel.getExpAllCount()],
   5: () => [GG.BossModel.pBossChallengenum, GG.Config.PublicBossBaseConfig?.maxCount ?? 0],
-  7: () => [GG.Arena.getArenaInfoRsp()?.pkcount ?? 0, GG.Config.ArenaConfig?.normalPKCount ?? 0],
+  7: () => [GG.Arena.getPKSurpCount(), GG.Arena.getPKCount()],
   9: () => [withoutLimit, 0],
   10: () => [withoutLimit, 0],
   11: () => [withoutLimit, 0],

@@ -3,7 +3,7 @@ import { setTables } from '../../../config/testing';
 import { GG } from '../../../core/registry/GG';
 import { S2cProtocol } from '../../../net/ids/s2c';
 import { startUi } from '../../../ui/testing';
-import { Arena } from '../../Arena';
+import { Arena } from '../../arena/Arena';
 import { NmrqModel } from '../../NmrqModel';
 import type { ArenaRanktemPanle } from './ArenaRanktemPanle';
 import { NmrqRankPanel } from './NmrqRankPanel';

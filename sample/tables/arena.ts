@@ -1,0 +1,108 @@
+import type { RewardEntry } from '../../src/core/helpers/Util';
+import { MoneyConst } from '../../src/core/money/MoneyConst';
+import { arena } from '../dungeons/arena';
+import type { Sample } from '../types';
+
+const { gold, yuanbao, Grading: medals, ArenaKing: merit } = MoneyConst;
+const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count });
+const item = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
+
+export const ArenaConfig: Sample<'ArenaConfig'> = {
+  initRank: arena.lastPlace,
+  normalPKCount: 10,
+  pkCountPrice: 20,
+  buyPKCount: 2,
+  rewardHour: 21,
+};
+
+const vipLevels = Array.from({ length: 13 }, (_, vip) => vip);
+
+export const ArenaVipConfig: Sample<'ArenaVipConfig'> = Object.fromEntries(
+  vipLevels.map((vip) => [vip, { maxBuyTime: 2 + vip }]),
+);
+
+// From the best places down.
+
+const lastOfBand = [1, 2, 3, 10, 20, 50, 100, 200, 300, arena.lastPlace - 1];
+
+/** The best band gives `most`, each one after it somewhat less. */
+const bands = (rewardOf: (share: number) => RewardEntry[]) =>
+  Object.fromEntries(
+    lastOfBand.map((rankEnd, at) => {
+      const rankBegin = (lastOfBand[at - 1] ?? 0) + 1;
+      return [at + 1, { rankBegin, rankEnd, rankReward: rewardOf(0.75 ** at) }];
+    }),
+  );
+const tens = (count: number): number => 10 * Math.round(count / 10);
+
+export const ArenaRankRewardConfig: Sample<'ArenaRankRewardConfig'> = bands((share) => [
+  money(medals, tens(800 * share)),
+  money(yuanbao, tens(300 * share)),
+]);
+export const ArenaRankReward2Config: Sample<'ArenaRankReward2Config'> = bands((share) => [
+  money(medals, tens(3000 * share)),
+  item(1001001, Math.ceil(20 * share)),
+]);
+
+// What is given once.
+
+export const ArenaRankTargetConfig: Sample<'ArenaRankTargetConfig'> = Object.fromEntries(
+  [450, 400, 300, 200, 150, 100, 50, 30, 20, 10, 5, 1].map((rank, at) => {
+    const id = at + 1;
+    return [id, { id, rank, rankReward: [money(yuanbao, 30 * id), money(medals, 50 * id), item(200001, 5 * id)] }];
+  }),
+);
+
+export const ArenaMarkTargetConfig: Sample<'ArenaMarkTargetConfig'> = Object.fromEntries(
+  [5, 10, 20, 30, 50, 70].map((mark, at) => {
+    const id = at + 1;
+    const markReward = [money(medals, 60 * id), money(gold, 20_000 * id), item(1001002, 2 * id)];
+    return [id, { id, mark, markTask: `本周累计挑战|C:0xebc892&T:${mark}|次`, markReward }];
+  }),
+);
+
+// The season's ladder
+
+const stages = Array.from({ length: 35 }, (_, index) => index + 1);
+const stagesOfTier = 5;
+const tiers = [1, 2, 3, 4, 5, 6, 7] as const;
+
+export const OverlordBaseConfig: Sample<'OverlordBaseConfig'> = {
+  quantity: 5,
+  timetext:
+    '每周为一个赛季，|C:0xebc892&T:周一零点|结算赛季奖励\n匹配到的对手来自|C:0xebc892&T:所有服务器|，连胜可晋升段位',
+  ...Object.fromEntries(tiers.map((tier) => [`ICON${tier}`, `ui_wszb_icon_${tier}`])),
+};
+
+/** The first victory leads to the second stage; later ones take several. */
+const scoreOfStage = (stage: number): number => 20 * (stage - 1) + 2 * (stage - 1) ** 2;
+
+export const OverlordPromotionconfig: Sample<'OverlordPromotionconfig'> = Object.fromEntries(
+  stages.map((stage) => [
+    stage,
+    {
+      VictoryIntegral: scoreOfStage(stage),
+      winreward: [money(merit, 40 + 4 * stage), money(gold, 4000 + 800 * stage), item(1001002, 2)],
+      losereward: [money(merit, 15 + stage), money(gold, 1000 + 200 * stage)],
+    },
+  ]),
+);
+
+export const OverlordSegmentconfig: Sample<'OverlordSegmentconfig'> = Object.fromEntries(
+  stages.map((stage) => [
+    stage,
+    { reward: [money(yuanbao, 30 * stage), money(merit, 60 * stage), item(1001001, Math.ceil(stage / 3))] },
+  ]),
+);
+
+export const OverlordFrequencyconfig: Sample<'OverlordFrequencyconfig'> = Object.fromEntries(
+  vipLevels.map((vip) => [vip, { challenge: 5 * (1 + Math.floor(vip / 3)), money: [money(yuanbao, 50)] }]),
+);
+
+/** A row for each tier, and one for the best players of all. */
+export const OverlordAvatarconfig: Sample<'OverlordAvatarconfig'> = Object.fromEntries(
+  [
+    ...tiers.map((tier) => ({ avatarid: tier, type: stagesOfTier * (tier - 1) + 1, rank: -1 })),
+    { avatarid: 7, type: stages.length, rank: 100 },
+  ].map((row, at) => [at + 1, { segment: at + 1, ...row }]),
+);

@@ -1,0 +1,135 @@
+import { beforeEach, expect, test } from 'vitest';
+import { arena, powerOfPlace } from '../../../sample/dungeons/arena';
+import { ArenaConfig, ArenaRankRewardConfig, OverlordPromotionconfig } from '../../../sample/tables/arena';
+import { MoneyConst } from '../../../src/core/money/MoneyConst';
+import { battleOf } from '../../battle/hall';
+import { rivalWith } from '../../battle/rivals';
+import type { GameServer } from '../../game/GameServer';
+import { createTestServer, TestClient } from '../../testing';
+import { amountOf } from '../actor';
+import { character } from '../character';
+import { powerOf } from '../strength';
+import { standing } from './standing';
+
+let now: number;
+let server: GameServer;
+let client: TestClient;
+
+/** A Wednesday at noon. */
+beforeEach(() => {
+  now = new Date(2027, 0, 6, 12).getTime();
+  server = createTestServer({ now: () => now });
+  client = enter('刘备');
+});
+
+function enter(name: string): TestClient {
+  const entered = TestClient.enter(server, name);
+  character(server.findPlayer(name)!).level = 40;
+  return entered;
+}
+
+const playerOf = (name = '刘备') => server.findPlayer(name)!;
+const money = (id: number) => amountOf(playerOf(), id);
+
+function fight(one: TestClient, name: string, rank: number, isWin = true): void {
+  one.request('cs_arena_pk', { rank });
+  battleOf(playerOf(name))!.end(isWin);
+  one.request('cs_arena_get_reward');
+  one.request('cs_raid_exit_raid');
+}
+
+test('whoever wins takes the place, also that of another player, and both read of it', () => {
+  const [first] = client.request('cs_arena_info')!.targets!.slice(3);
+  fight(client, '刘备', first!.rank!);
+  expect(client.last('sc_arena_pk_result')).toMatchObject({ rank: first!.rank, lastrank: 500, maxrank: first!.rank });
+
+  const other = enter('曹操');
+  const place = first!.rank! + 1;
+  Object.assign(standing(playerOf('曹操')), { place, best: place });
+  // Those ahead are drawn by lot.
+  let targets = other.request('cs_arena_info')!.targets!;
+  while (!targets.slice(3).some(({ name }) => name === '刘备')) targets = other.request('cs_arena_info')!.targets!;
+  fight(other, '曹操', first!.rank!);
+  expect([standing(playerOf()).place, standing(playerOf('曹操')).place]).toEqual([place, first!.rank]);
+  expect(client.request('cs_arena_getrecord')!.record!.at(-1)).toMatchObject({
+    name: '曹操',
+    iswin: false,
+    initiative: false,
+    rank: place,
+    orank: first!.rank,
+  });
+  expect(other.request('cs_arena_rank')!.ranklist!.map(({ rank }) => rank)).toEqual(
+    Array.from({ length: 50 }, (_, at) => at + 1),
+  );
+});
+
+test('nobody is challenged who was not offered, and challenges run out, come back and are sold', () => {
+  client.request('cs_arena_info');
+  client.request('cs_arena_pk', { rank: 1 });
+  expect(client.last('sc_error_code')?.msg).toBe('对手已变更');
+  expect(client.request('cs_buy_pk')).toMatchObject({ ret: false, pkcount: 10 });
+  for (let fights = 0; fights < ArenaConfig.normalPKCount; fights++) {
+    const { targets } = client.request('cs_arena_info')!;
+    fight(client, '刘备', targets!.at(-1)!.rank!, false);
+  }
+  const rank = client.request('cs_arena_info')!.targets!.at(-1)!.rank!;
+  client.request('cs_arena_pk', { rank });
+  expect(client.last('sc_error_code')?.msg).toBe('挑战次数不足');
+  const ingots = money(MoneyConst.yuanbao);
+  expect(client.request('cs_buy_pk')).toEqual({ ret: true, pkcount: 2, buycount: 1 });
+  expect(money(MoneyConst.yuanbao)).toBe(ingots - ArenaConfig.pkCountPrice);
+  now += 1_800_000;
+  expect(client.request('cs_arena_info')).toMatchObject({ pkcount: 3, weekpkcount: 10 });
+});
+
+test('goals are rewarded once, and places every evening', () => {
+  const claim = (id: number, rewardtype: number) =>
+    client.request('cs_arena_maxrank_get_reward', { id, rewardtype })?.rewardvis;
+  expect([claim(1, 0), claim(1, 1), claim(99, 0)]).toEqual([undefined, undefined, undefined]);
+  client.request('cs_arena_info');
+  Object.assign(standing(playerOf()), { place: 3, best: 3, fought: 12 });
+  expect([claim(2, 0), claim(2, 0), claim(2, 1)]).toEqual([[0, 1], undefined, [0, 1]]);
+
+  const medals = money(MoneyConst.Grading);
+  server.tick();
+  now = new Date(2027, 0, 6, 21, 1).getTime();
+  server.tick();
+  server.tick();
+  expect(money(MoneyConst.Grading)).toBe(medals + ArenaRankRewardConfig[3]!.rankReward[0]!.count);
+});
+
+test('rivals have the power of their place', () => {
+  const places = [1, 10, 100, arena.lastPlace - 1];
+  for (const place of places) {
+    const power = powerOfPlace(place);
+    expect(Math.abs(powerOf(rivalWith(power, place)) / power - 1)).toBeLessThan(0.08);
+  }
+});
+
+test('the ladder: a match is found, fought and counted; a victory leads up, and the season ends on Monday', () => {
+  const last = () => client.last('sc_arenaking_info')!;
+  client.request('cs_arenaking_fight');
+  expect(client.last('sc_error_code')?.msg).toBe('请先匹配对手');
+  for (let match = 1; match <= 5; match++) {
+    client.request('cs_arenaking_match');
+    expect(client.last('sc_arenaking_match_back')).toMatchObject({ success: true, owner: { name: '刘备' } });
+    client.request('cs_arenaking_fight');
+    battleOf(playerOf())!.end(true);
+    client.request('cs_raid_exit_raid');
+    expect(last()).toMatchObject({ matchnum: match, win: match });
+  }
+  const { stage = 0, score = 0 } = last();
+  expect(stage).toBeGreaterThan(2);
+  expect(score).toBeGreaterThanOrEqual(OverlordPromotionconfig[stage]!.VictoryIntegral);
+  client.request('cs_arenaking_match');
+  expect(client.last('sc_error_code')?.msg).toBe('匹配次数不足');
+  client.request('cs_arenaking_op', { type: 1 });
+  expect(last()).toMatchObject({ matchnum: 5, buynum: 5 });
+
+  now += 5 * 86_400_000;
+  server.tick();
+  expect(last()).toMatchObject({ lastscore: score, matchnum: 0 });
+  expect(last().stage).toBeLessThan(stage);
+  client.request('cs_arenaking_op', { type: 5 });
+  expect(client.last('sc_arenaking_rank_list')!.list!.map((one) => one.name)).toContain('刘备');
+});

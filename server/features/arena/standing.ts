@@ -1,0 +1,106 @@
+import { arena, powerOfPlace } from '../../../sample/dungeons/arena';
+import type { Sproto } from '../../../src/net/schema';
+import { rivalSeen, rivalWith } from '../../battle/rivals';
+import type { GameServer } from '../../game/GameServer';
+import { type Player, slice } from '../../game/Player';
+import type { Actor } from '../../game/World';
+import { weekOf } from '../conquest/week';
+import { powerOf } from '../strength';
+
+type Fight = Required<Sproto['record_data_kai']>;
+
+const keptFights = 20;
+/** Always shown, whoever looks. */
+const podium = [1, 2, 3];
+/** Others whom he may challenge; the first one is the furthest ahead. */
+const offers = 6;
+
+/** Whoever is at the last place has not won yet, and shares it with many. */
+export const standing = slice('rankArena', () => ({
+  place: arena.lastPlace,
+  /** 0 until he has won. */
+  best: 0,
+  /** The midnight at which the week began that the next two are about. */
+  week: 0,
+  fought: 0,
+  claimedOfWeek: [] as number[],
+  claimed: [] as number[],
+  /** The latest comes last. */
+  fights: [] as Fight[],
+}));
+
+/** The player's standing, with the counts of this week. */
+export function thisWeek(player: Player) {
+  const own = standing(player);
+  const week = weekOf(player.server.time);
+  if (own.week !== week) Object.assign(own, { week, fought: 0, claimedOfWeek: [] });
+  return own;
+}
+
+/** Players who have won a place, by place. */
+export function placed({ world }: GameServer, serverId: number): Map<number, Actor> {
+  const all = world.saved.actors.filter((actor) => actor.serverId === serverId && 'rankArena' in actor.slices);
+  const places = all.map((actor) => [standing({ actor }).place, actor] as const);
+  return new Map(places.filter(([place]) => place < arena.lastPlace));
+}
+
+export interface Holder {
+  place: number;
+  actor: Actor;
+  power: number;
+}
+
+/** Whoever holds a place: a player, or somebody whose power fits it. */
+export function holderOf(place: number, players: Map<number, Actor>): Holder {
+  const actor = players.get(place);
+  const power = actor ? powerOf(actor) : powerOfPlace(place);
+  return { place, actor: actor ?? rivalSeen(power, place), power };
+}
+
+/** He and his generals. */
+export const fighterAt = ({ server, serverId }: Player, place: number): Actor =>
+  placed(server, serverId).get(place) ?? rivalWith(powerOfPlace(place), place);
+
+/** Each from a stretch of its own, so that the player finds somebody whom he can beat. */
+function placesAhead(place: number): number[] {
+  const stretch = Math.max(1, Math.floor(place / 25));
+  const steps = Array.from({ length: offers }, (_, at) => offers - at);
+  const ahead = steps.map((step) => place - stretch * step + Math.floor(Math.random() * stretch));
+  return ahead.filter((one) => one > 0);
+}
+
+const offered = new WeakMap<Actor, number[]>();
+
+/** The first three, and some ahead of the player, anew each time. */
+export function offer(player: Player): Holder[] {
+  const { actor, server, serverId } = player;
+  const ahead = placesAhead(standing(player).place);
+  offered.set(actor, ahead);
+  const players = placed(server, serverId);
+  return [...podium, ...ahead].map((place) => holderOf(place, players));
+}
+
+export const isOffered = ({ actor }: Player, place: number): boolean => offered.get(actor)?.includes(place) ?? false;
+
+function note(actor: Actor, fight: Fight): void {
+  const { fights } = standing({ actor });
+  fights.push(fight);
+  if (fights.length > keptFights) fights.shift();
+}
+
+/** Whoever wins against somebody ahead of him takes his place. Both remember it. */
+export function settleFight(attacker: Actor, defender: Actor, place: number, isWin: boolean, time: number): void {
+  const own = standing({ actor: attacker });
+  const before = own.place;
+  const isAhead = place < before;
+  if (isWin && isAhead) {
+    own.place = place;
+    own.best = Math.min(own.best || place, place);
+  }
+  note(attacker, { iswin: isWin, time, name: defender.name, initiative: true, rank: own.place, orank: before });
+  // Somebody whom nobody plays is always found at his place.
+  if (!defender.account) return;
+  const other = standing({ actor: defender });
+  if (isWin && isAhead) other.place = before;
+  note(defender, { iswin: !isWin, time, name: attacker.name, initiative: false, rank: other.place, orank: place });
+}

@@ -1,0 +1,271 @@
+import { seasonLadder as ladder } from '../../sample/dungeons/arena';
+import {
+  OverlordBaseConfig,
+  OverlordFrequencyconfig,
+  OverlordPromotionconfig,
+  OverlordSegmentconfig,
+} from '../../sample/tables/arena';
+import { MoneyConst } from '../../src/core/money/MoneyConst';
+import { FightType } from '../../src/fight/model/constants/FightType';
+import type { Sproto } from '../../src/net/schema';
+import { enterDungeon } from '../battle/dungeon';
+import { holdRewards, refuseFighters } from '../battle/hall';
+import { resultOf } from '../battle/lineup';
+import { rivalSeen, rivalWith } from '../battle/rivals';
+import type { Feature } from '../game/feature';
+import type { GameServer } from '../game/GameServer';
+import { dailySlice, type Player, perWorld, slice } from '../game/Player';
+import type { Actor } from '../game/World';
+import { give, hasRoomFor, pay } from '../goods/trade';
+import { amountOf } from './actor';
+import { character, vipOf } from './character';
+import { weekOf } from './conquest/week';
+import { refuseLocked } from './functions';
+import { battleLine } from './generals/strength';
+import { deliver } from './guild/funds';
+import { powerOf } from './strength';
+
+type Ranked = Required<Pick<Sproto['arenaking_rank_data'], 'name' | 'stage' | 'score' | 'serverid' | 'sex' | 'power'>>;
+type Match = Required<Sproto['arenaking_record']>;
+
+const [buyMatches, records, ownRank, ranking, lastRanking] = [1, 2, 3, 4, 5];
+const battleTime = 120;
+const keptMatches = 20;
+const shownPlaces = 50;
+/** Matches that are bought at once. */
+const set = 5;
+/** What a victory brings, the more the stronger the opponent was, and what a defeat costs. */
+const gain = 26;
+const loss = 10;
+/** Part of his stages with which a player begins the next season. */
+const kept = 0.6;
+
+const stages = Object.keys(OverlordPromotionconfig).map(Number);
+const topStage = stages.at(-1)!;
+const scoreOf = (stage: number): number => OverlordPromotionconfig[stage]?.VictoryIntegral ?? 0;
+const stageOf = (score: number): number => stages.findLast((stage) => scoreOf(stage) <= score) ?? 1;
+
+const standing = slice('seasonLadder', () => ({
+  score: 0,
+  lastScore: 0,
+  lastPlace: 0,
+  total: 0,
+  win: 0,
+  matches: [] as Match[],
+}));
+const today = dailySlice('seasonMatches', () => ({ used: 0, bought: 0, won: 0 }));
+
+/** Opponents who were found and not fought yet. */
+const matched = new WeakMap<Player, Actor>();
+
+// Seasons
+
+const season = perWorld('season', (server) => ({ week: weekOf(server.time), last: [] as Ranked[] }));
+
+/** Some whom nobody plays have come to the top in each season. */
+const masters = 24;
+const firstMaster = 900_000;
+
+function mastersOf(week: number): Ranked[] {
+  return Array.from({ length: masters }, (_, at) => {
+    const number = firstMaster + (Math.floor(week / 3600) % 997) + 13 * at;
+    const power = 92_000 - 1100 * at;
+    const { name, sex } = rivalSeen(power, number);
+    const score = scoreOf(topStage) + 30 * (masters - at) ** 1.4;
+    return { name, sex, power, stage: topStage, score: Math.round(score), serverid: 1 + (at % 7) };
+  });
+}
+
+const playersOf = ({ world }: GameServer): Actor[] =>
+  world.saved.actors.filter((actor) => 'seasonLadder' in actor.slices && standing({ actor }).score > 0);
+
+function rankingOf(server: GameServer): Ranked[] {
+  const players = playersOf(server).map((actor) => {
+    const { score } = standing({ actor });
+    const { name, sex, serverId: serverid } = actor;
+    return { name, sex, power: powerOf(actor), stage: stageOf(score), score, serverid };
+  });
+  return [...mastersOf(season(server).week), ...players].sort((one, other) => other.score - one.score);
+}
+
+/** Also for whoever is far from the top; 0 before his first victory. */
+function placeOf(server: GameServer, actor: Actor): number {
+  const { score } = standing({ actor });
+  if (!score) return 0;
+  const scores = [...mastersOf(season(server).week), ...playersOf(server).map((other) => standing({ actor: other }))];
+  return 1 + scores.filter((other) => other.score > score).length;
+}
+
+/** On Mondays stages are rewarded, and everybody begins some stages further down. */
+function endSeason(server: GameServer): void {
+  const running = season(server);
+  const week = weekOf(server.time);
+  if (running.week >= week) return;
+  running.last = rankingOf(server).slice(0, shownPlaces);
+  const players = playersOf(server).map((actor) => ({ actor, place: placeOf(server, actor) }));
+  for (const { actor, place } of players) {
+    const { score } = standing({ actor });
+    deliver(server, actor, OverlordSegmentconfig[stageOf(score)]?.reward ?? []);
+    const next = scoreOf(Math.max(1, Math.floor(kept * stageOf(score))));
+    Object.assign(standing({ actor }), { score: next, lastScore: score, lastPlace: place });
+  }
+  running.week = week;
+  for (const player of server.playing) tell(player);
+}
+
+// The player's matches
+
+function tellInfo(player: Player): void {
+  const { score, lastScore: lastscore, total, win } = standing(player);
+  const { used: matchnum, bought: buynum, won: todaywin } = today(player);
+  const gong = amountOf(player, MoneyConst.ArenaKing);
+  const stage = stageOf(score);
+  player.push('sc_arenaking_info', { total, win, gong, stage, score, matchnum, buynum, todaywin, lastscore });
+}
+
+function tellPlace(player: Player): void {
+  const { server, actor } = player;
+  player.push('sc_arenaking_rank_info', {
+    open: true,
+    rank: placeOf(server, actor),
+    lastrank: standing(player).lastPlace,
+  });
+}
+
+function tell(player: Player): void {
+  tellPlace(player);
+  tellInfo(player);
+}
+
+function buy(player: Player): void {
+  const row = OverlordFrequencyconfig[vipOf(player.actor)];
+  const count = today(player);
+  if (!row || count.bought + set > row.challenge) player.refuse('VIP等级不足');
+  if (OverlordBaseConfig.quantity - count.used + count.bought >= OverlordBaseConfig.quantity) {
+    player.refuse('次数已满，无需购买');
+  }
+  pay(player, row.money);
+  count.bought += set;
+  tellInfo(player);
+}
+
+function refuseMatch(player: Player): void {
+  refuseLocked(player, ladder.function);
+  refuseFighters(player);
+  const { used, bought } = today(player);
+  if (used >= OverlordBaseConfig.quantity + bought) player.refuse('匹配次数不足');
+}
+
+/** About as strong as the player: weaker at the bottom of the ladder, stronger at its top. */
+function findOpponent(player: Player): Actor {
+  const share = 0.72 + 0.013 * stageOf(standing(player).score) + 0.1 * Math.random();
+  const power = 500 * Math.max(8, Math.round((share * powerOf(player.actor)) / 500));
+  return rivalWith(power, 700_000 + Math.floor(40 * Math.random()));
+}
+
+function sideOf(actor: Actor, serverid: number): Sproto['kfarena_match_info'] {
+  const { id, name, sex, job } = actor;
+  const list = battleLine(actor).map(({ general }) => {
+    const { petid, star, level, dbid } = general;
+    return { id: petid, star, level, dbid };
+  });
+  return { dbid: id, name, power: powerOf(actor), sex, job, serverid, list };
+}
+
+function match(player: Player): void {
+  refuseMatch(player);
+  const enemy = findOpponent(player);
+  matched.set(player, enemy);
+  const owner = sideOf(player.actor, player.serverId);
+  player.push('sc_arenaking_match_back', { success: true, owner, enemy: sideOf(enemy, 1 + (enemy.id % 7)) });
+}
+
+/** Changes the score, and answers by how much. */
+function score(player: Player, isWin: boolean, enemy: Actor): number {
+  const record = standing(player);
+  const ratio = powerOf(enemy) / powerOf(player.actor);
+  const change = isWin ? Math.round(gain * Math.max(0.8, Math.min(1.4, ratio))) : -Math.min(loss, record.score);
+  record.score += change;
+  record.total++;
+  if (isWin) {
+    record.win++;
+    today(player).won++;
+  }
+  const { name } = enemy;
+  record.matches.push({ challenge: true, time: player.server.time, name, win: isWin, hero: 0 });
+  if (record.matches.length > keptMatches) record.matches.shift();
+  return change;
+}
+
+function fight(player: Player): void {
+  refuseMatch(player);
+  const { actor } = player;
+  const enemy = matched.get(player) ?? player.refuse('请先匹配对手');
+  matched.delete(player);
+  today(player).used++;
+  const battle = enterDungeon(player, {
+    type: FightType.ArenaKing,
+    instance: ladder.instance,
+    seconds: battleTime,
+    foes: [enemy],
+    end: () => ({}),
+    tell(_, isWin) {
+      const before = stageOf(standing(player).score);
+      const change = score(player, isWin, enemy);
+      const stage = stageOf(standing(player).score);
+      const row = OverlordPromotionconfig[before];
+      const rewards = [...((isWin ? row?.winreward : row?.losereward) ?? [])];
+      if (hasRoomFor(player, rewards)) give(player, rewards);
+      else holdRewards(player, rewards);
+      const { name, sex, job } = actor;
+      player.push('sc_arenaking_pk_result', {
+        result: Number(isWin),
+        owner: { name, sex, job, stage, score: change },
+        target: { name: enemy.name, sex: enemy.sex, job: enemy.job, stage: before, score: isWin ? -loss : gain },
+        rewards,
+        ownerInfo: resultOf(battle, actor),
+        enemyInfo: resultOf(battle, enemy),
+      });
+      tell(player);
+    },
+  });
+}
+
+/** The ladder of a season, which lasts a week. */
+export const seasonLadder: Feature = {
+  requests: {
+    cs_arenaking_info: tellInfo,
+    cs_arenaking_op(player, { type = 0 }) {
+      const { server } = player;
+      if (type === buyMatches) buy(player);
+      else if (type === records) player.push('sc_arenaking_record', { record: standing(player).matches });
+      else if (type === ownRank) tellPlace(player);
+      else if (type === ranking) {
+        player.push('sc_arenaking_rank_list', { type: 0, list: rankingOf(server).slice(0, shownPlaces) });
+      } else if (type === lastRanking) {
+        player.push('sc_arenaking_rank_list', { type: 1, list: season(server).last });
+      }
+    },
+    cs_arenaking_match: match,
+    cs_arenaking_fight: fight,
+  },
+
+  enter: tell,
+  newDay: tell,
+  tick: endSeason,
+
+  veteran(player) {
+    const { server } = player;
+    const names = ['马踏匈奴', '', '江东小霸王孙伯符', '阿斗'];
+    const matches = names.map((name, at) => ({
+      challenge: true,
+      time: server.time - 9000 + 1500 * at,
+      name,
+      win: at % 3 < 2,
+      hero: 0,
+    }));
+    Object.assign(standing(player), { score: 610, lastScore: 540, lastPlace: 31, total: 41, win: 27, matches });
+    season(server).last = mastersOf(season(server).week - 604_800);
+    character(player).money[MoneyConst.ArenaKing] = 3420;
+  },
+};
