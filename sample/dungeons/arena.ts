@@ -9,7 +9,7 @@ export const arena = {
   lastPlace: 500,
   /** The power that the last place and the first one take. */
   from: 6500,
-  to: 90_000,
+  to: 400_000,
 };
 
 /** On the season's ladder players of all servers are matched. */

@@ -10,6 +10,7 @@ import { battleLine } from '../features/generals/strength';
 import { baguaSkillsOf } from '../features/growths/baguaCards';
 import { bookSkillsOf } from '../features/growths/ownBooks';
 import { attributesOf } from '../features/strength';
+import { vigourOf } from '../features/vigour';
 import { lookOf } from '../features/wardrobe';
 import type { Place } from '../game/places';
 import type { Actor } from '../game/World';
@@ -79,7 +80,9 @@ export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], now: n
       skills: skillsOf(kind?.attack, skills),
     };
   });
-  return isAlone ? others : [player, ...others];
+  const all = isAlone ? others : [player, ...others];
+  for (const entity of all) strengthen(entity, vigourOf(actor));
+  return all;
 }
 
 /** Life, attack and defence in percent of what they are. */

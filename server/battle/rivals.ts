@@ -1,29 +1,46 @@
-import { fashions, stageHalos, stageRides, stageWeapons } from '../../sample/looks';
+import { fashions, godWeapons, rides, stageHalos, stageRides, stageWeapons } from '../../sample/looks';
 import { nameOf } from '../features/names';
+import { powerOf } from '../features/strength';
+import { setVigour } from '../features/vigour';
 import { wardrobe } from '../features/wardrobe';
 import type { Actor } from '../game/World';
 import { firstId, strangerWith } from './strangers';
+
+interface Look {
+  id: number;
+  quality: number;
+}
 
 /** Whoever has so much wears the best that there is. */
 const wealthy = 60_000;
 /** Power that a player gains with a level. */
 const powerOfLevel = 800;
 const firstLevel = 10;
+/** Nobody gets further by his level and his generals alone; beyond that, players have much else that makes them strong. */
+const strongest = 60_000;
 
 const known = new Map<string, Actor>();
+
+const byQuality = (looks: readonly Look[]): readonly Look[] =>
+  looks.toSorted((one, other) => one.quality - other.quality);
+const mounts = byQuality([...stageRides, ...rides]);
+const weapons = byQuality([...stageWeapons, ...godWeapons]);
+const robes = byQuality(fashions);
 
 /** Nothing costly on the weak, and not the same on everybody. */
 function dress(actor: Actor, power: number, number: number): void {
   const own = wardrobe({ actor });
-  const wear = (looks: readonly { id: number }[], least = 0): number => {
-    const wealth = (power / wealthy - least) / (1 - least);
-    const place = Math.floor(wealth * looks.length) - (number % 3);
-    return wealth < 0 ? 0 : looks[Math.min(looks.length - 1, Math.max(0, place))]!.id;
+  /** From a third of the looks; those with less than `least` of the greatest wealth have none. */
+  const choose = (looks: readonly Look[], turn: number, least = 0): number => {
+    const wealth = Math.min(1, power / wealthy);
+    const range = Math.ceil(looks.length / 3);
+    const first = Math.round(((wealth - least) / (1 - least)) * (looks.length - range));
+    return wealth < least ? 0 : looks[first + ((turn * number) % range)]!.id;
   };
-  own.ride.worn = wear(stageRides);
-  own.weapon.worn = wear(stageWeapons, 0.1);
-  own.fashion.worn = number % 5 ? wear(fashions, 0.2) : 0;
-  own.halo.worn = wear(stageHalos, 0.5);
+  own.ride.worn = choose(mounts, 5);
+  own.weapon.worn = choose(weapons, 7, 0.1);
+  own.fashion.worn = number % 4 ? choose(robes, 3, 0.2) : 0;
+  own.halo.worn = choose(stageHalos, 1, 0.5);
 }
 
 /** What others see of him: cheap enough for lists. He has no generals. */
@@ -53,9 +70,10 @@ export function rivalWith(power: number, number: number): Actor {
   const met = known.get(key);
   if (met) return met;
   const { slices, ...seen } = rivalSeen(power, number);
-  const level = Math.max(firstLevel, Math.round(power / powerOfLevel));
-  const fighter = strangerWith(power, level, number);
+  const level = Math.max(firstLevel, Math.round(Math.min(power, strongest) / powerOfLevel));
+  const fighter = strangerWith(Math.min(power, strongest), level, number);
   const actor = { ...fighter, ...seen, slices: { ...fighter.slices, ...slices } };
+  if (power > strongest) setVigour(actor, Math.round((100 * power) / powerOf(actor)));
   known.set(key, actor);
   return actor;
 }

@@ -69,7 +69,7 @@ const firstMaster = 900_000;
 function mastersOf(week: number): Ranked[] {
   return Array.from({ length: masters }, (_, at) => {
     const number = firstMaster + (Math.floor(week / 3600) % 997) + 13 * at;
-    const power = 92_000 - 1100 * at;
+    const power = 1000 * Math.round(420 * 0.95 ** at);
     const { name, sex } = rivalSeen(power, number);
     const score = scoreOf(topStage) + 30 * (masters - at) ** 1.4;
     return { name, sex, power, stage: topStage, score: Math.round(score), serverid: 1 + (at % 7) };

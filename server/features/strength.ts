@@ -17,6 +17,7 @@ import { attributesOfDeities } from './ownDeities';
 import { attributesOfForging } from './ownForging';
 import { attributesOfSouls } from './soulGrowth';
 import { attributesOfSwords } from './swords/own';
+import { vigourOf } from './vigour';
 import { attributesOfLooks } from './wardrobe';
 
 const slots = Array.from({ length: 10 });
@@ -71,7 +72,7 @@ export const attributesOf = (actor: Actor): number[] => sumsOf(actor).map(Math.f
 /** Of the role, together with the generals of his formation. */
 export function powerOf(actor: Actor): number {
   const score = sumsOf(actor).reduce((sum, value, type) => sum + value * (AttrPowerConfig[type]?.power ?? 0), 0);
-  return Math.floor(score / 100 + 1e-6) + powerOfGenerals(actor);
+  return Math.floor(((Math.floor(score / 100 + 1e-6) + powerOfGenerals(actor)) * vigourOf(actor)) / 100);
 }
 
 /** To be called whenever something changed that makes the role or his generals stronger or weaker. */

@@ -192,14 +192,14 @@ export const arena: Feature = {
   veteran(player) {
     const time = player.server.time - 7200;
     const fights = [
-      { iswin: true, name: '江东小霸王孙伯符', initiative: true, rank: 46, orank: 58 },
-      { iswin: false, name: '云中鹤', initiative: true, rank: 46, orank: 46 },
-      { iswin: false, name: '一剑霜寒十四州', initiative: false, rank: 49, orank: 46 },
-      { iswin: true, name: '阿斗', initiative: false, rank: 49, orank: 49 },
-      { iswin: true, name: '北伐', initiative: true, rank: 42, orank: 49 },
+      { iswin: true, name: '江东小霸王孙伯符', initiative: true, rank: 17, orank: 26 },
+      { iswin: false, name: '云中鹤', initiative: true, rank: 17, orank: 17 },
+      { iswin: false, name: '一剑霜寒十四州', initiative: false, rank: 18, orank: 17 },
+      { iswin: true, name: '阿斗', initiative: false, rank: 18, orank: 18 },
+      { iswin: true, name: '北伐', initiative: true, rank: 14, orank: 18 },
     ];
     const own = thisWeek(player);
-    Object.assign(own, { place: 42, best: 38, fought: 24, claimed: [1, 2, 3], claimedOfWeek: [1] });
+    Object.assign(own, { place: 14, best: 12, fought: 24, claimed: [1, 2, 3], claimedOfWeek: [1] });
     own.fights = fights.map((one, at) => ({ ...one, time: time + 1200 * at }));
     character(player).money[MoneyConst.Grading] = 5860;
   },

@@ -1,0 +1,95 @@
+import { glyph, moved, shape, stroke } from '../ink';
+import { colors, drawSign, icon, type Kind, kind, type Pictures, square, stamp, tone, words } from '../kinds';
+import { landscape } from '../places';
+
+const { amber, bronze, gold, ink, jade, plum, river, snow, stone, vermilion, walnut, wood } = colors;
+
+/** Pages are drawn with what lies beyond their edges on larger screens. */
+const page = { width: 960, height: 1390 };
+
+/** Sand between banners, under an evening sky. */
+const ring = kind(page.width, page.height, (_, w, h, random) => {
+  const sand = tone(bronze, -0.35);
+  const banners = [90, 230, w - 230, w - 90].map(
+    (x, at) =>
+      stroke(`M${x} 470V190`, ink, 10) + shape(`M${x} 196h64v118l-32-22-32 22z`, at % 2 ? river : vermilion, 4),
+  );
+  const rows = [330, 590, 850].map(
+    (y, at) =>
+      `<ellipse cx="${w / 2}" cy="${y + 60}" rx="${470 - 8 * at}" ry="86" fill="${tone(sand, 0.1 - 0.06 * at)}" stroke="${ink}" stroke-width="3"/>`,
+  );
+  return (
+    landscape(random, w, 640) +
+    `<rect width="${w}" height="${h}" fill="${ink}" opacity=".45"/>` +
+    banners.join('') +
+    `<rect y="390" width="${w}" height="${h}" fill="${sand}"/>` +
+    stroke(`M0 390H${w}`, ink, 6) +
+    rows.join('')
+  );
+});
+
+const badge = (place: string, color: string): Kind =>
+  square(
+    58,
+    () => shape('M50 4L92 24V56C92 78 72 92 50 98 28 92 8 78 8 56V24z', color, 6) + glyph(place, 50, 68, 50, snow, 7),
+  );
+
+/** From bronze to the king's crown. */
+const tiers = [bronze, stone, gold, jade, river, plum, vermilion];
+const signs = ['sword-brandish', 'shield', 'crossed-swords', 'laurels', 'cut-diamond', 'barbed-star', 'crown'] as const;
+const tier = (at: number): Kind =>
+  square(220, () => {
+    const color = tiers[at]!;
+    const wings =
+      at > 1
+        ? shape(
+            'M50 78C22 82 6 62 4 34 20 44 34 46 50 46 66 46 80 44 96 34 94 62 78 82 50 78z',
+            tone(color, -0.25),
+            2.5,
+          )
+        : '';
+    return (
+      wings +
+      shape('M50 6L82 22V54C82 76 66 88 50 96 34 88 18 76 18 54V22z', color, 3.5) +
+      shape('M50 16L73 28V53C73 69 62 78 50 85 38 78 27 69 27 53V28z', tone(color, -0.45), 2) +
+      moved(31, 30, 0.38, drawSign(signs[at]!, tone(color, 0.35), 0.7))
+    );
+  });
+
+const names = {
+  yyqt: '英勇青铜',
+  bqbyt: '不屈白银',
+  ryhj: '荣耀黄金',
+  zgbj: '尊贵珀金',
+  cczs: '璀璨钻石',
+  yhxy: '永恒星耀',
+  zqwz: '最强王者',
+};
+
+/** The arena, and the ladder of a season. */
+export const pictures: Pictures = {
+  jj_jjc: icon('crossed-swords', vermilion),
+  jj_wszb: icon('crown', gold),
+  ui_jjc_bg: ring,
+  ui_jjc_tai: kind(
+    200,
+    52,
+    (_, w, h) =>
+      `<ellipse cx="${w / 2}" cy="${h / 2 + 5}" rx="${w / 2 - 3}" ry="${h / 2 - 6}" fill="${tone(wood, -0.5)}" stroke="${ink}" stroke-width="3"/>` +
+      `<ellipse cx="${w / 2}" cy="${h / 2 - 2}" rx="${w / 2 - 3}" ry="${h / 2 - 6}" fill="${tone(stone, -0.4)}" stroke="${gold}" stroke-width="2.5"/>`,
+  ),
+  ui_jjc_kongwei: kind(90, 110, () => `<g opacity=".6">${moved(0, 10, 0.9, drawSign('helmet', stone))}</g>`),
+  ui_jjc_pmbq01: badge('一', gold),
+  ui_jjc_pmbq02: badge('二', stone),
+  ui_jjc_pmbq03: badge('三', bronze),
+  ui_jjc_jibai: stamp('已击败', vermilion, 70, 40),
+  ui_jjc_paihang: icon('podium', gold),
+  ui_jjc_shangdian: icon('shop', amber),
+  ui_jjc_jilu: icon('tied-scroll', walnut),
+  ui_jjc_shuaxin: icon('cycle', jade),
+  ...Object.fromEntries(tiers.map((_, at) => [`ui_wszb_icon_${at + 1}`, tier(at)])),
+  ...Object.fromEntries(
+    Object.entries(names).map(([name, text], at) => [`ui_wszb_zi_${name}`, words(text, tone(tiers[at]!, 0.35), 48)]),
+  ),
+  ...Object.fromEntries([1, 2, 3, 4, 5].map((level) => [`ui_wszb_zi2_${level}d`, words(`${level}段`, gold, 48)])),
+};

@@ -1,0 +1,178 @@
+import { Checker } from '../../../core/checks/Checker';
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { MoneyConst } from '../../../core/money/MoneyConst';
+import { ask } from '../../../core/registry/dialogs';
+import { GG } from '../../../core/registry/GG';
+import { StringUtils } from '../../../core/text/StringUtils';
+import { GameServer } from '../../../core/time/GameServer';
+import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import { button } from '../../../engine/ui/Button';
+import { group, row } from '../../../engine/ui/Group';
+import { label } from '../../../engine/ui/parts';
+import { skinned } from '../../../engine/ui/skin';
+import { isFighting } from '../../../fb/dungeonFights';
+import type { Sproto } from '../../../net/schema';
+import { TagType } from '../../../redpoint/constants/TagType';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { pageSkin } from '../../../ui/framework/pageSkin';
+import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
+import { Color } from '../../../ui/widgets/Color';
+import { consumeTwoLabel } from '../../../ui/widgets/price/ConsumeTwoLabel';
+import { entryButton } from '../../../ui/widgets/small/dottedButtons';
+import { panel } from '../../../ui/widgets/small/panel';
+import { durationLabel } from '../../../ui/widgets/timing/DurationLabel';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { type ArenaRoleItem, arenaRoleItem } from './ArenaRoleItem';
+import { arenaGround } from './arenaGround';
+
+const [slots, columns] = [9, 3];
+/** The first ones are only looked at. */
+const firstOpponent = 3;
+const guided = 5;
+
+const line = { wordWrap: false } as const;
+const slot = (_: unknown, at: number) =>
+  arenaRoleItem({ name: `role${at}`, x: 8 + 240 * (at % columns), y: 248 * Math.floor(at / columns) });
+
+const ArenaInfoSkin = pageSkin(
+  'ArenaInfoSkin',
+  arenaGround,
+  group('showGp', { x: 0, y: 4, width: 720, height: 740 }, ...Array.from({ length: slots }, slot)),
+  row(
+    { horizontalCenter: 0, y: 752, gap: 40 },
+    entryButton('rankBtn', { icon: 'ui_jjc_paihang', label: '排行奖励' }),
+    entryButton('mallBtn', { icon: 'ui_jjc_shangdian', label: '竞技商店' }),
+    entryButton('arenaRecord', { icon: 'ui_jjc_jilu', label: '挑战记录' }),
+    entryButton('changeChengleBtn', { icon: 'ui_jjc_shuaxin', label: '换一批' }),
+  ),
+  panel(
+    { x: 12, y: 862, width: 696, height: 196 },
+    label('myRank', { look: 'heading', x: 24, y: 20, ...line }),
+    label('myPower', { look: 'heading', right: 24, y: 20, ...line }),
+    row(
+      { x: 24, y: 62, height: 48, gap: 4, align: 'center' },
+      label('myReward', line),
+      consumeTwoLabel('consumeLabel'),
+    ),
+    label('labTipsTime', { look: 'note', right: 24, y: 76, ...line }),
+    row(
+      { x: 24, y: 124, height: 56, gap: 14, align: 'center' },
+      label({ text: '挑战次数：', ...line }),
+      label('countTxt', { look: 'heading', ...line }),
+      durationLabel('timeTxt', { visible: false }),
+    ),
+    button('buyBtn', { label: '购买次数', skinName: 'BlueButtonSkin', right: 24, y: 122, width: 170, height: 60 }),
+  ),
+);
+
+const yellow = (value: number | string): string => StringUtils.addColor(value, Color.YellowColor);
+
+/** The arena of the player's server: whom he can challenge, and what his place is worth. */
+export class ArenaInfoPanel extends skinned(BaseView, ArenaInfoSkin) {
+  static override TITLE = '竞技';
+  static override ICON = 'jj_jjc';
+  static override TAG = TagType.ArenaOne;
+  static override OPENID = DeblockingType.TYPE_42;
+  static override SCREEN_FULL = true;
+
+  private get _slots(): ArenaRoleItem[] {
+    return this.showGp.children as ArenaRoleItem[];
+  }
+
+  private get _mayBuy(): number {
+    return GG.Arena.getVipBuyCount() - (GG.Arena.arenaInfoRsp?.buycount ?? 0);
+  }
+
+  override OnOpen(): void {
+    for (const item of this._slots.slice(firstOpponent)) this.AddClick(item, () => this._challenge(item.getRank()));
+    this.AddClick(this.rankBtn, () => GG.ViewManager.open('ArenaNewRankWin'));
+    this.AddClick(this.mallBtn, () => GG.ViewManager.Guide(ViewIndexDef.TYPE_1101));
+    this.AddClick(this.arenaRecord, () => {
+      GG.Arena.sendArenaRecord();
+      GG.ViewManager.open('ArenaRecordPanle');
+    });
+    this.AddClick(this.changeChengleBtn, () => GG.Arena.sendArenaData());
+    this.AddClick(this.buyBtn, this._offerMore);
+    this.timeTxt.SetCallbackFunc(() => {
+      this.timeTxt.visible = false;
+      GG.Arena.sendArenaData();
+    });
+    this.observe(MessageDef.ARENA_INFO_DATA, this._show);
+    this.observe(MessageDef.ARENA_BUY_RESULT, this._bought);
+    this.observe(MessageDef.AREAN_COUNTINFO, this._showCount);
+    this.observe(MessageDef.ARENA_REACHREWARD, this._showRedPoint);
+    if (GG.Arena.arenaInfoRsp) this._show();
+    GG.Arena.sendArenaData();
+  }
+
+  /** Called whenever the page is shown. */
+  UpdateContent(): void {
+    this._say(this.myPower, '当前战力：', GG.actorModel.power);
+  }
+
+  GetGuideTarget(): Record<number, DisplayObject | undefined> {
+    return { 1: this._slots[guided] };
+  }
+
+  private _say(text: typeof this.myPower, caption: string, value: number): void {
+    text.textFlow = [{ text: caption }, { text: String(value), style: { color: Color.YellowColor } }];
+  }
+
+  private _show(): void {
+    const { Arena } = GG;
+    const targets = Arena.GetChallengeList();
+    for (const [index, item] of this._slots.entries()) item.updateData(targets[index], index);
+    this.labTipsTime.text = `每天${GG.Config.ArenaConfig.rewardHour}点结算`;
+    this._say(this.myRank, '我的排名：', Arena.myRank);
+    const rewards = Arena.GetMyRewards(Arena.myRank, GG.Config.ArenaRankRewardConfig);
+    this.myReward.text = rewards.length ? '奖励：' : '奖励：无';
+    UIHelper.SetVisible(this.consumeLabel, rewards.length > 0);
+    this.consumeLabel.Set(rewards, true);
+    this._showCount();
+  }
+
+  private _showCount(): void {
+    const { surpPKCount, recoverTime } = GG.Arena;
+    const most = GG.Arena.getPKCount();
+    this.countTxt.text = `${surpPKCount}/${most}`;
+    this.timeTxt.visible = surpPKCount < most && recoverTime > GameServer.serverTime;
+    if (this.timeTxt.visible) this.timeTxt.SetEndTime(recoverTime);
+    else this.timeTxt.Stop();
+    this._showRedPoint();
+  }
+
+  private _showRedPoint(): void {
+    this.rankBtn.redPoint.visible = GG.Arena.IsReachReward() || GG.Arena.IsWeekReachReward();
+  }
+
+  private _challenge(place: number): void {
+    if (!place) return;
+    if (GG.Arena.surpPKCount <= 0) GG.UserTips.InfoTip('挑战次数不足');
+    else if (!isFighting()) GG.Arena.sendArenaChallenge(place);
+  }
+
+  private _offerMore(): void {
+    const { Arena, actorModel } = GG;
+    const price = `是否消耗${yellow(Arena.getPKCountBuy())}元宝购买${yellow(Arena.getAddPKCount())}次挑战机会？`;
+    const left = `剩余购买次数：${yellow(this._mayBuy)}`;
+    const daily = `VIP${actorModel.vipLv}每天可购买${yellow(Arena.getVipBuyCount())}次`;
+    ask({ text: `${price}\n${left}\n\n${daily}`, onConfirm: () => this._buy(), onCancel: () => {} });
+  }
+
+  private _buy(): void {
+    const { Arena, actorModel } = GG;
+    if (this._mayBuy <= 0) GG.UserTips.InfoTip('您的购买次数不足');
+    else if (actorModel.GetNum(MoneyConst.yuanbao) < Arena.getPKCountBuy()) Checker.YunbaoTip();
+    else if (Arena.surpPKCount >= Arena.getPKCount()) GG.UserTips.InfoTip('次数已满，无需购买');
+    else Arena.sendArenaBuyCount();
+  }
+
+  /** Only a purchase changes the counts. */
+  private _bought(reply: Sproto['cs_buy_pk_response'] | undefined): void {
+    this._showCount();
+    if (reply?.ret) return;
+    if (this._mayBuy <= 0) GG.UserTips.InfoTip('购买剩余次数不足，购买失败！');
+    else Checker.YunbaoTip();
+  }
+}
