@@ -1,9 +1,11 @@
 import { MapConfig } from '../../sample/tables/scenes';
+import { ActivityMapCode } from '../../src/scene/constants/ActivityMapCode';
 import { Crowd, type CrowdWords } from '../game/Crowd';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import { type Player, perServer } from '../game/Player';
 import { birthPlace } from '../game/places';
+import { guildOf } from './guild/own';
 import { lookOf } from './wardrobe';
 
 const blue = 1;
@@ -11,7 +13,8 @@ const blue = 1;
 const patience = 120;
 
 const mapsOf = perServer(() => ({
-  crowds: new Map<number, Crowd>(),
+  /** By map and room. */
+  crowds: new Map<string, Crowd>(),
   /** Who was cut off, by actor: where, and when. */
   lost: new Map<number, { map: number; at: number }>(),
 }));
@@ -23,24 +26,28 @@ const wordsOn = (mapid: number): CrowdWords => ({
   dressed: (player, playerid, shows) => player.push('sc_map_entity_updateid', { mapid, playerid, shows }),
 });
 
-/** Everybody on a map. */
-export function crowdOn(server: GameServer, map: number): Crowd {
+/** Everybody on a map, or in one of its rooms. */
+export function crowdOn(server: GameServer, map: number, room = 0): Crowd {
   const { crowds } = mapsOf(server);
-  if (!crowds.has(map)) crowds.set(map, new Crowd(wordsOn(map)));
-  return crowds.get(map)!;
+  const key = `${map}.${room}`;
+  if (!crowds.has(key)) crowds.set(key, new Crowd(wordsOn(map)));
+  return crowds.get(key)!;
 }
+
+/** On the map of guilds each has its own room. */
+const roomOf = (player: Player, map: number): number => (map === ActivityMapCode.Gang ? guildOf(player).id : 0);
 
 export function enterActivityMap(player: Player, map: number): void {
   const row = MapConfig[map];
   if (!row) return;
   leave(player);
   player.push('sc_map_enter', { mapid: map, camp: blue });
-  crowdOn(player.server, map).enter(player, lookOf(player.actor), birthPlace(row.scenes));
+  crowdOn(player.server, map, roomOf(player, map)).enter(player, lookOf(player.actor), birthPlace(row.scenes));
 }
 
 /** Answers where the player was. */
 function leave(player: Player): number | undefined {
-  for (const [map, crowd] of mapsOf(player.server).crowds) if (crowd.leave(player)) return map;
+  for (const [key, crowd] of mapsOf(player.server).crowds) if (crowd.leave(player)) return Number.parseInt(key, 10);
   return undefined;
 }
 
@@ -54,6 +61,7 @@ export const activityMaps: Feature = {
   requests: {
     cs_map_enter(player, { mapid = 0 }) {
       if (!MapConfig[mapid]) return { ret: false };
+      if (mapid === ActivityMapCode.Gang && !guildOf(player).id) player.refuse('您还没有加入联盟');
       player.afterReply(() => enterActivityMap(player, mapid));
       return { ret: true };
     },

@@ -1,11 +1,12 @@
 import { GuildConfig, GuildCreateConfig } from '../../../sample/tables/guild';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
-import { give, pay } from '../../goods/trade';
+import { pay } from '../../goods/trade';
 import { levelOf } from '../character';
 import { recharges } from '../recharges';
 import { powerOf } from '../strength';
 import { lastSeen, summaryOf } from './describe';
+import { deliver } from './funds';
 import { tellHistory } from './history';
 import { settleLocals } from './locals';
 import {
@@ -22,7 +23,7 @@ import {
   tellPlace,
 } from './members';
 import { guildOf } from './own';
-import { allGuilds, findGuild, type Guild, guildFor, guildWith, master } from './state';
+import { allGuilds, type Guild, guildFor, guildWith, master } from './state';
 
 const mostUnits = 12;
 /** Chinese letters count as two. */
@@ -58,7 +59,7 @@ function found(player: Player, level: number, name: string): void {
   const guild = addGuild(player, name, level);
   join(server, guild, actor, master);
   player.push('sc_guild_create_ret', { result: 0, id: guild.id });
-  if (isEarly) give(player, GuildConfig.creatreward ?? []);
+  if (isEarly) deliver(server, actor, GuildConfig.creatreward ?? []);
 }
 
 const meets = ({ actor }: Player, guild: Guild): boolean => !isFull(guild) && powerOf(actor) >= guild.needPower;
@@ -82,9 +83,10 @@ function apply(player: Player, guild: Guild): void {
 /** Whoever applies a second time takes his application back; without a guild's id any one will do. */
 function requestJoin(player: Player, id: number): void {
   refuseMember(player);
-  const { server, actor } = player;
+  const { actor } = player;
   const any = () => neighbours(player).find((guild) => guild.autoJoin && meets(player, guild));
-  const guild = (id ? findGuild(server, id) : any()) ?? player.refuse('没有可以加入的联盟');
+  const named = () => neighbours(player).find((guild) => guild.id === id);
+  const guild = (id ? named() : any()) ?? player.refuse('没有可以加入的联盟');
   if (guild.applicants.includes(actor.id)) guild.applicants = guild.applicants.filter((one) => one !== actor.id);
   else apply(player, guild);
   if (!guildOf(player).id) tellApplications(player);

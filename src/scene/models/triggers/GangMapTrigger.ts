@@ -40,6 +40,7 @@ export class GangMapTrigger extends MapActivityTriggerBase {
     bus.addListener(MessageDef.GANGMAP_GOTO_PICKLANT_NOTICY, this._goPicking, this);
     bus.addListener(MessageDef.GANGMAP_END_PICKPLANT_NOTICY, this._endPicking, this);
     bus.addListener(MessageDef.GANG_FIRE, this.execFire, this);
+    bus.addListener(MessageDef.GANG_EXIT_NOTICE, this._leaveWithGuild, this);
     TimerManager.ins().doTimer(CHECK_EVERY, 0, this.onStep, this);
   }
 
@@ -59,6 +60,11 @@ export class GangMapTrigger extends MapActivityTriggerBase {
   /** Whoever came here during a battle missed what happened. */
   override resume(): void {
     this.execFire();
+  }
+
+  /** Whoever is thrown out of the guild has nothing to do here any more. */
+  private _leaveWithGuild(): void {
+    if (!GG.GangModel.HasGang()) GG.ActivityCityModel.leave();
   }
 
   exit(): void {
