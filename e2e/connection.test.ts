@@ -10,6 +10,11 @@ it('whoever was on the guild’s map when the connection broke finds himself the
   const until = (holds: () => unknown) => page.waitForFunction(holds);
   const isThere = () => GG.ActivityCityModel.battle?.atr.hasAvatar;
   const count = () => page.evaluate(() => GG.ActivityCityModel.battle!.atr.mapElements.length);
+  await page.evaluate(() => {
+    GG.GangModel.SendGetGangList();
+    GG.GangModel.SendJoinGang(0, 0);
+  });
+  await until(() => GG.GangModel.HasGang());
   await page.evaluate(() => GG.ViewManager.Guide(1060));
   await until(isThere);
   const before = await count();

@@ -116,6 +116,8 @@ it('whoever comes from the map of his guild, to the field or the city, finds the
     GameScene.SetShowState(state);
     await game.pass(300);
   };
+  GG.GangModel.SendGetGangList();
+  GG.GangModel.SendJoinGang(0, 0);
   await go(GameMapType.Fight);
   await visit();
   GG.ActivityCityModel.leave();

@@ -20,9 +20,13 @@ const withCopies = (code: string) =>
 const copies: Plugin = {
   name: 'copies-of-sources',
   generateBundle(_, chunks) {
-    for (const chunk of Object.values(chunks)) {
-      if (chunk.type === 'chunk' && chunk.code.includes('vi.resetModules()')) chunk.code = withCopies(chunk.code);
-    }
+    const all = Object.values(chunks).filter((chunk) => chunk.type === 'chunk');
+    const makers = all.filter(({ code }) => code.includes('vi.resetModules()')).map(({ fileName }) => fileName);
+    // A test looks into the copy that its helper has made.
+    const usesCopies = all.filter(({ fileName, imports }) =>
+      [fileName, ...imports].some((one) => makers.includes(one)),
+    );
+    for (const chunk of usesCopies) chunk.code = withCopies(chunk.code);
   },
 };
 

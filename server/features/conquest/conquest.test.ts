@@ -54,6 +54,7 @@ it('who wins throws the other out and takes his place; both have a record of it'
   for (const client of [one, other]) operate(client, 1, 1, 2);
   operate(other, 2, 5);
   const rival = player('other').actor;
+  for (const account of ['one', 'other']) Object.assign(guildOf(player(account)), { id: 8, name: '白马义从' });
   expect(operate(one, 3, rival.id)).toBe('同联盟要和气生财');
   Object.assign(guildOf(player('other')), { id: 9, name: '虎贲营' });
   expect([operate(one, 3, 1), operate(one, 3, rival.id)]).toEqual(['对方已离开', undefined]);
