@@ -64,7 +64,7 @@ export const fightWindows: Readonly<Partial<Record<FightType, FightWindows>>> = 
   [FightType.JianMneGuan]: { closes: ['FbLayer', 'JianMenGuanMainPanel'], exit: open('JianMenGuanMainPanel') },
   [FightType.KFBoss]: { closes: [], exit: go(1044) },
   [FightType.GuildWar]: {
-    closes: ['LMChallengeInfo', 'LMChallengeInfo2', 'LMWarAttackView', 'LMWarWin'],
+    closes: ['LMChallengeInfo', 'LMChallengeInfo2', 'LMWarAttackView', 'LMWarWin', 'GangMainWin'],
     exit: go(2020),
   },
   [FightType.Exp]: { closes: ['FbLayer', 'ExpFbPanel'], exit: go(80006) },
