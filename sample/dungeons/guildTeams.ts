@@ -2,7 +2,7 @@ import { bossOf, fieldOf, soldiersOf } from '../campaign';
 import type { Sample } from '../types';
 
 /** Its function, the player's level from which on it is open, and its battles, which follow this number. */
-export const guildTeams = { function: 52, level: 25, instance: 6450 };
+export const guildTeams = { function: 52, level: 22, instance: 6450 };
 
 /** By dungeon, from 1 on: what it is called, the guild's level that opens it, and the land whose army holds it. */
 const dungeons: readonly [title: string, guildLevel: number, land: number][] = [

@@ -4,6 +4,7 @@ import type { QuestRow } from '../../src/hud/quest/tables';
 import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIndexDef';
 import { baguaStone, plateOf } from '../bagua';
 import { ironSand } from '../divineWeapons';
+import { guildTeams } from '../dungeons/guildTeams';
 import { pieceOf } from '../equipment';
 import { idOfGeneral } from '../generals/list';
 import { growths } from '../growths';
@@ -172,6 +173,21 @@ const comrades: Quest = {
   funcopen: guilds,
 };
 
+/** The first tap finds or founds a team, the second begins. */
+const comradesInArms: Quest = {
+  ...enter(
+    1173,
+    '并肩作战',
+    '挑战1次联盟副本',
+    Goal.GUIDE_540000,
+    590001,
+    guildTeams.function,
+    exp(5000),
+    item(guildItems.iron, 5),
+  ),
+  steps: [tracker, at(590001, 1), at(590001, 1)],
+};
+
 /** Before the first boss, his camp is reported. */
 const firstStage: Quest = {
   ...stage(1002, 1, exp(800), coins(8000)),
@@ -257,6 +273,7 @@ const quests: readonly Quest[] = [
   grow(1119, '登堂入室', '把任意技能升到10级', [Goal.GUIDE_690000, 10], 10051, exp(4000), item(breakthrough, 10)),
   later(1120, 20, exp(5000), item(200014)),
   later(1121, 25, exp(8000), item(recruiting, 20), relic(301), item(traveller, 50)),
+  comradesInArms,
   later(1122, 30, exp(12_000), item(200014, 2), item(200036, 5), item(plateOf(0), 2), item(ironSand, 20)),
   later(1123, 35, exp(16_000), item(breakthrough, 20), item(baguaStone, 20)),
   later(1124, 40, exp(20_000), item(recruiting, 30)),

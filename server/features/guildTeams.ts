@@ -2,9 +2,11 @@ import { levels, guildTeams as place } from '../../sample/dungeons/guildTeams';
 import { GuildFubenBaseConfig, GuildFubenConfig } from '../../sample/tables/guildTeams';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { FightType } from '../../src/fight/model/constants/FightType';
+import { GuideIndexDef } from '../../src/ui/navigation/constants/GuideIndexDef';
 import { enterDungeon } from '../battle/dungeon';
 import type { Feature } from '../game/feature';
 import { dailySlice, type Player, slice } from '../game/Player';
+import { noteDeed } from './deeds';
 import { countTeamWin } from './everyday/targets';
 import { refuseLocked } from './functions';
 import { guildOf } from './guild/own';
@@ -44,10 +46,14 @@ export const guildTeamKind: TeamKind = {
     if (guild.level < dungeon.needlv) player.refuse(`联盟${dungeon.needlv}级才能进入`);
   },
 
+  // Often nobody else is there.
+  foundsByItself: true,
+
   accepts: (leader, player) => guildOf(leader).id === guildOf(player).id,
 
   begin(members, level) {
     const { ground, foes, power } = levels[level - 1]!;
+    for (const member of members) noteDeed(member, GuideIndexDef.GUIDE_540000);
     return enterDungeon(members, {
       type: FightType.GuildFb,
       instance: place.instance + level,
