@@ -46,10 +46,13 @@ export const ArenaRankReward2Config: Sample<'ArenaRankReward2Config'> = bands((s
 
 // What is given once.
 
+const goals = [1, 2, 3, 10, 20, 30, 50, 100, 150, 200, 300, 400];
+
 export const ArenaRankTargetConfig: Sample<'ArenaRankTargetConfig'> = Object.fromEntries(
-  [450, 400, 300, 200, 150, 100, 50, 30, 20, 10, 5, 1].map((rank, at) => {
-    const id = at + 1;
-    return [id, { id, rank, rankReward: [money(yuanbao, 30 * id), money(medals, 50 * id), item(200001, 5 * id)] }];
+  goals.map((rank, at) => {
+    const worth = goals.length - at;
+    const rankReward = [money(yuanbao, 30 * worth), money(medals, 50 * worth), item(200001, 5 * worth)];
+    return [at + 1, { id: at + 1, rank, rankReward }];
   }),
 );
 

@@ -1,5 +1,5 @@
 import { glyph, moved, shape, stroke } from '../ink';
-import { colors, drawSign, icon, type Kind, kind, type Pictures, square, stamp, tone, words } from '../kinds';
+import { colors, drawSign, icon, type Kind, kind, type Pictures, panel, square, stamp, tone, words } from '../kinds';
 import { landscape } from '../places';
 
 const { amber, bronze, gold, ink, jade, plum, river, snow, stone, vermilion, walnut, wood } = colors;
@@ -66,6 +66,23 @@ const names = {
   zqwz: '最强王者',
 };
 
+/** One side of a match, with a slanted edge towards the other one. */
+const side = (color: string, isTop: boolean): Kind =>
+  kind(720, 330, (_, w, h) => {
+    const edge = isTop ? `M0 4H${w}V${h - 50}L0 ${h - 4}z` : `M0 50L${w} 4V${h - 4}H0z`;
+    return shape(edge, tone(color, -0.5), 0) + stroke(isTop ? `M0 ${h - 4}L${w} ${h - 50}` : `M0 50L${w} 4`, gold, 6);
+  });
+
+const rays = kind(560, 560, () => {
+  const beams = Array.from({ length: 14 }, (_, at) => {
+    const [from, to] = [at, at + 0.42].map((turn) => (turn * Math.PI) / 7);
+    const point = (angle: number) =>
+      `${Math.round(280 + 280 * Math.cos(angle))} ${Math.round(280 + 280 * Math.sin(angle))}`;
+    return `M280 280L${point(from!)}L${point(to!)}z`;
+  });
+  return `<radialGradient id="light"><stop stop-color="${gold}" stop-opacity=".75"/><stop offset="1" stop-color="${gold}" stop-opacity="0"/></radialGradient><path d="${beams.join('')}" fill="url(#light)"/>`;
+});
+
 /** The arena, and the ladder of a season. */
 export const pictures: Pictures = {
   jj_jjc: icon('crossed-swords', vermilion),
@@ -83,6 +100,11 @@ export const pictures: Pictures = {
   ui_jjc_pmbq02: badge('二', stone),
   ui_jjc_pmbq03: badge('三', bronze),
   ui_jjc_jibai: stamp('已击败', vermilion, 70, 40),
+  ui_wszb_duizhen_1: side(river, true),
+  ui_wszb_duizhen_2: side(vermilion, false),
+  ui_wszb_vs: kind(150, 110, (_, w, h) => glyph('VS', w / 2, h * 0.82, 96, gold, 12)),
+  ui_wszb_guang: rays,
+  ui_wszb_jieguo: panel(tone(river, -0.55), 640, 116, gold),
   ui_jjc_paihang: icon('podium', gold),
   ui_jjc_shangdian: icon('shop', amber),
   ui_jjc_jilu: icon('tied-scroll', walnut),

@@ -88,7 +88,7 @@ test('goals are rewarded once, and places every evening', () => {
   expect([claim(1, 0), claim(1, 1), claim(99, 0)]).toEqual([undefined, undefined, undefined]);
   client.request('cs_arena_info');
   Object.assign(standing(playerOf()), { place: 3, best: 3, fought: 12 });
-  expect([claim(2, 0), claim(2, 0), claim(2, 1)]).toEqual([[0, 1], undefined, [0, 1]]);
+  expect([claim(2, 0), claim(3, 0), claim(3, 0), claim(2, 1)]).toEqual([undefined, [0, 0, 1], undefined, [0, 1]]);
 
   const medals = money(MoneyConst.Grading);
   server.tick();

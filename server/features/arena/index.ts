@@ -199,7 +199,7 @@ export const arena: Feature = {
       { iswin: true, name: '北伐', initiative: true, rank: 14, orank: 18 },
     ];
     const own = thisWeek(player);
-    Object.assign(own, { place: 14, best: 12, fought: 24, claimed: [1, 2, 3], claimedOfWeek: [1] });
+    Object.assign(own, { place: 14, best: 12, fought: 24, claimed: [10, 11, 12], claimedOfWeek: [1] });
     own.fights = fights.map((one, at) => ({ ...one, time: time + 1200 * at }));
     character(player).money[MoneyConst.Grading] = 5860;
   },

@@ -4,6 +4,7 @@ import { row } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { pictures } from '../../engine/ui/theme';
+import { playerHeadItem } from '../../social/ui/PlayerHeadItem';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
 import { whole } from '../../ui/framework/skinParts';
 
@@ -11,6 +12,7 @@ const BattleRecordSkin = skin(
   'BattleRecordSkin',
   { width: 616, height: 96 },
   image({ source: pictures.row, ...whole }),
+  playerHeadItem('head', { x: 12, verticalCenter: 0, scaleX: 0.8, scaleY: 0.8, visible: false }),
   label('lbDate', { look: 'note', x: 16, y: 20, wordWrap: false }),
   label('lbTime', { look: 'note', x: 16, y: 52, wordWrap: false }),
   label('lbText', { left: 150, right: 16, verticalCenter: 0 }),
@@ -35,6 +37,14 @@ export class BattleRecordRow extends skinned(ItemRenderer, BattleRecordSkin) {
     this.lbDate.text = dayOf(time * 1000);
     this.lbTime.text = DateFormats.format_6(time * 1000);
     this.lbText.textFlow = text;
+  }
+
+  /** The player's own head, before everything else. */
+  protected showOwnHead(): void {
+    this.head.visible = true;
+    this.head.SetMyHeadInfo();
+    this.lbDate.x = this.lbTime.x = 104;
+    this.lbText.left = 240;
   }
 
   /** What the battle changed, with a picture that tells whether for the better. */

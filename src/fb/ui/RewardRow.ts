@@ -21,7 +21,7 @@ export enum RewardState {
 export interface FloorReward {
   state: RewardState;
   rewards: readonly Cost[];
-  text: string;
+  text: string | readonly TextRun[];
   /** How far he is, such as "(3/5)". */
   progress?: string;
   take(): void;
@@ -48,7 +48,7 @@ export class RewardRow extends skinned(ItemRenderer<FloorReward>, ScywRewardItem
 
   protected override dataChanged(): void {
     const { state, rewards, text, progress } = this.data;
-    const runs: TextRun[] = [{ text }];
+    const runs: TextRun[] = typeof text === 'string' ? [{ text }] : [...text];
     if (progress) runs.push({ text: progress, style: { color: state === RewardState.Ahead ? far : near } });
     this.lbText.textFlow = runs;
     this.list.dataProvider = new ArrayCollection([...rewards]);

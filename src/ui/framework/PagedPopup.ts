@@ -4,7 +4,11 @@ import { BaseEuiView } from './BaseEuiView';
 import { type CommonDialog, commonDialog } from './CommonDialog';
 import { LayerManager } from './LayerManager';
 import { whole } from './skinParts';
-import { PropTabBarItem } from './tabItems';
+import { NarrowTabBarItem, PropTabBarItem } from './tabItems';
+
+const width = 644;
+/** More have to be narrow. */
+const usualTabs = 4;
 
 /** The skin of popups that show nothing beside their pages, which have 596 × 792 points. */
 export const pagedPopupSkin = (name: string, title = '') =>
@@ -12,7 +16,7 @@ export const pagedPopupSkin = (name: string, title = '') =>
     name,
     {},
     group(
-      { width: 644, height: 880, horizontalCenter: 0, verticalCenter: -30 },
+      { width, height: 880, horizontalCenter: 0, verticalCenter: -30 },
       commonDialog('commonDialog', { title, ...whole }),
     ),
   );
@@ -32,8 +36,11 @@ export class PagedPopup extends BaseEuiView {
   declare commonDialog: CommonDialog;
 
   protected override initUI(): void {
-    this.commonDialog.setTabItemSkin(PropTabBarItem);
-    this.commonDialog.SetTabView(this.panelClass.GET_TAB_DATAS?.() ?? []);
+    const tabs = this.panelClass.GET_TAB_DATAS?.() ?? [];
+    const isFull = tabs.length > usualTabs;
+    this.commonDialog.setTabItemSkin(isFull ? NarrowTabBarItem : PropTabBarItem);
+    if (isFull) this.commonDialog.scrollTab.maxWidth = width;
+    this.commonDialog.SetTabView(tabs);
     this.commonDialog.showReturnBtn(false);
   }
 

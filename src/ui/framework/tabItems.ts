@@ -96,6 +96,22 @@ export class PropTabBarItem extends skinned(TabMenuBarItemBase, PropTabBarItemSk
   }
 }
 
+const NarrowTabBarItemSkin = skin(
+  'NarrowTabBarItemSkin',
+  { width: 122, height: 64 },
+  image('background', { source: 'ui_tab_normal', ...whole }),
+  label('labelDisplay', { look: 'button', size: 22, horizontalCenter: 0, verticalCenter: 0 }),
+  redPoint({ right: 2, top: 0 }),
+).withStates({ selected: { background: { source: 'ui_tab_select' } } });
+
+/** For popups with five tabs. */
+export class NarrowTabBarItem extends skinned(TabMenuBarItemBase, NarrowTabBarItemSkin) {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.labelDisplay.text = this.tab?.name || ' ';
+  }
+}
+
 /** A tab whose picture has a second version for the chosen one. */
 export class PropTabBarSeItem extends PropTabBarItem {
   protected override dataChanged(): void {

@@ -48,14 +48,19 @@ export class ArenaRanktemPanle extends skinned(ItemRenderer<RankedPlayer>, Arena
   }
 
   protected override dataChanged(): void {
-    const { name = '', serverid, sex = 0, avatarid, power = 0 } = this.data;
+    const { sex = 0, avatarid, power = 0 } = this.data;
     const hasMedal = this.itemIndex < medals;
     this.imgBg.source = ArenaRanktemPanle.GetRankBg(this.itemIndex);
     this.imgMedal.source = hasMedal ? `ui_jj_pmicon_${this.itemIndex + 1}` : '';
     this.lbRank.text = hasMedal ? '' : this.rank;
     this.head.SetHeadInfo(sex, avatarid);
-    this.lbName.text = StringUtils.setName(name, serverid);
+    this.lbName.text = this.nameText;
     this.setPower(power);
+  }
+
+  /** With his server. */
+  protected get nameText(): string {
+    return StringUtils.setName(this.data.name ?? '', this.data.serverid);
   }
 
   protected get rank(): number {

@@ -1,0 +1,34 @@
+import { GG } from '../../../../core/registry/GG';
+import { TagType } from '../../../../redpoint/constants/TagType';
+import { CreateTabViewData } from '../../../../ui/framework/TabViewData';
+import { ArenaNewDayRewardPanel } from '../../../ui/ranks/ArenaNewDayRewardPanel';
+import { ArenaNewRankMainPanel } from '../../../ui/ranks/ArenaNewRankMainPanel';
+import { ArenaWeeklyRewardPanel } from '../../../ui/ranks/ArenaWeeklyRewardPanel';
+import { RankRewardWindow } from '../../../ui/ranks/RankRewardWindow';
+import { ArenaNewReachRewardPanel, ArenaWeeklyReachPanel } from './goalPages';
+
+const myRankFunc = () => GG.Arena.getMyRank();
+const [placeGoals, weeklyGoals] = [2, 4];
+
+/** The ranking of the arena, and everything that it gives. */
+export class ArenaNewRankWin extends RankRewardWindow {
+  static override TITLE = '排行榜';
+
+  static GET_TAB_DATAS = () => {
+    const { ArenaRankRewardConfig, ArenaRankReward2Config } = GG.Config;
+    const daily = { config: ArenaRankRewardConfig, myRankFunc };
+    return [
+      CreateTabViewData(ArenaNewRankMainPanel, daily),
+      CreateTabViewData(ArenaNewDayRewardPanel, daily),
+      CreateTabViewData(ArenaNewReachRewardPanel),
+      CreateTabViewData(ArenaWeeklyRewardPanel, { config: ArenaRankReward2Config, myRankFunc }),
+      CreateTabViewData(ArenaWeeklyReachPanel),
+    ];
+  };
+
+  override OnOpen(page?: number, data?: unknown): void {
+    super.OnOpen(page, data);
+    this.registerTag(TagType.ArenaRank, this.commonDialog.GetTalRedTarget(placeGoals)!);
+    this.registerTag(TagType.ArenWeekRecah, this.commonDialog.GetTalRedTarget(weeklyGoals)!);
+  }
+}

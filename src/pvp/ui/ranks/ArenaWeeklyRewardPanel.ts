@@ -1,0 +1,6 @@
+import { ArenaNewDayRewardPanel } from './ArenaNewDayRewardPanel';
+
+/** What places are worth each week. */
+export class ArenaWeeklyRewardPanel extends ArenaNewDayRewardPanel {
+  static override NAME = '每周奖励';
+}
