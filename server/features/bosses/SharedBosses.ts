@@ -126,7 +126,8 @@ export class SharedBosses {
           seconds: fightSeconds,
           foes: [{ monsters: [boss.monster], power: boss.power, endurance }],
           life,
-          end: (member, isWin, ended) => ({ rewards: this._end(member, isWin, ended, state) }),
+          // Whoever has hurt him has not lost.
+          end: (member, isWin, ended) => ({ result: 1, rewards: this._end(member, isWin, ended, state) }),
           left: (_, left) => left.members.size || this._settle(server, group, state),
         }),
       );

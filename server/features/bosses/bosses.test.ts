@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { vipBosses } from '../../../sample/dungeons/bosses';
+import { publicBosses, vipBosses } from '../../../sample/dungeons/bosses';
 import { AttributeType } from '../../../src/scene/things/constants/things';
 import { battleOf } from '../../battle/hall';
 import type { RequestBody, RequestName } from '../../game/feature';
@@ -73,6 +73,14 @@ it('who fights a public boss at the same time does so in one battle, and what it
   one.request('cs_public_boss_challenge', { id: 2 });
   const [boss] = battleOf(player('one'))!.lineupOf(0);
   expect(Math.ceil((100 * boss!.attrs![0]!) / boss!.attrs![1]!)).toBe(left);
+});
+
+it('also those whom a public boss has beaten get something for what they have done', () => {
+  one.request('cs_public_boss_challenge', { id: 4 });
+  battleOf(player('one'))!.end(false);
+  const { result, rewards } = one.last('sc_raid_chapter_boss_result')!;
+  expect([result, rewards?.length]).toEqual([1, publicBosses[3]!.consolation.length]);
+  expect(bossSeenBy(other)).toMatchObject({ id: 4, iskill: false, fightnum: 0 });
 });
 
 it('a dead public boss comes back by himself, or at once for ingots, which no other try costs', () => {

@@ -39,9 +39,9 @@ const PublicBossItemSkin = skin(
   progressBar('hpBar', { x: 144, y: 46, width: 370, height: 24 }),
   rowList('list', { itemRenderer: ItemBaseNotName, gap: 4, x: 140, y: 78 }),
   label('lbRewards', { right: 24, width: 150, height: 44, y: 2, touchEnabled: true, ...link }),
-  row({ right: 24, width: 150, y: 42, height: 44, justify: 'center' }, priceIcon('price')),
-  label('lbRevives', { look: 'note', right: 24, width: 150, textAlign: 'center', bottom: 8, ...line }),
-  dottedButton('goBtn', { right: 20, y: 86, width: 154, height: 56 }),
+  row({ right: 24, width: 150, y: 36, height: 44, justify: 'center' }, priceIcon('price')),
+  label('lbRevives', { look: 'note', right: 24, width: 150, textAlign: 'center', y: 139, ...line }),
+  dottedButton('goBtn', { right: 20, y: 80, width: 154, height: 54, minHeight: 0 }),
   label('lbLocked', { look: 'heading', right: 24, width: 150, textAlign: 'center', y: 98, ...line }),
 );
 
