@@ -78,7 +78,7 @@ export const OverlordBaseConfig: Sample<'OverlordBaseConfig'> = {
 };
 
 /** The first victory leads to the second stage; later ones take several. */
-const scoreOfStage = (stage: number): number => 20 * (stage - 1) + 2 * (stage - 1) ** 2;
+const scoreOfStage = (stage: number): number => 18 * (stage - 1) + 2 * (stage - 1) ** 2;
 
 export const OverlordPromotionconfig: Sample<'OverlordPromotionconfig'> = Object.fromEntries(
   stages.map((stage) => [

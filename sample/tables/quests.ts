@@ -4,6 +4,7 @@ import type { QuestRow } from '../../src/hud/quest/tables';
 import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIndexDef';
 import { baguaStone, plateOf } from '../bagua';
 import { ironSand } from '../divineWeapons';
+import { arena } from '../dungeons/arena';
 import { guildTeams } from '../dungeons/guildTeams';
 import { pieceOf } from '../equipment';
 import { idOfGeneral } from '../generals/list';
@@ -267,6 +268,7 @@ const quests: readonly Quest[] = [
   grow(1114, '精雕细琢', '把任意装备精炼到3级', [Goal.GUIDE_10041, 3], 10041, exp(3000), item(attackGem, 6)),
   later(1115, 15, exp(4000), coins(50_000), item(growths.weapon.step, 10)),
   godSoldier,
+  enter(1160, '初战竞技', '在竞技场挑战1次', Goal.GUIDE_60040, 60040, arena.function, exp(3000), item(recruiting, 10)),
   grow(1117, '琳琅满目', '镶嵌6颗宝石', [Goal.GUIDE_170001, 6], 170001, exp(3000), item(recruiting, 10)),
   enter(1130, '群雄逐鹿', '挑战1次全民首领', Goal.GUIDE_60030, 60030, publicBosses, exp(4000), item(recruiting, 10)),
   later(1118, 18, exp(4000), coins(60_000), relic(203), item(traveller, 30)),

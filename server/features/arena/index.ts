@@ -12,6 +12,7 @@ import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { FightType } from '../../../src/fight/model/constants/FightType';
 import { bandsAround } from '../../../src/pvp/rankBands';
 import { RoleShowType } from '../../../src/scene/things/constants/things';
+import { GuideIndexDef } from '../../../src/ui/navigation/constants/GuideIndexDef';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters, takeRewards } from '../../battle/hall';
 import { resultOf } from '../../battle/lineup';
@@ -23,6 +24,7 @@ import { canPay, coins, give, ingots, item } from '../../goods/trade';
 import { amountOf } from '../actor';
 import { Challenges } from '../bosses/challenges';
 import { character, vipOf } from '../character';
+import { noteDeed } from '../deeds';
 import { refuseLocked } from '../functions';
 import { deliver } from '../guild/funds';
 import { lookOf } from '../wardrobe';
@@ -86,6 +88,7 @@ function challenge(player: Player, rank: number): void {
   challenges.recover(player);
   challenges.use(player);
   thisWeek(player).fought++;
+  noteDeed(player, GuideIndexDef.GUIDE_60040);
   const enemy = fighterAt(player, rank);
   player.afterReply(() => fight(player, enemy, rank));
 }
