@@ -126,7 +126,7 @@ import { ZeroPurchaseModel } from '../shop/ZeroPurchaseModel';
 import { Chat } from '../social/Chat';
 import { FriendModel } from '../social/FriendModel';
 import { MailModel } from '../social/MailModel';
-import { PlayerInfoModel } from '../social/PlayerInfoModel';
+import { PlayerInfoModel } from '../social/player/PlayerInfoModel';
 import { setTagBinder } from '../ui/framework/tagBinder';
 import { ViewManager } from '../ui/framework/ViewManager';
 import { ViewManagerImpl } from '../ui/framework/ViewManagerImpl';

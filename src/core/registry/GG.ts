@@ -114,7 +114,7 @@ import type { ZeroPurchaseModel } from '../../shop/ZeroPurchaseModel';
 import type { Chat } from '../../social/Chat';
 import type { FriendModel } from '../../social/FriendModel';
 import type { MailModel } from '../../social/MailModel';
-import type { PlayerInfoModel } from '../../social/PlayerInfoModel';
+import type { PlayerInfoModel } from '../../social/player/PlayerInfoModel';
 import type { ViewManager } from '../../ui/framework/ViewManager';
 import type { ViewManagerImpl } from '../../ui/framework/ViewManagerImpl';
 import type { UserTips } from '../../ui/tips/UserTips';
