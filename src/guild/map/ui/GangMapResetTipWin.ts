@@ -42,9 +42,11 @@ const resetsAt = (vip: number): number => GG.Config.VipPrivilegeConfig?.[vip]?.b
 export class GangMapResetTipWin extends skinned(GuildPopup, GangMapTaskResetTipSkin) {
   static openCheck = (task?: unknown): boolean => task !== undefined;
 
-  override OnOpen(task: MapTask): void {
+  override OnOpen(task?: MapTask): void {
     super.OnOpen();
     this.commonDialog.showReturnBtn(false);
+    this.AddClick(this.btnCancel, this.CloseSelf);
+    if (!task) return;
     const { id, resetcost } = task;
     const { vipLv } = GG.actorModel;
     const allowed = resetsAt(vipLv);
@@ -58,7 +60,6 @@ export class GangMapResetTipWin extends skinned(GuildPopup, GangMapTaskResetTipS
     );
     UIHelper.SetLinkStyleLabel(this.labToVIp, '查看VIP特权');
     this.AddClick(this.labToVIp, () => this._leave(() => GG.ViewManager.open('VipMainPanel')));
-    this.AddClick(this.btnCancel, this.CloseSelf);
     this.AddClick(this.btnConfirm, () =>
       this._leave(() => Checker.Money(resetcost.id, resetcost.count) && GG.GangMapModel.SendResetTask(id)),
     );
