@@ -8,6 +8,7 @@ import { AttributeType } from '../../../src/scene/things/constants/things';
 import { monsters } from '../../battle/lineup';
 import { attribute } from '../../battle/rules';
 import type { GameServer } from '../../game/GameServer';
+import { slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { levelOf } from '../character';
 import { deliver } from './funds';
@@ -26,6 +27,9 @@ export const chiefsOf = guildSlice('chiefs', () => ({
   buffUntil: 0,
   calledAt: 0,
 }));
+
+/** The fight of a player after which his sweeps are settled. */
+export const lastFight = slice('guildChiefDamage', () => ({ chapter: 0, damage: 0 }));
 
 export const bossOf = (chapter: number): number => GuildChiefChapterConfig[chapter]?.bossid ?? 0;
 

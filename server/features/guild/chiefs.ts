@@ -6,12 +6,22 @@ import { FightType } from '../../../src/fight/model/constants/FightType';
 import type { Battle } from '../../battle/Battle';
 import { enterDungeon } from '../../battle/dungeon';
 import type { Feature } from '../../game/feature';
-import { dailySlice, type Player, slice } from '../../game/Player';
+import { dailySlice, type Player } from '../../game/Player';
 import { pay } from '../../goods/trade';
 import { currency } from '../character';
 import { inBlue, inGold } from '../records';
 import { noteActivity } from './activity';
-import { bossOf, chiefsOf, damagesOf, describeBoss, describeChapters, lifeLeft, rankingOf, strike } from './chiefState';
+import {
+  bossOf,
+  chiefsOf,
+  damagesOf,
+  describeBoss,
+  describeChapters,
+  lastFight,
+  lifeLeft,
+  rankingOf,
+  strike,
+} from './chiefState';
 import { earn } from './funds';
 import { say } from './history';
 import { tellNewcomers } from './members';
@@ -25,8 +35,6 @@ const ingots = (count: number) => [{ type: 0, id: currency.yuanbao, count }];
 const notice = 0;
 
 const tries = dailySlice('guildChiefs', () => ({ used: 0, bought: 0 }));
-/** The fight after which a sweep is settled. */
-const last = slice('guildChiefDamage', () => ({ chapter: 0, damage: 0 }));
 
 const left = (player: Player): number => {
   const { used, bought } = tries(player);
@@ -34,7 +42,7 @@ const left = (player: Player): number => {
 };
 
 function tellCounts(player: Player): void {
-  const { chapter: damageboss, damage: damageval } = last(player);
+  const { chapter: damageboss, damage: damageval } = lastFight(player);
   const { bought: buycnt } = tries(player);
   player.push('sc_guild_new_boss_update_count', { buycnt, leftcnt: left(player), damageboss, damageval });
 }
@@ -62,7 +70,7 @@ function check(player: Player, chapter: number): Guild {
 /** The try counts from the beginning, the damage whenever the player goes. */
 function settle(player: Player, guild: Guild, chapter: number, battle: Battle): void {
   const damage = Math.round(battle.damageOf(player.actor.id));
-  Object.assign(last(player), { chapter, damage });
+  Object.assign(lastFight(player), { chapter, damage });
   strike(player.server, guild, player.actor, chapter, damage);
   tellCounts(player);
 }
@@ -92,7 +100,7 @@ function fight(player: Player, chapter: number): void {
 
 function sweep(player: Player, chapter: number): void {
   const guild = check(player, chapter);
-  const { chapter: known, damage } = last(player);
+  const { chapter: known, damage } = lastFight(player);
   if (known !== chapter || !damage) player.refuse('请先挑战一次该首领');
   const { reward } = GuildChiefChapterConfig[chapter]!;
   earn(player, reward);

@@ -1,15 +1,17 @@
 import { guildItems } from '../../../sample/guild';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import type { Feature } from '../../game/feature';
+import type { Player } from '../../game/Player';
 import { give, item } from '../../goods/trade';
 import { changeMoney } from '../actor';
+import { chiefsOf, lastFight, lifeOf } from './chiefState';
 import { offerFor } from './feast';
 import { happened, note, say } from './history';
 import { fill, settle, settleLocals } from './locals';
 import { addGuild, announceApplicant, join, setOffice } from './members';
 import { guildOf } from './own';
 import { guildSkills } from './ownSkills';
-import { deputy, master } from './state';
+import { deputy, type Guild, master } from './state';
 
 const hour = 3600;
 
@@ -18,6 +20,17 @@ const members = ['赵云', '常山白马银枪将', '阿香', '诸葛小明', '�
 const applicants = ['典韦', '洛阳城外的守夜人', '貂蝉不是我'];
 const notice =
   '欢迎来到桃园结义盟！每日请完成祭天与捐献，晚八点篝火宴会准时集合。连续七日不上线者将被请出联盟，有事请提前告知盟主。';
+
+/** Two bosses have fallen, and the third is wounded. The player has struck him, too. */
+function fightChiefs(player: Player, guild: Guild): void {
+  const { server, actor } = player;
+  const fighters = [...guild.members.map(({ id }) => id).slice(0, 3), actor.id];
+  const dealt = (chapter: number, part: number) =>
+    Object.fromEntries(fighters.map((id, at) => [id, Math.round((part - 0.05 * at) * lifeOf(chapter))]));
+  const past = { 1: dealt(1, 0.33), 2: dealt(2, 0.33), 3: dealt(3, 0.2) };
+  Object.assign(chiefsOf(guild), { chapter: 3, dealt: past, buff: 1, buffUntil: server.time + 20 * hour });
+  Object.assign(lastFight(player), { chapter: 3, damage: past[3][actor.id] });
+}
 
 /** A veteran leads a guild in which much has happened. */
 export const readyGuild: Feature = {
@@ -35,6 +48,7 @@ export const readyGuild: Feature = {
     note(server, guild, happened.left, '过客', server.time - 2 * hour);
     note(server, guild, happened.expelled, '一去不回头的人', server.time - hour);
     say(server, guild, { type: 1, playerid, name: members[0], sex: 0, job: 1, content: '今晚一起去夺粮！' });
+    fightChiefs(player, guild);
     join(server, guild, actor);
     setOffice(server, guild, actor.id, master);
     for (const [at, name] of applicants.entries()) guild.applicants.push(settle(player, 60 + at, name, 45 - 9 * at).id);

@@ -106,7 +106,9 @@ function settle(player: Player, victim: Actor, isWin: boolean): RewardEntry[] {
   const { server, actor } = player;
   const score = rob(server, actor, victim, isWin);
   for (const one of server.playing) {
-    if (one === player || one.actor === victim) one.push('sc_teamrob_update_rob_info', standing(one));
+    if (one !== player && one.actor !== victim) continue;
+    one.push('sc_teamrob_update_rob_info', standing(one));
+    one.push('sc_teamrob_update_batch_list', { batchlist: batchOf(one) });
   }
   return score ? [coins(coinsOfGrain * score)] : [];
 }

@@ -8,6 +8,7 @@ import { FubenSkin } from '../../ui/framework/FubenSkin';
 import { FullView } from '../../ui/framework/FullView';
 import { tabsOf } from '../../ui/framework/TabViewData';
 import { GuideIndexDef } from '../../ui/navigation/constants/GuideIndexDef';
+import { GangBossPanel } from '../boss/ui/GangBossPanel';
 import { GangActivityPanel } from './activities/GangActivityPanel';
 import { GangTaskPanel } from './activities/GangTaskPanel';
 import { GangInfoMainPanel } from './home/GangInfoMainPanel';
@@ -15,7 +16,8 @@ import { GangSkillListView } from './skills/GangSkillListView';
 
 /** The player's guild. It closes with every change of guild. */
 export class GangMainWin extends skinned(FullView, FubenSkin) {
-  static GET_TAB_DATAS = () => tabsOf(GangInfoMainPanel, GangTaskPanel, GangSkillListView, GangActivityPanel);
+  static GET_TAB_DATAS = () =>
+    tabsOf(GangInfoMainPanel, GangTaskPanel, GangSkillListView, GangActivityPanel, GangBossPanel);
 
   /** May be told where to begin, and on which of the pages about the guild itself (`GangType`). */
   override OnOpen(tab = 0, page?: number): void {

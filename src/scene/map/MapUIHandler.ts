@@ -25,6 +25,7 @@ const battlePanels: readonly (readonly [WindowName, ...FightType[]])[] = [
 const activityPanels: readonly (readonly [WindowName, FightType])[] = [
   ['GangMapSceneWin', FightType.Gang],
   ['WorldInMapPanel', FightType.WorldBoss],
+  ['GuildBossRankPanel', FightType.GuildBoss],
   ['NmrqMapPanel', FightType.Nmrq],
 ];
 

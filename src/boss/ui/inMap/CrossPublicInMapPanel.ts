@@ -3,8 +3,8 @@ import { GG } from '../../../core/registry/GG';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
-import { besideBattle, damageBoard } from './DamageBoard';
-import { type DamageRecord, placeText } from './PublicInMapPanel';
+import { besideBattle, damageBoard, placeText } from './DamageBoard';
+import type { DamageRecord } from './PublicInMapPanel';
 
 const WildBossRankSkin = skin('WildBossRankSkin', {}, damageBoard('Rank', besideBattle));
 

@@ -98,3 +98,6 @@ export class DamageBoard extends skinned(Component, DamageBoardSkin) {
 export const damageBoard = part(DamageBoard);
 /** Where nothing of the battle lies. */
 export const besideBattle = { left: 4, top: 214 } as const;
+
+/** Whoever has no place yet is told so. */
+export const placeText = (rank: number | undefined): string | number => rank || '未上榜';

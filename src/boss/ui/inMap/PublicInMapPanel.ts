@@ -4,12 +4,10 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import type { Sproto } from '../../../net/schema';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
-import { besideBattle, damageBoard } from './DamageBoard';
+import { besideBattle, damageBoard, placeText } from './DamageBoard';
 
 /** The player's place, and everybody's damage. */
 export type DamageRecord = readonly [rank: number, damages: Sproto['boss_damage'][]];
-
-export const placeText = (rank: number | undefined): string | number => rank || '未上榜';
 
 const PublicBossRankSkin = skin('PublicBossRankSkin', {}, damageBoard('Rank', besideBattle));
 

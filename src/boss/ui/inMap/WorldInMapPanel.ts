@@ -1,43 +1,32 @@
-import { ResDataPath } from '../../../assets/ResDataPath';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
-import { button } from '../../../engine/ui/Button';
 import { checkBox } from '../../../engine/ui/CheckBox';
 import { group } from '../../../engine/ui/Group';
-import { progressBar } from '../../../engine/ui/ProgressBar';
-import { image, label } from '../../../engine/ui/parts';
+import { label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { pictures } from '../../../engine/ui/theme';
 import { UserFb } from '../../../fb/campaign/UserFb';
 import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
+import { monsterHead } from '../../../fight/model/monsterHead';
 import type { Sproto } from '../../../net/schema';
 import { GameScene } from '../../../scene/map/GameScene';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { GameMapChildType } from '../../../ui/framework/mapHost';
 import { whole } from '../../../ui/framework/skinParts';
-import { actorHeadIcon } from '../../../ui/widgets/heads/ActorHeadIcon';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
 import { WorldBossPhase } from '../../world/BoPvPModel';
+import { bossLife, wayOut } from './bossParts';
 import { besideBattle, damageBoard } from './DamageBoard';
 
-const headSize = 84;
 const line = { wordWrap: false, verticalCenter: 0 } as const;
 
 const WorldBoRankSkin = skin(
   'WorldBoRankSkin',
   { touchEnabled: false, touchThrough: true },
-  group(
-    'gpAD',
-    { horizontalCenter: 0, top: 116, width: 440, height: 92 },
-    panel({ left: 42, right: 0, top: 8, bottom: 4 }),
-    actorHeadIcon('adIconImage', { left: 0, verticalCenter: 0, width: headSize, height: headSize }),
-    label('adNameLabel', { look: 'heading', left: 100, top: 16, wordWrap: false }),
-    progressBar('adHPBar', { left: 100, right: 20, bottom: 16, height: 26 }),
-  ),
+  bossLife,
   damageBoard('Rank', besideBattle),
   group(
     'leftTime',
@@ -49,11 +38,7 @@ const WorldBoRankSkin = skin(
   entryButton('rewardBtn', { icon: 'ui_sjsl_baoxiang', label: '抢夺宝箱', right: 16, top: 276 }),
   entryButton('ShowPvP', { icon: 'ui_sjsl_paihang', label: '伤害排行', right: 16, top: 388 }),
   checkBox('Auto', { label: '自动寻路', left: 12, bottom: 236 }),
-  group(
-    { right: 12, bottom: 232, width: 164, height: 76 },
-    image('BackG', { source: pictures.panel, ...whole }),
-    button('Back', { label: '离开', skinName: 'BlueButtonSkin', left: 8, right: 8, top: 8, bottom: 8 }),
-  ),
+  wayOut,
 );
 
 /** On the map of the world boss: how he stands, who strikes hardest, and the ways to him and back. */
@@ -68,7 +53,6 @@ export class WorldInMapPanel extends skinned(BaseEuiView, WorldBoRankSkin) {
   override OnOpen(): void {
     this.Auto.visible = this.Rank.visible = true;
     this.ShowPvP.visible = this.rewardBtn.visible = false;
-    this.adIconImage.initSize(headSize, headSize, true);
     this.Auto.selected = true;
     this.mybossInfo = GG.BossModel.MyInfo;
     GG.BossModel.sendWorldBoss();
@@ -127,7 +111,7 @@ export class WorldInMapPanel extends skinned(BaseEuiView, WorldBoRankSkin) {
     const { type = 1 } = this.mybossInfo ?? {};
     const boss = MonsterDataManager.ins().GetMonInfo(GG.Config.GlobalBossCopyConfig?.[type]?.[0]?.bossid ?? 0);
     this.adNameLabel.text = boss?.name ?? '';
-    this.adIconImage.source = boss?.head ? ResDataPath.GetPetHeadImgPath(boss.head) : 'ui_fb_BOSStx';
+    this.adIconImage.source = monsterHead(boss);
     this.adHPBar.maximum = GG.BossModel.worldBossMaxHp;
     this.adHPBar.value = GG.BossModel.worldBossNowHp;
   }

@@ -1,4 +1,3 @@
-import { ResDataPath } from '../../../assets/ResDataPath';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { row } from '../../../engine/ui/Group';
@@ -9,6 +8,7 @@ import { pictures } from '../../../engine/ui/theme';
 import { UserFb } from '../../../fb/campaign/UserFb';
 import type { FbModel } from '../../../fb/daily/FbModel';
 import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
+import { monsterHead } from '../../../fight/model/monsterHead';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { redPoint, whole } from '../../../ui/framework/skinParts';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
@@ -72,6 +72,6 @@ export class NewPersonBossItem extends skinned(ItemRenderer<FbModel>, NewPersonB
     const boss = MonsterDataManager.ins().GetMonInfo(bossid);
     this.lbName.text = boss?.name ?? '';
     this.lbLevel.text = `${levelLimit}级`;
-    this.imgHead.source = boss?.head ? ResDataPath.GetPetHeadImgPath(boss.head) : 'ui_fb_BOSStx';
+    this.imgHead.source = monsterHead(boss);
   }
 }

@@ -1,4 +1,3 @@
-import { ResDataPath } from '../../../assets/ResDataPath';
 import { Checker } from '../../../core/checks/Checker';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
@@ -12,6 +11,7 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { UserFb } from '../../../fb/campaign/UserFb';
 import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
+import { monsterHead } from '../../../fight/model/monsterHead';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
@@ -64,7 +64,7 @@ export abstract class SharedBossItem extends skinned(ItemRenderer<SharedBoss>, P
   protected override dataChanged(): void {
     const { bossid, level, hp, isDead, needmoney, preview } = this.data;
     const monster = MonsterDataManager.ins().GetMonInfo(bossid);
-    this.imgHead.source = monster?.head ? ResDataPath.GetPetHeadImgPath(monster.head) : 'ui_fb_BOSStx';
+    this.imgHead.source = monsterHead(monster);
     this.lbName.text = monster?.name ?? '';
     this.lbLevel.text = `${monster?.level ?? level}级`;
     this.list.dataProvider = new ArrayCollection([...preview]);

@@ -27,7 +27,7 @@ const CropsRewardItemSkin = skin(
   'CropsRewardItemSkin',
   { width: rowWidth, height: 142 },
   image({ source: pictures.row, ...whole }),
-  label('lbTitle', { look: 'heading', x: 16, width: 128, verticalCenter: 0 }),
+  label('lbTitle', { look: 'heading', size: 22, x: 16, width: 128, verticalCenter: 0 }),
   image('imgMedal', { x: 44, width: 62, height: 62, verticalCenter: 0 }),
   scroller({ left: 150, right: 8, top: 8, bottom: 4 }, rowList('list', { itemRenderer: ItemBase, gap: 8 })),
 );

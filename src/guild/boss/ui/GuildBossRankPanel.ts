@@ -1,0 +1,36 @@
+import { bossLife, wayOut } from '../../../boss/ui/inMap/bossParts';
+import { besideBattle, damageBoard } from '../../../boss/ui/inMap/DamageBoard';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
+import { monsterHead } from '../../../fight/model/monsterHead';
+import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../../ui/framework/LayerManager';
+
+const GangBossInMapSkin = skin(
+  'GangBossInMapSkin',
+  { touchEnabled: false, touchThrough: true },
+  bossLife,
+  damageBoard('Rank', { ...besideBattle, visible: false }),
+  wayOut,
+);
+
+/** On the map of the guild's boss: how he stands, and the way out. */
+export class GuildBossRankPanel extends skinned(BaseEuiView, GangBossInMapSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_BATTLE;
+
+  override OnOpen(): void {
+    this.AddClick(this.Back, () => GG.ActivityCityModel.leave());
+    this.observe(MessageDef.GANG_UPDATA_GANG_BOSS_INFO, this.UpdataMyInfo);
+    this.UpdataMyInfo();
+  }
+
+  protected UpdataMyInfo(): void {
+    const boss = MonsterDataManager.ins().GetMonInfo(GG.Config.GuildBossBaseConfig.bossid);
+    this.adNameLabel.text = boss?.name ?? '';
+    this.adIconImage.source = monsterHead(boss);
+    this.adHPBar.maximum = GG.BossModel.GuildBossMaxHp;
+    this.adHPBar.value = Math.max(0, GG.BossModel.GuildBossNowHp);
+  }
+}
