@@ -28,9 +28,9 @@ const GangItemSkin = skin(
   label('lbName', { ...line, look: 'heading', size: 24, x: 92, y: 16 }),
   label('lbLevel', { ...line, look: 'outlined', size: 20, x: 92, y: 60 }),
   label('lbMaster', { ...line, size: 20, x: 170, y: 60 }),
-  label('lbMembers', { ...line, size: 20, x: 370, y: 18 }),
-  label('lbPower', { ...line, size: 20, x: 370, y: 60 }),
-  button('btnApply', { label: '申请', right: 12, verticalCenter: 0, width: 126, height: 60 }),
+  label('lbMembers', { ...line, size: 20, x: 398, y: 18 }),
+  label('lbPower', { ...line, size: 20, x: 398, y: 60 }),
+  button('btnApply', { label: '申请', right: 12, verticalCenter: 0, minWidth: 126, height: 60 }),
 );
 
 /** What the player's next tap asks for: to be taken, or no longer. */
