@@ -15,6 +15,8 @@ import { fighterOf, lifeLeft, worldBossOf } from './state';
 
 /** Seconds for which he lies on the ground after a battle. Some of them pass while he reads its result. */
 const restTime = 25;
+/** He strikes as if he were weaker than whoever he fights, who shall have time to hurt him. */
+const gentleness = 0.8;
 
 function tellRest(player: Player): void {
   player.push('sc_world_boss_update_deadtime', { deadtime: fighterOf(player).deadUntil });
@@ -45,7 +47,7 @@ export function challenge(player: Player): void {
   if (phase !== WorldBossPhase.Boss) player.refuse('不在开放时段');
   const own = fighterOf(player);
   if (own.deadUntil > server.time) player.refuse('复活之后方可再战');
-  const power = powerOf(actor);
+  const power = gentleness * powerOf(actor);
   own.battle = enterDungeon(player, {
     type: FightType.WorldBoss,
     instance: worldBoss.instance,
