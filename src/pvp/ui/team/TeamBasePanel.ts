@@ -18,13 +18,13 @@ const TeamBaseSkin = skin(
   'TeamBaseSkin',
   {},
   group(
-    { width: 712, height: 1060, horizontalCenter: 0, verticalCenter: 0 },
+    { width: 712, height: 980, horizontalCenter: 0, verticalCenter: 0 },
     commonDialog('commonDialog', whole),
     teamCheckItemList('teamCheckItemView', { x: 16, y: 72 }),
     panel(
-      { x: 16, y: 470, width: 680, height: 176 },
+      { x: 16, y: 462, width: 680, height: 160 },
       label('fbName', { look: 'title', x: 24, y: 18, ...line }),
-      label('infoLabel', { look: 'note', x: 24, y: 64, width: 632 }),
+      label('infoLabel', { look: 'note', x: 24, y: 58, width: 632 }),
       label('remainTime', { x: 24, bottom: 20, ...line }),
       button('ProBtn', {
         label: '概率掉落',
@@ -36,7 +36,7 @@ const TeamBaseSkin = skin(
       }),
     ),
     group(
-      { x: 16, y: 664, width: 680, height: 340 },
+      { x: 16, y: 632, width: 680, height: 336 },
       label('noneInfoLabel', { look: 'heading', horizontalCenter: 0, verticalCenter: 0, ...line }),
       teamBaseMemberView('teamBaseMemberView'),
     ),
