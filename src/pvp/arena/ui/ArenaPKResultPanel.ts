@@ -1,12 +1,12 @@
-import { gridList } from '../../engine/ui/List';
-import { skinned } from '../../engine/ui/skin';
-import type { FightType } from '../../fight/model/constants/FightType';
-import type { ResultInfo, Rewards } from '../../fight/result/BattleDefaultFinishData';
-import { ResultBasePanel } from '../../fight/result/ResultBasePanel';
-import { resultSkin } from '../../fight/result/resultSkin';
-import { toItems } from '../../fight/result/rewards';
-import { pvpResultRankComp, showRanking } from '../../fight/result/statistics/PVPResultRankComp';
-import { ItemBase } from '../../ui/widgets/item/ItemBase';
+import { gridList } from '../../../engine/ui/List';
+import { skinned } from '../../../engine/ui/skin';
+import type { FightType } from '../../../fight/model/constants/FightType';
+import type { ResultInfo, Rewards } from '../../../fight/result/BattleDefaultFinishData';
+import { ResultBasePanel } from '../../../fight/result/ResultBasePanel';
+import { resultSkin } from '../../../fight/result/resultSkin';
+import { toItems } from '../../../fight/result/rewards';
+import { pvpResultRankComp, showRanking } from '../../../fight/result/statistics/PVPResultRankComp';
+import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 
 const AreanPKResultSkin = resultSkin(
   'AreanPKResultSkin',
