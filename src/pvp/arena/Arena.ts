@@ -51,10 +51,10 @@ export class Arena extends SeasonLadder {
     });
   }
 
-  /** Challenges whoever holds the place. */
+  /** Challenges whoever holds the place. Where that was refused the reply is empty: a challenge counts for the week. */
   sendArenaChallenge(rank: number): void {
     this.Rpc(C2sProtocol.cs_arena_pk, { rank }, (reply) => {
-      if (!reply) return;
+      if (!reply?.weekpkcount && reply?.pkcount === undefined) return;
       this._setCount(reply.pkcount ?? 0);
       this.arenTotalCount = reply.weekpkcount ?? 0;
       GG.MessageCenter.dispatch(MessageDef.AREAN_COUNTINFO, this.surpPKCount);
@@ -86,11 +86,11 @@ export class Arena extends SeasonLadder {
     });
   }
 
-  /** Takes the reward of a goal (`ArenaGoal`). */
+  /** Takes the reward of a goal (`ArenaGoal`). A refusal names none that were taken. */
   sendAreanReachReward(id: number, rewardtype: number = ArenaGoal.Place): void {
     this.Rpc(C2sProtocol.cs_arena_maxrank_get_reward, { rewardtype, id }, (reply) => {
-      if (!reply) return;
-      const { rewardvis = [] } = reply;
+      if (!reply?.rewardvis) return;
+      const { rewardvis } = reply;
       if (rewardtype === ArenaGoal.Place) this.arenaReachList = rewardvis;
       else this.arenaWeekReachList = rewardvis;
       GG.MessageCenter.dispatch(MessageDef.ARENA_REACHREWARD);

@@ -63,14 +63,18 @@ test.each([
   expect([arena.IsReachReward(), arena.IsWeekReachReward()]).toEqual([place, week]);
 });
 
-test('a refused purchase changes no count; the dot shows while challenges are left', () => {
+test('what was refused changes nothing; the dot shows while challenges are left', () => {
   const dot = showRedDot(TagType.ArenaOne);
-  info({ pkcount: 1, buycount: 2 });
+  info({ pkcount: 1, buycount: 2, rewardvis: [1] });
   kernel.advance(100);
   expect([dot.visible, arena.getPKSurpCount()]).toEqual([true, 1]);
   arena.sendArenaBuyCount();
   kernel.server.reply(C2sProtocol.cs_buy_pk, { ret: false });
-  expect([arena.getPKSurpCount(), arena.arenaInfoRsp]).toEqual([1, { pkcount: 1, buycount: 2 }]);
+  arena.sendArenaChallenge(7);
+  kernel.server.reply(C2sProtocol.cs_arena_pk, {});
+  arena.sendAreanReachReward(2);
+  kernel.server.reply(C2sProtocol.cs_arena_maxrank_get_reward, {});
+  expect([arena.getPKSurpCount(), arena.arenaInfoRsp?.buycount, arena.arenaReachList]).toEqual([1, 2, [1]]);
   arena.sendArenaChallenge(7);
   kernel.server.reply(C2sProtocol.cs_arena_pk, { weekpkcount: 1 });
   kernel.advance(100);
