@@ -174,7 +174,7 @@ const comrades: Quest = {
   funcopen: guilds,
 };
 
-/** The first tap finds or founds a team, the second begins. */
+/** The first tap founds a team, the second begins. */
 const comradesInArms: Quest = {
   ...enter(
     1173,
@@ -186,7 +186,7 @@ const comradesInArms: Quest = {
     exp(5000),
     item(guildItems.iron, 5),
   ),
-  steps: [tracker, at(590001, 1), at(590001, 1)],
+  steps: [tracker, at(590001, 2), at(590001, 1)],
 };
 
 /** Before the first boss, his camp is reported. */

@@ -46,9 +46,6 @@ export const guildTeamKind: TeamKind = {
     if (guild.level < dungeon.needlv) player.refuse(`联盟${dungeon.needlv}级才能进入`);
   },
 
-  // Often nobody else is there.
-  foundsByItself: true,
-
   accepts: (leader, player) => guildOf(leader).id === guildOf(player).id,
 
   begin(members, level) {

@@ -20,8 +20,6 @@ export interface TeamKind {
   check(player: Player, level: number): void;
   /** Whether a player may join that leader; without it everybody may. */
   accepts?(leader: Player, player: Player): boolean;
-  /** Whoever looks for any team and finds none begins one. */
-  foundsByItself?: true;
   begin(members: readonly Player[], level: number): Battle;
 }
 
@@ -123,18 +121,6 @@ function join(player: Player, team: Team | undefined): { ret: number } {
   return { ret: 1 };
 }
 
-function found(player: Player, raidtype: number, level: number): { ret: number } | undefined {
-  const kind = kinds[raidtype];
-  if (!kind) return undefined;
-  refuseFighters(player);
-  kind.check(player, level);
-  leave(player);
-  const created: Team = { raidtype, level, needpower: 0, members: [player] };
-  teamsOf(player.server).add(created);
-  tell(player.server, created);
-  return { ret: 1 };
-}
-
 function sendAway(member: Player): void {
   leave(member);
   member.push('sc_team_info', {});
@@ -168,22 +154,30 @@ export const team: Feature = {
       }));
       player.push('sc_team_list', { raidtype, level, teamlist });
     },
-    cs_team_create: (player, { raidtype = 0, level = 1 }) => found(player, raidtype, level),
+    cs_team_create(player, { raidtype = 0, level = 1 }) {
+      const kind = kinds[raidtype];
+      if (!kind) return undefined;
+      refuseFighters(player);
+      kind.check(player, level);
+      leave(player);
+      const created: Team = { raidtype, level, needpower: 0, members: [player] };
+      teamsOf(player.server).add(created);
+      tell(player.server, created);
+      return { ret: 1 };
+    },
     cs_team_join(player, { leaderid }) {
       return join(
         player,
         [...teamsOf(player.server)].find(({ members }) => members[0]?.actor.id === leaderid),
       );
     },
-    cs_team_quick(player, { raidtype = 0, level = 1 }) {
+    cs_team_quick(player, { raidtype, level }) {
       const isOpen = (team: Team) => {
         const { members, needpower } = team;
         const isFree = members.length < mostMembers && !members.includes(player) && powerOf(player.actor) >= needpower;
         return team.raidtype === raidtype && team.level === level && isFree && isFor(player, team);
       };
-      const open = [...teamsOf(player.server)].find(isOpen);
-      if (!open && kinds[raidtype]?.foundsByItself) return found(player, raidtype, level);
-      return join(player, open);
+      return join(player, [...teamsOf(player.server)].find(isOpen));
     },
     cs_team_kick(player, { memberid }) {
       const own = teamOf(player);

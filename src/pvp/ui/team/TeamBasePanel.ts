@@ -88,9 +88,10 @@ export abstract class TeamBasePanel extends skinned(BaseEuiView, TeamBaseSkin) {
     this.teamBaseMemberView.DoClose();
   }
 
-  /** The tutorial's hand points at the button that joins or starts. */
+  /** The tutorial's hand points at the buttons: the one that joins or starts, and the one that founds a team. */
   GetGuideTarget(): Record<number, object> {
-    return { 1: this.teamBaseMemberView.btnAuto };
+    const { btnAuto, btnCulture } = this.teamBaseMemberView;
+    return { 1: btnAuto, 2: btnCulture };
   }
 
   protected get level(): TeamLevel | undefined {
