@@ -13,6 +13,7 @@ import * as nightAttack from '../dungeons/nightAttack';
 import { redCliff } from '../dungeons/redCliff';
 import { sishui } from '../dungeons/sishui';
 import { sparring } from '../dungeons/sparring';
+import { tournament } from '../dungeons/tournament';
 import { worldBoss } from '../dungeons/worldBoss';
 import { handbookFunctions } from '../handbook';
 import { starSouls } from '../items/stars';
@@ -92,7 +93,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [castleBattle.function, castleBattle.level],
   [112, 35], // the auction house
   [starSouls, 38], // souls of the stars that generals wear
-  [43, 40], // the arena of all servers
+  [tournament.function, tournament.level],
 ];
 
 /** Places of the formation: first those of the battle line. */
@@ -135,6 +136,7 @@ export const ActivityConfig: Sample<'ActivityConfig'> = {};
 
 /** Timed events, with the function that each needs. */
 export const ActivityNoticeConfig: Sample<'ActivityNoticeConfig'> = {
+  [ActNoticeType.vlws]: { openid: tournament.function },
   [ActNoticeType.question]: { openid: 60 },
   [ActNoticeType.worldBoss]: { openid: 1019 },
   [ActNoticeType.tjBox]: { openid: 1070 },

@@ -62,6 +62,7 @@ import { stars } from './stars';
 import { quickSweeps } from './sweeps';
 import { swords } from './swords';
 import { team } from './team';
+import { tournament } from './tournament';
 import { worldBoss } from './worldBoss';
 
 /** In the order in which a role's state is sent when it enters: the clock first, then what the player has, the
@@ -129,6 +130,7 @@ export const features: readonly Feature[] = [
   quiz,
   worldBoss,
   sparring,
+  tournament,
   activities,
   newcomers,
   quests,

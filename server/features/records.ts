@@ -49,6 +49,7 @@ function tellDeed(server: GameServer, isImportant?: boolean): void {
 }
 
 const events: Readonly<Partial<Record<ActNoticeType, string>>> = {
+  [ActNoticeType.vlws]: '巅峰联赛',
   [ActNoticeType.question]: '智力答题',
   [ActNoticeType.worldBoss]: '世界首领',
   [ActNoticeType.tjBox]: '天降宝箱',

@@ -55,6 +55,11 @@ export class ActivityModel extends BaseSystem {
     return event?.type === EventState.waiting && event.starttime > GameServer.serverTime;
   }
 
+  /** The event as it was announced last, also when it is over. */
+  GetActivityStateInfo(type: ActNoticeType): TimedEvent | undefined {
+    return this.activityIconDataList.get(type);
+  }
+
   /** Asks to take part in an event that is on. */
   sendActivityEnter(activity: number): void {
     this.Rpc(C2sProtocol.cs_announce_enter, { activity });

@@ -86,7 +86,7 @@ import { GuildTeamModel } from '../pvp/GuildTeamModel';
 import { NmrqModel } from '../pvp/NmrqModel';
 import { QujingModel } from '../pvp/QujingModel';
 import { RankingModel } from '../pvp/RankingModel';
-import { vlwsModel } from '../pvp/vlwsModel';
+import { vlwsModel } from '../pvp/tournament/vlwsModel';
 import { FuliModel } from '../recharge/FuliModel';
 import { goldSystemModel } from '../recharge/goldSystemModel';
 import { InviteFriendModel } from '../recharge/InviteFriendModel';

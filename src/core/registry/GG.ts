@@ -77,7 +77,7 @@ import type { GuildTeamModel } from '../../pvp/GuildTeamModel';
 import type { NmrqModel } from '../../pvp/NmrqModel';
 import type { QujingModel } from '../../pvp/QujingModel';
 import type { RankingModel } from '../../pvp/RankingModel';
-import type { vlwsModel } from '../../pvp/vlwsModel';
+import type { vlwsModel } from '../../pvp/tournament/vlwsModel';
 import type { FuliModel } from '../../recharge/FuliModel';
 import type { goldSystemModel } from '../../recharge/goldSystemModel';
 import type { InviteFriendModel } from '../../recharge/InviteFriendModel';

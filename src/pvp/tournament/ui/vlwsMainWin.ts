@@ -1,0 +1,24 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { skinned } from '../../../engine/ui/skin';
+import { FubenSkin } from '../../../ui/framework/FubenSkin';
+import { FullView } from '../../../ui/framework/FullView';
+import { tabsOf } from '../../../ui/framework/TabViewData';
+import { vlwsMainPanel } from './vlwsMainPanel';
+
+/** The knockout tournament; its title tells which league plays. */
+export class vlwsMainWin extends skinned(FullView, FubenSkin) {
+  static GET_TAB_DATAS = () => tabsOf(vlwsMainPanel);
+
+  /** May be told on which page of the tournament to begin. */
+  override OnOpen(tab = 0, page?: number): void {
+    super.OnOpen(tab, page);
+    this.observe(MessageDef.VLWS_INFO, this._showLeague);
+    this._showLeague();
+  }
+
+  private _showLeague(): void {
+    vlwsMainPanel.TITLE = GG.vlwsModel.Cross ? '跨服联赛' : '本服联赛';
+    this.commonWindowBg.SetTitle(vlwsMainPanel.TITLE);
+  }
+}

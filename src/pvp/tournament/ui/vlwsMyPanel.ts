@@ -1,0 +1,63 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { group } from '../../../engine/ui/Group';
+import { label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { pageSkin } from '../../../ui/framework/pageSkin';
+import { panel } from '../../../ui/widgets/small/panel';
+import { League, type Match } from '../vlwsModel';
+import { matchCard } from './MatchCard';
+import { bindPageButtons, pageButtons } from './pageButtons';
+import { nothingOpen, roundHeader } from './roundParts';
+import { phaseText, showOpening } from './tournamentTimes';
+
+const vlwsMySkin = pageSkin(
+  'vlwsMySkin',
+  roundHeader,
+  nothingOpen,
+  group('Opened', { x: 20, y: 140, visible: false }, matchCard('card')),
+  panel(
+    { x: 20, y: 662, width: 680, height: 184 },
+    scroller({ x: 20, y: 14, width: 640, height: 156 }, group(label('InfoDes', { width: 640, lineSpacing: 8 }))),
+  ),
+  pageButtons('我的竞赛'),
+);
+
+/** Those of the knockout first, and of each kind the latest. */
+export function latestMatch(matches: readonly Match[] = []): Match | undefined {
+  const byRound = matches.toSorted((one, other) => (other.round ?? 0) - (one.round ?? 0));
+  return byRound.find(({ type }) => type === 1) ?? byRound[0];
+}
+
+/** The player's present match in the tournament. The server decides it: nobody needs to join. */
+export class vlwsMyPanel extends skinned(BaseView, vlwsMySkin) {
+  static override NAME = '我的竞赛';
+
+  override OnOpen(): void {
+    bindPageButtons(this, 'vlwsMyRecordWin');
+    this.observe(MessageDef.TYPE_UPDATE_VLWS, this._show);
+    this.observe(MessageDef.VLWS_INFO, this._show);
+    this._show();
+    this.AddLoopTimer(1000, this._showTimes);
+  }
+
+  private _show(): void {
+    const { vlwsModel } = GG;
+    const match = latestMatch(vlwsModel.MyList);
+    this.Opened.visible = Boolean(match);
+    this.NotOpen.visible = !match;
+    this.State.text = match ? vlwsModel.GetRoundName(vlwsModel.GuessType, vlwsModel.Round) : '';
+    if (match) this.card.show(match);
+  }
+
+  private _showTimes(): void {
+    const { MyList, Cross, vlwsType } = GG.vlwsModel;
+    const { desc1, desc2 } = GG.Config.XianDuMatchBaseConfig;
+    const during = MyList ? '您已被淘汰,可前往竞猜界面参与竞猜' : '您未参加本次巅峰联赛,可前往竞猜界面参与竞猜';
+    this.InfoDes.text = Cross || vlwsType === League.AllServers ? desc2 : desc1;
+    showOpening(this, during);
+    this.Time.text = phaseText('本轮竞赛结束');
+  }
+}

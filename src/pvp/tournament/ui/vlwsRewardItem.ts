@@ -1,0 +1,16 @@
+import type { Cost } from '../../../core/checks/Checker';
+import { PlaceRewardRow } from '../../ui/ranks/ArenaNewDayRewardItem';
+
+export interface LeagueReward {
+  rank: readonly [first: number, last: number];
+  reward: readonly Cost[];
+}
+
+/** Some places of the tournament, and what they are worth. */
+export class vlwsRewardItem extends PlaceRewardRow {
+  protected override dataChanged(): void {
+    const { rank, reward }: LeagueReward = this.data;
+    const [first, last] = rank;
+    this.showPlace(this.itemIndex, first === last ? `${first}名` : `${first}-${last}名`, reward);
+  }
+}

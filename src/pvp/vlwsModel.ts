@@ -1,4 +1,0 @@
-import { BaseSystem } from '../core/registry/BaseSystem';
-
-/** The knockout tournament. */
-export class vlwsModel extends BaseSystem {}
