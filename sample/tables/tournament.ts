@@ -24,8 +24,8 @@ export const XianDuMatchBaseConfig: Sample<'XianDuMatchBaseConfig'> = {
 const places: readonly (readonly [first: number, last: number])[] = [
   [1, 1],
   [2, 2],
-  [3, 4],
-  [5, 8],
+  [3, 3],
+  [4, 8],
   [9, 16],
   [17, 32],
 ];

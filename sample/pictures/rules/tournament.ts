@@ -1,5 +1,5 @@
 import { glyph, moved, shape, stroke } from '../ink';
-import { colors, drawSign, icon, type Kind, kind, type Pictures, panel, stamp, tab, tone } from '../kinds';
+import { bar, colors, drawSign, icon, type Kind, kind, type Pictures, panel, stamp, tab, tone } from '../kinds';
 import { landscape } from '../places';
 
 const { gold, ink, jade, plum, river, snow, stone, vermilion, walnut } = colors;
@@ -7,26 +7,28 @@ const { gold, ink, jade, plum, river, snow, stone, vermilion, walnut } = colors;
 /** Pages are drawn with what lies beyond their edges on larger screens. */
 const page = { width: 960, height: 1390 };
 
-/** A hall of fame: steps under a sky, with light behind the first place. */
+/** Where the three best stand on it. */
+const stands = [
+  [244, 592],
+  [480, 546],
+  [716, 612],
+] as const;
+
+/** A hall of fame: pedestals under a sky, with light behind the first place. */
 const hall = (sky: string): Kind =>
   kind(page.width, page.height, (_, w, h, random) => {
-    const middle = w / 2;
     const beams = [-300, -160, 0, 160, 300].map(
-      (x) => `<path d="M${middle} 560L${middle + x - 40} 130h80z" fill="${gold}" opacity=".12"/>`,
+      (x) => `<path d="M${w / 2} 560L${w / 2 + x - 40} 130h80z" fill="${gold}" opacity=".12"/>`,
     );
-    const steps = [
-      [360, 620],
-      [280, 570],
-      [130, 520],
-    ].map(([half, y], at) =>
-      shape(`M${middle - half!} ${y}h${2 * half!}v60h-${2 * half!}z`, tone(sky, -0.35 + 0.08 * at), 3),
+    const pedestals = stands.map(([x, y]) =>
+      shape(`M${x - 100} ${y}H${x + 100}L${x + 112} 790H${x - 112}z`, tone(sky, -0.3), 3),
     );
     return (
-      landscape(random, w, 700) +
+      landscape(random, w, 760) +
       `<rect width="${w}" height="${h}" fill="${tone(sky, -0.55)}" opacity=".72"/>` +
       beams.join('') +
-      steps.join('') +
-      `<rect y="680" width="${w}" height="${h}" fill="${tone(sky, -0.7)}"/>`
+      `<rect y="690" width="${w}" height="${h}" fill="${tone(sky, -0.7)}"/>` +
+      pedestals.join('')
     );
   });
 
@@ -78,6 +80,8 @@ export const pictures: Pictures = {
   ui_vlws_jchong02: bet(vermilion, true),
   ui_vlws_paihangdi01: panel(tone(walnut, 0.12), 680, 70),
   ui_vlws_paihangdi02: panel(tone(walnut, -0.1), 680, 70),
+  ui_vlws_tiao_lan: bar(river, 640, 20),
+  ui_vlws_tiao_hong: bar(vermilion, 640, 20),
   ui_vlws_chakan: icon('magnifying-glass', river, 48),
   ui_vlws_weikai: kind(260, 220, () => `<g opacity=".8">${moved(20, 0, 2.2, drawSign('trophy', tone(ink, 0.45)))}</g>`),
   ...Object.fromEntries(ways),

@@ -13,7 +13,6 @@ import { pay } from '../../goods/trade';
 import { standing as arenaStanding } from '../arena/standing';
 import { character } from '../character';
 import { isOpen, refuseLocked } from '../functions';
-import { deliver } from '../guild/funds';
 import { announce, eventOf } from '../schedule';
 import {
   type Contest,
@@ -37,6 +36,8 @@ import {
   invite,
   keep,
   leaguesOf,
+  remember,
+  reward,
   standing,
 } from './leagues';
 import {
@@ -58,6 +59,8 @@ const notice = 1800;
 /** A tournament that was missed by more seconds is not made up for. */
 const patience = 600;
 const battleTime = 60;
+/** Clients ask for the battle once, as soon as their own clocks say that it begins. */
+const ahead = 3;
 const [idle, running] = [0, 1];
 const merit = (count: number) => ({ type: 0, id: MoneyConst.ArenaKing, count });
 
@@ -90,7 +93,7 @@ function payBets(server: GameServer, contest: Contest, players: readonly Player[
   for (const { actor, match, side, gain } of contest.bets) {
     if (match !== contest.offered) continue;
     const owner = server.world.findActor(actor);
-    if (owner && side === winner) deliver(server, owner, [merit(gain)]);
+    if (owner && side === winner) reward(server, owner, [merit(gain)]);
     players.find((player) => player.actor === owner)?.push('sc_warriors_pk_result', { result: winner });
   }
 }
@@ -169,6 +172,7 @@ function bet(player: Player, { matchid, target = 0, money = 0, cross }: RequestB
   if (matchid !== offered) player.refuse('竞猜场次已变更');
   const rate = odds[target] ?? player.refuse('请选择押注的一方');
   if (bets.some(({ actor, match }) => actor === id && match === offered)) player.refuse('本轮已押注');
+  if (money <= 0) player.refuse('押注数量需大于0');
   pay(player, [merit(money)]);
   bets.push({ actor: id, match: offered, side: target + 1, money, gain: gainOf(money, rate) });
   tellInfo(player);
@@ -182,7 +186,7 @@ function watch(player: Player, { matchid, cross }: RequestBody<'cs_warriors_figh
   const contest = runningContest(player, cross);
   const { guessTime, fightTime, offered, contenders } = contest;
   const match = contest.matches.find(({ id }) => id === matchid && id === offered);
-  if (!match || server.time < guessTime || server.time > fightTime) player.refuse('不在战斗阶段');
+  if (!match || server.time < guessTime - ahead || server.time > fightTime) player.refuse('不在战斗阶段');
   const [owner, enemy] = match.sides.map((side) => fighterOf(server, contenders[side]!));
   const [strong, weak] = [160, 60];
   const ownerIsBetter = match.winner === ownerWins;
@@ -234,16 +238,21 @@ export const tournament: Feature = {
     for (const { contest, serverId } of leaguesOf(server)) advance(server, contest, serverId);
   },
 
-  /** His tournament has reached the last sixteen, and waits there for bets. */
+  /** After an earlier tournament, the present one has reached the last sixteen and waits there for bets. */
   veteran(player) {
     const { server, serverId } = player;
     character(player).money[MoneyConst.ArenaKing] = 3420;
     arenaStanding(player).place = 14;
     Object.assign(standing(player), { last: 9, best: 3, crossLast: 0, crossBest: 27 });
+    const earlier = newContest(false, invite(server, false, serverId), usualPace, server.time);
+    for (; !isLastRound(earlier); nextRound(earlier, server.time)) decide(earlier);
+    decide(earlier);
+    remember(server, earlier, serverId);
+
     const hours = 3600;
     const contest = start(server, false, serverId, hours);
     while (contest.type === qualifier || contest.round < 2) {
-      const money = 100 * contest.matches.length;
+      const money = 100 * (contest.bets.length + 1);
       contest.bets.push({ actor: player.actor.id, match: contest.offered, side: 1, money, gain: 2 * money });
       decide(contest);
       nextRound(contest, server.time - hours - 1);

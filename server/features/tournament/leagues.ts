@@ -1,13 +1,15 @@
 import { powerOfPlace } from '../../../sample/dungeons/arena';
 import { XianDuMatchBaseConfig, XianDuMatchOutConfig } from '../../../sample/tables/tournament';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { Sproto } from '../../../src/net/schema';
 import { RoleShowType } from '../../../src/scene/things/constants/things';
+import { holdRewards } from '../../battle/hall';
 import { rivalSeen, rivalWith } from '../../battle/rivals';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perWorld, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
+import { give, hasRoomFor } from '../../goods/trade';
 import { placed } from '../arena/standing';
-import { deliver } from '../guild/funds';
 import { powerOf } from '../strength';
 import { lookOf } from '../wardrobe';
 import { type Contender, type Contest, finalRanking } from './contest';
@@ -99,10 +101,23 @@ export function bestOf({ server, serverId }: Home, isCross: boolean): Sproto['wa
   );
 }
 
-/** Places are remembered and rewarded. */
-export function honour(server: GameServer, contest: Contest, serverId: number): void {
+/** Whoever asks for the best players sees these until the next tournament has ended. */
+export function remember(server: GameServer, contest: Contest, serverId: number): Contender[] {
   const ranking = finalRanking(contest);
   peaks(server)[keyOf(contest.isCross, serverId)] = ranking.map((contender) => peakOf(server, contender));
+  return ranking;
+}
+
+/** Also while he watches a fight, which gives nothing itself; for whoever is away it waits. */
+export function reward(server: GameServer, actor: Actor, goods: readonly RewardEntry[]): void {
+  const player = server.playing.find((one) => one.actor === actor);
+  if (player && hasRoomFor(player, goods)) give(player, goods);
+  else if (actor.account) holdRewards({ actor }, goods);
+}
+
+/** Players keep their places, and are rewarded for them. */
+export function honour(server: GameServer, contest: Contest, serverId: number): void {
+  const ranking = remember(server, contest, serverId);
   for (const contender of contest.contenders) {
     const actor = contender.actor ? server.world.findActor(contender.actor) : undefined;
     if (!actor) continue;
@@ -114,6 +129,6 @@ export function honour(server: GameServer, contest: Contest, serverId: number): 
     const type = contest.isCross ? allServers : ownLeague;
     const rows = Object.values(XianDuMatchOutConfig).filter((row) => row?.type === type);
     const worth = rows.find((row) => row!.rank[0] <= place && place <= row!.rank[1]);
-    if (worth) deliver(server, actor, worth.reward);
+    if (worth) reward(server, actor, worth.reward);
   }
 }

@@ -54,8 +54,8 @@ const DFRankSkin = pageSkin(
       label('joinTxt', { look: 'heading', ...line }),
       row({ gap: 20, align: 'center' }, label('countTxt', { look: 'heading', ...line }), durationLabel('timeTxt')),
     ),
-    label({ text: '排名奖励', look: 'note', x: 28, y: 206, ...line }),
-    rowList('rewardList', { itemRenderer: ItemBaseNotName, gap: 10, x: 130, y: 194 }),
+    label({ text: '排名奖励', look: 'note', x: 28, y: 246, ...line }),
+    rowList('rewardList', { itemRenderer: ItemBaseNotName, gap: 10, x: 130, y: 210 }),
   ),
   panel(
     'vlwsGp',

@@ -9,7 +9,7 @@ import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import type { Match } from '../vlwsModel';
 
-const name = { look: 'heading', size: 20, wordWrap: false, y: 18, maxWidth: 190 } as const;
+const name = { look: 'heading', size: 20, wordWrap: false, y: 18, maxWidth: 168 } as const;
 const head = { width: 56, height: 56, y: 48 } as const;
 const won = { source: 'ui_vlws_sheng', width: 88, height: 46, y: 54, visible: false } as const;
 
@@ -20,11 +20,11 @@ const vlwsGuessItemSkin = skin(
   label('BlueName', { ...name, x: 16 }),
   image('BlueHead', { ...head, x: 16 }),
   image('BlueWin', { ...won, x: 82 }),
-  label('Type', { look: 'note', x: 206, width: 110, y: 20, textAlign: 'center', wordWrap: false }),
-  label({ text: 'VS', look: 'title', x: 206, width: 110, y: 56, textAlign: 'center', wordWrap: false }),
-  label('RedName', { ...name, x: 322, maxWidth: 176 }),
-  image('RedHead', { ...head, x: 322 }),
-  image('RedWin', { ...won, x: 388 }),
+  label('Type', { look: 'note', x: 186, width: 140, y: 20, textAlign: 'center', wordWrap: false }),
+  label({ text: 'VS', look: 'title', x: 186, width: 140, y: 56, textAlign: 'center', wordWrap: false }),
+  label('RedName', { ...name, x: 330 }),
+  image('RedHead', { ...head, x: 330 }),
+  image('RedWin', { ...won, x: 396 }),
   group(
     'ScoreG',
     { right: 12, y: 14, width: 110, height: 36 },

@@ -73,7 +73,7 @@ const vlwsInfoSkin = pageSkin(
     group('N', {}, ...seats(1, 2, 2), ...seats(2, 3, 1)),
     button('to32', { ...onward, label: '返回32强' }),
   ),
-  label('PreTime', { look: 'outlined', horizontalCenter: 0, y: 834, ...line }),
+  label('PreTime', { look: 'outlined', right: 18, y: 150, ...line }),
   pageButtons('我的竞猜'),
 );
 

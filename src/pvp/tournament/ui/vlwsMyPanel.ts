@@ -7,7 +7,8 @@ import { skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { panel } from '../../../ui/widgets/small/panel';
-import { League, type Match } from '../vlwsModel';
+import { latestMatch } from '../latestMatch';
+import { League } from '../vlwsModel';
 import { matchCard } from './MatchCard';
 import { bindPageButtons, pageButtons } from './pageButtons';
 import { nothingOpen, roundHeader } from './roundParts';
@@ -24,12 +25,6 @@ const vlwsMySkin = pageSkin(
   ),
   pageButtons('我的竞赛'),
 );
-
-/** Those of the knockout first, and of each kind the latest. */
-export function latestMatch(matches: readonly Match[] = []): Match | undefined {
-  const byRound = matches.toSorted((one, other) => (other.round ?? 0) - (one.round ?? 0));
-  return byRound.find(({ type }) => type === 1) ?? byRound[0];
-}
 
 /** The player's present match in the tournament. The server decides it: nobody needs to join. */
 export class vlwsMyPanel extends skinned(BaseView, vlwsMySkin) {

@@ -24,8 +24,8 @@ const vlwsRankSkin = pageSkin(
   panel(
     { x: 20, y: 776, width: 680, height: 68 },
     label({ text: '我的排名：', look: 'heading', x: 24, verticalCenter: 0, ...line }),
-    label('MyRank', { look: 'heading', x: 140, verticalCenter: 0, ...line }),
-    label('NotIn', { text: '未上榜', look: 'heading', x: 140, verticalCenter: 0, ...line }),
+    label('MyRank', { look: 'heading', x: 160, verticalCenter: 0, ...line }),
+    label('NotIn', { text: '未上榜', look: 'heading', x: 160, verticalCenter: 0, ...line }),
     label('Score', { look: 'heading', right: 24, verticalCenter: 0, ...line }),
   ),
   shopAndRewards,

@@ -1,6 +1,9 @@
 import type { Cost } from '../../../core/checks/Checker';
 import { PlaceRewardRow } from '../../ui/ranks/ArenaNewDayRewardItem';
 
+/** Its places are longer than those of other rankings. */
+const rewardsAt = 134;
+
 export interface LeagueReward {
   rank: readonly [first: number, last: number];
   reward: readonly Cost[];
@@ -11,6 +14,7 @@ export class vlwsRewardItem extends PlaceRewardRow {
   protected override dataChanged(): void {
     const { rank, reward }: LeagueReward = this.data;
     const [first, last] = rank;
+    this.list.x = rewardsAt;
     this.showPlace(this.itemIndex, first === last ? `${first}名` : `${first}-${last}名`, reward);
   }
 }

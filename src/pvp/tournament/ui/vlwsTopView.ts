@@ -9,7 +9,7 @@ import { rankBadge } from '../../../ui/widgets/small/RankBadge';
 import { League } from '../vlwsModel';
 
 const place = { align: 'center', gap: 12 } as const;
-const head = { width: 110, height: 110 } as const;
+const head = { source: 'ui_jjc_kongwei', width: 110, height: 110 } as const;
 const name = { text: '虚位以待', look: 'heading', size: 20, width: 180, textAlign: 'center' } as const;
 
 const vlwsTopThree = popupSkin(
@@ -18,7 +18,7 @@ const vlwsTopThree = popupSkin(
   row(
     { gap: 12, align: 'end' },
     column(place, rankBadge('Badge2'), image('Head2', head), label('Name2', name)),
-    column(place, rankBadge('Badge1'), image('Head1', { width: 140, height: 140 }), label('Name1', name)),
+    column(place, rankBadge('Badge1'), image('Head1', { ...head, width: 140, height: 140 }), label('Name1', name)),
     column(place, rankBadge('Badge3'), image('Head3', head), label('Name3', name)),
   ),
   label('Time', { look: 'outlined', wordWrap: false }),

@@ -4,9 +4,10 @@ import { GameServer } from '../../../core/time/GameServer';
 import { group } from '../../../engine/ui/Group';
 import { progressBar } from '../../../engine/ui/ProgressBar';
 import { image, label } from '../../../engine/ui/parts';
-import { skinned } from '../../../engine/ui/skin';
+import { skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
+import { whole } from '../../../ui/framework/skinParts';
 import { panel } from '../../../ui/widgets/small/panel';
 import { usualOdds } from '../betting';
 import { matchCard } from './MatchCard';
@@ -16,6 +17,14 @@ import { phaseText, showOpening } from './tournamentTimes';
 
 const line = { wordWrap: false } as const;
 const bet = { y: 88, width: 176, height: 74 } as const;
+
+/** Whom the odds favour: the blue part is the owner's. */
+const BalanceSkin = skin(
+  'vlwsBalanceSkin',
+  {},
+  image('background', { source: 'ui_vlws_tiao_hong', ...whole }),
+  image('thumb', { source: 'ui_vlws_tiao_lan', ...whole }),
+);
 
 const vlwsYaSkin = pageSkin(
   'vlwsYaSkin',
@@ -29,7 +38,7 @@ const vlwsYaSkin = pageSkin(
       { y: 522, width: 680, height: 184 },
       label('BlueName0', { look: 'heading', x: 20, y: 16, maxWidth: 300, ...line }),
       label('RedName0', { look: 'heading', right: 20, y: 16, maxWidth: 300, ...line }),
-      progressBar('BiLi', { x: 20, y: 56, width: 640, height: 20 }),
+      progressBar('BiLi', { x: 20, y: 56, width: 640, height: 20, skinName: BalanceSkin.name }),
       image('BlueState', { ...bet, x: 20 }),
       image('RedState', { ...bet, right: 20 }),
       label('BluePv', { x: 206, y: 94, ...line }),
