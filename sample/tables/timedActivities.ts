@@ -9,16 +9,34 @@ const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count 
 const daily = (start: string, end: string): Opening => [0, start, end];
 
 /**
- * What the list of the day shows. The server's own timetable has more of the short ones; these are the hours at which
- * most players come.
+ * Events that come by themselves, so often that whoever plays meets each of them: the minute of the hour at which one
+ * begins, and how many minutes it lasts at most.
  */
+export const timetable: readonly (readonly [event: ActNoticeType, minute: number, minutes: number])[] = [
+  [ActNoticeType.question, 0, 6],
+  [ActNoticeType.worldBoss, 10, 15],
+  [ActNoticeType.question, 30, 6],
+  [ActNoticeType.worldBoss, 40, 15],
+];
+
+const clockText = (hour: number, minute: number): string =>
+  [hour, minute].map((part) => String(part).padStart(2, '0')).join(':');
+
+/** All of a day. */
+const openingsOf = (event: ActNoticeType): Opening[] =>
+  Array.from({ length: 24 }, (_, hour) =>
+    timetable
+      .filter(([known]) => known === event)
+      .map(([, minute, minutes]) => daily(clockText(hour, minute), clockText(hour, minute + minutes))),
+  ).flat();
+
 export const ActivityListConfig: Sample<'ActivityListConfig'> = {
   [ActNoticeType.question]: {
     type: ActNoticeType.question,
     activityname: '答题',
     nameicon: '答题',
     icon: 'ui_hd_dati',
-    actime: [daily('12:00', '12:06'), daily('20:00', '20:06')],
+    actime: openingsOf(ActNoticeType.question),
     acday: '群英荟萃，一较高下。',
     helptips: '在限定时间内选出正确答案，答得越快，得分越高。',
     times: 1,
@@ -31,7 +49,7 @@ export const ActivityListConfig: Sample<'ActivityListConfig'> = {
     activityname: '世界首领',
     nameicon: '世界首领',
     icon: 'ui_hd_sjsl',
-    actime: [daily('12:10', '12:25'), daily('20:10', '20:25')],
+    actime: openingsOf(ActNoticeType.worldBoss),
     acday: '强敌来犯，众将齐心迎战。',
     helptips: '与全服玩家共同讨伐首领，伤害越高，奖励越丰厚。',
     interface: 2006,
@@ -66,13 +84,14 @@ export const ActivityListConfig: Sample<'ActivityListConfig'> = {
 
 const everyDay = (text: string) => Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((day) => [`day${day}`, text]));
 
+const eachHour = (event: ActNoticeType): string =>
+  timetable.flatMap(([known, minute]) => (known === event ? `每时${clockText(0, minute).slice(3)}分` : [])).join('\n');
+
 export const DailyViewConfig: Sample<'DailyViewConfig'> = {
   1: { time: '全天', ...everyDay('天降宝箱') },
-  2: { time: '06:00', ...everyDay('联盟战') },
-  3: { time: '08:00', ...everyDay('夜袭乌巢') },
-  4: { time: '12:00', ...everyDay('答题') },
-  5: { time: '12:10', ...everyDay('世界首领') },
-  6: { time: '20:00', ...everyDay('答题') },
-  7: { time: '20:10', ...everyDay('世界首领') },
-  8: { time: '23:00', day7: '攻城结算' },
+  2: { time: eachHour(ActNoticeType.question), ...everyDay('答题') },
+  3: { time: eachHour(ActNoticeType.worldBoss), ...everyDay('世界首领') },
+  4: { time: '06:00', ...everyDay('联盟战') },
+  5: { time: '08:00', ...everyDay('夜袭乌巢') },
+  6: { time: '23:00', day7: '攻城结算' },
 };

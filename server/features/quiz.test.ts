@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { QuizPhase } from '../../src/boss/quiz/AnswerController';
 import { createTestServer, TestClient } from '../testing';
+import { amountOf } from './actor';
 import { character } from './character';
 import { announce } from './schedule';
 
@@ -59,4 +60,22 @@ test('a quiz for two: points for the right answer in time, one try for each ques
   expect(one.request('cs_answer_answer_ui')).toEqual({ ret: false });
   answer(one, true);
   expect(one.last('sc_error_code')).toEqual({ msg: '次数不足' });
+});
+
+test('whoever leaves a quiz before its end finds his prize when he comes back', () => {
+  const server = createTestServer({ now: () => now });
+  const client = TestClient.enter(server, '刘备');
+  character(server.findPlayer('刘备')!).level = 60;
+  const ingots = () => amountOf(server.findPlayer('刘备')!, 2);
+  const before = ingots();
+  announce(server, ActNoticeType.question, server.time, server.time + 600);
+  server.tick();
+  client.request('cs_answer_answer', { no: 1, answer: 1 });
+  client.close();
+  for (let at = 0; at < 40; at++) {
+    now += 12_000;
+    server.tick();
+  }
+  const again = TestClient.enter(server, '刘备');
+  expect([ingots() > before, again.last('sc_answer_info')]).toEqual([true, { type: QuizPhase.None, dayNum: 1 }]);
 });

@@ -3,9 +3,11 @@ import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { QuizPhase } from '../../src/boss/quiz/AnswerController';
 import type { RankPrize } from '../../src/boss/quiz/tables';
 import { DeblockingType } from '../../src/core/deblocking/DeblockingType';
+import { holdRewards } from '../battle/hall';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import { dailySlice, type Player, perServer } from '../game/Player';
+import type { Actor } from '../game/World';
 import { coins, give, ingots, lessons } from '../goods/trade';
 import { levelOf } from './character';
 import { isOpen } from './functions';
@@ -129,28 +131,34 @@ function tell(player: Player): void {
 const prizeOf = (prizes: readonly RankPrize[] = [], place: number): number =>
   prizes.find(([first, last]) => first <= place && place <= last)?.[2] ?? 0;
 
-function reward(player: Player, one: Contestant, rankNo: number): void {
+/** Whoever has left before the end finds his prize when he comes back. */
+function reward(server: GameServer, actor: Actor, { point }: Contestant, rankNo: number): void {
   const { rankperc, rankperc2, rankperc3 } = AnswerBaseConfig;
   const rewards = [
     coins(prizeOf(rankperc, rankNo)),
     ingots(prizeOf(rankperc2, rankNo)),
     lessons(prizeOf(rankperc3, rankNo)),
   ];
-  today(player).times++;
+  today({ actor, server }).times++;
+  const player = server.playing.find((one) => one.actor === actor);
+  if (!player) {
+    holdRewards({ actor }, rewards);
+    return;
+  }
   give(player, rewards);
-  player.push('sc_answer_reward', { point: one.point, rankNo, rewards });
+  player.push('sc_answer_reward', { point, rankNo, rewards });
 }
 
 function finish(server: GameServer, quiz: Quiz): void {
   const own = state(server);
   own.quiz = undefined;
   const all = ranking(quiz);
-  for (const player of server.playing) {
-    const one = quiz.players.get(player.actor.id);
+  for (const [id, one] of quiz.players) {
+    const actor = one.hasPlayed && server.world.findActor(id);
     // Who has not known a single answer comes last.
-    if (one?.hasPlayed) reward(player, one, all.indexOf(one) + 1 || all.length + 1);
-    tell(player);
+    if (actor) reward(server, actor, one, all.indexOf(one) + 1 || all.length + 1);
   }
+  for (const player of server.playing) tell(player);
   endEvent(server, ActNoticeType.question);
 }
 

@@ -1,4 +1,5 @@
-import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
+import { timetable } from '../../sample/tables/timedActivities';
+import type { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import type { Sproto } from '../../src/net/schema';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
@@ -7,16 +8,6 @@ import { tellEvent } from './records';
 
 const [waiting, running] = [0, 1];
 
-/**
- * Events that come by themselves, so often that whoever plays meets each of them: the minute of the hour at which one
- * begins, and how many minutes it lasts at most.
- */
-const timetable: readonly (readonly [event: ActNoticeType, minute: number, minutes: number])[] = [
-  [ActNoticeType.question, 0, 6],
-  [ActNoticeType.worldBoss, 10, 15],
-  [ActNoticeType.question, 30, 6],
-  [ActNoticeType.worldBoss, 40, 15],
-];
 /** So many seconds before, everybody is told. */
 const notice = 180;
 

@@ -78,8 +78,11 @@ test('a bounty that was beaten counts and makes room; the rest of a target can b
   expect(wanted()?.monsterList).toHaveLength(1);
   expect(refusal('cs_dailyTask_otherActivity_monster', { no: 2 })).toBe('悬赏目标已离开');
   client.request('cs_dailyTask_otherActivity_monster', { no: 1 });
+  // Stars that he is given meanwhile do not save him.
+  command('money 3 100');
+  expect(refusal('cs_dailyTask_up_monster', { no: 1 })).toBeUndefined();
   battleOf(server.findPlayer('tester')!)!.end(true);
-  expect(wanted()).toMatchObject({ num: 1 });
+  expect([wanted()?.num, wanted()?.monsterList ?? []]).toEqual([1, []]);
   const claim = { otherActivity: 1, reward: 1 };
   expect(refusal('cs_dailyTask_otherActivity_reward', claim)).toBe('目标未达成，不可领取！');
   command('money 2 -440');

@@ -90,7 +90,8 @@ function hunt(player: Player, place: number): void {
     end(_, isWin) {
       if (!isWin) return {};
       const own = dailyPlay(player);
-      own.wanted = own.wanted.filter((one) => one !== id);
+      // He may have been given his stars during the battle.
+      own.wanted = own.wanted.filter((one) => withAllStars(one) !== withAllStars(wanted.id));
       own.nextWanted = Math.max(own.nextWanted, player.server.time + 1);
       own.today.bounties.num++;
       goals[bounty].tell(player);

@@ -66,9 +66,11 @@ export function challenge(player: Player): void {
   });
 }
 
+/** Nobody pays for it once there is no boss to strike any more. */
 export function revive(player: Player): void {
   const own = fighterOf(player);
-  if (own.deadUntil <= player.server.time) return;
+  const isOn = worldBossOf(player.server).phase === WorldBossPhase.Boss;
+  if (!isOn || own.deadUntil <= player.server.time) return;
   pay(player, [ingots(GlobalBossConfig.yuanbao)]);
   own.deadUntil = 0;
   tellRest(player);

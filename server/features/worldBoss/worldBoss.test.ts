@@ -73,6 +73,10 @@ test('the places are worth boxes, which can be taken from others until the event
   fight(other, '曹操', 0.2 * maxhp!);
   fight(one, '刘备', maxhp!);
   expect(one.last('sc_world_boss_status')).toEqual({ status: Boxes, overTime: server.time + 600 });
+  // Who still lies on the ground has nothing to get up for.
+  const before = ingotsOf('曹操');
+  other.request('cs_world_boss_revive');
+  expect(ingotsOf('曹操')).toBe(before);
   const holders = () => one.last('sc_world_boss_challenge_list')!.list!;
   const [first, second] = holders();
   expect([first, second]).toMatchObject([

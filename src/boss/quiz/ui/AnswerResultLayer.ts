@@ -21,7 +21,7 @@ const AnswerResultSkin = popupSkin(
   button('btnSure', { label: '确定', width: 220 }),
 );
 
-/** How the player has done in the quiz. What he has won comes by mail. */
+/** How the player has done in the quiz, and what he has won. */
 export class AnswerResultLayer extends skinned(PopupView, AnswerResultSkin) {
   override OnOpen({ rankNo = 0, point = 0, rewards }: Sproto['sc_answer_reward_request'] = {}): void {
     super.OnOpen();
