@@ -3,6 +3,7 @@ import { readyForBoss, TestClient } from '../server/testing';
 import { GlobalCache } from '../src/core/display/GlobalCache';
 import { MessageDef } from '../src/core/events/MessageDef';
 import { GG } from '../src/core/registry/GG';
+import type { GuildBossRankPanel } from '../src/guild/boss/ui/GuildBossRankPanel';
 import type { TianJiangBox } from '../src/hud/city/ui/TianJiangBox';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { DragonBoneFactory } from '../src/scene/animation/DragonBoneFactory';
@@ -257,6 +258,11 @@ describe('activities on maps', () => {
     GG.MessageCenter.dispatch(MessageDef.AUTOFIGHT, true);
     await game.pass(6000);
     expect(met).toHaveBeenCalled();
+    await game.tap((GG.ViewManager.getView('GuildBossRankPanel') as GuildBossRankPanel).Back);
+    expect([GameScene.GetCurMap(), GG.ViewManager.isShow('GuildBossRankPanel')]).toEqual([
+      GameMapChildType.Hang,
+      false,
+    ]);
   });
 
   it('the world boss goes when he has fallen', async () => {
