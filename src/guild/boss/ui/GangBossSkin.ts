@@ -45,7 +45,7 @@ export const GangBossSkin = pageSkin(
     button('Left', { skinName: 'LeftButtonSkin', left: 2, verticalCenter: 0 }),
     button('Right', { skinName: 'RightButtonSkin', right: 2, verticalCenter: 0 }),
   ),
-  image({ source: 'ui_lmsl_changjing', x: 12, y: 172, width: 696, height: 474 }),
+  image({ source: 'ui_lmsl_changjing', x: 16, y: 172, width: 688, height: 474 }),
   generalShowPanel('petShowPanel', { x: 276, y: 616 }),
   image('killed', { source: 'ui_vipsl_bqyijibai', x: 180, y: 400, width: 184, height: 80 }),
   group(
