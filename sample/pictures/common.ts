@@ -33,8 +33,8 @@ export const numberOf = (name: string): number => Number(/(\d+)\D*$/.exec(name)?
 const slotEndings = ['wq', 'tk', 'xl', 'yf', 'yp', 'yd', 'hw', 'jz', 'kz', 'xz'];
 
 const head = kind(100, 100, figureHead);
-const manHead = kind(100, 100, (_, w, h) => figureHead('nanzhujue', w, h));
-const womanHead = kind(100, 100, (_, w, h) => figureHead('nvzhujue', w, h));
+export const manHead = kind(100, 100, (_, w, h) => figureHead('nanzhujue', w, h));
+export const womanHead = kind(100, 100, (_, w, h) => figureHead('nvzhujue', w, h));
 const land = (width: number, height: number) =>
   kind(width, height, (_, w, h, random) => places.landscape(random, w, h));
 const building = kind(200, 200, (_, w, h, random) => moved(0, 0, Math.min(w, h) / 200, places.building(random)));

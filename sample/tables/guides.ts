@@ -7,6 +7,7 @@ const [gold, ingots, boundIngots] = [1, 2, 3];
 /** How new players are received. */
 export const GuideBaseConfig: Sample<'GuideBaseConfig'> = {
   hejiskillShow: 1,
+  speak: 5,
   text: ['各位英雄好，初来乍到！', '桃园结义，共图大业！', '有没有联盟收人？'],
   givegold: money(gold, 20_000),
   givebyuan: money(boundIngots, 200),

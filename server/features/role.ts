@@ -5,9 +5,11 @@ import { playerSkillsupdate } from '../../sample/tables/levels';
 import { SmeltConfig } from '../../sample/tables/smelting';
 import { ItemType } from '../../src/items/constants/itemKinds';
 import { smeltGroupOf } from '../../src/items/constants/smelting';
+import type { Sproto } from '../../src/net/schema';
 import { GuideIndexDef } from '../../src/ui/navigation/constants/GuideIndexDef';
 import type { Feature } from '../game/feature';
 import type { Player } from '../game/Player';
+import type { Actor } from '../game/World';
 import { findInBag, type Held, isPiece, nextHandle, putBack, takeOut } from '../goods/bag';
 import { coins, give, item, pay, sumUp } from '../goods/trade';
 import { amountOf } from './actor';
@@ -104,6 +106,17 @@ function raiseAll(player: Player): void {
   own.skills = skills;
 }
 
+/** What somebody wears and has forged, by slot. */
+export function equipmentOf(actor: Actor): Sproto['equip_data'][] {
+  const { strengthen, refine, gems } = forging({ actor });
+  return gear({ actor }).worn.map((piece, slot) => ({
+    ...entryOf(piece),
+    strengthen: strengthen[slot],
+    refine: refine[slot],
+    gem: gems[slot],
+  }));
+}
+
 /** The role's body: what it wears and what it has learnt. */
 export const role: Feature = {
   requests: {
@@ -133,18 +146,12 @@ export const role: Feature = {
   },
 
   enter(player) {
-    const { worn, deity, skills } = gear(player);
-    const { strengthen, refine, gems } = forging(player);
+    const { deity, skills } = gear(player);
     player.push('sub_roles', {
       roleList: {
         power: powerOf(player.actor),
         skillDatas: skills,
-        equipsData: worn.map((piece, slot) => ({
-          ...entryOf(piece),
-          strengthen: strengthen[slot],
-          refine: refine[slot],
-          gem: gems[slot],
-        })),
+        equipsData: equipmentOf(player.actor),
         equipsRedData: deity.map((piece, slot) => deityRecord(deities(player)[slot]!, piece?.id ?? 0)),
         attributeData: attributesOf(player.actor),
       },

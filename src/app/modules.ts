@@ -123,7 +123,7 @@ import { QZDBModel } from '../shop/QZDBModel';
 import { ShopManage } from '../shop/ShopManage';
 import { TreasureHuntModel } from '../shop/TreasureHuntModel';
 import { ZeroPurchaseModel } from '../shop/ZeroPurchaseModel';
-import { Chat } from '../social/Chat';
+import { Chat } from '../social/chat/Chat';
 import { FriendModel } from '../social/FriendModel';
 import { MailModel } from '../social/MailModel';
 import { PlayerInfoModel } from '../social/player/PlayerInfoModel';

@@ -4,6 +4,7 @@ import { BitUtil } from '../core/helpers/BitUtil';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
+import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import './tables';
 
@@ -38,6 +39,8 @@ export class FuliData {
   JoinAuth = false;
   RealNameAuth = false;
   BindPhone = false;
+  /** Number of the group in which players find help. */
+  qqgroup = '';
   /** The first entry is how often the gold tree was shaken today. */
   shake: readonly number[] = [];
 }
@@ -72,6 +75,15 @@ export class FuliModel extends BaseSystem {
       if (onlineTime !== undefined) this._online = { seconds: onlineTime, since: GameServer.serverTime };
       this.onlineRwardRecord = record ?? this.onlineRwardRecord;
       GG.MessageCenter.dispatch(MessageDef.ONLINE_AWARD_UPDATE);
+    });
+  }
+
+  /** Asks for the number of the group in which players find help. */
+  GetQQ(): void {
+    this.Rpc(C2sProtocol.cs_welfare_qqgroup, undefined, (reply) => {
+      this.FuliData ??= new FuliData();
+      this.FuliData.qqgroup = reply?.qqgroup ?? '';
+      GG.MessageCenter.dispatch(MessageDef.FULI_GET_QQ_SUCCEED);
     });
   }
 

@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, ints, list } from '../net/schema';
+import { bool, type Defined, define, int, ints, list, text } from '../net/schema';
 
 const records = define({
   sc_recharge_count_request: {
@@ -10,6 +10,7 @@ const records = define({
   },
   sc_welfare_drop_gift_request: { giftlist: list('drop_gift', 0), giftcnt: int(1), isnew: bool(2) },
   cs_welfare_reward_drop_gift_request: { index: int(0), giftid: int(1) },
+  cs_welfare_qqgroup_response: { qqgroup: text(0) },
   sc_Online_awrad_info_request: { onlineTime: int(0), record: ints(1) },
   /** `rewardflag` is 1 once today's gift was taken. */
   sc_vip_spec_gift_init_request: { list: list('vip_spec_gift', 0), rewardflag: int(1), sweepui: int(2) },

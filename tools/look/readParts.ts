@@ -3,6 +3,7 @@ import type { DisplayObject } from '../../src/engine/display/DisplayObject';
 import type { Rectangle } from '../../src/engine/display/geometry';
 import type { PictureVisual, TextVisual } from '../../src/engine/display/visuals';
 import type { Group } from '../../src/engine/ui/Group';
+import type { TouchScroll } from '../../src/engine/ui/TouchScroll';
 
 /** Edges in units of the stage. */
 export interface Box {
@@ -31,7 +32,7 @@ declare const game: RunningGame;
 
 /** Runs within the page, so it stands alone: what an open window shows, in the order in which it is drawn. */
 export function readParts(windowName: string): Part[] {
-  type Node = DisplayObject & { children?: readonly Node[]; viewport?: Group };
+  type Node = DisplayObject & { children?: readonly Node[]; viewport?: Group; touchScrollV?: TouchScroll };
   const parts: Part[] = [];
   const { stage } = game;
 
@@ -108,8 +109,9 @@ export function readParts(windowName: string): Part[] {
       seen = cut(seen, hole);
       within = cut(room, hole);
       if (viewport) {
-        // What lies beyond the hole comes into it where the content is longer.
-        const all = boxOf(viewport as Node, 0, 0, viewport.contentWidth, viewport.contentHeight);
+        // What lies beyond the hole comes into it where the content is longer; conversations go on upwards.
+        const top = object.touchScrollV?.clamp(Number.NEGATIVE_INFINITY) ?? 0;
+        const all = boxOf(viewport as Node, 0, top, viewport.contentWidth, viewport.contentHeight);
         if (viewport.contentWidth > width) Object.assign(within, { left: all.left, right: all.right });
         if (viewport.contentHeight > height) Object.assign(within, { top: all.top, bottom: all.bottom });
       }

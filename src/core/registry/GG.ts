@@ -111,7 +111,7 @@ import type { QZDBModel } from '../../shop/QZDBModel';
 import type { ShopManage } from '../../shop/ShopManage';
 import type { TreasureHuntModel } from '../../shop/TreasureHuntModel';
 import type { ZeroPurchaseModel } from '../../shop/ZeroPurchaseModel';
-import type { Chat } from '../../social/Chat';
+import type { Chat } from '../../social/chat/Chat';
 import type { FriendModel } from '../../social/FriendModel';
 import type { MailModel } from '../../social/MailModel';
 import type { PlayerInfoModel } from '../../social/player/PlayerInfoModel';

@@ -28,6 +28,7 @@ export interface TextSegment {
   strokeColor: number;
   underline: boolean;
   href: string | undefined;
+  mark: string | undefined;
 }
 
 export interface TextLine {
@@ -46,8 +47,8 @@ export interface TextLayout {
 
 const LINE_HEIGHT = 1.25;
 
-/** Latin words and numbers stay together, and no line begins with a mark that ends something. */
-const unbreakable = /(?:[\w.,:;!?%+\-/'"]+|\S)[，。、；：！？）》」』】”’…]*|\s/gu;
+/** Latin words, numbers and hard spaces stay together, and no line begins with a mark that ends something. */
+const unbreakable = /\u00a0+|(?:[\w.,:;!?%+\-/'"]+|\S)[，。、；：！？）》」』】”’…]*|\s/gu;
 
 /** Breaks runs into lines no wider than `maxWidth` and places their segments. */
 export function layoutText(
@@ -137,6 +138,7 @@ function makeSegment(text: string, x: number, width: number, run: RunStyle | und
     strokeColor: run?.strokeColor ?? style.strokeColor,
     underline: run?.underline ?? false,
     href: run?.href,
+    mark: run?.mark,
   };
 }
 

@@ -13,4 +13,6 @@ export interface RunStyle {
   bold?: boolean;
   stroke?: number;
   strokeColor?: number;
+  /** By this whoever places something over the run finds it in the layout. */
+  mark?: string;
 }

@@ -35,6 +35,8 @@ export interface GuideBase {
   hejiskillShow?: number;
   /** Whoever is past this quest begins in the main city. */
   landCity?: number;
+  /** Level from which players may speak to everybody. */
+  speak?: number;
   /** Sentences for the first words in the chat. */
   text?: readonly string[];
   /** What new players are welcomed with. */

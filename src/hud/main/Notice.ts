@@ -2,7 +2,7 @@ import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
-import { ChatSystemData } from '../../social/ChatSystemData';
+import { ChatSystemData } from '../../social/chat/ChatSystemData';
 import { ChatType } from '../../social/constants/ChatType';
 import type { NoticeView } from './ui/NoticeView';
 

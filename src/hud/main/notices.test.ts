@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { S2cProtocol } from '../../net/ids/s2c';
-import { Chat } from '../../social/Chat';
+import { Chat } from '../../social/chat/Chat';
 import { GameMapChildType, setMapHost } from '../../ui/framework/mapHost';
 import { registerWindowClass } from '../../ui/framework/windowClasses';
 import { startUi } from '../../ui/testing';

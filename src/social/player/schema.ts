@@ -1,4 +1,4 @@
-import { type Defined, define, int, ints, list, text } from '../../net/schema';
+import { type Defined, define, int, ints, list, one, text } from '../../net/schema';
 
 const records = define({
   sc_show_other_player_request: {
@@ -36,6 +36,9 @@ const records = define({
     equip: list('station_equip_data', 8),
     treasure: list('station_treasure_data', 9),
   },
+
+  /** What he wears in the slot that was asked for. */
+  sc_other_equip_request: { data: one('equip_data', 0) },
 
   sc_rename_count_request: { count: int(0) },
   /** The frames that a player has for his head, and the one in use. */

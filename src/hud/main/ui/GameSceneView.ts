@@ -1,14 +1,20 @@
 import { skin, skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
-import { miniChatPanel } from '../../../social/ui/MiniChatPanel';
+import { miniChatPanel } from '../../../social/chat/ui/MiniChatPanel';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager, ViewLayerLevel } from '../../../ui/framework/LayerManager';
 import { GameMapChildType, mapHost } from '../../../ui/framework/mapHost';
 import { GmConsole } from '../GmConsole';
 
-/** Where the chat stands: over the menu, and in a battle over the skills and beside the switch for them. */
-const overMenu = { right: 8, bottom: 148 };
-const overSkills = { right: 130, bottom: 290 };
+/** Where the chat stands: over the menu, in a battle over the skills and beside the switch for them, on the field low
+ * over the quest. */
+const overMenu = { right: 8, bottom: 148, height: 92 };
+const overSkills = { right: 130, bottom: 290, height: 92 };
+const overQuest = { right: 8, bottom: 414, height: 64 };
+const places: Readonly<Partial<Record<GameMapChildType, typeof overMenu>>> = {
+  [GameMapChildType.Hang]: overQuest,
+  [GameMapChildType.Fight]: overSkills,
+};
 
 const GameFightSceneSkin = skin(
   'GameFightSceneSkin',
@@ -31,7 +37,7 @@ export class GameSceneView extends skinned(BaseEuiView, GameFightSceneSkin) {
   }
 
   override OnResume(): void {
-    Object.assign(this.miniChat, mapHost().getCurMap() === GameMapChildType.Fight ? overSkills : overMenu);
+    Object.assign(this.miniChat, places[mapHost().getCurMap()] ?? overMenu);
   }
 
   override OnClose(): void {

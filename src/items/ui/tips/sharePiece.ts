@@ -1,13 +1,11 @@
 import { GG } from '../../../core/registry/GG';
-import { hasWindow } from '../../../ui/framework/windowClasses';
 import type { ItemBaseData } from '../../ItemBaseData';
 
 /** The chat's line about a piece of equipment, and the kind of link in it. */
 const [pieceLine, equipLink] = [2, 5];
 
-/** Only what lies in the bag or is worn can be shown to others, once there is a chat. */
-export const canShare = (piece: ItemBaseData | undefined): boolean =>
-  Boolean(piece?.itemConfig) && hasWindow('ChatPanel');
+/** Only what lies in the bag or is worn can be shown to others. */
+export const canShare = (piece: ItemBaseData | undefined): boolean => Boolean(piece?.itemConfig);
 
 export function sharePiece(piece: ItemBaseData | undefined): void {
   if (!piece?.itemConfig) return;

@@ -1,7 +1,7 @@
 import { GG } from '../../../core/registry/GG';
 import { rowList } from '../../../engine/ui/List';
 import { skinned } from '../../../engine/ui/skin';
-import { miniChatPanel } from '../../../social/ui/MiniChatPanel';
+import { miniChatPanel } from '../../../social/chat/ui/MiniChatPanel';
 import { BaseListView } from '../../../ui/framework/BaseListView';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { pageSkin } from '../../../ui/framework/pageSkin';

@@ -72,9 +72,34 @@ export class CScroller extends Scroller {
   }
 }
 
+/** Whoever has scrolled up stays on his line while new entries come in beneath it, or rows there change their height. */
+export class Conversation extends List {
+  /** An entry in the middle of what can be seen, and where it was; none while the newest is in sight. */
+  private _read: { entry: unknown; y: number } | undefined;
+
+  protected override updateLayout(width: number, height: number): void {
+    super.updateLayout(width, height);
+    const { _read: read } = this;
+    const index = read ? (this.dataProvider?.getItemIndex(read.entry) ?? -1) : -1;
+    const place = this.layoutChildren()[index];
+    if (read && place && place.y !== read.y) {
+      const way = place.y - read.y;
+      read.y = place.y;
+      this.scrollV += way;
+    }
+  }
+
+  protected override onScrolled(): void {
+    super.onScrolled();
+    const middle = this.scrollV + this.height / 2;
+    const row = this.scrollV < 0 ? this.rows.find(({ y, height }) => y <= middle && y + height > middle) : undefined;
+    this._read = row && { entry: row.data, y: row.y };
+  }
+}
+
 export const cScroller = part(CScroller);
 /** The list of a conversation, to stand in a `cScroller`. */
-export const cList = part<List, WithLayout<List, BottomUpOptions>>(
-  List,
+export const cList = part<Conversation, WithLayout<Conversation, BottomUpOptions>>(
+  Conversation,
   laidOutBy((options: BottomUpOptions) => new CVerticalLayout(options)),
 );

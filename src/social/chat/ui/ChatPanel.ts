@@ -1,0 +1,143 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { CommonUtils } from '../../../core/helpers/CommonUtils';
+import { LocationProperty } from '../../../core/host/LocationProperty';
+import { GG } from '../../../core/registry/GG';
+import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { button } from '../../../engine/ui/Button';
+import { column, group } from '../../../engine/ui/Group';
+import { image, label } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { tabBar } from '../../../engine/ui/TabBar';
+import { pictures } from '../../../engine/ui/theme';
+import { FubenBossWinView } from '../../../hud/quest/FubenBossWinView';
+import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { whole } from '../../../ui/framework/skinParts';
+import { cList, cScroller } from '../../../ui/widgets/lists/bottomUp';
+import { panel } from '../../../ui/widgets/small/panel';
+import { copied } from '../../player/copyName';
+import { Chat } from '../Chat';
+import { flagOf } from '../flags';
+import { chatInputView } from './ChatInputView';
+import { ChatItem } from './ChatItem';
+
+const BtnTab11Skin = skin(
+  'BtnTab11Skin',
+  { width: 118, height: 58 },
+  image('background', { source: pictures.tab, ...whole }),
+  label('labelDisplay', { look: 'light', horizontalCenter: 0, verticalCenter: 2, wordWrap: false }),
+).withStates({ selected: { background: { source: pictures.tabChosen }, labelDisplay: { look: 'heading' } } });
+
+/** A channel. */
+export class ChatTabItem extends skinned(ItemRenderer<string>, BtnTab11Skin) {
+  protected override dataChanged(): void {
+    this.labelDisplay.text = this.data;
+  }
+}
+
+const service = 4;
+const channels = ['综合', '世界', '联盟', '跨服'];
+const usualGroup = '88888888';
+
+const [width, height, inputHeight] = [624, 950, 66];
+const page = { width, height };
+
+const ChatSkin = popupSkin(
+  'ChatSkin',
+  { title: '聊天', width: width + 64, gap: 12 },
+  tabBar('bar', { itemRenderer: ChatTabItem, gap: 6 }),
+  group(
+    'Chat',
+    page,
+    panel({ left: 0, right: 0, top: 0, bottom: inputHeight + 14 }),
+    cScroller(
+      { left: 14, right: 14, top: 14, bottom: inputHeight + 28 },
+      cList('list', { itemRenderer: ChatItem, gap: 18 }),
+    ),
+    chatInputView('input', { left: 0, right: 0, bottom: 0 }),
+  ),
+  group(
+    'Pro',
+    { ...page, visible: false, includeInLayout: false },
+    panel({ ...whole }),
+    column(
+      { horizontalCenter: 0, verticalCenter: -60, gap: 26, align: 'center' },
+      label({ text: '客服交流群', look: 'heading' }),
+      label('qqNum', { look: 'title' }),
+      button('Copy', { label: '复制' }),
+    ),
+  ),
+);
+
+/** The chat: what is said in each channel, and a place to speak there. */
+export class ChatPanel extends skinned(PopupView, ChatSkin) {
+  private _tab = 0;
+
+  /** The mark of a channel on the main screen. */
+  static GetFlagImg = flagOf;
+
+  override OnOpen(tab = 0): void {
+    super.OnOpen();
+    FubenBossWinView.ishowHand = false;
+    const tabs = LocationProperty.IsShowCuServer() ? [...channels, '客服'] : channels;
+    this.bar.dataProvider = new ArrayCollection(tabs);
+    this.bar.selectedIndex = tab;
+    this._showTab(tab);
+    if (copied.name) this.input.SetText(copied.name);
+    this._showGroup();
+    this.input.SetCallback((text) => Chat.Send(this._tab, text, () => this._sent()));
+    this.AddItemClick(this.bar, this._choose);
+    this.AddClick(this.Copy, this._copy);
+    this.observe(MessageDef.PLAYER_COPY_NAME, (text: string) => this.input.SetText(text));
+    this.observe(MessageDef.FULI_GET_QQ_SUCCEED, this._showGroup);
+    GG.FuliModel.GetQQ();
+    if (!GG.Chat.hasNewMsg) return;
+    GG.Chat.hasNewMsg = false;
+    GG.MessageCenter.dispatch(MessageDef.CHAT_NEW_MSG);
+  }
+
+  override OnClose(): void {
+    this.list.dataProvider = undefined;
+    FubenBossWinView.ishowHand = true;
+  }
+
+  GetGuideTarget(): Record<number, DisplayObject> {
+    return { 1: this.input.sendBtn, 2: this.commonDialog.closeBtn };
+  }
+
+  private _choose(): void {
+    const { selectedIndex: tab } = this.bar;
+    if (tab === Chat.GUILD_TYPE && !Chat.CanGuildChat()) this.bar.selectedIndex = this._tab;
+    else this._showTab(tab);
+  }
+
+  private _showTab(tab: number): void {
+    this._tab = tab;
+    const isService = tab === service;
+    this.Chat.visible = this.Chat.includeInLayout = !isService;
+    this.Pro.visible = this.Pro.includeInLayout = isService;
+    const { worldchatList, guildchatList, kuafuchatList, minichatList } = GG.Chat;
+    this.list.dataProvider = [minichatList, worldchatList, guildchatList, kuafuchatList][tab] ?? minichatList;
+    this.list.scrollV = 0;
+  }
+
+  /** Whoever has spoken sees it, wherever he was reading. */
+  private _sent(): void {
+    this.input.SetText('');
+    this.list.scrollV = 0;
+  }
+
+  private get _group(): string {
+    return GG.FuliModel.FuliData?.qqgroup || usualGroup;
+  }
+
+  private _showGroup(): void {
+    this.qqNum.text = this._group;
+  }
+
+  private _copy(): void {
+    CommonUtils.CopyToClipboard(this._group);
+    GG.UserTips.InfoTip('复制成功');
+  }
+}

@@ -1,0 +1,13 @@
+import { MessageDef } from '../../core/events/MessageDef';
+import { CommonUtils } from '../../core/helpers/CommonUtils';
+import { GG } from '../../core/registry/GG';
+
+/** The name that the player copied last: the chat begins with it. */
+export const copied = { name: '' };
+
+/** For the cards of players: the name goes to the clipboard, and into the chat. */
+export function copyName(name: string): void {
+  copied.name = name;
+  CommonUtils.CopyToClipboard(name);
+  GG.MessageCenter.dispatch(MessageDef.PLAYER_COPY_NAME, name);
+}
