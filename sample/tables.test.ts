@@ -51,6 +51,7 @@ const foreignIds = new Set([
   'GuideBaseConfig',
   'GuildConfig',
   'CityBaseConfig',
+  'EscortBaseConfig',
   'FuncNoticeConfig',
   'GgtConfig',
   'DeityBaseConfig',

@@ -45,11 +45,12 @@ const tasks: Readonly<Record<number, Task>> = {
   10: ['派遣武将', 5, 2, 80014, item(200009, 1)],
   11: ['秘境寻宝', 5, 3, 2032, item(200014, 1)],
   12: ['个人首领', 10, 2, 1029, money(gold, 20_000)],
+  13: ['护送军粮', 10, 1, 2003, item(200010)],
 };
 
 const numbers = Object.keys(tasks).map(Number);
 /** They stand in the list as they open. */
-const order = [1, 2, 8, 3, 4, 5, 6, 9, 7, 12, 10, 11];
+const order = [1, 2, 8, 3, 4, 5, 6, 9, 7, 12, 10, 13, 11];
 
 export const DailyProgressConfig: Sample<'DailyProgressConfig'> = Object.fromEntries(
   numbers.map((id): [number, DailyTaskRow] => {

@@ -5,6 +5,7 @@ import { crossFunction, publicFunction, vipFunction } from '../dungeons/bosses';
 import { castleBattle } from '../dungeons/castles';
 import { conquest } from '../dungeons/conquest';
 import { campaign as demons } from '../dungeons/demons';
+import { escort } from '../dungeons/escort';
 import { pass } from '../dungeons/expedition';
 import { guildTeams } from '../dungeons/guildTeams';
 import { guildWar } from '../dungeons/guildWar';
@@ -72,6 +73,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [1000, 22], // the hunt for treasures
   [1009, 22], // his formation
   [2099, 22], // holy swords
+  [escort.function, escort.level],
   [seasonLadder.function, seasonLadder.level],
   [1016, 24], // stars of the generals
   [sishui.function, sishui.level],

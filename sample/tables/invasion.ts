@@ -1,4 +1,9 @@
+import type { RewardEntry } from '../../src/core/helpers/Util';
+import { MoneyConst } from '../../src/core/money/MoneyConst';
 import type { Sample } from '../types';
+
+const { yuanbao } = MoneyConst;
+const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count });
 
 const centre = (cell: number) => cell * 64 + 32;
 const at = (x: number, y: number) => [centre(x), centre(y)] as const;
@@ -18,6 +23,11 @@ const city = (id: number, x: number, y: number) => ({
 });
 
 export const nanmanBaseConfig: Sample<'nanmanBaseConfig'> = {
+  pretime: 30,
+  worldmoncnt: 10,
+  guwuCost: [money(yuanbao, 20)],
+  guwuTime: 0.1,
+  guwuCount: 5,
   attackCD: 5,
   damageHp: 50,
   shuaguai: [at(2, 20), at(31, 20), at(3, 3), at(30, 3)],

@@ -2,6 +2,7 @@ import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import type { Opening } from '../../src/hud/city/tables';
 import type { Sample } from '../types';
+import { EscortBaseConfig } from './escort';
 
 const [exp, gold, ingots, boundIngots] = [0, 1, 2, 3];
 const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count });
@@ -67,6 +68,19 @@ export const ActivityListConfig: Sample<'ActivityListConfig'> = {
     interface: 2009,
     openlv: 1070,
     rewardshow: [money(gold, 500)],
+  },
+  [ActNoticeType.escort]: {
+    type: ActNoticeType.escort,
+    activityname: '护送军粮',
+    nameicon: '双倍护送',
+    icon: 'ui_hd_hsjl',
+    actime: EscortBaseConfig.doubletime.map(({ star, ends }) => daily(star, ends)),
+    acday: '押送军粮，途中须防他人拦截。',
+    helptips: '在双倍时段内护送，所得奖励翻倍。被拦截不损失任何奖励。',
+    times: EscortBaseConfig.escortnum,
+    interface: 2003,
+    openlv: 59,
+    rewardshow: [money(exp, 10_000), money(gold, 100_000)],
   },
   [ActNoticeType.guildWar]: {
     type: ActNoticeType.guildWar,

@@ -18,6 +18,7 @@ import { deity } from './deity';
 import { generalWeapons } from './divineWeapons';
 import { dynamicShops } from './dynamicShops';
 import { generalsErrands } from './errands';
+import { escorts } from './escort';
 import { events } from './events';
 import { everyday } from './everyday';
 import { firstBattle, firstBattleNotice } from './firstBattle';
@@ -115,6 +116,7 @@ export const features: readonly Feature[] = [
   team,
   arena,
   seasonLadder,
+  escorts,
   ...dailyDungeons,
   ...bosses,
   ...everyday,

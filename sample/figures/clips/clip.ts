@@ -12,6 +12,7 @@ import { generalEffects } from './generals';
 import { grounds } from './grounds';
 import { cardEffects } from './recruiting';
 import { swordEffects } from './swords';
+import { wagons } from './wagons';
 import { letter, say, words } from './words';
 
 /** Companions hang from the height of a name, where others stand on the ground. */
@@ -32,6 +33,7 @@ const choices: readonly Choice[] = [
   ...cardEffects,
   ...generalEffects,
   ...swordEffects,
+  ...wagons,
   [/hejidonghua2/, battleEffects.band],
   [/hejidonghua1/, battleEffects.clash],
   [/shanping2/, battleEffects.lastFlash],

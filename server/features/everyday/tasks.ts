@@ -21,6 +21,7 @@ const deeds: Readonly<Record<number, readonly RequestName[]>> = {
   10: ['cs_herodispatch_accept'],
   11: ['cs_wild_challenge'],
   12: ['cs_private_boss_challenge'],
+  13: ['cs_escort_perform'],
 };
 
 const taskOf = new Map(Object.entries(deeds).flatMap(([task, names]) => names.map((name) => [name, Number(task)])));

@@ -11,9 +11,9 @@ const minutesOf = (time: string): number => {
   return hours * 60 + minutes;
 };
 
-/** Whether it is such a time of day now, the last minute included. A span may go on over midnight. */
-export function isWithin({ star, ends }: DaySpan): boolean {
-  const date = new Date(GameServer.serverTimeMilli);
+/** Whether it is such a time of day, the last minute included. A span may go on over midnight. */
+export function isWithin({ star, ends }: DaySpan, milliseconds = GameServer.serverTimeMilli): boolean {
+  const date = new Date(milliseconds);
   const now = date.getHours() * 60 + date.getMinutes();
   const [start, end] = [minutesOf(star), minutesOf(ends)];
   return start <= end ? start <= now && now <= end : start <= now || now <= end;

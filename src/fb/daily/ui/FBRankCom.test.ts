@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { GG } from '../../../core/registry/GG';
 import { S2cProtocol } from '../../../net/ids/s2c';
-import { RankingModel } from '../../../pvp/RankingModel';
+import { RankingModel } from '../../../pvp/ranking/RankingModel';
 import { startUi } from '../../../ui/testing';
 import { FBRankCom } from './FBRankCom';
 

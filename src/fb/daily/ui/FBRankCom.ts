@@ -1,7 +1,7 @@
 import { GG } from '../../../core/registry/GG';
 import { Touch } from '../../../engine/input/touch';
 import { part } from '../../../engine/ui/skin';
-import { RankingModel } from '../../../pvp/RankingModel';
+import { RankingModel } from '../../../pvp/ranking/RankingModel';
 import { RankStrip } from '../../ui/RankStrip';
 
 const { RANK_TYPE_TT, RANK_TYPE_FB } = RankingModel;

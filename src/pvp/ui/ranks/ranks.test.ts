@@ -4,7 +4,7 @@ import { GG } from '../../../core/registry/GG';
 import { S2cProtocol } from '../../../net/ids/s2c';
 import { startUi } from '../../../ui/testing';
 import { Arena } from '../../arena/Arena';
-import { NmrqModel } from '../../NmrqModel';
+import { NmrqModel } from '../../invasion/NmrqModel';
 import type { ArenaRanktemPanle } from './ArenaRanktemPanle';
 import { NmrqRankPanel } from './NmrqRankPanel';
 

@@ -1,7 +1,7 @@
 import { GG } from '../../../core/registry/GG';
 import { random } from '../../../engine/base/random';
 import type { ThingInfo } from '../../../fight/things/ThingInfo';
-import type { Troop } from '../../../pvp/NmrqModel';
+import type { Troop } from '../../../pvp/invasion/NmrqModel';
 import { fightMaker } from '../../fight';
 import type { MapActivityView } from '../../map/MapActivityView';
 import { MapData } from '../../map/MapData';

@@ -10,7 +10,7 @@ import { image, label } from '../../../../engine/ui/parts';
 import { part, skinned } from '../../../../engine/ui/skin';
 import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
 import { getUiEffectName } from '../../../../general/ui/generalEffects';
-import { RankingModel } from '../../../../pvp/RankingModel';
+import { RankingModel } from '../../../../pvp/ranking/RankingModel';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { pageSkin } from '../../../../ui/framework/pageSkin';

@@ -1,7 +1,7 @@
 import { GG } from '../../../../core/registry/GG';
 import { Touch } from '../../../../engine/input/touch';
 import { part } from '../../../../engine/ui/skin';
-import { RankingModel } from '../../../../pvp/RankingModel';
+import { RankingModel } from '../../../../pvp/ranking/RankingModel';
 import { RankStrip } from '../../../ui/RankStrip';
 
 /** The three players who are furthest in the campaign. */

@@ -1,5 +1,5 @@
 import { GG } from '../../../../core/registry/GG';
-import { RankingModel } from '../../../../pvp/RankingModel';
+import { RankingModel } from '../../../../pvp/ranking/RankingModel';
 import { RankingWindow } from '../../../ui/RankingWindow';
 import { GuanQiaRankItem } from './GuanQiaRankItem';
 

@@ -12,7 +12,7 @@ import { skinned } from '../../../../engine/ui/skin';
 import { FightType } from '../../../../fight/model/constants/FightType';
 import { MonsterDataManager } from '../../../../fight/model/MonsterDataManager';
 import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
-import { RankingModel } from '../../../../pvp/RankingModel';
+import { RankingModel } from '../../../../pvp/ranking/RankingModel';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { HelpType } from '../../../../ui/framework/HelpType';

@@ -1,7 +1,7 @@
 import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { GG } from '../../../../core/registry/GG';
 import type { Sproto } from '../../../../net/schema';
-import { RankingModel } from '../../../../pvp/RankingModel';
+import { RankingModel } from '../../../../pvp/ranking/RankingModel';
 import { RankingWindow } from '../../../ui/RankingWindow';
 import { RankRow } from '../../../ui/RankRow';
 

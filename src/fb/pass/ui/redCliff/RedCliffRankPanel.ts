@@ -9,7 +9,7 @@ import { image, label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import type { Sproto } from '../../../../net/schema';
-import { RankingModel } from '../../../../pvp/RankingModel';
+import { RankingModel } from '../../../../pvp/ranking/RankingModel';
 import { playerHeadItem } from '../../../../social/ui/PlayerHeadItem';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';

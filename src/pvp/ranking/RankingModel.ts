@@ -1,9 +1,9 @@
-import { MessageDef } from '../core/events/MessageDef';
-import { BaseSystem } from '../core/registry/BaseSystem';
-import { GG } from '../core/registry/GG';
-import { C2sProtocol } from '../net/ids/c2s';
-import { S2cProtocol } from '../net/ids/s2c';
-import type { Sproto } from '../net/schema';
+import { MessageDef } from '../../core/events/MessageDef';
+import { BaseSystem } from '../../core/registry/BaseSystem';
+import { GG } from '../../core/registry/GG';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
+import type { Sproto } from '../../net/schema';
 
 type RankList = Sproto['sc_rank_data_request'];
 

@@ -1,10 +1,10 @@
-import { MessageDef } from '../core/events/MessageDef';
-import { BaseSystem } from '../core/registry/BaseSystem';
-import { GG } from '../core/registry/GG';
-import { serverClock } from '../core/time/serverClock';
-import { C2sProtocol } from '../net/ids/c2s';
-import { S2cProtocol } from '../net/ids/s2c';
-import type { Sproto } from '../net/schema';
+import { MessageDef } from '../../core/events/MessageDef';
+import { BaseSystem } from '../../core/registry/BaseSystem';
+import { GG } from '../../core/registry/GG';
+import { serverClock } from '../../core/time/serverClock';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
+import type { Sproto } from '../../net/schema';
 
 /** Invaders who attack a city together. */
 export type Troop = Sproto['nanman_troop'];

@@ -1,0 +1,83 @@
+import { escort } from '../../../sample/dungeons/escort';
+import { EscortBaseConfig } from '../../../sample/tables/escort';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
+import { FightType } from '../../../src/fight/model/constants/FightType';
+import { enterDungeon } from '../../battle/dungeon';
+import { refuseFighters } from '../../battle/hall';
+import { rivalSeen, rivalWith } from '../../battle/rivals';
+import { firstId } from '../../battle/strangers';
+import type { Player } from '../../game/Player';
+import type { Actor } from '../../game/World';
+import { refuseLocked } from '../functions';
+import { powerOf } from '../strength';
+import { convoy, escortsToday, kindOf, noteAttack, tellConvoy } from './own';
+import { findTarget } from './road';
+
+const { robtime, robnum } = EscortBaseConfig;
+
+/** `settle` hears of the outcome once; whoever goes before the end has lost. */
+function fight(player: Player, enemy: Actor, rewards: readonly RewardEntry[], settle: (isWin: boolean) => void): void {
+  enterDungeon(player, {
+    type: FightType.Escort,
+    instance: escort.instance,
+    scene: escort.ground,
+    foes: [enemy],
+    end(_, isWin) {
+      settle(isWin);
+      return { rewards: isWin ? [...rewards] : [] };
+    },
+    left: () => settle(false),
+  });
+}
+
+export function intercept(player: Player, playerId: number, robotId: number): void {
+  refuseLocked(player, escort.function);
+  refuseFighters(player);
+  const { actor, server } = player;
+  if (playerId === actor.id) player.refuse('不可拦截自己');
+  const today = escortsToday(player);
+  if (today.robs >= robtime) player.refuse('拦截次数已经用完了');
+  const target = findTarget(player, playerId, robotId) ?? player.refuse('已经被抢光了');
+  if (target.info.catchCount! >= robnum) player.refuse('已经被抢光了');
+  if (target.info.robMark) player.refuse('已经拦截过该玩家');
+  today.robs++;
+  const attack = target.attack();
+  tellConvoy(player);
+  if (target.owner) noteAttack(server, target.owner, { ...actor, power: powerOf(actor) });
+  const { robreward } = kindOf(target.info.quality!);
+  player.afterReply(() =>
+    fight(player, target.defender(), robreward, (isWin) => {
+      attack.isWin = isWin;
+    }),
+  );
+}
+
+/** Each attack can be avenged once. */
+export function avenge(player: Player, recordId: number): void {
+  refuseFighters(player);
+  const record = convoy(player).robberies.find((one) => one.recordId === recordId) ?? player.refuse('没有这条记录');
+  if (record.operate) player.refuse('已经复仇过了');
+  record.operate = true;
+  const { playerId, power, quality } = record;
+  const robber = player.server.world.findActor(playerId) ?? rivalWith(power, playerId - firstId);
+  player.afterReply(() =>
+    fight(player, robber, kindOf(quality).revengeaward, (isWin) => {
+      record.isWin = isWin;
+      player.push('sc_escort_record_update', { record });
+    }),
+  );
+}
+
+/** Each time the server looks after a convoy. Half of them are attacked on their way. */
+const risk = 0.005;
+
+/** Somebody whom nobody plays attacks the player's convoy. Whoever is stronger wins. */
+export function riskAttack({ actor, server }: Player): void {
+  const { attacks } = convoy({ actor });
+  if (attacks.length >= robnum || Math.random() >= risk) return;
+  const power = powerOf(actor);
+  const strength = 100 * Math.ceil((power * (0.7 + 0.5 * Math.random())) / 100);
+  const robber = rivalSeen(strength, 1 + Math.floor(900 * Math.random()));
+  attacks.push({ id: robber.id, name: robber.name, isWin: strength > power });
+  noteAttack(server, actor, { ...robber, power: strength });
+}
