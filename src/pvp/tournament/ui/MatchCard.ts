@@ -12,7 +12,7 @@ import { VLWSHeadItem } from './VLWSHeadItem';
 const shownGenerals = 5;
 const [ownerWon, enemyWon] = [1, 2];
 
-const side = { width: 680, height: 252 } as const;
+const side = { left: 0, right: 0, height: 252 } as const;
 const head = { x: 22, y: 10, width: 84, height: 84 } as const;
 const line = { x: 124, wordWrap: false } as const;
 const mark = { right: 18, y: 20, width: 130, height: 68, visible: false } as const;
@@ -20,7 +20,7 @@ const generals = { itemRenderer: VLWSHeadItem, horizontalCenter: 0, y: 102, gap:
 
 const MatchCardSkin = skin(
   'MatchCardSkin',
-  { width: side.width, height: 512 },
+  { width: 680, height: 512 },
   group(
     side,
     image({ source: 'ui_vlws_lan', ...whole }),

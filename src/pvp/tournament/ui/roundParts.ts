@@ -20,7 +20,7 @@ export const nothingOpen = group(
   column(
     { horizontalCenter: 0, verticalCenter: -10, gap: 24, align: 'center' },
     image({ source: 'ui_vlws_weikai', width: 260, height: 220 }),
-    label('StateDes', { look: 'heading', width: 560, textAlign: 'center' }),
+    label('StateDes', { text: '本次赛事暂未开启', look: 'heading', width: 560, textAlign: 'center' }),
     group('OT', label('OpenTime', { look: 'outlined', size: 24, ...line })),
   ),
 );
