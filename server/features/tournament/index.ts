@@ -38,6 +38,7 @@ import {
   leaguesOf,
   remember,
   reward,
+  serversOf,
   standing,
 } from './leagues';
 import {
@@ -57,7 +58,7 @@ import {
 const usualPace = 40;
 const notice = 1800;
 /** A tournament that was missed by more seconds is not made up for. */
-const patience = 600;
+const patience = 3600;
 const battleTime = 60;
 /** Clients ask for the battle once, as soon as their own clocks say that it begins. */
 const ahead = 3;
@@ -138,16 +139,29 @@ function advance(server: GameServer, contest: Contest, serverId: number): void {
   }
 }
 
+/** Stakes that nobody has won or lost yet go back. */
+function abandon(server: GameServer, contest: Contest | undefined): void {
+  if (!contest || contest.isOver) return;
+  contest.isOver = true;
+  if (isDecided(contest)) return;
+  for (const { actor, match, money } of contest.bets) {
+    const owner = match === contest.offered ? server.world.findActor(actor) : undefined;
+    if (owner) reward(server, owner, [merit(money)]);
+  }
+}
+
 /** The leagues play on their days. */
 function keepCalendar(server: GameServer): void {
-  for (const serverId of new Set(server.world.saved.actors.map((actor) => actor.serverId))) {
+  for (const serverId of serversOf(server)) {
     for (const isCross of [false, true]) {
       const begin = leagueStart(isCross, server.milliseconds, server.openDay, calendar) / 1000;
       const wait = begin - server.time;
-      const known = contestIn({ server, serverId }, isCross);
+      const home = { server, serverId };
+      // Where both play on one evening, one waits for the other.
+      const isFree = contestOf(home)?.isOver !== false;
       if (wait > 0 && wait <= notice && (eventOf(server, ActNoticeType.vlws)?.starttime ?? 0) < begin) {
         announce(server, ActNoticeType.vlws, begin, begin + lengthOf(usualPace));
-      } else if (wait <= 0 && wait > -patience && (known?.startedAt ?? 0) < begin) {
+      } else if (isFree && wait <= 0 && wait > -patience && (contestIn(home, isCross)?.startedAt ?? 0) < begin) {
         start(server, isCross, serverId, usualPace);
       }
     }
@@ -261,9 +275,9 @@ export const tournament: Feature = {
   },
 
   commands: {
-    /** Begins one now, 1 for that of all servers, with so many seconds for its shortest phase: `tournament 0 10`. */
+    /** Begins one now instead of any other, 1 for that of all servers, with so many seconds for its shortest phase: `tournament 0 10`. */
     tournament(player, isCross = 0, pace = 10) {
-      if (contestOf(player)?.isOver === false) player.refuse('赛事进行中');
+      abandon(player.server, contestOf(player));
       start(player.server, isCross > 0, player.serverId, Math.max(1, pace));
     },
   },

@@ -54,21 +54,28 @@ export function keep(server: GameServer, serverId: number, contest: Contest): vo
 export const audienceOf = (server: GameServer, { isCross }: Contest, serverId: number): Player[] =>
   server.playing.filter((player) => isCross || player.serverId === serverId);
 
-/** Whoever holds one of the first places of the arena; for the league of all servers as many come from others. */
-export function invite(server: GameServer, isCross: boolean, serverId: number): Contender[] {
+const places = Array.from({ length: playernumber }, (_, at) => at + 1);
+const guest = (place: number): Contender => {
+  return { actor: 0, person: firstGuest + place, power: powerOfPlace(place), score: 0 };
+};
+
+export const serversOf = ({ world }: GameServer): number[] => [
+  ...new Set(world.saved.actors.map(({ serverId }) => serverId)),
+];
+
+/** Whoever holds one of the first places of the arena. */
+function bestOfArena(server: GameServer, serverId: number): Contender[] {
   const players = placed(server, serverId);
-  const places = Array.from({ length: playernumber }, (_, at) => at + 1);
-  const own = places.map((place) => {
+  return places.map((place) => {
     const actor = players.get(place);
     return { actor: actor?.id ?? 0, person: place, power: actor ? powerOf(actor) : powerOfPlace(place), score: 0 };
   });
-  const guests = places.map((place) => ({
-    actor: 0,
-    person: firstGuest + place,
-    power: powerOfPlace(place),
-    score: 0,
-  }));
-  return isCross ? [...own, ...guests] : own;
+}
+
+/** The league of all servers has guests from those that are not in this world. */
+export function invite(server: GameServer, isCross: boolean, serverId: number): Contender[] {
+  if (!isCross) return bestOfArena(server, serverId);
+  return [...serversOf(server).flatMap((id) => bestOfArena(server, id)), ...places.map(guest)];
 }
 
 /** With his generals; `seenOf` is cheaper. */
@@ -95,10 +102,7 @@ function peakOf(server: GameServer, contender: Contender): Sproto['warriors_peak
 export function bestOf({ server, serverId }: Home, isCross: boolean): Sproto['warriors_peak'][] {
   const known = peaks(server)[keyOf(isCross, serverId)];
   if (known || !isCross) return known ?? [];
-  const places = Array.from({ length: 32 }, (_, at) => at + 1);
-  return places.map((place) =>
-    peakOf(server, { actor: 0, person: firstGuest + place, power: powerOfPlace(place), score: 0 }),
-  );
+  return places.slice(0, 32).map((place) => peakOf(server, guest(place)));
 }
 
 /** Whoever asks for the best players sees these until the next tournament has ended. */

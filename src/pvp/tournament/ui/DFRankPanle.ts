@@ -30,6 +30,7 @@ const line = { wordWrap: false } as const;
 const touched = { touchEnabled: true, ...whole } as const;
 const caption = { look: 'button', horizontalCenter: 0, verticalCenter: 0, ...line } as const;
 const info = { x: 12, y: 610, width: 696, height: 330 } as const;
+const chosen = { source: 'ui_dfpm_xuanzhong', ...whole } as const;
 const leagueTab = { width: 160, height: 56 } as const;
 
 const DFRankSkin = pageSkin(
@@ -65,13 +66,13 @@ const DFRankSkin = pageSkin(
       group(
         'bfG',
         { touchEnabled: true, ...leagueTab },
-        image('bfimg', markOf()),
+        image('bfimg', chosen),
         label('bfL', { text: '单服联赛', ...caption }),
       ),
       group(
         'kfG',
         { touchEnabled: true, ...leagueTab },
-        image('kfimg', markOf()),
+        image('kfimg', chosen),
         label('kfL', { text: '跨服联赛', ...caption }),
       ),
     ),
@@ -90,10 +91,6 @@ const DFRankSkin = pageSkin(
   ),
   button('btnEnter', { label: '进入', horizontalCenter: 0, y: 964, width: 260, height: 76 }),
 );
-
-function markOf() {
-  return { source: 'ui_dfpm_xuanzhong', ...whole };
-}
 
 const moment = (date: Date): string => `${date.getMonth() + 1}月${date.getDate()}日${date.getHours()}点`;
 

@@ -38,13 +38,16 @@ export class vlwsYaTipsWin extends skinned(PopupView, vlwsYaTipSkin) {
   /** In hundredths. */
   private _odds = usualOdds;
   private _side = 0;
+  /** The match that the player has seen; another one may be offered meanwhile. */
+  private _match = 0;
 
   /** `odds` as players read them: 1.15. `side` is 0 for the owner of the match, 1 for his enemy. */
   override OnOpen(odds = usualOdds / 100, side = 0): void {
     super.OnOpen();
     this._odds = Math.round(odds * 100);
     this._side = side;
-    const { Money } = GG.vlwsModel;
+    const { Money, GuessId } = GG.vlwsModel;
+    this._match = GuessId;
     this.hslider.maximum = Money;
     this.HaveNum.text = `持有：${Money}`;
     this._setStake(0);
@@ -74,7 +77,7 @@ export class vlwsYaTipsWin extends skinned(PopupView, vlwsYaTipSkin) {
       return;
     }
     if (isBettingTime(GameServer.serverTime, vlwsModel.ReadyTime, vlwsModel.GuessTime)) {
-      vlwsModel.Guess(vlwsModel.GuessId, this._side, this._stake, this._gain);
+      vlwsModel.Guess(this._match, this._side, this._stake, this._gain);
     } else GG.UserTips.InfoTip('不在竞猜阶段');
     this.CloseSelf();
   }
