@@ -4,6 +4,10 @@ import { type Player, slice } from '../game/Player';
 /** What the player has paid: altogether, and at most at once. */
 export const recharges = slice('recharges', () => ({ total: 0, most: 0 }));
 
+/** So much at once counts as the first recharge. */
+const firstRecharge = 200;
+export const hasRecharged = (player: Player): boolean => recharges(player).most >= firstRecharge;
+
 function tell(player: Player): void {
   const { total, most } = recharges(player);
   player.push('sc_recharge_count', { totalRecharge: total, rechargeNum: total, maxrecharge: most });

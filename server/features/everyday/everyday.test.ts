@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { DailyActiveConfig, DailyProgressConfig } from '../../../sample/tables/daily';
+import { DailyActiveConfig, DailyExpDungeonStar, DailyProgressConfig } from '../../../sample/tables/daily';
 import { ForgeType } from '../../../src/items/constants/ForgeType';
 import { battleOf } from '../../battle/hall';
 import type { RequestBody, RequestName } from '../../game/feature';
@@ -75,13 +75,18 @@ test('a new day begins anew, and what was missed can be bought back once', () =>
 
 test('a bounty that was beaten counts and makes room; the rest of a target can be paid for', () => {
   const wanted = () => client.last('sc_dailyTask_update')?.monster;
-  expect(wanted()?.monsterList).toHaveLength(1);
+  const [known = 0, ...others] = wanted()?.monsterList ?? [];
+  expect([known > 0, others]).toEqual([true, []]);
   expect(refusal('cs_dailyTask_otherActivity_monster', { no: 2 })).toBe('悬赏目标已离开');
   client.request('cs_dailyTask_otherActivity_monster', { no: 1 });
   // Stars that he is given meanwhile do not save him.
   command('money 3 100');
   expect(refusal('cs_dailyTask_up_monster', { no: 1 })).toBeUndefined();
+  // The first recharge doubles the experience that he brings.
+  const [{ count: usual } = { count: 0 }] = DailyExpDungeonStar[known]!.reward;
+  command('recharge 200');
   battleOf(server.findPlayer('tester')!)!.end(true);
+  expect(client.last('sc_raid_chapter_boss_result')?.rewards?.[0]?.count).toBe(2 * usual);
   expect([wanted()?.num, wanted()?.monsterList ?? []]).toEqual([1, []]);
   const claim = { otherActivity: 1, reward: 1 };
   expect(refusal('cs_dailyTask_otherActivity_reward', claim)).toBe('目标未达成，不可领取！');

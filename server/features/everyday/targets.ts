@@ -2,12 +2,14 @@ import { soldiersOf } from '../../../sample/campaign';
 import { bounties, instance, mostStars, withAllStars } from '../../../sample/dungeons/bounties';
 import { DailyBaseConfig, DailyBonusConfig, DailyExpDungeonStar } from '../../../sample/tables/daily';
 import { bandOf } from '../../../src/boss/daily/bands';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { FightType } from '../../../src/fight/model/constants/FightType';
 import { enterDungeon } from '../../battle/dungeon';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { give, pay } from '../../goods/trade';
-import { levelOf } from '../character';
+import { currency, levelOf } from '../character';
+import { hasRecharged } from '../recharges';
 import { powerOf } from '../strength';
 import { bountiesOf, dailyPlay, type Target } from './own';
 
@@ -78,6 +80,13 @@ function post(player: Player): void {
   goals[bounty].tell(player);
 }
 
+/** After the first recharge bounties bring twice the experience. */
+const spoilsOf = (player: Player, id: number): RewardEntry[] =>
+  DailyExpDungeonStar[id]!.reward.map((one) => {
+    const isDoubled = one.type === 0 && one.id === currency.exp && hasRecharged(player);
+    return isDoubled ? { ...one, count: 2 * one.count } : one;
+  });
+
 function hunt(player: Player, place: number): void {
   const id = dailyPlay(player).wanted[place - 1];
   const wanted = bounties.find((one) => one.id === id) ?? player.refuse('悬赏目标已离开');
@@ -95,7 +104,7 @@ function hunt(player: Player, place: number): void {
       own.nextWanted = Math.max(own.nextWanted, player.server.time + 1);
       own.today.bounties.num++;
       goals[bounty].tell(player);
-      return { rewards: [...DailyExpDungeonStar[wanted.id]!.reward] };
+      return { rewards: spoilsOf(player, wanted.id) };
     },
   });
 }

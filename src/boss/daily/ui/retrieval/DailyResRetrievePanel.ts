@@ -15,7 +15,8 @@ const { TASK_RETRIEVE_COST_GOD: ingots } = DailyConst;
 
 const DailyResRetrieveSkin = pageSkin(
   'DailyResRetrieveSkin',
-  label('labNone', { text: '没有资源可找回', look: 'heading', horizontalCenter: 0, verticalCenter: -60 }),
+  // Beneath the toast that says the same.
+  label('labNone', { text: '没有错过的任务', look: 'heading', horizontalCenter: 0, verticalCenter: 100 }),
   scroller({ x: 14, y: 10, width: 692, height: 1050 }, list('taskList', { itemRenderer: ResRetrieveItem, gap: 8 })),
 );
 
