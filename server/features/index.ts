@@ -102,10 +102,11 @@ export const features: readonly Feature[] = [
   records,
   posters,
   people,
-  friends,
   chat,
   recharging,
   ...guilds,
+  // Friends see when somebody left, which his guild has noted.
+  friends,
   privileges,
   idleIncome,
   quickSweeps,

@@ -2,13 +2,12 @@ import type { Feature } from '../game/feature';
 import { type Player, perServer } from '../game/Player';
 import type { Actor } from '../game/World';
 import { character, levelOf } from './character';
-import { guildOf } from './guild/own';
 import { heaven } from './ladders/progress';
 import { mostSouls } from './passes/progress';
+import { generalSeen, profileOf } from './profiles';
 import { campaign } from './stage';
 import { powerOfStars } from './stars/own';
 import { powerOf } from './strength';
-import { lookOf } from './wardrobe';
 
 const places = 100;
 
@@ -103,11 +102,12 @@ export const people: Feature = {
     },
 
     cs_get_other_actor_info(player, { otherid }) {
-      const actor = player.server.world.findActor(otherid);
-      if (!actor) return player.refuse('玩家不存在');
-      const { id: dbid, name, job, sex } = actor;
-      const known = { dbid, name, job, sex, level: levelOf(actor), power: powerOf(actor), vip: 0 };
-      player.push('sc_show_other_player', { ...known, guildName: guildOf({ actor }).name, shows: lookOf(actor).shows });
+      const actor = player.server.world.findActor(otherid) ?? player.refuse('玩家不存在');
+      player.push('sc_show_other_player', profileOf(actor));
+    },
+    cs_get_other_hero_info(player, { otherid, pos = 0 }) {
+      const actor = player.server.world.findActor(otherid) ?? player.refuse('玩家不存在');
+      player.push('sc_show_other_hero', generalSeen(actor, pos) ?? player.refuse('武将已下阵'));
     },
   },
 };

@@ -55,6 +55,12 @@ const standing = slice('seasonLadder', () => ({
 }));
 const today = dailySlice('seasonMatches', () => ({ used: 0, bought: 0, won: 0 }));
 
+/** The stage that somebody has reached; 0 before his first victory. */
+export function seasonStageOf(actor: Actor): number {
+  const { score } = 'seasonLadder' in actor.slices ? standing({ actor }) : { score: 0 };
+  return score && stageOf(score);
+}
+
 /** Opponents who were found and not fought yet. */
 const matched = new WeakMap<Player, Actor>();
 

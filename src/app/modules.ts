@@ -124,7 +124,7 @@ import { ShopManage } from '../shop/ShopManage';
 import { TreasureHuntModel } from '../shop/TreasureHuntModel';
 import { ZeroPurchaseModel } from '../shop/ZeroPurchaseModel';
 import { Chat } from '../social/chat/Chat';
-import { FriendModel } from '../social/FriendModel';
+import { FriendModel } from '../social/friend/FriendModel';
 import { MailModel } from '../social/MailModel';
 import { PlayerInfoModel } from '../social/player/PlayerInfoModel';
 import { setTagBinder } from '../ui/framework/tagBinder';

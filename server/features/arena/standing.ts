@@ -44,6 +44,12 @@ export function placed({ world }: GameServer, serverId: number): Map<number, Act
   return new Map(places.filter(([place]) => place < arena.lastPlace));
 }
 
+/** 0 for whoever has not won a place yet. */
+export function placeInArena(actor: Actor): number {
+  const { place } = 'rankArena' in actor.slices ? standing({ actor }) : { place: 0 };
+  return place < arena.lastPlace ? place : 0;
+}
+
 export interface Holder {
   place: number;
   actor: Actor;

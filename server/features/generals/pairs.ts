@@ -14,18 +14,21 @@ const skills = slice('jointSkills', () => ({
   slots: levels.map((_, place) => (place === 0 ? pairs[0]!.skill : 0)),
 }));
 
+type Owner = Pick<Player, 'actor'>;
+
 const generalsOf = (skill: number) => pairs.find((pair) => pair.skill === skill)?.generals ?? [];
 
 /** It follows the lesser of both generals, at their best. */
-function levelOfSkill(player: Player, skill: number): number {
+function levelOfSkill(player: Owner, skill: number): number {
   const { known } = army(player);
   const star = Math.min(...generalsOf(skill).map((kind) => known[kind]?.star ?? 0));
   const rows = PetCombinationUpgradeConfig[skill] ?? [];
   return Math.max(1, rows.filter((row) => (row.star ?? 0) <= star).length);
 }
 
-const listOf = (player: Player) => skills(player).awake.map((id) => ({ id, star: levelOfSkill(player, id) }));
-const slotsOf = (player: Player) =>
+const listOf = (player: Owner) => skills(player).awake.map((id) => ({ id, star: levelOfSkill(player, id) }));
+/** What is in each slot; 0 for nothing. */
+export const slotsOf = (player: Owner) =>
   skills(player).slots.map((id, place) => ({ pos: place + 1, id, star: id ? levelOfSkill(player, id) : 0 }));
 
 /** After a general of a pair has gained a star. */

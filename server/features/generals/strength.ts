@@ -73,19 +73,21 @@ function crystalPowerOf(general: General): number {
   return scoreOf([Math.floor(life * rate), Math.floor(attack * rate), Math.floor(defence * rate)]);
 }
 
+/** With everything that he, or his place in the formation, has. */
+export function powerInPlace(actor: Actor, general: General): number {
+  const { line, assistants } = army({ actor });
+  const place = [...line, ...assistants].indexOf(general.dbid);
+  const worn = powerOfGems(actor, general.dbid) + powerOfPlace(actor, place) + powerOfPlaceGear(actor, place);
+  const crystal = collected({ actor }).crystals.includes(general.petid) ? crystalPowerOf(general) : 0;
+  return powerOf(general) + powerOfWeapon(actor, general.petid) + worn + crystal;
+}
+
 /** What the generals of the formation add to the player's power; potential does not count. */
 export function powerOfGenerals(actor: Actor): number {
   const { owned, line, assistants } = army({ actor });
-  const { crystals } = collected({ actor });
   const placed = owned.filter(({ dbid }) => line.includes(dbid) || assistants.includes(dbid));
-  const places = [...line, ...assistants];
   const ofRecords = scoreOf(sum([attributesOfRecords(actor)]));
-  return placed.reduce((power, general) => {
-    const place = places.indexOf(general.dbid);
-    const worn = powerOfGems(actor, general.dbid) + powerOfPlace(actor, place) + powerOfPlaceGear(actor, place);
-    const own = powerOf(general) + powerOfWeapon(actor, general.petid);
-    return power + own + worn + ofRecords + (crystals.includes(general.petid) ? crystalPowerOf(general) : 0);
-  }, 0);
+  return placed.reduce((power, general) => power + powerInPlace(actor, general) + ofRecords, 0);
 }
 
 export interface Fighter {

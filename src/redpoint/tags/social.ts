@@ -60,7 +60,12 @@ export const socialTags: TagRules = {
   },
   FansTag: {
     id: TagType.Fans,
-    events: [MessageDef.FRIEND_RED_POINT_CHANGE, MessageDef.FRIEND_DATA_REFRESH, MessageDef.FRIEND_GIVE],
+    events: [
+      MessageDef.FRIEND_RED_POINT_CHANGE,
+      MessageDef.FRIEND_DATA_REFRESH,
+      MessageDef.FANS_DATA_REFRESH,
+      MessageDef.FRIEND_GIVE,
+    ],
     isRed: canTakeCoin,
   },
   GangTag: {

@@ -18,7 +18,7 @@ const records = define({
     /** 0 without a place. */
     arenaRank: int(11),
     nobility: int(12),
-    hejiSkill: list('specskill_data', 13),
+    hejiSkill: list('pet_combine_skill_out', 13),
     dunshuList: list('dunshu_equip_data', 14),
     /** His generals, by their place in the formation from 1 to 10. */
     outpetList: list('outpet_simple_data', 15),

@@ -121,7 +121,7 @@ export const unlistedWindowNames = [
 /** Pages that a window of another feature shows: `tabsOf(...builtPages('CrossTeamPanel'))`. */
 // biome-ignore format: a plain list of names
 export const joinedPageNames = [
-  'ArenaInfoPanel', 'ArenaWorldPanel', 'UnparalleledPanle', 'DFRankPanle', 'CrossTeamPanel',
+  'ArenaInfoPanel', 'ArenaWorldPanel', 'UnparalleledPanle', 'DFRankPanle', 'CrossTeamPanel', 'MailListPanel',
 ] as const;
 
 export type WindowName = (typeof windowNames)[number] | (typeof unlistedWindowNames)[number];

@@ -62,6 +62,10 @@ export const fightWindows: Readonly<Partial<Record<FightType, FightWindows>>> = 
   [FightType.ArenaKing]: { closes: ['UnparalledPromotPanle', 'ArenaWin'], exit: go(1036) },
   [FightType.ArenaWorld]: { closes: ['UnparalledPromotPanle', 'ArenaWin'], exit: show('ArenaWin', 'ArenaWorldPanel') },
   [FightType.JianMneGuan]: { closes: ['FbLayer', 'JianMenGuanMainPanel'], exit: open('JianMenGuanMainPanel') },
+  [FightType.Decisive]: {
+    closes: ['PlayerDetailsPanel', 'CityPlayerDetailsPanel', 'FriendMainPanel', 'ChatPanel'],
+    exit: () => undefined,
+  },
   [FightType.KFBoss]: { closes: [], exit: go(1044) },
   [FightType.GuildWar]: {
     closes: ['LMChallengeInfo', 'LMChallengeInfo2', 'LMWarAttackView', 'LMWarWin', 'GangMainWin'],

@@ -1,7 +1,7 @@
-import { image, label } from '../../engine/ui/parts';
-import { skin, skinned } from '../../engine/ui/skin';
-import { redPoint, whole } from '../../ui/framework/skinParts';
-import { TabMenuBarItemBase } from '../../ui/framework/tabItems';
+import { image, label } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { redPoint, whole } from '../../../ui/framework/skinParts';
+import { TabMenuBarItemBase } from '../../../ui/framework/tabItems';
 
 const FriendItemSkin = skin(
   'FriendItemSkin',

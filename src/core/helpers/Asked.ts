@@ -1,0 +1,40 @@
+import { clock } from '../../engine/time/clock';
+
+/** Milliseconds after which nobody waits for an answer any more. */
+const patience = 5000;
+
+/**
+ * What the server was asked for, by id, until it proves true: nothing is asked for twice meanwhile, and the player is
+ * told of his success when `confirm` says so.
+ *
+ *   if (!this._gifts.has(id) && this.Rpc(...)) this._gifts.add(id);
+ *   // and with the push that proves it
+ *   if (this._gifts.confirm(id)) GG.UserTips.InfoTip('赠送成功');
+ */
+export class Asked {
+  private readonly _since = new Map<number, number>();
+
+  /** How many are still open. */
+  get count(): number {
+    return [...this._since.keys()].filter((id) => this.has(id)).length;
+  }
+
+  has(id: number): boolean {
+    const since = this._since.get(id);
+    return since !== undefined && clock.now - since < patience;
+  }
+
+  add(id: number): void {
+    this._since.set(id, clock.now);
+  }
+
+  /** Whether this was asked for; it no longer is. A refusal ends with this, too. */
+  confirm(id: number): boolean {
+    return this._since.delete(id);
+  }
+
+  /** The connection has closed: no answer will come. */
+  clear(): void {
+    this._since.clear();
+  }
+}

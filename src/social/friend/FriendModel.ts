@@ -1,0 +1,223 @@
+import { MessageDef } from '../../core/events/MessageDef';
+import { Asked } from '../../core/helpers/Asked';
+import { BaseSystem } from '../../core/registry/BaseSystem';
+import { GG } from '../../core/registry/GG';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
+import type { Sproto } from '../../net/schema';
+import { type Fan, type Follow, FriendData, type Person } from './FriendData';
+import { newestGiftFirst, onlineFirst, strongestFirst } from './order';
+
+const idOfFriend = ({ friendInfo }: Follow) => friendInfo?.dbid;
+const idOfFan = ({ funsInfo }: Fan) => funsInfo?.dbid;
+const idOfPerson = ({ dbid }: Person) => dbid;
+
+const tell = (event: MessageDef) => GG.MessageCenter.dispatch(event);
+const refresh = () => tell(MessageDef.FRIEND_DATA_REFRESH);
+
+/** Friends, followers and the blacklist. The server keeps them; what the player asks for shows when it has come true. */
+export class FriendModel extends BaseSystem {
+  /** Players on a page of a list. */
+  static readonly MAX_COUNT = 6;
+
+  readonly FriendData = new FriendData();
+  private readonly _follows = new Asked();
+  private readonly _gifts = new Asked();
+  private readonly _takes = new Asked();
+
+  constructor() {
+    super();
+    const { FriendData: data } = this;
+    this.regNetMsg(S2cProtocol.sc_friend_follow_data, (push) => this._setFriends(push?.friendlist ?? []));
+    this.regNetMsg(S2cProtocol.sc_friend_follow_update, this._updateFriend);
+    this.regNetMsg(S2cProtocol.sc_friend_funs_data, (push) => {
+      data.fansData = (push?.funslist ?? []).toSorted(newestGiftFirst);
+      tell(MessageDef.FANS_DATA_REFRESH);
+    });
+    this.regNetMsg(S2cProtocol.sc_friend_funs_update, this._updateFan);
+    this.regNetMsg(S2cProtocol.sc_friend_funs_remove, (push) => this.delItem(data.fansData, push?.dbid, idOfFan));
+    this.regNetMsg(S2cProtocol.sc_friend_black_list, (push) => {
+      data.blacklistData = (push?.blacklist ?? []).toSorted(strongestFirst);
+    });
+    this.regNetMsg(S2cProtocol.sc_friend_blacklist_update, this._blocked);
+    this.regNetMsg(S2cProtocol.sc_friend_follow_nominate_list, (push) => {
+      data.referrerDate = (push?.playerinfos ?? []).toSorted(onlineFirst);
+      refresh();
+    });
+    this.regNetMsg(S2cProtocol.sc_friend_gift_receive_info, (push) => {
+      data.takeCoinNum = push?.receivetime ?? 0;
+      data.curCoinNum = push?.gifttime ?? 0;
+      tell(MessageDef.FRIEND_GIVE);
+    });
+  }
+
+  /** Whom the player follows. */
+  static get myFri(): readonly Follow[] {
+    return GG.FriendModel.FriendData.friendsDate;
+  }
+
+  get friendsNum(): number {
+    return this.FriendData.friendsDate.length;
+  }
+  get fansNum(): number {
+    return this.FriendData.fansData.length;
+  }
+  get blacklistNum(): number {
+    return this.FriendData.blacklistData.length;
+  }
+
+  /** So many can the player follow. */
+  get friendsMax(): number {
+    return GG.Config.VipPrivilegeConfig?.[GG.actorModel.vipLv]?.friendnum ?? 0;
+  }
+
+  isFriend(id: number | undefined): boolean {
+    return this.FriendData.friendsDate.some((friend) => idOfFriend(friend) === id);
+  }
+
+  isBlacklist(id: number | undefined): boolean {
+    return this.FriendData.blacklistData.some(({ dbid }) => dbid === id);
+  }
+
+  /** Follows a player, as far as there is room. */
+  sendAddFriend(id: number): void {
+    if (this._follows.has(id)) return;
+    if (this.friendsNum >= this.friendsMax) {
+      GG.UserTips.InfoTip('关注列表已满');
+      return;
+    }
+    const answered = (reply?: Sproto['cs_friend_add_follow_response']) => this.addSuccess(id, reply?.ret);
+    if (this.Rpc(C2sProtocol.cs_friend_add_follow, { targetid: id }, answered)) this._follows.add(id);
+  }
+
+  sendDleFriend(id: number): void {
+    this.Rpc(C2sProtocol.cs_friend_del_follow, { targetid: id });
+    this.delItem(this.FriendData.friendsDate, id, idOfFriend);
+  }
+
+  sendAddBlacklist(id: number): void {
+    const isFull = this.blacklistNum >= (GG.Config.FriendBaseConfig?.blacklist ?? 0);
+    if (isFull) GG.UserTips.InfoTip('黑名单已达上限，无法拉黑');
+    else this.Rpc(C2sProtocol.cs_friend_add_blacklist, { targetid: id });
+  }
+
+  sendRemoveBlacklist(id: number): void {
+    this.Rpc(C2sProtocol.cs_friend_del_blacklist, { targetid: id });
+    this.delItem(this.FriendData.blacklistData, id, idOfPerson);
+  }
+
+  sendDleFans(id: number): void {
+    this.Rpc(C2sProtocol.cs_firend_remove_funs, { targetid: id });
+    this.delItem(this.FriendData.fansData, id, idOfFan);
+  }
+
+  /** Asks for players whom one might want to follow. */
+  sendReferrer(): void {
+    this.Rpc(C2sProtocol.cs_friend_follow_nominate);
+  }
+
+  /** Gives a friend a coin. Answers whether the request went out. */
+  sentGive(id: number): boolean {
+    if (this._gifts.has(id)) return false;
+    if (this._giftsLeft <= 0) {
+      GG.UserTips.InfoTip('今天赠送次数已用完');
+      return false;
+    }
+    const isSent = this.Rpc(C2sProtocol.cs_friend_gift_friendcoin, { targetid: id });
+    if (isSent) this._gifts.add(id);
+    return isSent;
+  }
+
+  /** To the first ones without a coin, as long as there are any left today. */
+  sentAllGive(): void {
+    if (this._giftsLeft <= 0) GG.UserTips.InfoTip('今天赠送次数已用完');
+    for (const friend of this.FriendData.friendsDate) {
+      if (!friend.gift && this._giftsLeft > 0) this.sentGive(idOfFriend(friend) ?? 0);
+    }
+    tell(MessageDef.FRIEND_GIVE);
+  }
+
+  /** Takes the coin that a follower has sent. */
+  sentTakeGive(id: number): void {
+    if (this._takes.has(id)) return;
+    if (this._takesLeft <= 0) GG.UserTips.InfoTip('今天接收次数已达上限');
+    else if (this.Rpc(C2sProtocol.cs_friend_receive_friendcoin, { targetid: id })) this._takes.add(id);
+  }
+
+  sentTakeAllCoin(): void {
+    if (this._takesLeft <= 0) GG.UserTips.InfoTip('今天接收次数已达上限');
+    for (const fan of this.FriendData.fansData) {
+      if (fan.gift && !fan.receive && this._takesLeft > 0) this.sentTakeGive(idOfFan(fan) ?? 0);
+    }
+  }
+
+  /** Follows those who are recommended, as far as there is room. */
+  sentAllFollow(): void {
+    for (const { dbid = 0 } of this.FriendData.referrerDate) {
+      if (this.friendsNum + this._follows.count < this.friendsMax) this.sendAddFriend(dbid);
+    }
+  }
+
+  override OnSocketClose(): void {
+    for (const asked of [this._follows, this._gifts, this._takes]) asked.clear();
+  }
+
+  private get _giftsLeft(): number {
+    return (GG.Config.FriendBaseConfig?.givecoin ?? 0) - this.FriendData.curCoinNum - this._gifts.count;
+  }
+
+  private get _takesLeft(): number {
+    return (GG.Config.FriendBaseConfig?.receivecoin ?? 0) - this.FriendData.takeCoinNum - this._takes.count;
+  }
+
+  /** Nothing as the answer comes with a reason that the server tells itself. */
+  private addSuccess(id: number, isFollowed: boolean | undefined): void {
+    this._follows.confirm(id);
+    if (isFollowed === false) GG.UserTips.InfoTip('对方粉丝已满');
+    if (!isFollowed) return;
+    GG.UserTips.InfoTip('已关注');
+    this.delItem(this.FriendData.referrerDate, id, idOfPerson);
+    this.delItem(this.FriendData.blacklistData, id, idOfPerson);
+  }
+
+  private _setFriends(friends: readonly Follow[]): void {
+    this.FriendData.friendsDate = friends.toSorted((one, other) => onlineFirst(one.friendInfo, other.friendInfo));
+    refresh();
+  }
+
+  private _updateFriend({ friendinfo }: Sproto['sc_friend_follow_update_request']): void {
+    if (!friendinfo) return;
+    this._setFriends(this.arrUpdate(this.FriendData.friendsDate, friendinfo, idOfFriend));
+    if (friendinfo.gift && this._gifts.confirm(idOfFriend(friendinfo) ?? 0)) GG.UserTips.InfoTip('赠送成功');
+  }
+
+  private _updateFan({ funsinfo }: Sproto['sc_friend_funs_update_request']): void {
+    if (!funsinfo) return;
+    this.FriendData.fansData = this.arrUpdate(this.FriendData.fansData, funsinfo, idOfFan).sort(newestGiftFirst);
+    if (funsinfo.receive && this._takes.confirm(idOfFan(funsinfo) ?? 0)) GG.UserTips.InfoTip('接收成功');
+    refresh();
+    tell(MessageDef.FRIEND_RED_POINT_CHANGE);
+  }
+
+  /** Whoever is blocked is on no other list. */
+  private _blocked({ blackdata }: Sproto['sc_friend_blacklist_update_request']): void {
+    if (!blackdata) return;
+    const { FriendData: data } = this;
+    data.blacklistData = this.arrUpdate(data.blacklistData, blackdata, idOfPerson).sort(strongestFirst);
+    this.delItem(data.friendsDate, blackdata.dbid, idOfFriend);
+    this.delItem(data.fansData, blackdata.dbid, idOfFan);
+    this.delItem(data.referrerDate, blackdata.dbid, idOfPerson);
+  }
+
+  /** The list with the entry in the place of the one with the same id, or at the end. */
+  private arrUpdate<T>(list: readonly T[], entry: T, idOf: (entry: T) => number | undefined): T[] {
+    const index = list.findIndex((one) => idOf(one) === idOf(entry));
+    return index < 0 ? [...list, entry] : list.with(index, entry);
+  }
+
+  private delItem<T>(list: T[], id: number | undefined, idOf: (entry: T) => number | undefined): void {
+    const index = list.findIndex((one) => idOf(one) === id);
+    if (index >= 0) list.splice(index, 1);
+    refresh();
+  }
+}
