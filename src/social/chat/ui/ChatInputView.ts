@@ -11,6 +11,7 @@ import { part, skin, skinned } from '../../../engine/ui/skin';
 import { textInput } from '../../../engine/ui/TextInput';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
+import { DownButtonSkin, UpButtonSkin } from '../../../ui/widgets/lists/arrowButtons';
 import { panel } from '../../../ui/widgets/small/panel';
 import { Chat } from '../Chat';
 import { faces } from '../faces';
@@ -47,7 +48,7 @@ const ChatInputSkin = skin(
   { height, touchThrough: true },
   button('biaoQingBtn', { skinName: FaceButtonSkin.name, left: 0, verticalCenter: 0 }),
   textInput('input', { left: 66, right: 210, height, prompt: Chat.HINT, maxChars: longestLine }),
-  button('Jt', { skinName: 'UpButtonSkin', right: 150, verticalCenter: 0 }),
+  button('Jt', { skinName: UpButtonSkin.name, right: 150, verticalCenter: 0 }),
   button('sendBtn', { label: '发送', right: 0, width: 142, height }),
   panel(
     'TipB',
@@ -85,7 +86,7 @@ export class ChatInputView extends skinned(ItemRenderer, ChatInputSkin) {
 
   private _showSentences(isShown: boolean): void {
     this.TipB.visible = isShown;
-    this.Jt.skinName = isShown ? 'DownButtonSkin' : 'UpButtonSkin';
+    this.Jt.skinName = isShown ? DownButtonSkin.name : UpButtonSkin.name;
   }
 
   private _chooseFace(): void {

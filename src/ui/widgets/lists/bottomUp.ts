@@ -92,7 +92,7 @@ export class Conversation extends List {
   protected override onScrolled(): void {
     super.onScrolled();
     const middle = this.scrollV + this.height / 2;
-    const row = this.scrollV < 0 ? this.rows.find(({ y, height }) => y <= middle && y + height > middle) : undefined;
+    const row = this.scrollV < 0 ? this.rows.find(({ y }) => y <= middle) : undefined;
     this._read = row && { entry: row.data, y: row.y };
   }
 }
