@@ -37,10 +37,13 @@ const tracker = at(1, 1);
 /** From the field to the window of the boss, and to him. */
 const challenge = [at(1, 3), at(350001, 1)];
 
-interface Quest extends Omit<QuestRow, 'condition' | 'guide' | 'nextid'> {
+interface Quest extends Omit<QuestRow, 'condition' | 'nextid'> {
   goal: [type: Goal, value: number];
   steps: Step[];
 }
+
+/** After this guide the hand comes back to the quests by itself. */
+const thereAndBack = 7;
 
 /** A stage of the campaign to be won. The hand shows the way to its boss. */
 const stage = (id: number, number: number, ...showAward: RewardEntry[]): Quest => ({
@@ -174,6 +177,13 @@ const comrades: Quest = {
   funcopen: guilds,
 };
 
+/** A sentence stands in the input by then. */
+const greeting: Quest = {
+  ...grow(1175, '四海之内', '在世界频道说1句话', [Goal.GUIDE_70010, 1], 110001, exp(1500), coins(10_000)),
+  steps: [tracker, { ...at(110001, 1), preui: { type: 1 } }, at(110001, 2)],
+  guide: thereAndBack,
+};
+
 /** The first tap founds a team, the second begins. */
 const comradesInArms: Quest = {
   ...enter(
@@ -212,6 +222,7 @@ const quests: readonly Quest[] = [
   train(1006, '强将精兵', 5, 1, exp(1500), coins(5000)),
   stage(1007, 3, exp(2000), item(attackGem)),
   grow(1103, '珠联璧合', '镶嵌1颗宝石', [Goal.GUIDE_170001, 1], 170001, exp(2000), bronze(7)),
+  greeting,
   stage(1010, 4, exp(2500), coins(30_000)),
   grow(1104, '百炼成钢', '把任意装备强化到6级', [Goal.GUIDE_10031, 6], 10031, exp(3000), bronze(4)),
   stage(1012, 5, exp(3000), coins(40_000)),
@@ -281,19 +292,26 @@ const quests: readonly Quest[] = [
   later(1124, 40, exp(20_000), item(recruiting, 30)),
 ];
 
+/** Unless a quest says otherwise, its guide has its number. */
+const guideOf = ({ id, guide = id }: Pick<Quest, 'id' | 'guide'>): number => guide;
+
 export const TaskConfig: Sample<'TaskConfig'> = Object.fromEntries(
   quests.map(({ goal: [type, value], steps, ...row }, index) => [
     row.id,
-    { ...row, ...(steps.length && { guide: row.id }), condition: { type, value }, nextid: quests[index + 1]?.id ?? 0 },
+    {
+      ...row,
+      ...(steps.length && { guide: guideOf(row) }),
+      condition: { type, value },
+      nextid: quests[index + 1]?.id ?? 0,
+    },
   ]),
 );
 
-/** The guide of a quest has its number. */
 export const GuideStepConfig: Sample<'GuideStepConfig'> = Object.fromEntries(
   quests
     .filter(({ steps }) => steps.length)
-    .map(({ id, steps }) => [
-      id,
+    .map(({ steps, ...row }) => [
+      guideOf(row),
       Object.fromEntries(steps.map((step, index) => [index, { ...step, index: index + 1 }])),
     ]),
 );

@@ -20,6 +20,8 @@ export interface TeamKind {
   check(player: Player, level: number): void;
   /** Whether a player may join that leader; without it everybody may. */
   accepts?(leader: Player, player: Player): boolean;
+  /** Tells others of a new team. */
+  call?(leader: Player, level: number): void;
   begin(members: readonly Player[], level: number): Battle;
 }
 
@@ -163,6 +165,7 @@ export const team: Feature = {
       const created: Team = { raidtype, level, needpower: 0, members: [player] };
       teamsOf(player.server).add(created);
       tell(player.server, created);
+      kind.call?.(player, level);
       return { ret: 1 };
     },
     cs_team_join(player, { leaderid }) {

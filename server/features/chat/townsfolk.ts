@@ -3,8 +3,11 @@ import type { GameServer } from '../../game/GameServer';
 import { type Player, perServer } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { settle } from '../guild/locals';
+import { allGuilds, master } from '../guild/state';
+import { inGold } from '../records';
 import { spread } from './channels';
 import { leaveWord, whisper } from './private';
+import { recruitment } from './shares';
 import { lineOf } from './speaking';
 
 /** They live here, and nobody plays them. The first one answers whoever writes to him. */
@@ -47,10 +50,26 @@ function residents(player: Player): Actor[] {
   });
 }
 
-/** One of them says something; every fourth line reaches all servers. */
+/** The leader of a guild that takes everybody looks for members, once there are guilds. */
+function recruit({ server, serverId }: Player): boolean {
+  const guild = allGuilds(server).find((one) => one.serverId === serverId && one.slices['isLocal'] && one.autoJoin);
+  const leader = server.world.findActor(guild?.members.find(({ office }) => office === master)?.id);
+  if (!guild || !leader) return false;
+  const str = `${inGold(guild.name)}招收新人，有福同享，有难同当！`;
+  const share = recruitment(leader.id, guild.id, guild.name);
+  spread(server, { ...lineOf(leader, ChatType.NormalPublic, str, server.time), share });
+  return true;
+}
+
+/** One of them says something; every fourth line reaches all servers, and every sixth may be about a guild. */
 export function chatter(player: Player): void {
   const { server } = player;
   const own = town(server);
+  if (own.said % 6 === 5 && recruit(player)) {
+    own.said++;
+    own.spokeAt = server.time;
+    return;
+  }
   const people = residents(player);
   const speaker = people[own.said % people.length]!;
   const type = own.said % 4 === 3 ? ChatType.Kuafu : ChatType.Normal;

@@ -7,6 +7,7 @@ import type { Feature } from '../../game/feature';
 import { dailySlice, type Player, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { coins, give, sumUp } from '../../goods/trade';
+import { callToTeam } from '../chat/shares';
 import { countTeamWin } from '../everyday/targets';
 import { refuseLocked } from '../functions';
 import type { TeamKind } from '../team';
@@ -77,6 +78,7 @@ export const demonTeams: TeamKind = {
     if (!tfmjConfig[stage]) player.refuse('没有这一关');
     if (stage > progress(player).clear + 1) player.refuse('请先通过上一关卡!');
   },
+  call: callToTeam,
 
   begin(members, stage) {
     let isFirst: boolean | undefined;

@@ -1,7 +1,8 @@
 import type { Sproto } from '../../../src/net/schema';
 import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
-import { type Guild, guildSlice, tellMembers } from './state';
+import { hasBlocked } from '../blocking';
+import { type Guild, guildSlice, playersOf } from './state';
 
 type Entry = Sproto['guild_record'];
 
@@ -14,10 +15,15 @@ export const happened = { joined: 1, left: 2, expelled: 3, promoted: 4, leads: 5
 /** The oldest first: who came and went, and what members said to each other. */
 const historyOf = guildSlice('history', (): { members: Entry[]; chat: Entry[] } => ({ members: [], chat: [] }));
 
+/** Whoever has blocked a member reads nothing of what he says. */
+const reads = (player: Player, { chatRecord }: Entry): boolean => !hasBlocked(player, chatRecord?.playerid ?? 0);
+
 function add(server: GameServer, guild: Guild, list: Entry[], record: Entry): void {
   list.push(record);
   list.splice(0, list.length - kept);
-  tellMembers(server, guild, 'sc_guild_record_add', { record });
+  for (const player of playersOf(server, guild)) {
+    if (reads(player, record)) player.push('sc_guild_record_add', { record });
+  }
 }
 
 export function note(server: GameServer, guild: Guild, type: number, name1: string, time = server.time): void {
@@ -31,5 +37,5 @@ export function say(server: GameServer, guild: Guild, line: Sproto['guild_chat']
 
 export function tellHistory(player: Player, guild: Guild): void {
   const { members, chat } = historyOf(guild);
-  player.push('sc_guild_record_data', { records: [...members, ...chat] });
+  player.push('sc_guild_record_data', { records: [...members, ...chat.filter((record) => reads(player, record))] });
 }

@@ -1,10 +1,10 @@
 import type { Feature } from '../../game/feature';
 import { vipOf } from '../character';
+import { wordsOf } from '../chat/speaking';
 import { campaign } from '../stage';
 import { say } from './history';
 import { guildFor } from './state';
 
-const longest = 100;
 /** A line that a member wrote; 0 would be a notice of the guild. */
 const written = 1;
 
@@ -13,8 +13,7 @@ export const talk: Feature = {
   requests: {
     cs_guild_sendchat(player, { str = '' }) {
       const guild = guildFor(player);
-      const content = [...str.trim()].slice(0, longest).join('');
-      if (!content) return;
+      const content = wordsOf(player, str);
       const { actor, server } = player;
       const { id: playerid, name, job, sex } = actor;
       const { stage } = campaign(player);
