@@ -66,7 +66,10 @@ test('boxes are taken from others, not from friends, nor from whoever has just l
 });
 
 test('whoever has all the boxes that he can have is warned, and fights all the same', () => {
+  // Two without a guild are no friends.
+  Object.assign(GG.actorModel, { guildName: '' });
   const [, row] = openBoxes({ ...box, dbid: 7, boxNum: 10 }, box);
+  expect(row!.Fight.visible).toBe(true);
   ui.stage.tap(row!.Fight);
   expect(ui.toasts[0]).toBe('宝箱已达上限，本次挑战不会获得宝箱');
   expect(ui.server.requests(C2sProtocol.cs_world_boss_box_challenge)).toHaveLength(1);
