@@ -1,4 +1,5 @@
 import { ItemType } from '../../src/items/constants/itemKinds';
+import { invasionProps } from '../dungeons/invasion';
 import { guildItems } from '../guild';
 import type { SignName } from '../pictures/kinds';
 import { souls, tokenOf } from '../souls';
@@ -18,6 +19,9 @@ const materials: readonly Material[] = [
   [200008, '演武令', 4, 'knight-banner', '凭此令可多进入一次经验副本。'],
   [200009, '巡察令', 4, 'order', '凭此令可刷新一次巡察任务。'],
   [200010, '督粮令', 4, 'order', '护送军粮时，凭此令可直接选得御粮。'],
+  [invasionProps.speed, '出征鼓', 3, 'drum', '南蛮入侵时，可令一城守军迅速出击。'],
+  [invasionProps.reinforcement, '援军令', 4, 'knight-banner', '南蛮入侵时，可恢复一城城防。'],
+  [invasionProps.shield, '玄铁盾', 4, 'shield', '南蛮入侵时，可护一城城防无损。'],
   [2107, '神装碎片', 5, 'cracked-shield', '分解神装所得，可铸造神装。'],
   [2108, '淬炼石', 4, 'fire-gem', '淬炼神装所需。'],
   [2109, '高级淬炼石', 5, 'flame-spin', '淬炼神装所需，效果更佳。'],

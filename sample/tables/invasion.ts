@@ -1,9 +1,11 @@
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
+import { invasion, invasionProps } from '../dungeons/invasion';
 import type { Sample } from '../types';
 
-const { yuanbao } = MoneyConst;
+const { gold, yuanbao } = MoneyConst;
 const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count });
+const item = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
 
 const centre = (cell: number) => cell * 64 + 32;
 const at = (x: number, y: number) => [centre(x), centre(y)] as const;
@@ -22,9 +24,11 @@ const city = (id: number, x: number, y: number) => ({
   eff3: 'eff_ui_huoyan',
 });
 
+const waves = 10;
+
 export const nanmanBaseConfig: Sample<'nanmanBaseConfig'> = {
   pretime: 30,
-  worldmoncnt: 10,
+  worldmoncnt: waves,
   guwuCost: [money(yuanbao, 20)],
   guwuTime: 0.1,
   guwuCount: 5,
@@ -41,8 +45,29 @@ export const nanmanCityConfig: Sample<'nanmanCityConfig'> = {
   5: city(5, 21, 20),
 };
 
-export const nanmanMonConfig: Sample<'nanmanMonConfig'> = {
-  1: { hp: 1000, monster: 1001 },
-  2: { hp: 1500, monster: 1002 },
-  3: { hp: 2500, monster: 1003 },
+/** Each wave is stronger than the one before, and some are led by others. */
+export const nanmanMonConfig: Sample<'nanmanMonConfig'> = Object.fromEntries(
+  Array.from({ length: waves }, (_, at) => [
+    at + 1,
+    { hp: 1000 + 250 * at, monster: invasion.soldiers[at % invasion.soldiers.length]! },
+  ]),
+);
+
+const yellow = (text: string): string => `|C:0xebc892&T:${text}|`;
+
+/** Speed, reinforcements, a shield. */
+export const nanmanItemConfig: Sample<'nanmanItemConfig'> = {
+  1: { desc: `守军迅速出击，围攻该城的敌军${yellow('损失三成兵力')}`, reward: [item(invasionProps.speed)] },
+  2: { desc: `援军入城，${yellow('恢复三成')}城防`, reward: [item(invasionProps.reinforcement)] },
+  3: { desc: `坚盾护城，${yellow('60秒内')}城防不受损失`, reward: [item(invasionProps.shield)] },
 };
+
+const lastOfBand = [1, 2, 3, 10, 20, 50, 100];
+
+export const nanmanRankRewardConfig: Sample<'nanmanRankRewardConfig'> = Object.fromEntries(
+  lastOfBand.map((rankEnd, at) => {
+    const share = 0.7 ** at;
+    const rankReward = [money(yuanbao, 10 * Math.round(20 * share)), money(gold, 10_000 * Math.round(20 * share))];
+    return [at + 1, { rankBegin: (lastOfBand[at - 1] ?? 0) + 1, rankEnd, rankReward }];
+  }),
+);

@@ -16,6 +16,7 @@ const daily = (start: string, end: string): Opening => [0, start, end];
 export const timetable: readonly (readonly [event: ActNoticeType, minute: number, minutes: number])[] = [
   [ActNoticeType.question, 0, 6],
   [ActNoticeType.worldBoss, 10, 15],
+  [ActNoticeType.nmrq, 26, 10],
   [ActNoticeType.question, 30, 6],
   [ActNoticeType.worldBoss, 40, 15],
 ];
@@ -82,6 +83,18 @@ export const ActivityListConfig: Sample<'ActivityListConfig'> = {
     openlv: 59,
     rewardshow: [money(exp, 10_000), money(gold, 100_000)],
   },
+  [ActNoticeType.nmrq]: {
+    type: ActNoticeType.nmrq,
+    activityname: '南蛮入侵',
+    nameicon: '南蛮入侵',
+    icon: 'ui_hd_nmrq',
+    actime: openingsOf(ActNoticeType.nmrq),
+    acday: '南蛮大军压境，众将齐心守城。',
+    helptips: '与全服玩家共同抵御一波波敌军，伤害越高，奖励越丰厚。',
+    interface: 3229,
+    openlv: 48,
+    rewardshow: [money(ingots, 200), money(gold, 200_000)],
+  },
   [ActNoticeType.guildWar]: {
     type: ActNoticeType.guildWar,
     activityname: '联盟战',
@@ -105,7 +118,8 @@ export const DailyViewConfig: Sample<'DailyViewConfig'> = {
   1: { time: '全天', ...everyDay('天降宝箱') },
   2: { time: eachHour(ActNoticeType.question), ...everyDay('答题') },
   3: { time: eachHour(ActNoticeType.worldBoss), ...everyDay('世界首领') },
-  4: { time: '06:00', ...everyDay('联盟战') },
-  5: { time: '08:00', ...everyDay('夜袭乌巢') },
-  6: { time: '23:00', day7: '攻城结算' },
+  4: { time: eachHour(ActNoticeType.nmrq), ...everyDay('南蛮入侵') },
+  5: { time: '06:00', ...everyDay('联盟战') },
+  6: { time: '08:00', ...everyDay('夜袭乌巢') },
+  7: { time: '23:00', day7: '攻城结算' },
 };

@@ -1,7 +1,7 @@
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { ThingCamp } from '../../src/scene/things/constants/things';
 import type { GameServer } from '../game/GameServer';
-import { type Player, slice } from '../game/Player';
+import { type Player, Refusal, slice } from '../game/Player';
 import { places } from '../game/places';
 import { give } from '../goods/trade';
 import type { Battle } from './Battle';
@@ -52,4 +52,13 @@ export function holdRewards(owner: Pick<Player, 'actor'>, rewards: readonly Rewa
 export function takeRewards(player: Player): void {
   give(player, pending(player));
   pending(player).length = 0;
+}
+
+/** The same for somebody who has not asked for them now. */
+export function takeIfRoom(player: Player): void {
+  try {
+    takeRewards(player);
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+  }
 }

@@ -36,6 +36,7 @@ import { guildTeams } from './guildTeams';
 import { guildWar } from './guildWar';
 import { handbook } from './handbook';
 import { idleIncome } from './income';
+import { invasion } from './invasion';
 import { ladders } from './ladders';
 import { login } from './login';
 import { newcomers } from './newcomers';
@@ -132,6 +133,7 @@ export const features: readonly Feature[] = [
   schedule,
   quiz,
   worldBoss,
+  invasion,
   sparring,
   tournament,
   activities,

@@ -5,10 +5,10 @@ import { FightType } from '../../../src/fight/model/constants/FightType';
 import { GuildWarState, WarLog } from '../../../src/guild/war/GuildWarModel';
 import type { Sproto } from '../../../src/net/schema';
 import { enterDungeon } from '../../battle/dungeon';
-import { battleOf, holdRewards, refuseFighters, takeRewards } from '../../battle/hall';
+import { battleOf, holdRewards, refuseFighters, takeIfRoom } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
-import { type Player, Refusal } from '../../game/Player';
+import type { Player } from '../../game/Player';
 import { coins, give, item } from '../../goods/trade';
 import { currency, levelOf } from '../character';
 import { refuseLocked } from '../functions';
@@ -202,14 +202,6 @@ function reward(server: GameServer, war: War, pair: Pair): void {
     holdRewards({ actor }, isWin ? band.reward1 : band.reward2);
     const player = server.playing.find((one) => one.actor === actor);
     if (player && !battleOf(player)) takeIfRoom(player);
-  }
-}
-
-function takeIfRoom(player: Player): void {
-  try {
-    takeRewards(player);
-  } catch (error) {
-    if (!(error instanceof Refusal)) throw error;
   }
 }
 

@@ -8,10 +8,10 @@ import { leaderLife } from '../../battle/lineup';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
-import { type Stroller, settle, stroll } from '../../game/strollers';
 import { give, hasRoomFor, item } from '../../goods/trade';
-import { crowdOn, enterActivityMap } from '../activityMaps';
+import { enterActivityMap } from '../activityMaps';
 import { refuseLocked } from '../functions';
+import { firstRegular, isRegular, letStroll, regulars } from '../regulars';
 import { endEvent, runningEvent } from '../schedule';
 import { powerOf } from '../strength';
 import { fightForBox, takeBox } from './boxes';
@@ -20,24 +20,6 @@ import { tellAll, tellBoxes, tellDamage, tellPhase } from './news';
 import { byBoxes, byDamage, type Fighter, lifeLeft, newFighter, visitors, worldBossOf } from './state';
 import { challenge, revive } from './strikes';
 
-/** They strike the boss each day, so that nobody stands alone before him. */
-const regulars: readonly (readonly [name: string, guild: string])[] = [
-  ['夏侯惇', '虎贲营'],
-  ['孙尚香', '江东'],
-  ['太史慈', '江东'],
-  ['祝融', '南中'],
-  ['张文远', '虎贲营'],
-  ['吕绮玲', ''],
-];
-const firstRegular = 6_000_000;
-const streets = [
-  { row: 14, from: 19, to: 25 },
-  { row: 17, from: 9, to: 24 },
-  { row: 11, from: 9, to: 14 },
-  { row: 20, from: 12, to: 22 },
-  { row: 14, from: 8, to: 13 },
-  { row: 9, from: 15, to: 24 },
-];
 /** The part of the event in which he is fought, before the one that belongs to his boxes. */
 const battlePart = 0.6;
 /** He lasts as long as so many bosses whom the strongest player beats alone. */
@@ -46,8 +28,6 @@ const weakest = 5000;
 const restlessness = 0.15;
 
 const boss = GlobalBossCopyConfig[1]![0]!;
-const isRegular = ({ id }: Fighter) => id >= firstRegular;
-const strollers = new WeakMap<GameServer, Stroller[]>();
 
 function begin(server: GameServer, { starttime, endtime }: { starttime: number; endtime: number }): void {
   const strongest = Math.max(weakest, ...server.world.saved.actors.map(powerOf));
@@ -60,8 +40,7 @@ function begin(server: GameServer, { starttime, endtime }: { starttime: number; 
     life: toughness * leaderLife(strongest),
     fighters: new Map(fighters.map((one) => [one.id, one])),
   });
-  const names = regulars.map(([name]) => name);
-  if (!strollers.has(server)) strollers.set(server, settle(crowdOn(server, place.map), firstRegular, names, streets));
+  letStroll(server, place.map);
   for (const player of server.playing) tellPhase(player);
 }
 
@@ -137,7 +116,7 @@ export const worldBoss: Feature = {
       if (next && next.starttime !== startedAt) begin(server, next);
       return;
     }
-    stroll(crowdOn(server, place.map), strollers.get(server) ?? [], server.milliseconds);
+    letStroll(server, place.map);
     if (phase === WorldBossPhase.Boss) {
       strike(server);
       for (const player of visitors(server)) tellDamage(player);

@@ -40,6 +40,12 @@ export class NmrqModel extends BaseSystem {
       this.rankData = ranking;
       GG.MessageCenter.dispatch(MessageDef.COMMON_RANK_UPDATE);
     });
+    this.regNetMsg(S2cProtocol.sc_nanminvade_fight_info, (waves) => {
+      GG.MessageCenter.dispatch(MessageDef.NMQR_FIGHT_WAVE_UPDATE, waves);
+    });
+    this.regNetMsg(S2cProtocol.sc_nanminvade_reward_settlement, (result) => {
+      GG.ViewManager.open('NmrqResultPanel', result);
+    });
     this.regNetMsg(S2cProtocol.sc_nanminvade_refresh, () => {
       GG.MessageCenter.dispatch(MessageDef.NMQR_SHOW_COUNTER);
       this.isOutMons = true;
@@ -64,6 +70,28 @@ export class NmrqModel extends BaseSystem {
   SendJoinFight(handle: number): void {
     this.fightCd = serverClock.seconds;
     this.Rpc(C2sProtocol.cs_nanminvade_join_fight, { handle });
+  }
+
+  /** Uses a prop, of kind 1 to 3, on a building. */
+  SendUerProp(index: number, buidingId: number): void {
+    this.Rpc(C2sProtocol.cs_nanminvade_use_prop, { index, buidingId }, (reply) => {
+      if (!reply?.ret) return;
+      this.propNum = this.propNum.map((count, at) => (at === index - 1 ? count - 1 : count));
+      GG.MessageCenter.dispatch(MessageDef.NMRQ_INFO_UPDATE);
+    });
+  }
+
+  /** Buys more damage for the rest of the event. */
+  SendInspire(): void {
+    this.Rpc(C2sProtocol.cs_nanminvade_inspire, undefined, (reply) => {
+      if (!reply?.ret) return;
+      this.nInspireTimes = reply.times ?? 0;
+      GG.MessageCenter.dispatch(MessageDef.NMRQ_INFO_UPDATE);
+    });
+  }
+
+  GetItemCount(kind: number): number {
+    return this.propNum[kind - 1] ?? 0;
   }
 
   CityIsIntact(city: number): boolean {

@@ -76,7 +76,7 @@ export const windowNames = [
   'MjlAllShowPanel', 'MjlSwAttrsShowPanel', 'MjlUpLvPanel', 'NewDeityEquipSoulAttrPanel', 'NewDeityEquipWin',
   'NewHandbookMainWin', 'NewHandbookSuitPanel', 'NewHandbookUpStarPanel', 'CustomDetailtPanle', 'CustomEMeypPanle',
   'fightBossInfoView', 'FightBossRewardPanel', 'mapRankPanle', 'NewCustomMain', 'NewCustomMainOld', 'NewMapMain',
-  'NewZhenFaSkillPanel', 'NmrqFightView', 'NmrqInspirePanel', 'NmrqMapPanel', 'NmrqRankRewardsWin',
+  'NewZhenFaSkillPanel', 'NmrqFightView', 'NmrqInspirePanel', 'NmrqMapPanel', 'NmrqRankRewardsWin', 'NmrqResultPanel',
   'NmrqUserPropPanel', 'NobilityPrePanel', 'NobilityPreroPanel', 'NoticeView', 'OfflineRewardWin',
   'DailyRankMainWin', 'KFCCMainPanel', 'DailyTapPanel', 'ChangeHeadBg', 'CityPlayerDetailsPanel', 'HeroDetailsPanel',
   'PlayerChangeNamePanel', 'PlayerChatpanel', 'PlayerDetailsPanel', 'SelfDetailPanel', 'SystemSettingPanel',

@@ -8,6 +8,7 @@ import { group, row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { pageGround } from '../../../fb/ladder/ui/pageGround';
+import { RewardData } from '../../../items/RewardData';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { Color } from '../../../ui/widgets/Color';
@@ -153,6 +154,10 @@ export class QujingPanel extends skinned(BaseView, QujingSkin) {
     const onConfirm = () => {
       if (Checker.Data(cost)) GG.QujingModel.SendQuilkFinish();
     };
-    ask({ text: `是否花费${cost.count}${GG.GetItem(cost.id)?.name ?? ''}快速完成?`, onConfirm, onCancel: () => {} });
+    ask({
+      text: `是否花费${cost.count}${RewardData.GetCurrencyName(cost.id)}快速完成?`,
+      onConfirm,
+      onCancel: () => {},
+    });
   }
 }

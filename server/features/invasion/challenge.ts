@@ -1,0 +1,78 @@
+import { invasion as place } from '../../../sample/dungeons/invasion';
+import { nanmanBaseConfig } from '../../../sample/tables/invasion';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
+import { FightType } from '../../../src/fight/model/constants/FightType';
+import type { Battle } from '../../battle/Battle';
+import { enterDungeon } from '../../battle/dungeon';
+import { refuseFighters, takeIfRoom } from '../../battle/hall';
+import type { Player } from '../../game/Player';
+import { coins, experience, item } from '../../goods/trade';
+import { levelOf } from '../character';
+import { powerOf } from '../strength';
+import { tellInfo } from './news';
+import { defenderOf, invasionOf, isFighting, visitors, weaken } from './state';
+
+const { attackCD, guwuTime } = nanmanBaseConfig;
+const { rounds } = place;
+/** Beside the player, in the first wave and with each one after it. */
+const [strength, growth] = [0.5, 0.03];
+const luck = 0.6;
+
+const spoilsOf = (player: Player, wave: number, cleared: number): RewardEntry[] => {
+  const share = cleared / rounds;
+  const goods = [
+    coins(Math.round(share * (3000 + 500 * wave))),
+    experience(Math.round(share * 20 * (20 + levelOf(player.actor)))),
+    item(200001, cleared === rounds ? 3 : 0),
+  ];
+  return goods.filter(({ count }) => count > 0);
+};
+
+/** Everybody fights a troop for himself; what he beats of it is lost for it. */
+export function challenge(player: Player, handle: number): void {
+  const { server, actor } = player;
+  refuseFighters(player);
+  if (!isFighting(server) || !visitors(server).includes(player)) player.refuse('活动未开启');
+  const own = defenderOf(player);
+  const rest = own.challengedAt + attackCD - server.time;
+  if (rest > 0) player.refuse(`${rest}秒后可挑战`);
+  const troop = invasionOf(server).troops.find(({ handler }) => handler === handle) ?? player.refuse('敌军已被击退');
+  own.challengedAt = server.time;
+  const power = powerOf(actor) * (strength + growth * troop.wave);
+  let cleared = 0;
+  const beatRound = () => {
+    cleared++;
+    weaken(server, troop, 1 / rounds);
+  };
+  const settle = (battle: Battle) => {
+    own.damage += battle.damageOf(actor.id);
+    own.battle = undefined;
+  };
+  const battle = enterDungeon(player, {
+    type: FightType.Nmrq,
+    instance: place.instance,
+    scene: place.ground,
+    seconds: place.seconds,
+    foes: Array.from({ length: rounds }, () => ({ monsters: place.soldiers, power })),
+    pause: 1,
+    wave(_, round) {
+      own.round = round;
+      if (round > 1) beatRound();
+    },
+    end(_, isWin, battle) {
+      settle(battle);
+      if (isWin) beatRound();
+      if (isWin && Math.random() < luck) own.props[Math.floor(Math.random() * own.props.length)]!++;
+      return { rewards: spoilsOf(player, troop.wave, cleared) };
+    },
+    left: (_, battle) => settle(battle),
+    tell(_, _isWin, fightreward) {
+      const damagevalue = battle.damageOf(actor.id);
+      player.push('sc_nanminvade_reward_settlement', { clearround: cleared, damagevalue, fightreward });
+      takeIfRoom(player);
+      tellInfo(player);
+    },
+  });
+  own.battle = battle;
+  battle.bonus.set(actor.id, guwuTime * own.inspired);
+}

@@ -1,0 +1,31 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { label } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import type { Sproto } from '../../../net/schema';
+import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { LayerManager } from '../../../ui/framework/LayerManager';
+
+const NmrqFightViewSkin = skin(
+  'NmrqFightViewSkin',
+  { touchEnabled: false, touchThrough: true },
+  label('lbCurNum', { look: 'title', horizontalCenter: 0, top: 150, wordWrap: false }),
+);
+
+const readySeconds = 3;
+
+/** Beside a battle against invaders: which of its waves the player fights. */
+export class NmrqFightView extends skinned(BaseEuiView, NmrqFightViewSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_USER_INFO;
+
+  override OnOpen(): void {
+    this.lbCurNum.visible = false;
+    GG.ViewManager.open('TimeReadyPanel', readySeconds);
+    this.observe(MessageDef.NMQR_FIGHT_WAVE_UPDATE, this._show);
+  }
+
+  private _show({ curRound = 0, maxRound = 0 }: Sproto['sc_nanminvade_fight_info_request']): void {
+    this.lbCurNum.visible = true;
+    this.lbCurNum.text = `波数 ${curRound}/${maxRound}`;
+  }
+}
