@@ -22,12 +22,16 @@ export interface Kernel {
   advance(milliseconds: number): void;
 }
 
+/** A test may put its own in the place of this one, which stays when the models go. */
+const { getFightModel } = GG;
+
 /** Files of tests share a worker: none may find models or locked functions that another one left. */
 function forgetModels(): void {
   forgetInstances();
   const names = Object.keys(GG).filter((name) => !['AllModule', '_parts'].includes(name));
   for (const name of names) Object.assign(GG, { [name]: undefined });
   GG.AllModule.length = 0;
+  GG.getFightModel = getFightModel;
   for (const rules of [Deblocking.mData, Deblocking.mDataTypeList, Deblocking.mDataItem]) rules.clear();
 }
 
