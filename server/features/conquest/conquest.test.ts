@@ -99,9 +99,11 @@ it('cities bring in something every twenty minutes; a task is paid once; the nex
   expect([take(), one.request('cs_plunderCity_enter')]).toEqual([false, { ret: false }]);
   const before = amountOf(player('one'), MoneyConst.yuanbao);
   now = new Date(2027, 0, 11, 0, 1);
+  one.pushes.length = 0;
   server.tick();
   expect(amountOf(player('one'), MoneyConst.yuanbao)).toBe(before + 300);
   expect(standing(player('one'))).toMatchObject({ city: 1, score: 0, tasks: [] });
+  expect(one.last('sc_plunderCity_init')).toMatchObject({ id: 1, person: { scoreCum: 0, forces: 100 } });
 });
 
 it('rivals hold cities, and march on without filling them', () => {

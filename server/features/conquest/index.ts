@@ -250,6 +250,7 @@ export const conquest: Feature = {
     cs_plunderCity_getProduce: takeProduce,
     cs_plunderCity_getTask: (player, { id = 0 }) => takeTask(player, id),
     cs_plunderCity_getForces(player, { count = 0 }) {
+      check(player);
       if (standing(player).city !== base) player.refuse('只有在据点城中，才可补充兵力');
       return buy(player, FORCES, bingliLimt, grain(bingliCost), count);
     },
@@ -288,8 +289,11 @@ export const conquest: Feature = {
     tellAll(player);
   },
 
+  /** Other cities are rich today, and on a Monday everybody begins anew. */
   newDay(player) {
-    if (isIn(player)) rewardEarlier(player);
+    if (!isIn(player)) return;
+    rewardEarlier(player);
+    tellAll(player);
   },
 
   tick(server) {

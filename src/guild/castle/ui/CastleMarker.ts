@@ -11,7 +11,7 @@ const CastleMarkerSkin = skin(
   { width: 130, height: 130, touchChildren: false },
   image('city', { width: 130, height: 107 }),
   image('imgName', { x: 120, width: 40, height: 96 }),
-  castleBar('bar', { y: 104, width: 130, height: 26 }),
+  castleBar('bar', { y: 100, width: 130, height: 26 }),
   image('imgWar', { source: 'ui_lmzb_zhanzheng', x: 40, y: -40, width: 50, height: 50 }),
 );
 

@@ -49,7 +49,7 @@ export class lmzbMobaiPanel extends skinned(PopupView, lmzbMobaiPanelSkin) {
     this.lbNews.textFlow = winner && [
       say('本届争霸赛已经结束,'),
       say(`【${guildnameLmzb}】`, blue),
-      say('夺得最终胜利,'),
+      say('夺得最终胜利'),
       say(winner.playername, blue),
       say('荣获霸主称号!'),
     ];

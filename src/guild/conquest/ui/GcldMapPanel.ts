@@ -149,6 +149,8 @@ export class GcldMapPanel extends skinned(BaseView, GcldMapSkin) {
     GG.ViewManager.close('GcldCityWin');
     GG.GcldModel.MoveFlag = true;
     this._route = [...GcldConst.GetRoads(from, to)];
+    // Whoever is thrown out may come where no road leads.
+    if (!this._route.length) this._stand(to);
     showPlayer(this.figure, { action: ActionKey.RunRide });
     this.scroller.stopAnimation();
     this._rideOn();
