@@ -72,7 +72,7 @@ export class ChatLabel extends skinned(Component, ChatLabelSkin) {
     const runs = pieces.flatMap((piece, index): TextRun[] => {
       if (!(index % 2)) return piece ? [{ text: piece }] : [];
       this._addFace(piece);
-      return [{ text: room, style: { mark: piece } }];
+      return [{ text: room, style: { mark: String(this.group.children.length - 1) } }];
     });
     this.label.textFlow = [...prefix, ...runs];
   }
@@ -103,11 +103,10 @@ export class ChatLabel extends skinned(Component, ChatLabelSkin) {
     const faces = this.group.children;
     if (!faces.length) return;
     const { label, faceSize: size } = this;
-    let next = 0;
     for (const { segments, y, height } of label.textLayout.lines) {
       for (const { mark, x, width } of segments) {
-        if (!mark) continue;
-        const face = faces[next++]!;
+        const face = mark && faces[Number(mark)];
+        if (!face) continue;
         face.x = label.x + x + (width - size) / 2;
         face.y = label.y + y + (height - size) / 2;
       }
