@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { Container } from '../src/engine/display/Container';
 import type { Component } from '../src/engine/ui/Component';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import type { ChatItem } from '../src/social/chat/ui/ChatItem';
 import type { ChatPanel } from '../src/social/chat/ui/ChatPanel';
 import type { PlayerChatpanel } from '../src/social/player/ui/PlayerChatpanel';
+import type { PlayerDetailsPanel } from '../src/social/player/ui/PlayerDetailsPanel';
 import type { WindowName } from '../src/ui/framework/windowNames';
 import { newClient, newServer, pass } from './clients';
 import { textsIn } from './texts';
@@ -23,7 +25,7 @@ async function enter(account: string, role: string, server = newServer()) {
     window.input.input.field.typed(text);
     await tap(window.input.sendBtn);
   };
-  return { ...client, view, say, id: GG.actorModel.actorID, ofRow: (row: unknown) => row as Component };
+  return { ...client, view, say, id: GG.actorModel.actorID };
 }
 
 test('what one player says another one reads as it was typed, and answers in private', async () => {
@@ -47,8 +49,15 @@ test('what one player says another one reads as it was typed, and answers in pri
       .replace(/\u00a0+/, '☺'),
   ).toContain('<b>有人吗☺|C:1&T:x|');
 
-  // In private.
-  ma.GG.ViewManager.open('PlayerChatpanel', { id: zhao.id, name: '赵云' });
+  // Ma sees who that is, follows him, and writes to him.
+  await ma.tap((row.children[0] as Container).getChildByName('playerHead') as Component);
+  await pass(both, 300);
+  const card = ma.view<PlayerDetailsPanel>('PlayerDetailsPanel');
+  expect(textsIn(card)).toContain('赵云');
+  await ma.tap(card.infoBtn2);
+  await pass(both, 300);
+  expect([ma.GG.FriendModel.isFriend(zhao.id), card.infoBtn2.label]).toEqual([true, '取消关注']);
+  await ma.tap(card.infoBtn1);
   const talk = ma.view<PlayerChatpanel>('PlayerChatpanel');
   await pass(both, 300);
   await ma.say(talk, '在此！');

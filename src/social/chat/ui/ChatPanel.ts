@@ -100,6 +100,7 @@ export class ChatPanel extends skinned(PopupView, ChatSkin) {
   override OnClose(): void {
     this.list.dataProvider = undefined;
     FubenBossWinView.ishowHand = true;
+    copied.name = '';
   }
 
   GetGuideTarget(): Record<number, DisplayObject> {
