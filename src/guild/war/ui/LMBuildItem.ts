@@ -19,7 +19,7 @@ const line = { look: 'number', horizontalCenter: 0, wordWrap: false } as const;
 
 const LMBuildItemSkin = skin(
   'LMBuildItemSkin',
-  { width: 224, height: 176, touchEnabled: true, touchChildren: false },
+  { width: 224, height: 170, touchEnabled: true, touchChildren: false },
   image('buildImg', { width: 144, height: 120, horizontalCenter: 0, y: 0 }),
   rankBadge('badge', { x: 16, y: 8 }),
   label('playerName', { ...line, y: 120, maxWidth: 220 }),

@@ -17,7 +17,7 @@ const LMWarAttackViewSkin = popupSkin(
   'LMWarAttackViewSkin',
   { title: '进攻一览', width: width + 64, gap: 16 },
   row({ gap: 8 }, label({ text: '剩余挑战次数：' }), label('surpTime', { look: 'heading', size: 22 })),
-  scroller({ width, height: 720 }, list('attackList', { itemRenderer: AttackViewItem, gap: 6 })),
+  scroller({ width, height: 726 }, list('attackList', { itemRenderer: AttackViewItem, gap: 6 })),
   button('btnSure', { label: '确定', minWidth: 200 }),
 );
 

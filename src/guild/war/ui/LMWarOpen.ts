@@ -62,8 +62,8 @@ const LMWarOpenSkin = pageSkin(
   ),
   lmBuildItem('firstPlayer', { x: 248, y: 252 }),
   scroller(
-    { x: 12, y: 440, width: 696, height: 500 },
-    gridList('playerList', { itemRenderer: LMBuildItem, columns: 3, horizontalGap: 12, verticalGap: 10 }),
+    { x: 12, y: 434, width: 696, height: 514 },
+    gridList('playerList', { itemRenderer: LMBuildItem, columns: 3, horizontalGap: 12, verticalGap: 2 }),
   ),
   row(
     { horizontalCenter: 0, y: 956, gap: 36 },

@@ -9,6 +9,8 @@ import { type SkinNode, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { playerHeadItem } from '../../../social/ui/PlayerHeadItem';
 import { popupSkin } from '../../../ui/framework/PopupView';
+import { away } from '../../../ui/framework/skinParts';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { GuildPopup } from '../../ui/GuildPopup';
 import { LMWarRankItem, lmWarRankItem, width } from './LMWarRankItem';
 
@@ -35,7 +37,7 @@ const LMWarRankSkin = popupSkin(
     stand(1, playerHeadItem('firstHead'), label('firstName', name)),
     stand(3, playerHeadItem('thridHead'), label('thridName', name)),
   ),
-  label('lbNone', { text: '尚无人获得战绩', look: 'note' }),
+  label('lbNone', { text: '尚无人获得战绩', look: 'note', ...away }),
   scroller({ width, height: 480 }, list('rankList', { itemRenderer: LMWarRankItem, gap: 4 })),
   lmWarRankItem('myInfo'),
 );
@@ -64,7 +66,7 @@ export class LMWarRank extends skinned(GuildPopup, LMWarRankSkin) {
       head.SetHeadInfo(ranking[at]?.sex ?? 0);
       names[at]!.text = ranking[at]?.name;
     }
-    this.lbNone.visible = !ranking.length;
+    UIHelper.SetVisible(this.lbNone, !ranking.length);
     this._showOwn();
     this.rankList.dataProvider = new ArrayCollection(ranking);
   }

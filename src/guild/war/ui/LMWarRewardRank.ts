@@ -16,7 +16,7 @@ const LMWarRewardRankSkin = popupSkin(
   'LMWarRewardRankSkin',
   { title: '战绩奖励', width: width + 64, gap: 14 },
   label({ text: '联盟战结束后按战绩排名发放，获胜联盟的奖励加倍', look: 'note' }),
-  scroller({ width, height: 700 }, list('list', { itemRenderer: ArenaNewDayRewardItem, gap: 4 })),
+  scroller({ width, height: 716 }, list('list', { itemRenderer: ArenaNewDayRewardItem, gap: 4 })),
 );
 
 /** What the places of the ranking are worth. It depends on whether the player's guild has won. */
