@@ -87,7 +87,8 @@ test('two clients see the same battle; one is cut off, the other fights on, and 
   const first = await newClient({ role: '赵云' });
   const second = await newClient({ account: 'b', role: '马超', server: first.server });
   const both = [first, second];
-  const team = { raidtype: 11, level: 1 };
+  for (const { ask } of both) ask(C2sProtocol.cs_sene_gm_command, { cmd: 'level 25' });
+  const team = { raidtype: 11, level: 25 };
   const fightTogether = async () => {
     first.ask(C2sProtocol.cs_team_create, team);
     await pass(both, 100);

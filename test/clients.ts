@@ -5,8 +5,8 @@ import type { TestGame, TestGameOptions } from './client';
 /** The server's clock goes with those of the clients. It begins at noon of a Monday. */
 let now = new Date(2027, 0, 4, 12).getTime();
 
-/** For several clients; its game masters are `a` and `b`. */
-export const newServer = () => createTestServer({ now: () => now, masters: ['a', 'b'] });
+/** For several clients; its game masters are `a`, `b` and `c`. */
+export const newServer = () => createTestServer({ now: () => now, masters: ['a', 'b', 'c'] });
 
 /**
  * A whole client of its own, with everything that exists once in a page: a test may have several. What it needs of the

@@ -8,12 +8,6 @@ const [exp, gold, ingots, boundIngots, training] = [0, 1, 2, 3, 9];
 const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count });
 const item = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
 
-/** Runs of teams that are rewarded each day. */
-export const CrossTeamConfig: Sample<'CrossTeamConfig'> = {
-  rewardCount: 3,
-  des: '与各地的英雄结伴而行，同进同退，共破强敌。',
-};
-
 /** What a day asks for beside its tasks. */
 export const DailyBaseConfig: Sample<'DailyBaseConfig'> = {
   activeupnum: 120,

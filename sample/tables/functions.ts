@@ -4,6 +4,7 @@ import { arena, seasonLadder } from '../dungeons/arena';
 import { crossFunction, publicFunction, vipFunction } from '../dungeons/bosses';
 import { castleBattle } from '../dungeons/castles';
 import { conquest } from '../dungeons/conquest';
+import { crossTeams } from '../dungeons/crossTeams';
 import { campaign as demons } from '../dungeons/demons';
 import { escort } from '../dungeons/escort';
 import { pass } from '../dungeons/expedition';
@@ -79,6 +80,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [sishui.function, sishui.level],
   [2127, 25], // ten draws
   [guildTeams.function, guildTeams.level],
+  [crossTeams.function, crossTeams.level],
   [guildWar.function, guildWar.level],
   [2135, 26], // divine weapons of the generals
   [2101, 26], // souls of heroes of old

@@ -6,6 +6,9 @@ export const HelpInfoConfig: Sample<'HelpInfoConfig'> = {
   [HelpType.FbLayer]: {
     text: '1、每个副本每日可免费进入数次，VIP等级越高，额外次数越多。\n2、通关一个难度后可直接扫荡，并开启下一难度。\n3、额外次数消耗元宝，当日使用越多，价格越高。\n4、次数每日刷新。',
   },
+  [HelpType.CrossTeam]: {
+    text: '1、创建房间或加入他人的队伍，队伍最多三人，由队长开启副本。\n2、等级达到要求后即可讨伐更强的诸侯。\n3、首次通关某一副本可获得首通奖励。\n4、每日前3次胜利可获得收益，之后仍可协助他人。\n5、开服首日，以及每日12点至14点、20点至次日1点，奖励翻倍。',
+  },
   [HelpType.BZSC]: {
     text: '1、赤壁之战共四关，每关三路，攻下据点可获得荒野之魂。\n2、攻下任意一路的全部据点后，本关宝箱开启，首次领取免费。\n3、领取宝箱后可前往下一关。\n4、战败后，对手不会恢复已损失的生命。\n5、次数每日刷新，重置后从第一关重新开始。',
   },
@@ -71,6 +74,7 @@ export const HelpInfoConfig: Sample<'HelpInfoConfig'> = {
 /** The plays of the day. Those that count their tries are listed while some are left. */
 export const HelperTaskConfig: Sample<'HelperTaskConfig'> = {
   1: { id: 1, funcopenid: 35, name: '材料副本', gainWay: 4011 },
+  2: { id: 2, funcopenid: 63, name: '群雄割据', gainWay: 1034 },
   3: { id: 3, funcopenid: 1087, name: '经验副本', gainWay: 80006 },
   5: { id: 5, funcopenid: 44, name: '野外首领', gainWay: 1030 },
   7: { id: 7, funcopenid: 42, name: '竞技场', gainWay: 1033 },

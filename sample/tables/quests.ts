@@ -5,6 +5,7 @@ import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIn
 import { baguaStone, plateOf } from '../bagua';
 import { ironSand } from '../divineWeapons';
 import { arena } from '../dungeons/arena';
+import { crossTeams } from '../dungeons/crossTeams';
 import { guildTeams } from '../dungeons/guildTeams';
 import { pieceOf } from '../equipment';
 import { idOfGeneral } from '../generals/list';
@@ -199,6 +200,20 @@ const comradesInArms: Quest = {
   steps: [tracker, at(590001, 2), at(590001, 1)],
 };
 
+const warlords: Quest = {
+  ...enter(
+    1174,
+    '讨伐群雄',
+    '挑战1次群雄割据',
+    Goal.GUIDE_130001,
+    130001,
+    crossTeams.function,
+    exp(6000),
+    item(200009, 2),
+  ),
+  steps: [tracker, at(130001, 2), at(130001, 1)],
+};
+
 /** Before the first boss, his camp is reported. */
 const firstStage: Quest = {
   ...stage(1002, 1, exp(800), coins(8000)),
@@ -287,6 +302,7 @@ const quests: readonly Quest[] = [
   later(1120, 20, exp(5000), item(200014)),
   later(1121, 25, exp(8000), item(recruiting, 20), relic(301), item(traveller, 50)),
   comradesInArms,
+  warlords,
   later(1122, 30, exp(12_000), item(200014, 2), item(200036, 5), item(plateOf(0), 2), item(ironSand, 20)),
   later(1123, 35, exp(16_000), item(breakthrough, 20), item(baguaStone, 20)),
   later(1124, 40, exp(20_000), item(recruiting, 30)),

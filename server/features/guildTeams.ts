@@ -1,41 +1,22 @@
 import { levels, guildTeams as place } from '../../sample/dungeons/guildTeams';
 import { GuildFubenBaseConfig, GuildFubenConfig } from '../../sample/tables/guildTeams';
-import type { RewardEntry } from '../../src/core/helpers/Util';
 import { FightType } from '../../src/fight/model/constants/FightType';
 import { GuideIndexDef } from '../../src/ui/navigation/constants/GuideIndexDef';
 import { enterDungeon } from '../battle/dungeon';
 import type { Feature } from '../game/feature';
-import { dailySlice, type Player, slice } from '../game/Player';
 import { noteDeed } from './deeds';
 import { countTeamWin } from './everyday/targets';
 import { refuseLocked } from './functions';
 import { guildOf } from './guild/own';
 import { guildWith } from './guild/state';
 import type { TeamKind } from './team';
+import { TeamSpoils } from './teamSpoils';
 
 const battleTime = 300;
-/** What `showItem` lists comes now and then: one thing for every other victory. */
-const luckEvery = 2;
-
-const passed = slice('guildTeams', () => ({ levels: [] as number[], wins: 0 }));
-/** Victories that were rewarded, and those that helped others. */
-const today = dailySlice('guildTeamsToday', () => ({ rewarded: 0, helped: 0 }));
-
-/** What a victory is worth to one of the team. Whoever has had his share helps the others. */
-function reward(player: Player, level: number): RewardEntry[] {
-  const own = passed(player);
-  const day = today(player);
-  if (day.rewarded >= GuildFubenBaseConfig.profitCount) {
-    day.helped++;
-    return [];
-  }
-  day.rewarded++;
+const spoils = new TeamSpoils('guildTeams', GuildFubenBaseConfig.profitCount, (level) => {
   const { firstdropshow, dropshow, showItem } = GuildFubenConfig[level]!;
-  const luck = ++own.wins % luckEvery ? [] : [showItem[own.wins % showItem.length]!];
-  if (own.levels.includes(level)) return [...dropshow, ...luck];
-  own.levels.push(level);
-  return [...firstdropshow, ...luck];
-}
+  return { first: firstdropshow, usual: dropshow, luck: showItem };
+});
 
 /** Members of one guild fight together. */
 export const guildTeamKind: TeamKind = {
@@ -59,7 +40,7 @@ export const guildTeamKind: TeamKind = {
       foes: [{ monsters: foes, power }],
       end(player, isWin) {
         if (isWin) countTeamWin(player);
-        return { rewards: isWin ? reward(player, level) : [] };
+        return { rewards: isWin ? spoils.reward(player, level) : [] };
       },
     });
   },
@@ -68,13 +49,13 @@ export const guildTeamKind: TeamKind = {
 export const guildTeams: Feature = {
   requests: {
     cs_guild_dungeon_info(player) {
-      const { rewarded, helped } = today(player);
-      return { profitCount: rewarded, assistCount: helped, firstReach: passed(player).levels };
+      const { rewarded, helped } = spoils.today(player);
+      return { profitCount: rewarded, assistCount: helped, firstReach: spoils.passed(player).levels };
     },
   },
 
   veteran(player) {
-    passed(player).levels = [1, 2];
-    today(player).rewarded = 1;
+    spoils.passed(player).levels = [1, 2];
+    spoils.today(player).rewarded = 1;
   },
 };

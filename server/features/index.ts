@@ -13,6 +13,7 @@ import { city } from './city';
 import { clock } from './clock';
 import { conquest } from './conquest';
 import { crafts } from './crafts';
+import { crossTeams } from './crossTeams';
 import { dailyDungeons } from './daily';
 import { deity } from './deity';
 import { generalWeapons } from './divineWeapons';
@@ -128,6 +129,7 @@ export const features: readonly Feature[] = [
   conquest,
   castleBattle,
   city,
+  crossTeams,
   guildTeams,
   guildWar,
   schedule,

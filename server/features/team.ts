@@ -1,14 +1,12 @@
 import { FightType } from '../../src/fight/model/constants/FightType';
 import type { Battle } from '../battle/Battle';
-import { enterDungeon } from '../battle/dungeon';
 import { battleOf, enterBattle, refuseFighters } from '../battle/hall';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import { type Player, perServer } from '../game/Player';
-import { coins, item } from '../goods/trade';
 import { levelOf } from './character';
+import { crossTeamKind } from './crossTeams';
 import { demonTeams } from './events/demons';
-import { countTeamWin } from './everyday/targets';
 import { guildTeamKind } from './guildTeams';
 import { powerOf } from './strength';
 
@@ -25,28 +23,11 @@ export interface TeamKind {
   begin(members: readonly Player[], level: number): Battle;
 }
 
-const crossServer = { instance: 1101, highestLevel: 10, seconds: 300 };
-
 /** Players gather there, but there is nothing yet for which they could fight. */
 const gathering: TeamKind = { check: () => {}, begin: ([leader]) => leader!.refuse('敬请期待') };
 
 const kinds: Readonly<Partial<Record<number, TeamKind>>> = {
-  [FightType.CrossTeamFb]: {
-    check(player, level) {
-      if (level < 1 || level > crossServer.highestLevel) player.refuse('没有这一关');
-    },
-    begin: (members, level) =>
-      enterDungeon(members, {
-        type: FightType.CrossTeamFb,
-        instance: crossServer.instance,
-        seconds: crossServer.seconds,
-        foes: [{ monsters: [1004, 1003, 1003], power: 4800 + 1200 * level }],
-        end(player, isWin) {
-          if (isWin) countTeamWin(player);
-          return { rewards: isWin ? [coins(800 * level), item(200002, 5 * level)] : [] };
-        },
-      }),
-  },
+  [FightType.CrossTeamFb]: crossTeamKind,
   [FightType.TaoFaMJ]: demonTeams,
   [FightType.GuildFb]: guildTeamKind,
   [FightType.AnimalFb]: gathering,

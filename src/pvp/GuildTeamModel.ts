@@ -41,6 +41,10 @@ export class GuildTeamModel extends CrossTeamBaseModel {
     return this.mDungeonInfo ? Math.max(0, daily - (this.mDungeonInfo.profitCount ?? 0)) : 0;
   }
 
+  override GetCount(): number {
+    return this.GetProfitCount();
+  }
+
   override GetConfig(): readonly TeamLevel[] {
     this._levels ??= rowsOf(GG.Config.GuildFubenConfig).map(levelOf);
     return this._levels;

@@ -6,6 +6,14 @@ export interface TimeOfDay {
   minute: number;
 }
 
+/** When dungeons of teams bring twice as much: by day, and at night until the next morning. */
+export interface DoubleHours {
+  doubleBeginTime?: TimeOfDay;
+  doubleEndTime?: TimeOfDay;
+  doubleBeginTimeSecond?: TimeOfDay;
+  doubleEndTimeSecond?: TimeOfDay;
+}
+
 /** A dungeon for teams of a guild. */
 export interface GuildDungeon {
   id: number;
@@ -22,18 +30,30 @@ export interface GuildDungeon {
   suggest: number;
 }
 
+/** A dungeon for teams of all servers. */
+export interface CrossDungeon {
+  /** The player's level that opens it. */
+  level: number;
+  uititle: string;
+  /** The picture of whoever holds it ends in "-2", that of the chosen one in "-1". */
+  bossid: string;
+  /** For whoever wins there for the first time, for others, and what may lie there besides. */
+  firstRewards: readonly Cost[];
+  normalRewards: readonly Cost[];
+  luckRewards: readonly Cost[];
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
-    /** Dungeons of teams: runs a day that are rewarded, what they are about, and when they bring twice as much. */
-    CrossTeamConfig: {
+    /** Dungeons for teams of all servers: runs a day that are rewarded, and what they are about as rich text. */
+    CrossTeamConfig: DoubleHours & {
       rewardCount: number;
       des?: string;
-      doubleBeginTime?: TimeOfDay;
-      doubleEndTime?: TimeOfDay;
-      /** At night. */
-      doubleBeginTimeSecond?: TimeOfDay;
-      doubleEndTimeSecond?: TimeOfDay;
+      /** Seconds after which rooms join a team and begin by themselves. */
+      autoQuickTIme?: number;
+      autoFightTime?: number;
     };
+    CrossTeamFbConfig: Table<CrossDungeon>;
     /** Runs a day that are rewarded; seconds after which rooms join a team and begin by themselves. */
     GuildFubenBaseConfig: { profitCount: number; aotuteam?: number; fubenaotu?: number; txt?: string };
     GuildFubenConfig: Table<GuildDungeon>;

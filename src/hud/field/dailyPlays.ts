@@ -29,7 +29,7 @@ export interface DailyPlay extends PlayRow {
 /** Tries left and in all, by the row's id. */
 const tries: Readonly<Record<number, () => [left: number, all: number]>> = {
   1: () => [GG.MaterialFbModel.getTotalChallengeCount(), GG.MaterialFbModel.getMaterialFbSumCount()],
-  2: () => [GG.CrossTeamModel.mCount, GG.Config.CrossTeamConfig?.rewardCount ?? 0],
+  2: () => [GG.CrossTeamModel.GetCount(), GG.CrossTeamModel.sumCount],
   3: () => [GG.ExpFbModel.getExpCount(), GG.ExpFbModel.getExpAllCount()],
   5: () => [GG.BossModel.pBossChallengenum, GG.Config.PublicBossBaseConfig?.maxCount ?? 0],
   7: () => [GG.Arena.getPKSurpCount(), GG.Arena.getPKCount()],

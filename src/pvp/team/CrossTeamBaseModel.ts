@@ -5,7 +5,7 @@ import { TeamBaseModel } from './TeamBaseModel';
 export interface TeamLevel {
   key: number;
   title: string;
-  /** Row of the monsters' table. */
+  /** Row of the monsters' table; 0 where no figure is shown. */
   bossid: number;
   firstRewards: readonly Cost[];
   rewards: readonly Cost[];

@@ -34,6 +34,11 @@ export abstract class TeamBaseModel extends BaseSystem {
     return false;
   }
 
+  /** Runs left today that are rewarded. */
+  GetCount(): number {
+    return 0;
+  }
+
   // What the server tells
 
   /** Nothing for a player who is in no team. */

@@ -22,6 +22,9 @@ const records = define({
   /** Open teams of a level, and then each one that changes. */
   sc_team_list_request: { ...level, teamlist: list('team_data', 2) },
   sc_team_one_request: { ...level, leaderid: int(2), needpower: int(3), members: list('team_member', 4) },
+  /** Runs left that are rewarded, and how often the player has won, by level. */
+  sc_cross_team_reward_count_request: { count: int(0), clear: list('cross_team_clear', 1) },
+  cross_team_clear: { level: int(0), count: int(1) },
   team_data: { leaderid: int(0), members: list('team_member', 1), needpower: int(2), count: int(3) },
   team_member: {
     dbid: int(0),

@@ -1,0 +1,98 @@
+import { beforeEach, expect, test } from 'vitest';
+import { sampleTables } from '../../../sample/build';
+import { setTables } from '../../config/testing';
+import { GG } from '../../core/registry/GG';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
+import { TagType } from '../../redpoint/constants/TagType';
+import { showRedDot } from '../../redpoint/testing';
+import { startUi, type TestUi } from '../../ui/testing';
+import { CrossTeamModel } from '../CrossTeamModel';
+import { CrossTeamPanel } from '../ui/team/CrossTeamPanel';
+import { isDoubleHour } from './doubleHours';
+
+const hours = {
+  doubleBeginTime: { hour: 12, minute: 0 },
+  doubleEndTime: { hour: 14, minute: 0 },
+  doubleBeginTimeSecond: { hour: 20, minute: 0 },
+  doubleEndTimeSecond: { hour: 2, minute: 0 },
+};
+
+test.each([
+  ['00:00:00', true],
+  ['01:30:00', true],
+  ['02:00:00', true],
+  ['02:00:01', false],
+  ['11:59:59', false],
+  ['12:00:00', true],
+  ['14:00:00', true],
+  ['15:00:00', false],
+  ['21:00:00', true],
+  ['23:59:59', true],
+])('at %s teams win twice as much: %s', (time, isDouble) => {
+  expect(isDoubleHour(hours, Date.parse(`2027-03-01T${time}`))).toBe(isDouble);
+  expect(isDoubleHour({}, Date.parse(`2027-03-01T${time}`))).toBe(false);
+});
+
+let ui: TestUi;
+const keys = [25, 30, 35, 40, 45, 50, 55, 60, 70, 80];
+
+beforeEach(() => {
+  setTables(sampleTables);
+  ui = startUi();
+  Object.assign(GG, {
+    actorModel: { actorID: 7, level: 47 },
+    UserBag: { getSurplusCount: () => 20 },
+    UserFb: { IsFighting: () => false },
+  });
+  GG.CrossTeamModel = new CrossTeamModel();
+  GG.CrossTeamModel.InitConfig();
+});
+
+test('nobody joins a team for a level that he has not reached', () => {
+  const { CrossTeamModel: model } = GG;
+  for (const level of [45, 50]) model.SendQuickJoin(level);
+  expect([ui.server.sent.map(({ record }) => record), ui.toasts]).toEqual([
+    [{ raidtype: 11, level: 45 }],
+    ['玩家50级才能进入'],
+  ]);
+  expect([45, 50].map((level) => model.IsNotEnter(level))).toEqual(['', '等级达到\n50级开启']);
+});
+
+test('the page begins with the highest level that is open, turns by six, and knows what was won before', () => {
+  const dot = showRedDot(TagType.CrossTeam);
+  const page = new CrossTeamPanel();
+  ui.stage.stage.addChild(page);
+  page.DoOpen();
+  const shown = () => page.label.text;
+  const titles = keys.map((_, at) => GG.CrossTeamModel.GetConfig()[at]!.title);
+  const seen = () => [page.prevBtn, page.nextBtn].map(({ visible }) => visible);
+  const tap = (control: Parameters<typeof ui.stage.tap>[0]) => {
+    ui.stage.tap(control);
+    ui.advance(100);
+  };
+  ui.advance(100);
+  expect([shown(), seen(), page.imgCaption.source]).toEqual([titles[4], [false, false], 'ui_qxgj_tgjl2']);
+
+  ui.server.push(S2cProtocol.sc_cross_team_reward_count, { count: 2, clear: [{ level: 45, count: 1 }] });
+  ui.advance(100);
+  expect([page.remainTime.text, page.imgCaption.source, dot.visible]).toEqual([
+    '剩余收益次数：2/3',
+    'ui_qxgj_tgjl',
+    true,
+  ]);
+  tap(page.showGp.children[2]! as never);
+  expect([shown(), seen()]).toEqual([titles[2], [false, true]]);
+  tap(page.nextBtn);
+  expect([shown(), seen(), page.showGp.children.map(({ visible }) => visible)]).toEqual([
+    titles[8],
+    [true, false],
+    [true, true, true, true, false, false],
+  ]);
+  expect(ui.server.sent.findLast(({ id }) => id === C2sProtocol.cs_team_list)!.record).toMatchObject({ level: 70 });
+
+  page.DoOpen([30]);
+  ui.server.push(S2cProtocol.sc_cross_team_reward_count, {});
+  ui.advance(100);
+  expect([shown(), page.imgCaption.source, dot.visible]).toEqual([titles[1], 'ui_qxgj_tgjl2', false]);
+});
