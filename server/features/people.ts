@@ -1,28 +1,19 @@
+import { DeblockingType } from '../../src/core/deblocking/DeblockingType';
+import { rivalSeen } from '../battle/rivals';
 import type { Feature } from '../game/feature';
-import { type Player, perServer } from '../game/Player';
+import { dailySlice, type Player, perServer } from '../game/Player';
 import type { Actor } from '../game/World';
-import { character, levelOf } from './character';
-import { heaven } from './ladders/progress';
-import { mostSouls } from './passes/progress';
+import { coins, give, ingots } from '../goods/trade';
+import { character } from './character';
+import { refuseLocked } from './functions';
+import { growths } from './growths/own';
 import { generalSeen, profileOf } from './profiles';
+import { byPower, measures, rowOf } from './rankMeasures';
 import { campaign } from './stage';
-import { powerOfStars } from './stars/own';
-import { powerOf } from './strength';
 
 const places = 100;
 
 const keptFor = 1000;
-
-const [byPower, byStars, bySouls] = [1, 7, 48];
-
-/** What the rankings go by. Apart from strength and souls it is the stages or floors that players have reached. */
-const measures: Readonly<Record<number, (actor: Actor) => number>> = {
-  [byPower]: powerOf,
-  [byStars]: powerOfStars,
-  17: (actor) => campaign({ actor }).stage,
-  19: (actor) => heaven({ actor }).top,
-  [bySouls]: (actor) => mostSouls({ actor }).count,
-};
 
 type Ranking = { actor: Actor; value: number }[];
 
@@ -45,18 +36,10 @@ export function rankBy({ server, serverId }: Player, name: string, measure: (act
   return all;
 }
 
-export const ranking = (player: Player, type = byPower): Ranking => rankBy(player, String(type), measures[type]!);
+export const ranking = (player: Player, type = byPower): Ranking => rankBy(player, String(type), measures[type]!.of);
 
 export const placeOf = (player: Player, type = byPower): number =>
   ranking(player, type).findIndex(({ actor }) => actor === player.actor) + 1;
-
-function rowOf({ actor, value }: Ranking[number], pos: number, type: number) {
-  const { id, name, job, sex } = actor;
-  const isPower = type === byPower || type === byStars;
-  const power = isPower ? value : powerOf(actor);
-  const score = type === bySouls ? { count: value } : isPower ? {} : { chapterlevel: value };
-  return { pos, id, name, job, sex, level: levelOf(actor), power, ...score };
-}
 
 /** Short names and long ones. */
 const neighbours =
@@ -78,16 +61,27 @@ function settleNeighbours({ server, serverId }: Player): void {
       sex: index % 2,
       job: 1,
       createdAt: server.time,
-      slices: {},
+      slices: rivalSeen(60_000 - 4000 * index, index + 1).slices,
     };
     actors.push(actor);
     character({ actor }).level = 62 - 4 * index;
     campaign({ actor }).stage = 55 - 4 * index;
+    for (const own of Object.values(growths({ actor }))) own.stage = 14 - index;
   }
+}
+
+/** Once a day, for whoever honours the first of the ranking. */
+const worship = dailySlice('worship', () => ({ isDone: false }));
+const blessing = [coins(20_000), ingots(10)];
+
+function tellWorship(player: Player): void {
+  player.push('sc_rank_worship', { status: Number(worship(player).isDone) });
 }
 
 /** What players may know of each other. */
 export const people: Feature = {
+  enter: tellWorship,
+  newDay: tellWorship,
   veteran: settleNeighbours,
 
   requests: {
@@ -96,9 +90,17 @@ export const people: Feature = {
       const all = ranking(player, type);
       const selfRank = placeOf(player, type);
       // Whoever has just come is not among those that were kept.
-      const own = all[selfRank - 1] ?? { actor: player.actor, value: measures[type](player.actor) };
+      const own = all[selfRank - 1] ?? { actor: player.actor, value: measures[type].of(player.actor) };
       const datas = all.slice(0, places).map((one, index) => rowOf(one, index + 1, type));
       player.push('sc_rank_data', { type, datas, selfRank, value: own.value, selfdata: rowOf(own, selfRank, type) });
+    },
+
+    cs_rank_worship(player) {
+      refuseLocked(player, DeblockingType.TYPE_86);
+      if (worship(player).isDone) player.refuse('今日已膜拜');
+      give(player, blessing);
+      worship(player).isDone = true;
+      tellWorship(player);
     },
 
     cs_get_other_actor_info(player, { otherid }) {

@@ -71,6 +71,7 @@ const choices: readonly Choice[] = [
   [/_ui_frame\d/, effects.headFrame],
   [/_ui_star\d/, effects.headStars],
   [/pinzhi/, effects.itemFrame],
+  [/daguang/, effects.light],
   [/frame|_card|tubiao|_ton_/, effects.frame],
   [/yindao|zyjc/, effects.ripple],
   [/shuiwen/, effects.water],

@@ -8,6 +8,7 @@ import { ItemType } from '../../../src/items/constants/itemKinds';
 import type { GrowthBaseRow, GrowthSkillRow, StageRow } from '../../../src/role_growth/tables';
 import { slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
+import { scoreOf } from '../score';
 import { attributesOfSkins, type SkinKind, wardrobe } from '../wardrobe';
 
 export type GrowthKind = Exclude<SkinKind, 'fashion'>;
@@ -136,10 +137,13 @@ function withTitles(actor: Actor, kind: GrowthKind, attributes: readonly Attribu
   return attributes.map(({ type, value }) => ({ type, value: value * (1 + bonusOf(type) / 10_000) }));
 }
 
-/** Of all growth systems, with their skins. */
-export function attributesOfGrowths(actor: Actor): Attribute[] {
-  return Object.entries(growths({ actor })).flatMap(([name, own]) => {
-    const kind = name as GrowthKind;
-    return withTitles(actor, kind, [...attributesOfLevels(kind, own), ...attributesOfSkins(actor, kind)]);
-  });
+/** With its skins. */
+function attributesOfGrowth(actor: Actor, kind: GrowthKind): Attribute[] {
+  const own = growths({ actor })[kind];
+  return withTitles(actor, kind, [...attributesOfLevels(kind, own), ...attributesOfSkins(actor, kind)]);
 }
+
+export const powerOfGrowth = (actor: Actor, kind: GrowthKind): number => scoreOf(attributesOfGrowth(actor, kind));
+
+export const attributesOfGrowths = (actor: Actor): Attribute[] =>
+  Object.keys(growths({ actor })).flatMap((kind) => attributesOfGrowth(actor, kind as GrowthKind));

@@ -1,20 +1,47 @@
+import { rowsOf } from '../../config/tables';
 import { MessageDef } from '../../core/events/MessageDef';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import { rankKinds } from './rankKinds';
 
 type RankList = Sproto['sc_rank_data_request'];
 
+/** A ranking that can be chosen. */
+export interface RankKey {
+  type: number;
+  name: string;
+  num: number;
+}
+
 /** The ranking lists. */
 export class RankingModel extends BaseSystem {
-  /** By combat power. */
+  // What lists can go by, as the server numbers it: first of all power and level.
   static readonly RANK_TYPE_ZDL = 1;
+  static readonly RANK_TYPE_DJ = 2;
+  static readonly RANK_TYPE_CW = 3;
+  static readonly RANK_TYPE_XL = 4;
+  static readonly RANK_TYPE_ZQ = 5;
+  static readonly RANK_TYPE_CB = 6;
+  static readonly RANK_TYPE_TX = 7;
+  static readonly RANK_TYPE_SB = 8;
+  static readonly RANK_TYPE_TN = 9;
+  static readonly RANK_TYPE_TS = 10;
+  static readonly RANK_TYPE_FZ = 11;
+  static readonly RANK_TYPE_XW = 12;
+  static readonly RANK_TYPE_TL = 13;
+  static readonly RANK_TYPE_SH = 14;
+  static readonly RANK_TYPE_HN = 15;
+  static readonly RANK_TYPE_LQ = 16;
   /** By stages of the campaign. */
   static readonly RANK_TYPE_FB = 17;
+  static readonly RANK_TYPE_LLT = 18;
   /** By floors of the heaven dungeon. */
   static readonly RANK_TYPE_TT = 19;
+  static readonly RANK_TYPE_ZL = 30;
   /** By souls won at the red cliff. */
   static readonly RANK_TYPE_REDC = 48;
 
@@ -22,17 +49,31 @@ export class RankingModel extends BaseSystem {
   readonly ranks = new Map<number, RankList>();
   /** The player himself in the list that came last, whatever its type. */
   myRankData: RankList['selfdata'];
-
-  /** Whether the player has worshipped the first of the ranking today. */
-  protected hasWorshipped = false;
+  /** 0 while the player may still worship the first of the ranking today. */
+  status = 0;
 
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_rank_data, this._takeList);
+    this.regNetMsg(S2cProtocol.sc_rank_worship, (push) => {
+      this.status = push?.status ?? 0;
+      GG.MessageCenter.dispatch(MessageDef.PHB_REPOINT_UPDATE);
+    });
   }
 
   sendRank(type: number): void {
     this.Rpc(C2sProtocol.cs_rank_req, { type });
+  }
+
+  sendWorship(): void {
+    this.Rpc(C2sProtocol.cs_rank_worship);
+  }
+
+  /** Those that the player's level has opened. */
+  getKeyItemData(): ArrayCollection<RankKey> {
+    const open = rowsOf(GG.Config.RankLvConfig).filter(({ level }) => level <= GG.actorModel.level);
+    const keys = open.map(({ type, name, num }) => ({ type, name, num }));
+    return new ArrayCollection(keys.sort((one, other) => one.num - other.num));
   }
 
   /** The strongest player, once the list is known. */
@@ -41,11 +82,33 @@ export class RankingModel extends BaseSystem {
     return first?.id ? { id: first.id } : undefined;
   }
 
-  isRedPoint(): boolean {
-    return !this.hasWorshipped;
+  /** The player's own value in a ranking. */
+  getPetStar(type: number): number {
+    return this.ranks.get(type)?.value ?? 0;
   }
 
-  private _takeList(list: RankList): void {
+  /** What a ranking goes by. */
+  getType(type: number): string | undefined {
+    return rankKinds[type]?.measure;
+  }
+
+  /** What its stages are called. */
+  getTypeName(type: number): string | undefined {
+    return rankKinds[type]?.stage;
+  }
+
+  /** The player's own value, where the client knows it by itself. */
+  getTypePower(type: number): number | undefined {
+    return rankKinds[type]?.own?.();
+  }
+
+  /** Whether the player may worship. */
+  isRedPoint(): boolean {
+    return !this.status;
+  }
+
+  private _takeList(list: RankList | undefined): void {
+    if (!list) return;
     this.ranks.set(list.type ?? 0, list);
     this.myRankData = list.selfdata;
     GG.MessageCenter.dispatch(MessageDef.UPDATE_PAIHANGBANG_DATA);

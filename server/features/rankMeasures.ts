@@ -1,0 +1,79 @@
+import { GemConfig } from '../../sample/tables/equipment';
+import type { Sproto } from '../../src/net/schema';
+import { RoleShowType } from '../../src/scene/things/constants/things';
+import type { Actor } from '../game/World';
+import { levelOf, vipOf } from './character';
+import { army } from './generals/army';
+import { powerOf as powerOfGeneral, powerOfGenerals } from './generals/strength';
+import { type GrowthKind, growths, powerOfGrowth } from './growths/own';
+import { heaven } from './ladders/progress';
+import { forging } from './ownForging';
+import { mostSouls } from './passes/progress';
+import { campaign } from './stage';
+import { powerOfStars } from './stars/own';
+import { powerOf } from './strength';
+import { lookOf } from './wardrobe';
+
+type RankEntry = Sproto['rank_data_list'];
+
+interface Measure {
+  of(actor: Actor): number;
+  /** What a row tells of it. Without that, it is a part of the power. */
+  tell?(value: number, actor: Actor): Partial<RankEntry>;
+}
+
+export const byPower = 1;
+
+const levelOfGems = (actor: Actor): number =>
+  forging({ actor })
+    .gems.flat()
+    .reduce((sum, gem) => sum + (GemConfig[gem]?.level ?? 0), 0);
+
+const byGrowth = (kind: GrowthKind): Measure => ({
+  of: (actor) => (growths({ actor })[kind].stage > 1 ? powerOfGrowth(actor, kind) : 0),
+  tell: (power, actor) => ({ power, lv: growths({ actor })[kind].stage }),
+});
+const strongestOf = (actor: Actor) =>
+  army({ actor }).owned.toSorted((one, other) => powerOfGeneral(other) - powerOfGeneral(one))[0];
+
+/** What the rankings go by, by the number that clients know. */
+export const measures: Readonly<Record<number, Measure>> = {
+  [byPower]: { of: powerOf },
+  2: { of: levelOf, tell: () => ({}) },
+  3: {
+    of: (actor) => Math.max(0, ...army({ actor }).owned.map(powerOfGeneral)),
+    tell: (power, actor) => ({ power, outpet: strongestOf(actor)?.petid }),
+  },
+  4: { of: powerOfGenerals },
+  5: byGrowth('ride'),
+  7: { of: powerOfStars },
+  17: { of: (actor) => campaign({ actor }).stage, tell: (chapterlevel) => ({ chapterlevel }) },
+  19: { of: (actor) => heaven({ actor }).top, tell: (chapterlevel) => ({ chapterlevel }) },
+  21: { of: levelOfGems, tell: (lv) => ({ lv }) },
+  25: byGrowth('guard'),
+  26: byGrowth('halo'),
+  27: byGrowth('weapon'),
+  48: { of: (actor) => mostSouls({ actor }).count, tell: (count) => ({ count }) },
+};
+
+/** Somebody in a ranking. */
+export function rowOf({ actor, value }: { actor: Actor; value: number }, pos: number, type: number): RankEntry {
+  const { id, name, job, sex, serverId: serverid } = actor;
+  const { shows } = lookOf(actor);
+  const { tell } = measures[type]!;
+  return {
+    pos,
+    id,
+    name,
+    job,
+    sex,
+    serverid,
+    level: levelOf(actor),
+    vip: vipOf(actor),
+    skin: shows[RoleShowType.Fashion],
+    outride: shows[RoleShowType.Ride],
+    outtiannv: shows[RoleShowType.God],
+    power: tell ? powerOf(actor) : value,
+    ...tell?.(value, actor),
+  };
+}
