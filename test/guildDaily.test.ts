@@ -11,6 +11,7 @@ import type { GangInfoPanel } from '../src/guild/ui/home/GangInfoPanel';
 import type { GangJanXianItem } from '../src/guild/ui/home/GangJanXianItem';
 import type { GangJuanXianListWin } from '../src/guild/ui/home/GangJuanXianListWin';
 import type { GangSkillListView } from '../src/guild/ui/skills/GangSkillListView';
+import type { MainBottomPanel } from '../src/hud/main/ui/MainBottomPanel';
 import type { WindowName } from '../src/ui/framework/windowNames';
 import { startGame } from './client';
 import { textsIn } from './texts';
@@ -77,5 +78,12 @@ test('a member makes his offering, learns, donates and takes the boxes of the da
   expect([activity.box2.imgGained.visible, activity.box2.redPoint.visible]).toEqual([true, false]);
   await game.tap(activity.Get);
   expect([activity.lbLv.text, activity.Get.visible, activity.need.text]).toEqual(['Lv.2', false, '活跃等级3级可领']);
+
+  // Nothing of it waits for him any more once he has left.
+  const menu = view<MainBottomPanel>('MainBottomPanel');
+  const waited = menu.GangBtn.redPoint.visible;
+  GG.GangModel.SendExit();
+  await game.pass(500);
+  expect([waited, menu.GangBtn.redPoint.visible]).toEqual([true, false]);
   expect(game.errors).toEqual([]);
 });

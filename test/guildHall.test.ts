@@ -64,7 +64,11 @@ test('a player founds a guild, takes somebody in, leads him, and leaves', async 
   await game.tap(naming.btnY);
   naming.input.text = '季汉';
   await game.tap(naming.btnY);
-  expect([page.lbName.text, GG.ViewManager.isShow('GangChangeNameView')]).toEqual(['季汉', false]);
+  expect([page.lbName.text, GG.actorModel.guildName, ...isShown('GangChangeNameView')]).toEqual([
+    '季汉',
+    '季汉',
+    false,
+  ]);
   await game.tap(page.lkNotice);
   const notice = view<GangModifyNoticeView>('GangModifyNoticeView');
   notice.input.text = '|C:0xff0000&T:红|<b>';

@@ -157,7 +157,12 @@ export class GangMapModel extends BaseSystem {
   protected StartTimer(refreshTime = 0): void {
     TimerManager.ins().removeAll(this);
     const wait = refreshTime - GameServer.serverTime;
-    if (wait > 0) TimerManager.ins().doTimer(wait * 1000, 1, this.SendGetExchange, this);
+    if (wait > 0) TimerManager.ins().doTimer(wait * 1000, 1, this._renewOffers, this);
+  }
+
+  /** The player may have left his guild since. */
+  private _renewOffers(): void {
+    if (GG.GangModel.HasGang()) this.SendGetExchange();
   }
 
   /** A reply to what was refused tells of no offers: the held ones stay. */

@@ -1,5 +1,5 @@
 import { shape, stroke } from '../ink';
-import { colors, entry, icon, kind, type Pictures, panel, sign, stamp, strip, tone } from '../kinds';
+import { colors, icon, kind, type Pictures, panel, sign, stamp, strip, tone } from '../kinds';
 
 const { amber, bronze, gold, jade, river, stone, straw, wood } = colors;
 
@@ -12,7 +12,7 @@ const blade =
 
 /** The event in which guilds rob each other's grain. */
 export const pictures: Pictures = {
-  wj_jtdl: entry('夺粮', 'wheat', amber),
+  wj_jtdl: icon('wheat', amber),
   ui_dl_dao: kind(28, 84, () => blade),
   ui_dl_liangcang: sign('granary', amber, 100),
   ui_dl_wofang: stamp('我方', jade, 110, 56),

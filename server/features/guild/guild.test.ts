@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { guildItems } from '../../../sample/guild';
 import { GuildLevelConfig } from '../../../sample/tables/guild';
+import { GuildMapBuyConfig } from '../../../sample/tables/guildMap';
 import type { GameServer } from '../../game/GameServer';
 import { createTestServer, TestClient } from '../../testing';
 import { addFunds } from './funds';
@@ -61,8 +62,12 @@ it('founding costs, needs a level and a first payment, and a name that nobody ha
 });
 
 it('an applicant is taken in by an officer, and both see the same members and funds', () => {
-  friend!.request('cs_guild_join', { id: guild().id, type: 0 });
-  expect(friend!.last('sc_guild_apply_list')!.guilds).toEqual([{ id: guild().id }]);
+  // Asked twice, he applies once; only a withdrawal takes it back.
+  const waiting = [0, 0, 1, 1, 0].map((type) => {
+    friend!.request('cs_guild_join', { id: guild().id, type });
+    return friend!.last('sc_guild_apply_list')!.guilds?.length ?? 0;
+  });
+  expect(waiting).toEqual([1, 1, 0, 0, 1]);
   leader!.request('cs_guild_getapply');
   expect(leader!.last('sc_guild_apply')!.applyinfo).toMatchObject([{ playername: 'friend', logouttime: 0 }]);
   leader!.request('cs_guild_setapply', { playerid: idOf('friend'), result: 1 });
@@ -201,7 +206,9 @@ it('gathering takes its time, and what is found buys goods', () => {
 
   const { exchangeList, exchangeMark, guildBag } = leader!.request('cs_guild_map_exchange_info')!.exchangeInfo!;
   expect([exchangeList!.length, guildBag!.reduce((sum, { count }) => sum + count!, 0)]).toEqual([6, 2]);
-  const id = exchangeList![0]!;
+  // Two finds do not pay for it, whatever they are.
+  const priceOf = (offer: number) => GuildMapBuyConfig[offer]!.cost.reduce((sum, { count }) => sum + count, 0);
+  const id = exchangeList!.find((offer) => priceOf(offer) > 2)!;
   leader!.request('cs_guild_map_exchange_pay', { id });
   master('materials 20');
   const after = leader!.request('cs_guild_map_exchange_pay', { id })!.exchangeInfo!;
@@ -210,6 +217,9 @@ it('gathering takes its time, and what is found buys goods', () => {
     ['物品不足', '该物品已兑换'],
     exchangeMark! & ~(1 << (id - 1)),
   ]);
+  now = new Date(2027, 0, 5, 0, 1);
+  server.tick();
+  expect(leader!.last('sc_guild_map_one_update')).toMatchObject({ count: 0, recount: 0 });
 });
 
 it('guilds outlast the server', () => {

@@ -80,15 +80,18 @@ function apply(player: Player, guild: Guild): void {
   announceApplicant(server, guild);
 }
 
-/** Whoever applies a second time takes his application back; without a guild's id any one will do. */
-function requestJoin(player: Player, id: number): void {
+/** What a player can ask of a guild: to be taken, or no longer. Asked twice, it is done once. */
+const withdrawing = 1;
+
+/** Without a guild's id any one will do. */
+function requestJoin(player: Player, id: number, type = 0): void {
   refuseMember(player);
   const { actor } = player;
   const any = () => neighbours(player).find((guild) => guild.autoJoin && meets(player, guild));
   const named = () => neighbours(player).find((guild) => guild.id === id);
   const guild = (id ? named() : any()) ?? player.refuse('没有可以加入的联盟');
-  if (guild.applicants.includes(actor.id)) guild.applicants = guild.applicants.filter((one) => one !== actor.id);
-  else apply(player, guild);
+  if (type === withdrawing) guild.applicants = guild.applicants.filter((one) => one !== actor.id);
+  else if (!guild.applicants.includes(actor.id)) apply(player, guild);
   if (!guildOf(player).id) tellApplications(player);
 }
 
@@ -102,7 +105,7 @@ export const joining: Feature = {
     },
     cs_guild_getsize: (player) => ({ count: neighbours(player).length }),
     cs_guild_create: (player, { id = 0, name = '' }) => found(player, id, name),
-    cs_guild_join: (player, { id = 0 }) => requestJoin(player, id),
+    cs_guild_join: (player, { id = 0, type }) => requestJoin(player, id, type),
     cs_guild_apply_list: tellApplications,
     cs_guild_quit: (player) => leave(player.server, guildFor(player), player.actor),
     cs_guild_getinfo(player) {

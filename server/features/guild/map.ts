@@ -125,19 +125,23 @@ function describe(player: Player): Sproto['exchange_info'] {
 }
 
 /** The offers are the same for everybody's clock: they change every four hours. */
-function look(player: Player) {
-  if (!guildWith(player)) return {};
+function renew(player: Player): void {
   const own = exchangeOf(player);
   const { time } = player.server;
-  if (time >= own.until) {
-    own.until = time - (time % offersLast) + offersLast;
-    draw(player);
-  }
+  if (time < own.until) return;
+  own.until = time - (time % offersLast) + offersLast;
+  draw(player);
+}
+
+function look(player: Player) {
+  if (!guildWith(player)) return {};
+  renew(player);
   return { exchangeInfo: describe(player) };
 }
 
 function redraw(player: Player) {
   guildFor(player);
+  renew(player);
   const { buycost, number = 0 } = GuildConfig;
   const own = redraws(player);
   if (own.count >= number) player.refuse('次数不足');
@@ -149,6 +153,7 @@ function redraw(player: Player) {
 
 function trade(player: Player, id: number) {
   guildFor(player);
+  renew(player);
   const own = exchangeOf(player);
   const row = GuildMapBuyConfig[id];
   if (!row || !own.offers.includes(id)) return player.refuse('该物品已下架');
@@ -160,13 +165,12 @@ function trade(player: Player, id: number) {
   return { ret: true, exchangeInfo: describe(player) };
 }
 
+const allTasks = (player: Player) => Object.keys(GuildMapTaskConfig).map((id) => taskOf(player, Number(id)).task);
+
 /** Tasks on the guild's map, and the exchange of what is found there. */
 export const guildMap: Feature = {
   requests: {
-    cs_guild_map_task_info(player) {
-      if (!guildWith(player)) return {};
-      return { taskInfo: Object.keys(GuildMapTaskConfig).map((id) => taskOf(player, Number(id)).task) };
-    },
+    cs_guild_map_task_info: (player) => (guildWith(player) ? { taskInfo: allTasks(player) } : {}),
     cs_guild_map_task_complete: (player, { taskId = 0 }) => step(player, taskId),
     cs_guild_map_task_quick: (player, { taskId = 0 }) => payForRest(player, taskId),
     cs_guild_map_task_reset: (player, { taskId = 0 }) => beginAnew(player, taskId),
@@ -174,6 +178,11 @@ export const guildMap: Feature = {
     cs_guild_map_exchange_info: look,
     cs_guild_map_exchange_refresh: redraw,
     cs_guild_map_exchange_pay: (player, { id = 0 }) => trade(player, id),
+  },
+
+  /** Whoever stands on the map at midnight sees his tasks begin anew. */
+  newDay(player) {
+    if (guildWith(player)) for (const task of allTasks(player)) player.push('sc_guild_map_one_update', task);
   },
 
   veteran(player) {

@@ -60,6 +60,7 @@ export class TextInput extends Component {
   }
   set multiline(value: boolean) {
     this.field.multiline = value;
+    this.field.verticalAlign = value ? 'top' : 'middle';
   }
 
   get textAlign(): EditableText['textAlign'] {

@@ -223,7 +223,9 @@ export class Membership extends BaseSystem {
       this.mApplicantList = applyinfo.map((applicant) => filled(new ApplicantInfo(), applicant));
       GG.MessageCenter.dispatch(MessageDef.GANG_UPDATE_APPLICANT_LIST);
     });
-    this.regNetMsg(S2cProtocol.sc_guild_join_info, () => this.SendGetApplicantList());
+    this.regNetMsg(S2cProtocol.sc_guild_join_info, () => {
+      if (this.HasGang()) this.SendGetApplicantList();
+    });
     this.regNetMsg(S2cProtocol.sc_guild_members, ({ members = [] }) => {
       this.mMemberList = members.map((member) => filled(new GangMemberInfo(), member));
       tellMembers();
@@ -304,7 +306,7 @@ export class Membership extends BaseSystem {
       GG.UserTips.InfoTip(errorInfo);
       return;
     }
-    this.mMyGangInfo.mGangName = newGuildName;
+    this.mGangName = this.mMyGangInfo.mGangName = GG.actorModel.guildName = newGuildName;
     GG.MessageCenter.dispatch(MessageDef.GANG_UPDATE_BASE_INFO);
     GG.MessageCenter.dispatch(MessageDef.GANG_CHANGE_NAME);
   }

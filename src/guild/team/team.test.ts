@@ -56,6 +56,7 @@ it('begins with the last dungeon that the guild has opened, and says what the ne
     '剩余收益次数:0/2',
     ['请先加入联盟'],
   ]);
+  GG.GangModel.myGangInfo.mGangName = '桃园';
   ui.server.reply(cs_guild_dungeon_info, { profitCount: 1, firstReach: [1] });
   ui.advance(100);
   expect([window.remainTime.text, dot.visible]).toEqual(['剩余收益次数:1/2', true]);

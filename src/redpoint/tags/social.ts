@@ -82,19 +82,25 @@ export const socialTags: TagRules = {
   },
   GangSkillTag: {
     id: TagType.GangSkill,
-    events: [MessageDef.GANG_SKILL_UP, MessageDef.GANG_SKILL_LEARN_UP, MessageDef.GUILD_CONTRIB_UPDATE],
+    events: [
+      MessageDef.GANG_EXIT_NOTICE,
+      MessageDef.GANG_SKILL_UP,
+      MessageDef.GANG_SKILL_LEARN_UP,
+      MessageDef.GUILD_CONTRIB_UPDATE,
+    ],
     isRed: () => isInGuild() && GG.GangModel.CanGangSkillUpgrade(),
     start: () => GG.GangModel.sendGetSkillInfos(),
   },
   GangTaskTag: {
     id: TagType.GangTask,
-    events: [MessageDef.GANG_UPDATA_PROTECTOR_INFO],
+    events: [MessageDef.GANG_EXIT_NOTICE, MessageDef.GANG_UPDATA_PROTECTOR_INFO],
     isRed: () => isInGuild() && canProtectorRise(),
     start: () => GG.GangModel.sendGetSkillInfos(),
   },
   GangHomeTag: {
     id: TagType.GangHome,
     events: [
+      MessageDef.GANG_EXIT_NOTICE,
       MessageDef.GANG_UPDATA_PROTECTOR_INFO,
       MessageDef.GANGMAP_UPDATE_EXCHANGEINFO,
       MessageDef.GANG_UPDATE_PANTAOINFO,
@@ -104,13 +110,14 @@ export const socialTags: TagRules = {
   },
   GangApplyTag: {
     id: TagType.GangApply,
-    events: [MessageDef.GANG_UPDATE_LIST, MessageDef.GANG_UPDATE_APPLICANT_LIST],
+    events: [MessageDef.GANG_EXIT_NOTICE, MessageDef.GANG_UPDATE_LIST, MessageDef.GANG_UPDATE_APPLICANT_LIST],
     isRed: () => isInGuild() && GG.GangModel.HasApplicant(),
     start: () => GG.GangModel.SendGetApplyList(),
   },
   GangInfoTag: {
     id: TagType.GangInfo,
     events: [
+      MessageDef.GANG_EXIT_NOTICE,
       MessageDef.GANG_UPDATA_PROTECTOR_INFO,
       MessageDef.GANGMAP_UPDATE_EXCHANGEINFO,
       MessageDef.GANG_UPDATE_PANTAOINFO,
@@ -120,7 +127,12 @@ export const socialTags: TagRules = {
   GangActivityTag: {
     id: TagType.GangActivity,
     unlock: DeblockingType.TYPE_52,
-    events: [MessageDef.GANG_UPDATA_GANG_BOSS_INFO, MessageDef.GANG_BOSS_DEAD, MessageDef.GANG_UPDATE_CROPS],
+    events: [
+      MessageDef.GANG_EXIT_NOTICE,
+      MessageDef.GANG_UPDATA_GANG_BOSS_INFO,
+      MessageDef.GANG_BOSS_DEAD,
+      MessageDef.GANG_UPDATE_CROPS,
+    ],
     children: [TagType.GangFb],
     isRed: () => isInGuild() && GG.GangModel.CanChallenge(),
     start: () => GG.GangModel.sendGetSkillInfos(),
@@ -129,16 +141,17 @@ export const socialTags: TagRules = {
     id: TagType.GangFb,
     unlock: DeblockingType.TYPE_52,
     events: [
+      MessageDef.GANG_EXIT_NOTICE,
       MessageDef.GANG_UPDATA_GANG_BOSS_INFO,
       MessageDef.GANG_BOSS_DEAD,
       MessageDef.GANG_UPDATE_CROPS,
       MessageDef.GANG_UPDATE_FBCOUNT,
     ],
-    isRed: () => GG.GuildTeamModel.GetProfitCount() > 0,
+    isRed: () => isInGuild() && GG.GuildTeamModel.GetProfitCount() > 0,
   },
   GangPantaoYuanTag: {
     id: TagType.GangPantaoYuan,
-    events: [MessageDef.GANG_UPDATE_PANTAOINFO],
+    events: [MessageDef.GANG_EXIT_NOTICE, MessageDef.GANG_UPDATE_PANTAOINFO],
     isRed: hasPeaches,
     start: () => GG.GangModel.SendGetPanTaoHuiInfo(),
   },
@@ -146,6 +159,7 @@ export const socialTags: TagRules = {
     id: TagType.GangBoss,
     unlock: DeblockingType.TYPE_52,
     events: [
+      MessageDef.GANG_EXIT_NOTICE,
       MessageDef.GANG_UPDATA_GANG_BOSS_INFO,
       MessageDef.GANG_BOSS_DEAD,
       MessageDef.GANG_UPDATE_CROPS,

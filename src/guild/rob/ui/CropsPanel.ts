@@ -50,6 +50,7 @@ const CropsSkin = pageSkin(
 export class CropsPanel extends skinned(BaseView, CropsSkin) {
   static override ICON = 'wj_jtdl';
   static override TITLE = '联盟';
+  static override NAME = '夺粮';
   static override OPENID = DeblockingType.TYPE_1080;
 
   override OnOpen(): void {

@@ -33,7 +33,8 @@ const GangCreateSkin = popupSkin(
 /** Founds a guild. */
 export class GangCreateView extends skinned(PopupView, GangCreateSkin) {
   private _level = 1;
-  private _isAsked = false;
+  /** The name that the player has asked for last. */
+  private _name = '';
 
   override initData(): void {
     UIHelper.SetInputMaxChar(this.input, longestName);
@@ -57,9 +58,12 @@ export class GangCreateView extends skinned(PopupView, GangCreateSkin) {
     GG.GangModel.reqGuildCount();
   }
 
-  /** The window of the new guild may close this one before it hears the news itself. */
+  /**
+   * The window of the new guild may close this one before it hears the news itself. Another guild may have taken the
+   * player in the meantime.
+   */
   override OnClose(): void {
-    if (this._isAsked && GG.GangModel.HasGang()) GG.UserTips.showTips('创建联盟成功');
+    if (this._name && GG.GangModel.mGangName === this._name) GG.UserTips.showTips('创建联盟成功');
   }
 
   private _itemOf(level: (typeof levels)[number]) {
@@ -84,7 +88,7 @@ export class GangCreateView extends skinned(PopupView, GangCreateSkin) {
     const name = this.input.text;
     if (!name) GG.UserTips.showTips('联盟名字不可为空');
     else if (this._canFound()) {
-      this._isAsked = true;
+      this._name = name;
       GG.GangModel.SendCreateGang(this._level, name);
     }
   }

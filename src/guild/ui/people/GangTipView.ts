@@ -31,15 +31,20 @@ export class GangTipView extends skinned(GuildPopup, GangTipSkin) {
     const { mAutoJoin, mNeedPower } = GG.GangModel.myGangInfo;
     this.checkBox.selected = mAutoJoin === 1;
     this.input.text = mNeedPower;
-    this.input.enabled = this.checkBox.selected;
+    this._openInput();
     this.AddEvent(UIEvent.CHANGE, this._switched, this, this.checkBox);
     this.AddClick(this.Sure, this._confirm);
   }
 
   private _switched(): void {
-    const isOn = this.checkBox.selected === true;
-    if (!isOn) this.input.text = '0';
-    this.input.enabled = isOn;
+    if (!this.checkBox.selected) this.input.text = '0';
+    this._openInput();
+  }
+
+  /** Only a guild that takes people in by itself asks for power here. */
+  private _openInput(): void {
+    this.input.enabled = this.checkBox.selected === true;
+    this.input.alpha = this.input.enabled ? 1 : 0.5;
   }
 
   private _confirm(): void {
