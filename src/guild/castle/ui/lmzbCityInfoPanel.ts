@@ -12,12 +12,13 @@ import { pictures } from '../../../engine/ui/theme';
 import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
 import type { Sproto } from '../../../net/schema';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
-import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { popupSkin } from '../../../ui/framework/PopupView';
 import { whole } from '../../../ui/framework/skinParts';
 import { actorHeadIcon } from '../../../ui/widgets/heads/ActorHeadIcon';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { rankBadge } from '../../../ui/widgets/small/RankBadge';
+import { GuildPopup } from '../../ui/GuildPopup';
 import { percentOf } from '../challenges';
 import { castleBar } from './CastleBar';
 
@@ -81,7 +82,7 @@ const lmzbInfoPanelSkin = popupSkin(
 );
 
 /** A castle: who guards it, what it is worth, and who attacks it. */
-export class lmzbCityInfoPanel extends skinned(PopupView, lmzbInfoPanelSkin) {
+export class lmzbCityInfoPanel extends skinned(GuildPopup, lmzbInfoPanelSkin) {
   private _id = 0;
 
   override OnOpen(id = 0): void {

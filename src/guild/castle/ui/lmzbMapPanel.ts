@@ -1,7 +1,6 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { PoolUtil } from '../../../core/pool/PoolUtil';
-import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { DateFormats } from '../../../core/time/DateFormats';
 import { GameServer } from '../../../core/time/GameServer';
@@ -16,6 +15,7 @@ import { BaseView } from '../../../ui/framework/BaseView';
 import { whole } from '../../../ui/framework/skinParts';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
+import { askMember } from '../../ui/GuildPopup';
 import { dashesBetween } from '../attackLines';
 import { challengePrice, challengesLeft } from '../challenges';
 import { CastleMarker } from './CastleMarker';
@@ -195,10 +195,6 @@ function buyChallenge(): void {
   if (GG.GangModel.buytimesLmzb >= buycnt) GG.UserTips.InfoTip('已到达购买上限');
   else if (challengesLeft() >= challengecnt) GG.UserTips.InfoTip('已到上限,不能购买');
   else {
-    ask({
-      text: `花费${challengePrice()}元宝购买1次挑战机会`,
-      onConfirm: () => GG.GangModel.BuyLmzbChallenge(),
-      onCancel: () => {},
-    });
+    askMember(`花费${challengePrice()}元宝购买1次挑战机会`, () => GG.GangModel.BuyLmzbChallenge());
   }
 }

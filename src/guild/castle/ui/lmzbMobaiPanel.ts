@@ -50,10 +50,13 @@ export class lmzbMobaiPanel extends skinned(PopupView, lmzbMobaiPanelSkin) {
       say('本届争霸赛已经结束,'),
       say(`【${guildnameLmzb}】`, blue),
       say('夺得最终胜利'),
+      say('\n'),
       say(winner.playername, blue),
       say('荣获霸主称号!'),
     ];
     this.observe(MessageDef.LMZB_MOBAI_STATUS_UPDATE, this._showButtons);
+    // Only the winner's guild has a reward.
+    this.observe(MessageDef.GANG_EXIT_NOTICE, this._showButtons);
     this.AddClick(this.btnWorship, () => GG.GangModel.LmzbWorship(worship));
     this.AddClick(this.btnReward, () => GG.GangModel.LmzbWorship(claim));
     this._showButtons();

@@ -151,7 +151,8 @@ export class GcldMapPanel extends skinned(BaseView, GcldMapSkin) {
     this._route = [...GcldConst.GetRoads(from, to)];
     // Whoever is thrown out may come where no road leads.
     if (!this._route.length) this._stand(to);
-    showPlayer(this.figure, { action: ActionKey.RunRide });
+    // To load it anew would hide the figure for a moment.
+    this.figure.GetView().play(ActionKey.RunRide);
     this.scroller.stopAnimation();
     this._rideOn();
   }
@@ -163,7 +164,7 @@ export class GcldMapPanel extends skinned(BaseView, GcldMapSkin) {
     const place = cityPlaces[(this._route.shift() ?? 0) - 1];
     if (!place) {
       GG.GcldModel.MoveFlag = false;
-      showPlayer(figure);
+      figure.GetView().play(ActionKey.SteadyRide);
       return;
     }
     figure.scaleX = Math.abs(figure.scaleX) * (place.x > mover.x ? 1 : -1);

@@ -2,8 +2,11 @@ import { rowsOf } from '../../../config/tables';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { type FloorReward, RewardRow, RewardState } from '../../../fb/ui/RewardRow';
+import { Color } from '../../../ui/widgets/Color';
 import { ListPopup } from '../../../ui/widgets/lists/ListPopup';
 import type { WeeklyTask } from '../tables';
+
+const unfinished = 0xff632d;
 
 /** A task of the week. What is not done yet can be tapped, too, and says so. */
 export class GcldWeeksRewardItem extends RewardRow {
@@ -50,8 +53,10 @@ function rewardOf(task: WeeklyTask): FloorReward {
   return {
     state: isTaken ? RewardState.Taken : isDone ? RewardState.Waiting : RewardState.Ahead,
     rewards: task.Reward,
-    text: `${task.desc} `,
-    progress: `(${progress}/${task.condition})`,
+    text: [
+      { text: `${task.desc} ` },
+      { text: `(${progress}/${task.condition})`, style: { color: isDone ? Color.Green : unfinished } },
+    ],
     take: () => (isDone ? model.SendTaskAward(task.id) : GG.UserTips.InfoTip('任务未完成')),
   };
 }
