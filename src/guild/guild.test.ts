@@ -6,6 +6,8 @@ import { type Kernel, startKernel } from '../core/testing';
 import { GameServer } from '../core/time/GameServer';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
+import { TagType } from '../redpoint/constants/TagType';
+import { showRedDot } from '../redpoint/testing';
 import { GangConst } from './GangConst';
 import { GangMapModel } from './GangMapModel';
 import { GangModel } from './GangModel';
@@ -116,6 +118,18 @@ test('the history is told again after a break without a second copy, the newest 
   expect(new GangRecordInfo().getTypeName(4, time, '<b>|C:')).toBe(
     '3月1日08:05   [|C:0x2f6ff6&T:&lt;b>&#124;C&#58;|] 被任命为副会长',
   );
+});
+
+test('somebody waits only for those who may take him in', () => {
+  const dot = showRedDot(TagType.GangApply);
+  const isLitAs = (office: number) => {
+    server.push(S2cProtocol.sc_guild_change_office_ret, { playerid: 7, office });
+    kernel.advance(50);
+    return dot.visible;
+  };
+  join();
+  server.push(S2cProtocol.sc_guild_apply, { applyinfo: [{ playerid: 8 }] });
+  expect([0, 1, 0, 2].map(isLitAs)).toEqual([false, true, false, true]);
 });
 
 test('the guild gathers until the last minute that the table names', () => {

@@ -119,7 +119,10 @@ export function setOffice(server: GameServer, guild: Guild, playerid: number, of
   member.office = office;
   tellMembers(server, guild, 'sc_guild_change_office_ret', { playerid, office });
   const name = server.world.findActor(playerid)?.name ?? '';
-  if (office !== plain) note(server, guild, office === deputy ? happened.promoted : happened.leads, name);
+  if (office === plain) return;
+  note(server, guild, office === deputy ? happened.promoted : happened.leads, name);
+  const officer = server.playing.find(({ actor }) => actor.id === playerid);
+  if (officer) tellApplicants(officer, guild);
 }
 
 export const isFull = (guild: Guild): boolean => guild.members.length >= mostMembers(guild);

@@ -110,7 +110,12 @@ export const socialTags: TagRules = {
   },
   GangApplyTag: {
     id: TagType.GangApply,
-    events: [MessageDef.GANG_EXIT_NOTICE, MessageDef.GANG_UPDATE_LIST, MessageDef.GANG_UPDATE_APPLICANT_LIST],
+    events: [
+      MessageDef.GANG_EXIT_NOTICE,
+      MessageDef.GANG_UPDATE_LIST,
+      MessageDef.GANG_UPDATE_APPLICANT_LIST,
+      MessageDef.GANG_UPDATE_MEMBER_INFO,
+    ],
     isRed: () => isInGuild() && GG.GangModel.HasApplicant(),
     start: () => GG.GangModel.SendGetApplyList(),
   },
