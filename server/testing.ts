@@ -65,6 +65,11 @@ export class TestClient {
     this._connection.receive(bytes);
   }
 
+  /** Takes the gifts of all mails. */
+  takeMail(): void {
+    this.request('cs_mail_get_reward', { handle: Array.from({ length: 99 }, (_, at) => at + 1) });
+  }
+
   close(): void {
     this._connection.closed();
   }

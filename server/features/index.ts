@@ -40,6 +40,7 @@ import { idleIncome } from './income';
 import { invasion } from './invasion';
 import { ladders } from './ladders';
 import { login } from './login';
+import { mail } from './mail';
 import { newcomers } from './newcomers';
 import { notices } from './notices';
 import { passes } from './passes';
@@ -107,6 +108,7 @@ export const features: readonly Feature[] = [
   chat,
   recharging,
   ...guilds,
+  mail,
   // Friends see when somebody left, which his guild has noted.
   friends,
   privileges,

@@ -62,7 +62,7 @@ test('a quiz for two: points for the right answer in time, one try for each ques
   expect(one.last('sc_error_code')).toEqual({ msg: '次数不足' });
 });
 
-test('whoever leaves a quiz before its end finds his prize when he comes back', () => {
+test('whoever leaves a quiz before its end finds his prize in the mail when he comes back', () => {
   const server = createTestServer({ now: () => now });
   const client = TestClient.enter(server, '刘备');
   character(server.findPlayer('刘备')!).level = 60;
@@ -77,5 +77,6 @@ test('whoever leaves a quiz before its end finds his prize when he comes back', 
     server.tick();
   }
   const again = TestClient.enter(server, '刘备');
+  again.takeMail();
   expect([ingots() > before, again.last('sc_answer_info')]).toEqual([true, { type: QuizPhase.None, dayNum: 1 }]);
 });

@@ -3,14 +3,14 @@ import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { QuizPhase } from '../../src/boss/quiz/AnswerController';
 import type { RankPrize } from '../../src/boss/quiz/tables';
 import { DeblockingType } from '../../src/core/deblocking/DeblockingType';
-import { holdRewards } from '../battle/hall';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import { dailySlice, type Player, perServer } from '../game/Player';
 import type { Actor } from '../game/World';
-import { coins, give, ingots, lessons } from '../goods/trade';
+import { coins, ingots, lessons } from '../goods/trade';
 import { levelOf } from './character';
 import { isOpen } from './functions';
+import { sendMail } from './mail/box';
 import { endEvent, runningEvent } from './schedule';
 
 /** Seconds for an answer, and to see which was the right one. Both are whole ticks of the server. */
@@ -131,7 +131,7 @@ function tell(player: Player): void {
 const prizeOf = (prizes: readonly RankPrize[] = [], place: number): number =>
   prizes.find(([first, last]) => first <= place && place <= last)?.[2] ?? 0;
 
-/** Whoever has left before the end finds his prize when he comes back. */
+/** The prize comes by mail, which the window with the result leads to. */
 function reward(server: GameServer, actor: Actor, { point }: Contestant, rankNo: number): void {
   const { rankperc, rankperc2, rankperc3 } = AnswerBaseConfig;
   const rewards = [
@@ -140,13 +140,10 @@ function reward(server: GameServer, actor: Actor, { point }: Contestant, rankNo:
     lessons(prizeOf(rankperc3, rankNo)),
   ];
   today({ actor, server }).times++;
+  const text = `本次答题您得到${point}分，排名第${rankNo}名，奖励请查收。`;
+  sendMail(server, actor, { title: '孝廉排名奖励', text, rewards });
   const player = server.playing.find((one) => one.actor === actor);
-  if (!player) {
-    holdRewards({ actor }, rewards);
-    return;
-  }
-  give(player, rewards);
-  player.push('sc_answer_reward', { point, rankNo, rewards });
+  player?.push('sc_answer_reward', { point, rankNo, rewards });
 }
 
 function finish(server: GameServer, quiz: Quiz): void {

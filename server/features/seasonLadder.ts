@@ -8,6 +8,7 @@ import {
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { FightType } from '../../src/fight/model/constants/FightType';
 import type { Sproto } from '../../src/net/schema';
+import { UnparallelUiutl } from '../../src/pvp/arena/UnparallelUiutl';
 import { enterDungeon } from '../battle/dungeon';
 import { holdRewards, refuseFighters } from '../battle/hall';
 import { resultOf } from '../battle/lineup';
@@ -22,7 +23,7 @@ import { character, vipOf } from './character';
 import { weekOf } from './conquest/week';
 import { refuseLocked } from './functions';
 import { battleLine } from './generals/strength';
-import { deliver } from './guild/funds';
+import { sendMail } from './mail/box';
 import { powerOf } from './strength';
 
 type Ranked = Required<Pick<Sproto['arenaking_rank_data'], 'name' | 'stage' | 'score' | 'serverid' | 'sex' | 'power'>>;
@@ -111,8 +112,13 @@ function endSeason(server: GameServer): void {
   const players = playersOf(server).map((actor) => ({ actor, place: placeOf(server, actor) }));
   for (const { actor, place } of players) {
     const { score } = standing({ actor });
-    deliver(server, actor, OverlordSegmentconfig[stageOf(score)]?.reward ?? []);
-    const next = scoreOf(Math.max(1, Math.floor(kept * stageOf(score))));
+    const stage = stageOf(score);
+    sendMail(server, actor, {
+      title: '赛季段位奖励',
+      text: `本赛季已结束，您的段位为|C:0xe8b04a&T:${UnparallelUiutl.GetRankIconTwo(stage)}|，奖励请查收。`,
+      rewards: OverlordSegmentconfig[stage]?.reward,
+    });
+    const next = scoreOf(Math.max(1, Math.floor(kept * stage)));
     Object.assign(standing({ actor }), { score: next, lastScore: score, lastPlace: place });
   }
   running.week = week;

@@ -125,7 +125,7 @@ import { TreasureHuntModel } from '../shop/TreasureHuntModel';
 import { ZeroPurchaseModel } from '../shop/ZeroPurchaseModel';
 import { Chat } from '../social/chat/Chat';
 import { FriendModel } from '../social/friend/FriendModel';
-import { MailModel } from '../social/MailModel';
+import { MailModel } from '../social/mail/MailModel';
 import { PlayerInfoModel } from '../social/player/PlayerInfoModel';
 import { setTagBinder } from '../ui/framework/tagBinder';
 import { ViewManager } from '../ui/framework/ViewManager';

@@ -95,6 +95,7 @@ test('goals are rewarded once, and places every evening', () => {
   now = new Date(2027, 0, 6, 21, 1).getTime();
   server.tick();
   server.tick();
+  client.takeMail();
   expect(money(MoneyConst.Grading)).toBe(medals + ArenaRankRewardConfig[3]!.rankReward[0]!.count);
 });
 

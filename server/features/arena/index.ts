@@ -26,7 +26,7 @@ import { Challenges } from '../bosses/challenges';
 import { character, vipOf } from '../character';
 import { noteDeed } from '../deeds';
 import { refuseLocked } from '../functions';
-import { deliver } from '../guild/funds';
+import { sendMail } from '../mail/box';
 import { lookOf } from '../wardrobe';
 import {
   fighterAt,
@@ -152,14 +152,17 @@ function reward(server: GameServer): void {
   const own = settled(server);
   if (own.day >= server.openDay || now.getHours() < rewardHour) return;
   own.day = server.openDay;
-  const tables = [ArenaRankRewardConfig, ...(now.getDay() === sunday ? [ArenaRankReward2Config] : [])];
+  const prizes = [
+    { title: '竞技场每日排名奖励', table: ArenaRankRewardConfig },
+    ...(now.getDay() === sunday ? [{ title: '竞技场每周排名奖励', table: ArenaRankReward2Config }] : []),
+  ];
   for (const serverId of new Set(server.world.saved.actors.map((actor) => actor.serverId))) {
     for (const [rank, actor] of placed(server, serverId)) {
-      deliver(
-        server,
-        actor,
-        tables.flatMap((table) => bandsAround(rank, table).own?.rankReward ?? []),
-      );
+      const text = `恭喜您在竞技场名列第${rank}名，奖励请查收。`;
+      for (const { title, table } of prizes) {
+        const rewards = bandsAround(rank, table).own?.rankReward;
+        if (rewards) sendMail(server, actor, { title, text, rewards });
+      }
     }
   }
 }

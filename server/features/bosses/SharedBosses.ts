@@ -5,12 +5,13 @@ import type { FightType } from '../../../src/fight/model/constants/FightType';
 import type { Sproto } from '../../../src/net/schema';
 import type { Battle } from '../../battle/Battle';
 import { enterDungeon } from '../../battle/dungeon';
-import { enterBattle, holdRewards, refuseFighters } from '../../battle/hall';
+import { enterBattle, refuseFighters } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perServer } from '../../game/Player';
 import { give, hasRoomFor, pay } from '../../goods/trade';
 import { levelOf } from '../character';
 import { refuseLocked } from '../functions';
+import { sendMail } from '../mail/box';
 import { powerOf } from '../strength';
 import { Challenges } from './challenges';
 import { letRivalsFight, seedPast } from './rivals';
@@ -164,7 +165,10 @@ export class SharedBosses {
       const rewards = this._play.rewardsOf(boss, index + 1);
       const player = server.playing.find((one) => one.actor === actor);
       if (player && hasRoomFor(player, rewards)) give(player, rewards);
-      else holdRewards({ actor }, rewards);
+      else {
+        const text = `您参与讨伐的首领已被击败，您的伤害排名为第${index + 1}名，奖励请查收。`;
+        sendMail(server, actor, { title: '讨伐首领奖励', text, rewards });
+      }
     }
   }
 

@@ -11,7 +11,7 @@ import type { GameServer } from '../../game/GameServer';
 import { slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { levelOf } from '../character';
-import { deliver } from './funds';
+import { deliver } from '../mail/deliver';
 import { type Guild, guildSlice, tellMembers } from './state';
 
 const shownPlaces = 50;
@@ -88,7 +88,8 @@ function rewardPlaces(server: GameServer, guild: Guild, chapter: number): void {
   for (const [at, { playerid }] of rankingOf(server, guild, chapter).entries()) {
     const band = bands.find(({ rank: [from, to] }) => from <= at + 1 && at + 1 <= to);
     const actor = server.world.findActor(playerid);
-    if (band && actor) deliver(server, actor, band.reward);
+    const text = `联盟首领已被击败，您的伤害排名为第${at + 1}名，奖励请查收。`;
+    if (band && actor) deliver(server, actor, { title: '联盟首领排名奖励', text, rewards: band.reward });
   }
 }
 
@@ -103,7 +104,8 @@ export function strike(server: GameServer, guild: Guild, actor: Actor, chapter: 
   if (isDead) {
     rewardPlaces(server, guild, chapter);
     state.chapter++;
-    deliver(server, actor, GuildChiefBaseConfig.killrewards);
+    const rewards = GuildChiefBaseConfig.killrewards;
+    deliver(server, actor, { title: '联盟首领击杀奖励', text: '您给了联盟首领最后一击，奖励请查收。', rewards });
   }
   tellMembers(server, guild, 'sc_guild_new_boss_one_boss', describeBoss(server, guild, chapter));
   if (isDead) tellMembers(server, guild, 'sc_guild_new_boss_base_info', describeChapters(server, guild));

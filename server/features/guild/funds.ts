@@ -1,11 +1,9 @@
 import { GuildLevelConfig } from '../../../sample/tables/guild';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
-import { battleOf, holdRewards } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
-import type { Actor } from '../../game/World';
-import { exchange, hasRoomFor } from '../../goods/trade';
+import { exchange } from '../../goods/trade';
 import { describe } from './describe';
 import { tellPlace } from './members';
 import { type Guild, guildWith, type Member, memberIn, tellMembers } from './state';
@@ -41,12 +39,4 @@ export function earn(player: Player, goods: readonly RewardEntry[], costs: reado
   if (!member || !amount) return;
   credit(player.server, member, amount);
   tellPlace(player);
-}
-
-/** For somebody who may be busy or away: then it waits until he takes it. */
-export function deliver(server: GameServer, actor: Actor, goods: readonly RewardEntry[]): void {
-  if (!actor.account) return;
-  const player = server.playing.find((one) => one.actor === actor);
-  if (player && !battleOf(player) && hasRoomFor(player, goods)) earn(player, goods);
-  else holdRewards({ actor }, goods);
 }

@@ -1,12 +1,13 @@
 import { GuildConfig, GuildCreateConfig } from '../../../sample/tables/guild';
+import { escapeMarkup } from '../../../src/core/text/escapeMarkup';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { pay } from '../../goods/trade';
 import { levelOf } from '../character';
+import { deliver } from '../mail/deliver';
 import { recharges } from '../recharges';
 import { powerOf } from '../strength';
 import { lastSeen, summaryOf } from './describe';
-import { deliver } from './funds';
 import { tellHistory } from './history';
 import { settleLocals } from './locals';
 import {
@@ -59,7 +60,10 @@ function found(player: Player, level: number, name: string): void {
   const guild = addGuild(player, name, level);
   join(server, guild, actor, master);
   player.push('sc_guild_create_ret', { result: 0, id: guild.id });
-  if (isEarly) deliver(server, actor, GuildConfig.creatreward ?? []);
+  if (isEarly) {
+    const text = `贺联盟${escapeMarkup(name)}成立，薄礼一份，请查收。`;
+    deliver(server, actor, { title: '建盟贺礼', text, rewards: GuildConfig.creatreward });
+  }
 }
 
 const meets = ({ actor }: Player, guild: Guild): boolean => !isFull(guild) && powerOf(actor) >= guild.needPower;

@@ -12,10 +12,11 @@ import { type Player, perServer } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { coins } from '../../goods/trade';
 import { refuseLocked } from '../functions';
+import { deliver } from '../mail/deliver';
 import { announce } from '../schedule';
 import { powerOf } from '../strength';
 import { noteActivity } from './activity';
-import { deliver, earn } from './funds';
+import { earn } from './funds';
 import { granaryOf, isOn, powerOfTeam, rob, robbers, robbing, shownPlaces, teams } from './grain';
 import { tellNewcomers } from './members';
 import { guildOf } from './own';
@@ -164,7 +165,11 @@ function finish(server: GameServer): void {
     if (!robs || !actor?.account || !guildOf({ actor }).id) continue;
     const { rank, teamrank } = standing({ server, serverId: actor.serverId, actor });
     const [teamrewards, playerrewards] = [rewardOf(ofAllTeams, teamrank), rewardOf(ofAllPlayers, rank)];
-    deliver(server, actor, [...teamrewards, ...playerrewards]);
+    deliver(server, actor, {
+      title: '抢粮奖励',
+      text: `抢粮已结束，您排名第${rank}，队伍排名第${teamrank}，奖励请查收。`,
+      rewards: [...teamrewards, ...playerrewards],
+    });
     const player = server.playing.find((one) => one.actor === actor);
     player?.push('sc_teamrob_finish_result', { teamrewards, playerrewards });
   }

@@ -5,7 +5,7 @@ import { FightType } from '../../../src/fight/model/constants/FightType';
 import { GuildWarState, WarLog } from '../../../src/guild/war/GuildWarModel';
 import type { Sproto } from '../../../src/net/schema';
 import { enterDungeon } from '../../battle/dungeon';
-import { battleOf, holdRewards, refuseFighters, takeIfRoom } from '../../battle/hall';
+import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
@@ -13,6 +13,7 @@ import { coins, give, item } from '../../goods/trade';
 import { currency, levelOf } from '../character';
 import { refuseLocked } from '../functions';
 import { guildOf } from '../guild/own';
+import { deliver } from '../mail/deliver';
 import { awardOf, type Strike, settle, strikeAll } from './strikes';
 import * as wars from './war';
 import { deedsOf, type Member, type Pair, type Side, type War } from './war';
@@ -199,9 +200,8 @@ function reward(server: GameServer, war: War, pair: Pair): void {
     const actor = server.world.findActor(playerid);
     if (!band || !actor?.account || deedsOf(war, actor).isRewarded) continue;
     deedsOf(war, actor).isRewarded = true;
-    holdRewards({ actor }, isWin ? band.reward1 : band.reward2);
-    const player = server.playing.find((one) => one.actor === actor);
-    if (player && !battleOf(player)) takeIfRoom(player);
+    const text = `联盟战已结束，我盟${isWin ? '获胜' : '惜败'}，您的战绩排名为第${at + 1}名，奖励请查收。`;
+    deliver(server, actor, { title: '联盟战奖励', text, rewards: isWin ? band.reward1 : band.reward2 });
   }
 }
 

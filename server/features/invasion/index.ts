@@ -9,7 +9,7 @@ import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
 import { canPay, pay } from '../../goods/trade';
 import { enterActivityMap } from '../activityMaps';
-import { deliver } from '../guild/funds';
+import { deliver } from '../mail/deliver';
 import { firstRegular, isRegular, letStroll, regulars } from '../regulars';
 import { endEvent, runningEvent } from '../schedule';
 import { powerOf } from '../strength';
@@ -98,7 +98,8 @@ function finish(server: GameServer): void {
   for (const [at, { id }] of byDamage(server).entries()) {
     const actor = server.world.findActor(id);
     const { own } = bandsAround(at + 1, nanmanRankRewardConfig);
-    if (actor && own) deliver(server, actor, own.rankReward);
+    const text = `南蛮入侵已结束，您的伤害排名为第${at + 1}名，奖励请查收。`;
+    if (actor && own) deliver(server, actor, { title: '南蛮入侵排名奖励', text, rewards: own.rankReward });
   }
   tellSiege(server);
   for (const player of server.playing) tellInfo(player);

@@ -36,8 +36,8 @@ import {
   invite,
   keep,
   leaguesOf,
+  payBack,
   remember,
-  reward,
   serversOf,
   standing,
 } from './leagues';
@@ -94,7 +94,7 @@ function payBets(server: GameServer, contest: Contest, players: readonly Player[
   for (const { actor, match, side, gain } of contest.bets) {
     if (match !== contest.offered) continue;
     const owner = server.world.findActor(actor);
-    if (owner && side === winner) reward(server, owner, [merit(gain)]);
+    if (owner && side === winner) payBack(server, owner, merit(gain), '恭喜您猜中了胜者，奖励请查收。');
     players.find((player) => player.actor === owner)?.push('sc_warriors_pk_result', { result: winner });
   }
 }
@@ -146,7 +146,7 @@ function abandon(server: GameServer, contest: Contest | undefined): void {
   if (isDecided(contest)) return;
   for (const { actor, match, money } of contest.bets) {
     const owner = match === contest.offered ? server.world.findActor(actor) : undefined;
-    if (owner) reward(server, owner, [merit(money)]);
+    if (owner) payBack(server, owner, merit(money), '比赛已取消，竞猜的功勋如数奉还。');
   }
 }
 

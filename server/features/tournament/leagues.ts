@@ -3,13 +3,13 @@ import { XianDuMatchBaseConfig, XianDuMatchOutConfig } from '../../../sample/tab
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { Sproto } from '../../../src/net/schema';
 import { RoleShowType } from '../../../src/scene/things/constants/things';
-import { holdRewards } from '../../battle/hall';
 import { rivalSeen, rivalWith } from '../../battle/rivals';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perWorld, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
-import { give, hasRoomFor } from '../../goods/trade';
+import { give } from '../../goods/trade';
 import { placed } from '../arena/standing';
+import { sendMail } from '../mail/box';
 import { powerOf } from '../strength';
 import { lookOf } from '../wardrobe';
 import { type Contender, type Contest, finalRanking } from './contest';
@@ -112,11 +112,11 @@ export function remember(server: GameServer, contest: Contest, serverId: number)
   return ranking;
 }
 
-/** Also while he watches a fight, which gives nothing itself; for whoever is away it waits. */
-export function reward(server: GameServer, actor: Actor, goods: readonly RewardEntry[]): void {
+/** At once, also while he watches a fight, which gives nothing itself; to whoever is away it comes by mail. */
+export function payBack(server: GameServer, actor: Actor, goods: RewardEntry, text: string): void {
   const player = server.playing.find((one) => one.actor === actor);
-  if (player && hasRoomFor(player, goods)) give(player, goods);
-  else if (actor.account) holdRewards({ actor }, goods);
+  if (player) give(player, [goods]);
+  else sendMail(server, actor, { title: '联赛竞猜', text, rewards: [goods] });
 }
 
 /** Players keep their places, and are rewarded for them. */
@@ -133,6 +133,7 @@ export function honour(server: GameServer, contest: Contest, serverId: number): 
     const type = contest.isCross ? allServers : ownLeague;
     const rows = Object.values(XianDuMatchOutConfig).filter((row) => row?.type === type);
     const worth = rows.find((row) => row!.rank[0] <= place && place <= row!.rank[1]);
-    if (worth) reward(server, actor, worth.reward);
+    const text = `联赛已结束，您的最终排名为第${place}名，奖励请查收。`;
+    if (worth) sendMail(server, actor, { title: '联赛排名奖励', text, rewards: worth.reward });
   }
 }

@@ -59,6 +59,7 @@ test('rounds lead to the champion; the player’s place is kept and rewarded', (
   expect([...contest().won].sort((one, other) => other - one).slice(0, 8)).toEqual([5, 4, 3, 3, 2, 2, 2, 2]);
   expect(client.last('sc_warriors_final_top')?.list?.[0]).toMatchObject({ name: '刘备' });
   expect([standing(player()).last, standing(player()).best]).toEqual([1, 1]);
+  client.takeMail();
   expect(money()).toBe(1000 + 5000);
   client.request('cs_warriors_last_rank', { cross: false });
   expect(client.last('sc_warriors_last_rank')?.list).toHaveLength(32);
@@ -78,7 +79,7 @@ test('bets are paid by their odds, also to whoever has left', () => {
   pass(40);
   expect(other.last('sc_warriors_pk_result')).toEqual({ result: winner });
   expect(amountOf(player('曹操'), MoneyConst.ArenaKing)).toBe(700);
-  TestClient.enter(server, '刘备');
+  TestClient.enter(server, '刘备').takeMail();
   expect(money()).toBe(700 + Math.floor((300 * odds[winner - 1]!) / 100));
 });
 

@@ -3,7 +3,7 @@ import { GlobalBossConfig, GlobalBossCopyConfig, GlobalRankRewardConfig } from '
 import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
 import { WorldBossPhase } from '../../../src/boss/world/BoPvPModel';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
-import { holdRewards, refuseFighters } from '../../battle/hall';
+import { refuseFighters } from '../../battle/hall';
 import { leaderLife } from '../../battle/lineup';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
@@ -11,6 +11,7 @@ import type { Player } from '../../game/Player';
 import { give, hasRoomFor, item } from '../../goods/trade';
 import { enterActivityMap } from '../activityMaps';
 import { refuseLocked } from '../functions';
+import { sendMail } from '../mail/box';
 import { firstRegular, isRegular, letStroll, regulars } from '../regulars';
 import { endEvent, runningEvent } from '../schedule';
 import { powerOf } from '../strength';
@@ -73,7 +74,7 @@ function rewardsOf({ openDay }: GameServer, { boxes }: Fighter, rank: number): R
   return [...boss.showitem, ...(row?.showitem ?? []), ...(boxes ? [item(GlobalBossConfig.box[0]!, boxes)] : [])];
 }
 
-/** Whoever has gone, or has no room, finds his share when he comes back. */
+/** To whoever has gone, or has no room, his share comes by mail. */
 function finish(server: GameServer): void {
   const event = worldBossOf(server);
   event.phase = WorldBossPhase.Over;
@@ -83,7 +84,10 @@ function finish(server: GameServer): void {
     const rewards = rewardsOf(server, one, at + 1);
     const player = server.playing.find((other) => other.actor === actor);
     if (player && hasRoomFor(player, rewards)) give(player, rewards);
-    else holdRewards({ actor }, rewards);
+    else {
+      const text = `世界首领之战已结束，您的伤害排名为第${at + 1}名，奖励请查收。`;
+      sendMail(server, actor, { title: '世界首领奖励', text, rewards });
+    }
   }
   for (const player of server.playing) tellPhase(player);
   endEvent(server, ActNoticeType.worldBoss);

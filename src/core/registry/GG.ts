@@ -113,7 +113,7 @@ import type { TreasureHuntModel } from '../../shop/TreasureHuntModel';
 import type { ZeroPurchaseModel } from '../../shop/ZeroPurchaseModel';
 import type { Chat } from '../../social/chat/Chat';
 import type { FriendModel } from '../../social/friend/FriendModel';
-import type { MailModel } from '../../social/MailModel';
+import type { MailModel } from '../../social/mail/MailModel';
 import type { PlayerInfoModel } from '../../social/player/PlayerInfoModel';
 import type { ViewManager } from '../../ui/framework/ViewManager';
 import type { ViewManagerImpl } from '../../ui/framework/ViewManagerImpl';

@@ -2,7 +2,6 @@ import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
-import { isUnread } from '../../social/MailModel';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
 
@@ -42,7 +41,7 @@ export const socialTags: TagRules = {
   EmailTag: {
     id: TagType.Email,
     events: [MessageDef.MAIL_DATA_CHANGE],
-    isRed: () => GG.MailModel.mailData.slice(0, 1).some(isUnread),
+    isRed: () => GG.MailModel.getUnreadMail(),
   },
   NewCityEmailTag: {
     id: TagType.NewCityEmail,

@@ -1,0 +1,90 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { button } from '../../../engine/ui/Button';
+import { type ListItemEvent, UIEvent } from '../../../engine/ui/events';
+import { list } from '../../../engine/ui/List';
+import { label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import { BagFullTipsPanel } from '../../../items/BagFullTipsPanel';
+import { TagType } from '../../../redpoint/constants/TagType';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { pageSkin } from '../../../ui/framework/pageSkin';
+import '../../../ui/widgets/lists/arrowButtons';
+import type { MailData } from '../MailModel';
+import { byUrgency } from '../mailOrder';
+import { MailItem, mailRow } from './MailItem';
+
+const gap = 8;
+const room = { y: 16, height: 928 } as const;
+
+const MailListSkin = pageSkin(
+  'MailListSkin',
+  scroller(
+    'scroller',
+    { width: mailRow.width, horizontalCenter: 0, ...room },
+    list('list', { itemRenderer: MailItem, gap }),
+  ),
+  label('noMailTip', { text: '暂无邮件', look: 'note', size: 28, horizontalCenter: 0, y: 460, wordWrap: false }),
+  button('imgUp', { skinName: 'UpButtonSkin', x: 40, y: 974 }),
+  button('imgArrows', { skinName: 'DownButtonSkin', x: 116, y: 974 }),
+  button('btnGetAll', { label: '一键领取', width: 240, height: 72, horizontalCenter: 0, y: 970 }),
+);
+
+/** The mailbox. */
+export class MailListPanel extends skinned(BaseView, MailListSkin) {
+  static override NAME = '邮件';
+  static override TITLE = '邮件';
+  static override ICON = 'hy_yj';
+  static override TAG = TagType.Email;
+
+  private readonly _mails = new ArrayCollection<MailData>();
+
+  override OnOpen(): void {
+    this.list.dataProvider = this._mails;
+    this.observe(MessageDef.MAIL_DATA_CHANGE, this.setMailData);
+    this.observe(MessageDef.OPEN_MAIL, this._showAgain);
+    this.AddItemClick(this.list, ({ item }: ListItemEvent<MailData>) => GG.MailModel.sendMailContentData(item.handle));
+    this.AddClick(this.btnGetAll, this._takeAll);
+    this.AddClick(this.imgUp, () => this._scrollTo(0));
+    this.AddClick(this.imgArrows, () => this._scrollTo(this._end));
+    this.AddEvent(UIEvent.CHANGE, this._showArrows, this, this.scroller);
+    this.setMailData();
+  }
+
+  setMailData(): void {
+    const mails = GG.MailModel.mailData.sort(byUrgency);
+    this._mails.replaceAll(mails);
+    this.noMailTip.visible = !mails.length;
+    this.btnGetAll.visible = mails.some(({ receive }) => !receive);
+    this._showArrows();
+  }
+
+  private _showAgain(mail: MailData): void {
+    this._mails.replaceItemAt(
+      mail,
+      this._mails.source.findIndex(({ handle }) => handle === mail.handle),
+    );
+  }
+
+  private _takeAll(): void {
+    const handles = GG.MailModel.getMailByReceive().map(({ handle }) => handle);
+    if (BagFullTipsPanel.Open()) GG.MailModel.sendGetMailItem(handles);
+  }
+
+  /** Where the list stands when its last mail can be seen. */
+  private get _end(): number {
+    const count = this._mails.length;
+    return Math.max(0, count * mailRow.height + (count - 1) * gap - room.height);
+  }
+
+  private _scrollTo(position: number): void {
+    this.scroller.touchScrollV.throwTo(position);
+  }
+
+  private _showArrows(): void {
+    this.imgUp.visible = this.list.scrollV > 0;
+    this.imgArrows.visible = this.list.scrollV < this._end;
+  }
+}
