@@ -24,7 +24,11 @@ const rankings = perServer(() => new Map<string, { at: number; all: Ranking }>()
  * Everyone on the player's server who has reached anything, the best first. Many ask at once, so it is not made anew
  * for each.
  */
-export function rankBy({ server, serverId }: Player, name: string, measure: (actor: Actor) => number): Ranking {
+export function rankBy(
+  { server, serverId }: Pick<Player, 'server' | 'serverId'>,
+  name: string,
+  measure: (actor: Actor) => number,
+): Ranking {
   const now = server.milliseconds;
   const key = `${serverId}.${name}`;
   const kept = rankings(server).get(key);

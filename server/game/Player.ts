@@ -62,10 +62,10 @@ export class Player {
 }
 
 /** What a feature keeps for as long as the server runs, made when it is first needed. */
-export function perServer<T>(make: () => T): (server: GameServer) => T {
+export function perServer<T>(make: (server: GameServer) => T): (server: GameServer) => T {
   const made = new WeakMap<GameServer, T>();
   return (server) => {
-    if (!made.has(server)) made.set(server, make());
+    if (!made.has(server)) made.set(server, make(server));
     return made.get(server)!;
   };
 }

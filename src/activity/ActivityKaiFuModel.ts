@@ -3,7 +3,7 @@ import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
 import { ActivityAdvancedInfo } from './ActivityAdvancedInfo';
-import type { ActivityBaseData } from './data/ActivityBaseData';
+import type { ActivityBaseData, BasicRow } from './data/ActivityBaseData';
 import { raceValues } from './raceValues';
 import type { RaceTargetRow } from './tables';
 
@@ -12,12 +12,12 @@ export class ActivityKaiFuModel extends BaseSystem {
   /** Until the page with today's ranks was first opened. */
   fristTip = true;
   readonly advancedInfo = new ActivityAdvancedInfo();
-  protected m_activityData = new Map<number, ActivityBaseData>();
+  protected m_activityData = new Map<number, ActivityBaseData<BasicRow>>();
 
   /** Called by start-up when the tables can be read; there is nothing to prepare. */
   init(): void {}
 
-  GetActivityDataById(id: number): ActivityBaseData | undefined {
+  GetActivityDataById(id: number): ActivityBaseData<BasicRow> | undefined {
     return this.m_activityData.get(id);
   }
 

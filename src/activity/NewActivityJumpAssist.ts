@@ -44,8 +44,8 @@ function follow({ actGroup, id }: ActivityClaim): boolean {
     if (popup) GG.ViewManager.open(popup, id);
     return popup !== undefined;
   }
-  const tab = NewActivityShowConfig.GetActIds(actGroup).filter(isOpen).indexOf(id);
+  const [, tabs] = NewActivityShowConfig.GetViewList(actGroup);
   GG.ViewManager.close('ActivityGroupWin');
-  GG.ViewManager.open('ActivityGroupWin', tab, actGroup);
+  GG.ViewManager.open('ActivityGroupWin', Math.max(0, tabs.indexOf(id)), actGroup);
   return true;
 }

@@ -1,30 +1,51 @@
 import { MessageDef } from '../core/events/MessageDef';
+import { toRewards } from '../core/money/toRewards';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import { GameServer } from '../core/time/GameServer';
+import { TimerManager } from '../core/timer/TimerManager';
+import { clock } from '../engine/time/clock';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
 import type { ActivityBaseData } from './data/ActivityBaseData';
 import { ActivityDataFactory } from './data/ActivityDataFactory';
 import { NewActivityShowConfig } from './NewActivityShowConfig';
+import { showRow } from './showRow';
+
+type Info = Sproto['activity_one_info'];
+
+/** The server does not answer what it refuses: after so many milliseconds a claim may go out again. */
+const patience = 1000;
 
 /** Activities that the server sets up. What it has once told of one stays; only the player's progress changes. */
 export class NewActivityModel extends BaseSystem {
   protected readonly mAllActDataMap = new Map<number, ActivityBaseData>();
 
-  /** The last ranking of each race, by the activity's id. */
+  /** The last ranking of each race, and the last rivals, by the activity's id. */
   readonly mAllRankDataMap = new Map<number, Sproto['sc_activity_rank_info_request']>();
+  readonly mAllmatchMap = new Map<number, Sproto['sc_raid_match_result_request']>();
+
+  /** Claims on their way, by activity, with the moments at which they went out. */
+  private readonly _claims = new Map<number, Map<string, number>>();
 
   constructor() {
     super();
+    this.regNetMsg(S2cProtocol.sc_activity_mult_info, this._onActivities);
     this.regNetMsg(S2cProtocol.sc_activity_rank_info, (ranking) => {
       if (!ranking.type) return;
       this.mAllRankDataMap.set(ranking.type, ranking);
       GG.MessageCenter.dispatch(MessageDef.ACTIVITY_RANK);
     });
-    this.regNetMsg(S2cProtocol.sc_activity_mult_info, ({ activitys = [] }) => {
-      for (const record of activitys) this._take(record);
-      GG.MessageCenter.dispatch(MessageDef.ACTIVITY_UPDATE);
+    this.regNetMsg(S2cProtocol.sc_activity_rewards, ({ id, rewards }) => {
+      if (id) GG.UserTips.showGetRewardTips(toRewards(rewards));
+    });
+    this.regNetMsg(S2cProtocol.sc_activity_records, (result) => {
+      GG.MessageCenter.dispatch(MessageDef.ACTIVITY_RECORDS_RESULT, result);
+    });
+    this.regNetMsg(S2cProtocol.sc_raid_match_result, (match) => {
+      this.mAllmatchMap.set(match.type ?? 0, match);
+      GG.MessageCenter.dispatch(MessageDef.ACTIVITY_MATCH_RESULT);
     });
   }
 
@@ -47,29 +68,91 @@ export class NewActivityModel extends BaseSystem {
     return listed.find((data) => data?.type === type && data.isOpenActivity());
   }
 
+  GetRankData(id: number): Sproto['sc_activity_rank_info_request'] | undefined {
+    return this.mAllRankDataMap.get(id);
+  }
+
+  GetActMatchById(id: number): Sproto['sc_raid_match_result_request'] | undefined {
+    return id ? this.mAllmatchMap.get(id) : undefined;
+  }
+
+  // What the indexes mean is up to the activity's type.
+
+  SendBuy(id: number, index: number): void {
+    this.Rpc(C2sProtocol.cs_get_activity_buy, { id, index });
+  }
+
+  /** Claims a reward. A second tap before the answer sends nothing. */
+  SendReward(id: number, index1: number, index2?: number, index3?: number, index4?: number[]): void {
+    const key = JSON.stringify([index1, index2, index3, index4]);
+    const claims = this._claims.get(id) ?? new Map<string, number>();
+    if (clock.now - (claims.get(key) ?? -Infinity) < patience) return;
+    this._claims.set(id, claims.set(key, clock.now));
+    this.Rpc(C2sProtocol.cs_get_activity_reward, { id, index1, index2, index3, index4 });
+  }
+
+  SendPay(id: number, index1: number, index2?: number): void {
+    this.Rpc(C2sProtocol.cs_get_activity_pay, { id, index1, index2 });
+  }
+
   /** Asks for the ranking of a race. */
   SendRank(id: number): void {
     this.Rpc(C2sProtocol.cs_get_activity_rank, { id });
   }
 
-  private _take(record: Sproto['activity_one_info']): void {
-    const { id = 0, type } = record.baseData ?? {};
+  SendGetInfo(id: number): void {
+    this.Rpc(C2sProtocol.cs_get_activity_msg, { id });
+  }
+
+  SendComm(id: number, index1: number, index2?: number): void {
+    this.Rpc(C2sProtocol.cs_get_activity_common, { id, index1, index2 });
+  }
+
+  override OnSocketClose(): void {
+    this._claims.clear();
+  }
+
+  private _onActivities({ activitys = [] }: Sproto['sc_activity_mult_info_request']): void {
+    for (const record of activitys) this._take(record);
+    this._HandleActivityClose();
+    GG.MessageCenter.dispatch(MessageDef.ACTIVITY_UPDATE);
+  }
+
+  private _take(record: Info): void {
+    const { id = 0, type = 0 } = record.baseData ?? {};
+    this._claims.delete(id);
     const known = this.mAllActDataMap.get(id);
     if (known) {
       known.update(record);
       return;
     }
-    if (install('ActivityShowConfig', id, record.btncfg)) NewActivityShowConfig.InitShowListMap();
-    install(`ActivityType${type}Config`, id, record.config);
+    if (install('ActivityShowConfig', id, record.btncfg, (row) => ({ ...showRow(row), id }))) {
+      NewActivityShowConfig.InitShowListMap();
+    }
+    if (type) install(`ActivityType${type}Config`, id, record.config, (rows) => rows || {});
     this.mAllActDataMap.set(id, ActivityDataFactory.create(record));
+  }
+
+  /** Waits for the next activity that ends. */
+  private _HandleActivityClose(): void {
+    TimerManager.ins().removeAll(this);
+    const { serverTime } = GameServer;
+    const ends = [...this.mAllActDataMap.values()].map((data) => data.GetCloseTime());
+    const next = Math.min(...ends.filter((end) => end > serverTime));
+    if (next < Infinity) TimerManager.ins().doTimer(1000 * (next - serverTime), 1, this._onClose, this);
+  }
+
+  private _onClose(): void {
+    GG.MessageCenter.dispatch(MessageDef.ACTIVITY_CLOSE);
+    this._HandleActivityClose();
   }
 }
 
 /** Puts a row that the server sent as text into its table. */
-function install(tableName: string, id: number, text: string | undefined): boolean {
+function install(tableName: string, id: number, text: string | undefined, check: (row: unknown) => unknown): boolean {
   if (!text) return false;
   try {
-    (GG.Config.getTable(tableName) as Record<number, unknown>)[id] = JSON.parse(text);
+    (GG.Config.getTable(tableName) as Record<number, unknown>)[id] = check(JSON.parse(text));
     return true;
   } catch (error) {
     console.error(`${tableName} ${id}: ${text}`, error);

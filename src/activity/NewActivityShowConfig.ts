@@ -1,6 +1,9 @@
 import { rowsOf } from '../config/tables';
 import { GG } from '../core/registry/GG';
+import type { PanelClass } from '../ui/framework/BaseView';
+import { CreateTabViewData, type TabViewData } from '../ui/framework/TabViewData';
 import type { ActivityShowRow } from './tables';
+import { panelOf } from './types/panels';
 
 /** An activity that a go-to id leads to. */
 export interface ActivityClaim {
@@ -16,14 +19,27 @@ function add<T>(map: Map<number, T[]>, key: number, value: T): void {
   else map.set(key, [value]);
 }
 
+/** One class of pages can have several tabs: names and pictures are the activities' own. */
+function describeTab(id: number): TabViewData {
+  const tab = CreateTabViewData(NewActivityShowConfig.GetPanel(id)!, { _activityId: id });
+  const [name, icon] = [NewActivityShowConfig.GetName(id), NewActivityShowConfig.GetTabIcon(id)];
+  return Object.assign(tab, { name: name || tab.name, icon: icon || tab.icon });
+}
+
 /** Which activities are shown together, and which go-to ids lead to them. */
 export class NewActivityShowConfig {
   /** The group of the monthly gifts. */
   static readonly MOUTH_GIFT = 1;
+  static readonly KFHD_2 = 2;
   /** Races whose best places are rewarded. */
   static readonly RANK_3 = 3;
+  static readonly KFHD_4 = 4;
   /** The events at a server's opening. */
   static readonly KFHD_5 = 5;
+  static readonly KFLB_6 = 6;
+  static readonly KFHD_7 = 7;
+  static readonly KFHD_8 = 8;
+  static readonly KFHD_9 = 9;
   /** Groups of offers that have a window of their own. */
   static readonly ACT_GROUP_1001 = 1001;
   static readonly ACT_GROUP_1002 = 1002;
@@ -66,6 +82,23 @@ export class NewActivityShowConfig {
     return GG.Config.ActivityShowConfig?.[id];
   }
 
+  /** The tabs of a group's window, one for each activity that is open and has a page, and their activities. */
+  static GetViewList(group: number): [tabs: TabViewData[], ids: number[]] {
+    const ids = NewActivityShowConfig.GetActIds(group).filter((id) => {
+      if (!GG.NewActivityModel.GetActivityDataById(id)?.isOpenActivity()) return false;
+      const hasPage = NewActivityShowConfig.GetPanel(id) !== undefined;
+      if (!hasPage) console.log(`unknow actView for actId: ${id}`);
+      return hasPage;
+    });
+    return [ids.map(describeTab), ids];
+  }
+
+  static GetPanel(id: number): PanelClass | undefined {
+    const row = NewActivityShowConfig.GetActShowConfig(id);
+    if (!row) console.log(`unknow activity in NewActivityShowConfig, id=${id}`);
+    return row && panelOf(row.actType ?? 0, row.style || 1);
+  }
+
   static GetMainIcon(id: number): string {
     return NewActivityShowConfig.GetActShowConfig(id)?.mainIcon ?? '';
   }
@@ -77,6 +110,19 @@ export class NewActivityShowConfig {
 
   static GetTabIcon(id: number): string {
     return NewActivityShowConfig.GetActShowConfig(id)?.icon ?? '';
+  }
+
+  /** What heads its page. */
+  static GetImg(id: number): string {
+    return NewActivityShowConfig.GetActShowConfig(id)?.img ?? '';
+  }
+
+  static GetStyle(id: number): number {
+    return NewActivityShowConfig.GetActShowConfig(id)?.style ?? 1;
+  }
+
+  static IsRechargeActivity(id: number): boolean {
+    return NewActivityShowConfig.GetActShowConfig(id)?.ischarge ?? false;
   }
 
   static GetParam(id: number): NonNullable<ActivityShowRow['param']> {

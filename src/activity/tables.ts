@@ -1,28 +1,7 @@
 import type { Table } from '../config/tables';
+import type { ActivityShowRow } from './showRow';
 
-/** Where an activity is shown. The server sends these rows. */
-export interface ActivityShowRow {
-  id: number;
-  name?: string;
-  /** Picture of its tab. */
-  icon?: string;
-  /** The groups in which it is listed; the first one is where a go-to id leads. */
-  actGroup?: number | number[];
-  sortValue?: number;
-  /** A go-to id that leads to the activity. */
-  relationJump?: number;
-  /** Its icon on the main screens, and whether that counts down to the end. */
-  mainIcon?: string;
-  showendtime?: boolean;
-  /** What heads its ranking; a picture. */
-  rankTitle?: string;
-  /** It costs money. */
-  ischarge?: boolean;
-  /** The level that it needs. */
-  openLV?: number;
-  /** What only some icons and windows ask for. */
-  param?: { typeText?: string; openId?: number };
-}
+export type { ActivityShowRow };
 
 export interface ActivityRow {
   /** 0: the activity runs for some days after the server's opening. */

@@ -1,3 +1,4 @@
+import { activityPanelNames } from '../activity/types/panels';
 import { BaseEuiView } from '../ui/framework/BaseEuiView';
 import { BaseView, type PanelClass } from '../ui/framework/BaseView';
 import { registerWindowClass } from '../ui/framework/windowClasses';
@@ -11,7 +12,7 @@ const files = import.meta.glob(
 ) as Record<string, Record<string, unknown>>;
 
 const names: ReadonlySet<string> = new Set([...windowNames, ...unlistedWindowNames]);
-const pages: ReadonlySet<string> = new Set(joinedPageNames);
+const pages: ReadonlySet<string> = new Set([...joinedPageNames, ...activityPanelNames]);
 
 const isKnownByName = (exported: unknown): exported is PanelClass => {
   if (typeof exported !== 'function' || !(exported.prototype instanceof BaseView)) return false;

@@ -1,4 +1,4 @@
-import { ActivityType8Data } from '../activity/data/rewardTypes';
+import { ActivityType8Data } from '../activity/types/promotion/ActivityType8Data';
 import type { Cost } from '../core/checks/Checker';
 import { GG } from '../core/registry/GG';
 

@@ -1,4 +1,4 @@
-import { ActivityType74Data } from '../../src/activity/data/rewardTypes';
+import { ActivityType74Data } from '../../src/activity/types/targets/ActivityType74Data';
 import type { Case } from './cases';
 
 const targets = { ActivityType74Config: { 95: [10, 10, 10, 10].map((value) => ({ condition: { value } })) } };

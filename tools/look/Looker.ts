@@ -83,10 +83,10 @@ export class Looker {
     return this._browser.close();
   }
 
-  private async _lookAt({ name, steps }: Wish, tab: number): Promise<Look> {
+  private async _lookAt({ name, args, steps }: Wish, tab: number): Promise<Look> {
     const title = this._titleOf(tab ? `${name} ${tab}` : name);
     try {
-      const before = await this._page.evaluate(openWindow, { name, tab });
+      const before = await this._page.evaluate(openWindow, { name, args, tab });
       for (const step of steps) await this._do(step, name);
       const picture = await this._takePicture(title.replaceAll(' ', '-'), before);
       return { title, picture, faults: this._takeFaults() };
@@ -195,7 +195,7 @@ function drawOnSheet(x: number): void {
 }
 
 /** Answers what else is open. */
-function openWindow({ name, tab }: { name: string; tab: number }): string[] {
+function openWindow({ name, args, tab }: { name: string; args: number[]; tab: number }): string[] {
   const { ViewManager } = GG;
   const strangers = ViewManager.openNames().filter((other) => !home.includes(other)) as WindowName[];
   for (const other of strangers.reverse()) ViewManager.close(other);
@@ -204,7 +204,7 @@ function openWindow({ name, tab }: { name: string; tab: number }): string[] {
   const hint = similar.length ? ` Similar ones: ${similar.join(', ')}` : '';
   if (!game.windows().includes(name)) throw new Error(`There is no such window yet.${hint}`);
   const others = ViewManager.openNames().filter((other) => other !== name);
-  game.open(name);
+  game.open(name, ...args);
   const window = ViewManager.getView(name as 'TipsView');
   if (!window || !ViewManager.isShow(window)) throw new Error('It did not open.');
   const frame = window.commonWindowBg ?? window.commonDialog;

@@ -16,8 +16,8 @@ it('sorts the words of a call', () => {
   ];
   expect(readWords(words)).toEqual({
     wishes: [
-      { name: 'RoleWin', tab: 1, steps: ['.btnUp'] },
-      { name: 'MailWin', tab: 'all', steps: ['win.setData(2, 3)', 'win.x = 5'] },
+      { name: 'RoleWin', args: [], tab: 1, steps: ['.btnUp'] },
+      { name: 'MailWin', args: [], tab: 'all', steps: ['win.setData(2, 3)', 'win.x = 5'] },
     ],
     commands: ['level 30', 'item 200001 5'],
     isFresh: true,

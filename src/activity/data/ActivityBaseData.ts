@@ -5,23 +5,19 @@ import { DateUtils } from '../../core/time/DateUtils';
 import { GameServer } from '../../core/time/GameServer';
 import type { Sproto } from '../../net/schema';
 import { NewActivityShowConfig } from '../NewActivityShowConfig';
+import { list, maybe, number, type Read, type Reader, record } from './readers';
 
-/** One reward of an activity; the server sends these rows. `index` counts from 1. */
-export interface ActivityRewardRow {
-  index: number;
-  /** How far the player must have come. */
-  condition?: { value: number };
-  /** The same, in some tables, which also name the activity. */
-  value?: number;
-  Id?: number;
-  icon?: string;
-  type?: number;
-}
+export type ActivityInfo = Sproto['activity_one_info'];
+
+/** What rows have unless their type says more. */
+export const basicRow = record({ index: number, Id: number, value: maybe(number) });
+export type BasicRow = Read<typeof basicRow>;
 
 const [open, claimable, claimed] = [1, 3, 4];
+const timeColor = 0x4aff64;
 
-/** One activity as the server has set it up. Each type of activities has a class of its own. */
-export class ActivityBaseData {
+/** One activity as the server has set it up. Each type has a class of its own, which says what its rows hold. */
+export class ActivityBaseData<Row = unknown> {
   id = 0;
   type = 0;
   /** Server seconds; an activity that ends at 0 has no end. */
@@ -30,19 +26,29 @@ export class ActivityBaseData {
   openState = 0;
   /** What became of each reward: a number each, or a bit each for those that were taken. */
   record: readonly number[] | number = 0;
+  /** How one row of the activity's table is read. */
+  protected readonly readRow = basicRow as Reader<unknown> as Reader<Row>;
+  private _table: unknown;
+  private _rows: readonly Row[] = [];
+
+  /** Hook: once, before the server's word. */
+  init(): void {}
 
   UpdateBase({ id = 0, type = 0, startTime = 0, endTime = 0, openState = 0 }: Sproto['activity_base']): void {
     Object.assign(this, { id, type, startTime, endTime, openState });
   }
 
   /** Hook: takes what the type needs of the server's record. */
-  update(_record: Sproto['activity_one_info']): void {}
+  update(_record: ActivityInfo): void {}
 
-  GetConfig(): readonly ActivityRewardRow[] {
-    const table = GG.Config.getTable(`ActivityType${this.type}Config`) as
-      | Record<number, ActivityRewardRow[]>
-      | undefined;
-    return table?.[this.id] ?? [];
+  GetConfig(): readonly Row[] {
+    const tables = GG.Config.getTable(`ActivityType${this.type}Config`) as Record<number, unknown> | undefined;
+    const table = tables?.[this.id];
+    if (table !== this._table) {
+      this._table = table;
+      this._rows = list(this.readRow)(table);
+    }
+    return this._rows;
   }
 
   isOpenActivity(): boolean {
@@ -56,12 +62,18 @@ export class ActivityBaseData {
     return this.endTime === 0 || (this.startTime < now && now < this.endTime);
   }
 
-  /** How long it still runs, as rich text. */
-  getRemindTimeString(): string {
+  /** Hook: when it stops being open by itself, which nobody else tells. Server seconds, 0 for never. */
+  GetCloseTime(): number {
+    return this.endTime;
+  }
+
+  /** How long it still runs, as rich text; nothing for what has no end. */
+  getRemindTimeString(end = this.endTime): string {
     const now = GameServer.serverTime;
-    if (now < this.startTime) return '活动未开启';
-    if (this.endTime <= now) return '活动已结束';
-    return StringUtils.addColor(DateUtils.format_17(1000 * (this.endTime - now)), '0x4aff64');
+    if (now <= this.startTime) return '活动未开启';
+    if (!end) return '';
+    if (end <= now) return '活动已结束';
+    return StringUtils.addColor(DateUtils.format_17(1000 * (end - now)), timeColor);
   }
 
   GetRecordByIndex(index: number): boolean {

@@ -1,36 +1,36 @@
-import { GG } from '../../core/registry/GG';
 import type { Sproto } from '../../net/schema';
 import type { PanelClass } from '../../ui/framework/BaseView';
-import { registeredWindows } from '../../ui/framework/windowClasses';
+import { NewActivityShowConfig } from '../NewActivityShowConfig';
 import { ActivityBaseData } from './ActivityBaseData';
-import {
-  ActivityType1Data,
-  ActivityType3Data,
-  ActivityType4Data,
-  ActivityType8Data,
-  ActivityType19Data,
-  ActivityType74Data,
-} from './rewardTypes';
 
-/** The classes of activities by their type; all others need no more than the base. */
-const classes: Readonly<Record<number, typeof ActivityBaseData>> = {
-  1: ActivityType1Data,
-  3: ActivityType3Data,
-  4: ActivityType4Data,
-  8: ActivityType8Data,
-  19: ActivityType19Data,
-  74: ActivityType74Data,
-};
+type DataClass = new () => ActivityBaseData;
+
+/** Each type of activities has a file `types/<kind>/ActivityType74Data.ts` with a class of that name. */
+const files = import.meta.glob('../types/*/ActivityType*Data.ts', { eager: true }) as Record<
+  string,
+  Record<string, DataClass>
+>;
 
 export class ActivityDataFactory {
-  /** The page that shows an activity, once it is built. */
+  /** By type; all others need no more than the base. */
+  static readonly classes: ReadonlyMap<number, DataClass> = new Map(
+    Object.values(files)
+      .flatMap((exported) => Object.entries(exported))
+      .flatMap(([name, cls]) => {
+        const type = /^ActivityType(\d+)Data$/.exec(name)?.[1];
+        return type ? [[Number(type), cls]] : [];
+      }),
+  );
+
+  /** The page that shows an activity. */
   static GetActivityPanel(id: number): PanelClass | undefined {
-    return registeredWindows().get(`ActivityType${GG.NewActivityModel.GetActivityDataById(id)?.type}Panel`);
+    return NewActivityShowConfig.GetPanel(id);
   }
 
   static create(record: Sproto['activity_one_info']): ActivityBaseData {
     const base = record.baseData ?? {};
-    const data = new (classes[base.type ?? 0] ?? ActivityBaseData)();
+    const data = new (ActivityDataFactory.classes.get(base.type ?? 0) ?? ActivityBaseData)();
+    data.init();
     data.UpdateBase(base);
     data.update(record);
     return data;

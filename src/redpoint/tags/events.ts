@@ -1,5 +1,5 @@
-import { ActivityType74Data } from '../../activity/data/rewardTypes';
 import { NewActivityShowConfig } from '../../activity/NewActivityShowConfig';
+import { ActivityType74Data } from '../../activity/types/targets/ActivityType74Data';
 import { rowsOf } from '../../config/tables';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
@@ -120,7 +120,7 @@ export const eventsTags: TagRules = {
   },
   HeroTargetGiftTag: {
     id: TagType.HeroTargetGift,
-    events: [MessageDef.ACTIVITY_UPDATE],
+    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
     isRed: hasTargetReward,
   },
   JunLinManYueTag: {
@@ -178,7 +178,7 @@ export const eventsTags: TagRules = {
   },
   ActivityGroupTag: {
     id: TagType.KFHD,
-    events: [MessageDef.ACTIVITY_UPDATE],
+    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
     isRedByKey: () => Object.fromEntries(groups.map((group) => [`actGroup_${group}`, hasGroupReward(group)])),
   },
   DailyRankTag: {
@@ -187,7 +187,7 @@ export const eventsTags: TagRules = {
   },
   KFCCTag: {
     id: TagType.KFCC,
-    events: [MessageDef.ACTIVITY_UPDATE],
+    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
     children: [TagType.LvGiftBag, TagType.Firstcharge, TagType.LianXu],
     isRed: () => hasGroupReward(NewActivityShowConfig.KFHD_5),
   },
@@ -248,7 +248,7 @@ export const eventsTags: TagRules = {
   },
   ActivityType9Tag: {
     id: TagType.ActivityType9,
-    events: [MessageDef.ACTIVITY_UPDATE],
+    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
     isRedByKey: () => Object.fromEntries(weekCards().map((id) => [`activityid_${id}`, isWaiting(id)])),
   },
 };

@@ -1,5 +1,5 @@
 import { ActivityKaiFuTargetId } from '../../activity/constants/ActivityKaiFuTargetId';
-import type { ActivityBaseData } from '../../activity/data/ActivityBaseData';
+import type { ActivityBaseData, BasicRow } from '../../activity/data/ActivityBaseData';
 import { rowsOf } from '../../config/tables';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
@@ -11,7 +11,8 @@ import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
 
 /** The activity's rows, which stand in a table of its type. */
-const rowsOfActivity = (activity: ActivityBaseData) => activity.GetConfig().filter(({ Id }) => Id === activity.id);
+const rowsOfActivity = (activity: ActivityBaseData<BasicRow>) =>
+  activity.GetConfig().filter(({ Id }) => Id === activity.id);
 
 function hasPowerReward(): boolean {
   const activity = GG.ActivityKaiFuModel.GetActivityDataById(ActivityKaiFuTargetId.power);

@@ -84,27 +84,27 @@ export const shopTags: TagRules = {
   },
   DailyTotalRechargeTag: {
     id: TagType.DailyTotalRecharge,
-    events: [MessageDef.ACTIVITY_UPDATE],
+    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
     isRed: () => hasOffer(NewActivityShowConfig.ACT_DAILYREC_1003),
   },
   KingRecharegeGiftTag: {
     id: TagType.KingRechargeGift,
-    events: [MessageDef.ACTIVITY_UPDATE],
+    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
     isRed: () => hasOffer(NewActivityShowConfig.KINGRECHARGE_1004),
   },
   LimitFirstChargeTag: {
     id: TagType.LimitFirstCharge,
-    events: [MessageDef.ACTIVITY_UPDATE],
+    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
     isRed: () => hasOffer(NewActivityShowConfig.ACT_GROUP_1002),
   },
   OneYuanSuperGiftTag: {
     id: TagType.OneYuanSuperGift,
-    events: [MessageDef.ACTIVITY_UPDATE],
+    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
     isRed: () => hasReward(GG.NewActivityModel.GetActivityDataByType(3)),
   },
   TenYuanGiftTag: {
     id: TagType.TenYuanGift,
-    events: [MessageDef.ACTIVITY_UPDATE],
+    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
     isRed: () => hasReward(GG.NewActivityModel.GetActivityDataByType(19)),
   },
   ShouChongTag: {

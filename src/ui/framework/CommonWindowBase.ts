@@ -141,6 +141,11 @@ export class CommonWindowBase extends Component {
     this._changeTab(isForced);
   }
 
+  /** Where the window begins when it is asked for again. */
+  aimAt(index: number): void {
+    this._index = index;
+  }
+
   /** The tab at which the window was aimed, else the one given at binding. Nothing while unbound. */
   GetTabIndex(): number | undefined {
     const window = this.m_CommonWindow;

@@ -1,5 +1,5 @@
-import { ActivityType4Data } from '../../../activity/data/rewardTypes';
 import { NewActivityShowConfig } from '../../../activity/NewActivityShowConfig';
+import { ActivityType4Data } from '../../../activity/types/ranking/ActivityType4Data';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';

@@ -1,7 +1,8 @@
 import type { ActivityBaseData } from '../../../activity/data/ActivityBaseData';
-import { ActivityType1Data, ActivityType19Data } from '../../../activity/data/rewardTypes';
 import { NewActivityJumpAssist } from '../../../activity/NewActivityJumpAssist';
 import { NewActivityShowConfig } from '../../../activity/NewActivityShowConfig';
+import { ActivityType19Data } from '../../../activity/types/gifts/ActivityType19Data';
+import { ActivityType1Data } from '../../../activity/types/packs/ActivityType1Data';
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
@@ -14,8 +15,10 @@ import { open, show } from '../../../ui/navigation/Route';
 import { iconClass, iconClasses, never } from '../iconRules';
 import type { RuleIconBase } from '../RuleIconBase';
 
-const { ACTIVITY_UPDATE, GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE } = MessageDef;
-const daily = [ACTIVITY_UPDATE, GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE];
+const { ACTIVITY_UPDATE, ACTIVITY_CLOSE, GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE } = MessageDef;
+/** When an activity ends, nothing else tells. */
+const changes = [ACTIVITY_UPDATE, ACTIVITY_CLOSE];
+const daily = [...changes, GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE];
 const glow = 'eff_ui_huodongtubiao';
 const heroTargets = 95;
 const [oneYuan, tenYuan] = [3, 19];
@@ -54,7 +57,7 @@ export const activityIcons = iconClasses({
   },
   ActivityType9IconRule: {
     isPaid: true,
-    updates: [ACTIVITY_UPDATE],
+    updates: changes,
     isShown: (icon) => {
       icon.setIcon(NewActivityShowConfig.GetMainIcon(icon.actId));
       return isOpen(icon.actId);
@@ -75,7 +78,7 @@ export const activityIcons = iconClasses({
   },
   DailyTotalRechargeRule: {
     isPaid: true,
-    updates: [ACTIVITY_UPDATE],
+    updates: changes,
     isShown: (icon) => takeFirst(icon, NewActivityShowConfig.ACT_DAILYREC_1003),
     tap: openActivity('DailyTotalRechargeWin'),
   },
@@ -89,7 +92,7 @@ export const activityIcons = iconClasses({
   },
   KingRechargeGiftRule: {
     isPaid: true,
-    updates: [ACTIVITY_UPDATE],
+    updates: changes,
     isShown: (icon) => {
       const [id = 0] = NewActivityShowConfig.GetActIds(NewActivityShowConfig.KINGRECHARGE_1004);
       icon.actId = id;
@@ -101,7 +104,7 @@ export const activityIcons = iconClasses({
   },
   LimitFirstChargeRule: {
     isPaid: true,
-    updates: [ACTIVITY_UPDATE],
+    updates: changes,
     isShown: (icon) => {
       if (!takeFirst(icon, NewActivityShowConfig.ACT_GROUP_1002)) return false;
       icon.setIcon(NewActivityShowConfig.GetMainIcon(icon.actId));
@@ -110,7 +113,7 @@ export const activityIcons = iconClasses({
     tap: openActivity('LimitFirstChargeWin'),
   },
   LingyuanRmbGiftIconRule: {
-    updates: [ACTIVITY_UPDATE],
+    updates: changes,
     isShown: (icon) => {
       const ids = NewActivityShowConfig.GetActIds(NewActivityShowConfig.LINGYUANGIFT_1005);
       const offered = ids.map(activity).find((data) => data instanceof ActivityType1Data && data.IsShowIcon());
@@ -122,7 +125,7 @@ export const activityIcons = iconClasses({
   },
   OneYuanSuperGiftRule: {
     isPaid: true,
-    updates: [ACTIVITY_UPDATE],
+    updates: changes,
     isShown: () => hasOffer(firstOfType(oneYuan)),
     tap: open('OneYuanSuperGiftWin'),
   },
@@ -139,13 +142,13 @@ export const activityIcons = iconClasses({
   },
   RedbagRule: {
     isPaid: true,
-    updates: [ACTIVITY_UPDATE],
+    updates: changes,
     isShown: () => [5, 6].some((type) => firstOfType(type)?.isOpenActivity()),
     tap: open('RedbagWin'),
   },
   RushTopIconRule: {
     isPaid: true,
-    updates: [ACTIVITY_UPDATE],
+    updates: changes,
     isShown: () =>
       openIds(NewActivityShowConfig.MOUTH_GIFT).some((id) => NewActivityShowConfig.GetParam(id).typeText === 'RushTop'),
     tap: () => NewActivityJumpAssist.JumpToWin(4021),
@@ -154,7 +157,7 @@ export const activityIcons = iconClasses({
 
 /** Not in use. */
 export class OperateActivityRule extends iconClass({
-  updates: [LEVEL_CHANGE, GAME_SERVER_UPDATE_DAY, ACTIVITY_UPDATE],
+  updates: daily,
   isShown: never,
   effect: 'eff_ui_ton_chaoji',
   effectDepth: 5,
@@ -183,7 +186,7 @@ export class SevenDayThemeRule extends iconClass({
 
 /** The gift for ten yuan. */
 export class TenYuanRmbGiftIconRule extends iconClass({
-  updates: [ACTIVITY_UPDATE],
+  updates: changes,
   isShown: (icon) => {
     const data = firstOfType(tenYuan);
     if (!data?.isOpenActivity()) return false;

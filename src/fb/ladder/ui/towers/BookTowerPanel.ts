@@ -1,5 +1,5 @@
 import type { ActivityBaseData } from '../../../../activity/data/ActivityBaseData';
-import { ActivityType8Data } from '../../../../activity/data/rewardTypes';
+import { ActivityType8Data } from '../../../../activity/types/promotion/ActivityType8Data';
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';

@@ -1,0 +1,20 @@
+import { banner, colors, icon, type Pictures, stamp } from '../kinds';
+
+const { amber, gold, river, vermilion } = colors;
+
+const head = [720, 300] as const;
+
+export const pictures: Pictures = {
+  tyzy_syicon_ysq: stamp('已售罄'),
+
+  ui_hd_zlph: icon('podium', gold),
+  ui_hd_bg_zlph: banner('战力排行', 'podium', vermilion, ...head),
+  ui_hd_mmlb: icon('horse-head', amber),
+  ui_hd_bg_mmlb: banner('秣马厉兵', 'horse-head', amber, ...head),
+  ui_hd_yqs: icon('fruit-tree', gold),
+  ui_hd_bg_yqs: banner('摇钱树', 'fruit-tree', gold, ...head),
+  ui_hd_kbzl: icon('crossed-swords', vermilion),
+  ui_hd_bg_kbzl: banner('狂暴之路', 'crossed-swords', vermilion, ...head),
+  ui_hd_wjzm: icon('scroll-unfurled', river),
+  ui_hd_bg_wjzm: banner('武将招募', 'scroll-unfurled', river, ...head),
+};

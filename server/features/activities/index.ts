@@ -1,0 +1,145 @@
+import type { Feature } from '../../game/feature';
+import type { GameServer } from '../../game/GameServer';
+import { type Player, perServer, perWorld } from '../../game/Player';
+import { hasBegun, isOver, repeat, runs } from './calendar';
+import { OwnActivity } from './own';
+import { takePrizes } from './prizes';
+
+export { isRunning } from './calendar';
+
+/** What each player was told last, by activity. */
+const told = new WeakMap<Player, Map<number, string>>();
+
+const allOf = (player: Player) => [...runs(player.server).values()].map((run) => new OwnActivity(player, run));
+
+function find(player: Player, id = 0): OwnActivity {
+  const run = runs(player.server).get(id);
+  const own = run && new OwnActivity(player, run);
+  return own?.isOpen ? own : player.refuse('活动未开启');
+}
+
+const noSuchRequest = (player: Player): never => player.refuse('无法操作');
+
+/** Answers whether that is news to the player. */
+function note(player: Player, own: OwnActivity): boolean {
+  const known = told.get(player) ?? new Map<number, string>();
+  const text = JSON.stringify(own.describe());
+  const isNews = known.get(own.run.id) !== text;
+  told.set(player, known.set(own.run.id, text));
+  return isNews;
+}
+
+function tellNews(player: Player): void {
+  const news = allOf(player).filter((own) => own.isOpen && note(player, own));
+  if (news.length) player.push('sc_activity_mult_info', { activitys: news.map((own) => own.describe()) });
+}
+
+function tellAll(player: Player): void {
+  const all = allOf(player);
+  for (const own of all) note(player, own);
+  player.push('sc_activity_mult_info', { activitys: all.map((own) => own.introduce()) });
+}
+
+/** Clients' clocks may be so many seconds behind. */
+const lag = 2;
+
+/** Rises with each activity that has begun or ended by now on every client. */
+function countTurns(server: GameServer): number {
+  const seen = { time: server.time - lag };
+  return [...runs(server).values()].reduce(
+    (sum, run) => sum + Number(hasBegun(seen, run)) + Number(isOver(seen, run)),
+    0,
+  );
+}
+const turns = perServer(() => ({ count: -1 }));
+
+/** Activities whose end has had its consequences. */
+const settled = perWorld('activitiesOver', (): number[] => []);
+
+function settle(server: GameServer): void {
+  for (const run of runs(server).values()) {
+    if (!isOver(server, run) || settled(server).includes(run.id)) continue;
+    settled(server).push(run.id);
+    run.kind.over?.(server, run);
+  }
+}
+
+/** Activities that come and go by a calendar. Each file in `kinds/` has the rules of one type, or of several. */
+export const activities: Feature = {
+  requests: {
+    cs_get_activity_reward(player, request) {
+      const own = find(player, request.id);
+      (own.run.kind.reward ?? (() => noSuchRequest(player)))(own, request);
+    },
+    cs_get_activity_common(player, request) {
+      const own = find(player, request.id);
+      (own.run.kind.common ?? (() => noSuchRequest(player)))(own, request);
+    },
+    cs_get_activity_pay(player, request) {
+      const own = find(player, request.id);
+      (own.run.kind.pay ?? (() => noSuchRequest(player)))(own, request);
+    },
+    cs_get_activity_buy(player, { id, index = 0 }) {
+      const own = find(player, id);
+      (own.run.kind.buy ?? (() => noSuchRequest(player)))(own, index);
+    },
+    cs_get_activity_rank(player, { id }) {
+      const own = find(player, id);
+      const ranking = own.run.kind.rank?.(own) ?? noSuchRequest(player);
+      player.push('sc_activity_rank_info', { type: own.run.id, ...ranking });
+    },
+    cs_get_activity_msg(player, { id }) {
+      player.push('sc_activity_mult_info', { activitys: [find(player, id).describe()] });
+    },
+  },
+
+  /** Whatever the player did may count for an activity. */
+  answered: tellNews,
+  enter(player) {
+    tellAll(player);
+    takePrizes(player);
+  },
+
+  newDay(player) {
+    for (const own of allOf(player)) if (own.isOpen) own.run.kind.newDay?.(own);
+    // Clients look after what begins and ends, also when nothing else is new.
+    player.push('sc_activity_mult_info', { activitys: allOf(player).map((own) => own.describe()) });
+  },
+
+  tick(server) {
+    const last = turns(server);
+    const count = countTurns(server);
+    if (last.count === count) return;
+    last.count = count;
+    settle(server);
+    for (const player of server.playing) {
+      tellNews(player);
+      player.push('sc_activity_mult_info', { activitys: [] });
+    }
+  },
+
+  paid(player, { goodsId = 0 }) {
+    const isOurs = allOf(player).some((own) => own.isOpen && own.run.kind.paid?.(own, goodsId));
+    if (isOurs) tellNews(player);
+    return isOurs;
+  },
+
+  veteran(player) {
+    for (const own of allOf(player)) if (own.isOpen) own.run.kind.veteran?.(own);
+    tellNews(player);
+  },
+
+  commands: {
+    /** Puts an activity on once more, to begin after some seconds and to last for others: `activity 741 30 600`. */
+    activity(player, id = 0, wait = 0, seconds = 600) {
+      const { server } = player;
+      const start = server.time + wait - 1;
+      const run = repeat(server, id, start, start + Math.max(1, seconds)) ?? player.refuse('没有这个活动');
+      for (const one of server.playing) {
+        const own = new OwnActivity(one, run);
+        note(one, own);
+        one.push('sc_activity_mult_info', { activitys: [own.introduce()] });
+      }
+    },
+  },
+};

@@ -1,0 +1,109 @@
+import type { BandRow } from '../../../../src/activity/types/ranking/ActivityType4Data';
+import type { Player } from '../../../game/Player';
+import type { Actor } from '../../../game/World';
+import { coins, ingots, item } from '../../../goods/trade';
+import { countDeeds } from '../../deeds';
+import { rankBy } from '../../people';
+import { powerOf } from '../../strength';
+import { activityKind } from '../kind';
+import { award } from '../prizes';
+import { recruits } from '../progress';
+
+type Row = Partial<BandRow>;
+
+const shown = 20;
+
+const bands = (first: Row): Row[] =>
+  (
+    [
+      [1, 1, 20],
+      [2, 2, 12],
+      [3, 3, 10],
+      [4, 10, 6],
+      [11, 50, 3],
+      [51, 200, 1],
+    ] as const
+  ).map(([from, to, worth], at) => ({
+    ...(at === 0 && first),
+    index: at + 1,
+    scope: [from, to],
+    reward: [ingots(100 * worth), item(1001001, worth), item(200002, 10 * worth), coins(20000 * worth)].slice(
+      0,
+      worth > 3 ? 4 : 3,
+    ),
+  }));
+
+const look = { hideNumber: 0, cross: 0, jumpId: 0 };
+
+/** What the races are about, by activity. */
+const measures: Readonly<Record<number, (actor: Actor) => number>> = {
+  203: powerOf,
+  402: (actor) => countDeeds({ actor }, recruits),
+};
+
+const rankingOf = (player: Pick<Player, 'server' | 'serverId'>, id: number) =>
+  rankBy(player, `activity${id}`, measures[id] ?? powerOf);
+
+const ranking = activityKind<object, Row>({
+  type: 4,
+  idKey: 'id',
+  samples: [
+    {
+      id: 201,
+      show: {
+        actGroup: 2,
+        mainIcon: 'ui_A_kfhd',
+        showendtime: true,
+        openLV: 6,
+        sortValue: 1,
+        name: '战力排行',
+        icon: 'ui_hd_zlph',
+        img: 'ui_hd_bg_zlph',
+      },
+      rows: bands({
+        param: { ...look, rankText: '战力', jumpId: 1052 },
+        text: '活动结束时，战力排名|C:0x66d266&T:前200名|的玩家将获得丰厚奖励！',
+      }),
+      days: 60,
+    },
+    {
+      id: 203,
+      show: {
+        actGroup: 3,
+        mainIcon: 'ui_A_zlph',
+        rankTitle: 'ui_zjm_zlpm',
+        openLV: 8,
+        name: '最强主公',
+        icon: 'ui_hd_zlph',
+        img: 'ui_hd_bg_zlph',
+      },
+      rows: bands({ param: { ...look, rankText: '战力' }, text: '群雄逐鹿，谁是最强主公？' }),
+      days: 60,
+    },
+    // Shown beside the targets of the money tree.
+    { id: 402, show: { openLV: 6 }, rows: bands({ param: { ...look, rankText: '招募次数' }, text: '' }), days: 60 },
+  ],
+
+  rank({ player, run }) {
+    const all = rankingOf(player, run.sample.id);
+    const place = all.findIndex(({ actor }) => actor === player.actor) + 1;
+    const datas = all.slice(0, shown).map(({ actor, value }, at) => {
+      const { id, name, sex, job, serverId } = actor;
+      return { pos: at + 1, rank: at + 1, id, name, sex, job, serverid: serverId, count: value, power: powerOf(actor) };
+    });
+    return { datas, selfRank: place, value: [(measures[run.sample.id] ?? powerOf)(player.actor)] };
+  },
+
+  /** Each server has a ranking of its own. */
+  over(server, run) {
+    const rows = (run.sample.rows ?? []) as readonly Row[];
+    for (const serverId of new Set(server.world.saved.actors.map((actor) => actor.serverId))) {
+      for (const [at, { actor }] of rankingOf({ server, serverId }, run.sample.id).entries()) {
+        const band = rows.find(({ scope: [from = 0, to = 0] = [] }) => from <= at + 1 && at + 1 <= to);
+        award(server, actor.id, run.id, band?.reward ?? []);
+      }
+    }
+  },
+});
+
+export const kinds = [ranking];

@@ -1,0 +1,75 @@
+import type { ActivityInfo } from '../../../src/activity/data/ActivityBaseData';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
+import { type Player, slice } from '../../game/Player';
+import { exchange } from '../../goods/trade';
+import { levelOf } from '../character';
+import { hasBegun, isOver, type Run } from './calendar';
+
+const states = slice('activities', (): Record<number, object> => ({}));
+const isOpen = 1;
+
+/** One activity, as one player has it. */
+export class OwnActivity<State = object, Row = object> {
+  constructor(
+    readonly player: Player,
+    readonly run: Run,
+  ) {}
+
+  get rows(): readonly Row[] {
+    return (this.run.sample.rows ?? []) as readonly Row[];
+  }
+
+  /** The day of the activity, from 1. */
+  get day(): number {
+    return this.player.server.daysSince(this.run.startTime);
+  }
+
+  get state(): State {
+    const { kind, id } = this.run;
+    const own = states(this.player);
+    own[id] ??= kind.begin?.(this.player, this.rows as readonly object[]) ?? {};
+    return own[id] as State;
+  }
+
+  get isOpen(): boolean {
+    const { run, player } = this;
+    if (levelOf(player.actor) < (run.sample.show.openLV ?? 0)) return false;
+    if (run.kind.isOpen) return run.kind.isOpen(this as OwnActivity);
+    return this.isInTime;
+  }
+
+  get isInTime(): boolean {
+    return hasBegun(this.player.server, this.run) && !isOver(this.player.server, this.run);
+  }
+
+  /** Refuses when the bag is too full. The player sees what he got. */
+  give(rewards: readonly RewardEntry[], times = 1): void {
+    this.exchange([], rewards, times);
+  }
+
+  /** Refuses when something is missing or the bag is too full. */
+  exchange(costs: readonly RewardEntry[], rewards: readonly RewardEntry[], times = 1): void {
+    exchange(this.player, costs, rewards, times);
+    const gained = rewards.map((reward) => ({ ...reward, count: reward.count * times }));
+    if (gained.length) this.player.push('sc_activity_rewards', { id: this.run.id, rewards: gained });
+  }
+
+  /** What changes with the player. */
+  describe(): ActivityInfo {
+    const { id, kind, startTime, endTime } = this.run;
+    const baseData = { id, type: kind.type, startTime, endTime, openState: isOpen };
+    return { baseData, ...(hasBegun(this.player.server, this.run) && kind.tell?.(this as OwnActivity)) };
+  }
+
+  /** With the tables, which clients read once. */
+  introduce(): ActivityInfo {
+    const { id, kind, sample } = this.run;
+    const { idKey } = kind;
+    const rows = sample.rows?.map((row) => (idKey ? { ...row, [idKey]: id } : row));
+    return {
+      ...this.describe(),
+      btncfg: JSON.stringify({ ...sample.show, id, actType: kind.type }),
+      config: rows && JSON.stringify(rows),
+    };
+  }
+}

@@ -1,0 +1,16 @@
+import { GuideIndexDef } from '../../../src/ui/navigation/constants/GuideIndexDef';
+import type { Player } from '../../game/Player';
+import { countDeeds } from '../deeds';
+import { countOf } from '../quests';
+import { recharges } from '../recharges';
+
+/** What a target may ask for: yuan that were paid, or any goal of the quests. */
+export const recharged = 1005;
+export const { GUIDE_1052: recruits, GUIDE_60040: arenaFights, GUIDE_30010: stages } = GuideIndexDef;
+
+/** Deeds count from the activity's beginning on; what the player has reached counts as it is. */
+export const countBefore = (player: Player, type: number): number =>
+  type === recharged ? recharges(player).total : countDeeds(player, type);
+
+export const countNow = (player: Player, type: number): number =>
+  type === recharged ? recharges(player).total : countOf(player, type);

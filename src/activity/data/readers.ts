@@ -1,0 +1,44 @@
+/**
+ * Activities bring their rows as JSON from outside. A reader takes what a value may be, and an empty one in the place
+ * of anything else, so that whoever uses the rows need not doubt them.
+ *
+ *     export const targetRow = record({ id: number, condition: maybe(record({ value: number })), reward: rewards });
+ *     export type TargetRow = Read<typeof targetRow>;
+ */
+export type Reader<T> = (value: unknown) => T;
+export type Read<R> = R extends Reader<infer T> ? T : never;
+
+// biome-ignore lint/suspicious/noExplicitAny: members are read as whatever they are
+type Shape = Readonly<Record<string, Reader<any>>>;
+
+const membersOf = (value: unknown): Record<string, unknown> =>
+  typeof value === 'object' && value !== null ? (value as Record<string, unknown>) : {};
+
+export const number: Reader<number> = (value) =>
+  (typeof value === 'number' || typeof value === 'string') && Number.isFinite(Number(value)) ? Number(value) : 0;
+export const text: Reader<string> = (value) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+export const flag: Reader<boolean> = Boolean;
+
+/** For what means something else when it is missing. */
+export const maybe =
+  <T>(read: Reader<T>): Reader<T | undefined> =>
+  (value) =>
+    value === undefined || value === null ? undefined : read(value);
+
+/** Tables come as lists or with their rows by key. */
+export const list =
+  <T>(read: Reader<T>): Reader<readonly T[]> =>
+  (value) =>
+    Object.values(membersOf(value)).map(read);
+
+export function record<S extends Shape>(shape: S): Reader<{ readonly [Name in keyof S]: Read<S[Name]> }> {
+  const members = Object.entries(shape);
+  return (value) => {
+    const given = membersOf(value);
+    const read = members.map(([name, reader]) => [name, reader(Object.hasOwn(given, name) ? given[name] : undefined)]);
+    return Object.fromEntries(read);
+  };
+}
+
+export const rewards = list(record({ type: number, id: number, count: number }));

@@ -1,0 +1,16 @@
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { skinned } from '../../../../engine/ui/skin';
+import { ActivityPanel } from '../../../ui/ActivityPanel';
+import { activityRows, activitySkin } from '../../../ui/activitySkins';
+import type { ActivityType74Data } from '../ActivityType74Data';
+import { TaskRwardItem } from './TaskRwardItem';
+
+const MoMaLiBingSkin = activitySkin('MoMaLiBingSkin', activityRows(TaskRwardItem));
+
+/** Targets in one list. While it is open, each stays in its place. */
+export class MoMaLiBingPanel extends skinned(ActivityPanel<ActivityType74Data>, MoMaLiBingSkin) {
+  override OnOpen(): void {
+    super.OnOpen();
+    this.list.dataProvider = new ArrayCollection(this.activity.GetShowList());
+  }
+}

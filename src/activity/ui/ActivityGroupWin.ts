@@ -1,0 +1,34 @@
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { skinned } from '../../engine/ui/skin';
+import { FubenSkin } from '../../ui/framework/FubenSkin';
+import { FullView } from '../../ui/framework/FullView';
+import { NewActivityShowConfig } from '../NewActivityShowConfig';
+
+/** The open activities of a group, with a tab each. */
+export class ActivityGroupWin extends skinned(FullView, FubenSkin) {
+  private actIds: readonly number[] = [];
+
+  /** The tabs stay as they are for as long as the window is open. */
+  override OnOpen(tab = 0, group = 0): void {
+    const [tabs, ids] = NewActivityShowConfig.GetViewList(group);
+    this.actIds = ids;
+    this.commonWindowBg.SetTabView(tabs);
+    this.commonWindowBg.OnAdded(this, tab);
+    this.observe(MessageDef.ACTIVITY_UPDATE, this._showDots);
+    this._showDots();
+  }
+
+  /** Asked for again, it goes to the tab that is named now. */
+  override OnResume(tab = 0, ...rest: unknown[]): void {
+    this.commonWindowBg.aimAt(tab);
+    super.OnResume(tab, ...rest);
+  }
+
+  private _showDots(): void {
+    for (const [at, id] of this.actIds.entries()) {
+      const dot = this.commonWindowBg.GetTalRedTarget(at);
+      if (dot) dot.visible = GG.NewActivityModel.GetActivityDataById(id)?.hasReward() ?? false;
+    }
+  }
+}

@@ -1,0 +1,42 @@
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { TextFlowMaker } from '../../core/text/TextFlowMaker';
+import type { Image } from '../../engine/ui/Image';
+import type { Label } from '../../engine/ui/Label';
+import { BaseView } from '../../ui/framework/BaseView';
+import type { ActivityBaseData } from '../data/ActivityBaseData';
+import { NewActivityShowConfig } from '../NewActivityShowConfig';
+
+/**
+ * Base of the pages that show an activity, each with a skin made by `activitySkin`. It shows the activity's picture and
+ * the time that is left; `UpdateContent` shows the rest, when the page opens and after each news of the server.
+ */
+export class ActivityPanel<Data extends ActivityBaseData = ActivityBaseData> extends BaseView {
+  /** The tab hands it over: one class can show several activities. */
+  _activityId = 0;
+  declare readonly imgBg: Image;
+  declare readonly lbTime: Label;
+
+  get activity(): Data {
+    return GG.NewActivityModel.GetActivityDataById(this._activityId) as Data;
+  }
+
+  override OnOpen(): void {
+    this.imgBg.source = NewActivityShowConfig.GetImg(this._activityId);
+    this.observe(MessageDef.ACTIVITY_UPDATE, () => this.UpdateContent());
+    this.AddLoopTimer(1000, this.showTime);
+  }
+
+  /** Hook: the frame calls it when the page is shown. */
+  UpdateContent(): void {}
+
+  /** Hook: whose end the page counts down to. */
+  protected get remainingTime(): string {
+    return this.activity.getRemindTimeString();
+  }
+
+  protected showTime(): void {
+    const time = this.remainingTime;
+    this.lbTime.textFlow = time ? TextFlowMaker.generateTextFlow(`活动倒计时：|${time}`) : [];
+  }
+}

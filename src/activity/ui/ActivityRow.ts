@@ -1,0 +1,77 @@
+import type { Cost } from '../../core/checks/Checker';
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { TextFlowMaker } from '../../core/text/TextFlowMaker';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
+import type { Image } from '../../engine/ui/Image';
+import type { Label } from '../../engine/ui/Label';
+import type { List } from '../../engine/ui/List';
+import { ItemRenderer } from '../../ui/framework/ItemRenderer';
+import type { DottedButton } from '../../ui/widgets/small/dottedButtons';
+import { UIHelper } from '../../ui/widgets/UIHelper';
+
+export enum RowState {
+  /** Not reached or not bought: the button leads there. */
+  Open,
+  /** The button has a red dot. */
+  Claimable,
+  Claimed,
+  SoldOut,
+}
+
+const stamps: Readonly<Partial<Record<RowState, string>>> = {
+  [RowState.Claimed]: 'tyzy_syicon_ylq',
+  [RowState.SoldOut]: 'tyzy_syicon_ysq',
+};
+
+/** What a row shows. */
+export interface RowLook {
+  state: RowState;
+  /** Rich text. */
+  text: string;
+  rewards: readonly Cost[];
+  /** Such as 3/10; gone with the button. */
+  progress?: string;
+  /** What stands on the button. */
+  action: string;
+  /** What the button does. */
+  act(): void;
+}
+
+/**
+ * Base of the rows that pay a reward, each with a skin made by `activityRowSkin`. A heir says how its entry looks now;
+ * the row asks again after each news of the server.
+ */
+export abstract class ActivityRow<Row> extends ItemRenderer<Row> {
+  declare readonly lbText: Label;
+  declare readonly rewards: List;
+  declare readonly lbProgress: Label;
+  declare readonly btnAct: DottedButton;
+  declare readonly imgState: Image;
+
+  protected abstract describe(row: Row): RowLook;
+
+  protected override addEvents(): void {
+    GG.MessageCenter.addListener(MessageDef.ACTIVITY_UPDATE, this.dataChanged, this);
+    this.AddClick(this.btnAct, () => this.describe(this.data).act());
+  }
+
+  protected override delEvents(): void {
+    GG.MessageCenter.removeAll(this);
+  }
+
+  protected override dataChanged(): void {
+    if (this.data) this.show(this.describe(this.data));
+  }
+
+  protected show({ state, text, rewards, progress = '', action }: RowLook): void {
+    const stamp = stamps[state];
+    this.lbText.textFlow = TextFlowMaker.generateTextFlow(text);
+    this.rewards.dataProvider = new ArrayCollection([...rewards]);
+    this.lbProgress.text = stamp ? '' : progress;
+    this.btnAct.visible = !stamp;
+    this.btnAct.label = action;
+    UIHelper.ShowRedPoint(this.btnAct, state === RowState.Claimable);
+    this.imgState.source = stamp ?? '';
+  }
+}

@@ -1,0 +1,48 @@
+import type { ItemRendererClass } from '../../engine/ui/ItemRenderer';
+import { list, rowList } from '../../engine/ui/List';
+import { image, label } from '../../engine/ui/parts';
+import { scroller } from '../../engine/ui/Scroller';
+import { type PartsOf, type Skin, type SkinNode, skin } from '../../engine/ui/skin';
+import { pictures } from '../../engine/ui/theme';
+import { pageSkin } from '../../ui/framework/pageSkin';
+import { whole } from '../../ui/framework/skinParts';
+import { ItemBaseNotName } from '../../ui/widgets/item/itemVariants';
+import type { DottedButton } from '../../ui/widgets/small/dottedButtons';
+import { dottedButton } from '../../ui/widgets/small/dottedButtons';
+
+/** Below it there is room for the page's own. */
+export const bannerHeight = 300;
+
+const head = () =>
+  [
+    image('imgBg', { x: 0, y: 0, width: 720, height: bannerHeight }),
+    label('lbTime', { look: 'outlined', size: 22, right: 24, y: bannerHeight - 42, wordWrap: false }),
+  ] as const;
+
+type Head = PartsOf<ReturnType<typeof head>>;
+
+/** The skin of an activity's page: its picture, the time that is left, and below them whatever the page shows. */
+export function activitySkin<C extends SkinNode[]>(name: string, ...content: C): Skin<Head & PartsOf<C>> {
+  return pageSkin(name, ...head(), ...content) as unknown as Skin<Head & PartsOf<C>>;
+}
+
+/** The rows of such a page, from a height down to its end. */
+export const activityRows = (itemRenderer?: ItemRendererClass, y = bannerHeight + 10) =>
+  scroller({ x: 12, y, width: 696, height: 1060 - y }, list('list', { gap: 6, ...(itemRenderer && { itemRenderer }) }));
+
+const row = () =>
+  [
+    image({ source: pictures.row, ...whole }),
+    label('lbText', { look: 'heading', size: 22, x: 18, y: 12, width: 480, wordWrap: false }),
+    rowList('rewards', { itemRenderer: ItemBaseNotName, gap: 8, x: 16, y: 46 }),
+    label('lbProgress', { look: 'number', x: 516, width: 164, y: 18, textAlign: 'center', wordWrap: false }),
+    dottedButton('btnAct', { x: 524, y: 62, width: 148 }),
+    image('imgState', { x: 540, y: 62, width: 116, height: 60 }),
+  ] as const;
+
+type Row = PartsOf<ReturnType<typeof row>> & { btnAct: DottedButton };
+
+/** The skin of a row that pays a reward, with what only some rows show. */
+export function activityRowSkin<C extends SkinNode[]>(name: string, ...more: C): Skin<Row & PartsOf<C>> {
+  return skin(name, { width: 696, height: 156 }, ...row(), ...more) as unknown as Skin<Row & PartsOf<C>>;
+}
