@@ -91,10 +91,11 @@ it('only the leader of a team sets its conditions and sends others away; without
   ]);
   join(FightType.AnimalFb, me);
   setTo('900');
+  setTo('');
   ui.stage.tap((window.roles.rows[1] as GangMineTeamRoleItem).kickBtn);
   expect([kicks(), sent(cs_team_condition), sent(cs_team_kick)]).toEqual([
     [false, true],
-    [{ raidtype: FightType.AnimalFb, level: 1, needpower: 900 }],
+    [900, 0].map((needpower) => ({ raidtype: FightType.AnimalFb, level: 1, needpower })),
     [{ raidtype: FightType.AnimalFb, level: 1, memberid: friend }],
   ]);
   ui.server.push(S2cProtocol.sc_team_info, {});
