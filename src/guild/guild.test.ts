@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { setTables } from '../config/testing';
 import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
@@ -85,6 +85,22 @@ test('whoever changes his guild keeps nothing of the one before, and hears of it
   server.push(player_guild_change, { guildID: 4, guildName: '东吴' });
   kernel.advance(50);
   expect([heard, model.gangRecordInfo.historyRecords, model.getGangLv()]).toEqual([[[4, '', 0, undefined]], [], 1]);
+});
+
+test('a change of guild that the player has missed is made up for', () => {
+  const notice = vi.fn();
+  kernel.bus.addListener(MessageDef.GANG_EXIT_NOTICE, notice, model);
+  join();
+  server.push(S2cProtocol.sc_guild_members, { members: [{ playerid: 8 }] });
+  const tellAgain = (id: number) => {
+    join(id);
+    kernel.advance(50);
+    return [model.memberList.length, notice.mock.calls.length];
+  };
+  expect([3, 4].map(tellAgain)).toEqual([
+    [1, 0],
+    [0, 1],
+  ]);
 });
 
 test('the guild counts its members as they come and go', () => {

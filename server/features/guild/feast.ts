@@ -31,6 +31,12 @@ export function offerFor(server: GameServer, guild: Guild, playerName: string, p
   addFunds(server, guild, exp);
 }
 
+/** Somebody whom nobody plays makes his offering of the day, if he has not yet. */
+export function offerDaily(server: GameServer, guild: Guild, name: string, peachId: number): void {
+  const hasOffered = feastOf(server, guild).records.some(({ playerName }) => playerName === name);
+  if (!hasOffered) offerFor(server, guild, name, peachId);
+}
+
 function offer(player: Player, id: number): void {
   const guild = guildFor(player);
   const row = GuildPeachConfig[id] ?? player.refuse('没有这种祭品');

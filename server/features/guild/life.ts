@@ -4,7 +4,7 @@ import type { GameServer } from '../../game/GameServer';
 import { perServer } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { chiefsOf, lifeOf, strike } from './chiefState';
-import { offerFor } from './feast';
+import { offerDaily } from './feast';
 import { addFunds, credit } from './funds';
 import { settle } from './locals';
 import { announceApplicant, answer, isFull } from './members';
@@ -43,7 +43,7 @@ function work(server: GameServer, guild: Guild, turn: number): void {
   const { chapter } = chiefsOf(guild);
   const deeds = [
     () => addFunds(server, guild, donation),
-    () => offerFor(server, guild, actor.name, smallest),
+    () => offerDaily(server, guild, actor.name, smallest),
     () => GuildChiefChapterConfig[chapter] && strike(server, guild, actor, chapter, Math.round(blow * lifeOf(chapter))),
   ];
   credit(server, member, donation);

@@ -272,6 +272,8 @@ export class Membership extends BaseSystem {
   }
 
   private _takeInfo({ id = 0, name = '', summary, variable }: Sproto['sc_guild_info_request']): void {
+    // While the connection was lost another guild may have taken the player.
+    if (this.HasGang() && id !== this.mGangId) this._changeGuild({ guildID: id });
     this.mGangId = id;
     this.mGangName = name;
     this.mMyGangInfo.UpdateInfo(summary, variable);
