@@ -295,6 +295,7 @@ const quests: readonly Quest[] = [
   later(1115, 15, exp(4000), coins(50_000), item(growths.weapon.step, 10)),
   godSoldier,
   enter(1160, '初战竞技', '在竞技场挑战1次', Goal.GUIDE_60040, 60040, arena.function, exp(3000), item(recruiting, 10)),
+  grow(1180, '广结良缘', '关注3名玩家', [Goal.GUIDE_20100, 3], 20100, exp(3000), item(refiningStone, 20)),
   grow(1117, '琳琅满目', '镶嵌6颗宝石', [Goal.GUIDE_170001, 6], 170001, exp(3000), item(recruiting, 10)),
   enter(1130, '群雄逐鹿', '挑战1次全民首领', Goal.GUIDE_60030, 60030, publicBosses, exp(4000), item(recruiting, 10)),
   later(1118, 18, exp(4000), coins(60_000), relic(203), item(traveller, 30)),

@@ -8,6 +8,7 @@ import { type Player, slice } from '../game/Player';
 import { give } from '../goods/trade';
 import { countDeeds } from './deeds';
 import { office } from './everyday/ownOffice';
+import { followed } from './friends/own';
 import { army, generalsOf } from './generals/army';
 import { growths } from './growths/own';
 import { guildOf } from './guild/own';
@@ -52,6 +53,7 @@ const counts: Partial<Record<number, (player: Player) => number>> = {
   [Goal.GUIDE_450001]: (player) => heaven(player).top,
   [Goal.GUIDE_20201]: (player) => office(player).rank,
   [Goal.GUIDE_240001]: (player) => (guildOf(player).id ? 1 : 0),
+  [Goal.GUIDE_20100]: (player) => followed(player).ids.length,
   [Goal.GUIDE_690000]: (player) => Math.max(...gear(player).skills),
 };
 

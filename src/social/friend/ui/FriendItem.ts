@@ -19,6 +19,8 @@ export const friendRow = { width: 672, height: 124 } as const;
 const line = { wordWrap: false } as const;
 const coin = { x: 398, width: 46, height: 46, verticalCenter: 0, visible: false } as const;
 const side = { verticalCenter: 0, minWidth: 104, width: 104, height: 58, skinName: 'BlueButtonSkin' } as const;
+/** Leaves room for a button in the corner. */
+const lower = { verticalCenter: 24 } as const;
 
 const FriendItemSkin = skin(
   'FriendItemSkin',
@@ -44,9 +46,16 @@ const FriendItemSkin = skin(
   image('giveIm', coin),
   button('btn0', { right: 118, ...side }),
   button('btn1', { right: 8, ...side }),
+  button('btnDel', { skinName: 'CloseButtonSkin', right: 4, top: 3, scaleX: 0.7, scaleY: 0.7, visible: false }),
 ).withStates({
   friend: { giveIm: { source: 'ui_hy_yisong' }, btn0: { label: '赠送' }, btn1: { label: '取关' } },
-  fans: { giveIm: { source: 'ui_hy_yishou' }, btn0: { label: '接收' }, btn1: { label: '关注' } },
+  fans: {
+    sendGift: lower,
+    giveIm: { source: 'ui_hy_yishou', ...lower },
+    btn0: { label: '接收', ...lower },
+    btn1: { label: '关注', ...lower },
+    btnDel: { visible: true },
+  },
   blacklist: { btn0: { visible: false }, btn1: { label: '移除' } },
   referrer: { btn0: { label: '关注', right: 8 }, btn1: { visible: false } },
 });
@@ -105,6 +114,7 @@ export class FriendItem extends skinned(ItemRenderer<Follow | Fan | Person>, Fri
     this._onTap(this.btn1, second);
     this._onTap(this.sendGift, ofCoin);
     this._onTap(this.playerHead, (id) => ViewManager.open('PlayerDetailsPanel', id));
+    this._onTap(this.btnDel, () => ViewManager.open('FansTipsPanel', this._person));
   }
 
   private get _person(): Person {

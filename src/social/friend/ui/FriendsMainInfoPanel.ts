@@ -22,19 +22,23 @@ export class FriendsMainInfoPanel extends skinned(BaseListView, FriendsMainInfoS
   static override NAME = '好友';
   static override TITLE = '好友';
   static override ICON = 'hy_hy';
+  static GET_TAB_DATAS = () => tabsOf(FriendsPanel, FansPanel, BlacklistPanel, ReferrerPanel);
 
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.mTabView = this.tabEuiView;
-    this.SetTabView(tabsOf(FriendsPanel, FansPanel, BlacklistPanel, ReferrerPanel));
+    this.SetTabView(FriendsMainInfoPanel.GET_TAB_DATAS());
   }
 
-  override OnOpen(index = 0): void {
-    super.OnOpen();
+  /** May be told which of the lists to show. */
+  override OnResume(index?: number): void {
     if (index) this.SetTabIndex(index);
+    else super.OnResume();
   }
 
-  GetGuideTarget(): Record<number, DisplayObject | undefined> {
+  /** The hand shows the way to new friends: their list opens for it. */
+  GetGuideTarget(position: number): Record<number, DisplayObject | undefined> {
+    if (position === 1) this.SetTabIndexByCls(ReferrerPanel);
     return { 1: this.GetViewByClassType(ReferrerPanel)?.btn };
   }
 }

@@ -29,14 +29,14 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 
 type General = Sproto['sc_show_other_hero_request'];
 
-const width = 616;
+const width = 626;
 /** Six skills, too, stand side by side. */
-const smaller = { scaleX: 0.84, scaleY: 0.84 } as const;
+const narrow = { gap: -18 } as const;
 const heading = { look: 'heading' } as const;
 
 const HeroOtherInfoSkin = popupSkin(
   'HeroOtherInfoSkin',
-  { title: '武将信息', width: 680 },
+  { title: '武将信息', width: 690 },
   column(
     'gpGeneral',
     { gap: 14, align: 'center' },
@@ -54,9 +54,9 @@ const HeroOtherInfoSkin = popupSkin(
     ),
     label({ text: '技能', ...heading }),
     row(
-      { ...smaller, align: 'center' },
+      { ...narrow, align: 'center' },
       group('skillBg', {}, generalSkillIconItem('skillIconJx')),
-      rowList('skillList', { itemRenderer: GeneralSkillIconItem, gap: 0 }),
+      rowList('skillList', { itemRenderer: GeneralSkillIconItem, ...narrow }),
     ),
     label({ text: '基础属性', ...heading }),
     list('attrList1', { itemRenderer: GeneralAttributeUp2, width: 300, gap: 0 }),
@@ -70,7 +70,7 @@ const HeroOtherInfoSkin = popupSkin(
       'gpStars',
       { gap: 14, align: 'center' },
       label({ text: '将星', ...heading }),
-      scroller({ maxWidth: width }, rowList('jxList', { itemRenderer: JiangXingBagTipItem, gap: 0 })),
+      scroller({ maxWidth: width }, rowList('jxList', { itemRenderer: JiangXingBagTipItem, gap: -7 })),
     ),
   ),
 );
