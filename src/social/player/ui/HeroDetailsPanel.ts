@@ -144,12 +144,14 @@ export class HeroDetailsPanel extends skinned(PopupView, HeroOtherInfoSkin) {
     for (const [slot, item] of [item0, item1, item2, item3].entries()) {
       const id = equip[slot]?.item?.id ?? 0;
       item.SetItemInfo(equip[slot], slot);
-      this.AddClick(item, () => id && ItemBase._showDetails(id));
+      item.touchEnabled = id > 0;
+      this.AddClick(item, () => ItemBase._showDetails(id));
     }
     for (const [slot, item] of [itemTreasure0, itemTreasure1].entries()) {
       const info = new HeroTreasureInfo();
       info.parse(treasure[slot]);
       item.isOpen = true;
+      item.touchEnabled = false;
       item.updateView(slot, info);
     }
   }
