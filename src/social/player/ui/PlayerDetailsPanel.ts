@@ -109,8 +109,7 @@ export class PlayerDetailsPanel extends skinned(PlayerCard, PlayerOtherInfoSkin)
     this.powerLabel.text = power;
     this.vipLv.text = `VIP${vip}`;
     this.gangTxt.text = `联盟：${guildName || '无'}`;
-    const phase = `${UnparallelUiutl.GetPhaseName(arenaKingStage)} ${UnparallelUiutl.GetPhaseLv(arenaKingStage)}段`;
-    write(this.danTxt, '段位：', phase, Color.GreenColor);
+    write(this.danTxt, '段位：', UnparallelUiutl.GetRankIconTwo(arenaKingStage), Color.GreenColor);
     write(this.levelTxt, '等级：', String(level));
     write(this.arenaTxt, '竞技场：', arenaRank ? `第${arenaRank}名` : '未上榜');
     const badge = GG.Config.ChongZhiStoreListConfig?.[nobility];
