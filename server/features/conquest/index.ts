@@ -286,6 +286,8 @@ export const conquest: Feature = {
   enter(player) {
     if (!isIn(player)) return;
     rewardEarlier(player);
+    // Whoever looks at the map sees himself ride home.
+    tellOwn(player);
     tellAll(player);
   },
 
@@ -293,6 +295,8 @@ export const conquest: Feature = {
   newDay(player) {
     if (!isIn(player)) return;
     rewardEarlier(player);
+    // Whoever looks at the map sees himself ride home.
+    tellOwn(player);
     tellAll(player);
   },
 
