@@ -16,6 +16,7 @@ import { redCliff } from '../dungeons/redCliff';
 import { sishui } from '../dungeons/sishui';
 import { sparring } from '../dungeons/sparring';
 import { tournament } from '../dungeons/tournament';
+import { worldArena } from '../dungeons/worldArena';
 import { worldBoss } from '../dungeons/worldBoss';
 import { handbookFunctions } from '../handbook';
 import { starSouls } from '../items/stars';
@@ -95,6 +96,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [redCliff.function, redCliff.level],
   [conquest.function, conquest.level],
   [castleBattle.function, castleBattle.level],
+  [worldArena.function, worldArena.level],
   [112, 35], // the auction house
   [starSouls, 38], // souls of the stars that generals wear
   [tournament.function, tournament.level],
@@ -150,6 +152,7 @@ export const ActivityNoticeConfig: Sample<'ActivityNoticeConfig'> = {
   [ActNoticeType.guardDou]: { openid: 1027 },
   [ActNoticeType.guildWar]: { openid: 2016 },
   [ActNoticeType.wszb]: { openid: 61 },
+  [ActNoticeType.txwh]: { openid: worldArena.function },
 };
 
 /** What is open to everybody: the targets of the VIP levels. */

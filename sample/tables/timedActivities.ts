@@ -1,6 +1,7 @@
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import type { Opening } from '../../src/hud/city/tables';
+import { worldArena } from '../dungeons/worldArena';
 import type { Sample } from '../types';
 import { EscortBaseConfig } from './escort';
 
@@ -16,6 +17,7 @@ const daily = (start: string, end: string): Opening => [0, start, end];
 export const timetable: readonly (readonly [event: ActNoticeType, minute: number, minutes: number])[] = [
   [ActNoticeType.question, 0, 6],
   [ActNoticeType.worldBoss, 10, 15],
+  [ActNoticeType.txwh, 20, 25],
   [ActNoticeType.nmrq, 26, 10],
   [ActNoticeType.question, 30, 6],
   [ActNoticeType.worldBoss, 40, 15],
@@ -57,6 +59,19 @@ export const ActivityListConfig: Sample<'ActivityListConfig'> = {
     interface: 2006,
     openlv: 1019,
     rewardshow: [money(ingots, 80), money(exp, 10_000), money(boundIngots, 50)],
+  },
+  [ActNoticeType.txwh]: {
+    type: ActNoticeType.txwh,
+    activityname: '天下武会',
+    nameicon: '天下武会',
+    icon: 'ui_hd_txwh',
+    actime: openingsOf(ActNoticeType.txwh),
+    acday: '天下英雄，同台竞技。',
+    helptips: '与所有服务器的玩家匹配对战，获胜可得积分，每日零点按积分排名发放奖励。',
+    times: 10,
+    interface: 3231,
+    openlv: worldArena.function,
+    rewardshow: [money(ingots, 400), money(gold, 20_000)],
   },
   [ActNoticeType.tjBox]: {
     type: ActNoticeType.tjBox,
@@ -118,6 +133,7 @@ export const DailyViewConfig: Sample<'DailyViewConfig'> = {
   1: { time: '全天', ...everyDay('天降宝箱') },
   2: { time: eachHour(ActNoticeType.question), ...everyDay('答题') },
   3: { time: eachHour(ActNoticeType.worldBoss), ...everyDay('世界首领') },
+  8: { time: eachHour(ActNoticeType.txwh), ...everyDay('天下武会') },
   4: { time: eachHour(ActNoticeType.nmrq), ...everyDay('南蛮入侵') },
   5: { time: '06:00', ...everyDay('联盟战') },
   6: { time: '08:00', ...everyDay('夜袭乌巢') },

@@ -67,6 +67,7 @@ import { quickSweeps } from './sweeps';
 import { swords } from './swords';
 import { team } from './team';
 import { tournament } from './tournament';
+import { worldArena } from './worldArena';
 import { worldBoss } from './worldBoss';
 
 /** In the order in which a role's state is sent when it enters: the clock first, then what the player has, the
@@ -136,6 +137,7 @@ export const features: readonly Feature[] = [
   guildWar,
   schedule,
   quiz,
+  worldArena,
   worldBoss,
   invasion,
   sparring,

@@ -8,7 +8,6 @@ const nothing = () => undefined;
  */
 export const quiet: Feature = {
   requests: {
-    cs_arenaworld_info: nothing,
     cs_platform_award_info: nothing,
     cs_platform_invite_base: nothing,
     cs_platform_invite_from: nothing,

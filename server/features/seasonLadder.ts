@@ -10,20 +10,20 @@ import { FightType } from '../../src/fight/model/constants/FightType';
 import type { Sproto } from '../../src/net/schema';
 import { UnparallelUiutl } from '../../src/pvp/arena/UnparallelUiutl';
 import { enterDungeon } from '../battle/dungeon';
-import { holdRewards, refuseFighters } from '../battle/hall';
+import { refuseFighters } from '../battle/hall';
 import { resultOf } from '../battle/lineup';
-import { rivalSeen, rivalWith } from '../battle/rivals';
+import { rivalSeen } from '../battle/rivals';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import { dailySlice, type Player, perWorld, slice } from '../game/Player';
 import type { Actor } from '../game/World';
-import { give, hasRoomFor, pay } from '../goods/trade';
+import { pay } from '../goods/trade';
 import { amountOf } from './actor';
 import { character, vipOf } from './character';
 import { weekOf } from './conquest/week';
 import { refuseLocked } from './functions';
-import { battleLine } from './generals/strength';
 import { sendMail } from './mail/box';
+import { findOpponent, giveOrHold, sidesOf } from './matches';
 import { powerOf } from './strength';
 
 type Ranked = Required<Pick<Sproto['arenaking_rank_data'], 'name' | 'stage' | 'score' | 'serverid' | 'sex' | 'power'>>;
@@ -168,28 +168,12 @@ function refuseMatch(player: Player): void {
   if (used >= OverlordBaseConfig.quantity + bought) player.refuse('匹配次数不足');
 }
 
-/** About as strong as the player: weaker at the bottom of the ladder, stronger at its top. */
-function findOpponent(player: Player): Actor {
-  const share = 0.72 + 0.013 * stageOf(standing(player).score) + 0.1 * Math.random();
-  const power = 500 * Math.max(8, Math.round((share * powerOf(player.actor)) / 500));
-  return rivalWith(power, 700_000 + Math.floor(40 * Math.random()));
-}
-
-function sideOf(actor: Actor, serverid: number): Sproto['kfarena_match_info'] {
-  const { id, name, sex, job } = actor;
-  const list = battleLine(actor).map(({ general }) => {
-    const { petid, star, level, dbid } = general;
-    return { id: petid, star, level, dbid };
-  });
-  return { dbid: id, name, power: powerOf(actor), sex, job, serverid, list };
-}
-
 function match(player: Player): void {
   refuseMatch(player);
-  const enemy = findOpponent(player);
+  // Weaker than the player at the bottom of the ladder, stronger at its top.
+  const enemy = findOpponent(player, 0.72 + 0.013 * stageOf(standing(player).score), 700_000);
   matched.set(player, enemy);
-  const owner = sideOf(player.actor, player.serverId);
-  player.push('sc_arenaking_match_back', { success: true, owner, enemy: sideOf(enemy, 1 + (enemy.id % 7)) });
+  player.push('sc_arenaking_match_back', { success: true, ...sidesOf(player, enemy) });
 }
 
 /** Changes the score, and answers by how much. */
@@ -227,8 +211,7 @@ function fight(player: Player): void {
       const stage = stageOf(standing(player).score);
       const row = OverlordPromotionconfig[before];
       const rewards = [...((isWin ? row?.winreward : row?.losereward) ?? [])];
-      if (hasRoomFor(player, rewards)) give(player, rewards);
-      else holdRewards(player, rewards);
+      giveOrHold(player, rewards);
       const { name, sex, job } = actor;
       player.push('sc_arenaking_pk_result', {
         result: Number(isWin),

@@ -1,5 +1,6 @@
 import type { Table } from '../config/tables';
 import type { Cost } from '../core/checks/Checker';
+import type { RankBand } from './rankBands';
 
 export interface TimeOfDay {
   hour: number;
@@ -54,6 +55,16 @@ declare module '../config/tables' {
       autoFightTime?: number;
     };
     CrossTeamFbConfig: Table<CrossDungeon>;
+    /** The arena of all servers. */
+    txwhBaseConfig: {
+      /** Matches that may be bought each day, by nobility. */
+      buytime: Readonly<Record<number, number>>;
+      /** The first row that `num` purchases have not passed yet says what the next one costs. */
+      price: readonly { num: number; id: number; count: number }[];
+      /** What so many matches in a day are worth. */
+      case: Readonly<Record<number, readonly Cost[]>>;
+    };
+    txwhRankReward2Config: Table<RankBand>;
     /** Runs a day that are rewarded; seconds after which rooms join a team and begin by themselves. */
     GuildFubenBaseConfig: { profitCount: number; aotuteam?: number; fubenaotu?: number; txt?: string };
     GuildFubenConfig: Table<GuildDungeon>;

@@ -71,7 +71,6 @@ export const pictures: Pictures = {
   ...worded(
     {
       ui_bt_chongsheng: '重生',
-      ui_bt_txwh: '天下武会',
       ui_dlhb_zi_thlb: '特惠礼包',
       ui_gxhd_hdwj: '恭喜获得',
       ui_hyyq_bt_hyyq: '好友邀请',

@@ -1,6 +1,7 @@
 import { glyph, moved, shape, stroke } from '../ink';
 import { colors, drawSign, icon, type Kind, kind, type Pictures, panel, square, stamp, tone, words } from '../kinds';
 import { landscape } from '../places';
+import { things } from '../things';
 
 const { amber, bronze, gold, ink, jade, plum, river, snow, stone, vermilion, walnut, wood } = colors;
 
@@ -108,6 +109,11 @@ export const pictures: Pictures = {
   ui_jjc_paihang: icon('podium', gold),
   ui_jjc_shangdian: icon('shop', amber),
   ui_jjc_jilu: icon('tied-scroll', walnut),
+  ui_bt_txwh: icon('sword-clash', river),
+  ui_hd_txwh: icon('sword-clash', vermilion, 112),
+  ...Object.fromEntries(
+    [wood, jade, river, vermilion].map((color, at) => [`ui_qrzt_bx${at + 1}`, square(96, () => things.chest(color))]),
+  ),
   ui_jjc_shuaxin: icon('cycle', jade),
   ...Object.fromEntries(tiers.map((_, at) => [`ui_wszb_icon_${at + 1}`, tier(at)])),
   ...Object.fromEntries(

@@ -10,7 +10,7 @@ import '../schema';
 import { toRewards } from '../../core/money/toRewards';
 import { BattleDefaultFinishData } from './BattleDefaultFinishData';
 import { type BattleFinishData, openAnew } from './BattleFinishData';
-import { ArenaPKFinishData, lmzbFinishData, ZHENGBAPKFinishData } from './duelFinishData';
+import { ArenaPKFinishData, ArenaWorldFinishData, lmzbFinishData, ZHENGBAPKFinishData } from './duelFinishData';
 
 const WON = 1;
 
@@ -28,6 +28,7 @@ export class RaidModel extends BaseSystem {
     });
     this.regNetMsg(S2cProtocol.sc_arena_pk_result, this._arena);
     this.regNetMsg(S2cProtocol.sc_arenaking_pk_result, this._ladder);
+    this.regNetMsg(S2cProtocol.sc_arenaworld_pk_result, this._worldArena);
     this.regNetMsg(S2cProtocol.sc_guild_castle_result, this._castle);
     this.regNetMsg(S2cProtocol.sc_teamrob_quick_rob_result, this._rob);
   }
@@ -76,6 +77,15 @@ export class RaidModel extends BaseSystem {
     const { result = 0, owner, target, ownerInfo, enemyInfo } = message;
     const sides = { result, owner, target, ownerInfo, enemyInfo, fightType: FightType.ArenaKing };
     this._tell(this._finish(new ZHENGBAPKFinishData(), result, sides));
+  }
+
+  private _worldArena(message: Sproto['sc_arenaworld_pk_result_request']): void {
+    if (!GG.getFightModel()?.isInMap()) return;
+    const { result = 0, score: newScore = 0, rewards, owner: ownerInfo, enemy: enemyInfo } = message;
+    const { myMatchInfo: owner, enemyMatchInfo: target, myScore } = GG.ArenaWorldModel;
+    const sides = { owner, target, ownerInfo, enemyInfo, fightType: FightType.ArenaWorld };
+    const gained = { rewards: toRewards(rewards), score: newScore - myScore, newScore };
+    this._tell(this._finish(new ArenaWorldFinishData(), result, { result, ...sides, ...gained }));
   }
 
   private _castle(resultData: Sproto['sc_guild_castle_result_request']): void {

@@ -31,11 +31,13 @@ export class ArenaWorldFinishData extends BattleDefaultFinishData {
   result = 0;
   owner: Sproto['kfarena_match_info'] | undefined;
   target: Sproto['kfarena_match_info'] | undefined;
+  /** What the battle has changed, and the score after it. */
   score = 0;
+  newScore = 0;
 
   override DoExecute(): void {
-    const { result, owner, target, rewards, leave, score, duel } = this;
-    this.show('ArenaWorldResultWin', leave, result, owner, target, rewards, leave, score, ...duel);
+    const { result, owner, target, rewards, leave, score, newScore, duel } = this;
+    this.show('ArenaWorldResultWin', leave, result, owner, target, rewards, leave, score, ...duel, newScore);
   }
 }
 

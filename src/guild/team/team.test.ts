@@ -3,6 +3,7 @@ import { sampleTables } from '../../../sample/build';
 import { GuildFubenConfig } from '../../../sample/tables/guildTeams';
 import { setTables } from '../../config/testing';
 import { GG } from '../../core/registry/GG';
+import type { Component } from '../../engine/ui/Component';
 import { GangMineTeamModel } from '../../events/GangMineTeamModel';
 import { FightType } from '../../fight/model/constants/FightType';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -71,6 +72,18 @@ it('begins with the last dungeon that the guild has opened, and says what the ne
   expect([window.remainTime.text, dot.visible]).toEqual(['剩余收益次数:0/2', false]);
   ui.manager.open(GangFuBenPanel, 3);
   expect([window.noneInfoLabel.text, window.teamBaseMemberView.visible]).toEqual(['联盟5级开启', false]);
+
+  // What is locked cannot be chosen; what was chosen is there again the next time.
+  const { checkpointList: levels } = window.teamCheckItemView;
+  const shown = () => [levels.selectedIndex, window.fbName.text];
+  ui.manager.open(GangFuBenPanel, 2);
+  ui.advance(100);
+  for (const position of [2, 0]) {
+    ui.stage.tap(levels.getElementAt(position) as Component);
+    expect(shown()).toEqual(position ? [1, '第2关'] : [0, '第1关']);
+  }
+  ui.manager.open(GangFuBenPanel);
+  expect(shown()).toEqual([0, '第1关']);
 });
 
 it('only the leader of a team sets its conditions and sends others away; without a team its window closes', () => {

@@ -11,6 +11,8 @@ export enum ShopType {
   EN_SHOP_GCLD = 9,
   /** For the pass of Jianmen. */
   EN_SHOP_JMG = 10,
+  /** For the arena of all servers. */
+  EN_SHOP_ARENAWORLD = 11,
   /** For the knockout tournament. */
   EN_SHOP_DFRANK = 12,
   /** At the red cliff. */

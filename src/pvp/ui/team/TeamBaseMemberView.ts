@@ -71,6 +71,7 @@ export class TeamBaseMemberView extends skinned(BaseView, TeamBaseMemberSkin) {
   /** Shows the teams of a level. */
   UpdateKey(level: number): void {
     this.m_ConfigKey = level;
+    this.m_PreRepTime = clock.now;
     this.mModel.SendGetTeamList(level);
     this.UpdateContent();
   }

@@ -77,8 +77,11 @@ export abstract class TeamBasePanel extends skinned(BaseEuiView, TeamBaseSkin) {
 
   override OnResume(key?: number): void {
     const { m_Model: model } = this;
-    const wanted = key || model.mTeamInfo.level || model.mSelectKey || this.GetFirstShowKey();
-    const position = model.GetConfig().findIndex((level) => level.key === wanted);
+    const levels = model.GetConfig();
+    // What the player chose last is still chosen.
+    const chosen = levels[model.index]?.key || model.mSelectKey;
+    const wanted = key || model.mTeamInfo.level || chosen || this.GetFirstShowKey();
+    const position = levels.findIndex((level) => level.key === wanted);
     this.teamBaseMemberView.DoOpen();
     this._show(Math.max(0, position));
     this.teamCheckItemView.showCheckItemList(model, this.m_CurIndex);

@@ -31,6 +31,7 @@ export class TeamCheckItemList extends skinned(Component, TeamCheckItemListSkin)
   onChoose: (() => void) | undefined;
   private readonly _levels = new ArrayCollection<TeamLevelEntry>();
   private readonly _arrows: ListLRBtnCtrl;
+  private _chosen = 0;
 
   constructor() {
     super();
@@ -39,15 +40,14 @@ export class TeamCheckItemList extends skinned(Component, TeamCheckItemListSkin)
     this.checkpointList.addEventListener(UIEvent.ITEM_TAP, this._choose, this);
   }
 
-  /** The level that the player chose last stays chosen; without one it is the given one. */
   showCheckItemList(model: CrossTeamBaseModel, position: number): void {
     this._levels.replaceAll(model.GetConfig().map((level) => ({ model, level })));
-    this._select(model.index >= 0 ? model.index : position);
+    this._select(position);
   }
 
   /** The chosen level stands second, the last one third. */
   private _select(position: number): void {
-    this.checkpointList.selectedIndex = position;
+    this._chosen = this.checkpointList.selectedIndex = position;
     this.checkpointList.validateNow();
     const isLast = position === this._levels.length - 1;
     UIHelper.SetScrollHIndex(this.checkpointList, position - (isLast ? 2 : 1));
@@ -59,7 +59,7 @@ export class TeamCheckItemList extends skinned(Component, TeamCheckItemListSkin)
     const lock = model.IsNotEnter(level.key);
     if (lock) {
       GG.UserTips.InfoTip(lock);
-      this.checkpointList.selectedIndex = model.index;
+      this.checkpointList.selectedIndex = this._chosen;
       return;
     }
     model.index = itemIndex;

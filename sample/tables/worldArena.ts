@@ -1,0 +1,34 @@
+import type { RewardEntry } from '../../src/core/helpers/Util';
+import type { Sample } from '../types';
+
+const [gold, ingots, merit] = [1, 2, 14];
+const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count });
+const item = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
+
+const nobility = Array.from({ length: 13 }, (_, level) => level);
+
+export const txwhBaseConfig: Sample<'txwhBaseConfig'> = {
+  buytime: Object.fromEntries(nobility.map((level) => [level, 10 + 2 * level])),
+  price: [
+    { num: 2, id: ingots, count: 20 },
+    { num: 5, id: ingots, count: 40 },
+    { num: 100, id: ingots, count: 60 },
+  ],
+  case: {
+    5: [money(merit, 100), money(gold, 20_000)],
+    10: [money(merit, 200), item(200002, 20)],
+    15: [money(merit, 300), item(1001002, 5)],
+    20: [money(merit, 500), money(ingots, 100), item(1001001, 3)],
+  },
+};
+
+const lastOfBand = [1, 2, 3, 10, 20, 50, 100, 200];
+
+/** Given each midnight. The best band gives the most. */
+export const txwhRankReward2Config: Sample<'txwhRankReward2Config'> = Object.fromEntries(
+  lastOfBand.map((rankEnd, at) => {
+    const share = 0.75 ** at;
+    const rankReward = [money(merit, 10 * Math.round(150 * share)), money(ingots, 10 * Math.round(40 * share))];
+    return [at + 1, { rankBegin: (lastOfBand[at - 1] ?? 0) + 1, rankEnd, rankReward }];
+  }),
+);

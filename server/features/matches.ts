@@ -1,0 +1,47 @@
+import type { RewardEntry } from '../../src/core/helpers/Util';
+import type { Sproto } from '../../src/net/schema';
+import { holdRewards } from '../battle/hall';
+import { rivalWith } from '../battle/rivals';
+import type { Player } from '../game/Player';
+import type { Actor } from '../game/World';
+import { give, hasRoomFor } from '../goods/trade';
+import { battleLine } from './generals/strength';
+import { powerOf } from './strength';
+
+type Side = Sproto['kfarena_match_info'];
+
+const [servers, opponents] = [7, 40];
+/** No opponent is weaker than a beginner. */
+const [step, leastSteps] = [500, 8];
+
+/** Those whom nobody plays come from many servers. */
+export const serverOf = (rival: Actor): number => 1 + (rival.id % servers);
+
+/** Somebody with that share of the player's power, or a little more. Each arena has people of its own, from `first` on. */
+export function findOpponent(player: Player, share: number, first: number): Actor {
+  const power = (share + 0.1 * Math.random()) * powerOf(player.actor);
+  return rivalWith(
+    step * Math.max(leastSteps, Math.round(power / step)),
+    first + Math.floor(opponents * Math.random()),
+  );
+}
+
+function sideOf(actor: Actor, serverid: number): Side {
+  const { id, name, sex, job } = actor;
+  const list = battleLine(actor).map(({ general }) => {
+    const { petid, star, level, dbid } = general;
+    return { id: petid, star, level, dbid };
+  });
+  return { dbid: id, name, power: powerOf(actor), sex, job, serverid, list };
+}
+
+export const sidesOf = ({ actor, serverId }: Player, enemy: Actor): { owner: Side; enemy: Side } => ({
+  owner: sideOf(actor, serverId),
+  enemy: sideOf(enemy, serverOf(enemy)),
+});
+
+/** What a match brings is given at once, unless the bag is full: then it waits. */
+export function giveOrHold(player: Player, rewards: readonly RewardEntry[]): void {
+  if (hasRoomFor(player, rewards)) give(player, rewards);
+  else holdRewards(player, rewards);
+}

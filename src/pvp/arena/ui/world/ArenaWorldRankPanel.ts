@@ -1,0 +1,33 @@
+import { GG } from '../../../../core/registry/GG';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { ArenaNewRankMainPanel } from '../../../ui/ranks/ArenaNewRankMainPanel';
+import { ArenaRanktemPanle, type RankedPlayer } from '../../../ui/ranks/ArenaRanktemPanle';
+
+/** A player of any server, with his score. */
+export class ArenaWorldRankItem extends ArenaRanktemPanle {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.lbScore.text = `积分：${this.data.score ?? 0}`;
+  }
+
+  /** Here the server puts the place where the ladder has its stage. */
+  protected override get rank(): number {
+    return (this.data as RankedPlayer & { stage?: number }).stage ?? 0;
+  }
+}
+
+/** The ranking of the arena of all servers. */
+export class ArenaWorldRankPanel extends ArenaNewRankMainPanel {
+  override OnOpen(): void {
+    super.OnOpen();
+    this.list.itemRenderer = ArenaWorldRankItem;
+  }
+
+  override UpdateInfo(): void {
+    this.list.dataProvider = new ArrayCollection([...GG.ArenaWorldModel.rankList]);
+  }
+
+  protected override askForRanking(): void {
+    GG.ArenaWorldModel.SendRank();
+  }
+}

@@ -1,0 +1,25 @@
+import { GG } from '../../../../core/registry/GG';
+import { CreateTabViewData } from '../../../../ui/framework/TabViewData';
+import { ArenaNewDayRewardPanel } from '../../../ui/ranks/ArenaNewDayRewardPanel';
+import { RankRewardWindow } from '../../../ui/ranks/RankRewardWindow';
+import { ArenaWorldRankPanel } from './ArenaWorldRankPanel';
+
+const myRankFunc = () => GG.ArenaWorldModel.GetMyRank();
+
+/** What places in the arena of all servers are worth, and who holds them. */
+export class ArenaWorldRankRewardsWin extends RankRewardWindow {
+  static override TITLE = '积分奖励';
+
+  static GET_TAB_DATAS = () => {
+    const ranking = { config: GG.Config.txwhRankReward2Config, myRankFunc };
+    return [
+      CreateTabViewData(ArenaNewDayRewardPanel, { ...ranking, windowTitle: '奖励预览' }),
+      CreateTabViewData(ArenaWorldRankPanel, ranking),
+    ];
+  };
+
+  override OnOpen(page?: number, data?: unknown): void {
+    super.OnOpen(page, data);
+    GG.ArenaWorldModel.SendRank();
+  }
+}
