@@ -82,8 +82,10 @@ test('a member makes his offering, learns, donates and takes the boxes of the da
   // Nothing of it waits for him any more once he has left.
   const menu = view<MainBottomPanel>('MainBottomPanel');
   const waited = menu.GangBtn.redPoint.visible;
+  GG.ViewManager.open('GangRecordListWin');
   GG.GangModel.SendExit();
   await game.pass(500);
+  expect(GG.ViewManager.isShow('GangRecordListWin')).toBe(false);
   expect([waited, menu.GangBtn.redPoint.visible]).toEqual([true, false]);
   expect(game.errors).toEqual([]);
 });

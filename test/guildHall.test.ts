@@ -106,12 +106,11 @@ test('a player founds a guild, takes somebody in, leads him, and leaves', async 
 
   // Whoever is thrown out sees nothing of the guild any more, and his late answers reach nobody.
   await game.tap(page.lkExit);
-  GG.ViewManager.open('GangRecordListWin');
   const question = view<WarnWin>('WarnWin');
   const { actor } = master;
   leave(server, findGuild(server, guild)!, actor, true);
   await game.pass(100);
-  expect([GG.GangModel.HasGang(), ...isShown('GangMainWin', 'GangRecordListWin')]).toEqual([false, false, false]);
+  expect([GG.GangModel.HasGang(), ...isShown('GangMainWin')]).toEqual([false, false]);
   const quitting = vi.spyOn(GG.GangModel, 'SendExit');
   await game.tap(question.sureBtn);
   expect(quitting).not.toHaveBeenCalled();
