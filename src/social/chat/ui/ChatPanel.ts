@@ -40,7 +40,7 @@ const service = 4;
 const channels = ['综合', '世界', '联盟', '跨服'];
 const usualGroup = '88888888';
 
-const [width, height, inputHeight] = [624, 950, 66];
+const [width, height, inputHeight] = [624, 860, 66];
 const page = { width, height };
 
 const ChatSkin = popupSkin(

@@ -14,7 +14,7 @@ import { type Conversation, partnerOf } from '../DetailsData';
 import { DetailsChatItem } from './DetailsChatItem';
 import { DetailsUserItem } from './DetailsUserItem';
 
-const [width, height, inputHeight, peopleWidth] = [624, 950, 66, 154];
+const [width, height, inputHeight, peopleWidth] = [624, 860, 66, 154];
 const over = inputHeight + 14;
 
 const PlayerChatSkinS = popupSkin(
