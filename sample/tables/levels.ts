@@ -24,7 +24,10 @@ export const ExpConfig: Sample<'ExpConfig'> = Object.fromEntries(
   levels.map((level) => [level, { exp: Math.round(100 * level ** 1.6) }]),
 );
 
-export const RoleBaseConfig: Sample<'RoleBaseConfig'> = { automaxlevel: 60 };
+export const RoleBaseConfig: Sample<'RoleBaseConfig'> = {
+  automaxlevel: 60,
+  changenamecost: { id: 2, count: 200 },
+};
 
 /** What a skill takes at each level, and how its damage grows; by quality. */
 export const playerSkillsupdate: Sample<'playerSkillsupdate'> = {

@@ -1,4 +1,5 @@
 import { ExpConfig, RoleBaseConfig } from '../../sample/tables/levels';
+import type { SaveData } from '../../src/core/funcopen/savedSettings';
 import { slice } from '../game/Player';
 import type { Actor } from '../game/World';
 
@@ -17,6 +18,10 @@ export const character = slice('character', () => ({
 }));
 
 export const levelOf = (actor: Actor): number => character({ actor }).level;
+/** Whether a flag of the settings is set that the client keeps here. */
+export const hasSet = (actor: Actor, flag: SaveData): boolean =>
+  Math.floor(character({ actor }).clientValue / 2 ** flag) % 2 === 1;
+
 export const vipOf = (actor: Actor): number => character({ actor }).vip ?? 0;
 
 /** Whether there is experience enough for the next level, and a next level at all. */

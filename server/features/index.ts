@@ -36,6 +36,7 @@ import { guilds } from './guild';
 import { guildTeams } from './guildTeams';
 import { guildWar } from './guildWar';
 import { handbook } from './handbook';
+import { headFrames } from './headFrames';
 import { idleIncome } from './income';
 import { invasion } from './invasion';
 import { ladders } from './ladders';
@@ -80,6 +81,7 @@ export const features: readonly Feature[] = [
   items,
   role,
   appearance,
+  headFrames,
   ride,
   godSoldier,
   halo,

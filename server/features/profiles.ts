@@ -7,6 +7,7 @@ import { slotsOf } from './generals/pairs';
 import { battleLine, powerInPlace, strengthOf } from './generals/strength';
 import { ownBooks } from './growths/ownBooks';
 import { guildOf } from './guild/own';
+import { frameOf } from './ownFrames';
 import { pieceRecord, placeGear, treasureRecord } from './placeGear/own';
 import { seasonStageOf } from './seasonLadder';
 import { growthOf, ownStars } from './stars/own';
@@ -36,6 +37,7 @@ export function profileOf(actor: Actor): Sproto['sc_show_other_player_request'] 
     name,
     job,
     sex,
+    avatarid: frameOf(actor),
     level: levelOf(actor),
     vip: vipOf(actor),
     power: powerOf(actor),

@@ -8,6 +8,7 @@ import { levelOf } from './character';
 import { crossTeamKind } from './crossTeams';
 import { demonTeams } from './events/demons';
 import { guildTeamKind } from './guildTeams';
+import { frameOf } from './ownFrames';
 import { powerOf } from './strength';
 
 const mostMembers = 3;
@@ -57,6 +58,7 @@ const describe = ({ members }: Team) =>
     name: actor.name,
     level: levelOf(actor),
     sex: actor.sex,
+    avatarid: frameOf(actor),
     power: powerOf(actor),
   }));
 

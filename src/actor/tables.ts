@@ -110,6 +110,8 @@ declare module '../config/tables' {
     RoleBaseConfig: {
       /** From this level on, the player raises the level by hand. */
       automaxlevel: number;
+      /** A new name, from the second one on. */
+      changenamecost: Omit<Cost, 'type'>;
     };
     ZhuangBeiStore: Table<EquipStoreRow>;
   }

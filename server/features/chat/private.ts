@@ -5,7 +5,7 @@ import type { GameServer } from '../../game/GameServer';
 import { type Player, perWorld, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { hasBlocked } from '../blocking';
-import { character } from '../character';
+import { hasSet } from '../character';
 import { lineOf, wordsOf } from './speaking';
 
 const kept = 50;
@@ -17,9 +17,6 @@ const talks = perWorld('privateTalks', (): Record<string, Sproto['chat_data'][]>
 const missed = slice('missedTalks', () => ({ sessions: [] as string[] }));
 
 const sessionOf = (one: number, other: number): string => `${Math.min(one, other)}:${Math.max(one, other)}`;
-
-const refusesTalks = (actor: Actor): boolean =>
-  Math.floor(character({ actor }).clientValue / 2 ** SaveData.SAVE_RUFUSECHAR) % 2 === 1;
 
 function partnerOf(player: Player, id: number): Actor {
   if (id === player.actor.id) player.refuse('不能和自己私聊');
@@ -58,7 +55,8 @@ export function whisper(server: GameServer, from: Actor, to: Actor, text: string
 export function sayPrivately(player: Player, id: number, str: string): Actor {
   const partner = partnerOf(player, id);
   if (hasBlocked(player, id)) player.refuse('请先取消拉黑对方');
-  if (hasBlocked({ actor: partner }, player.actor.id) || refusesTalks(partner)) player.refuse('对方拒绝私聊');
+  if (hasBlocked({ actor: partner }, player.actor.id) || hasSet(partner, SaveData.SAVE_RUFUSECHAR))
+    player.refuse('对方拒绝私聊');
   whisper(player.server, player.actor, partner, wordsOf(player, str));
   return partner;
 }

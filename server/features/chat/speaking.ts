@@ -2,6 +2,7 @@ import type { Sproto } from '../../../src/net/schema';
 import type { Player } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { vipOf } from '../character';
+import { frameOf } from '../ownFrames';
 import { campaign } from '../stage';
 
 const longest = 60;
@@ -25,5 +26,18 @@ export function wordsOf(player: Player, str: string): string {
 export function lineOf(actor: Actor, type: number, str: string, time: number): Sproto['chat_data'] {
   const { id, name, job, sex, serverId: serverid } = actor;
   const { stage } = campaign({ actor });
-  return { type, id, name, job, sex, vip: vipOf(actor), serverid, stage, time, str, online: true };
+  return {
+    type,
+    id,
+    name,
+    job,
+    sex,
+    avatarid: frameOf(actor),
+    vip: vipOf(actor),
+    serverid,
+    stage,
+    time,
+    str,
+    online: true,
+  };
 }

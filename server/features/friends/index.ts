@@ -1,10 +1,11 @@
 import { FriendBaseConfig } from '../../../sample/tables/friends';
 import { VipPrivilegeConfig } from '../../../sample/tables/guildMap';
+import { SaveData } from '../../../src/core/funcopen/savedSettings';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { block, blocked, hasBlocked, unblock } from '../blocking';
-import { vipOf } from '../character';
+import { hasSet, vipOf } from '../character';
 import { giveCoin, takeCoin, takeTurns } from './coins';
 import { fans, fansOf, follow, followed, unfollow } from './own';
 import { followsBack, recommend, settleNames } from './strangers';
@@ -47,7 +48,8 @@ export const friends: Feature = {
       const { ids } = followed(player);
       if (ids.includes(targetid)) return { ret: true };
       if (ids.length >= (VipPrivilegeConfig[vipOf(player.actor)]?.friendnum ?? 0)) player.refuse('关注列表已满');
-      if (hasBlocked({ actor: friend }, player.actor.id)) player.refuse('对方拒绝了您的关注');
+      const isRefused = hasBlocked({ actor: friend }, player.actor.id) || hasSet(friend, SaveData.SAVE_RUFUSEFEI);
+      if (isRefused) player.refuse('对方拒绝了您的关注');
       if (fansOf(friend).length >= FriendBaseConfig.fanscount) return { ret: false };
       unblock(player, targetid);
       join(player, player.actor, friend);

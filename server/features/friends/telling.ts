@@ -5,6 +5,7 @@ import type { Actor } from '../../game/World';
 import { blocked } from '../blocking';
 import { describePerson } from '../guild/describe';
 import { guildOf } from '../guild/own';
+import { frameOf } from '../ownFrames';
 import { fans, fansOf, followed } from './own';
 
 /** Whom the player gave a coin, and how many he took. */
@@ -17,7 +18,7 @@ export function personOf(server: GameServer, actor: Actor): Sproto['player_whole
   const { vip, level, power, logouttime: offlineTime } = describePerson(server, actor);
   const { id: guildId, name: guildName } = guildOf({ actor });
   const { id: dbid, name, job, sex } = actor;
-  return { dbid, name, job, sex, vip, level, power, offlineTime, guildId, guildName };
+  return { dbid, name, job, sex, avatarid: frameOf(actor), vip, level, power, offlineTime, guildId, guildName };
 }
 
 const known = ({ server }: Player, ids: readonly number[]): Actor[] =>

@@ -60,7 +60,7 @@ export class MailModel extends BaseSystem {
   }
 
   /** Takes the gifts of these mails. */
-  sendGetMailItem(handles: number[]): void {
+  sendGetItem(handles: number[]): void {
     if (handles.length) this.Rpc(C2sProtocol.cs_mail_get_reward, { handle: handles });
   }
 

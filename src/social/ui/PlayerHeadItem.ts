@@ -1,18 +1,10 @@
 import { ResDataPath } from '../../assets/ResDataPath';
-import type { Table } from '../../config/tables';
 import { GG } from '../../core/registry/GG';
 import { Component } from '../../engine/ui/Component';
 import { image } from '../../engine/ui/parts';
 import { part, skin, skinned } from '../../engine/ui/skin';
 import { whole } from '../../ui/framework/skinParts';
 import { UIHelper } from '../../ui/widgets/UIHelper';
-
-declare module '../../config/tables' {
-  interface ConfigTables {
-    /** Frames for the player's head. */
-    ChangeAvatarConfig: Table<{ icon: string }>;
-  }
-}
 
 const emptySeat = -1;
 const plainFrame = 'ui_zjm_txk';

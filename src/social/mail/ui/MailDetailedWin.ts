@@ -49,7 +49,7 @@ export class MailDetailedWin extends skinned(PopupView, MailContentSkin) {
     this.commonDialog.showReturnBtn(false);
     this.observe(MessageDef.MAIL_GET_ITEM, this._show);
     this.observe(MessageDef.MAIL_DATA_CHANGE, this._show);
-    this.AddClick(this.receiveBtn, () => GG.MailModel.sendGetMailItem([GG.MailModel.currentMailHandle]));
+    this.AddClick(this.receiveBtn, () => GG.MailModel.sendGetItem([GG.MailModel.currentMailHandle]));
     this._show();
   }
 

@@ -70,7 +70,7 @@ export class MailListPanel extends skinned(BaseView, MailListSkin) {
 
   private _takeAll(): void {
     const handles = GG.MailModel.getMailByReceive().map(({ handle }) => handle);
-    if (BagFullTipsPanel.Open()) GG.MailModel.sendGetMailItem(handles);
+    if (BagFullTipsPanel.Open()) GG.MailModel.sendGetItem(handles);
   }
 
   /** Where the list stands when its last mail can be seen. */

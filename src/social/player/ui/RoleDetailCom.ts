@@ -1,0 +1,54 @@
+import { roleItem } from '../../../actor/ui/RoleItem';
+import { AttributeData } from '../../../core/attr/AttributeData';
+import { GG } from '../../../core/registry/GG';
+import { column, group } from '../../../engine/ui/Group';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { GeneralAttribute } from '../../../ui/widgets/attr/GeneralAttribute';
+import { panel } from '../../../ui/widgets/small/panel';
+import { playerHead } from './playerHeadDetails';
+
+const at = (slot: number) => ({ x: 14 + 110 * (slot % 5), y: 24 + 114 * Math.floor(slot / 5) });
+const wide = { width: 580, horizontalCenter: 0 } as const;
+
+const RoleDetailSkin = skin(
+  'RoleDetailSkin',
+  { width: 596, height: 792 },
+  group({ y: 8, ...wide }, playerHead('playerHead')),
+  panel(
+    { y: 264, height: 252, ...wide },
+    group(
+      { horizontalCenter: 0, width: 558 },
+      roleItem('item0', at(0)),
+      roleItem('item1', at(1)),
+      roleItem('item2', at(2)),
+      roleItem('item3', at(3)),
+      roleItem('item4', at(4)),
+      roleItem('item5', at(5)),
+      roleItem('item6', at(6)),
+      roleItem('item7', at(7)),
+      roleItem('item8', at(8)),
+      roleItem('item9', at(9)),
+    ),
+  ),
+  panel({ y: 532, height: 244, ...wide }, column('attrs', { x: 32, verticalCenter: 0, gap: 30 })),
+);
+
+/** What the player wears, and how strong it makes him. */
+export class RoleDetailCom extends skinned(BaseView, RoleDetailSkin) {
+  static override NAME = '角色';
+
+  override OnOpen(): void {
+    this.playerHead.setView();
+    const role = GG.SubRoles.GetRoleData();
+    const { item0, item1, item2, item3, item4, item5, item6, item7, item8, item9 } = this;
+    [item0, item1, item2, item3, item4, item5, item6, item7, item8, item9].forEach((view, slot) => {
+      const worn = role?.equipsData[slot]?.item;
+      view.model = role;
+      if (worn) view.showSlot(slot, worn);
+      view.IsShowRedPoint(Boolean(GG.UserRole.canChangeEquips[slot]));
+    });
+    const attributes = AttributeData.RoleShowAtts.map((type) => ({ type, value: role?.getAtt(type) ?? 0 }));
+    GeneralAttribute.SetAttrGroup(this.attrs, attributes);
+  }
+}
