@@ -1,4 +1,4 @@
-import { type Player, slice } from '../game/Player';
+import { slice } from '../game/Player';
 import type { Actor } from '../game/World';
 
 /** How often the player did what quests ask for, where nothing else tells it; by goal (`GuideIndexDef`). */
@@ -6,6 +6,6 @@ const deeds = slice('deeds', (): Partial<Record<number, number>> => ({}));
 
 export const countDeeds = (player: { readonly actor: Actor }, goal: number): number => deeds(player)[goal] ?? 0;
 
-export function noteDeed(player: Player, goal: number, times = 1): void {
+export function noteDeed(player: { readonly actor: Actor }, goal: number, times = 1): void {
   deeds(player)[goal] = countDeeds(player, goal) + times;
 }

@@ -8,7 +8,7 @@ const byStars = 7;
 const lowest = (kind: ForgeType): number => GG.SubRoles.GetRoleData()?.GetMinEquipIndexAndLevel(kind)[1] ?? 0;
 
 /** How far the player has come in each race. */
-export const raceValues: Readonly<Record<Race, () => number>> = {
+export const raceValues: Readonly<Partial<Record<Race, () => number>>> = {
   [Race.ride]: () => GG.RideModel.GetRideSumLevel(),
   [Race.Gem]: () => GG.SubRoles.GetRoleData()?.getAllGemLv() ?? 0,
   [Race.GuangKa]: () => GG.UserFb.guanqiaID,

@@ -3,6 +3,7 @@ import { endOfBlock, endOfHeader } from './codec/blocks';
 import { forgetFaults, PackageError, strictly } from './codec/errors';
 import { findRecordCodec, recordCodec } from './codec/RecordCodec';
 import { SprotoPack } from './codec/SprotoPack';
+import { SprotoTypeSize } from './codec/SprotoTypeSize';
 
 /**
  * One package: a header that names the message and the request's session, then the body, packed together. Client and
@@ -13,8 +14,7 @@ export interface PackageHeader {
   session?: number;
 }
 
-/** What an encoded record may take; its package would be far too large to send long before. */
-const MAX_SIZE = 16777216;
+const { ENCODE_MAX_SIZE: MAX_SIZE } = SprotoTypeSize;
 
 const headers = recordCodec('Spackage');
 const packer = new SprotoPack();

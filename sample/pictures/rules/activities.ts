@@ -1,4 +1,4 @@
-import { banner, colors, icon, type Pictures, stamp } from '../kinds';
+import { banner, colors, icon, type Pictures, stamp, tab } from '../kinds';
 
 const { amber, gold, river, vermilion } = colors;
 
@@ -7,6 +7,12 @@ const head = [720, 300] as const;
 export const pictures: Pictures = {
   tyzy_syicon_ysq: stamp('已售罄'),
 
+  ui_hdxq_tx_lb1: tab(true, '礼包', 340, 64),
+  ui_hdxq_tx_lb2: tab(false, '礼包', 340, 64),
+  ui_hdxq_tx_smy1: tab(true, '充值好礼', 340, 64),
+  ui_hdxq_tx_smy2: tab(false, '充值好礼', 340, 64),
+
+  ui_hd_tspm: icon('upgrade', gold),
   ui_hd_zlph: icon('podium', gold),
   ui_hd_bg_zlph: banner('战力排行', 'podium', vermilion, ...head),
   ui_hd_mmlb: icon('horse-head', amber),

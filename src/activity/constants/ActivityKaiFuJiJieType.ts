@@ -1,6 +1,7 @@
 /** What the race of a server's first days is about. */
 export enum ActivityKaiFuJiJieType {
   ride = 2,
+  WuJiang = 4,
   Gem = 5,
   GuangKa = 6,
   Power = 7,
@@ -8,7 +9,9 @@ export enum ActivityKaiFuJiJieType {
   halo = 9,
   roleWeapon = 10,
   newZhenFa = 11,
+  WuJiang_count = 12,
   JiangXingPower = 14,
+  hiddenPower = 15,
   gemPower = 16,
   /** The slot of the role's equipment that has come least far: strengthened, refined, with gems. */
   QH = 21,

@@ -1,8 +1,10 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { TextFlowMaker } from '../../core/text/TextFlowMaker';
+import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import type { Image } from '../../engine/ui/Image';
 import type { Label } from '../../engine/ui/Label';
+import type { List } from '../../engine/ui/List';
 import { BaseView } from '../../ui/framework/BaseView';
 import type { ActivityBaseData } from '../data/ActivityBaseData';
 import { NewActivityShowConfig } from '../NewActivityShowConfig';
@@ -16,6 +18,9 @@ export class ActivityPanel<Data extends ActivityBaseData = ActivityBaseData> ext
   _activityId = 0;
   declare readonly imgBg: Image;
   declare readonly lbTime: Label;
+  /** Those of `activityRows`, if the skin has them. */
+  declare readonly list?: List;
+  private readonly _rows = new ArrayCollection<unknown>();
 
   get activity(): Data {
     return GG.NewActivityModel.GetActivityDataById(this._activityId) as Data;
@@ -29,6 +34,12 @@ export class ActivityPanel<Data extends ActivityBaseData = ActivityBaseData> ext
 
   /** Hook: the frame calls it when the page is shown. */
   UpdateContent(): void {}
+
+  /** Fills the list, which stays where the player has scrolled to. */
+  protected showRows(rows: readonly unknown[]): void {
+    this._rows.replaceAll([...rows]);
+    if (this.list && this.list.dataProvider !== this._rows) this.list.dataProvider = this._rows;
+  }
 
   /** Hook: whose end the page counts down to. */
   protected get remainingTime(): string {

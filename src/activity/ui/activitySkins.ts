@@ -1,10 +1,10 @@
+import { group } from '../../engine/ui/Group';
 import type { ItemRendererClass } from '../../engine/ui/ItemRenderer';
 import { list, rowList } from '../../engine/ui/List';
 import { image, label } from '../../engine/ui/parts';
 import { scroller } from '../../engine/ui/Scroller';
 import { type PartsOf, type Skin, type SkinNode, skin } from '../../engine/ui/skin';
 import { pictures } from '../../engine/ui/theme';
-import { pageSkin } from '../../ui/framework/pageSkin';
 import { whole } from '../../ui/framework/skinParts';
 import { ItemBaseNotName } from '../../ui/widgets/item/itemVariants';
 import type { DottedButton } from '../../ui/widgets/small/dottedButtons';
@@ -21,14 +21,24 @@ const head = () =>
 
 type Head = PartsOf<ReturnType<typeof head>>;
 
-/** The skin of an activity's page: its picture, the time that is left, and below them whatever the page shows. */
+const whole720 = { width: 720, horizontalCenter: 0, top: 0, bottom: 0 } as const;
+
+/**
+ * The skin of an activity's page: its picture, the time that is left, and below them whatever the page shows. It is
+ * 720 points wide and as high as the window has room, 1070 at least.
+ */
 export function activitySkin<C extends SkinNode[]>(name: string, ...content: C): Skin<Head & PartsOf<C>> {
-  return pageSkin(name, ...head(), ...content) as unknown as Skin<Head & PartsOf<C>>;
+  const root = { width: 720, height: 1070, touchEnabled: false, touchThrough: true };
+  return skin(name, root, group(whole720, ...head(), ...content)) as unknown as Skin<Head & PartsOf<C>>;
 }
 
-/** The rows of such a page, from a height down to its end. */
-export const activityRows = (itemRenderer?: ItemRendererClass, y = bannerHeight + 10) =>
-  scroller({ x: 12, y, width: 696, height: 1060 - y }, list('list', { gap: 6, ...(itemRenderer && { itemRenderer }) }));
+/** The rows of such a page, from a height down to its end, or to some room below them. */
+export const activityRows = (itemRenderer?: ItemRendererClass, top = bannerHeight + 10, bottom = 10) =>
+  scroller(
+    'rowsView',
+    { x: 12, top, width: 696, bottom },
+    list('list', { gap: 6, ...(itemRenderer && { itemRenderer }) }),
+  );
 
 const row = () =>
   [

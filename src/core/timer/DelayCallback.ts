@@ -1,8 +1,24 @@
 import { TimerManager } from './TimerManager';
 
+/** One call that waits. It lets go of everything before it runs, and runs once. */
+export class DelayBackItem<Args extends unknown[] = unknown[]> {
+  constructor(
+    private callback: ((...args: Args) => unknown) | undefined,
+    private thisObject: unknown,
+    private params: Args | undefined,
+  ) {}
+
+  Callback(): void {
+    const { callback, thisObject, params } = this;
+    this.callback = this.thisObject = this.params = undefined;
+    callback?.apply(thisObject, params ?? ([] as unknown[] as Args));
+  }
+}
+
 /** Runs a function on the next timer frame. Unlike a timer's, two calls for the same function both run. */
 export class DelayCallback {
   static callback<Args extends unknown[]>(method: (...args: Args) => unknown, owner: unknown, args?: Args): void {
-    TimerManager.ins().doNext(() => method.apply(owner, args ?? ([] as unknown[] as Args)));
+    const item = new DelayBackItem(method, owner, args);
+    TimerManager.ins().doNext(item.Callback, item);
   }
 }

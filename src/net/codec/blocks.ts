@@ -1,5 +1,6 @@
 import { fault, refuse } from './errors';
 import type { RecordCodec } from './RecordCodec';
+import { SprotoTypeSize } from './SprotoTypeSize';
 import { readText, writeText } from './text';
 
 /**
@@ -8,6 +9,7 @@ import { readText, writeText } from './text';
  * RangeError without enough room.
  */
 
+const { SIZEOF_HEADER, SIZEOF_FIELD, SIZEOF_LENGTH } = SprotoTypeSize;
 const HIGH = 2 ** 32;
 /** Records inside records: far more than any message needs, and far less than the stack holds. */
 const MAX_DEPTH = 100;
@@ -15,7 +17,7 @@ const MAX_DEPTH = 100;
 /** Where the header of a record ends and its data blocks begin. */
 export function endOfHeader(view: DataView, from: number, to: number, depth: number): number {
   if (depth > MAX_DEPTH) refuse('The records are nested too deeply.');
-  const end = to - from < 2 ? Infinity : from + 2 + 2 * view.getUint16(from, true);
+  const end = to - from < SIZEOF_HEADER ? Infinity : from + SIZEOF_HEADER + SIZEOF_FIELD * view.getUint16(from, true);
   if (end <= to) return end;
   fault('invalid decode header.');
   return from + ((to - from) & ~1);
@@ -23,7 +25,7 @@ export function endOfHeader(view: DataView, from: number, to: number, depth: num
 
 /** A block that is cut off ends with its record. */
 export function endOfBlock(view: DataView, from: number, to: number): number {
-  const end = to - from < 4 ? Infinity : from + 4 + view.getUint32(from, true);
+  const end = to - from < SIZEOF_LENGTH ? Infinity : from + SIZEOF_LENGTH + view.getUint32(from, true);
   if (end <= to) return end;
   fault('invalid pos.');
   return to;

@@ -2,6 +2,6 @@ import type { Table } from '../../config/tables';
 
 declare module '../../config/tables' {
   interface ConfigTables {
-    HelpInfoConfig: Table<{ text: string }>;
+    HelpInfoConfig: Table<{ text: string; title?: string }>;
   }
 }

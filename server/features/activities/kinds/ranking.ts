@@ -2,7 +2,7 @@ import type { BandRow } from '../../../../src/activity/types/ranking/ActivityTyp
 import type { Player } from '../../../game/Player';
 import type { Actor } from '../../../game/World';
 import { coins, ingots, item } from '../../../goods/trade';
-import { countDeeds } from '../../deeds';
+import { countDeeds, noteDeed } from '../../deeds';
 import { rankBy } from '../../people';
 import { powerOf } from '../../strength';
 import { activityKind } from '../kind';
@@ -12,6 +12,8 @@ import { recruits } from '../progress';
 type Row = Partial<BandRow>;
 
 const shown = 20;
+/** The race for the most recruits. */
+const drawing = 402;
 
 const bands = (first: Row): Row[] =>
   (
@@ -38,7 +40,7 @@ const look = { hideNumber: 0, cross: 0, jumpId: 0 };
 /** What the races are about, by activity. */
 const measures: Readonly<Record<number, (actor: Actor) => number>> = {
   203: powerOf,
-  402: (actor) => countDeeds({ actor }, recruits),
+  [drawing]: (actor) => countDeeds({ actor }, recruits),
 };
 
 const rankingOf = (player: Pick<Player, 'server' | 'serverId'>, id: number) =>
@@ -81,7 +83,7 @@ const ranking = activityKind<object, Row>({
       days: 60,
     },
     // Shown beside the targets of the money tree.
-    { id: 402, show: { openLV: 6 }, rows: bands({ param: { ...look, rankText: '招募次数' }, text: '' }), days: 60 },
+    { id: drawing, show: { openLV: 6 }, rows: bands({ param: { ...look, rankText: '招募次数' }, text: '' }), days: 60 },
   ],
 
   rank({ player, run }) {
@@ -92,6 +94,14 @@ const ranking = activityKind<object, Row>({
       return { pos: at + 1, rank: at + 1, id, name, sex, job, serverid: serverId, count: value, power: powerOf(actor) };
     });
     return { datas, selfRank: place, value: [(measures[run.sample.id] ?? powerOf)(player.actor)] };
+  },
+
+  /** His neighbours have recruited, too. */
+  veteran({ player, run }) {
+    if (run.sample.id !== drawing) return;
+    for (const [at, actor] of player.server.world.saved.actors.entries()) {
+      if (!countDeeds({ actor }, recruits)) noteDeed({ actor }, recruits, 3 + ((at * 37) % 90));
+    }
   },
 
   /** Each server has a ranking of its own. */

@@ -33,6 +33,8 @@ const typeOf = ({ condition }: Row) => condition?.type ?? 0;
 const progressOf = ({ player, state }: OwnActivity<State, Row>, row: Row, at: number) =>
   Math.max(0, countNow(player, typeOf(row)) - (state.before[at] ?? 0));
 
+const deedsOfVeteran: Readonly<Record<number, number>> = { [recruits]: 35, [arenaFights]: 12, [recharged]: 6 };
+
 const numbered = (rows: readonly Row[]): Row[] => rows.map((row, at) => ({ ...row, id: at + 1 }));
 
 const recruiting = steps(
@@ -72,7 +74,7 @@ const traded = [...fighting, ...marching, ...paying].map(
   (row, at): Row => ({
     ...row,
     tab: at < fighting.length + marching.length ? 1 : 2,
-    showitem: row.reward?.slice(0, 1),
+    showitem: row.reward?.slice(-1),
   }),
 );
 
@@ -159,7 +161,9 @@ const targets = activityKind<State, Row>({
 
   /** Has come half of the way, and taken the first reward. */
   veteran({ player, rows, state }) {
-    state.before = rows.map((row, at) => countBefore(player, typeOf(row)) - 5 * (at % 4));
+    state.before = rows.map((row) =>
+      Math.min(0, countBefore(player, typeOf(row)) - (deedsOfVeteran[typeOf(row)] ?? 0)),
+    );
     state.taken = [1];
   },
 });

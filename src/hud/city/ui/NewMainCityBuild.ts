@@ -5,7 +5,6 @@ import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import { group } from '../../../engine/ui/Group';
 import { Image, ImageEvent } from '../../../engine/ui/Image';
-import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { isRecruitingLuckier } from '../../../general/recruitCost';
 import { GeneralShowPanel } from '../../../general/ui/GeneralShowPanel';
@@ -14,6 +13,7 @@ import { BaseView } from '../../../ui/framework/BaseView';
 import { redPoint } from '../../../ui/framework/skinParts';
 import { createClip } from '../../../ui/widgets/clips';
 import { CityBodyType, type CityBuildingRow } from '../tables';
+import { cImage } from './CImage';
 
 /** What the dots of the buildings stand for. */
 const redPointTagMap: Readonly<Record<number, TagType>> = {
@@ -42,9 +42,9 @@ const { ACTIVITY_UPDATE, LOGINDAYGIF, GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE } = M
 const NewMainCityBuildSkin = skin(
   'NewMainCityBuildSkin',
   { touchEnabled: true, touchThrough: true, touchChildren: false },
-  image('build'),
+  cImage('build'),
   // Comes with the body.
-  group('signs', { visible: false }, image('lockImg', { source: 'tyzy_suo' }), image('tag'), redPoint({})),
+  group('signs', { visible: false }, cImage('lockImg', { source: 'tyzy_suo' }), cImage('tag'), redPoint({})),
 );
 
 /** A building of the painted city, or somebody who lives there. */

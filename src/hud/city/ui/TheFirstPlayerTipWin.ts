@@ -36,9 +36,7 @@ export class TheFirstPlayerTipWin extends skinned(PopupView, TheFirstPlayerTipSk
       const pay = () => Checker.Money(price.id, price.count);
       ask({ text: `是否花费${price.count}${money}膜拜？`, onConfirm: pay, onCancel: () => {} });
     });
-    this.AddClick(this.btnHelp, () =>
-      GG.ViewManager.open('TipView', GG.Config.HelpInfoConfig?.[rules]?.text, '规则说明'),
-    );
+    this.AddClick(this.btnHelp, () => GG.ViewManager.open('ActivityDescPanel', rules, '规则说明'));
     this.observe(MessageDef.PALYER_INFO, this._show);
     const strongest = GG.RankingModel.getMaxPower();
     if (strongest) GG.PlayerInfoModel.sendOtherId(strongest.id);

@@ -1,4 +1,3 @@
-import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { skinned } from '../../../../engine/ui/skin';
 import { ActivityPanel } from '../../../ui/ActivityPanel';
 import { activityRows, activitySkin } from '../../../ui/activitySkins';
@@ -11,6 +10,6 @@ const MoMaLiBingSkin = activitySkin('MoMaLiBingSkin', activityRows(TaskRwardItem
 export class MoMaLiBingPanel extends skinned(ActivityPanel<ActivityType74Data>, MoMaLiBingSkin) {
   override OnOpen(): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection(this.activity.GetShowList());
+    this.showRows(this.activity.GetShowList());
   }
 }
