@@ -6,6 +6,7 @@ import { growths } from '../growths';
 import { handbookCards, relicOf, traveller } from '../handbook';
 import { cardOf } from '../items/cardIds';
 import { looks } from '../looks';
+import { trainingPill } from '../professions';
 import { souls, tokenOf } from '../souls';
 import { manualOf, swordSand, swordSoul, swords } from '../swords';
 import type { Sample } from '../types';
@@ -116,7 +117,8 @@ const forHandbook: [item: number, price: number][] = [
   [traveller, 5],
   ...handbookCards.map((card): [number, number] => [relicOf(card), 40 * card.quality]),
 ];
-const forGrowth = [
+const forGrowth: [item: number, price: number][] = [
+  [trainingPill, 500],
   ...forBooks,
   ...forSwords,
   ...forHandbook,

@@ -2,6 +2,7 @@ import { baguaCards, baguaPicture, baguaSkill, baguaSkillLevels } from '../bagua
 import { bookPicture, bookSkill, bookStars, skillBooks } from '../books';
 import { skillsByStar } from '../divineWeapons';
 import { generalSkills, jointSkills } from '../generals/skills';
+import { professions, skillOf, skillRises, talentSkillOf } from '../professions';
 import { soulSkill, souls } from '../souls';
 import { campSkills, treasureSkills } from '../treasures';
 import type { Sample } from '../types';
@@ -87,6 +88,36 @@ const soulSkills: Sample<'SkillsConfig'> = Object.fromEntries(
   ),
 );
 
+/** A profession's skills hit harder with each of their levels. The figure of the player has their actions. */
+const professionSkills: Sample<'SkillsConfig'> = Object.fromEntries(
+  professions.flatMap((profession) => {
+    const [last] = profession.talents.slice(-1);
+    const skill = ([skinname, deed, actionkey]: readonly string[], icon: string, share: number, level: number) => ({
+      style: Plain,
+      actionid: 10001,
+      actionkey,
+      cd: 16_000 - 500 * level,
+      actions: [[level < 3 ? 102 : 104]],
+      useRate: 1,
+      skinname,
+      quality: 5,
+      icon,
+      showImg: skinname,
+      desc: `${deed}，造成攻击力|C:0xF5D061&T:${share}%|的伤害。`,
+    });
+    return skillRises[0]!.flatMap((_, at) => [
+      ...profession.skills.map((one, index) => [
+        skillOf(profession, index, at + 1),
+        skill(one, one[0], 150 + 30 * at, at + 1),
+      ]),
+      [
+        talentSkillOf(profession, at + 1),
+        skill([last![0], '施展绝学', 'skill2'], `${last![1]}_5`, 300 + 50 * at, at + 1),
+      ],
+    ]);
+  }),
+);
+
 export const SkillsConfig: Sample<'SkillsConfig'> = {
   1: normal('attack1_1', 101),
   2: normal('attack1_2', 101),
@@ -135,6 +166,7 @@ export const SkillsConfig: Sample<'SkillsConfig'> = {
   ...soulSkills,
   ...baguaSkills,
   ...bookSkills,
+  ...professionSkills,
   31: {
     style: Book,
     actionid: 40202,

@@ -4,6 +4,7 @@ import { SkillsConfig } from '../../sample/tables/skills';
 import type { Sproto } from '../../src/net/schema';
 import { AttributeType, ThingCamp } from '../../src/scene/things/constants/things';
 import { levelOf } from '../features/character';
+import { professionSkillsOf } from '../features/classChange/own';
 import { army } from '../features/generals/army';
 import { jointSkillsOf } from '../features/generals/pairs';
 import { battleLine } from '../features/generals/strength';
@@ -62,7 +63,7 @@ export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], now: n
     shows,
     ...place(0),
     attrs: attributesOf(actor).slice(0, 4),
-    skills: [...skillsOf(row?.attack, row?.skill), ...playerSkills(actor, now)],
+    skills: [...skillsOf(row?.attack, row?.skill, professionSkillsOf(actor)), ...playerSkills(actor, now)],
   };
   const { life, isAlone } = army({ actor });
   const others = battleLine(actor).map(({ general, strength }, index): Entity => {

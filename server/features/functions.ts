@@ -2,6 +2,7 @@ import { FuncOpenConfig } from '../../sample/tables/functions';
 import { DeblockType } from '../../src/core/deblocking/DeblockType';
 import type { Player } from '../game/Player';
 import { levelOf } from './character';
+import { ownProfessions } from './classChange/own';
 import { guildOf } from './guild/own';
 import { campaign } from './stage';
 
@@ -10,6 +11,7 @@ const reached: Readonly<Partial<Record<number, (player: Player) => number>>> = {
   [DeblockType.Point]: (player) => campaign(player).stage,
   [DeblockType.Level]: ({ actor }) => levelOf(actor),
   [DeblockType.OpenDay]: ({ server }) => server.openDay,
+  [DeblockType.OpenJob]: (player) => Object.keys(ownProfessions(player).taken).length,
   [DeblockType.Union]: (player) => (guildOf(player).id ? Infinity : -1),
 };
 

@@ -10,6 +10,7 @@ import { cards } from './cards';
 import { castleBattle } from './castles';
 import { chat } from './chat';
 import { city } from './city';
+import { classChange } from './classChange';
 import { clock } from './clock';
 import { conquest } from './conquest';
 import { crafts } from './crafts';
@@ -101,6 +102,7 @@ export const features: readonly Feature[] = [
   souls,
   swords,
   handbook,
+  classChange,
   recruiting,
   shop,
   dynamicShops,

@@ -4,6 +4,7 @@ import { type Player, slice } from '../game/Player';
 import type { Actor } from '../game/World';
 import type { Held } from '../goods/bag';
 import { levelOf } from './character';
+import { attributesOfProfessions } from './classChange/own';
 import { attributesOfMedal } from './everyday/own';
 import { attributesOfOffice } from './everyday/ownOffice';
 import { attributesOfRecords } from './generals/ownRecords';
@@ -57,6 +58,7 @@ function sumsOf(actor: Actor): number[] {
     ...attributesOfSwords(actor),
     ...attributesOfRecords(actor),
     ...attributesOfHandbook(actor),
+    ...attributesOfProfessions(actor),
     ...attributesOfMedal(actor),
     ...attributesOfOffice(actor),
     ...attributesOfGuildSkills(actor),

@@ -31,8 +31,6 @@ declare module '../config/tables' {
     /** The tower's first pass, and its second. */
     OrderZhanjiangConfig: Table<{ floor: number }>;
     OrderZhanjiang2Config: Table<{ floor: number }>;
-    /** By level of a profession: the experience that the next one takes. */
-    zyExpConfig: Table<{ exp?: number }>;
     /** By the level that all achievements give together. */
     AchievementRewardlConfig: Table<object>;
   }

@@ -1,4 +1,4 @@
-import { ZhuanZhiInfo } from '../../src/events/ZhuanZhiInfo';
+import { ZhuanZhiInfo } from '../../src/events/class_change/ZhuanZhiInfo';
 import { GeneralSoulInfo } from '../../src/general_growth/soul/GeneralSoulInfo';
 import { DunshuInfo } from '../../src/role_growth/holy_sword/DunshuInfo';
 import type { Case } from './cases';
@@ -15,7 +15,8 @@ const professions = { zyExpConfig: { 1: { exp: 500 }, 2: {} } };
 const profession = (state: Partial<ZhuanZhiInfo>) => ({
   mZhuanZhiList: new Map([[1, Object.assign(new ZhuanZhiInfo(1), state)]]),
 });
-const training = new Map([[2, [{ status: 2 }]]]);
+const tasks = { xiulianConfig: { 1: [[], [{ day: 2, missionid: 9 }]] } };
+const training = new Map([[2, new Map([[9, { status: 2 }]])]]);
 
 const swords = {
   dunshuListConfig: { 1: { type: 2 }, 2: { type: 1, actCond: 1 } },
@@ -66,14 +67,14 @@ export const role: Case[] = [
   [
     'a task of the training is done',
     'ZZTASK',
-    {},
-    { ZhuanZhiModel: { ...profession({ isOpenTask: true, taskList: training }), curTaskDay: 2 } },
+    tasks,
+    { ZhuanZhiModel: { ...profession({ isOpenTask: true, taskList: training }), curRound: 1, curTaskDay: 2 } },
   ],
   [
     'its day has not come',
     '',
-    {},
-    { ZhuanZhiModel: { ...profession({ isOpenTask: true, taskList: training }), curTaskDay: 1 } },
+    tasks,
+    { ZhuanZhiModel: { ...profession({ isOpenTask: true, taskList: training }), curRound: 1, curTaskDay: 1 } },
   ],
   ['the tasks of a sword are done', 'Dunshu', swords, { DunshuModel: armoury({ level: 0 }, { taskMap: task }) }],
   ['the sword before it is missing', '', swords, { DunshuModel: armoury({}, { taskMap: task }) }],

@@ -26,6 +26,9 @@ const deeds: Readonly<Record<number, readonly RequestName[]>> = {
 
 const taskOf = new Map(Object.entries(deeds).flatMap(([task, names]) => names.map((name) => [name, Number(task)])));
 
+/** Whether the request is one that tasks of the day ask for. */
+export const isDailyDeed = (request: RequestName): boolean => taskOf.has(request);
+
 /** Once more, as long as it counts. */
 function countTask(player: Player, task: number): void {
   const { today, medal } = dailyPlay(player);
