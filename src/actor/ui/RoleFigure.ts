@@ -21,6 +21,12 @@ export class RoleFigure extends skinned(Component, RoleFigureSkin) {
       showPlayer(this.dressed);
       return;
     }
+    this.showPlain(size);
+  }
+
+  /** Without any fashion. */
+  showPlain(size = 2.4): void {
+    this.clean();
     this._plain.loadAvatar(GG.SubRoles.GetRoleData()?.sex ? woman : man, 'animation');
     this._plain.play('animation', 0, false, size);
   }

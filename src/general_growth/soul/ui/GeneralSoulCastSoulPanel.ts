@@ -11,13 +11,13 @@ import { whole } from '../../../ui/framework/skinParts';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
+import { joinLine } from '../../../ui/widgets/small/joinLine';
 import { stepBox } from '../../shared/ui/StepBox';
 import { CIRCLES, castCircles, nextCircle } from '../castCircles';
 import type { GeneralSoulInfo } from '../GeneralSoulInfo';
 import { lookOfTree } from '../soulLooks';
 import type { GeneralSoulRow } from '../tables';
 import { GeneralSoulCastSoulItem } from './GeneralSoulCastSoulItem';
-import { joinLine } from './joinLine';
 import { GrownSoulPage, SoulPage } from './SoulPage';
 
 const GeneralSoulCastSoulSkin = pageSkin(

@@ -5,11 +5,11 @@ import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { Component } from '../../../ui/framework/Component';
 import { whole } from '../../../ui/framework/skinParts';
+import { joinLine } from '../../../ui/widgets/small/joinLine';
 import { GeneralSoulConst } from '../GeneralSoulConst';
 import type { GeneralSoulInfo } from '../GeneralSoulInfo';
 import { lookOfTree, type TreeLook } from '../soulLooks';
 import type { SoulTalentRow } from '../tables';
-import { joinLine } from './joinLine';
 import { TalentSkillItem } from './TalentSkillItem';
 
 const TalentTreeSkin = skin(

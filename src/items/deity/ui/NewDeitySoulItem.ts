@@ -42,7 +42,11 @@ export class NewDeitySoulItem extends skinned(Component, DeitySoulSkin) {
     const row = levels?.[level];
     if (!levels || !row) return;
     const effect = `eff_ui_shuiwen0${Math.min(level + 1, Object.keys(levels).length - 1)}`;
-    const percent = row.proexp ? Math.floor((1000 * exp * row.exp) / row.proexp) / 10 : 100;
+    this.fill(effect, row.proexp ? Math.floor((1000 * exp * row.exp) / row.proexp) / 10 : 100);
+  }
+
+  /** The name is that of the water; its surface has the same with another ending. */
+  fill(effect: string, percent: number): void {
     this._body ??= this._pour();
     this._wave ??= this._pour();
     this._body.loadUIEftLoop(effect);
