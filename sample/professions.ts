@@ -12,7 +12,7 @@ interface Profession {
   text: string;
   /** For standing firm, for striking, for helping others. */
   stars: readonly [number, number, number];
-  skills: readonly (readonly [name: string, deed: string, action: string])[];
+  skills: readonly (readonly [name: string, deed: string, action: string, thing: SignName])[];
   /** In the order of the tree. The last one is a skill for battles. */
   talents: readonly (readonly [name: string, thing: SignName])[];
   /** Attributes that its talents raise in turn, and how much each of their levels adds. */
@@ -27,9 +27,9 @@ const worksOfOld: readonly Profession[] = [
     text: '披重甲，执坚盾，立于阵前而不退。敌锋愈锐，其守愈坚。',
     stars: [5, 2, 3],
     skills: [
-      ['铁壁横江', '举盾横扫，震退前方的敌人', 'skill1'],
-      ['泰山压顶', '跃起重压，震伤一片敌人', 'skill2'],
-      ['不动如山', '稳立阵中，反震四周的敌人', 'skill3'],
+      ['铁壁横江', '举盾横扫，震退前方的敌人', 'skill1', 'shield-bash'],
+      ['泰山压顶', '跃起重压，震伤一片敌人', 'skill2', 'mountains'],
+      ['不动如山', '稳立阵中，反震四周的敌人', 'skill3', 'stone-wall'],
     ],
     talents: [
       ['体魄', 'muscle-up'],
@@ -55,9 +55,9 @@ const worksOfOld: readonly Profession[] = [
     text: '枪如游龙，剑若惊鸿。于万军之中取上将首级，所向无前。',
     stars: [2, 5, 2],
     skills: [
-      ['血战八方', '旋身挥刃，连伤四周的敌人', 'skill1'],
-      ['一骑当千', '单骑突阵，重创前方的敌人', 'skill2'],
-      ['百鸟朝凤', '枪影如凤，将敌人聚而歼之', 'skill3'],
+      ['血战八方', '旋身挥刃，连伤四周的敌人', 'skill1', 'saber-slash'],
+      ['一骑当千', '单骑突阵，重创前方的敌人', 'skill2', 'cavalry'],
+      ['百鸟朝凤', '枪影如凤，将敌人聚而歼之', 'skill3', 'spear-hook'],
     ],
     talents: [
       ['锋锐', 'sharp-axe'],
@@ -83,9 +83,9 @@ const worksOfOld: readonly Profession[] = [
     text: '运筹帷幄之中，决胜千里之外。羽扇轻摇，三军皆为所用。',
     stars: [3, 3, 5],
     skills: [
-      ['火烧连营', '烈焰连天，灼伤前方的敌人', 'skill1'],
-      ['八阵图', '布下石阵，困住一片敌人', 'skill2'],
-      ['草船借箭', '借来万箭，还射四周的敌人', 'skill3'],
+      ['火烧连营', '烈焰连天，灼伤前方的敌人', 'skill1', 'campfire'],
+      ['八阵图', '布下石阵，困住一片敌人', 'skill2', 'yin-yang'],
+      ['草船借箭', '借来万箭，还射四周的敌人', 'skill3', 'arrows-shield'],
     ],
     talents: [
       ['料敌', 'spyglass'],

@@ -67,7 +67,7 @@ const materials: readonly Material[] = [
   [guildItems.timber, '联盟木料', 2, 'log', '建设联盟所需，可捐献给联盟。'],
   [guildItems.iron, '联盟精铁', 3, 'metal-bar', '建设联盟所需，可捐献给联盟。'],
   [guildItems.banner, '联盟战旗', 4, 'knight-banner', '联盟的荣耀，可捐献给联盟。'],
-  [trainingPill, '研修直升丹', 5, 'pill', '服下后可直接领取一次研修历练的全部奖励。'],
+  [trainingPill, '研修直升丹', 5, 'medicine-pills', '服下后可直接领取一次研修历练的全部奖励。'],
   [2000025, '橙装图纸', 4, 'armor-blueprint', '打造橙色装备所需。'],
   [2000062, '玉璧', 5, 'jade', '可换取稀有之物。'],
 ];

@@ -108,7 +108,7 @@ const professionSkills: Sample<'SkillsConfig'> = Object.fromEntries(
     return skillRises[0]!.flatMap((_, at) => [
       ...profession.skills.map((one, index) => [
         skillOf(profession, index, at + 1),
-        skill(one, one[0], 150 + 30 * at, at + 1),
+        skill(one, `${one[3]}_5`, 150 + 30 * at, at + 1),
       ]),
       [
         talentSkillOf(profession, at + 1),

@@ -75,6 +75,7 @@ const choices: readonly Choice[] = [
   [/frame|_card|tubiao|_ton_/, effects.frame],
   [/yindao|zyjc/, effects.ripple],
   [/shuiwen/, effects.water],
+  [/jingyan_/, effects.light],
   [/saoguang|sweep|lingqujiangli/, effects.sweep],
   [/zhandouli$|zhanlitisheng/, effects.gain],
   [/zhanlihuoyan/, effects.blaze],

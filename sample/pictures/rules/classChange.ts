@@ -1,11 +1,11 @@
 import { professions } from '../../professions';
-import { stand } from '../frames';
-import { glyph } from '../ink';
+import { glyph, oval } from '../ink';
 import {
   badge,
   bar,
   colors,
   entry,
+  frame,
   icon,
   type Kind,
   kind,
@@ -35,7 +35,8 @@ const ground = (color: string): Kind =>
     720,
     1280,
     (_, w, h) =>
-      `<rect width="${w}" height="${h}" fill="${tone(color, -0.78)}"/><g transform="translate(20 300)">${stand(680, 680)}</g>`,
+      `<rect width="${w}" height="${h}" fill="${tone(color, -0.78)}"/>` +
+      [340, 260, 180].map((radius) => oval(w / 2, h / 2, radius, radius, gold, 0.07)).join(''),
   );
 
 const card = (figure: string, name: string): Kind =>
@@ -44,6 +45,7 @@ const card = (figure: string, name: string): Kind =>
 export const pictures: Pictures = {
   ui_zz_jyc_weikaiqi: panel(tone(stone, -0.6), 592, 110),
   ui_zz_bq_llz: badge('历练中', river),
+  ui_zz_xuanzhong: frame(gold, true, 134, 160),
   ui_bwjm_xingxing01: mark('star', gold, 34),
   ui_bwjm_xingxing02: mark('star', tone(walnut, -0.2), 34),
   ...Object.fromEntries(

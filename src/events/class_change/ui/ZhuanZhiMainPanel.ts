@@ -7,7 +7,7 @@ import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
-import { grid, group } from '../../../engine/ui/Group';
+import { grid, row } from '../../../engine/ui/Group';
 import { list, rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
@@ -44,11 +44,14 @@ const ZhuanZhiMainSkin = pageSkin(
   ),
   panel(
     { x: 12, y: 834, width: 696, height: 138 },
-    rowList('skills', { itemRenderer: ZhuanZhiSkillItem, gap: 40, horizontalCenter: 0, verticalCenter: 4 }),
+    rowList('skills', { itemRenderer: ZhuanZhiSkillItem, gap: 40, horizontalCenter: 0, verticalCenter: -2 }),
   ),
-  group('gpAct', dottedButton('btnPool', { label: '经验池', x: 24, y: 988, width: 210 })),
-  dottedButton('btnTrain', { x: 255, y: 988, width: 210 }),
-  button('btnEquip', { label: '出 战', skinName: 'BlueButtonSkin', x: 486, y: 988, width: 210 }),
+  row(
+    { gap: 20, horizontalCenter: 0, y: 988 },
+    dottedButton('btnPool', { label: '经验池', width: 210 }),
+    dottedButton('btnTrain', { width: 210 }),
+    button('btnEquip', { label: '出 战', skinName: 'BlueButtonSkin', width: 210 }),
+  ),
 );
 
 const professions = [1, 2, 3];
@@ -97,32 +100,33 @@ export class ZhuanZhiMainPanel extends skinned(BaseView, ZhuanZhiMainSkin) {
   UpdateContent(): void {
     const { _shown: shown } = this;
     const info = GG.ZhuanZhiModel.GetZhuanZhiInfo(shown);
-    const row = ZhuanZhiConst.GetBiographyConfig(shown);
+    const about = ZhuanZhiConst.GetBiographyConfig(shown);
     const isAct = info?.isAct ?? false;
     this._choices.replaceAll(professions.map((profession) => ({ profession, isChosen: profession === shown })));
     UIHelper.setGray(this.btnLeft, shown > 1);
     UIHelper.setGray(this.btnRight, shown < professions.length);
-    this.imgName.source = row?.namepic ?? '';
-    this.imgIcon.source = row?.icon ?? '';
-    this.lbText.text = row?.speciality;
-    this.gpAttr.visible = this.gpAct.visible = this.lbLevel.visible = isAct;
+    this.imgName.source = about?.namepic ?? '';
+    this.imgIcon.source = about?.icon ?? '';
+    this.lbText.text = about?.speciality;
+    this.gpAttr.visible = this.lbLevel.visible = isAct;
     this.stars.visible = !isAct;
-    this.btnEquip.visible = isAct && shown !== GG.ZhuanZhiModel.curProfesionType;
+    UIHelper.SetVisible(this.btnPool, isAct);
+    UIHelper.SetVisible(this.btnEquip, isAct && shown !== GG.ZhuanZhiModel.curProfesionType);
     if (info && isAct) this._showGrown(info);
     else this._showPromise(info);
   }
 
   private _showGrown(info: ZhuanZhiInfo): void {
-    const row = info.GetLevelCfg();
+    const grown = info.GetLevelCfg();
     this.lbLevel.text = `Lv.${info.curLevel}`;
-    UIHelper.SetGroupAttrs(this.gpAttr, row?.attrs);
+    UIHelper.SetGroupAttrs(this.gpAttr, grown?.attrs);
     this.btnPool.redPoint.visible = info.CheckUpgrade();
     this.btnTrain.label = '天赋研修';
     this.btnTrain.redPoint.visible = false;
-    if (!row) return;
+    if (!grown) return;
     this._skills.replaceAll(
-      row.growskill1.map((skillId, index) => {
-        const skillLv = row.skillLevel[index] ?? 0;
+      grown.growskill1.map((skillId, index) => {
+        const skillLv = grown.skillLevel[index] ?? 0;
         return { skillId, skillLv, isUnLock: skillLv > 0, profession: info.professionType };
       }),
     );

@@ -10,7 +10,7 @@ const ZhuanZhiProfessTypeItemSkin = skin(
   'ZhuanZhiProfessTypeItemSkin',
   { width: 124, height: 150 },
   image('imgProfession', whole),
-  image('imgChosen', { source: 'ui_wjqn_xuanzhong', left: -5, right: -5, top: -5, bottom: -5 }),
+  image('imgChosen', { source: 'ui_zz_xuanzhong', left: -5, right: -5, top: -5, bottom: -5 }),
   image('imgState', { horizontalCenter: 0, bottom: 8 }),
   redPoint({ right: -4, top: -4 }),
 );

@@ -69,7 +69,7 @@ export class ZhuanZhiTaskMainPanel extends skinned(BaseView, ZhuanZhiTaskMainSki
   }
 
   override OnOpen(profession = 0): void {
-    this._profession = profession || this._profession;
+    this._profession = profession || this._profession || GG.ZhuanZhiModel.GetOpenTaskType();
     this._day = GG.ZhuanZhiModel.curTaskDay - 1;
     this.observe(MessageDef.ZHUANZHI_INFO, this.UpdateContent);
     this.observe(MessageDef.ZHUANZHI_TASK_UPDATE, this.UpdateContent);

@@ -33,11 +33,11 @@ const ZhuanZhiUpgradeSkin = popupSkin(
   'ZhuanZhiUpgradeSkin',
   { title: '经验池', width: 672, gap: 14 },
   group(
-    { width: 592, height: 214 },
+    { width: 592, height: 218 },
     loopingEffect('effect', { horizontalCenter: 0, y: 36 }),
     zhuanZhiExpBallItem('ball', { horizontalCenter: 0, y: 0 }),
-    label('lbPool', { look: 'heading', horizontalCenter: 0, y: 156, wordWrap: false }),
-    label('lbToday', { horizontalCenter: 0, y: 188, wordWrap: false }),
+    label('lbPool', { look: 'heading', horizontalCenter: 0, y: 154, wordWrap: false }),
+    label('lbToday', { horizontalCenter: 0, y: 190, wordWrap: false }),
   ),
   panel(
     { width: 592, height: 124 },
