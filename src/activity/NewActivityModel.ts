@@ -104,7 +104,7 @@ export class NewActivityModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_get_activity_msg, { id });
   }
 
-  SendComm(id: number, index1: number, index2?: number): void {
+  SendComm(id: number, index1?: number, index2?: number): void {
     this.Rpc(C2sProtocol.cs_get_activity_common, { id, index1, index2 });
   }
 

@@ -8,16 +8,24 @@ export interface ShopNormalData {
   /** How many come for one price. */
   count?: number;
   currency: { readonly id: number; readonly count: number };
+  /** What it costs elsewhere, in the same currency. */
+  showgold?: number;
+  /** A picture in the corner, such as that of a discount. */
+  tag?: string;
   /** How often it can be bought within a period, 0 for any number; and which period that is. */
   daycount?: number;
   type?: number;
   /** How often it was bought in this one. */
   buyTime?: number;
+  /** The activity that sells it. */
+  actId?: number;
 }
 
 /** Which purchases are left; without a limit there are always some. */
 export const purchasesLeft = ({ daycount = 0, buyTime = 0 }: ShopNormalData): number =>
   daycount ? daycount - buyTime : Infinity;
+
+export const isSoldOut = (goods: ShopNormalData): boolean => purchasesLeft(goods) <= 0;
 
 /** By kind of limit: when it begins anew. */
 const periods: Readonly<Record<number, string>> = {

@@ -41,4 +41,5 @@ export function record<S extends Shape>(shape: S): Reader<{ readonly [Name in ke
   };
 }
 
-export const rewards = list(record({ type: number, id: number, count: number }));
+export const reward = record({ type: number, id: number, count: number });
+export const rewards = list(reward);

@@ -30,7 +30,7 @@ export interface RowLook {
   /** Rich text. */
   text: string;
   rewards: readonly Cost[];
-  /** Such as 3/10; gone with the button. */
+  /** Such as 3/10, as rich text; gone with the button. */
   progress?: string;
   /** What stands on the button. */
   action: string;
@@ -68,7 +68,7 @@ export abstract class ActivityRow<Row> extends ItemRenderer<Row> {
     const stamp = stamps[state];
     this.lbText.textFlow = TextFlowMaker.generateTextFlow(text);
     this.rewards.dataProvider = new ArrayCollection([...rewards]);
-    this.lbProgress.text = stamp ? '' : progress;
+    this.lbProgress.textFlow = TextFlowMaker.generateTextFlow(stamp ? '' : progress);
     this.btnAct.visible = !stamp;
     this.btnAct.label = action;
     UIHelper.ShowRedPoint(this.btnAct, state === RowState.Claimable);

@@ -6,7 +6,7 @@ import { BuyWin } from '../../shop/ui/BuyWin';
 
 /** Buys the card of a general, one at a time. */
 export class GeneralBuyPanel extends BuyWin {
-  protected override readonly buysOne = true;
+  protected override buysOne = true;
 
   override OnOpen(offer?: GeneralOffer): void {
     super.OnOpen(offer && asGoods(offer));

@@ -57,8 +57,8 @@ export class BuyWin extends skinned(PopupView, BuySkin) {
   protected pItemData: ShopNormalData | undefined;
   protected num = 1;
   protected buyFun: (() => void) | undefined;
-  /** Its purchases have no amount. */
-  protected readonly buysOne: boolean = false;
+  /** Its purchases have no amount. Openers that buy by themselves are not told any either. */
+  protected buysOne = false;
 
   static openCheck = (goods?: unknown): boolean => goods !== undefined;
 
@@ -66,6 +66,7 @@ export class BuyWin extends skinned(PopupView, BuySkin) {
     super.OnOpen();
     this.pItemData = goods as ShopNormalData | undefined;
     this.buyFun = buyFun;
+    if (buyFun) this.buysOne = true;
     const steps = [
       [this.sub10Btn, -10],
       [this.sub1Btn, -1],

@@ -6,7 +6,7 @@ import type { ArmoryGoods } from './RedCliffShopItem';
 
 /** Buys from the shop at the red cliff, one piece at a time. */
 export class RedCliffShopBuy extends BuyWin {
-  protected override readonly buysOne = true;
+  protected override buysOne = true;
 
   override OnOpen(goods?: ArmoryGoods): void {
     super.OnOpen(goods && asGoods(goods));

@@ -1,0 +1,58 @@
+import { MONEYCONST_TO_ITEMCOFIG } from '../../core/money/MoneyConst';
+import { GG } from '../../core/registry/GG';
+import { row } from '../../engine/ui/Group';
+import { image, label } from '../../engine/ui/parts';
+import { skin, skinned } from '../../engine/ui/skin';
+import { pictures } from '../../engine/ui/theme';
+import { ItemRenderer } from '../../ui/framework/ItemRenderer';
+import { whole } from '../../ui/framework/skinParts';
+import { ItemBase } from '../../ui/widgets/item/ItemBase';
+import { itemBaseNotName } from '../../ui/widgets/item/itemVariants';
+import { priceIcon } from '../../ui/widgets/price/PriceIcon';
+import { isSoldOut, type ShopNormalData } from '../ShopNormalData';
+
+export const ShopDailyItemSkin = skin(
+  'ShopDailyItemSkin',
+  { width: 226, height: 268 },
+  image('ground', { source: pictures.row, touchEnabled: true, ...whole }),
+  label('labName', { size: 22, horizontalCenter: 0, top: 12, maxWidth: 206, wordWrap: false }),
+  itemBaseNotName('item', { horizontalCenter: 0, top: 46 }),
+  label('labDesc', { look: 'note', horizontalCenter: 0, top: 148, wordWrap: false }),
+  row(
+    'before',
+    { gap: 4, align: 'center', horizontalCenter: 0, top: 174, visible: false },
+    label({ text: '原价', look: 'note' }),
+    priceIcon('priceIcon'),
+  ),
+  priceIcon('priceIcon1', { horizontalCenter: 0, bottom: 8 }),
+  image('imgDiscount', { width: 62, height: 36, right: 4, top: 42 }),
+).withStates({ price: { before: { visible: true } } });
+
+const soldOutTag = 'ui_sb_jb_sq';
+
+/** Something that a shop sells. */
+export class ShopDailyItem extends skinned(ItemRenderer<ShopNormalData>, ShopDailyItemSkin) {
+  protected override addEvents(): void {
+    this.AddClick(this.ground, () => this.buy());
+  }
+
+  protected override dataChanged(): void {
+    if (!this.data) return;
+    const { id, count, currency, daycount = 0, buyTime = 0, showgold = 0, tag = '' } = this.data;
+    const item = GG.GetItem(typeof id === 'number' ? id : (MONEYCONST_TO_ITEMCOFIG.get(id.id) ?? id.id));
+    this.labName.text = item?.name;
+    ItemBase.SetColor(this.labName, item?.quality ?? 0);
+    this.item.setDataByConfig(item);
+    this.item.setCount(count);
+    this.labDesc.text = daycount ? `(限购${buyTime}/${daycount})` : '';
+    this.currentState = showgold ? 'price' : 'price1';
+    this.priceIcon.setCost({ id: currency.id, count: showgold });
+    this.priceIcon1.setCost(currency);
+    this.imgDiscount.source = isSoldOut(this.data) ? soldOutTag : tag;
+  }
+
+  /** Hook: a tap on the goods, beside the icons that describe themselves. */
+  protected buy(): void {
+    GG.ViewManager.open('BuyWin', this.data);
+  }
+}
