@@ -105,6 +105,18 @@ function entryRow(name: string, hint: string, take: (text: string) => void): HTM
   return row(name, input);
 }
 
+/** Activities begin and end, and what is given each day comes anew. */
+function timeRow(): HTMLElement {
+  const buttons = document.createElement('span');
+  for (const step of ['hour 1', 'day 1', 'day 7']) {
+    const button = document.createElement('button');
+    button.textContent = `+ ${step}`;
+    button.onclick = () => send(step);
+    buttons.append(button);
+  }
+  return row('Move the date', buttons);
+}
+
 /** Puts any item into the bag. Its number is found by a part of its name. */
 function itemRow(): HTMLElement {
   const field = entryRow('Get an item', 'name or number', (id) => send(`item ${id}`));
@@ -134,7 +146,7 @@ export function attachDeveloperPanel(): void {
     'toggle',
     () => {
       panel.append(heading('Windows'), windowRow(), wayRow());
-      panel.append(heading('Commands'), entryRow('Command', 'item 200012 5', send), itemRow());
+      panel.append(heading('Commands'), entryRow('Command', 'item 200012 5', send), itemRow(), timeRow());
       panel.append(heading('Platform hooks'), ...hookNames.map(hookRow));
       panel.append(heading('Launch switches (read at start)'), ...switchNames.map(switchRow));
       panel.append(heading('Calls'), callList());

@@ -1,4 +1,5 @@
 import type { Feature } from '../game/feature';
+import type { GameServer } from '../game/GameServer';
 import { type Player, slice } from '../game/Player';
 
 /** Days on which the player was in the game, and the last of them. */
@@ -24,15 +25,19 @@ function sendAll(player: Player): void {
   sendDay(player);
 }
 
+function moveOn(server: GameServer, seconds: number): void {
+  server.world.saved.ahead += Math.max(0, seconds);
+  for (const player of server.playing) tellTime(player);
+  server.tick();
+}
+
 export const clock: Feature = {
   enter: sendAll,
   newDay: sendAll,
 
   commands: {
-    /** Moves the server's clock forward by so many days. */
-    day({ server }, days = 1) {
-      server.world.saved.ahead += 86400 * Math.max(0, days);
-      server.tick();
-    },
+    /** Moves the server's clock forward by so many days, or hours. */
+    day: ({ server }, days = 1) => moveOn(server, 86400 * days),
+    hour: ({ server }, hours = 1) => moveOn(server, 3600 * hours),
   },
 };

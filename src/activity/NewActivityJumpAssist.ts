@@ -5,14 +5,6 @@ import { type ActivityClaim, NewActivityShowConfig } from './NewActivityShowConf
 /** From this number on, each group has a popup of its own. */
 const firstPopupGroup = 1001;
 
-const popups: Readonly<Record<number, WindowName>> = {
-  1001: 'ActivityType9Win',
-  1002: 'LimitFirstChargeWin',
-  1003: 'DailyTotalRechargeWin',
-  1004: 'KingRechargeGiftWin',
-  1005: 'LingyuanRMBGiftWin',
-};
-
 const isOpen = (id: number) => GG.NewActivityModel.GetActivityDataById(id)?.isOpenActivity() ?? false;
 
 /** Leads from go-to ids to the activities that claim them. */
@@ -31,7 +23,7 @@ export class NewActivityJumpAssist {
   }
 
   static GetPopWin(group: number): WindowName | undefined {
-    const name = popups[group];
+    const name = NewActivityShowConfig.ActivityPopWin[group];
     if (!name) console.log(`cannot find popWin where actGroup=${group}`);
     return name;
   }

@@ -50,7 +50,7 @@ export class NewActivityModel extends BaseSystem {
   }
 
   GetActivityDataById(id: number): ActivityBaseData | undefined {
-    return this.mAllActDataMap.get(id);
+    return id ? this.mAllActDataMap.get(id) : undefined;
   }
 
   /** The first of a type, by id, open or not. */

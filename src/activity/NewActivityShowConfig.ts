@@ -2,6 +2,7 @@ import { rowsOf } from '../config/tables';
 import { GG } from '../core/registry/GG';
 import type { PanelClass } from '../ui/framework/BaseView';
 import { CreateTabViewData, type TabViewData } from '../ui/framework/TabViewData';
+import type { WindowName } from '../ui/framework/windowNames';
 import type { ActivityShowRow } from './tables';
 import { panelOf } from './types/panels';
 
@@ -50,21 +51,29 @@ export class NewActivityShowConfig {
   static readonly gameCityTop1Group: readonly number[] = [1, 2, 3, 4, 6, 7, 8, 9];
   static readonly yunyingActGroups: readonly number[] = [101, 102, 103, 104, 105, 106, 107, 108, 109, 110];
   static readonly playFunLeftGroup: readonly number[] = [1, 2, 6, 7];
-  private static _groups: Map<number, number[]> | undefined;
-  private static _claims = new Map<number, ActivityClaim[]>();
+  /** Its popup, for each group that has one. */
+  static readonly ActivityPopWin: Readonly<Record<number, WindowName>> = {
+    1001: 'ActivityType9Win',
+    1002: 'LimitFirstChargeWin',
+    1003: 'DailyTotalRechargeWin',
+    1004: 'KingRechargeGiftWin',
+    1005: 'LingyuanRMBGiftWin',
+  };
+  private static mShowListMap: Map<number, number[]> | undefined;
+  private static mRelationJumpMap = new Map<number, ActivityClaim[]>();
 
   /** Called again when the server has sent another row. */
   static InitShowListMap(): void {
     const groups = new Map<number, ActivityShowRow[]>();
-    NewActivityShowConfig._claims = new Map();
+    NewActivityShowConfig.mRelationJumpMap = new Map();
     for (const row of rowsOf(GG.Config.ActivityShowConfig)) {
       const own = groupsOf(row);
       for (const group of own) add(groups, group, row);
       if (row.relationJump && own.length) {
-        add(NewActivityShowConfig._claims, row.relationJump, { actGroup: own[0]!, id: row.id });
+        add(NewActivityShowConfig.mRelationJumpMap, row.relationJump, { actGroup: own[0]!, id: row.id });
       }
     }
-    NewActivityShowConfig._groups = new Map(
+    NewActivityShowConfig.mShowListMap = new Map(
       [...groups].map(([group, rows]) => {
         rows.sort((a, b) => (a.sortValue ?? 0) - (b.sortValue ?? 0));
         return [group, rows.map(({ id }) => id)];
@@ -74,8 +83,8 @@ export class NewActivityShowConfig {
 
   /** The activities of a group in the order in which they are shown. */
   static GetActIds(group: number): readonly number[] {
-    if (!NewActivityShowConfig._groups) NewActivityShowConfig.InitShowListMap();
-    return NewActivityShowConfig._groups!.get(group) ?? [];
+    if (!NewActivityShowConfig.mShowListMap) NewActivityShowConfig.InitShowListMap();
+    return NewActivityShowConfig.mShowListMap!.get(group) ?? [];
   }
 
   static GetActShowConfig(id: number): ActivityShowRow | undefined {
@@ -134,7 +143,7 @@ export class NewActivityShowConfig {
   }
 
   static GetRelationJump(goToId: number): readonly ActivityClaim[] | undefined {
-    if (!NewActivityShowConfig._groups) NewActivityShowConfig.InitShowListMap();
-    return NewActivityShowConfig._claims.get(goToId);
+    if (!NewActivityShowConfig.mShowListMap) NewActivityShowConfig.InitShowListMap();
+    return NewActivityShowConfig.mRelationJumpMap.get(goToId);
   }
 }

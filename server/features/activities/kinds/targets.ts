@@ -16,9 +16,9 @@ interface State {
 
 /** The ways to where targets are reached. */
 const ways: Readonly<Record<number, number>> = {
-  [recharged]: 1001,
+  [recharged]: 1050,
   [recruits]: 1052,
-  [arenaFights]: 60040,
+  [arenaFights]: 1033,
   [stages]: 30010,
 };
 

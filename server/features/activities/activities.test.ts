@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { createTestServer, TestClient } from '../../testing';
+import { amountOf } from '../actor';
+import { character } from '../character';
+import { noteDeed } from '../deeds';
+import { recruits } from './progress';
+
+const [targets, race, ingots] = [744, 402, 2];
+
+function start() {
+  let now = new Date(2027, 0, 4, 12).getTime();
+  const server = createTestServer({ now: () => now, masters: ['刘备', '曹操'] });
+  const clients = ['刘备', '曹操'].map((name) => TestClient.enter(server, name)) as [TestClient, TestClient];
+  const players = ['刘备', '曹操'].map((name) => server.findPlayer(name)!);
+  for (const player of players) character(player).level = 60;
+  const wait = (seconds: number) => {
+    now += 1000 * seconds;
+    server.tick();
+  };
+  return { server, clients, players: players as [(typeof players)[0], (typeof players)[0]], wait };
+}
+
+test('a reward is given once, to whoever has reached it, while the activity runs', () => {
+  const { clients, players, server, wait } = start();
+  const [client] = clients;
+  const [player] = players;
+  const claim = (index1: number, id = targets) => {
+    const refusals = client.pushes.filter(({ name }) => name === 'sc_error_code').length;
+    client.request('cs_get_activity_reward', { id, index1 });
+    return client.pushes.filter(({ name }) => name === 'sc_error_code').length === refusals;
+  };
+  expect([claim(1), claim(0), claim(99), claim(1, 12345), claim(1, 746)]).toEqual(Array(5).fill(false));
+  noteDeed(player, recruits, 10);
+  expect([claim(2), claim(2), claim(3)]).toEqual([true, false, false]);
+  expect(client.last('sc_activity_rewards')).toMatchObject({ id: targets, rewards: { length: 3 } });
+  const told = client.last('sc_activity_mult_info')!.activitys!.find(({ baseData }) => baseData?.id === targets)!;
+  expect([told.btncfg, told.checklist?.slice(0, 3)]).toEqual([undefined, [false, true, false]]);
+
+  // It is put on again: what was done before does not count.
+  server.runCommand(player, `activity ${targets} 60 60`);
+  const again = client.last('sc_activity_mult_info')!.activitys![0]!.baseData!.id!;
+  expect(claim(1, again)).toBe(false);
+  wait(61);
+  expect(claim(1, again)).toBe(false);
+  noteDeed(player, recruits);
+  expect(claim(1, again)).toBe(true);
+  wait(60);
+  expect(claim(1, again)).toBe(false);
+});
+
+test('the best of a race get their prizes at its end, also those who are away', () => {
+  const { server, clients, players, wait } = start();
+  const [one, other] = players;
+  noteDeed(one, recruits, 5);
+  noteDeed(other, recruits, 9);
+  clients[0].request('cs_get_activity_rank', { id: race });
+  expect(clients[0].last('sc_activity_rank_info')).toMatchObject({
+    datas: [{ rank: 1, name: '曹操', count: 9 }, { rank: 2 }],
+    selfRank: 2,
+    value: [5],
+  });
+  const before = players.map((player) => amountOf(player, ingots));
+  clients[1].close();
+  wait(61 * 86400);
+  const won = () => [one, server.findPlayer('曹操')!].map((player, at) => amountOf(player, ingots) - before[at]!);
+  expect(amountOf(one, ingots) - before[0]!).toBeGreaterThanOrEqual(1200);
+  TestClient.enter(server, '曹操');
+  expect(won()[1]).toBeGreaterThanOrEqual(2000);
+  const all = won();
+  wait(86400);
+  expect(won()).toEqual(all);
+});
