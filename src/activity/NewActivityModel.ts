@@ -10,6 +10,7 @@ import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
 import type { ActivityBaseData } from './data/ActivityBaseData';
 import { ActivityDataFactory } from './data/ActivityDataFactory';
+import { installRow } from './installRow';
 import { NewActivityShowConfig } from './NewActivityShowConfig';
 import { showRow } from './showRow';
 
@@ -126,10 +127,10 @@ export class NewActivityModel extends BaseSystem {
       known.update(record);
       return;
     }
-    if (install('ActivityShowConfig', id, record.btncfg, (row) => ({ ...showRow(row), id }))) {
+    if (installRow('ActivityShowConfig', id, record.btncfg, (row) => ({ ...showRow(row), id }))) {
       NewActivityShowConfig.InitShowListMap();
     }
-    if (type) install(`ActivityType${type}Config`, id, record.config, (rows) => rows || {});
+    if (type) installRow(`ActivityType${type}Config`, id, record.config, (rows) => rows || {});
     this.mAllActDataMap.set(id, ActivityDataFactory.create(record));
   }
 
@@ -145,17 +146,5 @@ export class NewActivityModel extends BaseSystem {
   private _onClose(): void {
     GG.MessageCenter.dispatch(MessageDef.ACTIVITY_CLOSE);
     this._HandleActivityClose();
-  }
-}
-
-/** Puts a row that the server sent as text into its table. */
-function install(tableName: string, id: number, text: string | undefined, check: (row: unknown) => unknown): boolean {
-  if (!text) return false;
-  try {
-    (GG.Config.getTable(tableName) as Record<number, unknown>)[id] = check(JSON.parse(text));
-    return true;
-  } catch (error) {
-    console.error(`${tableName} ${id}: ${text}`, error);
-    return false;
   }
 }

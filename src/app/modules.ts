@@ -1,4 +1,4 @@
-import { ActivityKaiFuModel } from '../activity/ActivityKaiFuModel';
+import { ActivityKaiFuModel } from '../activity/open_server/ActivityKaiFuModel';
 import { ActivityModel } from '../activity/ActivityModel';
 import { NewActivityModel } from '../activity/NewActivityModel';
 import { SevenDayThemeModel } from '../activity/SevenDayThemeModel';

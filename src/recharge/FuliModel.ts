@@ -1,6 +1,7 @@
 import { rowsOf } from '../config/tables';
 import { MessageDef } from '../core/events/MessageDef';
 import { BitUtil } from '../core/helpers/BitUtil';
+import { CommonUtils } from '../core/helpers/CommonUtils';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
@@ -30,7 +31,7 @@ export class FuliData {
   /** Days on which the player has signed in, and a bit for each whose gift was taken, from bit 1. */
   dayCnt = 0;
   record = 0;
-  /** A bit for each level's gift that was taken, in the order of the table, from bit 1. */
+  /** A bit for each level's gift that was taken, by its id. */
   lvMark = 0;
   /** Days on which the player has recharged, and a bit for each reward for them that was taken. */
   rechargedaycnt = 0;
@@ -61,6 +62,8 @@ export class FuliModel extends BaseSystem {
   collect = 0;
   /** How often each level's gift was taken on the server, by its id from 1. */
   giftGetNumList: readonly number[] = [];
+  /** The level's gift that has just come, until it was shown. */
+  lvGiftCfgId = 0;
 
   /** Of the growth fund: whether it is bought, and the rewards that were taken. Absent until the server has told. */
   growfund: { active?: number; lvreward?: readonly number[]; ctreward?: readonly number[] } | undefined;
@@ -76,6 +79,47 @@ export class FuliModel extends BaseSystem {
       this.onlineRwardRecord = record ?? this.onlineRwardRecord;
       GG.MessageCenter.dispatch(MessageDef.ONLINE_AWARD_UPDATE);
     });
+    this.regNetMsg(S2cProtocol.sc_welfare_info, ({ lvReward = 0, nums }) => {
+      this.FuliData ??= new FuliData();
+      this.FuliData.lvMark = lvReward;
+      this.giftGetNumList = nums ?? this.giftGetNumList;
+      GG.MessageCenter.dispatch(MessageDef.FULI_GET_GIFT_SUCCEED);
+    });
+    this.regNetMsg(S2cProtocol.sc_welfare_update_lv_nums, ({ nums = [] }) => {
+      this.giftGetNumList = nums;
+      GG.MessageCenter.dispatch(MessageDef.FULI_GET_LVGIFT_SUCCEED);
+    });
+  }
+
+  /** Asks how often each level's gift was taken on the server. */
+  SendGetLvGiftData(): void {
+    this.Rpc(C2sProtocol.cs_welfare_lv_nums);
+  }
+
+  /** Takes the gift of a level. Others may have been faster. */
+  sendLvGiftBag(id: number): void {
+    this.Rpc(C2sProtocol.cs_welfare_lv_reward, { no: id }, (reply) => {
+      this.lvGiftCfgId = reply?.ret ? id : 0;
+      if (!reply?.ret) {
+        GG.UserTips.showTips('领取人数已满');
+        this.SendGetLvGiftData();
+        return;
+      }
+      GG.UserTips.showTips('领取成功');
+      this.FuliData ??= new FuliData();
+      this.FuliData.lvMark = reply.lvReward ?? this.FuliData.lvMark;
+      GG.MessageCenter.dispatch(MessageDef.FULI_GET_LVGIFT_SUCCEED);
+    });
+  }
+
+  /** How many are left of a gift that not everybody can have; 0 for the others. */
+  GetLvGiftSurpNum(id: number): number {
+    const { number = 0 } = GG.Config.LvRewardConfig?.[id] ?? {};
+    return number && number - (this.giftGetNumList[id - 1] ?? 0);
+  }
+
+  hasLvGift(id: number): boolean {
+    return CommonUtils.IsOneInBinary(this.FuliData?.lvMark ?? 0, id);
   }
 
   /** Asks for the number of the group in which players find help. */
@@ -146,10 +190,9 @@ export class FuliModel extends BaseSystem {
   }
 
   private _levelGifts() {
-    const { FuliData: data } = this;
-    if (!data) return [];
-    return rowsOf(GG.Config.LvRewardConfig).filter(({ id, number }, at) => {
-      return !BitUtil.Has(data.lvMark, at + 1) && (!number || (this.giftGetNumList[id - 1] ?? 0) < number);
-    });
+    if (!this.FuliData) return [];
+    return rowsOf(GG.Config.LvRewardConfig).filter(
+      ({ id, number }) => !this.hasLvGift(id) && (!number || this.GetLvGiftSurpNum(id) > 0),
+    );
   }
 }

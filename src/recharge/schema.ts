@@ -8,6 +8,11 @@ const records = define({
     maxrecharge: int(3),
     firstrecharge: int(4),
   },
+  /** `lvReward`: a bit for each level's gift that was taken; `nums`: how often each was taken on the server. */
+  sc_welfare_info_request: { lvReward: int(0), nums: ints(1) },
+  sc_welfare_update_lv_nums_request: { nums: ints(0) },
+  cs_welfare_lv_reward_request: { no: int(0) },
+  cs_welfare_lv_reward_response: { ret: bool(0), lvReward: int(1) },
   sc_welfare_drop_gift_request: { giftlist: list('drop_gift', 0), giftcnt: int(1), isnew: bool(2) },
   cs_welfare_reward_drop_gift_request: { index: int(0), giftid: int(1) },
   cs_welfare_qqgroup_response: { qqgroup: text(0) },

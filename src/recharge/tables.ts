@@ -30,6 +30,13 @@ export interface FundRow {
   level: number;
 }
 
+export interface LevelGiftRow {
+  id: number;
+  level: number;
+  number?: number;
+  reward?: readonly Cost[];
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
     /** Function that opens the targets by which the VIP level rises. */
@@ -78,7 +85,7 @@ declare module '../config/tables' {
     /** What privileges bring, by their kind. */
     PrivilegeAllConfig: Table<{ parameter: readonly number[] }>;
     /** Gifts for levels; `number` is how often one can be had on the whole server. */
-    LvRewardConfig: Table<{ id: number; level: number; number?: number }>;
+    LvRewardConfig: Table<LevelGiftRow>;
     /** Open days from which the rewards for recharging day after day, and in all, are over. */
     FirstRechargeBaseConfig: { overday1: number; overday2: number };
     FirstChongConfig: Table<FirstRechargeRow>;

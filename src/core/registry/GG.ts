@@ -1,4 +1,4 @@
-import type { ActivityKaiFuModel } from '../../activity/ActivityKaiFuModel';
+import type { ActivityKaiFuModel } from '../../activity/open_server/ActivityKaiFuModel';
 import type { ActivityModel } from '../../activity/ActivityModel';
 import type { NewActivityModel } from '../../activity/NewActivityModel';
 import type { SevenDayThemeModel } from '../../activity/SevenDayThemeModel';

@@ -1,4 +1,5 @@
 import { NewActivityShowConfig } from '../../activity/NewActivityShowConfig';
+import { rowsOfToday } from '../../activity/open_server/today';
 import { ActivityType74Data } from '../../activity/types/targets/ActivityType74Data';
 import { rowsOf } from '../../config/tables';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
@@ -58,7 +59,7 @@ function hasRaceRechargeReward(): boolean {
   const { serverOpenDay: day = 0 } = GameServer;
   const { advancedInfo } = GG.ActivityKaiFuModel;
   if (day >= (GG.Config.ProgressCrazyBaseConfig?.overday ?? 0)) return false;
-  return rowsOf(GG.Config.ProgressCrazyRechargeConfig?.[day]).some(
+  return rowsOfToday(GG.Config.ProgressCrazyRechargeConfig).some(
     ({ id, money }) => advancedInfo.dayChargeValue >= money && !advancedInfo.GetChargeReward(id),
   );
 }

@@ -1,6 +1,6 @@
-import { GG } from '../core/registry/GG';
-import { ForgeType } from '../items/constants/ForgeType';
-import { ActivityKaiFuJiJieType as Race } from './constants/ActivityKaiFuJiJieType';
+import { GG } from '../../core/registry/GG';
+import { ForgeType } from '../../items/constants/ForgeType';
+import { ActivityKaiFuJiJieType as Race } from '../constants/ActivityKaiFuJiJieType';
 
 /** The ranking by the power of stars, which only the server knows. */
 const byStars = 7;

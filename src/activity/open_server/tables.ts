@@ -1,0 +1,92 @@
+import type { Table } from '../../config/tables';
+import type { Cost } from '../../core/checks/Checker';
+import type { Daily } from './today';
+
+/** Two lines that a page shows over its rows; one row of the day has them. */
+interface DayTexts {
+  dec?: string;
+  dectwo?: string;
+}
+
+/** What the player has to reach in the race of a day. */
+export interface RaceTargetRow extends DayTexts {
+  /** Counts from 1. */
+  index: number;
+  /** What the race is about. */
+  type: number;
+  value: number;
+  reward?: readonly Cost[];
+}
+
+/** For yuan that were paid within the day. */
+export interface RaceRechargeRow extends DayTexts {
+  id: number;
+  money: number;
+  reward?: readonly Cost[];
+}
+
+/** For ingots that were spent within the day. */
+export interface RaceSpendingRow {
+  id: number;
+  cost: number;
+  reward: readonly Cost[];
+}
+
+/** Goods of a day. */
+export interface RaceGoodsRow extends DayTexts {
+  shopid: number;
+  itemid: number;
+  /** So many come for one price. */
+  count: number;
+  gold: { id: number; count: number };
+  /** What they cost elsewhere. */
+  showgold: number;
+  /** A picture that tells the discount. */
+  mark?: string;
+  /** How often they can be bought (`ActivityKaiFuShopLimitBuyType`). */
+  type: { type: number; value?: number };
+  /** How far the player must have come in a race. */
+  value?: { type: number; value: number };
+  orderid: number;
+}
+
+/** What places in the ranking of a day are worth. The first row tells of the day, too. */
+export interface RacePlaceRow extends DayTexts {
+  /** Counts from 1. */
+  id: number;
+  /** The ranking. */
+  type: number;
+  /** From one place to another. */
+  scope: readonly number[];
+  showreward: readonly Cost[];
+  showitem: readonly Cost[];
+  des: string;
+  /** How to get ahead, and a go-to id that helps. */
+  help?: string;
+  there_c?: number;
+}
+
+declare module '../../config/tables' {
+  interface ConfigTables {
+    ProgressCrazyBaseConfig: {
+      /** The pictures of its icon from day 1. */
+      mainIcon: readonly string[];
+      /** The open day that ends the rewards for recharging. */
+      overday?: number;
+      /** By day: the pictures with the names of the tabs, and what heads the ranking. */
+      tabIcon?: readonly (readonly string[])[];
+      bg?: readonly string[];
+      /** What the races of the first days are about, then those that take turns, and those for recharging. */
+      initialorder?: readonly number[];
+      progressorder?: readonly (readonly number[])[];
+      rechargeorder?: readonly number[];
+    };
+    ProgressCrazyRewardeConfig: Daily<RaceTargetRow>;
+    ProgressCrazyRechargeConfig: Daily<RaceRechargeRow>;
+    ProgressCrazyDayreturnConfig: Daily<RaceSpendingRow>;
+    ProgressCrazynewShopConfig: Daily<RaceGoodsRow>;
+    ProgressCrazyRandConfig: Daily<RacePlaceRow>;
+    /** By race: the levels that are rewarded. */
+    ProgressCrazyRewardConfig: Table<readonly { index: number; value: number }[]>;
+  }
+}
