@@ -1,6 +1,6 @@
-import { ActivityKaiFuModel } from '../activity/open_server/ActivityKaiFuModel';
 import { ActivityModel } from '../activity/ActivityModel';
 import { NewActivityModel } from '../activity/NewActivityModel';
+import { ActivityKaiFuModel } from '../activity/open_server/ActivityKaiFuModel';
 import { SevenDayThemeModel } from '../activity/SevenDayThemeModel';
 import { ChangedRoleModel } from '../actor/ChangedRoleModel';
 import { GameLogic } from '../actor/GameLogic';

@@ -1,6 +1,6 @@
-import type { ActivityKaiFuModel } from '../../activity/open_server/ActivityKaiFuModel';
 import type { ActivityModel } from '../../activity/ActivityModel';
 import type { NewActivityModel } from '../../activity/NewActivityModel';
+import type { ActivityKaiFuModel } from '../../activity/open_server/ActivityKaiFuModel';
 import type { SevenDayThemeModel } from '../../activity/SevenDayThemeModel';
 import type { ActorModel } from '../../actor/ActorModel';
 import type { ChangedRoleModel } from '../../actor/ChangedRoleModel';
