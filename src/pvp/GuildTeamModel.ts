@@ -28,11 +28,18 @@ export class GuildTeamModel extends CrossTeamBaseModel {
   }
 
   SendGetInfos(): void {
-    this.Rpc(C2sProtocol.cs_guild_dungeon_info, undefined, (reply) => {
-      this.mDungeonInfo = reply;
-      GG.MessageCenter.dispatch(MessageDef.TEAM_FUBEN_INFO);
-      GG.MessageCenter.dispatch(MessageDef.GANG_UPDATE_FBCOUNT);
-    });
+    this.Rpc(C2sProtocol.cs_guild_dungeon_info, undefined, this._setInfo);
+  }
+
+  /** All runs are rewarded again. */
+  override OnDayTimer(): void {
+    if (this.mDungeonInfo) this._setInfo({ ...this.mDungeonInfo, profitCount: 0 });
+  }
+
+  private _setInfo(info: Sproto['cs_guild_dungeon_info_response']): void {
+    this.mDungeonInfo = info;
+    GG.MessageCenter.dispatch(MessageDef.TEAM_FUBEN_INFO);
+    GG.MessageCenter.dispatch(MessageDef.GANG_UPDATE_FBCOUNT);
   }
 
   /** Runs left today that are rewarded. */

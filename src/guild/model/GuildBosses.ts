@@ -65,6 +65,8 @@ export class GuildBosses extends GrainRobbing {
     this.mGangBossInfo.UpdateInfo({ status: 0 });
     // Nobody waits for fights of a guild that he has left.
     this.GangBossLeftCount = 0;
+    this.GangBossRankTopList.clear();
+    this.GangBossRankHpList.clear();
     GG.MessageCenter.dispatch(MessageDef.GANG_UPDATE_NEW_GANG_BOSS);
   }
 

@@ -70,6 +70,9 @@ it('begins with the last dungeon that the guild has opened, and says what the ne
   ui.server.reply(cs_guild_dungeon_info, { profitCount: 3 });
   ui.advance(100);
   expect([window.remainTime.text, dot.visible]).toEqual(['剩余收益次数:0/2', false]);
+  GG.GuildTeamModel.OnDayTimer();
+  ui.advance(100);
+  expect([window.remainTime.text, dot.visible]).toEqual(['剩余收益次数:2/2', true]);
   ui.manager.open(GangFuBenPanel, 3);
   expect([window.noneInfoLabel.text, window.teamBaseMemberView.visible]).toEqual(['联盟5级开启', false]);
 
