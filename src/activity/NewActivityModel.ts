@@ -92,6 +92,11 @@ export class NewActivityModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_get_activity_reward, { id, index1, index2, index3, index4 });
   }
 
+  /** The same for what a draw has brought, by whoever sees to it that each result is claimed once. */
+  SendResult(id: number, index1: number): void {
+    this.Rpc(C2sProtocol.cs_get_activity_reward, { id, index1 });
+  }
+
   SendPay(id: number, index1: number, index2?: number): void {
     this.Rpc(C2sProtocol.cs_get_activity_pay, { id, index1, index2 });
   }

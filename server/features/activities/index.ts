@@ -96,6 +96,7 @@ export const activities: Feature = {
   /** Whatever the player did may count for an activity. */
   answered: tellNews,
   enter(player) {
+    for (const own of allOf(player)) if (own.isOpen) own.run.kind.enter?.(own);
     tellAll(player);
     takePrizes(player);
   },

@@ -1,12 +1,16 @@
 import type { ActivityInfo } from '../../../src/activity/data/ActivityBaseData';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { type Player, slice } from '../../game/Player';
+import type { Actor } from '../../game/World';
 import { exchange } from '../../goods/trade';
 import { levelOf } from '../character';
 import { hasBegun, isOver, type Run } from './calendar';
 
 const states = slice('activities', (): Record<number, object> => ({}));
 const isOpen = 1;
+
+/** What is kept of somebody who may be away; nothing if he has not seen the activity. */
+export const stateOf = <State>(actor: Actor, { id }: Run) => states({ actor })[id] as State | undefined;
 
 /** One activity, as one player has it. */
 export class OwnActivity<State = object, Row = object> {
