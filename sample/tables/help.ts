@@ -3,6 +3,11 @@ import type { Sample } from '../types';
 
 /** The rules of pages, as rich text. */
 export const HelpInfoConfig: Sample<'HelpInfoConfig'> = {
+  // Of the strongest player.
+  26: {
+    title: '规则说明',
+    text: '1、全服战力第一的玩家将立像于主城，受众人膜拜。\n2、每日可膜拜一次，膜拜可获得奖励。\n3、战力第一易主时，雕像随之更换。',
+  },
   [HelpType.FbLayer]: {
     text: '1、每个副本每日可免费进入数次，VIP等级越高，额外次数越多。\n2、通关一个难度后可直接扫荡，并开启下一难度。\n3、额外次数消耗元宝，当日使用越多，价格越高。\n4、次数每日刷新。',
   },

@@ -1,6 +1,7 @@
 // `npm run roam [minutes] [MailWin] ["level 30"] [-- --seed 7]`: lets a player tap everything by itself and prints what
-// is wrong. With a window's name it stays in that window and what opens from there; words with a space are commands of
-// the game masters, carried out before. `--new` begins as a new player. The same seed gives the same run.
+// is wrong. With a window's name it stays in that window and what opens from there; `ActivityGroupWin:0,2` opens it with
+// numbers. Words with a space are commands of the game masters, carried out before. `--new` begins as a new player. The
+// same seed gives the same run.
 import { parseArgs } from 'node:util';
 import type { WindowName } from '../../src/ui/framework/windowNames';
 import { Roamer } from './Roamer';
@@ -19,7 +20,8 @@ const { values, positionals } = parseArgs({
   },
 });
 const minutes = Number(positionals.find((word) => Number(word)) ?? 0);
-const from = values.from ?? positionals.find((word) => /^[a-z]\w+$/i.test(word));
+const window = values.from ?? positionals.find((word) => /^[a-z]\w+(:[\d,]+)?$/i.test(word));
+const [from, args] = window?.split(':') ?? [];
 const commands = [...positionals.filter((word) => word.includes(' ')), ...(values.gm ?? [])];
 
 const { log } = console;
@@ -29,6 +31,7 @@ const roamer = await Roamer.start({
   isNew: values.new,
   commands,
   from: from as WindowName | undefined,
+  args: args?.split(',').map(Number),
 });
 while (performance.now() < end && (minutes || roamer.tapsWithoutNews < enough)) await roamer.step();
 log(describe(roamer, !from));

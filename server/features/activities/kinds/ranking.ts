@@ -96,9 +96,10 @@ const ranking = activityKind<object, Row>({
     return { datas, selfRank: place, value: [(measures[run.sample.id] ?? powerOf)(player.actor)] };
   },
 
-  /** His neighbours have recruited, too. */
+  /** He and his neighbours have recruited. */
   veteran({ player, run }) {
     if (run.sample.id !== drawing) return;
+    if (!countDeeds(player, recruits)) noteDeed(player, recruits, 35);
     for (const [at, actor] of player.server.world.saved.actors.entries()) {
       if (!countDeeds({ actor }, recruits)) noteDeed({ actor }, recruits, 3 + ((at * 37) % 90));
     }
