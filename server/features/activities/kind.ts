@@ -29,6 +29,8 @@ export interface ActivityKind<State = object, Row = object> {
   type: number;
   /** The member by which its rows name their activity. */
   idKey?: 'Id' | 'id' | 'index';
+  /** Its first row stands for a whole record, without a list around it. */
+  hasOneRow?: boolean;
   samples: readonly Sample<Row>[];
   /** What is kept of a player, made when he first sees the activity: plain data. */
   begin?(player: Player, rows: readonly Row[]): State;

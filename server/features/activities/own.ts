@@ -68,12 +68,12 @@ export class OwnActivity<State = object, Row = object> {
   /** With the tables, which clients read once. */
   introduce(): ActivityInfo {
     const { id, kind, sample } = this.run;
-    const { idKey } = kind;
+    const { idKey, hasOneRow } = kind;
     const rows = sample.rows?.map((row) => (idKey ? { ...row, [idKey]: id } : row));
     return {
       ...this.describe(),
       btncfg: JSON.stringify({ ...sample.show, id, actType: kind.type }),
-      config: rows && JSON.stringify(rows),
+      config: rows && JSON.stringify(hasOneRow ? rows[0] : rows),
     };
   }
 }

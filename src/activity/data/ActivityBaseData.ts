@@ -46,9 +46,14 @@ export class ActivityBaseData<Row = unknown> {
     const table = tables?.[this.id];
     if (table !== this._table) {
       this._table = table;
-      this._rows = list(this.readRow)(table);
+      this._rows = this.readTable(table);
     }
     return this._rows;
+  }
+
+  /** Hook: some types have a single record. */
+  protected readTable(table: unknown): readonly Row[] {
+    return list(this.readRow)(table);
   }
 
   isOpenActivity(): boolean {

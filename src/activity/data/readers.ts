@@ -32,6 +32,13 @@ export const list =
   (value) =>
     Object.values(membersOf(value)).map(read);
 
+export const pair =
+  <A, B>(first: Reader<A>, second: Reader<B>): Reader<readonly [A, B]> =>
+  (value) => {
+    const { 0: one, 1: other } = membersOf(value);
+    return [first(one), second(other)];
+  };
+
 export function record<S extends Shape>(shape: S): Reader<{ readonly [Name in keyof S]: Read<S[Name]> }> {
   const members = Object.entries(shape);
   return (value) => {

@@ -16,6 +16,7 @@ import { NewActivityShowConfig } from '../NewActivityShowConfig';
 export class ActivityPanel<Data extends ActivityBaseData = ActivityBaseData> extends BaseView {
   /** The tab hands it over: one class can show several activities. */
   _activityId = 0;
+  protected readonly timeCaption: string = '活动倒计时：';
   declare readonly imgBg: Image;
   declare readonly lbTime: Label;
   /** Those of `activityRows`, if the skin has them. */
@@ -48,6 +49,6 @@ export class ActivityPanel<Data extends ActivityBaseData = ActivityBaseData> ext
 
   protected showTime(): void {
     const time = this.remainingTime;
-    this.lbTime.textFlow = time ? TextFlowMaker.generateTextFlow(`活动倒计时：|${time}`) : [];
+    this.lbTime.textFlow = time ? TextFlowMaker.generateTextFlow(`${this.timeCaption}|${time}`) : [];
   }
 }

@@ -15,9 +15,9 @@ export const ShopDailyItemSkin = skin(
   'ShopDailyItemSkin',
   { width: 226, height: 268 },
   image('ground', { source: pictures.row, touchEnabled: true, ...whole }),
-  label('labName', { size: 22, horizontalCenter: 0, top: 12, maxWidth: 206, wordWrap: false }),
-  itemBaseNotName('item', { horizontalCenter: 0, top: 46 }),
-  label('labDesc', { look: 'note', horizontalCenter: 0, top: 148, wordWrap: false }),
+  label('labName', { size: 22, horizontalCenter: 0, top: 10, maxWidth: 206, wordWrap: false }),
+  itemBaseNotName('item', { horizontalCenter: 0, top: 40 }),
+  label('labDesc', { look: 'note', horizontalCenter: 0, top: 146, wordWrap: false }),
   row(
     'before',
     { gap: 4, align: 'center', horizontalCenter: 0, top: 174, visible: false },

@@ -1,0 +1,95 @@
+import { expect, test } from 'vitest';
+import type { ActivityType7ChooseBigAwardPanel } from '../src/activity/types/draws/ui/ActivityType7ChooseBigAwardPanel';
+import type { ActivityType7Panel } from '../src/activity/types/draws/ui/ActivityType7Panel';
+import type { ActivityType14Panel } from '../src/activity/types/draws/ui/ActivityType14Panel';
+import type { ActivityType17Panel } from '../src/activity/types/draws/ui/ActivityType17Panel';
+import type { ActivityType10Panel } from '../src/activity/types/exchange/ui/ActivityType10Panel';
+import type { ActDiscountShopView } from '../src/activity/types/shops/ui/ActDiscountShopView';
+import type { ActivityRandomShopPanel } from '../src/activity/types/shops/ui/ActivityRandomShopPanel';
+import type { ActivityGroupWin } from '../src/activity/ui/ActivityGroupWin';
+import type { ActivityRow } from '../src/activity/ui/ActivityRow';
+import { GG } from '../src/core/registry/GG';
+import type { BuyWin } from '../src/shop/ui/BuyWin';
+import type { ShopDailyItem } from '../src/shop/ui/ShopDailyItem';
+import type { WarnWin } from '../src/ui/tips/WarnWin';
+import { startGame } from './client';
+
+const [trades, draws] = [8, 9];
+const [token, refined] = [1001001, 200002];
+
+test('events trade and draw: everything is paid once, and brings what the page says', async () => {
+  const game = await startGame({ account: 'gm', role: '赵云' });
+  const command = async (text: string) => {
+    GG.GameLogic.SendGM(text);
+    await game.pass(400);
+    for (const name of ['FateMainPanel', 'GetRewardTips'] as const) GG.ViewManager.close(name);
+  };
+  const openPage = async <Page>(group: number, title: string) => {
+    GG.ViewManager.close('GetRewardTips');
+    const window = GG.ViewManager.open('ActivityGroupWin', 0, group) as ActivityGroupWin;
+    const { commonWindowBg: frame } = window;
+    frame.SetTabIndex(frame.viewStack.childrenList.findIndex(({ name }) => name === title));
+    await game.pass(300);
+    return frame.GetCurViewStackElement() as unknown as Page;
+  };
+  const count = (id: number) => GG.UserBag.GetCount(id);
+  await command('level 12');
+  await command(`item ${token} 2`);
+
+  const exchange = await openPage<ActivityType10Panel>(trades, '限时兑换');
+  const coins = GG.actorModel.gold;
+  const tokens = count(token);
+  const row = exchange.list.getChildAt(0) as ActivityRow<unknown>;
+  game.stage.tap(row.btnAct);
+  await game.tap(row.btnAct);
+  expect([tokens - count(token), GG.actorModel.gold - coins]).toEqual([1, 50000]);
+
+  const shop = await openPage<ActDiscountShopView>(trades, '折扣商店');
+  const before = count(refined);
+  await game.tap((shop.list.getChildAt(1) as ShopDailyItem).ground);
+  const dialog = GG.ViewManager.getView('BuyWin') as BuyWin;
+  expect([dialog.steps.visible, dialog.totalPrice.price]).toEqual([false, 90]);
+  await command('item 102 500');
+  await game.tap(dialog.buyBtn);
+  expect(count(refined) - before).toBe(50);
+
+  const merchant = await openPage<ActivityRandomShopPanel>(trades, '云游商人');
+  const ingots = GG.actorModel.yb;
+  await game.tap(merchant.btnRefresh);
+  expect([GG.actorModel.yb - ingots, merchant.activity.IsFree()]).toEqual([0, false]);
+  await game.tap(merchant.btnRefresh);
+  expect(GG.actorModel.yb - ingots).toBe(-20);
+  GG.ViewManager.close('ActivityGroupWin');
+
+  // Nobody draws before both prizes are chosen.
+  const wishes = await openPage<ActivityType7Panel>(draws, '心愿招募');
+  await game.tap(wishes.btnOne);
+  await game.tap((GG.ViewManager.getView('WarnWin') as WarnWin).sureBtn);
+  const chooser = GG.ViewManager.getView('ActivityType7ChooseBigAwardPanel') as ActivityType7ChooseBigAwardPanel;
+  for (const slot of [chooser.slot1, chooser.slot2]) {
+    await game.tap(slot);
+    await game.tap(chooser.list.getChildAt(0) as ShopDailyItem);
+    await game.tap(chooser.btnSure);
+  }
+  GG.ViewManager.close('ActivityType7ChooseBigAwardPanel');
+  await game.tap(wishes.btnOne);
+  expect([wishes.activity.curCount, wishes.activity.GetSurplusFreeCount()]).toEqual([1, 0]);
+
+  const slots = await openPage<ActivityType14Panel>(draws, '自选奇珍');
+  const { activity } = slots;
+  for (const { cfg } of activity.GetShowItems()) GG.NewActivityModel.SendComm(activity.id, cfg.idx, 1);
+  await game.pass(300);
+  await game.tap(slots.btnOne);
+  expect([activity.isFilled, activity.GetSurplusFreeCount()]).toEqual([true, 0]);
+
+  const prayers = await openPage<ActivityType17Panel>(draws, '祈福许愿');
+  await game.tap(prayers.btnOne);
+  expect([prayers.activity.exp, prayers.activity.isFree, prayers.freeTime.visible]).toEqual([1, false, true]);
+  await command(`item ${token} 100`);
+  for (let turn = 0; turn < 5; turn++) {
+    await game.tap(prayers.btnTen);
+    GG.ViewManager.close('GetRewardTips');
+  }
+  await game.tap(prayers.reward);
+  expect([prayers.activity.status, prayers.activity.exp, game.errors]).toEqual([1, 1, []]);
+});
