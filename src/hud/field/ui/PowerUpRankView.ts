@@ -54,7 +54,8 @@ export class PowerUpRankView extends skinned(BaseView, PowerUpRankSkin) {
   }
 
   private _showTime(): void {
-    this.timeLb.textFlow = TextFlowMaker.generateTextFlow(`剩余时间：${this.actData?.getRemindTimeString() ?? ''}`);
+    const time = this.actData?.getRemindTimeString();
+    this.timeLb.textFlow = time ? TextFlowMaker.generateTextFlow(`剩余时间：${time}`) : [];
   }
 }
 
