@@ -60,11 +60,6 @@ export const LuckRewardshowConfig: Sample<'LuckRewardshowConfig'> = Object.fromE
 );
 
 const bookPrivilege = 301;
-/** Sold for money. */
-export const PayItemsConfig: Sample<'PayItemsConfig'> = {
-  [bookPrivilege]: { id: bookPrivilege, cash: 30, itemName: '遁书寻踪特权' },
-};
-
 /** Whoever recruits a lot is rewarded for it. */
 export const LuckBaseConfig: Sample<'LuckBaseConfig'> = {
   luckreward: [

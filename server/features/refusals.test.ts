@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { createTestServer, TestClient } from '../testing';
+import { settleOrder } from './recharges';
 
 it('melts equipment only, and nothing while one of the pieces is not there', () => {
   const client = TestClient.enter(createTestServer());
@@ -53,5 +54,5 @@ it('gives what the first battle shows once, and only when it is taken', () => {
 it('hears of payments while somebody is still signing in', () => {
   const server = createTestServer();
   new TestClient(server);
-  expect(server.pay({ roleId: 1 })).toBe(false);
+  expect(settleOrder(server, { roleId: 1 })).toBe(false);
 });

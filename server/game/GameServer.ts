@@ -2,7 +2,7 @@ import { createHash, randomBytes } from 'node:crypto';
 import '../../src/app/schema';
 import { C2sProtocol } from '../../src/net/ids/c2s';
 import { readPackage, writePackage } from '../../src/net/packages';
-import type { Feature, Handler, PaidOrder, RequestName } from './feature';
+import type { Feature, Handler, RequestName } from './feature';
 import { type Link, Player, Refusal } from './Player';
 import { World } from './World';
 
@@ -124,11 +124,10 @@ export class GameServer {
     this._each((feature) => feature.enter?.(player), player);
   }
 
-  /** The cashier's word that an order was paid. */
-  pay(order: PaidOrder): boolean {
-    const player = this.playing.find(({ actor }) => actor.id === order.roleId);
+  /** Tells all features what was paid with money. Answers whether one of them has given the goods. */
+  sell(player: Player, payId: number): boolean {
     this._isDirty = true;
-    return Boolean(player && this._features.some((feature) => feature.paid?.(player, order)));
+    return this._features.filter((feature) => feature.paid?.(player, payId)).length > 0;
   }
 
   runCommand(player: Player, text: string): void {

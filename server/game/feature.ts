@@ -43,8 +43,8 @@ export interface Feature {
   tick?(server: GameServer): void;
   /** The server's day changed while the player was in the game. */
   newDay?(player: Player): void;
-  /** Answers whether the order was one of this feature's, and its goods were given. */
-  paid?(player: Player, order: PaidOrder): boolean;
+  /** Something was paid with money. Answers whether it is this feature's, and its goods were given. */
+  paid?(player: Player, payId: number): boolean;
   /** Gives the player what he would have here after months. For the command `veteran`, which pictures and trial runs use. */
   veteran?(player: Player): void;
   /** Commands of the game masters; whole numbers follow the command's name. */

@@ -119,9 +119,9 @@ export const activities: Feature = {
     }
   },
 
-  paid(player, { goodsId = 0 }) {
-    const isOurs = allOf(player).some((own) => own.isOpen && own.run.kind.paid?.(own, goodsId));
-    if (isOurs) tellNews(player);
+  paid(player, payId) {
+    const isOurs = allOf(player).some((own) => own.isOpen && own.run.kind.paid?.(own, payId));
+    tellNews(player);
     return isOurs;
   },
 

@@ -12,6 +12,10 @@ const isOpen = 1;
 /** What is kept of somebody who may be away; nothing if he has not seen the activity. */
 export const stateOf = <State>(actor: Actor, { id }: Run) => states({ actor })[id] as State | undefined;
 
+/** Some activities have a list of rows for each day. */
+const named = (row: object, key: string, id: number): object =>
+  Array.isArray(row) ? row.map((one) => named(one, key, id)) : { ...row, [key]: id };
+
 /** One activity, as one player has it. */
 export class OwnActivity<State = object, Row = object> {
   constructor(
@@ -69,7 +73,7 @@ export class OwnActivity<State = object, Row = object> {
   introduce(): ActivityInfo {
     const { id, kind, sample } = this.run;
     const { idKey, hasOneRow } = kind;
-    const rows = sample.rows?.map((row) => (idKey ? { ...row, [idKey]: id } : row));
+    const rows = sample.rows?.map((row) => (idKey ? named(row, idKey, id) : row));
     return {
       ...this.describe(),
       btncfg: JSON.stringify({ ...sample.show, id, actType: kind.type }),
