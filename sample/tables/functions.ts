@@ -91,7 +91,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [sparring.function, sparring.level],
   [2007, 28], // where it gains stars
   [2128, 32], // bagua cards
-  [2137, 30], // professions
+  [2137, 26], // professions
   [treasures, 28], // treasures of the generals
   [1070, 28], // boxes that fall on the city
   [redCliff.function, redCliff.level],

@@ -28,7 +28,7 @@ const [fourthPlace, sandTable, dungeons, passes, materials, experienceDungeon, g
   3004, 36, 35, 38, 2131, 1087, 121,
 ];
 const [halos, guards, dailyPlay, guilds] = [1035, 1036, 48, 50];
-const [ownBosses, publicBosses] = [44, 45];
+const [ownBosses, publicBosses, professions] = [44, 45, 2137];
 
 type Step = Omit<GuideStep, 'index'>;
 
@@ -214,6 +214,14 @@ const warlords: Quest = {
   steps: [tracker, at(130001, 2), at(130001, 1)],
 };
 
+/** Only the hand knows the way. */
+const apprenticeship: Quest = {
+  ...grow(1176, '投身研修', '开启1次职业研修', [Goal.GUIDE_520000, 1], 2137, exp(8000), item(recruiting, 10)),
+  steps: [at(3, 6), at(10030, 2), at(2137, 1), at(9, 1)],
+  guidecount: 0,
+  funcopen: professions,
+};
+
 /** Before the first boss, his camp is reported. */
 const firstStage: Quest = {
   ...stage(1002, 1, exp(800), coins(8000)),
@@ -305,6 +313,7 @@ const quests: readonly Quest[] = [
   comradesInArms,
   warlords,
   later(1122, 30, exp(12_000), item(200014, 2), item(200036, 5), item(plateOf(0), 2), item(ironSand, 20)),
+  apprenticeship,
   later(1123, 35, exp(16_000), item(breakthrough, 20), item(baguaStone, 20)),
   later(1124, 40, exp(20_000), item(recruiting, 30)),
 ];

@@ -6,6 +6,7 @@ import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIn
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { give } from '../goods/trade';
+import { ownProfessions } from './classChange/own';
 import { countDeeds } from './deeds';
 import { office } from './everyday/ownOffice';
 import { followed } from './friends/own';
@@ -54,6 +55,10 @@ const counts: Partial<Record<number, (player: Player) => number>> = {
   [Goal.GUIDE_20201]: (player) => office(player).rank,
   [Goal.GUIDE_240001]: (player) => (guildOf(player).id ? 1 : 0),
   [Goal.GUIDE_20100]: (player) => followed(player).ids.length,
+  [Goal.GUIDE_520000]: (player) => {
+    const { taken, training } = ownProfessions(player);
+    return Object.keys(taken).length + (training ? 1 : 0);
+  },
   [Goal.GUIDE_690000]: (player) => Math.max(...gear(player).skills),
 };
 

@@ -155,7 +155,7 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
   }
 
   GetGuideTarget(): Record<number, DisplayObject> {
-    return { 1: this.oneKeyChange };
+    return { 1: this.oneKeyChange, 2: this.btnZhuanZhi };
   }
 
   /** The window calls it each time that the page is shown. */

@@ -9,7 +9,10 @@ export const guidedPanels: Readonly<Partial<Record<number, readonly [window: Win
   4: ['NewMainCity'],
   5: ['GameCityPanel'],
   630001: ['MainBottomPanel'],
+  // A question, whose answer is yes
+  9: ['WarnWin'],
   // The role
+  2137: ['ZhuanZhiMainWin', 'ZhuanZhiMainPanel'],
   10010: ['BagWin'],
   10020: ['SmeltEquipPanel'],
   10030: ['RoleWin', 'RoleInfoPanel'],

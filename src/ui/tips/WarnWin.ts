@@ -1,4 +1,5 @@
 import { GG } from '../../core/registry/GG';
+import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { button } from '../../engine/ui/Button';
 import { checkBox } from '../../engine/ui/CheckBox';
@@ -71,6 +72,10 @@ export class WarnWin extends skinned(WarnDialog, warnFrameSkin) {
   ): void {
     const [yes, no] = [record(confirm, confirmOwner), record(cancel, cancelOwner)];
     UserWarn.ins().setWarnLabel(text, yes, no, state, options, undefined, hasCross);
+  }
+
+  GetGuideTarget(): Record<number, DisplayObject> {
+    return { 1: this.sureBtn };
   }
 
   /** The same, with a box that ends the reminders. */
