@@ -25,7 +25,7 @@ export const battlesAndShops: Case[] = [
     { GGZJModel: { tFbTiantingServerData: { layer: 4, totalDrawCount: 3 } } },
   ],
   ['the newest mail is unread', 'Email NewCityEmail', {}, { MailModel: { mailData: [unread, done] } }],
-  ['an older one is', 'NewCityEmail', {}, { MailModel: { mailData: [done, unread] } }],
+  ['an older one is', 'Email NewCityEmail', {}, { MailModel: { mailData: [done, unread] } }],
   [
     'all coins of the day were given',
     '',

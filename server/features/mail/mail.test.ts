@@ -63,3 +63,10 @@ test('a mail is gone after thirty days, read or not', () => {
   client = TestClient.enter(server);
   expect(handles()).toEqual([2]);
 });
+
+test('the first mail welcomes a newcomer, once', () => {
+  server = createTestServer({ now: () => now, firstBattle: true });
+  TestClient.enter(server).close();
+  client = TestClient.enter(server);
+  expect(handles()).toEqual([1]);
+});
