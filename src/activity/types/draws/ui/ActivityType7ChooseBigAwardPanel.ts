@@ -50,8 +50,9 @@ export class ActivityType7ChooseBigAwardPanel extends skinned(PopupView, Activit
   /** An item that is not sent yet. */
   private _chosen = 0;
 
-  override OnOpen(activity: ActivityType7Data, kind: ACT_7_TYPE = EXTRA_REWARD): void {
+  override OnOpen(activity?: ActivityType7Data, kind: ACT_7_TYPE = EXTRA_REWARD): void {
     super.OnOpen();
+    if (!activity) return;
     this._activity = activity;
     this._kind = kind;
     this.AddClick(this.slot1, () => this._turnTo(EXTRA_REWARD));

@@ -46,8 +46,8 @@ const ActvityType7RewardPreviewSkin = popupSkin(
 export class ActivityType7RewardPreview extends skinned(PopupView, ActvityType7RewardPreviewSkin) {
   static openCheck = (data?: unknown): boolean => data !== undefined;
 
-  override OnOpen(activity: ActivityType7Data): void {
+  override OnOpen(activity?: ActivityType7Data): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection(activity.GetChances());
+    this.list.dataProvider = new ArrayCollection(activity?.GetChances());
   }
 }
