@@ -25,7 +25,7 @@ function activityTab(): TabViewData[] {
   if (!activity || !page) return [];
   const { id } = activity;
   const [icon, name] = [NewActivityShowConfig.GetTabIcon(id), NewActivityShowConfig.GetName(id)];
-  return [CreateTabViewData(page, { icon, name, activityID: id })];
+  return [CreateTabViewData(page, { icon, name, _activityId: id })];
 }
 
 /** Where new generals are recruited. */
