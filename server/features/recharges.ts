@@ -74,7 +74,10 @@ export const recharging: Feature = {
   enter: tell,
 
   veteran(player) {
-    if (!recharges(player).total) note(player, 98);
+    if (recharges(player).total) return;
+    const { openDay } = player.server;
+    for (const ago of [1, 2, 4]) daily(player)[openDay - ago] = 30;
+    note(player, 98);
   },
 
   commands: {

@@ -1,8 +1,21 @@
-import { banner, colors, entry, icon, type Pictures } from '../kinds';
+import { banner, colors, dark, entry, icon, type Pictures, panel, tab, words } from '../kinds';
 
-const { gold, jade, vermilion } = colors;
+const { amber, gold, jade, river, vermilion } = colors;
 
 const head = [720, 300] as const;
+
+/** Packs that pay back: tabs, names, prices, and what lies behind them. */
+const repaid = [
+  ['启程礼包', '98元宝'],
+  ['征战礼包', '298元宝'],
+  ['称雄礼包', '698元宝'],
+].flatMap(([name = '', price = ''], at) => [
+  [`ui_hd_lylb${at + 1}_1`, tab(false, name, 220, 72)],
+  [`ui_hd_lylb${at + 1}_2`, tab(true, name, 220, 72)],
+  [`ui_hd_lylb_mz${at + 1}`, words(name, gold, 56)],
+  [`ui_hd_lylb_sz${at + 1}`, words(`${price}·全额返还`, amber, 44)],
+  [`ui_hd_lylb_bg${at + 1}`, panel(dark([river, jade, vermilion][at]!), 696, 480, gold)],
+]);
 
 export const pictures: Pictures = {
   ui_A_thlb: entry('特惠礼包', 'present', vermilion),
@@ -11,4 +24,13 @@ export const pictures: Pictures = {
   ui_hd_zk_mrlq: banner('每日领取', 'calendar', jade, 596, 150),
   ui_hd_czzk: icon('calendar', gold),
   ui_hd_bg_czzk: banner('超值周卡', 'calendar', gold, ...head),
+
+  ui_A_czhk: entry('充值回馈', 'coins', gold),
+  ui_hd_mrlc: icon('coins', gold),
+  ui_hd_bg_mrlc: banner('每日累充', 'coins', gold, ...head),
+  ui_hd_lxcz: icon('stairs', jade),
+  ui_hd_bg_lxcz: banner('连续充值', 'stairs', jade, ...head),
+  ui_hd_lylb: icon('cycle', river),
+  ui_hd_bg_lylb: banner('零元礼包', 'cycle', river, ...head),
+  ...Object.fromEntries(repaid),
 };

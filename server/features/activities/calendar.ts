@@ -13,6 +13,10 @@ const files = import.meta.glob('./kinds/*.ts', { eager: true, import: 'kinds' })
 const samples = Object.values(files)
   .flat()
   .flatMap((kind) => kind.samples.map((sample) => ({ kind, sample })));
+for (const [at, { sample }] of samples.entries()) {
+  if (samples.findIndex((other) => other.sample.id === sample.id) !== at)
+    throw new Error(`two activities ${sample.id}`);
+}
 
 /** An activity with its times in server seconds; 0 for no end. */
 export interface Run {

@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest';
+import { createTestServer, TestClient } from '../../testing';
+import { amountOf } from '../actor';
+import { character } from '../character';
+import { paid } from '../recharges';
+
+const ingots = 2;
+
+function start() {
+  let now = new Date(2027, 0, 4, 12).getTime();
+  const server = createTestServer({ now: () => now });
+  const client = TestClient.enter(server, '刘备');
+  const player = server.findPlayer('刘备')!;
+  character(player).level = 39;
+  const count = (name: string) => client.pushes.filter((push) => push.name === name).length;
+  /** Whether the server did it. */
+  const ask = (name: 'cs_get_activity_reward' | 'cs_get_activity_buy', body: object) => {
+    const refusals = count('sc_error_code');
+    client.request(name, body);
+    return count('sc_error_code') === refusals;
+  };
+  return {
+    player,
+    pay: (payId: number) => paid(player, payId),
+    owned: () => amountOf(player, ingots),
+    claim: (id: number, index1: number) => ask('cs_get_activity_reward', { id, index1 }),
+    buy: (id: number, index: number) => ask('cs_get_activity_buy', { id, index }),
+    told: (id: number) =>
+      client.pushes
+        .flatMap(({ body }) => (body as { activitys?: { baseData?: { id?: number } }[] })?.activitys ?? [])
+        .findLast(({ baseData }) => baseData?.id === id),
+    nextDay() {
+      now += 86_400_000;
+      server.tick();
+    },
+  };
+}
+
+test('what a pack has cost comes back once, and only to who has bought it and come far enough', () => {
+  const { player, buy, claim, owned } = start();
+  character(player).money[ingots] = 500;
+  expect([claim(104, 1), buy(104, 2), buy(104, 9), buy(104, 1), buy(104, 1), claim(104, 1)]).toEqual([
+    false,
+    false,
+    false,
+    true,
+    false,
+    false,
+  ]);
+  expect(owned()).toBe(402);
+  character(player).level = 40;
+  expect([claim(104, 1), claim(104, 1), owned()]).toEqual([true, false, 500]);
+});
+
+test('what was recharged today counts today, and for days in a row', () => {
+  const { pay, claim, told, nextDay } = start();
+  const [daily, days] = [221, 1501];
+  expect([claim(daily, 1), claim(days, 4)]).toEqual([false, false]);
+  pay(301);
+  expect(told(daily)).toMatchObject({ today: 1, count: 30, countlist: [{ count: 1 }, { count: 1 }, { count: 0 }] });
+  expect([1, 2, 2, 3].map((tier) => claim(daily, tier))).toEqual([true, true, false, false]);
+  expect([1, 1, 2, 4, 7].map((row) => claim(days, row))).toEqual([true, false, false, true, false]);
+  nextDay();
+  expect(told(daily)).toMatchObject({ today: 2, countlist: [{ count: 0, rewardcnt: 0 }, {}, {}] });
+  expect(claim(daily, 1)).toBe(false);
+  pay(301);
+  expect([claim(daily, 1), claim(days, 1), claim(days, 2)]).toEqual([true, false, false]);
+  nextDay();
+  pay(301);
+  expect([claim(days, 2), claim(days, 2), claim(days, 5)]).toEqual([true, false, true]);
+});
