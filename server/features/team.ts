@@ -93,22 +93,28 @@ function leave(player: Player): void {
   else teamsOf(player.server).delete(team);
 }
 
+function sendAway(member: Player): void {
+  leave(member);
+  member.push('sc_team_info', {});
+}
+
+/** Nobody is in two teams. What he hears of the next one would not end an earlier one of another kind. */
+function leaveForAnother(player: Player): void {
+  if (teamOf(player)) sendAway(player);
+}
+
 /** Whoever joins a team that fights already comes into its battle. */
 function join(player: Player, team: Team | undefined): { ret: number } {
+  if (team?.members.includes(player)) return { ret: 1 };
   if (!team || team.members.length >= mostMembers || battleOf(player) || !isFor(player, team)) return { ret: 0 };
   kinds[team.raidtype]?.check(player, team.level);
   if (powerOf(player.actor) < team.needpower) player.refuse('战力不足');
-  leave(player);
+  leaveForAnother(player);
   team.members.push(player);
   tell(player.server, team);
   const { battle } = team;
   if (battle && !battle.isOver) player.afterReply(() => enterBattle(player, battle));
   return { ret: 1 };
-}
-
-function sendAway(member: Player): void {
-  leave(member);
-  member.push('sc_team_info', {});
 }
 
 function fight(player: Player): void {
@@ -144,23 +150,29 @@ export const team: Feature = {
       if (!kind) return undefined;
       refuseFighters(player);
       kind.check(player, level);
-      leave(player);
+      leaveForAnother(player);
       const created: Team = { raidtype, level, needpower: 0, members: [player] };
       teamsOf(player.server).add(created);
       tell(player.server, created);
       kind.call?.(player, level);
       return { ret: 1 };
     },
-    cs_team_join(player, { leaderid }) {
-      return join(
-        player,
-        [...teamsOf(player.server)].find(({ members }) => members[0]?.actor.id === leaderid),
+    /** Its leader may meanwhile gather players for something else. */
+    cs_team_join(player, { raidtype, level, leaderid }) {
+      const found = [...teamsOf(player.server)].find(
+        (team) => team.members[0]?.actor.id === leaderid && team.raidtype === raidtype && team.level === level,
       );
+      if (!found) return player.refuse('队伍不存在，不可加入');
+      const isFull = found.members.length >= mostMembers && !found.members.includes(player);
+      return isFull ? player.refuse('队伍人数已满') : join(player, found);
     },
     cs_team_quick(player, { raidtype, level }) {
+      const own = teamOf(player);
+      // A second tap, before the first one was answered.
+      if (own?.raidtype === raidtype && own?.level === level) return { ret: 1 };
       const isOpen = (team: Team) => {
         const { members, needpower } = team;
-        const isFree = members.length < mostMembers && !members.includes(player) && powerOf(player.actor) >= needpower;
+        const isFree = members.length < mostMembers && powerOf(player.actor) >= needpower;
         return team.raidtype === raidtype && team.level === level && isFree && isFor(player, team);
       };
       return join(player, [...teamsOf(player.server)].find(isOpen));

@@ -63,6 +63,25 @@ test('whoever wins takes the place, also that of another player, and both read o
   );
 });
 
+test('two who fight for one place at once do not both hold it', () => {
+  const other = enter('曹操');
+  const names = ['刘备', '曹操'];
+  for (const [at, name] of names.entries()) Object.assign(standing(playerOf(name)), { place: 4 + at, best: 4 + at });
+  for (const one of [client, other]) {
+    // Whom he is offered is drawn by lot.
+    let offered: (number | undefined)[];
+    do
+      offered = one
+        .request('cs_arena_info')!
+        .targets!.slice(3)
+        .map(({ rank }) => rank);
+    while (!offered.includes(2));
+  }
+  for (const one of [client, other]) one.request('cs_arena_pk', { rank: 2 });
+  for (const name of names) battleOf(playerOf(name))!.end(true);
+  expect(names.map((name) => standing(playerOf(name)).place)).toEqual([5, 2]);
+});
+
 test('nobody is challenged who was not offered, and challenges run out, come back and are sold', () => {
   client.request('cs_arena_info');
   client.request('cs_arena_pk', { rank: 1 });

@@ -94,7 +94,7 @@ function challenge(player: Player, rank: number): void {
 }
 
 function fight(player: Player, enemy: Actor, rank: number): void {
-  const { server, actor } = player;
+  const { actor } = player;
   const battle = enterDungeon(player, {
     type: FightType.Arena,
     instance: place.instance,
@@ -103,7 +103,7 @@ function fight(player: Player, enemy: Actor, rank: number): void {
     end: (_, isWin) => ({ rewards: isWin ? spoils.won : spoils.lost }),
     tell(_, isWin, rewards) {
       const { place: lastrank, best: lastmaxrank } = standing({ actor });
-      settleFight(actor, enemy, rank, isWin, server.time);
+      settleFight(player, enemy, rank, isWin);
       const own = thisWeek(player);
       player.push('sc_arena_pk_result', {
         result: Number(isWin),

@@ -94,19 +94,25 @@ function note(actor: Actor, fight: Fight): void {
   if (fights.length > keptFights) fights.shift();
 }
 
-/** Whoever wins against somebody ahead of him takes his place. Both remember it. */
-export function settleFight(attacker: Actor, defender: Actor, place: number, isWin: boolean, time: number): void {
-  const own = standing({ actor: attacker });
+/**
+ * Whoever wins against somebody ahead of him takes the place. Others may have fought for it meanwhile: whoever holds it
+ * by now steps back. Both sides remember the fight.
+ */
+export function settleFight(attacker: Player, defender: Actor, place: number, isWin: boolean): void {
+  const { server, actor, serverId } = attacker;
+  const time = server.time;
+  const own = standing(attacker);
   const before = own.place;
-  const isAhead = place < before;
-  if (isWin && isAhead) {
+  // Somebody whom nobody plays is always found at his place.
+  const other = defender.account ? standing({ actor: defender }) : undefined;
+  const held = other?.place ?? place;
+  if (isWin && place < before) {
+    const holder = placed(server, serverId).get(place);
+    if (holder) standing({ actor: holder }).place = before;
     own.place = place;
     own.best = Math.min(own.best || place, place);
   }
-  note(attacker, { iswin: isWin, time, name: defender.name, initiative: true, rank: own.place, orank: before });
-  // Somebody whom nobody plays is always found at his place.
-  if (!defender.account) return;
-  const other = standing({ actor: defender });
-  if (isWin && isAhead) other.place = before;
-  note(defender, { iswin: !isWin, time, name: attacker.name, initiative: false, rank: other.place, orank: place });
+  note(actor, { iswin: isWin, time, name: defender.name, initiative: true, rank: own.place, orank: before });
+  if (!other) return;
+  note(defender, { iswin: !isWin, time, name: actor.name, initiative: false, rank: other.place, orank: held });
 }

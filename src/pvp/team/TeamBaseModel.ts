@@ -49,8 +49,8 @@ export abstract class TeamBaseModel extends BaseSystem {
     GG.MessageCenter.dispatch(MessageDef.UPDATE_TEAM_LIST);
   }
 
-  _DoTeamList({ level = 0, teamlist }: Sproto['sc_team_list_request']): void {
-    if (!teamlist) return;
+  /** An empty list travels like none: nobody looks for members there. */
+  _DoTeamList({ level = 0, teamlist = [] }: Sproto['sc_team_list_request']): void {
     const sorted = teamlist.map((team) => ({ ...team, members: leaderFirst(team.members, team.leaderid) }));
     this.mTeamList.set(level, sorted);
     GG.MessageCenter.dispatch(MessageDef.UPDATE_TEAM_LIST);

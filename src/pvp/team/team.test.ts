@@ -71,11 +71,13 @@ test('open teams come and change one by one', () => {
   change(3, 4, 3);
   change(5);
   change(6);
-  kernel.server.push(S2cProtocol.sc_team_list, { raidtype, level: 2 });
   expect(cross.mTeamList.get(2)!.map(({ leaderid, count, members = [] }) => [leaderid, count, ids(members)])).toEqual([
     [5, 0, []],
     [3, 2, [3, 4]],
   ]);
+  // All of them are gone when the player looks again.
+  kernel.server.push(S2cProtocol.sc_team_list, { raidtype, level: 2 });
+  expect(cross.mTeamList.get(2)).toEqual([]);
 });
 
 test('nobody joins a level that he may not enter, with a full bag, or from a battle', () => {

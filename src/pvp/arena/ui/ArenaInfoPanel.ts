@@ -70,6 +70,7 @@ const yellow = (value: number | string): string => StringUtils.addColor(value, C
 
 /** The arena of the player's server: whom he can challenge, and what his place is worth. */
 export class ArenaInfoPanel extends skinned(BaseView, ArenaInfoSkin) {
+  static override NAME = '竞技场';
   static override TITLE = '竞技';
   static override ICON = 'jj_jjc';
   static override TAG = TagType.ArenaOne;

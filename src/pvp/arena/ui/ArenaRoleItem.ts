@@ -18,7 +18,7 @@ const ArenaRoleItemSkin = skin(
   { width: 224, height: 244 },
   image({ source: 'ui_jjc_tai', horizontalCenter: 0, y: 126, width: 190, height: 50, touchEnabled: true }),
   image('imgEmpty', { source: 'ui_jjc_kongwei', horizontalCenter: 0, y: 44, width: 90, height: 110 }),
-  generalShowPanel('figure', { x: 112, y: 152, scaleX: 0.53, scaleY: 0.53 }),
+  generalShowPanel('figure', { x: 112, y: 152, scaleX: 0.48, scaleY: 0.48 }),
   image('imgPlace', { x: 4, y: 4, width: 58, height: 58 }),
   group(
     'gpInfo',

@@ -44,6 +44,7 @@ export class TeamItemCom extends skinned(ItemRenderer<TeamLevelEntry>, TeamItemS
     const { key, title, bossid, firstRewards, rewards, suggest } = level;
     const { actionid } = MonsterDataManager.ins().GetMonInfo(bossid) ?? {};
     if (actionid) this.boss.SetUpdateAvatarId(actionid);
+    else this.boss.CleanAvatar();
     const isFirst = model.IsFirst(key);
     this.title.text = model.IsNotEnter(key) || title;
     this.caption.text = isFirst ? '首通奖励' : '通关奖励';
