@@ -72,8 +72,7 @@ export class WindowTabBarItem extends skinned(TabMenuBarItemBase, WindowTabBarIt
     this.tipsGroup.visible = !isOpen;
     this.iconImg.visible = this.labelDisplay.visible = isOpen;
     this.iconImg.source = isOpen ? tab.icon : '';
-    this.labelDisplay.text = tab.name;
-    this.nameLabel.text = tab.name || ' ';
+    this.labelDisplay.text = this.nameLabel.text = tab.name || tab.title || ' ';
     this.openTipsLabel.text = isOpen ? '' : (Deblocking.getItemData(tab.openid)?.desc ?? '');
   }
 }

@@ -35,7 +35,7 @@ export class QujingRecordItem extends skinned(ItemRenderer<RecordInfo>, QujingRe
       { text: '的', style: yellow },
       { text: mPlayerName, style: { color: Color.RBlueColor } },
       { text: '抢夺了我的', style: yellow },
-      { text: name, style: { color: ItemBase.GetColorByQuality(mQuality - 1) } },
+      { text: name, style: { color: ItemBase.GetHSGradeColor(mQuality - 1) } },
     ];
     this.list.dataProvider = new ArrayCollection([...revengeaward]);
     this.btnRevenge.visible = !mOperFlag;

@@ -25,7 +25,9 @@ export class vlwsMainPanel extends skinned(BaseListView, vlwsMainSkin) {
   static override ICON = 'vlws_vlws';
   static override TITLE = '本服联赛';
   static override HELP = HelpType.vlws;
-  static GET_TAB_DATAS = () => tabsOf(vlwsMyPanel, vlwsYaPanel, vlwsInfoPanel, vlwsRankPanel);
+  /** Only one page has a picture, which says nothing beside the others' words. */
+  static GET_TAB_DATAS = () =>
+    tabsOf(vlwsMyPanel, vlwsYaPanel, vlwsInfoPanel, vlwsRankPanel).map((tab) => ({ ...tab, icon: '' }));
 
   protected override childrenCreated(): void {
     super.childrenCreated();
