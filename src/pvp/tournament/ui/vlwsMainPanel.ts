@@ -34,11 +34,16 @@ export class vlwsMainPanel extends skinned(BaseListView, vlwsMainSkin) {
     this.SetTabView(vlwsMainPanel.GET_TAB_DATAS());
   }
 
-  override OnOpen(page?: number): void {
+  override OnOpen(): void {
     super.OnOpen();
-    if (page) this.SetTabIndex(page);
     GG.vlwsModel.WinOpenState = true;
     this.miniChat.openPanel(worldChat);
+  }
+
+  /** May be told where to begin. */
+  override OnResume(page?: number): void {
+    super.OnResume();
+    if (page) this.SetTabIndex(page);
   }
 
   override OnClose(): void {
