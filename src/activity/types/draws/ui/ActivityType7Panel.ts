@@ -106,10 +106,10 @@ export class ActivityType7Panel extends skinned(DrawPage<ActivityType7Data>, Act
     if (!curExtraRewardId || !curBigAwardId) {
       const onConfirm = () => this._choose(curExtraRewardId ? BIG_AWARD : EXTRA_REWARD);
       ask({ text: '请先选择心愿大奖', onConfirm, onCancel: () => {} });
-    } else if (this._canPay(draws)) GG.NewActivityModel.SendPay(id, draws);
+    } else if (this.CheckIsCanClick(draws)) GG.NewActivityModel.SendPay(id, draws);
   }
 
-  private _canPay(draws: number): boolean {
+  CheckIsCanClick(draws: number): boolean {
     const isFree = draws === 1 && this.activity.GetSurplusFreeCount() > 0;
     return isFree || Checker.Data(this.activity.GetShowPrice(draws), true, true);
   }
