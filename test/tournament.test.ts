@@ -54,7 +54,9 @@ test('the page of the best players leads to the tournament, where the player fin
   const best = page<DFRankPanle>(fighter, 'ArenaWin');
   expect([best.joinTxt.text, best.first.playName.text]).toEqual(['巅峰联赛参赛资格：有', '赵云']);
   await fighter.tap(best.img2);
-  // Nobody has won this league yet.
+  // Nobody has won this league yet, whatever comes of the arena.
+  fighter.GG.Arena.sendArenaRank();
+  await pass(both, 300);
   expect([best.curMatch.text, best.first.nullGp.visible]).toEqual(['当前赛程：海选赛第1轮', true]);
   await fighter.tap(best.btnEnter);
   const own = await openPage<vlwsMyPanel>(fighter, 0);
@@ -63,9 +65,9 @@ test('the page of the best players leads to the tournament, where the player fin
 });
 
 test('a bet is placed while there is time, and whoever was right is paid', async () => {
-  guest.GG.ViewManager.Guide(1042);
+  guest.GG.ViewManager.open('vlwsMainWin', 0, 1);
   await pass(both, 300);
-  const bets = await openPage<vlwsYaPanel>(guest, 1);
+  const bets = page<vlwsMainPanel>(guest, 'vlwsMainWin').GetCurViewStackElement() as unknown as vlwsYaPanel;
   await guest.tap(bets.BlueState);
   expect(guest.GG.ViewManager.isShow('vlwsYaTipsWin')).toBe(false);
   await until(both, () => bets.Time.text.startsWith('竞猜阶段'));

@@ -96,3 +96,18 @@ test('the page begins with the highest level that is open, turns by six, and kno
   ui.advance(100);
   expect([shown(), page.imgCaption.source, dot.visible]).toEqual([titles[1], 'ui_qxgj_tgjl2', false]);
 });
+
+test('a full team begins once, though both countdowns end together', () => {
+  const page = new CrossTeamPanel();
+  ui.stage.stage.addChild(page);
+  page.teamBaseMemberView.SetTime(10, 5);
+  page.DoOpen();
+  ui.advance(100);
+  const members = [7, 8, 9].map((dbid) => ({ dbid }));
+  ui.server.push(S2cProtocol.sc_team_info, { raidtype: 11, leaderid: 7, level: 45, members });
+  const begun = () => ui.server.sent.filter(({ id }) => id === C2sProtocol.cs_team_fight).length;
+  ui.advance(3500);
+  expect(begun()).toBe(0);
+  ui.advance(12_000);
+  expect(begun()).toBe(1);
+});
