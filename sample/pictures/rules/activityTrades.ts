@@ -20,6 +20,5 @@ export const pictures: Pictures = {
   ui_hd_jt: mark('right', gold, 30),
   ui_hd_chaozhi: sign('present', vermilion),
 
-  ui_sb_jb_sq: badge('售罄'),
   ...Object.fromEntries([5, 6, 7, 8, 9].map((tenths) => [`ui_sb_zk_${tenths}`, badge(`${tenths}折`)])),
 };
