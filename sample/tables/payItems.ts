@@ -1,17 +1,24 @@
 import type { Sample } from '../types';
 
+/** Of each activity with packs of the day: what its packs cost, the first of them being number 1. */
+const prices: Readonly<Record<number, readonly number[]>> = {
+  621: [1, 6, 12, 15, 18, 30, 68, 98],
+  622: [3, 6, 12, 30, 40],
+  623: [6, 18, 30, 68, 98],
+};
+
+/** What the cashier calls a pack of the day. */
+export const packId = (activity: number, type: number): number => 100 * activity + type;
+
+const dailyPacks = Object.entries(prices).flatMap(([activity, all]) =>
+  all.map((cash, at): [number, number, string] => [packId(Number(activity), at + 1), cash, `每日礼包${cash}元`]),
+);
+
 const sold: readonly [id: number, cash: number, itemName: string][] = [
   [301, 30, '遁书寻踪特权'],
   [901, 30, '招募补给礼包'],
   [902, 68, '超值周卡'],
-  // Packs of the day.
-  [6201, 1, '一元礼包'],
-  [6203, 3, '三元礼包'],
-  [6206, 6, '六元礼包'],
-  [6212, 12, '十二元礼包'],
-  [6218, 18, '十八元礼包'],
-  [6230, 30, '三十元礼包'],
-  [6268, 68, '六十八元礼包'],
+  ...dailyPacks,
 ];
 
 /** Sold for money. */

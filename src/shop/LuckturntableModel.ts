@@ -1,20 +1,30 @@
 import { rowsOf } from '../config/tables';
+import { MessageDef } from '../core/events/MessageDef';
 import { BitUtil } from '../core/helpers/BitUtil';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
+import { C2sProtocol } from '../net/ids/c2s';
+import { S2cProtocol } from '../net/ids/s2c';
+import type { Sproto } from '../net/schema';
 import { TurntableType } from './constants/TurntableType';
+import './schema';
 import './tables';
-
-interface Turntable {
-  luckval?: number;
-  /** A bit for each reward that was taken, from bit 1. */
-  rewardflag?: number;
-}
 
 /** The lucky turntables. */
 export class LuckturntableModel extends BaseSystem {
   /** Empty until the server has told. */
-  readonly lucklist = new Map<TurntableType, Turntable>();
+  readonly lucklist = new Map<TurntableType, Sproto['turntable']>();
+  /** Today's gifts for recharges: how often each was paid, and how often it was taken. */
+  luckRecharge: readonly Sproto['common_counts'][] = [];
+
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_luck_round_info, ({ lucklist = [], rechargeinfo = [] }) => {
+      for (const [at, turntable] of lucklist.entries()) this.lucklist.set(at + 1, turntable);
+      this.luckRecharge = rechargeinfo;
+      GG.MessageCenter.dispatch(MessageDef.LUCK_TURNTABLE_INFO);
+    });
+  }
 
   /** Whether there are tokens for so many draws. */
   DoRemainTimes(type: TurntableType, draws = 1): boolean {
@@ -29,5 +39,24 @@ export class LuckturntableModel extends BaseSystem {
     return rowsOf(GG.Config.LuckyRoundProConfig?.[type]).some(
       ({ index, value }) => luckval >= value && !BitUtil.Has(rewardflag, index),
     );
+  }
+
+  /** Whether a gift was paid and not taken yet. */
+  isCanGetReward(gift: number): boolean {
+    const { count = 0, rewardcnt } = this._giftOf(gift) ?? {};
+    return rewardcnt !== undefined && count > rewardcnt;
+  }
+
+  /** How often a gift was taken today. */
+  buyTimes(gift: number): number {
+    return this._giftOf(gift)?.rewardcnt ?? 0;
+  }
+
+  sendDailyReward(gift: number): void {
+    this.Rpc(C2sProtocol.cs_luck_got_recharge_reward, { index: gift });
+  }
+
+  private _giftOf(gift: number): Sproto['common_counts'] | undefined {
+    return this.luckRecharge.find(({ index }) => index === gift);
   }
 }

@@ -19,6 +19,10 @@ const records = define({
   shop_dynamic: { shoptype: int(0), idlist: ints(1), buylist: list('shop_bought', 2), refreshcnt: int(3) },
   shop_bought: { index: int(0), count: int(1) },
 
+  /** The lucky turntables, the lucky one first, and what was paid and taken of today's gifts for recharges. */
+  sc_luck_round_info_request: { lucklist: list('turntable', 0), rechargeinfo: list('common_counts', 1) },
+  turntable: { roundlist: ints(0), givenlist: ints(1), luckval: int(2), rewardflag: int(3), freecnt: int(4) },
+
   /** Draws of every kind: recruiting generals, and treasure hunts. */
   sc_luck_info_list_request: { luck_list: list('luck_info', 0), luckpoint: int(1), score: int(2), rewardflag: int(3) },
   sc_one_luck_info_request: { luck_info: one('luck_info', 0), score: int(1), rewardflag: int(2) },

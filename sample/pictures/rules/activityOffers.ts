@@ -1,6 +1,6 @@
-import { banner, colors, dark, entry, icon, type Pictures, panel, tab, words } from '../kinds';
+import { banner, colors, dark, entry, icon, type Pictures, panel, ribbon, sign, tab, words } from '../kinds';
 
-const { amber, gold, jade, river, vermilion } = colors;
+const { amber, gold, jade, river, stone, vermilion } = colors;
 
 const head = [720, 300] as const;
 
@@ -24,6 +24,21 @@ export const pictures: Pictures = {
   ui_hd_zk_mrlq: banner('每日领取', 'calendar', jade, 596, 150),
   ui_hd_czzk: icon('calendar', gold),
   ui_hd_bg_czzk: banner('超值周卡', 'calendar', gold, ...head),
+
+  ui_hd_xycz: icon('clover', jade),
+  ui_hd_bg_xycz: banner('幸运充值', 'clover', jade, ...head),
+  ui_hd_mrth: icon('locked-chest', vermilion),
+  ui_hd_bg_mrth: banner('每日特惠', 'locked-chest', vermilion, ...head),
+  ui_hd_thjx: icon('price-tag', amber),
+  ui_hd_bg_thjx: banner('特惠精选', 'price-tag', amber, ...head),
+  ui_hd_mrmf: icon('present', jade),
+  ui_hd_yjgm: ribbon(vermilion, '超值打包', 148, 44),
+  ...Object.fromEntries(
+    [stone, jade, river, amber, vermilion, gold].map((color, at) => [
+      `ui_hdxq_bx${at + 1}`,
+      sign('locked-chest', color, 96),
+    ]),
+  ),
 
   ui_A_czhk: entry('充值回馈', 'coins', gold),
   ui_hd_mrlc: icon('coins', gold),

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { packId } from '../../../sample/tables/payItems';
 import { createTestServer, TestClient } from '../../testing';
 import { amountOf } from '../actor';
 import { character } from '../character';
+import { mailbox } from '../mail/box';
 import { paid } from '../recharges';
 
 const ingots = 2;
@@ -23,6 +25,7 @@ function start() {
     player,
     pay: (payId: number) => paid(player, payId),
     owned: () => amountOf(player, ingots),
+    mails: () => mailbox(player).mails.filter(({ title }) => title === '每日特惠').length,
     claim: (id: number, index1: number) => ask('cs_get_activity_reward', { id, index1 }),
     buy: (id: number, index: number) => ask('cs_get_activity_buy', { id, index }),
     told: (id: number) =>
@@ -68,4 +71,26 @@ test('what was recharged today counts today, and for days in a row', () => {
   nextDay();
   pay(301);
   expect([claim(days, 2), claim(days, 2), claim(days, 5)]).toEqual([true, false, true]);
+});
+
+test('a page sells its bundle or single packs; what was paid is never lost', () => {
+  const { pay, claim, told, owned, nextDay, mails } = start();
+  const pack = (type: number) => packId(622, type);
+  const [first, second, bundle] = [1, 2, 5];
+  expect([claim(622, 0), claim(622, 0), claim(622, first)]).toEqual([true, false, false]);
+  const before = owned();
+  pay(pack(first));
+  pay(pack(first));
+  expect([claim(622, first), owned() - before]).toEqual([true, 0]);
+  // The bundle is excluded now: its price comes back as ingots.
+  pay(pack(bundle));
+  expect([claim(622, bundle), owned() - before]).toEqual([false, 400]);
+  pay(pack(second));
+  expect(told(622)).toMatchObject({ status: 1, countlist: [{}, { count: 2, rewardcnt: 1 }, { count: 1 }, {}, {}, {}] });
+  // Nobody has taken the last two on their day.
+  nextDay();
+  expect([owned() - before, mails()]).toEqual([460, 0]);
+  expect([claim(622, first), claim(622, second), claim(622, 0)]).toEqual([false, false, true]);
+  nextDay();
+  expect(owned() - before).toBe(460);
 });

@@ -1,0 +1,36 @@
+import { image } from '../../../../engine/ui/parts';
+import { skinned } from '../../../../engine/ui/skin';
+import { type RowLook, RowState } from '../../../ui/ActivityRow';
+import { activityRowSkin } from '../../../ui/activitySkins';
+import type { DailyPack } from '../ActivityType62Data';
+import { limitText, PackRow } from './PackRow';
+
+const DailySpecialRenderSkin = activityRowSkin(
+  'DailySpecialRenderSkin',
+  image('imgBox', { x: 408, y: 30, width: 96, height: 96 }),
+);
+
+/** More rewards need the room of the box. */
+const mostBesideBox = 4;
+
+/** A pack of the day with its box, or the day's gift. */
+export class DailySpecialRender extends skinned(PackRow, DailySpecialRenderSkin) {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const { type = 0, reward = [] } = this.data ?? {};
+    this.imgBox.source = type && reward.length <= mostBesideBox ? `ui_hdxq_bx${type}` : '';
+  }
+
+  protected override describe(row: DailyPack): RowLook {
+    const { activity } = this;
+    if (!row.reward2.length) return super.describe(row);
+    const { isReceive } = activity;
+    return {
+      state: isReceive ? RowState.Claimable : RowState.Claimed,
+      text: limitText(isReceive ? row.count : 0, row.count, row.packname),
+      rewards: row.reward2,
+      action: '领取',
+      act: () => activity.takeFree(),
+    };
+  }
+}

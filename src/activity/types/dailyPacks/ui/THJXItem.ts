@@ -1,0 +1,8 @@
+import { skinned } from '../../../../engine/ui/skin';
+import { activityRowSkin } from '../../../ui/activitySkins';
+import { PackRow } from './PackRow';
+
+const THJXItemSkin = activityRowSkin('THJXItemSkin');
+
+/** A single pack of the day. */
+export class THJXItem extends skinned(PackRow, THJXItemSkin) {}
