@@ -1,3 +1,4 @@
+import { luckyRecruiting } from '../../sample/dungeons/events';
 import { anybody } from '../../sample/generals/recruiting';
 import { ItemConfig } from '../../sample/tables/items';
 import { LuckBaseConfig, LuckRewardshowConfig, LuckStageConfig, LuckTypeConfig } from '../../sample/tables/recruiting';
@@ -10,6 +11,7 @@ import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { kindOf, putItem } from '../goods/bag';
 import { canPay, exchange, give, hasRoomFor, item } from '../goods/trade';
+import { isRunning } from './activities';
 import { amountOf } from './actor';
 import { noteDeed } from './deeds';
 import { army, roomOf } from './generals/army';
@@ -52,6 +54,15 @@ const lots: Readonly<Record<number, readonly Lot[]>> = {
   ),
   ...Object.fromEntries(Object.entries(camps).map(([type, camp]) => [type, lotsOfCamp(Number(type), camp)])),
 };
+
+/** An activity makes one kind of draws luckier: there the best come twice as often. */
+const [luckyType, luck] = [2, 2];
+
+function poolOf({ server }: Player, type: number): readonly Lot[] {
+  const pool = lots[type] ?? [];
+  if (type !== luckyType || !isRunning(server, luckyRecruiting)) return pool;
+  return pool.map((lot) => (lot.star === best ? { ...lot, weight: luck * lot.weight } : lot));
+}
 
 /** Draws fairly. */
 function pick(from: readonly Lot[]): Lot {
@@ -101,7 +112,7 @@ function draw(player: Player, type: number, count: number, isSparing: boolean): 
   if (count !== single && (count !== ten || type in camps)) player.refuse('数量不足');
   const price = priceOf(player, type, count);
   const { cd = 0, dropcount = Infinity } = LuckTypeConfig[type] ?? {};
-  const pool = lots[type] ?? [];
+  const pool = poolOf(player, type);
   const own = drawsOf(player, type);
   const drawn = Array.from({ length: count }, (_, at) => {
     const isCertain = (own.count + at + 1) % dropcount === 0;

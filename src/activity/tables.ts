@@ -29,6 +29,8 @@ declare module '../config/tables' {
     ActivityNoticeConfig: Table<{ openid?: number }>;
     /** By the number of the theme: the tasks of each day. */
     WeekActiveConfig: Table<readonly (readonly ThemeTaskRow[])[]>;
+    /** Generals who are shown off for a while. */
+    AssistHeroConfig: Table<{ generals: { star: number } }>;
     /** Packages of the theme. */
     WeekActivePackageConfig: Table<{ price: { id: number; count: number } }>;
   }

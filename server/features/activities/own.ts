@@ -69,6 +69,11 @@ export class OwnActivity<State = object, Row = object> {
     return { baseData, ...(hasBegun(this.player.server, this.run) && kind.tell?.(this as OwnActivity)) };
   }
 
+  /** What changes without a request of the player's, such as the end of a battle, is told at once. */
+  tellNow(): void {
+    this.player.push('sc_activity_mult_info', { activitys: [this.describe()] });
+  }
+
   /** With the tables, which clients read once. */
   introduce(): ActivityInfo {
     const { id, kind, sample } = this.run;

@@ -17,11 +17,14 @@ export enum RowState {
   Claimable,
   Claimed,
   SoldOut,
+  /** Not reached, and no button leads there. */
+  Waiting,
 }
 
 const stamps: Readonly<Partial<Record<RowState, string>>> = {
   [RowState.Claimed]: 'tyzy_syicon_ylq',
   [RowState.SoldOut]: 'tyzy_syicon_ysq',
+  [RowState.Waiting]: 'tyzy_syicon_wdc',
 };
 
 /** What a row shows. */

@@ -55,11 +55,23 @@ export function iconHost<B extends Constructor<BaseView>>(base: B) {
       this.removeRuleEvent();
     }
 
-    addIconRuleEvent(): void {
-      for (const [button, { tar, _redTag_, _param_ }] of this.ruleList) {
-        this.AddClick(button, this.onTap);
-        if (_redTag_ && tar.redPoint) this.registerTag(_redTag_, tar.redPoint, _param_);
+    /** For icons that come while the panel is open. */
+    addLateIcons(group: Group, rows: readonly IconRow[]): void {
+      for (const button of this._addRuleToGroup(group, rows)) {
+        const rule = this.ruleList.get(button)!;
+        this._bindIcon(button, rule);
+        rule.addEvent();
+        rule.update();
       }
+    }
+
+    addIconRuleEvent(): void {
+      for (const [button, rule] of this.ruleList) this._bindIcon(button, rule);
+    }
+
+    _bindIcon(button: DisplayObject, { tar, _redTag_, _param_ }: RuleIconBase): void {
+      this.AddClick(button, this.onTap);
+      if (_redTag_ && tar.redPoint) this.registerTag(_redTag_, tar.redPoint, _param_);
     }
 
     addRuleEvent(): void {

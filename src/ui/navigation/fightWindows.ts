@@ -49,6 +49,7 @@ export const fightWindows: Readonly<Partial<Record<FightType, FightWindows>>> = 
   [FightType.TreasureMap]: { closes: ['ZzLayer'], exit: inOrder(go(60060), resumeGuide) },
   [FightType.HeavenFb]: { closes: ['ZzLayer'], exit: unlessQuest(GuideIndexDef.GUIDE_450001, go(60070)) },
   [FightType.CrossTeamFb]: { closes: ['FbLayer'], exit: unlessQuest(GuideIndexDef.GUIDE_130001, go(1034)) },
+  [FightType.Activity]: { closes: ['ActivityGroupWin'], exit: activity(4039) },
   [FightType.GuildFb]: { closes: ['GangMainWin', 'GangFuBenPanel'], exit: go(1035) },
   [FightType.Escort]: {
     closes: ['DailyMainWin', 'QujingRecordWin', 'QujingMainPanel'],

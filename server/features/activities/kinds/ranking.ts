@@ -6,12 +6,11 @@ import { countDeeds, noteDeed } from '../../deeds';
 import { rankBy } from '../../people';
 import { powerOf } from '../../strength';
 import { activityKind } from '../kind';
-import { award } from '../prizes';
+import { awardPlaces, describeRanking } from '../places';
 import { recruits } from '../progress';
 
 type Row = Partial<BandRow>;
 
-const shown = 20;
 /** The race for the most recruits. */
 const drawing = 402;
 
@@ -87,13 +86,8 @@ const ranking = activityKind<object, Row>({
   ],
 
   rank({ player, run }) {
-    const all = rankingOf(player, run.sample.id);
-    const place = all.findIndex(({ actor }) => actor === player.actor) + 1;
-    const datas = all.slice(0, shown).map(({ actor, value }, at) => {
-      const { id, name, sex, job, serverId } = actor;
-      return { pos: at + 1, rank: at + 1, id, name, sex, job, serverid: serverId, count: value, power: powerOf(actor) };
-    });
-    return { datas, selfRank: place, value: [(measures[run.sample.id] ?? powerOf)(player.actor)] };
+    const measure = measures[run.sample.id] ?? powerOf;
+    return describeRanking(rankingOf(player, run.sample.id), player.actor, measure(player.actor));
   },
 
   /** He and his neighbours have recruited. */
@@ -108,11 +102,10 @@ const ranking = activityKind<object, Row>({
   /** Each server has a ranking of its own. */
   over(server, run) {
     const rows = (run.sample.rows ?? []) as readonly Row[];
+    const worth = (place: number) =>
+      rows.find(({ scope: [from = 0, to = 0] = [] }) => from <= place && place <= to)?.reward;
     for (const serverId of new Set(server.world.saved.actors.map((actor) => actor.serverId))) {
-      for (const [at, { actor }] of rankingOf({ server, serverId }, run.sample.id).entries()) {
-        const band = rows.find(({ scope: [from = 0, to = 0] = [] }) => from <= at + 1 && at + 1 <= to);
-        award(server, actor.id, run.id, band?.reward ?? []);
-      }
+      awardPlaces(server, run, rankingOf({ server, serverId }, run.sample.id), worth);
     }
   },
 });

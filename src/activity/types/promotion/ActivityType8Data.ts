@@ -1,19 +1,38 @@
 import { ActivityBaseData } from '../../data/ActivityBaseData';
-import { number, record } from '../../data/readers';
+import { list, number, type Read, record, text } from '../../data/readers';
 
-const promotionRow = record({ index: number, type: number });
+/** Only the first row counts. */
+export const promotionRow = record({
+  type: number,
+  btnname: text,
+  /** The way to what is easier. */
+  jumpid: number,
+  /** Effects on its page. */
+  effIds: list(text),
+});
+export type PromotionRow = Read<typeof promotionRow>;
+
+export enum PromotionKind {
+  /** The recruiting of generals. */
+  Recruiting = 1,
+  /** Books can be tried out in the tower. */
+  BookTower = 2,
+}
 
 /** Makes something else easier for a while. */
-export class ActivityType8Data extends ActivityBaseData<ReturnType<typeof promotionRow>> {
+export class ActivityType8Data extends ActivityBaseData<PromotionRow> {
   protected override readonly readRow = promotionRow;
 
-  /** Whether it is the recruiting of generals. */
-  IsLotteryUp(): boolean {
-    return this.GetConfig()[0]?.type === 1;
+  /** 0 for nothing. */
+  GetUseType(): number {
+    return this.GetConfig()[0]?.type ?? 0;
   }
 
-  /** Whether books can be tried out in the tower. */
+  IsLotteryUp(): boolean {
+    return this.GetUseType() === PromotionKind.Recruiting;
+  }
+
   IsDunshuAct(): boolean {
-    return this.GetConfig()[0]?.type === 2;
+    return this.GetUseType() === PromotionKind.BookTower;
   }
 }

@@ -1,8 +1,6 @@
 import type { RewardEntry } from '../../../core/helpers/Util';
-import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
-import type { Sproto } from '../../../net/schema';
-import { ActivityBaseData } from '../../data/ActivityBaseData';
+import { type Ranked, RankedActivityData } from '../../data/RankedActivityData';
 import { list, maybe, number, type Read, record, rewards, text } from '../../data/readers';
 
 /** `id` is the activity's. The first row also says how the ranking is shown. */
@@ -16,21 +14,10 @@ export const bandRow = record({
   param: maybe(record({ hideNumber: number, rankText: text, cross: number, jumpId: number })),
 });
 export type BandRow = Read<typeof bandRow>;
-type Ranked = Sproto['activity_rank_data_list'];
 
 /** A race whose best places are rewarded at its end. All that changes comes with the ranking. */
-export class ActivityType4Data extends ActivityBaseData<BandRow> {
+export class ActivityType4Data extends RankedActivityData<BandRow> {
   protected override readonly readRow = bandRow;
-
-  /** The player's place, 0 for none, and what he is ranked by. */
-  GetMyRankAndValue(): [rank: number, value: number] {
-    const { selfRank = 0, value = [] } = GG.NewActivityModel.GetRankData(this.id) ?? {};
-    return [selfRank, value[0] ?? 0];
-  }
-
-  GetRankDatas(): readonly Ranked[] {
-    return GG.NewActivityModel.GetRankData(this.id)?.datas ?? [];
-  }
 
   GetRankData(place: number): Ranked | undefined {
     return this.GetRankDatas().find(({ rank }) => rank === place);

@@ -24,7 +24,7 @@ import { showWaitingPoster, waitingPosters } from '../../levelPosters';
 import { noticeBand } from '../../main/noticeBand';
 import { returnToGuild } from '../../returnToGuild';
 import { cityLineView } from './CityLineView';
-import { activityIconRows, platformRows, topIcons, worldEventIcons } from './cityIcons';
+import { activityIconRows, cardIcons, platformRows, topIcons, worldEventIcons } from './cityIcons';
 import { posterSlot } from './PosterSlot';
 import { foldedDot, foldMark, sideButton } from './sideButtons';
 
@@ -94,7 +94,7 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
   private readonly _row = [this.youjianBtn, this.friendBtn, this.richangBtn, this.tujianBtn, this.friendRank];
 
   protected override initUI(): void {
-    this._addRuleToGroup(this.topGouond, topIcons());
+    this._addRuleToGroup(this.topGouond, topIcons);
     [this.fuliBtn] = this._addRuleToGroup(this.topGouond1, activityIconRows());
     this._addRuleToGroup(this.leftGouond, worldEventIcons);
     this._addRuleToGroup(this.topGouond2, platformRows);
@@ -115,6 +115,8 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     this.cityLine.DoOpen();
     this.specialAdGroup.DoOpen();
     this.openIcons();
+    this.observe(MessageDef.ACTIVITY_UPDATE, this._addCards);
+    this._addCards();
     this._offerLoginGift();
   }
 
@@ -161,6 +163,13 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     this.registerTag(TagType.FriendMain, this.friendBtn.redPoint);
     this.registerTag(TagType.NewHandbook, this.tujianBtn.redPoint);
     this.registerTag(TagType.AchievenmentTask, this.achievementBtn.redPoint);
+  }
+
+  /** Those that the server has brought since. */
+  private _addCards(): void {
+    const known = new Set([...this.ruleList.values()].map(({ _param_ }) => _param_));
+    const late = cardIcons().filter(({ param }) => !known.has(param));
+    this.addLateIcons(this.topGouond, late);
   }
 
   private _offerLoginGift(): void {

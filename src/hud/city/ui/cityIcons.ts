@@ -25,8 +25,12 @@ export const groupRow = (id: number): IconRow => ({
   param: `actGroup_${id}`,
 });
 
-/** Recharges and gifts. */
-export const topIcons = (): IconRow[] => [
+/** Each card that is offered by itself has an icon of its own; the server may bring more at any time. */
+export const cardIcons = (): IconRow[] =>
+  NewActivityShowConfig.GetActIds(NewActivityShowConfig.ACT_GROUP_1001).map(activityRow);
+
+/** Recharges and gifts; those of `cardIcons` follow them. */
+export const topIcons: readonly IconRow[] = [
   { cls: offerIcons.ChongZhiRule, icon: 'ui_A_chongzhi', tag: TagType.Target },
   { cls: offerIcons.FirstRechargeIconRule, icon: 'ui_A_shouchong', tag: TagType.ShouChong },
   { cls: activityIcons.DailyTotalRechargeRule, icon: 'ui_zjm_mrsc', tag: TagType.DailyTotalRecharge },
@@ -36,7 +40,6 @@ export const topIcons = (): IconRow[] => [
   { cls: offerIcons.QZDBBtnRule, icon: 'ui_A_qzdb', tag: TagType.QZDB },
   { cls: BagMenuIconRule, icon: 'ui_zjm_tb_xslb', tag: TagType.BagMenu },
   { cls: activityIcons.LimitFirstChargeRule, icon: 'ui_zjm_bt_xssc', tag: TagType.LimitFirstCharge },
-  ...NewActivityShowConfig.GetActIds(NewActivityShowConfig.ACT_GROUP_1001).map(activityRow),
 ];
 
 /** Welfare, activities and events; the first is the way to the welfare. */

@@ -19,6 +19,7 @@ export interface RankedPlayer {
   /** His points and the damage that he did, where they count. */
   score?: number;
   injure?: number;
+  count?: number;
 }
 
 /** The first places have a medal and a ground of their own. */

@@ -1,0 +1,130 @@
+import { GG } from '../../../../core/registry/GG';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { button } from '../../../../engine/ui/Button';
+import type { ListItemEvent } from '../../../../engine/ui/events';
+import { group } from '../../../../engine/ui/Group';
+import { rowList } from '../../../../engine/ui/List';
+import { progressBar } from '../../../../engine/ui/ProgressBar';
+import { image, label } from '../../../../engine/ui/parts';
+import { scroller } from '../../../../engine/ui/Scroller';
+import { skinned } from '../../../../engine/ui/skin';
+import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
+import { ItemBaseNotName, itemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
+import { LeftButtonSkin, RightButtonSkin } from '../../../../ui/widgets/lists/arrowButtons';
+import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
+import { panel } from '../../../../ui/widgets/small/panel';
+import { UIHelper } from '../../../../ui/widgets/UIHelper';
+import { ActivityPanel } from '../../../ui/ActivityPanel';
+import { activitySkin } from '../../../ui/activitySkins';
+import type { ActivityType22Data } from '../ActivityType22Data';
+import { stageProgress } from './stageProgress';
+import { TargetGuanQiaItem } from './TargetGuanQiaItem';
+
+const lastPlace = 9;
+const arrow = { width: 72, height: 96, y: 110 } as const;
+const figureScale = { scaleX: 1.25, scaleY: 1.25 } as const;
+const action = { width: 200, height: 72, bottom: 12 } as const;
+
+const DDFHSSRPanelSkin = activitySkin(
+  'DDFHSSRPanelSkin',
+  itemBaseNotName('showItem', { x: 24, y: 200 }),
+  scroller(
+    'stagesView',
+    { x: 24, y: 306, width: 672, height: 138 },
+    rowList('stages', { itemRenderer: TargetGuanQiaItem, gap: 8 }),
+  ),
+  progressBar('bar', { x: 88, y: 448, width: 544, height: 18 }),
+  image('imgNumber', { x: 24, y: 484, height: 48 }),
+  label('lbPower', { look: 'outlined', right: 24, y: 494, wordWrap: false }),
+  group(
+    { width: 720, top: 500, bottom: 220, touchEnabled: false, touchThrough: true },
+    group(
+      { width: 720, height: 350, verticalCenter: 0, touchEnabled: false, touchThrough: true },
+      image({ source: 'ui_jjc_tai', x: 170, y: 250, width: 380, height: 92 }),
+      generalShowPanel('figure', { x: 360, y: 302, width: 1, height: 1, ...figureScale, touchEnabled: false }),
+      button('btnLeft', { skinName: LeftButtonSkin.name, x: 40, ...arrow }),
+      button('btnRight', { skinName: RightButtonSkin.name, x: 608, ...arrow }),
+      image('imgPassed', { source: 'ui_ttt_ytg', x: 520, y: 230, width: 150, height: 78 }),
+    ),
+  ),
+  panel(
+    { x: 24, width: 672, height: 124, bottom: 94 },
+    image('imgNumber2', { x: 16, height: 40, verticalCenter: -20 }),
+    label({ text: '通关奖励', look: 'heading', x: 30, verticalCenter: 24, wordWrap: false }),
+    rowList('rewards', { itemRenderer: ItemBaseNotName, gap: 12, x: 170, verticalCenter: 0 }),
+  ),
+  dottedButton('btnFight', { label: '挑 战', x: 260, ...action }),
+  dottedButton('btnClaim', { label: '领取', x: 376, ...action }),
+  image('imgGot', { source: 'tyzy_syicon_ylq', width: 116, height: 60, horizontalCenter: 0, bottom: 18 }),
+);
+
+/** Bosses one after the other: what they are worth, who waits, and the way to him. */
+export class DDFHSSRPanel extends skinned(ActivityPanel<ActivityType22Data>, DDFHSSRPanelSkin) {
+  protected override readonly timeCaption = '';
+  /** Where the stage stands that is shown. */
+  private _place = 0;
+
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    this.bar.maximum = 100;
+    this.bar.slides = false;
+    this.bar.labelDisplay!.visible = false;
+  }
+
+  override OnOpen(): void {
+    super.OnOpen();
+    const { showitem2 } = this.activity.GetConfig()[0] ?? {};
+    this.showItem.data = showitem2?.id;
+    this.AddClick(this.btnLeft, () => this._go(this._place - 1));
+    this.AddClick(this.btnRight, () => this._go(this._place + 1));
+    this.AddItemClick(this.stages, ({ itemIndex }: ListItemEvent) => this._go(itemIndex));
+    this.AddClick(this.btnFight, this._fight);
+    this.AddClick(this.btnClaim, () => {
+      const { Id, gid } = this.activity.GetConfig()[this._place]!;
+      GG.NewActivityModel.SendReward(Id, gid);
+    });
+  }
+
+  override OnClose(): void {
+    this.figure.CleanAvatar();
+  }
+
+  /** Goes on once a reward was taken. */
+  override UpdateContent(): void {
+    this._go(this.activity.getSSR());
+  }
+
+  private _go(place: number): void {
+    const last = Math.min(lastPlace, this.activity.GetConfig().length - 1);
+    this._place = Math.max(0, Math.min(last, place));
+    this._show();
+  }
+
+  private _show(): void {
+    const { activity, _place: place } = this;
+    const rows = activity.GetConfig();
+    const row = rows[place];
+    if (!row) return;
+    const isClaimed = activity.GetRecordByIndex(row.gid);
+    this.stages.dataProvider = new ArrayCollection([...rows]);
+    this.stages.selectedIndex = place;
+    this.imgNumber.source = this.imgNumber2.source = `ui_kfhd_ddfh_gs${place + 1}`;
+    this.imgPassed.visible = this.imgGot.visible = isClaimed;
+    this.btnFight.visible = !isClaimed;
+    this.btnClaim.visible = activity.canClaim(row.gid);
+    this.btnFight.x = this.btnClaim.visible ? 144 : 260;
+    UIHelper.ShowRedPoint(this.btnClaim, true);
+    this.lbPower.text = row.zhanlidec;
+    if (row.bossid !== undefined) this.figure.SetUpdateAvatarId(row.bossid);
+    this.rewards.dataProvider = new ArrayCollection([...row.showreward]);
+    this.bar.value = stageProgress(rows.filter(({ gid }) => activity.isPassed(gid)).length, this.btnLeft.visible);
+  }
+
+  private _fight(): void {
+    const { activity, _place: place } = this;
+    const before = activity.GetConfig()[place - 1];
+    if (GG.UserFb.IsFighting()) GG.UserTips.ErrorTip('在副本中');
+    else if (before && !activity.isPassed(before.gid)) GG.UserTips.InfoTip('前置关卡未通关');
+    else GG.NewActivityModel.SendComm(this._activityId);
+  }
+}
