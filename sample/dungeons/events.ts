@@ -4,6 +4,12 @@ import type { Sample } from '../types';
 
 /** The battles of activities that come and go. */
 
+/** The generals for whom activities are held, and the star up to which their skills are told. */
+export const assisted = {
+  trial: { id: 1, name: '关羽', star: 12 },
+  contest: { id: 2, name: '周瑜', star: 12 },
+};
+
 /** The activity in which better generals are recruited. */
 export const luckyRecruiting = 802;
 

@@ -1,10 +1,5 @@
+import { assisted } from '../dungeons/events';
 import type { Sample } from '../types';
-
-/** The generals for whom activities are held, and the star up to which their skills are told. */
-export const assisted = {
-  trial: { id: 1, name: '关羽', star: 12 },
-  contest: { id: 2, name: '周瑜', star: 12 },
-};
 
 export const AssistHeroConfig: Sample<'AssistHeroConfig'> = Object.fromEntries(
   Object.values(assisted).map(({ id, star }) => [id, { generals: { star } }]),

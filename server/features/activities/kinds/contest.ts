@@ -1,6 +1,5 @@
-import { contest as place } from '../../../../sample/dungeons/events';
+import { assisted, contest as place } from '../../../../sample/dungeons/events';
 import { idOfGeneral } from '../../../../sample/generals/list';
-import { assisted } from '../../../../sample/tables/activities';
 import type { ContestRow } from '../../../../src/activity/types/contests/ActivityType16Data';
 import { FightType } from '../../../../src/fight/model/constants/FightType';
 import { ViewIndexDef } from '../../../../src/ui/navigation/constants/ViewIndexDef';

@@ -1,7 +1,6 @@
 import { foes } from '../../../../sample/campaign';
-import { trial as place } from '../../../../sample/dungeons/events';
+import { assisted, trial as place } from '../../../../sample/dungeons/events';
 import { idOfGeneral } from '../../../../sample/generals/list';
-import { assisted } from '../../../../sample/tables/activities';
 import type { TrialRow } from '../../../../src/activity/types/contests/ActivityType11Data';
 import { FightType } from '../../../../src/fight/model/constants/FightType';
 import { ViewIndexDef } from '../../../../src/ui/navigation/constants/ViewIndexDef';
