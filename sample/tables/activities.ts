@@ -37,9 +37,5 @@ export const ActivityType80Config = {};
 export const ActivityType81Config = {};
 export const ActivityType82Config = {};
 
-/** The contest of the server's first days. */
-export const ProgressCrazyBaseConfig: Sample<'ProgressCrazyBaseConfig'> = { mainIcon: ['ui_A_mrph'] };
-export const ProgressCrazynewShopConfig: Sample<'ProgressCrazynewShopConfig'> = { 1: {}, 2: {}, 3: {}, 4: {}, 5: {} };
-
 /** Rewards for recharging: day after day, and in all. */
 export const FirstRechargeBaseConfig: Sample<'FirstRechargeBaseConfig'> = { overday1: 8, overday2: 8 };

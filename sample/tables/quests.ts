@@ -282,6 +282,7 @@ const quests: readonly Quest[] = [
     item(growths.halo.step, 10),
   ),
   halo,
+  grow(1190, '步步高升', '领取1次冲级奖励', [Goal.GUIDE_680003, 1], 80013, exp(3000), coins(20_000)),
   stage(1023, 10, exp(4000), item(200014)),
   enter(1108, '过关斩将', '在过关斩将中通过1关', Goal.GUIDE_450001, 530001, passes, exp(3000), item(200001, 20)),
   enter(1110, '财源广进', '挑战1次材料副本', Goal.GUIDE_180002, 80005, materials, training(10_000), coins(20_000)),

@@ -1,7 +1,7 @@
 import { DispatchBaseConfig } from '../../sample/tables/errands';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import type { Feature } from '../game/feature';
-import type { Player } from '../game/Player';
+import { dailySlice, type Player } from '../game/Player';
 import { rowsOf } from '../goods/bag';
 import { addExp, canRise, character, currency, rise, vipOf } from './character';
 import { guildOf } from './guild/own';
@@ -15,6 +15,9 @@ const shortage: Record<number, string> = { 1: '铜钱不足', 2: '元宝不足',
 /** What is beyond is lost. */
 const roomFor = (id: number): number => (id === MoneyConst.qingbao ? DispatchBaseConfig.intelligencemax : Infinity);
 
+/** What the player has spent today. */
+export const spending = dailySlice('spending', () => ({ ingots: 0 }));
+
 /** Gives a currency, or takes it with a negative amount; refuses when there is too little. */
 export function changeMoney(player: Player, id: number, amount: number): void {
   if (id === currency.exp) {
@@ -25,6 +28,7 @@ export function changeMoney(player: Player, id: number, amount: number): void {
   const value = before + Math.min(amount, Math.max(0, roomFor(id) - before));
   if (value < 0) player.refuse(shortage[id] ?? '货币不足');
   character(player).money[id] = value;
+  if (id === MoneyConst.yuanbao && amount < 0) spending(player).ingots -= amount;
   player.push('gold_change', { type: id, value });
 }
 

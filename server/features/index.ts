@@ -45,6 +45,7 @@ import { login } from './login';
 import { mail } from './mail';
 import { newcomers } from './newcomers';
 import { notices } from './notices';
+import { openServer } from './openServer';
 import { passes } from './passes';
 import { people } from './people';
 import { placesGear } from './placeGear';
@@ -147,6 +148,7 @@ export const features: readonly Feature[] = [
   sparring,
   tournament,
   activities,
+  ...openServer,
   newcomers,
   quests,
   stage,

@@ -53,6 +53,7 @@ export const measures: Readonly<Record<number, Measure>> = {
   25: byGrowth('guard'),
   26: byGrowth('halo'),
   27: byGrowth('weapon'),
+  35: byGrowth('formation'),
   48: { of: (actor) => mostSouls({ actor }).count, tell: (count) => ({ count }) },
 };
 

@@ -62,8 +62,6 @@ export class FuliModel extends BaseSystem {
   collect = 0;
   /** How often each level's gift was taken on the server, by its id from 1. */
   giftGetNumList: readonly number[] = [];
-  /** The level's gift that has just come, until it was shown. */
-  lvGiftCfgId = 0;
 
   /** Of the growth fund: whether it is bought, and the rewards that were taken. Absent until the server has told. */
   growfund: { active?: number; lvreward?: readonly number[]; ctreward?: readonly number[] } | undefined;
@@ -99,13 +97,14 @@ export class FuliModel extends BaseSystem {
   /** Takes the gift of a level. Others may have been faster. */
   sendLvGiftBag(id: number): void {
     this.Rpc(C2sProtocol.cs_welfare_lv_reward, { no: id }, (reply) => {
-      this.lvGiftCfgId = reply?.ret ? id : 0;
       if (!reply?.ret) {
-        GG.UserTips.showTips('领取人数已满');
+        // A refusal for another reason has told it.
+        if (reply?.ret === false) GG.UserTips.showTips('领取人数已满');
         this.SendGetLvGiftData();
         return;
       }
       GG.UserTips.showTips('领取成功');
+      GG.UserTips.showGetRewardTips(GG.Config.LvRewardConfig?.[id]?.reward);
       this.FuliData ??= new FuliData();
       this.FuliData.lvMark = reply.lvReward ?? this.FuliData.lvMark;
       GG.MessageCenter.dispatch(MessageDef.FULI_GET_LVGIFT_SUCCEED);

@@ -1,5 +1,6 @@
 import type { Table } from '../config/tables';
 import type { Cost } from '../core/checks/Checker';
+import type { RewardEntry } from '../core/helpers/Util';
 
 /** What a paid gift bag sells. */
 export interface PayBagRow {
@@ -34,7 +35,7 @@ export interface LevelGiftRow {
   id: number;
   level: number;
   number?: number;
-  reward?: readonly Cost[];
+  reward?: readonly RewardEntry[];
 }
 
 declare module '../config/tables' {

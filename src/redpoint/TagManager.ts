@@ -33,7 +33,11 @@ export class TagManager extends BaseClass {
 
   /** A control follows one rule at a time. With a key it shows the rule's answer for that key. */
   registerTag(type: TagType, view: DisplayObject, key?: string): void {
-    if (type <= TagType.None) return;
+    if (type <= TagType.None) {
+      // Rows and tabs are used again, and what they show now may have no rule.
+      if (this.mViewToTypes.has(view)) this.unRegisterTag(view);
+      return;
+    }
     const rule = this.mTags.get(type);
     if (!rule) throw new Error(`Error : TagType:${TagType[type]} not addTagCounter !!!`);
     if (this.mViewToTypes.has(view)) this.unRegisterTag(view);

@@ -1,5 +1,5 @@
 import type { Table } from '../../config/tables';
-import type { Cost } from '../../core/checks/Checker';
+import type { RewardEntry } from '../../core/helpers/Util';
 import type { Daily } from './today';
 
 /** Two lines that a page shows over its rows; one row of the day has them. */
@@ -15,21 +15,21 @@ export interface RaceTargetRow extends DayTexts {
   /** What the race is about. */
   type: number;
   value: number;
-  reward?: readonly Cost[];
+  reward?: readonly RewardEntry[];
 }
 
 /** For yuan that were paid within the day. */
 export interface RaceRechargeRow extends DayTexts {
   id: number;
   money: number;
-  reward?: readonly Cost[];
+  reward?: readonly RewardEntry[];
 }
 
 /** For ingots that were spent within the day. */
 export interface RaceSpendingRow {
   id: number;
   cost: number;
-  reward: readonly Cost[];
+  reward: readonly RewardEntry[];
 }
 
 /** Goods of a day. */
@@ -58,8 +58,8 @@ export interface RacePlaceRow extends DayTexts {
   type: number;
   /** From one place to another. */
   scope: readonly number[];
-  showreward: readonly Cost[];
-  showitem: readonly Cost[];
+  showreward: readonly RewardEntry[];
+  showitem: readonly RewardEntry[];
   des: string;
   /** How to get ahead, and a go-to id that helps. */
   help?: string;

@@ -3,6 +3,7 @@ import { GG } from '../../core/registry/GG';
 import { skinned } from '../../engine/ui/skin';
 import { FubenSkin } from '../../ui/framework/FubenSkin';
 import { FullView } from '../../ui/framework/FullView';
+import type { TabViewData } from '../../ui/framework/TabViewData';
 import { NewActivityShowConfig } from '../NewActivityShowConfig';
 
 /** The open activities of a group, with a tab each. */
@@ -13,7 +14,7 @@ export class ActivityGroupWin extends skinned(FullView, FubenSkin) {
   override OnOpen(tab = 0, group = 0): void {
     const [tabs, ids] = NewActivityShowConfig.GetViewList(group);
     this.actIds = ids;
-    this.commonWindowBg.SetTabView(tabs);
+    this.commonWindowBg.SetTabView([...tabs, ...this.furtherTabs()]);
     this.commonWindowBg.OnAdded(this, tab);
     this.observe(MessageDef.ACTIVITY_UPDATE, this._showDots);
     this._showDots();
@@ -23,6 +24,11 @@ export class ActivityGroupWin extends skinned(FullView, FubenSkin) {
   override OnResume(tab = 0, ...rest: unknown[]): void {
     this.commonWindowBg.aimAt(tab);
     super.OnResume(tab, ...rest);
+  }
+
+  /** Hook: pages behind those of the activities. Their red dots follow their tags. */
+  protected furtherTabs(): TabViewData[] {
+    return [];
   }
 
   private _showDots(): void {

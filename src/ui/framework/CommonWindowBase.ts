@@ -151,8 +151,11 @@ export class CommonWindowBase extends Component {
     const window = this.m_CommonWindow;
     if (!window) return undefined;
     const target = window.__tar_cls_cache__;
-    const index = target ? UIViewFactory.getIndex(window, target) : Math.max(0, this._index);
     const stack = this.viewStack;
+    // Some windows have further tabs before those that their class names.
+    const own = target ? (stack?.FindTabIndex(classNameOf(target)) ?? -1) : -1;
+    const known = target ? UIViewFactory.getIndex(window, target) : Math.max(0, this._index);
+    const index = own >= 0 ? own : known;
     return stack && !stack.CheckIsShow(index) && stack.length ? stack.GetBeginIndex() : index;
   }
 

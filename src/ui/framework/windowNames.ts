@@ -115,13 +115,13 @@ export const unlistedWindowNames = [
   'GuildBossInPanel', 'ResultWinPanel', 'ResultWinNoStarPanel', 'ResultExpWinPanel', 'ResultWinBarPanel',
   'ResultFailPanel', 'PVPResultSuccessPanel', 'PVPResultFailPanel', 'WorldResultPanel', 'WorldFinalResultPanel',
   'KFBossResultWin', 'GuildBossResultWin', 'CropsResultFailPanel', 'CropsFinishResultPanel', 'CrossResultWinPanel',
-  'ArenaPKResultPanel', 'vlwsResultPanel', 'JianMenGuanFormationPanel', 'RedCliffShopBuy', 'DailyMoreWin',
+  'ArenaPKResultPanel', 'vlwsResultPanel', 'JianMenGuanFormationPanel', 'RedCliffShopBuy', 'DailyMoreWin', 'DaliyLimitBuyWin',
 ] as const;
 
 /** Pages that a window of another feature shows: `tabsOf(...builtPages('CrossTeamPanel'))`. */
 // biome-ignore format: a plain list of names
 export const joinedPageNames = [
-  'ArenaInfoPanel', 'ArenaWorldPanel', 'UnparalleledPanle', 'DFRankPanle', 'CrossTeamPanel', 'MailListPanel',
+  'ArenaInfoPanel', 'ArenaWorldPanel', 'UnparalleledPanle', 'DFRankPanle', 'CrossTeamPanel', 'MailListPanel', 'LianXuRechargePanel', 'TotalRechargePanel',
 ] as const;
 
 export type WindowName = (typeof windowNames)[number] | (typeof unlistedWindowNames)[number];

@@ -50,7 +50,7 @@ export interface WindowStatics {
   /** `goLevel`: the level of the boss that the page begins with, 0 for any. */
   PublicBossPanel: { goLevel: number };
   KaiFuJiJieRankPanel: { IsShowTar(): boolean };
-  DailyLeiChongPanel: { IsShowTar(): boolean };
+  DailyLeiChongPanel: { IsShowTar(): boolean; isFromLeiChong: boolean };
 }
 
 export function windowStatics<Name extends keyof WindowStatics>(name: Name): WindowStatics[Name] | undefined {

@@ -1,0 +1,25 @@
+import { RowState } from '../ui/ActivityRow';
+
+/** A row that pays a reward, with a number that tells its place in the list and what became of it. */
+export interface Claim<Row> {
+  cfg: Row;
+  weight: number;
+}
+
+const apart = 1000;
+
+/** What can be taken comes first, what was taken last. */
+export function sortClaims<Row>(
+  rows: readonly Row[],
+  numberOf: (row: Row) => number,
+  isReached: (row: Row) => boolean,
+  isTaken: (row: Row) => boolean,
+): Claim<Row>[] {
+  const weightOf = (row: Row) => numberOf(row) + (isReached(row) ? (isTaken(row) ? apart : -apart) : 0);
+  return rows.map((cfg) => ({ cfg, weight: weightOf(cfg) })).sort((one, other) => one.weight - other.weight);
+}
+
+export function stateOf({ weight }: Claim<unknown>): RowState {
+  if (weight < 0) return RowState.Claimable;
+  return weight > apart ? RowState.Claimed : RowState.Open;
+}

@@ -1,0 +1,67 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { label } from '../../../engine/ui/parts';
+import { skinned } from '../../../engine/ui/skin';
+import { RankingModel } from '../../../pvp/ranking/RankingModel';
+import { TagType } from '../../../redpoint/constants/TagType';
+import { ActivityConst } from '../../ActivityConst';
+import { ActivityKaiFuJiJieType as Race } from '../../constants/ActivityKaiFuJiJieType';
+import { sortClaims } from '../claims';
+import { rowsOfToday } from '../today';
+import { DailyComplianceItem } from './DailyComplianceItem';
+import { isRaceOn, RacePage } from './RacePage';
+import { headHeight, raceRows, raceSkin } from './raceSkin';
+
+const DailyComplianceSkin = raceSkin(
+  'DailyComplianceSkin',
+  label('lbValue', { look: 'heading', size: 22, x: 14, y: headHeight, wordWrap: false }),
+  raceRows(DailyComplianceItem, headHeight + 36),
+);
+
+/** Races whose value only a ranking tells. */
+const rankings: Readonly<Partial<Record<number, number>>> = {
+  13: RankingModel.RANK_TYPE_CB,
+  [Race.JiangXingPower]: RankingModel.RANK_TYPE_TX,
+};
+
+/** The targets of the day. */
+export class DailyCompliancePanel extends skinned(RacePage, DailyComplianceSkin) {
+  static override ICON = 'ui_mrph_db';
+  static override TAG = TagType.DailyCompliance;
+  static IsShowTar = isRaceOn;
+
+  protected override get news(): readonly MessageDef[] {
+    return [MessageDef.ACTIVITY_ADVANCED_ICON_SHOW, MessageDef.UPDATE_PAIHANGBANG_DATA, MessageDef.PET_UPTOTLEPOWER];
+  }
+
+  override OnOpen(): void {
+    super.OnOpen();
+    const ranking = rankings[rowsOfToday(GG.Config.ProgressCrazyRewardeConfig)[0]?.type ?? 0];
+    if (ranking) GG.RankingModel.sendRank(ranking);
+  }
+
+  override UpdateContent(): void {
+    const rows = rowsOfToday(GG.Config.ProgressCrazyRewardeConfig);
+    const [first] = rows;
+    if (!first) {
+      this.closeParentView();
+      return;
+    }
+    const { advancedInfo } = GG.ActivityKaiFuModel;
+    const value = GG.ActivityKaiFuModel.GetMyAdvancedLevel(first.type);
+    const claims = sortClaims(
+      rows,
+      ({ index }) => index,
+      (row) => value >= row.value,
+      ({ type, index }) => advancedInfo.GetCrazyReward(type, index),
+    );
+    this.showHead(first);
+    this.showRows(claims);
+    this.lbValue.text = valueText(first.type, value);
+  }
+}
+
+function valueText(race: number, value: number): string {
+  if (race === Race.WuJiang) return '当前武将总战力：0';
+  return `当前${ActivityConst.JiJieTypeName2(race) ?? ''}: ${value}${ActivityConst.JiJieTypeKind2(race) ?? ''}`;
+}

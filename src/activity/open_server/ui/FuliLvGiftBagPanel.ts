@@ -1,0 +1,45 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { image } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { TagType } from '../../../redpoint/constants/TagType';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { activityRows, bannerHeight } from '../../ui/activitySkins';
+import { type LevelGift, levelGifts } from '../levelGifts';
+import { FuliLvGiftBagItem } from './FuliLvGiftBagItem';
+
+const FuliLvGiftBagSkin = skin(
+  'FuliLvGiftBagSkin',
+  { width: 720, height: 1070 },
+  image('imgBg', { source: 'ui_kfcc_cjjl', x: 0, y: 0, width: 720, height: bannerHeight }),
+  activityRows(FuliLvGiftBagItem),
+);
+
+/** Gifts for the levels that the player reaches. */
+export class FuliLvGiftBagPanel extends skinned(BaseView, FuliLvGiftBagSkin) {
+  static override ICON = 'tyzy_cjjl';
+  static override NAME = '冲级奖励';
+  static override TITLE = '冲级奖励';
+  static override TAG = TagType.LvGiftBag;
+  private readonly _gifts = new ArrayCollection<LevelGift>();
+
+  static IsShowTar = (): boolean => GG.FuliModel.hasLevelGift();
+
+  override OnOpen(): void {
+    this.list.dataProvider = this._gifts;
+    for (const event of [MessageDef.FULI_GET_LVGIFT_SUCCEED, MessageDef.LEVEL_CHANGE, MessageDef.ACTIVITY_FULILV]) {
+      this.observe(event, this.UpdateContent);
+    }
+    GG.FuliModel.SendGetLvGiftData();
+  }
+
+  UpdateContent(): void {
+    if (GG.FuliModel.FuliData) this._gifts.replaceAll(levelGifts());
+  }
+
+  GetGuideTarget(): Record<number, DisplayObject | undefined> {
+    return { 1: (this.list.getChildAt(0) as FuliLvGiftBagItem | undefined)?.btnAct };
+  }
+}
