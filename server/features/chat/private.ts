@@ -66,11 +66,15 @@ export function tellTalk(player: Player, id: number): void {
   player.push('sc_chat_private_init_msg', { session, chatData: talks(player.server)[session] ?? [] });
 }
 
+/** Whoever only lost his connection still shows the talk as it was then: he gets all of it, the last line as news. */
 export function tellMissed(player: Player): void {
   const own = missed(player);
   for (const session of own.sessions) {
-    const chatData = talks(player.server)[session]?.at(-1);
-    if (chatData) player.push('sc_chat_private_new_msg', { session, chatData });
+    const talk = talks(player.server)[session] ?? [];
+    const chatData = talk.at(-1);
+    if (!chatData) continue;
+    player.push('sc_chat_private_init_msg', { session, chatData: talk.slice(0, -1) });
+    player.push('sc_chat_private_new_msg', { session, chatData });
   }
   own.sessions = [];
 }

@@ -1,6 +1,7 @@
 import { petBiographyConfig } from '../../../sample/tables/generals';
 import { ItemConfig } from '../../../sample/tables/items';
 import { FightType } from '../../../src/fight/model/constants/FightType';
+import { ItemType } from '../../../src/items/constants/itemKinds';
 import type { Sproto } from '../../../src/net/schema';
 import { ChatHyperlinkType } from '../../../src/social/constants/ChatHyperlinkType';
 import { ChatType } from '../../../src/social/constants/ChatType';
@@ -49,7 +50,9 @@ export const pieceOf = (actor: Actor, slot: number): Sproto['equip_data'] | unde
 function describePiece(player: Player, { value = 0, valueEx: slot = 0 }: Shown): string {
   const worn = equipmentOf(player.actor)[slot];
   const isWorn = worn?.item?.id === value;
-  if (!isWorn && !itemCount(player, value)) player.refuse('没有这件装备');
+  const { type, subType } = ItemConfig[value] ?? {};
+  const isPiece = (type === ItemType.EQUIP || type === ItemType.DEITY_EQUIP) && subType === slot;
+  if (!isPiece || (!isWorn && !itemCount(player, value))) player.refuse('没有这件装备');
   pieces.set(player.actor, { ...pieces.get(player.actor), [slot]: isWorn ? worn : { item: { id: value } } });
   return `${inBlue(player.actor.name)}展示了装备${inGold(ItemConfig[value]?.name ?? '')}`;
 }

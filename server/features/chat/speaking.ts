@@ -10,10 +10,13 @@ const longest = 60;
 const pause = 1500;
 const spokeAt = new WeakMap<Actor, number>();
 
-/** What a player may say now, without blanks around it. Counts as said. */
+/** Breaks and other signs that nobody can type into the line. */
+const unseen = /[\p{Cc}\u2028\u2029]+/gu;
+
+/** What a player may say now: one line, without blanks around it. Counts as said. */
 export function wordsOf(player: Player, str: string): string {
   const { actor, server } = player;
-  const text = str.trim();
+  const text = str.replace(unseen, ' ').trim();
   const now = server.milliseconds;
   if (!text) player.refuse('请输入聊天内容');
   if ([...text].length > longest) player.refuse(`内容不能超过${longest}个字`);

@@ -100,7 +100,10 @@ export class DetailsData {
     }
     messages.addItemAt(chatData, 0);
     const conversation = this.chatUserListData.source.find((one) => one.session === session);
-    if (conversation && chatData.id !== GG.actorModel.actorID) conversation.newMsg = true;
+    if (!conversation || chatData.id === GG.actorModel.actorID) return;
+    conversation.newMsg = true;
+    // Until he speaks, nothing but his id may be known.
+    if (!conversation.info.name) conversation.info = chatData;
   }
 
   /** The first of those that are left takes the place of the one that was closed. */

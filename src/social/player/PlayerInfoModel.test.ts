@@ -59,6 +59,12 @@ test('a conversation is named after its other, whomever the player is talking wi
   expect(model.getUserDate().id).toBe(yun);
 });
 
+test('whoever was known by his id alone gets his name as soon as he speaks', () => {
+  learn(withBei, said(me, 'a'));
+  hear(withBei, bei, 'b');
+  expect(model.getchatUserListData().source.map(({ info }) => info.name)).toEqual(['P40']);
+});
+
 test('known conversations keep who it is and what is unread; only the other makes them unread; the oldest goes', () => {
   learn(withYun, said(yun, 'a'));
   const [talk] = model.getchatUserListData().source;

@@ -18,6 +18,7 @@ const ChatLabelSkin = skin(
 
 /** Letters in brackets; the first one names the face. */
 const faceCode = /\[([a-s])[a-s]*\]/;
+const lineBreaks = /[\r\n\u2028\u2029]+/g;
 const hardSpace = '\u00a0';
 
 /** Text with faces in it. Its links raise `LabelEvent.LINK` here. */
@@ -63,11 +64,11 @@ export class ChatLabel extends skinned(Component, ChatLabelSkin) {
     return this.label.textHeight;
   }
 
-  /** Text that somebody has typed, after something in styles of its own. */
+  /** Text that somebody has typed, after something in styles of its own. Nobody takes more room by breaking lines. */
   SetText(prefix: readonly TextRun[], text: string): void {
     this._clearFaces();
     // In turn a piece of text and the letter of a face.
-    const pieces = text.split(faceCode);
+    const pieces = text.replace(lineBreaks, ' ').split(faceCode);
     const room = pieces.length > 1 ? this._faceRoom() : '';
     const runs = pieces.flatMap((piece, index): TextRun[] => {
       if (!(index % 2)) return piece ? [{ text: piece }] : [];

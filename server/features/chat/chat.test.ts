@@ -1,0 +1,78 @@
+import { beforeEach, expect, test } from 'vitest';
+import { pieceOf } from '../../../sample/equipment';
+import { GuideBaseConfig } from '../../../sample/tables/guides';
+import { ChatType } from '../../../src/social/constants/ChatType';
+import type { GameServer } from '../../game/GameServer';
+import type { RequestBody, RequestName } from '../../game/feature';
+import { putItem } from '../../goods/bag';
+import { createTestServer, TestClient } from '../../testing';
+import { character } from '../character';
+
+/** Better than the one that everybody begins with. */
+const sword = pieceOf(3, 0);
+
+let now: number;
+let server: GameServer;
+let bei: TestClient;
+let cao: TestClient;
+
+const idOf = (name: string) => server.findPlayer(name)!.actor.id;
+
+function refusal<Name extends RequestName>(name: Name, body: RequestBody<Name>): string | undefined {
+  bei.pushes.length = 0;
+  bei.request(name, body);
+  return bei.last('sc_error_code')?.msg;
+}
+
+beforeEach(() => {
+  now = new Date(2027, 0, 4, 12).getTime();
+  server = createTestServer({ now: () => now });
+  cao = TestClient.enter(server, '曹操');
+  bei = TestClient.enter(server, '刘备');
+  character(server.findPlayer('刘备')!).level = GuideBaseConfig.speak ?? 1;
+});
+
+test('nobody floods the chat, speaks as the system, or takes more than his line', () => {
+  const say = (str: string, type: number = ChatType.Kuafu) => refusal('cs_chat_send_info', { type, str });
+  const heard = () => cao.last('sc_chat_new_msg')?.chatData?.str;
+  expect(say(' \n ')).toBe('请输入聊天内容');
+  expect(say('长'.repeat(61))).toBe('内容不能超过60个字');
+  for (const type of [-1, ChatType.Public, ChatType.NormalPublic]) {
+    expect(say('|C:0xff0000&T:公告|', type)).toBe('没有这个频道');
+  }
+  expect(heard()).toBeUndefined();
+  expect([say('一\n\n\n二\u2028三'), heard()]).toEqual([undefined, '一 二 三']);
+  expect(say('再来')).toBe('发言太快，请稍后再试');
+});
+
+test('private words reach only who wants them, and whoever was away reads all that he has missed', () => {
+  const write = (recId: number, str = '在吗') => {
+    now += 2000;
+    return refusal('cs_chat_send_info', { type: 2, str, recId });
+  };
+  const guest = idOf('曹操');
+  expect([write(idOf('刘备')), write(-1), write(2 ** 40)]).toEqual(['不能和自己私聊', '玩家不存在', '玩家不存在']);
+  expect(write(guest, '一')).toBeUndefined();
+  cao.close();
+  for (const str of ['二', '三']) expect(write(guest, str)).toBeUndefined();
+  cao = TestClient.enter(server, '曹操');
+  const before = cao.last('sc_chat_private_init_msg')?.chatData?.map(({ str }) => str);
+  expect([before, cao.last('sc_chat_private_new_msg')?.chatData?.str]).toEqual([['一', '二'], '三']);
+  cao.request('cs_friend_add_blacklist', { targetid: idOf('刘备') });
+  expect(write(guest)).toBe('对方拒绝私聊');
+});
+
+test('players show only what they have, as what it is', () => {
+  const show = (shareId: number, value: number, valueEx = 0) =>
+    refusal('cs_chat_share_info', { shareId, params: [{ value, valueEx, strvalue: '{}' }] });
+  expect([show(2, sword), show(1, 3), show(9, 1), show(-1, 1)]).toEqual([
+    '没有这件装备',
+    '没有这名武将',
+    '无法分享',
+    '无法分享',
+  ]);
+  putItem(server.findPlayer('刘备')!, sword, 1);
+  expect([show(2, sword, 7), show(2, sword)]).toEqual(['没有这件装备', undefined]);
+  cao.request('cs_get_other_actor_equip', { otherid: idOf('刘备'), slot: 0 });
+  expect(cao.last('sc_other_equip')?.data?.item?.id).toBe(sword);
+});
