@@ -1,10 +1,14 @@
 import type { Sample } from '../types';
 
-/** Of each activity with packs of the day: what its packs cost, the first of them being number 1. */
+/** Of each activity with packs for money: what they cost, the first of them being number 1. */
 const prices: Readonly<Record<number, readonly number[]>> = {
   621: [1, 6, 12, 15, 18, 30, 68, 98],
   622: [3, 6, 12, 30, 40],
   623: [6, 18, 30, 68, 98],
+  101: [6, 30, 68, 128],
+  102: [12, 30, 98],
+  105: [6, 18, 68],
+  811: [30, 30, 30, 30],
 };
 
 /** What the cashier calls a pack of the day. */

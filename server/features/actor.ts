@@ -4,6 +4,7 @@ import type { Feature } from '../game/feature';
 import { dailySlice, type Player } from '../game/Player';
 import { rowsOf } from '../goods/bag';
 import { addExp, canRise, character, currency, rise, vipOf } from './character';
+import { ingotsSpent, noteDeed } from './deeds';
 import { guildOf } from './guild/own';
 import { inBlue, inGold, tellWorld } from './records';
 import { powerOf, tellStrength } from './strength';
@@ -28,7 +29,10 @@ export function changeMoney(player: Player, id: number, amount: number): void {
   const value = before + Math.min(amount, Math.max(0, roomFor(id) - before));
   if (value < 0) player.refuse(shortage[id] ?? '货币不足');
   character(player).money[id] = value;
-  if (id === MoneyConst.yuanbao && amount < 0) spending(player).ingots -= amount;
+  if (id === MoneyConst.yuanbao && amount < 0) {
+    spending(player).ingots -= amount;
+    noteDeed(player, ingotsSpent, -amount);
+  }
   player.push('gold_change', { type: id, value });
 }
 

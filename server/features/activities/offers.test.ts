@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { packId } from '../../../sample/tables/payItems';
+import type { ActivityInfo } from '../../../src/activity/data/ActivityBaseData';
 import { createTestServer, TestClient } from '../../testing';
 import { amountOf } from '../actor';
 import { character } from '../character';
+import { ingotsSpent, noteDeed } from '../deeds';
 import { mailbox } from '../mail/box';
 import { paid } from '../recharges';
 
@@ -30,7 +32,7 @@ function start() {
     buy: (id: number, index: number) => ask('cs_get_activity_buy', { id, index }),
     told: (id: number) =>
       client.pushes
-        .flatMap(({ body }) => (body as { activitys?: { baseData?: { id?: number } }[] })?.activitys ?? [])
+        .flatMap(({ body }) => (body as { activitys?: ActivityInfo[] })?.activitys ?? [])
         .findLast(({ baseData }) => baseData?.id === id),
     nextDay() {
       now += 86_400_000;
@@ -93,4 +95,28 @@ test('a page sells its bundle or single packs; what was paid is never lost', () 
   expect([claim(622, first), claim(622, second), claim(622, 0)]).toEqual([false, false, true]);
   nextDay();
   expect(owned() - before).toBe(460);
+});
+
+test('packs for money are taken as often as they were paid, some only after others', () => {
+  const { pay, claim, told } = start();
+  const [packs, choice] = [101, 811];
+  const paid = (activity: number, type: number) => pay(packId(activity, type));
+  const counts = (activity: number) => told(activity)?.countlist?.map(({ count }) => count);
+  paid(packs, 3);
+  expect([claim(packs, 3), claim(packs, 1), claim(packs, 0), claim(packs, 0)]).toEqual([false, false, true, false]);
+  for (const type of [2, 3, 3, 3]) paid(packs, type);
+  expect(counts(packs)).toEqual([0, 1, 2, 0]);
+  expect([3, 3, 3, 2].map((type) => claim(packs, type))).toEqual([true, true, false, true]);
+  for (const type of [4, 1, 4]) paid(choice, type);
+  expect(counts(choice)).toEqual([0, 0, 0, 1]);
+  expect([1, 4, 4].map((type) => claim(choice, type))).toEqual([false, true, false]);
+});
+
+test('recruits and spent ingots count from the beginning of the activity', () => {
+  const { player, buy, claim, told } = start();
+  character(player).money[ingots] = 300;
+  expect(claim(8002, 1)).toBe(false);
+  expect([buy(104, 1), told(8002)]).toMatchObject([true, { count: 98 }]);
+  noteDeed(player, ingotsSpent, 2);
+  expect([1, 1, 2].map((row) => claim(8002, row))).toEqual([true, false, false]);
 });

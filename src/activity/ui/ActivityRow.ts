@@ -35,6 +35,8 @@ export interface RowLook {
   rewards: readonly Cost[];
   /** Such as 3/10, as rich text; gone with the button. */
   progress?: string;
+  /** A picture in place of the button, where it is not the usual one of its state. */
+  stamp?: string;
   /** What stands on the button. */
   action: string;
   /** What the button does. */
@@ -67,8 +69,7 @@ export abstract class ActivityRow<Row> extends ItemRenderer<Row> {
     if (this.data) this.show(this.describe(this.data));
   }
 
-  protected show({ state, text, rewards, progress = '', action }: RowLook): void {
-    const stamp = stamps[state];
+  protected show({ state, text, rewards, progress = '', stamp = stamps[state], action }: RowLook): void {
     this.lbText.textFlow = TextFlowMaker.generateTextFlow(text);
     this.rewards.dataProvider = new ArrayCollection([...rewards]);
     this.lbProgress.textFlow = TextFlowMaker.generateTextFlow(stamp ? '' : progress);
