@@ -53,7 +53,7 @@ const boss = activityKind<State, Row>({
     {
       id: 8201,
       show: {
-        actGroup: 7,
+        actGroup: 4,
         mainIcon: 'ui_A_xstz',
         openLV: 12,
         name: '讨伐吕布',

@@ -23,7 +23,7 @@ const bossStages = activityKind<State, Partial<StageRow>>({
     {
       id: 2201,
       show: {
-        actGroup: 7,
+        actGroup: 4,
         mainIcon: 'ui_A_xstz',
         openLV: 12,
         name: '过关斩将',

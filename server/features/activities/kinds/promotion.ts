@@ -5,7 +5,7 @@ import { activityKind } from '../kind';
 
 const [toRecruiting, toBookTower] = [1052, 3234];
 
-const event = { actGroup: 7, mainIcon: 'ui_A_xstz' } as const;
+const event = { actGroup: 4, mainIcon: 'ui_A_xstz' } as const;
 
 /** What is easier is up to the features that ask whether one of these runs. */
 const promotion = activityKind<object, Partial<PromotionRow>>({

@@ -28,7 +28,7 @@ const trial = activityKind<State, Partial<TrialRow>>({
     {
       id: 1101,
       show: {
-        actGroup: 7,
+        actGroup: 4,
         mainIcon: 'ui_A_xstz',
         openLV: 12,
         name: '关卡试炼',
