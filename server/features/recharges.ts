@@ -42,16 +42,26 @@ export function paid(player: Player, payId: number): void {
   if (!player.server.sell(player, payId)) give(player, [ingots(cash * ingotsForYuan)]);
 }
 
-/** Numbers of orders that wait to be paid, each with its role. */
-const orders = perWorld('orders', () => ({ last: 1000, open: {} as Record<number, number> }));
+const lastOrder = perWorld('lastOrder', () => ({ number: 1000 }));
+/** Numbers of a player's orders that wait to be paid. */
+const openOrders = slice('openOrders', (): number[] => []);
+const mostOpenOrders = 20;
+
+function openOrder(player: Player): number {
+  const number = ++lastOrder(player.server).number;
+  const own = openOrders(player);
+  own.push(number);
+  own.splice(0, own.length - mostOpenOrders);
+  return number;
+}
 
 /** The cashier's word that an order was paid. Each order counts once; answers whether there was such a one. */
 export function settleOrder(server: GameServer, { cpNo, goodsId, roleId }: PaidOrder): boolean {
-  const { open } = orders(server);
-  const [number, payId] = [Number(cpNo), Number(goodsId)];
   const player = server.playing.find(({ actor }) => actor.id === roleId);
-  if (!player || open[number] !== roleId || !PayItemsConfig[payId]) return false;
-  delete open[number];
+  const payId = Number(goodsId);
+  const place = player ? openOrders(player).indexOf(Number(cpNo)) : -1;
+  if (!player || place < 0 || !PayItemsConfig[payId]) return false;
+  openOrders(player).splice(place, 1);
   paid(player, payId);
   return true;
 }
@@ -59,11 +69,7 @@ export function settleOrder(server: GameServer, { cpNo, goodsId, roleId }: PaidO
 /** What players have paid; some things are only for those who have. */
 export const recharging: Feature = {
   requests: {
-    cs_recharge_get_order_number({ actor, server }) {
-      const all = orders(server);
-      all.open[++all.last] = actor.id;
-      return { order_number: all.last };
-    },
+    cs_recharge_get_order_number: (player) => ({ order_number: openOrder(player) }),
     /** Game masters need no cashier. */
     cs_recharge_normal(player, { rechargeid = 0 }) {
       if (!player.isMaster) player.refuse('没有权限');

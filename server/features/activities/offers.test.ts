@@ -18,13 +18,14 @@ function start() {
   character(player).level = 39;
   const count = (name: string) => client.pushes.filter((push) => push.name === name).length;
   /** Whether the server did it. */
-  const ask = (name: 'cs_get_activity_reward' | 'cs_get_activity_buy', body: object) => {
+  const ask = (name: 'cs_get_activity_reward' | 'cs_get_activity_buy' | 'cs_recharge_normal', body: object) => {
     const refusals = count('sc_error_code');
     client.request(name, body);
     return count('sc_error_code') === refusals;
   };
   return {
     player,
+    ask,
     pay: (payId: number) => paid(player, payId),
     owned: () => amountOf(player, ingots),
     mails: () => mailbox(player).mails.filter(({ title }) => title === '每日特惠').length,
@@ -76,7 +77,7 @@ test('what was recharged today counts today, and for days in a row', () => {
 });
 
 test('a page sells its bundle or single packs; what was paid is never lost', () => {
-  const { pay, claim, told, owned, nextDay, mails } = start();
+  const { ask, pay, claim, told, owned, nextDay, mails } = start();
   const pack = (type: number) => packId(622, type);
   const [first, second, bundle] = [1, 2, 5];
   expect([claim(622, 0), claim(622, 0), claim(622, first)]).toEqual([true, false, false]);
@@ -84,6 +85,8 @@ test('a page sells its bundle or single packs; what was paid is never lost', () 
   pay(pack(first));
   pay(pack(first));
   expect([claim(622, first), owned() - before]).toEqual([true, 0]);
+  // Only game masters buy without a cashier.
+  expect(ask('cs_recharge_normal', { rechargeid: pack(first) })).toBe(false);
   // The bundle is excluded now: its price comes back as ingots.
   pay(pack(bundle));
   expect([claim(622, bundle), owned() - before]).toEqual([false, 400]);
