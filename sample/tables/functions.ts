@@ -141,19 +141,28 @@ export const GgtConfig: Sample<'GgtConfig'> = {
 
 export const ActivityConfig: Sample<'ActivityConfig'> = {};
 
-/** Timed events, with the function that each needs. */
+/** A timed event, with the function that it needs, what it brings, its picture, and the way there. */
+const timed = (openid: number, name: string, gains: string, activityicon: string, activityjump?: number) => ({
+  openid,
+  activityaward: `${name}即将开启，${gains}`,
+  activitytips: `${name}已开启，${gains}`,
+  activityicon,
+  ...(activityjump && { activityjump }),
+});
+
 export const ActivityNoticeConfig: Sample<'ActivityNoticeConfig'> = {
-  [ActNoticeType.vlws]: { openid: tournament.function },
-  [ActNoticeType.question]: { openid: 60 },
-  [ActNoticeType.worldBoss]: { openid: 1019 },
-  [ActNoticeType.tjBox]: { openid: 1070 },
-  [ActNoticeType.guildDL]: { openid: 1080 },
-  [ActNoticeType.guildBoss]: { openid: 1082 },
-  [ActNoticeType.escort]: { openid: 59 },
-  [ActNoticeType.guardDou]: { openid: 1027 },
-  [ActNoticeType.guildWar]: { openid: 2016 },
-  [ActNoticeType.wszb]: { openid: 61 },
-  [ActNoticeType.txwh]: { openid: worldArena.function },
+  [ActNoticeType.vlws]: timed(tournament.function, '天下第一', '争夺武林至尊。', 'ui_hd_txwh'),
+  [ActNoticeType.question]: timed(60, '答题', '赢取元宝与铜钱。', 'ui_hd_dati', 2002),
+  [ActNoticeType.worldBoss]: timed(1019, '世界首领', '夺取首领宝箱。', 'ui_hd_sjsl', 2006),
+  [ActNoticeType.tjBox]: timed(1070, '天降宝箱', '宝箱散落主城各处。', 'ui_hd_tjbx', 2009),
+  [ActNoticeType.guildDL]: timed(1080, '军团副本', '与盟友并肩作战。', 'ui_hd_lmz'),
+  [ActNoticeType.guildBoss]: timed(1082, '联盟首领', '与盟友共讨强敌。', 'ui_hd_sjsl'),
+  [ActNoticeType.escort]: timed(59, '双倍护送', '护送奖励翻倍。', 'ui_hd_hsjl', 2003),
+  [ActNoticeType.guardDou]: timed(1027, '守护阿斗', '护主突围，重重有赏。', 'ui_hd_hsjl'),
+  [ActNoticeType.guildWar]: timed(2016, '联盟战', '为联盟夺得荣耀。', 'ui_hd_lmz', 2020),
+  [ActNoticeType.wszb]: timed(61, '无双争霸', '胜者扬名天下。', 'ui_hd_lmz'),
+  [ActNoticeType.txwh]: timed(worldArena.function, '天下武会', '与天下英雄一较高下。', 'ui_hd_txwh', 3231),
+  [ActNoticeType.nmrq]: timed(48, '南蛮入侵', '击退蛮军，重重有赏。', 'ui_hd_nmrq', 3229),
 };
 
 /** What is open to everybody: the targets of the VIP levels. */

@@ -1,4 +1,5 @@
 import type { Feature } from '../game/feature';
+import { achievements } from './achievements';
 import { activities } from './activities';
 import { activityMaps } from './activityMaps';
 import { actor } from './actor';
@@ -151,6 +152,7 @@ export const features: readonly Feature[] = [
   ...openServer,
   newcomers,
   quests,
+  achievements,
   stage,
   activityMaps,
   quiet,

@@ -3,7 +3,7 @@ import type { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import type { Sproto } from '../../src/net/schema';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
-import { perServer } from '../game/Player';
+import { type Player, perServer } from '../game/Player';
 import { tellEvent } from './records';
 
 const [waiting, running] = [0, 1];
@@ -19,11 +19,17 @@ export const eventOf = (server: GameServer, noticeid: ActNoticeType) => schedule
 
 /** Puts a timed event on the schedule, from and until a server second, and tells everybody. */
 export function announce(server: GameServer, noticeid: ActNoticeType, starttime: number, endtime: number): void {
-  const wasRunning = scheduleOf(server).get(noticeid)?.type === running;
+  const before = scheduleOf(server).get(noticeid);
+  const wasRunning = before?.type === running;
   const event = { noticeid, starttime, endtime, type: starttime > server.time ? waiting : running };
   scheduleOf(server).set(noticeid, event);
   for (const player of server.playing) player.push('sc_announce_update', event);
-  if (event.type === running && !wasRunning) tellEvent(server, noticeid);
+  if (event.type === running && !wasRunning) {
+    tellEvent(server, noticeid);
+    for (const player of server.playing) player.push('sc_announce_start', { noticeid });
+  }
+  const isNew = event.type === waiting && before?.starttime !== starttime;
+  if (isNew) for (const player of server.playing) player.push('sc_announce_notice', { noticeid });
 }
 
 interface Span {
@@ -56,13 +62,31 @@ function keepTimetable(server: GameServer): void {
   }
 }
 
+function tellSchedule(player: Player): void {
+  const { server } = player;
+  const list = [...scheduleOf(server).values()].filter(({ endtime }) => endtime > server.time);
+  player.push('sc_announce_init', { list });
+}
+
 /** Events at certain times. The server says when one begins, also to those who have seen it announced. */
 export const schedule: Feature = {
-  enter(player) {
-    const { server } = player;
-    const list = [...scheduleOf(server).values()].filter(({ endtime }) => endtime > server.time);
-    player.push('sc_announce_init', { list });
+  requests: {
+    cs_announce_info_req: tellSchedule,
+
+    /** Each event has a way of its own; this one is for a battle that this server does not hold. */
+    cs_announce_enter: (player) => player.refuse('活动未开启'),
+
+    cs_announce_hall(player) {
+      const { server } = player;
+      const activitys = [...scheduleOf(server).keys()].map((activity) => ({
+        activity,
+        isopen: runningEvent(server, activity) !== undefined,
+      }));
+      player.push('sc_announce_hall', { activitys });
+    },
   },
+
+  enter: tellSchedule,
 
   tick(server) {
     if (server.options.timetable) keepTimetable(server);

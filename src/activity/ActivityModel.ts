@@ -5,6 +5,7 @@ import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
+import type { WindowName } from '../ui/framework/windowNames';
 import type { ActNoticeType } from './constants/ActNoticeType';
 import './tables';
 
@@ -26,6 +27,8 @@ export interface TimedEvent {
 export class ActivityModel extends BaseSystem {
   /** By `ActNoticeType`; empty until the server has told. */
   readonly activityIconDataList = new Map<number, TimedEvent>();
+  /** What can be entered besides, by its number, and whether it is open. */
+  readonly activityList = new Map<number, boolean>();
 
   constructor() {
     super();
@@ -38,11 +41,20 @@ export class ActivityModel extends BaseSystem {
       this._take(event);
       GG.MessageCenter.dispatch(MessageDef.ACTIVITY_START_TIPS);
     });
+    this.regNetMsg(S2cProtocol.sc_announce_notice, ({ noticeid }) => this._notify('ActivityNoticeTipsPanel', noticeid));
+    this.regNetMsg(S2cProtocol.sc_announce_start, ({ noticeid }) => this._notify('ActivityStartTipsPanel', noticeid));
+    this.regNetMsg(S2cProtocol.sc_announce_hall, ({ activitys }) => {
+      this.activityList.clear();
+      for (const { activity = 0, isopen = false } of activitys ?? []) this.activityList.set(activity, isopen);
+      GG.MessageCenter.dispatch(MessageDef.ACTIVITY_LIST_INFO);
+    });
+    this.regNetMsg(S2cProtocol.sc_announce_msg, ({ activity = 0 }) => {
+      if (this.activityList.get(activity)) GG.MessageCenter.dispatch(MessageDef.ACTIVITY_OPEN_UPDATE, activity);
+    });
   }
 
   CheckAcitvityOpen(type: ActNoticeType): boolean {
-    const notice = GG.Config.ActivityNoticeConfig?.[type];
-    return notice !== undefined && Deblocking.Check(notice.openid ?? 0, true) && this._isRunning(type);
+    return this._isUnlocked(type) && this._isRunning(type);
   }
 
   /** Whether its icon has something to count down to. */
@@ -63,6 +75,27 @@ export class ActivityModel extends BaseSystem {
   /** Asks to take part in an event that is on. */
   sendActivityEnter(activity: number): void {
     this.Rpc(C2sProtocol.cs_announce_enter, { activity });
+  }
+
+  /** Asks for what can be entered. */
+  sendActivityList(): void {
+    this.Rpc(C2sProtocol.cs_announce_hall);
+  }
+
+  /** Asks for the schedule. */
+  sendActivityInfoReq(): void {
+    this.Rpc(C2sProtocol.cs_announce_info_req);
+  }
+
+  /** Nobody is called away from a battle, or to what he does not have yet. */
+  private _notify(window: WindowName, noticeid = 0): void {
+    if (GG.getFightModel()?.isInMap() || GG.ViewManager.isShow(window)) return;
+    if (this._isUnlocked(noticeid)) GG.ViewManager.open(window, { noticeid });
+  }
+
+  private _isUnlocked(type: ActNoticeType): boolean {
+    const notice = GG.Config.ActivityNoticeConfig?.[type];
+    return notice !== undefined && Deblocking.Check(notice.openid ?? 0, true);
   }
 
   private _isRunning(type: ActNoticeType): boolean {

@@ -21,12 +21,24 @@ export interface ThemeTaskRow {
   condition?: { value: number };
 }
 
+/** How players are called to a timed event. */
+export interface EventNoticeRow {
+  /** The function that it needs. */
+  openid?: number;
+  /** What is said some minutes before, and when it begins. */
+  activityaward?: string;
+  activitytips?: string;
+  activityicon?: string;
+  /** The way there. */
+  activityjump?: number;
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
     ActivityConfig: Table<ActivityRow>;
     ActivityShowConfig: Table<ActivityShowRow>;
-    /** By the number of the notice; `openid` is the function that it needs. */
-    ActivityNoticeConfig: Table<{ openid?: number }>;
+    /** By the number of the notice. */
+    ActivityNoticeConfig: Table<EventNoticeRow>;
     /** By the number of the theme: the tasks of each day. */
     WeekActiveConfig: Table<readonly (readonly ThemeTaskRow[])[]>;
     /** Generals who are shown off for a while. */

@@ -32,7 +32,7 @@ import { AdventureLogModel } from '../events/AdventureLogModel';
 import { ZhuanZhiModel } from '../events/class_change/ZhuanZhiModel';
 import { DragonTreasureModel } from '../events/DragonTreasureModel';
 import { GangMineTeamModel } from '../events/GangMineTeamModel';
-import { userAchievement } from '../events/userAchievement';
+import { userAchievement } from '../events/achievements/userAchievement';
 import { ZhanLingModel } from '../events/ZhanLingModel';
 import { UserFb } from '../fb/campaign/UserFb';
 import { ExpFbModel } from '../fb/daily/ExpFbModel';

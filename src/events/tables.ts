@@ -31,7 +31,5 @@ declare module '../config/tables' {
     /** The tower's first pass, and its second. */
     OrderZhanjiangConfig: Table<{ floor: number }>;
     OrderZhanjiang2Config: Table<{ floor: number }>;
-    /** By the level that all achievements give together. */
-    AchievementRewardlConfig: Table<object>;
   }
 }

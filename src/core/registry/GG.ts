@@ -27,7 +27,7 @@ import type { AdventureLogModel } from '../../events/AdventureLogModel';
 import type { ZhuanZhiModel } from '../../events/class_change/ZhuanZhiModel';
 import type { DragonTreasureModel } from '../../events/DragonTreasureModel';
 import type { GangMineTeamModel } from '../../events/GangMineTeamModel';
-import type { userAchievement } from '../../events/userAchievement';
+import type { userAchievement } from '../../events/achievements/userAchievement';
 import type { ZhanLingModel } from '../../events/ZhanLingModel';
 import type { UserFb } from '../../fb/campaign/UserFb';
 import type { ExpFbModel } from '../../fb/daily/ExpFbModel';

@@ -1,0 +1,63 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { button } from '../../../engine/ui/Button';
+import { group } from '../../../engine/ui/Group';
+import { image, label } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import { LayerManager, ViewLayerLevel } from '../../../ui/framework/LayerManager';
+import { loopingEffect } from '../../../ui/widgets/small/LoopingEffect';
+import { panel } from '../../../ui/widgets/small/panel';
+import type { EventNoticeRow } from '../../tables';
+
+/** Seconds after which a notice that nobody taps goes by itself. */
+const patience = 600;
+const [width, height] = [600, 168];
+const icon = { x: 28, y: 30, width: 108, height: 108 } as const;
+
+/** The player can go on with what he does beneath a notice. */
+export const noticeSkin = (name: string, headline: string, go: string) =>
+  skin(
+    name,
+    { touchEnabled: false, touchThrough: true },
+    panel(
+      { width, height, horizontalCenter: 0, verticalCenter: -190 },
+      group(icon, loopingEffect('effect', { horizontalCenter: 0, verticalCenter: -5 })),
+      image('imgIcon', icon),
+      label({ text: headline, look: 'heading', x: 158, y: 26, wordWrap: false }),
+      label('lbTitle', { x: 158, y: 62, width: 236, height: 84, size: 20 }),
+      button('btnGo', { label: go, right: 24, bottom: 30, width: 160 }),
+      button('btnClose', { skinName: 'CloseButtonSkin', right: -12, top: -12 }),
+    ),
+  );
+
+/** Calls the player to a timed event. */
+export abstract class EventNotice extends skinned(BaseEuiView, noticeSkin('EventNoticeSkin', '', '')) {
+  static override LAYER_LEVEL = LayerManager.UI_USER_INFO;
+  static override VIEW_LAYER_LEVEL = ViewLayerLevel.TOP;
+
+  protected row: EventNoticeRow = {};
+  private _left = patience;
+
+  protected abstract textOf(row: EventNoticeRow): string | undefined;
+
+  override OnOpen({ noticeid = 0 } = {}): void {
+    this.row = GG.Config.ActivityNoticeConfig?.[noticeid] ?? {};
+    this._left = patience;
+    this.lbTitle.text = this.textOf(this.row) ?? '';
+    this.imgIcon.source = this.row.activityicon ?? '';
+    this.effect.show('eff_ui_huodongkaiqi');
+    this.AddClick(this.btnClose, this.CloseSelf);
+    this.AddClick(this.btnGo, this.go);
+    this.observe(MessageDef.FIGHT_START, this.CloseSelf);
+    this.AddTimer(1000, 0, this._count);
+  }
+
+  protected go(): void {
+    this.CloseSelf();
+  }
+
+  private _count(): void {
+    if (this._left-- === 0) this.CloseSelf();
+  }
+}

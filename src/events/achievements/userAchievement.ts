@@ -1,0 +1,168 @@
+import { MessageDef } from '../../core/events/MessageDef';
+import { Asked } from '../../core/helpers/Asked';
+import { BaseSystem } from '../../core/registry/BaseSystem';
+import { GG } from '../../core/registry/GG';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
+import type { Sproto } from '../../net/schema';
+import { arenaRankType, isReached } from './achievementRules';
+import type { AchievementRow } from './tables';
+
+export interface Achievement {
+  achId: number;
+  process: number;
+  /** Above 0 when its reward was taken. */
+  rewardSta: number;
+  /** Its reward waits. */
+  isRed: boolean;
+  /** Once it was shown. */
+  taskInfo?: AchievementRow;
+}
+
+const rowOf = (type: number, id: number) => GG.Config.AchievementTaskConfig?.[type]?.[id - 1];
+/** Identifies a claim. */
+const claimKey = (type: number, id: number) => type * 10_000 + id;
+
+/** Achievements and their rewards. */
+export class userAchievement extends BaseSystem {
+  /** Absent until the server has told. */
+  achievenData: Sproto['sc_achievement_init_request'] | undefined;
+  /** By type and id. */
+  readonly TaskData = new Map<number, Map<number, Achievement>>();
+  /** How many rewards wait, and one more. */
+  redSum = 1;
+  /** Those that wait, by type. */
+  readonly redSign = new Map<number, Set<number>>();
+  private readonly _claims = new Asked();
+
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_achievement_init, (push = {}) => this._takeAll(push));
+    this.regNetMsg(S2cProtocol.sc_achievement_typeUnite_data, ({ oneTypeData = {} }) => {
+      const { achType = 0, process = 0 } = oneTypeData;
+      for (const one of this.TaskData.get(achType)?.values() ?? []) this._progress(achType, one, process);
+      GG.MessageCenter.dispatch(MessageDef.ACHIEVEMENT_ONE);
+    });
+    this.regNetMsg(S2cProtocol.sc_achievement_typeDetail_data, ({ oneTypeData = {} }) => {
+      const { achType = 0, datas = [] } = oneTypeData;
+      for (const { achId = 0, process = 0, rewardSta = 0 } of datas) {
+        const one = this._recordOf(achType, achId);
+        one.rewardSta = rewardSta;
+        this._progress(achType, one, process);
+      }
+      GG.MessageCenter.dispatch(MessageDef.ACHIEVEMENT_ONE);
+    });
+  }
+
+  override OnSocketClose(): void {
+    this._claims.clear();
+  }
+
+  hasReward(): boolean {
+    return this.redSum > 0 && [...this.redSign.values()].some(({ size }) => size > 0);
+  }
+
+  /** Whether the reward for the level that all achievements give together waits. */
+  hasLevelReward(): boolean {
+    return this.waitingLevel() !== undefined;
+  }
+
+  /** The lowest such level whose reward waits. */
+  waitingLevel(): number | undefined {
+    if (!this.achievenData) return undefined;
+    const { achLevel = 1, lvReward = [] } = this.achievenData;
+    const levels = Object.keys(GG.Config.AchievementRewardlConfig ?? {}).map(Number);
+    return levels.find((level) => level <= achLevel && !lvReward.includes(level));
+  }
+
+  /** Whether the reward of an achievement was taken. */
+  CheckIsAchGetReward(type: number, id: number): boolean {
+    return (this.TaskData.get(type)?.get(id)?.rewardSta ?? 0) > 0;
+  }
+
+  /** Whether a reward waits in a category. */
+  GetTitleRedPointByClassName(className: string): boolean {
+    return [...this.redSign].some(([type, ids]) => [...ids].some((id) => rowOf(type, id)?.class === className));
+  }
+
+  /** Takes a reward; `recType` is 1 when the player has shared his success. */
+  sendReward(achId: number, achType: number, recType = 0): void {
+    const key = claimKey(achType, achId);
+    if (this._claims.has(key)) return;
+    const isSent = this.Rpc(C2sProtocol.cs_achievement_reward, { achType, achId, recType }, (reply) => {
+      this._claims.confirm(key);
+      if (reply?.achId) this._noteClaim(reply);
+    });
+    if (isSent) this._claims.add(key);
+  }
+
+  /** Takes the reward for a level that all achievements give together. */
+  sendRewardLevel(level: number): void {
+    const isClaimed = this._claims.has(level);
+    if (isClaimed) return;
+    const isSent = this.Rpc(C2sProtocol.cs_achievement_level_reward, { level }, (reply) => {
+      this._claims.confirm(level);
+      if (!reply?.lvReward) return;
+      if (this.achievenData) this.achievenData.lvReward = reply.lvReward;
+      GG.MessageCenter.dispatch(MessageDef.ACHIEVEMENT_REWARD);
+    });
+    if (isSent) this._claims.add(level);
+  }
+
+  /** Asks how far the player is with a type; the server tells as if there were news. */
+  sendOneSend(achType: number): void {
+    this.Rpc(C2sProtocol.cs_achievement_onetype_data, { achType });
+  }
+
+  private _takeAll(push: Sproto['sc_achievement_init_request']): void {
+    this.achievenData = push;
+    for (const { achType = 0, process = 0, datas = [] } of push.totalData ?? []) {
+      for (const { achId = 0, process: own = 0, rewardSta = 0 } of datas) {
+        const one = this._recordOf(achType, achId);
+        Object.assign(one, { rewardSta, isRed: false });
+        this._progress(achType, one, rowOf(achType, achId)?.type2 ? own : process);
+      }
+    }
+    GG.MessageCenter.dispatch(MessageDef.ACHIEVEMENT_ALL);
+  }
+
+  private _noteClaim({
+    achType = 0,
+    achId = 0,
+    rewardSta = 0,
+    achLevel,
+    achPoint,
+  }: Sproto['cs_achievement_reward_response']): void {
+    const one = this.TaskData.get(achType)?.get(achId);
+    if (one) Object.assign(one, { rewardSta, isRed: false });
+    this.redSign.get(achType)?.delete(achId);
+    this.redSum--;
+    if (this.achievenData) Object.assign(this.achievenData, { achLevel, achPoint });
+    GG.MessageCenter.dispatch(MessageDef.ACHIEVEMENT_ONE);
+  }
+
+  private _recordOf(type: number, achId: number): Achievement {
+    const ofType = this.TaskData.get(type) ?? new Map<number, Achievement>();
+    this.TaskData.set(type, ofType);
+    const one = ofType.get(achId) ?? { achId, process: 0, rewardSta: 0, isRed: false };
+    ofType.set(achId, one);
+    return one;
+  }
+
+  /** Marks the achievement when its reward waits from now on. */
+  private _progress(type: number, one: Achievement, progress: number): void {
+    one.process = type === arenaRankType && !progress ? GG.Arena.getMyRank() : progress;
+    if (one.rewardSta) {
+      // It was taken on another device, or the answer was lost.
+      one.isRed = false;
+      this.redSign.get(type)?.delete(one.achId);
+      return;
+    }
+    const row = rowOf(type, one.achId);
+    if (one.isRed || !row || !isReached(row, one.process)) return;
+    one.isRed = true;
+    const marks = this.redSign.get(type) ?? new Set<number>();
+    this.redSign.set(type, marks.add(one.achId));
+    this.redSum++;
+  }
+}
