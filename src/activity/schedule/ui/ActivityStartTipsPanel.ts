@@ -1,12 +1,12 @@
 import { GG } from '../../../core/registry/GG';
-import { skinned } from '../../../engine/ui/skin';
 import type { EventNoticeRow } from '../../tables';
-import { EventNotice, noticeSkin } from './EventNotice';
-
-const ActivityStartTipsSkin = noticeSkin('ActivityStartTipsSkin', '活动已开启', '前往');
+import { EventNotice } from './EventNotice';
 
 /** A timed event begins. */
-export class ActivityStartTipsPanel extends skinned(EventNotice, ActivityStartTipsSkin) {
+export class ActivityStartTipsPanel extends EventNotice {
+  protected readonly headline = '活动已开启';
+  protected readonly action = '前往';
+
   protected textOf(row: EventNoticeRow): string | undefined {
     return row.activitytips;
   }

@@ -16,34 +16,39 @@ const [width, height] = [600, 168];
 const icon = { x: 28, y: 30, width: 108, height: 108 } as const;
 
 /** The player can go on with what he does beneath a notice. */
-export const noticeSkin = (name: string, headline: string, go: string) =>
-  skin(
-    name,
-    { touchEnabled: false, touchThrough: true },
-    panel(
-      { width, height, horizontalCenter: 0, verticalCenter: -190 },
-      group(icon, loopingEffect('effect', { horizontalCenter: 0, verticalCenter: -5 })),
-      image('imgIcon', icon),
-      label({ text: headline, look: 'heading', x: 158, y: 26, wordWrap: false }),
-      label('lbTitle', { x: 158, y: 62, width: 236, height: 84, size: 20 }),
-      button('btnGo', { label: go, right: 24, bottom: 30, width: 160 }),
-      button('btnClose', { skinName: 'CloseButtonSkin', right: -12, top: -12 }),
-    ),
-  );
+const ActivityStartTipsSkin = skin(
+  'ActivityStartTipsSkin',
+  { touchEnabled: false, touchThrough: true },
+  panel(
+    { width, height, horizontalCenter: 0, verticalCenter: -190 },
+    group(icon, loopingEffect('effect', { horizontalCenter: 0, verticalCenter: -5 })),
+    image('imgIcon', icon),
+    label('lbHead', { look: 'heading', x: 158, y: 26, wordWrap: false }),
+    label('lbTitle', { x: 158, y: 62, width: 236, height: 84, size: 20 }),
+    button('btnGo', { right: 24, bottom: 30, width: 160 }),
+    button('btnClose', { skinName: 'CloseButtonSkin', right: -12, top: -12 }),
+  ),
+);
 
 /** Calls the player to a timed event. */
-export abstract class EventNotice extends skinned(BaseEuiView, noticeSkin('EventNoticeSkin', '', '')) {
+export abstract class EventNotice extends skinned(BaseEuiView, ActivityStartTipsSkin) {
   static override LAYER_LEVEL = LayerManager.UI_USER_INFO;
   static override VIEW_LAYER_LEVEL = ViewLayerLevel.TOP;
 
   protected row: EventNoticeRow = {};
   private _left = patience;
 
+  protected abstract readonly headline: string;
+  /** What stands on the button. */
+  protected abstract readonly action: string;
+
   protected abstract textOf(row: EventNoticeRow): string | undefined;
 
   override OnOpen({ noticeid = 0 } = {}): void {
     this.row = GG.Config.ActivityNoticeConfig?.[noticeid] ?? {};
     this._left = patience;
+    this.lbHead.text = this.headline;
+    this.btnGo.label = this.action;
     this.lbTitle.text = this.textOf(this.row) ?? '';
     this.imgIcon.source = this.row.activityicon ?? '';
     this.effect.show('eff_ui_huodongkaiqi');
