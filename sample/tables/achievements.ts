@@ -1,12 +1,13 @@
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import type { AchievementRow } from '../../src/events/achievements/tables';
+import { categoryNames } from '../achievements';
 import type { Sample } from '../types';
 
 const ingots = (count: number): RewardEntry => ({ type: 0, id: 2, count });
 const coins = (count: number): RewardEntry => ({ type: 0, id: 1, count });
 const item = (id: number, count: number): RewardEntry => ({ type: 1, id, count });
 
-const [role, generals, battles, people, overview] = ['主公', '武将', '征战', '交游', '总览'] as const;
+const [overview, role, generals, battles, people] = categoryNames;
 const refiningStone = 200002;
 
 /** A kind of achievement with its targets, each worth more than the one before. */
@@ -64,9 +65,6 @@ const total = (id: number, taskname: string, quantity: number): AchievementRow =
   reward: [ingots(100), item(refiningStone, 10)],
 });
 
-/** What the rows of the overview count, in their order; nothing for all. */
-export const totalled: readonly (string | undefined)[] = [undefined, role, generals, battles, undefined];
-
 export const AchievementTaskConfig: Sample<'AchievementTaskConfig'> = {
   ...Object.fromEntries(kinds),
   [totals]: [
@@ -85,8 +83,6 @@ const category = (at: number, name: string) => ({
   label1: `ui_cj_fenlei${at}_1`,
   label2: `ui_cj_fenlei${at}_2`,
 });
-
-export const achievementCategories = [overview, role, generals, battles, people];
 
 export const AchievementMaxConfig: Sample<'AchievementMaxConfig'> = {
   1: { ...category(1, overview), max: [role, generals, battles, people].reduce((sum, name) => sum + sumOf(name), 0) },

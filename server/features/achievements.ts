@@ -1,4 +1,5 @@
-import { AchievementRewardlConfig, AchievementTaskConfig, totalled } from '../../sample/tables/achievements';
+import { totalled } from '../../sample/achievements';
+import { AchievementRewardlConfig, AchievementTaskConfig } from '../../sample/tables/achievements';
 import { achPandectType, arenaRankType, isReached } from '../../src/events/achievements/achievementRules';
 import type { AchievementRow } from '../../src/events/achievements/tables';
 import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIndexDef';
