@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { layoutText, type TextStyle } from './layout';
+import { layoutLine, layoutText, type TextStyle } from './layout';
 
 const style: TextStyle = {
   size: 20,
@@ -39,3 +39,17 @@ test('runs keep their style and stand side by side', () => {
   ]);
   expect([width, height]).toEqual([100, 38]);
 });
+
+test.each([
+  [120, ['诸葛孔明', '丞相']],
+  [111, ['诸葛孔明', '丞相']],
+  [95, ['诸葛孔明', '…']],
+  [60, ['诸葛…']],
+])(
+  'a line with room for %i ends with dots where it is too long, unless it is by less than half a letter',
+  (room, texts) => {
+    const runs = [{ text: '诸葛孔明' }, { text: '丞相', style: { color: 1 } }];
+    const [line] = layoutLine(runs, style, room).lines;
+    expect(line!.segments.map(({ text }) => text)).toEqual(texts);
+  },
+);

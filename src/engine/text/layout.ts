@@ -67,6 +67,33 @@ export function layoutText(
   return arrangeLines(writer.lines, style);
 }
 
+/**
+ * Texts that do not wrap. One that is too long for its room, such as somebody's name, ends with dots; half a letter is
+ * not worth them.
+ */
+export function layoutLine(runs: readonly TextRun[], style: TextStyle, room: number): TextLayout {
+  const whole = layoutText(runs, style);
+  const fits = whole.lines.length > 1 || whole.width <= room + style.size / 2;
+  return fits ? whole : layoutText(cutRuns(runs, style, room), style);
+}
+
+const dots = '…';
+
+function cutRuns(runs: readonly TextRun[], style: TextStyle, room: number): TextRun[] {
+  const kept: TextRun[] = [];
+  let left = room - widthOf(dots, runs.at(-1)?.style, style);
+  for (const run of runs) {
+    let text = '';
+    for (const letter of run.text) {
+      left -= widthOf(letter, run.style, style);
+      if (left < 0) return [...kept, { ...run, text: text + dots }];
+      text += letter;
+    }
+    kept.push(run);
+  }
+  return kept;
+}
+
 class LineWriter {
   readonly lines: TextLine[] = [];
   private _line = emptyLine();

@@ -1,6 +1,7 @@
 import type { TextVisual } from '../display/visuals';
 import { Touch, type TouchEvent } from '../input/touch';
 import {
+  layoutLine,
   layoutText,
   lineLeft,
   type TextAlign,
@@ -146,7 +147,10 @@ export class Label extends Component {
     this.redraw();
   }
 
-  /** Whether text that is too wide goes on in the next line; otherwise it stands out at the sides. */
+  /**
+   * Whether text that is too wide goes on in the next line. Otherwise it ends with dots where its `maxWidth` does, and
+   * stands out at the sides of a `width`.
+   */
   get wordWrap(): boolean {
     return this._wordWrap;
   }
@@ -164,9 +168,9 @@ export class Label extends Component {
 
   /** The lines as they stand, for whoever places something beside a word. */
   get textLayout(): TextLayout {
-    const width = this._wordWrap ? (this.givenWidth ?? this.maxWidth) : Number.POSITIVE_INFINITY;
+    const width = this._wordWrap ? (this.givenWidth ?? this.maxWidth) : this.maxWidth;
     if (!this._laidOut || this._laidOutWidth !== width) {
-      this._laidOut = layoutText(this.textFlow, this._style, width);
+      this._laidOut = (this._wordWrap ? layoutText : layoutLine)(this.textFlow, this._style, width);
       this._laidOutWidth = width;
     }
     return this._laidOut;

@@ -19,6 +19,7 @@ import { chatLabel } from './ChatLabel';
 
 /** Widest text; the bubble grows with it. */
 const textWidth = 430;
+const nameWidth = 340;
 const headSize = 80;
 const padding = { left: 18, right: 18, top: 12, bottom: 12 };
 
@@ -31,7 +32,7 @@ const spoken = (name: string, side: 'left' | 'right', bubble: string) =>
     row(
       { [side]: headSize + 12, top: 0, height: 30, gap: 10, align: 'center' },
       image('online', { source: 'ui_lt_zaixian', width: 14, height: 14 }),
-      label('roleNameTxt', { look: 'note', wordWrap: false }),
+      label('roleNameTxt', { look: 'note', wordWrap: false, maxWidth: nameWidth }),
       label('vipLv', { look: 'note', textColor: 0xf5d061, wordWrap: false }),
     ),
     group(

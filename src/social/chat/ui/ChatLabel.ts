@@ -41,7 +41,7 @@ export class ChatLabel extends skinned(Component, ChatLabelSkin) {
   /** As it stands, without faces. */
   set textFlow(runs: readonly TextRun[]) {
     this._clearFaces();
-    this.label.textFlow = runs;
+    this._show(runs);
   }
 
   set look(value: Look) {
@@ -75,12 +75,18 @@ export class ChatLabel extends skinned(Component, ChatLabelSkin) {
       this._addFace(piece);
       return [{ text: room, style: { mark: String(this.group.children.length - 1) } }];
     });
-    this.label.textFlow = [...prefix, ...runs];
+    this._show([...prefix, ...runs]);
   }
 
   protected override updateLayout(width: number, height: number): void {
     super.updateLayout(width, height);
     this._placeFaces();
+  }
+
+  /** Whatever stood there before, the new text has all the room that it may take. */
+  private _show(runs: readonly TextRun[]): void {
+    this.label.textFlow = runs;
+    this.label.width = undefined;
   }
 
   private _faceRoom(): string {

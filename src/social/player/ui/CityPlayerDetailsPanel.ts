@@ -32,7 +32,7 @@ const PlayerInfoSkin = popupSkin(
         ),
         label('levelTxt', line),
         label('sexTxt', line),
-        label('gangTxt', line),
+        label('gangTxt', { ...line, maxWidth: 360 }),
       ),
     ),
     row(

@@ -16,7 +16,7 @@ const DetailsChatSkin = skin(
   'DetailsChatSkin',
   { percentWidth: 100, touchThrough: true },
   playerHeadItem('playerAva', { left: 0, top: 0, width: headSize, height: headSize }),
-  label('roleNameTxt', { look: 'note', left: beside, top: 0, wordWrap: false }),
+  label('roleNameTxt', { look: 'note', left: beside, top: 0, maxWidth: 340, wordWrap: false }),
   group(
     'bubble',
     { left: beside, top: 30, minHeight: 50, minWidth: 60 },

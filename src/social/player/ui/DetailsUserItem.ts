@@ -18,7 +18,7 @@ const ChatUeseItem = skin(
   { width: 150, height: 150 },
   image('background', { source: pictures.row, ...whole }),
   actorHeadIcon('head', { x: 33, y: 14, width: headSize, height: headSize }),
-  label('nameTxt', { look: 'note', left: 6, right: 6, bottom: 14, textAlign: 'center', wordWrap: false }),
+  label('nameTxt', { look: 'note', horizontalCenter: 0, bottom: 14, maxWidth: 146, wordWrap: false }),
   image('redPointImg', { source: 'tyzy_red', x: 8, y: 6, visible: false }),
   button('closeBtn', { skinName: 'CloseButtonSkin', right: -2, top: -2, width: 52, height: 52 }),
 ).withStates({ selected: { background: { source: pictures.rowChosen } } });

@@ -51,7 +51,7 @@ const PlayerOtherInfoSkin = popupSkin(
         ),
       ),
       powerLabel('powerLabel', { x: 106, y: 40 }),
-      label('gangTxt', { ...note, y: 108 }),
+      label('gangTxt', { ...note, y: 108, maxWidth: 310 }),
       label('levelTxt', { ...note, x: 330, y: 108 }),
       label('danTxt', { ...note, y: 142 }),
       label('arenaTxt', { ...note, x: 330, y: 142 }),
