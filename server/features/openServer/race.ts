@@ -57,13 +57,15 @@ function tell(player: Player, name: 'sc_advanced_info' | 'sc_advanced_update'): 
   if (before?.targets !== now.targets && targets?.type) player.push('sc_kaifuRevelry_targetData', targets);
 }
 
+/** The last day whose ranking was rewarded is the one before. */
+const running = perWorld('raceDay', ({ openDay }) => ({ day: openDay }));
+
 function begin(player: Player): void {
+  // From the first player on, days count.
+  running(player.server);
   told.delete(player);
   tell(player, 'sc_advanced_info');
 }
-
-/** The last day whose ranking was rewarded is the one before. */
-const running = perWorld('raceDay', ({ openDay }) => ({ day: openDay }));
 
 function rewardPlaces(server: GameServer, day: number): void {
   const rows = rowsOfDay(tables.ProgressCrazyRandConfig, day);
@@ -98,6 +100,8 @@ export const openingRace: Feature = {
   },
 
   tick(server) {
+    // What was paid at the cashier's is no request.
+    for (const player of server.playing) tell(player, 'sc_advanced_update');
     const last = running(server);
     for (; last.day < server.openDay; last.day++) rewardPlaces(server, last.day);
   },
