@@ -131,6 +131,21 @@ const targets = activityKind<State, Row>({
       begins: -72,
       days: 2,
     },
+    // Stands beside the gifts for levels.
+    {
+      id: 747,
+      show: {
+        actGroup: 5,
+        mainIcon: 'ui_zjm_xshd',
+        openLV: 8,
+        name: '开服征战',
+        icon: 'ui_hd_kbzl',
+        img: 'ui_hd_bg_kbzl',
+        param: { typeText: 'opening' },
+      },
+      rows: numbered(marching),
+      days: 7,
+    },
     // These two have windows of their own.
     { id: 95, show: { ischarge: true, openLV: 15 }, rows: numbered(recruiting.slice(0, 4)), days: 60 },
     {
