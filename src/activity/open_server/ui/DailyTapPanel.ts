@@ -27,11 +27,9 @@ const labels: Readonly<Record<number, string>> = { [recharging]: '每日充值',
 
 /** Where the player gets ahead in today's ranking. */
 export class DailyTapPanel extends skinned(PopupView, DailyTapSkin) {
-  static openCheck = (first?: unknown): boolean => first !== undefined;
-
   override OnOpen(first?: unknown): void {
     super.OnOpen();
-    const { help = '', there_c: there = 0 } = first as RacePlaceRow;
+    const { help = '', there_c: there = 0 } = (first ?? {}) as Partial<RacePlaceRow>;
     this.lbHelp.text = help;
     this.btnThere.label = labels[there] ?? '前往';
     UIHelper.SetVisible(this.btnThere, there > 0 && !(there === recharging && LocationProperty.UnRecharge()));

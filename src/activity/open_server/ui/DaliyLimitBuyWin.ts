@@ -1,4 +1,5 @@
 import { GG } from '../../../core/registry/GG';
+import type { ShopNormalData } from '../../../shop/ShopNormalData';
 import { BuyWin } from '../../../shop/ui/BuyWin';
 import { boughtOf, limitOf } from '../goods';
 import type { RaceGoodsRow } from '../tables';
@@ -6,20 +7,18 @@ import type { RaceGoodsRow } from '../tables';
 /** Buys some goods of the race. */
 export class DaliyLimitBuyWin extends BuyWin {
   override OnOpen(row?: unknown): void {
-    const goods = row as RaceGoodsRow;
-    super.OnOpen({
-      index: goods.shopid,
-      id: goods.itemid,
-      count: goods.count,
-      currency: goods.gold,
-      daycount: limitOf(goods),
-      buyTime: boughtOf(goods),
-      type: goods.orderid,
-    });
+    super.OnOpen(row && describe(row as RaceGoodsRow));
   }
 
   protected override sendBuy(): void {
     const { index = 0, type = 0 } = this.pItemData ?? {};
     GG.ActivityKaiFuModel.Send_advanced_buy(index, this.num, type);
   }
+}
+
+/** The goods as the dialog of all shops wants them. */
+function describe(row: RaceGoodsRow): ShopNormalData {
+  const { shopid, itemid, count, gold, orderid } = row;
+  const limits = { daycount: limitOf(row), buyTime: boughtOf(row), type: orderid };
+  return { index: shopid, id: itemid, count, currency: gold, ...limits };
 }
