@@ -57,6 +57,7 @@ const foreignIds = new Set([
   'DeityBaseConfig',
   'DeityComposeConfig',
   'NewStarBaseConfig',
+  'OrderBaseConfig',
   'RoleBaseConfig',
 ]);
 

@@ -45,6 +45,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [1038, 5], // welfare
   [2028, 6], // ways to grow stronger
   [1113, 8], // events at the server's opening
+  [1114, 12], // the battle pass
   [2041, 8], // quick sweeps
   [48, 10], // the plays of the day
   [94, 10], // their tasks

@@ -22,6 +22,10 @@ const sold: readonly [id: number, cash: number, itemName: string][] = [
   [301, 30, '遁书寻踪特权'],
   [901, 30, '招募补给礼包'],
   [902, 68, '超值周卡'],
+  // Passes: the season's, the tower's first and second one.
+  [2101, 68, '荣耀圣令'],
+  [2102, 98, '斩将战令'],
+  [2103, 98, '斩将战令·续'],
   ...dailyPacks,
 ];
 

@@ -6,6 +6,7 @@ import { actor } from './actor';
 import { appearance } from './appearance';
 import { arena } from './arena';
 import { items } from './bag';
+import { battlePass } from './battlePass';
 import { bosses } from './bosses';
 import { cards } from './cards';
 import { castleBattle } from './castles';
@@ -132,6 +133,7 @@ export const features: readonly Feature[] = [
   ...dailyDungeons,
   ...bosses,
   ...everyday,
+  battlePass,
   ...ladders,
   ...events,
   ...passes,

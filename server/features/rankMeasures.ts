@@ -2,6 +2,7 @@ import { GemConfig } from '../../sample/tables/equipment';
 import type { Sproto } from '../../src/net/schema';
 import { RoleShowType } from '../../src/scene/things/constants/things';
 import type { Actor } from '../game/World';
+import { passLevelOf } from './battlePass/own';
 import { levelOf, vipOf } from './character';
 import { army } from './generals/army';
 import { powerOf as powerOfGeneral, powerOfGenerals } from './generals/strength';
@@ -53,6 +54,7 @@ export const measures: Readonly<Record<number, Measure>> = {
   25: byGrowth('guard'),
   26: byGrowth('halo'),
   27: byGrowth('weapon'),
+  30: { of: passLevelOf, tell: (lv) => ({ lv }) },
   35: byGrowth('formation'),
   48: { of: (actor) => mostSouls({ actor }).count, tell: (count) => ({ count }) },
 };

@@ -26,10 +26,5 @@ declare module '../config/tables' {
     DragonTreasurePayConfig: Table<Table<PayRow>>;
     /** `tips1` says that a reward is not reached yet. */
     DragonTreasureBaseConfig: { tips1: string };
-    /** The battle pass: what each level gives, and what it gives to buyers. */
-    OrderLevelConfig: Table<{ level: number; reward?: readonly Cost[]; highreward?: readonly Cost[] }>;
-    /** The tower's first pass, and its second. */
-    OrderZhanjiangConfig: Table<{ floor: number }>;
-    OrderZhanjiang2Config: Table<{ floor: number }>;
   }
 }

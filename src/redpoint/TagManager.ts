@@ -8,8 +8,9 @@ import { rules } from './tags';
 
 const classes = tagClasses(rules);
 
-/** Above all other rules. */
-const roots = [TagType.MenuMain, TagType.MenuAssist, TagType.Email, TagType.BagMenu].map((id) => classes.get(id)!);
+/** Above all other rules; the draw of the battle pass calls nobody from outside its window. */
+const rootTags = [TagType.MenuMain, TagType.MenuAssist, TagType.Email, TagType.BagMenu, TagType.ZhanLingDraw];
+const roots = rootTags.map((id) => classes.get(id)!);
 
 /**
  * Shows every bound control, usually the `redPoint` of a button, while its rule is red. Windows bind them through

@@ -164,5 +164,5 @@ test('every rule of the game has a place beneath the menus', () => {
   const roots = ids.filter((id) => !children.has(id)).map((id) => TagType[id]);
   // The window of the divine weapons shows the dots of its own tabs.
   const alone = ['MagicWeaponSD', 'MagicWeaponUpStar'];
-  expect(roots.sort()).toEqual(['BagMenu', 'Email', ...alone, 'MenuAssist', 'MenuMain']);
+  expect(roots.sort()).toEqual(['BagMenu', 'Email', ...alone, 'MenuAssist', 'MenuMain', 'ZhanLingDraw']);
 });

@@ -29,6 +29,9 @@ const taskOf = new Map(Object.entries(deeds).flatMap(([task, names]) => names.ma
 /** Whether the request is one that tasks of the day ask for. */
 export const isDailyDeed = (request: RequestName): boolean => taskOf.has(request);
 
+/** The number of the task that the request counts for. */
+export const dailyTaskOf = (request: RequestName): number | undefined => taskOf.get(request);
+
 /** Once more, as long as it counts. */
 function countTask(player: Player, task: number): void {
   const { today, medal } = dailyPlay(player);
@@ -80,7 +83,7 @@ export const dailyTasks: Feature = {
   },
 
   answered(player, request) {
-    const task = request && taskOf.get(request);
+    const task = request && dailyTaskOf(request);
     if (task) countTask(player, task);
   },
 

@@ -4,8 +4,8 @@ import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
+import { PassTaskType } from '../../events/battle_pass/PassTaskType';
 import { CommonZhanLingType } from '../../events/constants/CommonZhanLingType';
-import { PassTaskType } from '../../events/ZhanLingModel';
 import { AllPeopleFund } from '../../recharge/constants/AllPeopleFund';
 import { mTreasureTypes, type NewTreasureType } from '../../shop/constants/NewTreasureType';
 import { TreasureType } from '../../shop/constants/TreasureType';
@@ -129,6 +129,12 @@ export const lotteryTags: TagRules = {
       MessageDef.FB_TIANTING_UPDATE,
     ],
     isRed: hasTowerPassReward,
+  },
+  ZhanLingDrawTag: {
+    id: TagType.ZhanLingDraw,
+    unlock: DeblockingType.TYPE_1114,
+    events: [MessageDef.ZHANLING_INFO_INIT, MessageDef.ZHANLING_COIN_UPDATE],
+    isRed: () => GG.ZhanLingModel.CheckDrawRp(),
   },
   ZLDailyExpTag: {
     id: TagType.ZLDailyExp,

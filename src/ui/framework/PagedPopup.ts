@@ -36,7 +36,7 @@ export class PagedPopup extends BaseEuiView {
   declare commonDialog: CommonDialog;
 
   protected override initUI(): void {
-    const tabs = this.panelClass.GET_TAB_DATAS?.() ?? [];
+    const tabs = this.panelClass.GET_TAB_DATAS?.(this) ?? [];
     const isFull = tabs.length > usualTabs;
     this.commonDialog.setTabItemSkin(isFull ? NarrowTabBarItem : PropTabBarItem);
     if (isFull) this.commonDialog.scrollTab.maxWidth = width;

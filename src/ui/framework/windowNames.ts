@@ -116,6 +116,7 @@ export const unlistedWindowNames = [
   'ResultFailPanel', 'PVPResultSuccessPanel', 'PVPResultFailPanel', 'WorldResultPanel', 'WorldFinalResultPanel',
   'KFBossResultWin', 'GuildBossResultWin', 'CropsResultFailPanel', 'CropsFinishResultPanel', 'CrossResultWinPanel',
   'ArenaPKResultPanel', 'vlwsResultPanel', 'JianMenGuanFormationPanel', 'RedCliffShopBuy', 'DailyMoreWin', 'DaliyLimitBuyWin',
+  'ZhanLingDrawWin',
 ] as const;
 
 /** Pages that a window of another feature shows: `tabsOf(...builtPages('CrossTeamPanel'))`. */

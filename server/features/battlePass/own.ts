@@ -1,0 +1,89 @@
+import { OrderBaseConfig, OrderLevelConfig, OrderTaskConfig } from '../../../sample/tables/battlePass';
+import { PassTaskStatus, PassTaskType } from '../../../src/events/battle_pass/PassTaskType';
+import type { PassTaskRow } from '../../../src/events/battle_pass/tables';
+import { type Player, slice } from '../../game/Player';
+import type { Actor } from '../../game/World';
+
+const { Daily, Weekly, Season } = PassTaskType;
+
+/** How long tasks last, in days of the server; the season takes everything else with it. */
+const days = { [Daily]: 1, [Weekly]: 7, [Season]: 28 } as const;
+export const taskTypes = [Daily, Weekly, Season] as const;
+
+/** What was done since tasks began anew, by number of the task of the day, and which rewards were taken. */
+const newTasks = () => ({ term: -1, done: {} as Record<number, number>, claimed: [] as number[] });
+
+const newPass = () => ({
+  season: -1,
+  level: 1,
+  exp: 0,
+  /** 1 when it was bought, 2 with the greater offer. */
+  tier: 0,
+  /** Levels whose free reward was taken, and the one for buyers. */
+  free: [] as number[],
+  ofBuyers: [] as number[],
+  /** The day of the server on which experience was last given to a buyer. */
+  expDay: 0,
+  tasks: { [Daily]: newTasks(), [Weekly]: newTasks(), [Season]: newTasks() },
+});
+
+const kept = slice('battlePass', newPass);
+
+/** Counts the days, weeks or seasons of the server. */
+const termOf = ({ server }: Pick<Player, 'server'>, type: PassTaskType) =>
+  Math.floor((server.openDay - 1) / days[type]);
+
+/** The player's pass in the present season. */
+export function ownPass(player: Pick<Player, 'actor' | 'server'>) {
+  const own = kept(player);
+  const season = termOf(player, Season);
+  if (own.season !== season) Object.assign(own, newPass(), { season });
+  for (const type of taskTypes) {
+    const term = termOf(player, type);
+    if (own.tasks[type].term !== term) own.tasks[type] = { ...newTasks(), term };
+  }
+  return own;
+}
+
+/** For the ranking; 0 for those who have not begun. */
+export function passLevelOf(actor: Actor): number {
+  const { level } = kept({ actor });
+  return level > 1 ? level : 0;
+}
+
+/** The midnight that ends the present day, week or season, in server seconds. */
+export function endOf({ server }: Player, type: PassTaskType): number {
+  const left = days[type] - ((server.openDay - 1) % days[type]);
+  return new Date(server.time * 1000).setHours(24 * left, 0, 0, 0) / 1000;
+}
+
+/** Levels rise by themselves; beyond the last one there is nothing to gain. */
+export function gainPassExp(player: Player, amount: number): void {
+  const own = ownPass(player);
+  own.exp += amount;
+  while (OrderLevelConfig[own.level + 1] && own.exp >= OrderLevelConfig[own.level]!.exp) {
+    own.exp -= OrderLevelConfig[own.level]!.exp;
+    own.level++;
+  }
+  if (!OrderLevelConfig[own.level + 1]) own.exp = 0;
+}
+
+export const hasDailyExp = (player: Player): boolean => ownPass(player).expDay === player.server.openDay;
+
+export function takeDailyExp(player: Player): void {
+  ownPass(player).expDay = player.server.openDay;
+  gainPassExp(player, OrderBaseConfig.dayexp);
+}
+
+const typeOf = ({ id }: PassTaskRow) => Math.floor(id / 100) as PassTaskType;
+
+export const taskRows = (type: PassTaskType): PassTaskRow[] =>
+  Object.values(OrderTaskConfig).flatMap((row) => (row && typeOf(row) === type ? [row] : []));
+
+export function describeTask(player: Player, row: PassTaskRow) {
+  const { done, claimed } = ownPass(player).tasks[typeOf(row)];
+  const { type, value: goal } = row.condition;
+  const value = Math.min(goal, done[type] ?? 0);
+  const { Doing, Finished, Taken } = PassTaskStatus;
+  return { taskid: row.id, value, status: claimed.includes(row.id) ? Taken : value < goal ? Doing : Finished };
+}
