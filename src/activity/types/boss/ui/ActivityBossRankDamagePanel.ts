@@ -46,7 +46,8 @@ export class ActivityBossRankDamagePanel extends skinned(BaseView, ActivityBossR
   }
 
   private _show(): void {
-    const activity = GG.NewActivityModel.GetActivityDataById(this._activityId) as ActivityType82Data;
+    const activity = GG.NewActivityModel.GetActivityDataById(this._activityId) as ActivityType82Data | undefined;
+    if (!activity) return;
     const [place, damage] = activity.GetMyRankAndValue();
     this.lbRank.text = `我的排名：${place || '未上榜'}`;
     this.lbDamage.text = `我的伤害：${CommonUtils.overLength(damage)}`;

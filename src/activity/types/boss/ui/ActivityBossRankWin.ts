@@ -1,12 +1,14 @@
+import { GG } from '../../../../core/registry/GG';
 import { RankRewardWindow } from '../../../../pvp/ui/ranks/RankRewardWindow';
 import { CreateTabViewData } from '../../../../ui/framework/TabViewData';
+import { ActivityType82Data } from '../ActivityType82Data';
 import { ActivityBossRankDamagePanel } from './ActivityBossRankDamagePanel';
 import { ActivityBossRankRewardPanel } from './ActivityBossRankRewardPanel';
 
 /** The damage that everybody has done to the boss, and what it is worth. */
 export class ActivityBossRankWin extends RankRewardWindow {
   static override TITLE = '排行榜';
-  static openCheck = (id?: unknown): boolean => Boolean(id);
+  static openCheck = (id = 0): boolean => GG.NewActivityModel.GetActivityDataById(id) instanceof ActivityType82Data;
 
   /** Takes the activity. */
   override OnOpen(_activityId = 0): void {

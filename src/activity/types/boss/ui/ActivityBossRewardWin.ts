@@ -4,7 +4,7 @@ import { list } from '../../../../engine/ui/List';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
-import type { ActivityType82Data } from '../ActivityType82Data';
+import { ActivityType82Data } from '../ActivityType82Data';
 import { ActivityBossRewardItem } from './ActivityBossRewardItem';
 
 const ActivityBossRewardSkin = popupSkin(
@@ -15,7 +15,7 @@ const ActivityBossRewardSkin = popupSkin(
 
 /** What the player gets for challenging the boss again and again. */
 export class ActivityBossRewardWin extends skinned(PopupView, ActivityBossRewardSkin) {
-  static openCheck = (activity?: unknown): boolean => activity !== undefined;
+  static openCheck = (activity?: unknown): boolean => activity instanceof ActivityType82Data;
 
   private readonly _rows = new ArrayCollection<unknown>();
 

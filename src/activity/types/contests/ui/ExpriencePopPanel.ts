@@ -14,7 +14,7 @@ import { whole } from '../../../../ui/framework/skinParts';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { LeftButtonSkin, RightButtonSkin } from '../../../../ui/widgets/lists/arrowButtons';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import type { ActivityType11Data } from '../ActivityType11Data';
+import { ActivityType11Data } from '../ActivityType11Data';
 import { triesText } from './triesText';
 
 interface Stage {
@@ -66,7 +66,7 @@ const experienPopSkin = popupSkin(
 
 /** The stages of a trial, three at a time. */
 export class ExpriencePopPanel extends skinned(PopupView, experienPopSkin) {
-  static openCheck = (id?: unknown): boolean => Boolean(id);
+  static openCheck = (id = 0): boolean => GG.NewActivityModel.GetActivityDataById(id) instanceof ActivityType11Data;
 
   private _id = 0;
   private _chosen = 0;
@@ -77,6 +77,7 @@ export class ExpriencePopPanel extends skinned(PopupView, experienPopSkin) {
     super.OnOpen();
     this._id = id;
     this.commonDialog.showReturnBtn(false);
+    if (!this._activity) return;
     this._chosen = this._activity.nextLevel;
     this.observe(MessageDef.ACTIVITY_UPDATE, this._refresh);
     this.AddClick(this.btnLeft, () => this._turn(-1));
