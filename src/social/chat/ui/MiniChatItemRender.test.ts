@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { setTables } from '../../../config/testing';
+import { GG } from '../../../core/registry/GG';
+import type { Sproto } from '../../../net/schema';
+import { startUi } from '../../../ui/testing';
+import { ChatType } from '../../constants/ChatType';
+import { Chat } from '../Chat';
+import { ChatInfoData } from '../ChatInfoData';
+import { MiniChatItemRender } from './MiniChatItemRender';
+
+const [me, other] = [7, 20];
+const name = '<b>|T:云|';
+const share = { shareId: 9 };
+
+test.each<[string, Sproto['chat_data'], string, (string | undefined)[]]>([
+  ['as it was typed', { id: other, str: '<i>|T:x|' }, `[${name}]<i>|T:x|`, ['event:20', undefined]],
+  ['of the player himself, without a link', { id: me, str: '<i>' }, `[${name}]<i>`, [undefined, undefined]],
+  [
+    'with something that is shown',
+    { id: other, str: '<i>|C:1&T:红|', share },
+    `[${name}]<i>红【加入】`,
+    ['event:20', undefined, undefined, 'event:9'],
+  ],
+  ['of the server, in its colours', { type: ChatType.Public, str: '|C:1&T:红|' }, '红', [undefined]],
+])('the strip shows a line %s', (_, record, text, links) => {
+  startUi();
+  setTables({ ChatTipsConfig: { 9: { des: '【加入】' } } });
+  GG.actorModel = { actorID: me } as typeof GG.actorModel;
+  GG.Chat = new Chat();
+  const row = new MiniChatItemRender();
+  row.data = ChatInfoData.ofChat({ type: ChatType.Normal, name, ...record });
+  const { label } = row.roleNameTxt;
+  expect([label.text, label.textFlow.map(({ style }) => style?.href)]).toEqual([text, links]);
+});
