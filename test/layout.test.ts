@@ -29,6 +29,8 @@ async function measure(name: WindowName): Promise<string[]> {
   const window = GG.ViewManager.openEasy(name);
   const frame = window?.commonWindowBg ?? window?.commonDialog;
   for (let tab = 0; tab < (frame?.viewStack?.length || 1); tab++) {
+    // Whatever it is about may be over.
+    if (!GG.ViewManager.isShow(name)) break;
     if (tab) frame!.SetTabIndex(tab);
     for (const height of [1280, 1560]) {
       game.stage.stage.resize(720, height);
