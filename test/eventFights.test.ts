@@ -80,7 +80,7 @@ test('events with battles: each leads back to its page, which goes on; a reward 
   expect(stages().btnClaim.visible).toBe(true);
   game.stage.tap(stages().btnClaim);
   await game.tap(stages().btnClaim);
-  expect([GG.actorModel.yb - yb, stages().stages.selectedIndex, stages().btnClaim.visible]).toEqual([40, 1, false]);
+  expect([GG.actorModel.yb - yb, stages().list.selectedIndex, stages().btnClaim.visible]).toEqual([40, 1, false]);
   ViewManager.close('GetRewardTips');
 
   await open('关卡试炼');

@@ -1,5 +1,4 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
-import { CommonUtils } from '../../../../core/helpers/CommonUtils';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { ItemRendererClass } from '../../../../engine/ui/ItemRenderer';
@@ -50,7 +49,7 @@ export class ActivityBossRankDamagePanel extends skinned(BaseView, ActivityBossR
     if (!activity) return;
     const [place, damage] = activity.GetMyRankAndValue();
     this.lbRank.text = `我的排名：${place || '未上榜'}`;
-    this.lbDamage.text = `我的伤害：${CommonUtils.overLength(damage)}`;
+    this.lbDamage.text = `我的伤害：${damage}`;
     this.list.dataProvider = new ArrayCollection([...this.rowsOf(activity)]);
   }
 }

@@ -18,11 +18,14 @@ import { ActivityPanel } from '../../../ui/ActivityPanel';
 import { activitySkin } from '../../../ui/activitySkins';
 import type { ActivityType22Data } from '../ActivityType22Data';
 import { stageProgress } from './stageProgress';
-import { TargetGuanQiaItem } from './TargetGuanQiaItem';
+import { stageWidth, TargetGuanQiaItem } from './TargetGuanQiaItem';
 
 const lastPlace = 9;
+/** Stages that are in sight at once. */
+const seen = 5;
+const gap = 8;
 const arrow = { width: 72, height: 96, y: 110 } as const;
-const figureScale = { scaleX: 1.25, scaleY: 1.25 } as const;
+const figureScale = { scaleX: 1.05, scaleY: 1.05 } as const;
 const action = { width: 200, height: 72, bottom: 12 } as const;
 
 const DDFHSSRPanelSkin = activitySkin(
@@ -31,7 +34,7 @@ const DDFHSSRPanelSkin = activitySkin(
   scroller(
     'stagesView',
     { x: 24, y: 306, width: 672, height: 138 },
-    rowList('stages', { itemRenderer: TargetGuanQiaItem, gap: 8 }),
+    rowList('list', { itemRenderer: TargetGuanQiaItem, gap }),
   ),
   progressBar('bar', { x: 88, y: 448, width: 544, height: 18 }),
   image('imgNumber', { x: 24, y: 484, height: 48 }),
@@ -77,7 +80,7 @@ export class DDFHSSRPanel extends skinned(ActivityPanel<ActivityType22Data>, DDF
     this.showItem.data = showitem2?.id;
     this.AddClick(this.btnLeft, () => this._go(this._place - 1));
     this.AddClick(this.btnRight, () => this._go(this._place + 1));
-    this.AddItemClick(this.stages, ({ itemIndex }: ListItemEvent) => this._go(itemIndex));
+    this.AddItemClick(this.list, ({ itemIndex }: ListItemEvent) => this._go(itemIndex));
     this.AddClick(this.btnFight, this._fight);
     this.AddClick(this.btnClaim, () => {
       const { Id, gid } = this.activity.GetConfig()[this._place]!;
@@ -106,8 +109,9 @@ export class DDFHSSRPanel extends skinned(ActivityPanel<ActivityType22Data>, DDF
     const row = rows[place];
     if (!row) return;
     const isClaimed = activity.GetRecordByIndex(row.gid);
-    this.stages.dataProvider = new ArrayCollection([...rows]);
-    this.stages.selectedIndex = place;
+    this.showRows(rows);
+    this.list.selectedIndex = place;
+    this.list.scrollH = (stageWidth + gap) * Math.max(0, Math.min(place - 2, rows.length - seen));
     this.imgNumber.source = this.imgNumber2.source = `ui_kfhd_ddfh_gs${place + 1}`;
     this.imgPassed.visible = this.imgGot.visible = isClaimed;
     this.btnFight.visible = !isClaimed;

@@ -7,9 +7,11 @@ import { ItemBase } from '../../../../ui/widgets/item/ItemBase';
 import { itemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import type { ActivityType22Data, StageRow } from '../ActivityType22Data';
 
+export const stageWidth = 128;
+
 const TargetGuanQiaItemSkin = skin(
   'TargetGuanQiaItemSkin',
-  { width: 128, height: 138 },
+  { width: stageWidth, height: 138 },
   itemBaseNotName('item', { horizontalCenter: 0, y: 8, touchEnabled: false, touchChildren: false }),
   label('lbName', { size: 20, horizontalCenter: 0, bottom: 8, maxWidth: 124, wordWrap: false }),
   image('imgPassed', { source: 'ui_ttt_ytg', width: 104, height: 54, horizontalCenter: 0, y: 30, touchEnabled: false }),
