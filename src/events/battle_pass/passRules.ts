@@ -45,3 +45,23 @@ export function taskOrder({ status }: { status: number }): number {
   if (status === PassTaskStatus.Finished) return 1;
   return status === PassTaskStatus.Doing ? 2 : 3;
 }
+
+const two = (number: number): string => String(number).padStart(2, '0');
+
+/** What is left of a week: 1天02小时03分04秒. Parts that are 0 are left out, but for the seconds. */
+export function weekLeft(seconds: number): string {
+  const parts: readonly [number, string][] = [
+    [Math.floor(seconds / 86_400), '天'],
+    [Math.floor(seconds / 3600) % 24, '小时'],
+    [Math.floor(seconds / 60) % 60, '分'],
+  ];
+  const text = parts.reduce((before, [count, unit]) => {
+    if (!count) return before;
+    return `${before}${before ? two(count) : count}${unit}`;
+  }, '');
+  return `${text}${two(Math.floor(seconds) % 60)}秒`;
+}
+
+/** What is left of a day: 09:05:07. */
+export const dayLeft = (seconds: number): string =>
+  [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, Math.floor(seconds) % 60].map(two).join(':');

@@ -22,7 +22,7 @@ const line = { wordWrap: false } as const;
 export const levelParts = (caption: string) =>
   [
     image('imgLevel', { source: 'ui_zl_icon_dj', x: 14, y: 24, width: 100, height: 100 }),
-    label({ text: caption, look: 'number', size: 18, x: 14, y: 38, width: 100, textAlign: 'center', ...line }),
+    label({ text: caption, look: 'number', x: 14, y: 38, width: 100, textAlign: 'center', ...line }),
     label('lbLevel', { look: 'title', x: 14, y: 64, width: 100, textAlign: 'center', ...line }),
   ] as const;
 
@@ -32,7 +32,7 @@ export const link = { height: 44, width: 96, verticalAlign: 'middle', touchEnabl
 export const PassHeaderSkin = skin(
   'PassHeaderSkin',
   { width: pageWidth, height: 148 },
-  image({ source: pictures.panel, ...whole }),
+  image('imgGround', { source: pictures.panel, ...whole }),
   ...levelParts('等级'),
   durationLabel('lbTime', { x: 130, y: 20 }),
   progressBar('bar', { x: 130, y: 58, width: 250, height: 28 }),
