@@ -1,5 +1,7 @@
+import { rowsOf } from '../../src/config/tables';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
+import { levelPurchase, sumUp } from '../../src/events/battle_pass/passRules';
 import type { PassTaskRow, TowerPassRow } from '../../src/events/battle_pass/tables';
 import type { Sample } from '../types';
 import { DailyProgressConfig } from './daily';
@@ -47,6 +49,12 @@ const towerPass = (from: number): Record<number, TowerPassRow> =>
 export const OrderZhanjiangConfig: Sample<'OrderZhanjiangConfig'> = towerPass(2);
 export const OrderZhanjiang2Config: Sample<'OrderZhanjiang2Config'> = towerPass(47);
 
+/** All that buyers get, and the best of it. */
+const ofSeason = levelPurchase(OrderLevelConfig, 1, topLevel + 1).buyerRewards;
+const ofTower = (floors: Sample<'OrderZhanjiangConfig'>) =>
+  sumUp(rowsOf(floors).flatMap(({ highreward }) => highreward));
+const best = (all: readonly RewardEntry[]) => all.filter(({ id }) => id !== stones && id !== essence);
+
 export const OrderBaseConfig: Sample<'OrderBaseConfig'> = {
   dayexp: 100,
   recharge1: 2101,
@@ -56,13 +64,13 @@ export const OrderBaseConfig: Sample<'OrderBaseConfig'> = {
   drawcost2: ingots(200),
   priceicon: 136,
   exp: 135,
-  highReward: [item(orders, 8), ingots(2000), item(tickets, 20), passCoins(100)],
-  highshow: [item(orders, 8), ingots(2960), item(tickets, 20), item(essence, 32), item(stones, 320), passCoins(92)],
-  show: [item(orders, 8), ingots(2960), item(tickets, 20), item(essence, 32), item(stones, 320), passCoins(92)],
-  zhanjiangReward1: [item(orders, 5), ingots(2425), item(essence, 10)],
-  allshow: [item(orders, 5), ingots(2425), item(essence, 10)],
-  zhanjiangReward2: [item(orders, 5), ingots(5800), item(essence, 10)],
-  allshow2: [item(orders, 5), ingots(5800), item(essence, 10)],
+  highReward: best(ofSeason),
+  highshow: ofSeason,
+  show: ofSeason,
+  zhanjiangReward1: best(ofTower(OrderZhanjiangConfig)),
+  allshow: ofTower(OrderZhanjiangConfig),
+  zhanjiangReward2: best(ofTower(OrderZhanjiang2Config)),
+  allshow2: ofTower(OrderZhanjiang2Config),
   servertips: '进阶后可领取本赛季的全部进阶奖励，是否确认购买？',
 };
 

@@ -11,7 +11,7 @@ export interface LevelPurchase {
 }
 
 /** One entry for each item. */
-function sumUp(entries: readonly Cost[]): Cost[] {
+export function sumUp(entries: readonly Cost[]): Cost[] {
   const sums = new Map<number, Cost>();
   for (const { type, id, count } of entries) {
     const known = sums.get(id);

@@ -50,6 +50,7 @@ export class PassHeader extends skinned(Component, PassHeaderSkin) {
   /** The page owns whatever is taken here, and refreshes it. */
   openFor(page: BaseView, target: string, follow: () => void): void {
     UIHelper.SetLinkStyleLabel(this.lbLink, target);
+    this.redPoint.x = this.lbLink.x + 22 * target.length;
     page.AddClick(this.lbLink, follow);
     page.AddClick(this.btnExp, this._takeExp, this);
     page.AddClick(this.btnFund, () => GG.ViewManager.open('WelfareFundPanel', AllPeopleFund.PUTONGZHANLING));

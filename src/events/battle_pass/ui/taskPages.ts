@@ -17,8 +17,8 @@ import { ZLTaskItem } from './ZLTaskItem';
 const ZhanLingTaskSkin = skin(
   'ZhanLingTaskSkin',
   pageSize,
-  label('lbTime', { right: 6, y: 176, size: 20, wordWrap: false }),
-  scroller({ left: 0, right: 0, top: 228, bottom: 0 }, list('tasks', { itemRenderer: ZLTaskItem, gap: 6 })),
+  label('lbTime', { right: 6, y: 226, size: 20, wordWrap: false }),
+  scroller({ left: 0, right: 0, top: 258, bottom: 0 }, list('tasks', { itemRenderer: ZLTaskItem, gap: 6 })),
 );
 
 /** Tasks of one kind, and when new ones come. */
