@@ -70,6 +70,7 @@ import { stage } from './stage';
 import { stars } from './stars';
 import { quickSweeps } from './sweeps';
 import { swords } from './swords';
+import { taskEvents } from './taskEvents';
 import { team } from './team';
 import { tournament } from './tournament';
 import { worldArena } from './worldArena';
@@ -134,6 +135,7 @@ export const features: readonly Feature[] = [
   ...bosses,
   ...everyday,
   battlePass,
+  ...taskEvents,
   ...ladders,
   ...events,
   ...passes,

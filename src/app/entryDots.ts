@@ -41,6 +41,7 @@ const entries: Readonly<Partial<Record<TagType, WindowName>>> = {
   [TagType.DailyFirstCharge]: 'DailyFirstChargeWin',
   [TagType.TenYuanGift]: 'TenYuanRMBGiftWin',
   [TagType.DragonTreasure]: 'DragonTreasurePanel',
+  [TagType.AdventureLog]: 'AdventureLogPanel',
   [TagType.xbdt]: 'ComTreasureBaseMainWin',
   [TagType.NewChargeDaily]: 'NewRechargeDailyPanel',
   [TagType.KFHD]: 'ActivityGroupWin',

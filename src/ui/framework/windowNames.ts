@@ -117,6 +117,7 @@ export const unlistedWindowNames = [
   'KFBossResultWin', 'GuildBossResultWin', 'CropsResultFailPanel', 'CropsFinishResultPanel', 'CrossResultWinPanel',
   'ArenaPKResultPanel', 'vlwsResultPanel', 'JianMenGuanFormationPanel', 'RedCliffShopBuy', 'DailyMoreWin', 'DaliyLimitBuyWin',
   'ZhanLingDrawWin',
+  'ADLevelRewardPanel', 'ADPayRewardPanel', 'DTAwakenRewardPanel',
 ] as const;
 
 /** Pages that a window of another feature shows: `tabsOf(...builtPages('CrossTeamPanel'))`. */

@@ -59,6 +59,7 @@ export const activityIconRows = (): IconRow[] => [
   { cls: offerIcons.DailyChargeIconRule, icon: 'ui_A_mrsc', tag: TagType.DailyFirstCharge },
   { cls: TenYuanRmbGiftIconRule, icon: 'ui_A_yyg', tag: TagType.TenYuanGift },
   { cls: featureIcons.DragonTreasureIconRule, icon: 'ui_A_lmmb', tag: TagType.DragonTreasure },
+  { cls: featureIcons.AdventureLogIconRule, icon: 'ui_A_lbrz', tag: TagType.AdventureLog },
   { cls: featureIcons.NewTreasureIconRule, icon: 'xbdt_xbdt', tag: TagType.xbdt },
   { cls: featureIcons.AuctionIconRule, icon: 'ui_A_paimaihang' },
   { cls: offerIcons.DayFirstRechargeIconRule, icon: 'ui_A_meirishoucong', tag: TagType.NewChargeDaily },

@@ -36,7 +36,7 @@ export const featureIcons = iconClasses({
   AdventureLogIconRule: {
     isPaid: true,
     unlock: DeblockingType.TYPE_2035,
-    updates: [GAME_SERVER_UPDATE_DAY, GAME_DEBLOCKING],
+    updates: [GAME_SERVER_UPDATE_DAY, GAME_DEBLOCKING, MessageDef.ADVENTURELOG_INFO],
     isShown: () => GG.Config.AdventureConfig?.[GG.AdventureLogModel.m_ActId] !== undefined,
     tap: open('AdventureLogPanel'),
   },
@@ -58,7 +58,7 @@ export const featureIcons = iconClasses({
   DragonTreasureIconRule: {
     isPaid: true,
     unlock: DeblockingType.TYPE_2033,
-    updates: [GAME_SERVER_UPDATE_DAY, GAME_DEBLOCKING],
+    updates: [GAME_SERVER_UPDATE_DAY, GAME_DEBLOCKING, MessageDef.DRAGONTREASURE_INFO],
     isShown: () => GG.Config.DragonTreasureConfig?.[GG.DragonTreasureModel.m_ActId] !== undefined,
     tap: open('DragonTreasurePanel'),
   },

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { setTables } from '../../config/testing';
-import { GG } from '../../core/registry/GG';
-import { C2sProtocol } from '../../net/ids/c2s';
-import { startUi } from '../../ui/testing';
+import { setTables } from '../../../config/testing';
+import { GG } from '../../../core/registry/GG';
+import { C2sProtocol } from '../../../net/ids/c2s';
+import { startUi } from '../../../ui/testing';
 import { DragonTreasureModel } from '../DragonTreasureModel';
 import { DTPayRewardPanel } from './DTPayRewardPanel';
-import type { DTRewardItem } from './DTRewardItem';
+import type { EventRewardItem } from './EventRewardItem';
 
 test('rewards for recharging: those that wait come first, and only they can be taken', () => {
   const { stage, server, toasts } = startUi();
@@ -20,7 +20,7 @@ test('rewards for recharging: those that wait come first, and only they can be t
   const panel = stage.show(new DTPayRewardPanel());
   panel.DoOpen();
   stage.pass(60);
-  const rows = panel.list.rows as DTRewardItem[];
+  const rows = panel.list.rows as EventRewardItem[];
   expect(rows.map(({ lbDesc }) => lbDesc.text)).toEqual(['充值30元', '充值98元', '充值6元', '充值198元']);
   for (const row of [rows[1]!, rows[3]!]) stage.tap(row.btnGet);
   expect(server.requests(C2sProtocol.cs_dragonTreasure_get_rechargereward)).toEqual([{ index: 98 }]);

@@ -1,4 +1,4 @@
-import { DTRewardType } from '../constants/rewardKinds';
+import { DTRewardType } from '../rewardKinds';
 import { DTRewardPanel } from './DTRewardPanel';
 
 /** What the dragon's treasure gives to those who recharge. */
