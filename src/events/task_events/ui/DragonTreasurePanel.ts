@@ -12,6 +12,7 @@ export class DragonTreasurePanel extends TaskEventWindow {
     this.imgBanner.source = 'ui_lmmb_banner';
     this.imgCount.source = RewardData.getCurrencyRes(MoneyConst.hopeSignet);
     this.lbNext.visible = false;
+    this.bar.width = 576;
     super.OnOpen();
   }
 

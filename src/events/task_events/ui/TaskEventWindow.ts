@@ -28,8 +28,7 @@ const AdventureLogSkin = popupSkin(
   group(
     { width, height: 150 },
     image('imgBanner', { width, height: 150 }),
-    label('lbTime', { look: 'outlined', size: 20, right: 16, bottom: 12, wordWrap: false }),
-    button('btnHelp', { label: '说明', skinName: 'BlueButtonSkin', right: 12, top: 10, width: 100, height: 46 }),
+    label('lbTime', { look: 'outlined', size: 20, x: 38, bottom: 14, wordWrap: false }),
   ),
   panel(
     { width, height: 156 },
@@ -37,6 +36,7 @@ const AdventureLogSkin = popupSkin(
     label('lbCount', { look: 'heading', x: 66, y: 20, wordWrap: false }),
     progressBar('bar', { x: 20, y: 66, width: 290, height: 26 }),
     dottedButton('btnBoxes', { label: '查看奖励', x: 18, y: 98, ...small, height: 46 }),
+    button('btnHelp', { label: '说明', skinName: 'BlueButtonSkin', x: 180, y: 98, ...small, width: 130, height: 46 }),
     label('lbNext', { text: '下一奖励', look: 'note', x: 330, y: 14, wordWrap: false }),
     rowList('nextRewards', { itemRenderer: ItemBaseNotName, gap: 8, x: 330, y: 46 }),
   ),
