@@ -4,13 +4,13 @@ import { loopingEffect } from '../../../../ui/widgets/small/LoopingEffect';
 import { PromotionPage } from './GeneralLotteryUpPanel';
 import { promotionSkin } from './promotionSkin';
 
-const slot = { width: 150, height: 150 } as const;
+const slot = { width: 76, height: 76 } as const;
 
 const GeneralLotteryUpStyle2Skin = promotionSkin(
   'GeneralLotteryUpStyle2Skin',
   row(
     'gpEffects',
-    { gap: 50, horizontalCenter: 0, verticalCenter: 0, touchEnabled: false },
+    { gap: 110, horizontalCenter: 0, verticalCenter: 20, touchEnabled: false },
     loopingEffect('effect1', slot),
     loopingEffect('effect2', slot),
     loopingEffect('effect3', slot),
