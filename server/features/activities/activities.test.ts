@@ -70,3 +70,27 @@ test('the best of a race get their prizes at its end, also those who are away', 
   wait(86400);
   expect(won()).toEqual(all);
 });
+
+test('daily limits of a shop begin anew for who was away at midnight, but not for who only comes back', () => {
+  const { server, clients, players, wait } = start();
+  const [shop, daily, forGood] = [1002, 5, 4];
+  character(players[0]).money[ingots] = 9000;
+  let client = clients[0];
+  const buy = (...rows: number[]) => {
+    for (const index1 of rows) client.request('cs_get_activity_reward', { id: shop, index1 });
+    const { activitys = [] } = client.last('sc_activity_mult_info')!;
+    const { data = [] } = activitys.find(({ baseData }) => baseData?.id === shop)!;
+    return [data[daily - 1], data[forGood - 1]];
+  };
+  const comeBack = () => {
+    client = TestClient.enter(server, '刘备');
+  };
+  expect(buy(daily, daily, daily, daily, forGood, forGood)).toEqual([3, 1]);
+  client.close();
+  comeBack();
+  expect(buy()).toEqual([3, 1]);
+  client.close();
+  wait(86400);
+  comeBack();
+  expect(buy()).toEqual([0, 1]);
+});

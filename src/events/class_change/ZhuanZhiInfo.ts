@@ -52,7 +52,7 @@ export class ZhuanZhiInfo {
 
   UpdateSingleTaskData({ day = 0, updatetask = {} }: Sproto['sc_turnjob_update_task_request']): void {
     const task = this.GetTaskInfo(day, updatetask.taskid ?? 0);
-    if (task) Object.assign(task, { progress: updatetask.progress, status: updatetask.status });
+    if (task) Object.assign(task, updatetask);
   }
 
   GetTaskInfo(day: number, task: number): Task | undefined {

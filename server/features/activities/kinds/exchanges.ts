@@ -5,17 +5,20 @@ import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { MoneyConst } from '../../../../src/core/money/MoneyConst';
 import { coins, give, ingots, item } from '../../../goods/trade';
 import { type ActivityKind, activityKind } from '../kind';
+import type { OwnActivity } from '../own';
 
 /** How often each row was taken. */
 interface State {
   taken: number[];
+  /** The day of the server for which that holds. */
+  day: number;
 }
 
 const numbered = <Row>(rows: readonly Row[]) => rows.map((row, at) => ({ ...row, index: at + 1 }));
 
 const trading = {
   idKey: 'Id',
-  begin: (_player, rows) => ({ taken: rows.map(() => 0) }),
+  begin: ({ server }, rows) => ({ taken: rows.map(() => 0), day: server.openDay }),
   tell: ({ state }) => ({ data: state.taken }),
   reward(own, { index1 = 0 }) {
     const { player, rows, state } = own;
@@ -26,6 +29,14 @@ const trading = {
     state.taken[index1 - 1] = taken + 1;
   },
 } satisfies Partial<ActivityKind<State, Partial<ExchangeRow>>>;
+
+/** Limits begin anew each day, also for who was away at midnight; those of some rows are for good. */
+function renew({ player, rows, state }: OwnActivity<State, Partial<TradeRow>>): void {
+  const { openDay } = player.server;
+  if (state.day === openDay) return;
+  state.taken = rows.map(({ type }, at) => (type === 1 ? (state.taken[at] ?? 0) : 0));
+  state.day = openDay;
+}
 
 const event = { actGroup: 8, mainIcon: 'ui_A_hdjs', openLV: 9 } as const;
 
@@ -87,10 +98,8 @@ const exchanges = activityKind<State, Partial<TradeRow>>({
     },
   ],
 
-  /** Limits of some rows are for good. */
-  newDay({ rows, state }) {
-    state.taken = rows.map(({ type }, at) => (type === 1 ? (state.taken[at] ?? 0) : 0));
-  },
+  enter: renew,
+  newDay: renew,
 
   veteran({ player, rows, state }) {
     const [{ cost, count = 0 } = {}] = rows;

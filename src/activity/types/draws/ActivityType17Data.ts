@@ -51,7 +51,7 @@ export class ActivityType17Data extends ActivityBaseData<PrayerRules> {
 
   /** What is missing until the reward can be taken. */
   get missing(): number {
-    return Math.max((this.rules?.rewards3[0]?.[0] ?? Infinity) - this.exp, 0);
+    return Math.max((this.rules?.rewards3[0]?.[0] ?? 99999) - this.exp, 0);
   }
 
   override hasReward(): boolean {
