@@ -46,6 +46,7 @@ const iconLevels: readonly [id: number, level: number][] = [
   [2028, 6], // ways to grow stronger
   [1113, 8], // events at the server's opening
   [1114, 12], // the battle pass
+  [2032, 8], // goals of the first seven days
   [2041, 8], // quick sweeps
   [48, 10], // the plays of the day
   [94, 10], // their tasks

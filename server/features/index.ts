@@ -63,6 +63,7 @@ import { recruiting } from './recruiting';
 import { role } from './role';
 import { schedule } from './schedule';
 import { seasonLadder } from './seasonLadder';
+import { sevenDays } from './sevenDays';
 import { shop } from './shop';
 import { souls } from './souls';
 import { sparring } from './sparring';
@@ -136,6 +137,7 @@ export const features: readonly Feature[] = [
   ...everyday,
   battlePass,
   ...taskEvents,
+  sevenDays,
   ...ladders,
   ...events,
   ...passes,

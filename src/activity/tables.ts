@@ -11,16 +11,6 @@ export interface ActivityRow {
   endTime: string;
 }
 
-/** A task of a day of the theme. */
-export interface ThemeTaskRow {
-  /** Counts from 1. */
-  missionid: number;
-  /** From 1; the last one offers packages. */
-  themepage: number;
-  /** On the last page: the package. */
-  condition?: { value: number };
-}
-
 /** How players are called to a timed event. */
 export interface EventNoticeRow {
   /** The function that it needs. */
@@ -39,11 +29,7 @@ declare module '../config/tables' {
     ActivityShowConfig: Table<ActivityShowRow>;
     /** By the number of the notice. */
     ActivityNoticeConfig: Table<EventNoticeRow>;
-    /** By the number of the theme: the tasks of each day. */
-    WeekActiveConfig: Table<readonly (readonly ThemeTaskRow[])[]>;
     /** Generals who are shown off for a while. */
     AssistHeroConfig: Table<{ generals: { star: number } }>;
-    /** Packages of the theme. */
-    WeekActivePackageConfig: Table<{ price: { id: number; count: number } }>;
   }
 }

@@ -1,7 +1,7 @@
 import { ActivityModel } from '../activity/ActivityModel';
 import { NewActivityModel } from '../activity/NewActivityModel';
 import { ActivityKaiFuModel } from '../activity/open_server/ActivityKaiFuModel';
-import { SevenDayThemeModel } from '../activity/SevenDayThemeModel';
+import { SevenDayThemeModel } from '../activity/seven_day/SevenDayThemeModel';
 import { ChangedRoleModel } from '../actor/ChangedRoleModel';
 import { GameLogic } from '../actor/GameLogic';
 import { RoleSkillData } from '../actor/RoleSkillData';

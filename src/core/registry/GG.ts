@@ -1,7 +1,7 @@
 import type { ActivityModel } from '../../activity/ActivityModel';
 import type { NewActivityModel } from '../../activity/NewActivityModel';
 import type { ActivityKaiFuModel } from '../../activity/open_server/ActivityKaiFuModel';
-import type { SevenDayThemeModel } from '../../activity/SevenDayThemeModel';
+import type { SevenDayThemeModel } from '../../activity/seven_day/SevenDayThemeModel';
 import type { ActorModel } from '../../actor/ActorModel';
 import type { ChangedRoleModel } from '../../actor/ChangedRoleModel';
 import type { GameLogic } from '../../actor/GameLogic';
