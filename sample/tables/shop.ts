@@ -15,10 +15,11 @@ const Ingots = 2;
 /** Kinds of ways: to a shop, or to the quick purchase. */
 const [Shop, QuickBuy] = [1, 2];
 
-const goods = (rows: [item: number, price: number][]) =>
-  Object.fromEntries(
-    rows.map(([id, price], at) => [at + 1, { index: at + 1, id, count: 1, currency: { id: Ingots, count: price } }]),
-  );
+/** A limit that begins anew each day. */
+const eachDay = 3;
+
+const numbered = <Goods extends object>(goods: readonly Goods[]) =>
+  Object.fromEntries(goods.map((one, at) => [at + 1, { index: at + 1, ...one }]));
 
 /** What recruiting generals, their stars, rebirths and changes take. */
 const forGenerals: [item: number, price: number][] = [
@@ -117,30 +118,52 @@ const forHandbook: [item: number, price: number][] = [
   [traveller, 5],
   ...handbookCards.map((card): [number, number] => [relicOf(card), 40 * card.quality]),
 ];
-const forGrowth: [item: number, price: number][] = [
-  [trainingPill, 500],
-  ...forBooks,
-  ...forSwords,
-  ...forHandbook,
-  ...forSystems,
-  ...forBagua,
-  ...forGenerals,
-  ...forForge,
-  ...forGems,
-  ...forSouls,
-  ...forStars,
-  ...forEquipment,
-  ...forTreasures,
-  ...forWeapons,
+
+type Prices = [item: number, price: number][];
+
+/** The tabs of the shop for ingots. Cheap goods of the day stand on the first one. */
+const shelves: readonly [name: string, goods: Prices][] = [
+  [
+    '常用',
+    [
+      [200001, 5],
+      [200002, 12],
+      [200003, 40],
+      [1001002, 60],
+      [trainingPill, 500],
+      ...looks.map(({ item, quality }): [number, number] => [item, 30 * quality]),
+    ],
+  ],
+  ['武将', [...forGenerals, ...forSouls, ...forStars, ...forBooks]],
+  ['装备', [...forForge, ...forEquipment, ...forGems, ...forTreasures, ...forWeapons, ...forBagua]],
+  ['成长', [...forSystems, ...forSwords, ...forHandbook]],
+];
+const forGrowth = shelves.flatMap(([, goods]) => goods);
+
+const offers: [item: number, count: number, price: number, before: number, times: number][] = [
+  [1001001, 1, 15, 30, 5],
+  [200001, 20, 60, 100, 5],
+  [200002, 10, 72, 120, 5],
+  [1001002, 5, 180, 300, 3],
+  [200003, 5, 120, 200, 3],
+  [1001010, 1, 70, 100, 1],
 ];
 
-export const YuanBaoStore: Sample<'YuanBaoStore'> = goods([
-  [200001, 5],
-  [200002, 12],
-  [200003, 40],
-  [1001002, 60],
-  ...looks.map(({ item, quality }): [number, number] => [item, 30 * quality]),
-  ...forGrowth,
+export const YuanBaoStore: Sample<'YuanBaoStore'> = numbered([
+  ...shelves.flatMap(([sort, goods], at) =>
+    goods.map(([id, price]) => ({ id, count: 1, currency: { id: Ingots, count: price }, tabnum: at + 2, sort })),
+  ),
+  ...offers.map(([id, count, price, before, daycount]) => ({
+    id,
+    count,
+    currency: { id: Ingots, count: price },
+    showgold: before,
+    tag: `ui_sb_jb_${Math.floor((10 * price) / before)}z`,
+    daycount,
+    type: eachDay,
+    tabnum: 1,
+    sort: '特惠',
+  })),
 ]);
 
 /** Generals who can be bought outright, by quality. */
@@ -186,7 +209,6 @@ export const GainItemConfig: Sample<'GainItemConfig'> = {
   },
 };
 
-export const StoreBaseConfig: Sample<'StoreBaseConfig'> = { commonShop: [1], specialShop: [1] };
 export const GourmetTipsBaseConfig: Sample<'GourmetTipsBaseConfig'> = { id: [231101] };
 export const BagBaseConfig: Sample<'BagBaseConfig'> = {
   baseSize: 100,

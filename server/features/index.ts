@@ -45,6 +45,7 @@ import { invasion } from './invasion';
 import { ladders } from './ladders';
 import { login } from './login';
 import { mail } from './mail';
+import { mysteryShop } from './mysteryShop';
 import { newcomers } from './newcomers';
 import { notices } from './notices';
 import { openServer } from './openServer';
@@ -110,6 +111,7 @@ export const features: readonly Feature[] = [
   classChange,
   recruiting,
   shop,
+  mysteryShop,
   dynamicShops,
   notices,
   records,

@@ -10,4 +10,15 @@ export class ItemStoreConfig {
     const name = table[shop as keyof typeof table];
     return name && rowsOf(GG.Config[name]).find(({ id }) => id === itemId);
   }
+
+  /** Out of reach for what the shop does not sell. */
+  static GetPrice(itemId: number, shop?: ShopType): number {
+    return ItemStoreConfig.getStoreByItemID(itemId, shop)?.currency.count ?? 9_999_999;
+  }
+
+  /** The shop that sells the item, the one for bound ingots first; -1 for none. */
+  static GetStoreType(itemId: number): ShopType | -1 {
+    const shops = [ShopType.EN_SHOP_BANGYUAN, ShopType.EN_SHOP_YUANBAO];
+    return shops.find((shop) => ItemStoreConfig.getStoreByItemID(itemId, shop)) ?? -1;
+  }
 }

@@ -3,23 +3,42 @@ import { Checker } from '../core/checks/Checker';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
-import { MONEYCONST_TO_ITEMCOFIG } from '../core/money/MoneyConst';
+import { MONEYCONST_TO_ITEMCOFIG, MoneyConst } from '../core/money/MoneyConst';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
-import type { PetShopRow } from './tables';
+import { ShopType } from './constants/shopTypes';
+import { Purchases } from './model/Purchases';
+import { ShopController } from './model/ShopController';
+import type { MysteryRow, PetShopRow } from './tables';
 
 /** A general's card that is on sale at present, and how often the player bought it. */
 export interface GeneralOffer extends PetShopRow {
   buyCount: number;
 }
 
+/** Something that the mystery shop offers, and how often the player bought it since it does. */
+export interface MysteryGoods extends MysteryRow {
+  buyCount: number;
+}
+
+/** Names goods of all shops. */
+const keyOf = (shopType: number, index: number): number => shopType * 100_000 + index;
+/** Has no number of its own among the shops. */
+const cashShop = 99_999;
+
 /** The shops' goods and limits. */
 export class ShopManage extends BaseSystem {
-  /** How often the mystery shop was refilled for nothing. */
+  /** The shops that stand in the tables. */
+  readonly pShopController = ShopController.ins();
+  /** What the mystery shop offers, and what it is paid with. */
+  MysteryDateLis: readonly MysteryGoods[] = [];
+  MysteryShopMoney = 0;
+  /** How often it was refilled for nothing, and when it refills itself, in server seconds. */
   freeTimes = 0;
+  refreshTime = 0;
   /** The cards of generals that are on sale. */
   generalShopDataList: readonly GeneralOffer[] = [];
   /** The shops whose goods change, by type. */
@@ -27,10 +46,23 @@ export class ShopManage extends BaseSystem {
   /** How often the pack of each nobility level was bought, and whether the level's gift of today was taken. */
   readonly cashRechargeShopMap = new Map<number, number>();
   todayResGet = false;
+  private readonly _purchases = new Purchases();
 
   constructor() {
     super();
-    this.regNetMsg(S2cProtocol.sc_shop_buy, () => GG.MessageCenter.dispatch(MessageDef.SHOP_CHANGE));
+    this.regNetMsg(S2cProtocol.sc_shop_buy, this._bought);
+    this.regNetMsg(S2cProtocol.sc_shop_buy_update, (push) => this.pShopController.updataByServer(push));
+    this.regNetMsg(S2cProtocol.sc_shop_buy_unlockdata, (push) => {
+      this.pShopController.shopUnlockData(push);
+      GG.MessageCenter.dispatch(MessageDef.SHOP_CHANGE);
+    });
+    this.regNetMsg(S2cProtocol.sc_shop_mysterious_info, this._takeMysteries);
+    this.RegNetMsgs(S2cProtocol.sc_error_code, () => this._purchases.refused());
+    this.regNetMsg(S2cProtocol.sc_shop_recharge_info, ({ buylist = [], dailyrewardflag = false }) => {
+      for (const { index = 0, count = 0 } of buylist) this.cashRechargeShopMap.set(index, count);
+      this.todayResGet = dailyrewardflag;
+      GG.MessageCenter.dispatch(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH);
+    });
     this.regNetMsg(S2cProtocol.sc_shop_petshop_info, ({ idList = [], buyRecord = [] }) => {
       const bought = new Map(buyRecord.map(({ id, times = 0 }) => [id, times]));
       this.generalShopDataList = idList.flatMap((index) => {
@@ -50,9 +82,84 @@ export class ShopManage extends BaseSystem {
     });
   }
 
-  sendBuy(shopType: number, index: number, count: number): void {
-    this.Rpc(C2sProtocol.cs_shop_buy, { shopType, index, buynum: count });
+  protected override Init(): void {
+    this.pShopController.Init();
   }
+
+  override OnSocketClose(): void {
+    this._purchases.refused();
+  }
+
+  sendBuy(shopType: number, index: number, count: number): void {
+    const request = { shopType, index, buynum: count };
+    this._purchases.begin(keyOf(shopType, index), count, () => this.Rpc(C2sProtocol.cs_shop_buy, request));
+  }
+
+  private _bought(push: Sproto['sc_shop_buy_request']): void {
+    const { shopType = 0, index = 0, count = 0 } = push;
+    const before = this.pShopController.getGoods(shopType, index)?.buyTime ?? 0;
+    this.pShopController.updateByAddShop(push);
+    GG.MessageCenter.dispatch(MessageDef.SHOP_CHANGE);
+    const units = this._purchases.told(keyOf(shopType, index), before, count);
+    const gain = units && this.pShopController.GetShopItemData(shopType, index, units);
+    if (gain) GG.UserTips.showGetRewardTips([gain]);
+  }
+
+  // The mystery shop
+
+  buyMystery(index: number): void {
+    const key = keyOf(ShopType.EN_SHOP_MYSTERY, index);
+    this._purchases.begin(key, 1, () => this.Rpc(C2sProtocol.cs_shop_mysterious_buy, { index }));
+  }
+
+  /** Asks for other goods. */
+  ShuaMystery(): void {
+    this.Rpc(C2sProtocol.cs_shop_mysterious_refresh);
+  }
+
+  private _takeMysteries(push: Sproto['sc_shop_mysterious_info_request']): void {
+    const { freeTimes = 0, refreshTime = 0, idList = [], buyRecord = [] } = push;
+    Object.assign(this, { freeTimes, refreshTime });
+    const before = new Map(this.MysteryDateLis.map(({ index, buyCount }) => [index, buyCount]));
+    const bought = new Map(buyRecord.map(({ id, times = 0 }) => [id, times]));
+    this.MysteryDateLis = idList.flatMap((index) => {
+      const row = GG.Config.MysterystoreListConfig?.[index];
+      return row ? { ...row, buyCount: bought.get(index) ?? 0 } : [];
+    });
+    if (this.MysteryDateLis.length) this.MysteryShopMoney = MoneyConst.yuanbao;
+    GG.MessageCenter.dispatch(MessageDef.SHOP_CHANGE);
+    const gains = this.MysteryDateLis.flatMap(({ index, buyCount }) => {
+      const units = this._purchases.told(keyOf(ShopType.EN_SHOP_MYSTERY, index), before.get(index) ?? 0, buyCount);
+      return (units && this.pShopController.GetMysteryShopItemData(index, units)) || [];
+    });
+    if (gains.length) GG.UserTips.showGetRewardTips(gains);
+  }
+
+  // For nobles, and those who have recharged enough
+
+  SendCashRecahrgeShopBuy(wanted: number): void {
+    const key = keyOf(cashShop, wanted);
+    const send = () =>
+      this.Rpc(C2sProtocol.cs_shop_recharge_buy, { index: wanted }, (reply) => {
+        if (!reply) return;
+        const { index = 0, count = 0 } = reply;
+        this._purchases.told(key, this.cashRechargeShopMap.get(index) ?? 0, count);
+        this.cashRechargeShopMap.set(index, count);
+        GG.MessageCenter.dispatch(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH);
+      });
+    this._purchases.begin(key, 1, send);
+  }
+
+  /** Today's gift for a level of nobility. */
+  SendGetNobReward(index: number): void {
+    this.Rpc(C2sProtocol.cs_shop_take_reward, { index }, (reply) => {
+      if (!reply) return;
+      this.todayResGet = reply.flag ?? false;
+      GG.MessageCenter.dispatch(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH);
+    });
+  }
+
+  // Generals
 
   /** One card of a general. */
   buyPetShop(index: number): void {

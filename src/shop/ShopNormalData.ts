@@ -1,3 +1,5 @@
+import { MONEYCONST_TO_ITEMCOFIG } from '../core/money/MoneyConst';
+
 /** Something that a shop sells, as the dialog that buys it wants it. */
 export interface ShopNormalData {
   shopType?: number;
@@ -17,6 +19,8 @@ export interface ShopNormalData {
   type?: number;
   /** How often it was bought in this one. */
   buyTime?: number;
+  /** What it asks of the player: a kind of `GoodsLock`, and how much. */
+  unlocktype?: readonly number[];
   /** The activity that sells it. */
   actId?: number;
 }
@@ -38,4 +42,10 @@ const periods: Readonly<Record<number, string>> = {
 export function limitText({ daycount = 0, buyTime = 0, type = 0 }: ShopNormalData): string {
   if (!daycount) return '';
   return buyTime === daycount ? `售罄${periods[type] ?? ''}` : `(限购${buyTime}/${daycount})`;
+}
+
+/** The item to show: currencies are shown as theirs. */
+export function itemOf({ id }: Pick<ShopNormalData, 'id'>): number {
+  if (typeof id === 'number') return id;
+  return id.type === 1 ? id.id : (MONEYCONST_TO_ITEMCOFIG.get(id.id) ?? id.id);
 }

@@ -4,6 +4,23 @@ const records = define({
   sc_shop_buy_request: { shopType: int(0), index: int(1), count: int(2) },
   sc_nobility_level_request: { level: int(0) },
 
+  /** How often everything in these shops was bought, by the goods' numbers, and when the shop closes. */
+  sc_shop_buy_update_request: { shopdatas: list('shop_data', 0) },
+  /** What the player has done of what goods ask for. */
+  sc_shop_buy_unlockdata_request: { records: list('shop_unlock', 0) },
+  shop_unlock: { type: int(0), value: int(1) },
+
+  /** What the mystery shop offers, and how often it was refilled for nothing. */
+  sc_shop_mysterious_info_request: {
+    freeTimes: int(0),
+    refreshTime: int(1),
+    idList: ints(2),
+    buyRecord: list('shop_buy_record', 3),
+  },
+
+  /** What was bought of the goods for nobles, and whether today's gift was taken. */
+  sc_shop_recharge_info_request: { buylist: list('shop_bought', 0), dailyrewardflag: bool(1) },
+
   /** Cards of generals that are on sale, and how often the player bought each. */
   sc_shop_petshop_info_request: {
     refreshTime: int(0),

@@ -1,7 +1,9 @@
 import type { Table } from '../config/tables';
 import type { Cost } from '../core/checks/Checker';
 
-/** What a shop sells for ingots. */
+type Price = Pick<Cost, 'id' | 'count'>;
+
+/** What a shop sells. */
 export interface StoreRow {
   /** Number of the goods within the shop, from 1. */
   index: number;
@@ -9,7 +11,67 @@ export interface StoreRow {
   id: number;
   /** Items for one price. */
   count?: number;
-  currency: { id: number; count: number };
+  currency: Price;
+  /** What it costs elsewhere, in the same currency. */
+  showgold?: number;
+  /** How often it can be bought within a period, and which period that is. */
+  daycount?: number;
+  type?: number;
+  /** What it asks of the player: a kind of `GoodsLock`, and how much. */
+  unlocktype?: readonly number[];
+  /** It is listed from a level (1) or a day of the server (2) on. */
+  openLv?: readonly (number | readonly [kind: number, value: number])[];
+  /** A picture in its corner. */
+  tag?: string;
+  /** The tab on which it stands, with its name. */
+  tabnum?: number;
+  sort?: string;
+}
+
+/** Tables with the goods of a shop each. */
+interface Stores {
+  YuanBaoStore: Table<StoreRow>;
+  EquipStore: Table<StoreRow>;
+  ArenaStore: Table<StoreRow>;
+  TreasureStore: Table<StoreRow>;
+  ContestStore: Table<StoreRow>;
+  GeneralStore: Table<StoreRow>;
+  SundryStore: Table<StoreRow>;
+  ConquestStore: Table<StoreRow>;
+  ExpeditionStore: Table<StoreRow>;
+  WorldArenaStore: Table<StoreRow>;
+  TournamentStore: Table<StoreRow>;
+  FamousGeneralStore: Table<StoreRow>;
+}
+
+/** A shop whose goods stand in a table. */
+export interface ShopRow {
+  index: number;
+  /** 1: all goods together; 2: on tabs. */
+  type: number;
+  /** The table of its goods. */
+  instructions: keyof Stores;
+  /** The currencies above its page: type 0 a currency, 1 an item. */
+  moneytype: readonly Pick<Cost, 'type' | 'id'>[];
+  storename: string;
+  icon: string;
+  openId?: number;
+  /** The picture at its head, and the button there with the way it leads. */
+  banner?: string;
+  jump?: number;
+  btnIcon?: string;
+  tips?: string;
+}
+
+/** What the mystery shop may offer. `showgold` is what it costs elsewhere. */
+export interface MysteryRow {
+  index: number;
+  id: Pick<Cost, 'type' | 'id'>;
+  count: number;
+  gold: Price;
+  showgold: Price;
+  /** How often it can be bought before the goods change. */
+  frequency: number;
 }
 
 /** A general's card that can be on sale: its price, and how often it can be bought. */
@@ -66,11 +128,13 @@ export interface RateGroup {
 }
 
 declare module '../config/tables' {
-  interface ConfigTables {
-    /** The mystery shop; `refresh1`: how often it is refilled for nothing. */
-    MysterystoreBaseConfig: { refresh1: number };
+  interface ConfigTables extends Stores {
+    /** The mystery shop: how often it is refilled for nothing, and the price of doing so after that. */
+    MysterystoreBaseConfig: { refresh1: number; refresh2: readonly Cost[] };
+    MysterystoreListConfig: Table<MysteryRow>;
+    /** The shops, by their types. */
+    DuiYingStore: Table<ShopRow>;
     PetShopConfig: Table<PetShopRow>;
-    YuanBaoStore: Table<StoreRow>;
     BangYuanStore: Table<StoreRow>;
     /** The nobility levels, from 0: how often the pack of each can be bought, and for what. */
     ChongZhiStoreListConfig: Table<{ index: number; limit: number; gold: readonly Cost[]; leveltag?: string }>;

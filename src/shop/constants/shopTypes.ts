@@ -7,6 +7,8 @@ export enum ShopType {
   EN_SHOP_VLWS = 4,
   EN_SHOP_WJFJ = 5,
   EN_SHOP_ZAHOXIAN = 6,
+  EN_SHOP_WJZB = 7,
+  EN_SHOP_WJBW = 8,
   /** For the conquest of the cities. */
   EN_SHOP_GCLD = 9,
   /** For the pass of Jianmen. */
@@ -17,6 +19,8 @@ export enum ShopType {
   EN_SHOP_DFRANK = 12,
   /** At the red cliff. */
   EN_SHOP_ZHANCHONG = 101,
+  /** For the points of the turntables. */
+  EN_SHOP_TURNTABLE = 102,
   EN_SHOP_MYSTERY = 10001,
   /** Prices in bound ingots. */
   EN_SHOP_BANGYUAN = 10000001,

@@ -1,6 +1,5 @@
 import { Checker } from '../../core/checks/Checker';
 import { MessageDef } from '../../core/events/MessageDef';
-import { MONEYCONST_TO_ITEMCOFIG } from '../../core/money/MoneyConst';
 import { GG } from '../../core/registry/GG';
 import { TextFlowMaker } from '../../core/text/TextFlowMaker';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
@@ -17,7 +16,7 @@ import { itemBaseNotName } from '../../ui/widgets/item/itemVariants';
 import { priceIcon } from '../../ui/widgets/price/PriceIcon';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 import { SHOP_MONEY } from '../constants/shopMoney';
-import { limitText, purchasesLeft, type ShopNormalData } from '../ShopNormalData';
+import { itemOf, limitText, purchasesLeft, type ShopNormalData } from '../ShopNormalData';
 import { shortageOf } from '../shortage';
 
 const width = 500;
@@ -160,10 +159,4 @@ export class BuyWin extends skinned(PopupView, BuySkin) {
     GG.UserTips.showTips(`|C:0xff0000&T:${shortageOf(money)}|`);
     this.CloseSelf();
   }
-}
-
-/** Currencies are shown as their items. */
-function itemOf({ id }: ShopNormalData): number {
-  if (typeof id === 'number') return id;
-  return id.type === 1 ? id.id : (MONEYCONST_TO_ITEMCOFIG.get(id.id) ?? id.id);
 }

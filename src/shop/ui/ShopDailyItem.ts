@@ -1,4 +1,3 @@
-import { MONEYCONST_TO_ITEMCOFIG } from '../../core/money/MoneyConst';
 import { GG } from '../../core/registry/GG';
 import { row } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
@@ -9,7 +8,8 @@ import { whole } from '../../ui/framework/skinParts';
 import { ItemBase } from '../../ui/widgets/item/ItemBase';
 import { itemBaseNotName } from '../../ui/widgets/item/itemVariants';
 import { priceIcon } from '../../ui/widgets/price/PriceIcon';
-import { isSoldOut, type ShopNormalData } from '../ShopNormalData';
+import { LockMode } from '../model/ShopController';
+import { isSoldOut, itemOf, type ShopNormalData } from '../ShopNormalData';
 
 export const ShopDailyItemSkin = skin(
   'ShopDailyItemSkin',
@@ -25,6 +25,7 @@ export const ShopDailyItemSkin = skin(
     priceIcon('priceIcon'),
   ),
   priceIcon('priceIcon1', { horizontalCenter: 0, bottom: 8 }),
+  label('labLock', { size: 20, textColor: 0xd63232, horizontalCenter: 0, top: 146, wordWrap: false }),
   image('imgDiscount', { width: 62, height: 36, right: 4, top: 42 }),
 ).withStates({ price: { before: { visible: true } } });
 
@@ -39,7 +40,7 @@ export class ShopDailyItem extends skinned(ItemRenderer<ShopNormalData>, ShopDai
   protected override dataChanged(): void {
     if (!this.data) return;
     const { id, count, currency, daycount = 0, buyTime = 0, showgold = 0, tag = '' } = this.data;
-    const item = GG.GetItem(typeof id === 'number' ? id : (MONEYCONST_TO_ITEMCOFIG.get(id.id) ?? id.id));
+    const item = GG.GetItem(itemOf({ id }));
     this.labName.text = item?.name;
     ItemBase.SetColor(this.labName, item?.quality ?? 0);
     this.item.setDataByConfig(item);
@@ -48,11 +49,14 @@ export class ShopDailyItem extends skinned(ItemRenderer<ShopNormalData>, ShopDai
     this.currentState = showgold ? 'price' : 'price1';
     this.priceIcon.setCost({ id: currency.id, count: showgold });
     this.priceIcon1.setCost(currency);
+    this.labLock.text = GG.ShopManage.pShopController.enoughBuy(this.data, LockMode.Text);
+    // The lock takes the limit's place.
+    if (this.labLock.text) this.labDesc.text = '';
     this.imgDiscount.source = isSoldOut(this.data) ? soldOutTag : tag;
   }
 
   /** Hook: a tap on the goods, beside the icons that describe themselves. */
   protected buy(): void {
-    GG.ViewManager.open('BuyWin', this.data);
+    if (GG.ShopManage.pShopController.enoughBuy(this.data)) GG.ViewManager.open('BuyWin', this.data);
   }
 }

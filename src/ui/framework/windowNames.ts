@@ -109,7 +109,7 @@ export const windowNames = [
 /** Opened by name, but not asked for tabs. */
 // biome-ignore format: a plain list of names
 export const unlistedWindowNames = [
-  'ItemDetailedPanel3', 'SmeltEquipPanel', 'GangFuBenPanel', 'GenerEquipResolvePanel', 'NewDeityEquipResolvePanel',
+  'MysteryBuyPanel', 'ItemDetailedPanel3', 'SmeltEquipPanel', 'GangFuBenPanel', 'GenerEquipResolvePanel', 'NewDeityEquipResolvePanel',
   'GeneralBuyPanel',
   'JiangXingResolvePanelPanel', 'WorldInPanel',
   'GuildBossInPanel', 'ResultWinPanel', 'ResultWinNoStarPanel', 'ResultExpWinPanel', 'ResultWinBarPanel',
@@ -124,6 +124,7 @@ export const unlistedWindowNames = [
 // biome-ignore format: a plain list of names
 export const joinedPageNames = [
   'ArenaInfoPanel', 'ArenaWorldPanel', 'UnparalleledPanle', 'DFRankPanle', 'CrossTeamPanel', 'MailListPanel', 'LianXuRechargePanel', 'TotalRechargePanel',
+  'TurntableShopPanel',
 ] as const;
 
 export type WindowName = (typeof windowNames)[number] | (typeof unlistedWindowNames)[number];

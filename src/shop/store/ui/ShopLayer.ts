@@ -1,0 +1,81 @@
+import { Deblocking } from '../../../core/deblocking/Deblocking';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
+import type { PanelClass } from '../../../ui/framework/BaseView';
+import { type CommonWindowBg, commonWindowBg } from '../../../ui/framework/CommonWindowBg';
+import { LayerManager } from '../../../ui/framework/LayerManager';
+import { CreateTabViewData, type TabViewData } from '../../../ui/framework/TabViewData';
+import { builtPages } from '../../../ui/framework/windowClasses';
+import type { WindowStatics } from '../../../ui/navigation/features';
+import { ShopType } from '../../constants/shopTypes';
+import { MysteryShopPanel } from './MysteryShopPanel';
+import { ShopDailyView } from './ShopDailyView';
+
+/** Shops with a page of their own. */
+const ownPages: Readonly<Partial<Record<number, () => PanelClass | undefined>>> = {
+  [ShopType.EN_SHOP_TURNTABLE]: () => builtPages('TurntableShopPanel')[0],
+  [ShopType.EN_SHOP_MYSTERY]: () => MysteryShopPanel,
+};
+
+/** Its tab stays away while the shop is locked. */
+function tabOf(shopType: number): TabViewData | undefined {
+  const own = ownPages[shopType];
+  const page = own ? own() : ShopDailyView;
+  if (!page) return undefined;
+  const row = own ? undefined : GG.Config.DuiYingStore?.[shopType];
+  const looks = row && { name: row.storename, icon: row.icon, openid: row.openId ?? 0 };
+  const tab = CreateTabViewData(page, { shopType, ...looks });
+  tab.notShow = tab.openid > 0 && !Deblocking.Check(tab.openid, true);
+  return tab;
+}
+
+const tabsFor = (shopTypes: readonly number[]) => shopTypes.flatMap((shopType) => tabOf(shopType) ?? []);
+
+const ShopSkin = skin('ShopSkin', {}, commonWindowBg('commonWindowBg'));
+
+/** The shops, each a page. */
+export class ShopLayer extends skinned(BaseEuiView, ShopSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_Main;
+  declare readonly commonWindowBg: CommonWindowBg;
+
+  override topItemMsgs = [
+    MessageDef.GOLD_CHANGE,
+    MessageDef.YB_CHANGE,
+    MessageDef.GUILD_CONTRIB_UPDATE,
+    MessageDef.ZHENG_BA_ZHANGONG,
+    MessageDef.FRIENDCION,
+    MessageDef.CHANGE_CURRENCYS,
+    MessageDef.SHOP_SHOW_ITEM_CHANGE,
+  ];
+  private _shopTypes: readonly number[] = [];
+
+  /** Whoever comes from one shop to another sees that one. While all are locked, he learns what opens the first. */
+  static open: WindowStatics['ShopLayer']['open'] = (shopTypes) => {
+    const tabs = tabsFor(shopTypes);
+    if (tabs[0] && tabs.every(({ notShow }) => notShow)) {
+      Deblocking.Check(tabs[0].openid);
+      return;
+    }
+    const shown = GG.ViewManager.isShow('ShopLayer') && (GG.ViewManager.getView('ShopLayer') as ShopLayer);
+    if (shown && `${shown._shopTypes}` !== `${shopTypes}`) GG.ViewManager.close('ShopLayer');
+    GG.ViewManager.open('ShopLayer', shopTypes);
+  };
+
+  override OnOpen(shopTypes?: readonly number[]): void {
+    if (!shopTypes) return;
+    this._shopTypes = shopTypes;
+    this.commonWindowBg.SetTabView(tabsFor(shopTypes));
+    this.commonWindowBg.OnAdded(this);
+    for (const event of [MessageDef.SHOP_UPDATE, MessageDef.SHOP_CHANGE]) this.observe(event, this.ShowItems);
+  }
+
+  GetGuideTarget(): Record<number, DisplayObject | undefined> {
+    const page = this.commonWindowBg.GetCurViewStackElement();
+    if (!(page instanceof ShopDailyView)) return {};
+    page.list.validateNow();
+    return { 1: page.list.getElementAt(0) };
+  }
+}
