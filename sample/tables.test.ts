@@ -11,6 +11,9 @@ const rows = (name: string): [string, Row][] => Object.entries((sampleTables[nam
 const idsOf = (value: unknown): unknown[] =>
   Array.isArray(value) ? value.flat(9) : value === undefined ? [] : [value];
 
+/** The tables with goods, as the shops name them. */
+const stores = [...new Set(rows('DuiYingStore').map(([, { instructions }]) => instructions as string))];
+
 /** Where a table names rows of another one: how to read the ids from a row, and whose they are. */
 const references: readonly [table: string, read: (row: Row) => unknown[], target: string][] = [
   [
@@ -33,8 +36,7 @@ const references: readonly [table: string, read: (row: Row) => unknown[], target
     (avatar) => Object.values(avatar as Rows).flatMap(({ emitter }) => idsOf(emitter)),
     'EmitterDesConfig',
   ],
-  ['YuanBaoStore', ({ id }) => [id], 'ItemConfig'],
-  ['ZhuangBeiStore', ({ id }) => [id], 'ItemConfig'],
+  ...stores.map((name): (typeof references)[number] => [name, ({ id }) => [id], 'ItemConfig']),
   ['StoryDescConfig', ({ generalId }) => idsOf(generalId), 'petBiographyConfig'],
   ['StoryDescConfig', ({ monsterId }) => idsOf(monsterId), 'MonstersConfig'],
   ['TaskConfig', ({ guide }) => idsOf(guide), 'GuideStepConfig'],
@@ -45,8 +47,8 @@ const references: readonly [table: string, read: (row: Row) => unknown[], target
 
 /** Goods and gifts have the id of the item, announcements that of the function, posters that of their way. */
 const foreignIds = new Set([
-  'YuanBaoStore',
-  'ZhuangBeiStore',
+  ...stores,
+  'MysterystoreListConfig',
   'HundredShopConfig',
   'GuideBaseConfig',
   'GuildConfig',

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { GG } from '../src/core/registry/GG';
+import type { LimitedGoodsItem } from '../src/shop/store/ui/LimitedGoodsItem';
 import type { MysteryShopPanel } from '../src/shop/store/ui/MysteryShopPanel';
 import type { ShopLayer } from '../src/shop/store/ui/ShopLayer';
 import type { BuyWin } from '../src/shop/ui/BuyWin';
-import type { ShopDailyItem } from '../src/shop/ui/ShopDailyItem';
 import { startGame } from './client';
 
 test('the mystery shop is refilled for nothing, then for ingots, and sells one piece a time', async () => {
@@ -28,9 +28,9 @@ test('the mystery shop is refilled for nothing, then for ingots, and sells one p
   }
   expect([before - GG.actorModel.yb, page.free.visible, dot()]).toEqual([50, false, false]);
 
-  const { data, ground } = page.list.getChildAt(0) as ShopDailyItem;
+  const { data, itemName } = page.list.getChildAt(0) as LimitedGoodsItem;
   const ingots = GG.actorModel.yb;
-  await game.tap(ground);
+  await game.tap(itemName);
   await game.tap((GG.ViewManager.getView('MysteryBuyPanel') as BuyWin).buyBtn);
   await game.pass(300);
   expect(ingots - GG.actorModel.yb).toBe(data.currency.count);

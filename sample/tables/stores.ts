@@ -21,14 +21,6 @@ const store = (money: number, rows: Goods[]) =>
 const limit = (daycount: number, type = daily) => ({ daycount, type });
 const lock = (kind: GoodsLock, value: number) => ({ unlocktype: [kind, value] });
 
-export const EquipStore: Sample<'EquipStore'> = store(MoneyConst.JingZhuang, [
-  [2107, 20, 1, limit(10)],
-  [2108, 5, 2],
-  [2110, 10],
-  [2111, 40, 1, limit(5, weekly)],
-  [2112, 40, 1, { ...limit(5, weekly), ...lock(GoodsLock.Level, 60) }],
-]);
-
 export const ArenaStore: Sample<'ArenaStore'> = store(Grading, [
   [1001001, 100, 1, limit(5)],
   [200002, 60, 10, limit(5)],
@@ -136,7 +128,7 @@ const shop = (
 });
 
 const rows: readonly ShopRow[] = [
-  shop(ShopType.EN_SHOP_EQUIP, 'EquipStore', {
+  shop(ShopType.EN_SHOP_EQUIP, 'ZhuangBeiStore', {
     name: '神装商店',
     icon: 'ui_sd_icon_equip',
     money: [MoneyConst.JingZhuang],

@@ -1,3 +1,4 @@
+import { ZhuangBeiStore } from '../../sample/tables/equipment';
 import { PetShopConfig, YuanBaoStore } from '../../sample/tables/shop';
 import * as stores from '../../sample/tables/stores';
 import type { Table } from '../../src/config/tables';
@@ -16,7 +17,7 @@ import { army, roomOf } from './generals/army';
 import { guildWith } from './guild/state';
 
 const { DuiYingStore } = stores;
-const tables = { ...stores, YuanBaoStore };
+const tables = { ...stores, YuanBaoStore, ZhuangBeiStore };
 
 function goodsIn(shopType: number): Table<StoreRow> {
   const row = DuiYingStore[shopType];

@@ -31,7 +31,6 @@ export interface StoreRow {
 /** Tables with the goods of a shop each. */
 interface Stores {
   YuanBaoStore: Table<StoreRow>;
-  EquipStore: Table<StoreRow>;
   ArenaStore: Table<StoreRow>;
   TreasureStore: Table<StoreRow>;
   ContestStore: Table<StoreRow>;
@@ -50,7 +49,7 @@ export interface ShopRow {
   /** 1: all goods together; 2: on tabs. */
   type: number;
   /** The table of its goods. */
-  instructions: keyof Stores;
+  instructions: keyof Stores | 'ZhuangBeiStore';
   /** The currencies above its page: type 0 a currency, 1 an item. */
   moneytype: readonly Pick<Cost, 'type' | 'id'>[];
   storename: string;
