@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { packId } from '../../../sample/tables/payItems';
 import type { ActivityInfo } from '../../../src/activity/data/ActivityBaseData';
+import { itemCount } from '../../goods/bag';
 import { createTestServer, TestClient } from '../../testing';
 import { amountOf } from '../actor';
 import { character } from '../character';
@@ -35,8 +36,8 @@ function start() {
       client.pushes
         .flatMap(({ body }) => (body as { activitys?: ActivityInfo[] })?.activitys ?? [])
         .findLast(({ baseData }) => baseData?.id === id),
-    nextDay() {
-      now += 86_400_000;
+    nextDay(days = 1) {
+      now += days * 86_400_000;
       server.tick();
     },
   };
@@ -113,6 +114,20 @@ test('packs for money are taken as often as they were paid, some only after othe
   for (const type of [4, 1, 4]) paid(choice, type);
   expect(counts(choice)).toEqual([0, 0, 0, 1]);
   expect([1, 4, 4].map((type) => claim(choice, type))).toEqual([false, true, false]);
+});
+
+test('packs that nobody has taken come by themselves when the activity is over', () => {
+  const { player, pay, claim, nextDay } = start();
+  const [packs, choice, prize] = [101, 811, 1001010];
+  const before = itemCount(player, prize);
+  const owned = () => itemCount(player, prize) - before;
+  for (const type of [4, 4]) pay(packId(packs, type));
+  pay(packId(choice, 1));
+  expect([claim(packs, 4), owned()]).toEqual([true, 2]);
+  for (const days of [60, 1]) {
+    nextDay(days);
+    expect([claim(packs, 4), claim(choice, 1), owned()]).toEqual([false, false, 5]);
+  }
 });
 
 test('recruits and spent ingots count from the beginning of the activity', () => {

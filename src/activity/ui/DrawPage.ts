@@ -4,7 +4,7 @@ import { DurationLabel } from '../../ui/widgets/timing/DurationLabel';
 import type { ActivityBaseData } from '../data/ActivityBaseData';
 import { ActivityPanel } from './ActivityPanel';
 
-/** Base of the pages of draws, which count down in hours and on the last day to the second. */
+/** Base of the pages of draws, and of others that count down in hours and on the last day to the second. */
 export class DrawPage<Data extends ActivityBaseData> extends ActivityPanel<Data> {
   protected readonly timeColor: number = 0x58bc58;
 

@@ -2,7 +2,7 @@ import { packId, priceOf } from '../../../../sample/tables/payItems';
 import type { DailyPack } from '../../../../src/activity/types/dailyPacks/ActivityType62Data';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { coins, ingots, item, sumUp } from '../../../goods/trade';
-import { deliver } from '../../mail/deliver';
+import { deliverPacks } from '../counts';
 import { activityKind } from '../kind';
 import type { OwnActivity } from '../own';
 
@@ -28,14 +28,7 @@ function handOver(own: Own): void {
   const { player, state, run } = own;
   for (const row of rowsOf(own, state.day)) {
     const { paid, taken } = countOf(state, row);
-    for (let left = paid - taken; left > 0; left--) {
-      const text = '您购买的礼包尚未领取，现补发给您，请查收。';
-      deliver(player.server, player.actor, {
-        title: run.sample.show.name ?? '每日礼包',
-        text,
-        rewards: row.reward ?? [],
-      });
-    }
+    deliverPacks(player.server, player.actor, run, row.reward ?? [], paid - taken);
   }
 }
 

@@ -86,8 +86,9 @@ export class ActivityType62Data extends ActivityBaseData<readonly DailyPack[]> {
     return first.package === 1 ? BuyState.OnlyBundle : BuyState.OnlySingles;
   }
 
-  /** Whoever has bought the bundle of a page has no use for its single packs, and the other way round. */
+  /** Whoever has bought the bundle of a page has no use for its single packs, and the other way round; gifts are free. */
   isLocked(row: DailyPack, page = 0): boolean {
+    if (!row.type) return false;
     const excluding = row.package === 1 ? BuyState.OnlySingles : BuyState.OnlyBundle;
     return this.GetCanBuyState(page) === excluding && !this.canGet(row.type);
   }

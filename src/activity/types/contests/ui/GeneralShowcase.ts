@@ -31,15 +31,16 @@ export class GeneralShowcase extends skinned(Component, GeneralShowcaseSkin) {
   private _assistant = 0;
 
   /** `assistant` is a row of `AssistHeroConfig`. */
-  show(id = usual, assistant = 0): void {
+  show(general = 0, assistant = 0): void {
+    const id = general || usual;
     this._assistant = assistant;
     if (id === this._id) return;
     this._id = id;
-    const general = this._general;
-    if (general) this.title.OnUpdate(general);
+    const info = this._general;
+    if (info) this.title.OnUpdate(info);
     this.figure.SetUpdateGeneralId(id);
     this._showBreach();
-    this._showCombination(general);
+    this._showCombination(info);
   }
 
   protected override addEvents(): void {

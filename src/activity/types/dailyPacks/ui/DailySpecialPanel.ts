@@ -1,4 +1,5 @@
 import { skinned } from '../../../../engine/ui/skin';
+import type { DailyPack } from '../ActivityType62Data';
 import { DailySpecialRender } from './DailySpecialRender';
 import { PackPage, packSkin } from './PackPage';
 
@@ -15,5 +16,9 @@ export class DailySpecialPanel extends skinned(PackPage, DailySpecialSkin) {
       activity,
       rows.find((row) => row.package === 1),
     );
+  }
+
+  protected override isDone(row: DailyPack): boolean {
+    return row.reward2.length ? !this.activity.isReceive : super.isDone(row);
   }
 }

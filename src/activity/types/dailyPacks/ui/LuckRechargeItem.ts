@@ -34,7 +34,7 @@ export class LuckRechargeItem extends skinned(PackRow, LuckRechargeItemSkin) {
           GG.RechargeModel.sendRecharge(rechargeid);
           return;
         }
-        luckPage.asked = row;
+        luckPage.asked = { gift: row, taken: turntable.buyTimes(id) };
         turntable.sendDailyReward(id);
       },
     };

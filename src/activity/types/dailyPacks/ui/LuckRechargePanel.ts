@@ -8,7 +8,7 @@ import { skinned } from '../../../../engine/ui/skin';
 import { WindowBgType } from '../../../../ui/framework/WindowBgType';
 import { entryButton } from '../../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import type { ActivityType62Data } from '../ActivityType62Data';
+import type { ActivityType62Data, DailyPack } from '../ActivityType62Data';
 import { LuckRechargeItem } from './LuckRechargeItem';
 import { luckPage } from './luckPage';
 import { PackPage, packSkin } from './PackPage';
@@ -58,7 +58,8 @@ export class LuckRechargePanel extends skinned(PackPage, LuckRechargeSkin) {
     this.imgSecond.source = page === 1 ? 'ui_dfpm_fenye01' : 'ui_dfpm_fenye02';
     UIHelper.ShowRedPoint(this.btnFree, activity.isReceive);
     this.imgFreeGot.visible = !activity.isReceive;
-    if (activity.openState !== 1 || activity.endTime <= GameServer.serverTime) return;
+    const isOver = activity.endTime !== 0 && activity.endTime <= GameServer.serverTime;
+    if (activity.openState !== 1 || isOver) return;
     const rows = activity.rowsOf(GameServer.serverOpenDay).filter(({ group }) => group === page + 1);
     this.showPacks(rows.filter((row) => row.package === 0));
     this.bundle.show(
@@ -68,16 +69,23 @@ export class LuckRechargePanel extends skinned(PackPage, LuckRechargeSkin) {
     );
   }
 
+  protected override isDone(row: DailyPack): boolean {
+    return row.type ? super.isDone(row) : GG.LuckturntableModel.buyTimes(row.id) >= row.count;
+  }
+
   private _turnTo(page: number): void {
     if (luckPage.index === page) return;
     luckPage.index = page;
     this.UpdateContent();
   }
 
-  /** The turntable does not say what its gifts were. */
+  /** The turntable does not say what its gifts were; what it has refused is not shown. */
   private _showGift(): void {
-    if (luckPage.asked) GG.UserTips.showGetRewardTips([...luckPage.asked.reward]);
-    luckPage.asked = undefined;
+    const { asked } = luckPage;
+    if (asked && GG.LuckturntableModel.buyTimes(asked.gift.id) > asked.taken) {
+      GG.UserTips.showGetRewardTips([...asked.gift.reward]);
+      luckPage.asked = undefined;
+    }
     this.UpdateContent();
   }
 }

@@ -42,10 +42,12 @@ export abstract class PackPage extends ActivityPanel<ActivityType62Data> {
 
   /** What is done comes last. */
   protected showPacks(rows: readonly DailyPack[]): void {
-    const { activity } = this;
-    const isDone = (row: DailyPack) =>
-      row.reward2.length && !row.reward.length ? !activity.isReceive : activity.isSoldOut(row);
-    this.showRows([...rows].sort((one, other) => Number(isDone(one)) - Number(isDone(other))));
+    this.showRows([...rows].sort((one, other) => Number(this.isDone(one)) - Number(this.isDone(other))));
+  }
+
+  /** Hook: whether nothing more can be had of it today. */
+  protected isDone(row: DailyPack): boolean {
+    return this.activity.isSoldOut(row);
   }
 
   protected override showTime(): void {

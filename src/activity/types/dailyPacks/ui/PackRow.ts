@@ -36,6 +36,7 @@ export abstract class PackRow extends ActivityRow<DailyPack> {
 
   protected override show(look: RowLook): void {
     super.show(look);
-    UIHelper.setGray(this.btnAct, !this.activity.isLocked(this.data, this.page));
+    const isLocked = look.state !== RowState.Claimable && this.activity.isLocked(this.data, this.page);
+    UIHelper.setGray(this.btnAct, !isLocked);
   }
 }

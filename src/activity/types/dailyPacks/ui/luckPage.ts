@@ -1,4 +1,10 @@
 import type { DailyPack } from '../ActivityType62Data';
 
-/** The page that the player looked at last, from 0, and the gift of the turntable that he has just asked for. */
-export const luckPage: { index: number; asked: DailyPack | undefined } = { index: 0, asked: undefined };
+interface LuckPage {
+  /** The one that the player looked at last, from 0. */
+  index: number;
+  /** The gift of the turntable that he has just asked for, and how often he had taken it before. */
+  asked: { gift: DailyPack; taken: number } | undefined;
+}
+
+export const luckPage: LuckPage = { index: 0, asked: undefined };

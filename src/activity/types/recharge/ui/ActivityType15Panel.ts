@@ -5,8 +5,8 @@ import type { ListItemEvent } from '../../../../engine/ui/events';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { tabBar } from '../../../../engine/ui/TabBar';
-import { ActivityPanel } from '../../../ui/ActivityPanel';
 import { activityRows, activitySkin } from '../../../ui/activitySkins';
+import { DrawPage } from '../../../ui/DrawPage';
 import type { ActivityType15Data, RechargeDays } from '../ActivityType15Data';
 import { ActivityType15Item } from './ActivityType15Item';
 import { ActivityType15PanelTitle, type RechargeTab } from './ActivityType15PanelTitle';
@@ -21,7 +21,7 @@ const ActivityType15Skin = activitySkin(
 );
 
 /** Rewards for recharging on several days, with a tab for each sum. */
-export class ActivityType15Panel extends skinned(ActivityPanel<ActivityType15Data>, ActivityType15Skin) {
+export class ActivityType15Panel extends skinned(DrawPage<ActivityType15Data>, ActivityType15Skin) {
   private readonly _tabs = new ArrayCollection<RechargeTab>();
   private _chosen = 0;
 
