@@ -1,6 +1,8 @@
+import { moved, oval } from '../ink';
 import {
   banner,
   colors,
+  drawSign,
   frame,
   headline,
   icon,
@@ -31,13 +33,23 @@ const shield: Kind = kind(
     `Q${w * 0.1} ${h * 0.84} ${w * 0.08} ${h * 0.55}V${h * 0.2}Z" fill="${tone(vermilion, -0.35)}" stroke="${gold}" stroke-width="5"/>`,
 );
 
+/** A chest in its light. */
+const treasury: Kind = kind(
+  596,
+  420,
+  (name, w, h, random) =>
+    panel(tone(walnut, -0.2), w, h, gold).draw(name, w, h, random) +
+    [190, 150, 110].map((radius) => oval(w / 2, h / 2, radius * 1.3, radius, gold, 0.08)).join('') +
+    moved(w / 2 - 140, h / 2 - 140, 2.8, drawSign('open-treasure-chest', amber)),
+);
+
 export const pictures: Pictures = {
   ui_zl_bg2: panel(tone(walnut, -0.3), 644, 920, gold),
   ui_zl_zs: icon('knight-banner', amber, 96),
   ui_zl_bgzi_rysl: words('荣耀圣令', gold, 46),
   ui_zl_bgzi_zjsl: words('斩将战令', gold, 46),
   ui_zl_bgzi_cj: words('战令宝库', gold, 46),
-  ui_zl_cj_bg: banner('战令抽奖', 'open-treasure-chest', amber, 596, 420),
+  ui_zl_cj_bg: treasury,
   ui_zl_bgzi_rw: words('战令任务', gold, 46),
   ...tabs('ui_zl_yqz_ryzl', '荣耀圣令'),
   ...tabs('ui_zl_yqz_zjzl', '斩将战令'),

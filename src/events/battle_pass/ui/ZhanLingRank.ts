@@ -20,10 +20,11 @@ const ZhanLingRankSkin = skin(
   'ZhanLingRankSkin',
   pageSize,
   image({ source: pictures.rowChosen, left: 0, right: 0, top: 0, height: 232 }),
-  zlTopThreeItem('second', { x: 18, y: 16 }),
-  zlTopThreeItem('first', { x: 208, y: 6 }),
-  zlTopThreeItem('third', { x: 398, y: 16 }),
+  zlTopThreeItem('second', { x: 18, y: 20 }),
+  zlTopThreeItem('first', { x: 208, y: 12 }),
+  zlTopThreeItem('third', { x: 398, y: 20 }),
   scroller('scroller', { left: 0, right: 0, top: 244, bottom: 82 }, list('rows', { itemRenderer: ZLRankItem, gap: 0 })),
+  label('lbNone', { text: '虚位以待', look: 'note', horizontalCenter: 0, y: 460, wordWrap: false }),
   label({ text: '我的排名', look: 'note', x: 14, bottom: 28, wordWrap: false }),
   label('lbOwn', { look: 'heading', x: 116, bottom: 24, wordWrap: false }),
   button('btnLocate', { label: '定位', skinName: 'BlueButtonSkin', minWidth: 150, right: 0, bottom: 6 }),
@@ -48,6 +49,7 @@ export class ZhanLingRank extends skinned(BaseView, ZhanLingRankSkin) {
     const { datas = [], selfRank = 0 } = this._ranking ?? {};
     for (const [index, slot] of [this.first, this.second, this.third].entries()) slot.show(index + 1, datas[index]);
     this.rows.dataProvider = new ArrayCollection(datas.slice(podium));
+    this.lbNone.visible = datas.length <= podium;
     this.lbOwn.text = selfRank > 0 ? `第${selfRank}名` : '未上榜';
     this.btnLocate.visible = selfRank > podium && selfRank <= listed;
   }
