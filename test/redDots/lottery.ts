@@ -19,6 +19,7 @@ const circle = {
 };
 
 const pass = { OrderLevelConfig: { 1: { level: 1, reward: [] }, 2: { level: 2, highreward: [] }, 3: { level: 3 } } };
+const draws = { OrderBaseConfig: { drawcost: { type: 0, id: 36, count: 10 } } };
 const season = { seasonEndTime: GameServer.serverTime + 1e9 };
 const task = (type: number) => ({ taskList: new Map([[1, { type, status: 2 }]]) });
 
@@ -78,6 +79,8 @@ export const lottery: Case[] = [
   ['a task of the week is done', 'ZLWeekTask', {}, { ZhanLingModel: task(2) }],
   ['a task of the season is done', '', {}, { ZhanLingModel: task(3) }],
   ['so it is by a buyer', 'ZLUpTask', {}, { ZhanLingModel: { ...task(3), unlockType: 1 } }],
+  ['coins of the pass are enough for a draw', 'ZhanLingDraw', draws, { ZhanLingModel: { zlCoin: 10 } }],
+  ['they are too few', '', draws, { ZhanLingModel: { zlCoin: 9 } }],
   ['the floor is cleared', 'ZhanJiangZhanLingReward', tower, { ...cleared(10), ZhanLingModel: passes(0, 0) }],
   ['the free reward was taken', '', tower, { ...cleared(10), ZhanLingModel: passes(1, 0) }],
   ['the one for buyers was not', 'ZhanJiangZhanLingReward', tower, { ...cleared(10), ZhanLingModel: passes(1, 0, 1) }],

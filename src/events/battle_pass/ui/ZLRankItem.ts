@@ -37,10 +37,10 @@ const centred = { left: 0, right: 0, textAlign: 'center', wordWrap: false } as c
 
 const ZLTopThreeItemSkin = skin(
   'ZLTopThreeItemSkin',
-  { width: 180, height: 210 },
+  { width: 196, height: 210 },
   playerHeadItem('head', { horizontalCenter: 0, y: 0 }),
   label('lbPlace', { look: 'heading', y: 104, ...centred }),
-  label('lbName', { y: 140, ...centred }),
+  label('lbName', { size: 19, y: 140, ...centred }),
   label('lbLevel', { look: 'note', y: 174, ...centred }),
 );
 

@@ -55,9 +55,16 @@ export class ZhanLingBuyLv extends skinned(PopupView, ZhanLingBuyLvSkin) {
     this.AddClick(this.btnSub, () => this._setCount(Math.max(1, this._count - 1)));
     this.AddClick(this.btnAdd, () => this._setCount(Math.min(this._left, this._count + 1)));
     this.AddClick(this.btnMax, () => this._setCount(this._left));
-    this.AddChange(this.tfCount, () => this._setCount(Math.max(1, Math.min(this._left, Number(this.tfCount.text)))));
+    this.AddChange(this.tfCount, this._typed);
     this.AddClick(this.btnBuy, this._buy);
     this._setCount(1);
+  }
+
+  /** An emptied field stays empty: a new number is on its way. */
+  private _typed(): void {
+    const { text } = this.tfCount;
+    this._setCount(Math.max(1, Math.min(this._left, Number(text))));
+    if (!text) this.tfCount.text = '';
   }
 
   private _setCount(count: number): void {
