@@ -72,6 +72,9 @@ const iconLevels: readonly [id: number, level: number][] = [
   [vipFunction, 24],
   [crossFunction, 30],
   [1096, 20], // the contest of the first days
+  [1040, 14], // achievements
+  [2035, 18], // the adventure log
+  [2033, 18], // the dragon's treasure
   [2018, 20], // errands for generals
   ...handbookFunctions,
   [1000, 22], // the hunt for treasures

@@ -38,7 +38,7 @@ const AchievementItemSkin = skin(
   image({ source: pictures.row, ...whole }),
   label('lbName', { look: 'heading', size: 24, x: 24, y: 18, wordWrap: false }),
   label('lbCount', { look: 'number', right: 72, y: 20, wordWrap: false }),
-  progressBar('bar', { x: 24, bottom: 20, right: 72, height: 20 }),
+  progressBar('bar', { left: 24, bottom: 20, right: 72, height: 20 }),
   image({ source: 'ui_jiantou_you', right: 16, verticalCenter: 0, width: 40, height: 40 }),
   redPoint({ right: 4, top: -4 }),
 );

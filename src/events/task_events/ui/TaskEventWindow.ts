@@ -20,7 +20,7 @@ import type { TaskEvent } from '../taskEvents';
 import { EventTaskItem } from './EventTaskItem';
 
 const width = 616;
-const small = { width: 146, height: 52, minHeight: 0 } as const;
+const small = { width: 146, height: 52, minHeight: 0, minWidth: 0 } as const;
 
 const AdventureLogSkin = popupSkin(
   'AdventureLogSkin',
@@ -37,8 +37,8 @@ const AdventureLogSkin = popupSkin(
     progressBar('bar', { x: 20, y: 66, width: 290, height: 26 }),
     dottedButton('btnBoxes', { label: '查看奖励', x: 18, y: 98, ...small, height: 46 }),
     button('btnHelp', { label: '说明', skinName: 'BlueButtonSkin', x: 180, y: 98, ...small, width: 130, height: 46 }),
-    label('lbNext', { text: '下一奖励', look: 'note', x: 330, y: 14, wordWrap: false }),
-    rowList('nextRewards', { itemRenderer: ItemBaseNotName, gap: 8, x: 330, y: 46 }),
+    label('lbNext', { text: '下一奖励', look: 'note', x: 346, y: 14, wordWrap: false }),
+    rowList('nextRewards', { itemRenderer: ItemBaseNotName, gap: 8, x: 346, y: 46 }),
   ),
   panel(
     { width, height: 156 },

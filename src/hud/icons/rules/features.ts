@@ -5,10 +5,11 @@ import { GG } from '../../../core/registry/GG';
 import { mTreasureTypes } from '../../../shop/constants/NewTreasureType';
 import { windowStatics } from '../../../ui/navigation/features';
 import { open, show } from '../../../ui/navigation/Route';
+import { IconEffect } from '../IconEffect';
 import { iconClasses } from '../iconRules';
 
 const { LEVEL_CHANGE, GAME_DEBLOCKING, GAME_SERVER_UPDATE_DAY } = MessageDef;
-const glow = 'eff_ui_ton_tubiao';
+const [, glow] = IconEffect.ActEffect;
 const normalHunt = 1;
 
 const isAnyOpen = (...functions: number[]): boolean => functions.some(Deblocking.IsDeblocking);

@@ -4,11 +4,12 @@ import { launcher } from '../../../core/host/launcher';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
 import { open, show } from '../../../ui/navigation/Route';
+import { IconEffect } from '../IconEffect';
 import { iconClasses, never } from '../iconRules';
 
 const { PLAYER_RECHARGE_UPDATE, ACTIVITY_UPDATE, FULI_GET_GIFT_SUCCEED, GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE } =
   MessageDef;
-const glow = 'eff_ui_ton_tubiao';
+const [, glow] = IconEffect.ActEffect;
 
 /** The first and the last open day of the card for life, and today. */
 function lifeCardDays() {
