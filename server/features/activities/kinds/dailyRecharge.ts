@@ -31,6 +31,13 @@ const tiersByDay = Array.from({ length: days }, (_, at) => {
   ];
 });
 
+/** The same on each day of a week. */
+const firstTiers = Array.from({ length: 7 }, () => [
+  tier(1, 6, item(1001001, 3), ingots(60)),
+  tier(2, 30, item(1001001, 10), item(200002, 30), ingots(200)),
+  tier(3, 68, item(1001010), item(200002, 50), coins(200000)),
+]);
+
 const tiersOf = ({ day, rows }: OwnActivity<Today, Tier[]>) => rows[day - 1] ?? [];
 const takenOf = ({ day, state }: OwnActivity<Today, Tier[]>) => (state.day === day ? state.taken : []);
 
@@ -38,6 +45,12 @@ const dailyRecharge = activityKind<Today, Tier[]>({
   type: 2,
   idKey: 'id',
   samples: [
+    {
+      id: 201,
+      show: { actGroup: 1002, mainIcon: 'ui_zjm_bt_xssc', ischarge: true, openLV: 10 },
+      rows: firstTiers,
+      days: 7,
+    },
     { id: 202, show: { actGroup: 1003, ischarge: true, openLV: 26 }, rows: tiersByDay },
     {
       id: 221,

@@ -69,6 +69,15 @@ const paying = steps(
   [648, ingots(3000), item(1001001, 20), item(4101, 10)],
 );
 
+/** What heads each, and the best of its rewards, come first. */
+const royal = steps(
+  recharged,
+  (value) => `累计充值${value}元`,
+  [98, item(1001010), ingots(500), item(200002, 50)],
+  [328, item(4101, 5), item(1001010, 2), ingots(1500), item(200002, 100)],
+  [648, item(1001011, 2), item(1001010, 3), item(4101, 10), ingots(3000)],
+).map((row, at): Row => ({ ...row, slogan: `ui_zzhl_hf${at + 1}`, picture: `ui_zzhl_bg${at + 1}` }));
+
 /** Targets that are traded for something, on two pages. */
 const traded = [...fighting, ...marching, ...paying].map(
   (row, at): Row => ({
@@ -151,7 +160,7 @@ const targets = activityKind<State, Row>({
     {
       id: 302,
       show: { actGroup: 1004, mainIcon: 'ui_zjm_zzhl', ischarge: true, openLV: 30 },
-      rows: numbered(paying),
+      rows: numbered(royal),
     },
   ],
 

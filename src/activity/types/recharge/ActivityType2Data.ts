@@ -40,6 +40,12 @@ export class ActivityType2Data extends ActivityBaseData<readonly RechargeTier[]>
     return count === 1 && rewardcnt === 1;
   }
 
+  /** The number of the tier to reach or to take next; once all are taken, of the last one. */
+  get nextTier(): number {
+    const isLeft = ({ count = 0, rewardcnt = 0 }: Tier) => count <= 0 || rewardcnt < count;
+    return (this.records.find(isLeft) ?? this.records.at(-1))?.index ?? 1;
+  }
+
   override hasReward(): boolean {
     return this.records.some(({ count = 0, rewardcnt = 0 }) => rewardcnt < count);
   }

@@ -113,6 +113,7 @@ export const activityIcons = iconClasses({
     tap: openActivity('LimitFirstChargeWin'),
   },
   LingyuanRmbGiftIconRule: {
+    isPaid: true,
     updates: changes,
     isShown: (icon) => {
       const ids = NewActivityShowConfig.GetActIds(NewActivityShowConfig.LINGYUANGIFT_1005);

@@ -1,0 +1,42 @@
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { skinned } from '../../../../engine/ui/skin';
+import { tabBar } from '../../../../engine/ui/TabBar';
+import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
+import { ActivityType1Data } from '../ActivityType1Data';
+import { LingyuanGiftItem } from './LingyuanGiftItem';
+import { packBox, showPack } from './packBox';
+import { usePack } from './packOffer';
+
+const LingyuanRMBGiftSkin = popupSkin(
+  'LingyuanRMBGiftSkin',
+  { title: '零元礼包', width: 700, gap: 16 },
+  tabBar('tabs', { itemRenderer: LingyuanGiftItem, gap: 8, scaleX: 0.92, scaleY: 0.92 }),
+  packBox({ width: 636, height: 310 }, 36),
+);
+
+/** Packs that pay back what they cost, offered by themselves. */
+export class LingyuanRMBGiftWin extends skinned(PopupView, LingyuanRMBGiftSkin) {
+  override OnOpen(id = 0): void {
+    super.OnOpen();
+    const data = GG.NewActivityModel.GetActivityDataById(id);
+    const activity = data instanceof ActivityType1Data ? data : undefined;
+    const rows = activity?.GetConfig() ?? [];
+    this.tabs.dataProvider = new ArrayCollection([...rows]);
+    this.tabs.selectedIndex = 0;
+    this.btnAct.visible = false;
+    if (!activity) return;
+    const update = () => {
+      const pack = rows[this.tabs.selectedIndex];
+      if (pack && activity.isOpenActivity()) showPack(this, activity, pack);
+    };
+    this.AddItemClick(this.tabs, update);
+    this.AddClick(this.btnAct, () => {
+      const pack = rows[this.tabs.selectedIndex];
+      if (pack) usePack(activity, pack);
+    });
+    this.observe(MessageDef.ACTIVITY_UPDATE, update);
+    update();
+  }
+}
