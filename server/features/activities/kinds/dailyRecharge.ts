@@ -31,8 +31,8 @@ const tiersByDay = Array.from({ length: days }, (_, at) => {
   ];
 });
 
-/** The same on each day of a week. */
-const firstTiers = Array.from({ length: 7 }, () => [
+/** The same on each day. */
+const firstTiers = Array.from({ length: days }, () => [
   tier(1, 6, item(1001001, 3), ingots(60)),
   tier(2, 30, item(1001001, 10), item(200002, 30), ingots(200)),
   tier(3, 68, item(1001010), item(200002, 50), coins(200000)),
@@ -46,10 +46,10 @@ const dailyRecharge = activityKind<Today, Tier[]>({
   idKey: 'id',
   samples: [
     {
-      id: 201,
+      id: 222,
       show: { actGroup: 1002, mainIcon: 'ui_zjm_bt_xssc', ischarge: true, openLV: 10 },
       rows: firstTiers,
-      days: 7,
+      days,
     },
     { id: 202, show: { actGroup: 1003, ischarge: true, openLV: 26 }, rows: tiersByDay },
     {

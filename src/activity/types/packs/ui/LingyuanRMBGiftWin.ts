@@ -11,9 +11,9 @@ import { usePack } from './packOffer';
 
 const LingyuanRMBGiftSkin = popupSkin(
   'LingyuanRMBGiftSkin',
-  { title: '零元礼包', width: 700, gap: 16 },
-  tabBar('tabs', { itemRenderer: LingyuanGiftItem, gap: 8, scaleX: 0.92, scaleY: 0.92 }),
-  packBox({ width: 636, height: 310 }, 36),
+  { title: '零元礼包', width: 680, gap: 16 },
+  tabBar('tabs', { itemRenderer: LingyuanGiftItem, gap: 8, scaleX: 0.9, scaleY: 0.9 }),
+  packBox({ width: 616, height: 310 }, 36),
 );
 
 /** Packs that pay back what they cost, offered by themselves. */
