@@ -9,6 +9,7 @@ const prices: Readonly<Record<number, readonly number[]>> = {
   102: [12, 30, 98],
   105: [6, 18, 68],
   811: [30, 30, 30, 30],
+  601: [1, 30],
 };
 
 /** What the cashier calls a pack of the day. */
