@@ -8,6 +8,7 @@ import { character } from '../character';
 import { ingotsSpent, noteDeed } from '../deeds';
 import { mailbox } from '../mail/box';
 import { paid } from '../recharges';
+import { runs } from './calendar';
 
 const ingots = 2;
 
@@ -128,6 +129,48 @@ test('packs that nobody has taken come by themselves when the activity is over',
     nextDay(days);
     expect([claim(packs, 4), claim(choice, 1), owned()]).toEqual([false, false, 5]);
   }
+});
+
+test('a card is sold once and for some days; each of its days is paid on that day', () => {
+  const { pay, claim, told, owned, nextDay } = start();
+  const card = 902;
+  const gain = (act: () => void) => {
+    const before = owned();
+    act();
+    return owned() - before;
+  };
+  const claimed = (...days: number[]) => days.map((day) => gain(() => claim(card, day)));
+  expect(claimed(0, 1)).toEqual([0, 0]);
+  expect(gain(() => pay(card))).toBe(0);
+  // Whoever pays once more gets ingots.
+  expect(gain(() => pay(card))).toBeGreaterThan(0);
+  expect(claimed(0, 0, 2, -1, 1, 1)).toEqual([680, 0, 0, 0, 100, 0]);
+  nextDay(2);
+  expect(claimed(1, 2, 4, 3, 3)).toEqual([0, 0, 0, 100, 0]);
+  nextDay(58);
+  expect([...claimed(0, 7, 61), told(card)]).toMatchObject([0, 0, 0, { count: 1, rebateState: true, status: 1 }]);
+});
+
+test.each([
+  ['the last day', 6, 7],
+  ['the day after', 7, 0],
+])('a card is sold for as many days as it has: on %s', (_case, days, bought) => {
+  const { pay, claim, told, nextDay } = start();
+  nextDay(days);
+  pay(902);
+  expect([claim(902, 1), told(902)?.count]).toEqual([bought > 0, bought]);
+});
+
+test('numbers that no row has bring nothing, in any activity', () => {
+  const { player, ask, owned } = start();
+  character(player).level = 200;
+  character(player).money[ingots] = 1e6;
+  const odd = [...runs(player.server).keys()].flatMap((id) => [-1, 99999, 2 ** 31].map((index) => ({ id, index })));
+  for (const { id, index } of odd) {
+    ask('cs_get_activity_reward', { id, index1: index, index2: -index });
+    ask('cs_get_activity_buy', { id, index });
+  }
+  expect(owned()).toBe(1e6);
 });
 
 test('recruits and spent ingots count from the beginning of the activity', () => {
