@@ -43,7 +43,7 @@ export const activityRows = (itemRenderer?: ItemRendererClass, top = bannerHeigh
 const row = () =>
   [
     image({ source: pictures.row, ...whole }),
-    label('lbText', { look: 'heading', size: 22, x: 18, y: 12, width: 480, wordWrap: false }),
+    label('lbText', { look: 'heading', size: 22, x: 18, y: 12, maxWidth: 480, wordWrap: false }),
     rowList('rewards', { itemRenderer: ItemBaseNotName, gap: 8, x: 16, y: 46 }),
     label('lbProgress', { look: 'number', x: 516, width: 164, y: 18, textAlign: 'center', wordWrap: false }),
     dottedButton('btnAct', { x: 524, y: 62, width: 148 }),

@@ -19,7 +19,7 @@ const RankActItemSkin = skin(
   image({ source: pictures.row, ...whole }),
   image('imgMedal', { x: 18, width: 56, height: 56, verticalCenter: 0 }),
   label('lbBand', { look: 'heading', x: 24, verticalCenter: 0, wordWrap: false }),
-  label('lbName', { x: 88, y: 26, width: 210, wordWrap: false }),
+  label('lbName', { x: 88, y: 26, maxWidth: 210, wordWrap: false }),
   label('lbValue', { look: 'number', x: 88, y: 62, width: 210, wordWrap: false }),
   rowList('rewards', { itemRenderer: ItemBaseNotName, gap: 6, right: 16, verticalCenter: 0 }),
 );

@@ -2,6 +2,7 @@ import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { column } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
@@ -15,18 +16,21 @@ import type { ActivityType4Data } from '../ActivityType4Data';
 import { RankActItem } from './RankActItem';
 import { ownPlaceText, placeText, scoreText } from './rankTexts';
 
-const line = { x: 270, width: 410, wordWrap: false } as const;
+const line = { maxWidth: 410, wordWrap: false } as const;
 
 const RankActSkin = activitySkin(
   'RankActSkin',
   panel(
     { x: 12, y: 310, width: 696, height: 260 },
-    label('lbDesc', { look: 'note', x: 270, y: 16, width: 410, height: 52 }),
     image({ source: 'ui_jj_pmicon_1', x: 18, y: 14, width: 56, height: 56 }),
     generalShowPanel('figure', { x: 130, y: 236 }),
-    label('lbName', { look: 'heading', ...line, y: 76 }),
-    label('lbValue', { ...line, y: 108 }),
-    rowList('rewards', { itemRenderer: ItemBaseNotName, gap: 8, x: 270, y: 144 }),
+    column(
+      { x: 270, gap: 6, verticalCenter: 0 },
+      label('lbDesc', { look: 'note', width: 410 }),
+      label('lbName', { look: 'heading', ...line }),
+      label('lbValue', line),
+      rowList('rewards', { itemRenderer: ItemBaseNotName, gap: 8 }),
+    ),
   ),
   entryButton('btnGift', { label: '提升排名', icon: 'ui_hd_tspm', x: 616, y: 20 }),
   activityRows(RankActItem, 580, 70),

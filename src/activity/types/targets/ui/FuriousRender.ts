@@ -13,6 +13,12 @@ const FuriousRenderSkin = activityRowSkin(
 
 /** A target that is traded for its reward, the best of which is shown large. */
 export class FuriousRender extends skinned(ActivityRow<TargetRow>, FuriousRenderSkin) {
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    // Up to the picture.
+    this.lbText.maxWidth = 364;
+  }
+
   protected override describe(row: TargetRow): RowLook {
     return targetLook(row, String, '兑 换');
   }
