@@ -108,6 +108,16 @@ test('the first profession is followed at once, later ones only when the player 
   expect(GG.ViewManager.close).toHaveBeenCalledWith('ZhuanZhiTaskMainWin');
 });
 
+test('a second tap before the answer asks for no further level', () => {
+  const asked = () => game.server.requests(C2sProtocol.cs_turnjob_uplevel).length;
+  model.SendLevel(1, true);
+  model.SendLevel(1, true);
+  expect(asked()).toBe(1);
+  game.server.reply(C2sProtocol.cs_turnjob_uplevel, {});
+  model.SendLevel(1);
+  expect(asked()).toBe(2);
+});
+
 test('a profession rises with enough experience, but not beyond the last level', () => {
   const canRise = (level: number, exp: number) => {
     tell({ jobid: 1, level });
