@@ -143,7 +143,7 @@ export class NightAttackPanel extends skinned(BaseView, NightAttackSkin) {
     this.list.dataProvider = new ArrayCollection([...RankUtil.getThreeRank(this.type, shownPlaces)]);
     const { rank, data } = RankUtil.getRankVOByType(this.type);
     const isRanked = data?.count !== undefined && data.count >= 0;
-    this.lbScore.text = isRanked ? CommonUtils.overLength(data.count!) : '0';
+    this.lbScore.text = isRanked ? CommonUtils.overLengthTwo(data.count!) : '0';
     this.lbName.text = isRanked ? (data.name ?? '') : this._ownName;
     this.imgPlace.source = rank > 0 && rank <= medals ? `ui_jj_pmicon_${rank}` : '';
     this.lbPlace.visible = !this.imgPlace.source;

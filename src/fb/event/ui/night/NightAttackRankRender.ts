@@ -6,6 +6,6 @@ import { RankRow } from '../../../ui/RankRow';
 export class NightAttackRankRender extends RankRow {
   protected override dataChanged(): void {
     const { pos = 0, name, count = 0 }: Sproto['rank_data_list'] = this.data;
-    this.showRank(pos, name, '', CommonUtils.overLength(count));
+    this.showRank(pos, name, '', CommonUtils.overLengthTwo(count));
   }
 }
