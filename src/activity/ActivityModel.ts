@@ -5,6 +5,7 @@ import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
+import { GameMapChildType, mapHost } from '../ui/framework/mapHost';
 import type { WindowName } from '../ui/framework/windowNames';
 import type { ActNoticeType } from './constants/ActNoticeType';
 import './tables';
@@ -87,9 +88,10 @@ export class ActivityModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_announce_info_req);
   }
 
-  /** Nobody is called away from a battle, or to what he does not have yet. */
+  /** Nobody is called away from a battle or another event, or to what he does not have yet. */
   private _notify(window: WindowName, noticeid = 0): void {
-    if (GG.getFightModel()?.isInMap() || GG.ViewManager.isShow(window)) return;
+    const isBusy = GG.getFightModel()?.isInMap() || mapHost().getCurMap() === GameMapChildType.Activity;
+    if (isBusy || GG.ViewManager.isShow(window)) return;
     if (this._isUnlocked(noticeid)) GG.ViewManager.open(window, { noticeid });
   }
 

@@ -86,6 +86,8 @@ export class ViewManagerImpl implements IViewMangerImpl {
     shown.forEach((isShown, index) => {
       this.openAndCloseView(panels[index]!, isShown);
     });
+    // Whoever has gone to an event needs the place for its own buttons.
+    if (map === GameMapChildType.Activity) for (const name of notices) this.mMgr.closeEasy(name);
     if (isBeneath || shownOn[map]) return;
     for (const name of notices) if (this.mMgr.isShow(name)) this.mMgr.open(name);
   }
