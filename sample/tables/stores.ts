@@ -124,6 +124,7 @@ const shop = (
   icon,
   banner: `ui_sd_banner_${index}`,
   ...(jump && { jump, btnIcon: 'ui_sd_btn_get' }),
+  ...(index === ShopType.EN_SHOP_EQUIP && { btnIcon: 'ui_sd_btn_resolve' }),
   tips,
 });
 
@@ -209,7 +210,14 @@ const rows: readonly ShopRow[] = [
 export const DuiYingStore: Sample<'DuiYingStore'> = Object.fromEntries(rows.map((row) => [row.index, row]));
 export const StoreBaseConfig: Sample<'StoreBaseConfig'> = {
   commonShop: [ShopType.EN_SHOP_YUANBAO, ShopType.EN_SHOP_ZAHOXIAN, ShopType.EN_SHOP_ZHP, ShopType.EN_SHOP_ARENA],
-  specialShop: [ShopType.EN_SHOP_MYSTERY, ShopType.EN_SHOP_YUANBAO, ShopType.EN_SHOP_ZAHOXIAN],
+  specialShop: [
+    ShopType.EN_SHOP_MYSTERY,
+    ShopType.EN_SHOP_YUANBAO,
+    ShopType.EN_SHOP_EQUIP,
+    ShopType.EN_SHOP_ZAHOXIAN,
+    ShopType.EN_SHOP_MINGJIANG,
+    ShopType.EN_SHOP_RECHARGE,
+  ],
 };
 
 /** Goods of the mystery shop: what they cost, and what they cost elsewhere. */
@@ -248,3 +256,29 @@ export const MysterystoreBaseConfig: Sample<'MysterystoreBaseConfig'> = {
   refresh1: 2,
   refresh2: [{ type: 0, id: yuanbao, count: 50 }],
 };
+
+/** Yuan for each level of nobility. */
+const sums = [6, 30, 98, 198, 328, 648, 1000, 2000, 5000, 10_000, 20_000, 50_000];
+
+export const ChongZhiStoreListConfig: Sample<'ChongZhiStoreListConfig'> = Object.fromEntries(
+  sums.map((sum, at) => {
+    const index = at + 1;
+    const price = 100 * index;
+    return [
+      index,
+      {
+        index,
+        money: sum,
+        limit: 1,
+        gold: [{ type: 0, id: yuanbao, count: price }],
+        showgold: [{ type: 0, id: yuanbao, count: 5 * price }],
+        reward: [
+          { type: 1, id: 1001001, count: 3 * index },
+          { type: 1, id: 1001002, count: 5 * index },
+          { type: 1, id: 200002, count: 20 * index },
+        ],
+        leveltag: 'ui_gz_badge',
+      },
+    ];
+  }),
+);

@@ -47,6 +47,7 @@ import { login } from './login';
 import { mail } from './mail';
 import { mysteryShop } from './mysteryShop';
 import { newcomers } from './newcomers';
+import { nobleShop } from './nobleShop';
 import { notices } from './notices';
 import { openServer } from './openServer';
 import { passes } from './passes';
@@ -112,6 +113,7 @@ export const features: readonly Feature[] = [
   recruiting,
   shop,
   mysteryShop,
+  nobleShop,
   dynamicShops,
   notices,
   records,

@@ -73,6 +73,20 @@ export interface MysteryRow {
   frequency: number;
 }
 
+/** What a level of nobility sells, also to everybody who has recharged so many yuan. */
+export interface NobleGoodsRow {
+  index: number;
+  money: number;
+  limit: number;
+  gold: readonly Cost[];
+  /** What it costs elsewhere. */
+  showgold: readonly Cost[];
+  reward: readonly Cost[];
+  tag?: string;
+  /** The badge of the level. */
+  leveltag?: string;
+}
+
 /** A general's card that can be on sale: its price, and how often it can be bought. */
 export interface PetShopRow {
   index: number;
@@ -136,7 +150,7 @@ declare module '../config/tables' {
     PetShopConfig: Table<PetShopRow>;
     BangYuanStore: Table<StoreRow>;
     /** The nobility levels, from 0: how often the pack of each can be bought, and for what. */
-    ChongZhiStoreListConfig: Table<{ index: number; limit: number; gold: readonly Cost[]; leveltag?: string }>;
+    ChongZhiStoreListConfig: Table<NobleGoodsRow>;
     /** The shops that open together. */
     StoreBaseConfig: { commonShop: number[]; specialShop: number[] };
     LuckTypeConfig: Table<TreasureRow>;

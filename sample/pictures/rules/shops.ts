@@ -1,4 +1,4 @@
-import { banner, button, colors, icon, type Pictures } from '../kinds';
+import { badge, banner, button, colors, icon, type Pictures, strip } from '../kinds';
 
 const { amber, bronze, gold, jade, plum, river, snow, vermilion } = colors;
 
@@ -8,6 +8,10 @@ export const pictures: Pictures = {
   qxzl_mjsd: icon('rally-the-troops', amber),
   ui_smsd_banner: banner('神秘商城', 'cultist', plum, 696, 180),
   ui_sd_btn_get: button(jade, '前往获取'),
+  ui_sd_btn_resolve: button(river, '橙装分解'),
+  ui_gz_badge: strip(plum),
+  ui_czsd_yjxgbq: badge('限购', vermilion),
+  ui_sd_banner_10000001: banner('名将商城', 'rally-the-troops', amber, 696, 180),
   ui_sd_btn_recharge: button(vermilion, '充值'),
 
   ui_sd_icon_equip: icon('heart-armor', amber),

@@ -22,6 +22,8 @@ export enum ShopType {
   /** For the points of the turntables. */
   EN_SHOP_TURNTABLE = 102,
   EN_SHOP_MYSTERY = 10001,
+  /** For those who have recharged enough; it has no number on the server. */
+  EN_SHOP_RECHARGE = 10002,
   /** Prices in bound ingots. */
   EN_SHOP_BANGYUAN = 10000001,
   /** Cards of generals. Its goods and those prices are never asked for together. */

@@ -11,12 +11,12 @@ import { isSoldOut, itemOf, type ShopNormalData } from '../../ShopNormalData';
 
 const LimitedGoodsSkin = skin(
   'LimitedGoodsSkin',
-  { width: 226, height: 250 },
+  { width: 226, height: 244 },
   image('ground', { source: pictures.row, touchEnabled: true, ...whole }),
   label('itemName', { size: 22, horizontalCenter: 0, top: 12, maxWidth: 206, wordWrap: false }),
   itemBaseNotName('itemIcon', { horizontalCenter: 0, top: 44 }),
   label('xianGuo', { size: 20, horizontalCenter: 0, top: 156, wordWrap: false }),
-  priceIcon('rewardIcon', { horizontalCenter: 0, bottom: 14 }),
+  priceIcon('rewardIcon', { horizontalCenter: 0, bottom: 10 }),
   image('discount', { width: 62, height: 36, right: 4, top: 46 }),
   image('imgBuyEnd', { source: 'ui_sb_jb_sq', width: 112, height: 64, horizontalCenter: 0, top: 72, visible: false }),
 );

@@ -36,14 +36,14 @@ const MysteryShopSkin = pageSkin(
   image({ source: 'ui_smsd_banner', x: 12, y: 10, width: 696, height: 180 }),
   scroller(
     'm_Scroller',
-    { x: 12, y: 200, width: 696, height: 740 },
+    { x: 12, y: 200, width: 696, height: 752 },
     gridList('list', { itemRenderer: MysteryShopItem, columns: 3, gap: 9 }),
   ),
-  label('freshTime', { x: 24, y: 986, wordWrap: false }),
-  label('free', { text: '本次免费', textColor: 0x66d266, x: 24, y: 986, wordWrap: false }),
-  priceIcon('expendIcon', { right: 470 - 90, y: 976 }),
-  dottedButton('btnBuy', { label: '充值', skinName: 'BlueButtonSkin', minWidth: 0, width: 160, right: 196, y: 968 }),
-  dottedButton('btnShua', { label: '刷新', minWidth: 0, width: 160, right: 20, y: 968 }),
+  label('freshTime', { x: 24, y: 992, wordWrap: false }),
+  label('free', { text: '本次免费', textColor: 0x66d266, x: 24, y: 992, wordWrap: false }),
+  priceIcon('expendIcon', { right: 380, y: 982 }),
+  dottedButton('btnBuy', { label: '充值', skinName: 'BlueButtonSkin', minWidth: 0, width: 160, right: 196, y: 974 }),
+  dottedButton('btnShua', { label: '刷新', minWidth: 0, width: 160, right: 20, y: 974 }),
 );
 
 const green = 0x66d266;

@@ -17,6 +17,7 @@ const ShopBannerSkin = skin(
 /** The picture at a shop's head, with a way to where its money comes from. */
 export class ShopBannerCom extends skinned(Component, ShopBannerSkin) {
   private _way = 0;
+  private _isForEquipment = false;
 
   protected override childrenCreated(): void {
     super.childrenCreated();
@@ -29,10 +30,17 @@ export class ShopBannerCom extends skinned(Component, ShopBannerSkin) {
     this._way = jump;
     this.imgBanner.source = banner;
     this.btnBuy.source = btnIcon;
-    this.btnBuy.visible = jump > 0 && !(isPaid && LocationProperty.UnRecharge());
+    this._isForEquipment = shopType === ShopType.EN_SHOP_EQUIP;
+    if (this._isForEquipment) this.btnBuy.visible = true;
+    else this.btnBuy.visible = jump > 0 && !(isPaid && LocationProperty.UnRecharge());
   }
 
   private _go(): void {
+    // Its money comes from the player's own pieces.
+    if (this._isForEquipment) {
+      GG.ViewManager.open('ShopResolveLayer');
+      return;
+    }
     GG.ViewManager.Guide(this._way);
     GG.ViewManager.close('ShopLayer');
   }

@@ -1,8 +1,10 @@
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { MessageDef } from '../../../core/events/MessageDef';
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import type { PanelClass } from '../../../ui/framework/BaseView';
 import { type CommonWindowBg, commonWindowBg } from '../../../ui/framework/CommonWindowBg';
@@ -11,6 +13,8 @@ import { CreateTabViewData, type TabViewData } from '../../../ui/framework/TabVi
 import { builtPages } from '../../../ui/framework/windowClasses';
 import type { WindowStatics } from '../../../ui/navigation/features';
 import { ShopType } from '../../constants/shopTypes';
+import { CashRechargeShopPanel } from './CashRechargeShopPanel';
+import { MingJiangShopPanel } from './MingJiangShopPanel';
 import { MysteryShopPanel } from './MysteryShopPanel';
 import { ShopDailyView } from './ShopDailyView';
 
@@ -18,6 +22,8 @@ import { ShopDailyView } from './ShopDailyView';
 const ownPages: Readonly<Partial<Record<number, () => PanelClass | undefined>>> = {
   [ShopType.EN_SHOP_TURNTABLE]: () => builtPages('TurntableShopPanel')[0],
   [ShopType.EN_SHOP_MYSTERY]: () => MysteryShopPanel,
+  [ShopType.EN_SHOP_MINGJIANG]: () => MingJiangShopPanel,
+  [ShopType.EN_SHOP_RECHARGE]: () => (LocationProperty.UnRecharge() ? undefined : CashRechargeShopPanel),
 };
 
 /** Its tab stays away while the shop is locked. */
@@ -26,7 +32,8 @@ function tabOf(shopType: number): TabViewData | undefined {
   const page = own ? own() : ShopDailyView;
   if (!page) return undefined;
   const row = own ? undefined : GG.Config.DuiYingStore?.[shopType];
-  const looks = row && { name: row.storename, icon: row.icon, openid: row.openId ?? 0 };
+  const tag = shopType === ShopType.EN_SHOP_EQUIP ? TagType.EquipShop : 0;
+  const looks = row && { name: row.storename, icon: row.icon, openid: row.openId ?? 0, tag };
   const tab = CreateTabViewData(page, { shopType, ...looks });
   tab.notShow = tab.openid > 0 && !Deblocking.Check(tab.openid, true);
   return tab;
@@ -64,8 +71,7 @@ export class ShopLayer extends skinned(BaseEuiView, ShopSkin) {
     GG.ViewManager.open('ShopLayer', shopTypes);
   };
 
-  override OnOpen(shopTypes?: readonly number[]): void {
-    if (!shopTypes) return;
+  override OnOpen(shopTypes: readonly number[] = []): void {
     this._shopTypes = shopTypes;
     this.commonWindowBg.SetTabView(tabsFor(shopTypes));
     this.commonWindowBg.OnAdded(this);

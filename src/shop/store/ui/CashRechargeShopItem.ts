@@ -1,0 +1,80 @@
+import { Checker } from '../../../core/checks/Checker';
+import { openRecharge } from '../../../core/registry/dialogs';
+import { GG } from '../../../core/registry/GG';
+import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { row } from '../../../engine/ui/Group';
+import { rowList } from '../../../engine/ui/List';
+import { image, label } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { pictures } from '../../../engine/ui/theme';
+import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { whole } from '../../../ui/framework/skinParts';
+import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
+import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
+import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import type { NobleGoodsRow } from '../../tables';
+
+export interface NobleGoods {
+  cfg: NobleGoodsRow;
+  /** As often bought as it can be. */
+  isMax: boolean;
+}
+
+const CashRechargeShopItemSkin = skin(
+  'CashRechargeShopItemSkin',
+  { width: 696, height: 196 },
+  image({ source: pictures.row, ...whole }),
+  label('labDesc', { x: 20, y: 14, wordWrap: false }),
+  rowList('itemList', { x: 20, y: 58, itemRenderer: ItemBaseNotName, gap: 8 }),
+  row(
+    { right: 20, y: 56, gap: 10, align: 'center' },
+    label({ text: '原价', look: 'note' }),
+    priceIcon('priceLast'),
+    label({ text: '现价', look: 'note' }),
+    priceIcon('priceCur'),
+  ),
+  dottedButton('btnUp', { minWidth: 0, width: 170, right: 20, y: 116 }),
+  image('imgLimit', { width: 62, height: 36, right: 6, top: 6 }),
+);
+
+const usualTag = 'ui_czsd_yjxgbq';
+
+/** Goods for those who have recharged enough. */
+export class CashRechargeShopItem extends skinned(ItemRenderer<NobleGoods>, CashRechargeShopItemSkin) {
+  protected override addEvents(): void {
+    this.AddClick(this.btnUp, this._buy);
+  }
+
+  protected override dataChanged(): void {
+    if (!this.data) return;
+    const { cfg, isMax } = this.data;
+    const { money, tag = usualTag, showgold, gold, reward } = cfg;
+    this.imgLimit.source = tag;
+    if (showgold[0]) this.priceLast.setCost(showgold[0]);
+    if (gold[0]) this.priceCur.setCost(gold[0]);
+    this.btnUp.label = isMax ? '已购买' : '购 买';
+    UIHelper.setGray(this.btnUp, !isMax);
+    UIHelper.ShowRedPoint(this.btnUp, this._canBuy && Checker.Datas(gold, false));
+    const total = GG.RechargeModel.getTotalMoney();
+    const text = `累计充值|C:0x19704&T:${money}|元（${total}/${money}）可购买`;
+    this.labDesc.textFlow = TextFlowMaker.generateTextFlow(text);
+    this.itemList.dataProvider = new ArrayCollection([...reward]);
+  }
+
+  private get _canBuy(): boolean {
+    const { cfg, isMax } = this.data;
+    return !isMax && GG.RechargeModel.getTotalMoney() >= cfg.money;
+  }
+
+  private _buy(): void {
+    const { index, gold } = this.data.cfg;
+    if (this._canBuy) {
+      if (Checker.Datas(gold)) GG.ShopManage.SendCashRecahrgeShopBuy(index);
+    } else if (!this.data.isMax) {
+      GG.UserTips.showTips('请前往充值!');
+      openRecharge();
+    }
+  }
+}

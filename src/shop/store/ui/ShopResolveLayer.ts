@@ -1,0 +1,62 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { CommonUtils } from '../../../core/helpers/CommonUtils';
+import { MoneyConst } from '../../../core/money/MoneyConst';
+import { buyGoods } from '../../../core/registry/dialogs';
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { button } from '../../../engine/ui/Button';
+import { group } from '../../../engine/ui/Group';
+import { list } from '../../../engine/ui/List';
+import { label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import { ITEM_QUALITY } from '../../../items/constants/itemKinds';
+import type { ItemData } from '../../../items/ItemData';
+import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
+import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
+import { ShopResolveItem } from '../../ui/ShopResolveItem';
+
+const width = 590;
+
+const ShopResolveSkin = popupSkin(
+  'ShopResolveSkin',
+  { title: '橙装分解', width: 654 },
+  group(
+    { width, height: 64 },
+    priceIcon('priceIcon', { x: 8, verticalCenter: 0 }),
+    button('GetWay', { label: '获取途径', skinName: 'BlueButtonSkin', minWidth: 0, width: 160, right: 0, height: 60 }),
+  ),
+  group(
+    { width, height: 640 },
+    scroller(
+      { left: 0, right: 0, top: 0, bottom: 0 },
+      list('listView', { itemRenderer: ShopResolveItem, gap: 8, width }),
+    ),
+    label('lbEmpty', { text: '暂无可分解的橙装', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+  ),
+);
+
+/** What orange equipment is made of. */
+const blueprint = 2000025;
+
+/** Takes the player's orange equipment apart, for what the equipment shop asks. */
+export class ShopResolveLayer extends skinned(PopupView, ShopResolveSkin) {
+  private readonly _pieces = new ArrayCollection<ItemData>();
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.listView.dataProvider = this._pieces;
+    for (const event of [MessageDef.BYB_CHANGE, MessageDef.YB_CHANGE, MessageDef.ITEM_COUNT_CHANGE]) {
+      this.observe(event, this.UpdateContent);
+    }
+    this.AddClick(this.GetWay, () => buyGoods(blueprint, 1));
+    this.UpdateContent();
+  }
+
+  UpdateContent(): void {
+    this.priceIcon.type = MoneyConst.JingZhuang;
+    this.priceIcon.price = CommonUtils.overLength(GG.ShopManage.getBuyItemNums(MoneyConst.JingZhuang));
+    this._pieces.source = GG.UserBag.getBagEquipByLevelSort(ITEM_QUALITY.ORANGE_QUALITY);
+    this.lbEmpty.visible = !this._pieces.length;
+  }
+}
