@@ -11,6 +11,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { sideButton } from '../../../ui/widgets/small/sideButton';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { ActivityType5Data } from '../../types/redPackets/ActivityType5Data';
 import { ActivityType6Data } from '../../types/redPackets/ActivityType6Data';
 import { refusalOf } from '../payout';
@@ -50,7 +51,7 @@ const RedbagSkin = popupSkin(
     label('labNum', { look: 'body', textColor: dark, right: 24, verticalCenter: 0, wordWrap: false }),
   ),
   button('btnGain', { width: 220 }),
-  label('labRule', { look: 'note' }),
+  label('labRule', { text: '每天登录开启红包，带有标记的日子可以提现', look: 'note' }),
 );
 
 const [login, charge] = [1, 2];
@@ -73,7 +74,7 @@ export class RedbagWin extends skinned(PopupView, RedbagSkin) {
       item.visible = false;
       this.groupRedbag.addChild(item);
     }
-    this.labRule.textFlow = TextFlowMaker.generateTextFlow('|C:0x58bc58&U:每天登录开启红包，带有标记的日子可以提现|');
+    UIHelper.SetLinkStyleLabel(this.labRule);
   }
 
   override OnOpen(): void {

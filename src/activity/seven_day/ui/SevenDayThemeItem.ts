@@ -86,8 +86,10 @@ export class SevenDayThemeItem extends skinned(ItemRenderer<ThemeEntry>, SevenDa
     this.rewards.dataProvider = new ArrayCollection([...reward]);
     this.lbLeft.text = `剩余${Math.max(0, buylimit - (entry.taskData?.progress ?? 0))}`;
     this.oldPrice.visible = realprice !== undefined && !isSold;
-    this.oldPrice.type = realprice?.id ?? 0;
-    this.oldPrice.text = `原价${realprice?.count ?? 0}`;
+    if (realprice) {
+      this.oldPrice.type = realprice.id;
+      this.oldPrice.text = `原价${realprice.count}`;
+    }
     this.btnBuy.SetPriceOrName(price && !isSold ? { type: 0, ...price } : undefined, isSold ? '已购买' : '');
     this.btnBuy.enabled = !isSold;
     UIHelper.setGray(this.btnBuy, !isSold);
