@@ -13,7 +13,7 @@ class ActDiscountShopItem extends ShopDailyItem {
   }
 }
 
-const ActDiscountShopSkin = shopSkin('ActDiscountShopSkin', ActDiscountShopItem, 1060);
+const ActDiscountShopSkin = shopSkin('ActDiscountShopSkin', ActDiscountShopItem, 10);
 
 /** Sells things for less than elsewhere. */
 export class ActDiscountShopView extends skinned(TradePage<ActivityType10Data>, ActDiscountShopSkin) {

@@ -24,9 +24,9 @@ class ActRandomShopItem extends ShopDailyItem {
 const ActivityRandomShopSkin = shopSkin(
   'ActivityRandomShopSkin',
   ActRandomShopItem,
-  960,
-  label('lbRefresh', { x: 24, y: 996, wordWrap: false }),
-  priceButton('btnRefresh', { right: 24, y: 978 }),
+  110,
+  label('lbRefresh', { x: 24, bottom: 46, wordWrap: false }),
+  priceButton('btnRefresh', { right: 24, bottom: 20 }),
 );
 
 const green = 0x58bc58;

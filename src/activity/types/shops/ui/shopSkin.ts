@@ -4,17 +4,17 @@ import { scroller } from '../../../../engine/ui/Scroller';
 import type { SkinNode } from '../../../../engine/ui/skin';
 import { activitySkin, bannerHeight } from '../../../ui/activitySkins';
 
-/** The page of a shop: its goods as `list`, down to a height, and what else it shows. */
+/** The page of a shop: its goods as `list`, down to some room at the page's end, and what else it shows. */
 export const shopSkin = <C extends SkinNode[]>(
   name: string,
   itemRenderer: ItemRendererClass,
-  end: number,
+  bottom: number,
   ...more: C
 ) =>
   activitySkin(
     name,
     scroller(
-      { x: 12, y: bannerHeight + 10, width: 696, height: end - bannerHeight - 10 },
+      { x: 12, top: bannerHeight + 10, width: 696, bottom },
       gridList('list', { itemRenderer, columns: 3, gap: 9 }),
     ),
     ...more,
