@@ -24,7 +24,7 @@ const small = { width: 146, height: 52, minHeight: 0, minWidth: 0 } as const;
 
 const AdventureLogSkin = popupSkin(
   'AdventureLogSkin',
-  { width: 680, height: 1050, gap: 10 },
+  { width: 680, height: 1020, gap: 10 },
   group(
     { width, height: 150 },
     image('imgBanner', { width, height: 150 }),
@@ -47,7 +47,7 @@ const AdventureLogSkin = popupSkin(
     button('btnPay', { label: '充 值', right: 18, y: 20, ...small }),
     dottedButton('btnMore', { label: '更多奖励', right: 18, y: 86, ...small }),
   ),
-  scroller({ width, height: 444 }, list('tasks', { itemRenderer: EventTaskItem, gap: 6 })),
+  scroller({ width, height: 414 }, list('tasks', { itemRenderer: EventTaskItem, gap: 6 })),
 );
 
 /** An event of tasks: how long it lasts, how far the player is, what recharging brings, and what today asks for. */
