@@ -119,15 +119,16 @@ test('packs for money are taken as often as they were paid, some only after othe
 
 test('packs that nobody has taken come by themselves when the activity is over', () => {
   const { player, pay, claim, nextDay } = start();
-  const [packs, choice, prize] = [101, 811, 1001010];
+  const [packs, choice, gifts, prize] = [101, 811, 601, 1001010];
   const before = itemCount(player, prize);
   const owned = () => itemCount(player, prize) - before;
   for (const type of [4, 4]) pay(packId(packs, type));
   pay(packId(choice, 1));
+  pay(packId(gifts, 2));
   expect([claim(packs, 4), owned()]).toEqual([true, 2]);
   for (const days of [60, 1]) {
     nextDay(days);
-    expect([claim(packs, 4), claim(choice, 1), owned()]).toEqual([false, false, 5]);
+    expect([claim(packs, 4), claim(choice, 1), owned()]).toEqual([false, false, 6]);
   }
 });
 

@@ -1,8 +1,9 @@
 import { packId } from '../../../../sample/tables/payItems';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { coins, ingots, item } from '../../../goods/trade';
+import { deliverPacks } from '../counts';
 import { activityKind } from '../kind';
-import type { OwnActivity } from '../own';
+import { type OwnActivity, stateOf } from '../own';
 
 const daySeconds = 86_400;
 const days = 7;
@@ -153,6 +154,19 @@ const gifts = activityKind<Gifts, Gift>({
     if (state.taken.includes(index1)) player.refuse('奖励已领取');
     own.give(subtype);
     state.taken.push(index1);
+  },
+
+  over(server, run) {
+    for (const actor of server.world.saved.actors) {
+      const { bought = [], taken = [] } = stateOf<Gifts>(actor, run) ?? {};
+      const left = (run.sample.rows as readonly Gift[]).filter(
+        ({ index }) => bought.includes(index) && !taken.includes(index),
+      );
+      for (const { index, subtype } of left) {
+        taken.push(index);
+        deliverPacks(server, actor, run, subtype, 1);
+      }
+    }
   },
 
   veteran({ state }) {

@@ -35,7 +35,7 @@ const activity16Skin1 = activitySkin(
   panel(
     { x: 70, width: 580, height: 58, bottom: 116 },
     image('imgRank', { x: 23, width: 44, height: 44, verticalCenter: 0 }),
-    label('lbRank', { look: 'heading', size: 20, x: 12, ...line }),
+    label('lbRank', { look: 'heading', size: 20, width: 90, textAlign: 'center', ...line }),
     label('lbName', { look: 'heading', x: 100, maxWidth: 190, ...line }),
     label('lbScore', { look: 'heading', right: 20, ...line }),
   ),
