@@ -6,9 +6,8 @@ import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../engine/ui/events';
 import { group } from '../../engine/ui/Group';
 import type { Image } from '../../engine/ui/Image';
-import { type List, rowList } from '../../engine/ui/List';
+import { gridList, type List, rowList } from '../../engine/ui/List';
 import { image } from '../../engine/ui/parts';
-import { type TabBar, tabBar } from '../../engine/ui/TabBar';
 import { PopupView } from '../../ui/framework/PopupView';
 import { CommonTabItem } from '../../ui/framework/tabItems';
 import { ItemBaseNotName } from '../../ui/widgets/item/itemVariants';
@@ -27,7 +26,8 @@ export interface Offer {
   hasGet: boolean;
 }
 
-export const offerTabs = tabBar('tabs', { itemRenderer: CommonTabItem, gap: 8 });
+/** In several lines, where there are many. */
+export const offerTabs = gridList('tabs', { itemRenderer: CommonTabItem, columns: 4, gap: 8 });
 export const offerRewards = rowList('rewards', { itemRenderer: ItemBaseNotName, gap: 10 });
 /** The button, or the stamp in its place. */
 export const offerAction = group(
@@ -41,7 +41,7 @@ export const offerAction = group(
  * `offerRewards` and `offerAction`.
  */
 export abstract class OfferWin<Data extends ActivityBaseData, Kind extends Offer> extends PopupView {
-  declare readonly tabs: TabBar;
+  declare readonly tabs: List;
   declare readonly rewards: List;
   declare readonly btnAct: DottedButton;
   declare readonly imgGot: Image;

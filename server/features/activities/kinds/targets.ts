@@ -76,7 +76,14 @@ const royal = steps(
   [98, item(1001010), ingots(500), item(200002, 50)],
   [328, item(4101, 5), item(1001010, 2), ingots(1500), item(200002, 100)],
   [648, item(1001011, 2), item(1001010, 3), item(4101, 10), ingots(3000)],
-).map((row, at): Row => ({ ...row, slogan: `ui_zzhl_hf${at + 1}`, picture: `ui_zzhl_bg${at + 1}` }));
+  [1280, item(1001011, 5), item(1001010, 6), item(4101, 20), ingots(6000)],
+).map(
+  (row, at): Row => ({
+    ...row,
+    slogan: `ui_zzhl_hf${Math.min(at, 2) + 1}`,
+    picture: `ui_zzhl_bg${Math.min(at, 2) + 1}`,
+  }),
+);
 
 /** Targets that are traded for something, on two pages. */
 const traded = [...fighting, ...marching, ...paying].map(
