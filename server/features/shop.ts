@@ -2,6 +2,7 @@ import { ZhuangBeiStore } from '../../sample/tables/equipment';
 import { PetShopConfig, YuanBaoStore } from '../../sample/tables/shop';
 import * as stores from '../../sample/tables/stores';
 import type { Table } from '../../src/config/tables';
+import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { ShopType } from '../../src/shop/constants/shopTypes';
 import { findLock, GoodsLock } from '../../src/shop/model/goodsLocks';
 import type { StoreRow } from '../../src/shop/tables';
@@ -10,7 +11,7 @@ import type { Feature, RequestName } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { exchange, item } from '../goods/trade';
 import { standing } from './arena/standing';
-import { levelOf, vipOf } from './character';
+import { character, levelOf, vipOf } from './character';
 import { weekOf } from './conquest/week';
 import { countDeeds } from './deeds';
 import { army, roomOf } from './generals/army';
@@ -156,5 +157,7 @@ export const shop: Feature = {
 
   veteran(player) {
     ownDeeds(player)[GoodsLock.Escorts] = 12;
+    const { GeneralThroneHero, TaleThroneHero, gcldBox } = MoneyConst;
+    Object.assign(character(player).money, { [GeneralThroneHero]: 60, [TaleThroneHero]: 25, [gcldBox]: 340 });
   },
 };

@@ -41,6 +41,10 @@ export class ShopManage extends BaseSystem {
   refreshTime = 0;
   /** The cards of generals that are on sale. */
   generalShopDataList: readonly GeneralOffer[] = [];
+  /** When others come, in server seconds; how often the player can have others for nothing, and how often he paid. */
+  generalCountDown = 0;
+  generalFreeCount = 0;
+  generalRefreshCount = 0;
   /** The shops whose goods change, by type. */
   readonly shopInfoList = new Map<number, Sproto['shop_dynamic']>();
   /** How often the pack of each nobility level was bought, and whether the level's gift of today was taken. */
@@ -63,7 +67,11 @@ export class ShopManage extends BaseSystem {
       this.todayResGet = dailyrewardflag;
       GG.MessageCenter.dispatch(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH);
     });
-    this.regNetMsg(S2cProtocol.sc_shop_petshop_info, ({ idList = [], buyRecord = [] }) => {
+    this.regNetMsg(S2cProtocol.sc_shop_petshop_info, (push) => {
+      const { refreshTime = 0, freeTimes = 0, frequencyRefresh = 0, idList = [], buyRecord = [] } = push;
+      this.generalCountDown = refreshTime;
+      this.generalFreeCount = (GG.Config.PetmeltingBaseConfig?.freerefresh ?? 0) - freeTimes;
+      this.generalRefreshCount = frequencyRefresh;
       const bought = new Map(buyRecord.map(({ id, times = 0 }) => [id, times]));
       this.generalShopDataList = idList.flatMap((index) => {
         const row = GG.Config.PetShopConfig?.[index];
@@ -164,6 +172,11 @@ export class ShopManage extends BaseSystem {
   /** One card of a general. */
   buyPetShop(index: number): void {
     this.Rpc(C2sProtocol.cs_shop_petshop_buy, { index });
+  }
+
+  /** Asks for other cards. */
+  freshGeneral(): void {
+    this.Rpc(C2sProtocol.cs_shop_petshop_refresh);
   }
 
   // Shops whose goods change

@@ -148,6 +148,8 @@ declare module '../config/tables' {
     /** The shops, by their types. */
     DuiYingStore: Table<ShopRow>;
     PetShopConfig: Table<PetShopRow>;
+    /** How often other cards can be had for nothing. */
+    PetmeltingBaseConfig: { freerefresh: number } | undefined;
     BangYuanStore: Table<StoreRow>;
     /** The nobility levels, from 0: how often the pack of each can be bought, and for what. */
     ChongZhiStoreListConfig: Table<NobleGoodsRow>;
