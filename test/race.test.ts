@@ -67,6 +67,8 @@ test('a day of the race: its ranking, a target that is rewarded once, goods that
 
   GG.ViewManager.close('DailyRankMainWin');
   await command('day 1');
-  expect(GG.ActivityKaiFuModel.advancedInfo.getBuyNum(2)).toBe(0);
+  GG.ActivityKaiFuModel.Send_advanced_buy(12, 1, 3);
+  await game.pass(300);
+  expect(GG.ActivityKaiFuModel.advancedInfo.getBuyNum(12)).toBe(1);
   expect(game.errors).toEqual([]);
 });

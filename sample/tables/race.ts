@@ -77,7 +77,8 @@ const rechargesOf = ({ name, step, skill }: Day): RaceRechargeRow[] =>
     dectwo: '当日累计充值达到额度即可领取，次日重置',
   }));
 
-function goodsOf({ race, name, step, skill, targets }: Day): RaceGoodsRow[] {
+function goodsOf(day: Day): RaceGoodsRow[] {
+  const { race, name, step, skill, targets } = day;
   const texts = { dec: `${name}材料，今日特惠`, dectwo: '次日零点更换商品' };
   const offers: Omit<RaceGoodsRow, 'shopid' | 'orderid'>[] = [
     { itemid: step, count: 10, gold: { id: 1, count: 50_000 }, showgold: 60_000, type: { type: Limit.noTimes } },
@@ -104,7 +105,8 @@ function goodsOf({ race, name, step, skill, targets }: Day): RaceGoodsRow[] {
     },
   ];
   return offers.map((offer, before) => ({
-    shopid: before + 1,
+    // No two days share one: a page that was left open at midnight must not buy other goods than it shows.
+    shopid: 10 * days.indexOf(day) + before + 1,
     // Anew each day.
     orderid: 3,
     ...(before === 0 && texts),

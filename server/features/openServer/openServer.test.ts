@@ -27,6 +27,16 @@ test('what was not reached, is locked, sold out or makes no sense is refused, an
   expect([errors().length, money()]).toEqual([8, before]);
 });
 
+test('a page that is still open after midnight buys nothing else than it shows', () => {
+  const { client, errors } = enter();
+  client.request('cs_sene_gm_command', { cmd: 'money 2 1000' });
+  client.request('cs_sene_gm_command', { cmd: 'day 1' });
+  client.request('cs_advanced_buy', { id: 2, num: 1, typ: 3 });
+  expect(errors()).toEqual(['商品不存在']);
+  client.request('cs_advanced_buy', { id: 12, num: 1, typ: 3 });
+  expect(errors()).toHaveLength(1);
+});
+
 test('at midnight the best of the day are rewarded by mail, each by his place', () => {
   const { server, client, player } = enter();
   const other = enter(server, 'two');

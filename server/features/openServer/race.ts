@@ -95,7 +95,8 @@ export const openingRace: Feature = {
     const own = race(player);
     own.targets = [1];
     own.recharges = [1];
-    own.bought = { 2: 1, 3: 3 };
+    const [, some, soldOut] = today(player, tables.ProgressCrazynewShopConfig);
+    if (some && soldOut) own.bought = { [some.shopid]: 1, [soldOut.shopid]: 3 };
     tell(player, 'sc_advanced_update');
   },
 
