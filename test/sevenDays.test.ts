@@ -66,7 +66,7 @@ test('the first seven days: tasks, packages and boxes, each taken once, until th
   await tap(task(0).btnBuy);
   await tap(task(1).btnBuy);
   expect(toasts()).toContain('累充30元才可购买');
-  await command('recharge 30');
+  for (const amount of [12, 18]) await command(`recharge ${amount}`);
   await tap(task(1).btnBuy);
   expect(GG.actorModel.yb - ingots).toBe(40 - 100);
 

@@ -110,7 +110,7 @@ export const sevenDays: Feature = {
       const task = taskOf(player, row);
       const { price, vip = 0, buylimit, reward } = WeekActivePackageConfig[row.condition?.value ?? 0]!;
       if (task.progress >= buylimit) player.refuse('已购买');
-      if (recharges(player).most < vip) player.refuse(`累充${vip}元才可购买`);
+      if (recharges(player).total < vip) player.refuse(`累充${vip}元才可购买`);
       hand(player, price.count ? [{ type: 0, ...price }] : [], reward);
       task.progress++;
       if (task.progress >= buylimit) task.status = FinishType.hasGet;

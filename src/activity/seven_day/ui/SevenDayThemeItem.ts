@@ -109,7 +109,7 @@ export class SevenDayThemeItem extends skinned(ItemRenderer<ThemeEntry>, SevenDa
     const { day, missionid } = this.data.config;
     const { price, vip = 0 } = packageOf(this.data) ?? {};
     if (!price) return;
-    if (GG.RechargeModel.MaxRechargeNum < vip) GG.UserTips.InfoTip(`累充${vip}元才可购买`);
+    if (GG.RechargeModel.getTotalMoney() < vip) GG.UserTips.InfoTip(`累充${vip}元才可购买`);
     else if (!price.count || Checker.Money(price.id, price.count)) GG.SevenDayThemeModel.sendBuyGift(day, missionid);
   }
 }
