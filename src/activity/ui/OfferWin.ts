@@ -79,9 +79,12 @@ export abstract class OfferWin<Data extends ActivityBaseData, Kind extends Offer
   }
 
   UpdateContent(): void {
-    const { activity, _offer: offer } = this;
-    // A new day can have other offers.
-    this._names.replaceAll(activity ? this.offersOf(activity).map(({ name }) => ({ name })) : []);
+    const { activity } = this;
+    const offers = activity ? this.offersOf(activity) : [];
+    // A new day can have other offers, and fewer.
+    if (!offers[this._chosen]) this._chosen = 0;
+    const { _offer: offer } = this;
+    this._names.replaceAll(offers.map(({ name }) => ({ name })));
     this.tabs.selectedIndex = this._chosen;
     this.rewards.dataProvider = new ArrayCollection([...(offer?.reward ?? [])]);
     this.imgGot.visible = offer?.hasGet ?? false;

@@ -13,14 +13,14 @@ const discount = () =>
 
 /** How a pack looks; what it has cost so far does not matter. */
 export function lookOfGift({ data, row }: Entry): RowLook {
-  const { type, count = 0, recharge, reward } = row;
+  const { type, count, recharge, reward } = row;
   const waits = data.canGet(type);
   const open = waits ? RowState.Claimable : RowState.Open;
   return {
     state: data.IsGet(type) ? RowState.SoldOut : open,
     text: '',
     rewards: reward,
-    progress: `${data.GetTaken(type)}/${count}`,
+    progress: count === undefined ? '' : `${data.GetTaken(type)}/${count}`,
     action: waits ? '领取' : `${recharge}元`,
     act: () => takeOrBuy(data, row),
   };
