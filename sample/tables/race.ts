@@ -143,7 +143,7 @@ const placesOf = ({ ranking, name, step, skill }: Day): RacePlaceRow[] =>
   }));
 
 export const ProgressCrazyBaseConfig: Sample<'ProgressCrazyBaseConfig'> = {
-  mainIcon: ['ui_A_mrph'],
+  mainIcon: Array.from({ length: 5 }, () => 'ui_A_mrph'),
   overday: days.length + 1,
   tabIcon: Array.from({ length: 5 }, () => ['ui_mrph_zi_db', 'ui_mrph_zi_xg', 'ui_mrph_zi_ph']),
   bg: days.map((_, before) => `ui_mrph_banner_${before + 1}`),
