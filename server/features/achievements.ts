@@ -28,7 +28,8 @@ const progress: Readonly<Record<number, (player: Player) => number>> = {
   12: goal(Goal.GUIDE_40050),
   13: goal(Goal.GUIDE_40021),
   20: goal(Goal.GUIDE_30010),
-  [arenaRankType]: (player) => standing(player).place,
+  // Once reached, it stays reached, also when others have pushed the player down since.
+  [arenaRankType]: (player) => standing(player).best || standing(player).place,
   22: goal(Goal.GUIDE_60060),
   28: goal(Goal.GUIDE_20100),
   29: goal(Goal.GUIDE_240001),

@@ -1,7 +1,7 @@
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { HostConfig } from '../../../core/host/HostConfig';
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { isGameMaster } from '../../../core/host/launcher';
-import { hostPage } from '../../../core/host/page';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -60,7 +60,7 @@ export class AchievementRewardItem extends skinned(ItemRenderer<ShownAchievement
     this.gpPoints.visible = Boolean(taskInfo.attributes);
     this.rewards.dataProvider = new ArrayCollection([...(taskInfo.reward ?? [])]);
     UIHelper.SetVisible(this.btnTake, isRed);
-    UIHelper.SetVisible(this.btnShare, isRed && HostConfig.GetClientConfig<unknown>('shareAchien', false) === true);
+    UIHelper.SetVisible(this.btnShare, isRed && HostConfig.IsShowShareAchien());
     UIHelper.ShowRedPoint(this.btnTake, isRed);
     this.imgTaken.visible = rewardSta > 0;
     this.imgAhead.visible = !rewardSta && !isRed;
@@ -71,7 +71,7 @@ export class AchievementRewardItem extends skinned(ItemRenderer<ShownAchievement
     const { achId, taskInfo } = this.data;
     const claim = () => GG.userAchievement.sendReward(achId, taskInfo.type, 1);
     if (isGameMaster()) claim();
-    else hostPage().__SHARE_ACHIEN__?.({ title: '成就分享', desc: '' }, (isShared) => isShared && claim());
+    else LocationProperty.ShareAchien({ title: '成就分享', desc: '' }, (isShared) => isShared && claim());
   }
 }
 
