@@ -74,7 +74,7 @@ export class SevenDayThemePanel extends skinned(PopupView, SevenDayThemeSkin) {
     this.AddItemClick(this.tabs, ({ itemIndex }: ListItemEvent) => {
       if (itemIndex === this._page) return;
       this._page = itemIndex;
-      this._refresh();
+      this._showFromTop();
     });
     for (const event of [MessageDef.SEVENDAY_THEME_INFO, MessageDef.SEVENDAY_THEME_UPDATE])
       this.observe(event, this._refresh);
@@ -113,6 +113,12 @@ export class SevenDayThemePanel extends skinned(PopupView, SevenDayThemeSkin) {
       return;
     }
     this._day = day;
+    this._showFromTop();
+  }
+
+  private _showFromTop(): void {
+    this.taskView.stopAnimation();
+    this.tasks.scrollV = 0;
     this._refresh();
   }
 
