@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { createTestServer, TestClient } from '../../testing';
+import { heaven } from '../ladders/progress';
 
 let client: TestClient;
 beforeEach(() => {
@@ -68,4 +69,33 @@ test('the greater offer opens both passes; a floor gives what it has once', () =
   expect(base().rgtype).toBe(2);
   expect(client.last('sc_order_update_ordinary')).toMatchObject({ type: 1, rgtype: 1 });
   expect(refused(() => client.request('cs_order_got_ordinary_reward', { type: 1, id: 0, status: 0 }))).toBe(true);
+});
+
+test('buyers get experience once a day, and none when no level is left', () => {
+  const takeExp = () => client.request('cs_order_got_daily_exp');
+  expect(refused(takeExp)).toBe(true);
+  command('buy 2101');
+  expect(refused(takeExp)).toBe(false);
+  expect(base()).toMatchObject({ curexp: 100, dailyexp: 1 });
+  expect(refused(takeExp)).toBe(true);
+  command('day 1');
+  command('pass 40');
+  expect(refused(takeExp)).toBe(true);
+  expect(base()).toMatchObject({ level: 40, dailyexp: 0 });
+});
+
+test('each cleared floor gives its free reward once, and that of buyers once it was bought', () => {
+  const claim = () => client.request('cs_order_got_ordinary_reward', { type: 1, id: 0, status: 0 });
+  heaven(client.server.findPlayer('tester')!).top = 5;
+  const rows = () => client.last('sc_order_update_ordinary')!.data!.slice(0, 3).map(({ status }) => status);
+  claim();
+  expect(rows()).toEqual([1, 1, 0]);
+  expect(refused(claim)).toBe(true);
+  command('buy 2102');
+  command('money 2 1');
+  const before = ingots();
+  claim();
+  // Floors 2 and 5: no second free reward, which is coins.
+  expect([rows(), ingots() - before]).toEqual([[3, 3, 0], 60 + 75]);
+  expect(refused(claim)).toBe(true);
 });

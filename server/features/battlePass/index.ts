@@ -10,7 +10,7 @@ import type { Player } from '../../game/Player';
 import { canPay, exchange, give, ingots, pay } from '../../goods/trade';
 import { amountOf, changeMoney } from '../actor';
 import { dailyTaskOf } from '../everyday/tasks';
-import { describeTask, endOf, gainPassExp, hasDailyExp, ownPass, takeDailyExp, taskRows, taskTypes } from './own';
+import { describeTask, endOf, gainPassExp, hasDailyExp, isAtTop, ownPass, takeDailyExp, taskRows, taskTypes } from './own';
 import { buyTowerPass, claimFloors, describeTowerPass, ownTowerPasses, towerPasses } from './tower';
 
 const { GGZJ1, GGZJ2 } = CommonZhanLingType;
@@ -113,7 +113,7 @@ function buyLevels(player: Player, target: number): void {
   if (!OrderLevelConfig[target] || target <= own.level) player.refuse('战令等级已满');
   pay(player, [ingots(levelPurchase(OrderLevelConfig, own.level, target).price)]);
   own.level = target;
-  if (!OrderLevelConfig[target + 1]) own.exp = 0;
+  if (isAtTop(player)) own.exp = 0;
   tellBase(player);
 }
 
@@ -161,6 +161,7 @@ export const battlePass: Feature = {
     cs_order_got_daily_exp(player) {
       if (!ownPass(player).tier) player.refuse('请先进阶解锁');
       if (hasDailyExp(player)) player.refuse('您已领取今天的每日经验！');
+      if (isAtTop(player)) player.refuse('战令等级已满');
       takeDailyExp(player);
       tellBase(player);
     },

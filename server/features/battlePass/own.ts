@@ -57,6 +57,8 @@ export function endOf({ server }: Player, type: PassTaskType): number {
   return new Date(server.time * 1000).setHours(24 * left, 0, 0, 0) / 1000;
 }
 
+export const isAtTop = (player: Player): boolean => !OrderLevelConfig[ownPass(player).level + 1];
+
 /** Levels rise by themselves; beyond the last one there is nothing to gain. */
 export function gainPassExp(player: Player, amount: number): void {
   const own = ownPass(player);
@@ -65,7 +67,7 @@ export function gainPassExp(player: Player, amount: number): void {
     own.exp -= OrderLevelConfig[own.level]!.exp;
     own.level++;
   }
-  if (!OrderLevelConfig[own.level + 1]) own.exp = 0;
+  if (isAtTop(player)) own.exp = 0;
 }
 
 export const hasDailyExp = (player: Player): boolean => ownPass(player).expDay === player.server.openDay;

@@ -258,7 +258,7 @@ export class ZhanLingModel extends BaseSystem {
     this.weedEndTime = push.weekendtime ?? this.weedEndTime;
     this.seasonEndTime = push.seasonendtime ?? this.seasonEndTime;
     this.seasonId = 1;
-    for (const pass of push.ordinary ?? []) this.commonZhanLingMap.set(pass.type ?? 0, pass);
+    for (const pass of push.ordinary ?? []) this._keepTowerPass(pass);
     this.taskList.clear();
     this._addTasks(PassTaskType.Daily, push.dailytasks);
     this._addTasks(PassTaskType.Weekly, push.weektasks);
@@ -288,14 +288,14 @@ export class ZhanLingModel extends BaseSystem {
     GG.MessageCenter.dispatch(MessageDef.ZHANLING_TASK_UPDATE, taken);
   }
 
-  UpdateCoin({ ordercoin = 0 }: Sproto['sc_order_update_order_coin_request']): void {
+  UpdateCoin({ ordercoin = this.zlCoin }: Sproto['sc_order_update_order_coin_request']): void {
     this.zlCoin = ordercoin;
     GG.MessageCenter.dispatch(MessageDef.ZHANLING_COIN_UPDATE);
   }
 
   _UpdateCommonOrderData(pass: Sproto['sc_order_update_ordinary_request'] | undefined): void {
     if (!pass?.type) return;
-    this.commonZhanLingMap.set(pass.type, pass);
+    this._keepTowerPass(pass);
     GG.MessageCenter.dispatch(MessageDef.ZHANLING_COMMON_UPDATE);
   }
 
@@ -304,6 +304,12 @@ export class ZhanLingModel extends BaseSystem {
     this.zhanLingExp = curexp ?? this.zhanLingExp;
     this.unlockType = rgtype ?? this.unlockType;
     this.dailyExpState = dailyexp ?? this.dailyExpState;
+  }
+
+  /** What a push leaves out has not changed: neither the purchase nor the rows are lost. */
+  private _keepTowerPass(pass: TowerPass): void {
+    const type: CommonZhanLingType = pass.type ?? 0;
+    this.commonZhanLingMap.set(type, { ...this.commonZhanLingMap.get(type), ...pass });
   }
 
   private _addTasks(type: PassTaskType, tasks: readonly Sproto['order_task'][] = []): void {

@@ -54,6 +54,13 @@ test.each([
   expect([model.CheckIsCanGetAward(GGZJ1, 2), model.CheckIsHasGetAward(GGZJ1, 2)]).toEqual([false, false]);
 });
 
+test('a push without the purchase or the rows of a tower pass takes neither away', () => {
+  const { GGZJ1: type } = CommonZhanLingType;
+  game.server.push(S2cProtocol.sc_order_update_ordinary, { type, rgtype: 1, data: [{ id: 1, status: 1 }] });
+  game.server.push(S2cProtocol.sc_order_update_ordinary, { type });
+  expect([model.CheckIsAdvancedOrderByType(type), model.isGetAllReward(type)]).toEqual([true, false]);
+});
+
 test.each([
   [1, 2, 50, [reward(9, 1)], [reward(7, 2)]],
   [1, 4, 180, [reward(8, 3), reward(9, 5)], [reward(7, 7)]],

@@ -107,7 +107,8 @@ const [freeOne, oneForBuyers] = [0, 1];
 function showLevelRewards(type: number, level: number, levels: readonly number[], ofBuyers: readonly number[]): void {
   const free = (one: number): readonly Cost[] => GG.ZhanLingModel.OrderLevelConfig?.[one]?.reward ?? [];
   const buyers = (one: number): readonly Cost[] => GG.ZhanLingModel.OrderLevelConfig?.[one]?.highreward ?? [];
-  if (type === freeOne) GG.UserTips.showGetRewardTips([...free(level)]);
-  else if (type === oneForBuyers) GG.UserTips.showGetRewardTips([...buyers(level)]);
-  else GG.UserTips.showGetRewardTips([...levels.flatMap(free), ...ofBuyers.flatMap(buyers)]);
+  const all = [...levels.flatMap(free), ...ofBuyers.flatMap(buyers)];
+  const rewards = type === freeOne ? free(level) : type === oneForBuyers ? buyers(level) : all;
+  // A second tap may be answered too, with nothing new.
+  if (rewards.length) GG.UserTips.showGetRewardTips(rewards);
 }
