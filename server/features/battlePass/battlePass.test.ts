@@ -87,7 +87,11 @@ test('buyers get experience once a day, and none when no level is left', () => {
 test('each cleared floor gives its free reward once, and that of buyers once it was bought', () => {
   const claim = () => client.request('cs_order_got_ordinary_reward', { type: 1, id: 0, status: 0 });
   heaven(client.server.findPlayer('tester')!).top = 5;
-  const rows = () => client.last('sc_order_update_ordinary')!.data!.slice(0, 3).map(({ status }) => status);
+  const rows = () =>
+    client
+      .last('sc_order_update_ordinary')!
+      .data!.slice(0, 3)
+      .map(({ status }) => status);
   claim();
   expect(rows()).toEqual([1, 1, 0]);
   expect(refused(claim)).toBe(true);

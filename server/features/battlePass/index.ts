@@ -10,7 +10,17 @@ import type { Player } from '../../game/Player';
 import { canPay, exchange, give, ingots, pay } from '../../goods/trade';
 import { amountOf, changeMoney } from '../actor';
 import { dailyTaskOf } from '../everyday/tasks';
-import { describeTask, endOf, gainPassExp, hasDailyExp, isAtTop, ownPass, takeDailyExp, taskRows, taskTypes } from './own';
+import {
+  describeTask,
+  endOf,
+  gainPassExp,
+  hasDailyExp,
+  isAtTop,
+  ownPass,
+  takeDailyExp,
+  taskRows,
+  taskTypes,
+} from './own';
 import { buyTowerPass, claimFloors, describeTowerPass, ownTowerPasses, towerPasses } from './tower';
 
 const { GGZJ1, GGZJ2 } = CommonZhanLingType;
