@@ -29,9 +29,9 @@ const days = 7;
 
 const SevenDayThemeSkin = popupSkin(
   'SevenDayThemeSkin',
-  { title: '七日目标', width: 692, height: 1060 },
+  { title: '七日目标', width: 692, height: 974 },
   group(
-    { width, height: 956 },
+    { width, height: 870 },
     label('lbCount', { look: 'body', wordWrap: false }),
     label('lbTime', { look: 'body', right: 0, wordWrap: false }),
     image({ source: pictures.barTrack, y: 116, width: barWidth, height: 22 }),
@@ -41,7 +41,7 @@ const SevenDayThemeSkin = popupSkin(
     tabBar('tabs', { itemRenderer: SevenDayTabItem, gap: 6, y: 300 }),
     scroller(
       'taskView',
-      { y: 368, width, height: 3.7 * rowHeight },
+      { y: 368, width, height: 3.25 * rowHeight },
       list('tasks', { gap: 0, itemRenderer: SevenDayThemeItem }),
     ),
     button('btnUp', { skinName: 'UpButtonSkin', x: 236, bottom: 0 }),
