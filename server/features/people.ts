@@ -27,14 +27,14 @@ const rankings = perServer(() => new Map<string, { at: number; all: Ranking }>()
 export function rankBy(
   { server, serverId }: Pick<Player, 'server' | 'serverId'>,
   name: string,
-  measure: (actor: Actor) => number,
+  measure: (actor: Actor, server: Player['server']) => number,
 ): Ranking {
   const now = server.milliseconds;
   const key = `${serverId}.${name}`;
   const kept = rankings(server).get(key);
   if (kept && now - kept.at < keptFor) return kept.all;
   const actors = server.world.saved.actors.filter((actor) => actor.serverId === serverId);
-  const all = actors.map((actor) => ({ actor, value: measure(actor) })).filter(({ value }) => value > 0);
+  const all = actors.map((actor) => ({ actor, value: measure(actor, server) })).filter(({ value }) => value > 0);
   all.sort((one, other) => other.value - one.value);
   rankings(server).set(key, { at: now, all });
   return all;
@@ -94,7 +94,7 @@ export const people: Feature = {
       const all = ranking(player, type);
       const selfRank = placeOf(player, type);
       // Whoever has just come is not among those that were kept.
-      const own = all[selfRank - 1] ?? { actor: player.actor, value: measures[type].of(player.actor) };
+      const own = all[selfRank - 1] ?? { actor: player.actor, value: measures[type].of(player.actor, player.server) };
       const datas = all.slice(0, places).map((one, index) => rowOf(one, index + 1, type));
       player.push('sc_rank_data', { type, datas, selfRank, value: own.value, selfdata: rowOf(own, selfRank, type) });
     },

@@ -1,6 +1,7 @@
 import { GemConfig } from '../../sample/tables/equipment';
 import type { Sproto } from '../../src/net/schema';
 import { RoleShowType } from '../../src/scene/things/constants/things';
+import type { Player } from '../game/Player';
 import type { Actor } from '../game/World';
 import { passLevelOf } from './battlePass/own';
 import { levelOf, vipOf } from './character';
@@ -18,7 +19,7 @@ import { lookOf } from './wardrobe';
 type RankEntry = Sproto['rank_data_list'];
 
 interface Measure {
-  of(actor: Actor): number;
+  of(actor: Actor, server: Player['server']): number;
   /** What a row tells of it. Without that, it is a part of the power. */
   tell?(value: number, actor: Actor): Partial<RankEntry>;
 }

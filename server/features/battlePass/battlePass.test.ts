@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { createTestServer, TestClient } from '../../testing';
 import { heaven } from '../ladders/progress';
+import { ownPass } from './own';
 
 let client: TestClient;
 beforeEach(() => {
@@ -82,6 +83,19 @@ test('buyers get experience once a day, and none when no level is left', () => {
   command('pass 40');
   expect(refused(takeExp)).toBe(true);
   expect(base()).toMatchObject({ level: 40, dailyexp: 0 });
+});
+
+test('a new season begins with an empty ranking, also of those who are away', () => {
+  const other = TestClient.enter(client.server, 'other');
+  const ranked = () => {
+    client.request('cs_rank_req', { type: 30 });
+    return client.last('sc_rank_data')!.datas?.map(({ name, lv }) => [name, lv]) ?? [];
+  };
+  ownPass(client.server.findPlayer('other')!).level = 5;
+  other.close();
+  expect(ranked()).toEqual([['other', 5]]);
+  command('day 28');
+  expect(ranked()).toEqual([]);
 });
 
 test('each cleared floor gives its free reward once, and that of buyers once it was bought', () => {

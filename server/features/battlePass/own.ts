@@ -45,9 +45,9 @@ export function ownPass(player: Pick<Player, 'actor' | 'server'>) {
   return own;
 }
 
-/** For the ranking; 0 for those who have not begun. */
-export function passLevelOf(actor: Actor): number {
-  const { level } = kept({ actor });
+/** For the ranking; 0 for those who have not begun in this season. */
+export function passLevelOf(actor: Actor, server: Player['server']): number {
+  const { level } = ownPass({ actor, server });
   return level > 1 ? level : 0;
 }
 
