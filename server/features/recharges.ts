@@ -63,6 +63,7 @@ export function settleOrder(server: GameServer, { cpNo, goodsId, roleId }: PaidO
   if (!player || place < 0 || !PayItemsConfig[payId]) return false;
   openOrders(player).splice(place, 1);
   paid(player, payId);
+  server.follow(player);
   return true;
 }
 

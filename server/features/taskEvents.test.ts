@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { PayItemsConfig } from '../../sample/tables/payItems';
 import { ForgeType } from '../../src/items/constants/ForgeType';
 import { createTestServer, TestClient } from '../testing';
+import { settleOrder } from './recharges';
 
 const day = 24 * 3600 * 1000;
 
@@ -35,4 +37,21 @@ test('tasks count what a player really does; each reward is paid once, and what 
   now += 6 * day;
   server.tick();
   expect(client.last('sc_adventureLog_init')).toMatchObject({ daycnt: 1, nums: 0 });
+});
+
+test('a payment at the cashier counts once, and is told at once', () => {
+  const server = createTestServer();
+  const client = TestClient.enter(server);
+  const { order_number: number } = client.request('cs_recharge_get_order_number')!;
+  const order = {
+    cpNo: `${number}`,
+    goodsId: Number(Object.keys(PayItemsConfig)[0]),
+    roleId: server.findPlayer('tester')!.actor.id,
+  };
+  const told = () => client.last('sc_adventureLog_update_rechargereward')?.recharge;
+  expect(told()).toBe(0);
+  expect(settleOrder(server, order)).toBe(true);
+  const sum = told();
+  expect(sum).toBeGreaterThan(0);
+  expect([settleOrder(server, order), told()]).toEqual([false, sum]);
 });

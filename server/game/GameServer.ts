@@ -130,6 +130,11 @@ export class GameServer {
     return this._features.filter((feature) => feature.paid?.(player, payId)).length > 0;
   }
 
+  /** Lets all features see what has come of a request, or of something that came without one. */
+  follow(player: Player, request?: RequestName): void {
+    this._each((feature) => feature.answered?.(player, request), player);
+  }
+
   runCommand(player: Player, text: string): void {
     if (!player.isMaster) player.refuse('没有权限');
     // A number alone is an item.
@@ -213,7 +218,7 @@ export class GameServer {
     // A waiting client is always answered: an empty reply to what was refused.
     if (session) player.link.send(writePackage({ session }, `${name}_response`, reply));
     player.finishReply();
-    if (player.isInGame) this._each((feature) => feature.answered?.(player, done), player);
+    if (player.isInGame) this.follow(player, done);
   }
 
   private _run(player: Player, name: RequestName, body: object): object | undefined {
