@@ -61,5 +61,10 @@ test('a pass is bought, gives the rewards of all levels at once, and rises by ta
   expect([first().lbName.text, first().btnGo.label]).toEqual(['招募武将（1/1）', '领取']);
   await game.tap(first().btnGo);
   expect(given.mock.calls).toEqual([[[{ type: 0, id: 35, count: 50 }]]]);
-  expect([first().btnGo.label, tasks().header.bar.value, game.errors]).toEqual(['前往', 50, []]);
+  expect([first().btnGo.label, tasks().header.bar.value]).toEqual(['前往', 50]);
+
+  const { header } = tasks();
+  game.server.runCommand(player, 'day 28');
+  await game.pass(500);
+  expect([header.lbLevel.text, header.bar.value, game.errors]).toEqual(['1', 0, []]);
 });

@@ -59,6 +59,12 @@ export class PassHeader extends skinned(Component, PassHeaderSkin) {
     page.observe(MessageDef.ZHANLING_EXP_GET, tellDailyExp);
     this.lbTime.SetSize(20);
     this.lbTime.SetTextFormat('活动倒计时：|C:0x62ff51&T:{0}|');
+    page.observe(MessageDef.ZHANLING_INFO_INIT, () => this._showSeason());
+    this._showSeason();
+  }
+
+  /** A new one may begin while the page is open. */
+  private _showSeason(): void {
     this.lbTime.SetEndTime(GG.ZhanLingModel.seasonEndTime, toldSeconds);
     this.RefreshView();
   }
