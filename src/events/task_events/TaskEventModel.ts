@@ -37,7 +37,7 @@ export abstract class TaskEventModel extends BaseSystem {
       const { actid = 0, daycnt = 1, nums = 0, reward = [], daylist = [] } = push ?? {};
       Object.assign(this, { m_ActId: actid, m_DayCount: daycnt, m_FinishCount: nums, m_BoxNum: reward });
       this.m_CurTaskList = daylist;
-      this._tell(events.all);
+      GG.MessageCenter.dispatch(events.all);
     });
     this.RegNetMsgs(pushes.tasks, (push) => {
       if (isEmpty(push)) return;
@@ -45,19 +45,19 @@ export abstract class TaskEventModel extends BaseSystem {
       this.m_DayCount = dayno;
       this.m_CurTaskList = this.m_CurTaskList.map((task) => taskList.find(({ id }) => id === task.id) ?? task);
       this.m_FinishCount = reachcnt;
-      this._tell(events.tasks);
+      GG.MessageCenter.dispatch(events.tasks);
     });
     this.RegNetMsgs(pushes.boxes, (push) => {
       if (isEmpty(push)) return;
       this.m_BoxNum = push.reward ?? [];
       this.m_FinishCount = push.nums ?? this.m_FinishCount;
-      this._tell(events.boxes);
+      GG.MessageCenter.dispatch(events.boxes);
     });
     this.RegNetMsgs(pushes.payments, (push) => {
       if (isEmpty(push)) return;
       this.m_RecharMoney = push.recharge ?? 0;
       this.m_RecharNum = push.rewards ?? [];
-      this._tell(events.payments);
+      GG.MessageCenter.dispatch(events.payments);
     });
   }
 
@@ -106,14 +106,9 @@ export abstract class TaskEventModel extends BaseSystem {
     this._claim(ADRewardType.Pay, index, () => this.Rpc(this.event.requests.payment, { index }));
   }
 
-  /** Once, until there is news. */
+  /** Once until the answer is due: other news may come before it. */
   private _claim(kind: number, id: number, send: () => boolean): void {
     const key = claimKey(kind, id);
     if (!this._claims.has(key) && send()) this._claims.add(key);
-  }
-
-  private _tell(event: TaskEvent['events'][keyof TaskEvent['events']]): void {
-    this._claims.clear();
-    GG.MessageCenter.dispatch(event);
   }
 }

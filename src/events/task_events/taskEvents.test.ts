@@ -53,6 +53,7 @@ test('news replace known tasks only, and an empty message changes nothing', () =
   // A threshold that is just reached counts.
   expect(model.DoRedPointByType(ADRewardType.LEVEL)).toBe(true);
   model.SendBoxReward(5);
+  server.push(S2cProtocol.sc_adventureLog_update_task, { dayno: 2, taskList, reachcnt: 5 });
   model.SendBoxReward(5);
   expect(server.requests(C2sProtocol.cs_adventureLog_get_boxreward)).toEqual([{ id: 5 }]);
   server.push(S2cProtocol.sc_adventureLog_update_boxreward, { reward: [5], nums: 5 });
