@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { battleOf } from '../../battle/hall';
+import type { PushBody } from '../../game/feature';
 import { createTestServer, TestClient } from '../../testing';
 import { character } from '../character';
 
@@ -29,7 +30,10 @@ function start() {
   const claim = (id: number, index1: number) => refusal(() => client.request('cs_get_activity_reward', { id, index1 }));
   const told = (id: number) => {
     client.request('cs_get_activity_msg', { id });
-    const { baseData: _, ...own } = client.last('sc_activity_mult_info')!.activitys![0]!;
+    const news = client.pushes.flatMap(({ name, body }) =>
+      name === 'sc_activity_mult_info' ? ((body as PushBody<'sc_activity_mult_info'>).activitys ?? []) : [],
+    );
+    const { baseData: _, ...own } = news.findLast(({ baseData }) => baseData?.id === id)!;
     return own;
   };
   const wait = (milliseconds: number) => {

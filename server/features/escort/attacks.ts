@@ -71,8 +71,9 @@ export function avenge(player: Player, recordId: number): void {
 /** Each time the server looks after a convoy. Half of them are attacked on their way. */
 const risk = 0.005;
 
-/** Somebody whom nobody plays attacks the player's convoy. Whoever is stronger wins. */
+/** Somebody whom nobody plays attacks the player's convoy, where events come by themselves. Whoever is stronger wins. */
 export function riskAttack({ actor, server }: Player): void {
+  if (!server.options.timetable) return;
   const { attacks } = convoy({ actor });
   if (attacks.length >= robnum || Math.random() >= risk) return;
   const power = powerOf(actor);

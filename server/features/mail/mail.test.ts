@@ -61,7 +61,9 @@ test('a mail is gone after thirty days, read or not', () => {
   expect(client.last('sc_mail_delete')).toEqual({ handle: 1 });
   client.close();
   client = TestClient.enter(server);
-  expect(handles()).toEqual([2]);
+  // A month brings other mails, too.
+  expect(handles()).toContain(2);
+  expect(handles()).not.toContain(1);
 });
 
 test('the first mail welcomes a newcomer, once', () => {
