@@ -126,6 +126,8 @@ export interface TestGameOptions {
   switches?: ClientConfig;
   /** Name of a new account's role; without it the role creation opens. */
   role?: string;
+  /** When it begins, in milliseconds, for what happens at certain hours only. */
+  now?: number;
 }
 
 /**
@@ -133,7 +135,7 @@ export interface TestGameOptions {
  * client exists once in a page, so a test file starts one.
  */
 export async function startGame(options: TestGameOptions = {}): Promise<TestGame> {
-  let now = Date.now();
+  let now = options.now ?? Date.now();
   // Its time is the game's: how long the test really takes changes nothing.
   const own = options.server ? undefined : createTestServer({ now: () => now });
   const server = options.server ?? own!;
