@@ -26,10 +26,14 @@ export function announce(server: GameServer, noticeid: ActNoticeType, starttime:
   for (const player of server.playing) player.push('sc_announce_update', event);
   if (event.type === running && !wasRunning) {
     tellEvent(server, noticeid);
-    for (const player of server.playing) player.push('sc_announce_start', { noticeid });
+    call(server, 'sc_announce_start', noticeid);
   }
-  const isNew = event.type === waiting && before?.starttime !== starttime;
-  if (isNew) for (const player of server.playing) player.push('sc_announce_notice', { noticeid });
+  if (event.type === waiting && before?.starttime !== starttime) call(server, 'sc_announce_notice', noticeid);
+}
+
+/** Opens a window for all players, so only where events come by themselves. */
+function call(server: GameServer, name: 'sc_announce_start' | 'sc_announce_notice', noticeid: ActNoticeType): void {
+  if (server.options.timetable) for (const player of server.playing) player.push(name, { noticeid });
 }
 
 interface Span {
