@@ -24,7 +24,7 @@ type Task = [name: string, points: number, times: number, jumpid: number, ...rew
 
 /**
  * The tasks of a day by number, in the order of their list: the points for each time, how often they count, and where
- * they are done. `server/features/everyday/tasks.ts` counts them.
+ * they are done. `server/features/daily/tasks.ts` counts them.
  */
 const tasks: Readonly<Record<number, Task>> = {
   1: ['挑战关卡', 5, 2, 4028, money(gold, 5000), money(exp, 1000)],

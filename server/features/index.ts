@@ -17,14 +17,16 @@ import { clock } from './clock';
 import { conquest } from './conquest';
 import { crafts } from './crafts';
 import { crossTeams } from './crossTeams';
-import { dailyDungeons } from './daily';
+import { dailyPlay } from './daily';
 import { deity } from './deity';
 import { generalWeapons } from './divineWeapons';
+import { dailyDungeons } from './dungeons/daily';
+import { events } from './dungeons/events';
+import { ladders } from './dungeons/ladders';
+import { passes } from './dungeons/passes';
 import { dynamicShops } from './dynamicShops';
 import { generalsErrands } from './errands';
 import { escorts } from './escort';
-import { events } from './events';
-import { everyday } from './everyday';
 import { firstBattle, firstBattleNotice } from './firstBattle';
 import { forge } from './forge';
 import { friends } from './friends';
@@ -42,7 +44,6 @@ import { handbook } from './handbook';
 import { headFrames } from './headFrames';
 import { idleIncome } from './income';
 import { invasion } from './invasion';
-import { ladders } from './ladders';
 import { login } from './login';
 import { mail } from './mail';
 import { mysteryShop } from './mysteryShop';
@@ -50,7 +51,6 @@ import { newcomers } from './newcomers';
 import { nobleShop } from './nobleShop';
 import { notices } from './notices';
 import { openServer } from './openServer';
-import { passes } from './passes';
 import { people } from './people';
 import { placesGear } from './placeGear';
 import { posters } from './posters';
@@ -138,7 +138,7 @@ export const features: readonly Feature[] = [
   escorts,
   ...dailyDungeons,
   ...bosses,
-  ...everyday,
+  ...dailyPlay,
   battlePass,
   ...taskEvents,
   sevenDays,

@@ -5,7 +5,7 @@ import type { BoxRow, PayRow } from '../../src/events/task_events/tables';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { give } from '../goods/trade';
-import { dailyPlay } from './everyday/own';
+import { dailyPlay } from './daily/own';
 import { rechargedOn } from './recharges';
 
 /** Both events go on for so many days, and then begin again. */

@@ -6,7 +6,7 @@ import type { GameServer } from '../game/GameServer';
 import { type Player, perServer } from '../game/Player';
 import { levelOf } from './character';
 import { crossTeamKind } from './crossTeams';
-import { demonTeams } from './events/demons';
+import { demonTeams } from './dungeons/events/demons';
 import { guildTeamKind } from './guildTeams';
 import { frameOf } from './ownFrames';
 import { powerOf } from './strength';

@@ -23,7 +23,7 @@ export function offerChallenges({ cost, income }: ChallengeShop, bought: number,
     `剩余|C:0x0fc06&T:${purchasesLeft(bought)}|次`,
   ];
   if (next) lines.push(`|C:0x0fc06&T:vip${nextVip}|每天可购买|C:0x0fc06&T:${next.challenge}|次`);
-  ask({ text: lines.join('\n'), onCancel: () => {}, onConfirm });
+  ask({ text: lines.join('\n'), canRefuse: true, onConfirm });
 }
 
 /** Whether a purchase may be asked for; otherwise the player learns why not. */

@@ -118,7 +118,7 @@ export class RechargeModel extends BaseSystem {
       ask({
         text: `充值套餐id：${payId}，价格：${item.cash}元`,
         onConfirm: () => this.Rpc(C2sProtocol.cs_recharge_normal, { rechargeid: payId }),
-        onCancel: () => {},
+        canRefuse: true,
       });
     } else this._pay(orderOf(item));
   }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { createTestServer, TestClient } from '../../testing';
-import { heaven } from '../ladders/progress';
+import { heaven } from '../dungeons/ladders/progress';
 import { ownPass } from './own';
 
 let client: TestClient;

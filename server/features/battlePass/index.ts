@@ -9,7 +9,7 @@ import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { canPay, exchange, give, ingots, pay } from '../../goods/trade';
 import { amountOf, changeMoney } from '../actor';
-import { dailyTaskOf } from '../everyday/tasks';
+import { dailyTaskOf } from '../daily/tasks';
 import {
   describeTask,
   endOf,

@@ -3,7 +3,7 @@ import { rowsOf } from '../../../src/config/tables';
 import { CommonZhanLingType } from '../../../src/events/constants/CommonZhanLingType';
 import { type Player, slice } from '../../game/Player';
 import { give } from '../../goods/trade';
-import { heaven } from '../ladders/progress';
+import { heaven } from '../dungeons/ladders/progress';
 
 const { GGZJ1, GGZJ2 } = CommonZhanLingType;
 const tables = { [GGZJ1]: OrderZhanjiangConfig, [GGZJ2]: OrderZhanjiang2Config };

@@ -10,7 +10,7 @@ import {
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { ingots, pay } from '../../goods/trade';
-import { isDailyDeed } from '../everyday/tasks';
+import { isDailyDeed } from '../daily/tasks';
 import { tellStrength } from '../strength';
 import { highestLevel, lessonsOfToday, ownProfessions, type Profession, roundOf } from './own';
 import { beginTraining, claimTask, currentDay, describeTraining, isTrained, startTraining, takePill } from './training';

@@ -1,8 +1,8 @@
 import type { Feature } from '../../game/feature';
-import { experienceDungeon } from './experience';
-import { hunt } from './hunt';
-import { materialDungeons } from './materials';
-import { personalBosses } from './personalBosses';
+import { missedTasks } from './missed';
+import { offices } from './office';
+import { dailyTargets } from './targets';
+import { dailyTasks } from './tasks';
 
-/** The dungeons that can be entered some times each day. */
-export const dailyDungeons: readonly Feature[] = [materialDungeons, experienceDungeon, hunt, personalBosses];
+/** What a player does each day: tasks, their points and medal, his office, bounties and other targets. */
+export const dailyPlay: readonly Feature[] = [dailyTasks, missedTasks, offices, dailyTargets];

@@ -4,7 +4,7 @@ import type { StarMaterial } from '../../../src/general/tables';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { exchange } from '../../goods/trade';
-import { isOnExpedition } from '../events/expedition';
+import { isOnExpedition } from '../dungeons/events/expedition';
 import { tellStrength } from '../strength';
 import { findGeneral, type General, remember, removeGenerals, spareGenerals, tellGeneral } from './army';
 import { tellPotential } from './growth';

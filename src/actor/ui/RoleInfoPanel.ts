@@ -26,7 +26,7 @@ import { hasBetterForSale } from '../equipmentExchange';
 import { UserRole } from '../UserRole';
 import { roleFigure } from './RoleFigure';
 import { cardEntries, type RoleInfoEntry, RoleInfoItem } from './RoleInfoItem';
-import { roleItem } from './RoleItem';
+import { itemsWornIn, wornItems } from './RoleItem';
 
 /** Five slots on each side of the figure. */
 const at = (slot: number) => ({ x: slot < 5 ? 20 : 610, y: 14 + 112 * (slot % 5) });
@@ -46,20 +46,7 @@ const RoleInfoSkin = pageSkin(
       label('totalPower', { look: 'title', textColor: 0xffd84a, wordWrap: false }),
     ),
   ),
-  group(
-    'gpEquip',
-    { width: 720, height: 570 },
-    roleItem('item0', at(0)),
-    roleItem('item1', at(1)),
-    roleItem('item2', at(2)),
-    roleItem('item3', at(3)),
-    roleItem('item4', at(4)),
-    roleItem('item5', at(5)),
-    roleItem('item6', at(6)),
-    roleItem('item7', at(7)),
-    roleItem('item8', at(8)),
-    roleItem('item9', at(9)),
-  ),
+  group('gpEquip', { width: 720, height: 570 }, ...wornItems(at)),
   group(
     'gpDeityEquip',
     { width: 720, height: 570, visible: false },
@@ -108,18 +95,7 @@ export class RoleInfoPanel extends skinned(BaseView, RoleInfoSkin) {
   static override BG = WindowBgType.BG2;
   static override TAG = TagType.RoleEquip;
 
-  readonly equips = [
-    this.item0,
-    this.item1,
-    this.item2,
-    this.item3,
-    this.item4,
-    this.item5,
-    this.item6,
-    this.item7,
-    this.item8,
-    this.item9,
-  ];
+  readonly equips = itemsWornIn(this);
 
   private readonly _entries = new ArrayCollection<RoleInfoEntry>();
 

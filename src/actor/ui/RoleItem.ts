@@ -83,3 +83,24 @@ export class RoleItem extends skinned(ItemRenderer<ItemData>, RoleItemSkin) {
 }
 
 export const roleItem = part(RoleItem);
+
+/** The ten pieces of equipment as parts of a skin, each at its place. */
+export const wornItems = (at: (slot: number) => { x: number; y: number }) =>
+  [
+    roleItem('item0', at(0)),
+    roleItem('item1', at(1)),
+    roleItem('item2', at(2)),
+    roleItem('item3', at(3)),
+    roleItem('item4', at(4)),
+    roleItem('item5', at(5)),
+    roleItem('item6', at(6)),
+    roleItem('item7', at(7)),
+    roleItem('item8', at(8)),
+    roleItem('item9', at(9)),
+  ] as const;
+
+type Slot = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
+
+/** What `wornItems` has put into a view, by slot. */
+export const itemsWornIn = (view: Readonly<Record<`item${Slot}`, RoleItem>>): RoleItem[] =>
+  ([0, 1, 2, 3, 4, 5, 6, 7, 8, 9] as const).map((slot) => view[`item${slot}`]);

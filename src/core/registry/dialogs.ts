@@ -7,7 +7,9 @@ export interface Question {
   confirmLabel?: string;
   cancelLabel?: string;
   onConfirm?: () => void;
-  /** Without it the only button is the one that confirms; the cross refuses. */
+  /** A second button refuses. Without it the only button is the one that confirms; the cross always refuses. */
+  canRefuse?: boolean;
+  /** What the second button does; it is there then. */
   onCancel?: () => void;
   /** The player closed the question without an answer. */
   onDismiss?: () => void;

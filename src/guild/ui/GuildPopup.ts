@@ -17,5 +17,5 @@ export function askMember(text: string, onConfirm: () => void): void {
   const confirm = () => {
     if (GG.GangModel.mGangId === guild) onConfirm();
   };
-  ask({ text, onConfirm: confirm, onCancel: () => {} });
+  ask({ text, onConfirm: confirm, canRefuse: true });
 }

@@ -6,7 +6,7 @@ import { type Kernel, startKernel } from '../../core/testing';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { TagType } from '../../redpoint/constants/TagType';
 import { showRedDot } from '../../redpoint/testing';
-import { ArenaWorldModel } from '../ArenaWorldModel';
+import { ArenaWorldModel } from './ArenaWorldModel';
 
 let kernel: Kernel;
 let model: ArenaWorldModel;

@@ -7,8 +7,8 @@ import { S2cProtocol } from '../../net/ids/s2c';
 import { TagType } from '../../redpoint/constants/TagType';
 import { showRedDot } from '../../redpoint/testing';
 import { startUi, type TestUi } from '../../ui/testing';
-import { CrossTeamModel } from '../CrossTeamModel';
 import { CrossTeamPanel } from '../ui/team/CrossTeamPanel';
+import { CrossTeamModel } from './CrossTeamModel';
 import { isDoubleHour } from './doubleHours';
 
 const hours = {

@@ -6,14 +6,14 @@ import { UserWarn } from './UserWarn';
 /** Lets what lies below the windows talk to the player. */
 export function connectDialogs(): void {
   setDialogs({
-    ask({ text, style, title, confirmLabel, cancelLabel, onConfirm, onCancel, onDismiss }) {
+    ask({ text, style, title, confirmLabel, cancelLabel, onConfirm, canRefuse, onCancel, onDismiss }) {
       const options = {
         ...(title && { title }),
         ...(confirmLabel && { btnName: confirmLabel }),
         ...(cancelLabel && { cancal: cancelLabel }),
         onDismiss,
       };
-      const cancel = onCancel && style !== 'sure' ? { func: onCancel } : undefined;
+      const cancel = (canRefuse || onCancel) && style !== 'sure' ? { func: onCancel } : undefined;
       UserWarn.ins().setWarnLabel(text, { func: onConfirm }, cancel, style === 'sure' ? 'sure' : 'normal', options);
     },
     buyGoods: (itemId, missing) => UserWarn.ins().setBuyGoodsWarn(itemId, missing),

@@ -117,7 +117,7 @@ export class ActivityType13Data extends ActivityBaseData<RebateRow> {
       confirmLabel: '前往充值',
       cancelLabel: '残忍拒绝',
       onConfirm: openRecharge,
-      onCancel: () => {},
+      canRefuse: true,
     });
   }
 }

@@ -168,7 +168,7 @@ export class ZhuanZhiMainPanel extends skinned(BaseView, ZhuanZhiMainSkin) {
       ask({
         text: `完成研修任务可开启职业，是否开启${ZhuanZhiConst.GetName(shown)}的研修历练？`,
         onConfirm: () => GG.ZhuanZhiModel.SendOpen(shown),
-        onCancel: () => {},
+        canRefuse: true,
       });
     }
   }

@@ -134,7 +134,7 @@ export class GeneralRebirthPanel extends skinned(BaseView, GeneralRebirthSkin) {
     ask({
       text: `是否消耗${item.name}来重生此武将？`,
       onConfirm: () => GG.GeneralModel.mCompoundModel.SendRebirth(general.mPetDbid),
-      onCancel: () => {},
+      canRefuse: true,
     });
   }
 }

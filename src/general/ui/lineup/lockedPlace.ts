@@ -7,7 +7,7 @@ export function explainLockedPlace(functionId: number): void {
   const { extraDesc = '', jumpId = 0 } = Deblocking.getItemData(functionId) ?? {};
   if (extraDesc) {
     const question = { text: `|C:0x58db58&T:${extraDesc}|开启该阵位？`, title: '阵位解锁' };
-    if (jumpId) ask({ ...question, confirmLabel: '前往', onConfirm: () => leave(jumpId), onCancel: () => {} });
+    if (jumpId) ask({ ...question, confirmLabel: '前往', onConfirm: () => leave(jumpId), canRefuse: true });
     else ask({ ...question, style: 'sure', confirmLabel: '确定' });
   }
   GG.UserTips.InfoTip('未激活阵位');

@@ -148,6 +148,6 @@ export class GeneralCompMainPanel extends skinned(BaseView, GeneralCompMainSkin)
     const { mGendbId: target, costs, spendsTheBest } = this._choice;
     const confirm = () => GG.ViewManager.open('GeneralCompDetailsPanel', target, costs.normal, costs.random);
     if (!spendsTheBest) confirm();
-    else ask({ text: '通用升星材料中含|C:0xdb0000&T:无双|，是否消耗？', onConfirm: confirm, onCancel: () => {} });
+    else ask({ text: '通用升星材料中含|C:0xdb0000&T:无双|，是否消耗？', onConfirm: confirm, canRefuse: true });
   }
 }

@@ -158,13 +158,13 @@ export class GeneralTransformPanel extends skinned(BaseView, GeneralTransformSki
     if (!general || !Checker.Data(this._extra.GetGeneralTransformCost(), true, true)) return;
     const send = () => this._extra.SendTransform(general.mPetDbid);
     if (!general.IsWuShuang) send();
-    else ask({ text: `该武将为${best}品质，是否置换？`, onConfirm: send, onCancel: () => {} });
+    else ask({ text: `该武将为${best}品质，是否置换？`, onConfirm: send, canRefuse: true });
   }
 
   private _giveUp(): void {
     const giveUp = () => this._extra.SendTransformSave(false);
     if (!this._extra.afterTransformInfo?.IsWuShuang) giveUp();
-    else ask({ text: `置换后武将为${best}品质，是否放弃？`, onConfirm: giveUp, onCancel: () => {} });
+    else ask({ text: `置换后武将为${best}品质，是否放弃？`, onConfirm: giveUp, canRefuse: true });
   }
 
   /** Whoever leaves has to decide. */

@@ -148,7 +148,7 @@ export class JxPanel extends skinned(BaseView, JxSkin) {
       ask({
         text: `${costText(reset)}解锁星魂？\n（解锁星魂将获得随机天赋属性和技能）`,
         onConfirm: () => Checker.Data(reset) && GG.JiangXingModel.sendAct(place),
-        onCancel: () => {},
+        canRefuse: true,
       });
     }
   }

@@ -139,7 +139,7 @@ export class GcldCityPanel extends skinned(BaseView, GcldCitySkin) {
       ask({
         text: `是否消耗${cost.count}${nameOf(cost.id)}迁入当前城池？`,
         onConfirm: () => Checker.Data(cost) && model.march(city),
-        onCancel: () => {},
+        canRefuse: true,
       });
     }
   }
@@ -164,7 +164,7 @@ export class GcldCityPanel extends skinned(BaseView, GcldCitySkin) {
     ask({
       text: '当前内城无人占领，是否占领？',
       onConfirm: () => GG.GcldModel.occupy(inner),
-      onCancel: () => {},
+      canRefuse: true,
     });
   }
 
@@ -177,7 +177,7 @@ export class GcldCityPanel extends skinned(BaseView, GcldCitySkin) {
       ask({
         text: `是否花费1个${nameOf(cost.id)}挑战该玩家？`,
         onConfirm: () => Checker.Data(cost) && model.challenge(id),
-        onCancel: () => {},
+        canRefuse: true,
       });
     }
   }

@@ -204,6 +204,6 @@ function leave(): void {
   ask({
     text: '|C:0xFFFFFF&T:是否退出联盟地图？',
     onConfirm: () => GG.ActivityCityModel.leave(),
-    onCancel: () => {},
+    canRefuse: true,
   });
 }

@@ -75,7 +75,7 @@ function finishForMoney({ id, onekeycost }: MapTask): void {
     onConfirm: () => {
       if (Checker.Money(currency, count, Checker.YUNBAO_FRAME)) GG.GangMapModel.SendOneKeyFinish(id);
     },
-    onCancel: () => {},
+    canRefuse: true,
   });
 }
 

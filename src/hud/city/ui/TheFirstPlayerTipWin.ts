@@ -34,7 +34,7 @@ export class TheFirstPlayerTipWin extends skinned(PopupView, TheFirstPlayerTipSk
     this.btnCost.label = `${money}膜拜`;
     this.AddClick(this.btnCost, () => {
       const pay = () => Checker.Money(price.id, price.count);
-      ask({ text: `是否花费${price.count}${money}膜拜？`, onConfirm: pay, onCancel: () => {} });
+      ask({ text: `是否花费${price.count}${money}膜拜？`, onConfirm: pay, canRefuse: true });
     });
     this.AddClick(this.btnHelp, () => GG.ViewManager.open('ActivityDescPanel', rules, '规则说明'));
     this.observe(MessageDef.PALYER_INFO, this._show);

@@ -137,7 +137,7 @@ export class ResolvePanel extends skinned(PopupView, ResolveSkin) {
     const send = () => this._sendResolvel([...chosenPieces.keys()]);
     if (!chosenPieces.size) GG.UserTips.InfoTip('暂无可分解的物品');
     else if (this._quality <= RED_QUALITY) send();
-    else ask({ text: '分解列表中存在稀有品质，是否确认分解', onConfirm: send, onCancel: () => {} });
+    else ask({ text: '分解列表中存在稀有品质，是否确认分解', onConfirm: send, canRefuse: true });
   }
 
   private _offerQualities(): void {

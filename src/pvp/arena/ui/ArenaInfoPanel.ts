@@ -158,7 +158,7 @@ export class ArenaInfoPanel extends skinned(BaseView, ArenaInfoSkin) {
     const price = `是否消耗${yellow(Arena.getPKCountBuy())}元宝购买${yellow(Arena.getAddPKCount())}次挑战机会？`;
     const left = `剩余购买次数：${yellow(this._mayBuy)}`;
     const daily = `VIP${actorModel.vipLv}每天可购买${yellow(Arena.getVipBuyCount())}次`;
-    ask({ text: `${price}\n${left}\n\n${daily}`, onConfirm: () => this._buy(), onCancel: () => {} });
+    ask({ text: `${price}\n${left}\n\n${daily}`, onConfirm: () => this._buy(), canRefuse: true });
   }
 
   private _buy(): void {

@@ -157,7 +157,7 @@ export class QujingPanel extends skinned(BaseView, QujingSkin) {
     ask({
       text: `是否花费${cost.count}${RewardData.GetCurrencyName(cost.id)}快速完成?`,
       onConfirm,
-      onCancel: () => {},
+      canRefuse: true,
     });
   }
 }

@@ -159,5 +159,5 @@ function inspire(): void {
 }
 
 function leave(): void {
-  ask({ text: '是否退出活动', onConfirm: () => GG.ActivityCityModel.leave(), onCancel: () => {} });
+  ask({ text: '是否退出活动', onConfirm: () => GG.ActivityCityModel.leave(), canRefuse: true });
 }

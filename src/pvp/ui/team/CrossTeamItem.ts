@@ -4,7 +4,7 @@ import { Touch } from '../../../engine/input/touch';
 import { Component } from '../../../engine/ui/Component';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import type { CrossLevel } from '../../CrossTeamModel';
+import type { CrossLevel } from '../../team/CrossTeamModel';
 
 const CrossTeamItemSkin = skin(
   'CrossTeamItemSkin',

@@ -17,7 +17,7 @@ import { HelpType } from '../../../ui/framework/HelpType';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { panel } from '../../../ui/widgets/small/panel';
-import type { CrossLevel } from '../../CrossTeamModel';
+import type { CrossLevel } from '../../team/CrossTeamModel';
 import { type CrossTeamItem, crossTeamItem } from './CrossTeamItem';
 import { teamBaseMemberView } from './TeamBaseMemberView';
 

@@ -92,7 +92,7 @@ export class UpLvDanItem extends skinned(ItemRenderer<GrowthPill>, UpLvDanItemSk
         growthSystem(system)?.usePill(id);
         this.whenUsed?.();
       },
-      onCancel: () => {},
+      canRefuse: true,
     });
   }
 }

@@ -1,4 +1,4 @@
-import { roleItem } from '../../../actor/ui/RoleItem';
+import { itemsWornIn, wornItems } from '../../../actor/ui/RoleItem';
 import { AttributeData } from '../../../core/attr/AttributeData';
 import { GG } from '../../../core/registry/GG';
 import { column, group } from '../../../engine/ui/Group';
@@ -15,22 +15,7 @@ const RoleDetailSkin = skin(
   'RoleDetailSkin',
   { width: 596, height: 792 },
   group({ y: 8, ...wide }, playerHead('playerHead')),
-  panel(
-    { y: 264, height: 252, ...wide },
-    group(
-      { horizontalCenter: 0, width: 558 },
-      roleItem('item0', at(0)),
-      roleItem('item1', at(1)),
-      roleItem('item2', at(2)),
-      roleItem('item3', at(3)),
-      roleItem('item4', at(4)),
-      roleItem('item5', at(5)),
-      roleItem('item6', at(6)),
-      roleItem('item7', at(7)),
-      roleItem('item8', at(8)),
-      roleItem('item9', at(9)),
-    ),
-  ),
+  panel({ y: 264, height: 252, ...wide }, group({ horizontalCenter: 0, width: 558 }, ...wornItems(at))),
   panel({ y: 532, height: 244, ...wide }, column('attrs', { x: 32, verticalCenter: 0, gap: 30 })),
 );
 
@@ -41,8 +26,7 @@ export class RoleDetailCom extends skinned(BaseView, RoleDetailSkin) {
   override OnOpen(): void {
     this.playerHead.setView();
     const role = GG.SubRoles.GetRoleData();
-    const { item0, item1, item2, item3, item4, item5, item6, item7, item8, item9 } = this;
-    [item0, item1, item2, item3, item4, item5, item6, item7, item8, item9].forEach((view, slot) => {
+    itemsWornIn(this).forEach((view, slot) => {
       const worn = role?.equipsData[slot]?.item;
       view.model = role;
       if (worn) view.showSlot(slot, worn);

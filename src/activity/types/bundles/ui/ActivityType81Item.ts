@@ -25,7 +25,7 @@ function chooseOrTake(entry: Entry): void {
     if (canAct(entry)) takeOrBuy(data, row);
   };
   if (data.IsCan(row.type)) act();
-  else ask({ text: '豪礼礼包4选1，仅可购买1次!', onConfirm: act, onCancel: () => {} });
+  else ask({ text: '豪礼礼包4选1，仅可购买1次!', onConfirm: act, canRefuse: true });
 }
 
 /** One of the packs; the others can be had no more once one was bought. */

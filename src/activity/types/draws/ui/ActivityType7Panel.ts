@@ -105,7 +105,7 @@ export class ActivityType7Panel extends skinned(DrawPage<ActivityType7Data>, Act
     const { id, curExtraRewardId, curBigAwardId } = this.activity;
     if (!curExtraRewardId || !curBigAwardId) {
       const onConfirm = () => this._choose(curExtraRewardId ? BIG_AWARD : EXTRA_REWARD);
-      ask({ text: '请先选择心愿大奖', onConfirm, onCancel: () => {} });
+      ask({ text: '请先选择心愿大奖', onConfirm, canRefuse: true });
     } else if (this.CheckIsCanClick(draws)) GG.NewActivityModel.SendPay(id, draws);
   }
 

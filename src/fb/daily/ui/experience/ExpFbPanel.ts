@@ -96,7 +96,7 @@ const ticketId = (): number => GG.Config.ExpCopyBaseConfig.itemid[0]?.id ?? 0;
 function offerTries(): void {
   ask({
     text: offerText(),
-    onCancel: () => {},
+    canRefuse: true,
     onConfirm: () => {
       const { cost, left } = offerOf();
       if (left < 1) GG.UserTips.InfoTip('购买次数已达上限');

@@ -10,7 +10,7 @@ export function offerTry(): void {
   const price = GG.Config.WildBaseConfig.cost[0]?.count ?? 0;
   ask({
     text: `花费|C:0xd27701&T:${price}元宝|购买|C:0x0fc06&T:1次|挑战次数\n剩余|C:0x0fc06&T:${purchasesLeft()}|次`,
-    onCancel: () => {},
+    canRefuse: true,
     onConfirm: () => buyTry(price),
   });
 }

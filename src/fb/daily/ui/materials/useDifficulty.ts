@@ -17,7 +17,7 @@ export function useDifficulty({ type: fbid, index }: MaterialFbRow, use: FbUse):
   ask({
     text: `是否消耗${cost.count}${GG.GetItem(cost.id)?.name ?? ''}${what}`,
     onConfirm: () => Checker.Data(cost) && send(),
-    onCancel: () => {},
+    canRefuse: true,
   });
 }
 

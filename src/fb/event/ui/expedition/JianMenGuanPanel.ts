@@ -106,7 +106,7 @@ function offerRebirth(): void {
   const left = ReviveNum - GG.JianMenGuanModel.rebirthNum;
   ask({
     text: `是否花费${ReviveCost}元宝复活全部武将,\n剩余次数${left}次`,
-    onCancel: () => {},
+    canRefuse: true,
     onConfirm: () => {
       if (left > 0) GG.JianMenGuanModel.sendRebirth();
       else GG.UserTips.InfoTip('复活次数不足');

@@ -64,7 +64,7 @@ function begin(): void {
   }
   ask({
     text: '开始挑战后，上阵的武将不能更换，是否挑战',
-    onCancel: () => {},
+    canRefuse: true,
     onConfirm: () => {
       model.sendSetting();
       model.sendFight();

@@ -141,7 +141,7 @@ export class RedCliffMainPanel extends skinned(BaseView, RedCliffMainSkin) {
     }
     const reset = () => model.SendReset();
     const loss = this._loss;
-    if (loss) ask({ text: loss, onConfirm: reset, onCancel: () => {} });
+    if (loss) ask({ text: loss, onConfirm: reset, canRefuse: true });
     else reset();
   }
 

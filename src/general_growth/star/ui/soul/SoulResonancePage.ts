@@ -53,7 +53,7 @@ export class SoulResonancePage extends skinned(SoulPage, SoulResonanceSkin) {
     ask({
       text: '提升共鸣等级将消耗选中的将星，并返还对应的升级升星材料，是否提升？',
       onConfirm: () => GG.JiangXingModel.sendReson(place, handles),
-      onCancel: () => {},
+      canRefuse: true,
     });
   }
 }

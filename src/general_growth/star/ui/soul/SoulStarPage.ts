@@ -107,7 +107,7 @@ export class SoulStarPage extends skinned(SoulPage, SoulStarSkin) {
       ask({
         text: '星魂升星将消耗选中的将星，并返还对应的升级升星材料，是否提升',
         onConfirm: () => GG.JiangXingModel.sendSoulUpStar(place, StarSoulUtil.chosenStars(place)),
-        onCancel: () => {},
+        canRefuse: true,
       });
     }
   }
@@ -118,7 +118,7 @@ export class SoulStarPage extends skinned(SoulPage, SoulStarSkin) {
     ask({
       text: `${costText(cost)}重生星魂\n（重生将返还同品质随机数量的将星）`,
       onConfirm: () => Checker.Data(cost) && GG.JiangXingModel.sendRebern(place),
-      onCancel: () => {},
+      canRefuse: true,
     });
   }
 }

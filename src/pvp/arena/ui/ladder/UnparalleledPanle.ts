@@ -188,7 +188,7 @@ export class UnparalleledPanle extends skinned(BaseView, UnparalleledSkin) {
     const price = `是否消耗${yellow(offer.money[0]?.count ?? 0)}元宝购买${yellow('5次')}匹配`;
     const left = `剩余购买次数：${yellow(offer.challenge - buynum)}`;
     const daily = `VIP${lv}每天可购买${yellow(offer.challenge)}次`;
-    ask({ text: `${price}\n${left}\n\n${daily}`, onConfirm: () => this._buy(), onCancel: () => {} });
+    ask({ text: `${price}\n${left}\n\n${daily}`, onConfirm: () => this._buy(), canRefuse: true });
   }
 
   /** The new count comes with the next news of the ladder. */

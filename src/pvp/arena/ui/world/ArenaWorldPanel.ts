@@ -231,7 +231,7 @@ export class ArenaWorldPanel extends skinned(BaseView, ArenaWorldSkin) {
     const more = nobility < levels ? ', 提升贵族等级可获得更多购买次数' : '';
     const daily = `（贵族${yellow(nobility)}可购买${yellow(`${model.GetTotalBuyTimes(nobility)}次`)}${more}）`;
     const left = `今日剩余购买次数：${yellow(`${model.GetCanBuyChallengeTimes()}次`)}`;
-    ask({ text: `${price}\n${daily}\n\n${left}`, onConfirm: () => this._buy(count), onCancel: () => {} });
+    ask({ text: `${price}\n${daily}\n\n${left}`, onConfirm: () => this._buy(count), canRefuse: true });
   }
 
   private _buy(price: number): void {

@@ -1,0 +1,25 @@
+import { dailySlice, type Player, slice } from '../../../game/Player';
+
+/** Uses of today, by dungeon. */
+export const uses = dailySlice('dungeonUses', (): Record<number, number> => ({}));
+
+/** The highest difficulty that was passed, by dungeon. */
+export const passed = slice('dungeonsPassed', (): Record<number, number> => ({}));
+
+/** The dungeon for experience, today: tries that were used, that were bought, and that came from tickets. */
+export const tries = dailySlice('experienceTries', () => ({ used: 0, bought: 0, tickets: 0 }));
+
+const listOf = (counts: Record<number, number>) =>
+  Object.entries(counts).map(([fbid, count]) => ({ fbid: Number(fbid), count }));
+
+/** All daily dungeons travel in one message. */
+export function tellCounts(player: Player): void {
+  const { used: exptotal, bought: expbuycnt, tickets: ticketcnt } = tries(player);
+  player.push('sc_material_playerinfo', {
+    countlist: listOf(uses(player)),
+    layerlist: listOf(passed(player)),
+    exptotal,
+    expbuycnt,
+    ticketcnt,
+  });
+}

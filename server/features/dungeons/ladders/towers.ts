@@ -1,0 +1,166 @@
+import {
+  bookTower,
+  bookTrial,
+  demandOf,
+  groundOf,
+  jobTower,
+  type Ladder,
+  lastFloor,
+  skipPowerOf,
+  specialOf,
+} from '../../../../sample/dungeons/ladders';
+import { activity8Config, tttLevelConfig, zztLevelConfig } from '../../../../sample/tables/ladders';
+import { FightType } from '../../../../src/fight/model/constants/FightType';
+import type { Battle } from '../../../battle/Battle';
+import { enterDungeon } from '../../../battle/dungeon';
+import { refuseFighters } from '../../../battle/hall';
+import { strangerWith } from '../../../battle/strangers';
+import type { Feature } from '../../../game/feature';
+import type { Player } from '../../../game/Player';
+import type { Actor } from '../../../game/World';
+import { isRunning } from '../../activities';
+import { refuseLocked } from '../../functions';
+import { battleLine } from '../../generals/strength';
+import { rankBy } from '../../people';
+import { powerOf } from '../../strength';
+import { claim } from './claim';
+import { milestones, towers, trial } from './progress';
+
+interface Tower {
+  key: 'book' | 'job';
+  ladder: Ladder;
+  type: FightType;
+  levels: typeof tttLevelConfig;
+  info: 'sc_dunshutower_info' | 'sc_transfertower_info';
+  ranks: 'sc_dunshutower_rank' | 'sc_transfertower_rank';
+}
+
+const book: Tower = {
+  key: 'book',
+  ladder: bookTower,
+  type: FightType.BookTower,
+  levels: tttLevelConfig,
+  info: 'sc_dunshutower_info',
+  ranks: 'sc_dunshutower_rank',
+};
+const job: Tower = {
+  key: 'job',
+  ladder: jobTower,
+  type: FightType.ZhuanZhiTower,
+  levels: zztLevelConfig,
+  info: 'sc_transfertower_info',
+  ranks: 'sc_transfertower_rank',
+};
+
+const places = 50;
+/** How much more a player's side deals for each star of the book that he tries out. */
+const bonusOfStar = 0.05;
+
+/** Who holds a floor. He is always the same. */
+function holderOf({ ladder }: Tower, floor: number): Actor {
+  const level = ladder.level + 2 * floor;
+  return strangerWith(demandOf(ladder, floor), level, ladder.instance + floor);
+}
+
+function tell(player: Player, tower: Tower): void {
+  const { top, claimed } = towers(player)[tower.key];
+  const holder = top < lastFloor ? holderOf(tower, top + 1) : undefined;
+  const { book: dunshuid, left: times } = trial(player);
+  player.push(tower.info, {
+    id: top + 1,
+    maxlayer: top,
+    stagerwards: milestones.map((floor) => Number(claimed.includes(floor))),
+    enemy: holder && {
+      power: powerOf(holder),
+      entitylist: battleLine(holder).map(({ general }) => general.petid),
+    },
+    ...(tower === book && { dunshuid, times }),
+  });
+}
+
+function fight(player: Player, tower: Tower): void {
+  const { ladder, type, levels } = tower;
+  refuseLocked(player, ladder.function);
+  refuseFighters(player);
+  const own = towers(player)[tower.key];
+  const floor = own.top + 1;
+  if (floor > lastFloor) player.refuse('已通关全部层数');
+  const battle = enterDungeon(player, {
+    type,
+    instance: ladder.instance + floor,
+    scene: groundOf(ladder, floor),
+    skipPower: skipPowerOf(ladder, floor),
+    foes: [holderOf(tower, floor)],
+    special: specialOf(ladder, floor),
+    end(_, isWin) {
+      if (isWin) own.top = floor;
+      tell(player, tower);
+      return { rewards: isWin ? [...levels[floor]!.Award1] : [] };
+    },
+  });
+  if (tower === book) useBook(player, battle);
+}
+
+/** A borrowed book helps in one battle after the other, until the day's tries are used up. */
+function useBook(player: Player, battle: Battle): void {
+  const own = trial(player);
+  const lent = Object.values(activity8Config).find((row) => row?.id === own.book);
+  if (!lent || !isRunning(player.server, bookTrial)) return;
+  battle.bonus.set(player.actor.id, bonusOfStar * lent.star);
+  own.left--;
+  if (!own.left) own.book = 0;
+  tell(player, book);
+}
+
+function borrow(player: Player, id: number): void {
+  const own = trial(player);
+  if (id) {
+    if (!isRunning(player.server, bookTrial)) player.refuse('活动已关闭');
+    if (!Object.values(activity8Config).some((row) => row?.id === id)) player.refuse('没有这本遁书');
+    if (!own.left) player.refuse('遁书体验次数不足');
+  }
+  own.book = id;
+  tell(player, book);
+}
+
+function claimMilestone(player: Player, { key, levels }: Tower, floor: number): { ret: boolean } {
+  claim(player, towers(player)[key], floor, levels[floor]?.Award3);
+  return { ret: true };
+}
+
+function tellRanks(player: Player, tower: Tower): void {
+  const all = rankBy(player, tower.ranks, (actor) => towers({ actor })[tower.key].top);
+  const ranks = all.slice(0, places).map(({ actor, value }, at) => ({
+    rank: at + 1,
+    name: actor.name,
+    layer: value,
+    power: powerOf(actor),
+  }));
+  player.push(tower.ranks, { ranks, myrank: all.findIndex(({ actor }) => actor === player.actor) + 1 });
+}
+
+/** Two towers of the same kind. In one of them books can be tried out. */
+export const towerFloors: Feature = {
+  requests: {
+    cs_dunshutower_info: (player) => tell(player, book),
+    cs_dunshutower_fight: (player) => fight(player, book),
+    cs_dunshutower_targetAward: (player, { id = 0 }) => claimMilestone(player, book, id),
+    cs_dunshutower_rank: (player) => tellRanks(player, book),
+    cs_dunshutower_experience: (player, { id = 0 }) => borrow(player, id),
+
+    cs_transfertower_info: (player) => tell(player, job),
+    cs_transfertower_fight: (player) => fight(player, job),
+    cs_transfertower_get_reward: (player, { id = 0 }) => claimMilestone(player, job, id),
+    cs_transfertower_rank: (player) => tellRanks(player, job),
+  },
+
+  enter(player) {
+    tell(player, book);
+    tell(player, job);
+  },
+  newDay: (player) => tell(player, book),
+
+  veteran(player) {
+    Object.assign(towers(player), { book: { top: 17, claimed: [5, 10] }, job: { top: 6, claimed: [] } });
+  },
+};
