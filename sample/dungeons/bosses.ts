@@ -1,10 +1,9 @@
 import { fieldOf } from '../campaign';
+import { item, money } from '../entries';
 import { idOfGeneral, kinds } from '../generals/list';
 import type { Sample } from '../types';
 
 const [gold, ingots, training] = [1, 2, 9];
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const item = (id: number, count = 1) => ({ type: 1, id, count });
 const [pouch, breakthrough, recruiting, refiningStone, soulBox] = [200011, 1001002, 1001001, 200002, 200014];
 
 type Reward = ReturnType<typeof item>;

@@ -1,9 +1,8 @@
 import { bossOf, fieldOf, soldiersOf } from '../campaign';
+import { item, money } from '../entries';
 import type { Sample } from '../types';
 
 const [gold, ingots, training] = [1, 2, 9];
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const item = (id: number, count: number) => ({ type: 1, id, count });
 
 type Reward = ReturnType<typeof item>;
 

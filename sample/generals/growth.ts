@@ -1,4 +1,5 @@
 import type { StarMaterial } from '../../src/general/tables';
+import { item, money } from '../entries';
 import { firstStar, lastStar } from './list';
 
 const [Life, Attack, Defence] = [1, 2, 3];
@@ -7,8 +8,6 @@ const [gold, ingots, training] = [1, 2, 9];
 const [starStone, breakthrough, dismissal] = [1_001_003, 1_001_002, 1_001_086];
 const [potentialPill, rebirthPill] = [1_001_005, 1_001_127];
 
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const item = (id: number, count: number) => ({ type: 1, id, count });
 const attributes = (life: number, attack: number, defence: number) => [
   { type: Life, value: Math.round(life) },
   { type: Attack, value: Math.round(attack) },

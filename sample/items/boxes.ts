@@ -1,5 +1,6 @@
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { ItemType, ItemUseType } from '../../src/items/constants/itemKinds';
+import { item, money } from '../entries';
 import { kinds } from '../generals/list';
 import type { SignName } from '../pictures/kinds';
 import { presets, treasures } from '../treasures';
@@ -9,8 +10,6 @@ import { generalGems } from './generalGems';
 import { type Item, pictureOf, row } from './row';
 
 const [gold, ingots, training] = [1, 2, 9];
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const item = (id: number, count = 1) => ({ type: 1, id, count });
 const day = 86_400;
 
 type Content = RewardEntry;

@@ -1,11 +1,7 @@
-import type { RewardEntry } from '../../src/core/helpers/Util';
 import type { AchievementRow } from '../../src/events/achievements/tables';
 import { categoryNames } from '../achievements';
+import { coins, ingots, item } from '../entries';
 import type { Sample } from '../types';
-
-const ingots = (count: number): RewardEntry => ({ type: 0, id: 2, count });
-const coins = (count: number): RewardEntry => ({ type: 0, id: 1, count });
-const item = (id: number, count: number): RewardEntry => ({ type: 1, id, count });
 
 const [overview, role, generals, battles, people] = categoryNames;
 const refiningStone = 200002;

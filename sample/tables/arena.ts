@@ -1,11 +1,10 @@
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { arena } from '../dungeons/arena';
+import { item, money } from '../entries';
 import type { Sample } from '../types';
 
 const { gold, yuanbao, Grading: medals, ArenaKing: merit } = MoneyConst;
-const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count });
-const item = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
 
 export const ArenaConfig: Sample<'ArenaConfig'> = {
   initRank: arena.lastPlace,

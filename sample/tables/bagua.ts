@@ -11,13 +11,13 @@ import {
   plateOf,
   trigrams,
 } from '../bagua';
+import { item } from '../entries';
 import { pictureOf } from '../items/row';
 import type { Sample } from '../types';
 
 const [Life, Attack, Defence] = [1, 2, 3];
 const [strengthLevels, stages, runeLevels, gates] = [100, 10, 80, 8];
 
-const item = (id: number, count: number) => ({ type: 1, id, count });
 const attributes = (strength: number) => [
   { type: Life, value: 10 * strength },
   { type: Attack, value: strength },

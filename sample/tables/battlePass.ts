@@ -3,11 +3,10 @@ import type { RewardEntry } from '../../src/core/helpers/Util';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { levelPurchase, sumUp } from '../../src/events/battle_pass/passRules';
 import type { PassTaskRow, TowerPassRow } from '../../src/events/battle_pass/tables';
+import { item, money } from '../entries';
 import type { Sample } from '../types';
 import { DailyProgressConfig } from './daily';
 
-const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count });
-const item = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
 const ingots = (count: number) => money(MoneyConst.yuanbao, count);
 const coins = (count: number) => money(MoneyConst.gold, count);
 const passCoins = (count: number) => money(MoneyConst.zlCoin, count);

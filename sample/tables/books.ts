@@ -9,6 +9,7 @@ import {
   type SkillBook,
   skillBooks,
 } from '../books';
+import { ingots, item } from '../entries';
 import { pictureOf } from '../items/row';
 import type { Sample } from '../types';
 
@@ -16,8 +17,6 @@ const [Life, Attack, Defence] = [1, 2, 3];
 const [strengthLevels, injectLevels] = [60, 10];
 const qualities = [3, 4, 5, 6];
 
-const item = (id: number, count: number) => ({ type: 1, id, count });
-const ingots = (count: number) => ({ type: 0, id: 2, count });
 const attributes = (strength: number) => [
   { type: Life, value: 10 * strength },
   { type: Attack, value: strength },

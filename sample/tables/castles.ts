@@ -1,11 +1,10 @@
 import { castles } from '../dungeons/castles';
+import { item, money } from '../entries';
 import { bossAs, idOfGeneral } from '../generals/list';
 import { guildItems } from '../guild';
 import type { Sample } from '../types';
 
 const [gold, ingots, contribution] = [1, 2, 5];
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const item = (id: number, count: number) => ({ type: 1, id, count });
 const { timber, iron, banner } = guildItems;
 
 const rows = <Row>(rowOf: (castle: (typeof castles)[number], id: number) => Row): Record<number, Row> =>

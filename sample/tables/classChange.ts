@@ -1,4 +1,5 @@
 import type { TalentRow } from '../../src/events/class_change/tables';
+import { item } from '../entries';
 import {
   describeGoal,
   professions,
@@ -14,7 +15,6 @@ import {
 import type { Sample } from '../types';
 
 const [Life, Attack, Defence] = [1, 2, 3];
-const item = (id: number, count = 1) => ({ type: 1, id, count });
 const recruiting = 1001001;
 /** The function of professions. */
 const unlock = 2137;

@@ -1,9 +1,8 @@
 import { MoneyConst } from '../../src/core/money/MoneyConst';
+import { item, money } from '../entries';
 import type { Sample } from '../types';
 
 const { yuanbao, gold, GRAIN, gcldBox } = MoneyConst;
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const item = (id: number, count: number) => ({ type: 1, id, count });
 
 /** Where roads lead from a city, how many inner cities it has, and how rich it is. */
 type City = [nearby: number[], count: number, worth: number];

@@ -1,9 +1,8 @@
 import { levels } from '../dungeons/crossTeams';
+import { item, money } from '../entries';
 import type { Sample } from '../types';
 
 const [exp, gold, ingots] = [0, 1, 2];
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const item = (id: number, count = 1) => ({ type: 1, id, count });
 
 /** Some runs a day are rewarded, at midday and in the evening twice as much. */
 export const CrossTeamConfig: Sample<'CrossTeamConfig'> = {

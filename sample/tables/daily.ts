@@ -2,11 +2,10 @@ import type { DailyBonusBand, DailyTaskRow, RetrieveBand } from '../../src/boss/
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { foeAvatar } from '../campaign';
 import { bounties, mostStars } from '../dungeons/bounties';
+import { item, money } from '../entries';
 import type { Sample } from '../types';
 
 const [exp, gold, ingots, boundIngots, training] = [0, 1, 2, 3, 9];
-const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count });
-const item = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
 
 /** What a day asks for beside its tasks. */
 export const DailyBaseConfig: Sample<'DailyBaseConfig'> = {

@@ -1,10 +1,9 @@
 import { foeAvatar } from '../campaign';
 import { dungeons, factorOf, leaderOf, personalBosses, powers } from '../dungeons/daily';
+import { item, money } from '../entries';
 import type { Sample } from '../types';
 
 const [exp, gold, ingots] = [0, 1, 2];
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const item = (id: number, count = 1) => ({ type: 1, id, count });
 const vipLevels = Array.from({ length: 13 }, (_, level) => level);
 
 export const MaterialFbTypeConfig: Sample<'MaterialFbTypeConfig'> = Object.fromEntries(

@@ -1,10 +1,10 @@
+import { item } from '../entries';
 import { attributesOf, deityPieceOf, deitySets } from '../equipment';
 import type { Sample } from '../types';
 
 const [fragment, refineStone, fineStone, jade, suitStone, soulStone] = [2107, 2108, 2109, 2110, 2111, 2112];
 const [Life, Attack, Defence] = [1, 2, 3];
 const slots = Array.from({ length: 10 }, (_, slot) => slot);
-const item = (id: number, count: number) => ({ type: 1, id, count });
 const table = <Row>(keys: readonly number[], row: (key: number) => Row): Record<string, Row> =>
   Object.fromEntries(keys.map((key) => [key, row(key)]));
 const upTo = (highest: number) => Array.from({ length: highest + 1 }, (_, level) => level);

@@ -1,10 +1,10 @@
 import { chapterOf, chapters, demandOf, leaderOf, sectionOf, stages } from '../dungeons/demons';
+import { item } from '../entries';
 import { idOfGeneral } from '../generals/list';
 import type { Sample } from '../types';
 
 const [gold, ingots, training] = [1, 2, 9];
 const money = (id: number, count: number) => ({ type: 0, id, count: Math.floor(count) });
-const item = (id: number, count = 1) => ({ type: 1, id, count });
 const [breakthrough, recruits, chest, pouch] = [1_001_002, 1_001_001, 200_019, 200_018];
 
 const demon = (chapter: number): number => idOfGeneral(chapters[chapter - 1]!.slice(2));

@@ -1,4 +1,3 @@
-import type { Cost } from '../../src/core/checks/Checker';
 import {
   elementPearl,
   forgeFires,
@@ -9,14 +8,13 @@ import {
   stars,
   weaponSkills,
 } from '../divineWeapons';
+import { coins, item } from '../entries';
 import type { Sample } from '../types';
 
 const [Life, Attack, Defence, Fatal, Guard] = [1, 2, 3, 14, 15];
 /** Aptitudes have names of their own, and stand for what they raise. */
 export const [Edge, Toughness, Vigour] = [31, 32, 33];
 
-const item = (id: number, count: number): Cost => ({ type: 1, id, count });
-const coins = (count: number): Cost => ({ type: 0, id: 1, count });
 const upTo = (highest: number) => Array.from({ length: highest + 1 }, (_, level) => level);
 const table = <Row>(highest: number, row: (level: number) => Row) =>
   Object.fromEntries(upTo(highest).map((level) => [level, row(level)]));

@@ -1,10 +1,8 @@
 import { MoneyConst } from '../../src/core/money/MoneyConst';
+import { coins, ingots, item } from '../entries';
 import type { Sample } from '../types';
 
-const ingots = (count: number) => ({ type: 0, id: MoneyConst.yuanbao, count });
-const coins = (count: number) => ({ type: 0, id: MoneyConst.gold, count });
 const training = (count: number) => ({ type: 0, id: MoneyConst.SoldierExp, count });
-const item = (id: number, count = 1) => ({ type: 1, id, count });
 
 /** Pays for new errands. */
 export const errandOrder = 200009;

@@ -1,10 +1,8 @@
-import type { RewardEntry } from '../../src/core/helpers/Util';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
+import { item, money } from '../entries';
 import type { Sample } from '../types';
 
 const { gold, yuanbao, byb } = MoneyConst;
-const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count });
-const item = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
 
 /** Chooses the best convoy at once. */
 export const convoyOrder = 200010;

@@ -18,6 +18,7 @@ import { sparring } from '../dungeons/sparring';
 import { tournament } from '../dungeons/tournament';
 import { worldArena } from '../dungeons/worldArena';
 import { worldBoss } from '../dungeons/worldBoss';
+import { ingots } from '../entries';
 import { handbookFunctions } from '../handbook';
 import { starSouls } from '../items/stars';
 import { titles as allTitles } from '../titles';
@@ -173,7 +174,6 @@ export const ActivityNoticeConfig: Sample<'ActivityNoticeConfig'> = {
 /** What is open to everybody: the targets of the VIP levels. */
 export const ArtifactBaseConfig: Sample<'ArtifactBaseConfig'> = { openid: 0 };
 
-const ingots = (count: number) => ({ type: 0, id: 2, count });
 const firstTitle = { type: 1, id: allTitles[1]!.item, count: 1 };
 const rewards = [ingots(50), firstTitle, ingots(150)];
 

@@ -1,10 +1,10 @@
+import { item } from '../entries';
 import { generalGems } from '../items/generalGems';
 import type { Sample } from '../types';
 
 const [Life, Attack, Defence] = [1, 2, 3];
 const [dust, marrow, knife, runes] = [1002001, 1002002, 1002003, 1002004];
 
-const item = (id: number, count: number) => ({ type: 1, id, count });
 const upTo = (highest: number) => Array.from({ length: highest + 1 }, (_, level) => level);
 const attributes = (life: number, attack: number, defence: number) => [
   { type: Life, value: Math.round(life) },

@@ -1,7 +1,7 @@
+import { money } from '../entries';
 import { pieceOf } from '../equipment';
 import type { Sample } from '../types';
 
-const money = (id: number, count: number) => ({ type: 0, id, count });
 const [gold, ingots, boundIngots] = [1, 2, 3];
 
 /** How new players are received. */

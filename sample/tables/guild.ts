@@ -1,11 +1,10 @@
 import { guildTeams } from '../dungeons/guildTeams';
 import { guildWar } from '../dungeons/guildWar';
+import { item, money } from '../entries';
 import { activity, guildItems, highestLevel, skillsPerLevel } from '../guild';
 import type { Sample } from '../types';
 
 const [gold, ingots, contribution] = [1, 2, 5];
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const item = (id: number, count = 1) => ({ type: 1, id, count });
 const { timber, iron, banner } = guildItems;
 
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);

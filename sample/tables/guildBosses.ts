@@ -1,10 +1,9 @@
 import { bossOf } from '../campaign';
+import { item, money } from '../entries';
 import { guildItems } from '../guild';
 import type { Sample } from '../types';
 
 const [gold, ingots, contribution] = [1, 2, 5];
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const item = (id: number, count = 1) => ({ type: 1, id, count });
 const { timber, iron, banner } = guildItems;
 
 const chapters = Array.from({ length: 20 }, (_, index) => index + 1);

@@ -1,9 +1,8 @@
+import { item, money } from '../entries';
 import { gathering, guildItems, materials } from '../guild';
 import type { Sample } from '../types';
 
 const [gold, ingots, contribution] = [1, 2, 5];
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const item = (id: number, count = 1) => ({ type: 1, id, count });
 const { timber, iron, banner } = guildItems;
 
 export const GuildMapTaskConfig: Sample<'GuildMapTaskConfig'> = {

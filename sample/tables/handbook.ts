@@ -1,8 +1,8 @@
+import { item } from '../entries';
 import { handbookCards, handbookTypes, relicOf, traveller } from '../handbook';
 import type { Sample } from '../types';
 
 const [Life, Attack, Defence] = [1, 2, 3];
-const item = (id: number, count: number) => ({ type: 1, id, count });
 const strength = (value: number) => [
   { type: Life, value: 10 * value },
   { type: Attack, value },

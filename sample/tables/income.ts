@@ -1,9 +1,8 @@
 import { vipSpecType } from '../../src/recharge/constants/vipSpecType';
+import { item, money } from '../entries';
 import type { Sample } from '../types';
 
 const [exp, gold, ingots, training] = [0, 1, 2, 9];
-const money = (id: number, count = 1) => ({ type: 0, id, count });
-const item = (id: number, count = 1) => ({ type: 1, id, count });
 
 /** What comes in while the player's figures fight on their own. */
 export const ChaptersCommonConfig: Sample<'ChaptersCommonConfig'> = {

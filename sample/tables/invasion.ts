@@ -1,11 +1,9 @@
-import type { RewardEntry } from '../../src/core/helpers/Util';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { invasion, invasionProps } from '../dungeons/invasion';
+import { item, money } from '../entries';
 import type { Sample } from '../types';
 
 const { gold, yuanbao } = MoneyConst;
-const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count });
-const item = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
 
 const centre = (cell: number) => cell * 64 + 32;
 const at = (x: number, y: number) => [centre(x), centre(y)] as const;

@@ -13,11 +13,10 @@ import {
   skipPowerOf,
   specialOf,
 } from '../dungeons/ladders';
+import { item, money } from '../entries';
 import type { Sample } from '../types';
 
 const [gold, ingots, training] = [1, 2, 9];
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const item = (id: number, count = 1) => ({ type: 1, id, count });
 
 /** Rewards that come in turns from floor to floor. */
 const turn = <Thing>(things: readonly Thing[], floor: number): Thing => things[(floor - 1) % things.length]!;

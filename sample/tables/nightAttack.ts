@@ -1,8 +1,7 @@
+import { item, money } from '../entries';
 import type { Sample } from '../types';
 
 const [gold, ingots] = [1, 2];
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const item = (id: number, count: number) => ({ type: 1, id, count });
 
 /** Most of the day belongs to it, so that every player of this world finds it open. */
 export const attackwuchaoBaseConfig: Sample<'attackwuchaoBaseConfig'> = {

@@ -1,10 +1,8 @@
-import type { RewardEntry } from '../../src/core/helpers/Util';
+import { item, money } from '../entries';
 import { offices } from '../offices';
 import type { Sample } from '../types';
 
 const [gold, ingots, boundIngots] = [1, 2, 3];
-const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count });
-const item = (id: number, count: number): RewardEntry => ({ type: 1, id, count });
 
 /** Official ranks from the lowest to the highest. Points are those of all days together. */
 export const officialProConfig: Sample<'officialProConfig'> = Object.fromEntries(

@@ -1,11 +1,8 @@
 import type { RewardEntry } from '../../src/core/helpers/Util';
+import { coins, ingots, item } from '../entries';
 import { eventTasks } from '../taskEvents';
 import type { Sample } from '../types';
 import { DailyProgressConfig } from './daily';
-
-const ingots = (count: number): RewardEntry => ({ type: 0, id: 2, count });
-const coins = (count: number): RewardEntry => ({ type: 0, id: 1, count });
-const item = (id: number, count: number): RewardEntry => ({ type: 1, id, count });
 
 /** Event 1 is the only one. Its tasks are those of a day, as often as they count there. */
 const tasksOf = (days: readonly (readonly number[])[], reward: RewardEntry) => ({

@@ -7,6 +7,7 @@ import { ironSand } from '../divineWeapons';
 import { arena } from '../dungeons/arena';
 import { crossTeams } from '../dungeons/crossTeams';
 import { guildTeams } from '../dungeons/guildTeams';
+import { coins, item } from '../entries';
 import { pieceOf } from '../equipment';
 import { idOfGeneral } from '../generals/list';
 import { growths } from '../growths';
@@ -16,9 +17,7 @@ import { generalsGear } from '../items/gear';
 import type { Sample } from '../types';
 
 const exp = (count: number) => ({ type: 0, id: 0, count });
-const coins = (count: number) => ({ type: 0, id: 1, count });
 const training = (count: number) => ({ type: 0, id: 9, count });
-const item = (id: number, count = 1) => ({ type: 1, id, count });
 const bronze = (slot: number) => item(pieceOf(2, slot));
 /** Activates a card of the handbook. */
 const relic = (card: number) => item(relicOf({ id: card }));

@@ -2,12 +2,10 @@ import { ActivityKaiFuJiJieType as Race } from '../../src/activity/constants/Act
 import { ActivityKaiFuShopLimitBuyType as Limit } from '../../src/activity/constants/ActivityKaiFuShopLimitBuyType';
 import type { RaceGoodsRow, RacePlaceRow, RaceRechargeRow, RaceTargetRow } from '../../src/activity/open_server/tables';
 import type { RewardEntry } from '../../src/core/helpers/Util';
+import { coins, ingots, item } from '../entries';
 import { growths } from '../growths';
 import type { Sample } from '../types';
 
-const item = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
-const coins = (count: number): RewardEntry => ({ type: 0, id: 1, count });
-const ingots = (count: number): RewardEntry => ({ type: 0, id: 2, count });
 const [recruiting, refining, gem] = [1001001, 200002, 4101];
 
 interface Day {

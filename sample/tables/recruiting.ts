@@ -1,11 +1,10 @@
 import { bookInk, bookSpirit } from '../books';
+import { ingots, item } from '../entries';
 import { idOfGeneral } from '../generals/list';
 import { anybody, campChances, ofCamp } from '../generals/recruiting';
 import { cardOf } from '../items/cardIds';
 import type { Sample } from '../types';
 
-const ingots = (count: number) => ({ type: 0, id: 2, count });
-const item = (id: number, count = 1) => ({ type: 1, id, count });
 const card = (name: string) => item(cardOf(idOfGeneral(name)));
 
 const [hour, camps, Gods] = [3600, [1, 2, 3, 4, 5], 5];

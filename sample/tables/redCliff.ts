@@ -1,9 +1,8 @@
 import { demandOf, floors, positions } from '../dungeons/redCliff';
+import { item, money } from '../entries';
 import type { Sample } from '../types';
 
 const [gold, ingots, souls] = [1, 2, 58];
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const item = (id: number, count: number) => ({ type: 1, id, count });
 
 export const HundredBattleConfig: Sample<'HundredBattleConfig'> = {
   challengetime: 24,

@@ -1,11 +1,9 @@
 import type { ThemePackageRow, ThemeTaskRow } from '../../src/activity/seven_day/tables';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIndexDef';
+import { coins, ingots, item } from '../entries';
 import type { Sample } from '../types';
 
-const ingots = (count: number) => ({ type: 0, id: 2, count });
-const coins = (count: number) => ({ type: 0, id: 1, count });
-const item = (id: number, count = 1) => ({ type: 1, id, count });
 const [recruiting, bestRecruiting, refining, gem, breakthrough] = [1001001, 1001010, 200002, 4101, 1001003];
 
 /** What a task can ask for: its text, and the way there. */

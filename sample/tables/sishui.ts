@@ -1,10 +1,9 @@
 import { PassEvent } from '../../src/fb/pass/constants/PassEvent';
 import { chapters, eventOf, lordOf } from '../dungeons/sishui';
+import { item, money } from '../entries';
 import type { Sample } from '../types';
 
 const [gold, ingots] = [1, 2];
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const item = (id: number, count: number) => ({ type: 1, id, count });
 
 export const sishuiguanConfig: Sample<'sishuiguanConfig'> = Object.fromEntries(
   chapters.map((chapter) => [chapter, { bossId: lordOf(chapter).id }]),

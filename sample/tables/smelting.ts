@@ -1,11 +1,9 @@
 import { ItemType } from '../../src/items/constants/itemKinds';
 import { smeltGroupOf } from '../../src/items/constants/smelting';
+import { coins, item } from '../entries';
 import type { Item } from '../items/row';
 import type { Sample } from '../types';
 import { ItemConfig } from './items';
-
-const coins = (count: number) => ({ type: 0, id: 1, count });
-const item = (id: number, count: number) => ({ type: 1, id, count });
 
 /** Whatever helps to make a new piece of the kind comes back, the more the better the old one was. */
 const materials = new Map<ItemType, number>([

@@ -1,10 +1,10 @@
+import { item } from '../entries';
 import { type Soul, soulAvatar, soulSkill, souls, tokenOf, trees } from '../souls';
 import type { Sample } from '../types';
 
 const [Life, Attack, Defence] = [1, 2, 3];
 const [jade, castStone, stoneDust, book] = [1002011, 1002012, 1002013, 1002014];
 
-const item = (id: number, count: number) => ({ type: 1, id, count });
 const upTo = (highest: number) => Array.from({ length: highest + 1 }, (_, level) => level);
 const table = <Row>(highest: number, row: (level: number) => Row) =>
   Object.fromEntries(upTo(highest).map((level) => [level, row(level)]));

@@ -1,11 +1,10 @@
+import { item, money } from '../entries';
 import { generalStars, starSouls } from '../items/stars';
 import type { Sample } from '../types';
 
 const [dust, token, soulStone] = [1001057, 1001058, 1001059];
 const [Coins, Ingots] = [1, 2];
 
-const item = (id: number, count: number) => ({ type: 1, id, count });
-const money = (id: number, count: number) => ({ type: 0, id, count });
 const upTo = (highest: number) => Array.from({ length: highest + 1 }, (_, level) => level);
 const table = <Row>(highest: number, row: (level: number) => Row) =>
   Object.fromEntries(upTo(highest).map((level) => [level, row(level)]));

@@ -1,4 +1,5 @@
 import type { Cost } from '../../src/core/checks/Checker';
+import { coins, ingots, item } from '../entries';
 import { goals, type HolySword, manualOf, swordSand, swordSoul, swords, taskOf } from '../swords';
 import type { Sample } from '../types';
 
@@ -6,9 +7,6 @@ const [Life, Attack, Defence] = [1, 2, 3];
 /** The function that opens the swords. */
 const unlock = 2099;
 
-const item = (id: number, count: number) => ({ type: 1, id, count });
-const coins = (count: number) => ({ type: 0, id: 1, count });
-const ingots = (count: number) => ({ type: 0, id: 2, count });
 const strength = (value: number) => [
   { type: Life, value: 10 * value },
   { type: Attack, value },

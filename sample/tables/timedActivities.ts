@@ -1,12 +1,11 @@
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
-import type { RewardEntry } from '../../src/core/helpers/Util';
 import type { Opening } from '../../src/hud/city/tables';
 import { worldArena } from '../dungeons/worldArena';
+import { money } from '../entries';
 import type { Sample } from '../types';
 import { EscortBaseConfig } from './escort';
 
 const [exp, gold, ingots, boundIngots] = [0, 1, 2, 3];
-const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count });
 
 const daily = (start: string, end: string): Opening => [0, start, end];
 

@@ -1,5 +1,5 @@
-import type { RewardEntry } from '../../src/core/helpers/Util';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
+import { item } from '../entries';
 import type { Sample } from '../types';
 
 const { yuanbao, ArenaKing: merit } = MoneyConst;
@@ -30,7 +30,6 @@ const places: readonly (readonly [first: number, last: number])[] = [
   [17, 32],
 ];
 const tens = (count: number): number => 10 * Math.round(count / 10);
-const item = (id: number, count: number): RewardEntry => ({ type: 1, id, count });
 
 function row(type: number, rank: readonly [number, number], at: number) {
   const share = type * 0.7 ** at;

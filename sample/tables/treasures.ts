@@ -1,10 +1,10 @@
 import type { RewardEntry } from '../../src/core/helpers/Util';
+import { item } from '../entries';
 import { campSkills, presets, qualities, strengthIn, strengthOfStep, tiers, treasureSkills, worth } from '../treasures';
 import type { Sample } from '../types';
 
 const [mirror, stone, fineStone, sand] = [1002031, 1002032, 1002033, 1002034];
 
-const item = (id: number, count: number): RewardEntry => ({ type: 1, id, count });
 /** A step without any cost would not be allowed. */
 const free: RewardEntry = { type: 0, id: 1, count: 0 };
 

@@ -1,9 +1,7 @@
-import type { RewardEntry } from '../../src/core/helpers/Util';
+import { item, money } from '../entries';
 import type { Sample } from '../types';
 
 const [gold, ingots, merit] = [1, 2, 14];
-const money = (id: number, count: number): RewardEntry => ({ type: 0, id, count });
-const item = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
 
 const nobility = Array.from({ length: 13 }, (_, level) => level);
 

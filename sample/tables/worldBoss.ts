@@ -1,9 +1,8 @@
 import { worldBoss } from '../dungeons/worldBoss';
+import { item, money } from '../entries';
 import type { Sample } from '../types';
 
 const [gold, ingots] = [1, 2];
-const money = (id: number, count: number) => ({ type: 0, id, count });
-const item = (id: number, count: number) => ({ type: 1, id, count });
 
 export const GlobalBossConfig: Sample<'GlobalBossConfig'> = {
   txt: '每小时10分、40分开启',

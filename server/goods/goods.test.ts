@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { item } from '../../sample/entries';
 import { holdRewards } from '../battle/hall';
 import { Refusal } from '../game/Player';
 import { createTestServer, TestClient } from '../testing';
@@ -8,7 +9,6 @@ import { exchange, give, pay } from './trade';
 const [stone, refineStone, pouch, fragments, card] = [200001, 200002, 200011, 241111, 231111];
 const clothes = 100100;
 const gold = (count: number) => ({ type: 0, id: 1, count });
-const item = (id: number, count: number) => ({ type: 1, id, count });
 
 let now = Date.now();
 let client: TestClient;

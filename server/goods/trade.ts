@@ -7,9 +7,8 @@ import { currency } from '../features/character';
 import type { Player } from '../game/Player';
 import { freeCells, isPiece, itemCount, kindOf, putItem, removeItem } from './bag';
 
-export const item = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
-export const ingots = (count: number): RewardEntry => ({ type: 0, id: MoneyConst.yuanbao, count });
-export const coins = (count: number): RewardEntry => ({ type: 0, id: currency.gold, count });
+export { coins, ingots, item } from '../../sample/entries';
+
 export const experience = (count: number): RewardEntry => ({ type: 0, id: currency.exp, count });
 
 /** Experience that all generals share. */
