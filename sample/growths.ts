@@ -22,7 +22,7 @@ export const pillsOf = ({ pill }: Growth): number[] => pillStages.map((_, index)
 /** What skills and elixirs stand for: each kind of strength has its number. */
 const [Life, Attack, Defence] = [1, 2, 3];
 
-const strength = (life: number, attack: number, defence: number): Attribute[] => [
+export const strength = (life: number, attack: number, defence: number): Attribute[] => [
   { type: Life, value: life },
   { type: Attack, value: attack },
   { type: Defence, value: defence },
@@ -99,3 +99,12 @@ export const baseOf = ({ elixir }: Growth) => ({
   attredata: strength(100, 10, 5),
   useupperlimit: 50,
 });
+
+/** Rows from 0 on; the last one has no cost. */
+export const levelRows = <Row, Cost>(highest: number, row: (level: number) => Row, costOf: (level: number) => Cost) =>
+  Object.fromEntries(
+    Array.from({ length: highest + 1 }, (_, level) => [
+      level,
+      level < highest ? { ...row(level), cost: [costOf(level)] } : row(level),
+    ]),
+  );

@@ -12,31 +12,16 @@ import {
   trigrams,
 } from '../bagua';
 import { item } from '../entries';
+import { levelRows, strength } from '../growths';
 import { pictureOf } from '../items/row';
 import type { Sample } from '../types';
 
 const [Life, Attack, Defence] = [1, 2, 3];
 const [strengthLevels, stages, runeLevels, gates] = [100, 10, 80, 8];
 
-const attributes = (strength: number) => [
-  { type: Life, value: 10 * strength },
-  { type: Attack, value: strength },
-  { type: Defence, value: strength },
-];
+const attributes = (value: number) => strength(10 * value, value, value);
 const byCard = <Row>(row: (card: BaguaSample) => Row) =>
   Object.fromEntries(baguaCards.map((one) => [one.type, row(one)]));
-/** Rows from 0 on; the last one has no cost. */
-const levels = <Row>(
-  highest: number,
-  row: (level: number) => Row,
-  costOf: (level: number) => ReturnType<typeof item>,
-) =>
-  Object.fromEntries(
-    Array.from({ length: highest + 1 }, (_, level) => [
-      level,
-      level < highest ? { ...row(level), cost: [costOf(level)] } : row(level),
-    ]),
-  );
 
 export const baguapaiBaseConfig: Sample<'baguapaiBaseConfig'> = { initiallevel: 10, addlevel: 10 };
 
@@ -77,7 +62,7 @@ export const baguapaiPartConfig: Sample<'baguapaiPartConfig'> = byCard(({ type, 
 );
 
 export const baguapaiLevelupConfig: Sample<'baguapaiLevelupConfig'> = byCard(({ quality }) =>
-  levels(
+  levelRows(
     strengthLevels,
     (level) => ({ attrs: attributes(quality * level) }),
     (level) => item(baguaStone, 1 + Math.floor(level / 10)),
@@ -104,7 +89,7 @@ export const baguapaiSkillConfig: Sample<'baguapaiSkillConfig'> = byCard((card) 
 );
 
 export const baguapaiFuyinConfig: Sample<'baguapaiFuyinConfig'> = byCard(({ quality }) =>
-  levels(
+  levelRows(
     runeLevels,
     (level) => ({
       attrs1: attributes(quality * level),
@@ -115,7 +100,7 @@ export const baguapaiFuyinConfig: Sample<'baguapaiFuyinConfig'> = byCard(({ qual
 );
 
 export const baguapaiQimenConfig: Sample<'baguapaiQimenConfig'> = byCard(({ quality }) =>
-  levels(
+  levelRows(
     gates,
     (level) => ({
       attrpower1: attributes(2 * quality),

@@ -10,6 +10,7 @@ import {
   skillBooks,
 } from '../books';
 import { ingots, item } from '../entries';
+import { levelRows, strength } from '../growths';
 import { pictureOf } from '../items/row';
 import type { Sample } from '../types';
 
@@ -17,24 +18,8 @@ const [Life, Attack, Defence] = [1, 2, 3];
 const [strengthLevels, injectLevels] = [60, 10];
 const qualities = [3, 4, 5, 6];
 
-const attributes = (strength: number) => [
-  { type: Life, value: 10 * strength },
-  { type: Attack, value: strength },
-  { type: Defence, value: strength },
-];
+const attributes = (value: number) => strength(10 * value, value, value);
 
-/** Rows from 0 on; the last one has no cost. */
-const levels = <Row>(
-  highest: number,
-  row: (level: number) => Row,
-  costOf: (level: number) => ReturnType<typeof item>,
-) =>
-  Object.fromEntries(
-    Array.from({ length: highest + 1 }, (_, level) => [
-      level,
-      level < highest ? { ...row(level), cost: [costOf(level)] } : row(level),
-    ]),
-  );
 const byBook = <Row>(row: (book: SkillBook) => Row) =>
   Object.fromEntries(skillBooks.map((book) => [book.id, row(book)]));
 const byQuality = <Row>(row: (quality: number) => Row) =>
@@ -64,7 +49,7 @@ export const newdunshuListConfig: Sample<'newdunshuListConfig'> = byBook((book) 
 }));
 
 export const newdunshuLvupConfig: Sample<'newdunshuLvupConfig'> = byQuality((quality) =>
-  levels(
+  levelRows(
     strengthLevels,
     (level) => ({ attrs: attributes(2 * quality * level) }),
     (level) => item(bookPage, 1 + Math.floor(level / 5)),
@@ -72,7 +57,7 @@ export const newdunshuLvupConfig: Sample<'newdunshuLvupConfig'> = byQuality((qua
 );
 
 export const newdunshuLvproConfig: Sample<'newdunshuLvproConfig'> = byBook((book) =>
-  levels(
+  levelRows(
     bookStars,
     (level) => ({
       level,
@@ -87,7 +72,7 @@ export const newdunshuLvproConfig: Sample<'newdunshuLvproConfig'> = byBook((book
 );
 
 export const newdunshuZhulingConfig: Sample<'newdunshuZhulingConfig'> = byBook((book) =>
-  levels(
+  levelRows(
     injectLevels,
     (level) => ({
       exp: 10,

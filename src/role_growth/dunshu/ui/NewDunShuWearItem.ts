@@ -4,8 +4,9 @@ import { Component } from '../../../engine/ui/Component';
 import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import { EffectSlot } from '../../../ui/widgets/item/EffectSlot';
+import { whole } from '../../../ui/framework/skinParts';
 import { itemIcon } from '../../../ui/widgets/item/ItemIcon';
+import { loopingEffect } from '../../../ui/widgets/small/LoopingEffect';
 import { delayOf } from '../bookRules';
 
 const line = { horizontalCenter: 0, wordWrap: false } as const;
@@ -20,14 +21,13 @@ const NewDunShuWearItemSkin = skin(
     itemIcon('frame'),
     image('imgBook', { left: 8, right: 8, top: 8, bottom: 8 }),
     image('imgAdd', { source: 'ui_tyzy_jiahao', width: 40, height: 40, horizontalCenter: 0, verticalCenter: 0 }),
+    loopingEffect('effect', whole),
   ),
   label('lbDelay', { look: 'note', y: 148, ...line }),
 );
 
 /** A slot for a book that goes into battle. */
 export class NewDunShuWearItem extends skinned(Component, NewDunShuWearItemSkin) {
-  private readonly _effect = new EffectSlot(this.gpBook);
-
   /** 0 for an empty slot. Slots count from 1, and each waits for those before it. */
   SetItemInfo(id: number, slot: number): void {
     const { quality = 0, icon, pic } = GG.Config.newdunshuListConfig[id] ?? {};
@@ -51,17 +51,7 @@ export class NewDunShuWearItem extends skinned(Component, NewDunShuWearItemSkin)
 
   /** An effect around the book, again and again; nothing ends it. */
   setShowEff(name: string | undefined): void {
-    this._effect.show(name);
-  }
-
-  protected override onAddedToStage(): void {
-    super.onAddedToStage();
-    this._effect.cameBack();
-  }
-
-  protected override onRemovedFromStage(): void {
-    super.onRemovedFromStage();
-    this._effect.wentAway();
+    this.effect.show(name);
   }
 }
 

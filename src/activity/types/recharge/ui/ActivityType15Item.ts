@@ -1,9 +1,9 @@
-import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
-import { ActivityRow, type RowLook, RowState } from '../../../ui/ActivityRow';
+import { ActivityRow, type RowLook } from '../../../ui/ActivityRow';
 import { activityRowSkin } from '../../../ui/activitySkins';
 import type { ActivityType15Data, RechargeDays } from '../ActivityType15Data';
+import { rechargeLook } from './rechargeLook';
 
 const LianXuRechargeItemSkin = activityRowSkin('LianXuRechargeItemSkin');
 
@@ -11,14 +11,10 @@ const LianXuRechargeItemSkin = activityRowSkin('LianXuRechargeItemSkin');
 export class ActivityType15Item extends skinned(ActivityRow<RechargeDays>, LianXuRechargeItemSkin) {
   protected override describe({ Id, index, dese, reward }: RechargeDays): RowLook {
     const data = GG.NewActivityModel.GetActivityDataById(Id) as ActivityType15Data;
-    const canGet = data.canGet(index);
-    const reached = canGet ? RowState.Claimable : RowState.Open;
     return {
-      state: data.hasGet(index) ? RowState.Claimed : reached,
+      ...rechargeLook(data, Id, index),
       text: dese,
       rewards: reward,
-      action: canGet ? '领取' : '前往充值',
-      act: () => (canGet ? GG.NewActivityModel.SendReward(Id, index) : openRecharge()),
     };
   }
 }
