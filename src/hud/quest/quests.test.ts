@@ -50,6 +50,8 @@ beforeEach(() => {
     HideGuideHand: () => {},
   };
   Object.assign(GG, { GuideUtil, UserTask: new UserTask() });
+  // An open chat of another test may have forbidden it.
+  FubenBossWinView.ishowHand = true;
   view = ui.stage.show(new FubenBossWinView());
   view.DoOpen();
 });
