@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { startTestHost } from '../core/host/testLauncher';
 import { GG } from '../core/registry/GG';
 import { startKernel } from '../core/testing';
-import { TreasureHuntModel } from '../shop/TreasureHuntModel';
+import { TreasureHuntModel } from '../shop/lottery/hunt/TreasureHuntModel';
 import { createModules } from './modules';
 
 test('every member is constructed once, and the models are told in the order of the members', () => {

@@ -1,7 +1,7 @@
-import { rowsOf } from '../config/tables';
-import { BaseSystem } from '../core/registry/BaseSystem';
-import { GG } from '../core/registry/GG';
-import './tables';
+import { rowsOf } from '../../../config/tables';
+import { BaseSystem } from '../../../core/registry/BaseSystem';
+import { GG } from '../../../core/registry/GG';
+import '../../tables';
 
 /** The circle of prizes, and the rewards for what was spent in a week. */
 export class QZDBModel extends BaseSystem {

@@ -1,14 +1,14 @@
-import { rowsOf } from '../config/tables';
-import { MessageDef } from '../core/events/MessageDef';
-import { BitUtil } from '../core/helpers/BitUtil';
-import { BaseSystem } from '../core/registry/BaseSystem';
-import { GG } from '../core/registry/GG';
-import { C2sProtocol } from '../net/ids/c2s';
-import { S2cProtocol } from '../net/ids/s2c';
-import type { Sproto } from '../net/schema';
-import { TurntableType } from './constants/TurntableType';
-import './schema';
-import './tables';
+import { rowsOf } from '../../../config/tables';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { BitUtil } from '../../../core/helpers/BitUtil';
+import { BaseSystem } from '../../../core/registry/BaseSystem';
+import { GG } from '../../../core/registry/GG';
+import { C2sProtocol } from '../../../net/ids/c2s';
+import { S2cProtocol } from '../../../net/ids/s2c';
+import type { Sproto } from '../../../net/schema';
+import { TurntableType } from '../../constants/TurntableType';
+import '../../schema';
+import '../../tables';
 
 /** The lucky turntables. */
 export class LuckturntableModel extends BaseSystem {

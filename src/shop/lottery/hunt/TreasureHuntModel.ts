@@ -1,15 +1,15 @@
-import { Checker, type Cost } from '../core/checks/Checker';
-import { MessageDef } from '../core/events/MessageDef';
-import { BitUtil } from '../core/helpers/BitUtil';
-import { BaseSystem } from '../core/registry/BaseSystem';
-import { GG } from '../core/registry/GG';
-import { GameServer } from '../core/time/GameServer';
-import { TimerManager } from '../core/timer/TimerManager';
-import { C2sProtocol } from '../net/ids/c2s';
-import { S2cProtocol } from '../net/ids/s2c';
-import type { Sproto } from '../net/schema';
-import { godRecruits, TreasureType } from './constants/TreasureType';
-import './tables';
+import { Checker, type Cost } from '../../../core/checks/Checker';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { BitUtil } from '../../../core/helpers/BitUtil';
+import { BaseSystem } from '../../../core/registry/BaseSystem';
+import { GG } from '../../../core/registry/GG';
+import { GameServer } from '../../../core/time/GameServer';
+import { TimerManager } from '../../../core/timer/TimerManager';
+import { C2sProtocol } from '../../../net/ids/c2s';
+import { S2cProtocol } from '../../../net/ids/s2c';
+import type { Sproto } from '../../../net/schema';
+import { godRecruits, TreasureType } from '../../constants/TreasureType';
+import '../../tables';
 
 type Hunt = Sproto['luck_info'];
 

@@ -1,7 +1,7 @@
-import { MessageDef } from '../core/events/MessageDef';
-import { BaseSystem } from '../core/registry/BaseSystem';
-import { GG } from '../core/registry/GG';
-import { C2sProtocol } from '../net/ids/c2s';
+import { MessageDef } from '../../core/events/MessageDef';
+import { BaseSystem } from '../../core/registry/BaseSystem';
+import { GG } from '../../core/registry/GG';
+import { C2sProtocol } from '../../net/ids/c2s';
 
 /** The money exchange. */
 export class ExchangeModel extends BaseSystem {

@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, test } from 'vitest';
-import { setTables } from '../config/testing';
-import { MessageDef } from '../core/events/MessageDef';
-import { GG } from '../core/registry/GG';
-import { type Kernel, startKernel } from '../core/testing';
-import { GameServer } from '../core/time/GameServer';
-import { C2sProtocol } from '../net/ids/c2s';
-import { S2cProtocol } from '../net/ids/s2c';
+import { setTables } from '../../../config/testing';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { type Kernel, startKernel } from '../../../core/testing';
+import { GameServer } from '../../../core/time/GameServer';
+import { C2sProtocol } from '../../../net/ids/c2s';
+import { S2cProtocol } from '../../../net/ids/s2c';
 import { TreasureHuntModel } from './TreasureHuntModel';
 
 const [tokens, ingots, gold] = [10, 2, 0];
