@@ -19,6 +19,7 @@ import { capabilities } from '../engine/base/capabilities';
 import { resources } from '../engine/res/ResourceManager';
 import { setAssetAdapter } from '../engine/ui/adapters';
 import { GameSocket } from '../net/GameSocket';
+import { GameRechargeUtil } from '../recharge/GameRechargeUtil';
 import { UIViewFactory } from '../ui/framework/UIViewFactory';
 import { connectDialogs } from '../ui/tips/playerDialogs';
 import { soundButtons } from './buttonSteps';
@@ -94,7 +95,7 @@ export class StartMain {
   private _enter(): void {
     resources.maxRetries = USUAL_RETRIES;
     registerWindows();
-    connectDialogs();
+    connectDialogs(GameRechargeUtil.Open);
     UIViewFactory.init();
     preloadWindows();
     LocationProperty.InitWindowFun();

@@ -22,6 +22,8 @@ export class FuliData {
   month = 0;
   cardrecharge = 0;
   cardRecordFlag = 0;
+  /** Its level. */
+  moncardlv = 0;
   /** The same for the greater one. */
   superMonth = 0;
   superMonrecharge = 0;

@@ -8,6 +8,22 @@ const records = define({
     maxrecharge: int(3),
     firstrecharge: int(4),
   },
+  /** Bought with the bonus of the first time. */
+  sc_recharge_double_request: { reward: ints(0), choicerechare: int(1) },
+  /** Rewards for all that was recharged that were taken. */
+  sc_recharge_first_info_request: { firstreward: ints(0) },
+  sc_recharge_dailyrechare_request: {
+    dailyrechare: int(0),
+    rewardmark: int(1),
+    dailyid: int(2),
+    dailyrechareyb: int(3),
+    dailyrecharerec: int(4),
+  },
+  sc_recharge_max_login_reward_request: { loginreward: list('recharge_login_reward', 0) },
+  /** A first recharge: the days since, and a bit for each day whose reward was taken. */
+  recharge_login_reward: { id: int(0), daycnt: int(1), reward: int(2) },
+  /** `optype`: 1 takes the day's reward, 0 the one for many days. */
+  cs_welfare_daily_recharge_reward_request: { id: int(0), optype: int(1) },
   /** `lvReward`: a bit for each level's gift that was taken; `nums`: how often each was taken on the server. */
   sc_welfare_info_request: { lvReward: int(0), nums: ints(1) },
   sc_welfare_update_lv_nums_request: { nums: ints(0) },

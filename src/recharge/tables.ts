@@ -1,6 +1,8 @@
 import type { Table } from '../config/tables';
 import type { Cost } from '../core/checks/Checker';
 import type { RewardEntry } from '../core/helpers/Util';
+import type { PayItemType } from './constants/PayItemType';
+import type { PlatformType } from './constants/PlatformType';
 
 /** What a paid gift bag sells. */
 export interface PayBagRow {
@@ -24,6 +26,18 @@ export interface PayItemRow {
   id: number;
   cash: number;
   itemName: string;
+  exPingTai?: PlatformType;
+  /** Platforms, as `RechargeModel.filterPlat` reads them. */
+  qudao?: readonly number[];
+  /** 1 for what the list of recharges shows, in the order of `amount`. */
+  show?: number;
+  amount?: number;
+  type?: PayItemType;
+  icon?: string;
+  /** The bonus of the first time. */
+  award?: string;
+  /** 1: the bonus is another one than twice the amount. */
+  isFanli?: number;
 }
 
 export interface FundRow {

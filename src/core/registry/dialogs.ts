@@ -7,6 +7,8 @@ export interface Question {
   confirmLabel?: string;
   cancelLabel?: string;
   onConfirm?: () => void;
+  /** No cross closes it: one of the buttons does. */
+  mustAnswer?: boolean;
   /** A second button refuses. Without it the only button is the one that confirms; the cross always refuses. */
   canRefuse?: boolean;
   /** What the second button does; it is there then. */

@@ -1,0 +1,52 @@
+import { rowsOf } from '../config/tables';
+import { LocationProperty } from '../core/host/LocationProperty';
+import { launcher } from '../core/host/launcher';
+import { GG } from '../core/registry/GG';
+import { GameServer } from '../core/time/GameServer';
+import { PayItemType } from './constants/PayItemType';
+import { PlatformType } from './constants/PlatformType';
+import type { PayItemRow } from './tables';
+
+/**
+ * Whether something is meant for the platform that the player comes from. The list begins with 1 when it names the
+ * only ones, with 0 when it names the ones that are left out; without a list it is meant for all.
+ */
+export function filterPlat(list: readonly number[] | undefined): boolean {
+  if (!list?.length) return true;
+  const [isOnly, ...platforms] = list;
+  return platforms.includes(launcher().WindowData._GetPlatformId()) === Boolean(isOnly);
+}
+
+/** Whether something is sold on this kind of device. */
+export function isForDevice(platform: PlatformType | undefined): boolean {
+  const own = LocationProperty.isAndroidRecharge() ? PlatformType.ANDROID : PlatformType.IOS;
+  return platform === PlatformType.BOTH || platform === own;
+}
+
+export const payItemsHere = (): PayItemRow[] =>
+  rowsOf(GG.Config.PayItemsConfig).filter(({ exPingTai, qudao }) => isForDevice(exPingTai) && filterPlat(qudao));
+
+/** Its offers stand in the list while it runs. */
+const activityOfOffers = 60;
+/** A month's card of this level is the last one. */
+const lastMonthCard = 3;
+
+function isOffered({ type }: PayItemRow): boolean {
+  const { lifelong = 0, month = 0, moncardlv = 0 } = GG.FuliModel.FuliData ?? {};
+  switch (type) {
+    case PayItemType.LifelongCard:
+      return lifelong <= 0;
+    case PayItemType.MonthCard:
+      return GG.RechargeModel.MaxRechargeNum > 0 && !(moncardlv >= lastMonthCard && month > 0);
+    case PayItemType.Activity:
+      return (GG.NewActivityModel.GetActivityDataById(activityOfOffers)?.endTime ?? 0) > GameServer.serverTime;
+    default:
+      return true;
+  }
+}
+
+/** What the list of recharges shows now: cards and offers first, then the ingots, the smallest amount first. */
+export function listedPayItems(): PayItemRow[] {
+  const rows = payItemsHere().filter((row) => row.show === 1 && isOffered(row));
+  return rows.sort((a, b) => (b.type ?? 0) - (a.type ?? 0) || (a.amount ?? 0) - (b.amount ?? 0));
+}
