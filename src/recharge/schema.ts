@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, ints, list, text } from '../net/schema';
+import { bool, type Defined, define, int, ints, list } from '../net/schema';
 
 const records = define({
   sc_recharge_count_request: {
@@ -24,15 +24,8 @@ const records = define({
   recharge_login_reward: { id: int(0), daycnt: int(1), reward: int(2) },
   /** `optype`: 1 takes the day's reward, 0 the one for many days. */
   cs_welfare_daily_recharge_reward_request: { id: int(0), optype: int(1) },
-  /** `lvReward`: a bit for each level's gift that was taken; `nums`: how often each was taken on the server. */
-  sc_welfare_info_request: { lvReward: int(0), nums: ints(1) },
-  sc_welfare_update_lv_nums_request: { nums: ints(0) },
-  cs_welfare_lv_reward_request: { no: int(0) },
-  cs_welfare_lv_reward_response: { ret: bool(0), lvReward: int(1) },
   sc_welfare_drop_gift_request: { giftlist: list('drop_gift', 0), giftcnt: int(1), isnew: bool(2) },
   cs_welfare_reward_drop_gift_request: { index: int(0), giftid: int(1) },
-  cs_welfare_qqgroup_response: { qqgroup: text(0) },
-  sc_Online_awrad_info_request: { onlineTime: int(0), record: ints(1) },
   /** `rewardflag` is 1 once today's gift was taken. */
   sc_vip_spec_gift_init_request: { list: list('vip_spec_gift', 0), rewardflag: int(1), sweepui: int(2) },
   /** A gift that brings privileges until `time`, in server seconds; -1 for good. */

@@ -52,6 +52,16 @@ export interface LevelGiftRow {
   reward?: readonly RewardEntry[];
 }
 
+/** What the welfare pages have in common, in a single record. A feature adds its members beside its own tables. */
+export interface WelfareBase {
+  /** Ingots to recharge in a day for that day's reward. */
+  dailychargeval: number;
+  /** The first and the last open day on which the card for life is offered. */
+  maillifetime?: readonly [first: number, last: number];
+  /** The first open day of the growth fund, and the first one without it. */
+  maillifetime1?: readonly [first: number, end: number];
+}
+
 declare module '../config/tables' {
   interface ConfigTables {
     /** Function that opens the targets by which the VIP level rises. */
@@ -60,20 +70,7 @@ declare module '../config/tables' {
     /** The codes of the platforms' own payments, by item and platform. */
     PayItemKeysConfig: Table<Record<string, unknown>>;
     paybagConfig: Table<PayBagRow>;
-    /** Signatures in a month that earn a reward. */
-    SignComboConfig: Table<{ times: number }>;
-    /** What must be recharged for the monthly card, and for the greater one. */
-    NewMonthCardConfig: Table<{ money: number }>;
-    /**
-     * `dailychargeval`: ingots to recharge in a day for that day's reward. `maillifetime`: the first and the last open
-     * day on which the card for life is offered. `maillifetime1`: the first open day of the growth fund, and the first
-     * one without it.
-     */
-    WelfareBaseConfig: {
-      dailychargeval: number;
-      maillifetime?: readonly [first: number, last: number];
-      maillifetime1?: readonly [first: number, end: number];
-    };
+    WelfareBaseConfig: WelfareBase;
     /** Rewards of the growth fund, by level, and those for all when many have bought it. */
     Fund198Config: { 1?: Table<FundRow>; 2?: Table<FundRow> };
     /** By kind of offer: what all receive once it was bought often enough. */

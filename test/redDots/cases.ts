@@ -4,6 +4,7 @@ import { GG } from '../../src/core/registry/GG';
 import { GameServer } from '../../src/core/time/GameServer';
 import type { Sproto } from '../../src/net/schema';
 import { UserVip } from '../../src/recharge/UserVip';
+import { FuliData } from '../../src/recharge/welfare/FuliData';
 
 type Tables = Parameters<typeof setTables>[0];
 /** What the members of the registry hold, the server's open day, and the player's VIP level. */
@@ -18,11 +19,11 @@ export function hold({ openDay, vip, ...members }: State): void {
   for (const [member, values] of Object.entries(members)) fill(GG[member as keyof typeof members]!, values);
 }
 
-/** Models within models keep what is not named. */
+/** Models within models, and the record of the welfare, keep what is not named. */
 function fill(model: object, values: object): void {
   for (const [name, value] of Object.entries(values)) {
     const before = Reflect.get(model, name);
-    if (before instanceof BaseSystem) fill(before, value);
+    if (before instanceof BaseSystem || before instanceof FuliData) fill(before, value);
     else Reflect.set(model, name, value);
   }
 }

@@ -140,7 +140,12 @@ export const eventsTags: TagRules = {
   },
   LoginDayTag: {
     id: TagType.LoginDay,
-    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.LOGINDAYGIF, MessageDef.GAME_SERVER_UPDATE_DAY],
+    events: [
+      MessageDef.FULI_GET_GIFT_SUCCEED,
+      MessageDef.ACTIVITY_UPDATE,
+      MessageDef.LOGINDAYGIF,
+      MessageDef.GAME_SERVER_UPDATE_DAY,
+    ],
     isRed: () => GG.OpenDayGifModel.OpenDayPointRed(),
   },
   NewChargeDailyTag: {

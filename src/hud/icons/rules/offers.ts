@@ -91,7 +91,7 @@ export const offerIcons = iconClasses({
     tap: open('QZDBMainPanel'),
   },
   SevenDayIconRule: {
-    updates: [ACTIVITY_UPDATE, MessageDef.LOGINDAYGIF, GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE],
+    updates: [FULI_GET_GIFT_SUCCEED, ACTIVITY_UPDATE, MessageDef.LOGINDAYGIF, GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE],
     isShown: (icon) => {
       icon.setIcon('ui_A_qrdl7');
       return GG.OpenDayGifModel.IsShowDay(true);
