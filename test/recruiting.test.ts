@@ -48,7 +48,7 @@ test('ten generals are recruited; with them one gains a star, and the others are
   expect([count() - before, GG.actorModel.GetNum(2), isOpen('GeneralRecruitResultPanel')]).toEqual([10, 0, false]);
   await game.pass(4500);
   const result = view<GeneralRecruitResultPanel>('GeneralRecruitResultPanel');
-  const cards = result.gpCards.children as readonly GeneralRecruitResItem[];
+  const cards = result.gpCards.table.children as readonly GeneralRecruitResItem[];
   expect(cards.map(({ card }) => card.visible)).toEqual(Array(10).fill(true));
   const drawn = cards.map(({ generalId }) => generalId).sort();
   expect([drawn, hunts.mLuckScore]).toEqual([[...hunts.getHeroList].sort(), 100]);

@@ -75,6 +75,7 @@ import { quickSweeps } from './sweeps';
 import { swords } from './swords';
 import { taskEvents } from './taskEvents';
 import { team } from './team';
+import { tenDraws } from './tenDraws';
 import { tournament } from './tournament';
 import { worldArena } from './worldArena';
 import { worldBoss } from './worldBoss';
@@ -111,6 +112,7 @@ export const features: readonly Feature[] = [
   handbook,
   classChange,
   recruiting,
+  tenDraws,
   shop,
   mysteryShop,
   nobleShop,

@@ -14,7 +14,7 @@ import { canPay, exchange, give, hasRoomFor, item } from '../goods/trade';
 import { isRunning } from './activities';
 import { amountOf } from './actor';
 import { noteDeed } from './deeds';
-import { army, roomOf } from './generals/army';
+import { army, refuseCrowded } from './generals/army';
 import { leftOf } from './generals/returns';
 
 /** Something that can be drawn. */
@@ -70,6 +70,9 @@ function pick(from: readonly Lot[]): Lot {
   return from.find(({ weight }) => (luck -= weight) < 0) ?? from.at(-1)!;
 }
 
+/** The card of a general, as this kind of draw brings them. */
+export const drawCard = (type: number): RewardEntry => pick(lots[type] ?? []).reward;
+
 const recruits = slice('recruiting', () => ({
   score: 0,
   /** A bit for each reward that was taken. */
@@ -120,8 +123,7 @@ function draw(player: Player, type: number, count: number, isSparing: boolean): 
   });
   const sentOn = isSparing ? drawn.filter((lot) => isSpare(player, lot)) : [];
   const kept = drawn.filter((lot) => !sentOn.includes(lot)).map(({ reward }) => reward);
-  const generals = kept.filter(({ id }) => kindOf(id) === ItemType.HERO_ITEM).length;
-  if (army(player).owned.length + generals > roomOf(player)) player.refuse('武将空间不足，请先扩充或遣散武将');
+  refuseCrowded(player, kept.filter(({ id }) => kindOf(id) === ItemType.HERO_ITEM).length);
   if (!hasRoomFor(player, kept)) player.refuse('背包满了');
   const left = sentOn.flatMap(({ reward, star }) => leftOf(ItemConfig[reward.id]?.relationid ?? 0, star));
   exchange(player, price, left);

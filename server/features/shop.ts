@@ -14,7 +14,7 @@ import { standing } from './arena/standing';
 import { character, levelOf, vipOf } from './character';
 import { weekOf } from './conquest/week';
 import { countDeeds } from './deeds';
-import { army, roomOf } from './generals/army';
+import { refuseCrowded } from './generals/army';
 import { guildWith } from './guild/state';
 
 const { DuiYingStore } = stores;
@@ -127,7 +127,7 @@ function buyCard(player: Player, index: number): void {
   const { itemid, count: price, buycnt } = PetShopConfig[index] ?? player.refuse('商品不存在');
   const bought = cards(player)[index] ?? 0;
   if (bought >= buycnt) player.refuse('购买次数已达上限');
-  if (army(player).owned.length >= roomOf(player)) player.refuse('武将空间不足，请先扩充或遣散武将');
+  refuseCrowded(player);
   exchange(player, [{ type: 0, ...price }], [item(itemid)]);
   cards(player)[index] = bought + 1;
   tellCards(player);

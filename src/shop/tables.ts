@@ -182,7 +182,5 @@ declare module '../config/tables' {
     CircleDrawConsumeConfig: Table<{ index: number; consume: number }>;
     /** Gifts for growing; `openid` is the function that each needs. */
     growgiftBaseConfig: Table<{ Id: number; openid?: number }>;
-    /** The gears of the ten draws. */
-    insaneDrawCardConfig: Table<{ level?: number }>;
   }
 }

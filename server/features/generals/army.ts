@@ -66,6 +66,11 @@ const { rowSize = 0 } = petbaseConfig;
 /** So many generals may the player own. */
 export const roomOf = (player: Player): number => room + rowSize * army(player).rows;
 
+/** For whatever brings him so many more. */
+export function refuseCrowded(player: Player, generals = 1): void {
+  if (army(player).owned.length + generals > roomOf(player)) player.refuse('武将空间不足，请先扩充或遣散武将');
+}
+
 export const generalsOf = (player: Player): readonly General[] => army(player).owned;
 
 export function findGeneral(player: Player, dbid: number): General {

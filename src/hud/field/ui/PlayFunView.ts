@@ -85,7 +85,9 @@ export class PlayFunView extends iconHost(skinned(BaseEuiView, MainPlayFunViewSk
     this.AddClick(this.btnChat, () => GG.ViewManager.open('ChatPanel'));
     this.AddClick(this.crazyDraw, () => GG.ViewManager.open('CrazyLuckDrawPanel'));
     showWaitingPoster();
+    this.registerTag(TagType.CrazyDraw, this.crazyDraw.redPoint);
     this.observe(MessageDef.LEVEL_CHANGE, this._levelUp);
+    this.observe(MessageDef.CRAZY_TENLUCKDRAW_GEAR_UPDATE, this._showOffers);
     this._watchTips();
     returnToGuild();
     for (const part of this._parts) part.DoOpen();

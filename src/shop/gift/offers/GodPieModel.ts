@@ -1,5 +1,5 @@
-import { BaseSystem } from '../core/registry/BaseSystem';
-import { GameServer } from '../core/time/GameServer';
+import { BaseSystem } from '../../../core/registry/BaseSystem';
+import { GameServer } from '../../../core/time/GameServer';
 
 export interface GodPieOffer {
   /** Server seconds. */

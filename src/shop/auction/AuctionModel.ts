@@ -1,4 +1,4 @@
-import { BaseSystem } from '../core/registry/BaseSystem';
+import { BaseSystem } from '../../core/registry/BaseSystem';
 
 /** The auction house. */
 export class AuctionModel extends BaseSystem {}

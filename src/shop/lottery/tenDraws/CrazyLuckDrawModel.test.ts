@@ -1,0 +1,82 @@
+import { beforeEach, expect, test } from 'vitest';
+import { setTables } from '../../../config/testing';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { type Kernel, startKernel } from '../../../core/testing';
+import { C2sProtocol } from '../../../net/ids/c2s';
+import { S2cProtocol } from '../../../net/ids/s2c';
+import { TagType } from '../../../redpoint/constants/TagType';
+import { showRedDot } from '../../../redpoint/testing';
+import { CrazyLuckDrawModel, DrawSetState } from './CrazyLuckDrawModel';
+
+const { Open, Waiting, Claimable, Claimed } = DrawSetState;
+
+let kernel: Kernel;
+let model: CrazyLuckDrawModel;
+let shown: unknown[];
+
+beforeEach(() => {
+  kernel = startKernel();
+  setTables({
+    insaneDrawCardConfig: { 1: { level: 30 }, 2: {} },
+    ItemConfig: { 507: { star: 3 }, 508: { star: 4 }, 509: { star: 4 } },
+  });
+  model = new CrazyLuckDrawModel();
+  Object.assign(GG, { CrazyLuckDrawModel: model, actorModel: { level: 29 } });
+  shown = [];
+  kernel.bus.addListener(MessageDef.CRAZY_TENLUCKDRAW_REWARDS_UPDATE, (cards) => shown.push(cards), shown);
+});
+
+const tell = (gear: number | undefined, ...sets: [id: number, ...cards: number[]][]) => {
+  const rewards = sets.map(([id, ...cards]) => ({
+    id,
+    reward: cards.map((card) => ({ type: 1, id: card, count: 1 })),
+  }));
+  kernel.server.push(S2cProtocol.sc_crazyTenCompanies_init, { ...(gear && { gear }), rewards });
+  kernel.advance(40);
+};
+const sent = () => kernel.server.requests(C2sProtocol.cs_crazyTenCompanies_draw).length;
+
+test('one set is drawn at a time, until it came, was refused or took too long', () => {
+  tell(1);
+  model.SendDraw(1);
+  model.SendDraw(2);
+  tell(1, [2, 7]);
+  expect([sent(), model.isDrawing, shown]).toEqual([1, true, []]);
+  tell(1, [1, 7, 8], [2, 7]);
+  tell(1, [1, 7, 8], [2, 7]);
+  expect([model.isDrawing, shown.length]).toEqual([false, 1]);
+  model.SendDraw(3);
+  kernel.server.push(S2cProtocol.sc_error_code, { msg: '服务器忙' });
+  model.SendDraw(3);
+  kernel.advance(5000);
+  model.SendDraw(3);
+  expect(sent()).toBe(4);
+});
+
+test('the best card stands for a set, and the first of equal ones', () => {
+  tell(undefined, [1, 507, 508, 509], [2, 507, 500], [3]);
+  expect([1, 2, 3].map((id) => model.GetMostBetterRewardById(id)?.id)).toEqual([508, undefined, undefined]);
+});
+
+test('a red dot tells of what can be drawn or taken', () => {
+  const dot = showRedDot(TagType.CrazyDraw);
+  const look = () => {
+    kernel.advance(40);
+    return [dot.visible, ...[1, 2, 3].map((id) => model.GetSetState(id))];
+  };
+  tell(1, [1, 7], [2, 7]);
+  expect(look()).toEqual([true, Waiting, Waiting, Open]);
+  tell(1, [1, 7], [2, 7], [3, 7]);
+  expect(look()).toEqual([false, Waiting, Waiting, Waiting]);
+  GG.actorModel.level = 30;
+  kernel.bus.dispatch(MessageDef.LEVEL_CHANGE);
+  expect(look()).toEqual([true, Claimable, Claimable, Claimable]);
+  tell(1, [1], [2, 7], [3, 7]);
+  expect(look()).toEqual([true, Claimed, Claimable, Claimable]);
+  // A gear without a level gives nothing, and after the last one there is nothing to do.
+  tell(2, [1, 7], [2, 7], [3, 7]);
+  expect(look()).toEqual([false, Waiting, Waiting, Waiting]);
+  tell(3);
+  expect(look()[0]).toBe(false);
+});

@@ -1,0 +1,16 @@
+import type { Table } from '../../../config/tables';
+
+/** A gear of the ten draws. */
+interface GearRow {
+  /** At which the player gets what he drew. */
+  level?: number;
+  desc?: string;
+  /** What the gear asks for, as rich text. */
+  desc1?: string;
+}
+
+declare module '../../../config/tables' {
+  interface ConfigTables {
+    insaneDrawCardConfig: Table<GearRow>;
+  }
+}
