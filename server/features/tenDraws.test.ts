@@ -1,15 +1,16 @@
 import { expect, test } from 'vitest';
-import { bag } from '../goods/bag';
+import { itemCount } from '../goods/bag';
 import { createTestServer, TestClient } from '../testing';
 
 test('each gear gives three draws, which the player gets once at its level', () => {
   const server = createTestServer({ masters: ['a'] });
   const client = TestClient.enter(server, 'a');
   const player = server.findPlayer('a')!;
+  const told = () => client.last('sc_crazyTenCompanies_init') ?? {};
   const ask = (name: 'draw' | 'reward', id: number) => {
     client.pushes.length = 0;
     client.request(`cs_crazyTenCompanies_${name}`, { id });
-    const { gear, rewards = [] } = client.last('sc_crazyTenCompanies_init') ?? {};
+    const { gear, rewards = [] } = told();
     return client.last('sc_error_code')?.msg ?? [gear, ...rewards.map(({ reward = [] }) => reward.length)];
   };
   const reach = (level: number) => client.request('cs_sene_gm_command', { cmd: `level ${level}` });
@@ -18,11 +19,14 @@ test('each gear gives three draws, which the player gets once at its level', () 
   reach(29);
   expect([ask('draw', 1), ask('draw', 1), ask('draw', 4)]).toEqual([[1, 10], '已经抽取过了', '参数错误']);
   expect([ask('reward', 1), ask('reward', 2)]).toEqual(['等级不足', '没有可领取的奖励']);
-  reach(30);
-  const cards = () => bag(player).stacks.reduce((sum, { count }) => sum + count, 0);
-  const before = cards();
-  expect([ask('reward', 1), ask('reward', 1), ask('draw', 1)]).toEqual([[1, 0], '没有可领取的奖励', '已经抽取过了']);
-  expect(cards() - before).toBe(10);
   for (const id of [2, 3]) ask('draw', id);
+  reach(30);
+  const [{ reward: drawn = [] } = {}] = told().rewards ?? [];
+  expect([ask('reward', 1), ask('reward', 1), ask('draw', 1)]).toEqual([
+    [1, 0, 10, 10],
+    '没有可领取的奖励',
+    '已经抽取过了',
+  ]);
+  expect(drawn.filter(({ id = 0 }) => itemCount(player, id))).toHaveLength(10);
   expect([ask('reward', 2), ask('reward', 3)]).toEqual([[1, 0, 0, 10], [2]]);
 });

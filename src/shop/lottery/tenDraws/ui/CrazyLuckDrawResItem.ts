@@ -3,7 +3,6 @@ import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { generalHandbookHeadItem } from '../../../../general/ui/heads/GeneralHandbookHeadItem';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
-import { whole } from '../../../../ui/framework/skinParts';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { DrawSetState } from '../CrazyLuckDrawModel';
