@@ -171,9 +171,6 @@ export const ActivityNoticeConfig: Sample<'ActivityNoticeConfig'> = {
   [ActNoticeType.nmrq]: timed(48, '南蛮入侵', '击退蛮军，重重有赏。', 'ui_hd_nmrq', 3229),
 };
 
-/** What is open to everybody: the targets of the VIP levels. */
-export const ArtifactBaseConfig: Sample<'ArtifactBaseConfig'> = { openid: 0 };
-
 const firstTitle = { type: 1, id: allTitles[1]!.item, count: 1 };
 const rewards = [ingots(50), firstTitle, ingots(150)];
 

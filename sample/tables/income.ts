@@ -28,15 +28,7 @@ export const ChapterssweepeConfig: Sample<'ChapterssweepeConfig'> = Object.fromE
   ]),
 );
 
-/** Gifts by the privileges that they bring. */
-export const AddConfig: Sample<'AddConfig'> = {
-  1: { type: 1, special: [vipSpecType.addTime] },
-  2: { type: 2, special: [vipSpecType.offineReward] },
-  3: { type: 3, special: [vipSpecType.firstDispatch] },
-  4: { type: 4, special: [vipSpecType.Dispatch] },
-};
-
-/** How much more there is with each of them. */
+/** How much more there is with each privilege. */
 export const PrivilegeAllConfig: Sample<'PrivilegeAllConfig'> = {
   [vipSpecType.addTime]: { parameter: [0.8] },
   [vipSpecType.offineReward]: { parameter: [0.5] },

@@ -23,6 +23,9 @@ const sold: readonly [id: number, cash: number, itemName: string][] = [
   [301, 30, '遁书寻踪特权'],
   [901, 30, '招募补给礼包'],
   [902, 68, '超值周卡'],
+  [1101, 30, '扫荡特权'],
+  [1102, 30, '挂机特权'],
+  [1103, 98, '至尊派遣特权'],
   // Passes: the season's, the tower's first and second one.
   [2101, 68, '荣耀圣令'],
   [2102, 98, '斩将战令'],

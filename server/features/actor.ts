@@ -118,10 +118,6 @@ export const actor: Feature = {
       player.push('exp_change', { level: own.level, exp: own.exp, upexp: 0 });
       tellStrength(player);
     },
-    /** Seen after the next sign-in. */
-    vip(player, level = 0) {
-      character(player).vip = Math.max(0, level);
-    },
     exp(player, amount = 0) {
       gainExp(player, Math.max(0, amount));
     },

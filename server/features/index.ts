@@ -77,6 +77,7 @@ import { taskEvents } from './taskEvents';
 import { team } from './team';
 import { tenDraws } from './tenDraws';
 import { tournament } from './tournament';
+import { vip } from './vip';
 import { worldArena } from './worldArena';
 import { worldBoss } from './worldBoss';
 
@@ -128,6 +129,7 @@ export const features: readonly Feature[] = [
   // Friends see when somebody left, which his guild has noted.
   friends,
   privileges,
+  vip,
   idleIncome,
   quickSweeps,
   generalsErrands,

@@ -14,7 +14,7 @@ import { StringUtils } from '../core/text/StringUtils';
 import { queueLevelPosters } from '../hud/levelPosters';
 import { C2sProtocol } from '../net/ids/c2s';
 import type { Sproto } from '../net/schema';
-import { UserVip } from '../recharge/UserVip';
+import { UserVip } from '../recharge/vip/UserVip';
 import { PlayTimeLimit } from './PlayTimeLimit';
 import { purses, unkept } from './purses';
 import './tables';

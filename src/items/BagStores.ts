@@ -1,7 +1,7 @@
 import { EnumUtil } from '../core/collections/EnumUtil';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
-import { UserVip } from '../recharge/UserVip';
+import { UserVip } from '../recharge/vip/UserVip';
 import { BagType } from './constants/BagType';
 import type { ItemType } from './constants/itemKinds';
 import { storeOf } from './constants/stores';

@@ -26,10 +26,6 @@ const records = define({
   cs_welfare_daily_recharge_reward_request: { id: int(0), optype: int(1) },
   sc_welfare_drop_gift_request: { giftlist: list('drop_gift', 0), giftcnt: int(1), isnew: bool(2) },
   cs_welfare_reward_drop_gift_request: { index: int(0), giftid: int(1) },
-  /** `rewardflag` is 1 once today's gift was taken. */
-  sc_vip_spec_gift_init_request: { list: list('vip_spec_gift', 0), rewardflag: int(1), sweepui: int(2) },
-  /** A gift that brings privileges until `time`, in server seconds; -1 for good. */
-  vip_spec_gift: { id: int(0), time: int(1) },
   /** Pieces of the boss's shield; they vanish at a time in server seconds. */
   drop_gift: { dropid: int(0), expiretime: int(1) },
 });

@@ -64,8 +64,6 @@ export interface WelfareBase {
 
 declare module '../config/tables' {
   interface ConfigTables {
-    /** Function that opens the targets by which the VIP level rises. */
-    ArtifactBaseConfig: { openid: number };
     PayItemsConfig: Table<PayItemRow>;
     /** The codes of the platforms' own payments, by item and platform. */
     PayItemKeysConfig: Table<Record<string, unknown>>;
@@ -81,15 +79,9 @@ declare module '../config/tables' {
     FirstRechargeConfig: Table<{ id: number; recharge: number }>;
     /** Rewards for recharging on so many days. */
     EverRechargeConfig: Table<{ id: number; day: number }>;
-    /** VIP levels. */
-    VipConfig: Table<{ id: number }>;
-    /** The targets for each of them. */
-    ArtifactTypeConfig: Table<{ type: number; showtext?: string }>;
     /** Rewards for invited friends: for so many invitations a day, and for so many friends. */
     InvitationDailyConfig: Table<{ index: number }>;
     InvitationFriendConfig: Table<{ index: number }>;
-    /** Privileges by the gift that brings them. */
-    AddConfig: Table<{ type: number; special?: readonly number[] }>;
     /** Rewards for so many seconds online in a day. */
     onlineRewardCardConfig: Table<{ id: number; time: number; reward: readonly Cost[] }>;
     /** By `PlatformAwardType`. */

@@ -6,7 +6,7 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { isLianXuRechargeShown, isTotalRechargeShown } from '../../recharge/openingPages';
 import { PlatAwardState, PlatformAwardType } from '../../recharge/PlatformAwardModel';
-import { UserVip } from '../../recharge/UserVip';
+import { UserVip } from '../../recharge/vip/UserVip';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
 

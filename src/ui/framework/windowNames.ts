@@ -124,7 +124,7 @@ export const unlistedWindowNames = [
 // biome-ignore format: a plain list of names
 export const joinedPageNames = [
   'ArenaInfoPanel', 'ArenaWorldPanel', 'UnparalleledPanle', 'DFRankPanle', 'CrossTeamPanel', 'MailListPanel', 'LianXuRechargePanel', 'TotalRechargePanel',
-  'TurntableShopPanel',
+  'TurntableShopPanel', 'RechargeWin',
 ] as const;
 
 export type WindowName = (typeof windowNames)[number] | (typeof unlistedWindowNames)[number];

@@ -10,7 +10,7 @@ import { gridList } from '../../../engine/ui/List';
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { onlineAwardIcon } from '../../../recharge/ui/OnlineAwardIcon';
-import { vipTargetView } from '../../../recharge/ui/VipTargetView';
+import { vipTargetView } from '../../../recharge/vip/ui/VipTargetView';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { TagEvent, TagRed } from '../../../redpoint/TagRed';
 import { dunShuTargetView } from '../../../role_growth/holy_sword/ui/DunShuTargetView';

@@ -12,7 +12,7 @@ import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { UserFb } from '../../../../fb/campaign/UserFb';
 import { FightType } from '../../../../fight/model/constants/FightType';
-import { UserVip } from '../../../../recharge/UserVip';
+import { UserVip } from '../../../../recharge/vip/UserVip';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { HelpType } from '../../../../ui/framework/HelpType';

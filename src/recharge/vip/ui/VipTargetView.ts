@@ -1,13 +1,13 @@
-import { MessageDef } from '../../core/events/MessageDef';
-import { GG } from '../../core/registry/GG';
-import { group } from '../../engine/ui/Group';
-import { ProgressBar } from '../../engine/ui/ProgressBar';
-import { image, label } from '../../engine/ui/parts';
-import { part, skin, skinned } from '../../engine/ui/skin';
-import { BaseView } from '../../ui/framework/BaseView';
-import { whole } from '../../ui/framework/skinParts';
-import { ViewIndexDef } from '../../ui/navigation/constants/ViewIndexDef';
-import { UIHelper } from '../../ui/widgets/UIHelper';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { group } from '../../../engine/ui/Group';
+import { ProgressBar } from '../../../engine/ui/ProgressBar';
+import { image, label } from '../../../engine/ui/parts';
+import { part, skin, skinned } from '../../../engine/ui/skin';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { whole } from '../../../ui/framework/skinParts';
+import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
 
 const VipTargetSkin = skin(
   'VipTargetSkin',

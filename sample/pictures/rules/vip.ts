@@ -1,0 +1,20 @@
+import { banner, colors, dark, icon, type Pictures, panel, stamp } from '../kinds';
+
+const { amber, bronze, gold, jade, plum, river, vermilion } = colors;
+
+/** VIP levels, privileges and nobility. */
+export const pictures: Pictures = {
+  ui_tq_tq: icon('crown-coin', gold),
+  ui_tq_banner: banner('尊享特权', 'crown-coin', plum, 696, 180),
+  ui_tq_yjh: stamp('已激活', jade),
+  ui_tq_icon1: icon('running-ninja', amber, 116),
+  ui_tq_icon2: icon('chest', gold, 116),
+  ui_tq_icon3: icon('horse-head', jade, 116),
+  ui_tq_icon4: icon('crown', vermilion, 116),
+  ui_tq_icon5: icon('wooden-crate', bronze, 116),
+  ui_tq_di1: panel(dark(amber), 696, 164, amber),
+  ui_tq_di2: panel(dark(gold), 696, 164, gold),
+  ui_tq_di3: panel(dark(jade), 696, 164, jade),
+  ui_tq_di4: panel(dark(vermilion), 696, 164, vermilion),
+  ui_tq_di5: panel(dark(river), 696, 164, river),
+};

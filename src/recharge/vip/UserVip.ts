@@ -1,0 +1,109 @@
+import { rowsOf } from '../../config/tables';
+import { Deblocking } from '../../core/deblocking/Deblocking';
+import { DeblockType } from '../../core/deblocking/DeblockType';
+import { MessageDef } from '../../core/events/MessageDef';
+import { Asked } from '../../core/helpers/Asked';
+import { BitUtil } from '../../core/helpers/BitUtil';
+import { BaseSystem } from '../../core/registry/BaseSystem';
+import { GG } from '../../core/registry/GG';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
+import type { Sproto } from '../../net/schema';
+import './tables';
+
+/** The player's VIP level, its reward, and the gifts that each level offers. */
+export class UserVip extends BaseSystem {
+  static readonly MAX_LV = 12;
+  /** The player has not looked at what the levels bring yet. */
+  static fristTap = true;
+
+  lv = 0;
+  exp = 0;
+  /** The level's reward: whether there is one, and 0 until it was taken. */
+  otherreward = 0;
+  state = 0;
+  /** A bit for each level whose gift was bought. */
+  vipBuyGiftState = 0;
+  /** The levels whose reward was claimed, and those whose gift is being bought. */
+  private readonly _claimed = new Asked();
+  private readonly _ordered = new Asked();
+
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_vip_update_data, this.doUpdateVipData);
+    this.RegNetMsgs(S2cProtocol.sc_error_code, this.OnSocketClose);
+  }
+
+  /** Whoever was refused may try again at once. */
+  override OnSocketClose(): void {
+    this._claimed.clear();
+    this._ordered.clear();
+  }
+
+  updateVIPLv(level: number): void {
+    if (level === this.lv) return;
+    this.lv = level;
+    GG.MessageCenter.dispatch(MessageDef.VIP_LEVEL_CHANGE);
+    Deblocking.Update(DeblockType.VIP);
+  }
+
+  /** Whether the level's reward waits, or a gift that the player has not seen. */
+  VipPreviewRed(): boolean {
+    if (this.hasReward()) return true;
+    const isForSale = ({ id }: { id: number }) => id <= this.lv && !this.hasGift(id);
+    return UserVip.fristTap && rowsOf(GG.Config.VipConfig).some(isForSale);
+  }
+
+  /** Whether the level's reward waits. */
+  hasReward(): boolean {
+    return this.lv > 0 && this.otherreward === 1 && !this.state;
+  }
+
+  /** Whether the gift of a level was bought. */
+  hasGift(level: number): boolean {
+    return BitUtil.Has(this.vipBuyGiftState, level);
+  }
+
+  sendGetAwards(): void {
+    const { lv } = this;
+    if (!this._claimed.has(lv) && this.Rpc(C2sProtocol.cs_vip_get_awards)) this._claimed.add(lv);
+  }
+
+  sendBuyGift(vipLv: number): void {
+    if (!this._ordered.has(vipLv) && this.Rpc(C2sProtocol.cs_vip_buy_gifts, { vipLv })) this._ordered.add(vipLv);
+  }
+
+  /** Takes the gift of the day, which belongs to the privileges. */
+  sendXuanNvAwards(lv = 0): void {
+    this.Rpc(C2sProtocol.cs_vip_get_other_awards, { lv }, (reply) => {
+      if (!reply?.ret) return;
+      GG.VipModel.isGetDailyReward = reply.rewardflag === 1;
+      GG.MessageCenter.dispatch(MessageDef.VIP_SPECGIFT_UPDATE);
+    });
+  }
+
+  protected doUpdateVipData(push: Sproto['sc_vip_update_data_request']): void {
+    const { lv = 0, exp = 0, state = 0, otherreward = 0, vipBuyGiftState = 0 } = push;
+    const before = { lv: this.lv, exp: this.exp, state: this.state, vipBuyGiftState: this.vipBuyGiftState };
+    Object.assign(this, { exp, state, otherreward, vipBuyGiftState });
+    this.updateVIPLv(lv);
+    const { MessageCenter } = GG;
+    if (exp !== before.exp) MessageCenter.dispatch(MessageDef.UPDATA_VIP_EXP);
+    if (state !== before.state) MessageCenter.dispatch(MessageDef.VIP_DAILYREWARD);
+    if (vipBuyGiftState !== before.vipBuyGiftState) MessageCenter.dispatch(MessageDef.VIP_GIFT_REWARD);
+    MessageCenter.dispatch(MessageDef.UPDATA_VIP_AWARDS);
+    this._tellGains(before);
+  }
+
+  /** The push also comes for other reasons: only what it proves is told. */
+  private _tellGains(before: { lv: number; state: number; vipBuyGiftState: number }): void {
+    const rows = rowsOf(GG.Config.VipConfig);
+    const isClaimed = !before.state && this.state && this._claimed.confirm(before.lv);
+    const claimed = isClaimed ? rows.find(({ id }) => id === before.lv) : undefined;
+    if (claimed) GG.UserTips.showGetRewardTips(claimed.rewards);
+    const isNew = (level: number) => this.hasGift(level) && !BitUtil.Has(before.vipBuyGiftState, level);
+    for (const { id, sellpool } of rows) {
+      if (isNew(id) && this._ordered.confirm(id)) GG.UserTips.showGetRewardTips(sellpool);
+    }
+  }
+}

@@ -1,0 +1,80 @@
+import { rowsOf } from '../../../config/tables';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
+import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
+import { group } from '../../../engine/ui/Group';
+import { list } from '../../../engine/ui/List';
+import { image, label } from '../../../engine/ui/parts';
+import { scroller } from '../../../engine/ui/Scroller';
+import { skinned } from '../../../engine/ui/skin';
+import { TagType } from '../../../redpoint/constants/TagType';
+import { BaseView } from '../../../ui/framework/BaseView';
+import { pageSkin } from '../../../ui/framework/pageSkin';
+import { redPoint } from '../../../ui/framework/skinParts';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { UserVip } from '../UserVip';
+import { VipSpecGiftItem } from './VipSpecGiftItem';
+
+const linkColor = 0x58bc58;
+
+const VipSpecGiftSkin = pageSkin(
+  'VipSpecGiftSkin',
+  image({ source: 'ui_tq_banner', x: 12, y: 10, width: 696, height: 180 }),
+  group(
+    'dailyGroup',
+    { right: 24, y: 128, width: 170, height: 56, touchEnabled: true },
+    label('lbDaily', { text: '每日礼包>>', look: 'outlined', horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
+    redPoint({ right: 0, top: 0 }),
+  ),
+  scroller({ x: 12, y: 200, width: 696, height: 860 }, list('list', { itemRenderer: VipSpecGiftItem, gap: 10 })),
+);
+
+/** Gifts that bring privileges, and one for each day. */
+export class VipSpecGiftPanel extends skinned(BaseView, VipSpecGiftSkin) {
+  static override NAME = '特权';
+  static override TITLE = '特权';
+  static override ICON = 'ui_tq_tq';
+  static override TAG = TagType.SpecGifg;
+
+  override OnOpen(): void {
+    UIHelper.SetLinkStyleLabel(this.lbDaily, '每日礼包>>', linkColor);
+    this.observe(MessageDef.VIP_SPECGIFT_INIT, this.UpdateContent);
+    this.observe(MessageDef.VIP_SPECGIFT_UPDATE, this._showNews);
+    this.AddClick(this.dailyGroup, this._takeDaily);
+    this.AddLoopTimer(1000, this._showTime);
+    this._forgetBought();
+  }
+
+  UpdateContent(): void {
+    const { specList, isGetDailyReward } = GG.VipModel;
+    const gifts = rowsOf(GG.Config.AddConfig).map((config) => ({ config, vipData: specList.get(config.type) }));
+    this.list.dataProvider = new ArrayCollection(gifts);
+    UIHelper.SetGrayFilter(this.lbDaily, isGetDailyReward);
+    this.redPoint.visible = !isGetDailyReward;
+  }
+
+  private _showTime(): void {
+    for (const row of this.list.rows as VipSpecGiftItem[]) row.showState();
+  }
+
+  private _takeDaily(): void {
+    if (GG.VipModel.isGetDailyReward) GG.UserTips.showTips('已领取');
+    else UserVip.ins().sendXuanNvAwards();
+  }
+
+  /** Other news come this way, too: the gift that was paid for is celebrated once it is in effect. */
+  private _showNews(): void {
+    this.UpdateContent();
+    const gift = this._forgetBought();
+    if (gift?.special) GG.ViewManager.open('VipSpecActivePanel', gift);
+    else if (gift) GG.UserTips.showGetRewardTips(gift.reward);
+  }
+
+  /** Answers what was bought and has come. */
+  private _forgetBought() {
+    const { curbuyCfg: gift } = VipSpecGiftItem;
+    if (!gift || !GG.VipModel.isGiftInEffect(gift.type)) return undefined;
+    VipSpecGiftItem.curbuyCfg = undefined;
+    return gift;
+  }
+}

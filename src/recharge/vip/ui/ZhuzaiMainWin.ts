@@ -1,0 +1,18 @@
+import { LocationProperty } from '../../../core/host/LocationProperty';
+import { skin, skinned } from '../../../engine/ui/skin';
+import type { PanelClass } from '../../../ui/framework/BaseView';
+import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
+import { FullView } from '../../../ui/framework/FullView';
+import { CreateTabViewData, type TabViewData } from '../../../ui/framework/TabViewData';
+import { builtPages } from '../../../ui/framework/windowClasses';
+import { VipSpecGiftPanel } from './VipSpecGiftPanel';
+
+const GangMainSkin = skin('GangMainSkin', {}, commonWindowBg('commonWindowBg'));
+
+/** Nothing leads to it while nothing may cost money. */
+const paidTab = (page: PanelClass): TabViewData => CreateTabViewData(page, undefined, LocationProperty.UnRecharge());
+
+/** Recharges, VIP and nobility. */
+export class ZhuzaiMainWin extends skinned(FullView, GangMainSkin) {
+  static GET_TAB_DATAS = (): TabViewData[] => [...builtPages('RechargeWin').map(paidTab), paidTab(VipSpecGiftPanel)];
+}
