@@ -65,7 +65,15 @@ function describePage(launch: LaunchData): void {
   page.__CONFIG__ = { __CLIENT_CONFIG_PARAM__: switches, __ERROR_UP_URL__: '/launcher/error' };
   page.verData = { __base_ver__: launch.version };
   page.__REC__ = openCashier;
+  Object.assign(page, inviterOf(location.search));
   offerHooks();
+}
+
+/** An invitation's link says who sent it. */
+function inviterOf(query: string): Partial<HostPage> {
+  const link = new URLSearchParams(query);
+  const names = ['from_act_id', 'from_act_svrid', 'from_act_account'];
+  return Object.fromEntries(names.flatMap((name) => (link.has(name) ? [[name, link.get(name)]] : [])));
 }
 
 /** Each change starts the development server anew, and the page with it. */

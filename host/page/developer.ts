@@ -43,6 +43,13 @@ function asText(value: unknown): string {
   }
 }
 
+/** Leads a new player here, as if a friend had sent it. */
+function invitation(query: string): HTMLElement {
+  const link = document.createElement('a');
+  Object.assign(link, { href: `?${query}`, target: '_blank', textContent: 'open the invitation' });
+  return link;
+}
+
 function callList(): HTMLElement {
   const list = document.createElement('ol');
   const show = () => {
@@ -50,6 +57,7 @@ function callList(): HTMLElement {
       ...hookCalls.slice(0, 20).map(({ name, args }) => {
         const item = document.createElement('li');
         item.textContent = `${name}(${args.map(asText).join(', ')})`;
+        if (name === '__shareAppMsg__') item.append(' ', invitation(args[0] as string));
         return item;
       }),
     );

@@ -1,5 +1,7 @@
 import type { Launcher } from '../../src/core/host/launcher';
 import type { HostHooks } from '../../src/core/host/page';
+import type { Container } from '../../src/engine/display/Container';
+import { hideFriends, showFriends } from './friendRanking';
 import { recall, remember } from './settings';
 
 /** How a hook of the publishing platform answers; without an answer the page does not offer the hook at all. */
@@ -52,8 +54,8 @@ const later: Partial<Record<HookName, Hook>> = {
   __GAME_POINT__: tell,
   __GAME_ONLINE__: tell,
   __CheckMessageLct__: checkText,
-  __showFriendRankWin__: tell,
-  __hideFriendRankWin__: tell,
+  __showFriendRankWin__: ([group], ok) => ok && showFriends(group as Container),
+  __hideFriendRankWin__: hideFriends,
   __shareAppMsg__: callOneOfTwo,
   __addDesktopMethod__: callOneOfTwo,
   __subscribeFunc__: callOneOfTwo,
@@ -72,7 +74,18 @@ export function noteCall(name: string, args: unknown[]): void {
   for (const listener of hookListeners) listener();
 }
 
-const chosen = recall<Partial<Record<HookName, HookAnswer>>>('hooks', {});
+/** What a platform usually offers, until a tester chooses. */
+const usual: Partial<Record<HookName, HookAnswer>> = {
+  __subscribeFunc__: 'yes',
+  __addDesktopMethod__: 'yes',
+  __videoRewardMethod__: 'yes',
+  __shareAppMsg__: 'yes',
+  __showFriendRankWin__: 'yes',
+  __hideFriendRankWin__: 'yes',
+  __JOIN_QQ_GROUP__: 'yes',
+};
+
+const chosen = recall('hooks', usual);
 export const getAnswer = (name: HookName): HookAnswer | undefined => chosen[name];
 
 function offer(name: HookName): void {

@@ -35,11 +35,3 @@ export const PrivilegeAllConfig: Sample<'PrivilegeAllConfig'> = {
   [vipSpecType.firstDispatch]: { parameter: [1] },
   [vipSpecType.Dispatch]: { parameter: [0.3] },
 };
-
-/** For those who subscribe, put the game on their desktop, learn about fraud, or watch a film. */
-export const PlatRewardConfig: Sample<'PlatRewardConfig'> = {
-  1: { reward: [money(ingots, 100)] },
-  2: { reward: [money(ingots, 100), item(200001, 5)] },
-  3: { reward: [money(ingots, 50)] },
-  4: { reward: [money(ingots, 20)] },
-};

@@ -1,4 +1,5 @@
 import type { Sample } from '../types';
+import { firstFriendId } from './invitations';
 
 /** Of each activity with packs for money: what they cost, the first of them being number 1. */
 const prices: Readonly<Record<number, readonly number[]>> = {
@@ -26,6 +27,7 @@ const sold: readonly [id: number, cash: number, itemName: string][] = [
   [1101, 30, '扫荡特权'],
   [1102, 30, '挂机特权'],
   [1103, 98, '至尊派遣特权'],
+  [firstFriendId, 6, '邀请好友礼包'],
   // Passes: the season's, the tower's first and second one.
   [2101, 68, '荣耀圣令'],
   [2102, 98, '斩将战令'],

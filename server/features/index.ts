@@ -42,6 +42,7 @@ import { guildTeams } from './guildTeams';
 import { guildWar } from './guildWar';
 import { handbook } from './handbook';
 import { headFrames } from './headFrames';
+import { hostRewards } from './host';
 import { idleIncome } from './income';
 import { invasion } from './invasion';
 import { login } from './login';
@@ -56,7 +57,6 @@ import { placesGear } from './placeGear';
 import { posters } from './posters';
 import { privileges } from './privileges';
 import { quests } from './quests';
-import { quiet } from './quiet';
 import { quiz } from './quiz';
 import { raid } from './raid';
 import { recharging } from './recharges';
@@ -169,5 +169,5 @@ export const features: readonly Feature[] = [
   achievements,
   stage,
   activityMaps,
-  quiet,
+  ...hostRewards,
 ];

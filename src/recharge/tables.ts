@@ -79,13 +79,8 @@ declare module '../config/tables' {
     FirstRechargeConfig: Table<{ id: number; recharge: number }>;
     /** Rewards for recharging on so many days. */
     EverRechargeConfig: Table<{ id: number; day: number }>;
-    /** Rewards for invited friends: for so many invitations a day, and for so many friends. */
-    InvitationDailyConfig: Table<{ index: number }>;
-    InvitationFriendConfig: Table<{ index: number }>;
     /** Rewards for so many seconds online in a day. */
     onlineRewardCardConfig: Table<{ id: number; time: number; reward: readonly Cost[] }>;
-    /** By `PlatformAwardType`. */
-    PlatRewardConfig: Table<{ reward?: readonly Cost[] }>;
     /** What privileges bring, by their kind. */
     PrivilegeAllConfig: Table<{ parameter: readonly number[] }>;
     /** Gifts for levels; `number` is how often one can be had on the whole server. */

@@ -115,8 +115,8 @@ export const offers: Case[] = [
     money,
   ],
   ['the first friend has earned a reward', 'InviteFriend', {}, { InviteFriendModel: { firstAwardState: 3 } }],
-  ['others wait until it is over', '', friends, { InviteFriendModel: { firstAwardState: 2, dailyCnt: 1 } }],
-  ['now they do not', 'InviteFriend', friends, { InviteFriendModel: { firstAwardState: 4, dailyCnt: 1 } }],
+  ['others wait until it is taken', '', friends, { InviteFriendModel: { firstAwardState: 0, dailyCnt: 1 } }],
+  ['now they do not', 'InviteFriend', friends, { InviteFriendModel: { firstAwardState: 2, dailyCnt: 1 } }],
   [
     'a friend has reached a level once more',
     'InviteFriend',
@@ -129,7 +129,7 @@ export const offers: Case[] = [
     {},
     {
       PlatformAwardModel: {
-        states: new Map([
+        mAwardStateMap: new Map([
           [1, 2],
           [2, 1],
         ]),

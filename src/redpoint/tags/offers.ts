@@ -4,8 +4,8 @@ import { rowsOf } from '../../config/tables';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
+import { PlatAwardState, PlatformAwardType } from '../../recharge/host/PlatformAwardModel';
 import { isLianXuRechargeShown, isTotalRechargeShown } from '../../recharge/openingPages';
-import { PlatAwardState, PlatformAwardType } from '../../recharge/PlatformAwardModel';
 import { UserVip } from '../../recharge/vip/UserVip';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
@@ -45,13 +45,10 @@ const books = () => bookIds().flatMap((id) => GG.NewDunShuModel.GetNewDSInfo(id)
 const canStrengthenBook = (id: number): boolean =>
   GG.NewDunShuModel.GetNewDSInfo(id)?.IsStrength() ?? GG.NewDunShuModel.IsNoAwake(id);
 
-/** What became of the reward for the first friend. It comes before all others. */
-const [waits, waitsStill, isOver] = [1, 3, 4];
-
 function hasInvitationReward(): boolean {
   const { InviteFriendModel: friends } = GG;
-  if ([waits, waitsStill].includes(friends.firstAwardState)) return true;
-  return friends.firstAwardState === isOver && (friends.HasDailyAndInviteAward() || friends.hasTargetAward());
+  if (friends.isFirstAwardReady) return true;
+  return friends.isFirstAwardTaken && (friends.HasDailyAndInviteAward() || friends.HasTargetAward());
 }
 
 const hasPlatformAward = (kind: PlatformAwardType): boolean =>

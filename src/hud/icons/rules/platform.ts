@@ -3,7 +3,7 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { hostPage } from '../../../core/host/page';
 import { GG } from '../../../core/registry/GG';
-import { PlatAwardState, PlatformAwardType } from '../../../recharge/PlatformAwardModel';
+import { PlatAwardState, PlatformAwardType } from '../../../recharge/host/PlatformAwardModel';
 import { open, show } from '../../../ui/navigation/Route';
 import { iconClasses } from '../iconRules';
 
@@ -36,10 +36,7 @@ export const platformIcons = iconClasses({
   InviteFriendIcon: {
     updates: [PLATAWARD_STATE_CHANGE],
     isShown: () => Boolean(hostPage().__shareAppMsg__),
-    tap: () => {
-      const isTaken = GG.InviteFriendModel.firstAwardState === 2;
-      GG.ViewManager.open(isTaken ? 'InviteFriendWin' : 'InviteFriendFirstWin');
-    },
+    tap: () => GG.ViewManager.open(GG.InviteFriendModel.isFirstAwardTaken ? 'InviteFriendWin' : 'InviteFriendFirstWin'),
   },
   JoinGroupIconRule: {
     unlock: DeblockingType.TYPE_1104,

@@ -1,5 +1,5 @@
-import type { Cost } from '../core/checks/Checker';
-import { GG } from '../core/registry/GG';
+import type { Cost } from '../../core/checks/Checker';
+import { GG } from '../../core/registry/GG';
 import type { PlatformAwardType } from './PlatformAwardModel';
 
 export class PlatformAwardConst {

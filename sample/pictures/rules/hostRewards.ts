@@ -1,0 +1,26 @@
+import { banner, button, colors, icon, type Pictures, stamp, tab } from '../kinds';
+
+const { amber, gold, jade, plum, river, vermilion } = colors;
+
+const head = [556, 190] as const;
+
+/** Of the tabs of the invitations, chosen and not. */
+const tabs = Object.entries({ mryq: '每日邀请', hyyq: '好友邀请', hysj: '好友升级' }).flatMap(([name, text]) =>
+  [1, 2].map((state) => [`ui_hyyq_zi_${name}${state}`, tab(state === 1, text, 180, 60)]),
+);
+
+export const pictures: Pictures = {
+  ui_ptyl_dingyue: banner('订阅有礼', 'ringing-bell', vermilion, ...head),
+  ui_ptyl_zhuomian: banner('添加桌面', 'house', river, ...head),
+  ui_ptyl_guankan: banner('观看有礼', 'film-projector', plum, ...head),
+  ui_fzp_banner: banner('防骗指南', 'shield', jade, 680, 220),
+
+  ui_hyyq_banner: banner('邀请好友', 'shaking-hands', amber, 640, 170),
+  ui_hyyq_an_yqhy: button(vermilion, '邀请好友', 130, 44),
+  ui_hyyq_an_yqhy2: stamp('已邀请', jade, 116, 44),
+  ui_hyyq_dian: icon('present', gold, 44),
+  ...Object.fromEntries(tabs),
+
+  ui_smrz_anniu: button(vermilion, '立即前往', 220, 66),
+  ui_smrz_anniu2: button(jade, '领取奖励', 220, 66),
+};

@@ -1,0 +1,40 @@
+import type { Table } from '../../config/tables';
+import type { Cost } from '../../core/checks/Checker';
+
+/** What invitations earn: `index` is how many there must be, and of targets only their number. */
+interface InvitationRow {
+  index: number;
+  text: string;
+}
+
+export interface DailyInvitationRow extends InvitationRow {
+  dailyreward: readonly Cost[];
+}
+
+export interface FriendInvitationRow extends InvitationRow {
+  reward: readonly Cost[];
+}
+
+export interface FriendTargetRow extends FriendInvitationRow {
+  /** How often the reward can be taken. */
+  count: number;
+}
+
+declare module '../../config/tables' {
+  interface ConfigTables {
+    /** By `PlatformAwardType`. */
+    PlatRewardConfig: Table<{ reward?: readonly Cost[] }>;
+    InvitationBaseConfig: {
+      /** For the first friend who reaches `PlayerLevel`, or for the payment in his place. */
+      FirstInvitationReward: readonly Cost[];
+      PlayerLevel?: number;
+      FirstInvitationRechargeId: number;
+      /** Rows of `HelpInfoConfig` for the first friend and for all. */
+      helpinfo1: number;
+      helpinfo2: number;
+    };
+    InvitationDailyConfig: Table<DailyInvitationRow>;
+    InvitationFriendConfig: Table<FriendInvitationRow>;
+    InvitationLvupConfig: Table<FriendTargetRow>;
+  }
+}

@@ -1,0 +1,23 @@
+import { UpLoadDataCenter } from '../../../core/host/UpLoadDataCenter';
+import { GameServer } from '../../../core/time/GameServer';
+import { PopupView } from '../../../ui/framework/PopupView';
+
+/** Base of popups of which the analytics hear how long they were open, and when their main button was tapped. */
+export abstract class TrackedPopup extends PopupView {
+  /** Without it they hear nothing. */
+  protected abstract readonly tracked: readonly [windowId: number, buttonId: string] | undefined;
+  private _since = 0;
+
+  override OnOpen(..._args: unknown[]): void {
+    super.OnOpen();
+    this._since = GameServer.serverTime;
+  }
+
+  override OnClose(): void {
+    if (this.tracked) UpLoadDataCenter.UploadWindow(this.tracked[0], this._since);
+  }
+
+  protected trackClick(): void {
+    if (this.tracked) UpLoadDataCenter.UploadClick(...this.tracked);
+  }
+}
