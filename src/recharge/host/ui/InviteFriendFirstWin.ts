@@ -11,7 +11,6 @@ import { playerHeadItem } from '../../../social/ui/PlayerHeadItem';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { panel } from '../../../ui/widgets/small/panel';
-import { payItemOf } from '../../payment';
 import { showFriend } from './InviteFriendInfoItem';
 import { TrackedPopup } from './TrackedPopup';
 
@@ -78,7 +77,7 @@ export class InviteFriendFirstWin extends skinned(TrackedPopup, InviteFriendFirs
     this.btnFinish.horizontalCenter = isReady ? alone : beside;
     this.btnFinish.label = isReady ? '立即领取' : '立即完成';
     this.labBuyTip.visible = isForSale;
-    this.labBuyTip.text = `支付${payItemOf(this._payId)?.cash ?? 0}元，无需邀请`;
+    this.labBuyTip.text = `支付${GG.Config.PayItemsConfig?.[this._payId]?.cash ?? 0}元，无需邀请`;
   }
 
   private get _payId(): number {
