@@ -78,6 +78,7 @@ import { team } from './team';
 import { tenDraws } from './tenDraws';
 import { tournament } from './tournament';
 import { vip } from './vip';
+import { welfare } from './welfare';
 import { worldArena } from './worldArena';
 import { worldBoss } from './worldBoss';
 
@@ -164,6 +165,7 @@ export const features: readonly Feature[] = [
   tournament,
   activities,
   ...openServer,
+  ...welfare,
   newcomers,
   quests,
   achievements,

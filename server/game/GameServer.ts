@@ -2,7 +2,7 @@ import { createHash, randomBytes } from 'node:crypto';
 import '../../src/app/schema';
 import { C2sProtocol } from '../../src/net/ids/c2s';
 import { readPackage, writePackage } from '../../src/net/packages';
-import type { Feature, Handler, RequestName } from './feature';
+import type { Feature, Handler, PushBody, RequestName } from './feature';
 import { type Link, Player, Refusal } from './Player';
 import { World } from './World';
 
@@ -128,6 +128,11 @@ export class GameServer {
   sell(player: Player, payId: number): boolean {
     this._isDirty = true;
     return this._features.filter((feature) => feature.paid?.(player, payId)).length > 0;
+  }
+
+  /** What all features have to say in the message that the welfare pages share. */
+  welfareOf(player: Player): PushBody<'sc_welfare_info'> {
+    return Object.assign({}, ...this._features.map((feature) => feature.welfare?.(player)));
   }
 
   /** Lets all features see what has come of a request, or of something that came without one. */

@@ -45,6 +45,11 @@ export interface Feature {
   newDay?(player: Player): void;
   /** Something was paid with money. Answers whether it is this feature's, and its goods were given. */
   paid?(player: Player, payId: number): boolean;
+  /**
+   * What the player's welfare pages are told of this feature. They share one message, which goes out by itself when a
+   * feature has something new to say.
+   */
+  welfare?(player: Player): PushBody<'sc_welfare_info'>;
   /** Gives the player what he would have here after months. For the command `veteran`, which pictures and trial runs use. */
   veteran?(player: Player): void;
   /** Commands of the game masters; whole numbers follow the command's name. */

@@ -23,9 +23,7 @@ const marksOf = (player: Player): number => taken(player).ids.reduce((sum, id) =
 
 /** Gifts for whoever reaches a level. Of some there are only so many for everybody. */
 export const levelGifts: Feature = {
-  enter(player) {
-    player.push('sc_welfare_info', { lvReward: marksOf(player), nums: numbersFor(player) });
-  },
+  welfare: (player) => ({ lvReward: marksOf(player), nums: numbersFor(player) }),
 
   requests: {
     cs_welfare_lv_nums: tellNumbers,

@@ -1,0 +1,4 @@
+import { welfareNews } from './news';
+
+/** The player's welfare. */
+export const welfare = [welfareNews];
