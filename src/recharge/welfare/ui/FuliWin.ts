@@ -1,0 +1,41 @@
+import { LocationProperty } from '../../../core/host/LocationProperty';
+import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import { skinned } from '../../../engine/ui/skin';
+import type { PanelClass } from '../../../ui/framework/BaseView';
+import { FubenSkin } from '../../../ui/framework/FubenSkin';
+import { FullView } from '../../../ui/framework/FullView';
+import { CreateTabViewData, type TabViewData } from '../../../ui/framework/TabViewData';
+import { builtPages } from '../../../ui/framework/windowClasses';
+
+/**
+ * The pages in their order, by which callers may choose one, too. A page that is not always there says so itself, in a
+ * `static IsShowTar(): boolean`.
+ */
+const paidPages = [
+  'MonthSignPanel',
+  'FuliNewMonthlyCardPanel',
+  'FuliLifelongCardPanel',
+  'LifetimeCardPanel',
+  'FuliLifeLongMainPanel',
+  'MoonFundPanel',
+];
+const freePages = ['FuliJoinGroupPanel', 'FuliActivationCodePanel', 'AntiFraudPanel'];
+
+const isThere = (page: PanelClass & { IsShowTar?(): boolean }): boolean => page.IsShowTar?.() ?? true;
+
+const tabOf = (page: PanelClass, isAllowed: boolean): TabViewData =>
+  CreateTabViewData(page, undefined, !isAllowed || !isThere(page));
+
+/** The welfare pages, without those about money where nothing may be sold. */
+export class FuliWin extends skinned(FullView, FubenSkin) {
+  static GET_TAB_DATAS = (): TabViewData[] => [
+    ...builtPages(...paidPages).map((page) => tabOf(page, !LocationProperty.UnRecharge())),
+    ...builtPages(...freePages).map((page) => tabOf(page, true)),
+  ];
+
+  GetGuideTarget(): Record<number, DisplayObject | undefined> {
+    const { tabBar } = this.commonWindowBg;
+    tabBar?.validateNow();
+    return { 1: tabBar?.getElementAt(2) };
+  }
+}
