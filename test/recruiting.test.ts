@@ -71,7 +71,6 @@ test('ten generals are recruited; with them one gains a star, and the others are
   const draws = () => hunts.GetTreasureInfo(2)?.luckcnt;
   await game.tap(recruits.row2.btn1);
   expect(draws()).toBe(10);
-  await game.pass(3000);
   await game.tap(recruits.row2.btn1);
   expect([draws(), recruits.row2.btn1.redPoint.visible]).toEqual([11, false]);
 

@@ -1,6 +1,7 @@
 import { ItemType } from '../../src/items/constants/itemKinds';
 import { invasionProps } from '../dungeons/invasion';
 import { guildItems } from '../guild';
+import { circleToken, goldTicket, hunts, turntableTokens } from '../lottery';
 import type { SignName } from '../pictures/kinds';
 import { trainingPill } from '../professions';
 import { souls, tokenOf } from '../souls';
@@ -31,7 +32,10 @@ const materials: readonly Material[] = [
   [2112, '兵魂石', 5, 'soul', '为神装铸魂所需。'],
   [2144, '守护灵羽', 3, 'two-feathers', '守护进阶所需。'],
   [2145, '守护仙丹', 4, 'pill', '永久提升守护的属性。'],
-  [8001, '乾坤令', 4, 'token', '转动乾坤盘所需。'],
+  [circleToken, '珍宝令', 4, 'token', '抢夺珍宝所需。'],
+  ...hunts.map(({ name, token }): Material => [token.id, token.name, 4, token.thing, `${name}所需。`]),
+  ...turntableTokens.map(({ id, name, thing }, at): Material => [id, name, 4 + at, thing, '转动幸运转盘所需。']),
+  [goldTicket, '银票', 4, 'envelope', '可兑换数小时的离线铜钱收益。'],
   [8051, '改名卡', 4, 'scroll', '使用后可更改角色的名字。'],
   [8052, '转职卡', 4, 'order', '使用后可更改角色的性别。'],
   [1001001, '招贤令', 3, 'order', '招募武将所需。'],
@@ -115,12 +119,19 @@ const uses: readonly (readonly [goTo: number, ...items: number[]])[] = [
   [100001, 200001, 1002023, 1002024],
   [3239, 1002031, 1002032, 1002033, 1002034],
   [3238, 1002011, 1002012, 1002013, 1002014],
+  [4006, 8018],
+  [3233, 8020],
+  [3235, 8022],
+  [3237, 8023],
+  [2014, ...turntableTokens.map(({ id }) => id)],
+  [80018, goldTicket],
+  [80019, circleToken],
 ];
 const windows = new Map(uses.flatMap(([goTo, ...items]) => items.map((id) => [id, goTo])));
 
 /**
- * Who waits for them, by number (`src/items/itemEvents.ts`): those who raise the equipment of generals, and the growth
- * systems of the player.
+ * Who waits for them, by number (`src/items/itemEvents.ts`): those who raise the equipment of generals, the growth
+ * systems of the player, and whatever is drawn with tokens.
  */
 const redDots: Readonly<Record<number, number>> = {
   200001: 18,
@@ -130,6 +141,9 @@ const redDots: Readonly<Record<number, number>> = {
   200004: 39,
   200005: 13,
   200006: 42,
+  ...Object.fromEntries(
+    [circleToken, ...hunts.map(({ token }) => token.id), ...turntableTokens.map(({ id }) => id)].map((id) => [id, 28]),
+  ),
 };
 
 /** They activate a soul and give it stars. */

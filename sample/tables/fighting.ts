@@ -38,7 +38,7 @@ export const InstanceBaseConfig: Sample<'InstanceBaseConfig'> = {
 export const ChaptersConfig: Sample<'ChaptersConfig'> = Object.fromEntries(
   [...stages, beyond].map((stage) => {
     const { level: challengelevel, power: zhanli } = demandsOf(stage);
-    return [stage, { challengelevel, desc: landOf(stage), goldEff: 80 + 20 * stage, zhanli }];
+    return [stage, { challengelevel, desc: landOf(stage), goldEff: 6000 + 400 * stage, zhanli }];
   }),
 );
 

@@ -1,5 +1,6 @@
 import { vipSpecType } from '../../src/recharge/constants/vipSpecType';
 import { item, money } from '../entries';
+import { goldTicket } from '../lottery';
 import type { Sample } from '../types';
 
 const [exp, gold, ingots, training] = [0, 1, 2, 9];
@@ -17,6 +18,9 @@ export const ChaptersCommonConfig: Sample<'ChaptersCommonConfig'> = {
   tips04: '|C:0xe8dfd5&T:扫荡特权：经验||C:0x66d226&T:+80%(已激活)|',
   paynotice: '|C:0xe8dfd5&T:激活终身卡，每日可多扫荡一次|',
   sweepcost: [item(200007)],
+  itemid: goldTicket,
+  time: 2,
+  rat: 1,
   privilege: '|C:0xe8dfd5&T:挂机特权剩余||C:0x66d266&T:s天||C:0xe8dfd5&T:，收益||C:0x66d266&T:+a%|',
 };
 

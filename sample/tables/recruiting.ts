@@ -3,6 +3,7 @@ import { ingots, item } from '../entries';
 import { idOfGeneral } from '../generals/list';
 import { anybody, campChances, ofCamp } from '../generals/recruiting';
 import { cardOf } from '../items/cardIds';
+import { drawsForReward, hunts } from '../lottery';
 import type { Sample } from '../types';
 
 const card = (name: string) => item(cardOf(idOfGeneral(name)));
@@ -39,11 +40,28 @@ export const LuckTypeConfig: Sample<'LuckTypeConfig'> = {
       return [type, { type, drawcost: item(1001012, camp === Gods ? 3 : 1), dropcount: 30 }];
     }),
   ),
+  ...Object.fromEntries(
+    hunts.map(({ type, name, token, openid, price, cd }) => {
+      const costs = { money: ingots(price), tenmoney: ingots(9 * price) };
+      const cheap = { priMoney: ingots(0.8 * price), priTenmoney: ingots(7 * price) };
+      const looks = { name, icon: `ui_xb_tab_${type}`, picture: `ui_xb_bg_${type}` };
+      return [type, { type, openid, drawcost: item(token.id), ...costs, ...cheap, ...looks, ...(cd && { cd }) }];
+    }),
+  ),
 };
 
 export const LuckStageConfig: Sample<'LuckStageConfig'> = {
   ...Object.fromEntries(anybody.map(({ type }) => [type, { luckrewardshow: 1 }])),
   ...Object.fromEntries(camps.map((camp) => [recruitsOf(camp), { probability: campChances(camp) }])),
+  ...Object.fromEntries(
+    hunts.map(({ type, lots }) => [
+      type,
+      {
+        showitem: lots.map(([reward]) => reward),
+        chanceitem: lots.map(([{ id }, percent]) => [id, `${percent}%`] as const),
+      },
+    ]),
+  ),
 };
 
 export const LuckRewardshow1Config: Sample<'LuckRewardshow1Config'> = {
@@ -76,4 +94,10 @@ export const LuckBaseConfig: Sample<'LuckBaseConfig'> = {
   rewardConditionDesc2: '累计充值6元后可领取额外奖励',
   dunshuPriReward: [item(bookInk, 20), item(bookSpirit, 10), ingots(300)],
   dunshuPriRechargeId: bookPrivilege,
+  ...Object.fromEntries(
+    hunts.map(({ type, stages }) => [
+      `comreward${type}`,
+      stages.map((reward, at) => [drawsForReward * (at + 1), reward] as const),
+    ]),
+  ),
 };

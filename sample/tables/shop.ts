@@ -6,12 +6,14 @@ import { growths } from '../growths';
 import { handbookCards, relicOf, traveller } from '../handbook';
 import { cardOf } from '../items/cardIds';
 import { looks } from '../looks';
+import { circleToken, goldTicket, hunts, turntableTokens } from '../lottery';
 import { trainingPill } from '../professions';
 import { souls, tokenOf } from '../souls';
 import { manualOf, swordSand, swordSoul, swords } from '../swords';
 import type { Sample } from '../types';
 
 const Ingots = 2;
+const [lucky, senior] = turntableTokens;
 /** Kinds of ways: to a shop, or to the quick purchase. */
 const [Shop, QuickBuy] = [1, 2];
 
@@ -119,6 +121,15 @@ const forHandbook: [item: number, price: number][] = [
   ...handbookCards.map((card): [number, number] => [relicOf(card), 40 * card.quality]),
 ];
 
+/** Tokens for whatever is drawn, and tickets for gold. */
+const forLuck: [item: number, price: number][] = [
+  ...hunts.map(({ token, price }): [number, number] => [token.id, price]),
+  [lucky.id, 50],
+  [senior.id, 100],
+  [circleToken, 40],
+  [goldTicket, 30],
+];
+
 type Prices = [item: number, price: number][];
 
 /** The tabs of the shop for ingots. Cheap goods of the day stand on the first one. */
@@ -137,6 +148,7 @@ const shelves: readonly [name: string, goods: Prices][] = [
   ['武将', [...forGenerals, ...forSouls, ...forStars, ...forBooks]],
   ['装备', [...forForge, ...forEquipment, ...forGems, ...forTreasures, ...forWeapons, ...forBagua]],
   ['成长', [...forSystems, ...forSwords, ...forHandbook]],
+  ['寻宝', forLuck],
 ];
 const forGrowth = shelves.flatMap(([, goods]) => goods);
 
@@ -187,6 +199,7 @@ export const GainItemConfig: Sample<'GainItemConfig'> = {
     ]),
   ),
   1: { typeId: Shop, gotoindex: [1, 0] },
+  3: { typeId: QuickBuy, gainWay: [['元宝兑换', [80020]]] },
   38: { typeId: QuickBuy, gainWay: [['快速扫荡', [3015]]] },
   58: { typeId: QuickBuy, gainWay: [['赤壁之战', [3236]]] },
   200001: {

@@ -2,9 +2,10 @@ import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { ShopType } from '../../src/shop/constants/shopTypes';
 import { GoodsLock } from '../../src/shop/model/goodsLocks';
 import type { ShopRow, StoreRow } from '../../src/shop/tables';
+import { goldTicket } from '../lottery';
 import type { Sample } from '../types';
 
-const { gold, yuanbao, Grading, ArenaKing, gcldBox, GuildContrib, GeneralThroneHero, TaleThroneHero } = MoneyConst;
+const { gold, yuanbao, byb, Grading, ArenaKing, gcldBox, GuildContrib, GeneralThroneHero, TaleThroneHero } = MoneyConst;
 
 /** When limits begin anew. */
 const [daily, weekly, monthly, never] = [3, 4, 5, 6];
@@ -55,12 +56,16 @@ export const GeneralStore: Sample<'GeneralStore'> = store(GuildContrib, [
   [1001004, 200, 1, { ...limit(3), ...lock(GoodsLock.GuildLevel, 4) }],
 ]);
 
-export const SundryStore: Sample<'SundryStore'> = store(gold, [
-  [200007, 30_000, 1, limit(2)],
-  [200008, 40_000, 1, { ...limit(2), ...lock(GoodsLock.Materials, 10) }],
-  [200009, 30_000, 1, { ...limit(2), ...lock(GoodsLock.Answers, 10) }],
-  [200010, 50_000, 1, { ...limit(2), ...lock(GoodsLock.Escorts, 5) }],
-]);
+export const SundryStore: Sample<'SundryStore'> = {
+  ...store(gold, [
+    [200007, 30_000, 1, limit(2)],
+    [200008, 40_000, 1, { ...limit(2), ...lock(GoodsLock.Materials, 10) }],
+    [200009, 30_000, 1, { ...limit(2), ...lock(GoodsLock.Answers, 10) }],
+    [200010, 50_000, 1, { ...limit(2), ...lock(GoodsLock.Escorts, 5) }],
+  ]),
+  5: { index: 5, id: 200001, count: 10, currency: { id: byb, count: 45 }, ...limit(10) },
+  6: { index: 6, id: goldTicket, count: 1, currency: { id: byb, count: 28 }, ...limit(5) },
+};
 
 export const ConquestStore: Sample<'ConquestStore'> = store(gcldBox, [
   [1001001, 20, 1, limit(10, weekly)],
@@ -174,7 +179,7 @@ const rows: readonly ShopRow[] = [
   shop(ShopType.EN_SHOP_ZAHOXIAN, 'SundryStore', {
     name: '杂货商店',
     icon: 'ui_sd_icon_sundry',
-    money: [gold, yuanbao],
+    money: [gold, byb],
     tips: '每日凌晨重置次数',
   }),
   shop(ShopType.EN_SHOP_GCLD, 'ConquestStore', {

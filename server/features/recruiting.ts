@@ -10,12 +10,23 @@ import { GuideIndexDef } from '../../src/ui/navigation/constants/GuideIndexDef';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { kindOf, putItem } from '../goods/bag';
+import { drawFrom } from '../goods/luck';
 import { canPay, exchange, give, hasRoomFor, item } from '../goods/trade';
 import { isRunning } from './activities';
 import { amountOf } from './actor';
 import { noteDeed } from './deeds';
 import { army, refuseCrowded } from './generals/army';
 import { leftOf } from './generals/returns';
+import {
+  beVeteranHunter,
+  hunt,
+  huntRecord,
+  huntTypes,
+  isHunt,
+  privileged,
+  sellPrivilege,
+  takeHuntReward,
+} from './hunts';
 
 /** Something that can be drawn. */
 interface Lot {
@@ -64,11 +75,7 @@ function poolOf({ server }: Player, type: number): readonly Lot[] {
   return pool.map((lot) => (lot.star === best ? { ...lot, weight: luck * lot.weight } : lot));
 }
 
-/** Draws fairly. */
-function pick(from: readonly Lot[]): Lot {
-  let luck = Math.random() * from.reduce((sum, { weight }) => sum + weight, 0);
-  return from.find(({ weight }) => (luck -= weight) < 0) ?? from.at(-1)!;
-}
+const pick = (from: readonly Lot[]): Lot => drawFrom(from.map((lot) => [lot, lot.weight]));
 
 /** The card of a general, as this kind of draw brings them. */
 export const drawCard = (type: number): RewardEntry => pick(lots[type] ?? []).reward;
@@ -88,6 +95,7 @@ function drawsOf(player: Player, type: number) {
 }
 
 const recordOf = (player: Player, type: number) => {
+  if (isHunt(type)) return huntRecord(player, type);
   const { count, freetime } = drawsOf(player, type);
   return { lucktype: type, stage: 1, rewardflag: 0, freetime, score: 0, luckcnt: count };
 };
@@ -109,6 +117,12 @@ function priceOf(player: Player, type: number, count: number): readonly RewardEn
 /** Whether it is a lesser general, and one whom the player knows already. */
 function isSpare(player: Player, { reward, star }: Lot): boolean {
   return star <= 3 && army(player).known[ItemConfig[reward.id]?.relationid ?? 0] !== undefined;
+}
+
+/** The client shows what came. */
+function announce(player: Player, type: number, count: number, rewards: RewardEntry[]): void {
+  tell(player, type);
+  player.push('sc_luck_ret', { luck_type: type, drawtype: 0, drawcnt: count, rewards });
 }
 
 function draw(player: Player, type: number, count: number, isSparing: boolean): void {
@@ -133,13 +147,12 @@ function draw(player: Player, type: number, count: number, isSparing: boolean): 
   noteDeed(player, GuideIndexDef.GUIDE_1052, count);
   if (!price.length) own.freetime = player.server.time + cd;
   recruits(player).score += count * (scores[type] ?? campScore);
-  tell(player, type);
-  player.push('sc_luck_ret', {
-    luck_type: type,
-    drawtype: 0,
-    drawcnt: count,
-    rewards: drawn.map(({ reward }) => reward),
-  });
+  announce(
+    player,
+    type,
+    count,
+    drawn.map(({ reward }) => reward),
+  );
 }
 
 function takeReward(player: Player, type: number, stage: number): void {
@@ -151,16 +164,23 @@ function takeReward(player: Player, type: number, stage: number): void {
   tell(player, type);
 }
 
-/** Draws that bring generals. */
+/** Draws that bring generals, and treasure hunts. */
 export const recruiting: Feature = {
   requests: {
-    cs_luck_draw: (player, { lucktype = 0, drawcnt = 0, auto = false }) => draw(player, lucktype, drawcnt, auto),
-    cs_luck_got_total_reward: (player, { lucktype = 0, index = 0 }) => takeReward(player, lucktype, index),
+    cs_luck_draw(player, { lucktype = 0, drawcnt = 0, auto = false }) {
+      if (isHunt(lucktype)) announce(player, lucktype, drawcnt, hunt(player, lucktype, drawcnt));
+      else draw(player, lucktype, drawcnt, auto);
+    },
+    cs_luck_got_total_reward(player, { lucktype = 0, index = 0 }) {
+      if (!isHunt(lucktype)) return takeReward(player, lucktype, index);
+      takeHuntReward(player, lucktype, index);
+      tell(player, lucktype);
+    },
   },
 
   enter(player) {
     const { score, taken } = recruits(player);
-    const luck_list = Object.keys(lots).map((type) => recordOf(player, Number(type)));
+    const luck_list = [...Object.keys(lots).map(Number), ...huntTypes].map((type) => recordOf(player, type));
     player.push('sc_luck_info_list', {
       luck_list,
       luckpoint: amountOf(player, MoneyConst.Medal),
@@ -169,7 +189,14 @@ export const recruiting: Feature = {
     });
   },
 
+  paid(player, payId) {
+    const isSold = sellPrivilege(player, payId);
+    if (isSold) tell(player, privileged);
+    return isSold;
+  },
+
   veteran(player) {
     Object.assign(recruits(player), { score: 180, taken: 0b110 });
+    beVeteranHunter(player);
   },
 };

@@ -112,9 +112,6 @@ function buy(player: Player, shopType: number, index: number, times: number): vo
   player.push('sc_shop_buy', { shopType, index, count: bought.count });
 }
 
-/** Money that was exchanged today. */
-const exchanges = slice('exchanges', () => ({ gold: 0 }));
-
 /** Cards of generals that were bought, by their number in the shop. */
 const cards = slice('generalCards', (): Record<number, number> => ({}));
 
@@ -137,7 +134,6 @@ export const shop: Feature = {
   requests: {
     cs_shop_petshop_buy: (player, { index = 0 }) => buyCard(player, index),
     cs_shop_buy: (player, { shopType = 0, index = 0, buynum = 0 }) => buy(player, shopType, index, buynum),
-    cs_exchange_gold_info: (player) => ({ exchangeCount: exchanges(player).gold }),
   },
 
   answered(player, request) {

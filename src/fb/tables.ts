@@ -46,6 +46,10 @@ declare module '../config/tables' {
       paynotice: string;
       /** A ticket for one quick sweep. */
       sweepcost: readonly Cost[];
+      /** The item that is exchanged for gold: for so many hours of the stage's, and how much more than that. */
+      itemid: number;
+      time: number;
+      rat: number;
       /** Rich text of the privilege of idle income; "s" stands for the days left, "a" for the bonus in percent. */
       privilege: string;
     };

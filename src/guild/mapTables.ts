@@ -24,7 +24,10 @@ declare module '../config/tables' {
     GuildGitemConfig: Table<{ name: string }>;
     /** Rows by kind of task: up to which level of players which monster or plant stands on the map. */
     GuildMonsterConfig: Table<Table<{ level: number; pid: number }>>;
-    /** By the player's VIP level; `friendnum` is how many players he can follow. */
-    VipPrivilegeConfig: Table<{ buyreset: number; friendnum: number }>;
+    /**
+     * By the player's VIP level, which is `vipid` too: `friendnum` is how many players he can follow, `silvertime` how
+     * often a day he can exchange tickets for gold.
+     */
+    VipPrivilegeConfig: Table<{ vipid: number; buyreset: number; friendnum: number; silvertime: number }>;
   }
 }

@@ -1,5 +1,6 @@
 import type { Table } from '../config/tables';
 import type { Cost } from '../core/checks/Checker';
+import type { NewTreasureType } from './constants/NewTreasureType';
 
 type Price = Pick<Cost, 'id' | 'count'>;
 
@@ -97,15 +98,26 @@ export interface PetShopRow {
 
 type RoundCost = Pick<Cost, 'id' | 'count'>;
 
+/** A score, and what comes for it. */
+type Stage = readonly [score: number, reward: Cost];
+/** The rewards for the score of a treasure hunt, each under the number of its kind. */
+type HuntStages = { [Kind in NewTreasureType as `comreward${Kind}`]?: readonly Stage[] };
+
 /** A kind of draw: recruiting generals, or a treasure hunt. */
 export interface TreasureRow {
   type?: number;
+  /** What its tab is called, and the picture there. */
+  name?: string;
+  icon?: string;
   /** The function that it needs. */
   openid?: number;
   /** The tokens for one draw, and what one draw and ten cost without them. */
   drawcost?: Cost;
   money?: Cost;
   tenmoney?: Cost;
+  /** The same for whoever has bought its privilege. */
+  priMoney?: Cost;
+  priTenmoney?: Cost;
   /** Set when a draw is free now and then. */
   cd?: number;
   /** Out of so many draws the last one is among the best. */
@@ -122,6 +134,45 @@ export interface LuckStageRow {
   /** Percent by the star of generals; 100 stands for fragments. */
   probability?: Readonly<Record<number, number>>;
   luckrewardshow?: number;
+  /** What a treasure hunt shows of its prizes, and how likely each of them is. */
+  showitem?: readonly Cost[];
+  chanceitem?: readonly Chance[];
+}
+
+/** An item, and how likely it is, in words. */
+export type Chance = readonly [item: number, rate?: string];
+
+/** A prize of the turntables; the first reward stands in its slot. */
+interface RoundPrizeRow {
+  item: readonly Cost[];
+}
+
+/** A reward for luck. */
+export interface RoundStageRow {
+  /** The turntable. */
+  type: number;
+  index: number;
+  /** So much luck it takes. */
+  value: number;
+  item: readonly Cost[];
+}
+
+/** What the turntables' shop may offer. */
+export interface LuckGoodsRow {
+  index: number;
+  id: number;
+  count: number;
+  gold: Cost;
+  /** How often it can be bought. */
+  frequency: number;
+}
+
+/** A reward for what was spent in a week. */
+export interface SpendingRow {
+  index: number;
+  /** So many ingots it takes. */
+  consume: number;
+  reward: readonly Cost[];
 }
 
 /** One of the things that recruiting for a camp can bring. */
@@ -157,8 +208,8 @@ declare module '../config/tables' {
     StoreBaseConfig: { commonShop: number[]; specialShop: number[] };
     LuckTypeConfig: Table<TreasureRow>;
     /** Recruiting: scores, each with its reward, and what must be recharged for them. */
-    LuckBaseConfig: {
-      luckreward: readonly (readonly [score: number, reward: Cost])[];
+    LuckBaseConfig: HuntStages & {
+      luckreward: readonly Stage[];
       rewardCondition: number;
       rewardConditionDesc?: string;
       /** The same for what the hunt for books adds. */
@@ -172,14 +223,32 @@ declare module '../config/tables' {
     /** By camp. */
     LuckRewardshowConfig: Table<readonly CampLuckRow[]>;
     LuckRewardshow1Config: Table<readonly RateGroup[]>;
-    /** What a draw of the turntables costs. */
-    LuckyRoundTinyConfig: { rewardcost1: RoundCost; rewardcost2: RoundCost };
-    /** By turntable: how much luck each of its rewards takes. They count from 1. */
-    LuckyRoundProConfig: Table<Table<{ index: number; value: number }>>;
+    /** The turntables; the numbers at the end are theirs. */
+    LuckyRoundTinyConfig: {
+      /** What a draw costs. */
+      rewardcost1: RoundCost;
+      rewardcost2: RoundCost;
+      /** Other prizes: how often a day for nothing, and what they cost after that. */
+      freetimes1: number;
+      freetimes2: number;
+      rushdcost1: RoundCost;
+      rushdcost2: RoundCost;
+      /** What can be won. */
+      show1: readonly Cost[];
+      /** Other goods in their shop: how often a day for nothing, and what they cost after that. */
+      refreshtime: number;
+      refreshcount: Cost;
+    };
+    /** By turntable: the rewards for luck. They count from 1. */
+    LuckyRoundProConfig: Table<Table<RoundStageRow>>;
+    LuckyRoundRateConfig: Table<RoundPrizeRow>;
+    LuckShopConfig: Table<LuckGoodsRow>;
     /** The circle of prizes, by the number of draws: what the next one costs. */
     CircleDrawConfig: Table<{ cost: readonly Cost[] }>;
+    /** Its prizes, by their places from 1. */
+    CircleDrawRewardConfig: Table<{ id: number; item: readonly Cost[] }>;
     /** Rewards for what was spent in a week. */
-    CircleDrawConsumeConfig: Table<{ index: number; consume: number }>;
+    CircleDrawConsumeConfig: Table<SpendingRow>;
     /** Gifts for growing; `openid` is the function that each needs. */
     growgiftBaseConfig: Table<{ Id: number; openid?: number }>;
   }

@@ -2,6 +2,7 @@ import { hall, roof } from '../../maps/works';
 import { box, disc, glyph, moved, shape, stroke } from '../ink';
 import { banner, colors, icon, kind, type Pictures, panel, stamp, tone } from '../kinds';
 import { landscape } from '../places';
+import { drawWheel, wedge } from '../wheel';
 
 const { amber, gold, ink, jade, parchment, river, snow, stone, straw, vermilion, wood } = colors;
 
@@ -34,22 +35,7 @@ const tower = kind(page.width, page.height, (_, w, h, random) => {
   );
 });
 
-/** A part of a wheel, from one angle to another, in degrees from the top. */
-function wedge(radius: number, from: number, to: number): string {
-  const at = (angle: number) => {
-    const turn = (angle * Math.PI) / 180;
-    return `${Math.round(radius * (1 + Math.sin(turn)))} ${Math.round(radius * (1 - Math.cos(turn)))}`;
-  };
-  return `M${radius} ${radius}L${at(from)}A${radius} ${radius} 0 0 1 ${at(to)}z`;
-}
-
-const sectors = Array.from({ length: 10 }, (_, at) => at);
-const wheel = kind(560, 560, () => {
-  const parts = sectors.map((at) =>
-    shape(wedge(264, 36 * at, 36 * at + 36), at % 2 ? tone(vermilion, -0.3) : tone(gold, -0.35), 3),
-  );
-  return disc(280, 280, 278, gold, 3) + moved(16, 16, 1, parts.join('')) + disc(280, 280, 96, tone(wood, -0.3), 4);
-});
+const wheel = kind(560, 560, () => drawWheel(560, 10, { shades: [tone(gold, -0.35), tone(vermilion, -0.3)] }));
 
 /** A gate in a long wall, with the land behind it. */
 const pass = kind(page.width, page.height, (_, w, h, random) => {

@@ -1,18 +1,14 @@
 import { type Prices, priceOf } from '../../../src/activity/types/draws/prices';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { Player } from '../../game/Player';
+import { drawFrom } from '../../goods/luck';
 import { canPay, item } from '../../goods/trade';
 
 /** An item, and how likely it is: as clients show it, so that nobody can doubt it. */
 export type Chance = readonly [item: number, rate: string];
 
-const rateOf = ([, rate]: Chance) => Number.parseFloat(rate);
-
-export function drawItem(chances: readonly Chance[]): RewardEntry {
-  let luck = Math.random() * chances.reduce((sum, chance) => sum + rateOf(chance), 0);
-  const [drawn] = chances.find((chance) => (luck -= rateOf(chance)) < 0) ?? chances.at(-1)!;
-  return item(drawn);
-}
+export const drawItem = (chances: readonly Chance[]): RewardEntry =>
+  item(drawFrom(chances.map(([id, rate]) => [id, Number.parseFloat(rate)])));
 
 /** One draw or ten. Nothing is paid for a single one that is free. */
 export function costOf(player: Player, draws: number, isFree: boolean, prices: Prices): readonly RewardEntry[] {

@@ -7,6 +7,7 @@ import { levelPurchase } from '../../../src/events/battle_pass/passRules';
 import { CommonZhanLingType } from '../../../src/events/constants/CommonZhanLingType';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
+import { drawFrom } from '../../goods/luck';
 import { canPay, exchange, give, ingots, pay } from '../../goods/trade';
 import { amountOf, changeMoney } from '../actor';
 import { dailyTaskOf } from '../daily/tasks';
@@ -136,13 +137,8 @@ function buyTier(player: Player, tier: number): boolean {
   return true;
 }
 
-function drawPrize(): number {
-  const rates = Object.entries(OrderExtractConfig).map(
-    ([id, row]) => [Number(id), Number.parseFloat(row!.show!)] as const,
-  );
-  let luck = Math.random() * rates.reduce((sum, [, rate]) => sum + rate, 0);
-  return (rates.find(([, rate]) => (luck -= rate) < 0) ?? rates[0]!)[0];
-}
+const drawPrize = (): number =>
+  drawFrom(Object.entries(OrderExtractConfig).map(([id, row]) => [Number(id), Number.parseFloat(row!.show!)]));
 
 function draw(player: Player, count: number) {
   if (count !== 1 && count !== 10) player.refuse('数量不足');

@@ -1,5 +1,4 @@
 import { Checker } from '../../core/checks/Checker';
-import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
@@ -7,9 +6,9 @@ import { GameServer } from '../../core/time/GameServer';
 import { PassTaskType } from '../../events/battle_pass/PassTaskType';
 import { CommonZhanLingType } from '../../events/constants/CommonZhanLingType';
 import { AllPeopleFund } from '../../recharge/constants/AllPeopleFund';
-import { mTreasureTypes, type NewTreasureType } from '../../shop/constants/NewTreasureType';
 import { TreasureType } from '../../shop/constants/TreasureType';
 import { TurntableType } from '../../shop/constants/TurntableType';
+import { openHunts } from '../../shop/lottery/hunt/openHunts';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
 
@@ -17,11 +16,6 @@ function canRecruit(): boolean {
   const { TreasureHuntModel: hunts } = GG;
   const isFree = hunts.CheckTreasureRp(TreasureType.normal) || hunts.CheckTreasureRp(TreasureType.high);
   return isFree || hunts.CanDraw();
-}
-
-function canHunt(kind: NewTreasureType): boolean {
-  const row = GG.Config.LuckTypeConfig?.[kind];
-  return row !== undefined && Deblocking.Check(row.openid ?? 0, true) && GG.TreasureHuntModel.IsShowRp(kind);
 }
 
 const hasTurntableWork = (type: TurntableType): boolean =>
@@ -162,8 +156,8 @@ export const lotteryTags: TagRules = {
   },
   XBDTTag: {
     id: TagType.xbdt,
-    events: [MessageDef.LUCK_RESULT_UPDATE],
-    isRed: () => mTreasureTypes.some(canHunt),
+    events: [MessageDef.LUCK_RESULT_UPDATE, MessageDef.LUCK_TREASURE_INIT, MessageDef.ITEM_XUNBAOLING],
+    isRed: () => openHunts().some((kind) => GG.TreasureHuntModel.IsShowRp(kind)),
   },
   CrazyLuckDrawTag: {
     id: TagType.CrazyDraw,

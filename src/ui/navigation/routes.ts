@@ -161,6 +161,7 @@ export const routes: Readonly<Partial<Record<number, Route>>> = {
   4019: generalTarget,
   // Shops and lotteries
   1001: shop(ShopType.EN_SHOP_YUANBAO),
+  1074: shop(ShopType.EN_SHOP_YUANBAO),
   1003: shop(ShopType.EN_SHOP_EQUIP),
   1101: shop(ShopType.EN_SHOP_ARENA),
   1105: shop(ShopType.EN_SHOP_MYSTERY),
@@ -171,6 +172,9 @@ export const routes: Readonly<Partial<Record<number, Route>>> = {
   4012: shop(ShopType.EN_SHOP_WJFJ),
   120001: () => follow(shop(...GG.Config.StoreBaseConfig.commonShop)),
   2014: show('TurntableMainPanel', 'TurntableTransferPanel'),
+  80019: open('QZDBMainPanel'),
+  80018: open('ExchangeMoneyWin'),
+  80020: open('ByMoneyWin'),
   3228: open('CrazyLuckDrawPanel'),
   3233: treasures(NewTreasureType.SHENZHUANG_10),
   3235: treasures(NewTreasureType.DUNSHU_12),
@@ -179,7 +183,6 @@ export const routes: Readonly<Partial<Record<number, Route>>> = {
   // Known, but leading nowhere
   1032: nothing,
   1040: nothing,
-  1074: nothing,
   1106: nothing,
   40022: nothing,
   40023: nothing,

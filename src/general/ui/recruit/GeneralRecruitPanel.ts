@@ -13,13 +13,13 @@ import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { TreasureType } from '../../../shop/constants/TreasureType';
+import { type DrawResult, HuntPage } from '../../../shop/lottery/hunt/ui/HuntPage';
 import type { TopItem } from '../../../ui/framework/BaseEuiView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { panel } from '../../../ui/widgets/small/panel';
 import { isRecruitFree, recruitCost } from '../../recruitCost';
 import { generalRecruitCom } from './GeneralRecruitCom';
-import { type DrawResult, RecruitPage } from './RecruitPage';
 
 const { normal, hfhd, high, sxtx } = TreasureType;
 /** From the top. */
@@ -43,7 +43,7 @@ const GeneralRecruitSkin = pageSkin(
 );
 
 /** Recruits generals of all camps, one or ten at a time. */
-export class GeneralRecruitPanel extends skinned(RecruitPage, GeneralRecruitSkin) {
+export class GeneralRecruitPanel extends skinned(HuntPage, GeneralRecruitSkin) {
   static override ICON = 'ui_tyzy_bq_wjzm';
   static override NAME = '招募';
   static override TITLE = '招募';

@@ -12,6 +12,7 @@ import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { type DrawResult, HuntPage } from '../../../shop/lottery/hunt/ui/HuntPage';
 import type { TopItem } from '../../../ui/framework/BaseEuiView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
@@ -22,7 +23,6 @@ import { priceButton } from '../../../ui/widgets/small/PriceButton';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { completedGeneral } from '../../completedGeneral';
 import { GeneralKind } from '../../GeneralKind';
-import { type DrawResult, RecruitPage } from './RecruitPage';
 import { sureDraws } from './SureDraws';
 import { VLMLCampBtnItem } from './VLMLCampBtnItem';
 
@@ -51,7 +51,7 @@ const VLMLMainSkin = pageSkin(
 );
 
 /** Recruits generals of a camp that the player chooses. */
-export class VLMLMainPanel extends skinned(RecruitPage, VLMLMainSkin) {
+export class VLMLMainPanel extends skinned(HuntPage, VLMLMainSkin) {
   static override ICON = 'ui_zxns_zxns';
   static override NAME = '招贤纳士';
   static override TITLE = '招贤纳士';

@@ -2,7 +2,7 @@ import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { mTreasureTypes } from '../../../shop/constants/NewTreasureType';
+import { openHunts } from '../../../shop/lottery/hunt/openHunts';
 import { windowStatics } from '../../../ui/navigation/features';
 import { open, show } from '../../../ui/navigation/Route';
 import { IconEffect } from '../IconEffect';
@@ -13,13 +13,6 @@ const [, glow] = IconEffect.ActEffect;
 const normalHunt = 1;
 
 const isAnyOpen = (...functions: number[]): boolean => functions.some(Deblocking.IsDeblocking);
-
-/** The treasure hunts that the player has. */
-const openTreasures = () =>
-  mTreasureTypes.filter((kind) => {
-    const row = GG.Config.LuckTypeConfig?.[kind];
-    return row !== undefined && Deblocking.IsDeblocking(row.openid ?? DeblockingType.None);
-  });
 
 /** The red dots of the hunts learn in this way that the next draw has become free. */
 function tellFreeDraw(): void {
@@ -79,8 +72,8 @@ export const featureIcons = iconClasses({
   },
   NewTreasureIconRule: {
     updates: [LEVEL_CHANGE, MessageDef.LUCK_RESULT_UPDATE],
-    isShown: () => openTreasures().length > 0,
-    tap: () => windowStatics('ComTreasureBaseMainWin')?.open(openTreasures()),
+    isShown: () => openHunts().length > 0,
+    tap: () => windowStatics('ComTreasureBaseMainWin')?.open(openHunts()),
   },
   RankIconRule: {
     unlock: DeblockingType.TYPE_86,

@@ -18,6 +18,7 @@ import { MainTopPanelItemSkin } from './MainTopPanelItem';
 const ways: Readonly<Partial<Record<number, () => void>>> = {
   [MoneyConst.gold]: () => UserWarn.handleItemGetWay(MoneyConst.gold),
   [MoneyConst.yuanbao]: openRecharge,
+  [MoneyConst.byb]: () => GG.ViewManager.open('ByMoneyWin'),
   [MoneyConst.GRAIN]: () => GG.ViewManager.open('GcldUseWin', 2),
   [MoneyConst.ARMYORDER]: () => GG.ViewManager.open('GcldUseWin', 3),
 };

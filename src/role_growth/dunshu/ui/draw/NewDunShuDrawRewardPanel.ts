@@ -16,11 +16,11 @@ const NewDunShuDrawRewardItemSkin = skin(
 );
 
 /** An item, and how likely it is. */
-type Chance = readonly [item: number | string, chance: string];
+type Chance = readonly [item: number | string, chance?: string];
 
 class NewDunShuDrawRewardItem extends skinned(ItemRenderer<Chance>, NewDunShuDrawRewardItemSkin) {
   protected override dataChanged(): void {
-    const [id, chance] = this.data;
+    const [id, chance = ''] = this.data;
     const item = GG.GetItem(Number(id));
     this.item.visible = item !== undefined;
     if (item) this.item.setDataByConfig(item);

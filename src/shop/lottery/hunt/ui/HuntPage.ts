@@ -1,21 +1,19 @@
-import { MessageDef } from '../../../core/events/MessageDef';
-import { GG } from '../../../core/registry/GG';
-import type { Sproto } from '../../../net/schema';
-import { BaseView } from '../../../ui/framework/BaseView';
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import type { Sproto } from '../../../../net/schema';
+import { BaseView } from '../../../../ui/framework/BaseView';
 
 export type DrawResult = Sproto['sc_luck_ret_request'];
 
-/** What was drawn is shown after a flash. An answer that takes longer than the other time will not come. */
-const [resultDelay, answerTime] = [800, 3000];
+/** What was drawn is shown after a flash. */
+const resultDelay = 800;
 
-/** A page that recruits generals: it asks for one draw at a time. */
-export class RecruitPage extends BaseView {
-  private _isWaiting = false;
+/** A page that recruits generals or hunts for treasures: the next draw waits until the last one was shown. */
+export class HuntPage extends BaseView {
   private _result: DrawResult | undefined;
 
   override OnOpen(): void {
     this.observe(MessageDef.LUCK_RET_ANIM, this._drawn);
-    this._isWaiting = false;
     this._result = undefined;
   }
 
@@ -31,17 +29,11 @@ export class RecruitPage extends BaseView {
 
   /** Whether the last draw is not over yet. */
   protected get isDrawing(): boolean {
-    return this._isWaiting;
+    return this._result !== undefined || GG.TreasureHuntModel.isDrawing;
   }
 
   protected draw(type: number, count: number): void {
     GG.TreasureHuntModel.SendTreasure(type, count);
-    this._isWaiting = true;
-    this.AddTimer(answerTime, 1, this._stopWaiting);
-  }
-
-  private _stopWaiting(): void {
-    this._isWaiting = false;
   }
 
   private _drawn(result: DrawResult): void {
@@ -54,7 +46,6 @@ export class RecruitPage extends BaseView {
   private _show(): void {
     const result = this._result;
     this._result = undefined;
-    this._isWaiting = false;
     if (result) this.showResult(result);
   }
 }

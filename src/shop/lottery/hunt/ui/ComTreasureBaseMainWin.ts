@@ -1,0 +1,49 @@
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import { skinned } from '../../../../engine/ui/skin';
+import { FubenSkin } from '../../../../ui/framework/FubenSkin';
+import { FullView } from '../../../../ui/framework/FullView';
+import { CreateTabViewData, type TabViewData } from '../../../../ui/framework/TabViewData';
+import type { WindowStatics } from '../../../../ui/navigation/features';
+import { NewTreasureType } from '../../../constants/NewTreasureType';
+import { isHuntOpen, openHunts } from '../openHunts';
+import { ComTreasureBase } from './ComTreasureBase';
+import { ComTreasureStyle1Panel } from './ComTreasureStyle1Panel';
+
+function tabOf(treasureType: number): TabViewData {
+  const page = treasureType === NewTreasureType.DUNSHU_12 ? ComTreasureStyle1Panel : ComTreasureBase;
+  const { name = '', icon = '' } = GG.Config.LuckTypeConfig[treasureType] ?? {};
+  return CreateTabViewData(page, { treasureType, name, icon, title: name });
+}
+
+/** Treasure hunts, each a page. */
+export class ComTreasureBaseMainWin extends skinned(FullView, FubenSkin) {
+  override topItemMsgs = [MessageDef.GOLD_CHANGE, MessageDef.YB_CHANGE];
+  private mTypes: readonly number[] = [];
+
+  static open: WindowStatics['ComTreasureBaseMainWin']['open'] = (kinds) => {
+    const shown = GG.ViewManager.getView('ComTreasureBaseMainWin') as ComTreasureBaseMainWin | undefined;
+    if (shown && `${shown.mTypes}` !== `${kinds}`) GG.ViewManager.close('ComTreasureBaseMainWin');
+    GG.ViewManager.open('ComTreasureBaseMainWin', kinds);
+  };
+
+  /** One that is locked keeps the window closed, and says what it takes. */
+  static openCheck = (kinds: readonly number[] = openHunts()): boolean =>
+    kinds.length > 0 && kinds.every((kind) => isHuntOpen(kind, false));
+
+  override OnOpen(kinds: unknown = openHunts(), tab = 0): void {
+    this.mTypes = kinds as readonly number[];
+    this.commonWindowBg.SetTabView(this.mTypes.map(tabOf));
+    this.commonWindowBg.OnAdded(this, tab as number);
+    for (const event of [MessageDef.LUCK_RESULT_UPDATE, MessageDef.ITEM_XUNBAOLING])
+      this.observe(event, this._showDots);
+    this._showDots();
+  }
+
+  private _showDots(): void {
+    for (const [at, kind] of this.mTypes.entries()) {
+      const dot = this.commonWindowBg.GetTalRedTarget(at);
+      if (dot) dot.visible = GG.TreasureHuntModel.IsShowRp(kind);
+    }
+  }
+}

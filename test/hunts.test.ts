@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { GG } from '../src/core/registry/GG';
+import type { ComTreasureBase } from '../src/shop/lottery/hunt/ui/ComTreasureBase';
+import type { ComTreasureBaseMainWin } from '../src/shop/lottery/hunt/ui/ComTreasureBaseMainWin';
+import type { ComTreasureStyle1Panel } from '../src/shop/lottery/hunt/ui/ComTreasureStyle1Panel';
+import { startGame } from './client';
+import { textsIn } from './texts';
+
+const [armour, books] = [8, 12];
+const [armourToken, breaker] = [8018, 2107];
+const privilege = 301;
+
+test('treasures are hunted one draw at a time, with tokens, money, or for nothing', async () => {
+  const game = await startGame({ account: 'gm' });
+  const { TreasureHuntModel: hunts, ViewManager: views } = GG;
+  const command = async (...commands: string[]) => {
+    for (const text of commands) GG.GameLogic.SendGM(text);
+    await game.pass(300);
+    views.close('FateMainPanel');
+  };
+  const isOpen = () => views.isShow('ComTreasureBaseMainWin');
+  const page = <Page>() =>
+    (views.getView('ComTreasureBaseMainWin') as ComTreasureBaseMainWin).commonWindowBg.GetCurViewStackElement() as Page;
+  const draws = (kind: number) => hunts.GetTreasureInfo(kind)?.luckcnt;
+
+  // While it is locked there is no empty window, but the reason.
+  views.Guide(4006);
+  await game.pass(100);
+  expect([isOpen(), textsIn(views.getView('TipsView')!)]).toEqual([false, expect.arrayContaining(['22级开启'])]);
+  await command('level 30', `item ${armourToken} 21`, 'money 2 1000');
+  const money = GG.actorModel.GetNum(2);
+  const paid = () => money - GG.actorModel.GetNum(2);
+  views.Guide(4006);
+  await game.pass(200);
+
+  // A second tap before the first draw was shown buys nothing.
+  const armourHunt = page<ComTreasureBase>();
+  await game.tap(armourHunt.btn2);
+  await game.tap(armourHunt.btn2);
+  await game.pass(1000);
+  expect([draws(armour), GG.UserBag.GetCount(armourToken), views.isShow('GetRewardTips')]).toEqual([10, 11, true]);
+  views.close('GetRewardTips');
+  await game.tap(armourHunt.btn2);
+  await game.pass(1000);
+  views.close('GetRewardTips');
+  // One token does not pay for ten draws; money does.
+  await game.tap(armourHunt.btn2);
+  expect([draws(armour), GG.UserBag.GetCount(armourToken), paid()]).toEqual([30, 1, 540]);
+  const before = GG.UserBag.GetCount(breaker);
+  await game.tap(armourHunt.item);
+  await game.pass(100);
+  expect([GG.UserBag.GetCount(breaker) - before, armourHunt.bar.value]).toEqual([50, 10]);
+
+  // The first draw of a day for a book is free; the privilege makes the others cheaper.
+  views.Guide(3235);
+  await game.pass(200);
+  const bookHunt = page<ComTreasureStyle1Panel>();
+  expect([bookHunt.labFree.visible, bookHunt.price1.visible]).toEqual([true, false]);
+  await game.tap(bookHunt.btn1);
+  await game.pass(1000);
+  expect([draws(books), paid(), bookHunt.price1.price]).toEqual([1, 540, 120]);
+  await command(`buy ${privilege}`);
+  expect(bookHunt.price1.price).toBe(96);
+});
