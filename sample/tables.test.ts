@@ -50,6 +50,8 @@ const foreignIds = new Set([
   ...stores,
   'MysterystoreListConfig',
   'HundredShopConfig',
+  'LuckShopConfig',
+  'LuckyRoundTinyConfig',
   'GuideBaseConfig',
   'GuildConfig',
   'CityBaseConfig',
