@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { settleOrder } from '../server/features/recharges';
+import { settleOrder } from '../server/features/orders';
 import type { PaidOrder } from '../server/game/feature';
 import { hostPage } from '../src/core/host/page';
 import { GG } from '../src/core/registry/GG';

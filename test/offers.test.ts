@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { settleOrder } from '../server/features/recharges';
+import { settleOrder } from '../server/features/orders';
 import type { PaidOrder } from '../server/game/feature';
 import type { ActivityType9Win } from '../src/activity/types/weekCard/ui/ActivityType9Win';
 import { MessageDef } from '../src/core/events/MessageDef';

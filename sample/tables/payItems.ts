@@ -1,3 +1,4 @@
+import { payTiers } from '../payTiers';
 import type { Sample } from '../types';
 import { firstFriendId } from './invitations';
 
@@ -37,7 +38,7 @@ const sold: readonly [id: number, cash: number, itemName: string][] = [
 
 /** Sold for money. */
 export const PayItemsConfig: Sample<'PayItemsConfig'> = Object.fromEntries(
-  sold.map(([id, cash, itemName]) => [id, { id, cash, itemName }]),
+  [...payTiers, ...sold.map(([id, cash, itemName]) => ({ id, cash, itemName }))].map((row) => [row.id, row]),
 );
 
 /** What a row of goods says of its price. */

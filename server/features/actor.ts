@@ -96,7 +96,6 @@ export const actor: Feature = {
       bagnum: rowsOf(player),
       vip: vipOf(player.actor),
     });
-    player.push('sc_fcm_tip', { time: 0, recharge: 0, status: 0 });
   },
 
   veteran(player) {

@@ -52,6 +52,7 @@ import { newcomers } from './newcomers';
 import { nobleShop } from './nobleShop';
 import { notices } from './notices';
 import { openServer } from './openServer';
+import { ordering } from './orders';
 import { people } from './people';
 import { placesGear } from './placeGear';
 import { posters } from './posters';
@@ -125,6 +126,7 @@ export const features: readonly Feature[] = [
   people,
   chat,
   recharging,
+  ordering,
   ...guilds,
   mail,
   // Friends see when somebody left, which his guild has noted.

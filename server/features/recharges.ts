@@ -1,7 +1,8 @@
 import { PayItemsConfig } from '../../sample/tables/payItems';
-import type { Feature, PaidOrder } from '../game/feature';
-import type { GameServer } from '../game/GameServer';
-import { type Player, perWorld, slice } from '../game/Player';
+import { PayItemType } from '../../src/recharge/constants/PayItemType';
+import type { PayItemRow } from '../../src/recharge/tables';
+import type { Feature } from '../game/feature';
+import { type Player, slice } from '../game/Player';
 import { give, ingots } from '../goods/trade';
 
 /** What the player has paid: altogether, and at most at once. */
@@ -13,16 +14,46 @@ const daily = slice('rechargesByDay', (): Record<number, number> => ({}));
 /** What the player has paid on a day, today if none is named. */
 export const rechargedOn = (player: Player, day = player.server.openDay): number => daily(player)[day] ?? 0;
 
+/** The same for the days of this month. */
+function rechargedThisMonth(player: Player): number {
+  const { milliseconds, openDay } = player.server;
+  const days = new Date(milliseconds).getDate();
+  return Array.from({ length: days }, (_, ago) => rechargedOn(player, openDay - ago)).reduce((sum, yuan) => sum + yuan);
+}
+
 /** So much at once counts as the first recharge. */
 const firstRecharge = 200;
 export const hasRecharged = (player: Player): boolean => recharges(player).most >= firstRecharge;
 
+/** Ingots that were bought with the bonus of the first time, by their ids. */
+const bonuses = slice('rechargeBonuses', (): number[] => []);
+
 const ingotsForYuan = 10;
+
+/** Since when each player has played today, in server seconds. */
+const playingSince = new WeakMap<Player, number>();
 
 function tell(player: Player): void {
   const { total, most } = recharges(player);
-  player.push('sc_recharge_count', { totalRecharge: total, rechargeNum: total, maxrecharge: most });
+  player.push('sc_recharge_count', {
+    today: rechargedOn(player),
+    totalRecharge: total,
+    rechargeNum: total,
+    maxrecharge: most,
+    firstrecharge: total,
+  });
+  // The young may pay only so much in a month.
+  const time = player.server.time - playingSince.get(player)!;
+  player.push('sc_fcm_tip', { time, recharge: rechargedThisMonth(player), status: 0 });
 }
+
+function beginDay(player: Player): void {
+  playingSince.set(player, player.server.time);
+  tell(player);
+}
+
+const tellBonuses = (player: Player): void =>
+  player.push('sc_recharge_double', { reward: bonuses(player), choicerechare: -recharges(player).most });
 
 function note(player: Player, amount: number): void {
   const own = recharges(player);
@@ -32,45 +63,28 @@ function note(player: Player, amount: number): void {
   tell(player);
 }
 
+/** Twice as many for the first time. */
+function giveIngots(player: Player, { id, cash, type }: PayItemRow): void {
+  const isDouble = type === PayItemType.Ingots && !bonuses(player).includes(id);
+  give(player, [ingots(cash * ingotsForYuan * (isDouble ? 2 : 1))]);
+  if (!isDouble) return;
+  bonuses(player).push(id);
+  tellBonuses(player);
+}
+
 /**
  * Something was paid with money. The sum counts first, then the features hear of it (`Feature.paid`), one of which hands
- * out the goods. Whoever paid for what cannot be had any more gets ingots.
+ * out the goods. Whoever paid for ingots gets them, and so does he who paid for what cannot be had any more.
  */
 export function paid(player: Player, payId: number): void {
-  const { cash } = PayItemsConfig[payId] ?? player.refuse('没有这个商品');
-  note(player, cash);
-  if (!player.server.sell(player, payId)) give(player, [ingots(cash * ingotsForYuan)]);
-}
-
-const lastOrder = perWorld('lastOrder', () => ({ number: 1000 }));
-/** Numbers of a player's orders that wait to be paid. */
-const openOrders = slice('openOrders', (): number[] => []);
-const mostOpenOrders = 20;
-
-function openOrder(player: Player): number {
-  const number = ++lastOrder(player.server).number;
-  const own = openOrders(player);
-  own.push(number);
-  own.splice(0, own.length - mostOpenOrders);
-  return number;
-}
-
-/** The cashier's word that an order was paid. Each order counts once; answers whether there was such a one. */
-export function settleOrder(server: GameServer, { cpNo, goodsId, roleId }: PaidOrder): boolean {
-  const player = server.playing.find(({ actor }) => actor.id === roleId);
-  const payId = Number(goodsId);
-  const place = player ? openOrders(player).indexOf(Number(cpNo)) : -1;
-  if (!player || place < 0 || !PayItemsConfig[payId]) return false;
-  openOrders(player).splice(place, 1);
-  paid(player, payId);
-  server.follow(player);
-  return true;
+  const item = PayItemsConfig[payId] ?? player.refuse('没有这个商品');
+  note(player, item.cash);
+  if (!player.server.sell(player, payId)) giveIngots(player, item);
 }
 
 /** What players have paid; some things are only for those who have. */
 export const recharging: Feature = {
   requests: {
-    cs_recharge_get_order_number: (player) => ({ order_number: openOrder(player) }),
     /** Game masters need no cashier. */
     cs_recharge_normal(player, { rechargeid = 0 }) {
       if (!player.isMaster) player.refuse('没有权限');
@@ -78,13 +92,19 @@ export const recharging: Feature = {
     },
   },
 
-  enter: tell,
+  enter(player) {
+    beginDay(player);
+    tellBonuses(player);
+  },
+  newDay: beginDay,
 
   veteran(player) {
     if (recharges(player).total) return;
     const { openDay } = player.server;
     for (const ago of [1, 2, 4]) daily(player)[openDay - ago] = 30;
+    bonuses(player).push(2, 4);
     note(player, 98);
+    tellBonuses(player);
   },
 
   commands: {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { createTestServer, TestClient } from '../testing';
-import { settleOrder } from './recharges';
+import { settleOrder } from './orders';
 
 it('melts equipment only, and nothing while one of the pieces is not there', () => {
   const client = TestClient.enter(createTestServer());

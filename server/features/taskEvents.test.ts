@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { PayItemsConfig } from '../../sample/tables/payItems';
 import { ForgeType } from '../../src/items/constants/ForgeType';
 import { createTestServer, TestClient } from '../testing';
-import { settleOrder } from './recharges';
+import { settleOrder } from './orders';
 
 const day = 24 * 3600 * 1000;
 
@@ -43,9 +43,11 @@ test('a payment at the cashier counts once, and is told at once', () => {
   const server = createTestServer();
   const client = TestClient.enter(server);
   const { order_number: number } = client.request('cs_recharge_get_order_number')!;
+  const [item] = Object.values(PayItemsConfig);
   const order = {
     cpNo: `${number}`,
-    goodsId: Number(Object.keys(PayItemsConfig)[0]),
+    goodsId: item!.id,
+    amount: `${item!.cash}`,
     roleId: server.findPlayer('tester')!.actor.id,
   };
   const told = () => client.last('sc_adventureLog_update_rechargereward')?.recharge;

@@ -18,10 +18,11 @@ export type Handler<Name extends RequestName> = (
   request: Full<RequestBody<Name>>,
 ) => ReplyBody<Name> | void;
 
-/** What a payment order tells the server once it was paid. */
+/** What the cashier knows of a payment order. */
 export interface PaidOrder {
   cpNo?: string;
   goodsId?: number;
+  amount?: string;
   roleId?: number;
 }
 

@@ -47,9 +47,9 @@ export const lottery: Case[] = [
     'a reward for recruiting is reached',
     'NormalTreasure',
     hunts,
-    { TreasureHuntModel: recruited, RechargeModel: { _totalMoney: 6 } },
+    { TreasureHuntModel: recruited, RechargeModel: { totalRechargeMoney: 6 } },
   ],
-  ['too little was recharged for it', '', hunts, { TreasureHuntModel: recruited, RechargeModel: { _totalMoney: 5 } }],
+  ['too little was recharged for it', '', hunts, { TreasureHuntModel: recruited, RechargeModel: { totalRechargeMoney: 5 } }],
   ['one of the turntables can be turned', 'luckDraw', turntables, {}, { id: 10, count: 2 }],
   [
     'luck has earned something',

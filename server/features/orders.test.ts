@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import { createTestServer, TestClient } from '../testing';
+import { settleOrder, showOrder } from './orders';
+
+const [six, thirty] = [
+  { goodsId: 1, amount: '6' },
+  { goodsId: 2, amount: '30' },
+];
+
+function startPaying() {
+  const server = createTestServer();
+  const client = TestClient.enter(server);
+  const roleId = server.findPlayer('tester')!.actor.id;
+  const order = (goods: object) => {
+    const { order_number: number } = client.request('cs_recharge_get_order_number')!;
+    return { cpNo: `${number}`, roleId, ...goods };
+  };
+  return { server, client, order };
+}
+
+const ingots = (client: TestClient) => client.last('gold_change')?.value ?? client.last('sc_actor_base')!.yuanbao!;
+
+test('an order is for one kind of goods, at their price, and is paid once', () => {
+  const { server, client, order } = startPaying();
+  const own = order(six);
+  const wrong: [what: string, change: object][] = [
+    ['a price of his own', { amount: '1' }],
+    ['goods that nobody sells', { goodsId: 9999 }],
+    ['a number that was never given', { cpNo: '1' }],
+    ['somebody else', { roleId: 1 }],
+  ];
+  for (const [what, change] of wrong) expect(settleOrder(server, { ...own, ...change }), what).toBe(false);
+  expect([showOrder(server, own), showOrder(server, { ...own, ...thirty })]).toEqual([true, false]);
+  expect([{ ...own, ...thirty }, own, own].map((word) => settleOrder(server, word))).toEqual([false, true, false]);
+  expect(client.last('sc_recharge_count')).toMatchObject({ today: 6, rechargeNum: 6, maxrecharge: 6 });
+  expect(client.last('sc_fcm_tip')).toMatchObject({ recharge: 6 });
+});
+
+test('ingots are doubled for the first purchase of each amount', () => {
+  const { server, client, order } = startPaying();
+  const sums = [six, six, thirty].map((goods) => {
+    const before = ingots(client);
+    settleOrder(server, order(goods));
+    return ingots(client) - before;
+  });
+  expect([sums, client.last('sc_recharge_double')]).toEqual([[120, 60, 600], { reward: [1, 2], choicerechare: -30 }]);
+});
+
+test('the player hears of an order that was cancelled, and can pay for it no more', () => {
+  const { server, client, order } = startPaying();
+  const own = order(six);
+  expect([settleOrder(server, own, false), settleOrder(server, own)]).toEqual([true, false]);
+  expect([client.last('sc_error_code'), client.last('gold_change')]).toEqual([{ msg: '支付已取消' }, undefined]);
+});
+
+test('whoever leaves before his payment arrives finds his goods when he comes back, once', () => {
+  const { server, client, order } = startPaying();
+  const own = order(six);
+  const before = ingots(client);
+  client.close();
+  expect([settleOrder(server, own), settleOrder(server, own)]).toEqual([true, false]);
+  const back = TestClient.enter(server);
+  expect([ingots(back) - before, back.last('sc_recharge_count')?.rechargeNum]).toEqual([120, 6]);
+  expect(back.last('sc_mail_add_info')?.mailData).toMatchObject({ title: '充值到账' });
+  back.close();
+  expect(ingots(TestClient.enter(server)) - before).toBe(120);
+});
