@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { recharges } from '../server/features/recharges';
 import { TestClient } from '../server/testing';
 import type { RunningGame } from '../src/app/main';
 import type { Launcher } from '../src/core/host/launcher';
@@ -34,6 +35,28 @@ it('offers to load the page anew when the graphics card is gone for good', async
   await expect.poll(() => game.page.textContent('#notice p')).toContain('重新加载');
   await game.page.click('#notice button');
   await game.waitFor('sign-in');
+});
+
+it('takes the money of an order, calls it off, or lets the game hear nothing', async () => {
+  const game = await openGame();
+  const buy = () =>
+    game.page.evaluate(() => {
+      const { GG } = (globalThis as unknown as { game: RunningGame }).game;
+      GG.RechargeModel.lastPayTime = 0;
+      GG.RechargeModel.sendRecharge(1);
+    });
+  const paid = () => recharges(game.player!).total;
+  for (const [word, sum] of [
+    ['', 0],
+    ['cancelled', 0],
+    ['paid', 6],
+  ] as const) {
+    await buy();
+    await game.page.waitForSelector('#cashier[open]');
+    expect(await game.page.textContent('#cashier p')).toBe('60元宝\n6 元');
+    await game.page.click(`#cashier button[value="${word}"]`);
+    await expect.poll(paid).toBe(sum);
+  }
 });
 
 it('tells when the connection is gone, and when it is back', async () => {

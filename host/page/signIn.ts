@@ -1,4 +1,5 @@
 import type { ConnectServerData } from '../../src/core/host/launcher';
+import { askServer } from './askServer';
 import { part } from './phase';
 import { recall, remember } from './settings';
 
@@ -22,13 +23,6 @@ export interface Choice extends Session {
   server: ConnectServerData;
   /** Whether the account played here lately. */
   hasRecent: boolean;
-}
-
-async function ask<T>(path: string, body?: object): Promise<T> {
-  const answer = await fetch(path, body && { method: 'POST', body: JSON.stringify(body) });
-  const data = (await answer.json()) as T & { error?: string };
-  if (!answer.ok) throw new Error(data.error ?? `${answer.status}`);
-  return data;
 }
 
 function showServers(servers: ConnectServerData[]): void {
@@ -65,7 +59,7 @@ export async function signIn(launch: Promise<LaunchData>): Promise<Choice> {
       if (!name) return account.focus();
       button.disabled = true;
       try {
-        const session = await ask<Session>('/launcher/sign-in', { account: name });
+        const session = await askServer<Session>('/launcher/sign-in', { account: name });
         const chosen = Number(new FormData(form).get('server'));
         const played = recall<string[]>('played', []);
         const server = servers.find(({ id }) => id === chosen) ?? servers[0];
@@ -82,4 +76,4 @@ export async function signIn(launch: Promise<LaunchData>): Promise<Choice> {
   });
 }
 
-export const fetchLaunchData = (): Promise<LaunchData> => ask<LaunchData>('/launcher/start');
+export const fetchLaunchData = (): Promise<LaunchData> => askServer<LaunchData>('/launcher/start');
