@@ -49,7 +49,12 @@ export const lottery: Case[] = [
     hunts,
     { TreasureHuntModel: recruited, RechargeModel: { totalRechargeMoney: 6 } },
   ],
-  ['too little was recharged for it', '', hunts, { TreasureHuntModel: recruited, RechargeModel: { totalRechargeMoney: 5 } }],
+  [
+    'too little was recharged for it',
+    '',
+    hunts,
+    { TreasureHuntModel: recruited, RechargeModel: { totalRechargeMoney: 5 } },
+  ],
   ['one of the turntables can be turned', 'luckDraw', turntables, {}, { id: 10, count: 2 }],
   [
     'luck has earned something',
