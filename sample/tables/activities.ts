@@ -36,6 +36,3 @@ export const ActivityType79Config = {};
 export const ActivityType80Config = {};
 export const ActivityType81Config = {};
 export const ActivityType82Config = {};
-
-/** Rewards for recharging: day after day, and in all. */
-export const FirstRechargeBaseConfig: Sample<'FirstRechargeBaseConfig'> = { overday1: 8, overday2: 8 };

@@ -9,6 +9,7 @@ import { generalItems } from '../items/generals';
 import { growthItems } from '../items/growths';
 import { handbookItems } from '../items/handbook';
 import { materialItems } from '../items/materials';
+import { payGifts } from '../items/payGifts';
 import { rarityItems } from '../items/rarities';
 import { type Items, pictureOf, row } from '../items/row';
 import { swordItems } from '../items/swords';
@@ -117,6 +118,7 @@ const rows = [
   ...weaponItems,
   ...baguaItems,
   ...bookItems,
+  ...payGifts,
   ...rarityItems,
   ...appearances,
 ];

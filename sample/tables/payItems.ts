@@ -23,6 +23,13 @@ const dailyPacks = Object.entries(prices).flatMap(([activity, all]) =>
 
 const sold: readonly [id: number, cash: number, itemName: string][] = [
   [301, 30, '遁书寻踪特权'],
+  // Gifts of activities, and what gifts in the bag offer.
+  [2201, 1, '一元超值礼包'],
+  [2202, 10, '十元特惠礼包'],
+  [2211, 6, '军需密函·粮草'],
+  [2212, 30, '军需密函·兵甲'],
+  [2213, 68, '军需密函·良将'],
+  [2214, 12, '名将请柬'],
   [901, 30, '招募补给礼包'],
   [902, 68, '超值周卡'],
   [1101, 30, '扫荡特权'],

@@ -60,6 +60,7 @@ import { privileges } from './privileges';
 import { quests } from './quests';
 import { quiz } from './quiz';
 import { raid } from './raid';
+import { rechargeRewards } from './rechargeRewards';
 import { recharging } from './recharges';
 import { records } from './records';
 import { recruiting } from './recruiting';
@@ -127,6 +128,7 @@ export const features: readonly Feature[] = [
   chat,
   recharging,
   ordering,
+  ...rechargeRewards,
   ...guilds,
   mail,
   // Friends see when somebody left, which his guild has noted.

@@ -3,23 +3,9 @@ import type { Cost } from '../core/checks/Checker';
 import type { RewardEntry } from '../core/helpers/Util';
 import type { PayItemType } from './constants/PayItemType';
 import type { PlatformType } from './constants/PlatformType';
+import type { FirstRechargeRow, PayBagRow, RechargeDaysRow, TotalRechargeRow } from './pay/gifts/tables';
 
-/** What a paid gift bag sells. */
-export interface PayBagRow {
-  Id: number;
-  itemid: number;
-  /** Function that must be open. */
-  openId?: number;
-}
-
-/** What the first recharge of an amount brings, on the days that follow. */
-export interface FirstRechargeRow {
-  id: number;
-  recharge: number;
-  show: readonly { day: number; rewards: readonly Cost[] }[];
-  /** Platforms, as `RechargeModel.filterPlat` reads them. */
-  qudao?: readonly number[];
-}
+export type { FirstRechargeRow } from './pay/gifts/tables';
 
 /** Something that is sold for money: its price in yuan. */
 export interface PayItemRow {
@@ -54,8 +40,9 @@ export interface LevelGiftRow {
 
 /** What the welfare pages have in common, in a single record. A feature adds its members beside its own tables. */
 export interface WelfareBase {
-  /** Ingots to recharge in a day for that day's reward. */
+  /** Ingots to recharge in a day for that day's reward, and that reward. */
   dailychargeval: number;
+  dailychargereward?: readonly Cost[];
   /** The first and the last open day on which the card for life is offered. */
   maillifetime?: readonly [first: number, last: number];
   /** The first open day of the growth fund, and the first one without it. */
@@ -76,17 +63,19 @@ declare module '../config/tables' {
     /** By kind of monthly fund: its days. */
     MoonRewardConfig: Table<readonly object[]>;
     /** Rewards for all that was recharged. */
-    FirstRechargeConfig: Table<{ id: number; recharge: number }>;
+    FirstRechargeConfig: Table<TotalRechargeRow>;
     /** Rewards for recharging on so many days. */
-    EverRechargeConfig: Table<{ id: number; day: number }>;
+    EverRechargeConfig: Table<RechargeDaysRow>;
     /** Rewards for so many seconds online in a day. */
     onlineRewardCardConfig: Table<{ id: number; time: number; reward: readonly Cost[] }>;
     /** What privileges bring, by their kind. */
     PrivilegeAllConfig: Table<{ parameter: readonly number[] }>;
     /** Gifts for levels; `number` is how often one can be had on the whole server. */
     LvRewardConfig: Table<LevelGiftRow>;
-    /** Open days from which the rewards for recharging day after day, and in all, are over. */
-    FirstRechargeBaseConfig: { overday1: number; overday2: number };
+    /**
+     * Open days from which the rewards for recharging day after day, and in all, are over. So many yuan make a day count.
+     */
+    FirstRechargeBaseConfig: { overday1: number; overday2: number; everrechargeLimit: number };
     FirstChongConfig: Table<FirstRechargeRow>;
     /** The gold tree: how often it can be shaken in a day, in the first week of a server and afterwards. */
     yqsBaseConfig: { resetNumber1: number[]; resetNumber: number[] };

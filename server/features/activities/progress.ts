@@ -14,3 +14,7 @@ export const countBefore = (player: Player, type: number): number =>
 
 export const countNow = (player: Player, type: number): number =>
   type === recharged ? recharges(player).total : countOf(player, type);
+
+/** What was done since; `before` is what `countBefore` told then. */
+export const progressSince = (player: Player, type: number, before = 0): number =>
+  Math.max(0, countNow(player, type) - before);

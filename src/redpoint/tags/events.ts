@@ -1,6 +1,6 @@
 import { NewActivityShowConfig } from '../../activity/NewActivityShowConfig';
 import { rowsOfToday } from '../../activity/open_server/today';
-import { ActivityType74Data } from '../../activity/types/targets/ActivityType74Data';
+import { findHeroTargets, heroTargets } from '../../activity/types/targets/heroTargets';
 import { rowsOf } from '../../config/tables';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
@@ -15,7 +15,6 @@ import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
 
 const { gameCityTop1Group: groups } = NewActivityShowConfig;
-const heroTargets = { activity: 95, targets: [1, 2, 3] };
 /** The page with the day's ranks is there for so many days. */
 const lastRankDay = 7;
 
@@ -37,10 +36,9 @@ const hasEventReward = (event: TaskEventModel): boolean =>
   event.DoTaskRedPoint() || event.DoRedPointByType(ADRewardType.LEVEL) || event.DoRedPointByType(ADRewardType.Pay);
 
 function hasTargetReward(): boolean {
-  const data = GG.NewActivityModel.GetActivityDataById(heroTargets.activity);
-  if (!(data instanceof ActivityType74Data)) return false;
-  const isListed = (target: number) => target <= data.GetConfig().length;
-  return heroTargets.targets.some((one) => isListed(one) && data.GetRecordByIndex(one) && !data.isGetReward(one));
+  const data = findHeroTargets();
+  const targets = data?.GetConfig().slice(0, heroTargets.count) ?? [];
+  return targets.some(({ id }) => data!.GetRecordByIndex(id) && !data!.isGetReward(id));
 }
 
 function isWaiting(id: number): boolean {

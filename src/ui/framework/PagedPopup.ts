@@ -39,7 +39,7 @@ export class PagedPopup extends BaseEuiView {
     const tabs = this.panelClass.GET_TAB_DATAS?.(this) ?? [];
     const isFull = tabs.length > usualTabs;
     this.commonDialog.setTabItemSkin(isFull ? NarrowTabBarItem : PropTabBarItem);
-    if (isFull) this.commonDialog.scrollTab.maxWidth = width;
+    this.commonDialog.scrollTab.maxWidth = width;
     this.commonDialog.SetTabView(tabs);
     this.commonDialog.showReturnBtn(false);
   }

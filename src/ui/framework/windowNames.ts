@@ -125,9 +125,9 @@ export const unlistedWindowNames = [
 export const joinedPageNames = [
   'ArenaInfoPanel', 'ArenaWorldPanel', 'UnparalleledPanle', 'DFRankPanle', 'CrossTeamPanel', 'MailListPanel', 'LianXuRechargePanel', 'TotalRechargePanel',
   'TurntableShopPanel', 'RechargeWin',
-  'TurntableShopPanel',
   'MonthSignPanel', 'FuliNewMonthlyCardPanel', 'FuliLifelongCardPanel', 'LifetimeCardPanel', 'FuliLifeLongMainPanel',
   'MoonFundPanel', 'FuliJoinGroupPanel', 'FuliActivationCodePanel', 'AntiFraudPanel',
+  'NewDailyFirstChargeWin',
 ] as const;
 
 export type WindowName = (typeof windowNames)[number] | (typeof unlistedWindowNames)[number];

@@ -51,6 +51,8 @@ export interface WindowStatics {
   PublicBossPanel: { goLevel: number };
   KaiFuJiJieRankPanel: { IsShowTar(): boolean };
   DailyLeiChongPanel: { IsShowTar(): boolean; isFromLeiChong: boolean };
+  LianXuRechargePanel: { IsShowTar(): boolean; isFormLianXuRecharge: boolean };
+  TotalRechargePanel: { IsShowTar(): boolean; isFormTotalRecharge: boolean };
 }
 
 export function windowStatics<Name extends keyof WindowStatics>(name: Name): WindowStatics[Name] | undefined {

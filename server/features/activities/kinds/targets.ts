@@ -3,7 +3,7 @@ import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { coins, ingots, item } from '../../../goods/trade';
 import { activityKind } from '../kind';
 import type { OwnActivity } from '../own';
-import { arenaFights, countBefore, countNow, recharged, recruits, stages } from '../progress';
+import { arenaFights, countBefore, progressSince, recharged, recruits, stages } from '../progress';
 
 type Row = Partial<TargetRow>;
 
@@ -30,8 +30,14 @@ const steps = (type: number, text: (value: number) => string, ...goals: [value: 
 
 const typeOf = ({ condition }: Row) => condition?.type ?? 0;
 
-const progressOf = ({ player, state }: OwnActivity<State, Row>, row: Row, at: number) =>
-  Math.max(0, countNow(player, typeOf(row)) - (state.before[at] ?? 0));
+/** Asks for so many of the activity's other targets. */
+const others = 1;
+
+function progressOf(own: OwnActivity<State, Row>, row: Row, at: number): number {
+  if (typeOf(row) !== others) return progressSince(own.player, typeOf(row), own.state.before[at]);
+  const isReached = (one: Row, index: number) => progressOf(own, one, index) >= (one.condition?.value ?? 0);
+  return own.rows.filter((one, index) => typeOf(one) !== others && isReached(one, index)).length;
+}
 
 const deedsOfVeteran: Readonly<Record<number, number>> = { [recruits]: 35, [arenaFights]: 12, [recharged]: 6 };
 
@@ -84,6 +90,18 @@ const royal = steps(
     picture: `ui_zzhl_bg${Math.min(at, 2) + 1}`,
   }),
 );
+
+/** Three targets that show how far the player has come with each, and the prize for all of them. */
+const heroic = [
+  ...[recruiting[1]!, fighting[1]!, marching[2]!].map(
+    (row, at): Row => ({
+      ...row,
+      dec: `${['高级招募', '竞技场挑战', '通关主线关卡'][at]}：%a/${row.condition?.value}`,
+      rewardshow: row.reward?.slice(0, 1),
+    }),
+  ),
+  ...steps(others, () => '完成全部目标', [3, item(200_033), ingots(500)]),
+].map((row): Row => ({ ...row, grandprize: [item(200_033)] }));
 
 /** Targets that are traded for something, on two pages. */
 const traded = [...fighting, ...marching, ...paying].map(
@@ -163,7 +181,7 @@ const targets = activityKind<State, Row>({
       days: 7,
     },
     // These two have windows of their own.
-    { id: 95, show: { ischarge: true, openLV: 15 }, rows: numbered(recruiting.slice(0, 4)), days: 60 },
+    { id: 95, show: { ischarge: true, openLV: 15 }, rows: numbered(heroic), days: 60 },
     {
       id: 302,
       show: { actGroup: 1004, mainIcon: 'ui_zjm_zzhl', ischarge: true, openLV: 30 },

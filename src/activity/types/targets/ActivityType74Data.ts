@@ -16,6 +16,9 @@ export const targetRow = record({
   /** Pictures of the window that shows one target at a time. */
   slogan: text,
   picture: text,
+  /** What the window with a prize for all shows of the reward, and that prize. */
+  rewardshow: rewards,
+  grandprize: rewards,
 });
 export type TargetRow = Read<typeof targetRow>;
 

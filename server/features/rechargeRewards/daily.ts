@@ -1,0 +1,94 @@
+import { DayRechargeConfig } from '../../../sample/tables/rechargeRewards';
+import { WelfareBaseConfig } from '../../../sample/tables/welfare';
+import type { Feature, PushBody } from '../../game/feature';
+import { dailySlice, type Player, slice } from '../../game/Player';
+import { give } from '../../goods/trade';
+import { rechargedOn } from '../recharges';
+
+const ingotsForYuan = 10;
+
+/** Today's rewards that were taken: the one for the first recharge, and those of sums by their ids. */
+const today = dailySlice('dailyRecharge', () => ({ hasTaken: false, sums: [] as number[] }));
+
+/** By sum: for how many days of recharging it the last reward was taken. */
+const combos = slice('dailyRechargeDays', (): Record<number, number> => ({}));
+
+const ingotsToday = (player: Player) => rechargedOn(player) * ingotsForYuan;
+
+/** Days on which the player has recharged so much. */
+function countDays(player: Player, recharge: number): number {
+  const days = Array.from({ length: player.server.openDay }, (_, at) => at + 1);
+  return days.filter((day) => rechargedOn(player, day) >= recharge).length;
+}
+
+const stateOf = (player: Player): PushBody<'sc_recharge_dailyrechare'> => ({
+  dailyrechare: rechargedOn(player),
+  dailyrechareyb: ingotsToday(player),
+  dailyrecharerec: Number(today(player).hasTaken),
+});
+
+const isTaken = 2;
+
+/** What has become of each sum, in their order. */
+const stateOfSums = (player: Player) =>
+  Object.entries(DayRechargeConfig).map(([id, row]) => {
+    const daycnt = countDays(player, row!.recharge);
+    return {
+      daycnt,
+      reward: Number(combos(player)[Number(id)] === daycnt),
+      dayreward: today(player).sums.includes(Number(id)) ? isTaken : 0,
+    };
+  });
+
+/** What each player was told last. */
+const told = new WeakMap<Player, string>();
+
+function tellNews(player: Player): void {
+  const state = stateOf(player);
+  const text = JSON.stringify(state);
+  if (told.get(player) === text) return;
+  told.set(player, text);
+  player.push('sc_recharge_dailyrechare', state);
+}
+
+function takeForToday(player: Player, id: number): void {
+  const row = DayRechargeConfig[id] ?? player.refuse('奖励不存在');
+  const { sums } = today(player);
+  if (sums.includes(id)) player.refuse('奖励已领取');
+  if (rechargedOn(player) < row.recharge) player.refuse('今日充值不足');
+  give(player, row.reward);
+  sums.push(id);
+}
+
+/** The reward for many days is there on the day that completes them. */
+function takeForDays(player: Player, id: number): void {
+  const row = DayRechargeConfig[id] ?? player.refuse('奖励不存在');
+  const days = countDays(player, row.recharge);
+  const [, reward] = row.rewardcombo.find(([needed]) => needed === days) ?? player.refuse('没有可领取奖励');
+  if (combos(player)[id] === days) player.refuse('奖励已领取');
+  give(player, [reward]);
+  combos(player)[id] = days;
+}
+
+/** Rewards for what is recharged within a day. */
+export const dailyRecharges: Feature = {
+  enter(player) {
+    told.delete(player);
+    tellNews(player);
+  },
+  newDay: tellNews,
+  answered: tellNews,
+  welfare: (player) => ({ dailyrecharge: rechargedOn(player), dailyrginfos: stateOfSums(player) }),
+
+  requests: {
+    cs_recharge_got_daily_recharge_reward(player) {
+      if (today(player).hasTaken) player.refuse('奖励已领取');
+      if (ingotsToday(player) < WelfareBaseConfig.dailychargeval) player.refuse('今日充值不足');
+      give(player, WelfareBaseConfig.dailychargereward ?? []);
+      today(player).hasTaken = true;
+    },
+    cs_welfare_daily_recharge_reward(player, { id = 0, optype }) {
+      (optype === 1 ? takeForToday : takeForDays)(player, id);
+    },
+  },
+};

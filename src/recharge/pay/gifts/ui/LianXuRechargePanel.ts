@@ -1,0 +1,67 @@
+import { activityRows, activitySkin, bannerHeight } from '../../../../activity/ui/activitySkins';
+import { rowsOf } from '../../../../config/tables';
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import { label } from '../../../../engine/ui/parts';
+import { skinned } from '../../../../engine/ui/skin';
+import { TagType } from '../../../../redpoint/constants/TagType';
+import type { WindowStatics } from '../../../../ui/navigation/features';
+import { isLianXuRechargeShown } from '../../../openingPages';
+import { showGranted } from '../proven';
+import { hasDaysReward, LianXuRechargeItem } from './LianXuRechargeItem';
+import { claimsOfPages, OpeningRechargePage } from './OpeningRechargePage';
+
+const LianXuRechargeSkin = activitySkin(
+  'LianXuRechargeSkin',
+  label('lbToday', { look: 'outlined', size: 22, x: 24, y: bannerHeight - 42, wordWrap: false }),
+  activityRows(LianXuRechargeItem),
+);
+
+/** Behind all others. */
+const last = 10_000;
+
+/** Rewards for recharging on many of the server's first days. */
+export class LianXuRechargePanel extends skinned(OpeningRechargePage, LianXuRechargeSkin) {
+  static override NAME = '连续充值';
+  static override TITLE = '连续充值';
+  static override ICON = 'ui_tyzy_yj_lxcz';
+  static override TAG = TagType.LianXu;
+  /** The player has gone from here to pay, and comes back here. */
+  static isFormLianXuRecharge: WindowStatics['LianXuRechargePanel']['isFormLianXuRecharge'] = false;
+  static IsShowTar = isLianXuRechargeShown;
+
+  protected override readonly news = [
+    MessageDef.FULI_GET_RECHARGEREWARD,
+    MessageDef.FULI_GET_GIFT_SUCCEED,
+    MessageDef.PLAYER_RECHARGE_UPDATE,
+  ];
+
+  protected override get endDay(): number {
+    return GG.Config.FirstRechargeBaseConfig?.overday1 ?? 0;
+  }
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.imgBg.source = 'ui_kfcc_lxcz';
+    this.observe(MessageDef.FULI_GET_RECHARGEREWARD, this._showGains);
+  }
+
+  override UpdateContent(): void {
+    const { todayRechargeNum: today } = GG.RechargeModel;
+    this.lbToday.text = `今日已充值：${today}元`;
+    this.lbToday.visible = today >= (GG.Config.FirstRechargeBaseConfig?.everrechargeLimit ?? Infinity);
+    const orderOf = ({ id, day }: { id: number; day: number }) => day + (hasDaysReward(id) ? last : 0);
+    this.showRows(rowsOf(GG.Config.EverRechargeConfig).sort((one, other) => orderOf(one) - orderOf(other)));
+  }
+
+  private _showGains(): void {
+    const rows = rowsOf(GG.Config.EverRechargeConfig);
+    showGranted(
+      claimsOfPages.days,
+      rows,
+      ({ id }) => id,
+      ({ id }) => hasDaysReward(id),
+      ({ reward }) => reward,
+    );
+  }
+}

@@ -1,0 +1,70 @@
+import { rowsOf } from '../../../../config/tables';
+import { GG } from '../../../../core/registry/GG';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { gridList } from '../../../../engine/ui/List';
+import { image } from '../../../../engine/ui/parts';
+import { skinned } from '../../../../engine/ui/skin';
+import { tabBar } from '../../../../engine/ui/TabBar';
+import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
+import { CommonTabItem } from '../../../../ui/framework/tabItems';
+import { ItemBase } from '../../../../ui/widgets/item/ItemBase';
+import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
+import { DurationLabel, durationLabel } from '../../../../ui/widgets/timing/DurationLabel';
+import { UIHelper } from '../../../../ui/widgets/UIHelper';
+import { priceText } from '../price';
+import type { PayBagRow } from '../tables';
+
+const PayPropSkin = popupSkin(
+  'PayPropSkin',
+  { title: '特惠礼包', width: 620, gap: 18 },
+  image({ source: 'ui_paybag_banner', width: 556, height: 160 }),
+  tabBar('tabs', { itemRenderer: CommonTabItem, gap: 8 }),
+  gridList('rewards', { itemRenderer: ItemBase, columns: 4, gap: 20 }),
+  durationLabel('time'),
+  dottedButton('btnBuy', { width: 220, height: 66 }),
+);
+
+/** What a gift of the bag offers for money. */
+export class PayPropWin extends skinned(PopupView, PayPropSkin) {
+  private _offers: readonly PayBagRow[] = [];
+
+  static GetPayConfig(itemId: number): PayBagRow[] {
+    return rowsOf(GG.Config.paybagConfig).filter(({ itemid }) => itemid === itemId);
+  }
+
+  override OnOpen(itemId = 0, _handle = 0, endTime = 0): void {
+    super.OnOpen();
+    this._offers = PayPropWin.GetPayConfig(itemId);
+    this.tabs.dataProvider = new ArrayCollection(this._offers.map(({ Id }) => ({ name: priceText(Id) })));
+    this.tabs.selectedIndex = 0;
+    UIHelper.SetVisible(this.tabs, this._offers.length > 1);
+    this.AddItemClick(this.tabs, () => this.UpdateContent());
+    this.AddClick(this.btnBuy, this._buy);
+    this._countDown(endTime);
+    this.UpdateContent();
+  }
+
+  private get _offer(): PayBagRow | undefined {
+    return this._offers[this.tabs.selectedIndex];
+  }
+
+  UpdateContent(): void {
+    const { _offer: offer } = this;
+    this.rewards.dataProvider = new ArrayCollection([...(offer?.items ?? [])]);
+    this.btnBuy.visible = offer !== undefined;
+    this.btnBuy.label = `${priceText(offer?.Id ?? 0)}购买`;
+  }
+
+  private _countDown(endTime: number): void {
+    UIHelper.SetVisible(this.time, endTime > 0);
+    if (!endTime) return;
+    this.time.SetSize(20);
+    this.time.SetTextFormat('活动倒计时：|C:0x58bc58&T:{0}|');
+    this.time.SetEndTime(endTime, DurationLabel.TIMETEXT_TYPE_DDHH_HHMMSS);
+  }
+
+  private _buy(): void {
+    if (this._offer) GG.RechargeModel.sendRecharge(this._offer.Id);
+    this.CloseSelf();
+  }
+}

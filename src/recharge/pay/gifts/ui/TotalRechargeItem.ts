@@ -1,0 +1,39 @@
+import { ActivityRow, type RowLook, RowState } from '../../../../activity/ui/ActivityRow';
+import { activityRowSkin } from '../../../../activity/ui/activitySkins';
+import { openRecharge } from '../../../../core/registry/dialogs';
+import { GG } from '../../../../core/registry/GG';
+import { skinned } from '../../../../engine/ui/skin';
+import { windowStatics } from '../../../../ui/navigation/features';
+import type { TotalRechargeRow } from '../tables';
+import { claimsOfPages } from './OpeningRechargePage';
+
+const TotalRechargeItemSkin = activityRowSkin('TotalRechargeItemSkin');
+
+/** A reward for a sum of all that was recharged. */
+export class TotalRechargeItem extends skinned(ActivityRow<TotalRechargeRow>, TotalRechargeItemSkin) {
+  protected override describe({ id, recharge: needed, slogan = '', item }: TotalRechargeRow): RowLook {
+    const { hlczRecharge: recharged, rewardState } = GG.RechargeModel;
+    const isReached = recharged >= needed;
+    const state = rewardState.has(id) ? RowState.Claimed : isReached ? RowState.Claimable : RowState.Open;
+    return {
+      state,
+      text: slogan,
+      rewards: item,
+      progress: `${recharged}/${needed}元`,
+      action: isReached ? '领取' : '前往充值',
+      act: () => (state === RowState.Claimable ? claim(id) : recharge()),
+    };
+  }
+}
+
+function claim(id: number): void {
+  if (claimsOfPages.sums.has(id)) return;
+  claimsOfPages.sums.add(id);
+  GG.RechargeModel.sendRechargeFirstReward(id);
+}
+
+function recharge(): void {
+  windowStatics('TotalRechargePanel')!.isFormTotalRecharge = true;
+  GG.ViewManager.close('KFCCMainPanel');
+  openRecharge();
+}

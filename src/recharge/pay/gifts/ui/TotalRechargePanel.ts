@@ -1,0 +1,67 @@
+import { activityRows, activitySkin } from '../../../../activity/ui/activitySkins';
+import { rowsOf } from '../../../../config/tables';
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import { image } from '../../../../engine/ui/parts';
+import { skinned } from '../../../../engine/ui/skin';
+import { TagType } from '../../../../redpoint/constants/TagType';
+import type { WindowStatics } from '../../../../ui/navigation/features';
+import { isTotalRechargeShown } from '../../../openingPages';
+import { showGranted } from '../proven';
+import type { TotalRechargeRow } from '../tables';
+import { claimsOfPages, OpeningRechargePage } from './OpeningRechargePage';
+import { TotalRechargeItem } from './TotalRechargeItem';
+
+const TotalRechargeSkin = activitySkin(
+  'TotalRechargeSkin',
+  image('imgName', { x: 24, y: 196 }),
+  activityRows(TotalRechargeItem),
+);
+
+/** The sums up to the stage that the player has not passed yet. */
+export function sumsOfStage(rows: readonly TotalRechargeRow[], recharged: number): TotalRechargeRow[] {
+  const stage = (rows.find(({ recharge }) => recharge > recharged) ?? rows.at(-1))?.type ?? 0;
+  return rows.filter(({ type }) => type <= stage);
+}
+
+/** Rewards for all that is recharged in the server's first days. */
+export class TotalRechargePanel extends skinned(OpeningRechargePage, TotalRechargeSkin) {
+  static override NAME = '累计充值';
+  static override TITLE = '累计充值';
+  static override ICON = 'ui_tyzy_yj_ljcz';
+  static override TAG = TagType.Firstcharge;
+  /** The player has gone from here to pay, and comes back here. */
+  static isFormTotalRecharge: WindowStatics['TotalRechargePanel']['isFormTotalRecharge'] = false;
+  static IsShowTar = isTotalRechargeShown;
+
+  protected override readonly news = [MessageDef.RECHARGE_FIRST_UPDATE, MessageDef.PLAYER_RECHARGE_UPDATE];
+
+  protected override get endDay(): number {
+    return GG.Config.FirstRechargeBaseConfig?.overday2 ?? 0;
+  }
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.observe(MessageDef.RECHARGE_FIRST_UPDATE, this._showGains);
+  }
+
+  override UpdateContent(): void {
+    const { hlczRecharge, rewardState } = GG.RechargeModel;
+    const rows = sumsOfStage(rowsOf(GG.Config.FirstRechargeConfig), hlczRecharge);
+    const { picture = '', name = '' } = rows.at(-1) ?? {};
+    this.imgBg.source = picture;
+    this.imgName.source = name;
+    const taken = rows.filter(({ id }) => rewardState.has(id));
+    this.showRows([...rows.filter((row) => !taken.includes(row)), ...taken]);
+  }
+
+  private _showGains(): void {
+    showGranted(
+      claimsOfPages.sums,
+      rowsOf(GG.Config.FirstRechargeConfig),
+      ({ id }) => id,
+      ({ id }) => GG.RechargeModel.rewardState.has(id),
+      ({ item }) => item,
+    );
+  }
+}
