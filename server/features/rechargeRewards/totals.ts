@@ -1,4 +1,8 @@
-import { EverRechargeConfig, FirstRechargeBaseConfig, FirstRechargeConfig } from '../../../sample/tables/rechargeRewards';
+import {
+  EverRechargeConfig,
+  FirstRechargeBaseConfig,
+  FirstRechargeConfig,
+} from '../../../sample/tables/rechargeRewards';
 import type { Feature } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
 import { give } from '../../goods/trade';
