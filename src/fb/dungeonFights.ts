@@ -30,7 +30,7 @@ export interface Chain {
 export function armChain(box: AutoDoCheckBox, { kind, seconds = 3, texts, isOn, challenge, stop }: Chain): void {
   const go = () => {
     // Nobody is torn away from a ranking or a reward that he looks at.
-    if (LayerManager.UI_Popup.numChildren) box.CheckAuto();
+    if (LayerManager.UI_Popup.isCovered) box.CheckAuto();
     else if (UserFb.CheckFighting()) challenge();
   };
   box.SetInfo(kind, seconds, go, (isTapped) => Number(UserFb.CheckFighting(isTapped)), box, texts);

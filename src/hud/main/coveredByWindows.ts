@@ -5,10 +5,10 @@ import { type BaseEuiLayer, LayerManager } from '../../ui/framework/LayerManager
 /** Tells whether a window lies on one of the layers: now, and whenever that may have changed. The answer ends this. */
 export function watchWindows(layers: readonly BaseEuiLayer[], tell: (isCovered: boolean) => void): () => void {
   const owner = {};
-  const check = () => tell(layers.some(({ numChildren }) => numChildren > 0));
+  const check = () => tell(layers.some(({ isCovered }) => isCovered));
   const cover = () => {
     TimerManager.ins().remove(check, owner);
-    tell(true);
+    check();
   };
   // Told before the window is gone; another one may follow at once.
   const uncover = () => TimerManager.ins().doNext(check, owner);

@@ -45,6 +45,8 @@ export class BaseEuiView extends BaseListView {
   static VIEW_LAYER_LEVEL: ViewLayerLevel | undefined;
 
   readonly isWindow = true;
+  /** Lies in front of the game without covering it, whatever else opens and closes. */
+  readonly isOverlay: boolean = false;
   override mIsAutoSkin = false;
   /** Frame of a full window, when its skin has one. */
   declare readonly commonWindowBg?: CommonWindowBg;

@@ -14,10 +14,19 @@ export enum ViewLayerLevel {
 /** A layer of the scene. It takes no touches itself, its children do. */
 export class BaseSpriteLayer extends Container {}
 
+interface Overlay {
+  readonly isOverlay: boolean;
+}
+
 /** A layer of windows, centred on the stage. */
 export class BaseEuiLayer extends Component {
   /** Marks the layer for the tutorial, which looks for the layer of a control. */
   __TOP_LAYER__ = false;
+
+  /** Whether a window lies here. One that only lets something pass in front of the game covers nothing. */
+  get isCovered(): boolean {
+    return this.children.some((view) => !(view as Partial<Overlay>).isOverlay);
+  }
 
   constructor(name: string) {
     super();

@@ -154,7 +154,7 @@ export class ViewManager extends BaseClass {
       if (!this._opens.includes(name)) continue;
       const layer = this._views.get(name)?.parent;
       if (carryingPopups.has(layer)) return;
-      if (layer === LayerManager.UI_Popup) this.closeEasy(name);
+      if (layer === LayerManager.UI_Popup && !this._views.get(name)?.isOverlay) this.closeEasy(name);
     }
   }
 

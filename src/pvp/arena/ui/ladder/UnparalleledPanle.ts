@@ -159,7 +159,7 @@ export class UnparalleledPanle extends skinned(BaseView, UnparalleledSkin) {
   /** Nobody is torn away from a ranking or a question that he looks at. */
   private _autoMatch(): void {
     if (this._IsMathSuccess || !UserFb.CheckFighting()) return;
-    if (LayerManager.UI_Popup.numChildren) this.autoCheck.CheckAuto();
+    if (LayerManager.UI_Popup.isCovered) this.autoCheck.CheckAuto();
     else GG.Arena.sendGetZhengBaMate();
   }
 

@@ -200,7 +200,7 @@ export class ArenaWorldPanel extends skinned(BaseView, ArenaWorldSkin) {
   /** Nobody is torn away from a ranking or a question that he looks at. */
   private _autoMatch(): void {
     if (this._IsMathSuccess || !UserFb.CheckFighting() || GG.ArenaWorldModel.challenge <= 0) return;
-    if (LayerManager.UI_Popup.numChildren) this.autoCheck.CheckAuto();
+    if (LayerManager.UI_Popup.isCovered) this.autoCheck.CheckAuto();
     else GG.ArenaWorldModel.SendMatch();
   }
 
