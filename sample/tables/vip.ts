@@ -65,7 +65,7 @@ interface TargetKind {
   ways: readonly Way[];
 }
 
-const [materials, experience, growth] = [2131, 1087, 0];
+const [materials, experience] = [2131, 1087];
 /** Counts ingots that were spent. */
 const spending = 0 as Goal;
 
@@ -84,7 +84,7 @@ const kinds = {
   forge: { goal: Goal.GUIDE_10031, text: (n) => `任意装备强化至${n}级`, ways: [[10031, '装备强化', '']] },
   general: { goal: Goal.GUIDE_40050, text: (n) => `任意武将升至${n}级`, ways: [[40050, '武将升级', '']] },
   recruit: { goal: Goal.GUIDE_1052, text: (n) => `招募武将${n}次`, ways: [[1052, '武将招募', '']] },
-  ride: { goal: Goal.GUIDE_50010, text: (n) => `坐骑进阶至${n}阶`, ways: [[210006, '坐骑', '', growth]] },
+  ride: { goal: Goal.GUIDE_50010, text: (n) => `坐骑进阶至${n}阶`, ways: [[210006, '坐骑', '']] },
   arena: { goal: Goal.GUIDE_60040, text: (n) => `挑战竞技场${n}次`, ways: [[1033, '竞技场', '']] },
   spending: {
     goal: spending,
@@ -100,79 +100,19 @@ const kinds = {
 type KindName = keyof typeof kinds;
 
 /** Of each level: what is to be done, and how often. */
-const targets: readonly (readonly [kind: KindName, count: number])[][] = [
-  [
-    ['stage', 5],
-    ['materials', 1],
-    ['recruit', 1],
-    ['forge', 10],
-  ],
-  [
-    ['stage', 10],
-    ['general', 20],
-    ['experience', 1],
-    ['recruit', 5],
-  ],
-  [
-    ['stage', 15],
-    ['ride', 2],
-    ['materials', 5],
-    ['spending', 500],
-  ],
-  [
-    ['stage', 20],
-    ['arena', 5],
-    ['general', 30],
-    ['recruit', 10],
-  ],
-  [
-    ['stage', 30],
-    ['forge', 40],
-    ['experience', 10],
-    ['spending', 2000],
-  ],
-  [
-    ['stage', 40],
-    ['ride', 3],
-    ['arena', 20],
-    ['recruit', 20],
-  ],
-  [
-    ['stage', 50],
-    ['general', 50],
-    ['materials', 30],
-    ['spending', 5000],
-  ],
-  [
-    ['stage', 60],
-    ['forge', 60],
-    ['experience', 30],
-    ['recruit', 40],
-  ],
-  [
-    ['stage', 70],
-    ['ride', 4],
-    ['arena', 50],
-    ['spending', 10_000],
-  ],
-  [
-    ['stage', 80],
-    ['general', 80],
-    ['materials', 60],
-    ['recruit', 80],
-  ],
-  [
-    ['stage', 100],
-    ['forge', 100],
-    ['experience', 60],
-    ['spending', 30_000],
-  ],
-  [
-    ['stage', 120],
-    ['ride', 6],
-    ['arena', 100],
-    ['spending', 100_000],
-  ],
+const targets: readonly Partial<Record<KindName, number>>[] = [
+  { stage: 5, recruit: 5, forge: 6, materials: 1 },
+  { stage: 10, general: 20, experience: 1, recruit: 15 },
+  { stage: 15, ride: 2, materials: 5, spending: 500 },
+  { stage: 20, arena: 5, general: 30, recruit: 30 },
+  { stage: 30, forge: 40, experience: 10, spending: 2000 },
+  { stage: 40, ride: 3, arena: 20, recruit: 50 },
+  { stage: 50, general: 50, materials: 30, spending: 5000 },
+  { stage: 60, forge: 60, experience: 30, recruit: 80 },
+  { stage: 70, ride: 4, arena: 50, spending: 10_000 },
+  { stage: 80, general: 80, materials: 60, recruit: 120 },
+  { stage: 100, forge: 100, experience: 60, spending: 30_000 },
+  { stage: 120, ride: 6, arena: 100, spending: 100_000 },
 ];
 
 const goals = new Map<number, Goal>();
@@ -180,12 +120,12 @@ const goals = new Map<number, Goal>();
 /** What a target counts. */
 export const goalOf = (target: number): Goal | undefined => goals.get(target);
 
-function target(type: number, at: number): VipTargetRow {
-  const [name, value] = targets[type - 1]![at]!;
+function target(type: number, at: number, name: KindName, value: number): VipTargetRow {
   const { goal, text, ways }: TargetKind = kinds[name];
   const id = 1000 * type + at + 1;
   goals.set(id, goal);
-  const [first] = ways;
+  const unlocks = ways.map(([, , , unlock = 0]) => unlock);
+  const places = ways.map(([place]) => place);
   const isOne = ways.length === 1;
   return {
     id,
@@ -193,18 +133,18 @@ function target(type: number, at: number): VipTargetRow {
     desc: text(value),
     condition: { value },
     showAward: [ingots(20 * type), coins(5000 * type), item(refiningStone, 2 * type)],
-    Interfaceid: isOne ? first![0] : ways.map(([place]) => place),
+    Interfaceid: isOne ? places[0]! : places,
+    Unlockid: isOne ? unlocks[0]! : unlocks,
     passname: ways.map(([, way]) => way),
-    ...(isOne ? first![3] && { Unlockid: first![3] } : { Unlockid: ways.map(([, , , unlock = 0]) => unlock) }),
-    ...(!isOne && { showicon: ways.map(([, , icon]) => icon) }),
+    showicon: ways.map(([, , icon]) => icon),
   };
 }
 
+const targetsOf = (type: number): VipTargetRow[] =>
+  Object.entries(targets[type - 1]!).map(([name, value], at) => target(type, at, name as KindName, value));
+
 export const ArtifactTargetConfig: Sample<'ArtifactTargetConfig'> = Object.fromEntries(
-  levels.map((type) => [
-    type,
-    Object.fromEntries(targets[type - 1]!.map((_, at) => [1000 * type + at + 1, target(type, at)])),
-  ]),
+  levels.map((type) => [type, Object.fromEntries(targetsOf(type).map((row) => [row.id, row]))]),
 );
 
 export const ArtifactTypeConfig: Sample<'ArtifactTypeConfig'> = Object.fromEntries(

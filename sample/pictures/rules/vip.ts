@@ -1,9 +1,24 @@
-import { banner, colors, dark, icon, type Pictures, panel, stamp } from '../kinds';
+import { banner, colors, dark, headline, icon, type Pictures, panel, sign, stamp, words } from '../kinds';
 
 const { amber, bronze, gold, jade, plum, river, vermilion } = colors;
 
 /** VIP levels, privileges and nobility. */
 export const pictures: Pictures = {
+  zzdt_vip: icon('jewel-crown', gold),
+  vip_vipyl: icon('queen-crown', amber),
+  vip_point: sign('diamonds', gold, 14),
+  vip_activated: words('激活成功', gold, 60),
+  vip_bought: stamp('已购买', jade),
+  vip_max: headline('已达最高等级', plum, 420, 160),
+  vip_bonus_1: sign('crown', gold, 220),
+  vip_bonus_2: sign('throne-king', amber, 220),
+  vip_bonus_3: sign('laurel-crown', jade, 220),
+  vip_bonus_4: sign('jewel-crown', vermilion, 220),
+  vip_way_exp: icon('upgrade', jade),
+  vip_way_escort: icon('horse-head', bronze),
+  vip_way_recruit: icon('meeple-group', river),
+  vip_way_recharge: icon('ingot', gold),
+
   ui_tq_tq: icon('crown-coin', gold),
   ui_tq_banner: banner('尊享特权', 'crown-coin', plum, 696, 180),
   ui_tq_yjh: stamp('已激活', jade),

@@ -3,8 +3,10 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import type { PanelClass } from '../../../ui/framework/BaseView';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
-import { CreateTabViewData, type TabViewData } from '../../../ui/framework/TabViewData';
+import { CreateTabViewData, type TabViewData, tabsOf } from '../../../ui/framework/TabViewData';
 import { builtPages } from '../../../ui/framework/windowClasses';
+import { goldSystemMainPanel } from './goldSystemMainPanel';
+import { VipPanel } from './VipPanel';
 import { VipSpecGiftPanel } from './VipSpecGiftPanel';
 
 const GangMainSkin = skin('GangMainSkin', {}, commonWindowBg('commonWindowBg'));
@@ -14,5 +16,9 @@ const paidTab = (page: PanelClass): TabViewData => CreateTabViewData(page, undef
 
 /** Recharges, VIP and nobility. */
 export class ZhuzaiMainWin extends skinned(FullView, GangMainSkin) {
-  static GET_TAB_DATAS = (): TabViewData[] => [...builtPages('RechargeWin').map(paidTab), paidTab(VipSpecGiftPanel)];
+  static GET_TAB_DATAS = (): TabViewData[] => [
+    ...builtPages('RechargeWin').map(paidTab),
+    ...tabsOf(goldSystemMainPanel, VipPanel),
+    paidTab(VipSpecGiftPanel),
+  ];
 }

@@ -1,0 +1,35 @@
+import { image, label } from '../../../engine/ui/parts';
+import { skin, skinned } from '../../../engine/ui/skin';
+import { pictures } from '../../../engine/ui/theme';
+import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
+import { redPoint, whole } from '../../../ui/framework/skinParts';
+import type { VipRow } from '../tables';
+import { UserVip } from '../UserVip';
+
+const VipLevelItemSkin = skin(
+  'VipLevelItemSkin',
+  { width: 196, height: 68 },
+  image('background', { source: pictures.row, ...whole, bottom: 4 }),
+  label('lbLevel', { look: 'heading', horizontalCenter: 0, y: 6, wordWrap: false }),
+  label('lbText', { look: 'note', size: 18, horizontalCenter: 0, y: 36, wordWrap: false }),
+  redPoint({ right: 2, top: 0 }),
+).withStates({ selected: { background: { source: pictures.rowChosen } } });
+
+/** A VIP level in the list of them. */
+export class VipLevelItem extends skinned(ItemRenderer<VipRow>, VipLevelItemSkin) {
+  /** The player has not touched the list yet: gifts that he may buy have a red dot. */
+  static listFristTap = true;
+
+  protected override dataChanged(): void {
+    if (!this.data) return;
+    this.lbLevel.text = `vip${this.data.id}`;
+    this.lbText.text = this.data.givedes;
+    this.showDot();
+  }
+
+  showDot(): void {
+    const { id } = this.data;
+    const vip = UserVip.ins();
+    this.redPoint.visible = VipLevelItem.listFristTap && vip.lv >= id && !vip.hasGift(id);
+  }
+}
