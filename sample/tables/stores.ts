@@ -261,29 +261,3 @@ export const MysterystoreBaseConfig: Sample<'MysterystoreBaseConfig'> = {
   refresh1: 2,
   refresh2: [{ type: 0, id: yuanbao, count: 50 }],
 };
-
-/** Yuan for each level of nobility. */
-const sums = [6, 30, 98, 198, 328, 648, 1000, 2000, 5000, 10_000, 20_000, 50_000];
-
-export const ChongZhiStoreListConfig: Sample<'ChongZhiStoreListConfig'> = Object.fromEntries(
-  sums.map((sum, at) => {
-    const index = at + 1;
-    const price = 100 * index;
-    return [
-      index,
-      {
-        index,
-        money: sum,
-        limit: 1,
-        gold: [{ type: 0, id: yuanbao, count: price }],
-        showgold: [{ type: 0, id: yuanbao, count: 5 * price }],
-        reward: [
-          { type: 1, id: 1001001, count: 3 * index },
-          { type: 1, id: 1001002, count: 5 * index },
-          { type: 1, id: 200002, count: 20 * index },
-        ],
-        leveltag: 'ui_gz_badge',
-      },
-    ];
-  }),
-);

@@ -3,7 +3,7 @@ import { MoneyConst } from '../../src/core/money/MoneyConst';
 import type { Feature } from '../game/feature';
 import { dailySlice, type Player } from '../game/Player';
 import { rowsOf } from '../goods/bag';
-import { addExp, canRise, character, currency, rise, vipOf } from './character';
+import { addExp, canRise, character, currency, nobilityOf, rise, vipOf } from './character';
 import { ingotsSpent, noteDeed } from './deeds';
 import { guildOf } from './guild/own';
 import { inBlue, inGold, tellWorld } from './records';
@@ -95,6 +95,7 @@ export const actor: Feature = {
       clientvaluelist: clientList,
       bagnum: rowsOf(player),
       vip: vipOf(player.actor),
+      nobility: nobilityOf(player.actor),
     });
   },
 

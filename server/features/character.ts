@@ -10,6 +10,7 @@ export const character = slice('character', () => ({
   level: 1,
   exp: 0,
   vip: 0,
+  nobility: 0,
   /** Amounts by currency. */
   money: { [currency.gold]: 10000, [currency.yuanbao]: 500 } as Record<number, number>,
   /** Settings that the client stores here. */
@@ -23,6 +24,7 @@ export const hasSet = (actor: Actor, flag: SaveData): boolean =>
   Math.floor(character({ actor }).clientValue / 2 ** flag) % 2 === 1;
 
 export const vipOf = (actor: Actor): number => character({ actor }).vip ?? 0;
+export const nobilityOf = (actor: Actor): number => character({ actor }).nobility ?? 0;
 
 /** Whether there is experience enough for the next level, and a next level at all. */
 export function canRise({ level, exp }: { level: number; exp: number }): boolean {

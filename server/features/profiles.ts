@@ -1,7 +1,7 @@
 import type { Sproto } from '../../src/net/schema';
 import type { Actor } from '../game/World';
 import { placeInArena } from './arena/standing';
-import { levelOf, vipOf } from './character';
+import { levelOf, nobilityOf, vipOf } from './character';
 import { army, type General } from './generals/army';
 import { slotsOf } from './generals/pairs';
 import { battleLine, powerInPlace, strengthOf } from './generals/strength';
@@ -40,6 +40,7 @@ export function profileOf(actor: Actor): Sproto['sc_show_other_player_request'] 
     avatarid: frameOf(actor),
     level: levelOf(actor),
     vip: vipOf(actor),
+    nobility: nobilityOf(actor),
     power: powerOf(actor),
     guildName: guildOf({ actor }).name,
     shows: lookOf(actor).shows,

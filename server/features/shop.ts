@@ -11,7 +11,7 @@ import type { Feature, RequestName } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { exchange, item } from '../goods/trade';
 import { standing } from './arena/standing';
-import { character, levelOf, vipOf } from './character';
+import { character, levelOf, nobilityOf, vipOf } from './character';
 import { weekOf } from './conquest/week';
 import { countDeeds } from './deeds';
 import { refuseCrowded } from './generals/army';
@@ -69,6 +69,7 @@ function countOf(player: Player, lock: GoodsLock): number {
   if (lock === GoodsLock.GuildLevel) return guildWith(player)?.level ?? 0;
   if (lock === GoodsLock.ArenaRank) return standing(player).best;
   if (lock === GoodsLock.Vip) return vipOf(player.actor);
+  if (lock === GoodsLock.Nobility) return nobilityOf(player.actor);
   const goal = deeds[lock];
   return goal ? countDeeds(player, goal) : (ownDeeds(player)[lock] ?? 0);
 }

@@ -16,6 +16,7 @@ import type { GameServer } from '../game/GameServer';
 import { type Player, perServer, perWorld, slice } from '../game/Player';
 import type { Actor } from '../game/World';
 import { coins, give, pay } from '../goods/trade';
+import { nobilityOf } from './character';
 import { refuseLocked } from './functions';
 import { sendMail } from './mail/box';
 import { findOpponent, giveOrHold, serverOf, sidesOf } from './matches';
@@ -33,8 +34,6 @@ const keptRecords = 10;
 const leastScore = 100;
 /** A victory brings more after others; a defeat costs something. */
 const [gain, bonus, mostBonus, loss] = [24, 4, 5, 8];
-/** Nobody has a higher nobility yet. */
-const nobility = 0;
 
 const merit = (count: number): RewardEntry => ({ type: 0, id: MoneyConst.ArenaKing, count });
 const spoils = { won: [merit(40), coins(5000)], lost: [merit(15)] };
@@ -220,7 +219,7 @@ function buy(player: Player): void {
   refuseLocked(player, place.function);
   if (!runningEvent(player.server, ActNoticeType.txwh)) player.refuse('活动已结束');
   const own = standing(player);
-  if (own.bought >= (txwhBaseConfig.buytime[nobility] ?? 0)) player.refuse('您的购买次数不足');
+  if (own.bought >= (txwhBaseConfig.buytime[nobilityOf(player.actor)] ?? 0)) player.refuse('您的购买次数不足');
   const { id, count } = txwhBaseConfig.price.find(({ num }) => num >= own.bought) ?? player.refuse('您的购买次数不足');
   pay(player, [{ type: 0, id, count }]);
   own.bought++;

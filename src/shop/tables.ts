@@ -74,9 +74,10 @@ export interface MysteryRow {
   frequency: number;
 }
 
-/** What a level of nobility sells, also to everybody who has recharged so many yuan. */
+/** A level of nobility. Its pack is also sold to everybody who has recharged so many yuan. */
 export interface NobleGoodsRow {
   index: number;
+  /** Yuan to be recharged for the next level. */
   money: number;
   limit: number;
   gold: readonly Cost[];
@@ -84,8 +85,17 @@ export interface NobleGoodsRow {
   showgold: readonly Cost[];
   reward: readonly Cost[];
   tag?: string;
-  /** The badge of the level. */
+  /** Pictures: the ground behind the level, its badge, and the name of its pack. */
   leveltag?: string;
+  levelpic?: string;
+  showname?: string;
+  /** The best of the pack. */
+  showreward?: readonly Cost[];
+  /** Rich text: the main privileges, separated by "；", and all, a line for each. */
+  cruxDes?: string;
+  des?: string;
+  /** The gift of the day. */
+  dailyreward?: readonly Cost[];
 }
 
 /** A general's card that can be on sale: its price, and how often it can be bought. */

@@ -1,6 +1,15 @@
+import { ranks } from '../../nobility';
 import { banner, colors, dark, headline, icon, type Pictures, panel, sign, stamp, words } from '../kinds';
 
 const { amber, bronze, gold, jade, plum, river, vermilion } = colors;
+
+const [low, middle, high, top] = [
+  icon('laurels', bronze, 130),
+  icon('laurel-crown', jade, 130),
+  icon('jewel-crown', gold, 130),
+  icon('imperial-crown', vermilion, 130),
+];
+const badges = [low, low, low, middle, middle, middle, middle, high, high, high, high, top, top];
 
 /** VIP levels, privileges and nobility. */
 export const pictures: Pictures = {
@@ -18,6 +27,11 @@ export const pictures: Pictures = {
   vip_way_escort: icon('horse-head', bronze),
   vip_way_recruit: icon('meeple-group', river),
   vip_way_recharge: icon('ingot', gold),
+
+  ui_fy1_gz: icon('imperial-crown', plum),
+  ui_gz_soldout: stamp('已售罄', vermilion),
+  ...Object.fromEntries(badges.map((badge, level) => [`ui_gz_rank${level}`, badge!])),
+  ...Object.fromEntries(ranks.map((rank, level) => [`ui_gz_name${level}`, words(`${rank}礼包`, gold, 52)])),
 
   ui_tq_tq: icon('crown-coin', gold),
   ui_tq_banner: banner('尊享特权', 'crown-coin', plum, 696, 180),

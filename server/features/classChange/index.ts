@@ -10,6 +10,7 @@ import {
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { ingots, pay } from '../../goods/trade';
+import { nobilityOf } from '../character';
 import { isDailyDeed } from '../daily/tasks';
 import { tellStrength } from '../strength';
 import { highestLevel, lessonsOfToday, ownProfessions, type Profession, roundOf } from './own';
@@ -17,9 +18,6 @@ import { beginTraining, claimTask, currentDay, describeTraining, isTrained, star
 
 /** So many deeds bring what can be gained in a day. */
 const deedsPerDay = 20;
-
-/** Nobody has a rank of nobility yet. */
-const nobility = 0;
 
 // News
 
@@ -133,7 +131,7 @@ function buyLessons(player: Player) {
   const today = lessonsOfToday(player);
   const { buyExp: addexp } = tables.zyExpConfig[highestLevel(player)] ?? {};
   if (!addexp) player.refuse('职业未激活');
-  if (today.bought >= purchasesPerDay(tables.zzBaseConfig, nobility)) player.refuse('次数不足!');
+  if (today.bought >= purchasesPerDay(tables.zzBaseConfig, nobilityOf(player.actor))) player.refuse('次数不足!');
   pay(player, [ingots(purchasePrice(tables.zzBaseConfig, today.bought))]);
   today.bought++;
   ownProfessions(player).pool += addexp;

@@ -10,8 +10,8 @@ const VipLevelItemSkin = skin(
   'VipLevelItemSkin',
   { width: 196, height: 68 },
   image('background', { source: pictures.row, ...whole, bottom: 4 }),
-  label('lbLevel', { look: 'heading', horizontalCenter: 0, y: 6, wordWrap: false }),
-  label('lbText', { look: 'note', size: 18, horizontalCenter: 0, y: 36, wordWrap: false }),
+  label('lbLevel', { look: 'heading', horizontalCenter: 0, y: 5, wordWrap: false }),
+  label('lbText', { look: 'note', horizontalCenter: 0, y: 34, wordWrap: false }),
   redPoint({ right: 2, top: 0 }),
 ).withStates({ selected: { background: { source: pictures.rowChosen } } });
 

@@ -2,7 +2,6 @@ import { rowsOf } from '../../../config/tables';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
-import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -20,12 +19,8 @@ const linkColor = 0x58bc58;
 const VipSpecGiftSkin = pageSkin(
   'VipSpecGiftSkin',
   image({ source: 'ui_tq_banner', x: 12, y: 10, width: 696, height: 180 }),
-  group(
-    'dailyGroup',
-    { right: 24, y: 128, width: 170, height: 56, touchEnabled: true },
-    label('lbDaily', { text: '每日礼包>>', look: 'outlined', horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
-    redPoint({ right: 0, top: 0 }),
-  ),
+  label('lbDaily', { x: 52, y: 118, height: 56, verticalAlign: 'middle', touchEnabled: true, wordWrap: false }),
+  redPoint({ x: 168, y: 122 }),
   scroller({ x: 12, y: 200, width: 696, height: 860 }, list('list', { itemRenderer: VipSpecGiftItem, gap: 10 })),
 );
 
@@ -40,7 +35,7 @@ export class VipSpecGiftPanel extends skinned(BaseView, VipSpecGiftSkin) {
     UIHelper.SetLinkStyleLabel(this.lbDaily, '每日礼包>>', linkColor);
     this.observe(MessageDef.VIP_SPECGIFT_INIT, this.UpdateContent);
     this.observe(MessageDef.VIP_SPECGIFT_UPDATE, this._showNews);
-    this.AddClick(this.dailyGroup, this._takeDaily);
+    this.AddClick(this.lbDaily, this._takeDaily);
     this.AddLoopTimer(1000, this._showTime);
     this._forgetBought();
   }

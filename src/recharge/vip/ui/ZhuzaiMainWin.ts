@@ -6,6 +6,7 @@ import { FullView } from '../../../ui/framework/FullView';
 import { CreateTabViewData, type TabViewData, tabsOf } from '../../../ui/framework/TabViewData';
 import { builtPages } from '../../../ui/framework/windowClasses';
 import { goldSystemMainPanel } from './goldSystemMainPanel';
+import { NobilityPanel } from './NobilityPanel';
 import { VipPanel } from './VipPanel';
 import { VipSpecGiftPanel } from './VipSpecGiftPanel';
 
@@ -20,5 +21,6 @@ export class ZhuzaiMainWin extends skinned(FullView, GangMainSkin) {
     ...builtPages('RechargeWin').map(paidTab),
     ...tabsOf(goldSystemMainPanel, VipPanel),
     paidTab(VipSpecGiftPanel),
+    ...tabsOf(NobilityPanel),
   ];
 }
