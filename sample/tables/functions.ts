@@ -44,6 +44,8 @@ const atLevel = (id: number, level: number) => ({
 const iconLevels: readonly [id: number, level: number][] = [
   [1093, 3], // the first recharge
   [1038, 5], // welfare
+  [2134, 8], // the gold tree
+  [1108, 12], // the monthly fund
   [2028, 6], // ways to grow stronger
   [1113, 8], // events at the server's opening
   [1114, 12], // the battle pass

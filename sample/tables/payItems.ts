@@ -40,6 +40,8 @@ const sold: readonly [id: number, cash: number, itemName: string][] = [
   [2101, 68, '荣耀圣令'],
   [2102, 98, '斩将战令'],
   [2103, 98, '斩将战令·续'],
+  [2201, 98, '成长基金'],
+  [2202, 68, '月基金'],
   ...dailyPacks,
 ];
 

@@ -235,4 +235,3 @@ export const BagBaseConfig: Sample<'BagBaseConfig'> = {
 export const BagExpandConfig: Sample<'BagExpandConfig'> = Object.fromEntries(
   Array.from({ length: 20 }, (_, row) => [row + 1, { cost: 20 + 10 * row }]),
 );
-export const yqsBaseConfig: Sample<'yqsBaseConfig'> = { resetNumber1: [10], resetNumber: [5] };

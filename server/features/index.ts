@@ -30,7 +30,11 @@ import { escorts } from './escort';
 import { firstBattle, firstBattleNotice } from './firstBattle';
 import { forge } from './forge';
 import { friends } from './friends';
+import { groupBuys } from './funds/groupBuys';
+import { growthFunds } from './funds/growthFund';
+import { monthFund } from './funds/monthFund';
 import { generals } from './generals';
+import { goldTrees } from './goldTree';
 import { bagua } from './growths/bagua';
 import { books } from './growths/books';
 import { godSoldier, guard } from './growths/companions';
@@ -46,16 +50,19 @@ import { hostRewards } from './host';
 import { idleIncome } from './income';
 import { invasion } from './invasion';
 import { login } from './login';
+import { loginGold } from './loginGold';
 import { mail } from './mail';
 import { mysteryShop } from './mysteryShop';
 import { newcomers } from './newcomers';
 import { nobleShop } from './nobleShop';
 import { notices } from './notices';
+import { onlineRewards } from './onlineRewards';
 import { openServer } from './openServer';
 import { ordering } from './orders';
 import { people } from './people';
 import { placesGear } from './placeGear';
 import { posters } from './posters';
+import { practice } from './practice';
 import { privileges } from './privileges';
 import { quests } from './quests';
 import { quiz } from './quiz';
@@ -149,6 +156,13 @@ export const features: readonly Feature[] = [
   ...bosses,
   ...dailyPlay,
   battlePass,
+  groupBuys,
+  growthFunds,
+  monthFund,
+  goldTrees,
+  loginGold,
+  onlineRewards,
+  practice,
   ...taskEvents,
   sevenDays,
   ...ladders,

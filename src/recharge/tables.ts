@@ -26,11 +26,6 @@ export interface PayItemRow {
   isFanli?: number;
 }
 
-export interface FundRow {
-  index: number;
-  level: number;
-}
-
 export interface LevelGiftRow {
   id: number;
   level: number;
@@ -56,18 +51,10 @@ declare module '../config/tables' {
     PayItemKeysConfig: Table<Record<string, unknown>>;
     paybagConfig: Table<PayBagRow>;
     WelfareBaseConfig: WelfareBase;
-    /** Rewards of the growth fund, by level, and those for all when many have bought it. */
-    Fund198Config: { 1?: Table<FundRow>; 2?: Table<FundRow> };
-    /** By kind of offer: what all receive once it was bought often enough. */
-    groupbuyOrderConfig: Table<readonly { buyCount: number }[]>;
-    /** By kind of monthly fund: its days. */
-    MoonRewardConfig: Table<readonly object[]>;
     /** Rewards for all that was recharged. */
     FirstRechargeConfig: Table<TotalRechargeRow>;
     /** Rewards for recharging on so many days. */
     EverRechargeConfig: Table<RechargeDaysRow>;
-    /** Rewards for so many seconds online in a day. */
-    onlineRewardCardConfig: Table<{ id: number; time: number; reward: readonly Cost[] }>;
     /** What privileges bring, by their kind. */
     PrivilegeAllConfig: Table<{ parameter: readonly number[] }>;
     /** Gifts for levels; `number` is how often one can be had on the whole server. */
@@ -77,7 +64,5 @@ declare module '../config/tables' {
      */
     FirstRechargeBaseConfig: { overday1: number; overday2: number; everrechargeLimit: number };
     FirstChongConfig: Table<FirstRechargeRow>;
-    /** The gold tree: how often it can be shaken in a day, in the first week of a server and afterwards. */
-    yqsBaseConfig: { resetNumber1: number[]; resetNumber: number[] };
   }
 }

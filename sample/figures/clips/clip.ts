@@ -9,6 +9,7 @@ import { beings } from './beings';
 import { companions } from './companions';
 import { type Effect, effects, runningFrame, runningLight } from './effects';
 import { generalEffects } from './generals';
+import { treeEffects } from './goldTree';
 import { grounds } from './grounds';
 import { cardEffects } from './recruiting';
 import { swordEffects } from './swords';
@@ -34,6 +35,7 @@ const choices: readonly Choice[] = [
   ...generalEffects,
   ...swordEffects,
   ...wagons,
+  ...treeEffects,
   [/hejidonghua2/, battleEffects.band],
   [/hejidonghua1/, battleEffects.clash],
   [/shanping2/, battleEffects.lastFlash],

@@ -5,12 +5,14 @@ import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { PassTaskStatus, PassTaskType } from '../../../src/events/battle_pass/PassTaskType';
 import { levelPurchase } from '../../../src/events/battle_pass/passRules';
 import { CommonZhanLingType } from '../../../src/events/constants/CommonZhanLingType';
+import { AllPeopleFund } from '../../../src/recharge/constants/AllPeopleFund';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { drawFrom } from '../../goods/luck';
 import { canPay, exchange, give, ingots, pay } from '../../goods/trade';
 import { amountOf, changeMoney } from '../actor';
 import { dailyTaskOf } from '../daily/tasks';
+import { countPurchase } from '../funds/groupBuys';
 import {
   describeTask,
   endOf,
@@ -128,10 +130,17 @@ function buyLevels(player: Player, target: number): void {
   tellBase(player);
 }
 
+function buyFirstTowerPass(player: Player): boolean {
+  const isNew = buyTowerPass(player, GGZJ1);
+  if (isNew) countPurchase(player, AllPeopleFund.ZHANJIANGZHANLING);
+  return isNew;
+}
+
 /** The greater offer holds the smaller one. */
 function buyTier(player: Player, tier: number): boolean {
   const own = ownPass(player);
   if (own.tier >= tier) return false;
+  if (!own.tier) countPurchase(player, AllPeopleFund.PUTONGZHANLING);
   own.tier = tier;
   tellBase(player);
   return true;
@@ -188,7 +197,7 @@ export const battlePass: Feature = {
   paid(player, payId) {
     const { recharge1, recharge2, recharge3 } = OrderBaseConfig;
     if (payId === recharge1) return buyTier(player, 1);
-    if (payId === recharge2) return [buyTier(player, 2), buyTowerPass(player, GGZJ1)].includes(true);
+    if (payId === recharge2) return [buyTier(player, 2), buyFirstTowerPass(player)].includes(true);
     return payId === recharge3 && buyTowerPass(player, GGZJ2);
   },
 

@@ -1,9 +1,14 @@
+import { rowsOf } from '../../config/tables';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import type { Sproto } from '../../net/schema';
+import { readBoxes, type ShakeKind, shakeReward } from './daily/goldTree';
+import { practiceReward } from './daily/practice';
+import type { OnlineRewardRow } from './daily/tables';
 import { FuliChecks } from './FuliChecks';
 import { tell } from './FuliState';
+import { FundKind } from './funds/fundRewards';
 import { signRewards } from './signRewards';
 
 /** What `sendSignIn` asks for. */
@@ -138,7 +143,12 @@ export class FuliModel extends FuliChecks {
 
   /** Takes a reward of the growth fund: 1 for a level, 2 for the number of its buyers. */
   sendGetFund(rectype: number, index: number): void {
-    this.Rpc(C2sProtocol.cs_welfare_rec_grow_fund_reward, { index, rectype });
+    const taken = () => (rectype === FundKind.ByLevel ? this.growfund?.lvreward : this.growfund?.ctreward);
+    this.claims.send(
+      `fund${rectype}.${index}`,
+      () => this.Rpc(C2sProtocol.cs_welfare_rec_grow_fund_reward, { index, rectype }),
+      () => (taken()?.includes(index) ? (GG.Config.Fund198Config?.[rectype as FundKind]?.[index]?.reward ?? []) : []),
+    );
     tell(MessageDef.FULI_GET_FUND_REWARD);
   }
 
@@ -151,6 +161,7 @@ export class FuliModel extends FuliChecks {
     this.Rpc(C2sProtocol.cs_welfare_reward, { no }, (reply) => {
       if (!reply?.ret) return;
       this.FuliData.welfareReward = reply.welfareReward ?? 0;
+      GG.UserTips.showGetRewardTips(practiceReward(GG.Config.WelfareConfig, GG.actorModel.level, this.FuliData.avgLv));
       tell(MessageDef.FULI_GET_RECEIVEITEMSIGN, reply);
     });
   }
@@ -164,20 +175,44 @@ export class FuliModel extends FuliChecks {
 
   /** Takes gold for signing in. */
   GiveGold(index: number): void {
-    this.Rpc(C2sProtocol.cs_accu_login_get, { index });
+    this.claims.send(
+      `gold${index}`,
+      () => this.Rpc(C2sProtocol.cs_accu_login_get, { index }),
+      () => (this.isReceiveGold(index) ? (GG.Config.PresentGoldConfig?.[index]?.item ?? []) : []),
+    );
   }
 
   /** Shakes the gold tree. */
   playGold(type: number): void {
-    this.Rpc(C2sProtocol.cs_cashCow_shake, { type });
+    const used = () => this.FuliData.shake[type - 1] ?? 0;
+    const before = used();
+    const rewards = shakeReward(GG.Config.yqsRewardConfig?.[GG.actorModel.level], type as ShakeKind);
+    this.claims.send(
+      `shake${type}`,
+      () => this.Rpc(C2sProtocol.cs_cashCow_shake, { type }),
+      () => (used() > before ? rewards : []),
+    );
   }
 
   playGoldBox(boxid: number): void {
-    this.Rpc(C2sProtocol.cs_cashCow_box_rewards, { boxid });
+    this.claims.send(
+      `box${boxid}`,
+      () => this.Rpc(C2sProtocol.cs_cashCow_box_rewards, { boxid }),
+      () => (readBoxes(this.FuliData.drawBin).next > boxid ? (GG.Config.CashCowBoxConfig?.[boxid]?.box ?? []) : []),
+    );
   }
 
+  /** Takes a reward for staying online; 0 takes all that wait. */
   SendGetOnlineAward(index: number): void {
-    this.Rpc(C2sProtocol.cs_online_awrad, { index });
+    const isWanted = ({ id }: OnlineRewardRow) => (index ? id === index : this.IsDone(id));
+    const rows = rowsOf(GG.Config.onlineRewardCardConfig).filter(
+      (row) => isWanted(row) && !this.IsGetOnlineAwrad(row.id),
+    );
+    this.claims.send(
+      `online${index}`,
+      () => this.Rpc(C2sProtocol.cs_online_awrad, { index }),
+      () => rows.flatMap(({ id, reward }) => (this.IsGetOnlineAwrad(id) ? reward : [])),
+    );
   }
 
   /** Takes the reward for telling the real name (1) or a telephone (2). */

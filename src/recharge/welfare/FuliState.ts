@@ -1,5 +1,6 @@
 import { rowsOf } from '../../config/tables';
 import { MessageDef } from '../../core/events/MessageDef';
+import { Claims } from '../../core/helpers/Claims';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
@@ -50,6 +51,9 @@ export class FuliState extends BaseSystem {
   permanentCardInfo: Sproto['sc_permanent_card_info_request'] | undefined;
   monthFoundationInfo: Sproto['sc_month_foundation_info_request'] | undefined;
 
+  /** What was claimed of whatever the server answers with a push alone. */
+  protected readonly claims = new Claims();
+
   constructor() {
     super();
     this._hearOfWelfare();
@@ -66,6 +70,10 @@ export class FuliState extends BaseSystem {
     data.lastSignRewardId = rowsOf(SignComboConfig).at(-1)?.times ?? 0;
     data.maxLoginDay = rowsOf(SevenDayConfig).length;
     data.briberyArr = [];
+  }
+
+  override OnSocketClose(): void {
+    this.claims.clear();
   }
 
   private _hearOfWelfare(): void {
@@ -102,6 +110,7 @@ export class FuliState extends BaseSystem {
   private _hearOfFunds(): void {
     this.regNetMsg(S2cProtocol.sc_welfare_grow_fund_info, ({ growfund }) => {
       this.growfund = growfund;
+      this.claims.check();
       tell(MessageDef.GROWFUND_UPDATE);
     });
     this.regNetMsg(S2cProtocol.sc_welfare_grow_fund_count, ({ growfundcnt = 0 }) => {
@@ -118,11 +127,13 @@ export class FuliState extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_cashCow_info, (info) => {
       const { level = 0, exp = 0, odds = 1, shake = [], drawBin = [], amplitude = 0, freetime = 0 } = info;
       Object.assign(this.FuliData, { level, exp, odds, shake, drawBin, amplitude, moneyTreeTime: freetime });
+      this.claims.check();
       tell(MessageDef.FULI_GOLDTREE_INFO);
     });
     this.regNetMsg(S2cProtocol.sc_accu_login, ({ count = 0, record = 0 }) => {
       this.FuliData.addDayCount = count;
       this.FuliData.recordEdIndex = record;
+      this.claims.check();
       tell(MessageDef.FULI_GIVEGOLD_INFO);
     });
     this.regNetMsg(S2cProtocol.sc_Online_awrad_info, ({ onlineTime, record }) => {
@@ -131,6 +142,7 @@ export class FuliState extends BaseSystem {
         this.onlineTime = onlineTime || this.onlineTime;
       }
       this.onlineRwardRecord = record ?? this.onlineRwardRecord;
+      this.claims.check();
       tell(MessageDef.ONLINE_AWARD_UPDATE);
     });
   }

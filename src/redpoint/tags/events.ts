@@ -11,6 +11,7 @@ import type { TaskEventModel } from '../../events/task_events/TaskEventModel';
 import { AllPeopleFund } from '../../recharge/constants/AllPeopleFund';
 import { vipSpecType } from '../../recharge/constants/vipSpecType';
 import { isFundShown } from '../../recharge/openingPages';
+import { hasBuyersReward } from '../../recharge/welfare/funds/fundRewards';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
 
@@ -240,6 +241,11 @@ export const eventsTags: TagRules = {
     id: TagType.LvGiftBag,
     events: [MessageDef.LEVEL_CHANGE, MessageDef.FULI_GET_GIFT_SUCCEED, MessageDef.FULI_GET_LVGIFT_SUCCEED],
     isRed: () => GG.FuliModel.lvShowRedPoint(),
+  },
+  QMFLTag: {
+    id: TagType.QMFL,
+    events: [MessageDef.GROWFUND_UPDATE, MessageDef.FULI_GET_FUND_REWARD],
+    isRed: hasBuyersReward,
   },
   WSJJTag: {
     id: TagType.WSJJ,

@@ -117,6 +117,7 @@ export const unlistedWindowNames = [
   'KFBossResultWin', 'GuildBossResultWin', 'CropsResultFailPanel', 'CropsFinishResultPanel', 'CrossResultWinPanel',
   'ArenaPKResultPanel', 'vlwsResultPanel', 'JianMenGuanFormationPanel', 'RedCliffShopBuy', 'DailyMoreWin', 'DaliyLimitBuyWin',
   'ZhanLingDrawWin',
+  'FuliLifelongNumPanel', 'FuliPracticePanel',
   'ADLevelRewardPanel', 'ADPayRewardPanel', 'DTAwakenRewardPanel',
 ] as const;
 

@@ -40,7 +40,7 @@ export const PassHeaderSkin = skin(
   label('lbLink', { x: 130, y: 94, ...link }),
   redPoint({ x: 222, y: 94 }),
   entryButton('btnExp', { icon: 'ui_zl_icon_jyb', label: '每日经验', x: 396, y: 24 }),
-  entryButton('btnFund', { icon: 'ui_zl_icon_flj', label: '全民福利', x: 494, y: 24 }),
+  entryButton('btnFund', { icon: 'ui_zl_icon_flj', label: '全服福利', x: 494, y: 24 }),
 );
 
 const toldSeconds = DurationLabel.TIMETEXT_TYPE_DDHH_HHMMSS;

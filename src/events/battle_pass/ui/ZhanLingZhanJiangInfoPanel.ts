@@ -25,7 +25,7 @@ const ZhanLingZhanJiangInfoSkin = skin(
   ...levelParts('层数'),
   label({ text: '通关过关斩将的层数越高，奖励越多', look: 'note', x: 130, y: 40, wordWrap: false }),
   label('lbLink', { x: 130, y: 78, ...link }),
-  entryButton('btnFund', { icon: 'ui_zl_icon_flj', label: '全民福利', x: 494, y: 24 }),
+  entryButton('btnFund', { icon: 'ui_zl_icon_flj', label: '全服福利', x: 494, y: 24 }),
   ...trackParts(CommonZLRewShowItem),
 );
 

@@ -9,7 +9,7 @@ import { column, grid, group, row } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { onlineAwardIcon } from '../../../recharge/ui/OnlineAwardIcon';
+import { onlineAwardIcon } from '../../../recharge/welfare/daily/ui/OnlineAwardIcon';
 import { vipTargetView } from '../../../recharge/vip/ui/VipTargetView';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { TagEvent, TagRed } from '../../../redpoint/TagRed';

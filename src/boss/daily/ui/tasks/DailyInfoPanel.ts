@@ -1,5 +1,6 @@
 import { ItemConfig } from '../../../../config/ItemConfig';
 import { rowsOf } from '../../../../config/tables';
+import { Deblocking } from '../../../../core/deblocking/Deblocking';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -51,6 +52,7 @@ const DailyInfoSkin = pageSkin(
     label({ text: '今日活跃', look: 'heading', x: 24, y: 20, wordWrap: false }),
     label('labActive', { look: 'outlined', x: 136, y: 22, wordWrap: false }),
     dottedButton('btnAll', { label: '一键领取', right: 22, y: 10, width: 160 }),
+    dottedButton('btnPractice', { label: '修炼福利', right: 196, y: 10, width: 160 }),
     progressBar('activeBar', { x: 34, y: 186, width: barLength, height: 18 }),
     dailyBoxItem('boxItem1', box),
     dailyBoxItem('boxItem2', box),
@@ -79,6 +81,9 @@ export class DailyInfoPanel extends skinned(BaseView, DailyInfoSkin) {
     this.AddClick(this.btnAll, this._takeBoxes);
     this.AddClick(this.btnExpBack, () => GG.ViewManager.open('DailyExpRetrieveWin'));
     this.AddClick(this.btnMore, () => GG.ViewManager.open('DailyMoreWin'));
+    this.AddClick(this.btnPractice, () => GG.ViewManager.open('FuliPracticePanel'));
+    this.observe(MessageDef.FULI_GET_GIFT_SUCCEED, this._showPractice);
+    this.observe(MessageDef.FULI_GET_RECEIVEITEMSIGN, this._showPractice);
     this.activeBar.labelDisplay!.visible = false;
     // There may be more than the next level takes.
     this.expBar.labelFunction = (_, needed) => `${this._isAtTop ? needed : GG.DailyModel.baseInfo.mExp}/${needed}`;
@@ -103,6 +108,12 @@ export class DailyInfoPanel extends skinned(BaseView, DailyInfoSkin) {
     this._showPoints();
   }
 
+  private _showPractice(): void {
+    const { opentype, score } = GG.Config.WelfareBaseConfig ?? {};
+    this.btnPractice.visible = score !== undefined && (!opentype || Deblocking.IsDeblocking(opentype));
+    this.btnPractice.redPoint.visible = GG.FuliModel.PracticeShowRedPoint();
+  }
+
   private _sortTasks(): void {
     this._tasks.replaceAll(inOrder(this._tasks.source));
   }
@@ -113,6 +124,7 @@ export class DailyInfoPanel extends skinned(BaseView, DailyInfoSkin) {
     this.labActive.text = `${points}/${most}`;
     this.activeBar.maximum = most;
     this.activeBar.value = points;
+    this._showPractice();
     for (const { id, target } of rowsOf(GG.Config.DailyActiveConfig)) {
       const box = [this.boxItem1, this.boxItem2, this.boxItem3, this.boxItem4][id - 1];
       if (!box) continue;

@@ -1,19 +1,19 @@
-import { rowsOf } from '../../config/tables';
-import { MessageDef } from '../../core/events/MessageDef';
-import { GG } from '../../core/registry/GG';
-import { DateUtils } from '../../core/time/DateUtils';
-import { TimerManager } from '../../core/timer/TimerManager';
-import { label } from '../../engine/ui/parts';
-import { part, skin, skinned } from '../../engine/ui/skin';
-import { BaseView } from '../../ui/framework/BaseView';
-import { itemBaseNotName } from '../../ui/widgets/item/itemVariants';
-import { UIHelper } from '../../ui/widgets/UIHelper';
+import { rowsOf } from '../../../../config/tables';
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import { DateUtils } from '../../../../core/time/DateUtils';
+import { TimerManager } from '../../../../core/timer/TimerManager';
+import { label } from '../../../../engine/ui/parts';
+import { part, skin, skinned } from '../../../../engine/ui/skin';
+import { BaseView } from '../../../../ui/framework/BaseView';
+import { itemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
+import { UIHelper } from '../../../../ui/widgets/UIHelper';
 
 const OnlineAwardIconSkin = skin(
   'OnlineAwardIconSkin',
   { width: 188, height: 44, touchEnabled: true, touchThrough: false, touchChildren: false },
   itemBaseNotName('item', { left: 0, verticalCenter: 0, scaleX: 0.44, scaleY: 0.44 }),
-  label('lbTime', { look: 'number', left: 50, verticalCenter: 0, wordWrap: false }),
+  label('lbFlag', { look: 'number', left: 50, verticalCenter: 0, wordWrap: false }),
 );
 
 /** The next reward for staying online, until all were taken. */
@@ -39,7 +39,7 @@ export class OnlineAwardIcon extends skinned(BaseView, OnlineAwardIconSkin) {
 
   private _count(): void {
     const rest = (this._next?.time ?? 0) - GG.FuliModel.GetOnlineTime();
-    this.lbTime.text = rest > 0 ? DateUtils.GetFormatSecond(rest) : '可领取';
+    this.lbFlag.text = rest > 0 ? DateUtils.GetFormatSecond(rest) : '可领取';
   }
 }
 

@@ -1,0 +1,35 @@
+import { rowsOf } from '../../../../config/tables';
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { list } from '../../../../engine/ui/List';
+import { scroller } from '../../../../engine/ui/Scroller';
+import { skinned } from '../../../../engine/ui/skin';
+import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
+import type { PresentGoldRow } from '../../tables';
+import { GiveGoldListItem, goldRow } from './GiveGoldListItem';
+
+const FuliGiveGoldMainSkin = popupSkin(
+  'FuliGiveGoldMainSkin',
+  { title: '登录送金', width: goldRow.width + 64 },
+  scroller({ width: goldRow.width, height: 700 }, list('list', { itemRenderer: GiveGoldListItem, gap: 6 })),
+);
+
+/** Gold for signing in on so many days. */
+export class FuliGiveGoldMainPanel extends skinned(PopupView, FuliGiveGoldMainSkin) {
+  private readonly _rewards = new ArrayCollection<PresentGoldRow>();
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.list.dataProvider = this._rewards;
+    this.observe(MessageDef.FULI_GIVEGOLD_INFO, this._show);
+    this._show();
+  }
+
+  /** What was taken comes last. */
+  private _show(): void {
+    const isTaken = ({ id }: PresentGoldRow) => Number(GG.FuliModel.isReceiveGold(id));
+    const rows = rowsOf(GG.Config.PresentGoldConfig).map((row) => ({ ...row }));
+    this._rewards.replaceAll(rows.sort((one, other) => isTaken(one) - isTaken(other) || one.id - other.id));
+  }
+}
