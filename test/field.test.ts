@@ -12,6 +12,7 @@ import type { MainHangKssdShowPanel } from '../src/hud/sweep/ui/MainHangKssdShow
 import type { MainHangKssdWin } from '../src/hud/sweep/ui/MainHangKssdWin';
 import type { OfflineRewardWin } from '../src/hud/sweep/ui/OfflineRewardWin';
 import { C2sProtocol } from '../src/net/ids/c2s';
+import type { OnlineAwardPanel } from '../src/recharge/welfare/daily/ui/OnlineAwardPanel';
 import type { BaseEuiView } from '../src/ui/framework/BaseEuiView';
 import type { FullView } from '../src/ui/framework/FullView';
 import type { WindowName } from '../src/ui/framework/windowNames';
@@ -146,7 +147,17 @@ test('income is told with its time: taken on the field, full, and after an absen
 });
 
 test('the button of the boss follows the waves, and goals on the way are claimed in his window', async () => {
-  const { boss, dayReward, getGroup } = field().stageBoss;
+  const { boss, gd, dayReward, getGroup } = field().stageBoss;
+  // Rewards for staying online stand in the place of the goal until all were taken.
+  await command('online 180');
+  expect([gd.visible, field().onlineAwradIcon.lbFlag.text]).toEqual([false, '可领取']);
+  await game.tap(field().onlineAwradIcon);
+  await game.tap(view<OnlineAwardPanel>('OnlineAwardPanel').btn);
+  await game.pass(300);
+  expect([gd.visible, field().onlineAwradIcon.visible]).toEqual([true, false]);
+  GG.ViewManager.close('GetRewardTips');
+  GG.ViewManager.close('OnlineAwardPanel');
+  const ticketsBefore = GG.UserBag.GetCount(ticket);
   // The figures on the field go on beating waves, which would count too.
   const beaten = vi.spyOn(GG.UserFb, 'killMonsterCount', 'get');
   const state = async (waves: number) => {
@@ -166,7 +177,7 @@ test('the button of the boss follows the waves, and goals on the way are claimed
   const page = view<FullView>('fightBossInfoView').commonWindowBg.GetCurViewStackElement() as fightBossInfoPanel;
   expect([page.lbTitle.text, page.lbCount.text]).toEqual(['第4关 ', '3/3']);
   await game.tap(page.boss.btnChallenge);
-  expect([page.lbCount.text, page.lbGoal.text, GG.UserBag.GetCount(ticket)]).toEqual([
+  expect([page.lbCount.text, page.lbGoal.text, GG.UserBag.GetCount(ticket) - ticketsBefore]).toEqual([
     '3/6',
     '再通关3关,可获得通关奖励关平',
     1,

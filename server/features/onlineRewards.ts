@@ -46,6 +46,14 @@ export const onlineRewards: Feature = {
     Object.assign(online(player), { seconds: secondsOf(player), since: 0 });
   },
 
+  commands: {
+    /** As if the player had been there for so many more minutes. */
+    online(player, minutes = 60) {
+      online(player).seconds += 60 * minutes;
+      tell(player);
+    },
+  },
+
   veteran(player) {
     const own = online(player);
     own.seconds = Math.max(own.seconds, 1000);
