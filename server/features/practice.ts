@@ -22,8 +22,7 @@ function levelOfServer(player: Player): number {
   return Math.round(top.reduce((sum, { value }) => sum + value, 0) / Math.max(1, top.length));
 }
 
-/** What `sc_welfare_info` tells of it. */
-export const describePractice = (player: Player): PushBody<'sc_welfare_info'> => ({
+const describe = (player: Player): PushBody<'sc_welfare_info'> => ({
   welfareReward: taken(player).boxes,
   avgLv: levelOfServer(player),
   rankData: best(player)
@@ -33,6 +32,8 @@ export const describePractice = (player: Player): PushBody<'sc_welfare_info'> =>
 
 /** Boxes for the points of the day's tasks, which help whoever is behind the others. */
 export const practice: Feature = {
+  welfare: describe,
+
   requests: {
     cs_welfare_reward(player, { no = 0 }) {
       const points = WelfareBaseConfig.score?.[no - 1] ?? player.refuse('奖励不存在');
