@@ -5,6 +5,7 @@ import { activityMaps } from './activityMaps';
 import { actor } from './actor';
 import { appearance } from './appearance';
 import { arena } from './arena';
+import { auction } from './auction';
 import { items } from './bag';
 import { battlePass } from './battlePass';
 import { bosses } from './bosses';
@@ -138,6 +139,7 @@ export const features: readonly Feature[] = [
   ...rechargeRewards,
   ...guilds,
   mail,
+  auction,
   // Friends see when somebody left, which his guild has noted.
   friends,
   privileges,

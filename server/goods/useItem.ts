@@ -3,11 +3,12 @@ import type { RewardEntry } from '../../src/core/helpers/Util';
 import { DateUtils } from '../../src/core/time/DateUtils';
 import { ItemUseType } from '../../src/items/constants/itemKinds';
 import { useChoices, useTerms } from '../../src/items/useArg';
+import { maySell, offerDrop } from '../features/auction/drops';
 import { levelOf } from '../features/character';
 import { handbookOf } from '../features/handbook/own';
 import type { Player } from '../game/Player';
 import { hasOnlyOld, itemCount } from './bag';
-import { exchange, hasRoomFor, item, sumUp } from './trade';
+import { exchange, hasRoomFor, item, pay, sumUp } from './trade';
 
 type Item = (typeof ItemConfig)[string];
 
@@ -68,6 +69,12 @@ function use(player: Player, id: number, count: number, choice: number): Reason 
   const contents =
     notYet(row, player.server.time) || lacksCard(player, row) ? undefined : contentsOf(row, count, choice);
   if (!contents) return Reason.NotUsable;
+  const [only] = contents;
+  if (count === 1 && contents.length === 1 && only && maySell(player, only)) {
+    pay(player, [item(id)]);
+    offerDrop(player, only);
+    return [];
+  }
   if (!hasRoomFor(player, contents)) return Reason.NoRoom;
   exchange(player, [item(id, count)], contents);
   return contents;

@@ -9,6 +9,7 @@ import { type Scroller, scroller } from '../../../engine/ui/Scroller';
 import { type PartsOf, type Skin, type SkinNode, skin } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { type PageButton, pageButton } from '../../../ui/widgets/lists/PageButton';
+import { PageTurner } from '../../../ui/widgets/lists/PageTurner';
 import { pagedList } from '../../../ui/widgets/lists/pagedRows';
 import type { Fan, Follow, FriendState, Person } from '../FriendData';
 import { FriendModel } from '../FriendModel';
@@ -50,8 +51,8 @@ export abstract class FriendListPage extends BaseView {
   declare readonly pageBtn: PageButton;
 
   protected abstract readonly state: FriendState;
+  declare private _pages: PageTurner;
   private readonly _players = new ArrayCollection<Follow | Fan | Person>([]);
-  private _page = 1;
 
   protected abstract players(): readonly (Follow | Fan | Person)[];
   /** Fills the counters. */
@@ -60,38 +61,20 @@ export abstract class FriendListPage extends BaseView {
   override OnOpen(): void {
     GG.FriendModel.FriendData.curState = this.state;
     this.list.dataProvider = this._players;
-    this.observe(MessageDef.PAGE_BUTTON_UPDATE, this._turnTo);
+    this._pages = new PageTurner(this.scroller, this.list, this.pageBtn, rows);
+    this.observe(MessageDef.PAGE_BUTTON_UPDATE, (page: number) => this._pages.turnTo(page));
     for (const event of [MessageDef.FRIEND_DATA_REFRESH, MessageDef.FANS_DATA_REFRESH, MessageDef.FRIEND_GIVE]) {
       this.observe(event, this._refresh);
     }
-    this.AddEvent(UIEvent.CHANGE_END, this._settle, this, this.scroller);
-    this._page = 1;
-    this.scroller.stopAnimation();
-    this.list.scrollH = 0;
+    this.AddEvent(UIEvent.CHANGE_END, () => this._pages.settle(), this, this.scroller);
+    this._pages.reset();
     this._refresh();
   }
 
   private _refresh(): void {
     this._players.replaceAll(this.players());
-    const pages = Math.max(1, Math.ceil(this._players.length / rows));
-    this.pageBtn.setMax(pages);
-    if (this._page > pages) this._turnTo(pages);
-    this.pageBtn.setPage(this._page);
+    this._pages.setCount(this._players.length);
     this.nobody.visible = !this._players.length;
     this.showCounts();
-  }
-
-  private _turnTo(page: number): void {
-    this._page = page;
-    this.scroller.touchScrollH.throwTo((page - 1) * this.scroller.width);
-  }
-
-  /** A finger may leave the list between two pages. */
-  private _settle(): void {
-    const { width } = this.scroller;
-    const page = 1 + Math.round(this.list.scrollH / width);
-    this.pageBtn.setPage(page);
-    if (Math.abs(this.list.scrollH - (page - 1) * width) > 1) this._turnTo(page);
-    else this._page = page;
   }
 }

@@ -1,0 +1,57 @@
+import { AuctionListConfig } from '../../../sample/tables/auction';
+import { DeblockingType } from '../../../src/core/deblocking/DeblockingType';
+import { AuctionStatus } from '../../../src/shop/auction/AuctionInfo';
+import { nextBid } from '../../../src/shop/auction/phases';
+import type { Player } from '../../game/Player';
+import { exchange, ingots, item, pay } from '../../goods/trade';
+import { levelOf } from '../character';
+import { refuseLocked } from '../functions';
+import { guildFor } from '../guild/state';
+import { close, type Listing, listingsIn, payBack, settleDue, statusOf, tellAll } from './house';
+import { countSpending, quotaLeft } from './quota';
+
+/** The guild whose house a request means; 0 for the house of the world. */
+export const houseFor = (player: Player, guildid = 0): number => (guildid > 0 ? guildFor(player).id : 0);
+
+/** What the player may buy now, with its row. */
+function find(player: Player, id: number, guildid: number) {
+  refuseLocked(player, DeblockingType.TYPE_112);
+  settleDue(player.server);
+  const listing = listingsIn(player, houseFor(player, guildid)).find((one) => one.id === id);
+  if (!listing) return player.refuse('该拍品已下架');
+  const row = AuctionListConfig[listing.itemid]!;
+  if (levelOf(player.actor) < row.showlevel) player.refuse('等级不足');
+  if (listing.seller === player.actor.id) player.refuse('不能购买自己的拍品');
+  if (statusOf(listing, player.server) === AuctionStatus.Shown) player.refuse('展示阶段，暂不能购买');
+  return { listing, row };
+}
+
+/** Counts what was paid, and tells everybody how it stands. */
+function note(player: Player, listing: Listing, price: number): void {
+  Object.assign(listing, { price, bidder: player.actor.id });
+  countSpending(player.server, player.actor, price * listing.count);
+}
+
+export function bid(player: Player, id: number, guildid: number): void {
+  const { listing, row } = find(player, id, guildid);
+  if (listing.bidder === player.actor.id) player.refuse('您已出价，不需要重复出价');
+  const price = nextBid(listing.price, listing.bidder > 0, row);
+  const cost = price * listing.count;
+  if (quotaLeft(player) <= cost) player.refuse('拍卖额度不足');
+  pay(player, [ingots(cost)]);
+  payBack(player.server, listing);
+  note(player, listing, price);
+  tellAll(player.server, listing);
+}
+
+/** Also ends the player's own bid, which he has back. */
+export function buyOut(player: Player, id: number, guildid: number): void {
+  const { listing, row } = find(player, id, guildid);
+  const price = row.price.count;
+  const cost = price * listing.count;
+  if (quotaLeft(player) < cost) player.refuse('拍卖额度不足');
+  exchange(player, [ingots(cost)], [item(listing.itemid, listing.count)]);
+  payBack(player.server, listing, '拍品已被一口价买走');
+  note(player, listing, price);
+  close(player.server, listing, true);
+}
