@@ -12,8 +12,8 @@ const ingotTiers = tiers.map(
     cash,
     itemName: `${cash * ingotsForYuan}元宝`,
     type: PayItemType.Ingots,
-    icon: `ui_zzdt_yb${Math.min(6, at + 1)}`,
-    award: `首次充值额外赠送${cash * ingotsForYuan}元宝`,
+    icon: `ui_zzdt_yb${at + 1}`,
+    award: `首次多送${cash * ingotsForYuan}元宝`,
   }),
 );
 
@@ -25,9 +25,9 @@ const cards: PayItemRow[] = [
     itemName: '终身卡',
     type: PayItemType.LifelongCard,
     icon: 'ui_zzdt_zsk',
-    award: '永久享受每日特权',
+    award: '终身每日好礼',
   },
-  { id: 22, cash: 30, itemName: '月卡', type: PayItemType.MonthCard, icon: 'ui_zzdt_yk' },
+  { id: 22, cash: 30, itemName: '月卡', type: PayItemType.MonthCard, icon: 'ui_zzdt_yk', award: '三十天每日好礼' },
 ];
 
 /** What the list of recharges shows. */
