@@ -1,5 +1,5 @@
 /** What players are measured by for a frame. */
-export type Merit = 'level' | 'vip' | 'power' | 'guild' | 'arena';
+export type Merit = 'level' | 'vip' | 'power' | 'guild' | 'arena' | 'payment';
 
 interface HeadFrame {
   name: string;
@@ -19,5 +19,5 @@ export const headFrames: readonly HeadFrame[] = [
   { name: '贵胄', text: '紫气东来，贵不可言。', merit: 'vip', least: 3, how: 'VIP达到3级' },
   { name: '虎威', text: '虎豹骑中，万里挑一。', merit: 'power', least: 500_000, how: '战力达到50万' },
   { name: '擂主', text: '竞技场前十名的荣耀。', merit: 'arena', least: 10, how: '竞技场历史最高排名进入前10名' },
-  { name: '龙鳞', text: '逆鳞不可触，触之者必伏尸千里。', merit: 'vip', least: 8, how: 'VIP达到8级' },
+  { name: '龙鳞', text: '逆鳞不可触，触之者必伏尸千里。', merit: 'payment', least: 200, how: '单笔充值达到200元' },
 ];

@@ -6,12 +6,14 @@ import { standing } from './arena/standing';
 import { levelOf, vipOf } from './character';
 import { guildOf } from './guild/own';
 import { ownFrames } from './ownFrames';
+import { recharges } from './recharges';
 import { powerOf } from './strength';
 
 const hasEarned: Record<Merit, (actor: Actor, least: number) => boolean> = {
   level: (actor, least) => levelOf(actor) >= least,
   vip: (actor, least) => vipOf(actor) >= least,
   power: (actor, least) => powerOf(actor) >= least,
+  payment: (actor, least) => recharges({ actor }).most >= least,
   guild: (actor) => guildOf({ actor }).id > 0,
   arena(actor, least) {
     const { best } = standing({ actor });

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { packId } from '../../../sample/tables/payItems';
 import type { ActivityInfo } from '../../../src/activity/data/ActivityBaseData';
+import { GuideIndexDef } from '../../../src/ui/navigation/constants/GuideIndexDef';
 import { itemCount } from '../../goods/bag';
 import { createTestServer, TestClient } from '../../testing';
 import { amountOf } from '../actor';
@@ -8,6 +9,7 @@ import { character } from '../character';
 import { ingotsSpent, noteDeed } from '../deeds';
 import { mailbox } from '../mail/box';
 import { paid } from '../recharges';
+import { campaign } from '../stage';
 import { runs } from './calendar';
 
 const ingots = 2;
@@ -181,4 +183,34 @@ test('recruits and spent ingots count from the beginning of the activity', () =>
   expect([buy(104, 1), told(8002)]).toMatchObject([true, { count: 98 }]);
   noteDeed(player, ingotsSpent, 2);
   expect([1, 1, 2].map((row) => claim(8002, row))).toEqual([true, false, false]);
+});
+
+test('a gift for a yuan is bought once, and its parts come with tasks; one for ten is offered each day', () => {
+  const { player, pay, claim, told, nextDay } = start();
+  const [whole, daily] = [301, 1901];
+  expect([claim(whole, 1), claim(daily, 1)]).toEqual([false, false]);
+  pay(2201);
+  noteDeed(player, GuideIndexDef.GUIDE_60040, 5);
+  expect([1, 1, 2, 3, 9].map((part) => claim(whole, part))).toEqual([true, false, false, true, false]);
+  expect(told(whole)).toMatchObject({ status: 1, checklist: [true, false, true, false] });
+
+  pay(2202);
+  // The next one is for tomorrow: what is paid now brings ingots.
+  expect([claim(daily, 1), claim(daily, 1)]).toEqual([true, false]);
+  pay(2202);
+  expect([claim(daily, 2), told(daily)]).toMatchObject([false, { today: 1, data: [4, 0, 0] }]);
+  nextDay();
+  pay(2202);
+  expect([claim(daily, 2), told(daily)]).toMatchObject([true, { today: 2, data: [4, 4, 0] }]);
+});
+
+test('the prize for three targets waits until all are reached', () => {
+  const { player, claim, told } = start();
+  const [targets, prize] = [95, 4];
+  noteDeed(player, GuideIndexDef.GUIDE_60040, 5);
+  noteDeed(player, GuideIndexDef.GUIDE_1052, 10);
+  expect([claim(targets, 2), claim(targets, 3), claim(targets, prize)]).toEqual([true, false, false]);
+  expect(told(targets)?.taskcond?.map(({ value }) => value)).toEqual([10, 5, 0, 2]);
+  campaign(player).stage = 61;
+  expect([claim(targets, prize), claim(targets, prize)]).toEqual([true, false]);
 });

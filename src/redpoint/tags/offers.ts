@@ -104,7 +104,7 @@ export const offersTags: TagRules = {
   },
   FirstChargeTag: {
     id: TagType.Firstcharge,
-    events: [MessageDef.RECHARGE_FIRST_UPDATE, MessageDef.ACTIVITY_UPDATE],
+    events: [MessageDef.RECHARGE_FIRST_UPDATE, MessageDef.PLAYER_RECHARGE_UPDATE, MessageDef.ACTIVITY_UPDATE],
     isRed: hasTotalRechargeReward,
   },
   LianXuTag: {

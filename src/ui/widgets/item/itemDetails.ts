@@ -1,6 +1,7 @@
 import { rowsOf } from '../../../config/tables';
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { MessageDef } from '../../../core/events/MessageDef';
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import { DateFormats } from '../../../core/time/DateFormats';
 import { GameServer } from '../../../core/time/GameServer';
@@ -19,8 +20,9 @@ export function showItemDetails(id: unknown, data?: unknown, count?: number, ext
   if (ItemConst.OPEN_EQUIPS_TIPS.has(type)) windows.open('EquipComDetailedWin', id, data);
   else if (type === ItemType.STAR) windows.open('JXTipsPanel', id);
   else if (type === ItemType.HERO_TREASURE) windows.open('HeroBwDetail', data ?? id);
-  else if (type === ItemType.TYPE_PAYGIFT && isBagItem(data)) openPayGift(item.id, data as ItemData);
-  else if (item.useType === ItemUseType.TYPE015) return;
+  else if (type === ItemType.TYPE_PAYGIFT && isBagItem(data) && !LocationProperty.UnRecharge()) {
+    openPayGift(item.id, data as ItemData);
+  } else if (item.useType === ItemUseType.TYPE015) return;
   else if (type === ItemType.GENERAL_GEM) {
     windows.open('GeneralGemTips', GG.genGemModel.wrapGem((data ?? item.id) as GemSource));
   } else windows.open('ItemDetailedWin', 0, id, count, extra);

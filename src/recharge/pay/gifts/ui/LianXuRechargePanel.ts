@@ -41,9 +41,9 @@ export class LianXuRechargePanel extends skinned(OpeningRechargePage, LianXuRech
   }
 
   override OnOpen(): void {
+    this.observe(MessageDef.FULI_GET_RECHARGEREWARD, this._showGains);
     super.OnOpen();
     this.imgBg.source = 'ui_kfcc_lxcz';
-    this.observe(MessageDef.FULI_GET_RECHARGEREWARD, this._showGains);
   }
 
   override UpdateContent(): void {

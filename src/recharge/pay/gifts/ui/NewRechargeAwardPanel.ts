@@ -17,6 +17,9 @@ export class NewRechargeAwardPanel extends skinned(PagedPopup, FirstRechargeMain
   static GET_TAB_DATAS = () =>
     tabsOf(NewRechargeAnyPanel, NewRechargeThirtyPanel, NewRechargeMaxPanel, NewRecharge200Panel);
 
+  /** Many ways lead here; none where nothing may cost money. */
+  static openCheck = (): boolean => !LocationProperty.UnRecharge();
+
   protected override initUI(): void {
     super.initUI();
     this.commonDialog.setTabItemSkin(PropTabBarSeItem);

@@ -41,8 +41,8 @@ export class TotalRechargePanel extends skinned(OpeningRechargePage, TotalRechar
   }
 
   override OnOpen(): void {
-    super.OnOpen();
     this.observe(MessageDef.RECHARGE_FIRST_UPDATE, this._showGains);
+    super.OnOpen();
   }
 
   override UpdateContent(): void {
