@@ -21,6 +21,9 @@ const dailyPacks = Object.entries(prices).flatMap(([activity, all]) =>
   all.map((cash, at): [number, number, string] => [packId(Number(activity), at + 1), cash, `每日礼包${cash}元`]),
 );
 
+/** The greatest of the monthly cards, for life. */
+export const lifetimeCardId = 1201;
+
 const sold: readonly [id: number, cash: number, itemName: string][] = [
   [301, 30, '遁书寻踪特权'],
   // Gifts of activities, and what gifts in the bag offer.
@@ -35,6 +38,7 @@ const sold: readonly [id: number, cash: number, itemName: string][] = [
   [1101, 30, '扫荡特权'],
   [1102, 30, '挂机特权'],
   [1103, 98, '至尊派遣特权'],
+  [lifetimeCardId, 328, '至尊终身卡'],
   [firstFriendId, 6, '邀请好友礼包'],
   // Passes: the season's, the tower's first and second one.
   [2101, 68, '荣耀圣令'],

@@ -1,6 +1,8 @@
 import { coins, ingots, item } from '../entries';
 import type { Sample } from '../types';
 
+const green = (text: string) => `|C:0x54de6a&T:${text}|`;
+
 /** What the welfare pages have in common: a single record. */
 export const WelfareBaseConfig: Sample<'WelfareBaseConfig'> = {
   dailychargeval: 60,
@@ -12,4 +14,10 @@ export const WelfareBaseConfig: Sample<'WelfareBaseConfig'> = {
   // Boxes for a day's activity.
   opentype: 48,
   score: [30, 60, 100],
+  // The card for life and the weekly one.
+  lifecardrecharge: 198,
+  tips08: `1、立即获得${green('300元宝')}`,
+  tips09: `2、每日可领取${green('80元宝')}`,
+  tips10: `3、每日额外挑战${green('1次')}经验副本`,
+  tips11: `4、有效期${green('7天')}，可续期`,
 };

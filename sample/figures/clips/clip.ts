@@ -69,6 +69,7 @@ const choices: readonly Choice[] = [
   [/\/mapElements\//, beings.campfire, beings.banner, beings.tree],
   // Around the quest on the field, which lies a little beside the middle of its effect.
   [/_ton_renwu/, runningFrame(392, 94, 30, -4)],
+  [/fuliqiandao/, runningFrame(128, 148)],
   [/_ui_(huodong|ton_)tubiao|chibihuoshen|xiandaozuoci/, runningLight(35, 4.5)],
   [/_ui_frame\d/, effects.headFrame],
   [/_ui_star\d/, effects.headStars],

@@ -3,6 +3,7 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import type { Sproto } from '../../net/schema';
+import { SignKind } from '../constants/SignKind';
 import { readBoxes, type ShakeKind, shakeReward } from './daily/goldTree';
 import { practiceReward } from './daily/practice';
 import type { OnlineRewardRow } from './daily/tables';
@@ -10,16 +11,6 @@ import { FuliChecks } from './FuliChecks';
 import { tell } from './FuliState';
 import { FundKind } from './funds/fundRewards';
 import { signRewards } from './signRewards';
-
-/** What `sendSignIn` asks for. */
-export enum SignKind {
-  /** A day's signature, and today's reward for recharging after it. */
-  Day,
-  /** A day that was missed. */
-  Repair,
-  /** A box for many signatures. */
-  Box,
-}
 
 const signEvents: Readonly<Record<SignKind, MessageDef>> = {
   [SignKind.Day]: MessageDef.SING_SUCCEED,

@@ -14,6 +14,7 @@ import { levelOf, vipOf } from '../../character';
 import { noteDeed } from '../../deeds';
 import { refuseLocked } from '../../functions';
 import { campaign } from '../../stage';
+import { hasMonthCard } from '../../welfare/cards';
 import { tellCounts, tries } from './counts';
 
 const theFunction = 1087;
@@ -56,7 +57,9 @@ function enter(player: Player): void {
   refuseLocked(player, theFunction);
   refuseFighters(player);
   const own = tries(player);
-  if (own.used >= ExpCopyBaseConfig.robcnt + own.bought + own.tickets) player.refuse('挑战次数不足');
+  const { robcnt, rechargerobcnt } = ExpCopyBaseConfig;
+  const daily = hasMonthCard(player) ? rechargerobcnt : robcnt;
+  if (own.used >= daily + own.bought + own.tickets) player.refuse('挑战次数不足');
   own.used++;
   tellCounts(player);
   noteDeed(player, GuideIndexDef.GUIDE_80006);
