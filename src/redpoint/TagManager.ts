@@ -8,8 +8,10 @@ import { rules } from './tags';
 
 const classes = tagClasses(rules);
 
-/** Above all other rules; the draw of the battle pass calls nobody from outside its window. */
-const rootTags = [TagType.MenuMain, TagType.MenuAssist, TagType.Email, TagType.BagMenu, TagType.ZhanLingDraw];
+/** These call nobody from outside their windows: the draw of the battle pass, and what many buyers of the fund bring. */
+const aloneTags = [TagType.ZhanLingDraw, TagType.QMFL];
+/** Above all other rules. */
+const rootTags = [TagType.MenuMain, TagType.MenuAssist, TagType.Email, TagType.BagMenu, ...aloneTags];
 const roots = rootTags.map((id) => classes.get(id)!);
 
 /**

@@ -162,7 +162,7 @@ test('every rule of the game has a place beneath the menus', () => {
   expect(ids.filter((id, at) => ids.indexOf(id) !== at)).toEqual([]);
   expect([...children].filter((id) => !ids.includes(id))).toEqual([]);
   const roots = ids.filter((id) => !children.has(id)).map((id) => TagType[id]);
-  // Windows of the divine weapons and of the growth fund show these themselves.
+  // The window of the divine weapons shows the dots of its own tabs.
   const alone = ['MagicWeaponSD', 'MagicWeaponUpStar'];
   expect(roots.sort()).toEqual(['BagMenu', 'Email', ...alone, 'MenuAssist', 'MenuMain', 'QMFL', 'ZhanLingDraw']);
 });

@@ -15,7 +15,7 @@ export const pictures: Pictures = {
   ui_qd_gold_kelingqu: stamp('可领取', gold),
   ui_qd_yilingqu: stamp('已领取'),
 
-  ui_yqs_bg: scene(596, 300),
+  ui_yqs_jing: scene(596, 300),
   ui_yqs_tree: sign('fruit-tree', amber, 250),
   ui_yqs_box: icon('locked-chest', gold),
   ui_yqs_dlsj: icon('calendar', amber),

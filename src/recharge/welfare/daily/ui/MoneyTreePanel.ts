@@ -44,7 +44,7 @@ const MoneyTreeSkin = popupSkin(
   { title: '摇钱树', width: width + 64, gap: 12 },
   group(
     { width, height: 300 },
-    image({ source: 'ui_yqs_bg', ...whole }),
+    image({ source: 'ui_yqs_jing', ...whole }),
     image({ source: 'ui_yqs_tree', width: 250, height: 250, ...middle, bottom: 6 }),
     loopingEffect('glow', { ...middle, y: 96 }),
     group('gpShake', { width: 0, height: 0, ...middle, y: 140 }),

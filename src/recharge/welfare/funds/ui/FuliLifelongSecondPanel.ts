@@ -1,7 +1,7 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
-import { group } from '../../../../engine/ui/Group';
+import { group, row } from '../../../../engine/ui/Group';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { pictures } from '../../../../engine/ui/theme';
@@ -29,8 +29,11 @@ const FuliLifelongSecondSkin = fundPageSkin(
     label('GetNum', { text: '0', look: 'number', x: 110, y: 18, ...line }),
     label({ text: '可领取', look: 'body', x: 250, y: 18, ...line }),
     label('LeftNum', { text: '0', look: 'number', x: 336, y: 18, ...line }),
-    label('lbBuyers', { x: 24, y: 54, height: 44, verticalAlign: 'middle', touchEnabled: true, ...line }),
-    redPoint({ x: 210, y: 54 }),
+    row(
+      { x: 24, y: 54 },
+      label('lbBuyers', { height: 44, verticalAlign: 'middle', touchEnabled: true, ...line }),
+      redPoint({}),
+    ),
     group('buyBtn', { ...place, width: 180, height: 72 }, dottedButton('rechargeBtn', whole)),
     group(
       'Active',
