@@ -2,7 +2,7 @@ import { PresentGoldConfig } from '../../sample/tables/dailyWelfare';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { give } from '../goods/trade';
-import { loginDaysOf } from './loginDays';
+import { loginDaysOf } from './welfare/loginDays';
 
 /** A bit for each reward that was taken, by its id. */
 const taken = slice('loginGold', () => ({ marks: 0 }));

@@ -11,9 +11,8 @@ export const pictures: Pictures = {
   ui_jj_ygm: stamp('已购买', jade),
 
   ui_jj_bg_yjj: banner('月基金', 'calendar', vermilion, ...head),
-  ui_qd_jihuolingqu: stamp('激活领取', river),
-  ui_qd_gold_kelingqu: stamp('可领取', gold),
-  ui_qd_yilingqu: stamp('已领取'),
+  ui_qd_jihuolingqu: stamp('激活领取', river, 108, 38),
+  ui_qd_gold_kelingqu: stamp('可领取', gold, 100, 38),
 
   ui_yqs_jing: scene(596, 300),
   ui_yqs_tree: sign('fruit-tree', amber, 250),

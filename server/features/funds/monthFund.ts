@@ -3,7 +3,7 @@ import { WelfareBaseConfig } from '../../../sample/tables/welfare';
 import type { Feature } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
 import { give } from '../../goods/trade';
-import { addLoginDays, loginDaysOf } from '../loginDays';
+import { loginDaysOf } from '../welfare/loginDays';
 
 /** The only kind that is sold. Days on which the player was there count from the very first one. */
 const kind = 1;
@@ -25,7 +25,7 @@ function ownFund(player: Player, type: number) {
   return type === kind && own.isBought ? own : player.refuse('未购买基金');
 }
 
-/** Bought once, it pays each day on which the player comes. */
+/** Bought once, by those who have the greater monthly card, it pays each day on which the player comes. */
 export const monthFund: Feature = {
   requests: {
     cs_recharge_first_moon_reward(player, { type = 0 }) {
@@ -47,7 +47,8 @@ export const monthFund: Feature = {
 
   paid(player, payId) {
     const own = moonFund(player);
-    if (payId !== moonFundId || own.isBought) return false;
+    const hasGreatCard = Boolean(player.server.welfareOf(player)?.month2);
+    if (payId !== moonFundId || own.isBought || !hasGreatCard) return false;
     own.isBought = true;
     tell(player);
     return true;
@@ -57,7 +58,6 @@ export const monthFund: Feature = {
   newDay: tell,
 
   veteran(player) {
-    addLoginDays(player, 8);
     Object.assign(moonFund(player), { isBought: true, hasFirst: false, days: 5 });
     tell(player);
   },

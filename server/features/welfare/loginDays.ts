@@ -6,24 +6,21 @@ import { give } from '../../goods/trade';
 /** `taken`: a bit for each day whose gift was taken. */
 const logins = slice('loginDays', () => ({ days: 0, lastDay: 0, taken: 0 }));
 
-function countDay(player: Player): void {
+/** On how many days the player has been in the game, with today. */
+export function loginDaysOf(player: Player): number {
   const own = logins(player);
   const { openDay } = player.server;
-  if (own.lastDay === openDay) return;
-  own.lastDay = openDay;
-  own.days++;
+  if (own.lastDay !== openDay) Object.assign(own, { lastDay: openDay, days: own.days + 1 });
+  return own.days;
 }
 
 /** A gift for each of the first days on which the player signs in. */
 export const loginDays: Feature = {
-  enter: countDay,
-  newDay: countDay,
-
   requests: {
     cs_welfare_got_login_reward(player, { index = 0 }) {
       const own = logins(player);
       const gift = SevenDayConfig[index] ?? player.refuse('奖励不存在');
-      if (index > own.days) player.refuse('未达成条件');
+      if (index > loginDaysOf(player)) player.refuse('未达成条件');
       if (own.taken & (1 << index)) player.refuse('已领取过');
       give(player, gift.rewards);
       own.taken |= 1 << index;
@@ -32,8 +29,7 @@ export const loginDays: Feature = {
   },
 
   welfare(player) {
-    const { days, taken } = logins(player);
-    return { logincount: days, loginreward: taken };
+    return { logincount: loginDaysOf(player), loginreward: logins(player).taken };
   },
 
   veteran(player) {

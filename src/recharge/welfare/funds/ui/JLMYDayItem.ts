@@ -12,7 +12,7 @@ const JLMYItemSkin = skin(
   { width: 114, height: 130, touchEnabled: true, touchThrough: false },
   itemBaseNotName('item', { horizontalCenter: 0, y: 4 }),
   image('rect', { source: 'ui_tyzy_hd', alpha: 0.5, touchEnabled: false, ...icon }),
-  image('getImg', { horizontalCenter: 0, y: 24, width: 100, height: 50, touchEnabled: false }),
+  image('getImg', { horizontalCenter: 0, y: 30, width: 102, height: 38, touchEnabled: false }),
   label('day', { look: 'number', horizontalCenter: 0, y: 98, wordWrap: false }),
 );
 
