@@ -1,0 +1,91 @@
+import { expect, test } from 'vitest';
+import { settleOrder, showOrder } from '../server/features/orders';
+import type { PaidOrder } from '../server/game/feature';
+import type { DailyRankMainWin } from '../src/activity/open_server/ui/DailyRankMainWin';
+import { hostPage } from '../src/core/host/page';
+import { openRecharge } from '../src/core/registry/dialogs';
+import { GG } from '../src/core/registry/GG';
+import type { NewRechargeAnyPanel } from '../src/recharge/pay/gifts/ui/NewRechargeAnyPanel';
+import type { NewRechargeAwardPanel } from '../src/recharge/pay/gifts/ui/NewRechargeAwardPanel';
+import type { RechargeListItem } from '../src/recharge/pay/ui/RechargeListItem';
+import { RechargeWin } from '../src/recharge/pay/ui/RechargeWin';
+import type { FullView } from '../src/ui/framework/FullView';
+import { windowStatics } from '../src/ui/navigation/features';
+import { startGame } from './client';
+import { textsIn } from './texts';
+
+test('whoever pays for ingots gets them at once, twice as many for the first time, and is led back', async () => {
+  const game = await startGame({ account: 'gm', role: '赵云' });
+  const orders: PaidOrder[] = [];
+  const host = hostPage();
+  host.__REC__ = (order) => orders.push(order);
+  const { ViewManager } = GG;
+  const hub = () => (ViewManager.getView('ZhuzaiMainWin') as FullView).commonWindowBg;
+  const rows = () => (hub().GetCurViewStackElement() as RechargeWin).list.rows as RechargeListItem[];
+  const row = (name: string) => rows().find(({ data }) => data.itemName === name)!;
+  const names = () => rows().map(({ data }) => data.itemName);
+  GG.GameLogic.SendGM('level 60');
+  await game.pass(400);
+  ViewManager.close('FateMainPanel');
+
+  openRecharge();
+  await game.pass(300);
+  const gifts = ViewManager.getView('NewRechargeAwardPanel') as NewRechargeAwardPanel;
+  await game.tap((gifts.commonDialog.GetCurViewStackElement() as NewRechargeAnyPanel).btnBuy);
+  expect(names()).not.toContain('月卡');
+  const tier = row('60元宝');
+  const shown = () => [tier.badge.visible, tier.bonus.visible];
+  expect(shown()).toEqual([true, true]);
+
+  const ingots = GG.actorModel.yb;
+  const toasts = () => textsIn(ViewManager.getView('TipsView')!).join();
+  // The second tap is the same finger's.
+  game.stage.tap(tier);
+  await game.tap(tier);
+  expect(orders).toMatchObject([{ goodsId: 1, amount: '6', subject: '60元宝' }]);
+  settleOrder(game.server, orders[0]!, false);
+  await game.pass(300);
+  expect([toasts(), GG.actorModel.yb - ingots, shown()]).toEqual([
+    expect.stringContaining('支付已取消'),
+    0,
+    [true, true],
+  ]);
+  await game.pass(1000);
+  await game.tap(tier);
+  expect([showOrder(game.server, orders[1]!), settleOrder(game.server, orders[1]!)]).toEqual([true, true]);
+  await game.pass(300);
+  expect([GG.actorModel.yb - ingots, shown()]).toEqual([120, [false, false]]);
+
+  // Whoever comes from an event is led back to it, once.
+  const comeFrom: Record<string, () => void> = {
+    TotalRechargePanel: () => (windowStatics('TotalRechargePanel')!.isFormTotalRecharge = true),
+    LianXuRechargePanel: () => (windowStatics('LianXuRechargePanel')!.isFormLianXuRecharge = true),
+    DailyLeiChongPanel: () => (windowStatics('DailyLeiChongPanel')!.isFromLeiChong = true),
+  };
+  const openPages = () => [
+    (ViewManager.getView('KFCCMainPanel') as FullView | undefined)?.commonWindowBg.GetCurViewStackElement(),
+    (ViewManager.getView('DailyRankMainWin') as DailyRankMainWin | undefined)?.commonDialog.GetCurViewStackElement(),
+  ];
+  const payAndClose = async () => {
+    openRecharge();
+    await game.pass(300);
+    await game.tap(hub().closeBtn);
+    const pages = openPages().flatMap((page) => page?.constructor.name ?? []);
+    for (const name of ['KFCCMainPanel', 'DailyRankMainWin'] as const) ViewManager.close(name);
+    return pages;
+  };
+  for (const [page, come] of Object.entries(comeFrom)) {
+    come();
+    expect([await payAndClose(), await payAndClose()]).toEqual([[page], []]);
+  }
+
+  // Where nothing may cost money there is no way here.
+  host.__CONFIG__!.__CLIENT_CONFIG_PARAM__!.unRecharge = true;
+  openRecharge();
+  await game.pass(300);
+  expect(ViewManager.isShow('ZhuzaiMainWin')).toBe(false);
+  ViewManager.open('ZhuzaiMainWin');
+  await game.pass(300);
+  expect(hub().GetCurViewStackElement()).not.toBeInstanceOf(RechargeWin);
+  expect(game.errors).toEqual([]);
+});
