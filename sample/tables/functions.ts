@@ -26,6 +26,7 @@ import type { Sample } from '../types';
 
 /** Kinds of conditions, as far as these rows need them. */
 const Level = 2;
+const Vip = 3;
 const OpenDay = 4;
 
 const [deityEquipment, titles, fashions, treasures] = [32, 34, 1065, 2103];
@@ -118,12 +119,25 @@ const placeLevels = [0, 0, 0, 12, 22, 30, 35, 40, 45, 50];
 /** Another row of buttons for the menu. All have room in one. */
 const secondMenu = 201;
 
+/** To end battles at once. */
+const skipping = 2133;
+const oneSuffices = 2;
+
 /** When functions open. One that has no row is open from the start. */
 export const FuncOpenConfig: Sample<'FuncOpenConfig'> = {
   [secondMenu]: { id: secondMenu, conditionkind: Level, conditionnum: 10_000 },
   [fashions]: { id: fashions, conditionkind: Level, conditionnum: 10, opencondition: '10级开启' },
   [titles]: { id: titles, conditionkind: Level, conditionnum: 20, opencondition: '20级开启' },
   [deityEquipment]: { id: deityEquipment, conditionkind: OpenDay, conditionnum: 2, opencondition: '开服第2天开启' },
+  [skipping]: {
+    id: skipping,
+    conditionkind: Vip,
+    conditionnum: 1,
+    conditionkind2: Level,
+    conditionnum2: 60,
+    condition: oneSuffices,
+    opencondition: 'VIP1或60级开启',
+  },
   ...Object.fromEntries(nowhere.map((id) => [id, atLevel(id, never)])),
   ...Object.fromEntries(ladders.map(({ function: id, level }) => [id, atLevel(id, level)])),
   ...Object.fromEntries(nightAttack.functions.map((id) => [id, atLevel(id, nightAttack.level)])),

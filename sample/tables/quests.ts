@@ -221,6 +221,15 @@ const apprenticeship: Quest = {
   funcopen: professions,
 };
 
+/** The window of the VIP levels asks for this guide by its number, and for the step at which a level is activated. */
+const vipGuide = 75;
+const claim = at(620001, 1);
+const honoured: Quest = {
+  ...grow(1191, '贵宾之礼', '达到VIP1', [Goal.GUIDE_680002, 1], 620001, exp(3000), item(recruiting, 10)),
+  steps: [tracker, claim, claim, claim, claim, claim, at(620001, 2), at(620001, 100)],
+  guide: vipGuide,
+};
+
 /** Before the first boss, his camp is reported. */
 const firstStage: Quest = {
   ...stage(1002, 1, exp(800), coins(8000)),
@@ -286,6 +295,7 @@ const quests: readonly Quest[] = [
   enter(1108, '过关斩将', '在过关斩将中通过1关', Goal.GUIDE_450001, 530001, passes, exp(3000), item(200001, 20)),
   enter(1110, '财源广进', '挑战1次材料副本', Goal.GUIDE_180002, 80005, materials, training(10_000), coins(20_000)),
   train(1111, '声名鹊起', 15, 5, exp(3000), item(refiningStone, 30)),
+  honoured,
   enter(1129, '擒贼擒王', '挑战1次个人首领', Goal.GUIDE_60020, 60020, ownBosses, exp(3000), item(refiningStone, 20)),
   later(1112, 12, exp(4000), item(breakthrough, 6), relic(105), item(traveller, 15)),
   enter(

@@ -21,6 +21,7 @@ const levels = Array.from({ length: 12 }, (_, at) => at + 1);
 /** What the other tables give to players of a VIP level. */
 const privilegesOf = (vip: number): string =>
   [
+    ['可跳过实力悬殊的战斗', '', ''],
     ['竞技场每日可购买', ArenaVipConfig[vip]!.maxBuyTime, '次挑战'],
     ['VIP首领每日可挑战', VipChallengeTimesConfig[vip]!.challenge, '次'],
     ['经验副本每日可购买', ExpCopyVipconfig[vip]!.challenge, '次'],
@@ -29,7 +30,7 @@ const privilegesOf = (vip: number): string =>
     ['联盟地图每日可重置', VipPrivilegeConfig[vip]!.buyreset, '次任务'],
     ['好友关注上限提高至', VipPrivilegeConfig[vip]!.friendnum, '人'],
   ]
-    .map(([before, count, after]) => `${before}|C:0x66d266&T:${count}|${after}`)
+    .map(([before, count, after]) => (count ? `${before}|C:0x66d266&T:${count}|${after}` : before))
     .join('\n');
 
 export const VipConfig: Sample<'VipConfig'> = Object.fromEntries(

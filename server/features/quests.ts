@@ -6,6 +6,7 @@ import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIn
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { give } from '../goods/trade';
+import { vipOf } from './character';
 import { ownProfessions } from './classChange/own';
 import { office } from './daily/ownOffice';
 import { countDeeds } from './deeds';
@@ -59,6 +60,7 @@ const counts: Partial<Record<number, (player: Player) => number>> = {
     const { taken, training } = ownProfessions(player);
     return Object.keys(taken).length + (training ? 1 : 0);
   },
+  [Goal.GUIDE_680002]: ({ actor }) => vipOf(actor),
   [Goal.GUIDE_690000]: (player) => Math.max(...gear(player).skills),
 };
 

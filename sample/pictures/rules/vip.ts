@@ -1,7 +1,7 @@
 import { ranks } from '../../nobility';
-import { banner, colors, dark, headline, icon, type Pictures, panel, sign, stamp, words } from '../kinds';
+import { banner, colors, dark, headline, icon, type Pictures, panel, sign, stamp, strip, words } from '../kinds';
 
-const { amber, bronze, gold, jade, plum, river, vermilion } = colors;
+const { amber, bronze, gold, ink, jade, plum, river, vermilion } = colors;
 
 const [low, middle, high, top] = [
   icon('laurels', bronze, 130),
@@ -17,6 +17,7 @@ export const pictures: Pictures = {
   vip_vipyl: icon('queen-crown', amber),
   vip_point: sign('diamonds', gold, 14),
   vip_activated: words('激活成功', gold, 60),
+  vip_band: strip(ink, 720, 220),
   vip_bought: stamp('已购买', jade),
   vip_max: headline('已达最高等级', plum, 420, 160),
   vip_bonus_1: sign('crown', gold, 220),

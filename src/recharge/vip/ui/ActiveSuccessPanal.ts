@@ -3,7 +3,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
-import { shade } from '../../../ui/framework/skinParts';
+import { shade, whole } from '../../../ui/framework/skinParts';
 import { createClip, type UiClip } from '../../../ui/widgets/clips';
 
 const AddAttrTipSkin = skin(
@@ -11,13 +11,14 @@ const AddAttrTipSkin = skin(
   {},
   shade(0.5),
   group(
-    { width: 520, height: 420, horizontalCenter: 0, verticalCenter: -120 },
-    group('effectGroup', { horizontalCenter: 0, verticalCenter: -40, width: 0, height: 0 }),
+    { width: 720, height: 300, horizontalCenter: 0, verticalCenter: -120 },
+    image({ source: 'vip_band', left: 0, right: 0, y: 40, height: 220 }),
+    group('effectGroup', { horizontalCenter: 0, verticalCenter: 0, width: 0, height: 0, scaleX: 2.4, scaleY: 2.4 }),
     group(
       'textGroup',
-      { horizontalCenter: 0, y: 130, width: 520, height: 220 },
-      label('lbLevel', { look: 'title', size: 76, textColor: 0xffe27a, horizontalCenter: 0, y: 0, wordWrap: false }),
-      image({ source: 'vip_activated', width: 300, height: 60, horizontalCenter: 0, y: 130 }),
+      whole,
+      label('lbLevel', { look: 'title', size: 80, textColor: 0xffe27a, horizontalCenter: 0, y: 62, wordWrap: false }),
+      image({ source: 'vip_activated', width: 240, height: 56, horizontalCenter: 0, y: 172 }),
     ),
   ),
 );

@@ -2,6 +2,7 @@ import { rowsOf } from '../../../config/tables';
 import { Checker } from '../../../core/checks/Checker';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { ask, openRecharge } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -111,6 +112,7 @@ export class NobilityPanel extends skinned(BaseView, NobilitySkin) {
     this.AddClick(this.rechargeGroup, openRecharge);
     this.AddClick(this.btnDaily, this._openDaily);
     this.AddClick(this.lbAll, () => GG.ViewManager.open('NobilityPreroPanel', this._index));
+    this.btnRecharge.visible = !LocationProperty.UnRecharge();
     this._index = GG.actorModel.mNobilityLv;
   }
 

@@ -28,6 +28,7 @@ export class VipTargetView extends skinned(BaseView, VipTargetSkin) {
     this.AddClick(this.rewardGroup, () => GG.ViewManager.Guide(ViewIndexDef.TYPE_30032));
     this.observe(MessageDef.GS_DATA_UPDATE, this._show);
     this.observe(MessageDef.GS_TARGET_UPDATE, this._show);
+    this.observe(MessageDef.GS_ACTIVE_UPDATE, this._show);
     this._show();
   }
 

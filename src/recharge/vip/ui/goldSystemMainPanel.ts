@@ -30,7 +30,7 @@ const gsMainPanelSkin = pageSkin(
     label('lbLevel', { look: 'title', x: 28, y: 22, wordWrap: false }),
     progressBar('bar', { x: 160, y: 28, width: 500, height: 30 }),
     image('imgBonus', { x: 28, y: 84, width: 220, height: 250 }),
-    scroller({ x: 272, y: 84, width: 400, height: 252 }, list('texts', { itemRenderer: gsTextItem })),
+    scroller({ x: 272, y: 72, width: 400, height: 276 }, list('texts', { itemRenderer: gsTextItem })),
     label('lbNotice', { look: 'heading', x: 28, y: 364, wordWrap: false }),
     label('lbFinish', { text: '完成奖励', look: 'note', right: 128, y: 370, wordWrap: false }),
     itemBaseNotName('itemFinish', { right: 28, y: 340, scaleX: 0.78, scaleY: 0.78 }),
