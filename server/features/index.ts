@@ -35,6 +35,7 @@ import { groupBuys } from './funds/groupBuys';
 import { growthFunds } from './funds/growthFund';
 import { monthFund } from './funds/monthFund';
 import { generals } from './generals';
+import { giftOffering } from './giftOffers';
 import { goldTrees } from './goldTree';
 import { bagua } from './growths/bagua';
 import { books } from './growths/books';
@@ -135,6 +136,7 @@ export const features: readonly Feature[] = [
   people,
   chat,
   recharging,
+  giftOffering,
   ordering,
   ...rechargeRewards,
   ...guilds,

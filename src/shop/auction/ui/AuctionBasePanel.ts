@@ -17,6 +17,7 @@ import { whole } from '../../../ui/framework/skinParts';
 import { pageButton } from '../../../ui/widgets/lists/PageButton';
 import { PageTurner } from '../../../ui/widgets/lists/PageTurner';
 import { pagedList } from '../../../ui/widgets/lists/pagedRows';
+import { panel } from '../../../ui/widgets/small/panel';
 import type { AuctionHouse, AuctionInfo } from '../AuctionInfo';
 import { AuctionItem, auctionRow } from './AuctionItem';
 
@@ -31,9 +32,8 @@ const filterSize = { width: 200, height: 54 } as const;
 const FilterItemSkin = skin(
   'AuctionFilterSkin',
   filterSize,
-  image('ground', { source: pictures.tab, ...whole }),
   label('labelDisplay', { horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
-).withStates({ selected: { ground: { source: pictures.tabChosen } } });
+).withStates({ selected: { labelDisplay: { textColor: 0xffd84a } } });
 
 class FilterItem extends skinned(ItemRenderer<string>, FilterItemSkin) {
   protected override dataChanged(): void {
@@ -67,7 +67,11 @@ const AuctionPanelSkin = pageSkin(
     pageButton('pageBtn', { horizontalCenter: 0, y: 82 + height + 10 }),
   ),
   label('noGoods', { look: 'note', size: 26, horizontalCenter: 0, y: 460, wordWrap: false }),
-  list('qualityGroup', { itemRenderer: FilterItem, gap: 2, right: 12, y: 70, visible: false }),
+  panel(
+    'qualityGroup',
+    { width: filterSize.width, height: filters.length * filterSize.height, right: 12, y: 70, visible: false },
+    list('filterList', { itemRenderer: FilterItem }),
+  ),
 );
 
 const green = 0x58bc59;
@@ -83,11 +87,11 @@ export abstract class AuctionBasePanel extends skinned(BaseView, AuctionPanelSki
 
   override OnOpen(): void {
     this.auctionList.dataProvider = this._infos;
-    this.qualityGroup.dataProvider = new ArrayCollection(filters);
-    this.qualityGroup.selectedIndex = this._filter;
+    this.filterList.dataProvider = new ArrayCollection(filters);
+    this.filterList.selectedIndex = this._filter;
     this.qualityGroup.visible = false;
     this.AddClick(this.selectGroup, () => this._unfold(!this.qualityGroup.visible));
-    this.AddItemClick(this.qualityGroup, this._choose);
+    this.AddItemClick(this.filterList, this._choose);
     this.AddClick(this.ratioGroup, () => {
       GG.ViewManager.open('AuctionCostTipPanel', GG.AuctionModel.showRatioPanel());
     });
@@ -130,7 +134,7 @@ export abstract class AuctionBasePanel extends skinned(BaseView, AuctionPanelSki
   }
 
   private _choose(): void {
-    this._filter = this.qualityGroup.selectedIndex;
+    this._filter = this.filterList.selectedIndex;
     this._unfold(false);
     this.UpdateContent();
   }

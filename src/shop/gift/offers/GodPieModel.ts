@@ -1,32 +1,157 @@
+import { MessageDef } from '../../../core/events/MessageDef';
+import { FuncOpenModel } from '../../../core/funcopen/FuncOpenModel';
+import { SaveData } from '../../../core/funcopen/savedSettings';
+import { Asked } from '../../../core/helpers/Asked';
+import { LocationProperty } from '../../../core/host/LocationProperty';
+import { MoneyConst } from '../../../core/money/MoneyConst';
+import { ownedOf } from '../../../core/money/ownedOf';
 import { BaseSystem } from '../../../core/registry/BaseSystem';
+import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
+import { TimerManager } from '../../../core/timer/TimerManager';
+import { RewardState } from '../../../general_growth/shared/constants/RewardState';
+import { C2sProtocol } from '../../../net/ids/c2s';
+import { S2cProtocol } from '../../../net/ids/s2c';
+import type { Sproto } from '../../../net/schema';
+import { GodPieCondType, type GodPieOffer, readOffer } from './GodPieOffer';
+import './schema';
 
-export interface GodPieOffer {
-  /** Server seconds. */
-  startTime: number;
-  endTime: number;
-  awards: readonly { buycount: number }[];
-  /** How often each award was taken. */
-  getnum: readonly number[];
+enum PopStep {
+  None,
+  Scheduled,
+  Done,
 }
 
-/** The god's gift draw. */
-export class GodPieModel extends BaseSystem {
-  /** As they arrived; empty until the server has told. */
-  protected readonly m_Infos: GodPieOffer[] = [];
+const popDelay = 3000;
+const { TYPE_02, TYPE_03, TYPE_05 } = GodPieCondType;
 
-  IsActOpen({ startTime, endTime }: GodPieOffer): boolean {
-    const now = GameServer.serverTime;
-    return startTime <= now && now <= endTime;
+/** Whether the player wants the offers to open by themselves. */
+const wantsPopup = (): boolean => !FuncOpenModel.HasSaveData(SaveData.SAVE_GOD_PIE);
+
+/** No more gifts of an offer than this have a place in `_claims`. */
+const mostGifts = 1000;
+const claimKey = (payType: number, gid: number, index = 0): number => (payType * mostGifts + gid) * mostGifts + index;
+
+/** The timed offers of gifts that the server makes. */
+export class GodPieModel extends BaseSystem {
+  /** As they arrived. An offer stays the same object, whatever is told of it. */
+  protected m_Infos: GodPieOffer[] = [];
+  protected m_PopStep = PopStep.None;
+  private readonly _claims = new Asked();
+
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_rechargew_shitinit, ({ initinfo = [] }) => {
+      this.m_Infos = initinfo.map((offer) => this._keep(offer));
+      if (initinfo.length && wantsPopup()) this._schedulePopup();
+      GG.MessageCenter.dispatch(MessageDef.GOGPIE_UPDATE);
+    });
+    this.regNetMsg(S2cProtocol.sc_rechargew_shit, (record) => {
+      const offer = this._keep(record);
+      if (!this.m_Infos.includes(offer)) this.m_Infos.push(offer);
+      GG.MessageCenter.dispatch(MessageDef.GOGPIE_UPDATE);
+    });
+    this.regNetMsg(S2cProtocol.sc_rechargew_shitstep, ({ payType, gid, step = 0, getnum = [], steps = [] }) => {
+      this._change(payType, gid, { step, getnum, steps });
+    });
+    this.regNetMsg(S2cProtocol.sc_rechargew_shitclose, ({ payType, gid }) =>
+      this._change(payType, gid, { endTime: 0 }),
+    );
+    this.RegNetMsgs(S2cProtocol.sc_error_code, () => this._claims.clear());
   }
 
-  /** Whether every award was taken as often as it can be. */
-  IsGotten({ awards, getnum }: GodPieOffer): boolean {
-    return awards.every(({ buycount }, at) => (getnum[at] ?? 0) >= buycount);
+  override OnSocketClose(): void {
+    this._claims.clear();
+  }
+
+  IsActOpen(offer: GodPieOffer | undefined): boolean {
+    const now = GameServer.serverTime;
+    return offer !== undefined && offer.startTime <= now && now <= offer.endTime;
+  }
+
+  IsFinish(offer: GodPieOffer | undefined): boolean {
+    return !offer || GameServer.serverTime > offer.endTime;
+  }
+
+  /** Whether every gift was taken as often as it can be. */
+  IsGotten({ gifts, getnum }: GodPieOffer): boolean {
+    return gifts.every(({ buycount }, at) => (getnum[at] ?? 0) >= buycount);
+  }
+
+  GetInfo(payType = 0, gid = 0): GodPieOffer | undefined {
+    return this.m_Infos.find((offer) => offer.payType === payType && offer.gid === gid);
   }
 
   /** The offers from which something can be had. */
   TopDataProvider(): GodPieOffer[] {
     return this.m_Infos.filter((offer) => this.IsActOpen(offer) && !this.IsGotten(offer));
+  }
+
+  /** Whether the player has done what the gift asks for. */
+  isReached({ condType, gifts, step, steps }: GodPieOffer, at: number): boolean {
+    if (!condType) return true;
+    return (condType === TYPE_03 ? (steps[at] ?? 0) : step) >= (gifts[at]?.target ?? 0);
+  }
+
+  GetInfoStateByIndex(offer: GodPieOffer, at: number): RewardState {
+    const gift = offer.gifts[at];
+    if (!gift || (offer.getnum[at] ?? 0) >= gift.buycount) return RewardState.Gotten;
+    if (!this.IsActOpen(offer) || !this.isReached(offer, at)) return RewardState.NotReached;
+    const { price, costs } = gift;
+    const canPay =
+      offer.gtype === TYPE_05
+        ? costs.length > 0 && costs.every(({ type, id, count }) => ownedOf(type, id) >= count)
+        : price === 0 || (offer.gtype === TYPE_02 && GG.actorModel.GetNum(MoneyConst.yuanbao) >= (price ?? Infinity));
+    return canPay ? RewardState.CanGet : RewardState.NotReached;
+  }
+
+  /** The first gift that can still be had, or else the last one. */
+  GetInfoIndex({ gifts, getnum }: GodPieOffer): number {
+    const at = gifts.findIndex(({ buycount }, place) => (getnum[place] ?? 0) < buycount);
+    return at < 0 ? gifts.length - 1 : at;
+  }
+
+  GetBuyCountStr({ gifts, getnum }: GodPieOffer, at: number): string {
+    const { buycount = 1 } = gifts[at] ?? {};
+    return buycount === 1 ? '' : ` (${getnum[at] ?? 0}/${buycount})`;
+  }
+
+  /** Gifts count from 1. None is asked for again before the answer. */
+  Sendbuy(payType: number, gid: number, index: number): void {
+    const key = claimKey(payType, gid, index);
+    if (this._claims.has(key)) return;
+    if (this.Rpc(C2sProtocol.cs_rechargew_getawards, { payType, gid, index })) this._claims.add(key);
+  }
+
+  /** The player has seen the offers: they open no more by themselves. */
+  SetShowState(): void {
+    this.m_PopStep = PopStep.Done;
+  }
+
+  /** Takes what the server says of an offer; one that is known already is changed. */
+  private _keep(record: Sproto['gift_offer']): GodPieOffer {
+    const offer = readOffer(record);
+    const known = this.GetInfo(offer.payType, offer.gid);
+    return known ? Object.assign(known, offer) : offer;
+  }
+
+  private _change(payType: number | undefined, gid: number | undefined, change: Partial<GodPieOffer>): void {
+    const offer = this.GetInfo(payType, gid);
+    if (!offer) return;
+    Object.assign(offer, change);
+    for (const at of offer.gifts.keys()) this._claims.confirm(claimKey(offer.payType, offer.gid, at + 1));
+    GG.MessageCenter.dispatch(MessageDef.GOGPIE_UPDATE);
+  }
+
+  private _schedulePopup(): void {
+    if (LocationProperty.UnRecharge() || this.m_PopStep !== PopStep.None) return;
+    this.m_PopStep = PopStep.Scheduled;
+    TimerManager.ins().doTimer(popDelay, 1, this._popUp, this);
+  }
+
+  private _popUp(): void {
+    if (this.m_PopStep !== PopStep.Scheduled) return;
+    this.m_PopStep = PopStep.Done;
+    if (this.TopDataProvider().length && wantsPopup()) GG.ViewManager.open('GodPieWin');
   }
 }

@@ -1,0 +1,98 @@
+import { beforeEach, expect, test } from 'vitest';
+import { startTestHost } from '../../../core/host/testLauncher';
+import { GG } from '../../../core/registry/GG';
+import { type Kernel, startKernel } from '../../../core/testing';
+import { GameServer } from '../../../core/time/GameServer';
+import { RewardState } from '../../../general_growth/shared/constants/RewardState';
+import { C2sProtocol } from '../../../net/ids/c2s';
+import { S2cProtocol } from '../../../net/ids/s2c';
+import type { Sproto } from '../../../net/schema';
+import { GodPieModel } from './GodPieModel';
+
+const { NotReached, CanGet, Gotten } = RewardState;
+
+let kernel: Kernel;
+let model: GodPieModel;
+let opened: unknown[];
+let host: ReturnType<typeof startTestHost>;
+
+beforeEach(() => {
+  kernel = startKernel();
+  host = startTestHost();
+  kernel.advance(2000);
+  model = new GodPieModel();
+  opened = [];
+  Object.assign(GG, {
+    GodPieModel: model,
+    actorModel: { mSaveData: 0, GetNum: (id: number) => (id === 2 ? 50 : 0) },
+    UserBag: { GetCount: (id: number) => (id === 7 ? 3 : 0) },
+    ViewManager: { open: (name: string) => opened.push(name) },
+  });
+});
+
+type Config = Sproto['gift_offer_config'];
+
+const offer = (config: Config = {}, info: Sproto['gift_offer_info'] = {}) => ({
+  config: { payType: 1, gid: 1, endTime: GameServer.serverTime + 60, awards: [{ buycount: 2 }], ...config },
+  info,
+});
+const init = (...initinfo: Sproto['gift_offer'][]) =>
+  kernel.server.push(S2cProtocol.sc_rechargew_shitinit, { initinfo });
+
+const costs = (count: number) => ({ priceItems: [{ items: [{ type: 1, id: 7, count }] }] });
+
+test.each<[gift: string, state: RewardState, config: Config, info?: Sproto['gift_offer_info']]>([
+  ['is free', CanGet, { gtype: 3 }],
+  ['was taken often enough', Gotten, { gtype: 3 }, { getnum: [2] }],
+  ['asks for recharges', NotReached, { gtype: 3, condType: 1, targets: [30] }, { step: 29, steps: [30] }],
+  ['has them', CanGet, { gtype: 3, condType: 1, targets: [30] }, { step: 30 }],
+  ['asks for a single recharge', NotReached, { gtype: 3, condType: 3, targets: [30] }, { step: 30, steps: [29] }],
+  ['costs ingots', CanGet, { gtype: 2, prices: [50] }],
+  ['costs too many', NotReached, { gtype: 2, prices: [51] }],
+  ['costs nothing among others that do', CanGet, { gtype: 2, prices: [0] }],
+  ['lacks its price', NotReached, { gtype: 2 }],
+  ['is exchanged', CanGet, { gtype: 5, ...costs(3) }],
+  ['is exchanged for more than there is', NotReached, { gtype: 5, ...costs(4) }],
+  ['lacks what it is exchanged for', NotReached, { gtype: 5 }],
+  ['is over', NotReached, { gtype: 3, endTime: -1 }],
+])('a gift that %s: %i', (_, state, config, info) => {
+  init(offer(config, info));
+  expect(model.GetInfoStateByIndex(model.GetInfo(1, 1)!, 0)).toBe(state);
+});
+
+test('an offer that comes again takes the place of the earlier one, and closes', () => {
+  init(offer(), offer({ gid: 2 }));
+  const [first] = model.TopDataProvider();
+  kernel.server.push(S2cProtocol.sc_rechargew_shit, offer({ content: '新' }, { getnum: [1] }));
+  expect([model.TopDataProvider().length, first!.content, model.GetBuyCountStr(first!, 0)]).toEqual([
+    2,
+    '新',
+    ' (1/2)',
+  ]);
+  kernel.server.push(S2cProtocol.sc_rechargew_shitclose, { payType: 1, gid: 1 });
+  expect(model.TopDataProvider().map(({ gid }) => gid)).toEqual([2]);
+});
+
+test('no tap asks twice for a gift before the answer', () => {
+  init(offer());
+  const sent = () => kernel.server.requests(C2sProtocol.cs_rechargew_getawards).length;
+  for (let tap = 0; tap < 2; tap++) model.Sendbuy(1, 1, 1);
+  expect(sent()).toBe(1);
+  kernel.server.push(S2cProtocol.sc_rechargew_shitstep, { payType: 1, gid: 1, getnum: [1] });
+  model.Sendbuy(1, 1, 1);
+  expect(sent()).toBe(2);
+});
+
+test.each<[why: string, before: () => unknown, opens: number]>([
+  ['once', () => {}, 1],
+  ['not where nothing is sold', () => (host.page.__CONFIG__ = { __CLIENT_CONFIG_PARAM__: { unRecharge: true } }), 0],
+  ['not for whoever has switched that off', () => Object.assign(GG.actorModel, { mSaveData: 1 }), 0],
+  ['not after he has seen it', () => model.SetShowState(), 0],
+])('offers open by themselves, %s', (_, before, opens) => {
+  before();
+  for (let time = 0; time < 2; time++) {
+    init(offer());
+    kernel.advance(3200);
+  }
+  expect(opened.length).toBe(opens);
+});
