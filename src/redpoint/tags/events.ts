@@ -39,7 +39,7 @@ const hasEventReward = (event: TaskEventModel): boolean =>
 function hasTargetReward(): boolean {
   const data = findHeroTargets();
   const targets = data?.GetConfig().slice(0, heroTargets.count) ?? [];
-  return targets.some(({ id }) => data!.GetRecordByIndex(id) && !data!.isGetReward(id));
+  return targets.some((_row, at) => data!.GetRecordByIndex(at + 1) && !data!.isGetReward(at + 1));
 }
 
 function isWaiting(id: number): boolean {
