@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { GG } from '../src/core/registry/GG';
+import type { Component } from '../src/engine/ui/Component';
 import type { GameCityPanel } from '../src/hud/city/ui/GameCityPanel';
 import type { MainFuncButton } from '../src/hud/icons/MainFuncButton';
 import type { FuliWin } from '../src/recharge/welfare/ui/FuliWin';
@@ -32,7 +33,7 @@ test('a week of signatures, one of them with a recharge, and the box for it', as
   const cell = (day: number) => page.list.getChildAt(day - 1) as MonthSignItem;
   const stampOn = (day: number) => cell(day).signStatusImg.source;
   /** Taps something and answers what the player gains by it. */
-  const gain = async (control: MonthSignItem | typeof page.award0) => {
+  const gain = async (control: Component) => {
     await game.tap(control);
     await game.pass(600);
     const window = GG.ViewManager.getView('GetRewardTips');
@@ -48,24 +49,22 @@ test('a week of signatures, one of them with a recharge, and the box for it', as
   expect(await gain(cell(1))).toContain('2万');
   expect([GG.actorModel.gold - coins, stampOn(1)]).toEqual([20_000, 'ui_qd_zailingyici']);
 
-  // The day is worth something again once the player has recharged.
-  await gain(cell(1));
-  expect(textsIn(warning())).toContain('当天充值任意金额可额外获得一次奖励');
-  await game.tap(warning().notBtn);
-  await command('recharge 6');
-  expect(await gain(cell(1))).toContain('2万');
-  expect([GG.actorModel.gold - coins, stampOn(1), redDot()]).toEqual([40_000, 'ui_qd_yiqiandao', false]);
-
   for (const day of [2, 3, 4, 5, 6, 7]) {
     await command('day 1');
     await gain(cell(day));
   }
   // The last day of a week is worth twice as much for nobles; the others may sign all the same.
   const ingots = GG.actorModel.yb;
-  await game.tap(warning().notBtn);
-  await game.pass(600);
+  await gain(warning().notBtn);
   expect([GG.actorModel.yb - ingots, GG.FuliModel.FuliData.signDay]).toEqual([50, 7]);
-  GG.ViewManager.close('GetRewardTips');
+
+  // The day is worth something again once the player has recharged.
+  await gain(cell(7));
+  expect(textsIn(warning())).toContain('当天充值任意金额可额外获得一次奖励');
+  await game.tap(warning().notBtn);
+  await command('recharge 6');
+  expect(await gain(cell(7))).toContain('50');
+  expect([GG.actorModel.yb - ingots, stampOn(7)]).toEqual([100, 'ui_qd_yiqiandao']);
 
   expect([page.award0.redPoint.visible, page.award1.redPoint.visible]).toEqual([true, false]);
   expect(await gain(page.award0)).toEqual(expect.arrayContaining(['3', '20', '10万']));

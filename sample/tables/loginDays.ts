@@ -9,6 +9,8 @@ const [recruiting, campRecruiting, refining, breaking, riding, sweeping] = [
   1001001, 1001012, 200002, 1001002, 200003, 200007,
 ];
 
+const generals = new Set(['黄忠', '马超', '赵云'].map((name) => cardOf(idOfGeneral(name))));
+
 /** What each day has to offer; the first is what the window praises. */
 const days: readonly (readonly [RewardEntry, ...RewardEntry[]])[] = [
   [item(recruiting, 5), coins(50_000), item(refining, 10)],
@@ -29,7 +31,8 @@ export const SevenDayConfig: Sample<'SevenDayConfig'> = Object.fromEntries(
     {
       index: at + 1,
       image: `ui_dlhl_${at + 1}`,
-      ...(rewards[0].id === cardOf(idOfGeneral('赵云')) && { pic: 'eff_ui_fuliqiandao' }),
+      // A light about the generals.
+      ...(generals.has(rewards[0].id) && { pic: 'eff_ui_denglu_gy' }),
       rewards,
       showrewards: rewards.slice(0, 1),
     },

@@ -21,3 +21,9 @@ export const WelfareBaseConfig: Sample<'WelfareBaseConfig'> = {
   tips10: `3、每日额外挑战${green('1次')}经验副本`,
   tips11: `4、有效期${green('7天')}，可续期`,
 };
+
+export const NoticeConfig: Sample<'NoticeConfig'> = {
+  1: {
+    notice: `主公，每日签到、月卡与基金的奖励均在${green('福利')}中领取。<br>等级礼包数量有限，先到先得，请尽早领取！`,
+  },
+};

@@ -15,6 +15,9 @@ import {
   stamp,
   tone,
 } from '../kinds';
+import { landscape } from '../places';
+import { figureDrawn } from '../portraits';
+import { NameRandom } from '../random';
 
 const { amber, gold, jade, plum, river, stone, vermilion } = colors;
 
@@ -37,6 +40,32 @@ const nobleDays: Pictures = Object.fromEntries(
   ]),
 );
 
+/** What the gift of a day of signing in has to offer: a general, or a thing. */
+const loginGifts: readonly (SignName | { general: string })[] = [
+  'tied-scroll',
+  { general: 'huangzhong' },
+  'gourd',
+  'medicine-pills',
+  'knight-banner',
+  'crystal-cluster',
+  { general: 'machao' },
+  'medicine-pills',
+  'knight-banner',
+  { general: 'zhaoyun' },
+];
+
+const loginGift = (gift: (typeof loginGifts)[number], at: number): Kind =>
+  kind(
+    612,
+    250,
+    (_, w, h) =>
+      landscape(new NameRandom(`gift ${at}`), w, h) +
+      glyph('登录即送', 116, 72, 44, gold, 6) +
+      (typeof gift === 'string'
+        ? moved(380, 40, 1.6, drawSign(gift, colors.amber))
+        : moved(340, 4, 1, figureDrawn(gift.general, 240, 242))),
+  );
+
 /** Signing in, cards and other welfare. */
 export const pictures: Pictures = {
   tyzy_qd: icon('calendar', jade, 64),
@@ -48,14 +77,15 @@ export const pictures: Pictures = {
   ui_qd_yiqiandao: stamp('已签到', stone, 108, 36),
   ui_qd_zailingyici: stamp('再领一次', amber, 108, 36),
   ui_qd_keqiandao: stamp('可签到', jade, 108, 36),
-  ui_qd_kelingqu: stamp('可领取', jade, 92, 34),
-  ui_qd_yilingqu: stamp('已领取', stone, 92, 34),
+  ui_qd_kelingqu: stamp('可领取', jade),
   ui_qd_vip: badge('VIP', vermilion),
   ...nobleDays,
   ui_yk_banner: banner('月卡特权', 'card-joker', amber, 720, 170),
   ui_yk_card1: card('月', 'moon', river),
   ui_yk_card2: card('至尊', 'imperial-crown', vermilion),
   ui_yk_shengxiao: stamp('生效中', jade, 130, 50),
+  ui_zsk_banner: banner('终身卡', 'queen-crown', amber, 720, 300),
   ui_zsk_ground: scene(720, 490),
+  ...Object.fromEntries(loginGifts.map((gift, at) => [`ui_dlhl_${at + 1}`, loginGift(gift, at)])),
   ui_zsk_yigoumai: stamp('已购买', vermilion, 150, 76),
 };

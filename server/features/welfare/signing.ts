@@ -4,14 +4,12 @@ import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, slice } from '../../game/Player';
 import { give } from '../../goods/trade';
+import { nobilityOf } from '../character';
 import { rechargedOn } from '../recharges';
 
 /** `rechargedOn` and `signedOn` are open days of the server, `box` the signatures of the last box. */
 const empty = { month: '', days: 0, signedOn: 0, rewardedOn: 0, box: 0 };
 const signatures = slice('signatures', () => ({ ...empty }));
-
-/** Nobody has a rank of nobility yet. */
-const nobilityOf = (_player: Player): number => 0;
 
 const dateOf = (server: GameServer): Date => new Date(server.milliseconds);
 
@@ -44,7 +42,7 @@ function signDay(player: Player, day: number): void {
   const row = SignDayawardConfig[dateOf(player.server).getMonth() + 1]?.[day - 1];
   if (!row || day !== dayToSign(player)) player.refuse('只能签到当天');
   if (!hasSigned(player)) {
-    const isDouble = row.guizu !== undefined && nobilityOf(player) >= Number(row.guizu);
+    const isDouble = row.guizu !== undefined && nobilityOf(player.actor) >= Number(row.guizu);
     give(player, row.reward, isDouble ? 2 : 1);
     Object.assign(record, { days: day, signedOn: openDay });
     return;

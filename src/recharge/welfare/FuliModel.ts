@@ -1,5 +1,6 @@
 import { rowsOf } from '../../config/tables';
 import { MessageDef } from '../../core/events/MessageDef';
+import { Asked } from '../../core/helpers/Asked';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import type { Sproto } from '../../net/schema';
@@ -18,6 +19,9 @@ const signEvents: Readonly<Record<SignKind, MessageDef>> = {
   [SignKind.Box]: MessageDef.SING_GETREWARD_SUCCEED,
 };
 
+/** Of a request and what it asks for. */
+const keyOf = (request: number, index: number): number => 1000 * request + index;
+
 /** Notes how often a gift for recharging was taken by now. */
 function noteTaken(gifts: Sproto['welfare_recharge_gift'][], index: number | undefined, rewardcnt = 0): void {
   const gift = gifts.find((one) => one.index === index);
@@ -26,11 +30,18 @@ function noteTaken(gifts: Sproto['welfare_recharge_gift'][], index: number | und
 
 /** The player's welfare: what the server tells, what follows from it, and what can be asked of the server. */
 export class FuliModel extends FuliChecks {
+  /** Requests whose reply has not come: a second tap is no second one. */
+  private readonly _asked = new Asked();
+
   /** `index` is the day, or the signatures of the box. For a day that is worth twice as much its gains are doubled. */
   sendSignIn(kind: SignKind, index: number, isDouble = false): void {
     if (kind === SignKind.Repair && this.FuliData.repairSignTime > 0) return;
     const rewards = signRewards(kind === SignKind.Box, index, isDouble);
+    const key = keyOf(C2sProtocol.cs_welfare_signin_req, kind);
+    if (this._asked.has(key)) return;
+    this._asked.add(key);
     this.Rpc(C2sProtocol.cs_welfare_signin_req, { rewardType: kind, index }, (reply) => {
+      this._asked.confirm(key);
       if (!reply?.ret) return;
       GG.UserTips.showGetRewardTips(rewards);
       tell(signEvents[kind]);
@@ -39,7 +50,11 @@ export class FuliModel extends FuliChecks {
 
   /** Takes today's reward of a monthly card, on its first days with the first or second one of those that come once. */
   sendGetMon(type: number, withSecond: boolean, withThird: boolean): void {
+    const key = keyOf(C2sProtocol.cs_welfare_got_month_reward, type);
+    if (this._asked.has(key)) return;
+    this._asked.add(key);
     this.Rpc(C2sProtocol.cs_welfare_got_month_reward, { type }, (reply) => {
+      this._asked.confirm(key);
       const card = GG.Config.NewMonthCardConfig?.[type];
       if (!reply?.ret || !card) return;
       const { reward, reward2 = [], reward3 = [] } = card;
@@ -68,6 +83,7 @@ export class FuliModel extends FuliChecks {
     this.Rpc(C2sProtocol.cs_welfare_got_life_long_reward, { id }, (reply) => {
       if (!reply?.ret) return;
       this.lifelongreward = reply.rewards ?? [];
+      GG.UserTips.showGetRewardTips(GG.Config.LifeLongRewardConfig?.[id]?.reward);
       tell(MessageDef.FULI_GET_LIFECARD_REWARD);
     });
   }
@@ -124,7 +140,11 @@ export class FuliModel extends FuliChecks {
 
   /** Takes the gift for having signed in on so many days. */
   sendGetSevenReward(day: number): void {
+    const key = keyOf(C2sProtocol.cs_welfare_got_login_reward, day);
+    if (this._asked.has(key)) return;
+    this._asked.add(key);
     this.Rpc(C2sProtocol.cs_welfare_got_login_reward, { index: day }, (reply) => {
+      this._asked.confirm(key);
       if (!reply?.ret) return;
       this.FuliData.record = reply.flag ?? 0;
       GG.UserTips.showGetRewardTips(GG.Config.SevenDayConfig?.[day]?.rewards);

@@ -78,6 +78,7 @@ declare module '../../config/tables' {
     SevenDayConfig: Table<LoginDayRow>;
     /** 1: the monthly card, 2: the greater one, 3: the greatest, for life. */
     NewMonthCardConfig: Table<MonthCardRow>;
+    NoticeConfig: Table<{ notice?: string }>;
     LifeLongRewardConfig: Table<LifeRewardRow>;
     /** By group. */
     HeroGiftConfig: Table<readonly HeroGiftRow[]>;

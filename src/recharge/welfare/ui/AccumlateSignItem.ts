@@ -10,7 +10,7 @@ const AccumSignItemSkin = skin(
   'AccumSignItemSkin',
   { width: 110, height: 112 },
   image('boxImg', { source: 'ui_rc_baoxiang', width: 88, height: 80, horizontalCenter: 0, y: 0 }),
-  image('getState', { horizontalCenter: 0, y: 34, width: 92, height: 34 }),
+  image('getState', { horizontalCenter: 0, y: 26, width: 92, height: 48 }),
   redPoint({ right: 8, top: -4 }),
   label('dayLab', { look: 'outlined', horizontalCenter: 0, bottom: 0, wordWrap: false }),
 );

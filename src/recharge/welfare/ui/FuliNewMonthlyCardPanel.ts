@@ -11,7 +11,7 @@ import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { type MonthCardView, monthCardView } from './MonthCardView';
 
 const [usual, supreme] = [1, 2];
-const mark = { source: 'ui_qd_yilingqu', y: 748, width: 92, height: 34, touchEnabled: false } as const;
+const mark = { source: 'ui_qd_yilingqu', y: 736, width: 92, height: 48, touchEnabled: false } as const;
 
 const FuliNewMonthlyCardSkin = pageSkin(
   'FuliNewMonthlyCardSkin',

@@ -4,7 +4,8 @@ import { label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { itemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { FundKind } from '../fundRewards';
-import { FundRewardItem, fundParts, fundStates, rowHeight } from './FundRewardItem';
+import { FundRewardItem } from './FundRewardItem';
+import { fundParts, fundStates, rowHeight } from './LevelRewardItem';
 
 export const buyersRowWidth = 612;
 

@@ -6,7 +6,8 @@ import { skin, skinned } from '../../../../engine/ui/skin';
 import { Color } from '../../../../ui/widgets/Color';
 import { priceIcon } from '../../../../ui/widgets/price/PriceIcon';
 import { FundKind } from '../fundRewards';
-import { FundRewardItem, fundParts, fundStates, rowHeight } from './FundRewardItem';
+import { FundRewardItem } from './FundRewardItem';
+import { fundParts, fundStates, rowHeight } from './LevelRewardItem';
 
 const FuliJiJinItemSkin = skin(
   'FuliJiJinItemSkin',

@@ -1,0 +1,102 @@
+import { beforeEach, expect, test } from 'vitest';
+import { setTables } from '../../config/testing';
+import type { RewardEntry } from '../../core/helpers/Util';
+import { GG } from '../../core/registry/GG';
+import { type Kernel, startKernel } from '../../core/testing';
+import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
+import type { Sproto } from '../../net/schema';
+import { TagType } from '../../redpoint/constants/TagType';
+import { showRedDot } from '../../redpoint/testing';
+import { SignKind } from '../constants/SignKind';
+import { FuliModel } from './FuliModel';
+import { signDays } from './signRewards';
+import { signProgress } from './ui/signProgress';
+
+const goods = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
+const boxes = Object.fromEntries([7, 15, 22, 28].map((times) => [times, { times, reward: [goods(times)] }]));
+
+let kernel: Kernel;
+let model: FuliModel;
+const gains: (readonly Partial<RewardEntry>[])[] = [];
+
+beforeEach(() => {
+  kernel = startKernel();
+  gains.length = 0;
+  GG.UserTips.showGetRewardTips = (rewards) => void gains.push(rewards ?? []);
+  setTables({ SignComboConfig: boxes });
+  Object.assign(GG, { RechargeModel: { dailyRechare: 0 } });
+  model = GG.FuliModel = new FuliModel();
+  model.InitConfig();
+});
+
+type Signing = Sproto['sc_welfare_signin_info_request'];
+
+test.each<[title: string, info: Signing, recharged: number, isRed: boolean]>([
+  ['a fresh month', {}, 0, true],
+  ['today is signed', { oversign: 3, cansign: 3 }, 0, false],
+  ['and the player has recharged', { oversign: 3, cansign: 3 }, 6, true],
+  ['whose reward was taken', { oversign: 3, cansign: 3, rechargesign: 1 }, 6, false],
+  ['a box is reached', { oversign: 15, cansign: 15, totalreward: 7 }, 0, true],
+  ['all boxes were taken', { oversign: 30, cansign: 30, totalreward: 28 }, 0, false],
+])('the red dot of signing: %s', (_title, info, recharged, isRed) => {
+  const dot = showRedDot(TagType.SignBoard);
+  GG.RechargeModel.dailyRechare = recharged;
+  kernel.server.push(S2cProtocol.sc_welfare_signin_info, info);
+  kernel.advance(100);
+  expect(dot.visible).toBe(isRed);
+});
+
+test.each([
+  [0, 0],
+  [7, 25],
+  [12, 40],
+  [28, 100],
+  [31, 100],
+])('%i signatures fill the bar to %i', (signed, value) => {
+  expect(signProgress(signed, 100, 4)).toBe(value);
+});
+
+test('a month has as many days as the calendar says', () => {
+  const days = Array.from({ length: 31 }, (_, at) => ({ day: at + 1, reward: [] }));
+  setTables({ SignDayawardConfig: { 2: days, 4: days } });
+  expect(
+    [new Date(2028, 1, 3), new Date(2027, 1, 3), new Date(2027, 3, 3)].map((date) => signDays(date).length),
+  ).toEqual([29, 28, 30]);
+});
+
+test('what was gained belongs to what was asked for; a refusal shows nothing, and a second tap asks for nothing', () => {
+  setTables({
+    SignComboConfig: boxes,
+    NewMonthCardConfig: { 2: { money: 98, reward: [goods(1)], reward2: [goods(2), goods(9)], reward3: [goods(3)] } },
+    SevenDayConfig: { 1: { index: 1, rewards: [goods(11)] }, 2: { index: 2, rewards: [goods(12)] } },
+  });
+  const { server } = kernel;
+  model.sendGetMon(2, true, false);
+  model.sendGetMon(2, true, false);
+  server.reply(C2sProtocol.cs_welfare_got_month_reward, { ret: true });
+  model.sendGetMon(2, false, true);
+  server.reply(C2sProtocol.cs_welfare_got_month_reward, { ret: false });
+  model.sendGetSevenReward(1);
+  model.sendGetSevenReward(2);
+  server.reply(C2sProtocol.cs_welfare_got_login_reward, {});
+  server.reply(C2sProtocol.cs_welfare_got_login_reward, { ret: true, flag: 4 });
+  model.sendSignIn(SignKind.Box, 15);
+  server.reply(C2sProtocol.cs_welfare_signin_req, { ret: true });
+  model.sendSignIn(SignKind.Repair, 3);
+  expect(gains).toEqual([[goods(1), goods(2)], [goods(12)], [goods(15)]]);
+  expect(server.sent).toHaveLength(5);
+});
+
+test('a level gift that others have taken is told of, and the numbers are asked for anew', () => {
+  setTables({ LvRewardConfig: { 9: { id: 9, level: 1, number: 5 }, 10: { id: 10, level: 1 } } });
+  Object.assign(GG, { actorModel: { level: 10 } });
+  kernel.server.push(S2cProtocol.sc_welfare_info, { nums: [0, 0, 0, 0, 0, 0, 0, 0, 4] });
+  kernel.server.push(S2cProtocol.sc_welfare_info, { lvReward: 2 ** 10 });
+  expect([model.GetLvGiftSurpNum(9), model.GetLvGiftSurpNum(10), model.lvShowRedPoint()]).toEqual([1, 0, true]);
+  model.sendLvGiftBag(9);
+  kernel.server.reply(C2sProtocol.cs_welfare_lv_reward, { ret: false });
+  expect([kernel.toasts, kernel.server.requests(C2sProtocol.cs_welfare_lv_nums).length]).toEqual([['领取人数已满'], 1]);
+  kernel.server.push(S2cProtocol.sc_welfare_update_lv_nums, { nums: [0, 0, 0, 0, 0, 0, 0, 0, 5] });
+  expect(model.lvShowRedPoint()).toBe(false);
+});
