@@ -83,6 +83,11 @@ const usual: Partial<Record<HookName, HookAnswer>> = {
   __showFriendRankWin__: 'yes',
   __hideFriendRankWin__: 'yes',
   __JOIN_QQ_GROUP__: 'yes',
+  __CHECK_BIND_PHONE__: 'yes',
+  __GO_TO_BIND_PHONE__: 'yes',
+  __GET_FOLLOW_GAME__: 'yes',
+  __FOLLOW_GAME__: 'yes',
+  __INVITATION_FRIEND__: 'yes',
 };
 
 const chosen = recall('hooks', usual);

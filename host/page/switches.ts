@@ -29,8 +29,11 @@ export const switchNames = [
   'webcome',
 ] as const;
 
+/** What a platform usually offers, until a tester chooses. */
+const usual = { activationCode: true, qqGroup: true, bindPhone: true };
+
 /** The client config of the launch options: any switch may be set, also those that take a value. */
-export const switches = recall<Record<string, unknown>>('switches', {});
+export const switches = recall<Record<string, unknown>>('switches', usual);
 
 export function setSwitch(name: string, on: boolean): void {
   switches[name] = on;

@@ -47,6 +47,9 @@ const iconLevels: readonly [id: number, level: number][] = [
   [1038, 5], // welfare
   [2134, 8], // the gold tree
   [1108, 12], // the monthly fund
+  [1101, 10], // rewards for the real name,
+  [1102, 10], // for a telephone,
+  [1104, 10], // and for joining the group of players
   [2028, 6], // ways to grow stronger
   [1113, 8], // events at the server's opening
   [1114, 12], // the battle pass

@@ -6,6 +6,13 @@ const green = (text: string) => `|C:0x54de6a&T:${text}|`;
 /** What the welfare pages have in common: a single record. */
 export const WelfareBaseConfig: Sample<'WelfareBaseConfig'> = {
   dailychargeval: 60,
+  rewardqqun: [ingots(100), item(200001, 5)],
+  storereward: [ingots(50), coins(20_000)],
+  followreward: [ingots(50), item(200012, 2)],
+  bindingphone: [ingots(200), item(200002, 10)],
+  verified: [ingots(200), coins(100_000)],
+  sharereward: [ingots(20), coins(10_000)],
+  sharecnt: 5,
   dailychargereward: [item(1001001, 3), item(200002, 20), ingots(50), coins(100_000)],
   // The growth fund and the monthly one.
   payid: 2201,

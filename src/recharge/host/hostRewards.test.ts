@@ -1,16 +1,22 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { setTables } from '../../config/testing';
 import { launcher } from '../../core/host/launcher';
 import { hostPage } from '../../core/host/page';
 import { GG } from '../../core/registry/GG';
+import { GameServer } from '../../core/time/GameServer';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { TagType } from '../../redpoint/constants/TagType';
 import { showRedDot } from '../../redpoint/testing';
 import { startUi, type TestUi } from '../../ui/testing';
+import { FuliModel } from '../welfare/FuliModel';
 import { InviteFriendModel } from './InviteFriendModel';
 import { PlatformAwardModel } from './PlatformAwardModel';
 import { AddDesktopWin } from './ui/AddDesktopWin';
+import { FuliActivationCodePanel } from './ui/FuliActivationCodePanel';
+import { FuliJoinGroupPanel } from './ui/FuliJoinGroupPanel';
+import { FuliRealNamePanel } from './ui/FuliRealNamePanel';
+import { FuliSharePanel } from './ui/FuliSharePanel';
 import { InviteFriendWin } from './ui/InviteFriendWin';
 import { VideoAwardWin } from './ui/VideoAwardWin';
 
@@ -25,7 +31,9 @@ beforeEach(() => {
   GG.actorModel = { actorID: 12 } as typeof GG.actorModel;
   GG.PlatformAwardModel = new PlatformAwardModel();
   GG.InviteFriendModel = new InviteFriendModel();
+  GG.FuliModel = new FuliModel();
   setTables({
+    WelfareBaseConfig: { sharereward: reward, sharecnt: 5, verified: reward },
     ItemConfig: {},
     PlatRewardConfig: { 2: { reward }, 4: {} },
     InvitationDailyConfig: {
@@ -158,4 +166,97 @@ test('rewards for invitations are taken one by one, and their tabs tell where on
   ui.server.reply(C2sProtocol.cs_platform_invite_target, { ret: true });
   ui.stage.pass(100);
   expect([window.labNum0.text, ...seen()]).toEqual(['可领2次', [false, false, false], [false]]);
+});
+
+test.each([
+  [0, '激活码礼包兑换成功，请去邮箱查看领取！', ''],
+  [4, '已兑换相同礼包', '春晓'],
+  [-1, '不存在激活码', '春晓'],
+  [9, '9', '春晓'],
+])('the server answers a code with %i: "%s", and the field holds "%s"', (ret, toast, left) => {
+  const page = ui.stage.show(new FuliActivationCodePanel());
+  page.DoOpen();
+  ui.stage.tap(page.receiveBtn);
+  page.inputText.text = '春晓';
+  ui.stage.tap(page.receiveBtn);
+  expect(ui.server.requests(C2sProtocol.cs_welfare_redeemcode)).toEqual([{ redeemcode: '春晓' }]);
+  ui.server.reply(C2sProtocol.cs_welfare_redeemcode, { ret });
+  ui.stage.pass(40);
+  expect([ui.toasts, page.inputText.text]).toEqual([[toast], left]);
+});
+
+test('the group of players has a number before the server tells one; joining it is rewarded once', () => {
+  onTestFinished(() => {
+    FuliModel.QQqun = true;
+  });
+  const calls: string[] = [];
+  hostPage().__JOIN_QQ_GROUP__ = () => calls.push('join');
+  hostPage().__CONFIG__ = { __CLIENT_CONFIG_PARAM__: { qqGroup: true } };
+  const dot = showRedDot(TagType.QQ);
+  ui.advance(40);
+  expect(dot.visible).toBe(true);
+  const page = ui.stage.show(new FuliJoinGroupPanel());
+  page.DoOpen();
+  expect([page.qqNum.text, page.getted.visible]).toEqual(['88888888', false]);
+  ui.server.reply(C2sProtocol.cs_welfare_qqgroup, { qqgroup: '123' });
+  ui.stage.pass(40);
+  expect([page.qqNum.text, dot.visible]).toEqual(['123', false]);
+  ui.stage.tap(page.gotoImg);
+  ui.server.reply(C2sProtocol.cs_welfare_got_join_qq_reward, { ret: true });
+  ui.stage.pass(40);
+  ui.stage.tap(page.gotoImg);
+  expect([page.getted.visible, calls, ui.toasts]).toEqual([true, ['join', 'join'], ['已领取']]);
+});
+
+test('what the platform knows decides: it leads there first, and the reward shows when the server has given it', () => {
+  const asked: ((isKnown: boolean, age?: number) => void)[] = [];
+  let visits = 0;
+  Object.assign(hostPage(), {
+    __CHECK_REAL_NAME_AUTH__: (answer: (typeof asked)[0]) => asked.push(answer),
+    __GO_TO_REAL_NAME_AUTH__: () => visits++,
+  });
+  const page = ui.manager.open(FuliRealNamePanel) as FuliRealNamePanel;
+  ui.stage.pass(40);
+  const tap = () => ui.stage.tap(page.gotoImg);
+  tap();
+  expect([ui.server.sent, page.gotoImg.icon]).toEqual([[], 'ui_smrz_anniu']);
+  asked.pop()!(false);
+  expect([visits, ui.manager.isShow(FuliRealNamePanel)]).toEqual([1, false]);
+
+  const again = ui.manager.open(FuliRealNamePanel) as FuliRealNamePanel;
+  ui.stage.pass(40);
+  asked.pop()!(true, 20);
+  expect([again.gotoImg.icon, GG.actorModel.age]).toEqual(['ui_smrz_anniu2', 20]);
+  ui.stage.tap(again.gotoImg);
+  const answer = asked.pop()!;
+  for (const _ of [1, 2]) answer(true, 20);
+  expect(ui.server.requests(C2sProtocol.cs_welfare_realname_reward)).toEqual([{ type: 1 }]);
+  for (const realNameAuth of [0, 1, 1]) {
+    ui.server.push(S2cProtocol.sc_welfare_info, { realNameAuth });
+    ui.stage.pass(40);
+  }
+  expect(gains).toEqual([reward]);
+});
+
+test('sharing counts down, is rewarded only when it was shared, and goes on without a reward', () => {
+  let isShared = false;
+  hostPage().__INVITATION_FRIEND__ = (answer) => answer(isShared);
+  const tell = (sharecnt: number, sharetime = 0) =>
+    ui.server.push(S2cProtocol.sc_welfare_extra_info, { sharecnt, sharetime });
+  const page = ui.manager.open(FuliSharePanel) as FuliSharePanel;
+  ui.stage.pass(40);
+  tell(1, GameServer.serverTime + 90_000);
+  ui.stage.pass(1040);
+  expect([page.Times.text, page.ColdGroup.visible, page.ColdTime.text]).toEqual(['1/5', true, '1天0时']);
+  ui.stage.tap(page.gotoImg);
+  isShared = true;
+  ui.stage.tap(page.gotoImg);
+  tell(0);
+  ui.stage.pass(40);
+  ui.stage.tap(page.gotoImg);
+  expect([ui.toasts, gains, ui.server.requests(C2sProtocol.cs_welfare_rec_extra_reward).length]).toEqual([
+    ['未分享成功', '已领完分享奖励'],
+    [reward],
+    2,
+  ]);
 });

@@ -20,6 +20,20 @@ export interface FriendTargetRow extends FriendInvitationRow {
   count: number;
 }
 
+declare module '../tables' {
+  interface WelfareBase {
+    /** For joining the group of players, keeping the game, following it, and for a telephone and the real name. */
+    rewardqqun?: readonly Cost[];
+    storereward?: readonly Cost[];
+    followreward?: readonly Cost[];
+    bindingphone?: readonly Cost[];
+    verified?: readonly Cost[];
+    /** For sharing the game, and how often there is one. */
+    sharereward?: readonly Cost[];
+    sharecnt?: number;
+  }
+}
+
 declare module '../../config/tables' {
   interface ConfigTables {
     /** By `PlatformAwardType`. */

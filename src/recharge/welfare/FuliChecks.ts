@@ -109,7 +109,9 @@ export class FuliChecks extends FuliState {
   }
 
   QQRed(): boolean {
-    return !this.FuliData.JoinAuth && FuliChecks.QQqun;
+    // Pages write it to the class that they know.
+    const { QQqun } = this.constructor as typeof FuliChecks;
+    return !this.FuliData.JoinAuth && QQqun;
   }
 
   /** Whether a box for today's activity waits. */

@@ -5,6 +5,7 @@ import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import type { Sproto } from '../../net/schema';
 import { SignKind } from '../constants/SignKind';
+import { HostGains } from '../host/HostGains';
 import { readBoxes, type ShakeKind, shakeReward } from './daily/goldTree';
 import { practiceReward } from './daily/practice';
 import type { OnlineRewardRow } from './daily/tables';
@@ -22,6 +23,9 @@ const signEvents: Readonly<Record<SignKind, MessageDef>> = {
 /** Of a request and what it asks for. */
 const keyOf = (request: number, index: number): number => 1000 * request + index;
 
+/** What `ShareOrFocus` asks for. */
+const extraRewards = { 1: 'sharereward', 2: 'followreward', 3: 'storereward' } as const;
+
 /** Notes how often a gift for recharging was taken by now. */
 function noteTaken(gifts: Sproto['welfare_recharge_gift'][], index: number | undefined, rewardcnt = 0): void {
   const gift = gifts.find((one) => one.index === index);
@@ -32,6 +36,8 @@ function noteTaken(gifts: Sproto['welfare_recharge_gift'][], index: number | und
 export class FuliModel extends FuliChecks {
   /** Requests whose reply has not come: a second tap is no second one. */
   private readonly _asked = new Asked();
+
+  private readonly _hostGains = new HostGains(this);
 
   /** `index` is the day, or the signatures of the box. For a day that is worth twice as much its gains are doubled. */
   sendSignIn(kind: SignKind, index: number, isDouble = false): void {
@@ -228,11 +234,13 @@ export class FuliModel extends FuliChecks {
 
   /** Takes the reward for telling the real name (1) or a telephone (2). */
   phoneAndName(type: number): void {
+    this._hostGains.ask(type === 1 ? 'verified' : 'bindingphone');
     this.Rpc(C2sProtocol.cs_welfare_realname_reward, { type });
   }
 
   /** Takes the reward for sharing the game (1), following it (2) or keeping it (3). */
-  ShareOrFocus(rectype: number): void {
+  ShareOrFocus(rectype: keyof typeof extraRewards): void {
+    this._hostGains.ask(extraRewards[rectype]);
     this.Rpc(C2sProtocol.cs_welfare_rec_extra_reward, { rectype });
   }
 
@@ -241,6 +249,7 @@ export class FuliModel extends FuliChecks {
     this.Rpc(C2sProtocol.cs_welfare_got_join_qq_reward, undefined, (reply) => {
       if (!reply?.ret) return;
       this.FuliData.JoinAuth = true;
+      GG.UserTips.showGetRewardTips(GG.Config.WelfareBaseConfig?.rewardqqun);
       tell(MessageDef.FULI_GET_GIFT_SUCCEED);
     });
   }

@@ -205,6 +205,7 @@ export const socialTags: TagRules = {
     events: [
       MessageDef.FULI_MONTH_WEEK_CHANGE,
       MessageDef.FULI_GET_GIFT_SUCCEED,
+      MessageDef.FULI_GET_QQ_SUCCEED,
       MessageDef.FULI_INFO,
       MessageDef.RECHARGE_UPDATE,
     ],

@@ -31,7 +31,7 @@ const AntiFraudSkin = pageSkin(
     scroller(
       { left: 40, right: 40, top: 28, bottom: 28 },
       column(
-        { gap: 24, width },
+        { gap: 16, width },
         ...advice.map(([head, text]) =>
           column(
             { gap: 8 },
