@@ -29,6 +29,7 @@ export class RechargeMainWin extends skinned(BaseListView, RechargeMainInfoSkin)
     super.OnOpen();
     this.SetTabIndex(entry);
     this.AddItemClick(this.tabList, this.UpdateContent);
+    this.UpdateContent();
   }
 
   UpdateContent(): void {
