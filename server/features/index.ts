@@ -77,6 +77,7 @@ import { role } from './role';
 import { schedule } from './schedule';
 import { seasonLadder } from './seasonLadder';
 import { sevenDays } from './sevenDays';
+import { shieldGifts } from './shieldGifts';
 import { shop } from './shop';
 import { souls } from './souls';
 import { sparring } from './sparring';
@@ -138,6 +139,7 @@ export const features: readonly Feature[] = [
   recharging,
   giftOffering,
   ordering,
+  shieldGifts,
   ...rechargeRewards,
   ...guilds,
   mail,

@@ -1,5 +1,7 @@
+import { settleOrder } from '../../server/features/orders';
 import { createTestServer } from '../../server/testing';
 import { StageUtils } from '../../src/core/display/StageUtils';
+import { hostPage } from '../../src/core/host/page';
 import { GG } from '../../src/core/registry/GG';
 import { seededRandom, seedRandom } from '../../src/engine/base/random';
 import type { DisplayObject } from '../../src/engine/display/DisplayObject';
@@ -81,6 +83,8 @@ export class Roamer {
     });
     if (!isNew) watch.note(makeReadyRole(server, commands));
     const game = await startGame({ account, server });
+    // Whatever he orders is paid at once.
+    hostPage().__REC__ = (order) => void settleOrder(server, order);
     await game.pass(3000);
     // Whoever stays in one window has no use for a welcome.
     if (from) GG.ViewManager.closePartPanel();

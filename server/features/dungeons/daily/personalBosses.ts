@@ -11,6 +11,7 @@ import { give } from '../../../goods/trade';
 import { levelOf } from '../../character';
 import { noteDeed } from '../../deeds';
 import { refuseLocked } from '../../functions';
+import { dropShield } from '../../shieldGifts';
 
 const theFunction = 44;
 const sweep = 1;
@@ -60,7 +61,10 @@ export const personalBosses: Feature = {
         scene: boss.ground,
         foes: [{ monsters: [boss.boss, ...soldiersOf(boss.stage).slice(0, 2)], power: boss.power }],
         end(_, isWin) {
-          if (isWin) addOne(beaten(player), fbid);
+          if (isWin) {
+            addOne(beaten(player), fbid);
+            dropShield(player);
+          }
           tell(player);
           return { rewards: isWin ? boss.reward : [] };
         },
