@@ -18,7 +18,8 @@ it('shows two teams that fight, with numbers over them, until one side has falle
   const counts = await page.evaluate(async () => {
     await kit.open('battle', 4);
     const seen: number[] = [];
-    for (let time = 0; time < 60000 && kit.countFighters().red; time += 500) {
+    const isOver = () => kit.countFighters().red * kit.countFighters().blue === 0;
+    for (let time = 0; time < 60000 && !isOver(); time += 500) {
       kit.pass(500);
       seen.push(kit.countNumbers());
       await new Promise((done) => setTimeout(done));

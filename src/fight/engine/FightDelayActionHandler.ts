@@ -77,6 +77,11 @@ export class FightDelayActionHandler {
   private _react({ type, record, thing, data }: Reaction): void {
     if (thing.isClean || thing.data !== data) return;
     const react = () => void this._dispatcher.dispatch(type, record as never, thing);
-    if (!TempFightStateHandler.speak(thing, record.act?.usedSkillID ?? 0, react)) react();
+    const reactLate = () => {
+      react();
+      // His flight may be over by then: nobody tells him again that he has landed.
+      if (!thing.ctl.eft.hasFloating(thing)) thing.unLockAotuSteady = true;
+    };
+    if (!TempFightStateHandler.speak(thing, record.act?.usedSkillID ?? 0, reactLate)) react();
   }
 }

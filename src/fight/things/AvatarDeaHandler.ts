@@ -12,6 +12,8 @@ import { SceneViewType } from '../model/constants/kinds';
 import type { ThingInfo } from './ThingInfo';
 
 const FADING = 3000;
+/** A late blow can still toss whoever is falling already: he dies again when that is over. */
+const dying = [DeaType.Will, DeaType.Movie];
 
 /** Lets things die and leave. Until they are gone, everything that happens to them is told here. */
 export class AvatarDeaHandler {
@@ -50,7 +52,7 @@ export class AvatarDeaHandler {
     if (thing.isDea) {
       this._tellProfit(thing);
       this.delEntity(thing);
-    } else if (thing.deaType !== DeaType.Will) return;
+    } else if (!dying.includes(thing.deaType)) return;
     else if (!thing.isFloating || thing.hasAction(ActionKey.Death)) this._die(thing);
     else if (!this._ctl.eft.hasFloating(thing)) this._fade(thing);
   }

@@ -77,6 +77,17 @@ it('the camera follows whoever takes the place of the player’s figure', () => 
   expect(atr.centerAvatar).toBe(other);
 });
 
+it('a boss who speaks until his flight is over gets up again', () => {
+  const attacker = battle.add(general(1, 100, 100));
+  attacker.updateSkillID(11);
+  const boss = battle.add(monster(5, 160, 100, { monid: 1004, type: 3 }));
+  battle.ctl.floatingAction(attacker, boss, 'floating1');
+  battle.ctl.eft.floating(boss, attacker, { ...defaultFloating, time: 700 }, true, 'floating1');
+  expect(boss.tempState.isLock).toBe(true);
+  battle.advance(5000);
+  expect(boss.isSteady).toBe(true);
+});
+
 describe('leaving', () => {
   const leave = (type: FightDelType) => battle.ctl.atr.delEntity(5, type);
 
@@ -111,6 +122,15 @@ describe('leaving', () => {
     battle.ctl.floatingAction(undefined, thing, 'floating1', true);
     battle.advance(100);
     expect(thing.isDea).toBe(true);
+  });
+
+  it('tossed while he falls: is gone all the same', () => {
+    const thing = battle.add(monster(5, 100, 100));
+    leave(FightDelType.Dea);
+    battle.ctl.floatingAction(undefined, thing, 'floating1');
+    expect(thing.isFloating).toBe(true);
+    battle.advance(4000);
+    expect(battle.ctl.atr.hasEntity(5)).toBe(false);
   });
 
   it('a player who loses the shape of a soul comes down where he was, and dies as he would', () => {
