@@ -1,6 +1,9 @@
 import { HelpType } from '../../src/ui/framework/HelpType';
 import type { Sample } from '../types';
 
+/** The boxes for a day's activity are told their row. */
+export const practiceHelp = 9001;
+
 /** The rules of pages, as rich text. */
 export const HelpInfoConfig: Sample<'HelpInfoConfig'> = {
   // Of the strongest player.
@@ -91,6 +94,10 @@ export const HelpInfoConfig: Sample<'HelpInfoConfig'> = {
   },
   [HelpType.GENERAL_YOKE]: {
     text: '1、拥有羁绊中的武将，并提升他们的星级，即可获得羁绊加成。\n2、任意两名武将达到相同星级，激活该星级的第一组加成。\n3、羁绊中的全部武将达到相同星级，再激活第二组加成。\n4、同名武将取最高星级，武将无需上阵。',
+  },
+  [practiceHelp]: {
+    title: '修炼福利',
+    text: '1、完成日常任务可获得活跃度，达到要求即可领取宝箱。\n2、世界等级为本服等级最高的玩家的平均等级。\n3、等级低于世界等级3级以上时，宝箱奖励为经验，否则为铜钱。\n4、宝箱每日0点重置。',
   },
 };
 

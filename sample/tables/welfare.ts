@@ -1,5 +1,6 @@
 import { coins, ingots, item } from '../entries';
 import type { Sample } from '../types';
+import { practiceHelp } from './help';
 
 const green = (text: string) => `|C:0x54de6a&T:${text}|`;
 
@@ -21,6 +22,7 @@ export const WelfareBaseConfig: Sample<'WelfareBaseConfig'> = {
   // Boxes for a day's activity.
   opentype: 48,
   score: [30, 60, 100],
+  welfarehelpinfo: practiceHelp,
   // The card for life and the weekly one.
   lifecardrecharge: 198,
   tips08: `1、立即获得${green('300元宝')}`,

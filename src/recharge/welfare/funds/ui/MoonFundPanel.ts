@@ -19,6 +19,7 @@ import { BaseView } from '../../../../ui/framework/BaseView';
 import { whole } from '../../../../ui/framework/skinParts';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
+import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { firstRewardsOf } from '../JLMYModel';
 import { claimDay, offeredFund } from '../moonDays';
 import type { FundDayRow } from '../tables';
@@ -48,13 +49,12 @@ const MoonFundSkin = fundPageSkin(
 
 const activityOfFund = 60;
 
-interface Offer {
-  rechargeid: number;
-}
-const payId = (): number => {
+/** What the fund is called at the cashier; 0 while nobody offers it. */
+function payId(): number {
   const activity = GG.NewActivityModel.GetActivityDataById(activityOfFund);
-  return (activity?.GetConfig()[0] as Offer | undefined)?.rechargeid ?? 0;
-};
+  const [offer] = activity?.isOpenActivity() ? activity.GetConfig() : [];
+  return (offer as { rechargeid: number } | undefined)?.rechargeid ?? 0;
+}
 
 const [textColor, countColor] = [0xe8dfd5, 0x54de6a];
 
@@ -79,6 +79,7 @@ export class MoonFundPanel extends skinned(BaseView, MoonFundSkin) {
     this.AddClick(this.btnGet, () => GG.JLMYModel.sendGetFirstActReward(offeredFund));
     this.AddItemClick(this.list, ({ item }: ListItemEvent<FundDayRow>) => claimDay(item));
     this.observe(MessageDef.RECHARGE_MOON_REWARD, this.SetInfo);
+    this.observe(MessageDef.ACTIVITY_CLOSE, this.SetInfo);
     this.SetInfo();
   }
 
@@ -86,7 +87,10 @@ export class MoonFundPanel extends skinned(BaseView, MoonFundSkin) {
     const isBought = GG.JLMYModel.isHadBuy(offeredFund);
     const isGet = GG.JLMYModel.isGet(offeredFund);
     this.btnRecharge.visible = this.descGroup.visible = !isBought;
-    this.btnRecharge.label = `激活领取\n${GG.Config.PayItemsConfig?.[payId()]?.cash ?? 0}元`;
+    const { cash } = GG.Config.PayItemsConfig?.[payId()] ?? {};
+    this.btnRecharge.label = cash ? `激活领取\n${cash}元` : '激活领取';
+    // The activity that offers it may be over.
+    UIHelper.setGray(this.btnRecharge, cash !== undefined);
     this.btnGet.visible = this.btnGet.redPoint.visible = isBought && !isGet;
     this.imgGet.visible = isGet;
     this._showDaysBefore();

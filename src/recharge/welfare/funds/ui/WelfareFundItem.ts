@@ -68,8 +68,9 @@ export class WelfareFundItem extends skinned(ItemRenderer<GroupStageRow>, Welfar
     this.item.data = reward[0];
     this.itemList.dataProvider = new ArrayCollection(highreward.map((entry) => ({ ...entry, kind: type })));
     this.imgNorGet.visible = hasOrdinary;
-    this.imgGet.visible = isBuyer && status === GroupStatus.All;
-    this.imgLock.visible = !isBuyer && hasOrdinary;
+    // Also when the season's pass that he had bought is over.
+    this.imgGet.visible = status === GroupStatus.All;
+    this.imgLock.visible = !isBuyer && status === GroupStatus.Ordinary;
     this.getBtn.visible = !this.imgGet.visible && !this.imgLock.visible;
     this.getBtn.redPoint.visible = this._isReached;
   }
