@@ -6,7 +6,6 @@ const head = [720, 300] as const;
 
 /** Funds, the gold tree, and the boxes for a day's activity. */
 export const pictures: Pictures = {
-  dz_jj: icon('piggy-bank', gold),
   ui_jj_bg_czjj: banner('成长基金', 'piggy-bank', amber, ...head),
   ui_jj_ygm: stamp('已购买', jade),
 
