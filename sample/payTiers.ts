@@ -17,21 +17,19 @@ const ingotTiers = tiers.map(
   }),
 );
 
-/** What they bring comes with the recharge: the month's card can be taken for it, the one for life too. */
-const cards: PayItemRow[] = [
-  {
-    id: 21,
-    cash: 98,
-    itemName: '终身卡',
-    type: PayItemType.LifelongCard,
-    icon: 'ui_zzdt_zsk',
-    award: '终身每日好礼',
-  },
-  { id: 22, cash: 30, itemName: '月卡', type: PayItemType.MonthCard, icon: 'ui_zzdt_yk', award: '三十天每日好礼' },
-];
+/** With as many ingots as its price is worth. */
+const monthCard: PayItemRow = {
+  id: 22,
+  cash: 30,
+  itemName: '月卡',
+  type: PayItemType.MonthCard,
+  icon: 'ui_zzdt_yk',
+  award: `另得${30 * ingotsForYuan}元宝`,
+};
+export const monthCardId = monthCard.id;
 
 /** What the list of recharges shows. */
-export const payTiers: readonly PayItemRow[] = [...ingotTiers, ...cards].map((row) => ({
+export const payTiers: readonly PayItemRow[] = [...ingotTiers, monthCard].map((row) => ({
   ...row,
   show: 1,
   amount: row.cash,

@@ -56,6 +56,15 @@ test('whoever pays for ingots gets them at once, twice as many for the first tim
   await game.pass(300);
   expect([GG.actorModel.yb - ingots, shown()]).toEqual([120, [false, false]]);
 
+  // Now there is the monthly card, too. While it runs nobody can pay for it again.
+  ViewManager.close('ZhuzaiMainWin');
+  openRecharge();
+  await game.pass(1000);
+  await game.tap(row('月卡'));
+  settleOrder(game.server, orders[2]!);
+  await game.pass(300);
+  expect([GG.FuliModel.FuliData.month, GG.actorModel.yb - ingots, names().includes('月卡')]).toEqual([30, 420, false]);
+
   // Whoever comes from an event is led back to it, once.
   const comeFrom: Record<string, () => void> = {
     TotalRechargePanel: () => (windowStatics('TotalRechargePanel')!.isFormTotalRecharge = true),

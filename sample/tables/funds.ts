@@ -8,7 +8,7 @@ import type { Sample } from '../types';
 const [tickets, orders, stones, essence, gems] = [1001001, 1001010, 200002, 200014, 4101];
 
 /** What the cashier calls the monthly fund. */
-export const moonFundId = 2202;
+export const moonFundId = 2302;
 
 const rowsOf = (...all: [level: number, ...reward: RewardEntry[]][]): Record<number, FundRow> =>
   Object.fromEntries(all.map(([level, ...reward], at) => [at + 1, { index: at + 1, level, reward }]));

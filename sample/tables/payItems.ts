@@ -1,3 +1,4 @@
+import type { PayItemRow } from '../../src/recharge/tables';
 import { payTiers } from '../payTiers';
 import type { Sample } from '../types';
 import { firstFriendId } from './invitations';
@@ -44,15 +45,23 @@ const sold: readonly [id: number, cash: number, itemName: string][] = [
   [2101, 68, '荣耀圣令'],
   [2102, 98, '斩将战令'],
   [2103, 98, '斩将战令·续'],
-  [2201, 98, '成长基金'],
-  [2202, 68, '月基金'],
+  [2301, 98, '成长基金'],
+  [2302, 68, '月基金'],
   ...dailyPacks,
 ];
 
+/** Two goods with one number would be sold at one price. */
+function byId(rows: readonly PayItemRow[]): Sample<'PayItemsConfig'> {
+  const table: Record<number, PayItemRow> = {};
+  for (const row of rows) {
+    if (table[row.id]) throw new Error(`${row.itemName} has the number of ${table[row.id]!.itemName}.`);
+    table[row.id] = row;
+  }
+  return table;
+}
+
 /** Sold for money. */
-export const PayItemsConfig: Sample<'PayItemsConfig'> = Object.fromEntries(
-  [...payTiers, ...sold.map(([id, cash, itemName]) => ({ id, cash, itemName }))].map((row) => [row.id, row]),
-);
+export const PayItemsConfig = byId([...payTiers, ...sold.map(([id, cash, itemName]) => ({ id, cash, itemName }))]);
 
 /** What a row of goods says of its price. */
 export const priceOf = (rechargeid: number) => ({ rechargeid, recharge: PayItemsConfig[rechargeid]!.cash });

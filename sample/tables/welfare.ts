@@ -16,7 +16,7 @@ export const WelfareBaseConfig: Sample<'WelfareBaseConfig'> = {
   sharecnt: 5,
   dailychargereward: [item(1001001, 3), item(200002, 20), ingots(50), coins(100_000)],
   // The growth fund and the monthly one.
-  payid: 2201,
+  payid: 2301,
   maillifetime1: [1, 60],
   moonreward1: [ingots(680), item(1001010, 2), item(200002, 50)],
   // Boxes for a day's activity.

@@ -1,7 +1,7 @@
 import { moved } from '../ink';
 import { colors, drawSign, icon, kind, type Pictures, ribbon, sign } from '../kinds';
 
-const { amber, gold, jade, plum, river, vermilion } = colors;
+const { amber, gold, jade, river, vermilion } = colors;
 const [width, height] = [124, 110];
 
 /** So many ingots lie in each row of a heap, from above. */
@@ -25,7 +25,6 @@ const heap = (rows: readonly number[]) =>
 export const pictures: Pictures = {
   zzdt_cz: icon('ingot', gold),
   ...Object.fromEntries(heaps.map((rows, at) => [`ui_zzdt_yb${at + 1}`, heap(rows)])),
-  ui_zzdt_zsk: sign('imperial-crown', plum, 110),
   ui_zzdt_yk: sign('calendar', river, 110),
   font_zzdt_scfbei: ribbon(vermilion, '首充双倍', 116, 34),
   font_zzdt_wxdb: ribbon(amber, '超值返利', 116, 34),

@@ -1,3 +1,4 @@
+import { monthCardId } from '../../../sample/payTiers';
 import { lifetimeCardId } from '../../../sample/tables/payItems';
 import { WelfareBaseConfig } from '../../../sample/tables/welfare';
 import { LifeLongRewardConfig, NewMonthCardConfig } from '../../../sample/tables/welfareCards';
@@ -8,6 +9,8 @@ import { levelOf } from '../character';
 import { sendMail } from '../mail/box';
 import { recharges } from '../recharges';
 
+/** The monthly card has one level: while it runs, the list of recharges offers no other. */
+const lastLevel = 3;
 /** Days for which a monthly card runs. */
 const span = 30;
 
@@ -77,6 +80,7 @@ function describe(player: Player): PushBody<'sc_welfare_info'> {
   const isTaken = ({ takenOn }: Card) => Number(takenOn === player.server.openDay);
   return {
     month: daysLeft(player, month),
+    moncardlv: lastLevel,
     cardrecharge: chargedFor(player, month),
     cardrewardflag: isTaken(month),
     month2: daysLeft(player, great),
@@ -126,6 +130,8 @@ export const welfareCards: Feature = {
 
   /** The greatest card is only for those whose greater monthly one runs. */
   paid(player, payId) {
+    // Its ingots come as with every recharge.
+    if (payId === monthCardId && !hasMonthCard(player)) activate(player, 1);
     const own = forLife(player);
     if (payId !== lifetimeCardId || own.hasGreatest || !daysLeft(player, monthly(player)[2])) return false;
     own.hasGreatest = true;
