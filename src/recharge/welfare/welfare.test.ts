@@ -1,6 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { setTables } from '../../config/testing';
 import type { RewardEntry } from '../../core/helpers/Util';
+import { startTestHost } from '../../core/host/testLauncher';
 import { GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -8,9 +9,13 @@ import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
 import { TagType } from '../../redpoint/constants/TagType';
 import { showRedDot } from '../../redpoint/testing';
+import { BaseView } from '../../ui/framework/BaseView';
+import { forgetWindows, registerWindowClass } from '../../ui/framework/windowClasses';
 import { SignKind } from '../constants/SignKind';
 import { FuliModel } from './FuliModel';
+import { OpenDayGifModel } from './OpenDayGifModel';
 import { signDays } from './signRewards';
+import { FuliWin } from './ui/FuliWin';
 import { signProgress } from './ui/signProgress';
 
 const goods = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
@@ -99,4 +104,38 @@ test('a level gift that others have taken is told of, and the numbers are asked 
   expect([kernel.toasts, kernel.server.requests(C2sProtocol.cs_welfare_lv_nums).length]).toEqual([['领取人数已满'], 1]);
   kernel.server.push(S2cProtocol.sc_welfare_update_lv_nums, { nums: [0, 0, 0, 0, 0, 0, 0, 0, 5] });
   expect(model.lvShowRedPoint()).toBe(false);
+});
+
+const cards = { NewMonthCardConfig: { 1: { money: 30, reward: [] }, 2: { money: 98, reward: [] } } };
+
+test.each<[title: string, dot: TagType, info: Sproto['sc_welfare_info_request'], isRed: boolean]>([
+  ['too little was recharged', TagType.Month, { cardrecharge: 29, cardrecharge2: 97 }, false],
+  ['a card can be had', TagType.Month, { cardrecharge: 30 }, true],
+  ['so can the greater one', TagType.Month, { cardrecharge2: 98 }, true],
+  ['one that runs pays', TagType.Month, { month: 3 }, true],
+  ['once a day', TagType.Month, { month: 3, cardrewardflag: 1, cardrecharge: 30 }, false],
+  ['the gift of the second day waits', TagType.LoginDay, { logincount: 2, loginreward: 0b010 }, true],
+  ['both were taken', TagType.LoginDay, { logincount: 2, loginreward: 0b110 }, false],
+])('the red dots of cards and of login gifts: %s', (_title, type, info, isRed) => {
+  setTables(cards);
+  GG.OpenDayGifModel = new OpenDayGifModel();
+  const dot = showRedDot(type);
+  kernel.server.push(S2cProtocol.sc_welfare_info, info);
+  kernel.advance(100);
+  expect(dot.visible).toBe(isRed);
+});
+
+test('where nothing may be sold, only the pages that are free are there', () => {
+  class MonthSignPanel extends BaseView {}
+  class FuliJoinGroupPanel extends BaseView {
+    static IsShowTar = () => false;
+  }
+  class AntiFraudPanel extends BaseView {}
+  for (const page of [MonthSignPanel, FuliJoinGroupPanel, AntiFraudPanel]) registerWindowClass(page.name, page);
+  onTestFinished(forgetWindows);
+  const shown = () => FuliWin.GET_TAB_DATAS().flatMap(({ className, notShow }) => (notShow ? [] : [className]));
+  startTestHost();
+  expect(shown()).toEqual(['MonthSignPanel', 'AntiFraudPanel']);
+  startTestHost({ __CONFIG__: { __CLIENT_CONFIG_PARAM__: { unRecharge: true } } });
+  expect(shown()).toEqual(['AntiFraudPanel']);
 });
