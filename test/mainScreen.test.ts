@@ -155,14 +155,11 @@ it('a boss that is back calls those who can face it, for six seconds', async () 
   expect(banner.visible).toBe(false);
 });
 
-it('the header names the nobility of the player, if it has a badge', async () => {
+it('the header names the nobility of the player', async () => {
   const { gpNobility, labNobLv } = view<MainTop2Panel>('MainTop2Panel');
-  expect(gpNobility.visible).toBe(false);
-  GG.Config.ChongZhiStoreListConfig = {
-    0: { index: 0, money: 0, limit: 0, gold: [], showgold: [], reward: [], leveltag: 'ui_badge' },
-  };
-  GG.MessageCenter.dispatch(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH);
-  await game.pass(100);
   expect([gpNobility.visible, labNobLv.text]).toEqual([true, '贵族0']);
+  [...game.server.players][0]!.push('sc_nobility_level', { level: 2 });
+  await game.pass(100);
+  expect(labNobLv.text).toBe('贵族2');
   expect(game.errors).toEqual([]);
 });

@@ -83,8 +83,10 @@ export function waysOf({ Interfaceid, passname, Unlockid, showicon }: VipTargetR
 
 /** Where something can be done for a target. */
 export class VIPTaskTapPanel extends skinned(PopupView, VIPTaskTapSkin) {
-  override OnOpen(target: VipTargetRow): void {
+  static openCheck = (target?: VipTargetRow): boolean => target !== undefined;
+
+  override OnOpen(target?: VipTargetRow): void {
     super.OnOpen();
-    this.list.dataProvider = new ArrayCollection(waysOf(target));
+    this.list.dataProvider = new ArrayCollection(target ? waysOf(target) : []);
   }
 }

@@ -17,8 +17,12 @@ const VipSpecActiveSkin = popupSkin(
 
 /** The privileges of a gift have begun. */
 export class VipSpecActivePanel extends skinned(PopupView, VipSpecActiveSkin) {
-  override OnOpen({ type, reward, decone }: PrivilegeGiftRow): void {
+  static openCheck = (gift?: PrivilegeGiftRow): boolean => gift !== undefined;
+
+  override OnOpen(gift?: PrivilegeGiftRow): void {
     super.OnOpen();
+    if (!gift) return;
+    const { type, reward, decone } = gift;
     this.icon.source = `ui_tq_icon${type}`;
     this.lbName.textFlow = TextFlowMaker.generateTextFlow(`${decone}|C:0x66d266&T:已激活|`);
     this.itemList.dataProvider = new ArrayCollection([...reward]);
