@@ -84,6 +84,13 @@ test('the pages of a VIP level: its gift, its reward of the day, and privileges 
   await game.pass(300);
   const gifts = page<VipSpecGiftPanel>();
   const row = (at: number) => gifts.list.rows[at] as VipSpecGiftItem;
+  await game.tap(row(0).icon);
+  expect(textsIn(GG.ViewManager.getView('VipSpecTipPanel')!)).toContain('特权简介');
+  await game.pass(500);
+  // It has no cross: a tap beside it closes it.
+  game.stage.touches.begin(360, 1100);
+  game.stage.touches.end(360, 1100);
+  expect(isOpen('VipSpecTipPanel')).toBe(false);
   await game.tap(row(0).btnBuy);
   await game.tap(gifts.lbDaily);
   await game.pass(300);

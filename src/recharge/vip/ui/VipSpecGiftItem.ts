@@ -56,7 +56,8 @@ export class VipSpecGiftItem extends skinned(ItemRenderer<PrivilegeGift>, VipSpe
 
   protected override dataChanged(): void {
     if (!this.data) return;
-    const { type, reward, decone } = this.data.config;
+    const { type, reward, decone, special } = this.data.config;
+    this.icon.touchEnabled = special !== undefined;
     this.itemList.dataProvider = new ArrayCollection([...reward]);
     this.lbName.textFlow = TextFlowMaker.generateTextFlow(decone);
     this.icon.source = `ui_tq_icon${type}`;
@@ -97,7 +98,6 @@ export class VipSpecGiftItem extends skinned(ItemRenderer<PrivilegeGift>, VipSpe
   }
 
   private _explain(): void {
-    const { special, dec } = this.data.config;
-    if (special) GG.ViewManager.open('VipSpecTipPanel', dec);
+    GG.ViewManager.open('VipSpecTipPanel', this.data.config.dec);
   }
 }
