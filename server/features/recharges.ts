@@ -1,5 +1,5 @@
+import { bonusOf, ingotsForYuan } from '../../sample/payTiers';
 import { PayItemsConfig } from '../../sample/tables/payItems';
-import { PayItemType } from '../../src/recharge/constants/PayItemType';
 import type { PayItemRow } from '../../src/recharge/tables';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
@@ -27,8 +27,6 @@ export const hasRecharged = (player: Player): boolean => recharges(player).most 
 
 /** Ingots that were bought with the bonus of the first time, by their ids. */
 const bonuses = slice('rechargeBonuses', (): number[] => []);
-
-const ingotsForYuan = 10;
 
 /** Since when each player has played today, in server seconds. */
 const playingSince = new WeakMap<Player, number>();
@@ -63,11 +61,11 @@ function note(player: Player, amount: number): void {
   tell(player);
 }
 
-/** Twice as many for the first time. */
-function giveIngots(player: Player, { id, cash, type }: PayItemRow): void {
-  const isDouble = type === PayItemType.Ingots && !bonuses(player).includes(id);
-  give(player, [ingots(cash * ingotsForYuan * (isDouble ? 2 : 1))]);
-  if (!isDouble) return;
+/** More of them for the first time. */
+function giveIngots(player: Player, { id, cash }: PayItemRow): void {
+  const bonus = bonuses(player).includes(id) ? 0 : bonusOf(id);
+  give(player, [ingots(cash * ingotsForYuan + bonus)]);
+  if (!bonus) return;
   bonuses(player).push(id);
   tellBonuses(player);
 }

@@ -1,11 +1,10 @@
+import { ingotsForYuan } from '../../../sample/payTiers';
 import { AuctionBaseConfig } from '../../../sample/tables/auction';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { office } from '../daily/ownOffice';
 import { recharges } from '../recharges';
-
-const ingotsForYuan = 10;
 
 /** What the player has spent in the auction houses, with his present bids. */
 const spending = slice('auctionSpending', () => ({ ingots: 0 }));

@@ -1,11 +1,10 @@
+import { ingotsForYuan } from '../../../sample/payTiers';
 import { DayRechargeConfig } from '../../../sample/tables/rechargeRewards';
 import { WelfareBaseConfig } from '../../../sample/tables/welfare';
 import type { Feature, PushBody } from '../../game/feature';
 import { dailySlice, type Player, slice } from '../../game/Player';
 import { give } from '../../goods/trade';
 import { rechargedOn } from '../recharges';
-
-const ingotsForYuan = 10;
 
 /** Today's rewards that were taken: the one for the first recharge, and those of sums by their ids. */
 const today = dailySlice('dailyRecharge', () => ({ hasTaken: false, sums: [] as number[] }));
