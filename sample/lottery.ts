@@ -119,9 +119,16 @@ export const drawsForReward = 20;
 
 /** Of the lucky turntable, and of the senior one. */
 export const turntableTokens = [
-  { id: 8031, name: '探宝令', thing: 'token' },
+  { id: 8031, name: '探宝令', thing: 'wax-seal' },
   { id: 8032, name: '高级探宝令', thing: 'star-medal' },
 ] as const;
+
+/** Sold for money beside the lucky turntable, so many times a day. */
+export const turntableGifts = [
+  { id: 1, payId: 2301, cash: 6, count: 2, name: '探宝礼包', reward: [item(8031, 5), gold(50_000)] },
+  { id: 2, payId: 2302, cash: 30, count: 1, name: '高级探宝礼包', reward: [item(8032, 8), ingots(300)] },
+];
+
 export const circleToken = 8001;
 export const goldTicket = 8041;
 

@@ -32,7 +32,7 @@ const materials: readonly Material[] = [
   [2112, '兵魂石', 5, 'soul', '为神装铸魂所需。'],
   [2144, '守护灵羽', 3, 'two-feathers', '守护进阶所需。'],
   [2145, '守护仙丹', 4, 'pill', '永久提升守护的属性。'],
-  [circleToken, '珍宝令', 4, 'token', '抢夺珍宝所需。'],
+  [circleToken, '珍宝令', 4, 'order', '抢夺珍宝所需。'],
   ...hunts.map(({ name, token }): Material => [token.id, token.name, 4, token.thing, `${name}所需。`]),
   ...turntableTokens.map(({ id, name, thing }, at): Material => [id, name, 4 + at, thing, '转动幸运转盘所需。']),
   [goldTicket, '银票', 4, 'envelope', '可兑换数小时的离线铜钱收益。'],

@@ -1,4 +1,5 @@
 import type { PayItemRow } from '../../src/recharge/tables';
+import { turntableGifts } from '../lottery';
 import { payTiers } from '../payTiers';
 import type { Sample } from '../types';
 import { firstFriendId } from './invitations';
@@ -47,6 +48,9 @@ const sold: readonly [id: number, cash: number, itemName: string][] = [
   [2103, 98, '斩将战令·续'],
   [2301, 98, '成长基金'],
   [2302, 68, '月基金'],
+  [2201, 98, '成长基金'],
+  [2202, 68, '月基金'],
+  ...turntableGifts.map(({ payId, cash, name }): [number, number, string] => [payId, cash, name]),
   ...dailyPacks,
 ];
 

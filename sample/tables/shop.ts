@@ -198,7 +198,13 @@ export const GainItemConfig: Sample<'GainItemConfig'> = {
       { typeId: QuickBuy, gainWay: [['元宝商城', [1001], 1]] },
     ]),
   ),
-  1: { typeId: Shop, gotoindex: [1, 0] },
+  1: {
+    typeId: QuickBuy,
+    gainWay: [
+      ['银票兑换', [80018]],
+      ['点石成金', [1025]],
+    ],
+  },
   3: { typeId: QuickBuy, gainWay: [['元宝兑换', [80020]]] },
   38: { typeId: QuickBuy, gainWay: [['快速扫荡', [3015]]] },
   58: { typeId: QuickBuy, gainWay: [['赤壁之战', [3236]]] },

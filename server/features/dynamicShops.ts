@@ -1,3 +1,4 @@
+import { LuckShopConfig, LuckyRoundTinyConfig } from '../../sample/tables/lottery';
 import { HundredBattleConfig, HundredShopConfig } from '../../sample/tables/redCliff';
 import type { Table } from '../../src/config/tables';
 import type { RewardEntry } from '../../src/core/helpers/Util';
@@ -26,6 +27,13 @@ const shops: Readonly<Record<number, Shop>> = {
     freeChanges: refreshtime,
     mostChanges: maxrefreshtime,
     cost: refreshprop2,
+  },
+  [ShopType.EN_SHOP_TURNTABLE]: {
+    goods: LuckShopConfig,
+    offers: 9,
+    freeChanges: LuckyRoundTinyConfig.refreshtime,
+    mostChanges: Infinity,
+    cost: [LuckyRoundTinyConfig.refreshcount],
   },
 };
 

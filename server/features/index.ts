@@ -53,7 +53,11 @@ import { idleIncome } from './income';
 import { invasion } from './invasion';
 import { login } from './login';
 import { loginGold } from './loginGold';
+import { luckCircle } from './lottery/circle';
+import { heldPrizes } from './lottery/held';
+import { turntables } from './lottery/turntables';
 import { mail } from './mail';
+import { moneyExchange } from './moneyExchange';
 import { mysteryShop } from './mysteryShop';
 import { newcomers } from './newcomers';
 import { nobleShop } from './nobleShop';
@@ -131,6 +135,10 @@ export const features: readonly Feature[] = [
   mysteryShop,
   nobleShop,
   dynamicShops,
+  moneyExchange,
+  turntables,
+  luckCircle,
+  heldPrizes,
   notices,
   records,
   posters,

@@ -26,7 +26,7 @@ import {
   privileged,
   sellPrivilege,
   takeHuntReward,
-} from './hunts';
+} from './lottery/hunts';
 
 /** Something that can be drawn. */
 interface Lot {

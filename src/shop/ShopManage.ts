@@ -3,6 +3,7 @@ import { Checker } from '../core/checks/Checker';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
+import type { RewardEntry } from '../core/helpers/Util';
 import { MONEYCONST_TO_ITEMCOFIG, MoneyConst } from '../core/money/MoneyConst';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
@@ -51,6 +52,8 @@ export class ShopManage extends BaseSystem {
   readonly cashRechargeShopMap = new Map<number, number>();
   todayResGet = false;
   private readonly _purchases = new Purchases();
+  /** What the goods of changing shops bring, by goods. */
+  private readonly _gains = new Map<number, RewardEntry>();
 
   constructor() {
     super();
@@ -80,8 +83,9 @@ export class ShopManage extends BaseSystem {
       GG.MessageCenter.dispatch(MessageDef.PET_SHOP_CHANGE);
     });
     this.regNetMsg(S2cProtocol.sc_shop_dynamic_info, ({ shoplist = [] }) => {
-      for (const shop of shoplist) this.shopInfoList.set(shop.shoptype ?? 0, shop);
+      const gains = shoplist.flatMap((shop) => this._takeShop(shop));
       GG.MessageCenter.dispatch(MessageDef.SHOP_DATA_REFRESH);
+      if (gains.length) GG.UserTips.showGetRewardTips(gains);
     });
     this.regNetMsg(S2cProtocol.sc_nobility_level, ({ level = 0 }) => {
       GG.actorModel.mNobilityLv = level;
@@ -185,9 +189,27 @@ export class ShopManage extends BaseSystem {
     return this.shopInfoList.get(shoptype);
   }
 
-  /** One piece of the goods. */
-  SendShopBuy(shoptype: number, index: number): void {
-    this.Rpc(C2sProtocol.cs_shop_dynamic_buy, { shoptype, index });
+  /** One piece of the goods. What is named as the gain is shown once it has come. */
+  SendShopBuy(shoptype: number, index: number, gain?: RewardEntry): void {
+    const key = keyOf(shoptype, index);
+    this._purchases.begin(key, 1, () => this.Rpc(C2sProtocol.cs_shop_dynamic_buy, { shoptype, index }));
+    if (gain) this._gains.set(key, gain);
+  }
+
+  /** How often the player has bought one of the goods that such a shop offers now. */
+  boughtOf(shoptype: number, index: number): number {
+    return this.GetShopData(shoptype)?.buylist?.find((one) => one.index === index)?.count ?? 0;
+  }
+
+  /** Answers what was bought just now. */
+  private _takeShop(shop: Sproto['shop_dynamic']): RewardEntry[] {
+    const { shoptype = 0, buylist = [] } = shop;
+    const before = buylist.map(({ index = 0 }) => this.boughtOf(shoptype, index));
+    this.shopInfoList.set(shoptype, shop);
+    return buylist.flatMap(({ index = 0, count = 0 }, at) => {
+      const key = keyOf(shoptype, index);
+      return (this._purchases.told(key, before[at]!, count) && this._gains.get(key)) || [];
+    });
   }
 
   /** Asks for other goods. */

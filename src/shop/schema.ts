@@ -1,4 +1,4 @@
-import { bool, type Defined, define, int, ints, list, one } from '../net/schema';
+import { bool, type Defined, define, int, ints, list, one, text } from '../net/schema';
 
 const records = define({
   sc_shop_buy_request: { shopType: int(0), index: int(1), count: int(2) },
@@ -38,7 +38,16 @@ const records = define({
 
   /** The lucky turntables, the lucky one first, and what was paid and taken of today's gifts for recharges. */
   sc_luck_round_info_request: { lucklist: list('turntable', 0), rechargeinfo: list('common_counts', 1) },
+  /** Who has won what, the latest first. */
+  sc_luck_round_records_request: { recordlist: list('turntable_record', 0) },
+  turntable_record: { name: text(0), itemid: int(1) },
   turntable: { roundlist: ints(0), givenlist: ints(1), luckval: int(2), rewardflag: int(3), freecnt: int(4) },
+
+  /** The circle of prizes: which were won, how many that is, and what the last draw has won. */
+  sc_luck_circle_draw_info_request: { drawlist: ints(0), drawcnt: int(1) },
+  sc_luck_circle_draw_ret_request: { drawlist: ints(0), drawcnt: int(1), drawid: int(2) },
+  /** Ingots spent this week, the rewards for them that were taken, and the day of the server that ends it. */
+  sc_luck_circle_consume_info_request: { consume: int(0), rewards: ints(1), resetday: int(2) },
 
   /** Draws of every kind: recruiting generals, and treasure hunts. */
   sc_luck_info_list_request: { luck_list: list('luck_info', 0), luckpoint: int(1), score: int(2), rewardflag: int(3) },

@@ -115,7 +115,7 @@ export const unlistedWindowNames = [
   'GuildBossInPanel', 'ResultWinPanel', 'ResultWinNoStarPanel', 'ResultExpWinPanel', 'ResultWinBarPanel',
   'ResultFailPanel', 'PVPResultSuccessPanel', 'PVPResultFailPanel', 'WorldResultPanel', 'WorldFinalResultPanel',
   'KFBossResultWin', 'GuildBossResultWin', 'CropsResultFailPanel', 'CropsFinishResultPanel', 'CrossResultWinPanel',
-  'ArenaPKResultPanel', 'vlwsResultPanel', 'JianMenGuanFormationPanel', 'RedCliffShopBuy', 'DailyMoreWin', 'DaliyLimitBuyWin',
+  'ArenaPKResultPanel', 'vlwsResultPanel', 'JianMenGuanFormationPanel', 'RedCliffShopBuy', 'TurntableShopBuy', 'DailyMoreWin', 'DaliyLimitBuyWin',
   'ZhanLingDrawWin',
   'FuliLifelongNumPanel', 'FuliPracticePanel',
   'ADLevelRewardPanel', 'ADPayRewardPanel', 'DTAwakenRewardPanel',

@@ -162,6 +162,7 @@ export const routes: Readonly<Partial<Record<number, Route>>> = {
   // Shops and lotteries
   1001: shop(ShopType.EN_SHOP_YUANBAO),
   1074: shop(ShopType.EN_SHOP_YUANBAO),
+  1008602: shop(ShopType.EN_SHOP_YUANBAO),
   1003: shop(ShopType.EN_SHOP_EQUIP),
   1101: shop(ShopType.EN_SHOP_ARENA),
   1105: shop(ShopType.EN_SHOP_MYSTERY),

@@ -1,3 +1,4 @@
+import { turntableGifts } from '../../../../sample/lottery';
 import { packId, priceOf } from '../../../../sample/tables/payItems';
 import type { DailyPack } from '../../../../src/activity/types/dailyPacks/ActivityType62Data';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
@@ -20,7 +21,8 @@ interface State {
 const [waits, isTaken] = [0, 1];
 const bundle = 1;
 
-const rowsOf = ({ rows }: Own, day: number): readonly Row[] => rows[(day - 1) % rows.length] ?? [];
+const rowsOf = ({ rows }: Own, day: number): readonly Row[] =>
+  (rows[(day - 1) % rows.length] ?? []).filter(({ id }) => !id);
 const countOf = ({ packs }: State, { type = 0 }: Row) => packs[type] ?? { paid: 0, taken: 0 };
 
 /** What was paid and not taken on its day comes by itself. */
@@ -68,6 +70,11 @@ function pageOf(activity: number, group: number, first: number, count: number, .
   return [...singles, { ...all, ...priceOf(packId(activity, type)) }];
 }
 
+/** The turntables sell and count them; they have no number here. */
+const gifts = turntableGifts.map(({ id, payId, count, name, reward }): Row => {
+  return { id, group: 1, package: 0, count, packname: name, reward, ...priceOf(payId) };
+});
+
 /** What the packs hold changes from day to day. */
 const stones = [200002, 200001, 1001003];
 const perDay = (make: (stone: (count: number) => RewardEntry) => Row[]) =>
@@ -102,7 +109,7 @@ const dailyPacks = activityKind<State, readonly Row[]>({
           ['征战礼包', item(1001010), ingots(300), coins(100000)],
           ['称雄礼包', item(1001011), ingots(680), stone(150)],
         );
-        return [{ ...first, reward2: [coins(10000), ingots(10)] }, ...others, ...second];
+        return [{ ...first, reward2: [coins(10000), ingots(10)] }, ...others, ...second, ...gifts];
       }),
       days,
     },

@@ -63,6 +63,6 @@ export class MainTopPanel extends skinned(BaseEuiView, MainTopPanelSkin) {
     const { gold, yb } = GG.actorModel;
     this.god.label = CommonUtils.overLength(gold);
     this.yb.label = CommonUtils.overLengthOne(yb);
-    this.god.showRedPoint(canShakeGoldTree());
+    this.god.showRedPoint(canShakeGoldTree() || GG.ExchangeModel.CanExchange());
   }
 }

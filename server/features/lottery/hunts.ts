@@ -1,15 +1,15 @@
-import { hunts, type Lot } from '../../sample/lottery';
-import { LuckBaseConfig, LuckTypeConfig } from '../../sample/tables/recruiting';
-import { BitUtil } from '../../src/core/helpers/BitUtil';
-import type { RewardEntry } from '../../src/core/helpers/Util';
-import { NewTreasureType } from '../../src/shop/constants/NewTreasureType';
-import { huntPrice } from '../../src/shop/lottery/hunt/huntRules';
-import { type Player, slice } from '../game/Player';
-import { drawFrom } from '../goods/luck';
-import { canPay, exchange, give, item } from '../goods/trade';
-import { refuseLocked } from './functions';
-import { deliver } from './mail/deliver';
-import { recharges } from './recharges';
+import { hunts, type Lot } from '../../../sample/lottery';
+import { LuckBaseConfig, LuckTypeConfig } from '../../../sample/tables/recruiting';
+import { BitUtil } from '../../../src/core/helpers/BitUtil';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
+import { NewTreasureType } from '../../../src/shop/constants/NewTreasureType';
+import { huntPrice } from '../../../src/shop/lottery/hunt/huntRules';
+import { type Player, slice } from '../../game/Player';
+import { drawFrom } from '../../goods/luck';
+import { canPay, exchange, give, item } from '../../goods/trade';
+import { refuseLocked } from '../functions';
+import { deliver } from '../mail/deliver';
+import { recharges } from '../recharges';
 
 /** Treasure hunts are draws like those for generals, which `recruiting` answers. */
 

@@ -1,0 +1,20 @@
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { skin, skinned } from '../../../../engine/ui/skin';
+import { BaseView } from '../../../../ui/framework/BaseView';
+import { showWeek, weekParts } from './weekParts';
+
+const QZDBWeekSkin = skin('QZDBWeekSkin', { width: 596, height: 792 }, ...weekParts);
+
+/** The rewards for what was spent in the week, as a page of their own. */
+export class QZDBWeekPanel extends skinned(BaseView, QZDBWeekSkin) {
+  static override ICON = 'ui_qzddb_qzdb01';
+
+  override OnOpen(): void {
+    this.observe(MessageDef.QZDB_UPDATE_WEEK, this.UpdateContent);
+    this.UpdateContent();
+  }
+
+  UpdateContent(): void {
+    showWeek(this);
+  }
+}

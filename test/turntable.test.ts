@@ -1,0 +1,116 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { GG } from '../src/core/registry/GG';
+import { C2sProtocol } from '../src/net/ids/c2s';
+import type { QZDBDrawPanel } from '../src/shop/lottery/circle/ui/QZDBDrawPanel';
+import type { QZDBMainPanel } from '../src/shop/lottery/circle/ui/QZDBMainPanel';
+import type { LuckTurntablePanel } from '../src/shop/lottery/turntable/ui/TurntableBasePanel';
+import type { TurntableMainPanel } from '../src/shop/lottery/turntable/ui/TurntableMainPanel';
+import type { TurntableTransferPanel } from '../src/shop/lottery/turntable/ui/TurntableTransferPanel';
+import { startGame } from './client';
+
+const [luckyToken, circleToken] = [8031, 8001];
+
+async function play() {
+  const game = await startGame({ account: 'gm' });
+  const requests = vi.spyOn(GG.GameSocket, 'Rpc');
+  const command = async (...commands: string[]) => {
+    for (const text of commands) GG.GameLogic.SendGM(text);
+    await game.pass(300);
+    GG.ViewManager.close('FateMainPanel');
+  };
+  return {
+    ...game,
+    command,
+    sent: (id: number) => requests.mock.calls.filter(([type]) => type === id).length,
+    /** Whether gains were shown; nobody sees them twice. */
+    gained: () => {
+      const isShown = GG.ViewManager.isShow('GetRewardTips');
+      GG.ViewManager.close('GetRewardTips');
+      return isShown;
+    },
+  };
+}
+
+let game: Awaited<ReturnType<typeof play>>;
+beforeAll(async () => {
+  game = await play();
+});
+
+test('the wheel shows what the server has drawn, and each prize is claimed once', async () => {
+  const { pass, tap, command, sent, gained } = game;
+  const { ViewManager: views, UserBag: bag, LuckturntableModel: model } = GG;
+  await command('level 20', `item ${luckyToken} 4`);
+  const open = async () => {
+    views.openUI('TurntableMainPanel', 'TurntableTransferPanel');
+    await pass(300);
+    const window = views.getView('TurntableMainPanel') as TurntableMainPanel;
+    const page = window.commonWindowBg.GetCurViewStackElement() as TurntableTransferPanel;
+    return page.GetCurViewStackElement() as LuckTurntablePanel;
+  };
+  const { cs_luck_round_draw: draw, cs_luck_got_round_reward: claim } = C2sProtocol;
+  const slotOf = () => {
+    const { roundlist = [], givenlist = [] } = model.lucklist.get(1)!;
+    return roundlist.indexOf(givenlist.at(-1)!);
+  };
+
+  const wheel = await open();
+  await tap(wheel.btnOne);
+  await tap(wheel.btnOne);
+  expect([sent(draw), sent(claim), gained()]).toEqual([1, 0, false]);
+  await pass(2100);
+  expect([sent(claim), gained(), (wheel.pointGroup.rotation + 360) % 360]).toEqual([1, true, 45 * slotOf()]);
+
+  // Whoever closes it while it turns has his prize at once.
+  await tap(wheel.btnOne);
+  views.close('TurntableMainPanel');
+  await pass(3000);
+  expect([sent(draw), sent(claim), gained()]).toEqual([2, 2, true]);
+
+  // So has he who closes it before the answer.
+  const again = await open();
+  model.sendDraw(1, 1, 1);
+  views.close('TurntableMainPanel');
+  await pass(300);
+  expect([again.stage, sent(draw), sent(claim), gained()]).toEqual([null, 3, 3, true]);
+
+  // What is refused turns nothing and leaves the buttons free.
+  const last = await open();
+  model.sendDraw(1, 1, 5);
+  await pass(100);
+  expect([sent(draw), bag.GetCount(luckyToken), last.pointGroup.rotation]).toEqual([4, 1, 0]);
+  last.checkBox.selected = true;
+  await tap(last.btnOne);
+  expect([sent(draw), sent(claim), gained(), bag.GetCount(luckyToken)]).toEqual([5, 3, true, 0]);
+});
+
+test('the light of the circle stops at what was drawn', async () => {
+  const { pass, tap, command, sent, gained } = game;
+  const { ViewManager: views, QZDBModel: model } = GG;
+  const { cs_luck_circle_draw: draw, cs_luck_got_circle_draw_reward: claim } = C2sProtocol;
+  await command(`item ${circleToken} 3`);
+  const open = async () => {
+    views.open('QZDBMainPanel');
+    await pass(300);
+    return (views.getView('QZDBMainPanel') as QZDBMainPanel).commonDialog.GetCurViewStackElement() as QZDBDrawPanel;
+  };
+  const circle = await open();
+  await tap(circle.chouJiangBtn);
+  await tap(circle.chouJiangBtn);
+  expect([sent(draw), sent(claim)]).toEqual([1, 0]);
+  await game.until(() => sent(claim) === 1);
+  await pass(100);
+  const lit = circle.itemGroup.children.findIndex(
+    (slot) => (slot as { currentState?: string }).currentState === 'selected',
+  );
+  expect([sent(claim), gained(), lit + 1]).toEqual([1, true, model.drawId]);
+  expect(circle.leftLabel.text).toBe('剩余奖励:11');
+
+  await tap(circle.chouJiangBtn);
+  views.close('QZDBMainPanel');
+  await pass(100);
+  expect([sent(draw), sent(claim), gained()]).toEqual([2, 2, true]);
+
+  // Without tokens there is the way to them.
+  await tap((await open()).chouJiangBtn);
+  expect([sent(draw), views.isShow('QZDBTipsPanel')]).toEqual([2, true]);
+});
