@@ -125,8 +125,8 @@ export const turntableTokens = [
 
 /** Sold for money beside the lucky turntable, so many times a day. */
 export const turntableGifts = [
-  { id: 1, payId: 2301, cash: 6, count: 2, name: '探宝礼包', reward: [item(8031, 5), gold(50_000)] },
-  { id: 2, payId: 2302, cash: 30, count: 1, name: '高级探宝礼包', reward: [item(8032, 8), ingots(300)] },
+  { id: 1, payId: 2801, cash: 6, count: 2, name: '探宝礼包', reward: [item(8031, 5), gold(50_000)] },
+  { id: 2, payId: 2802, cash: 30, count: 1, name: '高级探宝礼包', reward: [item(8032, 8), ingots(300)] },
 ];
 
 export const circleToken = 8001;

@@ -48,8 +48,6 @@ const sold: readonly [id: number, cash: number, itemName: string][] = [
   [2103, 98, '斩将战令·续'],
   [2301, 98, '成长基金'],
   [2302, 68, '月基金'],
-  [2201, 98, '成长基金'],
-  [2202, 68, '月基金'],
   ...turntableGifts.map(({ payId, cash, name }): [number, number, string] => [payId, cash, name]),
   ...dailyPacks,
 ];

@@ -14,8 +14,8 @@ import type { Sample } from '../types';
 
 const Ingots = 2;
 const [lucky, senior] = turntableTokens;
-/** Kinds of ways: to a shop, or to the quick purchase. */
-const [Shop, QuickBuy] = [1, 2];
+/** A kind of ways: to the quick purchase. */
+const QuickBuy = 2;
 
 /** A limit that begins anew each day. */
 const eachDay = 3;
