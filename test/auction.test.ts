@@ -58,7 +58,8 @@ test('two players bid against each other: who is beaten has his money back, and 
   const goods = { serverId: server.findPlayer('a')!.serverId, guild: 0, itemid: tokens, count: 2, seller: 0 };
   const age = { createtime: server.time - 1800 };
   putUp(server, { ...goods, ...age });
-  for (const player of both) await player.open(world);
+  // Ways from elsewhere lead to the house of the world.
+  for (const { GG } of both) GG.ViewManager.Guide(1073);
   await pass(both, 100);
   const prices = () => both.map(({ row }) => [row()?.priceicon1.price, row()?.playNameTxt.text]);
   const money = () => both.map(({ ingots }) => ingots() - start);
@@ -73,6 +74,7 @@ test('two players bid against each other: who is beaten has his money back, and 
     ],
     [-280, 0],
   ]);
+  await pass(both, 500);
   await second.pay(bid);
   await pass(both, 100);
   expect([prices()[0], money()]).toEqual([

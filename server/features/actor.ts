@@ -19,6 +19,13 @@ const roomFor = (id: number): number => (id === MoneyConst.qingbao ? DispatchBas
 /** What the player has spent today. */
 export const spending = dailySlice('spending', () => ({ ingots: 0 }));
 
+/** Ingots that came back were not spent. */
+export function uncountSpent(owner: Pick<Player, 'actor' | 'server'>, ingots: number): void {
+  const today = spending(owner);
+  today.ingots = Math.max(0, today.ingots - ingots);
+  noteDeed(owner, ingotsSpent, -ingots);
+}
+
 /** Gives a currency, or takes it with a negative amount; refuses when there is too little. */
 export function changeMoney(player: Player, id: number, amount: number): void {
   if (id === currency.exp) {

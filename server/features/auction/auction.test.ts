@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { createTestServer, TestClient } from '../../testing';
 import { character } from '../character';
+import { countDeeds, ingotsSpent } from '../deeds';
 import { mailbox } from '../mail/box';
 import { offerDrop } from './drops';
 import { putUp } from './house';
@@ -53,7 +54,10 @@ test('goods are shown, then sold to who bids most, and the seller is paid', () =
     start,
     '您已出价，不需要重复出价',
   ]);
+  expect(second.ask('offer', id)).toBe('价格已变动，请重新出价');
+  pass(1);
   expect(second.ask('offer', id)).toBe(start + 14);
+  expect([first, second].map(({ player }) => countDeeds(player, ingotsSpent))).toEqual([0, start + 14]);
   pass(4200);
   expect(second.ask('buy', id)).toBe('该拍品已下架');
   expect([seller.mails()[0], seller.money()]).toEqual([['拍卖成交', start + 14], before]);

@@ -8,7 +8,7 @@ import type { GameServer } from '../../game/GameServer';
 import { type Player, perWorld } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { ingots, item } from '../../goods/trade';
-import { changeMoney } from '../actor';
+import { changeMoney, uncountSpent } from '../actor';
 import { findGuild, memberIn } from '../guild/state';
 import { sendMail } from '../mail/box';
 import { deliver } from '../mail/deliver';
@@ -30,6 +30,8 @@ export interface Listing {
   seller: number;
   merchant?: string;
   bidder: number;
+  /** Server milliseconds of the last bid. */
+  bidAt?: number;
   createtime: number;
   /** Set once it is over. */
   status?: AuctionStatus;
@@ -109,6 +111,7 @@ export function payBack(server: GameServer, listing: Listing, reason = '您的�
   const player = server.playing.find((one) => one.actor === actor);
   if (player) changeMoney(player, MoneyConst.yuanbao, amount);
   sendMail(server, actor, { title, text, ...(!player && { rewards: [ingots(amount)] }) });
+  uncountSpent({ actor, server }, amount);
   countSpending(server, actor, -amount);
 }
 

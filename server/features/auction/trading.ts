@@ -10,6 +10,9 @@ import { guildFor } from '../guild/state';
 import { close, type Listing, listingsIn, payBack, settleDue, statusOf, tellAll } from './house';
 import { countSpending, quotaLeft } from './quota';
 
+/** Milliseconds within which everybody has heard of a bid. */
+const newsTime = 500;
+
 /** The guild whose house a request means; 0 for the house of the world. */
 export const houseFor = (player: Player, guildid = 0): number => (guildid > 0 ? guildFor(player).id : 0);
 
@@ -35,12 +38,15 @@ function note(player: Player, listing: Listing, price: number): void {
 export function bid(player: Player, id: number, guildid: number): void {
   const { listing, row } = find(player, id, guildid);
   if (listing.bidder === player.actor.id) player.refuse('您已出价，不需要重复出价');
+  // He agreed to the price that he saw, and may not have heard of this one yet.
+  if (player.server.milliseconds - (listing.bidAt ?? 0) < newsTime) player.refuse('价格已变动，请重新出价');
   const price = nextBid(listing.price, listing.bidder > 0, row);
   const cost = price * listing.count;
   if (quotaLeft(player) <= cost) player.refuse('拍卖额度不足');
   pay(player, [ingots(cost)]);
   payBack(player.server, listing);
   note(player, listing, price);
+  listing.bidAt = player.server.milliseconds;
   tellAll(player.server, listing);
 }
 
