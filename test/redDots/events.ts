@@ -125,14 +125,14 @@ export const events: Case[] = [
   ],
   [
     'many have bought the fund',
-    'JJEQ',
+    'JJEQ DailyRank',
     fund,
-    { PeopleGroupModel: { mGroupBuys: new Map([[3, { value: 100, data: [{ id: 1, status: 0 }] }]]) } },
+    { PeopleGroupModel: { mGroupBuys: new Map([[3, { value: 100, data: [{ id: 1, status: 0 }] }]]) }, openDay: 2 },
   ],
   [
     'what is left of it is for those who did',
-    '',
+    'DailyRank',
     fund,
-    { PeopleGroupModel: { mGroupBuys: new Map([[3, { value: 100, data: [{ id: 1, status: 1 }] }]]) } },
+    { PeopleGroupModel: { mGroupBuys: new Map([[3, { value: 100, data: [{ id: 1, status: 1 }] }]]) }, openDay: 2 },
   ],
 ];

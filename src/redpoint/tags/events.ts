@@ -4,6 +4,7 @@ import { findHeroTargets, heroTargets } from '../../activity/types/targets/heroT
 import { rowsOf } from '../../config/tables';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
+import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
 import { ADRewardType } from '../../events/task_events/rewardKinds';
@@ -63,10 +64,12 @@ function hasRaceRechargeReward(): boolean {
   );
 }
 
+/** A dot that leads to no page would never go out. */
 function hasFundReward(): boolean {
+  if (LocationProperty.UnRecharge() || !isFundShown()) return false;
   if (GG.PeopleGroupModel.IsGroupRed(AllPeopleFund.WELFAREFUND)) return true;
   const { active, lvreward = [] } = GG.FuliModel.growfund ?? {};
-  if (!active || !isFundShown()) return false;
+  if (!active) return false;
   return rowsOf(GG.Config.Fund198Config?.[1]).some(
     ({ index, level }) => level <= GG.actorModel.level && !lvreward.includes(index),
   );
@@ -230,6 +233,7 @@ export const eventsTags: TagRules = {
       MessageDef.LEVEL_CHANGE,
       MessageDef.GROWFUND_UPDATE,
       MessageDef.ACTIVITY_PEPGROUP,
+      MessageDef.GAME_SERVER_UPDATE_DAY,
     ],
     isRed: hasFundReward,
   },

@@ -35,7 +35,7 @@ const FuliLifelongNumSkin = popupSkin(
     label({ text: '人购买基金', look: 'body', wordWrap: false }),
   ),
   scroller({ width: buyersRowWidth, height: 640 }, list('list', { itemRenderer: FuliLifeNumItem, gap: 6 })),
-  button('rechargeBtn', { label: '前往购买', width: 200, height: 72 }),
+  button('rechargeBtn', { label: '前往基金', width: 200, height: 72 }),
 );
 
 /** There is no room for more. */
