@@ -20,9 +20,6 @@ const signEvents: Readonly<Record<SignKind, MessageDef>> = {
   [SignKind.Box]: MessageDef.SING_GETREWARD_SUCCEED,
 };
 
-/** Of a request and what it asks for. */
-const keyOf = (request: number, index: number): number => 1000 * request + index;
-
 /** What `ShareOrFocus` asks for. */
 const extraRewards = { 1: 'sharereward', 2: 'followreward', 3: 'storereward' } as const;
 
@@ -34,7 +31,6 @@ function noteTaken(gifts: Sproto['welfare_recharge_gift'][], index: number | und
 
 /** The player's welfare: what the server tells, what follows from it, and what can be asked of the server. */
 export class FuliModel extends FuliChecks {
-  /** Requests whose reply has not come: a second tap is no second one. */
   private readonly _asked = new Asked();
 
   private readonly _hostGains = new HostGains(this);
@@ -43,30 +39,30 @@ export class FuliModel extends FuliChecks {
   sendSignIn(kind: SignKind, index: number, isDouble = false): void {
     if (kind === SignKind.Repair && this.FuliData.repairSignTime > 0) return;
     const rewards = signRewards(kind === SignKind.Box, index, isDouble);
-    const key = keyOf(C2sProtocol.cs_welfare_signin_req, kind);
-    if (this._asked.has(key)) return;
-    this._asked.add(key);
-    this.Rpc(C2sProtocol.cs_welfare_signin_req, { rewardType: kind, index }, (reply) => {
-      this._asked.confirm(key);
-      if (!reply?.ret) return;
-      GG.UserTips.showGetRewardTips(rewards);
-      tell(signEvents[kind]);
-    });
+    const id = C2sProtocol.cs_welfare_signin_req;
+    this._askOnce(id, kind, (answered) =>
+      this.Rpc(id, { rewardType: kind, index }, (reply) => {
+        answered();
+        if (!reply?.ret) return;
+        GG.UserTips.showGetRewardTips(rewards);
+        tell(signEvents[kind]);
+      }),
+    );
   }
 
   /** Takes today's reward of a monthly card, on its first days with the first or second one of those that come once. */
   sendGetMon(type: number, withSecond: boolean, withThird: boolean): void {
-    const key = keyOf(C2sProtocol.cs_welfare_got_month_reward, type);
-    if (this._asked.has(key)) return;
-    this._asked.add(key);
-    this.Rpc(C2sProtocol.cs_welfare_got_month_reward, { type }, (reply) => {
-      this._asked.confirm(key);
-      const card = GG.Config.NewMonthCardConfig?.[type];
-      if (!reply?.ret || !card) return;
-      const { reward, reward2 = [], reward3 = [] } = card;
-      const extras = [...(withSecond ? reward2.slice(0, 1) : []), ...(withThird ? reward3.slice(0, 1) : [])];
-      GG.UserTips.showGetRewardTips([...reward, ...extras]);
-    });
+    const id = C2sProtocol.cs_welfare_got_month_reward;
+    this._askOnce(id, type, (answered) =>
+      this.Rpc(id, { type }, (reply) => {
+        answered();
+        const card = GG.Config.NewMonthCardConfig?.[type];
+        if (!reply?.ret || !card) return;
+        const { reward, reward2 = [], reward3 = [] } = card;
+        const extras = [...(withSecond ? reward2.slice(0, 1) : []), ...(withThird ? reward3.slice(0, 1) : [])];
+        GG.UserTips.showGetRewardTips([...reward, ...extras]);
+      }),
+    );
   }
 
   /** Starts a monthly card for which enough was recharged. */
@@ -146,16 +142,16 @@ export class FuliModel extends FuliChecks {
 
   /** Takes the gift for having signed in on so many days. */
   sendGetSevenReward(day: number): void {
-    const key = keyOf(C2sProtocol.cs_welfare_got_login_reward, day);
-    if (this._asked.has(key)) return;
-    this._asked.add(key);
-    this.Rpc(C2sProtocol.cs_welfare_got_login_reward, { index: day }, (reply) => {
-      this._asked.confirm(key);
-      if (!reply?.ret) return;
-      this.FuliData.record = reply.flag ?? 0;
-      GG.UserTips.showGetRewardTips(GG.Config.SevenDayConfig?.[day]?.rewards);
-      tell(MessageDef.LOGINDAYGIF);
-    });
+    const id = C2sProtocol.cs_welfare_got_login_reward;
+    this._askOnce(id, day, (answered) =>
+      this.Rpc(id, { index: day }, (reply) => {
+        answered();
+        if (!reply?.ret) return;
+        this.FuliData.record = reply.flag ?? 0;
+        GG.UserTips.showGetRewardTips(GG.Config.SevenDayConfig?.[day]?.rewards);
+        tell(MessageDef.LOGINDAYGIF);
+      }),
+    );
   }
 
   /** Takes a reward of the growth fund: 1 for a level, 2 for the number of its buyers. */
@@ -260,5 +256,13 @@ export class FuliModel extends FuliChecks {
       this.FuliData.qqgroup = reply?.qqgroup ?? '';
       tell(MessageDef.FULI_GET_QQ_SUCCEED);
     });
+  }
+
+  /** Sends nothing while the same request waits for its reply: a second tap is no second one. */
+  private _askOnce(request: number, index: number, send: (answered: () => void) => void): void {
+    const key = 1000 * request + index;
+    if (this._asked.has(key)) return;
+    this._asked.add(key);
+    send(() => this._asked.confirm(key));
   }
 }

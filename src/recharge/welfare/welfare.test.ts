@@ -16,6 +16,8 @@ import { FuliModel } from './FuliModel';
 import { OpenDayGifModel } from './OpenDayGifModel';
 import { signDays } from './signRewards';
 import { FuliWin } from './ui/FuliWin';
+import { MonthCardView } from './ui/MonthCardView';
+import { OpenDayGifWin } from './ui/OpenDayGifWin';
 import { signProgress } from './ui/signProgress';
 
 const goods = (id: number, count = 1): RewardEntry => ({ type: 1, id, count });
@@ -139,3 +141,40 @@ test('where nothing may be sold, only the pages that are free are there', () => 
   startTestHost({ __CONFIG__: { __CLIENT_CONFIG_PARAM__: { unRecharge: true } } });
   expect(shown()).toEqual(['AntiFraudPanel']);
 });
+
+test('a monthly card counts what it still pays, without what was taken today', () => {
+  setTables({ NewMonthCardConfig: { 1: { money: 30, reward: [{ type: 0, id: 2, count: 300 }] } } });
+  const card = new MonthCardView();
+  const tips = () => [card.lbMonthTips0, card.lbMonthTips1, card.lbMonthTips2].map(({ text }) => text);
+  card.show(1, { recharged: 45, days: 5, isTaken: true });
+  expect([...tips(), card.BuyGroup.visible]).toEqual([
+    '剩余可领取元宝：1200',
+    '可领取天数：4',
+    '本日可领取元宝：0',
+    false,
+  ]);
+  card.show(1, { recharged: 45, days: 0, isTaken: false });
+  expect([...tips(), card.probar.value, card.buyBtn.label]).toEqual([
+    '剩余可领取元宝：0',
+    '可领取天数：0',
+    '本日可领取元宝：0',
+    30,
+    '激活',
+  ]);
+});
+
+test.each([
+  [0, 0, 1],
+  [3, 0b1010, 2],
+  [2, 0b110, 3],
+  [3, 0b1110, 3],
+])(
+  'after %i days of signing in, of which %i were taken, the gift of day %i is shown',
+  (logincount, loginreward, day) => {
+    setTables({ SevenDayConfig: Object.fromEntries([1, 2, 3].map((index) => [index, { index, rewards: [] }])) });
+    model = GG.FuliModel = new FuliModel();
+    model.InitConfig();
+    kernel.server.push(S2cProtocol.sc_welfare_info, { logincount, loginreward });
+    expect(new OpenDayGifWin().GetIndex()).toBe(day);
+  },
+);

@@ -174,7 +174,7 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
 
   private _offerLoginGift(): void {
     const { OpenDayGifModel } = GG;
-    if (GG.actorModel.level < giftLevel || !OpenDayGifModel.IsShowDay()) return;
+    if (GG.actorModel.level < giftLevel || !OpenDayGifModel.IsShowDay(true)) return;
     if (OpenDayGifModel.OpenDayPointRed()) GG.ViewManager.open('OpenDayGifWin');
   }
 

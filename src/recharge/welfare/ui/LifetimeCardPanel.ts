@@ -53,6 +53,8 @@ export class LifetimeCardPanel extends skinned(BaseView, LifetimeCardSkin) {
   static override NAME = '终身卡';
   static override ICON = 'ui_tyzy_yj_zsl';
 
+  private _isOwned = false;
+
   private get _card() {
     return GG.Config.NewMonthCardConfig?.[3];
   }
@@ -62,6 +64,7 @@ export class LifetimeCardPanel extends skinned(BaseView, LifetimeCardSkin) {
     this.AddClick(this.getWay, this._showRules);
     this.AddClick(this.btnRecharge, this._buy);
     this.observe(MessageDef.FULI_GET_GIFT_SUCCEED, this._refresh);
+    this._isOwned = GG.FuliModel.FuliData.lifttimeFund === 1;
     this._showCard();
     this._refresh();
   }
@@ -89,6 +92,8 @@ export class LifetimeCardPanel extends skinned(BaseView, LifetimeCardSkin) {
 
   private _refresh(): void {
     const isOwned = GG.FuliModel.FuliData.lifttimeFund === 1;
+    if (isOwned && !this._isOwned) GG.UserTips.InfoTip2('购买成功');
+    this._isOwned = isOwned;
     this.btnRecharge.visible = !isOwned;
     this.imgBuy.visible = isOwned;
     const { permanentCardInfo: days } = GG.FuliModel;
