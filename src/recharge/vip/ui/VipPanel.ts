@@ -50,7 +50,7 @@ const VipSkin = pageSkin(
     label('lbPrivileges', { look: 'heading', x: 24, y: 18, wordWrap: false }),
     scroller({ x: 24, y: 56, width: 440, height: 276 }, list('texts', { itemRenderer: gsTextItem })),
     label('lbGift', { look: 'heading', x: 24, y: 338, wordWrap: false }),
-    gridList('giftList', { itemRenderer: ItemBaseNotName, columns: 5, gap: 2, x: 20, y: 374 }),
+    gridList('giftList', { itemRenderer: ItemBaseNotName, columns: 5, gap: 2, x: 15, y: 374 }),
     group(
       'rewardGroup',
       { x: 24, y: 478, width: 440, height: 120 },
