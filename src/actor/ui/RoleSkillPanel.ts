@@ -10,6 +10,7 @@ import { column, row } from '../../engine/ui/Group';
 import { rowList } from '../../engine/ui/List';
 import { image, label } from '../../engine/ui/parts';
 import { skinned } from '../../engine/ui/skin';
+import { GameGetMoneyUtil } from '../../recharge/GameGetMoneyUtil';
 import { TagType } from '../../redpoint/constants/TagType';
 import { BaseView } from '../../ui/framework/BaseView';
 import { pageSkin } from '../../ui/framework/pageSkin';
@@ -150,7 +151,7 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
   itemSendRpc(): void {
     const held = this._held(this.moneyType);
     const { skillLv = 0 } = this.skillData[this._Model.Selected] ?? {};
-    if (held !== undefined && held < this.needMoney) openMoneyTree();
+    if (held !== undefined && held < this.needMoney) GameGetMoneyUtil.GoToGoldTree();
     else if (skillLv < GG.actorModel.level) this._Model._SendUpSkill_One(this._Model.Selected);
     else GG.UserTips.InfoTip('不能超过角色等级');
   }
@@ -163,7 +164,7 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
     const canPay = raisable.some(({ sex, skillLv }) => skillCost(sex, skillLv)!.count <= gold);
     if (!raisable.length) GG.UserTips.InfoTip('不能超过角色等级');
     else if (canPay) this._Model._SendUpSkill_All();
-    else openMoneyTree();
+    else GameGetMoneyUtil.GoToGoldTree();
   }
 
   /** Of other currencies only the server knows. */
@@ -184,7 +185,3 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
 }
 
 const hasNextLevel = ({ sex, skillLv }: SkillEntry): boolean => skillCost(sex, skillLv) !== undefined;
-
-function openMoneyTree(): void {
-  GG.ViewManager.open('MoneyTreePanel');
-}

@@ -1,6 +1,7 @@
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import type { Sproto } from '../../net/schema';
+import { PayItemType } from '../constants/PayItemType';
 
 type Info = Sproto['sc_welfare_info_request'];
 
@@ -59,8 +60,8 @@ export class FuliData {
   /** The card for life: 0 until it runs; unknown until the server has told. */
   lifelong: number | undefined;
   /** Kinds of goods as which both cards are sold. */
-  readonly monthType = 3;
-  readonly lifelongType = 2;
+  readonly monthType = PayItemType.MonthCard;
+  readonly lifelongType = PayItemType.LifelongCard;
 
   /** Days on which the player has signed in, marks of the gifts that were taken, and how many gifts there are. */
   dayCnt = 0;

@@ -1,16 +1,15 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { LocationProperty } from '../../../core/host/LocationProperty';
-import { MoneyConst } from '../../../core/money/MoneyConst';
 import { openRecharge } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { row } from '../../../engine/ui/Group';
 import { LineLayout } from '../../../engine/ui/lines';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { GameGetMoneyUtil } from '../../../recharge/GameGetMoneyUtil';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { hostButtons } from '../../../ui/framework/hostButtons';
 import { LayerManager } from '../../../ui/framework/LayerManager';
-import { UserWarn } from '../../../ui/tips/UserWarn';
 import { mainTopPanelItem } from '../../../ui/widgets/price/MainTopPanelItem';
 import { canShakeGoldTree } from '../../../ui/widgets/price/TopShowItem';
 import { hideBeneathWindows } from '../coveredByWindows';
@@ -44,7 +43,7 @@ export class MainTopPanel extends skinned(BaseEuiView, MainTopPanelSkin) {
   }
 
   override OnOpen(): void {
-    this.AddClick(this.god, () => UserWarn.handleItemGetWay(MoneyConst.gold));
+    this.AddClick(this.god, GameGetMoneyUtil.GoToGoldTree2);
     this.AddClick(this.yb, openRecharge);
     for (const event of [...moneyEvents, ...treeEvents]) this.observe(event, this._show);
     this._stopHiding = hideBeneathWindows(this);
