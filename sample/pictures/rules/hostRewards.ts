@@ -27,7 +27,7 @@ export const pictures: Pictures = {
   ui_fzp_banner: banner('防骗指南', 'shield', jade, 680, 220),
 
   ui_hyyq_banner: banner('邀请好友', 'shaking-hands', amber, 640, 170),
-  ui_hyyq_an_yqhy: button(vermilion, '邀请好友', 130, 44),
+  ui_hyyq_an_yqhy: button(vermilion, '邀请', 110, 44),
   ui_hyyq_an_yqhy2: stamp('已邀请', jade, 116, 44),
   ui_hyyq_dian: icon('present', gold, 44),
   ...Object.fromEntries(tabs),

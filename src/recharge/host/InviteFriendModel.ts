@@ -7,6 +7,7 @@ import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
+import { once } from './once';
 import './tables';
 
 /** What `SendDailyInvite` tells the server. */
@@ -109,10 +110,14 @@ export class InviteFriendModel extends BaseSystem {
       from_act_account: Main.UserName ?? '',
     };
     const query = Object.entries(link).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+    const tell = once((isSent: boolean) => {
+      if (isSent) this.SendDailyInvite(shared, 0);
+      else GG.UserTips.showTips('分享失败');
+    });
     hostPage().__shareAppMsg__?.(
       query.join('&'),
-      () => this.SendDailyInvite(shared, 0),
-      () => GG.UserTips.showTips('分享失败'),
+      () => tell(true),
+      () => tell(false),
     );
   }
 

@@ -178,7 +178,15 @@ export const socialTags: TagRules = {
   },
   FuliTag: {
     id: TagType.Fuli,
-    children: [TagType.SignBoard, TagType.LifeLong, TagType.WSJJ, TagType.Month, TagType.QQ, TagType.JunLinManYue],
+    children: [
+      TagType.SignBoard,
+      TagType.LifeLong,
+      TagType.WSJJ,
+      TagType.Month,
+      TagType.QQ,
+      TagType.JunLinManYue,
+      TagType.AntiFraud,
+    ],
   },
   SignBoardTag: {
     id: TagType.SignBoard,

@@ -7,7 +7,7 @@ import { HostRewardWin, hostRewardSkin, takeReward } from './HostRewardWin';
 
 const FuliCollectGameSkin = hostRewardSkin(
   'FuliCollectGameSkin',
-  { title: '收藏有礼', picture: 'ui_ptyl_shoucang', text: '在平台中收藏本游戏后，从收藏进入游戏即可领取奖励' },
+  { title: '收藏有礼', picture: 'ui_ptyl_shoucang', text: '收藏本游戏后从收藏进入，即可领取奖励' },
   takeReward,
 );
 
