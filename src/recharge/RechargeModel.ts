@@ -3,6 +3,7 @@ import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
 import { BitUtil } from '../core/helpers/BitUtil';
+import { Claims } from '../core/helpers/Claims';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
 import { ArrayCollection } from '../engine/ui/ArrayCollection';
@@ -48,6 +49,7 @@ export class RechargeModel extends PaymentEntry {
   /** Pieces of the boss's shield that wait to be taken. */
   ShellGift: Sproto['drop_gift'][] = [];
   ShellCnt = 0;
+  private readonly _claims = new Claims();
 
   constructor() {
     super();
@@ -68,6 +70,7 @@ export class RechargeModel extends PaymentEntry {
     });
     this.regNetMsg(S2cProtocol.sc_recharge_first_info, ({ firstreward = [] }) => {
       this.rewardState = new Set(firstreward);
+      this._claims.check();
       GG.MessageCenter.dispatch(MessageDef.RECHARGE_FIRST_UPDATE);
     });
     this.regNetMsg(S2cProtocol.sc_recharge_dailyrechare, (today) => {
@@ -76,11 +79,13 @@ export class RechargeModel extends PaymentEntry {
       this.dailyId = today.dailyid ?? 0;
       this.mDailyrechareyb = today.dailyrechareyb ?? 0;
       this.mDailyrecharerec = today.dailyrecharerec ?? 0;
+      this._claims.check();
       GG.MessageCenter.dispatch(MessageDef.RECHARGE_DAILY_UPDATE);
     });
     this.regNetMsg(S2cProtocol.sc_recharge_max_login_reward, ({ loginreward = [] }) => {
       if (!loginreward.length) return;
       this.loginreward = loginreward.map(({ id = 0, daycnt = 0, reward = 0 }) => ({ id, daycnt, reward }));
+      this._claims.check();
       GG.MessageCenter.dispatch(MessageDef.LOGIN_REWARD);
     });
     this.regNetMsg(S2cProtocol.sc_welfare_drop_gift, ({ giftlist = [], giftcnt = 0, isnew }) => {
@@ -157,22 +162,39 @@ export class RechargeModel extends PaymentEntry {
 
   /** Takes the reward for all that was recharged. */
   sendRechargeFirstReward(id: number): void {
-    this.Rpc(C2sProtocol.cs_recharge_first_reward, { id });
+    this._claims.send(
+      `sum${id}`,
+      () => this.Rpc(C2sProtocol.cs_recharge_first_reward, { id }),
+      () => (this.rewardState.has(id) ? (GG.Config.FirstRechargeConfig?.[id]?.item ?? []) : []),
+    );
   }
 
   /** Takes a day's reward of a first recharge; `entry` counts them from 1. */
   sendGetReward(id: number, entry: number): void {
-    this.Rpc(C2sProtocol.cs_recharge_got_max_login_reward, { index: id, daycnt: entry });
+    const { day = 0, rewards = [] } = GG.Config.FirstChongConfig?.[id]?.show[entry - 1] ?? {};
+    this._claims.send(
+      `gift${id}.${entry}`,
+      () => this.Rpc(C2sProtocol.cs_recharge_got_max_login_reward, { index: id, daycnt: entry }),
+      () => (BitUtil.Has(this.GetLoginRewardDataById(id)?.reward ?? 0, day) ? rewards : []),
+    );
   }
 
   /** Takes the reward for the first recharge of today. */
   SendDailyRecharge(): void {
-    this.Rpc(C2sProtocol.cs_recharge_got_daily_recharge_reward);
+    this._claims.send(
+      'today',
+      () => this.Rpc(C2sProtocol.cs_recharge_got_daily_recharge_reward),
+      () => (this.mDailyrecharerec ? (GG.Config.WelfareBaseConfig?.dailychargereward ?? []) : []),
+    );
   }
 
   /** Takes a reward for what was recharged today: `optype` 1 is the day's own, 0 the one for many such days. */
   sendRechargeDailyReward(id: number, optype: number): void {
     this.Rpc(C2sProtocol.cs_welfare_daily_recharge_reward, { id, optype });
+  }
+
+  override OnSocketClose(): void {
+    this._claims.clear();
   }
 
   GetShellGift(index: number, giftid: number): void {

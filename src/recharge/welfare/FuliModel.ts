@@ -132,6 +132,7 @@ export class FuliModel extends FuliChecks {
     this.Rpc(C2sProtocol.cs_welfare_got_recharge_day_count, { index }, (reply) => {
       if (!reply?.ret) return;
       this.FuliData.rechargedayflag = reply.flag ?? 0;
+      GG.UserTips.showGetRewardTips(GG.Config.EverRechargeConfig?.[index]?.reward);
       tell(MessageDef.FULI_GET_RECHARGEREWARD);
     });
   }

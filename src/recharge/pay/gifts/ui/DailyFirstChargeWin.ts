@@ -1,5 +1,4 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
-import { Asked } from '../../../../core/helpers/Asked';
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -28,23 +27,14 @@ const DailyFirstChargeSkin = posterSkin(
   image('imgTaken', { source: 'tyzy_syicon_ylq', width: 116, height: 60, horizontalCenter: 0, y: 534 }),
 );
 
-/** There is one claim a day. */
-const today = 1;
-
 /** The reward for the first recharge of the day. */
 export class DailyFirstChargeWin extends skinned(PosterPopup, DailyFirstChargeSkin) {
-  private readonly _claims = new Asked();
-
   override OnOpen(): void {
     super.OnOpen();
     this.AddClick(this.btnAct, this._act);
-    this.observe(MessageDef.RECHARGE_DAILY_UPDATE, this._onUpdate);
-    this.rewards.dataProvider = new ArrayCollection([...this._rewards]);
+    this.observe(MessageDef.RECHARGE_DAILY_UPDATE, () => this.UpdateContent());
+    this.rewards.dataProvider = new ArrayCollection([...(GG.Config.WelfareBaseConfig?.dailychargereward ?? [])]);
     this.UpdateContent();
-  }
-
-  private get _rewards() {
-    return GG.Config.WelfareBaseConfig?.dailychargereward ?? [];
   }
 
   private get _missing(): number {
@@ -65,16 +55,8 @@ export class DailyFirstChargeWin extends skinned(PosterPopup, DailyFirstChargeSk
     UIHelper.ShowRedPoint(this.btnAct, !missing && !isTaken);
   }
 
-  private _onUpdate(): void {
-    if (this._isTaken && this._claims.confirm(today)) GG.UserTips.showGetRewardTips(this._rewards);
-    this.UpdateContent();
-  }
-
   private _act(): void {
     if (this._missing) openRecharge();
-    else if (!this._claims.has(today)) {
-      this._claims.add(today);
-      GG.RechargeModel.SendDailyRecharge();
-    }
+    else GG.RechargeModel.SendDailyRecharge();
   }
 }

@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../../config/tables';
 import { MessageDef } from '../../../../core/events/MessageDef';
-import { Asked } from '../../../../core/helpers/Asked';
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
@@ -18,7 +17,6 @@ import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { PayItemType } from '../../../constants/PayItemType';
-import { showGranted } from '../proven';
 import type { TotalRechargeRow } from '../tables';
 import { BtnTabItem } from './BtnTabItem';
 import { showcase } from './Showcase';
@@ -55,8 +53,6 @@ const FirstChargePanelSkin = skin(
 
 /** Rewards for all that was recharged, one sum at a time. */
 export class FirstChargePanel extends skinned(FullView, FirstChargePanelSkin) {
-  private readonly _claims = new Asked();
-
   private get _rows(): TotalRechargeRow[] {
     return rowsOf(GG.Config.FirstRechargeConfig);
   }
@@ -73,7 +69,7 @@ export class FirstChargePanel extends skinned(FullView, FirstChargePanelSkin) {
     this.AddItemClick(this.tabs, () => this.UpdateContent());
     this.AddClick(this.btnAct, this._act);
     this.observe(MessageDef.PLAYER_RECHARGE_UPDATE, this._refresh);
-    this.observe(MessageDef.RECHARGE_FIRST_UPDATE, this._onTaken);
+    this.observe(MessageDef.RECHARGE_FIRST_UPDATE, this._refresh);
     this.UpdateContent();
   }
 
@@ -104,26 +100,11 @@ export class FirstChargePanel extends skinned(FullView, FirstChargePanelSkin) {
     this.UpdateContent();
   }
 
-  private _onTaken(): void {
-    const { rewardState } = GG.RechargeModel;
-    showGranted(
-      this._claims,
-      this._rows,
-      ({ id }) => id,
-      ({ id }) => rewardState.has(id),
-      ({ item }) => item,
-    );
-    this._refresh();
-  }
-
   private _act(): void {
     const { _row: row } = this;
     if (!row) return;
-    if (!GG.RechargeModel.CheckFirstChargeRedPoint(row.id)) this._recharge(row);
-    else if (!this._claims.has(row.id)) {
-      this._claims.add(row.id);
-      GG.RechargeModel.sendRechargeFirstReward(row.id);
-    }
+    if (GG.RechargeModel.CheckFirstChargeRedPoint(row.id)) GG.RechargeModel.sendRechargeFirstReward(row.id);
+    else this._recharge(row);
   }
 
   /** Buys what is missing to the sum. The first payment has gifts of its own. */

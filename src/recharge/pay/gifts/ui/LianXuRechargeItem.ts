@@ -6,7 +6,6 @@ import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
 import { windowStatics } from '../../../../ui/navigation/features';
 import type { RechargeDaysRow } from '../tables';
-import { claimsOfPages } from './OpeningRechargePage';
 
 const LianXuRechargeRowSkin = activityRowSkin('LianXuRechargeRowSkin');
 
@@ -23,15 +22,9 @@ export class LianXuRechargeItem extends skinned(ActivityRow<RechargeDaysRow>, Li
       text: `充值${Math.min(days, day)}/${day}天`,
       rewards: reward,
       action: isReached ? '领取' : '前往充值',
-      act: () => (state === RowState.Claimable ? claim(id) : recharge()),
+      act: () => (state === RowState.Claimable ? GG.FuliModel.getLianXuReward(id) : recharge()),
     };
   }
-}
-
-function claim(id: number): void {
-  if (claimsOfPages.days.has(id)) return;
-  claimsOfPages.days.add(id);
-  GG.FuliModel.getLianXuReward(id);
 }
 
 function recharge(): void {

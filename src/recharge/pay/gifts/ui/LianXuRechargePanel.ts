@@ -7,9 +7,8 @@ import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import type { WindowStatics } from '../../../../ui/navigation/features';
 import { isLianXuRechargeShown } from '../../../openingPages';
-import { showGranted } from '../proven';
 import { hasDaysReward, LianXuRechargeItem } from './LianXuRechargeItem';
-import { claimsOfPages, OpeningRechargePage } from './OpeningRechargePage';
+import { OpeningRechargePage } from './OpeningRechargePage';
 
 const LianXuRechargeSkin = activitySkin(
   'LianXuRechargeSkin',
@@ -41,7 +40,6 @@ export class LianXuRechargePanel extends skinned(OpeningRechargePage, LianXuRech
   }
 
   override OnOpen(): void {
-    this.observe(MessageDef.FULI_GET_RECHARGEREWARD, this._showGains);
     super.OnOpen();
     this.imgBg.source = 'ui_kfcc_lxcz';
   }
@@ -52,16 +50,5 @@ export class LianXuRechargePanel extends skinned(OpeningRechargePage, LianXuRech
     this.lbToday.visible = today >= (GG.Config.FirstRechargeBaseConfig?.everrechargeLimit ?? Infinity);
     const orderOf = ({ id, day }: { id: number; day: number }) => day + (hasDaysReward(id) ? last : 0);
     this.showRows(rowsOf(GG.Config.EverRechargeConfig).sort((one, other) => orderOf(one) - orderOf(other)));
-  }
-
-  private _showGains(): void {
-    const rows = rowsOf(GG.Config.EverRechargeConfig);
-    showGranted(
-      claimsOfPages.days,
-      rows,
-      ({ id }) => id,
-      ({ id }) => hasDaysReward(id),
-      ({ reward }) => reward,
-    );
   }
 }

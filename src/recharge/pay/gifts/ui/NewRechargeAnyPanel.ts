@@ -1,6 +1,5 @@
 import { NewActivityJumpAssist } from '../../../../activity/NewActivityJumpAssist';
 import { MessageDef } from '../../../../core/events/MessageDef';
-import { Asked } from '../../../../core/helpers/Asked';
 import { BitUtil } from '../../../../core/helpers/BitUtil';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -19,7 +18,6 @@ import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { GameRechargeUtil } from '../../../GameRechargeUtil';
 import { RechargeModel } from '../../../RechargeModel';
-import { showGranted } from '../proven';
 import type { FirstRechargeRow } from '../tables';
 import { buyPulse } from './pulse';
 
@@ -71,14 +69,13 @@ export class NewRechargeAnyPanel extends skinned(BaseView, NewRechargeAwardAnySk
   /** Its place among the platform's amounts, from 0, and the picture of those that have none of their own. */
   protected readonly rank: number = 0;
   protected readonly picture: string = 'ui_sc_sczlbg01';
-  private readonly _claims = new Asked();
   /** The day whose rewards come next, from 0. */
   private _entry = 0;
 
   override OnOpen(): void {
     this.AddClick(this.btnBuy, this._buy);
     this.AddClick(this.btnTake, this._take);
-    this.observe(MessageDef.LOGIN_REWARD, this._onRewards);
+    this.observe(MessageDef.LOGIN_REWARD, this._choose);
     this.observe(MessageDef.RECHARGE_UPDATE, this._show);
     this.observe(MessageDef.PLAYER_RECHARGE_UPDATE, this._show);
     this.observe(MessageDef.PLAYER_HEAD_INIT, this._wearFrame);
@@ -111,18 +108,6 @@ export class NewRechargeAnyPanel extends skinned(BaseView, NewRechargeAwardAnySk
     return GG.RechargeModel.GetLoginRewardDataById(this._tier?.id ?? usualTier);
   }
 
-  private _onRewards(): void {
-    const taken = this._record?.reward ?? 0;
-    showGranted(
-      this._claims,
-      this._tier?.show ?? [],
-      ({ day }) => day,
-      ({ day }) => BitUtil.Has(taken, day),
-      ({ rewards }) => rewards,
-    );
-    this._choose();
-  }
-
   private _choose(): void {
     const last = this._lists.length - 1;
     this._entry = Math.min(last, GG.RechargeModel.getRewardDay(this._tier?.id ?? usualTier) + 1);
@@ -149,10 +134,7 @@ export class NewRechargeAnyPanel extends skinned(BaseView, NewRechargeAwardAnySk
     const day = tier?.show[this._entry]?.day ?? 0;
     if (!tier || !record) GG.UserTips.InfoTip('尚未购买！');
     else if (record.daycnt < day) GG.UserTips.InfoTip(`登录第${day}天可领取`);
-    else if (!this._claims.has(day)) {
-      this._claims.add(day);
-      GG.RechargeModel.sendGetReward(tier.id, this._entry + 1);
-    }
+    else GG.RechargeModel.sendGetReward(tier.id, this._entry + 1);
   }
 
   /** Offers of the day come before the usual list. */

@@ -1,5 +1,4 @@
 import type { MessageDef } from '../../../../core/events/MessageDef';
-import { Asked } from '../../../../core/helpers/Asked';
 import { DateUtils } from '../../../../core/time/DateUtils';
 import { GameServer } from '../../../../core/time/GameServer';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -39,6 +38,3 @@ export abstract class OpeningRechargePage extends BaseView {
     this.lbTime.text = `活动倒计时：${Math.max(0, days)}天${DateUtils.format_12(rest, 4)}`;
   }
 }
-
-/** Claims of a page's rows; they outlive it. */
-export const claimsOfPages = { days: new Asked(), sums: new Asked() };

@@ -5,7 +5,6 @@ import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
 import { windowStatics } from '../../../../ui/navigation/features';
 import type { TotalRechargeRow } from '../tables';
-import { claimsOfPages } from './OpeningRechargePage';
 
 const TotalRechargeItemSkin = activityRowSkin('TotalRechargeItemSkin');
 
@@ -21,15 +20,9 @@ export class TotalRechargeItem extends skinned(ActivityRow<TotalRechargeRow>, To
       rewards: item,
       progress: `${recharged}/${needed}元`,
       action: isReached ? '领取' : '前往充值',
-      act: () => (state === RowState.Claimable ? claim(id) : recharge()),
+      act: () => (state === RowState.Claimable ? GG.RechargeModel.sendRechargeFirstReward(id) : recharge()),
     };
   }
-}
-
-function claim(id: number): void {
-  if (claimsOfPages.sums.has(id)) return;
-  claimsOfPages.sums.add(id);
-  GG.RechargeModel.sendRechargeFirstReward(id);
 }
 
 function recharge(): void {

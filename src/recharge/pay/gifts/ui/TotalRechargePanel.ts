@@ -7,9 +7,8 @@ import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import type { WindowStatics } from '../../../../ui/navigation/features';
 import { isTotalRechargeShown } from '../../../openingPages';
-import { showGranted } from '../proven';
 import type { TotalRechargeRow } from '../tables';
-import { claimsOfPages, OpeningRechargePage } from './OpeningRechargePage';
+import { OpeningRechargePage } from './OpeningRechargePage';
 import { TotalRechargeItem } from './TotalRechargeItem';
 
 const TotalRechargeSkin = activitySkin(
@@ -40,11 +39,6 @@ export class TotalRechargePanel extends skinned(OpeningRechargePage, TotalRechar
     return GG.Config.FirstRechargeBaseConfig?.overday2 ?? 0;
   }
 
-  override OnOpen(): void {
-    this.observe(MessageDef.RECHARGE_FIRST_UPDATE, this._showGains);
-    super.OnOpen();
-  }
-
   override UpdateContent(): void {
     const { hlczRecharge, rewardState } = GG.RechargeModel;
     const rows = sumsOfStage(rowsOf(GG.Config.FirstRechargeConfig), hlczRecharge);
@@ -53,15 +47,5 @@ export class TotalRechargePanel extends skinned(OpeningRechargePage, TotalRechar
     this.imgName.source = name;
     const taken = rows.filter(({ id }) => rewardState.has(id));
     this.showRows([...rows.filter((row) => !taken.includes(row)), ...taken]);
-  }
-
-  private _showGains(): void {
-    showGranted(
-      claimsOfPages.sums,
-      rowsOf(GG.Config.FirstRechargeConfig),
-      ({ id }) => id,
-      ({ id }) => GG.RechargeModel.rewardState.has(id),
-      ({ item }) => item,
-    );
   }
 }
