@@ -80,7 +80,6 @@ export const pictures: Pictures = {
   ui_ttcz_xing: mark('star', gold, 40),
   ui_ttcz_jlklq: stamp('可领取', jade),
   ui_ttcz_jlylq: stamp('已领取'),
-  ui_ttcz_xz: panel('#00000000', 696, 92, gold),
   ui_ttcz_dj1: icon('coins-pile', jade, 72),
   ui_ttcz_dj2: icon('gold-stack', river, 72),
   ui_ttcz_dj3: icon('open-treasure-chest', vermilion, 72),

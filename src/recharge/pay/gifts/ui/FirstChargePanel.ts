@@ -65,6 +65,7 @@ export class FirstChargePanel extends skinned(FullView, FirstChargePanelSkin) {
     super.OnOpen();
     this.tabs.dataProvider = new ArrayCollection(this._rows);
     this.tabs.selectedIndex = tab;
+    this.tabs.validateNow();
     UIHelper.SetScrollHIndex(this.tabs, tab - 1);
     this.AddItemClick(this.tabs, () => this.UpdateContent());
     this.AddClick(this.btnAct, this._act);

@@ -13,7 +13,7 @@ const FirstItemSkin = skin(
   'FirstItemSkin',
   { width: 696, height: 92 },
   image('background', { source: pictures.row, ...whole }),
-  image('imgChosen', { source: 'ui_ttcz_xz', ...whole, visible: false }),
+  image('imgChosen', { source: pictures.rowChosen, ...whole, visible: false }),
   image('imgIcon', { width: 72, height: 72, x: 16, verticalCenter: 0 }),
   label('lbAmount', { look: 'heading', x: 110, ...text }),
   label('lbRate', { look: 'number', x: 270, ...text }),

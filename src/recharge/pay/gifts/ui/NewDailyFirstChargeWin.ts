@@ -2,6 +2,7 @@ import { rowsOf } from '../../../../config/tables';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import type { ListItemEvent } from '../../../../engine/ui/events';
 import { column } from '../../../../engine/ui/Group';
 import { list, rowList } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
@@ -30,15 +31,19 @@ const NewDailyFirstChargeSkin = skin(
 /** What the sums of the day bring, one beside the other. */
 export class NewDailyFirstChargeWin extends skinned(BaseView, NewDailyFirstChargeSkin) {
   static override NAME = '每日首充';
+  static override ICON = 'ui_ttcz_dj1';
   private readonly _tiers = new ArrayCollection<DailyTierRow>();
+  private _chosen = 0;
 
   override OnOpen(): void {
     const [first] = rowsOf(GG.Config.DayRechargeConfig);
     this.best.show(first ?? {});
     this.lbText.text = first?.dec ?? '';
     this.tiers.dataProvider = this._tiers;
-    this.tiers.selectedIndex = 0;
-    this.AddItemClick(this.tiers, this._showRewards);
+    this.AddItemClick(this.tiers, ({ itemIndex }: ListItemEvent) => {
+      this._chosen = itemIndex;
+      this._show();
+    });
     this.AddClick(this.btnJoin, this._join);
     this.observe(MessageDef.RECHARGE_DAILY_UPDATE, this._show);
     this.observe(MessageDef.FULI_GET_GIFT_SUCCEED, this._show);
@@ -46,13 +51,10 @@ export class NewDailyFirstChargeWin extends skinned(BaseView, NewDailyFirstCharg
   }
 
   private _show(): void {
-    this._tiers.replaceAll(rowsOf(GG.Config.DayRechargeConfig));
-    this._showRewards();
-  }
-
-  private _showRewards(): void {
-    const tier = this._tiers.getItemAt(Math.max(0, this.tiers.selectedIndex));
-    this.rewards.dataProvider = new ArrayCollection([...(tier?.reward ?? [])]);
+    const tiers = rowsOf(GG.Config.DayRechargeConfig);
+    this._tiers.replaceAll(tiers);
+    this.tiers.selectedIndex = this._chosen;
+    this.rewards.dataProvider = new ArrayCollection([...(tiers[this._chosen]?.reward ?? [])]);
   }
 
   private _join(): void {
