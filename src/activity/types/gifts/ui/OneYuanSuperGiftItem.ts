@@ -13,6 +13,12 @@ const missing = 0xff632d;
 
 /** A part of the gift: it comes with the purchase, or with a task after it. */
 export class OneYuanSuperGiftItem extends skinned(ActivityRow<TaskGiftRow>, OneYuanSuperGiftItemSkin) {
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    // The button lies beneath it.
+    this.imgState.touchEnabled = false;
+  }
+
   protected override describe(row: TaskGiftRow): RowLook {
     const activity = GG.NewActivityModel.GetActivityDataById(row.id);
     const data = activity instanceof ActivityType3Data ? activity : undefined;
