@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
+import { PayItemsConfig } from '../../sample/tables/payItems';
+import { freeCells, putItem } from '../goods/bag';
 import { createTestServer, TestClient } from '../testing';
 import { settleOrder, showOrder } from './orders';
 
+const clothes = 100100;
 const [six, thirty] = [
   { goodsId: 1, amount: '6' },
   { goodsId: 2, amount: '30' },
@@ -64,4 +67,13 @@ test('whoever leaves before his payment arrives finds his goods when he comes ba
   expect(back.last('sc_mail_add_info')?.mailData).toMatchObject({ title: '充值到账' });
   back.close();
   expect(ingots(TestClient.enter(server)) - before).toBe(120);
+});
+
+test('a full bag keeps nobody from what he has paid for', () => {
+  const { server, order } = startPaying();
+  const player = server.findPlayer('tester')!;
+  server.makeVeteran(player);
+  while (freeCells(player) > 0) putItem(player, clothes, 1);
+  const goods = Object.values(PayItemsConfig).map((item) => ({ goodsId: item!.id, amount: `${item!.cash}` }));
+  expect(goods.filter((one) => !settleOrder(server, order(one)))).toEqual([]);
 });
