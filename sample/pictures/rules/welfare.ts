@@ -42,7 +42,7 @@ const nobleDays: Pictures = Object.fromEntries(
 
 /** What the gift of a day of signing in has to offer: a general, or a thing. */
 const loginGifts: readonly (SignName | { general: string })[] = [
-  'tied-scroll',
+  'order',
   { general: 'huangzhong' },
   'gourd',
   'medicine-pills',

@@ -19,8 +19,8 @@ const FuliNewMonthlyCardSkin = pageSkin(
   monthCardView('monthCard', { x: 12, y: 182 }),
   monthCardView('superCard', { x: 12, y: 598 }),
   label({ text: '前两次领取额外得', look: 'note', x: 512, y: 676, wordWrap: false }),
-  rowList('itemList', { x: 500, y: 710, gap: 2, scaleX: 0.96, scaleY: 0.96, itemRenderer: ItemBaseNotName }),
-  image('imgSgin0', { x: 502, ...mark }),
+  rowList('itemList', { x: 492, y: 706, gap: 4, itemRenderer: ItemBaseNotName }),
+  image('imgSgin0', { x: 496, ...mark }),
   image('imgSgin1', { x: 600, ...mark }),
 );
 
