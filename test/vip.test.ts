@@ -33,6 +33,8 @@ const skipping = 2133;
 
 const hub = () => (GG.ViewManager.getView('ZhuzaiMainWin') as ZhuzaiMainWin).commonWindowBg;
 const page = <T extends BaseView>() => hub().GetCurViewStackElement() as T;
+/** Whether the tab of a page has a red dot. */
+const isRed = (name: string) => hub().GetTagRed(name)?.visible;
 const isOpen = (name: Parameters<typeof GG.ViewManager.isShow>[0]) => GG.ViewManager.isShow(name);
 
 test('whoever has claimed all targets of a VIP level activates it, which opens a function', async () => {
@@ -43,7 +45,7 @@ test('whoever has claimed all targets of a VIP level activates it, which opens a
   const targets = page<goldSystemMainPanel>();
   const rows = () => targets.list.rows as goldSystemMainPanelItem[];
   expect(rows().map(({ btnGo }) => btnGo.label)).toEqual(['领取', '前往', '前往', '前往']);
-  expect(Deblocking.Check(skipping, true)).toBe(false);
+  expect([Deblocking.Check(skipping, true), isRed('goldSystemMainPanel')]).toEqual([false, true]);
 
   // The others were claimed before.
   player.actor.slices['vip'] = { taken: [1002, 1003, 1004], bought: [], reward: { level: 0, day: 0 } };
@@ -55,7 +57,7 @@ test('whoever has claimed all targets of a VIP level activates it, which opens a
   expect(textsIn(GG.ViewManager.getView('ActiveSuccessPanal')!)).toContain('VIP1');
   await game.pass(2300);
   expect([isOpen('ActiveSuccessPanal'), targets.lbLevel.text, rows().length]).toEqual([false, 'VIP2', 4]);
-  expect(Deblocking.Check(skipping, true)).toBe(true);
+  expect([Deblocking.Check(skipping, true), isRed('goldSystemMainPanel')]).toEqual([true, false]);
   await game.tap(hub().returnBtn);
   expect(header.vipLabel.text).toBe('V1');
   expect(game.errors).toEqual([]);
@@ -74,7 +76,7 @@ test('the pages of a VIP level: its gift, its reward of the day, and privileges 
   expect([levels.lbVip.text, levels.lbPrivileges.text, levels.getReward.visible]).toEqual(['VIP2', 'vip2特权', true]);
   await game.tap(levels.getReward);
   await game.pass(300);
-  expect([gains(), levels.getReward.visible]).toEqual([true, false]);
+  expect([gains(), levels.getReward.visible, isRed('VipPanel')]).toEqual([true, false, false]);
   const ingots = GG.actorModel.yb;
   await game.tap(levels.buyBtn);
   await game.pass(300);
@@ -83,6 +85,7 @@ test('the pages of a VIP level: its gift, its reward of the day, and privileges 
   GG.ViewManager.openUI('ZhuzaiMainWin', 'VipSpecGiftPanel');
   await game.pass(300);
   const gifts = page<VipSpecGiftPanel>();
+  expect(isRed('VipSpecGiftPanel')).toBe(true);
   const row = (at: number) => gifts.list.rows[at] as VipSpecGiftItem;
   await game.tap(row(0).icon);
   expect(textsIn(GG.ViewManager.getView('VipSpecTipPanel')!)).toContain('特权简介');
@@ -94,7 +97,7 @@ test('the pages of a VIP level: its gift, its reward of the day, and privileges 
   await game.tap(row(0).btnBuy);
   await game.tap(gifts.lbDaily);
   await game.pass(300);
-  expect([isOpen('VipSpecActivePanel'), gifts.redPoint.visible]).toEqual([false, false]);
+  expect([isOpen('VipSpecActivePanel'), isRed('VipSpecGiftPanel')]).toEqual([false, false]);
   // Now the cashier has his money.
   GG.GameLogic.SendGM('buy 1101');
   await game.pass(400);
@@ -119,7 +122,14 @@ test('recharges bring nobility, whose page sells a pack for each level that was 
   await game.pass(300);
   expect([ingots - GG.actorModel.yb, offer()]).toEqual([300, [false, false, true]]);
   await game.tap(noble.btnRight);
-  expect(offer()).toEqual([false, true, false]);
+  expect([offer(), isRed('NobilityPanel')]).toEqual([[false, true, false], true]);
+  await game.tap(noble.btnLeft);
+  while (noble.lbIndex.text !== '贵族0') {
+    await game.tap(noble.btnLeft);
+    await game.tap(noble.btnBuy);
+    await game.pass(300);
+  }
+  expect(isRed('NobilityPanel')).toBe(false);
   await game.tap(noble.btnDaily);
   await game.tap((GG.ViewManager.getView('NobilityPrePanel') as NobilityPrePanel).btnTake);
   expect(textsIn(GG.ViewManager.getView('WarnWin')!)).toContain('请先激活至尊月卡');

@@ -82,4 +82,8 @@ test('nobility comes with recharges, and opens its packs and the gift of the day
     '贵族等级不足',
   ]);
   expect([take(1), take(2)]).toEqual(['贵族等级不足', '请先激活至尊月卡']);
+  // The card costs 328 yuan, which bring three more levels.
+  command('buy 1201');
+  client.request('cs_welfare_active_month_card', { type: 2 });
+  expect([take(5), take(5)]).toEqual([-60, '奖励已领取']);
 });

@@ -42,7 +42,7 @@ export class VipTargetView extends skinned(BaseView, VipTargetSkin) {
     this.bar.value = progress.done;
     this.lbLevel.text = `V${type}`;
     this.lbText.text = GG.Config.ArtifactTypeConfig[type]?.showtext;
-    UIHelper.SetBtnEffe(this.rewardGroup, 'effcet_vip_free', model.isCanActive(type));
+    UIHelper.SetBtnEffe(this.rewardGroup, 'effcet_vip_free', model.isCanActive(type), 1, 1, 105, 38);
   }
 }
 
