@@ -16,7 +16,8 @@ export class ActivityGroupWin extends skinned(FullView, FubenSkin) {
     this.actIds = ids;
     this.commonWindowBg.SetTabView([...tabs, ...this.furtherTabs()]);
     this.commonWindowBg.OnAdded(this, tab);
-    this.observe(MessageDef.ACTIVITY_UPDATE, this._showDots);
+    for (const event of [MessageDef.ACTIVITY_UPDATE, MessageDef.LUCK_TURNTABLE_INFO])
+      this.observe(event, this._showDots);
     this._showDots();
   }
 

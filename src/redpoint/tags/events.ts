@@ -186,7 +186,7 @@ export const eventsTags: TagRules = {
   },
   ActivityGroupTag: {
     id: TagType.KFHD,
-    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
+    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE, MessageDef.LUCK_TURNTABLE_INFO],
     isRedByKey: () => Object.fromEntries(groups.map((group) => [`actGroup_${group}`, hasGroupReward(group)])),
   },
   DailyRankTag: {

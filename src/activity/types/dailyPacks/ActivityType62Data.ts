@@ -36,6 +36,9 @@ export enum BuyState {
 
 const isWaiting = ({ count = 0, rewardcnt }: Counter): boolean => rewardcnt !== undefined && count > rewardcnt;
 
+const isTurntableGiftWaiting = ({ type, id }: DailyPack): boolean =>
+  !type && id > 0 && GG.LuckturntableModel.isCanGetReward(id);
+
 /** Packs for money that change every day, and a gift. They are paid first, and taken then. */
 export class ActivityType62Data extends ActivityBaseData<readonly DailyPack[]> {
   protected override readonly readRow = list(dailyPack);
@@ -94,7 +97,8 @@ export class ActivityType62Data extends ActivityBaseData<readonly DailyPack[]> {
   }
 
   override hasReward(): boolean {
-    return (this.isReceive && this.GetFreeRewards().length > 0) || this.daydata.some(isWaiting);
+    const hasGift = this.isReceive && this.GetFreeRewards().length > 0;
+    return hasGift || this.daydata.some(isWaiting) || this.rowsOf().some(isTurntableGiftWaiting);
   }
 
   /** Takes what was paid, or pays. */

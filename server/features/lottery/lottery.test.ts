@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest';
+import { circleToken, prizes, turntableGifts, turntableTokens } from '../../../sample/lottery';
+import { TurntableType } from '../../../src/shop/constants/TurntableType';
+import { itemCount, putItem } from '../../goods/bag';
+import { createTestServer, TestClient } from '../../testing';
+import { changeMoney } from '../actor';
+import { character } from '../character';
+import { paid } from '../recharges';
+import { heldPrizes } from './held';
+
+const [{ id: luckyToken }] = turntableTokens;
+const [gift] = turntableGifts;
+const yuanbao = 2;
+
+function enter() {
+  let now = new Date(2027, 0, 6, 12).getTime();
+  const server = createTestServer({ now: () => now });
+  const client = TestClient.enter(server);
+  const player = server.findPlayer('tester')!;
+  character(player).level = 20;
+  const waitDays = (days: number) => {
+    now += days * 86_400_000;
+    server.tick();
+  };
+  return { client, player, waitDays, refusal: () => client.last('sc_error_code')?.msg };
+}
+
+test('a turntable gives each prize once before any comes again, and holds it until it was shown', () => {
+  const { client, player, refusal } = enter();
+  const draw = (count: number, delay = 0) =>
+    client.request('cs_luck_round_draw', { lucktype: TurntableType.LuckTB, count, delay });
+  putItem(player, luckyToken, 9);
+  const drawn = Array.from({ length: 8 }, () => draw(1)?.index);
+  expect([...drawn].sort()).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
+  expect([draw(12)?.ret, refusal()]).toEqual([undefined, '探宝令数量不足']);
+  expect([draw(3)?.ret, refusal()]).toEqual([undefined, '数量不足']);
+
+  const before = client.pushes.length;
+  const [reward] = draw(1, 1)!.rewards!;
+  const gains = () =>
+    client.pushes.slice(before).filter(({ name }) => /sc_bag_(add|update)|gold_change/.test(name)).length;
+  // The token has gone; the prize comes when the player is back, or claims it.
+  const paidOnly = gains();
+  heldPrizes.enter!(player);
+  expect([prizes.some(([{ id }]) => id === reward!.id), gains() - paidOnly]).toEqual([true, 1]);
+  client.request('cs_luck_got_round_reward');
+  expect(gains() - paidOnly).toBe(1);
+});
+
+test('a gift of the turntables is taken as often as it was paid; what is left comes with the next day', () => {
+  const { client, player, waitDays, refusal } = enter();
+  const take = () => client.request('cs_luck_got_recharge_reward', { index: gift!.id });
+  take();
+  expect(refusal()).toBe('请先购买礼包');
+  for (let time = 0; time < 2; time++) paid(player, gift!.payId);
+  take();
+  expect(client.last('sc_luck_round_info')?.rechargeinfo?.[0]).toEqual({ index: gift!.id, count: 2, rewardcnt: 1 });
+  const tokens = itemCount(player, luckyToken);
+  waitDays(1);
+  expect(client.last('sc_luck_round_info')?.rechargeinfo?.[0]).toMatchObject({ count: 0, rewardcnt: 0 });
+  expect([tokens, itemCount(player, luckyToken)]).toEqual([5, 10]);
+});
+
+test('the circle gives twelve prizes a week, and what was spent pays once', () => {
+  const { client, player, waitDays, refusal } = enter();
+  putItem(player, circleToken, 78);
+  const draw = () => {
+    client.request('cs_luck_circle_draw');
+    return client.last('sc_luck_circle_draw_ret')?.drawlist?.length;
+  };
+  expect(Array.from({ length: 12 }, draw).at(-1)).toBe(12);
+  expect([draw(), refusal()]).toEqual([12, '奖励已全部抽完']);
+  changeMoney(player, yuanbao, 700);
+  changeMoney(player, yuanbao, -600);
+  const take = (index: number) => client.request('cs_luck_circle_consume', { index })?.ret;
+  expect([take(2), take(2), take(3)]).toEqual([true, undefined, undefined]);
+  waitDays(7);
+  expect(client.last('sc_luck_circle_draw_info')).toEqual({ drawcnt: 0 });
+  expect(client.last('sc_luck_circle_consume_info')).toMatchObject({ consume: 0 });
+});
