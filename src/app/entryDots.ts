@@ -26,7 +26,6 @@ const entries: Readonly<Partial<Record<TagType, WindowName>>> = {
   [TagType.DailyTotalRecharge]: 'DailyTotalRechargeWin',
   [TagType.OneYuanSuperGift]: 'OneYuanSuperGiftWin',
   [TagType.KingRechargeGift]: 'KingRechargeGiftWin',
-  [TagType.QZDB]: 'QZDBMainPanel',
   [TagType.BagMenu]: 'BagMenuPanel',
   [TagType.LimitFirstCharge]: 'LimitFirstChargeWin',
   [TagType.Fuli]: 'FuliWin',
@@ -39,12 +38,10 @@ const entries: Readonly<Partial<Record<TagType, WindowName>>> = {
   [TagType.OpenSerRank]: 'DailyRankMainWin',
   [TagType.CrazyDraw]: 'CrazyLuckDrawPanel',
   [TagType.HeroTargetGift]: 'HeroTargetGift',
-  [TagType.DailyFirstCharge]: 'DailyFirstChargeWin',
   [TagType.TenYuanGift]: 'TenYuanRMBGiftWin',
   [TagType.DragonTreasure]: 'DragonTreasurePanel',
   [TagType.AdventureLog]: 'AdventureLogPanel',
   [TagType.xbdt]: 'ComTreasureBaseMainWin',
-  [TagType.NewChargeDaily]: 'NewRechargeDailyPanel',
   [TagType.KFHD]: 'ActivityGroupWin',
   // Buildings of the city
   [TagType.Zhengzhan]: 'ZzLayer',
@@ -63,6 +60,9 @@ const entries: Readonly<Partial<Record<TagType, WindowName>>> = {
   [TagType.ZhuanZhi]: 'ZhuanZhiMainWin',
   [TagType.HeroBw]: 'HeroTreasureWin',
 };
+
+/** Their icons never show: whoever wants there finds another way. */
+const hidden: ReadonlySet<TagType> = new Set([TagType.QZDB, TagType.DailyFirstCharge, TagType.NewChargeDaily]);
 
 /** Their buttons are hidden while nothing may cost money. */
 const paid: ReadonlySet<TagType> = new Set([
@@ -88,7 +88,7 @@ const paid: ReadonlySet<TagType> = new Set([
 
 /** Nobody is called to a window that is not built yet, or whose button he does not see. */
 export function leadsSomewhere(tag: TagType): boolean {
-  if (paid.has(tag) && LocationProperty.UnRecharge()) return false;
+  if (hidden.has(tag) || (paid.has(tag) && LocationProperty.UnRecharge())) return false;
   const window = entries[tag];
   return !window || hasWindow(window);
 }
