@@ -9,6 +9,7 @@ import type { TurntableTransferPanel } from '../src/shop/lottery/turntable/ui/Tu
 import { startGame } from './client';
 
 const [luckyToken, circleToken] = [8031, 8001];
+const turntableShop = 102;
 
 async function play() {
   const game = await startGame({ account: 'gm' });
@@ -81,6 +82,28 @@ test('the wheel shows what the server has drawn, and each prize is claimed once'
   last.checkBox.selected = true;
   await tap(last.btnOne);
   expect([sent(draw), sent(claim), gained(), bag.GetCount(luckyToken)]).toEqual([5, 3, true, 0]);
+});
+
+test('what is bought in the shop of the turntables is shown once it has come', async () => {
+  const { pass, command, gained } = game;
+  const { ShopManage: shops, ViewManager: views } = GG;
+  views.closeAll();
+  await command('money 2 1000');
+  const goods = () =>
+    shops.GetShopData(turntableShop)?.idlist?.find((id) => shops.boughtOf(turntableShop, id) === 0) ?? 0;
+  const gain = { type: 1, id: luckyToken, count: 1 };
+  const wanted = goods();
+  shops.SendShopBuy(turntableShop, wanted, gain);
+  await pass(100);
+  expect([gained(), shops.boughtOf(turntableShop, wanted)]).toEqual([true, 1]);
+  // Too dear: nothing has come, also not with the next news.
+  GG.GameLogic.SendGM(`money 2 -${GG.actorModel.yb}`);
+  await pass(100);
+  shops.SendShopBuy(turntableShop, goods(), gain);
+  await pass(100);
+  shops.SendShopRefresh(turntableShop);
+  await pass(100);
+  expect(gained()).toBe(false);
 });
 
 test('the light of the circle stops at what was drawn', async () => {

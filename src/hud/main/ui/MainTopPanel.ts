@@ -24,7 +24,15 @@ const MainTopPanelSkin = skin(
 
 const { GOLD_CHANGE, YB_CHANGE, BYB_CHANGE, postInitActorInfo, EXCHANGE_INFO, PHB_REPOINT_UPDATE } = MessageDef;
 const { RIDE_UPLEVEL, FULI_GOLDTREE_INFO, LEVEL_CHANGE, GAME_SERVER_UPDATE_DAY } = MessageDef;
-const moneyEvents = [GOLD_CHANGE, YB_CHANGE, BYB_CHANGE, postInitActorInfo, EXCHANGE_INFO, PHB_REPOINT_UPDATE];
+const moneyEvents = [
+  GOLD_CHANGE,
+  MessageDef.ITEM_COUNT_CHANGE,
+  YB_CHANGE,
+  BYB_CHANGE,
+  postInitActorInfo,
+  EXCHANGE_INFO,
+  PHB_REPOINT_UPDATE,
+];
 const treeEvents = [RIDE_UPLEVEL, FULI_GOLDTREE_INFO, LEVEL_CHANGE, GAME_SERVER_UPDATE_DAY];
 
 /** The currencies at the top of the main screen. */
