@@ -77,6 +77,7 @@ import { rechargeRewards } from './rechargeRewards';
 import { recharging } from './recharges';
 import { records } from './records';
 import { recruiting } from './recruiting';
+import { refundGifts } from './refundGifts';
 import { role } from './role';
 import { schedule } from './schedule';
 import { seasonLadder } from './seasonLadder';
@@ -86,6 +87,7 @@ import { shop } from './shop';
 import { souls } from './souls';
 import { sparring } from './sparring';
 import { stage } from './stage';
+import { stageGifts } from './stageGifts';
 import { stars } from './stars';
 import { quickSweeps } from './sweeps';
 import { swords } from './swords';
@@ -196,6 +198,8 @@ export const features: readonly Feature[] = [
   monthFund,
   goldTrees,
   loginGold,
+  stageGifts,
+  refundGifts,
   onlineRewards,
   practice,
   newcomers,

@@ -1,14 +1,9 @@
-import { drawBanner } from '../banner';
-import * as frames from '../frames';
-import { moved } from '../ink';
 import {
   banner,
   button,
   colors,
   dark,
-  drawSign,
   icon,
-  kind,
   mark,
   type Pictures,
   panel,
@@ -18,6 +13,7 @@ import {
   tab,
   words,
 } from '../kinds';
+import { poster } from '../poster';
 
 const { amber, bronze, gold, jade, plum, river, vermilion } = colors;
 
@@ -25,18 +21,6 @@ const wide = [596, 170] as const;
 
 const gift = (text: string, name: SignName, color: string) => banner(text, name, color, 596, 220);
 const take = (day: string) => button(jade, `领取第${day}天`, 230, 66);
-
-/** A picture that is a popup by itself: a cloth with its name over a chest of wood, and nothing beside them. */
-const poster = (text: string, name: SignName, color: string, width = 640, height = 640) =>
-  kind(width, height, (_, w, h) => {
-    const side = 50;
-    const top = 120;
-    return (
-      moved(side, top, 1, frames.panel(w - 2 * side, h - top, dark(color), gold)) +
-      moved(w / 2 - 80, 190, 1.6, drawSign(name, gold)) +
-      drawBanner(w, 220, text, { cloth: color, letters: '#ffe28a', rays: gold })
-    );
-  });
 
 /** The tabs of the sums. */
 const sums = [6, 30, 98, 198, 328, 648, 1280, 1980].flatMap((sum) => [

@@ -10,11 +10,14 @@ import { rankKinds } from './rankKinds';
 
 type RankList = Sproto['sc_rank_data_request'];
 
-/** A ranking that can be chosen. */
+/** A ranking that can be chosen, or something else that lists in the same way. */
 export interface RankKey {
   type: number;
   name: string;
-  num: number;
+  /** Its place among the rankings. */
+  num?: number;
+  /** A type of the gifts for stages. */
+  notRank?: boolean;
 }
 
 /** The ranking lists. */
@@ -72,8 +75,8 @@ export class RankingModel extends BaseSystem {
   /** Those that the player's level has opened. */
   getKeyItemData(): ArrayCollection<RankKey> {
     const open = rowsOf(GG.Config.RankLvConfig).filter(({ level }) => level <= GG.actorModel.level);
-    const keys = open.map(({ type, name, num }) => ({ type, name, num }));
-    return new ArrayCollection(keys.sort((one, other) => one.num - other.num));
+    const keys = open.sort((one, other) => one.num - other.num).map(({ type, name, num }) => ({ type, name, num }));
+    return new ArrayCollection<RankKey>(keys);
   }
 
   /** The strongest player, once the list is known. */

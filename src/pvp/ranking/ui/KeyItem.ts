@@ -22,6 +22,7 @@ export class KeyItem extends skinned(ItemRenderer<RankKey>, RankingKeyItemSkin) 
   }
 
   protected hasNews(): boolean {
-    return GG.RankingModel.isRedPoint();
+    const { notRank, type } = this.data;
+    return notRank ? GG.AdvancedGiftModel.DoRedPoint(type) : GG.RankingModel.isRedPoint();
   }
 }

@@ -16,6 +16,8 @@ export interface FirstRechargeRow {
 export interface ShowcaseRow {
   showtype?: number;
   show?: readonly (string | number)[] | string | number;
+  /** In the player's hand, if it is not his own. */
+  weapon?: number;
 }
 
 /** What comes with a sum of all recharges. */

@@ -1,10 +1,16 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
+import { GG } from '../../../core/registry/GG';
 import { GeneralShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { godSoldierGifts } from '../../../shop/gift/advancement/AdvancedGiftModel';
+import { EntryButton } from '../../../ui/widgets/small/dottedButtons';
 import { GrowthPage } from '../../growth_window/ui/GrowthPage';
 import { showPlayer } from '../../ui/showPlayer';
 import { godSoldier } from '../godSoldierSystem';
+
+/** Beside the figure's feet. */
+const wayToGifts = () => Object.assign(new EntryButton(), { label: '进阶豪礼', icon: 'ui_jjhl_rk', x: 152, y: -20 });
 
 /** The player's weapon rises stage by stage, and its light with it. */
 export class RoleGodSoldierPanel extends GrowthPage {
@@ -17,10 +23,20 @@ export class RoleGodSoldierPanel extends GrowthPage {
   protected readonly system = godSoldier;
   protected override readonly runsOn = { skills: true, elixirs: true };
   private readonly _player = this.figure.addChild(new GeneralShowPanel());
+  private readonly _gifts = this.figure.addChild(wayToGifts());
 
   override OnOpen(): void {
     super.OnOpen();
     this.observe(MessageDef.GOTOOTHER_VIEW, this.stopRun);
+    for (const event of [MessageDef.ADVANCEGIFT_INFO, MessageDef.ADVANCEGIFT_GIFT])
+      this.observe(event, this._showGifts);
+    this.AddClick(this._gifts, () => GG.ViewManager.open('AdvancedGiftPanel'));
+  }
+
+  /** A stage may bring a gift. */
+  override refresh(): void {
+    super.refresh();
+    this._showGifts();
   }
 
   /** The first weapon takes the place of none. */
@@ -30,5 +46,9 @@ export class RoleGodSoldierPanel extends GrowthPage {
 
   protected showLook(weapon: number): void {
     showPlayer(this._player, { weapon });
+  }
+
+  private _showGifts(): void {
+    this._gifts.redPoint.visible = GG.AdvancedGiftModel.DoRedPoint(godSoldierGifts);
   }
 }

@@ -40,7 +40,7 @@ const weaponScale = 4;
 export class Showcase extends skinned(Component, ShowcaseSkin) {
   private _weapon: UiClip | undefined;
 
-  show({ showtype = Show.Picture, show = '' }: ShowcaseRow): void {
+  show({ showtype = Show.Picture, show = '', weapon }: ShowcaseRow): void {
     this.clean();
     const [what = ''] = [show].flat();
     this.light.show([Show.Figure, Show.Ride, Show.Player].includes(showtype) ? behindFigures : '');
@@ -59,7 +59,7 @@ export class Showcase extends skinned(Component, ShowcaseSkin) {
         break;
       case Show.Player:
         this.figure.scaleX = this.figure.scaleY = playerScale;
-        showPlayer(this.figure, { fashion: Number(what) });
+        showPlayer(this.figure, { fashion: Number(what), weapon });
     }
   }
 

@@ -1,4 +1,0 @@
-import { BaseSystem } from '../core/registry/BaseSystem';
-
-/** Gifts for advanced players. */
-export class AdvancedGiftModel extends BaseSystem {}

@@ -1,0 +1,70 @@
+import { MessageDef } from '../../../../core/events/MessageDef';
+import { GG } from '../../../../core/registry/GG';
+import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
+import { group } from '../../../../engine/ui/Group';
+import { list, rowList } from '../../../../engine/ui/List';
+import { image } from '../../../../engine/ui/parts';
+import { scroller } from '../../../../engine/ui/Scroller';
+import { skin, skinned } from '../../../../engine/ui/skin';
+import { KeyItem } from '../../../../pvp/ranking/ui/KeyItem';
+import { commonWindowBg } from '../../../../ui/framework/CommonWindowBg';
+import { FullView } from '../../../../ui/framework/FullView';
+import { UIHelper } from '../../../../ui/widgets/UIHelper';
+import { godSoldierGifts } from '../AdvancedGiftModel';
+import { JJHLGifItem, type StageGift } from './JJHLGifItem';
+
+const AdvancedGiftSkin = skin(
+  'AdvancedGiftSkin',
+  {},
+  commonWindowBg('commonWindowBg', { title: '进阶' }),
+  group(
+    { width: 720, top: 92, bottom: 118, horizontalCenter: 0 },
+    image({ source: 'ui_jjhl_banner', x: 0, y: 0, width: 720, height: 220 }),
+    scroller({ x: 12, y: 230, width: 696, height: 70 }, rowList('keyList', { itemRenderer: KeyItem, gap: 8 })),
+    scroller({ x: 12, top: 308, width: 696, bottom: 10 }, list('valueList', { itemRenderer: JJHLGifItem, gap: 6 })),
+  ),
+);
+
+/** What was not taken comes first. */
+const inOrder = (one: StageGift, other: StageGift): number =>
+  Number(one.reward !== 0) - Number(other.reward !== 0) || one.config.id - other.config.id;
+
+/** Gifts for stages: the types, and those of the chosen one. */
+export class AdvancedGiftPanel extends skinned(FullView, AdvancedGiftSkin) {
+  static override NAME = '进阶豪礼';
+  static override TITLE = '进阶';
+
+  private readonly _gifts = new ArrayCollection<StageGift>();
+  private _type = godSoldierGifts;
+
+  override OnOpen(): void {
+    super.OnOpen();
+    this.keyList.dataProvider = new ArrayCollection(GG.AdvancedGiftModel.getKeyItemData());
+    this.keyList.selectedIndex = 0;
+    this.valueList.dataProvider = this._gifts;
+    this.AddItemClick(this.keyList, () => this._choose(this.keyList.selectedIndex + 1));
+    this.observe(MessageDef.ADVANCEGIFT_GIFT, this._take);
+    this._show(godSoldierGifts);
+  }
+
+  private _choose(type: number): void {
+    if (type !== this._type) this._show(type);
+  }
+
+  private _show(type: number): void {
+    const { AdvancedGiftModel: model, RoleGodSoldierModel } = GG;
+    const rows = model.rowsOf(type);
+    if (!rows.length) return;
+    this._type = type;
+    const stage = RoleGodSoldierModel.GetRoleGSStage();
+    const gifts = rows.map((config) => ({ config, isRed: stage >= config.progress, reward: model.stateOf(config) }));
+    this._gifts.replaceAll(gifts.sort(inOrder));
+  }
+
+  private _take(id: number, reward: number, type: number): void {
+    if (type !== this._type) return;
+    const gifts = this._gifts.source.map((gift) => (gift.config.id === id ? { ...gift, reward } : gift));
+    this._gifts.replaceAll(gifts.sort(inOrder));
+    UIHelper.ListRefresh(this.keyList);
+  }
+}

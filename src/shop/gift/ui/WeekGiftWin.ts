@@ -1,0 +1,9 @@
+import { NewActivityShowConfig } from '../../../activity/NewActivityShowConfig';
+import { ActivityGroupWin } from '../../../activity/ui/ActivityGroupWin';
+
+/** The activities of the monthly gifts, with a tab each. */
+export class WeekGiftWin extends ActivityGroupWin {
+  override OnOpen(tab = 0): void {
+    super.OnOpen(tab, NewActivityShowConfig.MOUTH_GIFT);
+  }
+}

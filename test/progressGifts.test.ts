@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest';
+import { MoneyConst } from '../src/core/money/MoneyConst';
+import { GG } from '../src/core/registry/GG';
+import type { GameCityPanel } from '../src/hud/city/ui/GameCityPanel';
+import { RoleGodSoldierPanel } from '../src/role_growth/god_soldier/ui/RoleGodSoldierPanel';
+import { GameMapType } from '../src/scene/constants/GameMapType';
+import { GameScene } from '../src/scene/map/GameScene';
+import type { AdvancedGiftPanel } from '../src/shop/gift/advancement/ui/AdvancedGiftPanel';
+import type { JJHLGifItem } from '../src/shop/gift/advancement/ui/JJHLGifItem';
+import type { ZeroPurchasePanel } from '../src/shop/gift/zeroCost/ui/ZeroPurchasePanel';
+import type { WindowName } from '../src/ui/framework/windowNames';
+import { EntryButton } from '../src/ui/widgets/small/dottedButtons';
+import { startGame } from './client';
+
+const windowOf = <T>(name: WindowName) => GG.ViewManager.getView(name) as unknown as T;
+
+test('gifts for stages and gifts that pay themselves back: found by taps, given once', async () => {
+  const game = await startGame({ account: 'gm', role: '赵云' });
+  const command = async (text: string) => {
+    GG.GameLogic.SendGM(text);
+    await game.pass(400);
+    for (const name of ['FateMainPanel', 'BoostPowerView'] as const) GG.ViewManager.close(name);
+  };
+  const ingots = () => GG.actorModel.GetNum(MoneyConst.yuanbao);
+  await command('level 80');
+  await command('item 200004 100');
+
+  // The second stage of the god soldier brings the first gift.
+  for (let step = 0; step < 4; step++) {
+    GG.RoleGodSoldierModel._SendUpStage();
+    await game.pass(200);
+  }
+  GG.ViewManager.openUI('RideMainPanel', 'RoleGodSoldierPanel');
+  await game.pass(300);
+  const page = windowOf<{ commonWindowBg: { GetCurViewStackElement(): unknown } }>('RideMainPanel');
+  const soldier = page.commonWindowBg.GetCurViewStackElement() as RoleGodSoldierPanel;
+  expect(soldier).toBeInstanceOf(RoleGodSoldierPanel);
+  const way = soldier.figure.children.find((part) => part instanceof EntryButton)!;
+  await game.tap(way);
+  const gifts = windowOf<AdvancedGiftPanel>('AdvancedGiftPanel');
+  const rows = () => gifts.valueList.children as JJHLGifItem[];
+  const polish = GG.UserBag.GetCount(200004);
+  game.stage.tap(rows()[0]!.btnAct);
+  await game.tap(rows()[0]!.btnAct);
+  await game.tap(rows()[0]!.btnAct);
+  GG.AdvancedGiftModel.SendGift(1, 1);
+  GG.AdvancedGiftModel.SendGift(1, 2);
+  await game.pass(300);
+  expect([GG.UserBag.GetCount(200004) - polish, rows()[0]!.data.config.id, way.redPoint.visible]).toEqual([
+    10,
+    2,
+    false,
+  ]);
+
+  for (const name of ['AdvancedGiftPanel', 'RideMainPanel'] as const) GG.ViewManager.close(name);
+  GameScene.SetShowState(GameMapType.MainCity);
+  await game.pass(500);
+  const icons = [...windowOf<GameCityPanel>('GameCityPanel').ruleList.values()];
+  const icon = icons.find(({ tar }) => tar.name === 'ui_A_lyg')!;
+  await game.tap(icon.tar);
+  const offers = windowOf<ZeroPurchasePanel>('ZeroPurchasePanel');
+  const shown = () => [offers.btnBuy.visible && offers.btnBuy.label, offers.lbUnlock.text, offers.imgGet.visible];
+  const before = ingots();
+  expect(shown()).toEqual(['100元宝购买', '', false]);
+  game.stage.tap(offers.btnBuy);
+  await game.tap(offers.btnBuy);
+  GG.ZeroPurchaseModel._SendGifReward(1);
+  await game.pass(300);
+  expect([before - ingots(), ...shown()]).toEqual([100, false, '返还进度：登录0 / 2天', false]);
+  // He signs in on the next days, and has it back.
+  for (let day = 0; day < 2; day++) await command('day 1');
+  expect(shown()).toEqual(['领  取', '', false]);
+  const own = ingots();
+  for (let tap = 0; tap < 2; tap++) await game.tap(offers.btnBuy);
+  GG.ZeroPurchaseModel._SendGifReward(1);
+  await game.pass(300);
+  expect([ingots() - own, ...shown(), game.errors]).toEqual([100, false, '', true, []]);
+});
