@@ -109,6 +109,10 @@ export class VLMLMainPanel extends skinned(HuntPage, VLMLMainSkin) {
     return GG.TreasureHuntModel.GetLotteryType(this._camp);
   }
 
+  protected override isForPage(type: number): boolean {
+    return type === this._type;
+  }
+
   protected override flash(): void {
     UIHelper.PlayEff(this.gpEffect, 'eff_ui_tanbao_lingqu03', 2);
   }

@@ -9,7 +9,7 @@ export type DrawResult = Sproto['sc_luck_ret_request'];
 const resultDelay = 800;
 
 /** A page that recruits generals or hunts for treasures: the next draw waits until the last one was shown. */
-export class HuntPage extends BaseView {
+export abstract class HuntPage extends BaseView {
   private _result: DrawResult | undefined;
 
   override OnOpen(): void {
@@ -17,10 +17,8 @@ export class HuntPage extends BaseView {
     this._result = undefined;
   }
 
-  /** Hook: whether the page shows what this kind of draw brings. */
-  protected isForPage(_type: number): boolean {
-    return true;
-  }
+  /** Whether the page shows what this kind of draw brings. */
+  protected abstract isForPage(type: number): boolean;
 
   /** Hook: the flash. */
   protected flash(): void {}

@@ -37,6 +37,7 @@ export const LuckTurntableSkin = pageSkin(
   ),
   label('preview', { right: 28, y: 100, height: 48, verticalAlign: 'middle', touchEnabled: true }),
   label({ text: '获奖记录', look: 'heading', x: 28, y: 168 }),
+  label('lbNoRecord', { text: '暂无记录', look: 'note', x: 28, y: 208, visible: false }),
   column('gpRecord', { x: 28, y: 204, width: 220, gap: 6 }),
   entryButton('ShopBtn', { icon: 'ui_xyzp_shangcheng', label: '探宝商城', x: 24, y: 462 }),
   entryButton('refreshBtn', { icon: 'ui_xyzp_button-0', label: '刷新奖励', x: 128, y: 462 }),

@@ -139,6 +139,7 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
   /** The latest stands lowest. */
   private _showRecords(): void {
     this.gpRecord.removeChildren();
+    this.lbNoRecord.visible = !GG.LuckturntableModel.mRecordList.length;
     for (const { name = '', itemid = 0 } of GG.LuckturntableModel.mRecordList.slice(0, mostRecords)) {
       const line = new Label();
       Object.assign(line, { size: 20, textColor: 0xad7d5e, maxWidth: 200 });
