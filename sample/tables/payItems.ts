@@ -1,4 +1,5 @@
 import type { PayItemRow } from '../../src/recharge/tables';
+import { packGoods } from '../giftPacks';
 import { turntableGifts } from '../lottery';
 import { payTiers } from '../payTiers';
 import type { Sample } from '../types';
@@ -49,6 +50,7 @@ const sold: readonly [id: number, cash: number, itemName: string][] = [
   [2301, 98, '成长基金'],
   [2302, 68, '月基金'],
   ...turntableGifts.map(({ payId, cash, name }): [number, number, string] => [payId, cash, name]),
+  ...packGoods,
   ...dailyPacks,
 ];
 

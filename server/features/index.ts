@@ -36,6 +36,7 @@ import { growthFunds } from './funds/growthFund';
 import { monthFund } from './funds/monthFund';
 import { generals } from './generals';
 import { giftOffering } from './giftOffers';
+import { giftPacks } from './giftPacks';
 import { goldTrees } from './goldTree';
 import { bagua } from './growths/bagua';
 import { books } from './growths/books';
@@ -148,6 +149,7 @@ export const features: readonly Feature[] = [
   chat,
   recharging,
   giftOffering,
+  ...giftPacks,
   ordering,
   shieldGifts,
   ...rechargeRewards,

@@ -259,7 +259,5 @@ declare module '../config/tables' {
     CircleDrawRewardConfig: Table<{ id: number; item: readonly Cost[] }>;
     /** Rewards for what was spent in a week. */
     CircleDrawConsumeConfig: Table<SpendingRow>;
-    /** Gifts for growing; `openid` is the function that each needs. */
-    growgiftBaseConfig: Table<{ Id: number; openid?: number }>;
   }
 }

@@ -13,7 +13,6 @@ export const pictures: Pictures = {
   ui_zc_liaotian: icon('scroll', jade, 60),
   ui_zc_shouqi: icon('cancel', stone, 44),
   ui_zc_jiantou: mark('right', gold, 48),
-  ui_zjm_thzl_thzl: entry('特惠周礼', 'swap-bag', vermilion),
   ui_zjm_syth: entry('十元特惠', 'two-coins', jade),
   ui_zjm_czzk: entry('超值周卡', 'calendar', plum),
   ui_zjm_zzhl: entry('至尊豪礼', 'throne-king', gold),

@@ -1,10 +1,11 @@
-import { banner, colors, icon, type Pictures, words } from '../kinds';
+import { banner, colors, entry, icon, type Pictures, words } from '../kinds';
 
 const { amber, gold, jade, plum, river, vermilion } = colors;
 
 const head = [720, 300] as const;
 
 export const pictures: Pictures = {
+  ui_zjm_thzhouli: entry('特惠周礼', 'swap-bag', vermilion),
   ui_hd_thzl: icon('present', vermilion),
   ui_hd_bg_thzl: banner('特惠周礼', 'present', vermilion, ...head),
   ui_hd_cblb: icon('podium', amber),

@@ -46,7 +46,7 @@ const paidPacks = activityKind<State, Row>({
       id: 101,
       show: {
         ...group,
-        mainIcon: 'ui_zjm_thzl_thzl',
+        mainIcon: 'ui_zjm_thzhouli',
         name: '特惠周礼',
         icon: 'ui_hd_thzl',
         img: 'ui_hd_bg_thzl',

@@ -20,8 +20,7 @@ const rules = {
     isPaid: true,
     updates: [MessageDef.PET_UPLV_BAG_GIFT_UPDATE, GAME_SERVER_UPDATE_DAY],
     isShown: () => GG.PetBagModel.isUpLvBagAct(),
-    endTime: () =>
-      firstEnd([...GG.PetBagModel.info2.values()].filter(({ id }) => GG.PetBagModel.hasUpLvBagGetRward(id))),
+    endTime: () => firstEnd(GG.PetBagModel.getShownUpLvBags()),
     tap: () => GG.PetBagModel.showPetUpLvBag(),
   },
   ConditionGiftRule: {

@@ -67,6 +67,7 @@ export const offerIcons = iconClasses({
     tap: open('GodPieWin'),
   },
   GrowUpGiftRule: {
+    isPaid: true,
     updates: [MessageDef.XIANGOU_INFO, MessageDef.XIANGOU_UPDATE],
     isShown: () => GG.GrowUpGiftModel.getShowGift().length > 0 && !GG.GrowUpGiftModel.isAllBuy(),
     tap: open('GrowUpGiftPanel'),

@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest';
+import type { RequestBody, RequestName } from '../../game/feature';
+import { createTestServer, TestClient } from '../../testing';
+import { amountOf } from '../actor';
+import { mailbox } from '../mail/box';
+
+const ingotsId = 2;
+
+function enter(timetable = false) {
+  let now = new Date(2026, 4, 1, 12).getTime();
+  const server = createTestServer({ masters: ['tester'], now: () => now, timetable });
+  const client = TestClient.enter(server);
+  const player = server.findPlayer('tester')!;
+  const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+  /** Answers what the server refused it for. */
+  const ask = <Name extends RequestName>(name: Name, body?: RequestBody<Name>) => {
+    const before = client.pushes.length;
+    client.request(name, body);
+    const error = client.pushes.slice(before).find((push) => push.name === 'sc_error_code');
+    return (error?.body as { msg: string } | undefined)?.msg;
+  };
+  const ingots = () => amountOf(player, ingotsId);
+  return { client, player, command, ask, ingots, pass: (minutes: number) => (now += minutes * 60_000) };
+}
+
+/** Ingots stand in for what cannot be sold any more: ten for each yuan. */
+test.each([
+  ['the whole pack after a part of it', 'assistancePacks', [3322, 3321], 680],
+  ['a part after the whole pack', 'assistancePacks', [3321, 3322], 180],
+  ['a part twice', 'assistancePacks', [3322, 3322], 180],
+  ['two parts', 'assistancePacks', [3322, 3323], 0],
+  ['a second part for the same stars', 'starPacks', [3331, 3332], 300],
+  ['an offer twice', 'conditionGifts', [3302, 3302], 300],
+  ['what was never on offer', 'none', [3302], 300],
+])('whoever pays for %s loses nothing', (_, kind, payIds, instead) => {
+  const { command, ingots } = enter();
+  command(`${kind} 60`);
+  const before = ingots();
+  for (const payId of payIds) command(`buy ${payId}`);
+  expect(ingots() - before).toBe(instead);
+});
+
+test('what was bought is taken once; when the time is over it comes by mail', () => {
+  const { player, command, ask, ingots, pass } = enter();
+  command('conditionGifts 60');
+  const take = (type: number) => ask('cs_condition_getreward', { index: 1, type });
+  expect(take(1)).toBe('没有可领取的奖励');
+  command('buy 3301');
+  command('buy 3302');
+  const before = ingots();
+  expect([take(1), take(1), take(9), ingots() - before]).toEqual([undefined, '没有可领取的奖励', '没有这个礼包', 180]);
+  pass(61);
+  // Any request lets the server look after what is left.
+  expect([take(2), mailbox(player).mails.length, ingots() - before]).toEqual(['活动已过期', 0, 180 + 900]);
+});
+
+test('parts of growth packs cost ingots or money, once', () => {
+  const { command, ask, ingots } = enter();
+  command('growthPacks 60');
+  command('money 2 300');
+  const buy = (index: number) => ask('cs_gift_bag_buy', { id: 1, index });
+  const before = ingots();
+  expect([buy(1), buy(1), buy(2), ingots() - before]).toEqual([undefined, '已购买', '请先购买礼包', -288]);
+});
+
+test('packs come by themselves, once, to whoever has come far enough', () => {
+  const { client, command } = enter(true);
+  const told = () => client.pushes.filter(({ name }) => name === 'sc_condition_update').length;
+  expect(told()).toBe(0);
+  command('level 22');
+  command('level 23');
+  expect([told(), client.last('sc_condition_update')?.datas]).toMatchObject([
+    1,
+    [{ index: 1, type: 1, newgift: true }],
+  ]);
+});

@@ -1,0 +1,85 @@
+import { rowsOf } from '../../../config/tables';
+import { Deblocking } from '../../../core/deblocking/Deblocking';
+import { MessageDef } from '../../../core/events/MessageDef';
+import { Asked } from '../../../core/helpers/Asked';
+import { BaseSystem } from '../../../core/registry/BaseSystem';
+import { GG } from '../../../core/registry/GG';
+import { StringUtils } from '../../../core/text/StringUtils';
+import { DateUtils } from '../../../core/time/DateUtils';
+import { GameServer } from '../../../core/time/GameServer';
+import { C2sProtocol } from '../../../net/ids/c2s';
+import { S2cProtocol } from '../../../net/ids/s2c';
+import type { GrowthPackRow } from './tables';
+import './schema';
+
+export interface GrowUpGift {
+  id: number;
+  /** By part: 1 when it was bought. */
+  buyData: readonly number[];
+  /** Server seconds. */
+  endtime: number;
+}
+
+/** No pack has more of them. */
+const mostParts = 1000;
+const lightGreen = 0x32ff00;
+
+/** Packs for growing, sold part by part for money or ingots. */
+export class GrowUpGiftModel extends BaseSystem {
+  /** By id; packs whose function is locked are left out until the server tells of them again. */
+  readonly m_GiftList = new Map<number, GrowUpGift>();
+
+  private readonly _asked = new Asked();
+
+  constructor() {
+    super();
+    this.regNetMsg(S2cProtocol.sc_gift_bag_init, ({ list = [] }) => {
+      this._asked.clear();
+      for (const { id = 0, buyData = [], endtime = 0 } of list) this._keep({ id, buyData, endtime });
+      GG.MessageCenter.dispatch(MessageDef.XIANGOU_INFO);
+    });
+    this.RegNetMsgs(S2cProtocol.sc_error_code, () => this._asked.clear());
+  }
+
+  /** No part is paid for twice. */
+  SendBuy(id: number, index: number): void {
+    const key = id * mostParts + index;
+    if (!this._asked.has(key) && this.Rpc(C2sProtocol.cs_gift_bag_buy, { id, index })) this._asked.add(key);
+  }
+
+  /** Whether the part at this place can still be bought. */
+  hasBuy(id: number, position: number): boolean {
+    return this.m_GiftList.get(id)?.buyData[position] === 0;
+  }
+
+  getShowGift(): GrowthPackRow[] {
+    return rowsOf(GG.Config.growgiftBaseConfig).filter(({ Id }) => this.m_GiftList.has(Id));
+  }
+
+  isAllBuy(): boolean {
+    return [...this.m_GiftList.values()].every(({ buyData }) => buyData.every(Boolean));
+  }
+
+  /** Rich text. */
+  getTimeString(id: number): string {
+    const { endtime = 0 } = this.m_GiftList.get(id) ?? {};
+    const left = Math.max(0, Math.floor(endtime - GameServer.serverTime));
+    return `剩余时间：${StringUtils.addColor(DateUtils.format_16(left * 1000), lightGreen)}`;
+  }
+
+  override OnSocketClose(): void {
+    this._asked.clear();
+  }
+
+  private _keep(gift: GrowUpGift): void {
+    const row = GG.Config.growgiftBaseConfig?.[gift.id];
+    if (!row || (row.openid && !Deblocking.IsDeblocking(row.openid))) return;
+    const before = this.m_GiftList.get(gift.id)?.buyData ?? [];
+    this.m_GiftList.set(gift.id, gift);
+    // The parts that are sold now, and were not, have just come.
+    const bought = (GG.Config.growgiftConfig?.[gift.id] ?? []).filter(
+      (_, at) => before[at] === 0 && gift.buyData[at] === 1,
+    );
+    if (bought.length) GG.UserTips.showGetRewardTips(bought.flatMap(({ reward }) => reward));
+  }
+}
