@@ -27,6 +27,12 @@ test('packs of gifts are found over the city, paid and taken; none is left where
     await game.pass(400);
   };
   const view = <View>(name: WindowName) => ViewManager.getView(name) as unknown as View;
+  /** Takes what waits, and closes what tells of it. */
+  const take = async (button: Parameters<typeof game.tap>[0]) => {
+    await game.tap(button);
+    expect(ViewManager.isShow('GetRewardTips')).toBe(true);
+    ViewManager.close('GetRewardTips');
+  };
   /** Pays what a tap on the button has ordered, and answers its price. */
   const pay = async (button: Parameters<typeof game.tap>[0]) => {
     await game.pass(1100);
@@ -46,7 +52,7 @@ test('packs of gifts are found over the city, paid and taken; none is left where
   await game.tap(offers.tabBar.getElementAt(0)!);
   expect([offers.tabBar.numElements, await pay(offers.btnRecharge)]).toEqual([4, '6']);
   expect([offers.btnRecharge.visible, UserBag.GetCount(recruiting) - before]).toEqual([false, 0]);
-  await game.tap(offers.btnReward);
+  await take(offers.btnReward);
   expect([offers.imgGain.visible, UserBag.GetCount(recruiting) - before]).toEqual([true, 10]);
   ViewManager.closeAll();
 
@@ -75,13 +81,13 @@ test('packs of gifts are found over the city, paid and taken; none is left where
   const cards = UserBag.GetCount(elite);
   expect(await pay(part(0).btnGet)).toBe('18');
   expect([packs.btnBuy.visible, iconOf(menu, 'ui_A_wjzl').tar.redPoint!.visible]).toEqual([false, true]);
-  await game.tap(part(0).btnGet);
+  await take(part(0).btnGet);
   expect([part(0).btnGet.label, UserBag.GetCount(elite) - cards]).toEqual(['已领取', 2]);
   expect(iconOf(menu, 'ui_A_wjzl').tar.redPoint!.visible).toBe(false);
   // The other pack is bought as a whole.
   await game.tap(packs.tabBar.getElementAt(1)!);
   expect([await pay(packs.btnBuy), part(0).btnGet.label]).toEqual(['128', '已购买']);
-  await game.tap(packs.btnGet);
+  await take(packs.btnGet);
   expect([packs.getimg.visible, UserBag.GetCount(elite) - cards]).toEqual([true, 17]);
   ViewManager.close('PetBagPanel');
 
@@ -91,7 +97,7 @@ test('packs of gifts are found over the city, paid and taken; none is left where
   const [stones, silks] = [UserBag.GetCount(star), UserBag.GetCount(silk)];
   expect(await pay(rows()[1]!.btnGet)).toBe('30');
   expect(rows().map(({ btnGet }) => btnGet.label)).toEqual(['购买', '领取', '购买']);
-  await game.tap(rows()[1]!.btnGet);
+  await take(rows()[1]!.btnGet);
   expect([UserBag.GetCount(star) - stones, UserBag.GetCount(silk) - silks]).toEqual([4, 120]);
   ViewManager.close('PetUpLvBagPanel');
 
@@ -100,13 +106,14 @@ test('packs of gifts are found over the city, paid and taken; none is left where
   await game.pass(300);
   const growing = view<GrowUpGiftPanel>('GrowUpGiftPanel');
   const ingots = GG.actorModel.yb;
-  await game.tap(growing.btnBuy);
+  await take(growing.btnBuy);
   expect([growing.imgFlag.visible, GG.actorModel.yb - ingots]).toEqual([true, -288]);
   await game.tap(growing.tabBar.getElementAt(1)!);
   expect([await pay(growing.btnBuy), growing.imgFlag.visible]).toEqual(['30', true]);
   ViewManager.closeAll();
 
   host.__CONFIG__!.__CLIENT_CONFIG_PARAM__!.unRecharge = true;
+  ViewManager.open('GameCityPanel');
   await command('conditionGifts 60', 'starPacks 60', 'growthPacks 60');
   const windows: WindowName[] = ['ConditionGiftWin', 'GrowUpGiftPanel', 'PetBagPanel', 'PetUpLvBagPanel'];
   expect([menuIcon.IconShow, growth.IconShow, ...windows.map((name) => ViewManager.isShow(name))]).toEqual(
