@@ -1,3 +1,4 @@
+import { MONEYCONST_TO_ITEMCOFIG, MoneyConst } from '../../src/core/money/MoneyConst';
 import { baguaSand, baguaStone, baguaToken, plateOf, trigrams } from '../bagua';
 import { bookInk, bookNotes, bookPage, bookSpirit, copyOf, skillBooks } from '../books';
 import { elementPearl, forgeFires, insight, ironSand, starIron } from '../divineWeapons';
@@ -13,6 +14,7 @@ import { manualOf, swordSand, swordSoul, swords } from '../swords';
 import type { Sample } from '../types';
 
 const Ingots = 2;
+const { GeneralThroneHero: generalToken, TaleThroneHero: legendToken } = MoneyConst;
 const [lucky, senior] = turntableTokens;
 /** A kind of ways: to the quick purchase. */
 const QuickBuy = 2;
@@ -121,6 +123,12 @@ const forHandbook: [item: number, price: number][] = [
   ...handbookCards.map((card): [number, number] => [relicOf(card), 40 * card.quality]),
 ];
 
+/** What the shop of famous generals takes. */
+const forFame: [item: number, price: number][] = [generalToken, legendToken].map((money, at) => [
+  MONEYCONST_TO_ITEMCOFIG.get(money)!,
+  [8, 24][at]!,
+]);
+
 /** Tokens for whatever is drawn, and tickets for gold. */
 const forLuck: [item: number, price: number][] = [
   ...hunts.map(({ token, price }): [number, number] => [token.id, price]),
@@ -145,7 +153,7 @@ const shelves: readonly [name: string, goods: Prices][] = [
       ...looks.map(({ item, quality }): [number, number] => [item, 30 * quality]),
     ],
   ],
-  ['武将', [...forGenerals, ...forSouls, ...forStars, ...forBooks]],
+  ['武将', [...forFame, ...forGenerals, ...forSouls, ...forStars, ...forBooks]],
   ['装备', [...forForge, ...forEquipment, ...forGems, ...forTreasures, ...forWeapons, ...forBagua]],
   ['成长', [...forSystems, ...forSwords, ...forHandbook]],
   ['寻宝', forLuck],
@@ -206,6 +214,19 @@ export const GainItemConfig: Sample<'GainItemConfig'> = {
     ],
   },
   3: { typeId: QuickBuy, gainWay: [['元宝兑换', [80020]]] },
+  [MoneyConst.GuildContrib]: { typeId: QuickBuy, gainWay: [['联盟', [240001]]] },
+  [MoneyConst.Grading]: { typeId: QuickBuy, gainWay: [['竞技场', [1033]]] },
+  [MoneyConst.ArenaKing]: {
+    typeId: QuickBuy,
+    gainWay: [
+      ['无双争霸', [1036]],
+      ['天下武会', [3231]],
+    ],
+  },
+  [generalToken]: { typeId: QuickBuy, gainWay: [['元宝商城', [1001], 1]] },
+  [legendToken]: { typeId: QuickBuy, gainWay: [['元宝商城', [1001], 1]] },
+  [MoneyConst.gcldBox]: { typeId: QuickBuy, gainWay: [['攻城略地', [4016]]] },
+  [MoneyConst.JingZhuang]: { typeId: QuickBuy, gainWay: [['熔炼', [1041]]] },
   38: { typeId: QuickBuy, gainWay: [['快速扫荡', [3015]]] },
   58: { typeId: QuickBuy, gainWay: [['赤壁之战', [3236]]] },
   200001: {

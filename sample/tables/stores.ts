@@ -101,7 +101,7 @@ export const TournamentStore: Sample<'TournamentStore'> = store(ArenaKing, [
 export const FamousGeneralStore: Sample<'FamousGeneralStore'> = {
   ...store(GeneralThroneHero, [
     [1001010, 10, 1, limit(3, weekly)],
-    [1001003, 5, 10],
+    [1001003, 20, 10],
   ]),
   3: { index: 3, id: 1001011, count: 1, currency: { id: TaleThroneHero, count: 10 }, ...limit(1, weekly) },
 };
@@ -156,7 +156,7 @@ const rows: readonly ShopRow[] = [
     icon: 'ui_sd_icon_arena',
     money: [Grading],
     tips: '在竞技场挑战可得段位勋章',
-    jump: 60040,
+    jump: 1033,
   }),
   shop(ShopType.EN_SHOP_ZHP, 'TreasureStore', {
     name: '珍宝商店',

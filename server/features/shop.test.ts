@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { ShopType } from '../../src/shop/constants/shopTypes';
+import { itemsOf } from '../goods/bag';
 import { createTestServer, TestClient } from '../testing';
 import { amountOf } from './actor';
 import { character } from './character';
@@ -21,6 +22,27 @@ function enter() {
   };
   return { player, buy, wait: (days: number) => (now += days * 86_400_000) };
 }
+
+test('nobody gets anything for an amount or a number that no shop has', () => {
+  const server = createTestServer();
+  const client = TestClient.enter(server);
+  const player = server.findPlayer('tester')!;
+  const { money } = character(player);
+  money[MoneyConst.yuanbao] = 1_000_000;
+  const before = JSON.stringify([money, itemsOf(player)]);
+  for (const wrong of [-1, 0, 2 ** 31, 2 ** 40]) {
+    client.request('cs_shop_buy', { shopType: EN_SHOP_YUANBAO, index: 1, buynum: wrong });
+    client.request('cs_shop_buy', { shopType: wrong, index: -1, buynum: 1 });
+    client.request('cs_shop_mysterious_buy', { index: wrong });
+    client.request('cs_shop_petshop_buy', { index: wrong });
+    client.request('cs_shop_recharge_buy', { index: wrong || -1 });
+    client.request('cs_shop_dynamic_buy', { shoptype: ShopType.EN_SHOP_TURNTABLE, index: wrong });
+    client.request('cs_shop_dynamic_refresh', { shoptype: wrong });
+    client.request('cs_exchange_byb', { yuanbao: wrong });
+  }
+  expect(client.pushes.filter(({ name }) => name === 'sc_error_code')).toHaveLength(32);
+  expect(JSON.stringify([money, itemsOf(player)])).toBe(before);
+});
 
 test('each shop takes its own money, keeps its limits for their time, and sells nothing that is locked', () => {
   const { player, buy, wait } = enter();

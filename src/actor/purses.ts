@@ -55,6 +55,7 @@ export const purses: Readonly<Partial<Record<number, Purse>>> = {
     isMerged: true,
   },
   [MoneyConst.ArenaKing]: {
+    get: () => GG.Arena.getGong(),
     set: (_, amount) => GG.Arena.setGong(amount),
   },
   [MoneyConst.zlCoin]: { get: () => GG.ZhanLingModel.zlCoin },

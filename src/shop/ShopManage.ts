@@ -27,6 +27,8 @@ export interface MysteryGoods extends MysteryRow {
 
 /** Names goods of all shops. */
 const keyOf = (shopType: number, index: number): number => shopType * 100_000 + index;
+/** Stands for other goods in a shop, which may cost something too. */
+const refill = 0;
 /** Has no number of its own among the shops. */
 const cashShop = 99_999;
 
@@ -72,6 +74,7 @@ export class ShopManage extends BaseSystem {
     });
     this.regNetMsg(S2cProtocol.sc_shop_petshop_info, (push) => {
       const { refreshTime = 0, freeTimes = 0, frequencyRefresh = 0, idList = [], buyRecord = [] } = push;
+      this._purchases.end(keyOf(ShopType.EN_SHOP_MINGJIANG, refill));
       this.generalCountDown = refreshTime;
       this.generalFreeCount = (GG.Config.PetmeltingBaseConfig?.freerefresh ?? 0) - freeTimes;
       this.generalRefreshCount = frequencyRefresh;
@@ -126,11 +129,12 @@ export class ShopManage extends BaseSystem {
 
   /** Asks for other goods. */
   ShuaMystery(): void {
-    this.Rpc(C2sProtocol.cs_shop_mysterious_refresh);
+    this._refill(ShopType.EN_SHOP_MYSTERY, () => this.Rpc(C2sProtocol.cs_shop_mysterious_refresh));
   }
 
   private _takeMysteries(push: Sproto['sc_shop_mysterious_info_request']): void {
     const { freeTimes = 0, refreshTime = 0, idList = [], buyRecord = [] } = push;
+    this._purchases.end(keyOf(ShopType.EN_SHOP_MYSTERY, refill));
     Object.assign(this, { freeTimes, refreshTime });
     const before = new Map(this.MysteryDateLis.map(({ index, buyCount }) => [index, buyCount]));
     const bought = new Map(buyRecord.map(({ id, times = 0 }) => [id, times]));
@@ -180,7 +184,7 @@ export class ShopManage extends BaseSystem {
 
   /** Asks for other cards. */
   freshGeneral(): void {
-    this.Rpc(C2sProtocol.cs_shop_petshop_refresh);
+    this._refill(ShopType.EN_SHOP_MINGJIANG, () => this.Rpc(C2sProtocol.cs_shop_petshop_refresh));
   }
 
   // Shops whose goods change
@@ -204,6 +208,7 @@ export class ShopManage extends BaseSystem {
   /** Answers what was bought just now. */
   private _takeShop(shop: Sproto['shop_dynamic']): RewardEntry[] {
     const { shoptype = 0, buylist = [] } = shop;
+    this._purchases.end(keyOf(shoptype, refill));
     const before = buylist.map(({ index = 0 }) => this.boughtOf(shoptype, index));
     this.shopInfoList.set(shoptype, shop);
     return buylist.flatMap(({ index = 0, count = 0 }, at) => {
@@ -214,7 +219,11 @@ export class ShopManage extends BaseSystem {
 
   /** Asks for other goods. */
   SendShopRefresh(shoptype: number): void {
-    this.Rpc(C2sProtocol.cs_shop_dynamic_refresh, { shoptype });
+    this._refill(shoptype, () => this.Rpc(C2sProtocol.cs_shop_dynamic_refresh, { shoptype }));
+  }
+
+  private _refill(shopType: number, send: () => boolean): void {
+    this._purchases.begin(keyOf(shopType, refill), 1, send);
   }
 
   /** Whether the player can pay for a pack of his nobility level or a lower one. Those of the highest have them all. */

@@ -96,6 +96,10 @@ export class SeasonLadder extends BaseSystem {
     return (this.zhanBaBaseInfo?.score ?? 0) < this.kingScore ? 0 : this.zhanBaRankInfo;
   }
 
+  getGong(): number {
+    return this.zhanBaBaseInfo?.gong ?? this._earlyGong ?? 0;
+  }
+
   setGong(amount: number): void {
     if (this.zhanBaBaseInfo) this.zhanBaBaseInfo.gong = amount;
     else this._earlyGong = amount;

@@ -17,6 +17,8 @@ export enum ShopType {
   EN_SHOP_ARENAWORLD = 11,
   /** For the knockout tournament. */
   EN_SHOP_DFRANK = 12,
+  /** For practice fights. */
+  EN_SHOP_SPARRING = 15,
   /** At the red cliff. */
   EN_SHOP_ZHANCHONG = 101,
   /** For the points of the turntables. */

@@ -1,5 +1,7 @@
 import { compactField } from '../../config/compact';
 import { MessageDef } from '../../core/events/MessageDef';
+import { Asked } from '../../core/helpers/Asked';
+import { MoneyConst } from '../../core/money/MoneyConst';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -8,24 +10,32 @@ import { C2sProtocol } from '../../net/ids/c2s';
 export class ExchangeModel extends BaseSystem {
   /** Tickets that the player has exchanged today. */
   ChangeCount = 0;
+  /** A second tap before the answer exchanges nothing. */
+  private readonly _asked = new Asked();
 
   exchangeInfo(): void {
     this.Rpc(C2sProtocol.cs_exchange_gold_info, undefined, (reply) => this._take(reply ?? {}));
   }
 
   exchange(): void {
-    this.Rpc(C2sProtocol.cs_exchange_gold_perform, undefined, (reply) => {
+    if (this._asked.has(MoneyConst.gold)) return;
+    const isSent = this.Rpc(C2sProtocol.cs_exchange_gold_perform, undefined, (reply) => {
+      this._asked.confirm(MoneyConst.gold);
       // What was refused has changed nothing.
       if (!reply?.ret) return;
       this._take(reply);
       GG.MessageCenter.dispatch(MessageDef.EXCHANGE_COUNT);
     });
+    if (isSent) this._asked.add(MoneyConst.gold);
   }
 
   byInfo(yuanbao: number): void {
-    this.Rpc(C2sProtocol.cs_exchange_byb, { yuanbao }, (reply) => {
+    if (this._asked.has(MoneyConst.byb)) return;
+    const isSent = this.Rpc(C2sProtocol.cs_exchange_byb, { yuanbao }, (reply) => {
+      this._asked.confirm(MoneyConst.byb);
       if (reply?.ret) GG.MessageCenter.dispatch(MessageDef.EXCHANGE_INFO, reply);
     });
+    if (isSent) this._asked.add(MoneyConst.byb);
   }
 
   /** How many tickets are left to exchange today. */

@@ -19,9 +19,14 @@ export class Purchases {
   told(goods: number, before: number, now: number): number {
     const units = this._units.get(goods) ?? 0;
     if (!units || now <= before) return 0;
+    this.end(goods);
+    return units;
+  }
+
+  /** What was asked for has come. */
+  end(goods: number): void {
     this._asked.confirm(goods);
     this._units.delete(goods);
-    return units;
   }
 
   /** Something was refused, and the server does not say what: the player may try anything again. */

@@ -49,6 +49,21 @@ test.each<[lock: number[], text: string]>([
   expect(shops.enoughBuy({ unlocktype }, LockMode.Silent)).toBe(!text);
 });
 
+test('goods light a dot while the player may buy more of them, and can', () => {
+  const daily = { type: 1, unlocktype: [5, 3], daycount: 2 };
+  const isRed = (goods: Partial<StoreRow>, held = 5) => {
+    Object.assign(GG, { ShopManage: { getBuyItemNums: () => held } });
+    openShop([{ ...daily, ...goods }]);
+    return shops.RedsEvent(shopType, 5);
+  };
+  expect([isRed({}), isRed({}, 4), isRed({ unlocktype: [5, 4] }), isRed({ daycount: 0 })]).toEqual([
+    true,
+    false,
+    false,
+    false,
+  ]);
+});
+
 test('what can be bought comes before what is locked, and that before what is sold out', () => {
   const locked = { unlocktype: [1, 99] };
   openShop([{ daycount: 2 }, locked, {}, { daycount: 5 }, locked]);

@@ -6,7 +6,7 @@ import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
 import type { Sproto } from '../../net/schema';
 import { ShopType } from '../constants/shopTypes';
-import { isSoldOut, type ShopNormalData } from '../ShopNormalData';
+import type { ShopNormalData } from '../ShopNormalData';
 import type { ShopRow, StoreRow } from '../tables';
 import { findLock, GoodsLock } from './goodsLocks';
 import { sortGoods } from './goodsOrder';
@@ -156,12 +156,17 @@ export class ShopController extends BaseClass {
     return this._canBuy(ShopType.EN_SHOP_ZAHOXIAN, (needed) => rank <= needed);
   }
 
+  /** The same for the goods that practice fights unlock. */
+  FriRedsEvent(): boolean {
+    return this._canBuy(ShopType.EN_SHOP_SPARRING, (needed) => GG.bwqcModel.totalTimes >= needed);
+  }
+
   private _canBuy(shopType: number, isReached: (needed: number) => boolean): boolean {
     const goods = this._shops.get(shopType)?.shop ?? [];
     return goods.some((one) => {
-      const { type, currency, unlocktype = [] } = one;
+      const { type, currency, unlocktype = [], buyTime, daycount } = one;
       const canPay = GG.ShopManage.getBuyItemNums(currency.id) >= currency.count;
-      return type === 1 && canPay && isReached(unlocktype[1] ?? 0) && !isSoldOut(one);
+      return type === 1 && canPay && isReached(unlocktype[1] ?? 0) && buyTime < daycount;
     });
   }
 

@@ -28,13 +28,8 @@ const CashRechargeShopItemSkin = skin(
   image({ source: pictures.row, ...whole }),
   label('labDesc', { x: 20, y: 14, wordWrap: false }),
   rowList('itemList', { x: 20, y: 58, itemRenderer: ItemBaseNotName, gap: 8 }),
-  row(
-    { right: 20, y: 56, gap: 10, align: 'center' },
-    label({ text: '原价', look: 'note' }),
-    priceIcon('priceLast'),
-    label({ text: '现价', look: 'note' }),
-    priceIcon('priceCur'),
-  ),
+  row({ right: 76, y: 12, gap: 10, align: 'center' }, label({ text: '原价', look: 'note' }), priceIcon('priceLast')),
+  row({ right: 20, y: 66, gap: 10, align: 'center' }, label({ text: '现价', look: 'note' }), priceIcon('priceCur')),
   dottedButton('btnUp', { minWidth: 0, width: 170, right: 20, y: 116 }),
   image('imgLimit', { width: 62, height: 36, right: 6, top: 6 }),
 );

@@ -21,7 +21,7 @@ const LimitedGoodsSkin = skin(
   image('imgBuyEnd', { source: 'ui_sb_jb_sq', width: 112, height: 64, horizontalCenter: 0, top: 72, visible: false }),
 );
 
-const [open, over] = [0x2dff42, 0xcbcada];
+const [open, over] = [0x2dff42, 0xcbcadb];
 
 /** Goods whose limit is told in every case. */
 export class LimitedGoodsItem extends skinned(ItemRenderer<ShopNormalData>, LimitedGoodsSkin) {

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { GG } from '../src/core/registry/GG';
+import type { ByMoneyWin } from '../src/shop/exchange/ui/ByMoneyWin';
+import type { ExchangeMoneyWin } from '../src/shop/exchange/ui/ExchangeMoneyWin';
+import { startGame } from './client';
+
+test('ingots and tickets are exchanged once a tap, tickets as often as the day allows', async () => {
+  const game = await startGame({ account: 'gm', role: '赵云' });
+  const { actorModel: actor, ExchangeModel: model } = GG;
+  const twice = async (button: Parameters<typeof game.tap>[0]) => {
+    game.stage.tap(button);
+    await game.tap(button);
+    await game.pass(300);
+  };
+  const ingots = actor.yb;
+  GG.ViewManager.open('ByMoneyWin');
+  await game.pass(300);
+  const bound = GG.ViewManager.getView('ByMoneyWin') as ByMoneyWin;
+  await game.tap(bound.add10Btn);
+  await twice(bound.sureBtn);
+  expect([ingots - actor.yb, actor.byb]).toEqual([11, 11]);
+  GG.ViewManager.close('ByMoneyWin');
+
+  GG.GameLogic.SendGM(`item ${GG.Config.ChaptersCommonConfig!.itemid} 9`);
+  await game.pass(300);
+  GG.ViewManager.open('ExchangeMoneyWin');
+  await game.pass(300);
+  const window = GG.ViewManager.getView('ExchangeMoneyWin') as ExchangeMoneyWin;
+  const [copper, times] = [actor.gold, model.countLeft];
+  await twice(window.exchangeBtn);
+  expect([actor.gold - copper, model.tickets]).toEqual([model.goldPerTicket, 8]);
+  for (let tap = 0; tap < times; tap++) await twice(window.exchangeBtn);
+  expect([window.surplusCount.text, model.tickets, model.CanExchange()]).toEqual(['剩余0次', 9 - times, false]);
+  expect(game.errors).toEqual([]);
+});
