@@ -1,4 +1,3 @@
-import { rowsOf } from '../config/tables';
 import { Checker } from '../core/checks/Checker';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
@@ -13,7 +12,7 @@ import type { Sproto } from '../net/schema';
 import { ShopType } from './constants/shopTypes';
 import { Purchases } from './model/Purchases';
 import { ShopController } from './model/ShopController';
-import type { MysteryRow, PetShopRow } from './tables';
+import type { MysteryRow, NobleGoodsRow, PetShopRow } from './tables';
 
 /** A general's card that is on sale at present, and how often the player bought it. */
 export interface GeneralOffer extends PetShopRow {
@@ -157,11 +156,13 @@ export class ShopManage extends BaseSystem {
     const key = keyOf(cashShop, wanted);
     const send = () =>
       this.Rpc(C2sProtocol.cs_shop_recharge_buy, { index: wanted }, (reply) => {
-        if (!reply) return;
-        const { index = 0, count = 0 } = reply;
-        this._purchases.told(key, this.cashRechargeShopMap.get(index) ?? 0, count);
+        const { index, count = 0 } = reply ?? {};
+        // A refusal names no goods.
+        if (index === undefined) return;
+        const isBought = this._purchases.told(key, this.cashRechargeShopMap.get(index) ?? 0, count) > 0;
         this.cashRechargeShopMap.set(index, count);
         GG.MessageCenter.dispatch(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH);
+        if (isBought) GG.UserTips.showGetRewardTips(GG.Config.ChongZhiStoreListConfig[index]?.reward);
       });
     this._purchases.begin(key, 1, send);
   }
@@ -169,9 +170,11 @@ export class ShopManage extends BaseSystem {
   /** Today's gift for a level of nobility. */
   SendGetNobReward(index: number): void {
     this.Rpc(C2sProtocol.cs_shop_take_reward, { index }, (reply) => {
-      if (!reply) return;
-      this.todayResGet = reply.flag ?? false;
+      if (reply?.flag === undefined) return;
+      const isTaken = reply.flag && !this.todayResGet;
+      this.todayResGet = reply.flag;
       GG.MessageCenter.dispatch(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH);
+      if (isTaken) GG.UserTips.showGetRewardTips(GG.Config.ChongZhiStoreListConfig[index]?.dailyreward);
     });
   }
 
@@ -226,15 +229,11 @@ export class ShopManage extends BaseSystem {
     this._purchases.begin(keyOf(shopType, refill), 1, send);
   }
 
-  /** Whether the player can pay for a pack of his nobility level or a lower one. Those of the highest have them all. */
-  hasNobilityPack(): boolean {
-    const rows = rowsOf(GG.Config.ChongZhiStoreListConfig);
-    const { mNobilityLv } = GG.actorModel;
-    return rows.some(({ index, limit, gold }) => {
-      const isAllowed = index <= mNobilityLv || mNobilityLv >= rows.length - 1;
-      return isAllowed && (this.cashRechargeShopMap.get(index) ?? 0) < limit && Checker.Datas(gold, false);
-    });
-  }
+  /** Whether a pack is left that the player can pay for, which takes its level of nobility. */
+  canBuyNobilityPack = ({ index, limit, gold }: NobleGoodsRow): boolean =>
+    index <= GG.actorModel.mNobilityLv &&
+    (this.cashRechargeShopMap.get(index) ?? 0) < limit &&
+    Checker.Datas(gold, false);
 
   /** What the player has of a price: currencies that have an item, and items. */
   getBuyItemNums(id: number): number {

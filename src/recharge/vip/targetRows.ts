@@ -30,8 +30,8 @@ function weightOf({ row, status }: VipTargetEntry): number {
 export function targetsOf(type: number): VipTargetEntry[] {
   const told = new Map(GG.goldSystemModel.getData(type)?.targets.map((target) => [target.id, target]));
   const entries = rowsOf(GG.Config.ArtifactTargetConfig?.[type]).flatMap((row) => {
-    const { progress, status } = told.get(row.id) ?? {};
-    return progress === undefined || !status ? [] : [{ row, length: row.condition.value, progress, status }];
+    const target = told.get(row.id);
+    return target ? [{ row, length: row.condition.value, progress: target.progress, status: target.status }] : [];
   });
   return entries.sort((one, other) => weightOf(one) - weightOf(other));
 }

@@ -56,7 +56,8 @@ const hasPlatformAward = (kind: PlatformAwardType): boolean =>
 
 function hasNobilityWork(): boolean {
   const hasCard = (GG.FuliModel.FuliData?.superMonth ?? 0) > 0;
-  return (hasCard && !GG.ShopManage.todayResGet) || GG.ShopManage.hasNobilityPack();
+  if (hasCard && !GG.ShopManage.todayResGet) return true;
+  return rowsOf(GG.Config.ChongZhiStoreListConfig).some(GG.ShopManage.canBuyNobilityPack);
 }
 
 export const offersTags: TagRules = {
@@ -191,7 +192,13 @@ export const offersTags: TagRules = {
   CashRechargeShopTag: {
     id: TagType.CashRechargeShop,
     unlock: () => GG.Config.ArtifactBaseConfig?.openid,
-    events: [MessageDef.PLAYER_RECHARGE_UPDATE, MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH],
+    // The supreme card and ingots count, too.
+    events: [
+      MessageDef.PLAYER_RECHARGE_UPDATE,
+      MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH,
+      MessageDef.FULI_GET_GIFT_SUCCEED,
+      MessageDef.YB_CHANGE,
+    ],
     isRed: hasNobilityWork,
   },
   VipSpecGiftTag: {

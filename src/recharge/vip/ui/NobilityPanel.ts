@@ -6,8 +6,9 @@ import { LocationProperty } from '../../../core/host/LocationProperty';
 import { ask, openRecharge } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
-import { button } from '../../../engine/ui/Button';
+import { type Button, button } from '../../../engine/ui/Button';
 import { group, row } from '../../../engine/ui/Group';
+import type { Image } from '../../../engine/ui/Image';
 import { list, rowList } from '../../../engine/ui/List';
 import { progressBar } from '../../../engine/ui/ProgressBar';
 import { image, label } from '../../../engine/ui/parts';
@@ -54,6 +55,8 @@ const NobilitySkin = pageSkin(
     itemBaseNotName('itemBest', { horizontalCenter: 0, y: 136, scaleX: 1.6, scaleY: 1.6 }),
     button('btnLeft', { skinName: 'LeftButtonSkin', x: 20, y: 180 }),
     button('btnRight', { skinName: 'RightButtonSkin', right: 20, y: 180 }),
+    image('dotLeft', { source: 'tyzy_red', x: 62, y: 184 }),
+    image('dotRight', { source: 'tyzy_red', right: 18, y: 184 }),
     rowList('rewards', { itemRenderer: ItemBaseNotName, gap: 16, horizontalCenter: 0, y: 316 }),
     row(
       { horizontalCenter: 0, y: 430, gap: 10, align: 'center' },
@@ -121,13 +124,18 @@ export class NobilityPanel extends skinned(BaseView, NobilitySkin) {
     this.texts.dataProvider = new ArrayCollection(linesOf(pack?.cruxDes, '；'));
     if (!pack) return;
     this.lbPrivileges.text = `贵族${pack.index}特权`;
-    for (const [arrow, next] of [[this.btnLeft, -1] as const, [this.btnRight, 1] as const]) {
-      UIHelper.setGray(arrow, this._rows[this._index + next] !== undefined);
-    }
+    this._showArrow(this.btnLeft, this.dotLeft, this._rows.slice(0, this._index));
+    this._showArrow(this.btnRight, this.dotRight, this._rows.slice(this._index + 1));
     this._showPack(pack);
     this._showOffer(pack);
     this._showLevel();
     UIHelper.ShowRedPoint(this.btnDaily, hasSupremeCard() && !GG.ShopManage.todayResGet);
+  }
+
+  /** Its red dot tells of packs that can be bought there. */
+  private _showArrow(arrow: Button, dot: Image, packs: readonly NobleGoodsRow[]): void {
+    UIHelper.setGray(arrow, packs.length > 0);
+    dot.visible = packs.some(GG.ShopManage.canBuyNobilityPack);
   }
 
   private _showPack({ index, showname = '', reward, showreward, showgold, gold }: NobleGoodsRow): void {
@@ -140,12 +148,14 @@ export class NobilityPanel extends skinned(BaseView, NobilitySkin) {
     if (gold[0]) this.price.setCost(gold[0]);
   }
 
-  private _showOffer({ index, limit }: NobleGoodsRow): void {
+  private _showOffer(pack: NobleGoodsRow): void {
+    const { index, limit } = pack;
     const isReached = GG.actorModel.mNobilityLv >= index;
     const isSoldOut = (GG.ShopManage.cashRechargeShopMap.get(index) ?? 0) >= limit;
     this.buyGroup.visible = isReached && !isSoldOut;
     this.imgSoldOut.visible = isReached && isSoldOut;
     this.rechargeGroup.visible = !isReached;
+    UIHelper.ShowRedPoint(this.btnBuy, GG.ShopManage.canBuyNobilityPack(pack));
     this.lbNeeded.text = `达到贵族${index}可购买`;
   }
 
@@ -174,7 +184,11 @@ export class NobilityPanel extends skinned(BaseView, NobilitySkin) {
 
   private _buy(): void {
     const pack = this._rows[this._index];
-    if (pack && Checker.Datas(pack.gold)) GG.ShopManage.SendCashRecahrgeShopBuy(pack.index);
+    if (!pack) return;
+    if (pack.index > GG.actorModel.mNobilityLv) {
+      GG.UserTips.showTips('请前往充值!');
+      openRecharge();
+    } else if (Checker.Datas(pack.gold)) GG.ShopManage.SendCashRecahrgeShopBuy(pack.index);
   }
 
   private _openDaily(): void {

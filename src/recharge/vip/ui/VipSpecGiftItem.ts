@@ -46,8 +46,8 @@ const withDays = 4;
 
 /** A gift that brings privileges, or only rewards. */
 export class VipSpecGiftItem extends skinned(ItemRenderer<PrivilegeGift>, VipSpecGiftItemSkin) {
-  /** The gift that the player has begun to buy. */
-  static curbuyCfg: PrivilegeGiftRow | undefined;
+  /** The gifts that the player has begun to buy: money may come late. */
+  static readonly curbuyCfg = new Set<PrivilegeGiftRow>();
 
   protected override addEvents(): void {
     this.AddClick(this.btnBuy, this._buy);
@@ -92,7 +92,7 @@ export class VipSpecGiftItem extends skinned(ItemRenderer<PrivilegeGift>, VipSpe
     const { type, payid, cost } = this.data.config;
     const isMissing = !payid && !Checker.Money(cost?.id ?? 0, cost?.count ?? 0, Checker.YUNBAO_FRAME);
     if (this._left || isMissing) return;
-    VipSpecGiftItem.curbuyCfg = this.data.config;
+    VipSpecGiftItem.curbuyCfg.add(this.data.config);
     if (payid) GG.RechargeModel.sendRecharge(payid);
     else GG.VipModel.sendBuySpec(type);
   }

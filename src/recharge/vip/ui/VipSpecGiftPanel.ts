@@ -11,6 +11,7 @@ import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { redPoint } from '../../../ui/framework/skinParts';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
+import type { PrivilegeGiftRow } from '../tables';
 import { UserVip } from '../UserVip';
 import { VipSpecGiftItem } from './VipSpecGiftItem';
 
@@ -57,19 +58,20 @@ export class VipSpecGiftPanel extends skinned(BaseView, VipSpecGiftSkin) {
     else UserVip.ins().sendXuanNvAwards();
   }
 
-  /** Other news come this way, too: the gift that was paid for is celebrated once it is in effect. */
+  /** Other news come this way, too: the gifts that were paid for are celebrated once they are in effect. */
   private _showNews(): void {
     this.UpdateContent();
-    const gift = this._forgetBought();
-    if (gift?.special) GG.ViewManager.open('VipSpecActivePanel', gift);
-    else if (gift) GG.UserTips.showGetRewardTips(gift.reward);
+    for (const gift of this._forgetBought()) {
+      if (gift.special) GG.ViewManager.open('VipSpecActivePanel', gift);
+      else GG.UserTips.showGetRewardTips(gift.reward);
+    }
   }
 
   /** Answers what was bought and has come. */
-  private _forgetBought() {
-    const { curbuyCfg: gift } = VipSpecGiftItem;
-    if (!gift || !GG.VipModel.isGiftInEffect(gift.type)) return undefined;
-    VipSpecGiftItem.curbuyCfg = undefined;
-    return gift;
+  private _forgetBought(): PrivilegeGiftRow[] {
+    const { curbuyCfg: bought } = VipSpecGiftItem;
+    const come = [...bought].filter(({ type }) => GG.VipModel.isGiftInEffect(type));
+    for (const gift of come) bought.delete(gift);
+    return come;
   }
 }

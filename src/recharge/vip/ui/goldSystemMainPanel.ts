@@ -38,12 +38,16 @@ const gsMainPanelSkin = pageSkin(
   scroller('targetGroup', below, list('list', { itemRenderer: goldSystemMainPanelItem, gap: 8 })),
   panel(
     'rewardGroup',
-    below,
+    { ...below, visible: false },
     label({ text: '目标已全部完成', look: 'heading', horizontalCenter: 0, y: 90, wordWrap: false }),
     rowList('rewards', { itemRenderer: ItemBase, gap: 24, horizontalCenter: 0, y: 170 }),
     dottedButton('btnActive', { label: '激活', width: 220, horizontalCenter: 0, y: 370 }),
   ),
-  group('maxGroup', below, image({ source: 'vip_max', width: 420, height: 160, horizontalCenter: 0, y: 180 })),
+  group(
+    'maxGroup',
+    { ...below, visible: false },
+    image({ source: 'vip_max', width: 420, height: 160, horizontalCenter: 0, y: 180 }),
+  ),
 );
 
 /** The hand points at the button that activates a level. */
