@@ -159,6 +159,7 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
       mConnectServerData: { id: 1, name: '桃园结义', ip: 'localhost:1' },
       mToken: server.signIn(options.account ?? 'tester'),
       lid: '1',
+      UserName: options.account ?? 'tester',
       mCreateRoleData: options.role === '' ? undefined : { crn: options.role ?? '赵云', crji: 0 },
     },
     WindowData: {

@@ -231,11 +231,13 @@ test('what the platform knows decides: it leads there first, and the reward show
   const answer = asked.pop()!;
   for (const _ of [1, 2]) answer(true, 20);
   expect(ui.server.requests(C2sProtocol.cs_welfare_realname_reward)).toEqual([{ type: 1 }]);
-  for (const realNameAuth of [0, 1, 1]) {
+  // Other news of the player's welfare come at any time.
+  const isOpen = [0, 1, 1].map((realNameAuth) => {
     ui.server.push(S2cProtocol.sc_welfare_info, { realNameAuth });
     ui.stage.pass(40);
-  }
-  expect(gains).toEqual([reward]);
+    return ui.manager.isShow(FuliRealNamePanel);
+  });
+  expect([gains, isOpen]).toEqual([[reward], [true, false, false]]);
 });
 
 test('sharing counts down, is rewarded only when it was shared, and goes on without a reward', () => {

@@ -5,7 +5,7 @@ import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import type { Sproto } from '../../net/schema';
 import { SignKind } from '../constants/SignKind';
-import { HostGains } from '../host/HostGains';
+import '../host/tables';
 import { readBoxes, type ShakeKind, shakeReward } from './daily/goldTree';
 import { practiceReward } from './daily/practice';
 import type { OnlineRewardRow } from './daily/tables';
@@ -20,9 +20,6 @@ const signEvents: Readonly<Record<SignKind, MessageDef>> = {
   [SignKind.Box]: MessageDef.SING_GETREWARD_SUCCEED,
 };
 
-/** What `ShareOrFocus` asks for. */
-const extraRewards = { 1: 'sharereward', 2: 'followreward', 3: 'storereward' } as const;
-
 /** Notes how often a gift for recharging was taken by now. */
 function noteTaken(gifts: Sproto['welfare_recharge_gift'][], index: number | undefined, rewardcnt = 0): void {
   const gift = gifts.find((one) => one.index === index);
@@ -32,8 +29,6 @@ function noteTaken(gifts: Sproto['welfare_recharge_gift'][], index: number | und
 /** The player's welfare: what the server tells, what follows from it, and what can be asked of the server. */
 export class FuliModel extends FuliChecks {
   private readonly _asked = new Asked();
-
-  private readonly _hostGains = new HostGains(this);
 
   /** `index` is the day, or the signatures of the box. For a day that is worth twice as much its gains are doubled. */
   sendSignIn(kind: SignKind, index: number, isDouble = false): void {
@@ -231,14 +226,30 @@ export class FuliModel extends FuliChecks {
 
   /** Takes the reward for telling the real name (1) or a telephone (2). */
   phoneAndName(type: number): void {
-    this._hostGains.ask(type === 1 ? 'verified' : 'bindingphone');
-    this.Rpc(C2sProtocol.cs_welfare_realname_reward, { type });
+    const { WelfareBaseConfig: rewards } = GG.Config;
+    const isName = type === 1;
+    const isTaken = () => (isName ? this.FuliData.RealNameAuth : this.FuliData.BindPhone) !== 0;
+    this.claims.send(
+      `identity${type}`,
+      () => this.Rpc(C2sProtocol.cs_welfare_realname_reward, { type }),
+      () => (isTaken() ? ((isName ? rewards?.verified : rewards?.bindingphone) ?? []) : []),
+    );
   }
 
   /** Takes the reward for sharing the game (1), following it (2) or keeping it (3). */
-  ShareOrFocus(rectype: keyof typeof extraRewards): void {
-    this._hostGains.ask(extraRewards[rectype]);
-    this.Rpc(C2sProtocol.cs_welfare_rec_extra_reward, { rectype });
+  ShareOrFocus(rectype: 1 | 2 | 3): void {
+    const { WelfareBaseConfig: rewards } = GG.Config;
+    const { sharecnt } = this;
+    const gains = {
+      1: () => this.sharecnt < sharecnt && rewards?.sharereward,
+      2: () => this.followwx !== 0 && rewards?.followreward,
+      3: () => this.collect !== 0 && rewards?.storereward,
+    }[rectype];
+    this.claims.send(
+      `platform${rectype}`,
+      () => this.Rpc(C2sProtocol.cs_welfare_rec_extra_reward, { rectype }),
+      () => gains() || [],
+    );
   }
 
   /** Takes the reward for joining the group of players. */

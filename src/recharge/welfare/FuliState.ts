@@ -82,6 +82,7 @@ export class FuliState extends BaseSystem {
       this.lifelongreward = info.lifelongreward ?? [];
       this.giftGetNumList = info.nums ?? this.giftGetNumList;
       this.FuliData.takeInfo(info);
+      this.claims.check();
       tell(MessageDef.FULI_GET_GIFT_SUCCEED);
       if (info.month || info.lifelong || info.month2) tell(MessageDef.FULI_MONTH_WEEK_CHANGE);
     });
@@ -153,6 +154,7 @@ export class FuliState extends BaseSystem {
       this.sharecnt = info.sharecnt ?? 0;
       this.sharetime = info.sharetime ?? 0;
       this.collect = info.storeyx ?? 0;
+      this.claims.check();
       tell(MessageDef.SHARE_FOCUSE_INFO);
     });
     this.regNetMsg(S2cProtocol.sc_welfare_bonus_add, (packet) => {

@@ -16,7 +16,7 @@ export class FuliCollectGame extends skinned(HostRewardWin, FuliCollectGameSkin)
   override OnOpen(): void {
     super.OnOpen();
     this.gotoImg.visible = LocationProperty.HasStored() && LocationProperty.IsStore();
-    this.observe(MessageDef.SHARE_FOCUSE_INFO, this.CloseSelf);
+    this.observe(MessageDef.SHARE_FOCUSE_INFO, this.closeOnceTaken);
   }
 
   protected rewards(base: WelfareBase) {

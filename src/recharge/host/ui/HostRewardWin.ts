@@ -43,4 +43,9 @@ export abstract class HostRewardWin extends PopupView {
       else this.go();
     });
   }
+
+  /** Of the server's news only that of the reward ends the visit: others come at any time. */
+  protected closeOnceTaken(): void {
+    if (this.isTaken()) this.CloseSelf();
+  }
 }

@@ -22,7 +22,7 @@ export abstract class IdentityWin extends HostRewardWin {
   override OnOpen(): void {
     super.OnOpen();
     this.observe(MessageDef.FULI_GET_GIFT_SUCCEED, this._show);
-    this.observe(this.identity.news, this.CloseSelf);
+    this.observe(this.identity.news, this.closeOnceTaken);
     this._show();
   }
 

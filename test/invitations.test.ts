@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import type { CreateDefaultRoleView } from '../src/actor/ui/CreateDefaultRoleView';
+import type { InviteFriendFirstWin } from '../src/recharge/host/ui/InviteFriendFirstWin';
+import { newClient, newServer, pass } from './clients';
+
+test('whoever comes by the link of an invitation is a friend, who earns a reward for its sender as he rises', async () => {
+  const server = newServer();
+  const account = 'a&b=1"><%26+#';
+  const host = await newClient({ server, account, role: '刘备' });
+  const page = async () => (await import('../src/core/host/page')).hostPage();
+  let link = '';
+  Object.assign(await page(), {
+    __shareAppMsg__: (query: string, success: () => void) => {
+      link = query;
+      success();
+    },
+  });
+  host.GG.ViewManager.open('InviteFriendFirstWin');
+  await pass([host], 500);
+  const window = host.GG.ViewManager.getView('InviteFriendFirstWin') as InviteFriendFirstWin;
+  await host.tap(window.btnInvite);
+  expect([host.GG.InviteFriendModel.dailyCnt, window.btnFinish.label]).toEqual([1, '立即完成']);
+
+  const guest = await newClient({ server, account: 'b', role: '' });
+  Object.assign(await page(), Object.fromEntries(new URLSearchParams(link)));
+  const creation = guest.GG.ViewManager.getView('CreateDefaultRoleView') as CreateDefaultRoleView;
+  creation.nameLabel.text = '关羽';
+  await guest.tap(creation.gotBtn);
+  guest.GG.GameLogic.SendGM('level 30');
+  await pass([host, guest], 3000);
+  expect([window.labName.text, window.labLevel.text, window.btnFinish.label]).toEqual(['关羽', '等级: 30', '立即领取']);
+  await host.tap(window.btnFinish);
+  expect([window.btnFinish.visible, host.errors, guest.errors]).toEqual([false, [], []]);
+});
