@@ -15,9 +15,9 @@ export const WelfareBaseConfig: Sample<'WelfareBaseConfig'> = {
   sharereward: [ingots(20), coins(10_000)],
   sharecnt: 5,
   dailychargereward: [item(1001001, 3), item(200002, 20), ingots(50), coins(100_000)],
-  // The growth fund and the monthly one.
+  // The growth fund, whose buyers come for the last of it after years, and the monthly one.
   payid: 2301,
-  maillifetime1: [1, 60],
+  maillifetime1: [1, 3650],
   moonreward1: [ingots(680), item(1001010, 2), item(200002, 50)],
   // Boxes for a day's activity.
   opentype: 48,

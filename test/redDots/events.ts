@@ -73,8 +73,10 @@ export const events: Case[] = [
       JLMYModel: {
         moonData: [1, 2].map((itype) => ({ itype, logincnt: 9, rewardcnt: 1, firstreward: true })),
       },
+      NewActivityModel: { mAllActDataMap: new Map([[60, { isOpenActivity: () => true }]]) },
     },
   ],
+  ['its page has gone', '', {}, { JLMYModel: { moonData: [{ itype: 1 }] } }],
   ['a day of the theme has a reward', 'SevenTheme', theme, { SevenDayThemeModel: tasks(2, 1) }],
   ['only a locked day has one', '', theme, { SevenDayThemeModel: tasks(3, 1) }],
   ['a package is free', 'SevenTheme', theme, { SevenDayThemeModel: { ...tasks(3, 1), curDay: 2 } }],

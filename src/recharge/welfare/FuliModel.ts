@@ -30,6 +30,11 @@ function noteTaken(gifts: Sproto['welfare_recharge_gift'][], index: number | und
 export class FuliModel extends FuliChecks {
   private readonly _asked = new Asked();
 
+  override OnSocketClose(): void {
+    super.OnSocketClose();
+    this._asked.clear();
+  }
+
   /** `index` is the day, or the signatures of the box. For a day that is worth twice as much its gains are doubled. */
   sendSignIn(kind: SignKind, index: number, isDouble = false): void {
     if (kind === SignKind.Repair && this.FuliData.repairSignTime > 0) return;
@@ -167,10 +172,12 @@ export class FuliModel extends FuliChecks {
 
   /** Takes a box for today's activity. */
   ReceiveItem(no: number): void {
+    // Its experience may lift the player to a level with other rewards.
+    const rewards = practiceReward(GG.Config.WelfareConfig, GG.actorModel.level, this.FuliData.avgLv);
     this.Rpc(C2sProtocol.cs_welfare_reward, { no }, (reply) => {
       if (!reply?.ret) return;
       this.FuliData.welfareReward = reply.welfareReward ?? 0;
-      GG.UserTips.showGetRewardTips(practiceReward(GG.Config.WelfareConfig, GG.actorModel.level, this.FuliData.avgLv));
+      GG.UserTips.showGetRewardTips(rewards);
       tell(MessageDef.FULI_GET_RECEIVEITEMSIGN, reply);
     });
   }
@@ -217,8 +224,9 @@ export class FuliModel extends FuliChecks {
     const rows = rowsOf(GG.Config.onlineRewardCardConfig).filter(
       (row) => isWanted(row) && !this.IsGetOnlineAwrad(row.id),
     );
+    // One claim at a time, as all and one of them have rewards in common.
     this.claims.send(
-      `online${index}`,
+      'online',
       () => this.Rpc(C2sProtocol.cs_online_awrad, { index }),
       () => rows.flatMap(({ id, reward }) => (this.IsGetOnlineAwrad(id) ? reward : [])),
     );

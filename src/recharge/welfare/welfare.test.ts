@@ -95,6 +95,25 @@ test('what was gained belongs to what was asked for; a refusal shows nothing, an
   expect(server.sent).toHaveLength(5);
 });
 
+test('a box whose experience lifts the player to better ones is told as what it was; online rewards are told once', () => {
+  setTables({
+    WelfareConfig: {
+      1: { level: [1, 30], goldreward: [goods(1)], expreward: [] },
+      2: { level: [31, 60], goldreward: [goods(2)], expreward: [] },
+    },
+    onlineRewardCardConfig: { 1: { id: 1, time: 0, reward: [goods(3)] }, 2: { id: 2, time: 0, reward: [goods(4)] } },
+  });
+  const actorModel = { level: 30 };
+  Object.assign(GG, { actorModel });
+  model.ReceiveItem(1);
+  actorModel.level = 31;
+  kernel.server.reply(C2sProtocol.cs_welfare_reward, { ret: true, welfareReward: 2 });
+  model.SendGetOnlineAward(1);
+  model.SendGetOnlineAward(0);
+  kernel.server.push(S2cProtocol.sc_Online_awrad_info, { record: [1, 0] });
+  expect(gains).toEqual([[goods(1)], [goods(3)]]);
+});
+
 test('a level gift that others have taken is told of, and the numbers are asked for anew', () => {
   setTables({ LvRewardConfig: { 9: { id: 9, level: 1, number: 5 }, 10: { id: 10, level: 1 } } });
   Object.assign(GG, { actorModel: { level: 10 } });

@@ -13,6 +13,7 @@ import { AllPeopleFund } from '../../recharge/constants/AllPeopleFund';
 import { vipSpecType } from '../../recharge/constants/vipSpecType';
 import { isFundShown } from '../../recharge/openingPages';
 import { hasBuyersReward } from '../../recharge/welfare/funds/fundRewards';
+import { isMoonFundShown } from '../../recharge/welfare/funds/moonDays';
 import { TagType } from '../constants/TagType';
 import type { TagRules } from '../tagRules';
 
@@ -128,8 +129,8 @@ export const eventsTags: TagRules = {
   },
   JunLinManYueTag: {
     id: TagType.JunLinManYue,
-    events: [MessageDef.RECHARGE_MOON_REWARD],
-    isRed: () => GG.JLMYModel.isRedPoint(),
+    events: [MessageDef.RECHARGE_MOON_REWARD, MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
+    isRed: () => isMoonFundShown() && GG.JLMYModel.isRedPoint(),
   },
   KSSDTag: {
     id: TagType.KSSD,

@@ -118,6 +118,7 @@ test('days of the monthly fund are taken one after the other', () => {
 
 test('the offer of the monthly fund stays until all was taken, its dot while something waits', () => {
   setTables({ MoonRewardConfig: { 1: days } });
+  Object.assign(GG, { NewActivityModel: { GetActivityDataById: () => ({ isOpenActivity: () => true }) } });
   const dot = showRedDot(TagType.JunLinManYue);
   const seen = (logincnt: number, rewardcnt: number, firstreward: boolean) => {
     tellFund(logincnt, rewardcnt, firstreward);

@@ -1,3 +1,7 @@
+import type { ActivityBaseData } from '../../../activity/data/ActivityBaseData';
+import { Deblocking } from '../../../core/deblocking/Deblocking';
+import { DeblockingType } from '../../../core/deblocking/DeblockingType';
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import type { FundDayRow } from './tables';
 
@@ -13,6 +17,19 @@ export enum DayState {
 
 /** The fund that the page offers. */
 export const offeredFund = 1;
+const activityOfFund = 60;
+
+/** The activity that offers it, while it runs. */
+export function fundActivity(): ActivityBaseData | undefined {
+  const activity = GG.NewActivityModel.GetActivityDataById(activityOfFund);
+  return activity?.isOpenActivity() ? activity : undefined;
+}
+
+/** Whether the welfare window has the fund's page. */
+export function isMoonFundShown(): boolean {
+  if (LocationProperty.UnRecharge() || !Deblocking.IsDeblocking(DeblockingType.TYPE_1108)) return false;
+  return GG.JLMYModel.IsShow() && fundActivity() !== undefined;
+}
 
 export function dayStateOf({ type, index }: FundDayRow): DayState {
   const { logincnt = 0, rewardcnt = 0 } = GG.JLMYModel.fundOf(type) ?? {};

@@ -35,7 +35,7 @@ export class FuliWin extends skinned(FullView, FubenSkin) {
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {
     const { tabBar } = this.commonWindowBg;
-    tabBar?.validateNow();
-    return { 1: tabBar?.getElementAt(2) };
+    tabBar.validateNow();
+    return { 1: tabBar.children.filter(({ visible }) => visible)[2] };
   }
 }

@@ -45,7 +45,7 @@ export class OpenDayGifWin extends skinned(PopupView, OpenDayGifSkin) {
     this.AddItemClick(this.list, this._tapDay);
     this.AddClick(this.imgLink, this._showPraised);
     this.observe(MessageDef.LOGINDAYGIF, this._refresh);
-    this.observe(MessageDef.GAME_SERVER_UPDATE_DAY, this._refresh);
+    this.observe(MessageDef.FULI_GET_GIFT_SUCCEED, this._showDays);
     this._refresh();
   }
 
@@ -59,9 +59,13 @@ export class OpenDayGifWin extends skinned(PopupView, OpenDayGifSkin) {
 
   private _refresh(): void {
     this.itemIndex = this.GetIndex();
+    this._showDays();
+    this._showDay();
+  }
+
+  private _showDays(): void {
     this.list.dataProvider = new ArrayCollection(rowsOf(GG.Config.SevenDayConfig));
     this.list.selectedIndex = this.itemIndex - 1;
-    this._showDay();
   }
 
   private _showDay(): void {

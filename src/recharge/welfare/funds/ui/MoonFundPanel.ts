@@ -1,5 +1,3 @@
-import { Deblocking } from '../../../../core/deblocking/Deblocking';
-import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { ask } from '../../../../core/registry/dialogs';
@@ -21,7 +19,7 @@ import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { firstRewardsOf } from '../JLMYModel';
-import { claimDay, offeredFund } from '../moonDays';
+import { claimDay, fundActivity, isMoonFundShown, offeredFund } from '../moonDays';
 import type { FundDayRow } from '../tables';
 import { fundPageSkin } from './fundPage';
 import { JLMYDayItem } from './JLMYDayItem';
@@ -47,12 +45,9 @@ const MoonFundSkin = fundPageSkin(
   ),
 );
 
-const activityOfFund = 60;
-
 /** What the fund is called at the cashier; 0 while nobody offers it. */
 function payId(): number {
-  const activity = GG.NewActivityModel.GetActivityDataById(activityOfFund);
-  const [offer] = activity?.isOpenActivity() ? activity.GetConfig() : [];
+  const [offer] = fundActivity()?.GetConfig() ?? [];
   return (offer as { rechargeid: number } | undefined)?.rechargeid ?? 0;
 }
 
@@ -66,11 +61,7 @@ export class MoonFundPanel extends skinned(BaseView, MoonFundSkin) {
   static override ICON = 'tyzy_yjj';
   private readonly _days = new ArrayCollection<FundDayRow>();
 
-  static IsShowTar(): boolean {
-    if (LocationProperty.UnRecharge() || !Deblocking.IsDeblocking(DeblockingType.TYPE_1108)) return false;
-    const activity = GG.NewActivityModel.GetActivityDataById(activityOfFund);
-    return GG.JLMYModel.IsShow() && Boolean(activity?.isOpenActivity());
-  }
+  static IsShowTar = isMoonFundShown;
 
   override OnOpen(): void {
     this.list.dataProvider = this._days;
