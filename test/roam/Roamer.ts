@@ -1,7 +1,7 @@
 import { settleOrder } from '../../server/features/orders';
 import { createTestServer } from '../../server/testing';
 import { StageUtils } from '../../src/core/display/StageUtils';
-import { hostPage } from '../../src/core/host/page';
+import { type ClientConfig, hostPage } from '../../src/core/host/page';
 import { GG } from '../../src/core/registry/GG';
 import { seededRandom, seedRandom } from '../../src/engine/base/random';
 import type { DisplayObject } from '../../src/engine/display/DisplayObject';
@@ -32,6 +32,8 @@ export interface RoamOptions {
   from?: WindowName | undefined;
   /** What that window is opened with. */
   args?: readonly number[];
+  /** Launch switches. */
+  switches?: ClientConfig;
 }
 
 /** A Monday noon, so that a run does not depend on the day. */
@@ -70,7 +72,7 @@ export class Roamer {
   }
 
   /** The same seed gives the same run: chance and time are the player's own. */
-  static async start({ seed = 1, isNew = false, commands = [], from, args = [] }: RoamOptions = {}): Promise<Roamer> {
+  static async start({ seed = 1, isNew = false, commands = [], from, args = [], switches = {} }: RoamOptions = {}): Promise<Roamer> {
     seedRandom(seed);
     Math.random = seededRandom(seed);
     Date.now = () => beginning + clock.now;
@@ -82,7 +84,7 @@ export class Roamer {
       report: (error) => watch.note([error]),
     });
     if (!isNew) watch.note(makeReadyRole(server, commands));
-    const game = await startGame({ account, server });
+    const game = await startGame({ account, server, switches });
     // Whatever he orders is paid at once.
     hostPage().__REC__ = (order) => void settleOrder(server, order);
     await game.pass(3000);

@@ -103,16 +103,16 @@ test('an activity is told again with new rules; what cannot be read changes noth
     kernel.server.push(S2cProtocol.sc_activity_init_info, { datas });
     kernel.advance(100);
   };
-  tell(100, '{"name":"旧"}', '[{"index":1}]');
+  tell(100, '{"name":"旧"}', '[{"rechargeid":1}]');
   expect([news.splice(0), model.GetActivityDataById(5)?.endTime]).toEqual([[undefined], 100]);
-  tell(200, '{"name":"新"}', '[{"index":2}]');
+  tell(200, '{"name":"新"}', '[{"rechargeid":2}]');
   expect([news.splice(0), model.GetActivityDataByType(60)?.endTime]).toEqual([[5, undefined], 200]);
   const error = console.error;
   console.error = () => {};
   tell(200, '{', '{');
   console.error = error;
   expect(GG.Config.ActivityShowConfig[5]?.name).toBe('新');
-  expect(model.GetActivityDataById(5)?.GetConfig()).toMatchObject([{ index: 2 }]);
+  expect(model.GetActivityDataById(5)?.GetConfig()).toMatchObject([{ rechargeid: 2 }]);
 });
 
 test('of the targets that were reached, one whose bit is missing can be claimed', () => {

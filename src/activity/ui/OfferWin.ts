@@ -1,5 +1,6 @@
 import type { Cost } from '../../core/checks/Checker';
 import { MessageDef } from '../../core/events/MessageDef';
+import { LocationProperty } from '../../core/host/LocationProperty';
 import { openRecharge } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
 import { ArrayCollection } from '../../engine/ui/ArrayCollection';
@@ -41,6 +42,8 @@ export const offerAction = group(
  * `offerRewards` and `offerAction`.
  */
 export abstract class OfferWin<Data extends ActivityBaseData, Kind extends Offer> extends PopupView {
+  static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
+
   declare readonly tabs: List;
   declare readonly rewards: List;
   declare readonly btnAct: DottedButton;

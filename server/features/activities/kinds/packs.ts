@@ -48,7 +48,7 @@ const packs = activityKind<State, Row>({
       id: 104,
       show: {
         actGroup: 7,
-        mainIcon: 'ui_A_czhk',
+        mainIcon: 'ui_A_lylb',
         name: '零元礼包',
         icon: 'ui_hd_lylb',
         img: 'ui_hd_bg_lylb',

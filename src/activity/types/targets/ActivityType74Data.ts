@@ -1,3 +1,5 @@
+import { LocationProperty } from '../../../core/host/LocationProperty';
+import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
 import { ActivityBaseData, type ActivityInfo } from '../../data/ActivityBaseData';
 import { maybe, number, type Read, record, rewards, text } from '../../data/readers';
 
@@ -62,8 +64,12 @@ export class ActivityType74Data extends ActivityBaseData<TargetRow> {
     return this.GetConfig().some((_row, at) => !this.rewardGot[at] && this.GetRecordByIndex(at + 1));
   }
 
+  /** What is reached by paying is no target where nothing may cost money. */
   GetShowList(): TargetRow[] {
     const order = ({ id }: TargetRow) => orderOf(id, this.isGetReward(id));
-    return [...this.GetConfig()].sort((one, other) => order(one) - order(other));
+    const isOffered = ({ faceid }: TargetRow) => faceid !== ViewIndexDef.TYPE_1050 || !LocationProperty.UnRecharge();
+    return this.GetConfig()
+      .filter(isOffered)
+      .sort((one, other) => order(one) - order(other));
   }
 }

@@ -20,6 +20,8 @@ export const passFrame = <C extends SkinNode[]>(...more: C) =>
 
 /** Base of the windows of the pass. */
 export class PassWindow extends PagedPopup {
+  static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
+
   declare readonly imgCorner: { source: unknown };
 
   protected override initUI(): void {

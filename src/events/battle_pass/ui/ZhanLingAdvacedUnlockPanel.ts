@@ -1,4 +1,5 @@
 import type { Cost } from '../../../core/checks/Checker';
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -42,6 +43,8 @@ function offerOf(pass: number): Offer {
 
 /** Sells a pass: the season's, or the one of the tower that it is given. */
 export class ZhanLingAdvacedUnlockPanel extends skinned(PopupView, ZhanLingAdvancedUnlockSkin) {
+  static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
+
   override OnOpen(pass = 0): void {
     super.OnOpen();
     const { payId, highlights = [], all = [] } = offerOf(pass);

@@ -1,3 +1,4 @@
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import { group } from '../../../engine/ui/Group';
 import { skin, skinned } from '../../../engine/ui/skin';
@@ -19,6 +20,7 @@ const ZLUnlockMainSkin = skin(
 
 /** Both offers of the season's pass; the smaller one goes with the first purchase. */
 export class ZhanLingUnlockMain extends skinned(PagedPopup, ZLUnlockMainSkin) {
+  static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
   static override TITLE = '进阶解锁';
   static GET_TAB_DATAS = (window?: unknown) => {
     const hasBought = window !== undefined && GG.ZhanLingModel.unlockType > 0;

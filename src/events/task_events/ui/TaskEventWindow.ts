@@ -1,3 +1,4 @@
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { openRecharge } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
@@ -52,6 +53,8 @@ const AdventureLogSkin = popupSkin(
 
 /** An event of tasks: how long it lasts, how far the player is, what recharging brings, and what today asks for. */
 export abstract class TaskEventWindow extends skinned(PopupView, AdventureLogSkin) {
+  static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
+
   protected abstract readonly event: TaskEvent;
 
   override OnOpen(): void {

@@ -1,4 +1,5 @@
 import { MessageDef } from '../../../core/events/MessageDef';
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { column, group, row } from '../../../engine/ui/Group';
@@ -78,6 +79,7 @@ export class GangMemberInfoView extends skinned(GuildPopup, GangMemberInfoSkin) 
     this.AddClick(this.btnFollow, this._follow);
     this.AddClick(this.btnOffice, this._changeOffice);
     this.AddClick(this.btnKick, this._kick);
+    for (const card of [this.imgLife, this.imgMonth]) card.visible = !LocationProperty.UnRecharge();
     this.AddClick(this.imgLife, () => this._openWelfare(FuLiType.LifelongCard));
     this.AddClick(this.imgMonth, () => this._openWelfare(FuLiType.MonthlyCard));
     const isOther = id !== GG.actorModel.actorID;

@@ -1,3 +1,4 @@
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { skinned } from '../../../engine/ui/skin';
 import { FubenSkin } from '../../../ui/framework/FubenSkin';
 import { FullView } from '../../../ui/framework/FullView';
@@ -6,6 +7,7 @@ import { RechargeWin } from './RechargeWin';
 
 /** The list of recharges alone. */
 export class RechargeMainPanel extends skinned(FullView, FubenSkin) {
+  static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
   static GET_TAB_DATAS = () => tabsOf(RechargeWin);
 
   UpdateContent(): void {

@@ -1,4 +1,5 @@
 import { MessageDef } from '../../../core/events/MessageDef';
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
@@ -22,6 +23,7 @@ const FuliWeeklyCardSkin = popupSkin(
 
 /** The weekly card: what it brings, and how long it still runs. */
 export class FuliWeeklyCardPanel extends skinned(PopupView, FuliWeeklyCardSkin) {
+  static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
   static override TITLE = '周卡';
 
   override OnOpen(): void {

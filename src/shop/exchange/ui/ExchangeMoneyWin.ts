@@ -56,6 +56,7 @@ export class ExchangeMoneyWin extends skinned(PopupView, ExchangeMoneySkin) {
     }
     UIHelper.SetLinkStyleLabel(this.gotoVip, '查看特权');
     UIHelper.SetLinkStyleLabel(this.Way0, '点石成金');
+    UIHelper.SetVisible(this.Way0, !LocationProperty.UnRecharge());
     UIHelper.SetLinkStyleLabel(this.Way1, '绑元商店');
     GG.ExchangeModel.exchangeInfo();
     this._show();

@@ -1,3 +1,4 @@
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import { type Button, button } from '../../../engine/ui/Button';
 import { column, group, row } from '../../../engine/ui/Group';
@@ -56,6 +57,7 @@ export class CityPlayerDetailsPanel extends skinned(PlayerCard, PlayerInfoSkin) 
     this.copyName.size = 24;
     UIHelper.SetLinkStyleLabel(this.copyName, '复制昵称');
     this.btnFight.label = `切磋(${GG.bwqcModel.getTimes()})`;
+    UIHelper.SetVisible(this.monthCard, !LocationProperty.UnRecharge());
     UIHelper.SetGrayFilter(this.monthCard, (GG.FuliModel.FuliData?.month ?? 0) <= 0);
     this.AddClick(this.copyName, () => copyName(this.playerName));
     this.AddClick(this.btnChat, this.talk);

@@ -1,3 +1,4 @@
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import { type Button, button } from '../../../engine/ui/Button';
 import { column, group, row } from '../../../engine/ui/Group';
@@ -74,6 +75,7 @@ export class SelfDetailPanel extends skinned(PopupView, SelfDetailSkin) {
     this.levelTxt.text = `等级: ${level}`;
     this.gangTxt.text = `联盟: ${guildName}`;
     this.vipLv.text = `VIP${vipLv}`;
+    UIHelper.SetVisible(this.monthCard, !LocationProperty.UnRecharge());
     UIHelper.SetGrayFilter(this.monthCard, (GG.FuliModel.FuliData?.month ?? 0) <= 0);
   }
 

@@ -1,4 +1,5 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
+import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { group } from '../../../../engine/ui/Group';
@@ -26,6 +27,8 @@ const OneYuanSuperGiftSkin = popupSkin(
 
 /** A gift for a single yuan, whose parts come one by one. */
 export class OneYuanSuperGiftWin extends skinned(PopupView, OneYuanSuperGiftSkin) {
+  static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
+
   private readonly _rows = new ArrayCollection<TaskGiftRow>();
 
   private get _activity(): ActivityType3Data | undefined {

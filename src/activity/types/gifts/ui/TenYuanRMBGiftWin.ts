@@ -1,4 +1,5 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
+import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../../engine/ui/List';
@@ -23,6 +24,8 @@ const [picture, toBuy, toTake] = ['y-yyg_ditu', 'y-yyg_anniu', 'y-yyg_anniu2'];
 
 /** Gifts for ten yuan, one a day. */
 export class TenYuanRMBGiftWin extends skinned(PosterPopup, TenYuanRMBGiftSkin) {
+  static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
+
   override OnOpen(): void {
     super.OnOpen();
     this.AddClick(this.btnAct, this._act);

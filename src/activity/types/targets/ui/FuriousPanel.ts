@@ -2,7 +2,7 @@ import { image } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { ActivityPanel } from '../../../ui/ActivityPanel';
 import { activityRows, activitySkin } from '../../../ui/activitySkins';
-import type { ActivityType74Data } from '../ActivityType74Data';
+import type { ActivityType74Data, TargetRow } from '../ActivityType74Data';
 import { FuriousRender } from './FuriousRender';
 
 const tab = { y: 306, width: 340, height: 64, touchEnabled: true } as const;
@@ -20,12 +20,17 @@ export class FuriousPanel extends skinned(ActivityPanel<ActivityType74Data>, Fur
     super.OnOpen();
     this.AddClick(this.imgLeft, () => this._showPage(1));
     this.AddClick(this.imgRight, () => this._showPage(2));
+    this.imgRight.visible = this._rowsOf(2).length > 0;
     this._showPage(1);
+  }
+
+  private _rowsOf(page: number): TargetRow[] {
+    return this.activity.GetShowList().filter(({ tab }) => tab === page);
   }
 
   private _showPage(page: number): void {
     this.imgLeft.source = `ui_hdxq_tx_lb${page === 1 ? 1 : 2}`;
     this.imgRight.source = `ui_hdxq_tx_smy${page === 2 ? 1 : 2}`;
-    this.showRows(this.activity.GetShowList().filter(({ tab }) => tab === page));
+    this.showRows(this._rowsOf(page));
   }
 }

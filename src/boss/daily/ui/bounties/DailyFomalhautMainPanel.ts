@@ -1,5 +1,6 @@
 import { Checker } from '../../../../core/checks/Checker';
 import { MessageDef } from '../../../../core/events/MessageDef';
+import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { ask, openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { DateUtils } from '../../../../core/time/DateUtils';
@@ -41,6 +42,8 @@ const FomalhautMainSkin = pageSkin(
   dottedButton('oneKeyBtn', { horizontalCenter: 0, y: 790, width: 240, height: 72 }),
 );
 
+/** Whether the first recharge, which doubles the experience, is still to come. */
+const canRecharge = (): boolean => !GG.RechargeModel.IsFinishFirstRecharged() && !LocationProperty.UnRecharge();
 const rechargeText = '首充|C:0x38ba4d&T:经验翻倍|C:0xffffff&T:，是否前往充值。';
 
 /** Bounties: how many were caught today, who waits, and what all of them bring. */
@@ -66,7 +69,7 @@ export class DailyFomalhautMainPanel extends skinned(BaseView, FomalhautMainSkin
     this.AddClick(this.getTaskBtn, this._openTask);
     this.AddClick(this.Double, () => this._recommendRecharge());
     UIHelper.SetLinkStyleLabel(this.Double, '首充后经验翻倍');
-    this.Double.visible = !GG.RechargeModel.IsFinishFirstRecharged();
+    this.Double.visible = canRecharge();
     this.rewardList.dataProvider = new ArrayCollection([...(this._reward?.itemid ?? [])]);
     this._show();
   }
@@ -124,7 +127,7 @@ export class DailyFomalhautMainPanel extends skinned(BaseView, FomalhautMainSkin
 
   private _openTask(): void {
     const open = () => GG.ViewManager.open('DailyFomalhautMain', 0);
-    if (DailyFomalhautMainPanel.HaveTip && !GG.RechargeModel.IsFinishFirstRecharged()) this._recommendRecharge(open);
+    if (DailyFomalhautMainPanel.HaveTip && canRecharge()) this._recommendRecharge(open);
     else open();
   }
 

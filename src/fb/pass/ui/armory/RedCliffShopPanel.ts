@@ -1,5 +1,6 @@
 import { Checker } from '../../../../core/checks/Checker';
 import { MessageDef } from '../../../../core/events/MessageDef';
+import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { ownedOf } from '../../../../core/money/ownedOf';
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
@@ -53,6 +54,7 @@ export class RedCliffShopPanel extends skinned(PopupView, RedCliffShopSkin) {
       this.observe(event, this.UpdateContent);
     }
     this.AddClick(this.btnRefresh, this._refresh);
+    this.btnRecharge.visible = !LocationProperty.UnRecharge();
     this.AddClick(this.btnRecharge, openRecharge);
     this.AddClick(this.btnGet, () => UserWarn.handleItemGetWay(this._cost?.id ?? 0));
     this.UpdateContent();

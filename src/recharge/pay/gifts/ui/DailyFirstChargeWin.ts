@@ -1,4 +1,5 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
+import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -29,6 +30,8 @@ const DailyFirstChargeSkin = posterSkin(
 
 /** The reward for the first recharge of the day. */
 export class DailyFirstChargeWin extends skinned(PosterPopup, DailyFirstChargeSkin) {
+  static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
+
   override OnOpen(): void {
     super.OnOpen();
     this.AddClick(this.btnAct, this._act);

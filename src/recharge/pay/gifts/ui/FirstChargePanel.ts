@@ -1,5 +1,6 @@
 import { rowsOf } from '../../../../config/tables';
 import { MessageDef } from '../../../../core/events/MessageDef';
+import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
@@ -53,6 +54,8 @@ const FirstChargePanelSkin = skin(
 
 /** Rewards for all that was recharged, one sum at a time. */
 export class FirstChargePanel extends skinned(FullView, FirstChargePanelSkin) {
+  static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
+
   private get _rows(): TotalRechargeRow[] {
     return rowsOf(GG.Config.FirstRechargeConfig);
   }

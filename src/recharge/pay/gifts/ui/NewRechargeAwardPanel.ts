@@ -18,7 +18,7 @@ export class NewRechargeAwardPanel extends skinned(PagedPopup, FirstRechargeMain
     tabsOf(NewRechargeAnyPanel, NewRechargeThirtyPanel, NewRechargeMaxPanel, NewRecharge200Panel);
 
   /** Many ways lead here; none where nothing may cost money. */
-  static openCheck = (): boolean => !LocationProperty.UnRecharge();
+  static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
 
   protected override initUI(): void {
     super.initUI();

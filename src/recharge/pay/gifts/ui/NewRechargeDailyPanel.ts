@@ -1,5 +1,6 @@
 import { rowsOf } from '../../../../config/tables';
 import { MessageDef } from '../../../../core/events/MessageDef';
+import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
@@ -65,6 +66,8 @@ const isTaken = 2;
 
 /** Rewards for a sum that is recharged today, and for recharging it on many days. */
 export class NewRechargeDailyPanel extends skinned(PopupView, NewRechargeDailySkin) {
+  static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
+
   private get _tiers(): { key: number; row: DailyTierRow }[] {
     return rowsOf(GG.Config.DayRechargeConfig).map((row, at) => ({ key: at + 1, row }));
   }

@@ -1,4 +1,5 @@
 import { rowsOf } from '../../../../config/tables';
+import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { gridList } from '../../../../engine/ui/List';
@@ -26,6 +27,8 @@ const PayPropSkin = popupSkin(
 
 /** What a gift of the bag offers for money. */
 export class PayPropWin extends skinned(PopupView, PayPropSkin) {
+  static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
+
   private _offers: readonly PayBagRow[] = [];
 
   static GetPayConfig(itemId: number): PayBagRow[] {

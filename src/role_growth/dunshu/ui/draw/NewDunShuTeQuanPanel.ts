@@ -1,4 +1,5 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
+import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
@@ -24,6 +25,8 @@ const NewDunShuTeQuanSkin = popupSkin(
 
 /** Sells the privilege of the hunt for books. */
 export class NewDunShuTeQuanPanel extends skinned(PopupView, NewDunShuTeQuanSkin) {
+  static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
+
   private _hunt: number = NewTreasureType.DUNSHU_12;
 
   override OnOpen(hunt: number = NewTreasureType.DUNSHU_12): void {

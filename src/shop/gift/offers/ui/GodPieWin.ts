@@ -1,6 +1,7 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { FuncOpenModel } from '../../../../core/funcopen/FuncOpenModel';
 import { SaveData } from '../../../../core/funcopen/savedSettings';
+import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
@@ -86,6 +87,7 @@ function rowsOf(offer: GodPieOffer): GiftRow[] {
 
 /** The timed offers of gifts, each on a tab of its own. */
 export class GodPieWin extends skinned(PopupView, GodPieWinSkin) {
+  static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
   static override LAYER_LEVEL = LayerManager.UI_Main;
 
   private readonly _arrows = new ListLRBtnCtrl(this.menuList, this.leftBtn, this.rightBtn, tabWidth);
