@@ -72,7 +72,14 @@ export class Roamer {
   }
 
   /** The same seed gives the same run: chance and time are the player's own. */
-  static async start({ seed = 1, isNew = false, commands = [], from, args = [], switches = {} }: RoamOptions = {}): Promise<Roamer> {
+  static async start({
+    seed = 1,
+    isNew = false,
+    commands = [],
+    from,
+    args = [],
+    switches = {},
+  }: RoamOptions = {}): Promise<Roamer> {
     seedRandom(seed);
     Math.random = seededRandom(seed);
     Date.now = () => beginning + clock.now;

@@ -88,7 +88,11 @@ export class Clock {
   /** For tests: lets time pass in frames of 60 a second. */
   advance(milliseconds: number, frame = 1000 / 60): void {
     const end = this._now + milliseconds;
-    while (end - this._now > 1e-6) this.tick(Math.min(end, this._now + frame));
+    while (this._now < end) {
+      const next = this._now + frame;
+      // Exactly at the end, whatever the frames add up to.
+      this.tick(end - next > 1e-6 ? next : end);
+    }
   }
 
   /** For tests: time 0, and nothing waits any more. */
