@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { MoneyConst } from '../src/core/money/MoneyConst';
 import { GG } from '../src/core/registry/GG';
 import type { ByMoneyWin } from '../src/shop/exchange/ui/ByMoneyWin';
 import type { ExchangeMoneyWin } from '../src/shop/exchange/ui/ExchangeMoneyWin';
@@ -31,5 +32,11 @@ test('ingots and tickets are exchanged once a tap, tickets as often as the day a
   expect([actor.gold - copper, model.tickets]).toEqual([model.goldPerTicket, 8]);
   for (let tap = 0; tap < times; tap++) await twice(window.exchangeBtn);
   expect([window.surplusCount.text, model.tickets, model.CanExchange()]).toEqual(['剩余0次', 9 - times, false]);
+
+  // Who had none of a shop's money until now can spend what he has just won.
+  const { ArenaKing } = MoneyConst;
+  GG.GameLogic.SendGM(`money ${ArenaKing} 500`);
+  await game.pass(300);
+  expect(GG.ShopManage.getBuyItemNums(ArenaKing)).toBe(500);
   expect(game.errors).toEqual([]);
 });

@@ -97,7 +97,6 @@ test.each<[string, number, number[], event: string[], toasts: string[]]>([
   ['no more friend coins', 8, [0], ['FRIENDCION'], []],
   ['experience of generals', 9, [7], ['PET_UPATE_EXP'], ['恭喜获得7武将经验']],
   ['luck', 7, [3], [], []],
-  ['what contests bring', 14, [5, 12], [], []],
   ['a currency that the list lacks', 20, [6], [], ['八卦币 +6']],
   ['a currency of the list', 16, [31], [], []],
 ])('the server changes a currency: %s', (_, type, values, events, toasts) => {
