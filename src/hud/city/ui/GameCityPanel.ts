@@ -31,8 +31,10 @@ import { foldedDot, foldMark, sideButton } from './sideButtons';
 /** Distance of the side buttons, and the time in which they slide. */
 const step = 70;
 const slideTime = 100;
-/** What the left half of the screen keeps free beside the activities. */
+/** What the left half of the screen keeps free beside the activities, and what it keeps when there are more of them. */
 const freeWidth = 365;
+const leastFreeWidth = 120;
+const manyActivities = 16;
 /** The level from which the gift for signing in opens by itself. */
 const giftLevel = 100;
 
@@ -109,6 +111,7 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     GameCityPanel.ShowUpLvPanel();
     returnToGuild();
     this.topGouond1.width = StageUtils.ins().getWidth() - freeWidth;
+    this.observe(MessageDef.RULE_ICON_CHANGED, this._makeRoom);
     this.observe(MessageDef.NEW_MAIN_CITY_SCROLLER, this.onScroller);
     this.friendRank.visible = this.othreOpen && hasFriendRanking();
     this.hints.play();
@@ -138,6 +141,12 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
   onScroller(hasLeft: boolean, hasRight: boolean): void {
     this.leftG.visible = hasLeft;
     this.rightG.visible = hasRight;
+  }
+
+  /** In narrow rows so many icons would not end above the foot of the screen. */
+  private _makeRoom(): void {
+    const shown = this.topGouond1.children.filter(({ visible }) => visible).length;
+    this.topGouond1.width = StageUtils.ins().getWidth() - (shown > manyActivities ? leastFreeWidth : freeWidth);
   }
 
   private _bindTaps(): void {
