@@ -17,6 +17,7 @@ import { FuliActivationCodePanel } from './ui/FuliActivationCodePanel';
 import { FuliJoinGroupPanel } from './ui/FuliJoinGroupPanel';
 import { FuliRealNamePanel } from './ui/FuliRealNamePanel';
 import { FuliSharePanel } from './ui/FuliSharePanel';
+import { InviteFriendFirstWin } from './ui/InviteFriendFirstWin';
 import { InviteFriendWin } from './ui/InviteFriendWin';
 import { VideoAwardWin } from './ui/VideoAwardWin';
 
@@ -134,6 +135,28 @@ test('an invitation names its sender, whatever his account is called, and counts
   expect(ui.toasts).toEqual(['分享失败']);
 });
 
+// An invitation of today waits for its reward, which counts only after the first friend's.
+test.each([
+  [0, {}, false, ['邀请好友', '立即完成']],
+  [0, { unRecharge: true }, false, ['邀请好友']],
+  [1, {}, true, ['立即领取']],
+  [2, {}, true, []],
+  [3, { unRecharge: true }, true, ['立即领取']],
+  [4, {}, true, []],
+])(
+  'the first friend in state %i, with %j: a red dot %j, and the buttons %j',
+  (firstaward, switches, isRed, buttons) => {
+    hostPage().__CONFIG__ = { __CLIENT_CONFIG_PARAM__: switches };
+    const dot = showRedDot(TagType.InviteFriend);
+    const window = ui.stage.show(new InviteFriendFirstWin());
+    window.DoOpen();
+    ui.server.push(S2cProtocol.sc_platform_invite_base, { firstaward, dailycnt: 1 });
+    ui.stage.pass(40);
+    const seen = [window.btnInvite, window.btnFinish].filter(({ visible }) => visible);
+    expect([dot.visible, seen.map(({ label }) => label)]).toEqual([isRed, buttons]);
+  },
+);
+
 test('rewards for invitations are taken one by one, and their tabs tell where one waits', () => {
   const { InviteFriendModel: model } = GG;
   const push = (targetaward?: { index: number; count: number }[]) =>
@@ -178,7 +201,7 @@ test.each([
   page.DoOpen();
   ui.stage.tap(page.receiveBtn);
   page.inputText.text = '春晓';
-  ui.stage.tap(page.receiveBtn);
+  for (const _ of [1, 2]) ui.stage.tap(page.receiveBtn);
   expect(ui.server.requests(C2sProtocol.cs_welfare_redeemcode)).toEqual([{ redeemcode: '春晓' }]);
   ui.server.reply(C2sProtocol.cs_welfare_redeemcode, { ret });
   ui.stage.pass(40);

@@ -167,7 +167,13 @@ export class FuliModel extends FuliChecks {
   }
 
   SendRedeemCode(redeemcode: string): void {
-    this.Rpc(C2sProtocol.cs_welfare_redeemcode, { redeemcode }, (reply) => tell(MessageDef.FULI_GET_REDEEMCODE, reply));
+    const id = C2sProtocol.cs_welfare_redeemcode;
+    this._askOnce(id, 0, (answered) =>
+      this.Rpc(id, { redeemcode }, (reply) => {
+        answered();
+        tell(MessageDef.FULI_GET_REDEEMCODE, reply);
+      }),
+    );
   }
 
   /** Takes a box for today's activity. */
@@ -262,12 +268,16 @@ export class FuliModel extends FuliChecks {
 
   /** Takes the reward for joining the group of players. */
   JoinQQ(): void {
-    this.Rpc(C2sProtocol.cs_welfare_got_join_qq_reward, undefined, (reply) => {
-      if (!reply?.ret) return;
-      this.FuliData.JoinAuth = true;
-      GG.UserTips.showGetRewardTips(GG.Config.WelfareBaseConfig?.rewardqqun);
-      tell(MessageDef.FULI_GET_GIFT_SUCCEED);
-    });
+    const id = C2sProtocol.cs_welfare_got_join_qq_reward;
+    this._askOnce(id, 0, (answered) =>
+      this.Rpc(id, undefined, (reply) => {
+        answered();
+        if (!reply?.ret) return;
+        this.FuliData.JoinAuth = true;
+        GG.UserTips.showGetRewardTips(GG.Config.WelfareBaseConfig?.rewardqqun);
+        tell(MessageDef.FULI_GET_GIFT_SUCCEED);
+      }),
+    );
   }
 
   /** Asks for the number of the group in which players find help. */

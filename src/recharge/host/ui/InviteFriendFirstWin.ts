@@ -11,13 +11,16 @@ import { playerHeadItem } from '../../../social/ui/PlayerHeadItem';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { panel } from '../../../ui/widgets/small/panel';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { showFriend } from './InviteFriendInfoItem';
 import { TrackedPopup } from './TrackedPopup';
 
 const width = 556;
 const line = { wordWrap: false, maxWidth: 260 } as const;
-/** Where the button to finish stands: alone, and beside the one to invite. */
+/** Where the button to finish stands in its place, which begins this much further right: alone, and beside the other. */
 const [alone, beside] = [-20, 130];
+const shift = -alone;
+const [buttonHeight, heightWithTip] = [66, 110];
 
 const InviteFriendFirstSkin = popupSkin(
   'InviteFriendFirstSkin',
@@ -40,10 +43,14 @@ const InviteFriendFirstSkin = popupSkin(
   ),
   rowList('itemList', { itemRenderer: ItemBaseNotName, gap: 12 }),
   group(
-    { width, height: 110 },
-    button('btnInvite', { label: '邀请好友', horizontalCenter: -130, width: 220, height: 66 }),
-    button('btnFinish', { skinName: 'GreenButtonSkin', width: 220, height: 66 }),
-    label('labBuyTip', { look: 'note', horizontalCenter: beside, y: 76, wordWrap: false }),
+    'actions',
+    { width },
+    button('btnInvite', { label: '邀请好友', width: 220, height: buttonHeight }),
+    group(
+      { width, x: shift },
+      button('btnFinish', { skinName: 'GreenButtonSkin', width: 220, height: buttonHeight }),
+      label('labBuyTip', { look: 'note', horizontalCenter: beside, y: 76, wordWrap: false }),
+    ),
   ),
 );
 
@@ -71,8 +78,10 @@ export class InviteFriendFirstWin extends skinned(TrackedPopup, InviteFriendFirs
     showFriend(this, model.GetFirstFriend(), '不知名杂草');
     const { isFirstAwardReady: isReady, isFirstAwardTaken: isTaken } = model;
     const isForSale = !isReady && !isTaken && !LocationProperty.UnRecharge();
+    UIHelper.SetVisible(this.actions, !isTaken);
+    this.actions.height = isForSale ? heightWithTip : buttonHeight;
     this.btnInvite.visible = !isReady && !isTaken;
-    this.btnInvite.horizontalCenter = isForSale ? -beside : 0;
+    this.btnInvite.horizontalCenter = isForSale ? -beside - shift : 0;
     this.btnFinish.visible = isReady || isForSale;
     this.btnFinish.horizontalCenter = isReady ? alone : beside;
     this.btnFinish.label = isReady ? '立即领取' : '立即完成';
