@@ -5,6 +5,7 @@ import { MoneyConst } from '../../core/money/MoneyConst';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
+import { S2cProtocol } from '../../net/ids/s2c';
 
 /** The money exchange: tickets for gold, and ingots for bound ones. */
 export class ExchangeModel extends BaseSystem {
@@ -12,6 +13,11 @@ export class ExchangeModel extends BaseSystem {
   ChangeCount = 0;
   /** A second tap before the answer exchanges nothing. */
   private readonly _asked = new Asked();
+
+  constructor() {
+    super();
+    this.RegNetMsgs(S2cProtocol.sc_error_code, () => this._asked.clear());
+  }
 
   exchangeInfo(): void {
     this.Rpc(C2sProtocol.cs_exchange_gold_info, undefined, (reply) => this._take(reply ?? {}));

@@ -22,10 +22,18 @@ const [left, width, end] = [12, 696, 1000];
 const plainTop = 200;
 const tabbedTop = 272;
 
+/** Six of them stand side by side; more can be scrolled. */
+class ShopTitle extends CommonTabItem {
+  constructor() {
+    super();
+    this.width = 109;
+  }
+}
+
 const ShopDailySkin = pageSkin(
   'ShopDailySkin',
   shopBannerCom('shopBannerCom', { x: left, y: 10 }),
-  tabBar('listTab', { x: left, y: 200, gap: 8, itemRenderer: CommonTabItem }),
+  scroller('shelves', { x: left, y: 200, width, height: 62 }, tabBar('listTab', { gap: 8, itemRenderer: ShopTitle })),
   scroller(
     'goods',
     { x: left, y: plainTop, width, height: end - plainTop },
@@ -94,7 +102,7 @@ export class ShopDailyView extends skinned(BaseView, ShopDailySkin) {
   private _setUp(): void {
     const isTabbed = this._isTabbed;
     const top = isTabbed ? tabbedTop : plainTop;
-    UIHelper.SetVisible(this.listTab, isTabbed);
+    UIHelper.SetVisible(this.shelves, isTabbed);
     Object.assign(this.goods, { y: top, height: end - top });
     this._shelves = isTabbed ? shelvesOf(this._goods) : [];
     this.listTab.dataProvider = new ArrayCollection(this._shelves);
