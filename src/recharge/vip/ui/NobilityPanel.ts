@@ -35,7 +35,7 @@ const NobilitySkin = pageSkin(
     label('lbLevel', { look: 'title', x: 176, y: 24, wordWrap: false }),
     group(
       'progressGroup',
-      { x: 176, y: 72, width: 330, height: 90 },
+      { x: 176, y: 72, width: 330, height: 90, visible: false },
       row(
         { x: 0, y: 48, gap: 6, align: 'center' },
         label({ text: '再充值', look: 'note' }),
@@ -44,8 +44,16 @@ const NobilitySkin = pageSkin(
         label('lbNext', { look: 'number', textColor: 0xffe27a, wordWrap: false }),
       ),
     ),
-    progressBar('bar', { x: 176, y: 76, width: 330, height: 30 }),
-    label('lbMax', { text: '已达最高贵族等级', look: 'heading', size: 22, x: 176, y: 120, wordWrap: false }),
+    progressBar('bar', { x: 176, y: 76, width: 330, height: 30, visible: false }),
+    label('lbMax', {
+      text: '已达最高贵族等级',
+      look: 'heading',
+      size: 22,
+      x: 176,
+      y: 120,
+      wordWrap: false,
+      visible: false,
+    }),
     dottedButton('btnDaily', { label: '贵族福利', right: 20, y: 56, width: 150 }),
   ),
   panel(
@@ -116,7 +124,7 @@ export class NobilityPanel extends skinned(BaseView, NobilitySkin) {
     this.AddClick(this.btnDaily, this._openDaily);
     this.AddClick(this.lbAll, () => GG.ViewManager.open('NobilityPreroPanel', this._index));
     this.btnRecharge.visible = !LocationProperty.UnRecharge();
-    this._index = GG.actorModel.mNobilityLv;
+    this._index = Math.min(GG.actorModel.mNobilityLv, this._rows.length - 1);
   }
 
   UpdateContent(): void {
@@ -168,6 +176,7 @@ export class NobilityPanel extends skinned(BaseView, NobilitySkin) {
     const goal = (isHighest ? this._rows[level - 1] : own)?.money ?? 0;
     const total = GG.RechargeModel.getTotalMoney();
     this.imgLevel.source = own.levelpic ?? '';
+    this.bar.visible = true;
     this.bar.maximum = ingotsForYuan * goal;
     this.bar.value = ingotsForYuan * total;
     this.lbMissing.text = ingotsForYuan * Math.max(0, goal - total);
