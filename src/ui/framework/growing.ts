@@ -1,0 +1,57 @@
+import { Group, group } from '../../engine/ui/Group';
+import { Scroller } from '../../engine/ui/Scroller';
+import type { SkinNode } from '../../engine/ui/skin';
+
+interface Place {
+  readonly y: number;
+  readonly height: number;
+}
+
+/** What may lie between a list and the lower edge of the panel around it. */
+const MARGIN = 40;
+/** What begins so far above the end of a list, such as its arrow downwards, belongs to its end. */
+const OVERLAP = 70;
+
+const placeOf = ({ props }: SkinNode): Place | undefined => {
+  const { y, height } = (props ?? {}) as Partial<Place>;
+  return typeof y === 'number' && typeof height === 'number' ? { y, height } : undefined;
+};
+const endOf = (node: SkinNode): number => {
+  const place = placeOf(node);
+  return place ? place.y + place.height : 0;
+};
+const isHolder = ({ kind }: SkinNode): boolean => kind.prototype instanceof Group || kind === (Group as unknown);
+
+/** Lists, and what holds one down to its lower edge. */
+function canGrow(node: SkinNode): boolean {
+  const place = placeOf(node);
+  if (!place) return false;
+  if (node.kind === (Scroller as unknown)) return true;
+  return isHolder(node) && node.children.some((child) => canGrow(child) && place.height - endOf(child) <= MARGIN);
+}
+
+/** The same part, as high as its parent leaves room. */
+function grown(node: SkinNode, height: number): SkinNode {
+  const { y: top, height: own, ...props } = node.props as unknown as Place;
+  const children = isHolder(node) ? withGrowingList(node.children, own) : node.children;
+  return { ...node, props: { ...props, top, bottom: height - endOf(node) } as SkinNode['props'], children };
+}
+
+/**
+ * The parts of a page that was drawn for one height, so that it fills higher screens too: the lowest list grows, with
+ * the panels around and behind it, and what lies beneath stays at the lower edge. Other parts stay where they are.
+ */
+export function withGrowingList(nodes: readonly SkinNode[], height: number): readonly SkinNode[] {
+  const end = Math.max(...nodes.filter(canGrow).map(endOf));
+  if (!Number.isFinite(end)) return nodes;
+  const isList = (node: SkinNode) => canGrow(node) && endOf(node) >= end - MARGIN;
+  const isGround = (node: SkinNode) =>
+    isHolder(node) && !node.children.length && endOf(node) >= end && placeOf(node)!.y < end - OVERLAP;
+  const isBeneath = ({ props }: SkinNode) => ((props as Partial<Place> | undefined)?.y ?? 0) >= end - OVERLAP;
+  const beneath = nodes.filter(isBeneath);
+  const above = nodes
+    .filter((node) => !isBeneath(node))
+    .map((node) => (isList(node) || isGround(node) ? grown(node, height) : node));
+  if (!beneath.length) return above;
+  return [...above, group({ left: 0, right: 0, bottom: 0, height }, ...beneath)];
+}
