@@ -11,6 +11,8 @@ interface Place {
 const MARGIN = 40;
 /** What begins so far above the end of a list, such as its arrow downwards, belongs to its end. */
 const OVERLAP = 70;
+/** Lower ones are rows that scroll to the side. */
+const LEAST = 260;
 
 const placeOf = ({ props }: SkinNode): Place | undefined => {
   const { y, height } = (props ?? {}) as Partial<Place>;
@@ -25,7 +27,7 @@ const isHolder = ({ kind }: SkinNode): boolean => kind.prototype instanceof Grou
 /** Lists, and what holds one down to its lower edge. */
 function canGrow(node: SkinNode): boolean {
   const place = placeOf(node);
-  if (!place) return false;
+  if (!place || place.height < LEAST) return false;
   if (node.kind === (Scroller as unknown)) return true;
   return isHolder(node) && node.children.some((child) => canGrow(child) && place.height - endOf(child) <= MARGIN);
 }

@@ -5,11 +5,10 @@ import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { list } from '../../../engine/ui/List';
-import { image } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { textInput } from '../../../engine/ui/TextInput';
-import { pictures } from '../../../engine/ui/theme';
+import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { GangInfo } from '../../GangInfo';
 import { PageWindow, pageTop, pageWindowSkin } from '../PageWindow';
@@ -25,7 +24,7 @@ const GangListSkin = pageWindowSkin(
   '联盟列表',
   textInput('input', { x: 24, y: pageTop, width: 510, prompt: '输入联盟名字' }),
   button('btnSearch', { label: '搜索', skinName: 'BlueButtonSkin', x: 550, y: pageTop - 1, width: 146 }),
-  image('ground', { source: pictures.panel, x: 12, y: pageTop + 72, width: 696, height: 816 }),
+  panel('ground', { x: 12, y: pageTop + 72, width: 696, height: 816 }),
   scroller(
     'scroll',
     { x: 24, y: pageTop + 84, width: 672, height: 792 },
@@ -36,8 +35,8 @@ const GangListSkin = pageWindowSkin(
 ).withStates({
   out: {},
   In: {
-    ground: { height: 904 },
-    scroll: { height: 880 },
+    ground: { bottom: 10 },
+    scroll: { bottom: 22 },
     btnCreate: { visible: false },
     btnOneKey: { visible: false },
   },

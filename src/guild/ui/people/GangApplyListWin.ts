@@ -4,10 +4,9 @@ import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { toggleSwitch } from '../../../engine/ui/CheckBox';
 import { list } from '../../../engine/ui/List';
-import { image, label } from '../../../engine/ui/parts';
+import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
-import { pictures } from '../../../engine/ui/theme';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { panel } from '../../../ui/widgets/small/panel';
 import type { ApplicantInfo } from '../../ApplicantInfo';
@@ -30,7 +29,7 @@ const GangApplyListSkin = pageWindowSkin(
     label('lbPower', { x: 376, ...setting }),
     button('btnSetting', { label: '设置', skinName: 'BlueButtonSkin', right: 16, verticalCenter: 0, width: 120 }),
   ),
-  image({ source: pictures.panel, x: 12, y: pageTop + 90, width: 696, height: 804 }),
+  panel({ x: 12, y: pageTop + 90, width: 696, height: 804 }),
   scroller({ x: 24, y: pageTop + 102, width: 672, height: 780 }, list('list', { itemRenderer: GangApplyItem, gap: 6 })),
   label('lbEmpty', { text: '暂无玩家申请加入', look: 'note', horizontalCenter: 0, y: 540, visible: false }),
   button('btnRefuseAll', { label: '全部拒绝', skinName: 'RedButtonSkin', x: 130, ...all }),

@@ -3,10 +3,10 @@ import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { list } from '../../../engine/ui/List';
-import { image, label } from '../../../engine/ui/parts';
+import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
-import { pictures } from '../../../engine/ui/theme';
+import { panel } from '../../../ui/widgets/small/panel';
 import type { GangMemberInfo } from '../../GangMemberInfo';
 import { orderMembers } from '../../memberOrder';
 import { askMember } from '../GuildPopup';
@@ -18,7 +18,7 @@ const header = { skinName: 'BlueButtonSkin', y: pageTop - 4, height: 58, minWidt
 const GangMemberListSkin = pageWindowSkin(
   'GangMemberListSkin',
   '联盟成员',
-  image({ source: pictures.panel, x: 12, y: pageTop + 58, width: 696, height: 836 }),
+  panel({ x: 12, y: pageTop + 58, width: 696, height: 836 }),
   label('lbCount', { look: 'heading', x: 32, y: pageTop + 12, wordWrap: false }),
   button('btnContribute', { label: '贡献', x: 314, ...header }),
   button('btnPower', { label: '战力', x: 444, ...header }),
