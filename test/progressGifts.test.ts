@@ -1,13 +1,12 @@
 import { expect, test } from 'vitest';
 import { MoneyConst } from '../src/core/money/MoneyConst';
 import { GG } from '../src/core/registry/GG';
-import type { GameCityPanel } from '../src/hud/city/ui/GameCityPanel';
 import { RoleGodSoldierPanel } from '../src/role_growth/god_soldier/ui/RoleGodSoldierPanel';
-import { GameMapType } from '../src/scene/constants/GameMapType';
-import { GameScene } from '../src/scene/map/GameScene';
 import type { AdvancedGiftPanel } from '../src/shop/gift/advancement/ui/AdvancedGiftPanel';
 import type { JJHLGifItem } from '../src/shop/gift/advancement/ui/JJHLGifItem';
 import type { ZeroPurchasePanel } from '../src/shop/gift/zeroCost/ui/ZeroPurchasePanel';
+import type { ShopDailyView } from '../src/shop/store/ui/ShopDailyView';
+import type { ShopLayer } from '../src/shop/store/ui/ShopLayer';
 import type { WindowName } from '../src/ui/framework/windowNames';
 import { EntryButton } from '../src/ui/widgets/small/dottedButtons';
 import { startGame } from './client';
@@ -53,11 +52,10 @@ test('gifts for stages and gifts that pay themselves back: found by taps, given 
   ]);
 
   for (const name of ['AdvancedGiftPanel', 'RideMainPanel'] as const) GG.ViewManager.close(name);
-  GameScene.SetShowState(GameMapType.MainCity);
-  await game.pass(500);
-  const icons = [...windowOf<GameCityPanel>('GameCityPanel').ruleList.values()];
-  const icon = icons.find(({ tar }) => tar.name === 'ui_A_lyg')!;
-  await game.tap(icon.tar);
+  GG.ViewManager.Guide(1001);
+  await game.pass(300);
+  const shop = windowOf<ShopLayer>('ShopLayer').commonWindowBg.GetCurViewStackElement() as ShopDailyView;
+  await game.tap(shop.btnRefund);
   const offers = windowOf<ZeroPurchasePanel>('ZeroPurchasePanel');
   const shown = () => [offers.btnBuy.visible && offers.btnBuy.label, offers.lbUnlock.text, offers.imgGet.visible];
   const before = ingots();
@@ -69,10 +67,11 @@ test('gifts for stages and gifts that pay themselves back: found by taps, given 
   expect([before - ingots(), ...shown()]).toEqual([100, false, '返还进度：登录0 / 2天', false]);
   // He signs in on the next days, and has it back.
   for (let day = 0; day < 2; day++) await command('day 1');
-  expect(shown()).toEqual(['领  取', '', false]);
+  expect([...shown(), shop.btnRefund.redPoint.visible]).toEqual(['领  取', '', false, true]);
   const own = ingots();
   for (let tap = 0; tap < 2; tap++) await game.tap(offers.btnBuy);
   GG.ZeroPurchaseModel._SendGifReward(1);
   await game.pass(300);
-  expect([ingots() - own, ...shown(), game.errors]).toEqual([100, false, '', true, []]);
+  expect([ingots() - own, ...shown(), shop.btnRefund.redPoint.visible]).toEqual([100, false, '', true, false]);
+  expect(game.errors).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { colors, entry, type Pictures, tab, words } from '../kinds';
+import { colors, icon, type Pictures, tab, words } from '../kinds';
 import { poster } from '../poster';
 
 const { amber, jade, vermilion } = colors;
@@ -16,7 +16,7 @@ const gifts = [
 
 /** Gifts that pay themselves back. */
 export const pictures: Pictures = {
-  ui_A_lyg: entry('零元购', 'chest', jade),
+  ui_lyg_rk: icon('chest', jade),
   ui_lyg_bg: poster('零元购', undefined, vermilion, 640, 930),
   ...Object.fromEntries(gifts),
 };

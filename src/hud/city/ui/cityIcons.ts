@@ -72,7 +72,6 @@ export const activityIconRows = (): IconRow[] => [
   { cls: eventIcons.GuildWarIconRule, icon: 'ui_A_lmzhan' },
   { cls: featureIcons.LmzbIconRule, icon: 'ui_A_lmzb', tag: TagType.LmzbMobai },
   { cls: offerIcons.GodPieIconRule, icon: 'ui_A_tjhl' },
-  { cls: offerIcons.ZeroPurchaseRule, icon: 'ui_A_lyg' },
   ...[...NewActivityShowConfig.gameCityTop1Group, ...NewActivityShowConfig.yunyingActGroups].map(groupRow),
 ];
 

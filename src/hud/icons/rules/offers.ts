@@ -101,12 +101,6 @@ export const offerIcons = iconClasses({
     tap: open('OpenDayGifWin'),
   },
   TeQuanRule: { isPaid: true, tap: show('ZhuzaiMainWin', 'VipSpecGiftPanel') },
-  ZeroPurchaseRule: {
-    updates: [MessageDef.ZEROPURCHASE_INFO, MessageDef.ZEROPURCHASE_UPDATE],
-    isShown: () => GG.ZeroPurchaseModel.isOffered(),
-    effect: () => (GG.ZeroPurchaseModel.GetReceiveIndex() < 0 ? undefined : glow),
-    tap: open('ZeroPurchasePanel'),
-  },
   ZhanLingIconRule: {
     isPaid: true,
     updates: [MessageDef.ZHANLING_INFO_INIT, LEVEL_CHANGE, GAME_SERVER_UPDATE_DAY],

@@ -24,30 +24,33 @@ export class ZeroPurchaseModel extends BaseSystem {
   /** Empty until the server has told. */
   readonly m_BuyIdList = new Map<number, RefundState>();
   readonly m_GifList = new Map<number, ZeroPurchaseInfo>();
-  private readonly _purchases = new Asked();
+  private readonly _asked = new Asked();
 
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_refund_info, this._take);
     // A refusal says no more than that.
-    this.RegNetMsgs(S2cProtocol.sc_error_code, () => this._purchases.clear());
+    this.RegNetMsgs(S2cProtocol.sc_error_code, () => this._asked.clear());
   }
 
   override OnSocketClose(): void {
-    this._purchases.clear();
+    this._asked.clear();
   }
 
-  /** No second purchase goes out before the answer to the first. */
+  /** No second request about a gift goes out before the answer to the first. */
   _SendBuy(giftindex: number): void {
-    if (this._purchases.has(giftindex)) return;
-    if (this.Rpc(C2sProtocol.cs_refund_buy, { giftindex })) this._purchases.add(giftindex);
+    if (this._asked.has(giftindex)) return;
+    if (this.Rpc(C2sProtocol.cs_refund_buy, { giftindex })) this._asked.add(giftindex);
   }
 
   _SendGifReward(giftindex: number): void {
-    this.Rpc(C2sProtocol.cs_refund_get_reward, { giftindex }, ({ res }) => {
+    if (this._asked.has(giftindex)) return;
+    const isSent = this.Rpc(C2sProtocol.cs_refund_get_reward, { giftindex }, ({ res }) => {
+      this._asked.confirm(giftindex);
       if (res) GG.MessageCenter.dispatch(MessageDef.ZEROPURCHASE_UPDATE);
       else GG.UserTips.InfoTip('领取失败');
     });
+    if (isSent) this._asked.add(giftindex);
   }
 
   GetBuyCondition(giftindex: number): FreeGiftRow['buycondition'] | undefined {
@@ -82,7 +85,7 @@ export class ZeroPurchaseModel extends BaseSystem {
   }
 
   private _take({ status = [], events }: Sproto['sc_refund_info_request']): void {
-    this._purchases.clear();
+    this._asked.clear();
     for (const [at, state] of status.entries()) this.m_BuyIdList.set(at + 1, state);
     if (!events) {
       GG.MessageCenter.dispatch(MessageDef.ZEROPURCHASE_INFO);

@@ -69,6 +69,10 @@ test('it opens where something waits, and tells how far the rest is', () => {
   const panel = ui.stage.show(new ZeroPurchasePanel());
   panel.DoOpen();
   expect([panel.btnBuy.label, panel.btnBuy.redPoint.visible]).toEqual(['领  取', true]);
+  for (const _tap of [1, 2]) ui.stage.tap(panel.btnBuy);
+  expect(ui.server.requests(C2sProtocol.cs_refund_get_reward)).toEqual([{ giftindex: 2 }]);
+  ui.server.reply(C2sProtocol.cs_refund_get_reward, {});
+  expect(ui.toasts).toEqual(['领取失败']);
   ui.stage.pass(40);
   ui.stage.tap(panel.tabBar.children[0] as TabItem);
   expect([panel.btnBuy.visible, panel.lbUnlock.text]).toEqual([false, '登录2 / 3天']);

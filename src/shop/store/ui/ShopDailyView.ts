@@ -12,6 +12,7 @@ import type { TopItem } from '../../../ui/framework/BaseEuiView';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { CommonTabItem } from '../../../ui/framework/tabItems';
+import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { ShopType } from '../../constants/shopTypes';
 import type { CatalogueGoods } from '../../model/ShopController';
@@ -33,6 +34,7 @@ class ShopTitle extends CommonTabItem {
 const ShopDailySkin = pageSkin(
   'ShopDailySkin',
   shopBannerCom('shopBannerCom', { x: left, y: 10 }),
+  entryButton('btnRefund', { label: '零元购', icon: 'ui_lyg_rk', x: 300, y: 50 }),
   scroller('shelves', { x: left, y: 200, width, height: 62 }, tabBar('listTab', { gap: 8, itemRenderer: ShopTitle })),
   scroller(
     'goods',
@@ -78,6 +80,9 @@ export class ShopDailyView extends skinned(BaseView, ShopDailySkin) {
       this.UpdateContent();
     });
     this.shopBannerCom.shopType = this.shopType;
+    this.AddClick(this.btnRefund, () => GG.ViewManager.open('ZeroPurchasePanel'));
+    this.observe(MessageDef.ZEROPURCHASE_UPDATE, this._showRefunds);
+    this._showRefunds();
     this._setUp();
     GG.MessageCenter.dispatch(MessageDef.SHOP_UPDATE);
   }
@@ -108,6 +113,13 @@ export class ShopDailyView extends skinned(BaseView, ShopDailySkin) {
     this.listTab.dataProvider = new ArrayCollection(this._shelves);
     this.listTab.selectedIndex = 0;
     this._showTips();
+  }
+
+  /** Gifts whose price comes back are sold for ingots, too. */
+  private _showRefunds(): void {
+    const isHere = this.shopType === ShopType.EN_SHOP_YUANBAO && GG.ZeroPurchaseModel.isOffered();
+    this.btnRefund.visible = isHere;
+    this.btnRefund.redPoint.visible = isHere && GG.ZeroPurchaseModel.GetReceiveIndex() >= 0;
   }
 
   /** The arena of all servers closes its shop with the season. */
