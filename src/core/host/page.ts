@@ -100,7 +100,7 @@ export interface HostPage extends HostHooks, ErrorReportState {
   /** Who invited the player, when an invitation's link opened the page. */
   from_act_id?: number | string;
   from_act_svrid?: number | string;
-  from_act_account?: string;
+  from_act_account?: number | string;
   readonly location?: { readonly href: string };
   readonly innerWidth?: number;
   readonly innerHeight?: number;

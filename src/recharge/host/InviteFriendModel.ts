@@ -174,7 +174,7 @@ export class InviteFriendModel extends BaseSystem {
     this.Rpc(C2sProtocol.cs_platform_invite_from, {
       serverid: idOf(page.from_act_svrid),
       roleid: idOf(page.from_act_id),
-      accout: page.from_act_account,
+      accout: page.from_act_account?.toString(),
     });
   }
 

@@ -100,8 +100,8 @@ test.each([
     { roleid: 12, serverid: 7, accout: '甲&乙' },
   ],
   [
-    { from_act_id: 'abc', from_act_svrid: '' },
-    { roleid: -1, serverid: -1, accout: undefined },
+    { from_act_id: 'abc', from_act_svrid: '', from_act_account: 13800 },
+    { roleid: -1, serverid: -1, accout: '13800' },
   ],
   [
     { from_act_id: '9'.repeat(30), from_act_svrid: '1.5' },
