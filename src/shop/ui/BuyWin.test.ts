@@ -1,6 +1,7 @@
-import { beforeEach, expect, it, test } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, test } from 'vitest';
 import { setTables } from '../../config/testing';
 import { MoneyConst } from '../../core/money/MoneyConst';
+import { type Question, setDialogs } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { registerWindowClass } from '../../ui/framework/windowClasses';
@@ -79,4 +80,15 @@ test.each<[what: string, goods: Partial<ShopNormalData>, told: string, isOpen: b
   tap(open(goods).buyBtn);
   expect([ui.toasts.at(-1), ui.manager.isShow('BuyWin')]).toEqual([told, isOpen]);
   expect(ui.server.requests(C2sProtocol.cs_shop_buy)).toEqual([]);
+});
+
+it('asks whether to recharge when ingots are missing, and stays until the player agrees', () => {
+  const questions: Question[] = [];
+  setDialogs({ ask: (question) => questions.push(question) });
+  onTestFinished(() => setDialogs());
+  tap(open({ currency: { id: MoneyConst.yuanbao, count: 101 } }).buyBtn);
+  expect([questions[0]?.text, ui.manager.isShow('BuyWin')]).toEqual(['所需元宝不足，是否前往充值？', true]);
+  questions[0]?.onConfirm?.();
+  ui.stage.pass(300);
+  expect(ui.manager.isShow('BuyWin')).toBe(false);
 });
