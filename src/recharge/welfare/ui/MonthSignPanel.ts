@@ -30,6 +30,7 @@ import { signProgress } from './signProgress';
 const daysInRow = 5;
 /** Of a row of days, with the gap beneath it. */
 const itemHeight = 160;
+const verticalGap = 8;
 const box = { y: 186 } as const;
 
 const MonthSignSkin = pageSkin(
@@ -50,7 +51,7 @@ const MonthSignSkin = pageSkin(
     gridList('list', {
       columns: daysInRow,
       horizontalGap: 6,
-      verticalGap: 8,
+      verticalGap,
       itemRenderer: MonthSignItem,
     }),
   ),
@@ -66,7 +67,7 @@ export class MonthSignPanel extends skinned(BaseView, MonthSignSkin) {
   static override TAG = TagType.SignBoard;
 
   private readonly _days = new ArrayCollection<SignDayRow>();
-  private readonly _arrows = new ListLRBtnCtrl(this.list, this.btnUp, this.btnDown, itemHeight, false);
+  private readonly _arrows = new ListLRBtnCtrl(this.list, this.btnUp, this.btnDown, itemHeight - verticalGap, false);
 
   private get awardList() {
     return [this.award0, this.award1, this.award2, this.award3];

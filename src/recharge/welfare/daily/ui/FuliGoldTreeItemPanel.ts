@@ -40,6 +40,7 @@ export class FuliGoldTreeItemPanel extends skinned(PopupView, FuliGoldTreeItemSk
       { text: ',可额外获得:', style: { color: textColor } },
     ];
     this.itemList.dataProvider = new ArrayCollection([...(GG.Config.CashCowBoxConfig?.[this._boxId]?.box ?? [])]);
+    this.btnReceive.redPoint.visible = true;
     this.AddClick(this.btnReceive, this._claim);
     this.observe(MessageDef.FULI_GOLDTREE_INFO, this._showState);
     this._showState();

@@ -146,8 +146,9 @@ export class MoneyTreePanel extends skinned(PopupView, MoneyTreeSkin) {
     }
   }
 
+  /** Boxes are taken in their order: one that was earned leads to the first of those that wait. */
   private _openBox(at: number): void {
-    const { shakes } = readBoxes(GG.FuliModel.FuliData.drawBin);
-    GG.ViewManager.open('FuliGoldTreeItemPanel', at, shakes);
+    const { shakes, earned, next } = readBoxes(GG.FuliModel.FuliData.drawBin);
+    GG.ViewManager.open('FuliGoldTreeItemPanel', at < earned && at >= next ? next - 1 : at, shakes);
   }
 }

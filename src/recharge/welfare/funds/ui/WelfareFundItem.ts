@@ -11,6 +11,7 @@ import { whole } from '../../../../ui/framework/skinParts';
 import { Color } from '../../../../ui/widgets/Color';
 import { ItemBaseNotName, itemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
+import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { AllPeopleFund } from '../../../constants/AllPeopleFund';
 import { GroupStatus } from '../PeopleGroupModel';
 import type { GroupStageRow } from '../tables';
@@ -73,6 +74,7 @@ export class WelfareFundItem extends skinned(ItemRenderer<GroupStageRow>, Welfar
     this.imgLock.visible = !isBuyer && status === GroupStatus.Ordinary;
     this.getBtn.visible = !this.imgGet.visible && !this.imgLock.visible;
     this.getBtn.redPoint.visible = this._isReached;
+    UIHelper.SetGrayFilter(this.getBtn, !this._isReached);
   }
 
   private get _isReached(): boolean {
