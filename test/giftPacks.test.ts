@@ -110,6 +110,10 @@ test('packs of gifts are found over the city, paid and taken; none is left where
   expect([growing.imgFlag.visible, GG.actorModel.yb - ingots]).toEqual([true, -288]);
   await game.tap(growing.tabBar.getElementAt(1)!);
   expect([await pay(growing.btnBuy), growing.imgFlag.visible]).toEqual(['30', true]);
+  ViewManager.close('GetRewardTips');
+  // Nobody pays for what is over.
+  await command('growthPacks 0');
+  expect([await pay(growing.btnBuy), growing.btnBuy.visible]).toEqual([undefined, true]);
   ViewManager.closeAll();
 
   host.__CONFIG__!.__CLIENT_CONFIG_PARAM__!.unRecharge = true;

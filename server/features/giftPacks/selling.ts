@@ -1,4 +1,5 @@
 import type { RewardEntry } from '../../../src/core/helpers/Util';
+import { battleOf } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
 import { exchange, give } from '../../goods/trade';
@@ -78,8 +79,9 @@ export function sellPacks(kind: PackKind) {
     }
   }
 
+  /** Their windows open by themselves, so they do not come during a battle. */
   function beginDue(player: Player): void {
-    if (!player.server.options.timetable) return;
+    if (!player.server.options.timetable || battleOf(player)) return;
     const due = packs.filter((pack) => !offers(player)[pack.id] && pack.isDue(player)).map(({ id }) => id);
     if (!due.length) return;
     begin(player, due, kind.hours * hour);

@@ -33,7 +33,7 @@ const step = 70;
 const slideTime = 100;
 /** What the left half of the screen keeps free beside the activities, and what it keeps when there are more of them. */
 const freeWidth = 365;
-const leastFreeWidth = 120;
+const leastFreeWidth = 104;
 const manyActivities = 16;
 /** The level from which the gift for signing in opens by itself. */
 const giftLevel = 100;
