@@ -11,15 +11,15 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { CrossTeamBaseModel } from '../../team/CrossTeamBaseModel';
 import { TeamItemCom, type TeamLevelEntry } from './TeamItemCom';
 
-const pitch = 209;
+const [cardWidth, gap] = [200, 9];
 
 const TeamCheckItemListSkin = skin(
   'TeamCheckItemListSkin',
   { width: 680, height: 388 },
   scroller(
     'mScroller',
-    { horizontalCenter: 0, width: 3 * pitch - 9, height: 388 },
-    rowList('checkpointList', { itemRenderer: TeamItemCom, gap: 9 }),
+    { horizontalCenter: 0, width: 3 * cardWidth + 2 * gap, height: 388 },
+    rowList('checkpointList', { itemRenderer: TeamItemCom, gap }),
   ),
   button('beforeBtn', { skinName: 'LeftButtonSkin', left: -14, verticalCenter: -40 }),
   button('nextBtn', { skinName: 'RightButtonSkin', right: -14, verticalCenter: -40 }),
@@ -36,7 +36,7 @@ export class TeamCheckItemList extends skinned(Component, TeamCheckItemListSkin)
   constructor() {
     super();
     this.checkpointList.dataProvider = this._levels;
-    this._arrows = new ListLRBtnCtrl(this.checkpointList, this.beforeBtn, this.nextBtn, pitch);
+    this._arrows = new ListLRBtnCtrl(this.checkpointList, this.beforeBtn, this.nextBtn, cardWidth);
     this.checkpointList.addEventListener(UIEvent.ITEM_TAP, this._choose, this);
   }
 
