@@ -107,8 +107,7 @@ export const hunts: readonly Hunt[] = [
     price: 80,
     lots: [
       [item(1001058), 5],
-      [item(1001059, 5), 15],
-      [item(1001059, 2), 30],
+      [item(1001059, 3), 45],
       [item(1001057, 10), 50],
     ],
     stages: [item(1001057, 50), item(1001059, 20), item(1001058), item(1001059, 50), item(1001058, 3)],

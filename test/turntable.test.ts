@@ -3,6 +3,7 @@ import { GG } from '../src/core/registry/GG';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import type { QZDBDrawPanel } from '../src/shop/lottery/circle/ui/QZDBDrawPanel';
 import type { QZDBMainPanel } from '../src/shop/lottery/circle/ui/QZDBMainPanel';
+import type { QZYBItem } from '../src/shop/lottery/circle/ui/QZYBItem';
 import type { LuckTurntablePanel } from '../src/shop/lottery/turntable/ui/TurntableBasePanel';
 import type { TurntableMainPanel } from '../src/shop/lottery/turntable/ui/TurntableMainPanel';
 import type { TurntableTransferPanel } from '../src/shop/lottery/turntable/ui/TurntableTransferPanel';
@@ -55,14 +56,18 @@ test('the wheel shows what the server has drawn, and each prize is claimed once'
   };
 
   const wheel = await open();
+  const winners = () => wheel.gpRecord.numChildren;
   await tap(wheel.btnOne);
   await tap(wheel.btnOne);
-  expect([sent(draw), sent(claim), gained()]).toEqual([1, 0, false]);
+  expect([sent(draw), sent(claim), gained(), winners()]).toEqual([1, 0, false, 0]);
   await pass(2100);
-  expect([sent(claim), gained(), (wheel.pointGroup.rotation + 360) % 360]).toEqual([1, true, 45 * slotOf()]);
+  const { rotation } = wheel.pointGroup;
+  expect([sent(claim), gained(), winners(), (rotation + 360) % 360]).toEqual([1, true, 1, 45 * slotOf()]);
 
-  // Whoever closes it while it turns has his prize at once.
-  await tap(wheel.btnOne);
+  // The next draw begins where the last one has stopped. Whoever closes it while it turns has his prize at once.
+  game.stage.tap(wheel.btnOne);
+  expect(wheel.pointGroup.rotation).toBe(rotation);
+  await pass(300);
   views.close('TurntableMainPanel');
   await pass(3000);
   expect([sent(draw), sent(claim), gained()]).toEqual([2, 2, true]);
@@ -82,6 +87,11 @@ test('the wheel shows what the server has drawn, and each prize is claimed once'
   last.checkBox.selected = true;
   await tap(last.btnOne);
   expect([sent(draw), sent(claim), gained(), bag.GetCount(luckyToken)]).toEqual([5, 3, true, 0]);
+
+  // Before the server has told there is nothing to turn.
+  model.lucklist.clear();
+  last.UpdateContent();
+  expect([last.btnOne, last.btnMore, last.refreshBtn].some(({ touchEnabled }) => touchEnabled)).toBe(false);
 });
 
 test('what is bought in the shop of the turntables is shown once it has come', async () => {
@@ -134,6 +144,15 @@ test('the light of the circle stops at what was drawn', async () => {
   expect([sent(draw), sent(claim), gained()]).toEqual([2, 2, true]);
 
   // Without tokens there is the way to them.
-  await tap((await open()).chouJiangBtn);
+  const again = await open();
+  await tap(again.chouJiangBtn);
   expect([sent(draw), views.isShow('QZDBTipsPanel')]).toEqual([2, true]);
+
+  // With a new week all prizes are there again, also for him who is looking.
+  const won = () => again.itemGroup.children.filter((slot) => (slot as QZYBItem).item.filters?.length).length;
+  const before = won();
+  command('day 7');
+  await game.until(() => !model.drawlist.length);
+  await pass(100);
+  expect([before, won(), again.gotoRechargeBtn.visible]).toEqual([2, 0, true]);
 });

@@ -1,14 +1,18 @@
 import { LuckShopConfig, LuckyRoundTinyConfig } from '../../sample/tables/lottery';
 import { HundredBattleConfig, HundredShopConfig } from '../../sample/tables/redCliff';
 import type { Table } from '../../src/config/tables';
+import { DeblockingType } from '../../src/core/deblocking/DeblockingType';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import type { ArmoryRow } from '../../src/fb/pass/tables';
 import { ShopType } from '../../src/shop/constants/shopTypes';
 import type { Feature } from '../game/feature';
 import { dailySlice, type Player } from '../game/Player';
 import { exchange, item, pay } from '../goods/trade';
+import { refuseLocked } from './functions';
 
 interface Shop {
+  /** The function that it needs. */
+  unlock?: number;
   goods: Table<Pick<ArmoryRow, 'id' | 'count' | 'gold' | 'frequency'>>;
   /** How many of them are on offer at a time. */
   offers: number;
@@ -29,6 +33,7 @@ const shops: Readonly<Record<number, Shop>> = {
     cost: refreshprop2,
   },
   [ShopType.EN_SHOP_TURNTABLE]: {
+    unlock: DeblockingType.TYPE_1100,
     goods: LuckShopConfig,
     offers: 9,
     freeChanges: LuckyRoundTinyConfig.refreshtime,
@@ -57,6 +62,12 @@ function offerOf(player: Player, type: number): Offer {
   return (offers(player)[type] ??= { ids: pick(shop), bought: {}, changes: 0 });
 }
 
+/** The same for whoever wants something there. */
+function openShop(player: Player, type: number): Offer {
+  refuseLocked(player, shops[type]?.unlock ?? DeblockingType.None);
+  return offerOf(player, type);
+}
+
 function tell(player: Player): void {
   const shoplist = Object.keys(shops).map((type) => {
     const { ids: idlist, bought, changes: refreshcnt } = offerOf(player, Number(type));
@@ -70,7 +81,7 @@ function tell(player: Player): void {
 export const dynamicShops: Feature = {
   requests: {
     cs_shop_dynamic_buy(player, { shoptype = 0, index = 0 }) {
-      const { ids, bought } = offerOf(player, shoptype);
+      const { ids, bought } = openShop(player, shoptype);
       const { id, count, gold, frequency } =
         (ids.includes(index) && shops[shoptype]!.goods[index]) || player.refuse('商品不存在');
       const times = bought[index] ?? 0;
@@ -80,7 +91,7 @@ export const dynamicShops: Feature = {
       tell(player);
     },
     cs_shop_dynamic_refresh(player, { shoptype = 0 }) {
-      const offer = offerOf(player, shoptype);
+      const offer = openShop(player, shoptype);
       const shop = shops[shoptype]!;
       if (offer.changes >= shop.mostChanges) player.refuse('没有刷新次数');
       if (offer.changes >= shop.freeChanges) pay(player, shop.cost);

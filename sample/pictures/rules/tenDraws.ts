@@ -1,6 +1,6 @@
 import { panel } from '../frames';
 import { moved } from '../ink';
-import { banner, colors, dark, drawSign, type Kind, kind, type Pictures, stamp } from '../kinds';
+import { banner, colors, dark, drawSign, type Kind, kind, type Pictures, stamp, title } from '../kinds';
 
 const { gold, vermilion } = colors;
 
@@ -14,5 +14,6 @@ const back: Kind = kind(160, 232, (_, w, h) => {
 export const pictures: Pictures = {
   ui_fksl_banner: banner('疯狂十连抽', 'card-draw', vermilion, 576, 180),
   ui_fksl_kabei: back,
+  ui_fksl_jieguo: title('抽取结果'),
   ui_fksl_ylq: stamp('已领取'),
 };

@@ -1,5 +1,7 @@
-import { expect, test } from 'vitest';
-import { circleToken, prizes, turntableGifts, turntableTokens } from '../../../sample/lottery';
+import { afterEach, expect, test, vi } from 'vitest';
+import { circleToken, hunts, prizes, turntableGifts, turntableTokens } from '../../../sample/lottery';
+import { LuckStageConfig } from '../../../sample/tables/recruiting';
+import { ShopType } from '../../../src/shop/constants/shopTypes';
 import { TurntableType } from '../../../src/shop/constants/TurntableType';
 import { itemCount, putItem } from '../../goods/bag';
 import { createTestServer, TestClient } from '../../testing';
@@ -24,6 +26,37 @@ function enter() {
   };
   return { client, player, waitDays, refusal: () => client.last('sc_error_code')?.msg };
 }
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+test.each(hunts)('$name gives each prize as often as the table of chances says', ({ type, token }) => {
+  const { client, player } = enter();
+  character(player).level = 90;
+  const draws = 200;
+  putItem(player, token.id, draws);
+  const luck = vi.spyOn(Math, 'random');
+  const counts = new Map<number, number>();
+  for (let at = 0; at < draws; at++) {
+    luck.mockReturnValue((at + 0.5) / draws);
+    client.request('cs_luck_draw', { lucktype: type, drawcnt: 1 });
+    const [{ id = 0 } = {}] = client.last('sc_luck_ret')?.rewards ?? [];
+    counts.set(id, (counts.get(id) ?? 0) + 1);
+  }
+  const shown = (LuckStageConfig[type]?.chanceitem ?? []).map(([id, chance]) => [id, parseFloat(chance!)] as const);
+  expect(new Map([...counts].map(([id, count]) => [id, (100 * count) / draws]))).toEqual(new Map(shown));
+});
+
+test('the shop of the turntables opens with them', () => {
+  const { client, player, refusal } = enter();
+  const refresh = () => client.request('cs_shop_dynamic_refresh', { shoptype: ShopType.EN_SHOP_TURNTABLE });
+  refresh();
+  expect(refusal()).toBeUndefined();
+  character(player).level = 1;
+  refresh();
+  expect(refusal()).toMatch('开启');
+});
 
 test('a turntable gives each prize once before any comes again, and holds it until it was shown', () => {
   const { client, player, refusal } = enter();

@@ -23,7 +23,7 @@ test.each<[when: string, happens: Event[], claims: number]>([
   expect(claims).toBe(expected);
 });
 
-test('there is one draw at a time, until it is answered, refused, or takes too long', () => {
+test('there is one draw at a time, until its wheel stands, it was refused, or takes too long', () => {
   const kernel = startKernel();
   const asks = () => {
     let isSent = false;
@@ -36,5 +36,7 @@ test('there is one draw at a time, until it is answered, refused, or takes too l
   kernel.advance(6000);
   expect(asks()).toBe(true);
   wheel.answered();
+  expect(asks()).toBe(false);
+  wheel.stop();
   expect(asks()).toBe(true);
 });

@@ -15,14 +15,14 @@ export class WheelDraw {
 
   constructor(private readonly _claim: () => void) {}
 
-  /** The server has yet to answer. */
-  get isAsked(): boolean {
-    return this._asked.has(draw);
+  /** From the request until the wheel stands. */
+  get isBusy(): boolean {
+    return this.isPrizeHeld || this._asked.has(draw);
   }
 
   /** `send` answers whether the request went out. */
   ask(send: () => boolean): void {
-    if (this.isAsked) return;
+    if (this.isBusy) return;
     this._isWatched = true;
     if (send()) this._asked.add(draw);
   }

@@ -14,10 +14,11 @@ import '../../tables';
 export class QZDBModel extends BaseSystem {
   /** The token for a draw. */
   readonly costID = 8001;
-  /** Places whose prizes were won, from 1, how many draws that took, and the place of the last one. */
+  /** Places whose prizes were won, from 1, and the place of the last one. */
   drawlist: readonly number[] = [];
-  drawCount = 0;
   drawId = 0;
+  /** How many draws that took; -1 until the server has told. */
+  drawCount = -1;
   /** Ingots that were spent this week, and the rewards for them that were taken. */
   consume = 0;
   rewards: readonly number[] = [];
@@ -52,7 +53,7 @@ export class QZDBModel extends BaseSystem {
     this.draw.release();
   }
 
-  /** What the next draw costs; nothing after the last one. */
+  /** What the next draw costs; nothing before the server has told, and after the last one. */
   get cost(): Cost | undefined {
     return GG.Config.CircleDrawConfig?.[this.drawCount]?.cost[0];
   }

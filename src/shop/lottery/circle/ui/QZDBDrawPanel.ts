@@ -98,7 +98,6 @@ export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
     this.AddClick(this.chouJiangBtn, this._draw);
     this.AddClick(this.gotoRechargeBtn, () => this._turnTo(View.Week));
     this.AddClick(this.gotoDrawBtn, () => this._turnTo(View.Circle));
-    UIHelper.SetVisible(this.gotoRechargeBtn, (GameServer.serverOpenDay ?? 0) > firstWeek);
     this.observe(MessageDef.QZDB_UPDATE, this._spin);
     for (const event of [MessageDef.QZDB_INITINFO, MessageDef.ITEM_XUNBAOLING, MessageDef.QZDB_UPDATE_WEEK]) {
       this.observe(event, this.UpdateContent);
@@ -129,7 +128,8 @@ export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
     const { cost, costID } = GG.QZDBModel;
     this.countLabel.text = GG.UserBag.GetCount(costID);
     this.leftLabel.text = `剩余奖励:${GG.QZDBModel.remainCount()}`;
-    this.cost.text = cost ? `消耗${cost.count}珍宝令` : '奖励已全部抽完';
+    const none = GG.QZDBModel.remainCount() ? '' : '奖励已全部抽完';
+    this.cost.text = cost ? `消耗${cost.count}珍宝令` : none;
     this.costItem.visible = cost !== undefined;
     if (cost) {
       this.costItem.type = cost.id;
@@ -137,7 +137,10 @@ export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
     }
     UIHelper.setGray(this.chouJiangBtn, cost !== undefined && !this._end);
     UIHelper.ShowRedPoint(this.chouJiangBtn, GG.QZDBModel.isDrawRedPoint());
+    UIHelper.SetVisible(this.gotoRechargeBtn, (GameServer.serverOpenDay ?? 0) > firstWeek);
     UIHelper.ShowRedPoint(this.gotoRechargeBtn, GG.QZDBModel.isWeekRedPoint());
+    // While the light runs, nobody is to see where it will stop.
+    if (!this._end) for (const slot of this._slots) slot.isWon = GG.QZDBModel.drawlist.includes(slot.id);
   }
 
   private _turnTo(view: View): void {
@@ -145,10 +148,9 @@ export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
     this.UpdateContent();
   }
 
-  /** Prizes that were won are grey, and the light goes round slowly. */
+  /** The light goes round slowly. */
   private _rest(): void {
     this._end = 0;
-    for (const slot of this._slots) slot.isWon = GG.QZDBModel.drawlist.includes(slot.id);
     this._light(this._lit);
     this.AddTimer(idleStep, 0, this.Movie);
   }
@@ -166,7 +168,7 @@ export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
 
   private _draw(): void {
     const { QZDBModel: model } = GG;
-    if (this._end || model.draw.isAsked || !model.cost) return;
+    if (this._end || model.draw.isBusy || !model.cost) return;
     if (model.isDrawRedPoint()) {
       model.sendDraw();
       return;

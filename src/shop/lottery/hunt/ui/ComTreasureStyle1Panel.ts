@@ -1,3 +1,4 @@
+import type { Cost } from '../../../../core/checks/Checker';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { GG } from '../../../../core/registry/GG';
 import { GameServer } from '../../../../core/time/GameServer';
@@ -59,6 +60,17 @@ export class ComTreasureStyle1Panel extends skinned(TreasurePage, ComTreasureSty
 
   protected override get isEntitled(): boolean {
     return GG.RechargeModel.getTotalMoney() >= (GG.Config.LuckBaseConfig?.rewardCondition2 ?? 0);
+  }
+
+  /** Whoever has to recharge first has taken nothing yet. */
+  protected override get lastWord(): string {
+    const condition = this.isEntitled ? undefined : GG.Config.LuckBaseConfig?.rewardConditionDesc2;
+    return condition ?? super.lastWord;
+  }
+
+  /** Nobody knows before the server has told of his privilege. */
+  protected override costOf(draws: number): Cost | undefined {
+    return GG.TreasureHuntModel.GetTreasureInfo(this.treasureType) && super.costOf(draws);
   }
 
   private _tapReward(): void {

@@ -60,7 +60,7 @@ export abstract class TreasurePage extends HuntPage {
     this.item.data = reward;
     this.item.IsShowRedPoint(progress.canTake);
     const more = `再召唤${StringUtils.addColor(length - done, green)}次领取奖励`;
-    const text = done < length ? more : stage ? '请领取幸运大奖' : '奖励已全部领取';
+    const text = done < length ? more : stage ? '请领取幸运大奖' : this.lastWord;
     this.labCurCount.textFlow = TextFlowMaker.generateTextFlow(text);
     this.labFree.visible = isFree;
     this._showTokens();
@@ -89,6 +89,11 @@ export abstract class TreasurePage extends HuntPage {
   /** Hook: whether the player may have what he has reached. */
   protected get isEntitled(): boolean {
     return true;
+  }
+
+  /** Hook: what stands over the bar when every reward was reached and none waits. */
+  protected get lastWord(): string {
+    return '奖励已全部领取';
   }
 
   protected get progress(): HuntProgress {

@@ -13,7 +13,7 @@ const CrazyLuckDrawResultSkin = skin(
   'CrazyLuckDrawResultSkin',
   {},
   shade(0.92, true),
-  image({ source: 'ui_gxhd_hdwj', horizontalCenter: 0, verticalCenter: -510 }),
+  image({ source: 'ui_fksl_jieguo', horizontalCenter: 0, verticalCenter: -510 }),
   drawnCards('gCard', { horizontalCenter: 0, verticalCenter: -30 }),
   label('labDesc', { horizontalCenter: 0, verticalCenter: 424, wordWrap: false }),
   button('btn', { label: '确 定', width: 260, height: 72, horizontalCenter: 0, verticalCenter: 490 }),

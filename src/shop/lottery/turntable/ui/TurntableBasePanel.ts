@@ -29,7 +29,6 @@ const [nameColor, prizeColor] = [0x139a13, 0xf25f00];
 /** A wheel with eight prizes. The server draws; the pointer turns to what was drawn. */
 export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntableSkin) {
   protected abstract readonly mType: TurntableType;
-  private _isSpinning = false;
 
   override OnOpen(): void {
     const { mType: type } = this;
@@ -39,12 +38,12 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
     this.AddClick(this.ShopBtn, () => windowStatics('ShopLayer')?.open([ShopType.EN_SHOP_TURNTABLE]));
     this.AddClick(this.preview, () => GG.ViewManager.open('LuckTurnPreviewPanel'));
     this.AddClick(this.itemimg, () => showItemDetails(this._costs.draw?.id));
-    this.AddChange(this.checkBox, () => this._isSpinning || this._turnBack());
+    this.AddChange(this.checkBox, () => this._isTurning || this._turnBack());
     this.observe(MessageDef.YB_CHANGE, this._showChange);
     this.observe(MessageDef.ITEM_XUNBAOLING, this._showTokens);
     this.observe(MessageDef.LUCK_TURNTABLE_INFO, this.UpdateContent);
     this.observe(MessageDef.LUCK_TURNTABLE_UPDATE, this._drawn);
-    this.observe(MessageDef.LUCK_TURNTABLE_RECORD, this._showRecords);
+    this.observe(MessageDef.LUCK_TURNTABLE_RECORD, () => this._isTurning || this._showRecords());
     GG.LuckturntableModel.SendGetRecord(type);
     const [ground, wheel] = type === TurntableType.LuckTB ? ['bg01', 'zpdi01'] : ['bg2', 'zpdi02'];
     this.imgBg.source = `ui_xyzp_${ground}`;
@@ -57,16 +56,18 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
   /** The prize comes without the wheel, also when it is still to be drawn. */
   override OnClose(): void {
     this._turnBack();
-    this._isSpinning = false;
     GG.LuckturntableModel.draw.leave();
   }
 
   UpdateContent(): void {
     // While the pointer turns, nobody is to see where it will stop.
-    if (!this._isSpinning) this._showPrizes();
+    if (!this._isTurning) this._showPrizes();
     this._showLuck();
     this._showChange();
     this._showTokens();
+    for (const button of [this.btnOne, this.btnMore, this.refreshBtn]) {
+      UIHelper.setGray(button, this._turntable !== undefined);
+    }
   }
 
   private get _turntable() {
@@ -81,9 +82,8 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
     return this._costs.freeChanges > (this._turntable?.freecnt ?? 0);
   }
 
-  /** From the request for a draw until the pointer has stopped. */
-  private get lock(): boolean {
-    return this._isSpinning || GG.LuckturntableModel.draw.isAsked;
+  private get _isTurning(): boolean {
+    return GG.LuckturntableModel.draw.isPrizeHeld;
   }
 
   private _showPrizes(): void {
@@ -155,10 +155,9 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
   // Draws
 
   private _draw(count: number): void {
-    if (this.lock || !this._turntable) return;
     const { LuckturntableModel: model } = GG;
+    if (model.draw.isBusy) return;
     if (model.DoRemainTimes(this.mType, count)) {
-      this._turnBack();
       model.sendDraw(this.mType, this.checkBox.selected ? 0 : 1, count);
       return;
     }
@@ -167,8 +166,7 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
   }
 
   private _drawn(slot: number): void {
-    if (GG.LuckturntableModel.draw.isPrizeHeld) {
-      this._isSpinning = true;
+    if (this._isTurning) {
       Tween.removeTweens(this.pointGroup);
       Tween.get(this.pointGroup)
         .to({ rotation: angleOf(slot) }, spinTime, Ease.sineInOut)
@@ -178,9 +176,9 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
   }
 
   private _stop(): void {
-    this._isSpinning = false;
-    this.UpdateContent();
     GG.LuckturntableModel.draw.stop();
+    this.UpdateContent();
+    this._showRecords();
   }
 
   private _turnBack(): void {
@@ -190,7 +188,7 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
 
   private _change(): void {
     const { change } = this._costs;
-    if (this.lock) GG.UserTips.showTips('抽奖中，不可刷新');
+    if (GG.LuckturntableModel.draw.isBusy) GG.UserTips.showTips('抽奖中，不可刷新');
     else if (this._isFree || (change && GG.actorModel.GetNum(change.id) >= change.count)) {
       this._turnBack();
       GG.LuckturntableModel.freshReward(this.mType);
