@@ -9,6 +9,7 @@ import { findFaults } from '../tools/look/measure';
 import { readParts } from '../tools/look/readParts';
 import { account, makeReadyRole } from '../tools/look/readyRole';
 import { startGame, type TestGame } from './client';
+import { openedWith } from './openedWith';
 
 let game: TestGame;
 
@@ -26,7 +27,7 @@ const findCertain = (name: WindowName) =>
 /** Looks at each tab of a window, on a usual and on a tall screen. */
 async function measure(name: WindowName): Promise<string[]> {
   const found = new Set<string>();
-  const window = GG.ViewManager.openEasy(name);
+  const window = GG.ViewManager.openEasy(name, openedWith[name]);
   const frame = window?.commonWindowBg ?? window?.commonDialog;
   for (let tab = 0; tab < (frame?.viewStack?.length || 1); tab++) {
     // Whatever it is about may be over.

@@ -71,9 +71,10 @@ export class ShopLayer extends skinned(BaseEuiView, ShopSkin) {
     GG.ViewManager.open('ShopLayer', shopTypes);
   };
 
-  override OnOpen(shopTypes: readonly number[] = []): void {
-    this._shopTypes = shopTypes;
-    this.commonWindowBg.SetTabView(tabsFor(shopTypes));
+  /** A list, or one type after the other as `npm run look ShopLayer:1,2 all` has them. */
+  override OnOpen(...shopTypes: (number | readonly number[])[]): void {
+    this._shopTypes = shopTypes.flat();
+    this.commonWindowBg.SetTabView(tabsFor(this._shopTypes));
     this.commonWindowBg.OnAdded(this);
     for (const event of [MessageDef.SHOP_UPDATE, MessageDef.SHOP_CHANGE]) this.observe(event, this.ShowItems);
   }
