@@ -1,4 +1,5 @@
 import { bool, type Defined, define, int, ints, list, one, text } from '../schema';
+import { rankedPlayer } from './rankedPlayer';
 
 const records = define({
   actor_base_data: { id: int(0), name: text(1), level: int(2), vip: int(3), power: int(4) },
@@ -159,36 +160,7 @@ const records = define({
     petid: int(7),
     avatarid: int(8),
   },
-  rank_data_list: {
-    pos: int(0),
-    id: int(1),
-    name: text(2),
-    level: int(3),
-    serverid: int(4),
-    job: int(5),
-    sex: int(6),
-    vip: int(7),
-    skin: int(8),
-    power: int(9),
-    outpet: int(10),
-    outxianlv: int(11),
-    outride: int(12),
-    outwing: int(13),
-    outfairy: int(14),
-    outweapon: int(15),
-    outtiannv: int(16),
-    outtianshen: int(17),
-    outcircle: int(18),
-    outposition: int(19),
-    outpsychic: int(20),
-    outsoul: int(21),
-    outflower: int(22),
-    guardianship: int(23),
-    chapterlevel: int(24),
-    lv: int(25),
-    count: int(26),
-    allyname: text(27),
-  },
+  rank_data_list: { ...rankedPlayer, allyname: text(27) },
   rank_subrole: {
     job: int(0),
     sex: int(1),

@@ -1,0 +1,32 @@
+import { int, text } from '../schema';
+
+/** What every ranking tells of a player. */
+export const rankedPlayer = {
+  pos: int(0),
+  id: int(1),
+  name: text(2),
+  level: int(3),
+  serverid: int(4),
+  job: int(5),
+  sex: int(6),
+  vip: int(7),
+  skin: int(8),
+  power: int(9),
+  outpet: int(10),
+  outxianlv: int(11),
+  outride: int(12),
+  outwing: int(13),
+  outfairy: int(14),
+  outweapon: int(15),
+  outtiannv: int(16),
+  outtianshen: int(17),
+  outcircle: int(18),
+  outposition: int(19),
+  outpsychic: int(20),
+  outsoul: int(21),
+  outflower: int(22),
+  guardianship: int(23),
+  chapterlevel: int(24),
+  lv: int(25),
+  count: int(26),
+};
