@@ -23,7 +23,10 @@ export class DailySpecialRender extends skinned(PackRow, DailySpecialRenderSkin)
 
   protected override describe(row: DailyPack): RowLook {
     const { activity } = this;
-    if (!row.reward2.length) return super.describe(row);
+    if (!row.reward2.length) {
+      // Whatever has no number of its own is not counted.
+      return { ...super.describe(row), ...(!row.type && { text: `${row.count}/${row.count}` }) };
+    }
     const { isReceive } = activity;
     return {
       state: isReceive ? RowState.Claimable : RowState.Claimed,
