@@ -1,7 +1,7 @@
 import { settleOrder } from '../../server/features/orders';
 import { createTestServer } from '../../server/testing';
 import { StageUtils } from '../../src/core/display/StageUtils';
-import { type ClientConfig, hostPage } from '../../src/core/host/page';
+import { type ClientConfig, type HostHooks, hostPage } from '../../src/core/host/page';
 import { GG } from '../../src/core/registry/GG';
 import { seededRandom, seedRandom } from '../../src/engine/base/random';
 import type { DisplayObject } from '../../src/engine/display/DisplayObject';
@@ -41,6 +41,18 @@ const beginning = new Date(2027, 0, 4, 12).getTime();
 const texts = ['7', '玄德', '', '<b>|T:a|', '长'.repeat(60)];
 /** After so many taps without anything new the player may be held by a window. */
 const patience = 60;
+
+const agree = (...callbacks: unknown[]) =>
+  (callbacks.find((one) => typeof one === 'function') as (ok: true) => void)(true);
+const platform: HostHooks = {
+  __shareAppMsg__: agree,
+  __addDesktopMethod__: agree,
+  __subscribeFunc__: agree,
+  __videoRewardMethod__: agree,
+  __INVITATION_FRIEND__: agree,
+  __GET_FOLLOW_GAME__: agree,
+  __CHECK_BIND_PHONE__: agree,
+};
 
 /**
  * A list may be at its end, a field waits for the keyboard, what a tap on the ground does shows on the map, and few empty
@@ -92,8 +104,8 @@ export class Roamer {
     });
     if (!isNew) watch.note(makeReadyRole(server, commands));
     const game = await startGame({ account, server, switches });
-    // Whatever he orders is paid at once.
-    hostPage().__REC__ = (order) => void settleOrder(server, order);
+    // Whatever he orders is paid at once, and the platform agrees to all else.
+    Object.assign(hostPage(), { ...platform, __REC__: (order: object) => void settleOrder(server, order) });
     await game.pass(3000);
     // Whoever stays in one window has no use for a welcome.
     if (from) GG.ViewManager.closePartPanel();

@@ -39,7 +39,7 @@ const InviteFriendFirstSkin = popupSkin(
       label('labName', { ...line, look: 'heading' }),
       label('labLevel', line),
     ),
-    image('imgInvite', { right: 24, verticalCenter: 0, touchEnabled: true }),
+    image('imgInvite', { right: 24, verticalCenter: 0 }),
   ),
   rowList('itemList', { itemRenderer: ItemBaseNotName, gap: 12 }),
   group(
@@ -64,7 +64,7 @@ export class InviteFriendFirstWin extends skinned(TrackedPopup, InviteFriendFirs
     this.itemList.dataProvider = new ArrayCollection([...(rules?.FirstInvitationReward ?? [])]);
     this.labTip.text = `邀请未注册过本游戏的好友进入游戏并升级至${rules?.PlayerLevel ?? 1}级即可领取奖励`;
     this.AddClick(this.btnInvite, this._invite);
-    this.AddClick(this.imgInvite, () => GG.InviteFriendModel.GetFirstFriend() ?? this._invite());
+    this.AddClick(this.imgInvite, this._invite);
     this.AddClick(this.btnFinish, this._finish);
     this.AddClick(this.helpBtn, () => {
       GG.ViewManager.open('TipView', GG.Config.HelpInfoConfig?.[rules?.helpinfo1 ?? 0]?.text);
@@ -75,7 +75,9 @@ export class InviteFriendFirstWin extends skinned(TrackedPopup, InviteFriendFirs
 
   private _show(): void {
     const { InviteFriendModel: model } = GG;
-    showFriend(this, model.GetFirstFriend(), '不知名杂草');
+    const friend = model.GetFirstFriend();
+    showFriend(this, friend, '不知名杂草');
+    this.imgInvite.touchEnabled = !friend;
     const { isFirstAwardReady: isReady, isFirstAwardTaken: isTaken } = model;
     const isForSale = !isReady && !isTaken && !LocationProperty.UnRecharge();
     UIHelper.SetVisible(this.actions, !isTaken);
