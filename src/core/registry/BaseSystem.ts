@@ -1,10 +1,12 @@
-import type { C2sId, PushHandler, ReplyHandler, RequestOf, S2cId } from '../../net/messages';
+import type { C2sId, PushHandler, ReplyHandler, ReplyOf, RequestOf, S2cId } from '../../net/messages';
+import { Asked } from '../helpers/Asked';
 import { BaseClass } from './BaseClass';
 import { GG } from './GG';
 
 /** Base of every feature model: it joins the registry when constructed and is told of the client's life from there. */
 export abstract class BaseSystem extends BaseClass {
   protected m_Init = false;
+  private readonly _waiting = new Asked();
 
   constructor() {
     super();
@@ -35,6 +37,19 @@ export abstract class BaseSystem extends BaseClass {
   protected Rpc<Id extends C2sId>(id: Id, record?: RequestOf<Id>, handler?: ReplyHandler<Id>): boolean {
     if (GG.GameSocket.bShowLog) GG.GameSocket.log('SendType', id, record);
     return GG.GameSocket.Rpc(id, record, handler, this);
+  }
+
+  /** The same, but nothing while such a request waits for its reply: a second tap is no second claim. */
+  protected RpcOnce<Id extends C2sId>(id: Id, record: RequestOf<Id>, handler: (reply: ReplyOf<Id>) => void): void {
+    const [what] = Object.values(record ?? {});
+    const key = 1000 * id + (typeof what === 'number' ? what : 0);
+    if (this._waiting.has(key)) return;
+    this._waiting.add(key);
+    const answer = (reply: ReplyOf<Id>) => {
+      this._waiting.confirm(key);
+      handler(reply);
+    };
+    if (!this.Rpc(id, record, answer as ReplyHandler<Id>)) this._waiting.confirm(key);
   }
 
   /** The open day of the server changed. */

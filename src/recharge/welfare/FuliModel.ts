@@ -1,6 +1,5 @@
 import { rowsOf } from '../../config/tables';
 import { MessageDef } from '../../core/events/MessageDef';
-import { Asked } from '../../core/helpers/Asked';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import type { Sproto } from '../../net/schema';
@@ -28,41 +27,26 @@ function noteTaken(gifts: Sproto['welfare_recharge_gift'][], index: number | und
 
 /** The player's welfare: what the server tells, what follows from it, and what can be asked of the server. */
 export class FuliModel extends FuliChecks {
-  private readonly _asked = new Asked();
-
-  override OnSocketClose(): void {
-    super.OnSocketClose();
-    this._asked.clear();
-  }
-
   /** `index` is the day, or the signatures of the box. For a day that is worth twice as much its gains are doubled. */
   sendSignIn(kind: SignKind, index: number, isDouble = false): void {
     if (kind === SignKind.Repair && this.FuliData.repairSignTime > 0) return;
     const rewards = signRewards(kind === SignKind.Box, index, isDouble);
-    const id = C2sProtocol.cs_welfare_signin_req;
-    this._askOnce(id, kind, (answered) =>
-      this.Rpc(id, { rewardType: kind, index }, (reply) => {
-        answered();
-        if (!reply?.ret) return;
-        GG.UserTips.showGetRewardTips(rewards);
-        tell(signEvents[kind]);
-      }),
-    );
+    this.RpcOnce(C2sProtocol.cs_welfare_signin_req, { rewardType: kind, index }, (reply) => {
+      if (!reply?.ret) return;
+      GG.UserTips.showGetRewardTips(rewards);
+      tell(signEvents[kind]);
+    });
   }
 
   /** Takes today's reward of a monthly card, on its first days with the first or second one of those that come once. */
   sendGetMon(type: number, withSecond: boolean, withThird: boolean): void {
-    const id = C2sProtocol.cs_welfare_got_month_reward;
-    this._askOnce(id, type, (answered) =>
-      this.Rpc(id, { type }, (reply) => {
-        answered();
-        const card = GG.Config.NewMonthCardConfig?.[type];
-        if (!reply?.ret || !card) return;
-        const { reward, reward2 = [], reward3 = [] } = card;
-        const extras = [...(withSecond ? reward2.slice(0, 1) : []), ...(withThird ? reward3.slice(0, 1) : [])];
-        GG.UserTips.showGetRewardTips([...reward, ...extras]);
-      }),
-    );
+    this.RpcOnce(C2sProtocol.cs_welfare_got_month_reward, { type }, (reply) => {
+      const card = GG.Config.NewMonthCardConfig?.[type];
+      if (!reply?.ret || !card) return;
+      const { reward, reward2 = [], reward3 = [] } = card;
+      const extras = [...(withSecond ? reward2.slice(0, 1) : []), ...(withThird ? reward3.slice(0, 1) : [])];
+      GG.UserTips.showGetRewardTips([...reward, ...extras]);
+    });
   }
 
   /** Starts a monthly card for which enough was recharged. */
@@ -82,7 +66,7 @@ export class FuliModel extends FuliChecks {
 
   /** Takes a level's reward of the card for life. */
   sendGetLife(id: number): void {
-    this.Rpc(C2sProtocol.cs_welfare_got_life_long_reward, { id }, (reply) => {
+    this.RpcOnce(C2sProtocol.cs_welfare_got_life_long_reward, { id }, (reply) => {
       if (!reply?.ret) return;
       this.lifelongreward = reply.rewards ?? [];
       GG.UserTips.showGetRewardTips(GG.Config.LifeLongRewardConfig?.[id]?.reward);
@@ -97,7 +81,7 @@ export class FuliModel extends FuliChecks {
 
   /** Takes the gift of a level. Others may have been faster. */
   sendLvGiftBag(id: number): void {
-    this.Rpc(C2sProtocol.cs_welfare_lv_reward, { no: id }, (reply) => {
+    this.RpcOnce(C2sProtocol.cs_welfare_lv_reward, { no: id }, (reply) => {
       if (!reply?.ret) {
         // A refusal for another reason has told it.
         if (reply?.ret === false) GG.UserTips.showTips('领取人数已满');
@@ -112,7 +96,7 @@ export class FuliModel extends FuliChecks {
   }
 
   getWeekReward(index: number): void {
-    this.Rpc(C2sProtocol.cs_welfare_got_week_recharge_reward, { index }, (reply) => {
+    this.RpcOnce(C2sProtocol.cs_welfare_got_week_recharge_reward, { index }, (reply) => {
       if (!reply?.ret) return;
       noteTaken(this.FuliData.weekrecharge, reply.index, reply.rewardcnt);
       tell(MessageDef.FULI_GET_GIFT_SUCCEED, index);
@@ -120,7 +104,7 @@ export class FuliModel extends FuliChecks {
   }
 
   getMonthReward(index: number): void {
-    this.Rpc(C2sProtocol.cs_welfare_got_month_recharge_reward, { index }, (reply) => {
+    this.RpcOnce(C2sProtocol.cs_welfare_got_month_recharge_reward, { index }, (reply) => {
       if (!reply?.ret) return;
       noteTaken(this.FuliData.monthrecharge, reply.index, reply.rewardcnt);
       tell(MessageDef.FULI_GET_GIFT_SUCCEED, index);
@@ -129,7 +113,7 @@ export class FuliModel extends FuliChecks {
 
   /** Takes a reward for recharging on so many days. */
   getLianXuReward(index: number): void {
-    this.Rpc(C2sProtocol.cs_welfare_got_recharge_day_count, { index }, (reply) => {
+    this.RpcOnce(C2sProtocol.cs_welfare_got_recharge_day_count, { index }, (reply) => {
       if (!reply?.ret) return;
       this.FuliData.rechargedayflag = reply.flag ?? 0;
       GG.UserTips.showGetRewardTips(GG.Config.EverRechargeConfig?.[index]?.reward);
@@ -143,16 +127,12 @@ export class FuliModel extends FuliChecks {
 
   /** Takes the gift for having signed in on so many days. */
   sendGetSevenReward(day: number): void {
-    const id = C2sProtocol.cs_welfare_got_login_reward;
-    this._askOnce(id, day, (answered) =>
-      this.Rpc(id, { index: day }, (reply) => {
-        answered();
-        if (!reply?.ret) return;
-        this.FuliData.record = reply.flag ?? 0;
-        GG.UserTips.showGetRewardTips(GG.Config.SevenDayConfig?.[day]?.rewards);
-        tell(MessageDef.LOGINDAYGIF);
-      }),
-    );
+    this.RpcOnce(C2sProtocol.cs_welfare_got_login_reward, { index: day }, (reply) => {
+      if (!reply?.ret) return;
+      this.FuliData.record = reply.flag ?? 0;
+      GG.UserTips.showGetRewardTips(GG.Config.SevenDayConfig?.[day]?.rewards);
+      tell(MessageDef.LOGINDAYGIF);
+    });
   }
 
   /** Takes a reward of the growth fund: 1 for a level, 2 for the number of its buyers. */
@@ -167,20 +147,16 @@ export class FuliModel extends FuliChecks {
   }
 
   SendRedeemCode(redeemcode: string): void {
-    const id = C2sProtocol.cs_welfare_redeemcode;
-    this._askOnce(id, 0, (answered) =>
-      this.Rpc(id, { redeemcode }, (reply) => {
-        answered();
-        tell(MessageDef.FULI_GET_REDEEMCODE, reply);
-      }),
-    );
+    this.RpcOnce(C2sProtocol.cs_welfare_redeemcode, { redeemcode }, (reply) => {
+      tell(MessageDef.FULI_GET_REDEEMCODE, reply);
+    });
   }
 
   /** Takes a box for today's activity. */
   ReceiveItem(no: number): void {
     // Its experience may lift the player to a level with other rewards.
     const rewards = practiceReward(GG.Config.WelfareConfig, GG.actorModel.level, this.FuliData.avgLv);
-    this.Rpc(C2sProtocol.cs_welfare_reward, { no }, (reply) => {
+    this.RpcOnce(C2sProtocol.cs_welfare_reward, { no }, (reply) => {
       if (!reply?.ret) return;
       this.FuliData.welfareReward = reply.welfareReward ?? 0;
       GG.UserTips.showGetRewardTips(rewards);
@@ -268,16 +244,12 @@ export class FuliModel extends FuliChecks {
 
   /** Takes the reward for joining the group of players. */
   JoinQQ(): void {
-    const id = C2sProtocol.cs_welfare_got_join_qq_reward;
-    this._askOnce(id, 0, (answered) =>
-      this.Rpc(id, undefined, (reply) => {
-        answered();
-        if (!reply?.ret) return;
-        this.FuliData.JoinAuth = true;
-        GG.UserTips.showGetRewardTips(GG.Config.WelfareBaseConfig?.rewardqqun);
-        tell(MessageDef.FULI_GET_GIFT_SUCCEED);
-      }),
-    );
+    this.RpcOnce(C2sProtocol.cs_welfare_got_join_qq_reward, undefined, (reply) => {
+      if (!reply?.ret) return;
+      this.FuliData.JoinAuth = true;
+      GG.UserTips.showGetRewardTips(GG.Config.WelfareBaseConfig?.rewardqqun);
+      tell(MessageDef.FULI_GET_GIFT_SUCCEED);
+    });
   }
 
   /** Asks for the number of the group in which players find help. */
@@ -286,13 +258,5 @@ export class FuliModel extends FuliChecks {
       this.FuliData.qqgroup = reply?.qqgroup ?? '';
       tell(MessageDef.FULI_GET_QQ_SUCCEED);
     });
-  }
-
-  /** Sends nothing while the same request waits for its reply: a second tap is no second one. */
-  private _askOnce(request: number, index: number, send: (answered: () => void) => void): void {
-    const key = 1000 * request + index;
-    if (this._asked.has(key)) return;
-    this._asked.add(key);
-    send(() => this._asked.confirm(key));
   }
 }
