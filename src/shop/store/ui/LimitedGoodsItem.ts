@@ -11,8 +11,8 @@ import { isSoldOut, itemOf, type ShopNormalData } from '../../ShopNormalData';
 
 const LimitedGoodsSkin = skin(
   'LimitedGoodsSkin',
-  { width: 226, height: 244 },
-  image('ground', { source: pictures.row, touchEnabled: true, ...whole }),
+  { width: 226, height: 244, touchEnabled: true, touchChildren: false },
+  image({ source: pictures.row, ...whole }),
   label('itemName', { size: 22, horizontalCenter: 0, top: 12, maxWidth: 206, wordWrap: false }),
   itemBaseNotName('itemIcon', { horizontalCenter: 0, top: 44 }),
   label('xianGuo', { size: 20, horizontalCenter: 0, top: 156, wordWrap: false }),
@@ -23,10 +23,10 @@ const LimitedGoodsSkin = skin(
 
 const [open, over] = [0x2dff42, 0xcbcadb];
 
-/** Goods whose limit is told in every case. */
+/** Goods whose limit is told in every case. A tap anywhere buys: the dialog describes them. */
 export class LimitedGoodsItem extends skinned(ItemRenderer<ShopNormalData>, LimitedGoodsSkin) {
   protected override addEvents(): void {
-    this.AddClick(this.ground, () => {
+    this.AddClick(this, () => {
       if (isSoldOut(this.data)) GG.UserTips.showTips('购买次数已达上限');
       else this.buy();
     });
