@@ -17,7 +17,10 @@ test('the card for life needs the greater monthly one, which recharges bring', a
   await command('level 20');
   GG.ViewManager.openUI('FuliWin', 'LifetimeCardPanel');
   await game.pass(300);
-  const { commonWindowBg: frame } = GG.ViewManager.getView('FuliWin') as FuliWin;
+  const window = GG.ViewManager.getView('FuliWin') as FuliWin;
+  // A guide points at a tab that can be seen.
+  expect(textsIn(window.GetGuideTarget()[1]!)).toContain('终身卡');
+  const { commonWindowBg: frame } = window;
   const lifetime = frame.GetCurViewStackElement() as LifetimeCardPanel;
   await game.tap(lifetime.btnRecharge);
   await game.tap((GG.ViewManager.getView('WarnWin') as WarnWin).sureBtn);

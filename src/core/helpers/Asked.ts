@@ -11,25 +11,25 @@ const patience = 5000;
  *   // and with the push that proves it
  *   if (this._gifts.confirm(id)) GG.UserTips.InfoTip('赠送成功');
  */
-export class Asked {
-  private readonly _since = new Map<number, number>();
+export class Asked<Id = number> {
+  private readonly _since = new Map<Id, number>();
 
   /** How many are still open. */
   get count(): number {
     return [...this._since.keys()].filter((id) => this.has(id)).length;
   }
 
-  has(id: number): boolean {
+  has(id: Id): boolean {
     const since = this._since.get(id);
     return since !== undefined && clock.now - since < patience;
   }
 
-  add(id: number): void {
+  add(id: Id): void {
     this._since.set(id, clock.now);
   }
 
   /** Whether this was asked for; it no longer is. A refusal ends with this, too. */
-  confirm(id: number): boolean {
+  confirm(id: Id): boolean {
     return this._since.delete(id);
   }
 

@@ -6,7 +6,7 @@ import { GG } from './GG';
 /** Base of every feature model: it joins the registry when constructed and is told of the client's life from there. */
 export abstract class BaseSystem extends BaseClass {
   protected m_Init = false;
-  private readonly _waiting = new Asked();
+  private readonly _waiting = new Asked<string>();
 
   constructor() {
     super();
@@ -39,10 +39,9 @@ export abstract class BaseSystem extends BaseClass {
     return GG.GameSocket.Rpc(id, record, handler, this);
   }
 
-  /** The same, but nothing while such a request waits for its reply: a second tap is no second claim. */
+  /** The same, but nothing while this very request waits for its reply: a second tap is no second claim. */
   protected RpcOnce<Id extends C2sId>(id: Id, record: RequestOf<Id>, handler: (reply: ReplyOf<Id>) => void): void {
-    const [what] = Object.values(record ?? {});
-    const key = 1000 * id + (typeof what === 'number' ? what : 0);
+    const key = `${id} ${JSON.stringify(record)}`;
     if (this._waiting.has(key)) return;
     this._waiting.add(key);
     const answer = (reply: ReplyOf<Id>) => {

@@ -1,5 +1,4 @@
 import { MessageDef } from '../../core/events/MessageDef';
-import { Asked } from '../../core/helpers/Asked';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -20,8 +19,6 @@ export interface Achievement {
 }
 
 const rowOf = (type: number, id: number) => GG.Config.AchievementTaskConfig?.[type]?.[id - 1];
-/** Identifies a claim. */
-const claimKey = (type: number, id: number) => type * 10_000 + id;
 
 /** Achievements and their rewards. */
 export class userAchievement extends BaseSystem {
@@ -33,7 +30,6 @@ export class userAchievement extends BaseSystem {
   redSum = 1;
   /** Those that wait, by type. */
   readonly redSign = new Map<number, Set<number>>();
-  private readonly _claims = new Asked();
 
   constructor() {
     super();
@@ -52,10 +48,6 @@ export class userAchievement extends BaseSystem {
       }
       GG.MessageCenter.dispatch(MessageDef.ACHIEVEMENT_ONE);
     });
-  }
-
-  override OnSocketClose(): void {
-    this._claims.clear();
   }
 
   hasReward(): boolean {
@@ -87,26 +79,18 @@ export class userAchievement extends BaseSystem {
 
   /** Takes a reward; `recType` is 1 when the player has shared his success. */
   sendReward(achId: number, achType: number, recType = 0): void {
-    const key = claimKey(achType, achId);
-    if (this._claims.has(key)) return;
-    const isSent = this.Rpc(C2sProtocol.cs_achievement_reward, { achType, achId, recType }, (reply) => {
-      this._claims.confirm(key);
+    this.RpcOnce(C2sProtocol.cs_achievement_reward, { achType, achId, recType }, (reply) => {
       if (reply?.achId) this._noteClaim(reply);
     });
-    if (isSent) this._claims.add(key);
   }
 
   /** Takes the reward for a level that all achievements give together. */
   sendRewardLevel(level: number): void {
-    const isClaimed = this._claims.has(level);
-    if (isClaimed) return;
-    const isSent = this.Rpc(C2sProtocol.cs_achievement_level_reward, { level }, (reply) => {
-      this._claims.confirm(level);
+    this.RpcOnce(C2sProtocol.cs_achievement_level_reward, { level }, (reply) => {
       if (!reply?.lvReward) return;
       if (this.achievenData) this.achievenData.lvReward = reply.lvReward;
       GG.MessageCenter.dispatch(MessageDef.ACHIEVEMENT_REWARD);
     });
-    if (isSent) this._claims.add(level);
   }
 
   /** Asks how far the player is with a type; the server tells as if there were news. */

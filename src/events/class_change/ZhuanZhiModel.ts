@@ -1,7 +1,6 @@
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockType } from '../../core/deblocking/DeblockType';
 import { MessageDef } from '../../core/events/MessageDef';
-import { Asked } from '../../core/helpers/Asked';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -32,8 +31,6 @@ export class ZhuanZhiModel extends BaseSystem {
   curProfesionType = 0;
   /** By round: how many days it has. */
   readonly mRound2Day = new Map<number, number>();
-  /** Professions whose next level was asked for. */
-  private readonly _risen = new Asked();
 
   constructor() {
     super();
@@ -53,10 +50,6 @@ export class ZhuanZhiModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_turnjob_talent_update, ({ jobid, talentskill }) => {
       if (talentskill?.skillid) this._changeTalents(jobid, (info) => info.learn(talentskill));
     });
-  }
-
-  override OnSocketClose(): void {
-    this._risen.clear();
   }
 
   protected override Init(): void {
@@ -87,10 +80,7 @@ export class ZhuanZhiModel extends BaseSystem {
    * before the answer would pay for a level that nobody wanted.
    */
   SendLevel(profession: number, closesTasks = false): void {
-    if (this._risen.has(profession)) return;
-    this._risen.add(profession);
-    this.Rpc(C2sProtocol.cs_turnjob_uplevel, { id: profession }, ({ result }) => {
-      this._risen.confirm(profession);
+    this.RpcOnce(C2sProtocol.cs_turnjob_uplevel, { id: profession }, ({ result }) => {
       if (!result) return;
       if (!this.curProfesionType) this.SendSelectJob(profession);
       if (closesTasks && GG.ViewManager.isShow(taskWindow)) GG.ViewManager.close(taskWindow);

@@ -1,5 +1,4 @@
 import { MessageDef } from '../../../core/events/MessageDef';
-import { Asked } from '../../../core/helpers/Asked';
 import { BaseSystem } from '../../../core/registry/BaseSystem';
 import { GG } from '../../../core/registry/GG';
 import { C2sProtocol } from '../../../net/ids/c2s';
@@ -11,14 +10,10 @@ import type { AscendRewardRow } from './tables';
 export const godSoldierGifts = 1;
 export const takenState = 1;
 
-/** No type has more rows than this, so that each has a place in `_claims`. */
-const mostRows = 1000;
-
 /** Gifts for the stages that the player reaches with what grows with him. */
 export class AdvancedGiftModel extends BaseSystem {
   /** By type: the state of each row. */
   readonly m_RewardList = new Map<number, number[]>();
-  private readonly _claims = new Asked();
 
   constructor() {
     super();
@@ -28,16 +23,9 @@ export class AdvancedGiftModel extends BaseSystem {
     });
   }
 
-  override OnSocketClose(): void {
-    this._claims.clear();
-  }
-
   /** Rows count from 1. None is asked for again before the answer. */
   SendGift(type: number, index: number): void {
-    const key = type * mostRows + index;
-    if (this._claims.has(key)) return;
-    const isSent = this.Rpc(C2sProtocol.cs_advanced_bigGift_getReward, { type, index }, (reply) => {
-      this._claims.confirm(key);
+    this.RpcOnce(C2sProtocol.cs_advanced_bigGift_getReward, { type, index }, (reply) => {
       if (!reply.status) {
         GG.UserTips.InfoTip('领取失败');
         return;
@@ -47,7 +35,6 @@ export class AdvancedGiftModel extends BaseSystem {
       // The window may show another type by now.
       GG.MessageCenter.dispatch(MessageDef.ADVANCEGIFT_GIFT, reply.index, reply.status, reply.type);
     });
-    if (isSent) this._claims.add(key);
   }
 
   rowsOf(type: number): readonly AscendRewardRow[] {
