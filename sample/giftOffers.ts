@@ -73,7 +73,7 @@ export const giftOffers: readonly GiftOffer[] = [
     gid: 2,
     gtype: TYPE_04,
     condType: 0,
-    content: '用玉璧换取稀有之物。',
+    content: '用灵玉换取稀有之物。',
     gifts: [{ price: 20, buycount: 5, items: [item(star), item(1001012)] }],
   },
   {

@@ -73,7 +73,7 @@ const materials: readonly Material[] = [
   [guildItems.banner, '联盟战旗', 4, 'knight-banner', '联盟的荣耀，可捐献给联盟。'],
   [trainingPill, '研修直升丹', 5, 'medicine-pills', '服下后可直接领取一次研修历练的全部奖励。'],
   [2000025, '橙装图纸', 4, 'armor-blueprint', '打造橙色装备所需。'],
-  [2000062, '玉璧', 5, 'jade', '可换取稀有之物。'],
+  [2000062, '灵玉', 5, 'jade', '可换取稀有之物。'],
 ];
 
 /** They add attributes for good when they are used in a growth system. */

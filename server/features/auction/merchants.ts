@@ -17,7 +17,11 @@ function sell({ server, serverId }: Player, ago: number, more: Partial<Listing> 
   const itemid = Number(pick(Object.keys(AuctionListConfig)));
   const count = pick([1, 1, 2, 5]);
   const createtime = server.time - ago * minute;
-  return putUp(server, { serverId, guild: 0, itemid, count, seller: 0, merchant: pick(names), createtime, ...more });
+  const goods = { serverId, guild: 0, itemid, count, seller: 0, merchant: pick(names), createtime, ...more };
+  const listing = putUp(server, goods);
+  const bidder = server.world.findActor(listing.bidder);
+  if (bidder) countSpending(server, bidder, listing.price * count);
+  return listing;
 }
 
 /** Merchants see to it that the world's house is never empty. */
@@ -37,7 +41,6 @@ export function furnish(player: Player): void {
     sell(player, 8, { guild: house, seller: actor.id, merchant: undefined });
     sell(player, 30, { guild: house, bidder: other });
     const own = sell(player, 50, { guild: house, bidder: actor.id });
-    countSpending(server, actor, own.price * own.count);
     for (const [at, buyer] of [actor.id, other, other].entries()) {
       const dealt = { status: AuctionStatus.Sold, dealtime: server.time - at * 70 * minute, isBought: at === 1 };
       noteDeal(server, { ...own, id: 0, bidder: buyer, ...dealt });

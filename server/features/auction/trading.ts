@@ -57,7 +57,8 @@ export function buyOut(player: Player, id: number, guildid: number): void {
   const cost = price * listing.count;
   if (quotaLeft(player) < cost) player.refuse('拍卖额度不足');
   exchange(player, [ingots(cost)], [item(listing.itemid, listing.count)]);
-  payBack(player.server, listing, '拍品已被一口价买走');
+  const isOwnBid = listing.bidder === player.actor.id;
+  payBack(player.server, listing, isOwnBid ? '您已一口价买下拍品' : '拍品已被一口价买走');
   note(player, listing, price);
   close(player.server, listing, true);
 }

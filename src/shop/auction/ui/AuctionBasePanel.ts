@@ -99,7 +99,7 @@ export abstract class AuctionBasePanel extends skinned(BaseView, AuctionPanelSki
     this.observe(MessageDef.PAGE_BUTTON_UPDATE, (page: number) => this._pages.turnTo(page));
     this.observe(MessageDef.AUCTION_LIST_UPDATE, this.UpdateContent);
     this.AddLoopTimer(1000, () => {
-      for (const row of this.auctionList.children) (row as AuctionItem).showTime();
+      for (const row of this.auctionList.children) (row as AuctionItem).tick();
     });
     this._pages.reset();
     this.UpdateContent();

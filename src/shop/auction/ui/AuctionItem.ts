@@ -89,24 +89,33 @@ export class AuctionItem extends skinned(ItemRenderer<AuctionInfo>, AuctionItemS
     UIHelper.SetGrayFilter(this.offerGroup, this._isMySelf);
     this.offerBtn.enabled = !this._isMySelf;
     this.descTxt.textFlow = TextFlowMaker.generateTextFlow(GG.AuctionModel.getDescByStatus(status));
-    this.showTime();
+    this._showTime();
   }
 
-  /** To be called every second. */
-  showTime(): void {
-    const { id, house, status, createtime } = this.data;
-    const end = endOfPhase(status, GG.AuctionModel.getBaseConfig());
-    if (end === undefined) {
+  /** To be called every second. Not for each news: the server's clock may be behind, and say the same once more. */
+  tick(): void {
+    this._showTime();
+    if (this._left !== 0 || this._isPost) return;
+    this._isPost = true;
+    GG.AuctionModel.sendAuctionUpdate(this.data.id, this.data.house);
+  }
+
+  private _showTime(): void {
+    const left = this._left;
+    if (left === undefined) {
       this.timeTxt.text = '已结束';
       return;
     }
-    const left = Math.max(0, createtime + end - GameServer.serverTime);
-    const color = status === AuctionStatus.Rush ? red : green;
+    const color = this.data.status === AuctionStatus.Rush ? red : green;
     const text = StringUtils.addColor(`${DateUtils.format_1(left * 1000)}后结束`, color);
     this.timeTxt.textFlow = TextFlowMaker.generateTextFlow(text);
-    if (left || this._isPost) return;
-    this._isPost = true;
-    GG.AuctionModel.sendAuctionUpdate(id, house);
+  }
+
+  /** Seconds until the phase ends; nothing for what is over. */
+  private get _left(): number | undefined {
+    const { status, createtime } = this.data;
+    const end = endOfPhase(status, GG.AuctionModel.getBaseConfig());
+    return end === undefined ? end : Math.max(0, createtime + end - GameServer.serverTime);
   }
 
   /** Whether the player bids most. */

@@ -76,6 +76,7 @@ export class AuctionRecordPanel extends skinned(BaseView, AuctionRecordPanelSkin
       GG.UserTips.showTips('您没有加入联盟');
     } else if (house !== this._house) {
       this._house = house;
+      this.recordList.scrollV = 0;
       GG.AuctionModel.sendAuctionRecord(house);
     }
   }

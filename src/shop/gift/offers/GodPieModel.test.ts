@@ -50,7 +50,7 @@ test.each<[gift: string, state: RewardState, config: Config, info?: Sproto['gift
   ['costs ingots', CanGet, { gtype: 2, prices: [50] }],
   ['costs too many', NotReached, { gtype: 2, prices: [51] }],
   ['costs nothing among others that do', CanGet, { gtype: 2, prices: [0] }],
-  ['lacks its price', NotReached, { gtype: 2 }],
+  ['has no price', CanGet, { gtype: 2 }],
   ['is exchanged', CanGet, { gtype: 5, ...costs(3) }],
   ['is exchanged for more than there is', NotReached, { gtype: 5, ...costs(4) }],
   ['lacks what it is exchanged for', NotReached, { gtype: 5 }],
@@ -77,8 +77,12 @@ test('no tap asks twice for a gift before the answer', () => {
   init(offer());
   const sent = () => kernel.server.requests(C2sProtocol.cs_rechargew_getawards).length;
   for (let tap = 0; tap < 2; tap++) model.Sendbuy(1, 1, 1);
+  const tell = (getnum: number[]) =>
+    kernel.server.push(S2cProtocol.sc_rechargew_shitstep, { payType: 1, gid: 1, step: 5, getnum });
+  tell([0]);
+  model.Sendbuy(1, 1, 1);
   expect(sent()).toBe(1);
-  kernel.server.push(S2cProtocol.sc_rechargew_shitstep, { payType: 1, gid: 1, getnum: [1] });
+  tell([1]);
   model.Sendbuy(1, 1, 1);
   expect(sent()).toBe(2);
 });

@@ -13,7 +13,7 @@ import { RewardState } from '../../../general_growth/shared/constants/RewardStat
 import { C2sProtocol } from '../../../net/ids/c2s';
 import { S2cProtocol } from '../../../net/ids/s2c';
 import type { Sproto } from '../../../net/schema';
-import { GodPieCondType, type GodPieOffer, readOffer } from './GodPieOffer';
+import { GodPieCondType, type GodPieOffer, readOffer, takenOf } from './GodPieOffer';
 import './schema';
 
 enum PopStep {
@@ -28,16 +28,14 @@ const { TYPE_02, TYPE_03, TYPE_05 } = GodPieCondType;
 /** Whether the player wants the offers to open by themselves. */
 const wantsPopup = (): boolean => !FuncOpenModel.HasSaveData(SaveData.SAVE_GOD_PIE);
 
-/** No more gifts of an offer than this have a place in `_claims`. */
-const mostGifts = 1000;
-const claimKey = (payType: number, gid: number, index = 0): number => (payType * mostGifts + gid) * mostGifts + index;
+const claimKey = (payType: number, gid: number, index: number): string => [payType, gid, index].join('.');
 
 /** The timed offers of gifts that the server makes. */
 export class GodPieModel extends BaseSystem {
   /** As they arrived. An offer stays the same object, whatever is told of it. */
   protected m_Infos: GodPieOffer[] = [];
   protected m_PopStep = PopStep.None;
-  private readonly _claims = new Asked();
+  private readonly _claims = new Asked<string>();
 
   constructor() {
     super();
@@ -74,8 +72,8 @@ export class GodPieModel extends BaseSystem {
   }
 
   /** Whether every gift was taken as often as it can be. */
-  IsGotten({ gifts, getnum }: GodPieOffer): boolean {
-    return gifts.every(({ buycount }, at) => (getnum[at] ?? 0) >= buycount);
+  IsGotten(offer: GodPieOffer): boolean {
+    return offer.gifts.every(({ buycount }, at) => takenOf(offer, at) >= buycount);
   }
 
   GetInfo(payType = 0, gid = 0): GodPieOffer | undefined {
@@ -95,25 +93,25 @@ export class GodPieModel extends BaseSystem {
 
   GetInfoStateByIndex(offer: GodPieOffer, at: number): RewardState {
     const gift = offer.gifts[at];
-    if (!gift || (offer.getnum[at] ?? 0) >= gift.buycount) return RewardState.Gotten;
+    if (!gift || takenOf(offer, at) >= gift.buycount) return RewardState.Gotten;
     if (!this.IsActOpen(offer) || !this.isReached(offer, at)) return RewardState.NotReached;
     const { price, costs } = gift;
     const canPay =
       offer.gtype === TYPE_05
         ? costs.length > 0 && costs.every(({ type, id, count }) => ownedOf(type, id) >= count)
-        : price === 0 || (offer.gtype === TYPE_02 && GG.actorModel.GetNum(MoneyConst.yuanbao) >= (price ?? Infinity));
+        : price === 0 || (offer.gtype === TYPE_02 && GG.actorModel.GetNum(MoneyConst.yuanbao) >= price);
     return canPay ? RewardState.CanGet : RewardState.NotReached;
   }
 
   /** The first gift that can still be had, or else the last one. */
-  GetInfoIndex({ gifts, getnum }: GodPieOffer): number {
-    const at = gifts.findIndex(({ buycount }, place) => (getnum[place] ?? 0) < buycount);
-    return at < 0 ? gifts.length - 1 : at;
+  GetInfoIndex(offer: GodPieOffer): number {
+    const at = offer.gifts.findIndex(({ buycount }, place) => takenOf(offer, place) < buycount);
+    return at < 0 ? offer.gifts.length - 1 : at;
   }
 
-  GetBuyCountStr({ gifts, getnum }: GodPieOffer, at: number): string {
-    const { buycount = 1 } = gifts[at] ?? {};
-    return buycount === 1 ? '' : ` (${getnum[at] ?? 0}/${buycount})`;
+  GetBuyCountStr(offer: GodPieOffer, at: number): string {
+    const { buycount = 1 } = offer.gifts[at] ?? {};
+    return buycount === 1 ? '' : ` (${takenOf(offer, at)}/${buycount})`;
   }
 
   /** Gifts count from 1. None is asked for again before the answer. */
@@ -138,8 +136,12 @@ export class GodPieModel extends BaseSystem {
   private _change(payType: number | undefined, gid: number | undefined, change: Partial<GodPieOffer>): void {
     const offer = this.GetInfo(payType, gid);
     if (!offer) return;
+    const before = offer.gifts.map((_, at) => takenOf(offer, at));
     Object.assign(offer, change);
-    for (const at of offer.gifts.keys()) this._claims.confirm(claimKey(offer.payType, offer.gid, at + 1));
+    // News of how far he is say nothing of what he asked for.
+    for (const [at, taken] of before.entries()) {
+      if (takenOf(offer, at) > taken) this._claims.confirm(claimKey(offer.payType, offer.gid, at + 1));
+    }
     GG.MessageCenter.dispatch(MessageDef.GOGPIE_UPDATE);
   }
 

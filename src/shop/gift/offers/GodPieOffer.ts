@@ -23,9 +23,9 @@ export interface Gift {
   buycount: number;
   /** How far the player must be. */
   target: number;
-  /** 0 for what is free; nothing for what cannot be had, since its price is missing. */
-  price: number | undefined;
-  /** What it is exchanged for. */
+  /** 0 for what is free. */
+  price: number;
+  /** What it is exchanged for; without them it cannot be had. */
   costs: readonly RewardEntry[];
 }
 
@@ -47,19 +47,17 @@ export interface GodPieOffer {
   getnum: readonly number[];
 }
 
+/** How often the player took one of its gifts. */
+export const takenOf = ({ getnum }: GodPieOffer, at: number): number => getnum[at] ?? 0;
+
 type Config = NonNullable<Sproto['gift_offer']['config']>;
 
-const { TYPE_02, TYPE_04 } = GodPieCondType;
-
-/** Whoever sells for ingots or jade names his prices: without them nothing is free. */
-const withoutPrices = (gtype: number): number | undefined => (gtype === TYPE_02 || gtype === TYPE_04 ? undefined : 0);
-
-function giftsOf({ awards = [], targets, prices, priceItems, gtype = 0 }: Config): Gift[] {
+function giftsOf({ awards = [], targets, prices, priceItems }: Config): Gift[] {
   return awards.map(({ items, buycount }, at) => ({
     items: toRewards(items),
     buycount: buycount || 1,
     target: targets?.[at] ?? 0,
-    price: prices ? (prices[at] ?? 0) : withoutPrices(gtype),
+    price: prices?.[at] ?? 0,
     costs: toRewards(priceItems?.[at]?.items),
   }));
 }

@@ -2,7 +2,7 @@ import { Checker } from '../../../core/checks/Checker';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { openRecharge } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
-import { GodPieCondType, type GodPieOffer } from './GodPieOffer';
+import { GodPieCondType, type GodPieOffer, takenOf } from './GodPieOffer';
 
 const { TYPE_02, TYPE_03, TYPE_04, TYPE_05 } = GodPieCondType;
 const jade = 2000062;
@@ -18,17 +18,17 @@ function costsOf({ gtype, gifts }: GodPieOffer, at: number) {
 /** Asks for a gift, or says what it takes. */
 export function claimGift(offer: GodPieOffer, at: number): void {
   const { GodPieModel: model, UserTips: tips } = GG;
-  const { payType, gid, gtype, condType, gifts, getnum } = offer;
+  const { payType, gid, gtype, condType, gifts } = offer;
   const gift = gifts[at];
   if (!gift || model.IsFinish(offer)) tips.showTips('活动结束');
-  else if ((getnum[at] ?? 0) >= gift.buycount) tips.showTips('剩余次数不足！');
+  else if (takenOf(offer, at) >= gift.buycount) tips.showTips('剩余次数不足！');
   else if (!model.isReached(offer, at)) {
     if (condType === TYPE_03) openRecharge();
     else tips.ErrorTip('条件不满足');
   } else {
     const costs = costsOf(offer, at);
-    const hasPrice = gift.price !== undefined && (gtype !== TYPE_05 || costs.length > 0);
-    if (!hasPrice) tips.showTips('暂不可领取');
+    // An exchange is never free.
+    if (gtype === TYPE_05 && !costs.length) tips.showTips('暂不可领取');
     else if (costs.every((cost) => Checker.Data(cost, Checker.YUNBAO_FRAME))) model.Sendbuy(payType, gid, at + 1);
   }
 }

@@ -17,6 +17,7 @@ import { ownedOverNeeded } from '../../../../ui/widgets/price/costTexts';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { claimGift } from '../claim';
+import { takenOf } from '../GodPieOffer';
 import type { GiftRow } from './GodPieListItem';
 
 /** Something of an exchange: what is given, or what comes of it. */
@@ -77,7 +78,7 @@ export class GodCollectItem extends skinned(ItemRenderer<GiftRow>, GodListItem2S
     const given = costs.map((entry, place) => ({ entry, sign: place ? plus : '', isCost: true }));
     const gained = items.slice(0, 1).map((entry) => ({ entry, sign: arrow, isCost: false }));
     this.list.dataProvider = new ArrayCollection<Part>([...given, ...gained]);
-    this.titleTxt.text = String(buycount - (offer.getnum[at] ?? 0));
+    this.titleTxt.text = String(buycount - takenOf(offer, at));
     const state = GG.GodPieModel.GetInfoStateByIndex(offer, at);
     UIHelper.ShowRedPoint(this.btn, state === RewardState.CanGet);
   }

@@ -105,7 +105,10 @@ export class GodPieWin extends skinned(PopupView, GodPieWinSkin) {
       return;
     }
     this.menuList.dataProvider = this._offers;
-    this.AddItemClick(this.menuList, () => this._choose(this.menuList.selectedIndex));
+    this.AddItemClick(this.menuList, () => {
+      this.list2.scrollV = 0;
+      this._choose(this.menuList.selectedIndex);
+    });
     this.AddClick(this.goButton, openRecharge);
     this.AddChange(this.btnSet, this._setPopup);
     this.btnSet.selected = FuncOpenModel.HasSaveData(SaveData.SAVE_GOD_PIE);
