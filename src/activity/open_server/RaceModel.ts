@@ -73,14 +73,12 @@ export abstract class RaceModel extends BaseSystem {
   // Requests. The server answers with the player's new state.
 
   Send_Crazy(type: number, index: number): void {
-    const key = keyOf({ type, index });
-    if (this._targets.has(key)) return;
-    if (this.Rpc(C2sProtocol.cs_kaifuRevelry_getTargetReward, { type, id: index })) this._targets.add(key);
+    const request = { type, id: index };
+    this._targets.ask(keyOf({ type, index }), () => this.Rpc(C2sProtocol.cs_kaifuRevelry_getTargetReward, request));
   }
 
   Send_advanced_charger_reward(id: number): void {
-    if (this._recharges.has(id)) return;
-    if (this.Rpc(C2sProtocol.cs_advanced_charger_reward, { id })) this._recharges.add(id);
+    this._recharges.ask(id, () => this.Rpc(C2sProtocol.cs_advanced_charger_reward, { id }));
   }
 
   Send_advanced_consume_reward(id: number): void {

@@ -7,7 +7,7 @@ const patience = 5000;
  * What the server was asked for, by id, until it proves true: nothing is asked for twice meanwhile, and the player is
  * told of his success when `confirm` says so.
  *
- *   if (!this._gifts.has(id) && this.Rpc(...)) this._gifts.add(id);
+ *   this._gifts.ask(id, () => this.Rpc(...));
  *   // and with the push that proves it
  *   if (this._gifts.confirm(id)) GG.UserTips.InfoTip('赠送成功');
  */
@@ -24,8 +24,13 @@ export class Asked<Id = number> {
     return since !== undefined && clock.now - since < patience;
   }
 
-  add(id: Id): void {
+  /** Asks unless it waits for an answer already. `send` answers whether the request went out, and so does this. */
+  ask(id: Id, send: () => boolean): boolean {
+    if (this.has(id)) return false;
     this._since.set(id, clock.now);
+    const isSent = send();
+    if (!isSent) this.confirm(id);
+    return isSent;
   }
 
   /** Whether this was asked for; it no longer is. A refusal ends with this, too. */

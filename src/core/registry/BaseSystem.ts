@@ -42,13 +42,11 @@ export abstract class BaseSystem extends BaseClass {
   /** The same, but nothing while this very request waits for its reply: a second tap is no second claim. */
   protected RpcOnce<Id extends C2sId>(id: Id, record: RequestOf<Id>, handler: (reply: ReplyOf<Id>) => void): void {
     const key = `${id} ${JSON.stringify(record)}`;
-    if (this._waiting.has(key)) return;
-    this._waiting.add(key);
     const answer = (reply: ReplyOf<Id>) => {
       this._waiting.confirm(key);
       handler(reply);
     };
-    if (!this.Rpc(id, record, answer as ReplyHandler<Id>)) this._waiting.confirm(key);
+    this._waiting.ask(key, () => this.Rpc(id, record, answer as ReplyHandler<Id>));
   }
 
   /** The open day of the server changed. */

@@ -108,7 +108,6 @@ export abstract class TaskEventModel extends BaseSystem {
 
   /** Once until the answer is due: other news may come before it. */
   private _claim(kind: number, id: number, send: () => boolean): void {
-    const key = claimKey(kind, id);
-    if (!this._claims.has(key) && send()) this._claims.add(key);
+    this._claims.ask(claimKey(kind, id), send);
   }
 }

@@ -65,12 +65,11 @@ export class UserVip extends BaseSystem {
   }
 
   sendGetAwards(): void {
-    const { lv } = this;
-    if (!this._claimed.has(lv) && this.Rpc(C2sProtocol.cs_vip_get_awards)) this._claimed.add(lv);
+    this._claimed.ask(this.lv, () => this.Rpc(C2sProtocol.cs_vip_get_awards));
   }
 
   sendBuyGift(vipLv: number): void {
-    if (!this._ordered.has(vipLv) && this.Rpc(C2sProtocol.cs_vip_buy_gifts, { vipLv })) this._ordered.add(vipLv);
+    this._ordered.ask(vipLv, () => this.Rpc(C2sProtocol.cs_vip_buy_gifts, { vipLv }));
   }
 
   /** Takes the gift of the day, which belongs to the privileges. */

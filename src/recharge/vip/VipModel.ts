@@ -44,7 +44,7 @@ export class VipModel extends BaseSystem {
 
   /** Buys a gift for ingots. */
   sendBuySpec(id: number): void {
-    if (!this._ordered.has(id) && this.Rpc(C2sProtocol.cs_vip_spec_gift_buy, { id })) this._ordered.add(id);
+    this._ordered.ask(id, () => this.Rpc(C2sProtocol.cs_vip_spec_gift_buy, { id }));
   }
 
   /** Buys the first VIP level. */

@@ -24,24 +24,24 @@ export class ExchangeModel extends BaseSystem {
   }
 
   exchange(): void {
-    if (this._asked.has(MoneyConst.gold)) return;
-    const isSent = this.Rpc(C2sProtocol.cs_exchange_gold_perform, undefined, (reply) => {
-      this._asked.confirm(MoneyConst.gold);
-      // What was refused has changed nothing.
-      if (!reply?.ret) return;
-      this._take(reply);
-      GG.MessageCenter.dispatch(MessageDef.EXCHANGE_COUNT);
-    });
-    if (isSent) this._asked.add(MoneyConst.gold);
+    this._asked.ask(MoneyConst.gold, () =>
+      this.Rpc(C2sProtocol.cs_exchange_gold_perform, undefined, (reply) => {
+        this._asked.confirm(MoneyConst.gold);
+        // What was refused has changed nothing.
+        if (!reply?.ret) return;
+        this._take(reply);
+        GG.MessageCenter.dispatch(MessageDef.EXCHANGE_COUNT);
+      }),
+    );
   }
 
   byInfo(yuanbao: number): void {
-    if (this._asked.has(MoneyConst.byb)) return;
-    const isSent = this.Rpc(C2sProtocol.cs_exchange_byb, { yuanbao }, (reply) => {
-      this._asked.confirm(MoneyConst.byb);
-      if (reply?.ret) GG.MessageCenter.dispatch(MessageDef.EXCHANGE_INFO, reply);
-    });
-    if (isSent) this._asked.add(MoneyConst.byb);
+    this._asked.ask(MoneyConst.byb, () =>
+      this.Rpc(C2sProtocol.cs_exchange_byb, { yuanbao }, (reply) => {
+        this._asked.confirm(MoneyConst.byb);
+        if (reply?.ret) GG.MessageCenter.dispatch(MessageDef.EXCHANGE_INFO, reply);
+      }),
+    );
   }
 
   /** How many tickets are left to exchange today. */

@@ -24,7 +24,7 @@ export class WheelDraw {
   ask(send: () => boolean): void {
     if (this.isBusy) return;
     this._isWatched = true;
-    if (send()) this._asked.add(draw);
+    this._asked.ask(draw, send);
   }
 
   /** Refused, or the connection has closed: the player may try again. */

@@ -10,9 +10,7 @@ export class Purchases {
 
   /** `send` answers whether the request went out. */
   begin(goods: number, units: number, send: () => boolean): void {
-    if (this._asked.has(goods) || !send()) return;
-    this._asked.add(goods);
-    this._units.set(goods, units);
+    if (this._asked.ask(goods, send)) this._units.set(goods, units);
   }
 
   /** The server told how often these were bought. Answers how many came of it just now. */

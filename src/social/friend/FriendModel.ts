@@ -87,7 +87,7 @@ export class FriendModel extends BaseSystem {
       return;
     }
     const answered = (reply?: Sproto['cs_friend_add_follow_response']) => this.addSuccess(id, reply?.ret);
-    if (this.Rpc(C2sProtocol.cs_friend_add_follow, { targetid: id }, answered)) this._follows.add(id);
+    this._follows.ask(id, () => this.Rpc(C2sProtocol.cs_friend_add_follow, { targetid: id }, answered));
   }
 
   sendDleFriend(id: number): void {
@@ -123,9 +123,7 @@ export class FriendModel extends BaseSystem {
       GG.UserTips.InfoTip('今天赠送次数已用完');
       return false;
     }
-    const isSent = this.Rpc(C2sProtocol.cs_friend_gift_friendcoin, { targetid: id });
-    if (isSent) this._gifts.add(id);
-    return isSent;
+    return this._gifts.ask(id, () => this.Rpc(C2sProtocol.cs_friend_gift_friendcoin, { targetid: id }));
   }
 
   /** To the first ones without a coin, as long as there are any left today. */
@@ -141,7 +139,7 @@ export class FriendModel extends BaseSystem {
   sentTakeGive(id: number): void {
     if (this._takes.has(id)) return;
     if (this._takesLeft <= 0) GG.UserTips.InfoTip('今天接收次数已达上限');
-    else if (this.Rpc(C2sProtocol.cs_friend_receive_friendcoin, { targetid: id })) this._takes.add(id);
+    else this._takes.ask(id, () => this.Rpc(C2sProtocol.cs_friend_receive_friendcoin, { targetid: id }));
   }
 
   sentTakeAllCoin(): void {

@@ -116,9 +116,8 @@ export class GodPieModel extends BaseSystem {
 
   /** Gifts count from 1. None is asked for again before the answer. */
   Sendbuy(payType: number, gid: number, index: number): void {
-    const key = claimKey(payType, gid, index);
-    if (this._claims.has(key)) return;
-    if (this.Rpc(C2sProtocol.cs_rechargew_getawards, { payType, gid, index })) this._claims.add(key);
+    const request = { payType, gid, index };
+    this._claims.ask(claimKey(payType, gid, index), () => this.Rpc(C2sProtocol.cs_rechargew_getawards, request));
   }
 
   /** The player has seen the offers: they open no more by themselves. */

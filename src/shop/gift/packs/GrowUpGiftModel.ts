@@ -43,8 +43,7 @@ export class GrowUpGiftModel extends BaseSystem {
 
   /** No part is paid for twice. */
   SendBuy(id: number, index: number): void {
-    const key = id * mostParts + index;
-    if (!this._asked.has(key) && this.Rpc(C2sProtocol.cs_gift_bag_buy, { id, index })) this._asked.add(key);
+    this._asked.ask(id * mostParts + index, () => this.Rpc(C2sProtocol.cs_gift_bag_buy, { id, index }));
   }
 
   /** Whether the part at this place can still be bought. */

@@ -39,18 +39,17 @@ export class ZeroPurchaseModel extends BaseSystem {
 
   /** No second request about a gift goes out before the answer to the first. */
   _SendBuy(giftindex: number): void {
-    if (this._asked.has(giftindex)) return;
-    if (this.Rpc(C2sProtocol.cs_refund_buy, { giftindex })) this._asked.add(giftindex);
+    this._asked.ask(giftindex, () => this.Rpc(C2sProtocol.cs_refund_buy, { giftindex }));
   }
 
   _SendGifReward(giftindex: number): void {
-    if (this._asked.has(giftindex)) return;
-    const isSent = this.Rpc(C2sProtocol.cs_refund_get_reward, { giftindex }, ({ res }) => {
-      this._asked.confirm(giftindex);
-      if (res) GG.MessageCenter.dispatch(MessageDef.ZEROPURCHASE_UPDATE);
-      else GG.UserTips.InfoTip('领取失败');
-    });
-    if (isSent) this._asked.add(giftindex);
+    this._asked.ask(giftindex, () =>
+      this.Rpc(C2sProtocol.cs_refund_get_reward, { giftindex }, ({ res }) => {
+        this._asked.confirm(giftindex);
+        if (res) GG.MessageCenter.dispatch(MessageDef.ZEROPURCHASE_UPDATE);
+        else GG.UserTips.InfoTip('领取失败');
+      }),
+    );
   }
 
   GetBuyCondition(giftindex: number): FreeGiftRow['buycondition'] | undefined {

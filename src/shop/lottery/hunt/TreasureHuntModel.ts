@@ -62,9 +62,8 @@ export class TreasureHuntModel extends BaseSystem {
 
   /** One draw of a kind at a time: until it is answered or refused, or the answer takes too long. */
   SendTreasure(lucktype: number, drawcnt: number): void {
-    if (this._draws.has(lucktype)) return;
     const auto = sparing.includes(lucktype) && { auto: this.isAutoResGeneral };
-    if (this.Rpc(C2sProtocol.cs_luck_draw, { lucktype, drawcnt, ...auto })) this._draws.add(lucktype);
+    this._draws.ask(lucktype, () => this.Rpc(C2sProtocol.cs_luck_draw, { lucktype, drawcnt, ...auto }));
   }
 
   /** Whether an answer is still to come. */

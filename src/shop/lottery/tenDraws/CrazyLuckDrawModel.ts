@@ -46,9 +46,9 @@ export class CrazyLuckDrawModel extends BaseSystem {
   }
 
   SendDraw(id: number): void {
-    if (this.isDrawing || !this.Rpc(C2sProtocol.cs_crazyTenCompanies_draw, { id })) return;
-    this._draws.add(id);
-    this._curShowRewardId = id;
+    if (this.isDrawing) return;
+    const isSent = this._draws.ask(id, () => this.Rpc(C2sProtocol.cs_crazyTenCompanies_draw, { id }));
+    if (isSent) this._curShowRewardId = id;
   }
 
   SendGotReward(id: number): void {
