@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { GG } from '../src/core/registry/GG';
+import type { Component } from '../src/engine/ui/Component';
 import type { ShopDailyView } from '../src/shop/store/ui/ShopDailyView';
 import type { ShopLayer } from '../src/shop/store/ui/ShopLayer';
 import type { BuyWin } from '../src/shop/ui/BuyWin';
@@ -18,6 +19,11 @@ test('goods with a limit are bought, told, and run out; a shop that is locked sa
   await game.pass(500);
   const first = () => (page() as ShopDailyView).list.getChildAt(0) as ShopDailyItem;
   expect(first().data.id).toBe(recruiting);
+  const { listTab } = page() as ShopDailyView;
+  const chooseTab = (tab: number) => game.tap(listTab.getChildAt(tab) as Component);
+  await chooseTab(listTab.numChildren - 1);
+  expect(first().data).toMatchObject({ sort: '寻宝' });
+  await chooseTab(0);
   const ingots = GG.actorModel.yb;
   await game.tap(first().ground);
   const dialog = view<BuyWin>('BuyWin');

@@ -108,7 +108,7 @@ export class ShopDailyView extends skinned(BaseView, ShopDailySkin) {
     const isTabbed = this._isTabbed;
     const top = isTabbed ? tabbedTop : plainTop;
     UIHelper.SetVisible(this.shelves, isTabbed);
-    Object.assign(this.goods, { y: top, height: end - top });
+    this.goods.top = top;
     this._shelves = isTabbed ? shelvesOf(this._goods) : [];
     this.listTab.dataProvider = new ArrayCollection(this._shelves);
     this.listTab.selectedIndex = 0;
