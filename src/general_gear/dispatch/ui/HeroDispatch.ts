@@ -1,6 +1,7 @@
 import { Checker } from '../../../core/checks/Checker';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
@@ -56,6 +57,7 @@ export class HeroDispatch extends skinned(PopupView, HeroDispatchSkin) {
     super.OnOpen();
     this.taskList.dataProvider = this._tasks;
     this.AddClick(this.btnWen, this._explain);
+    this.btnPrivilege.visible = !LocationProperty.UnRecharge();
     this.AddClick(this.btnPrivilege, () =>
       GG.ViewManager.open('DispatchTipsPanel', GG.Config.HelpInfoConfig?.[HelpType.DispatchPrivil]),
     );

@@ -212,7 +212,8 @@ export const hasSupremeCard = (): boolean => (GG.FuliModel.FuliData?.superMonth 
 function claimDaily(): void {
   const own = rowsByLevel()[GG.actorModel.mNobilityLv];
   if (!hasSupremeCard()) {
-    const openCards = () => GG.ViewManager.openUI('FuliWin', 'FuliNewMonthlyCardPanel');
+    const openCards = () =>
+      LocationProperty.UnRecharge() || GG.ViewManager.openUI('FuliWin', 'FuliNewMonthlyCardPanel');
     ask({ text: '请先激活至尊月卡', onConfirm: openCards });
   } else if (own && !GG.ShopManage.todayResGet) GG.ShopManage.SendGetNobReward(own.index);
 }
