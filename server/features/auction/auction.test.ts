@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
+import { itemCount } from '../../goods/bag';
 import { createTestServer, TestClient } from '../../testing';
 import { character } from '../character';
 import { countDeeds, ingotsSpent } from '../deeds';
 import { mailbox } from '../mail/box';
 import { offerDrop } from './drops';
-import { putUp } from './house';
+import { dealsIn, listingsIn, putUp } from './house';
+import { quotaOf } from './quota';
 
 const [tokens, start, fixed] = [1001011, 140, 280];
 
@@ -19,9 +21,9 @@ function openHouse(quota = 1000) {
     command(`recharge ${quota / 50}`);
     command('money 2 5000');
     const player = server.findPlayer(account)!;
-    const ask = (name: 'offer' | 'buy', id: number) => {
+    const ask = (name: 'offer' | 'buy', id: number, guildid = 0) => {
       client.pushes.length = 0;
-      client.request(`cs_auction_${name}`, { id });
+      client.request(`cs_auction_${name}`, { id, guildid });
       return client.last('sc_error_code')?.msg ?? client.last('sc_auction_update')?.item?.price;
     };
     const mails = () => mailbox(player).mails.map(({ title, rewards }) => [title, rewards[0]?.count]);
@@ -33,12 +35,13 @@ function openHouse(quota = 1000) {
     now += 1000 * seconds;
     server.tick();
   };
-  return { server, seller, first, second, pass, sell: (count = 1) => putUp(server, { ...goods, count }).id };
+  const sell = (count = 1, { player: { actor } } = seller) => putUp(server, { ...goods, count, seller: actor.id }).id;
+  return { server, seller, first, second, pass, sell };
 }
 interface Somebody {
   client: TestClient;
   player: NonNullable<ReturnType<ReturnType<typeof createTestServer>['findPlayer']>>;
-  ask(name: 'offer' | 'buy', id: number): string | number | undefined;
+  ask(name: 'offer' | 'buy', id: number, guildid?: number): string | number | undefined;
   mails(): unknown[];
   money(): number;
 }
@@ -88,4 +91,35 @@ test('what nobody wants comes back, and so does what the player did not decide a
   expect(seller.client.last('sc_auction_select')?.rewards).toMatchObject([{ count: 2 }]);
   seller.client.close();
   expect(seller.mails()[0]).toEqual(['拍品', 2]);
+});
+
+test('whatever players ask for, no ingot and no goods appear or vanish', () => {
+  const { seller, first, second, pass, sell } = openHouse(20_000);
+  const people = [seller, first, second];
+  const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
+  const worth = ({ price, count }: { price: number; count: number }) => price * count;
+  /** What everybody has, with what lies in his mail, is for sale or is bid for it. */
+  const books = () => {
+    const letters = people.flatMap(({ player }) => mailbox(player).mails.filter(({ isTaken }) => !isTaken));
+    const gifts = letters.flatMap(({ rewards }) => rewards);
+    const mailed = (id: number) => sum(gifts.filter((gift) => gift.id === id).map(({ count }) => count));
+    const listings = listingsIn(seller.player, 0);
+    const ingots = sum(people.map(({ money }) => money())) + sum(listings.filter(({ bidder }) => bidder).map(worth));
+    const goods = sum(people.map(({ player }) => itemCount(player, tokens))) + sum(listings.map(({ count }) => count));
+    return [ingots + mailed(2), goods + mailed(tokens)];
+  };
+  for (let at = 0; at < 9; at++) sell(1 + (at % 4), people[at % 3]);
+  const before = books();
+  for (let step = 0; step < 150; step++) {
+    const pick = <T>(list: readonly T[], stride: number) => list[Math.floor((step * stride) / 10) % list.length]!;
+    pass(pick([0, 1, 60], 10));
+    // Also for what is not there, and in the houses of others.
+    const id = pick([-1, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9], 13);
+    pick(people, 17).ask(pick(['offer', 'offer', 'offer', 'offer', 'buy'], 23), id, pick([0, 0, -1, 0, 1], 7));
+    expect(books()).toEqual(before);
+  }
+  pass(9000);
+  expect([listingsIn(seller.player, 0), books()]).toEqual([[], before]);
+  // What was paid in the end, and nothing else, counts against what they may spend.
+  expect(sum(people.map(({ player }) => quotaOf(player).lockratio))).toBe(sum(dealsIn(seller.player, 0).map(worth)));
 });

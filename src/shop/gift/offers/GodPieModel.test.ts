@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { startTestHost } from '../../../core/host/testLauncher';
+import { setDialogs } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { type Kernel, startKernel } from '../../../core/testing';
 import { GameServer } from '../../../core/time/GameServer';
@@ -7,6 +8,7 @@ import { RewardState } from '../../../general_growth/shared/constants/RewardStat
 import { C2sProtocol } from '../../../net/ids/c2s';
 import { S2cProtocol } from '../../../net/ids/s2c';
 import type { Sproto } from '../../../net/schema';
+import { claimGift } from './claim';
 import { GodPieModel } from './GodPieModel';
 
 const { NotReached, CanGet, Gotten } = RewardState;
@@ -58,6 +60,32 @@ test.each<[gift: string, state: RewardState, config: Config, info?: Sproto['gift
 ])('a gift that %s: %i', (_, state, config, info) => {
   init(offer(config, info));
   expect(model.GetInfoStateByIndex(model.GetInfo(1, 1)!, 0)).toBe(state);
+});
+
+const claim = 'cs_rechargew_getawards';
+
+test.each<[gift: string, answer: string, config: Config, info?: Sproto['gift_offer_info']]>([
+  ['is free', claim, { gtype: 2 }],
+  ['is paid for elsewhere', claim, { gtype: 1, prices: [6] }],
+  ['costs all ingots', claim, { gtype: 2, prices: [50] }],
+  ['costs more', '元宝不足', { gtype: 2, prices: [51] }],
+  ['costs jade', '灵玉数量不足', { gtype: 4, prices: [1] }],
+  ['is exchanged for all there is', claim, { gtype: 5, ...costs(3) }],
+  ['is exchanged for more', '材料数量不足', { gtype: 5, prices: [0], ...costs(4) }],
+  ['is exchanged for nothing', '暂不可领取', { gtype: 5 }],
+  ['asks for recharges', '条件不满足', { condType: 1, targets: [30] }, { step: 29 }],
+  ['asks for a single recharge', 'recharge', { condType: 3, targets: [30] }, { step: 30, steps: [29] }],
+  ['was taken', '剩余次数不足！', { gtype: 5, ...costs(1) }, { getnum: [2] }],
+  ['is over', '活动结束', { endTime: -1 }],
+])('a tap on a gift that %s: %s', (_, answer, config, info) => {
+  const answers: string[] = [];
+  setDialogs({ openRecharge: () => answers.push('recharge') });
+  const names: Record<number, string> = { 2: '元宝', 2000062: '灵玉', 7: '材料' };
+  Object.assign(GG, { GetItem: (id: number) => ({ name: names[id] }) });
+  init(offer(config, info));
+  claimGift(model.GetInfo(1, 1)!, 0);
+  for (const _request of kernel.server.requests(C2sProtocol.cs_rechargew_getawards)) answers.push(claim);
+  expect([...answers, ...kernel.toasts]).toEqual([answer]);
 });
 
 test('an offer that comes again takes the place of the earlier one, and closes', () => {

@@ -29,6 +29,6 @@ export function claimGift(offer: GodPieOffer, at: number): void {
     const costs = costsOf(offer, at);
     // An exchange is never free.
     if (gtype === TYPE_05 && !costs.length) tips.showTips('暂不可领取');
-    else if (costs.every((cost) => Checker.Data(cost, Checker.YUNBAO_FRAME))) model.Sendbuy(payType, gid, at + 1);
+    else if (costs.every((cost) => Checker.Data(cost))) model.Sendbuy(payType, gid, at + 1);
   }
 }
