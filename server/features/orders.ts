@@ -57,7 +57,7 @@ export function settleOrder(server: GameServer, word: PaidOrder, isPaid = true):
   const found = findOrder(server, word);
   if (!found) return false;
   const { actor, order, payId } = found;
-  const player = server.playing.find((one) => one.actor === actor);
+  const player = server.playerOf(actor);
   if (isPaid && !player) {
     order.isPaid = true;
     return true;

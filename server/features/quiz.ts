@@ -142,7 +142,7 @@ function reward(server: GameServer, actor: Actor, { point }: Contestant, rankNo:
   today({ actor, server }).times++;
   const text = `本次答题您得到${point}分，排名第${rankNo}名，奖励请查收。`;
   sendMail(server, actor, { title: '孝廉排名奖励', text, rewards });
-  const player = server.playing.find((one) => one.actor === actor);
+  const player = server.playerOf(actor);
   player?.push('sc_answer_reward', { point, rankNo, rewards });
 }
 

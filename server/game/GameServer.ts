@@ -4,7 +4,7 @@ import { C2sProtocol } from '../../src/net/ids/c2s';
 import { readPackage, writePackage } from '../../src/net/packages';
 import type { Feature, Handler, PushBody, RequestName } from './feature';
 import { type Link, Player, Refusal } from './Player';
-import { World } from './World';
+import { type Actor, World } from './World';
 
 export interface GameServerOptions {
   /** Where the state is kept; without a file it lasts as long as the server. */
@@ -98,6 +98,11 @@ export class GameServer {
 
   findPlayer(account: string): Player | undefined {
     return [...this.players].find((player) => player.account === account);
+  }
+
+  /** Whoever plays this role now. */
+  playerOf(actor: Actor): Player | undefined {
+    return this.playing.find((player) => player.actor === actor);
   }
 
   connect(link: Link): Connection {

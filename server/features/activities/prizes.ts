@@ -20,6 +20,6 @@ export function award(server: GameServer, actorId: number, id: number, rewards: 
   const actor = server.world.findActor(actorId);
   if (!actor || !rewards.length) return;
   waiting({ actor }).push({ id, rewards });
-  const player = server.playing.find((one) => one.actor === actor);
+  const player = server.playerOf(actor);
   if (player) takePrizes(player);
 }

@@ -108,7 +108,7 @@ export function payBack(server: GameServer, listing: Listing, reason = '您的�
   const amount = listing.price * listing.count;
   const title = '竞拍元宝退还';
   const text = `${reason}：${goodsOf(listing)}。${amount}元宝已退还。`;
-  const player = server.playing.find((one) => one.actor === actor);
+  const player = server.playerOf(actor);
   if (player) changeMoney(player, MoneyConst.yuanbao, amount);
   sendMail(server, actor, { title, text, ...(!player && { rewards: [ingots(amount)] }) });
   uncountSpent({ actor, server }, amount);

@@ -37,6 +37,6 @@ export function tellQuota(player: Player): void {
 /** A bid that was beaten counts no more: then the amount is negative. */
 export function countSpending(server: GameServer, actor: Actor, ingots: number): void {
   spending({ actor }).ingots += ingots;
-  const player = server.playing.find((one) => one.actor === actor);
+  const player = server.playerOf(actor);
   if (player) tellQuota(player);
 }

@@ -163,7 +163,7 @@ export class SharedBosses {
       const actor = server.world.findActor(id);
       if (!actor || present.some((player) => player.actor === actor)) continue;
       const rewards = this._play.rewardsOf(boss, index + 1);
-      const player = server.playing.find((one) => one.actor === actor);
+      const player = server.playerOf(actor);
       if (player && hasRoomFor(player, rewards)) give(player, rewards);
       else {
         const text = `您参与讨伐的首领已被击败，您的伤害排名为第${index + 1}名，奖励请查收。`;

@@ -199,7 +199,7 @@ function crown(server: GameServer, actor: Actor): void {
   const [, end] = hoursOf(server);
   const others = titles.filter(({ titleid }) => titleid !== overlord);
   titles.splice(0, Infinity, ...others, { titleid: overlord, titleEndTime: end + day });
-  const player = server.playing.find((one) => one.actor === actor);
+  const player = server.playerOf(actor);
   if (player) tellTitles(player);
 }
 

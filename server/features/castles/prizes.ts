@@ -18,6 +18,6 @@ export function award(server: GameServer, actorId: number, prizes: readonly Rewa
   const actor = server.world.findActor(actorId);
   if (!actor) return;
   waiting({ actor }).push(...prizes);
-  const player = server.playing.find((one) => one.actor === actor);
+  const player = server.playerOf(actor);
   if (player) takePrizes(player);
 }

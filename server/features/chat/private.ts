@@ -46,7 +46,7 @@ export function leaveWord(server: GameServer, from: Actor, to: Actor, text: stri
 export function whisper(server: GameServer, from: Actor, to: Actor, text: string): void {
   const line = write(server, from, to, text);
   for (const actor of [from, to]) {
-    const player = server.playing.find((one) => one.actor === actor);
+    const player = server.playerOf(actor);
     if (player) player.push('sc_chat_private_new_msg', line);
     else miss(actor, line.session);
   }

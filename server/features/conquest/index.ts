@@ -206,7 +206,7 @@ function decide(player: Player, rival: Actor, { city, inner }: { city: number; i
   const isFree = freeInner(server, city).includes(inner);
   if (isWin && isFree && own.city === city && !own.inner) own.inner = inner;
   tellOwn(player);
-  const other = server.playing.find((one) => one.actor === rival);
+  const other = server.playerOf(rival);
   if (other) tellOwn(other);
   tellCities(server, [city, theirs.city]);
 }

@@ -106,5 +106,5 @@ export function noteAttack(
   };
   own.robberies.push(record);
   own.robberies.splice(0, own.robberies.length - keptRobberies);
-  server.playing.find(({ actor }) => actor === owner)?.push('sc_escort_record_update', { record });
+  server.playerOf(owner)?.push('sc_escort_record_update', { record });
 }

@@ -5,7 +5,7 @@ import type { Player } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { give } from '../../goods/trade';
 import { fans, fansOf, followed } from './own';
-import { playerOf, tellCoins, tellFan, tellFriend, today } from './telling';
+import { tellCoins, tellFan, tellFriend, today } from './telling';
 
 const coin = { type: 0, id: MoneyConst.FriendCion, count: 1 };
 
@@ -13,7 +13,7 @@ const coin = { type: 0, id: MoneyConst.FriendCion, count: 1 };
 function send(server: GameServer, from: Actor, to: Actor): void {
   today({ server, actor: from }).given.push(to.id);
   fans({ actor: to })[from.id] = { gifttime: server.time, receive: false };
-  const player = playerOf(server, to);
+  const player = server.playerOf(to);
   if (player) tellFan(player, from);
 }
 

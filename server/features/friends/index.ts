@@ -9,7 +9,7 @@ import { hasSet, vipOf } from '../character';
 import { giveCoin, takeCoin, takeTurns } from './coins';
 import { fans, fansOf, follow, followed, unfollow } from './own';
 import { followsBack, recommend, settleNames } from './strangers';
-import { personOf, playerOf, tellAll, tellCoins, tellFan, tellFriend, tellFriends, tellPresence } from './telling';
+import { personOf, tellAll, tellCoins, tellFan, tellFriend, tellFriends, tellPresence } from './telling';
 
 function other(player: Player, id: number): Actor {
   if (id === player.actor.id) player.refuse('不能对自己操作');
@@ -20,14 +20,14 @@ function other(player: Player, id: number): Actor {
 function part(player: Player, one: Actor, another: Actor): void {
   if (!followed({ actor: one }).ids.includes(another.id)) return;
   unfollow(one, another);
-  const [follower, idol] = [one, another].map((actor) => playerOf(player.server, actor));
+  const [follower, idol] = [one, another].map((actor) => player.server.playerOf(actor));
   if (follower) tellFriends(follower);
   idol?.push('sc_friend_funs_remove', { dbid: one.id });
 }
 
 function join(player: Player, one: Actor, another: Actor): void {
   follow(one, another);
-  const [follower, idol] = [one, another].map((actor) => playerOf(player.server, actor));
+  const [follower, idol] = [one, another].map((actor) => player.server.playerOf(actor));
   if (follower) tellFriend(follower, another);
   if (idol) tellFan(idol, one);
 }

@@ -11,9 +11,6 @@ import { fans, fansOf, followed } from './own';
 /** Whom the player gave a coin, and how many he took. */
 export const today = dailySlice('friendCoins', () => ({ given: [] as number[], taken: 0 }));
 
-export const playerOf = (server: GameServer, actor: Actor): Player | undefined =>
-  server.playing.find((player) => player.actor === actor);
-
 export function personOf(server: GameServer, actor: Actor): Sproto['player_whole_data'] {
   const { vip, level, power, logouttime: offlineTime } = describePerson(server, actor);
   const { id: guildId, name: guildName } = guildOf({ actor });

@@ -19,9 +19,6 @@ import {
   tellMembers,
 } from './state';
 
-const playerOf = (server: GameServer, actor: Actor): Player | undefined =>
-  server.playing.find((player) => player.actor === actor);
-
 /** The player's own place in the guild. */
 export function tellPlace(player: Player): void {
   const { office = plain, contribute = 0 } = memberIn(guildFor(player), player.actor.id) ?? {};
@@ -64,7 +61,7 @@ export function announceApplicant(server: GameServer, guild: Guild): void {
 function change(server: GameServer, actor: Actor, guild?: Guild): void {
   const own = { id: guild?.id ?? 0, name: guild?.name ?? '' };
   Object.assign(guildOf({ actor }), own);
-  playerOf(server, actor)?.push('player_guild_change', { guildID: own.id, guildName: own.name });
+  server.playerOf(actor)?.push('player_guild_change', { guildID: own.id, guildName: own.name });
 }
 
 /** A guild without members yet. */
@@ -89,7 +86,7 @@ export function join(server: GameServer, guild: Guild, actor: Actor, office: num
   change(server, actor, guild);
   note(server, guild, happened.joined, actor.name);
   tellMembers(server, guild, 'sc_guild_members', membersOf(server, guild));
-  const player = playerOf(server, actor);
+  const player = server.playerOf(actor);
   if (!player) return;
   tellPlace(player);
   tellHistory(player, guild);
@@ -131,7 +128,7 @@ export const isFull = (guild: Guild): boolean => guild.members.length >= mostMem
 export function answer(server: GameServer, guild: Guild, actor: Actor, isAccepted: boolean): void {
   guild.applicants = guild.applicants.filter((id) => id !== actor.id);
   if (isAccepted) join(server, guild, actor);
-  const player = playerOf(server, actor);
+  const player = server.playerOf(actor);
   if (player) tellApplications(player);
   player?.push('sc_guild_notice_apply', { result: isAccepted ? 1 : 0, id: guild.id });
 }

@@ -170,7 +170,7 @@ function finish(server: GameServer): void {
       text: `抢粮已结束，您排名第${rank}，队伍排名第${teamrank}，奖励请查收。`,
       rewards: [...teamrewards, ...playerrewards],
     });
-    const player = server.playing.find((one) => one.actor === actor);
+    const player = server.playerOf(actor);
     player?.push('sc_teamrob_finish_result', { teamrewards, playerrewards });
   }
 }

@@ -40,6 +40,6 @@ export function sendMail(server: GameServer, actor: Actor, { title, text, reward
   const state = { isRead: false, isTaken: !goods.length };
   const mail: Mail = { handle: ++own.lastHandle, title, text, rewards: goods, sentAt: server.time, ...state };
   own.mails.unshift(mail);
-  const player = server.playing.find((one) => one.actor === actor);
+  const player = server.playerOf(actor);
   player?.push('sc_mail_add_info', { mailData: headerOf(mail) });
 }

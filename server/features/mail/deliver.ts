@@ -8,7 +8,7 @@ import { type Letter, sendMail } from './box';
 /** Gives the rewards at once to somebody who is there and not busy; to everybody else they come by mail. */
 export function deliver(server: GameServer, actor: Actor, letter: Letter): void {
   const { rewards = [] } = letter;
-  const player = server.playing.find((one) => one.actor === actor);
+  const player = server.playerOf(actor);
   if (player && !battleOf(player) && hasRoomFor(player, rewards)) earn(player, rewards);
   else sendMail(server, actor, letter);
 }

@@ -114,7 +114,7 @@ export function remember(server: GameServer, contest: Contest, serverId: number)
 
 /** At once, also while he watches a fight, which gives nothing itself; to whoever is away it comes by mail. */
 export function payBack(server: GameServer, actor: Actor, goods: RewardEntry, text: string): void {
-  const player = server.playing.find((one) => one.actor === actor);
+  const player = server.playerOf(actor);
   if (player) give(player, [goods]);
   else sendMail(server, actor, { title: '联赛竞猜', text, rewards: [goods] });
 }

@@ -82,7 +82,7 @@ function finish(server: GameServer): void {
     const actor = server.world.findActor(one.id);
     if (!actor) continue;
     const rewards = rewardsOf(server, one, at + 1);
-    const player = server.playing.find((other) => other.actor === actor);
+    const player = server.playerOf(actor);
     if (player && hasRoomFor(player, rewards)) give(player, rewards);
     else {
       const text = `世界首领之战已结束，您的伤害排名为第${at + 1}名，奖励请查收。`;
