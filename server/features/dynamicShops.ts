@@ -7,6 +7,7 @@ import type { ArmoryRow } from '../../src/fb/pass/tables';
 import { ShopType } from '../../src/shop/constants/shopTypes';
 import type { Feature } from '../game/feature';
 import { dailySlice, type Player } from '../game/Player';
+import { someOf } from '../goods/luck';
 import { exchange, item, pay } from '../goods/trade';
 import { refuseLocked } from './functions';
 
@@ -51,11 +52,8 @@ interface Offer {
 
 const offers = dailySlice('dynamicShops', (): Record<number, Offer> => ({}));
 
-function pick({ goods, offers }: Shop): number[] {
-  const left = Object.keys(goods).map(Number);
-  const picked = Array.from({ length: offers }, () => left.splice(Math.floor(Math.random() * left.length), 1)[0]!);
-  return picked.sort((one, other) => one - other);
-}
+const pick = ({ goods, offers }: Shop): number[] =>
+  someOf(Object.keys(goods).map(Number), offers).sort((one, other) => one - other);
 
 function offerOf(player: Player, type: number): Offer {
   const shop = shops[type] ?? player.refuse('商品不存在');

@@ -6,6 +6,7 @@ import type { ErrandRow } from '../../src/general_gear/dispatch/tables';
 import { vipSpecType } from '../../src/recharge/constants/vipSpecType';
 import type { Feature } from '../game/feature';
 import { dailySlice, type Player, slice } from '../game/Player';
+import { anyOf } from '../goods/luck';
 import { canPay, exchange, pay } from '../goods/trade';
 import { amountOf, changeMoney } from './actor';
 import { findGeneral, generalsOf } from './generals/army';
@@ -46,7 +47,7 @@ function drawGrade(bonus: number): number {
 /** Another one than before. */
 function newErrand(id: number, grade: number, before = 0): Errand {
   const fitting = rows.filter(([taskId, { tasktype }]) => tasktype === grade && Number(taskId) !== before);
-  const [taskId] = fitting[Math.floor(Math.random() * fitting.length)]!;
+  const [taskId] = anyOf(fitting);
   return { id, taskId: Number(taskId), status: TaskStatus.Open, finishTime: 0, heroList: [] };
 }
 

@@ -1,6 +1,7 @@
 import { MysterystoreBaseConfig, MysterystoreListConfig } from '../../sample/tables/stores';
 import type { Feature } from '../game/feature';
 import { dailySlice, type Player, slice } from '../game/Player';
+import { someOf } from '../goods/luck';
 import { exchange, pay } from '../goods/trade';
 
 const shownMysteries = 9;
@@ -10,8 +11,7 @@ const mysteries = slice('mysteryShop', () => ({ ids: [] as number[], bought: {} 
 const changes = dailySlice('mysteryChanges', () => ({ free: 0 }));
 
 function changeMysteries(player: Player): void {
-  const left = Object.keys(MysterystoreListConfig).map(Number);
-  const ids = Array.from({ length: shownMysteries }, () => left.splice(Math.floor(Math.random() * left.length), 1)[0]!);
+  const ids = someOf(Object.keys(MysterystoreListConfig).map(Number), shownMysteries);
   Object.assign(mysteries(player), { ids: ids.sort((one, other) => one - other), bought: {} });
 }
 

@@ -1,14 +1,14 @@
+import { anyOf } from '../goods/luck';
+
 const surnames = [
   ...'赵钱孙李周吴郑王冯陈沈韩杨朱秦许何吕张孔曹严魏陶姜谢邹苏潘葛范彭鲁韦马方袁柳史唐薛雷贺倪汤罗毕郝安常乐于傅',
 ];
 const men = [...'云飞武烈山河远峰铮毅安邦定国虎啸龙城风霆岳恒朗昭'];
 const women = [...'婉清若兰芷月如霜凝雪彩霞玉瑶素心晚晴秋水灵珊'];
 
-const pick = (list: string[]) => list[Math.floor(Math.random() * list.length)]!;
-
 export const randomName = (sex: number): string => {
   const given = sex === 1 ? women : men;
-  return pick(surnames) + pick(given) + pick(given);
+  return anyOf(surnames) + anyOf(given) + anyOf(given);
 };
 
 /** The same number is always the same name. */

@@ -8,6 +8,7 @@ import { levelOf } from '../features/character';
 import { handbookOf } from '../features/handbook/own';
 import type { Player } from '../game/Player';
 import { hasOnlyOld, itemCount } from './bag';
+import { anyOf } from './luck';
 import { exchange, hasRoomFor, item, pay, sumUp } from './trade';
 
 type Item = (typeof ItemConfig)[string];
@@ -25,8 +26,6 @@ const notYet = (row: Item, now: number): boolean => {
   const from = DateUtils.StrToDate(useTerms(row).timelimit);
   return Boolean(from && from.getTime() / 1000 >= now);
 };
-
-const randomOf = (goods: readonly RewardEntry[]) => goods[Math.floor(Math.random() * goods.length)]!;
 
 /** Some items are only worth something to who has the card of the handbook that they belong to. */
 function lacksCard(player: Player, row: Item): boolean {
@@ -48,7 +47,7 @@ function contentsOf(row: Item, count: number, choice: number): RewardEntry[] | u
       return needed && count % needed === 0 ? sumUp(view, count / needed) : undefined;
     }
     case ItemUseType.TYPE02:
-      return view.length ? sumUp(Array.from({ length: count }, () => randomOf(view))) : undefined;
+      return view.length ? sumUp(Array.from({ length: count }, () => anyOf(view))) : undefined;
     // Only for who has paid once, and nobody can pay yet.
     case ItemUseType.TYPE012:
     case ItemUseType.TYPE00:

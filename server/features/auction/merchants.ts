@@ -1,6 +1,7 @@
 import { AuctionListConfig } from '../../../sample/tables/auction';
 import { AuctionStatus } from '../../../src/shop/auction/AuctionInfo';
 import type { Player } from '../../game/Player';
+import { anyOf } from '../../goods/luck';
 import { guildOf } from '../guild/own';
 import { type Listing, listingsIn, noteDeal, putUp } from './house';
 import { countSpending } from './quota';
@@ -10,14 +11,12 @@ const minute = 60;
 /** So many minutes ago the goods of a full house came. */
 const ages = [70, 64, 40, 25, 12, 6, 1];
 
-const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)]!;
-
 /** Something that a merchant sells, from so many minutes ago on. */
 function sell({ server, serverId }: Player, ago: number, more: Partial<Listing> = {}): Listing {
-  const itemid = Number(pick(Object.keys(AuctionListConfig)));
-  const count = pick([1, 1, 2, 5]);
+  const itemid = Number(anyOf(Object.keys(AuctionListConfig)));
+  const count = anyOf([1, 1, 2, 5]);
   const createtime = server.time - ago * minute;
-  const goods = { serverId, guild: 0, itemid, count, seller: 0, merchant: pick(names), createtime, ...more };
+  const goods = { serverId, guild: 0, itemid, count, seller: 0, merchant: anyOf(names), createtime, ...more };
   const listing = putUp(server, goods);
   const bidder = server.world.findActor(listing.bidder);
   if (bidder) countSpending(server, bidder, listing.price * count);

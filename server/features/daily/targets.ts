@@ -7,6 +7,7 @@ import { FightType } from '../../../src/fight/model/constants/FightType';
 import { enterDungeon } from '../../battle/dungeon';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
+import { anyOf } from '../../goods/luck';
 import { give, pay } from '../../goods/trade';
 import { currency, levelOf } from '../character';
 import { hasRecharged } from '../recharges';
@@ -75,7 +76,7 @@ function post(player: Player): void {
   if (own.wanted.length >= DailyBaseConfig.monlimit || time < own.nextWanted) return;
   const known = new Set(own.wanted.map(withAllStars));
   const free = bounties.filter(({ id, star }) => star < mostStars && !known.has(withAllStars(id)));
-  own.wanted.push(free[Math.floor(Math.random() * free.length)]!.id);
+  own.wanted.push(anyOf(free).id);
   own.nextWanted = time + pause;
   goals[bounty].tell(player);
 }

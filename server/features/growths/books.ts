@@ -7,6 +7,7 @@ import type { BookStepRow } from '../../../src/role_growth/dunshu/tables';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { itemCount } from '../../goods/bag';
+import { anyOf } from '../../goods/luck';
 import { pay } from '../../goods/trade';
 import { refuseLocked } from '../functions';
 import { tellStrength } from '../strength';
@@ -75,11 +76,9 @@ function infuse(player: Player, book: Book): void {
   [book.zhuLingLv, book.zhuLingExp] = stepOn(row, book.zhuLingLv, book.zhuLingExp);
 }
 
-const drawFrom = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)]!;
-
 function drawAttribute(quality: number): Attribute {
-  const [type, ranges] = drawFrom(Object.entries(tables.newdunshuxiliannumConfig[quality] ?? {}));
-  const { min, max } = drawFrom(ranges!);
+  const [type, ranges] = anyOf(Object.entries(tables.newdunshuxiliannumConfig[quality] ?? {}));
+  const { min, max } = anyOf(ranges!);
   return { type: Number(type), value: min + Math.floor(Math.random() * (max - min + 1)) };
 }
 

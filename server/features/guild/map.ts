@@ -4,6 +4,7 @@ import { GuildMapBuyConfig, GuildMapTaskConfig, VipPrivilegeConfig } from '../..
 import type { Sproto } from '../../../src/net/schema';
 import type { Feature } from '../../game/feature';
 import { dailySlice, type Player, slice } from '../../game/Player';
+import { someOf } from '../../goods/luck';
 import { experience, give, pay } from '../../goods/trade';
 import { levelOf, vipOf } from '../character';
 import { noteActivity } from './activity';
@@ -107,9 +108,8 @@ const allOffers = Object.keys(GuildMapBuyConfig).map(Number);
 
 function draw(player: Player): void {
   const own = exchangeOf(player);
-  const rest = [...allOffers];
   own.taken = [];
-  own.offers = Array.from({ length: shown }, () => rest.splice(Math.floor(Math.random() * rest.length), 1)[0]!);
+  own.offers = someOf(allOffers, shown);
 }
 
 function describe(player: Player): Sproto['exchange_info'] {

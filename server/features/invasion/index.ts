@@ -7,6 +7,7 @@ import { leaderLife } from '../../battle/lineup';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
+import { anyOf } from '../../goods/luck';
 import { canPay, pay } from '../../goods/trade';
 import { enterActivityMap } from '../activityMaps';
 import { deliver } from '../mail/deliver';
@@ -82,10 +83,9 @@ function besiege(server: GameServer): void {
 /** One of the regulars strikes. */
 function defend(server: GameServer): void {
   const { troops, defenders } = invasionOf(server);
-  const troop = troops[Math.floor(Math.random() * troops.length)];
-  const people = [...defenders.values()].filter(isRegular);
-  const one = people[Math.floor(Math.random() * people.length)]!;
-  if (!troop) return;
+  if (!troops.length) return;
+  const troop = anyOf(troops);
+  const one = anyOf([...defenders.values()].filter(isRegular));
   const strongest = Math.max(weakest, ...server.world.saved.actors.map(powerOf));
   one.damage += Math.round(blow * leaderLife(strongest) * (0.5 + Math.random()));
   weaken(server, troop, blow);

@@ -3,6 +3,7 @@ import { CircleDrawConfig, CircleDrawConsumeConfig, CircleDrawRewardConfig } fro
 import { DeblockingType } from '../../../src/core/deblocking/DeblockingType';
 import type { Feature } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
+import { anyOf } from '../../goods/luck';
 import { give, item, pay } from '../../goods/trade';
 import { countDeeds, ingotsSpent } from '../deeds';
 import { refuseLocked } from '../functions';
@@ -70,8 +71,7 @@ export const luckCircle: Feature = {
       const { won } = thisWeek(player);
       const { cost } = CircleDrawConfig[won.length] ?? player.refuse('奖励已全部抽完');
       pay(player, cost);
-      const left = places.filter((place) => !won.includes(place));
-      const drawid = left[Math.floor(Math.random() * left.length)]!;
+      const drawid = anyOf(places.filter((place) => !won.includes(place)));
       won.push(drawid);
       hold(player, wheel, [...CircleDrawRewardConfig[drawid]!.item]);
       player.push('sc_luck_circle_draw_ret', { drawlist: won, drawcnt: won.length, drawid });

@@ -7,7 +7,7 @@ import { MONEYCONST_TO_ITEMCOFIG } from '../../../src/core/money/MoneyConst';
 import { TurntableType } from '../../../src/shop/constants/TurntableType';
 import type { Feature } from '../../game/feature';
 import { dailySlice, type Player, perWorld, slice } from '../../game/Player';
-import { drawFrom } from '../../goods/luck';
+import { drawFrom, someOf } from '../../goods/luck';
 import { give, ingots, item, pay } from '../../goods/trade';
 import { refuseLocked } from '../functions';
 import { deliver } from '../mail/deliver';
@@ -23,10 +23,7 @@ const types = [LuckTB, SeniorTB];
 const half = prizes.length / 2;
 const poolOf = (type: number): number[] => Array.from({ length: half }, (_, at) => 1 + at + half * (type - LuckTB));
 
-function pickPrizes(type: number): number[] {
-  const left = poolOf(type);
-  return Array.from({ length: slots }, () => left.splice(Math.floor(Math.random() * left.length), 1)[0]!);
-}
+const pickPrizes = (type: number): number[] => someOf(poolOf(type), slots);
 
 interface Turntable {
   prizes: number[];

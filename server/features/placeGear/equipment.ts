@@ -9,19 +9,19 @@ import { ItemType } from '../../../src/items/constants/itemKinds';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { bornWith, findInBag, type Held, kindOf, putBack, takeOut } from '../../goods/bag';
+import { anyOf } from '../../goods/luck';
 import { exchange, pay } from '../../goods/trade';
 import { tellStrength } from '../strength';
 import { pieceRecord, placeOf } from './own';
 
 const camps = [1, 2, 3, 4];
-const drawFrom = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)]!;
 
 /** From this quality on pieces belong to a camp. */
 const withCamp = 4;
 
 /** Refining counts from the first level on. */
 bornWith(ItemType.HERO_EQUIP, (id) => {
-  const camp = (ItemConfig[id]?.quality ?? 0) < withCamp ? {} : { zhenying: drawFrom(camps) };
+  const camp = (ItemConfig[id]?.quality ?? 0) < withCamp ? {} : { zhenying: anyOf(camps) };
   return { attrs: { refine: 1, ...camp } };
 });
 
@@ -92,7 +92,7 @@ const awakening: Way = {
 const recasting: Way = {
   cost: ({ item }) => (item?.attrs?.zhenying ? tables.workoutBaseConfig.zhenyingCost : undefined),
   grow(growth) {
-    growth.zhenying = drawFrom(camps.filter((camp) => camp !== growth.zhenying));
+    growth.zhenying = anyOf(camps.filter((camp) => camp !== growth.zhenying));
   },
 };
 

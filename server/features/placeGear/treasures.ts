@@ -7,6 +7,7 @@ import type { Sproto } from '../../../src/net/schema';
 import type { Feature } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
 import { bornWith, findInBag, type Held, kindOf, nextHandle, putBack, takeOut, tellPiece } from '../../goods/bag';
+import { anyOf } from '../../goods/luck';
 import { pay } from '../../goods/trade';
 import { refuseLocked } from '../functions';
 import { tellStrength } from '../strength';
@@ -116,7 +117,7 @@ function recast(player: Player, { type = 0, ...where }: Where & { type?: number 
   const isLucky = own.times >= base.needRecastValue && count > 0;
   if (!isLucky) pay(player, type ? base.recastCost2 : base.recastCost1);
   const wishes = own.wishes.length ? own.wishes : finestSkills;
-  const granted = isLucky ? [wishes[Math.floor(Math.random() * wishes.length)]!] : [];
+  const granted = isLucky ? [anyOf(wishes)] : [];
   const skills = [...granted, ...rollSkills(quality, count - granted.length, granted)];
   own.times = isLucky ? 0 : Math.min(own.times + 1, base.needRecastValue);
   change(treasure, recastOf(treasure, skills, type === 1));

@@ -3,6 +3,7 @@ import { NewStarBaseConfig } from '../../../sample/tables/stars';
 import { ItemType } from '../../../src/items/constants/itemKinds';
 import type { Player } from '../../game/Player';
 import { itemsOf, kindOf, putItem } from '../../goods/bag';
+import { anyOf } from '../../goods/luck';
 import { canPay, item, pay } from '../../goods/trade';
 import { ownStars } from './own';
 
@@ -17,8 +18,7 @@ export function drawStar(tier: number): number {
   const luck = Math.random();
   const change = luck < worse ? -1 : luck > 1 - better ? 1 : 0;
   const quality = Math.min(highest, Math.max(1, tier + change));
-  const stars = generalStars.filter((star) => star.quality === quality);
-  return stars[Math.floor(Math.random() * stars.length)]!.id;
+  return anyOf(generalStars.filter((star) => star.quality === quality)).id;
 }
 
 export const countStars = (player: Player): number =>

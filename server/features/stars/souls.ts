@@ -6,6 +6,7 @@ import { sum } from '../../../src/general_growth/shared/attributeSums';
 import type { StarSoul } from '../../../src/general_growth/star/starSouls';
 import { ITEM_QUALITY } from '../../../src/items/constants/itemKinds';
 import type { Player } from '../../game/Player';
+import { anyOf, someOf } from '../../goods/luck';
 import { give, item, pay } from '../../goods/trade';
 import { refuseLocked } from '../functions';
 import { tellStrength } from '../strength';
@@ -23,20 +24,15 @@ const talents: readonly Attribute[] = [
   { type: 13, value: 300 },
 ];
 
-function draw<T>(all: readonly T[], count: number): T[] {
-  const left = [...all];
-  return Array.from({ length: count }, () => left.splice(Math.floor(Math.random() * left.length), 1)[0]!);
-}
-
 const neededAt = (starlv: number) => tables.NewStarNumGrowConfig[starlv]?.numneed ?? 0;
 const kindsAt = (starlv: number) => (neededAt(starlv) ? 2 + Math.floor(starlv / 2) : 0);
 const violet = generalStars.filter(({ quality }) => quality === asked).map(({ id }) => id);
 /** The kinds that a soul's next star uses up. */
-export const drawKinds = (starlv: number): number[] => draw(violet, kindsAt(starlv)).sort();
+export const drawKinds = (starlv: number): number[] => someOf(violet, kindsAt(starlv)).sort();
 
 const drawTalent = (level: number) => ({
-  skill: { id: draw(Object.keys(tables.NewStarSoulConfig).map(Number), 1)[0]!, level },
-  talentattr: sum(draw(talents, 2)),
+  skill: { id: anyOf(Object.keys(tables.NewStarSoulConfig).map(Number)), level },
+  talentattr: sum(someOf(talents, 2)),
 });
 
 export const newSoul = (index: number): StarSoul => ({
@@ -127,7 +123,7 @@ export function rebirthSoul(player: Player, index?: number) {
   pay(player, [tables.NewStarBaseConfig.starsoulreborn]);
   let used = 0;
   for (let star = 0; star < soul.starlv; star++) used += neededAt(star) * kindsAt(star);
-  const returned = Array.from({ length: 1 + Math.floor(Math.random() * used) }, () => item(draw(violet, 1)[0]!));
+  const returned = Array.from({ length: 1 + Math.floor(Math.random() * used) }, () => item(anyOf(violet)));
   give(player, returned);
   const skill = { id: soul.skill.id, level: 0 };
   Object.assign(soul, { starlv: 0, skill, addattr: [], startypes: drawKinds(0) });

@@ -8,6 +8,7 @@ import { leaderLife } from '../../battle/lineup';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
+import { anyOf } from '../../goods/luck';
 import { give, hasRoomFor, item } from '../../goods/trade';
 import { enterActivityMap } from '../activityMaps';
 import { refuseLocked } from '../functions';
@@ -48,8 +49,7 @@ function begin(server: GameServer, { starttime, endtime }: { starttime: number; 
 /** One of the regulars strikes, so hard that the boss falls in time whoever else comes. */
 function strike(server: GameServer): void {
   const { fighters, until } = worldBossOf(server);
-  const regular = [...fighters.values()].filter(isRegular);
-  const one = regular[Math.floor(Math.random() * regular.length)]!;
+  const one = anyOf([...fighters.values()].filter(isRegular));
   const life = lifeLeft(server);
   const ticksLeft = Math.max(1, (until - server.time) / 2);
   const loss = ticksLeft > 1 ? Math.round((life / ticksLeft) * (0.5 + Math.random())) : life;

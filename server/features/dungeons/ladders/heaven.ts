@@ -6,6 +6,7 @@ import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import type { Feature } from '../../../game/feature';
 import type { Player } from '../../../game/Player';
+import { anyOf } from '../../../goods/luck';
 import { give } from '../../../goods/trade';
 import { refuseLocked } from '../../functions';
 import { claim } from './claim';
@@ -46,7 +47,7 @@ export function drawPrize(player: Player): { ret: boolean; index: number; reward
   if (!wheel) return player.refuse('没有奖励了');
   if (own.draws >= own.top) player.refuse('次数不足');
   const left = wheel.text.map((_, at) => at + 1).filter((sector) => !own.drawn.includes(sector));
-  const index = left[Math.floor(Math.random() * left.length)]!;
+  const index = anyOf(left);
   const rewards = [wheel.text[index - 1]!];
   give(player, rewards);
   own.draws++;
