@@ -87,6 +87,18 @@ test.each([
   expect(model.GetDrawCost(kind, draws)).toEqual(cost);
 });
 
+test.each([
+  ['the server has not told', undefined, 1, [false, false, false]],
+  ['it is due in a second', 1, 1, [false, false, false]],
+  ['it is due', 0, 1, [true, false, true]],
+  ['it has been due for a second', -1, 1, [true, true, true]],
+  ['there are tokens meanwhile', 1, 2, [false, false, true]],
+])('a draw for nothing: %s', (_, wait, owned, expected) => {
+  held.count = owned;
+  if (wait !== undefined) list({ lucktype: 2, freetime: GameServer.serverTime + wait });
+  expect([model.GetIsFree(2), model.CheckTreasureRp(2), model.IsShowRp(2)]).toEqual(expected);
+});
+
 it('what can be drawn changes with the days of the server', () => {
   const on = (day: number) => {
     GameServer.serverOpenDay = day;
