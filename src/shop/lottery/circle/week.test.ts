@@ -8,7 +8,6 @@ import { S2cProtocol } from '../../../net/ids/s2c';
 import { QZDBModel } from './QZDBModel';
 import { stateOf, timeLeft, WeekState, weekRows } from './week';
 
-const { Open, Claimable, Claimed } = WeekState;
 const hour = 3_600_000;
 
 let kernel: Kernel;
@@ -24,70 +23,17 @@ beforeEach(() => {
 const tell = (consume: number, rewards: number[], resetday = 7) =>
   kernel.server.push(S2cProtocol.sc_luck_circle_consume_info, { consume, rewards, resetday });
 
-test.each<[when: string, consume: number, taken: number[], rows: [index: number, state: WeekState][], isRed: boolean]>([
-  [
-    'nothing was spent',
-    0,
-    [],
-    [
-      [1, Open],
-      [2, Open],
-      [3, Open],
-      [4, Open],
-    ],
-    false,
-  ],
-  [
-    'just enough for the first',
-    100,
-    [],
-    [
-      [1, Claimable],
-      [2, Open],
-      [3, Open],
-      [4, Open],
-    ],
-    true,
-  ],
-  [
-    'the first was taken',
-    600,
-    [1],
-    [
-      [2, Claimable],
-      [3, Open],
-      [4, Open],
-      [1, Claimed],
-    ],
-    true,
-  ],
-  [
-    'one in the middle was left',
-    1000,
-    [1, 3],
-    [
-      [2, Claimable],
-      [4, Open],
-      [1, Claimed],
-      [3, Claimed],
-    ],
-    true,
-  ],
-  [
-    'all that was reached was taken',
-    999,
-    [2, 1],
-    [
-      [3, Open],
-      [4, Open],
-      [1, Claimed],
-      [2, Claimed],
-    ],
-    false,
-  ],
-])('rewards for what was spent in the week: %s', (_, consume, taken, rows, isRed) => {
+test.each([
+  ['nothing was spent', 0, [], '1 2 3 4', false],
+  ['just enough for the first', 100, [], '1! 2 3 4', true],
+  ['the first was taken', 600, [1], '2! 3 4 1-', true],
+  ['one in the middle was left', 1000, [1, 3], '2! 4 1- 3-', true],
+  ['all that was reached was taken', 999, [2, 1], '3 4 1- 2-', false],
+])('what waits comes first and what was taken last: %s', (_, consume, taken, rows, isRed) => {
   tell(consume, taken);
-  expect([weekRows().map((row) => [row.index, stateOf(row)]), model.isWeekRedPoint()]).toEqual([rows, isRed]);
+  const mark = { [WeekState.Open]: '', [WeekState.Claimable]: '!', [WeekState.Claimed]: '-' };
+  const shown = weekRows().map((row) => `${row.index}${mark[stateOf(row)]}`);
+  expect([shown.join(' '), model.isWeekRedPoint()]).toEqual([rows, isRed]);
 });
 
 test('a reward counts as taken when the server says so', () => {
