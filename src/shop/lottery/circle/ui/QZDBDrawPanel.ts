@@ -66,9 +66,9 @@ enum View {
 }
 
 const [idleStep, spinStep, laps] = [1000, 50, 3];
-/** From then on there are rewards for spending; before it, tokens come from the race of the first days. */
+/** After it tokens come as rewards for spending; until then they are bought. */
 const firstWeek = 7;
-const race = 1008602;
+const toShop = 1008602;
 
 /** The circle of prizes. The server draws; the light runs on to what was drawn. */
 export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
@@ -174,7 +174,7 @@ export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
       return;
     }
     const isEarly = (GameServer.serverOpenDay ?? 0) <= firstWeek;
-    GG.ViewManager.open('QZDBTipsPanel', '您的珍宝令不足，是否前往获得？', isEarly ? race : undefined);
+    GG.ViewManager.open('QZDBTipsPanel', '您的珍宝令不足，是否前往获得？', isEarly ? toShop : undefined);
   }
 
   private _spin(): void {

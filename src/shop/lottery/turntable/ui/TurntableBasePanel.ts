@@ -1,7 +1,6 @@
 import { itemPicture } from '../../../../assets/itemPicture';
 import { Checker } from '../../../../core/checks/Checker';
 import { MessageDef } from '../../../../core/events/MessageDef';
-import { MoneyConst } from '../../../../core/money/MoneyConst';
 import { GG } from '../../../../core/registry/GG';
 import { DateUtils } from '../../../../core/time/DateUtils';
 import { GameServer } from '../../../../core/time/GameServer';
@@ -161,8 +160,9 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
       model.sendDraw(this.mType, this.checkBox.selected ? 0 : 1, count);
       return;
     }
+    const { id = 0, count: price = 0 } = this._costs.draw ?? {};
     GG.UserTips.showTips('道具不足');
-    UserWarn.handleItemGetWay(this._costs.draw?.id ?? 0);
+    UserWarn.handleItemGetWay(id, price * count - GG.UserBag.GetCount(id));
   }
 
   private _drawn(slot: number): void {
@@ -189,11 +189,11 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
   private _change(): void {
     const { change } = this._costs;
     if (GG.LuckturntableModel.draw.isBusy) GG.UserTips.showTips('抽奖中，不可刷新');
-    else if (this._isFree || (change && GG.actorModel.GetNum(change.id) >= change.count)) {
+    else if (this._isFree || (change && Checker.Money(change.id, change.count, Checker.YUNBAO_FRAME))) {
       this._turnBack();
       GG.LuckturntableModel.freshReward(this.mType);
       for (const slot of this.itemGroup.children) UIHelper.PlayEff(slot as ItemBase, 'eff_ui_duanzao');
-    } else if (change?.id === MoneyConst.yuanbao) Checker.YunbaoTip();
+    }
   }
 }
 
