@@ -81,6 +81,7 @@ export class FuliPracticePanel extends skinned(PopupView, FuliPracticeSkin) {
       MessageDef.FULI_GET_RECEIVEITEMSIGN,
       MessageDef.FULI_GET_GIFT_SUCCEED,
       MessageDef.DAILY_ACTIVE_UPDATE,
+      MessageDef.LEVEL_CHANGE,
     ]) {
       this.observe(event, this._show);
     }

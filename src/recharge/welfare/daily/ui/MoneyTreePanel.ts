@@ -77,7 +77,8 @@ export class MoneyTreePanel extends skinned(PopupView, MoneyTreeSkin) {
     for (const [at, button] of this._buttons.entries()) this.AddClick(button, () => this._shake(shakeKinds[at]!));
     for (const [at, button] of this._boxes.entries()) this.AddClick(button, () => this._openBox(at));
     this.AddClick(this.btnLogin, () => GG.ViewManager.open('FuliGiveGoldMainPanel'));
-    for (const event of [MessageDef.FULI_GOLDTREE_INFO, MessageDef.VIP_LEVEL_CHANGE, MessageDef.FULI_GIVEGOLD_INFO]) {
+    const { FULI_GOLDTREE_INFO, VIP_LEVEL_CHANGE, FULI_GIVEGOLD_INFO, LEVEL_CHANGE } = MessageDef;
+    for (const event of [FULI_GOLDTREE_INFO, VIP_LEVEL_CHANGE, FULI_GIVEGOLD_INFO, LEVEL_CHANGE]) {
       this.observe(event, this.UpdateContent);
     }
     this.UpdateContent();

@@ -100,7 +100,7 @@ export class MoonFundPanel extends skinned(BaseView, MoonFundSkin) {
   private _buy(): void {
     if (LocationProperty.UnRecharge()) return;
     if ((GG.FuliModel.FuliData?.superMonth ?? 0) > 0) GG.RechargeModel.sendRecharge(payId());
-    else ask({ text: '请先激活至尊月卡', onConfirm: showCards });
+    else ask({ text: '请先激活至尊月卡', onConfirm: showCards, canRefuse: true });
   }
 }
 
