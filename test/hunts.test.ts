@@ -59,6 +59,10 @@ test('treasures are hunted one draw at a time, with tokens, money, or for nothin
   await game.tap(bookHunt.btn1);
   await game.pass(1000);
   expect([draws(books), paid(), bookHunt.price1.price]).toEqual([1, 540, 120]);
+  // Without a recharge all rewards for many of them are reached and none can be taken.
+  Object.assign(hunts.GetTreasureInfo(books)!, { score: 500 });
+  bookHunt.UpdateContent();
+  expect(textsIn(bookHunt)).toContain('累计充值6元后可领取额外奖励');
   await command(`buy ${privilege}`);
   expect(bookHunt.price1.price).toBe(96);
 });
