@@ -1,5 +1,6 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
+import { DisplayEvent } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import { type ListItemEvent, UIEvent } from '../../../engine/ui/events';
@@ -50,6 +51,7 @@ export class MailListPanel extends skinned(BaseView, MailListSkin) {
     this.AddClick(this.imgUp, () => this._scrollTo(0));
     this.AddClick(this.imgArrows, () => this._scrollTo(this._end));
     this.AddEvent(UIEvent.CHANGE, this._showArrows, this, this.scroller);
+    this.AddEvent(DisplayEvent.RESIZE, this._showArrows, this, this.scroller);
     this.setMailData();
   }
 
@@ -76,7 +78,7 @@ export class MailListPanel extends skinned(BaseView, MailListSkin) {
   /** Where the list stands when its last mail can be seen. */
   private get _end(): number {
     const count = this._mails.length;
-    return Math.max(0, count * mailRow.height + (count - 1) * gap - room.height);
+    return Math.max(0, count * mailRow.height + (count - 1) * gap - this.scroller.height);
   }
 
   private _scrollTo(position: number): void {
