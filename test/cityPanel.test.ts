@@ -7,6 +7,7 @@ import { TagRed } from '../src/redpoint/TagRed';
 import { ActivityMapCode } from '../src/scene/constants/ActivityMapCode';
 import { GameMapType } from '../src/scene/constants/GameMapType';
 import { GameScene } from '../src/scene/map/GameScene';
+import { UIHelper } from '../src/ui/widgets/UIHelper';
 import { startGame, type TestGame } from './client';
 import { textsIn } from './texts';
 
@@ -44,6 +45,23 @@ it('an event is announced, waits for its time, and then leads to its place', asy
   GameScene.SetShowState(GameMapType.MainCity);
   await game.pass(500);
   expect(panel.topGouond1.visible).toBe(true);
+});
+
+it('however many icons there are, they end above the buttons at the foot', async () => {
+  const { topGouond, topGouond1, topGouond2, btnChat } = panel;
+  const icons = [topGouond, topGouond1, topGouond2].flatMap(({ children }) => children as MainFuncButton[]);
+  const lowest = () => Math.max(...icons.filter(({ visible }) => visible).map((icon) => icon.localToGlobal(0, 116).y));
+  const wanted = icons.map(({ visible }) => visible);
+  for (const count of [38, icons.length]) {
+    for (const [at, icon] of icons.entries()) UIHelper.SetVisible(icon, at < count);
+    GG.MessageCenter.dispatch(MessageDef.RULE_ICON_CHANGED);
+    await game.pass(100);
+    expect(lowest()).toBeLessThan(btnChat.localToGlobal(0, 0).y);
+  }
+  for (const [at, icon] of icons.entries()) UIHelper.SetVisible(icon, wanted[at]!);
+  GG.MessageCenter.dispatch(MessageDef.RULE_ICON_CHANGED);
+  await game.pass(100);
+  expect(panel.icons.scaleX).toBe(1);
 });
 
 it('the buttons fold; what is folded has one dot, until the panel is opened anew', async () => {

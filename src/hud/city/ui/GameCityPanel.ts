@@ -35,6 +35,10 @@ const slideTime = 100;
 const freeWidth = 365;
 const leastFreeWidth = 104;
 const manyActivities = 16;
+/** Distance of the icons from the sides, and from the foot, where the side buttons and the one of the chat stand. */
+const [margin, foot] = [8, 395];
+/** How large the icons are: the first size in which they all find room. */
+const iconSizes = [1, 0.88, 0.7];
 /** The level from which the gift for signing in opens by itself. */
 const giftLevel = 100;
 
@@ -59,8 +63,9 @@ const GameCityPanelSkin = skin(
   motion('hints', { loop: true, tracks: { leftG: pulse, rightG: pulse } }),
   column({ left: 8, top: 280, gap: 8 }, cityLineView('cityLine'), column('leftGouond', { gap: 4 })),
   column(
-    { left: 8, right: 8, top: noticeBand.bottom, gap: 4, align: 'end' },
-    grid('topGouond', { percentWidth: 100, horizontalGap: 4, justify: 'end' }),
+    'icons',
+    { right: margin, top: noticeBand.bottom, gap: 4, align: 'end' },
+    grid('topGouond', { percentWidth: 100, horizontalGap: 1, justify: 'end' }),
     grid('topGouond1', { verticalGap: 4, justify: 'end' }),
     grid('topGouond2', { percentWidth: 100, horizontalGap: 4, justify: 'end' }),
   ),
@@ -110,7 +115,7 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     this.observe(MessageDef.FIGHT_STATE_CHANGE, this._clearStreets);
     GameCityPanel.ShowUpLvPanel();
     returnToGuild();
-    this.topGouond1.width = StageUtils.ins().getWidth() - freeWidth;
+    this._makeRoom();
     this.observe(MessageDef.RULE_ICON_CHANGED, this._makeRoom);
     this.observe(MessageDef.NEW_MAIN_CITY_SCROLLER, this.onScroller);
     this.friendRank.visible = this.othreOpen && hasFriendRanking();
@@ -143,10 +148,18 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     this.rightG.visible = hasRight;
   }
 
-  /** In narrow rows so many icons would not end above the foot of the screen. */
+  /** Many icons get wider rows, and very many become smaller, so that all end above the buttons at the foot. */
   private _makeRoom(): void {
     const shown = this.topGouond1.children.filter(({ visible }) => visible).length;
-    this.topGouond1.width = StageUtils.ins().getWidth() - (shown > manyActivities ? leastFreeWidth : freeWidth);
+    const width = StageUtils.ins().getWidth();
+    const room = (this.height || StageUtils.ins().getHeight()) - noticeBand.bottom - foot;
+    for (const size of iconSizes) {
+      this.icons.scaleX = this.icons.scaleY = size;
+      this.icons.width = (width - 2 * margin) / size;
+      this.topGouond1.width = (width - (shown > manyActivities ? leastFreeWidth : freeWidth)) / size;
+      this.icons.validateNow();
+      if (this.icons.height * size <= room) return;
+    }
   }
 
   private _bindTaps(): void {
