@@ -63,6 +63,15 @@ test('parts of growth packs cost ingots or money, once', () => {
   expect([buy(1), buy(1), buy(2), ingots() - before]).toEqual([undefined, '已购买', '请先购买礼包', -288]);
 });
 
+test('whoever comes back hears of growth packs for as long as they last', () => {
+  const { player, command, pass } = enter();
+  command('growthPacks 60');
+  const told = () => TestClient.enter(player.server).last('sc_gift_bag_init')?.list?.length;
+  expect(told()).toBe(3);
+  pass(61);
+  expect(told()).toBeUndefined();
+});
+
 test('packs come by themselves, once, to whoever has come far enough', () => {
   const { client, command } = enter(true);
   const told = () => client.pushes.filter(({ name }) => name === 'sc_condition_update').length;

@@ -98,7 +98,11 @@ export function sellPacks(kind: PackKind) {
 
   const feature: Feature = {
     enter(player) {
-      tell(player);
+      // Some windows would show what is over for ever.
+      tell(
+        player,
+        Object.keys(offers(player)).filter((id) => offers(player)[id]!.until > player.server.time),
+      );
       beginDue(player);
       settle(player);
     },

@@ -163,11 +163,21 @@ export class ButtonListItem extends skinned(TabMenuBarItemBase, ButtonListItemSk
   }
 }
 
+/** The text of a tab that becomes as wide as it needs. */
+export const wideningText = label('labelDisplay', {
+  look: 'button',
+  left: 14,
+  right: 14,
+  verticalCenter: 0,
+  textAlign: 'center',
+  wordWrap: false,
+});
+
 const CommonTabItemSkin = skin(
   'CommonTabItemSkin',
-  { width: 130, height: 62 },
+  { minWidth: 130, height: 62 },
   image('background', { source: 'ui_tab_normal', ...whole }),
-  label('labelDisplay', { look: 'button', horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
+  wideningText,
 ).withStates({ selected: { background: { source: 'ui_tab_select' } } });
 
 /** A tab that shows the name of its entry and nothing else. */

@@ -3,6 +3,7 @@ import { LocationProperty } from '../../../../core/host/LocationProperty';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import type { TabBar } from '../../../../engine/ui/TabBar';
 import { PopupView } from '../../../../ui/framework/PopupView';
+import { UIHelper } from '../../../../ui/widgets/UIHelper';
 
 /** Base of popups with a tab for each of the packs that are sold for money. Packs that come meanwhile get a tab, too. */
 export abstract class PackPopup<Pack extends object> extends PopupView {
@@ -32,6 +33,8 @@ export abstract class PackPopup<Pack extends object> extends PopupView {
     this._tabs.replaceAll(this._packs.map(this.tabOf));
     this.tabBar.dataProvider = this._tabs;
     this.tabBar.selectedIndex = Math.max(0, this.placeOf(this._packs, id));
+    this.tabBar.validateNow();
+    UIHelper.SetScrollHIndex(this.tabBar, this.tabBar.selectedIndex);
     this.AddItemClick(this.tabBar, this.UpdateContent);
     this.observe(this.news, this._refresh);
     this.UpdateContent();
@@ -49,6 +52,7 @@ export abstract class PackPopup<Pack extends object> extends PopupView {
     const added = this.findPacks().filter((pack) => !this._packs.includes(pack));
     this._packs = [...this._packs, ...added];
     this._tabs.replaceAll(this._packs.map(this.tabOf));
+    if (!this.pack) this.tabBar.selectedIndex = 0;
     this.UpdateContent();
   }
 }

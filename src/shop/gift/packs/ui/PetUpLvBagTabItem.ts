@@ -1,15 +1,16 @@
 import { GG } from '../../../../core/registry/GG';
-import { image, label } from '../../../../engine/ui/parts';
+import { image } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { redPoint, whole } from '../../../../ui/framework/skinParts';
+import { wideningText } from '../../../../ui/framework/tabItems';
 import type { StarPartRow } from '../tables';
 
 const PetUpLvBagTabItemSkin = skin(
   'PetUpLvBagTabItemSkin',
-  { width: 140, height: 62 },
+  { minWidth: 140, height: 62 },
   image('background', { source: 'ui_tab_normal', ...whole }),
-  label('labelDisplay', { look: 'button', horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
+  wideningText,
   redPoint({ right: 2, top: 0 }),
 ).withStates({ selected: { background: { source: 'ui_tab_select' } } });
 
