@@ -80,7 +80,7 @@ test.each([
 });
 
 test('what nobody wants comes back, and so does what the player did not decide about', () => {
-  const { seller, pass, sell } = openHouse();
+  const { server, seller, pass, sell } = openHouse();
   sell(3);
   pass(4500);
   expect(seller.mails()[0]).toEqual(['拍品流拍', 3]);
@@ -91,6 +91,10 @@ test('what nobody wants comes back, and so does what the player did not decide a
   expect(seller.client.last('sc_auction_select')?.rewards).toMatchObject([{ count: 2 }]);
   seller.client.close();
   expect(seller.mails()[0]).toEqual(['拍品', 2]);
+  // Back again, he may still have the question on his screen.
+  const again = TestClient.enter(server, 'a');
+  again.request('cs_auction_select', { choose: 2 });
+  expect(again.last('sc_error_code')?.msg).toBe('拍品已退还，请查收邮件');
 });
 
 test('whatever players ask for, no ingot and no goods appear or vanish', () => {

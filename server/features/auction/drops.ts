@@ -28,8 +28,7 @@ export function offerDrop(player: Player, drop: RewardEntry): void {
 /** A member's goods are for his guild first. */
 export function choose(player: Player, choice = intoBag): void {
   const { server, serverId, actor } = player;
-  const drop = drops(player).shift();
-  if (!drop) return;
+  const drop = drops(player).shift() ?? player.refuse('拍品已退还，请查收邮件');
   const { id: itemid, count } = drop;
   if (choice === intoHouse) {
     tellAll(server, putUp(server, { serverId, guild: guildOf(player).id, itemid, count, seller: actor.id }));
@@ -38,7 +37,7 @@ export function choose(player: Player, choice = intoBag): void {
 }
 
 const keep = ({ server, actor }: Player, drop: RewardEntry): void =>
-  deliver(server, actor, { title: '拍品', text: '您的拍品已放入背包。', rewards: [drop] });
+  deliver(server, actor, { title: '拍品', text: '您的物品没有放入拍卖行，请查收。', rewards: [drop] });
 
 /** Whoever went without an answer keeps everything. */
 export function keepAll(player: Player): void {

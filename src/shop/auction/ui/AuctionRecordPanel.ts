@@ -1,7 +1,6 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
-import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
@@ -31,13 +30,10 @@ class AuctionRecordTab extends skinned(ItemRenderer<string>, AuctionRecordTabSki
 const AuctionRecordPanelSkin = pageSkin(
   'AuctionRecordPanelSkin',
   tabBar('tabbar', { itemRenderer: AuctionRecordTab, gap: 10, horizontalCenter: 0, y: 12 }),
-  group(
+  scroller(
     'conGroup',
-    { ...whole, touchEnabled: false, touchThrough: true },
-    scroller(
-      { x: 12, y: 84, width: 696, height: 974 },
-      list('recordList', { itemRenderer: AuctionRecordItem, gap: 8 }),
-    ),
+    { x: 12, y: 84, width: 696, height: 974 },
+    list('recordList', { itemRenderer: AuctionRecordItem, gap: 8 }),
   ),
   label('tipGroup', { text: '暂无成交记录', look: 'note', size: 26, horizontalCenter: 0, y: 460, wordWrap: false }),
 );

@@ -101,6 +101,9 @@ export class GodPieWin extends skinned(PopupView, GodPieWinSkin) {
     model.SetShowState();
     this._offers.replaceAll(model.TopDataProvider());
     if (!this._offers.length) {
+      // The icon that led here has outlived them.
+      GG.UserTips.showTips('活动结束');
+      GG.MessageCenter.dispatch(MessageDef.GOGPIE_UPDATE);
       this.CloseSelf();
       return;
     }
