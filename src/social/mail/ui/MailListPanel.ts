@@ -42,6 +42,11 @@ export class MailListPanel extends skinned(BaseView, MailListSkin) {
 
   private readonly _mails = new ArrayCollection<MailData>();
 
+  protected override childrenCreated(): void {
+    super.childrenCreated();
+    this.scroller.addEventListener(DisplayEvent.RESIZE, this._showArrows, this);
+  }
+
   override OnOpen(): void {
     this.list.dataProvider = this._mails;
     this.observe(MessageDef.MAIL_DATA_CHANGE, this.setMailData);
@@ -51,7 +56,6 @@ export class MailListPanel extends skinned(BaseView, MailListSkin) {
     this.AddClick(this.imgUp, () => this._scrollTo(0));
     this.AddClick(this.imgArrows, () => this._scrollTo(this._end));
     this.AddEvent(UIEvent.CHANGE, this._showArrows, this, this.scroller);
-    this.AddEvent(DisplayEvent.RESIZE, this._showArrows, this, this.scroller);
     this.setMailData();
   }
 
