@@ -4,6 +4,7 @@ import { achPandectType, arenaRankType, isReached } from '../../src/events/achie
 import type { AchievementRow } from '../../src/events/achievements/tables';
 import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIndexDef';
 import type { Feature } from '../game/feature';
+import { newsFilter } from '../game/news';
 import { type Player, slice } from '../game/Player';
 import { give } from '../goods/trade';
 import { standing } from './arena/standing';
@@ -63,28 +64,19 @@ function standingOf(player: Player) {
   return { achPoint, achLevel: levels.length };
 }
 
-/** The progress of each type that the player was told last. */
-const told = new WeakMap<Player, Map<number, string>>();
-
-function isNews(player: Player, type: number, state: object): boolean {
-  const known = told.get(player) ?? new Map<number, string>();
-  told.set(player, known);
-  const text = JSON.stringify(state);
-  const isNew = known.get(type) !== text;
-  known.set(type, text);
-  return isNew;
-}
+/** By type. */
+const isNews = newsFilter();
 
 function tellAll(player: Player): void {
   const totalData = types.map((type) => describe(player, type));
-  for (const one of totalData) isNews(player, one.achType, one);
+  for (const one of totalData) isNews(player, one, one.achType);
   player.push('sc_achievement_init', { totalData, ...standingOf(player), lvReward: own(player).levels });
 }
 
 function tellNews(player: Player): void {
   for (const type of types) {
     const state = describe(player, type);
-    if (!isNews(player, type, state)) continue;
+    if (!isNews(player, state, type)) continue;
     if (type === achPandectType) player.push('sc_achievement_typeDetail_data', { oneTypeData: state });
     else player.push('sc_achievement_typeUnite_data', { oneTypeData: { achType: type, process: state.process } });
   }

@@ -5,6 +5,7 @@ import { TaskStatus } from '../../src/general_gear/dispatch/TaskStatus';
 import type { ErrandRow } from '../../src/general_gear/dispatch/tables';
 import { vipSpecType } from '../../src/recharge/constants/vipSpecType';
 import type { Feature } from '../game/feature';
+import { newsFilter } from '../game/news';
 import { dailySlice, type Player, slice } from '../game/Player';
 import { anyOf } from '../goods/luck';
 import { canPay, exchange, pay } from '../goods/trade';
@@ -31,8 +32,8 @@ const rows = Object.entries(TaskDispatchConfig) as [string, ErrandRow][];
 const errands = slice('errands', (): Errand[] => listed.map((id) => newErrand(id, drawGrade(0))));
 const today = dailySlice('newErrands', () => ({ done: 0 }));
 
-/** What the player was told of his intelligence last. */
-const told = new WeakMap<Player, number>();
+/** Of his intelligence. */
+const isNews = newsFilter();
 
 function drawGrade(bonus: number): number {
   const weights = shares.map((share, place) => (place + 2 >= good ? share * (1 + bonus) : share));
@@ -53,7 +54,7 @@ function newErrand(id: number, grade: number, before = 0): Errand {
 
 function tell(player: Player): void {
   const intelligence = amountOf(player, MoneyConst.qingbao);
-  told.set(player, intelligence);
+  isNews(player, intelligence);
   player.push('sc_herodispatch_init', {
     taskList: errands(player).map((errand) => ({ ...errand, heroList: [...errand.heroList] })),
     dailyTimes: today(player).done,
@@ -135,7 +136,7 @@ export const generalsErrands: Feature = {
 
   /** Idle income and sweeps bring intelligence. */
   answered(player) {
-    if (told.get(player) !== amountOf(player, MoneyConst.qingbao)) tell(player);
+    if (isNews(player, amountOf(player, MoneyConst.qingbao))) tell(player);
   },
 
   /** Some are done, one goes on, the others wait for generals. */

@@ -2,6 +2,7 @@ import { type GiftOffer, giftOffers } from '../../sample/giftOffers';
 import { SaveData } from '../../src/core/funcopen/savedSettings';
 import { GodPieCondType } from '../../src/shop/gift/offers/GodPieOffer';
 import type { Feature } from '../game/feature';
+import { newsFilter } from '../game/news';
 import { type Player, slice } from '../game/Player';
 import { exchange, ingots, item } from '../goods/trade';
 import { character, levelOf } from './character';
@@ -86,8 +87,7 @@ function beginInTime(player: Player): void {
   tellAll(player);
 }
 
-/** What each player was told last of how far he is. */
-const told = new WeakMap<Player, string>();
+const isNews = newsFilter();
 
 function follow(player: Player): void {
   const own = offers(player);
@@ -95,9 +95,8 @@ function follow(player: Player): void {
   const { total } = recharges(player);
   own.single = Math.max(own.single, total - own.seen);
   own.seen = total;
-  const news = `${total}.${countDeeds(player, ingotsSpent)}`;
-  if (told.get(player) !== news) for (const offer of giftOffers) if (offer.condType) tellProgress(player, offer);
-  told.set(player, news);
+  if (!isNews(player, [total, countDeeds(player, ingotsSpent)])) return;
+  for (const offer of giftOffers) if (offer.condType) tellProgress(player, offer);
 }
 
 function take(player: Player, payType: number, gid: number, at: number): void {

@@ -4,6 +4,7 @@ import { TaskState } from '../../src/hud/quest/constants/TaskState';
 import type { QuestRow } from '../../src/hud/quest/tables';
 import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIndexDef';
 import type { Feature } from '../game/feature';
+import { newsFilter } from '../game/news';
 import { type Player, slice } from '../game/Player';
 import { give } from '../goods/trade';
 import { vipOf } from './character';
@@ -78,15 +79,7 @@ function describe(player: Player, { id, condition }: QuestRow) {
   return { id, progress: { value }, status: value < condition.value ? TaskState.FINISH : TaskState.GET };
 }
 
-/** What the player was told last. */
-const told = new WeakMap<Player, string>();
-
-function isNews(player: Player, data: object | undefined): boolean {
-  const text = JSON.stringify(data) ?? '';
-  const isNew = told.get(player) !== text;
-  told.set(player, text);
-  return isNew;
-}
+const isNews = newsFilter();
 
 function tellAll(player: Player): void {
   const quest = questOf(player);

@@ -8,6 +8,7 @@ import { findLock, GoodsLock } from '../../src/shop/model/goodsLocks';
 import type { StoreRow } from '../../src/shop/tables';
 import { GuideIndexDef as Goal } from '../../src/ui/navigation/constants/GuideIndexDef';
 import type { Feature, RequestName } from '../game/feature';
+import { newsFilter } from '../game/news';
 import { type Player, slice } from '../game/Player';
 import { exchange, item } from '../goods/trade';
 import { standing } from './arena/standing';
@@ -74,14 +75,11 @@ function countOf(player: Player, lock: GoodsLock): number {
   return goal ? countDeeds(player, goal) : (ownDeeds(player)[lock] ?? 0);
 }
 
-const told = new WeakMap<Player, string>();
+const isNews = newsFilter();
 
 function tellDeeds(player: Player): void {
   const records = recorded.map((type) => ({ type, value: countOf(player, type) }));
-  const text = JSON.stringify(records);
-  if (told.get(player) === text) return;
-  told.set(player, text);
-  player.push('sc_shop_buy_unlockdata', { records });
+  if (isNews(player, records)) player.push('sc_shop_buy_unlockdata', { records });
 }
 
 const week = 7 * 86_400;
@@ -95,6 +93,7 @@ function tellPurchases(player: Player): void {
   });
   player.push('sc_shop_buy_update', { shopdatas });
 }
+
 function isListed(player: Player, { openLv = [] }: StoreRow): boolean {
   const reached = [0, levelOf(player.actor), player.server.openDay];
   return openLv.every((one) => typeof one === 'number' || (reached[one[0]] ?? 0) >= one[1]);
@@ -144,7 +143,6 @@ export const shop: Feature = {
   },
 
   enter(player) {
-    told.delete(player);
     tellDeeds(player);
     tellPurchases(player);
     tellCards(player);

@@ -3,6 +3,7 @@ import { eventTasks } from '../../sample/taskEvents';
 import { ADFinishType } from '../../src/events/task_events/rewardKinds';
 import type { BoxRow, PayRow } from '../../src/events/task_events/tables';
 import type { Feature } from '../game/feature';
+import { newsFilter } from '../game/news';
 import { type Player, slice } from '../game/Player';
 import { give } from '../goods/trade';
 import { dailyPlay } from './daily/own';
@@ -99,12 +100,12 @@ function taskEvent({ name, counted, targets, boxes, payments, tell }: Rules) {
     taken.push(id);
   };
 
-  const told = new WeakMap<Player, string>();
-  const summary = (player: Player) => JSON.stringify([tasksOf(player), paidBy(player)]);
+  const isNews = newsFilter();
+  const summary = (player: Player) => [tasksOf(player), paidBy(player)];
 
   const tellAll = (player: Player): void => {
     count(player);
-    told.set(player, summary(player));
+    isNews(player, summary(player));
     tell.all(player);
     tell.payments(player);
   };
@@ -150,9 +151,7 @@ function taskEvent({ name, counted, targets, boxes, payments, tell }: Rules) {
 
       answered(player) {
         count(player);
-        const news = summary(player);
-        if (told.get(player) === news) return;
-        told.set(player, news);
+        if (!isNews(player, summary(player))) return;
         tell.tasks(player);
         tell.payments(player);
       },

@@ -2,6 +2,7 @@ import { ArtifactTargetConfig, ArtifactTypeConfig, goalOf, VipConfig } from '../
 import { TargetStatus } from '../../src/recharge/vip/TargetStatus';
 import type { VipTargetRow } from '../../src/recharge/vip/tables';
 import type { Feature } from '../game/feature';
+import { newsFilter } from '../game/news';
 import { type Player, slice } from '../game/Player';
 import { exchange, give, pay } from '../goods/trade';
 import { character, vipOf } from './character';
@@ -23,16 +24,13 @@ function describe(player: Player, { id, condition }: VipTargetRow) {
 
 const describeAll = (player: Player, type: number) => targetsOf(type).map((row) => describe(player, row));
 
-/** What the player was told last of the targets of the next level. */
-const told = new WeakMap<Player, string>();
+/** Of the targets of the next level. */
+const isNews = newsFilter();
 
 function tellTargets(player: Player): void {
   const type = currentType(player);
   const targets = describeAll(player, type);
-  const text = JSON.stringify(targets);
-  if (!targets.length || told.get(player) === text) return;
-  told.set(player, text);
-  player.push('sc_artifact_target_update', { type, targets });
+  if (targets.length && isNews(player, targets)) player.push('sc_artifact_target_update', { type, targets });
 }
 
 /** Each day has a reward for the level, and each new level one more. */
@@ -56,7 +54,7 @@ function tellLevel(player: Player): void {
 function tellAll(player: Player): void {
   const level = vipOf(player.actor);
   const list = types.map((type) => ({ type, active: type <= level, targets: describeAll(player, type) }));
-  told.set(player, JSON.stringify(describeAll(player, level + 1)));
+  isNews(player, describeAll(player, level + 1));
   player.push('sc_artifact_info', { list });
   tellLevel(player);
 }

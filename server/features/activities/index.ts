@@ -1,5 +1,6 @@
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
+import { newsFilter } from '../../game/news';
 import { type Player, perServer, perWorld } from '../../game/Player';
 import { hasBegun, isOver, repeat, runs } from './calendar';
 import { OwnActivity } from './own';
@@ -7,8 +8,8 @@ import { takePrizes } from './prizes';
 
 export { isRunning } from './calendar';
 
-/** What each player was told last, by activity. */
-const told = new WeakMap<Player, Map<number, string>>();
+/** By activity. */
+const isNews = newsFilter();
 
 const allOf = (player: Player) => [...runs(player.server).values()].map((run) => new OwnActivity(player, run));
 
@@ -20,14 +21,7 @@ function find(player: Player, id = 0): OwnActivity {
 
 const noSuchRequest = (player: Player): never => player.refuse('无法操作');
 
-/** Answers whether that is news to the player. */
-function note(player: Player, own: OwnActivity): boolean {
-  const known = told.get(player) ?? new Map<number, string>();
-  const text = JSON.stringify(own.describe());
-  const isNews = known.get(own.run.id) !== text;
-  told.set(player, known.set(own.run.id, text));
-  return isNews;
-}
+const note = (player: Player, own: OwnActivity): boolean => isNews(player, own.describe(), own.run.id);
 
 function tellNews(player: Player): void {
   const news = allOf(player).filter((own) => own.isOpen && note(player, own));

@@ -1,6 +1,7 @@
 import { ingotsForYuan } from '../../../sample/payTiers';
 import { AuctionBaseConfig } from '../../../sample/tables/auction';
 import type { GameServer } from '../../game/GameServer';
+import { newsFilter } from '../../game/news';
 import { type Player, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { office } from '../daily/ownOffice';
@@ -9,8 +10,7 @@ import { recharges } from '../recharges';
 /** What the player has spent in the auction houses, with his present bids. */
 const spending = slice('auctionSpending', () => ({ ingots: 0 }));
 
-/** What each player was told last. */
-const told = new WeakMap<Player, string>();
+const isNews = newsFilter();
 
 export function quotaOf(owner: { readonly actor: Actor }) {
   const { goldratio, activeratio } = AuctionBaseConfig;
@@ -28,10 +28,7 @@ export function quotaLeft(player: Player): number {
 
 export function tellQuota(player: Player): void {
   const quota = quotaOf(player);
-  const text = JSON.stringify(quota);
-  if (told.get(player) === text) return;
-  told.set(player, text);
-  player.push('sc_ratio_change', quota);
+  if (isNews(player, quota)) player.push('sc_ratio_change', quota);
 }
 
 /** A bid that was beaten counts no more: then the amount is negative. */

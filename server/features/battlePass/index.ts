@@ -7,6 +7,7 @@ import { levelPurchase } from '../../../src/events/battle_pass/passRules';
 import { CommonZhanLingType } from '../../../src/events/constants/CommonZhanLingType';
 import { AllPeopleFund } from '../../../src/recharge/constants/AllPeopleFund';
 import type { Feature } from '../../game/feature';
+import { newsFilter } from '../../game/news';
 import type { Player } from '../../game/Player';
 import { drawFrom } from '../../goods/luck';
 import { canPay, exchange, give, ingots, pay } from '../../goods/trade';
@@ -31,7 +32,8 @@ const [freeOne, oneOfBuyers, everything] = [0, 1, 2];
 
 // News
 
-const toldCoins = new WeakMap<Player, number>();
+/** Of his coins. */
+const isNews = newsFilter();
 const coinsOf = (player: Player) => amountOf(player, MoneyConst.zlCoin);
 
 function describeBase(player: Player) {
@@ -56,14 +58,12 @@ function tell(player: Player): void {
     seasonendtime: endOf(player, PassTaskType.Season),
     ordinary: towerPasses.map((type) => describeTowerPass(player, type)),
   });
-  toldCoins.set(player, coinsOf(player));
+  isNews(player, coinsOf(player));
 }
 
 function tellCoins(player: Player): void {
   const ordercoin = coinsOf(player);
-  if (toldCoins.get(player) === ordercoin) return;
-  toldCoins.set(player, ordercoin);
-  player.push('sc_order_update_order_coin', { ordercoin });
+  if (isNews(player, ordercoin)) player.push('sc_order_update_order_coin', { ordercoin });
 }
 
 // Rewards

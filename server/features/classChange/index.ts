@@ -8,6 +8,7 @@ import {
   talentRow,
 } from '../../../src/events/class_change/classChangeRules';
 import type { Feature } from '../../game/feature';
+import { newsFilter } from '../../game/news';
 import type { Player } from '../../game/Player';
 import { ingots, pay } from '../../goods/trade';
 import { nobilityOf } from '../character';
@@ -63,15 +64,13 @@ function tellProfession(player: Player, id: number): void {
 const tellPool = (player: Player) =>
   player.push('sc_turnjob_exp_change', { exp: ownProfessions(player).pool, todayget: lessonsOfToday(player).gained });
 
-/** What each player was told last of his tasks. */
-const told = new WeakMap<Player, Map<number, string>>();
+/** By task. */
+const isNews = newsFilter();
 
 /** Answers the tasks that have changed since. */
 function noteTasks(player: Player) {
-  const before = told.get(player);
   const tasks = describeTraining(player).flatMap(({ day, taskinfo }) => taskinfo.map((task) => ({ day, task })));
-  told.set(player, new Map(tasks.map(({ task }) => [task.taskid, JSON.stringify(task)])));
-  return tasks.filter(({ task }) => before?.get(task.taskid) !== JSON.stringify(task));
+  return tasks.filter(({ task }) => isNews(player, task, task.taskid));
 }
 
 function tellTasks(player: Player): void {

@@ -8,6 +8,7 @@ import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
+import { newsFilter } from '../../game/news';
 import type { Player } from '../../game/Player';
 import { coins, give, item } from '../../goods/trade';
 import { currency, levelOf } from '../character';
@@ -24,7 +25,7 @@ const takenDifficulty = 2;
 /** Whoever has the battlefield open hears of what happens there. */
 const watching = new WeakSet<Player>();
 /** The war, its phase and the player's guild, as he was told last. */
-const told = new WeakMap<Player, string>();
+const isNews = newsFilter();
 
 const guildRecord = (side: Side) => ({ guildid: side.id, serverid: side.serverId, name: side.name, rank: side.rank });
 
@@ -61,9 +62,7 @@ function tellStatus(player: Player): void {
   const war = wars.presentWar(player.server);
   const { begin = 0, fightEnd = 0, end = 0 } = war?.hours ?? {};
   const phase = war?.phase ?? GuildWarState.NoStart;
-  const key = `${begin} ${phase} ${guildOf(player).id}`;
-  if (told.get(player) === key) return;
-  told.set(player, key);
+  if (!isNews(player, [begin, phase, guildOf(player).id])) return;
   const endtime = [0, begin, fightEnd, end, 0][phase];
   player.push('sc_guildbattle_status_info', { status: phase, endtime, joinlist: wars.guildsAtWar(player.server) });
   tellOwn(player);

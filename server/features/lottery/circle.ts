@@ -2,6 +2,7 @@ import { circleToken } from '../../../sample/lottery';
 import { CircleDrawConfig, CircleDrawConsumeConfig, CircleDrawRewardConfig } from '../../../sample/tables/lottery';
 import { DeblockingType } from '../../../src/core/deblocking/DeblockingType';
 import type { Feature } from '../../game/feature';
+import { newsFilter } from '../../game/news';
 import { type Player, slice } from '../../game/Player';
 import { anyOf } from '../../goods/luck';
 import { give, item, pay } from '../../goods/trade';
@@ -48,13 +49,13 @@ function tellCircle(player: Player): void {
   player.push('sc_luck_circle_draw_info', { drawlist: won, drawcnt: won.length });
 }
 
-/** What the player was told of his spending last. */
-const told = new WeakMap<Player, number>();
+/** Of his spending. */
+const isNews = newsFilter();
 
 function tellSpending(player: Player): void {
   const { week, taken } = thisWeek(player);
   const consume = spentOf(player);
-  told.set(player, consume);
+  isNews(player, consume);
   player.push('sc_luck_circle_consume_info', { consume, rewards: taken, resetday: days * (week + 1) });
 }
 
@@ -88,7 +89,7 @@ export const luckCircle: Feature = {
   },
 
   answered(player) {
-    if (told.has(player) && told.get(player) !== spentOf(player)) tellSpending(player);
+    if (isNews(player, spentOf(player))) tellSpending(player);
   },
 
   enter: tell,

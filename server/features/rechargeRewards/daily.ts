@@ -2,6 +2,7 @@ import { ingotsForYuan } from '../../../sample/payTiers';
 import { DayRechargeConfig } from '../../../sample/tables/rechargeRewards';
 import { WelfareBaseConfig } from '../../../sample/tables/welfare';
 import type { Feature, PushBody } from '../../game/feature';
+import { newsFilter } from '../../game/news';
 import { dailySlice, type Player, slice } from '../../game/Player';
 import { give } from '../../goods/trade';
 import { rechargedOn } from '../recharges';
@@ -39,15 +40,11 @@ const stateOfSums = (player: Player) =>
     };
   });
 
-/** What each player was told last. */
-const told = new WeakMap<Player, string>();
+const isNews = newsFilter();
 
 function tellNews(player: Player): void {
   const state = stateOf(player);
-  const text = JSON.stringify(state);
-  if (told.get(player) === text) return;
-  told.set(player, text);
-  player.push('sc_recharge_dailyrechare', state);
+  if (isNews(player, state)) player.push('sc_recharge_dailyrechare', state);
 }
 
 function takeForToday(player: Player, id: number): void {
@@ -71,10 +68,7 @@ function takeForDays(player: Player, id: number): void {
 
 /** Rewards for what is recharged within a day. */
 export const dailyRecharges: Feature = {
-  enter(player) {
-    told.delete(player);
-    tellNews(player);
-  },
+  enter: tellNews,
   newDay: tellNews,
   answered: tellNews,
   welfare: (player) => ({ dailyrecharge: rechargedOn(player), dailyrginfos: stateOfSums(player) }),

@@ -3,6 +3,7 @@ import type { Cost } from '../../../src/core/checks/Checker';
 import { DeblockingType } from '../../../src/core/deblocking/DeblockingType';
 import { breakthrough, byTasks, placeAfter, type SwordGrowth } from '../../../src/role_growth/holy_sword/swordRules';
 import type { Feature } from '../../game/feature';
+import { newsFilter } from '../../game/news';
 import type { Player } from '../../game/Player';
 import { give, pay } from '../../goods/trade';
 import { refuseLocked } from '../functions';
@@ -52,22 +53,14 @@ const wantedBy = (player: Player): number[] =>
     .map(Number)
     .filter((id) => tasksOf(id).length && !ownSwords(player).owned[id]);
 
-/** What each player was told last, by sword. */
-const told = new WeakMap<Player, Map<number, string>>();
+/** By sword. */
+const isNews = newsFilter();
 
 /** The groups in which something has changed. */
-function newsFor(player: Player) {
-  const before = told.get(player) ?? new Map<number, string>();
-  told.set(player, before);
-  return wantedBy(player)
+const newsFor = (player: Player) =>
+  wantedBy(player)
     .map((id) => groupOf(player, id))
-    .filter((group) => {
-      const text = JSON.stringify(group);
-      const isNews = before.get(group.id) !== text;
-      before.set(group.id, text);
-      return isNews;
-    });
-}
+    .filter((group) => isNews(player, group, group.id));
 
 function claim(player: Player, sword: number, task: number): void {
   const { owned, claimed } = ownSwords(player);
@@ -156,7 +149,6 @@ export const swords: Feature = {
   },
 
   enter(player) {
-    told.delete(player);
     const list = Object.values(ownSwords(player).owned).map(recordOf);
     player.push('sc_godbook_init_info', { list, taskList: newsFor(player) });
   },
