@@ -71,13 +71,13 @@ it('announces a new day to those in the game, and counts their days', () => {
 it('obeys commands of game masters alone', () => {
   const server = createTestServer({ masters: ['chief'] });
   const chief = TestClient.enter(server, 'chief');
-  chief.request('cs_sene_gm_command', { cmd: 'money 2 -100' });
+  chief.command('money 2 -100');
   expect(chief.last('gold_change')).toEqual({ type: 2, value: 400 });
-  chief.request('cs_sene_gm_command', { cmd: 'money 2 -401' });
+  chief.command('money 2 -401');
   expect(chief.last('sc_error_code')).toEqual({ msg: '元宝不足' });
 
   const player = TestClient.enter(server, 'player');
-  player.request('cs_sene_gm_command', { cmd: 'money 2 1000' });
+  player.command('money 2 1000');
   expect(player.last('gold_change')).toBeUndefined();
   expect(player.last('sc_error_code')).toEqual({ msg: '没有权限' });
 });

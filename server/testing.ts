@@ -61,6 +61,26 @@ export class TestClient {
     return waiting.reply as ReplyBody<Name>;
   }
 
+  /** A command of the game masters. */
+  command(cmd: string): void {
+    this.request('cs_sene_gm_command', { cmd });
+  }
+
+  /** What the server has refused since this was asked last. */
+  refusals(): string[] {
+    const isRefusal = ({ name }: { name: string }) => name === 'sc_error_code';
+    const found = this.pushes.filter(isRefusal).map(({ body }) => (body as { msg: string }).msg);
+    this.pushes.splice(0, Infinity, ...this.pushes.filter((push) => !isRefusal(push)));
+    return found;
+  }
+
+  /** What a request is refused for; nothing if it is not. */
+  refusalOf<Name extends RequestName>(name: Name, body?: RequestBody<Name>): string | undefined {
+    this.refusals();
+    this.request(name, body);
+    return this.refusals()[0];
+  }
+
   sendRaw(bytes: Uint8Array): void {
     this._connection.receive(bytes);
   }

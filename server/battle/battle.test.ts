@@ -154,7 +154,7 @@ it('only the strong may skip a battle', () => {
     { msg: '战力不足，无法跳过' },
     undefined,
   ]);
-  client.request('cs_sene_gm_command', { cmd: 'level 60' });
+  client.command('level 60');
   client.request('cs_scene_jump_end', { raidtype: 1 });
   expect(client.last('sc_raid_chapter_boss_result')).toMatchObject({ result: 1 });
 });

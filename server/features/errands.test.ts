@@ -9,7 +9,7 @@ import { campOf } from './generals/strength';
 
 let client: TestClient;
 let time: number;
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 const refusal = () => client.last('sc_error_code')?.msg;
 const news = () => client.last('sc_herodispatch_init')!;
 const tasks = () => news().taskList!;

@@ -5,7 +5,7 @@ const [boost, refine, gems] = [0, 1, 2];
 const [red, better, green, stone] = [4101, 4103, 4201, 200_002];
 let client: TestClient;
 
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 
 beforeEach(() => {
   client = TestClient.enter(createTestServer({ masters: ['tester'] }));

@@ -8,7 +8,7 @@ beforeEach(() => {
   client = TestClient.enter(createTestServer({ masters: ['tester'] }));
 });
 
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 
 /** Takes a gift of an offer: the reason why not, or how often he has taken each. */
 function take(payType: number, gid: number, index: number) {

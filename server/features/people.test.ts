@@ -10,7 +10,7 @@ it('makes a ranking once a second, however many ask for it', () => {
     return client.last('sc_rank_data')!.datas![0]!.power!;
   };
   const before = power();
-  client.request('cs_sene_gm_command', { cmd: 'level 30' });
+  client.command('level 30');
   expect(power()).toBe(before);
   now += 1000;
   expect(power()).toBeGreaterThan(before);

@@ -14,7 +14,13 @@ const daily = slice('rechargesByDay', (): Record<number, number> => ({}));
 /** What the player has paid on a day, today if none is named. */
 export const rechargedOn = (player: Player, day = player.server.openDay): number => daily(player)[day] ?? 0;
 
-/** The same for the days of this month. */
+/** Days since the server's opening, up to one of them, on which the player has paid so much. */
+export function countRechargeDays(player: Player, yuan: number, last = player.server.openDay): number {
+  const days = Array.from({ length: last }, (_, at) => at + 1);
+  return days.filter((day) => rechargedOn(player, day) >= yuan).length;
+}
+
+/** What the player has paid this month. */
 function rechargedThisMonth(player: Player): number {
   const { milliseconds, openDay } = player.server;
   const days = new Date(milliseconds).getDate();

@@ -6,7 +6,7 @@ import { createTestServer, TestClient } from '../testing';
 let client: TestClient;
 beforeEach(() => {
   client = TestClient.enter(createTestServer({ masters: ['tester'] }));
-  client.request('cs_sene_gm_command', { cmd: 'money 2 100000' });
+  client.command('money 2 100000');
 });
 
 const [common, best, ofShu] = [1, 2, 4];
@@ -30,7 +30,7 @@ test.each(LuckRewardshow1Config[1]!)('$typeName has the chances that it shows', 
 it('a draw is free once, then it takes tokens, then money', () => {
   const before = ingots();
   expect([draw(best)?.length, ingots()]).toEqual([1, before]);
-  client.request('cs_sene_gm_command', { cmd: 'item 1001011 1' });
+  client.command('item 1001011 1');
   expect([draw(best)?.length, ingots()]).toEqual([1, before]);
   expect([draw(best)?.length, before - ingots()]).toEqual([1, LuckTypeConfig[best]!.money!.count]);
   expect([draw(common)?.length, draw(common), refusal()]).toEqual([1, undefined, '招贤令数量不足']);
@@ -59,7 +59,7 @@ it('lesser generals leave for materials if the player wants it, but only those h
   const card = client.last('sc_luck_ret')!.rewards![0]!.id!;
   client.request('cs_pet_active', { id: card });
   const before = held();
-  client.request('cs_sene_gm_command', { cmd: 'item 1001001 1' });
+  client.command('item 1001001 1');
   draw(common, 1, true);
   vi.restoreAllMocks();
   expect(client.last('sc_luck_ret')!.rewards![0]!.id).toBe(card);
@@ -69,7 +69,7 @@ it('lesser generals leave for materials if the player wants it, but only those h
 
 it('nobody comes for whom there is no room', () => {
   const card = client.last('sc_pet_init')!.list!.length;
-  client.request('cs_sene_gm_command', { cmd: `item 231115 ${95 - card}` });
+  client.command(`item 231115 ${95 - card}`);
   for (let left = 95 - card; left; left--) client.request('cs_pet_active', { id: 231115 });
   expect([draw(best, 10), refusal()]).toEqual([undefined, '武将空间不足，请先扩充或遣散武将']);
 });

@@ -12,7 +12,7 @@ beforeEach(() => {
   for (const item of [tokenOf(lianpo!), jade, castStone, stoneDust, book]) command(`item ${item} 1000`);
 });
 
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 const refusal = () => client.last('sc_error_code')?.msg;
 const soul = () => client.last('sc_generalSoul_update')?.info;
 const power = () => client.last('sub_role_att_change')!.power!;

@@ -13,7 +13,7 @@ test('each gear gives three draws, which the player gets once at its level', () 
     const { gear, rewards = [] } = told();
     return client.last('sc_error_code')?.msg ?? [gear, ...rewards.map(({ reward = [] }) => reward.length)];
   };
-  const reach = (level: number) => client.request('cs_sene_gm_command', { cmd: `level ${level}` });
+  const reach = (level: number) => client.command(`level ${level}`);
   reach(24);
   expect(ask('draw', 1)).toMatch('开启');
   reach(29);

@@ -13,13 +13,13 @@ function enter() {
   character(player).money[yuanbao] = 10_000;
   /** What the player is refused with, and what it has cost. */
   const outcomeOf = (request: () => unknown) => {
-    const [count, before] = [client.pushes.length, amountOf(player, yuanbao)];
+    const before = amountOf(player, yuanbao);
+    client.refusals();
     request();
-    const refusal = client.pushes.slice(count).find(({ name }) => name === 'sc_error_code');
-    return (refusal?.body as { msg: string } | undefined)?.msg ?? before - amountOf(player, yuanbao);
+    return client.refusals()[0] ?? before - amountOf(player, yuanbao);
   };
   const last = (name: string) => client.pushes.findLast((push) => push.name === name)?.body;
-  const command = (text: string) => client.request('cs_sene_gm_command', { cmd: text });
+  const command = (text: string) => client.command(text);
   return { client, player, server, last, command, outcomeOf, wait: (days: number) => (now += days * 86_400_000) };
 }
 

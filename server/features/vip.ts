@@ -1,4 +1,5 @@
 import { ArtifactTargetConfig, ArtifactTypeConfig, goalOf, VipConfig } from '../../sample/tables/vip';
+import { BitUtil } from '../../src/core/helpers/BitUtil';
 import { TargetStatus } from '../../src/recharge/vip/TargetStatus';
 import type { VipTargetRow } from '../../src/recharge/vip/tables';
 import type { Feature } from '../game/feature';
@@ -47,7 +48,7 @@ function tellLevel(player: Player): void {
     exp: taken.length,
     state: Number(!hasReward(player)),
     otherreward: Number(lv > 0),
-    vipBuyGiftState: bought.reduce((bits, level) => bits | (1 << level), 0),
+    vipBuyGiftState: BitUtil.Of(bought),
   });
 }
 

@@ -13,7 +13,7 @@ const gold = (count: number) => ({ type: 0, id: 1, count });
 let now = Date.now();
 let client: TestClient;
 const player = () => [...client.server.players][0]!;
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 const use = (id: number, count: number, selectIdx = 0) => {
   client.request('cs_bag_use_item', { id, count, selectIdx });
   return client.last('sc_bag_user_item_back');

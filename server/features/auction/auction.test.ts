@@ -16,7 +16,7 @@ function openHouse(quota = 1000) {
   const server = createTestServer({ now: () => now, masters: ['a', 'b', 'c'] });
   const [seller, first, second] = ['a', 'b', 'c'].map((account) => {
     const client = TestClient.enter(server, account);
-    const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+    const command = (cmd: string) => client.command(cmd);
     command('level 40');
     command(`recharge ${quota / 50}`);
     command('money 2 5000');

@@ -9,7 +9,7 @@ beforeEach(() => {
   client = TestClient.enter(createTestServer({ masters: ['tester'] }));
 });
 
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 const refused = (act: () => unknown) => {
   const refusals = () => client.pushes.filter(({ name }) => name === 'sc_error_code').length;
   const before = refusals();

@@ -2,7 +2,6 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { publicBosses, vipBosses } from '../../../sample/dungeons/bosses';
 import { AttributeType } from '../../../src/scene/things/constants/things';
 import { battleOf } from '../../battle/hall';
-import type { RequestBody, RequestName } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { createTestServer, TestClient } from '../../testing';
 
@@ -17,14 +16,6 @@ const player = (account: string) => server.findPlayer(account)!;
 const command = (account: string, text: string) => server.runCommand(player(account), text);
 const bossSeenBy = (client: TestClient) => client.last('sc_public_boss_update_one')?.bossInfo;
 const counts = (client: TestClient) => client.last('sc_public_boss_update_challenge')!;
-
-/** What the server says to a request that it refuses. */
-function refusal<Name extends RequestName>(client: TestClient, name: Name, body?: RequestBody<Name>) {
-  const before = client.pushes.length;
-  client.request(name, body);
-  const error = client.pushes.slice(before).find((push) => push.name === 'sc_error_code');
-  return (error?.body as { msg: string } | undefined)?.msg;
-}
 
 /** Somebody hits the boss so often. Of what happens in a battle its leader's client tells. */
 function strike(account: string, times = 1, leader = account): void {
@@ -97,7 +88,7 @@ it('a dead public boss comes back by himself, or at once for ingots, which no ot
   other.request('cs_public_boss_challenge', { id: 1 });
   expect([other.pushes.at(-1)?.name, counts(other).challengenum]).toEqual(['sc_public_boss_challenge_fail', 6]);
 
-  const revive = () => refusal(one, 'cs_public_boss_challenge_reborn', { id: 1 });
+  const revive = () => one.refusalOf('cs_public_boss_challenge_reborn', { id: 1 });
   const left = counts(one).challengenum;
   command('one', 'money 2 100');
   for (let time = 0; time < 2; time++) {
@@ -121,11 +112,11 @@ it('challenges come back one after the other, and more are sold as long as the V
     one.request('cs_public_boss_challenge', { id: 3 });
     one.request('cs_raid_exit_raid');
   }
-  expect(refusal(one, 'cs_public_boss_challenge', { id: 3 })).toBe('挑战次数不足');
+  expect(one.refusalOf('cs_public_boss_challenge', { id: 3 })).toBe('挑战次数不足');
   now += 65 * minute;
   server.tick();
   expect(counts(one).challengenum).toBe(2);
-  const buy = () => refusal(one, 'cs_public_boss_buy_challenge');
+  const buy = () => one.refusalOf('cs_public_boss_buy_challenge');
   command('one', 'money 2 5000');
   expect([buy(), buy(), buy(), buy(), buy()]).toEqual([undefined, undefined, undefined, undefined, '挑战次数已达上限']);
   one.request('cs_public_boss_challenge', { id: 3 });
@@ -134,7 +125,7 @@ it('challenges come back one after the other, and more are sold as long as the V
 });
 
 it('no boss is for those below his level, or for somebody who fights already', () => {
-  const challenge = (id: number) => refusal(one, 'cs_public_boss_challenge', { id });
+  const challenge = (id: number) => one.refusalOf('cs_public_boss_challenge', { id });
   expect([challenge(5), challenge(99), challenge(4), challenge(4)]).toEqual([
     '等级不足',
     '没有这个首领',
@@ -159,7 +150,7 @@ it('whoever has hurt a cross-server boss gets the share of his place, also when 
 
 it('a VIP boss costs something, and is beaten once a day', () => {
   const [first, second, third] = vipBosses.map(({ id }) => id);
-  const challenge = (id = 0) => refusal(one, 'cs_vipboss_challenge', { id });
+  const challenge = (id = 0) => one.refusalOf('cs_vipboss_challenge', { id });
   expect(challenge(third)).toBe('36级VIP3可挑战');
   expect(challenge(first)).toBeUndefined();
   battleOf(player('one'))!.end(true);

@@ -22,7 +22,7 @@ beforeEach(() => {
   server = createTestServer({ masters: ['one', 'other', 'late'], now: () => now.getTime() });
   [one, other] = ['one', 'other'].map((account) => {
     const client = TestClient.enter(server, account);
-    client.request('cs_sene_gm_command', { cmd: 'level 40' });
+    client.command('level 40');
     join(server, addGuild(player(account), `${account}的联盟`, 1), player(account).actor);
     client.request('cs_guild_castle_open_ui', { optype: 1 });
     return client;
@@ -72,7 +72,7 @@ it('guilds wear a castle down together; it falls to the one that did most, and b
 });
 
 it('challenges run out, and further ones cost more and more', () => {
-  one.request('cs_sene_gm_command', { cmd: 'money 2 1000' });
+  one.command('money 2 1000');
   const buy = () => {
     one.pushes.length = 0;
     const before = amountOf(player('one'), MoneyConst.yuanbao);

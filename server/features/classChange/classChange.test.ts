@@ -10,7 +10,7 @@ beforeEach(() => {
   command(`item ${trainingPill} 1`);
 });
 
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 const refusals = () => client.pushes.filter(({ name }) => name === 'sc_error_code').length;
 const refused = (act: () => unknown) => {
   const before = refusals();

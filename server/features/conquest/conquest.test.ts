@@ -19,7 +19,7 @@ beforeEach(() => {
   server = createTestServer({ masters: ['one', 'other'], now: () => now.getTime() });
   [one, other] = ['one', 'other'].map((account) => TestClient.enter(server, account)) as [TestClient, TestClient];
   for (const client of [one, other]) {
-    client.request('cs_sene_gm_command', { cmd: 'level 40' });
+    client.command('level 40');
     client.request('cs_plunderCity_enter');
   }
 });
@@ -69,7 +69,7 @@ it('who wins throws the other out and takes his place; both have a record of it'
 });
 
 it('supplies have their price and their limit; forces come only at the base', () => {
-  one.request('cs_sene_gm_command', { cmd: 'money 2 100000' });
+  one.command('money 2 100000');
   const ingots = amountOf(player('one'), MoneyConst.yuanbao);
   const results = [
     one.request('cs_plunderCity_getForces', { count: 100 }),

@@ -8,7 +8,7 @@ import { createTestServer, TestClient } from '../../testing';
 const guanyu = idOfGeneral('关羽');
 
 let client: TestClient;
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 const refusal = () => client.last('sc_error_code')?.msg;
 const power = () => client.last('sub_role_att_change')!.power!;
 const weapon = () => client.last('sc_magicweapon_update')!;

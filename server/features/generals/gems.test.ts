@@ -23,7 +23,7 @@ beforeEach(() => {
 const place = (first: number) =>
   client.request('cs_pet_outbound', { first, second: 0, third: 0, then4: 0, then5: 0, then6: 0 });
 
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 const refusal = () => client.last('sc_error_code')?.msg;
 const power = () => client.last('sub_role_att_change')!.power!;
 /** Answers the handle of what came. */

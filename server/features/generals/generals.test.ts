@@ -10,7 +10,7 @@ beforeEach(() => {
   for (const text of ['level 60', 'money 9 9000000', 'money 1 90000000', 'money 2 90000', 'items 500']) command(text);
 });
 
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 const refusal = () => client.last('sc_error_code')?.msg;
 const idOf = (name: string) => kinds.find((kind) => kind.name === name)!.id;
 

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { RequestBody, RequestName } from '../../game/feature';
 import { createTestServer, TestClient } from '../../testing';
 import { amountOf } from '../actor';
 import { mailbox } from '../mail/box';
@@ -11,14 +10,8 @@ function enter(timetable = false) {
   const server = createTestServer({ masters: ['tester'], now: () => now, timetable });
   const client = TestClient.enter(server);
   const player = server.findPlayer('tester')!;
-  const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
-  /** Answers what the server refused it for. */
-  const ask = <Name extends RequestName>(name: Name, body?: RequestBody<Name>) => {
-    const before = client.pushes.length;
-    client.request(name, body);
-    const error = client.pushes.slice(before).find((push) => push.name === 'sc_error_code');
-    return (error?.body as { msg: string } | undefined)?.msg;
-  };
+  const command = (cmd: string) => client.command(cmd);
+  const ask: TestClient['refusalOf'] = (name, body) => client.refusalOf(name, body);
   const ingots = () => amountOf(player, ingotsId);
   return { client, player, command, ask, ingots, pass: (minutes: number) => (now += minutes * 60_000) };
 }

@@ -13,7 +13,7 @@ beforeEach(() => {
   client.request('cs_dunshu_activate', { id });
 });
 
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 const refusal = () => client.last('sc_error_code')?.msg;
 const told = () => client.last('sc_dunshu_update')!.data!;
 const hone = (...attrlist: number[]) => client.request('cs_dunshu_hone', { id, attrlist });

@@ -12,7 +12,7 @@ beforeEach(() => {
   client = TestClient.enter(createTestServer({ masters: ['tester'] }));
 });
 
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 const stage = () => client.last('sc_ride_upLevel')!;
 const refusal = () => client.last('sc_error_code')?.msg;
 const own = (id: number) => {

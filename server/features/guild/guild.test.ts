@@ -24,14 +24,6 @@ beforeEach(() => {
   leader!.request('cs_guild_create', { id: 1, name: '白马义从' });
 });
 
-/** What the server has refused since this was asked last. */
-function refusals(client: TestClient): string[] {
-  const isRefusal = ({ name }: { name: string }) => name === 'sc_error_code';
-  const found = client.pushes.filter(isRefusal).map(({ body }) => (body as { msg: string }).msg);
-  client.pushes.splice(0, Infinity, ...client.pushes.filter((push) => !isRefusal(push)));
-  return found;
-}
-
 function accept(): void {
   friend!.request('cs_guild_join', { id: guild().id, type: 0 });
   leader!.request('cs_guild_setapply', { playerid: idOf('friend'), result: 1 });
@@ -44,7 +36,7 @@ it('founding costs, needs a level and a first payment, and a name that nobody ha
   found('青州兵');
   master('recharge 6', 'friend');
   found('青州兵', 2);
-  expect(refusals(friend!)).toEqual([
+  expect(friend!.refusals()).toEqual([
     '联盟名字不可为空',
     '该联盟名字已存在',
     '联盟名字含有非法字符',
@@ -55,7 +47,7 @@ it('founding costs, needs a level and a first payment, and a name that nobody ha
   ]);
   found('青州兵');
   found('再来一个');
-  expect([refusals(friend!), guildOf(server.findPlayer('friend')!).name]).toEqual([['您已加入联盟'], '青州兵']);
+  expect([friend!.refusals(), guildOf(server.findPlayer('friend')!).name]).toEqual([['您已加入联盟'], '青州兵']);
   // The client closes what belongs to the guild before, and only then learns of the new one.
   const order = friend!.pushes.map(({ name }) => name).filter((name) => /guild_(change|create_ret)$/.test(name));
   expect(order.slice(-2)).toEqual(['player_guild_change', 'sc_guild_create_ret']);
@@ -78,7 +70,7 @@ it('an applicant is taken in by an officer, and both see the same members and fu
   master(`item ${guildItems.timber} 1`, 'friend');
   friend!.request('cs_guild_donate', { id: 1 });
   friend!.request('cs_guild_donate', { id: 1 });
-  expect([refusals(friend!), leader!.last('sc_guild_fund')]).toEqual([['联盟木料数量不足'], { fund: 20 }]);
+  expect([friend!.refusals(), leader!.last('sc_guild_fund')]).toEqual([['联盟木料数量不足'], { fund: 20 }]);
   expect(friend!.last('sc_guild_playerinfo')).toEqual({ office: 0, curcontribute: 20, contribute: 20 });
 });
 
@@ -91,13 +83,13 @@ it('members have no say, officers some, and only the leader appoints', () => {
     friend!.request('cs_guild_change_notice', { text: '!' });
     friend!.request('cs_guild_rename', { guildName: '新名' });
     friend!.request('cs_guild_change_office', { playerid: first, office: 0 });
-    return refusals(friend!);
+    return friend!.refusals();
   };
   const denied = '你没有这个权限';
   expect(asFriend()).toEqual([denied, denied, denied, denied, denied]);
   leader!.request('cs_guild_change_office', { playerid: second, office: 2 });
   leader!.request('cs_guild_change_office', { playerid: second, office: 1 });
-  expect(refusals(leader!)).toEqual([denied]);
+  expect(leader!.refusals()).toEqual([denied]);
   expect(asFriend()).toEqual(['该玩家已取消申请', '不可踢出管理人员', denied, denied]);
   expect(leader!.last('sc_guild_change_notice_ret')).toEqual({ text: '!' });
   leader!.request('cs_guild_rename', { guildName: '白马义从' });
@@ -115,7 +107,7 @@ it('who is sent away or leaves is without a guild, and a leader is followed by a
   leader!.request('cs_guild_kick', { playerid: idOf('friend') });
   expect(friend!.last('player_guild_change')).toEqual({ guildID: 0, guildName: '' });
   friend!.request('cs_guild_donate', { id: 1 });
-  expect(refusals(friend!)).toEqual(['您还没有加入联盟']);
+  expect(friend!.refusals()).toEqual(['您还没有加入联盟']);
   accept();
   leader!.request('cs_guild_quit');
   expect(friend!.last('sc_guild_change_office_ret')).toEqual({ playerid: idOf('friend'), office: 2 });
@@ -143,7 +135,7 @@ it('funds raise the level, and with it what can be learnt, the lowest skill firs
   const learn = () => leader!.request('cs_guild_skill_learn');
   const most = GuildLevelConfig[1]!.skilllv;
   for (let time = 0; time < 5 * most + 1; time++) learn();
-  expect(refusals(leader!)).toEqual(['提升联盟等级可继续提升']);
+  expect(leader!.refusals()).toEqual(['提升联盟等级可继续提升']);
   leader!.request('cs_guild_skill_info');
   expect(leader!.last('sc_guild_skill_info')!.skillInfos!.map(({ level }) => level)).toEqual(Array(5).fill(most));
   addFunds(server, guild(), GuildLevelConfig[1]!.upExp! + 5);
@@ -160,11 +152,11 @@ it('offerings of all fill the boxes of the feast for everybody, once a day', () 
     [friend, 1],
   ] as const)
     client!.request('cs_guild_peach_eat', { id });
-  expect(refusals(friend!)).toEqual(['铜钱不足', '铜钱不足']);
+  expect(friend!.refusals()).toEqual(['铜钱不足', '铜钱不足']);
   master('money 1 50000', 'friend');
   for (let time = 0; time < 2; time++) friend!.request('cs_guild_peach_eat', { id: 1 });
   for (const id of [1, 1, 2]) leader!.request('cs_guild_peach_reward', { id });
-  expect([refusals(friend!), refusals(leader!)]).toEqual([['每日仅可捐献一次'], ['奖励已领取', '未达到所需进度值']]);
+  expect([friend!.refusals(), leader!.refusals()]).toEqual([['每日仅可捐献一次'], ['奖励已领取', '未达到所需进度值']]);
   expect([leader!.last('sc_guild_peach_info'), leader!.last('sc_guild_peach_record_add')!.peachExp]).toEqual([
     { rewardMark: 0b110, eatStatus: true },
     30,
@@ -187,7 +179,7 @@ it('the bonfire burns in the evening for all guilds', () => {
   expect(leader!.last('sc_guild_bonfire')).toEqual({ open: true, level: 1, rewardcnt: 5 });
   now = new Date(2027, 0, 4, 20, 31);
   server.tick();
-  expect([leader!.last('sc_guild_bonfire')!.open, refusals(leader!)]).toEqual([false, ['活动未开启', '次数不足']]);
+  expect([leader!.last('sc_guild_bonfire')!.open, leader!.refusals()]).toEqual([false, ['活动未开启', '次数不足']]);
 });
 
 it('gathering takes its time, and what is found buys goods', () => {
@@ -195,14 +187,14 @@ it('gathering takes its time, and what is found buys goods', () => {
   for (let time = 0; time < 2; time++) gather();
   now = new Date(now.getTime() + 3000);
   gather();
-  expect([refusals(leader!), leader!.last('sc_guild_map_one_update')]).toMatchObject([['采集过于频繁'], { count: 2 }]);
+  expect([leader!.refusals(), leader!.last('sc_guild_map_one_update')]).toMatchObject([['采集过于频繁'], { count: 2 }]);
   expect(leader!.request('cs_guild_map_task_quick', { taskId: 1002 })).toMatchObject({
     ret: true,
     taskInfo: { count: 30 },
   });
   for (let time = 0; time < 2; time++) leader!.request('cs_guild_map_reward', { taskId: 1002 });
   expect(leader!.request('cs_guild_map_task_reset', { taskId: 1002 })).toMatchObject({ taskInfo: { recount: 1 } });
-  expect(refusals(leader!)).toEqual(['奖励已领取']);
+  expect(leader!.refusals()).toEqual(['奖励已领取']);
 
   const { exchangeList, exchangeMark, guildBag } = leader!.request('cs_guild_map_exchange_info')!.exchangeInfo!;
   expect([exchangeList!.length, guildBag!.reduce((sum, { count }) => sum + count!, 0)]).toEqual([6, 2]);
@@ -213,7 +205,7 @@ it('gathering takes its time, and what is found buys goods', () => {
   master('materials 20');
   const after = leader!.request('cs_guild_map_exchange_pay', { id })!.exchangeInfo!;
   leader!.request('cs_guild_map_exchange_pay', { id });
-  expect([refusals(leader!), after.exchangeMark]).toEqual([
+  expect([leader!.refusals(), after.exchangeMark]).toEqual([
     ['物品不足', '该物品已兑换'],
     exchangeMark! & ~(1 << (id - 1)),
   ]);

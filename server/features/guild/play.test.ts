@@ -16,13 +16,6 @@ const master = (account: string, ...commands: string[]) => {
   for (const command of commands) server.runCommand(player(account), command);
 };
 
-function refusals(client: TestClient): string[] {
-  const isRefusal = ({ name }: { name: string }) => name === 'sc_error_code';
-  const found = client.pushes.filter(isRefusal).map(({ body }) => (body as { msg: string }).msg);
-  client.pushes.splice(0, Infinity, ...client.pushes.filter((push) => !isRefusal(push)));
-  return found;
-}
-
 beforeEach(() => {
   now = new Date(2027, 0, 4, 9);
   server = createTestServer({ masters: ['one', 'other'], now: () => now.getTime() });
@@ -45,13 +38,13 @@ it('members bring the boss of a chapter down together, and the next one is open 
   expect(other.last('sc_guild_new_boss_one_boss')).toMatchObject({ hpperc: 6000, ranktop: [{ name: 'one' }] });
   other.request('cs_guild_new_boss_sweep', { bossid: 1 });
   other.request('cs_guild_new_boss_fight', { bossid: 2 });
-  expect(refusals(other)).toEqual(['请先挑战一次该首领', '通关上一章开启']);
+  expect(other.refusals()).toEqual(['请先挑战一次该首领', '通关上一章开启']);
   fight(other, 'other', 0.3);
   one.request('cs_guild_new_boss_sweep', { bossid: 1 });
   expect(other.last('sc_guild_new_boss_base_info')).toMatchObject({ curboss: 2 });
   expect(one.last('sc_guild_new_boss_update_count')).toMatchObject({ leftcnt: GuildChiefBaseConfig.challengecnt - 2 });
   other.request('cs_guild_new_boss_sweep', { bossid: 1 });
-  expect(refusals(other)).toEqual(['该首领已被击败']);
+  expect(other.refusals()).toEqual(['该首领已被击败']);
   other.request('cs_guild_boss_get_rank', { ranktype: 2 });
   expect(other.last('sc_guild_boss_rank_list')!.list!.map(({ name }) => name)).toEqual(['one', 'other']);
 });
@@ -81,12 +74,12 @@ it('grain is robbed at noon from members of other guilds only, and at the end th
   rob(targets[0]!.playerid!);
   now = new Date(2027, 0, 4, 12);
   server.tick();
-  expect([refusals(one), one.last('sc_teamrob_status_info')]).toEqual([['活动未开启'], { status: 1 }]);
+  expect([one.refusals(), one.last('sc_teamrob_status_info')]).toEqual([['活动未开启'], { status: 1 }]);
 
   // The one who is stronger by far wins; the other one's grain is his.
   vi.spyOn(Math, 'random').mockReturnValue(1e6);
   for (const id of [player('other').actor.id, targets[0]!.playerid!, targets[0]!.playerid!]) rob(id);
-  expect([refusals(one), one.last('sc_teamrob_update_rob_info')]).toMatchObject([
+  expect([one.refusals(), one.last('sc_teamrob_update_rob_info')]).toMatchObject([
     ['对手已变更', '还没有准备好'],
     { score: 1100, robcnt: 1, rank: 1 },
   ]);

@@ -11,7 +11,7 @@ beforeEach(() => {
   command('level 20');
 });
 
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 const have = (id: number, count = 1) => command(`item ${id} ${count}`);
 const activate = (id: number) => client.request('cs_herocard_active', { id });
 const upStar = (id: number) => client.request('cs_herocard_upstar', { id });

@@ -15,7 +15,7 @@ function enter(server = createTestServer({ masters: ['one'] }), account = 'one')
 
 test('what was not reached, is locked, sold out or makes no sense is refused, and costs nothing', () => {
   const { client, player, errors } = enter();
-  client.request('cs_sene_gm_command', { cmd: 'money 2 1000' });
+  client.command('money 2 1000');
   const money = () => player.actor.slices['character'];
   const before = structuredClone(money());
   client.request('cs_kaifuRevelry_getTargetReward', { type: mount, id: 1 });
@@ -29,8 +29,8 @@ test('what was not reached, is locked, sold out or makes no sense is refused, an
 
 test('a page that is still open after midnight buys nothing else than it shows', () => {
   const { client, errors } = enter();
-  client.request('cs_sene_gm_command', { cmd: 'money 2 1000' });
-  client.request('cs_sene_gm_command', { cmd: 'day 1' });
+  client.command('money 2 1000');
+  client.command('day 1');
   client.request('cs_advanced_buy', { id: 2, num: 1, typ: 3 });
   expect(errors()).toEqual(['商品不存在']);
   client.request('cs_advanced_buy', { id: 12, num: 1, typ: 3 });
@@ -42,14 +42,14 @@ test('at midnight the best of the day are rewarded by mail, each by his place', 
   const other = enter(server, 'two');
   growths(player).ride.stage = 3;
   growths(other.player).ride.stage = 5;
-  client.request('cs_sene_gm_command', { cmd: 'day 1' });
+  client.command('day 1');
   const places = [player, other.player].map((one) => mailbox(one).mails.map(({ text }) => /第\d名/.exec(text)?.[0]));
   expect(places).toEqual([['第2名'], ['第1名']]);
 });
 
 test('of a gift for few, the next one finds nothing left', () => {
   const { server, client } = enter();
-  client.request('cs_sene_gm_command', { cmd: 'level 80' });
+  client.command('level 80');
   expect(client.request('cs_welfare_lv_reward', { no: 9 })).toEqual({ ret: true, lvReward: 2 ** 9 });
   Object.assign(server.world.saved.shared['levelGifts'] as object, { 1: { 9: 5 } });
   const other = enter(server, 'two');

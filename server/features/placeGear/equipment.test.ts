@@ -9,7 +9,7 @@ const pieceOf = (quality: number, slot: number) => generalsGear[4 * (quality - 1
 const [halberd, plainHalberd] = [pieceOf(5, 0), pieceOf(1, 0)];
 
 let client: TestClient;
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 const refusal = () => client.last('sc_error_code')?.msg;
 const power = () => client.last('sub_role_att_change')!.power!;
 /** Of the item that has changed last. */

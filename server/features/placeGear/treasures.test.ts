@@ -12,7 +12,7 @@ const [seal, lesserSeal] = [182504, 182204];
 const finest = Object.values(baowuSkillConfig).flatMap((row) => (row?.level === 3 ? row.skill : []));
 
 let client: TestClient;
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 const refusal = () => client.last('sc_error_code')?.msg;
 const power = () => client.last('sub_role_att_change')!.power!;
 const came = () => client.last('sc_bag_deal_add_item')!.data!;

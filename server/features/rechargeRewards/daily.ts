@@ -5,7 +5,7 @@ import type { Feature, PushBody } from '../../game/feature';
 import { newsFilter } from '../../game/news';
 import { dailySlice, type Player, slice } from '../../game/Player';
 import { give } from '../../goods/trade';
-import { rechargedOn } from '../recharges';
+import { countRechargeDays, rechargedOn } from '../recharges';
 
 /** Today's rewards that were taken: the one for the first recharge, and those of sums by their ids. */
 const today = dailySlice('dailyRecharge', () => ({ hasTaken: false, sums: [] as number[] }));
@@ -14,12 +14,6 @@ const today = dailySlice('dailyRecharge', () => ({ hasTaken: false, sums: [] as 
 const combos = slice('dailyRechargeDays', (): Record<number, number> => ({}));
 
 const ingotsToday = (player: Player) => rechargedOn(player) * ingotsForYuan;
-
-/** Days on which the player has recharged so much. */
-function countDays(player: Player, recharge: number): number {
-  const days = Array.from({ length: player.server.openDay }, (_, at) => at + 1);
-  return days.filter((day) => rechargedOn(player, day) >= recharge).length;
-}
 
 const stateOf = (player: Player): PushBody<'sc_recharge_dailyrechare'> => ({
   dailyrechare: rechargedOn(player),
@@ -32,7 +26,7 @@ const isTaken = 2;
 /** What has become of each sum, in their order. */
 const stateOfSums = (player: Player) =>
   Object.entries(DayRechargeConfig).map(([id, row]) => {
-    const daycnt = countDays(player, row!.recharge);
+    const daycnt = countRechargeDays(player, row!.recharge);
     return {
       daycnt,
       reward: Number(combos(player)[Number(id)] === daycnt),
@@ -59,7 +53,7 @@ function takeForToday(player: Player, id: number): void {
 /** The reward for many days is there on the day that completes them. */
 function takeForDays(player: Player, id: number): void {
   const row = DayRechargeConfig[id] ?? player.refuse('奖励不存在');
-  const days = countDays(player, row.recharge);
+  const days = countRechargeDays(player, row.recharge);
   const [, reward] = row.rewardcombo.find(([needed]) => needed === days) ?? player.refuse('没有可领取奖励');
   if (combos(player)[id] === days) player.refuse('奖励已领取');
   give(player, [reward]);

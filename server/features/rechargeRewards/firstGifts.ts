@@ -1,4 +1,5 @@
 import { FirstChongConfig } from '../../../sample/tables/rechargeRewards';
+import { BitUtil } from '../../../src/core/helpers/BitUtil';
 import type { Feature } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
 import { give } from '../../goods/trade';
@@ -32,7 +33,7 @@ function tell(player: Player): void {
   if (!Object.keys(gifts).length) return;
   const loginreward = Object.values(FirstChongConfig).map((row) => {
     const { days = 0, taken = [] } = gifts[row!.id] ?? {};
-    return { id: row!.id, daycnt: days, reward: taken.reduce((bits, day) => bits | (1 << day), 0) };
+    return { id: row!.id, daycnt: days, reward: BitUtil.Of(taken) };
   });
   player.push('sc_recharge_max_login_reward', { loginreward });
 }

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { invitation } from '../../../sample/items/payGifts';
-import type { RequestBody, RequestName } from '../../game/feature';
 import { itemCount } from '../../goods/bag';
 import { createTestServer, TestClient } from '../../testing';
 
@@ -11,14 +10,8 @@ function enter() {
   const server = createTestServer({ masters: ['tester'], now: () => new Date(2026, 4, 1, 12).getTime() });
   const client = TestClient.enter(server);
   const player = server.findPlayer('tester')!;
-  const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
-  /** Answers what the server refused it for. */
-  const ask = <Name extends RequestName>(name: Name, body?: RequestBody<Name>) => {
-    const before = client.pushes.length;
-    client.request(name, body);
-    const error = client.pushes.slice(before).find((push) => push.name === 'sc_error_code');
-    return (error?.body as { msg: string } | undefined)?.msg;
-  };
+  const command = (cmd: string) => client.command(cmd);
+  const ask: TestClient['refusalOf'] = (name, body) => client.refusalOf(name, body);
   return { server, client, player, command, ask };
 }
 

@@ -3,10 +3,11 @@ import {
   FirstRechargeBaseConfig,
   FirstRechargeConfig,
 } from '../../../sample/tables/rechargeRewards';
+import { BitUtil } from '../../../src/core/helpers/BitUtil';
 import type { Feature } from '../../game/feature';
 import { type Player, slice } from '../../game/Player';
 import { give } from '../../goods/trade';
-import { rechargedOn, recharges } from '../recharges';
+import { countRechargeDays, recharges } from '../recharges';
 
 /** Rewards that were taken, by their ids: for sums, and for days. */
 const taken = slice('rechargeRewards', () => ({ sums: [] as number[], days: [] as number[] }));
@@ -15,20 +16,17 @@ const tellSums = (player: Player) => player.push('sc_recharge_first_info', { fir
 
 const { overday1, everrechargeLimit } = FirstRechargeBaseConfig;
 
-/** Days since the server's opening on which the player has recharged enough. */
-function countRechargeDays(player: Player): number {
-  const last = Math.min(player.server.openDay, overday1 - 1);
-  const days = Array.from({ length: last }, (_, at) => at + 1);
-  return days.filter((day) => rechargedOn(player, day) >= everrechargeLimit).length;
-}
+/** Days on which the player has recharged enough. */
+const countDays = (player: Player): number =>
+  countRechargeDays(player, everrechargeLimit, Math.min(player.server.openDay, overday1 - 1));
 
 /** A bit for each reward for such days that was taken. */
-const takenForDays = (player: Player): number => taken(player).days.reduce((bits, id) => bits | (1 << id), 0);
+const takenForDays = (player: Player): number => BitUtil.Of(taken(player).days);
 
 /** Rewards for all that was recharged, and for recharging on many of the server's first days. */
 export const rechargeTotals: Feature = {
   enter: tellSums,
-  welfare: (player) => ({ rechargedaycnt: countRechargeDays(player), rechargedayflag: takenForDays(player) }),
+  welfare: (player) => ({ rechargedaycnt: countDays(player), rechargedayflag: takenForDays(player) }),
 
   requests: {
     cs_recharge_first_reward(player, { id = 0 }) {
@@ -46,7 +44,7 @@ export const rechargeTotals: Feature = {
       const { days } = taken(player);
       if (player.server.openDay >= overday1) player.refuse('活动已结束');
       if (days.includes(index)) player.refuse('奖励已领取');
-      if (countRechargeDays(player) < row.day) player.refuse('充值天数不足');
+      if (countDays(player) < row.day) player.refuse('充值天数不足');
       give(player, row.reward);
       days.push(index);
       return { ret: true, flag: takenForDays(player) };

@@ -22,7 +22,7 @@ beforeEach(() => {
   command('level 40');
 });
 
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 const refusal = () => client.last('sc_error_code')?.msg;
 const power = () => client.last('sub_role_att_change')!.power!;
 const bagged = () => client.last('sc_bag_deal_add_item')!.data!;

@@ -11,7 +11,7 @@ beforeEach(() => {
   command('level 30');
 });
 
-const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+const command = (cmd: string) => client.command(cmd);
 const refusal = () => client.last('sc_error_code')?.msg;
 const activate = (id: number) => client.request('cs_godbook_activate', { id });
 const told = () => client.last('sc_godbook_update')?.info;

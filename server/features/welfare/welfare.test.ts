@@ -7,7 +7,7 @@ const firstOfMarch = new Date(2027, 2, 1, 12).getTime();
 function enter() {
   const server = createTestServer({ masters: ['one'], now: () => firstOfMarch });
   const client = TestClient.enter(server, 'one');
-  const command = (cmd: string) => client.request('cs_sene_gm_command', { cmd });
+  const command = (cmd: string) => client.command(cmd);
   const last = (name: string) => client.pushes.findLast((push) => push.name === name)?.body;
   return { client, player: server.findPlayer('one')!, command, last };
 }

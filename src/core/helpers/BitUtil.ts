@@ -13,6 +13,11 @@ export class BitUtil {
     return isOn ? word | (1 << bit) : word & ~(1 << bit);
   }
 
+  /** A word with these bits set. */
+  static Of(bits: readonly number[]): number {
+    return bits.reduce((word, bit) => word | (1 << bit), 0);
+  }
+
   static encodeUTF8(text: string): Uint8Array {
     return encoder.encode(text);
   }

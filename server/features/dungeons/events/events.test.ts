@@ -18,7 +18,7 @@ beforeEach(() => {
   now = new Date(2027, 0, 4, 12);
   server = createTestServer({ masters: ['tester'], now: () => now.getTime() });
   client = TestClient.enter(server);
-  client.request('cs_sene_gm_command', { cmd: 'level 30' });
+  client.command('level 30');
 });
 
 function end(isWin = true): void {
@@ -34,15 +34,6 @@ function strike(target: number): void {
   });
 }
 
-/** What the server has refused since this was asked last. */
-function refusals(): unknown[] {
-  const found = client.pushes
-    .filter(({ name }) => name === 'sc_error_code')
-    .map(({ body }) => (body as { msg: string }).msg);
-  client.pushes.splice(0, Infinity, ...client.pushes.filter(({ name }) => name !== 'sc_error_code'));
-  return found;
-}
-
 it('an expedition keeps its members, its difficulty and its boxes; the end opens the next difficulty', () => {
   const info = () => client.last('sc_expedition_info')!;
   const [one, two, three] = army(me()).line as [number, number, number];
@@ -56,7 +47,7 @@ it('an expedition keeps its members, its difficulty and its boxes; the end opens
   set(one, one);
   set(0, 0, 0, 0, 0, 0, 0, 0, 0, one);
   set(one, two);
-  expect(refusals()).toEqual(['请先选择难度', '未开启', '今日已选择难度', '请先布阵', '上阵人数已满', '未开启']);
+  expect(client.refusals()).toEqual(['请先选择难度', '未开启', '今日已选择难度', '请先布阵', '上阵人数已满', '未开启']);
 
   client.request('cs_expedition_fight');
   end();
@@ -64,16 +55,16 @@ it('an expedition keeps its members, its difficulty and its boxes; the end opens
   client.request('cs_expedition_get_reward', { boxIndex: 1 });
   client.request('cs_pet_outbound', { first: two });
   client.request('cs_pet_resolve', { itemdbid_list: [one] });
-  expect(refusals()).toEqual(['上阵的武将不能更换', '未达到条件', '该武将剑门关上阵中不能遣散']);
+  expect(client.refusals()).toEqual(['上阵的武将不能更换', '未达到条件', '该武将剑门关上阵中不能遣散']);
   for (const _ of stages.slice(1)) {
     client.request('cs_expedition_fight');
     end();
   }
   for (let time = 0; time < 2; time++) client.request('cs_expedition_get_reward', { boxIndex: 5 });
   client.request('cs_expedition_fight');
-  expect(refusals()).toEqual(['未达到条件', '已通关全部关卡']);
+  expect(client.refusals()).toEqual(['未达到条件', '已通关全部关卡']);
   expect(info()).toMatchObject({ maxLevel: 2, level: 1, id: 15, boxRecord: [1, 1, 1, 1, 2] });
-  client.request('cs_sene_gm_command', { cmd: 'day 2' });
+  client.command('day 2');
   server.tick();
   expect(info()).toMatchObject({ maxLevel: 2, level: 0, id: 0, owner: {} });
 });
@@ -93,7 +84,7 @@ it('whoever flees from an expedition keeps his wounds, too', () => {
 
 it('at night each phase has its own tries, and whoever is robbed loses points and learns of it', () => {
   const other = TestClient.enter(server, 'other');
-  client.request('cs_sene_gm_command', { cmd: 'guild' });
+  client.command('guild');
   Object.assign(guildOf(server.findPlayer('other')!), { id: 7, name: '青龙会' });
   const fightGuard = () => client.request('cs_nightattackwc_challenge');
   const rob = (index: number) => client.request('cs_nightattackwc_rob_target', { index });
@@ -106,7 +97,7 @@ it('at night each phase has its own tries, and whoever is robbed loses points an
     end(false);
   }
   fightGuard();
-  expect([refusals(), client.last('sc_nightattackwc_info')]).toEqual([
+  expect([client.refusals(), client.last('sc_nightattackwc_info')]).toEqual([
     ['活动未开启', '挑战次数不足'],
     { challenge_time: 3, rob_time: 0 },
   ]);
@@ -119,7 +110,7 @@ it('at night each phase has its own tries, and whoever is robbed loses points an
   end();
   fightGuard();
   rob(99);
-  expect(refusals()).toEqual(['活动未开启', '对手已变更']);
+  expect(client.refusals()).toEqual(['活动未开启', '对手已变更']);
   other.request('cs_nightattackwc_rob_record');
   expect(other.last('sc_nightattackwc_record')!.rob_record).toMatchObject([{ name: 'tester', iswin: false, rank: 80 }]);
   now = new Date(2027, 0, 4, 17, 1);
@@ -139,7 +130,7 @@ it('members of a team take turns: the next one comes once everybody before has f
   client.request('cs_team_create', team);
   other.request('cs_team_join', { ...team, leaderid: first });
   client.request('cs_team_fight', team);
-  expect(refusals()).toEqual(['请先通过上一关卡!']);
+  expect(client.refusals()).toEqual(['请先通过上一关卡!']);
   const { fighters } = battleOf(me())!;
   const owners = () => [...new Set([...fighters.values()].map(({ owner }) => owner))];
   expect(owners()).toEqual([0, first]);

@@ -12,7 +12,7 @@ let client: TestClient;
 beforeEach(() => {
   server = createTestServer({ masters: ['tester'] });
   client = TestClient.enter(server);
-  client.request('cs_sene_gm_command', { cmd: 'level 30' });
+  client.command('level 30');
 });
 
 /** Ends the present battle, and leaves it with what it gave. */
@@ -23,21 +23,16 @@ function end(isWin = true): PushBody<'sc_raid_chapter_boss_result'> | undefined 
   return client.last('sc_raid_chapter_boss_result');
 }
 
-/** What the server has refused since this was asked last. */
-function refusals(): unknown[] {
-  const isRefusal = ({ name }: { name: string }) => name === 'sc_error_code';
-  const found = client.pushes.filter(isRefusal).map(({ body }) => (body as { msg: string }).msg);
-  client.pushes.splice(0, Infinity, ...client.pushes.filter((push) => !isRefusal(push)));
-  return found;
-}
-
 it('passes are taken one after the other; each earns a draw, and some a big reward', () => {
   const join = () => client.request('cs_fuben_join', { fubenType: 4 });
   const draw = () => client.request('cs_fuben_sweep', { fubenType: 2 });
   draw();
   join();
   end(false);
-  expect([refusals(), client.last('sc_fuben_heavenFb_info')]).toEqual([['次数不足'], { layer: 0, totalDrawCount: 0 }]);
+  expect([client.refusals(), client.last('sc_fuben_heavenFb_info')]).toEqual([
+    ['次数不足'],
+    { layer: 0, totalDrawCount: 0 },
+  ]);
   for (let floor = 1; floor <= 10; floor++) {
     join();
     expect(end()?.rewards?.length).toBeGreaterThan(0);
@@ -46,7 +41,7 @@ it('passes are taken one after the other; each earns a draw, and some a big rewa
   expect([...sectors].sort((one, other) => one! - other!)).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
   draw();
   for (const fubenNo of [4, 5, 5, 15]) client.request('cs_fuben_heaven_reward', { fubenNo });
-  expect(refusals()).toEqual(['次数不足', '没有奖励了', '已领取', '未达到条件']);
+  expect(client.refusals()).toEqual(['次数不足', '没有奖励了', '已领取', '未达到条件']);
   expect(client.last('sc_fuben_heavenFb_info')).toMatchObject({ layer: 10, totalDrawCount: 10 });
   expect(client.last('sc_fuben_heavenFb_reward')).toEqual({ rewardNo: [5] });
   // Every floor has its draw.
@@ -57,14 +52,14 @@ it('levels of the drill can be fought again and swept, with what they give each 
   const join = (fubenNo: number) => client.request('cs_fuben_join', { fubenType: 2, fubenNo });
   client.request('cs_fuben_sweep', { fubenType: 1 });
   join(2);
-  expect(refusals()).toEqual(['尚未通关，无法扫荡', '需通关前一关']);
+  expect(client.refusals()).toEqual(['尚未通关，无法扫荡', '需通关前一关']);
   const spoils = [1, 1].map((level) => {
     join(level);
     return end()?.rewards?.length;
   });
   expect(spoils).toEqual([5, 1]);
   for (let time = 0; time < 4; time++) client.request('cs_fuben_sweep', { fubenType: 1 });
-  expect([refusals(), client.last('sc_fuben_treasuremap_info')]).toEqual([
+  expect([client.refusals(), client.last('sc_fuben_treasuremap_info')]).toEqual([
     ['扫荡次数不足'],
     { data: [{ fubenNo: 1, todayNum: 1, star: 1 }], sweepcnt: 0 },
   ]);
@@ -77,7 +72,7 @@ it('a tower leads to its top, with a reward for milestones, a ranking, and books
     client.request('cs_dunshutower_experience', { id });
     return client.last('sc_dunshutower_info')?.dunshuid;
   });
-  expect([books, refusals()]).toEqual([[0, 1], ['没有这本遁书']]);
+  expect([books, client.refusals()]).toEqual([[0, 1], ['没有这本遁书']]);
   const powers = floors.map(() => {
     const { enemy } = client.last('sc_dunshutower_info')!;
     client.request('cs_dunshutower_fight');
@@ -86,7 +81,7 @@ it('a tower leads to its top, with a reward for milestones, a ranking, and books
   });
   expect(powers.at(-1)).toBeGreaterThan(5 * powers[0]!);
   client.request('cs_dunshutower_fight');
-  expect(refusals()).toEqual(['已通关全部层数']);
+  expect(client.refusals()).toEqual(['已通关全部层数']);
   expect(client.request('cs_dunshutower_targetAward', { id: 5 })).toEqual({ ret: true });
   client.request('cs_dunshutower_info');
   const { id, maxlayer, stagerwards, dunshuid, times } = client.last('sc_dunshutower_info')!;
@@ -101,10 +96,10 @@ it('nobody enters before his time, or from another battle', () => {
     client.request('cs_dunshutower_fight');
     client.request('cs_transfertower_fight');
   };
-  client.request('cs_sene_gm_command', { cmd: 'level 1' });
+  client.command('level 1');
   enter();
-  expect(refusals()).toEqual(ladders.map(({ level }) => `${level}级开启`));
-  client.request('cs_sene_gm_command', { cmd: 'level 30' });
+  expect(client.refusals()).toEqual(ladders.map(({ level }) => `${level}级开启`));
+  client.command('level 30');
   enter();
-  expect(refusals()).toEqual(Array(3).fill('副本战斗中...'));
+  expect(client.refusals()).toEqual(Array(3).fill('副本战斗中...'));
 });
