@@ -19,11 +19,10 @@ const roomFor = (id: number): number => (id === MoneyConst.qingbao ? DispatchBas
 /** What the player has spent today. */
 export const spending = dailySlice('spending', () => ({ ingots: 0 }));
 
-/** Ingots that came back were not spent. */
-export function uncountSpent(owner: Pick<Player, 'actor' | 'server'>, ingots: number): void {
-  const today = spending(owner);
-  today.ingots = Math.max(0, today.ingots - ingots);
-  noteDeed(owner, ingotsSpent, -ingots);
+/** With a negative amount for what was only laid aside, such as a bid: that counts once it is gone for good. */
+export function countSpent(owner: Pick<Player, 'actor' | 'server'>, ingots: number): void {
+  spending(owner).ingots += ingots;
+  noteDeed(owner, ingotsSpent, ingots);
 }
 
 /** Gives a currency, or takes it with a negative amount; refuses when there is too little. */
@@ -36,10 +35,7 @@ export function changeMoney(player: Player, id: number, amount: number): void {
   const value = before + Math.min(amount, Math.max(0, roomFor(id) - before));
   if (value < 0) player.refuse(shortage[id] ?? '货币不足');
   character(player).money[id] = value;
-  if (id === MoneyConst.yuanbao && amount < 0) {
-    spending(player).ingots -= amount;
-    noteDeed(player, ingotsSpent, -amount);
-  }
+  if (id === MoneyConst.yuanbao && amount < 0) countSpent(player, -amount);
   player.push('gold_change', { type: id, value });
 }
 

@@ -60,11 +60,13 @@ test('goods are shown, then sold to who bids most, and the seller is paid', () =
   expect(second.ask('offer', id)).toBe('价格已变动，请重新出价');
   pass(1);
   expect(second.ask('offer', id)).toBe(start + 14);
-  expect([first, second].map(({ player }) => countDeeds(player, ingotsSpent))).toEqual([0, start + 14]);
+  // Nobody earns gifts for spending with a bid that he may have back.
+  const spent = () => [first, second].map(({ player }) => countDeeds(player, ingotsSpent));
+  expect(spent()).toEqual([0, 0]);
   pass(4200);
   expect(second.ask('buy', id)).toBe('该拍品已下架');
   expect([seller.mails()[0], seller.money()]).toEqual([['拍卖成交', start + 14], before]);
-  expect([first.money(), second.money()]).toEqual([before, before - start - 14]);
+  expect([first.money(), second.money(), ...spent()]).toEqual([before, before - start - 14, 0, start + 14]);
 });
 
 test.each([

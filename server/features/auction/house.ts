@@ -8,7 +8,7 @@ import type { GameServer } from '../../game/GameServer';
 import { type Player, perWorld } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { ingots, item } from '../../goods/trade';
-import { changeMoney, uncountSpent } from '../actor';
+import { changeMoney, countSpent } from '../actor';
 import { findGuild, memberIn } from '../guild/state';
 import { sendMail } from '../mail/box';
 import { deliver } from '../mail/deliver';
@@ -111,7 +111,6 @@ export function payBack(server: GameServer, listing: Listing, reason = '您的�
   const player = server.playerOf(actor);
   if (player) changeMoney(player, MoneyConst.yuanbao, amount);
   sendMail(server, actor, { title, text, ...(!player && { rewards: [ingots(amount)] }) });
-  uncountSpent({ actor, server }, amount);
   countSpending(server, actor, -amount);
 }
 
@@ -137,7 +136,9 @@ export function close(server: GameServer, listing: Listing, isBought: boolean): 
 }
 
 function win(server: GameServer, listing: Listing, winner: Actor): void {
-  const text = `恭喜您以${listing.price * listing.count}元宝拍得${goodsOf(listing)}。`;
+  const amount = listing.price * listing.count;
+  countSpent({ actor: winner, server }, amount);
+  const text = `恭喜您以${amount}元宝拍得${goodsOf(listing)}。`;
   deliver(server, winner, { title: '竞拍成功', text, rewards: [item(listing.itemid, listing.count)] });
   close(server, listing, false);
 }

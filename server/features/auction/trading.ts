@@ -4,6 +4,7 @@ import { AuctionStatus } from '../../../src/shop/auction/AuctionInfo';
 import { nextBid } from '../../../src/shop/auction/phases';
 import type { Player } from '../../game/Player';
 import { exchange, ingots, item, pay } from '../../goods/trade';
+import { countSpent } from '../actor';
 import { levelOf } from '../character';
 import { refuseLocked } from '../functions';
 import { guildFor } from '../guild/state';
@@ -44,6 +45,7 @@ export function bid(player: Player, id: number, guildid: number): void {
   const cost = price * listing.count;
   if (quotaLeft(player) <= cost) player.refuse('拍卖额度不足');
   pay(player, [ingots(cost)]);
+  countSpent(player, -cost);
   payBack(player.server, listing);
   note(player, listing, price);
   listing.bidAt = player.server.milliseconds;
