@@ -5,7 +5,7 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { hostPage } from '../../../core/host/page';
 import { GG } from '../../../core/registry/GG';
-import type { DisplayObject } from '../../../engine/display/DisplayObject';
+import { DisplayEvent, type DisplayObject } from '../../../engine/display/DisplayObject';
 import { Tween } from '../../../engine/time/tween';
 import type { Component } from '../../../engine/ui/Component';
 import { column, grid, group } from '../../../engine/ui/Group';
@@ -117,6 +117,7 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     returnToGuild();
     this._makeRoom();
     this.observe(MessageDef.RULE_ICON_CHANGED, this._makeRoom);
+    this.AddEvent(DisplayEvent.RESIZE, this._makeRoom, this, this);
     this.observe(MessageDef.NEW_MAIN_CITY_SCROLLER, this.onScroller);
     this.friendRank.visible = this.othreOpen && hasFriendRanking();
     this.hints.play();
