@@ -1,20 +1,19 @@
 import { GemConfig } from '../../sample/tables/equipment';
 import type { Sproto } from '../../src/net/schema';
-import { RoleShowType } from '../../src/scene/things/constants/things';
 import type { Player } from '../game/Player';
 import type { Actor } from '../game/World';
 import { passLevelOf } from './battlePass/own';
-import { levelOf, vipOf } from './character';
+import { levelOf } from './character';
 import { heaven } from './dungeons/ladders/progress';
 import { mostSouls } from './dungeons/passes/progress';
 import { army } from './generals/army';
 import { powerOf as powerOfGeneral, powerOfGenerals } from './generals/strength';
 import { type GrowthKind, growths, powerOfGrowth } from './growths/own';
 import { forging } from './ownForging';
+import { seenRanked } from './seenRanked';
 import { campaign } from './stage';
 import { powerOfStars } from './stars/own';
 import { powerOf } from './strength';
-import { lookOf } from './wardrobe';
 
 type RankEntry = Sproto['rank_data_list'];
 
@@ -62,21 +61,10 @@ export const measures: Readonly<Record<number, Measure>> = {
 
 /** Somebody in a ranking. */
 export function rowOf({ actor, value }: { actor: Actor; value: number }, pos: number, type: number): RankEntry {
-  const { id, name, job, sex, serverId: serverid } = actor;
-  const { shows } = lookOf(actor);
   const { tell } = measures[type]!;
   return {
     pos,
-    id,
-    name,
-    job,
-    sex,
-    serverid,
-    level: levelOf(actor),
-    vip: vipOf(actor),
-    skin: shows[RoleShowType.Fashion],
-    outride: shows[RoleShowType.Ride],
-    outtiannv: shows[RoleShowType.God],
+    ...seenRanked(actor),
     power: tell ? powerOf(actor) : value,
     ...tell?.(value, actor),
   };

@@ -7,6 +7,8 @@ import { GG } from '../core/registry/GG';
 import { startKernel } from '../core/testing';
 import { serverClock } from '../core/time/serverClock';
 import { S2cProtocol } from '../net/ids/s2c';
+import { TagType } from '../redpoint/constants/TagType';
+import { showRedDot } from '../redpoint/testing';
 import './schema';
 import { NewActivityModel } from './NewActivityModel';
 
@@ -66,6 +68,19 @@ test('each end is told once, and those of the same second together', () => {
   expect(closed).toBe(1);
   kernel.advance(60_000);
   expect(closed).toBe(1);
+});
+
+test('what waits for a level calls for the player as soon as he has it, and no more once it is over', () => {
+  tell(1, {}, { actGroup: 1003, openLV: 51 }, '[{"id":1}]');
+  const dot = showRedDot(TagType.DailyTotalRecharge);
+  const afterPause = (milliseconds: number) => {
+    kernel.advance(milliseconds);
+    return dot.visible;
+  };
+  expect(afterPause(40)).toBe(false);
+  Object.assign(GG.actorModel, { level: 51 });
+  GG.MessageCenter.dispatch(MessageDef.LEVEL_CHANGE);
+  expect([afterPause(40), afterPause(20_000)]).toEqual([true, false]);
 });
 
 test('tables that make no sense give no rows, and known activities keep theirs', () => {

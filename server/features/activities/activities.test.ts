@@ -55,7 +55,8 @@ test('the best of a race get their prizes at its end, also those who are away', 
   noteDeed(other, recruits, 9);
   clients[0].request('cs_get_activity_rank', { id: race });
   expect(clients[0].last('sc_activity_rank_info')).toMatchObject({
-    datas: [{ rank: 1, name: '曹操', count: 9 }, { rank: 2 }],
+    // The first one is shown on his horse.
+    datas: [{ rank: 1, name: '曹操', count: 9, outride: 1001 }, { rank: 2 }],
     selfRank: 2,
     value: [5],
   });

@@ -3,6 +3,7 @@ import { rivalSeen } from '../../battle/rivals';
 import type { PushBody } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import type { Actor } from '../../game/World';
+import { seenRanked } from '../seenRanked';
 import { powerOf } from '../strength';
 import type { Run } from './calendar';
 import { stateOf } from './own';
@@ -23,8 +24,8 @@ export function describeRanking(
   value: number,
 ): Omit<NonNullable<PushBody<'sc_activity_rank_info'>>, 'type'> {
   const datas = all.slice(0, shown).map(({ actor, value, power = powerOf(actor) }, at) => {
-    const { id, name, sex, job, serverId } = actor;
-    return { pos: at + 1, rank: at + 1, id, name, sex, job, serverid: serverId, count: value, power };
+    const seen = seenRanked(actor);
+    return { ...seen, outweapon: seen.outtiannv, pos: at + 1, rank: at + 1, count: value, power };
   });
   return { datas, selfRank: all.findIndex(({ actor }) => actor === own) + 1, value: [value] };
 }

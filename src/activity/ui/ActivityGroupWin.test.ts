@@ -63,6 +63,10 @@ test('a group shows its open activities in their order, each under its own name,
   tell(2, targets, {}, true);
   ui.stage.pass(100);
   expect(dots()).toEqual([true, false, false]);
+  // Nothing can be taken any more once it is over.
+  ui.stage.pass(60_000);
+  expect(dots()).toEqual([false, false, false]);
+  serverClock.set(now);
   // Asked for again it only changes the page, and where there is no such page it shows the first.
   GG.ViewManager.open('ActivityGroupWin', 2, 101);
   expect(shown()).toEqual(['第5个', 5]);

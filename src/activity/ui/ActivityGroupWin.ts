@@ -4,6 +4,7 @@ import { skinned } from '../../engine/ui/skin';
 import { FubenSkin } from '../../ui/framework/FubenSkin';
 import { FullView } from '../../ui/framework/FullView';
 import type { TabViewData } from '../../ui/framework/TabViewData';
+import { activityChanges } from '../activityChanges';
 import { NewActivityShowConfig } from '../NewActivityShowConfig';
 
 /** The open activities of a group, with a tab each. */
@@ -16,8 +17,7 @@ export class ActivityGroupWin extends skinned(FullView, FubenSkin) {
     this.actIds = ids;
     this.commonWindowBg.SetTabView([...tabs, ...this.furtherTabs()]);
     this.commonWindowBg.OnAdded(this, tab);
-    for (const event of [MessageDef.ACTIVITY_UPDATE, MessageDef.LUCK_TURNTABLE_INFO])
-      this.observe(event, this._showDots);
+    for (const event of [...activityChanges, MessageDef.LUCK_TURNTABLE_INFO]) this.observe(event, this._showDots);
     this._showDots();
   }
 
@@ -32,10 +32,12 @@ export class ActivityGroupWin extends skinned(FullView, FubenSkin) {
     return [];
   }
 
+  /** Of what has ended meanwhile nothing can be taken. */
   private _showDots(): void {
     for (const [at, id] of this.actIds.entries()) {
       const dot = this.commonWindowBg.GetTalRedTarget(at);
-      if (dot) dot.visible = GG.NewActivityModel.GetActivityDataById(id)?.hasReward() ?? false;
+      const activity = GG.NewActivityModel.GetActivityDataById(id);
+      if (dot) dot.visible = Boolean(activity?.isOpenActivity() && activity.hasReward());
     }
   }
 }

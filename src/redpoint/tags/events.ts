@@ -1,3 +1,4 @@
+import { activityChanges } from '../../activity/activityChanges';
 import { NewActivityShowConfig } from '../../activity/NewActivityShowConfig';
 import { rowsOfToday } from '../../activity/open_server/today';
 import { findHeroTargets, heroTargets } from '../../activity/types/targets/heroTargets';
@@ -124,12 +125,12 @@ export const eventsTags: TagRules = {
   },
   HeroTargetGiftTag: {
     id: TagType.HeroTargetGift,
-    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
+    events: activityChanges,
     isRed: hasTargetReward,
   },
   JunLinManYueTag: {
     id: TagType.JunLinManYue,
-    events: [MessageDef.RECHARGE_MOON_REWARD, MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
+    events: [MessageDef.RECHARGE_MOON_REWARD, ...activityChanges],
     isRed: () => isMoonFundShown() && GG.JLMYModel.isRedPoint(),
   },
   KSSDTag: {
@@ -187,7 +188,7 @@ export const eventsTags: TagRules = {
   },
   ActivityGroupTag: {
     id: TagType.KFHD,
-    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE, MessageDef.LUCK_TURNTABLE_INFO],
+    events: [...activityChanges, MessageDef.LUCK_TURNTABLE_INFO],
     isRedByKey: () => Object.fromEntries(groups.map((group) => [`actGroup_${group}`, hasGroupReward(group)])),
   },
   DailyRankTag: {
@@ -196,7 +197,7 @@ export const eventsTags: TagRules = {
   },
   KFCCTag: {
     id: TagType.KFCC,
-    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
+    events: activityChanges,
     children: [TagType.LvGiftBag, TagType.Firstcharge, TagType.LianXu],
     isRed: () => hasGroupReward(NewActivityShowConfig.KFHD_5),
   },
@@ -263,7 +264,7 @@ export const eventsTags: TagRules = {
   },
   ActivityType9Tag: {
     id: TagType.ActivityType9,
-    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
+    events: activityChanges,
     isRedByKey: () => Object.fromEntries(weekCards().map((id) => [`activityid_${id}`, isWaiting(id)])),
   },
 };

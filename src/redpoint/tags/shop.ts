@@ -1,3 +1,4 @@
+import { activityChanges } from '../../activity/activityChanges';
 import type { ActivityBaseData } from '../../activity/data/ActivityBaseData';
 import { NewActivityShowConfig } from '../../activity/NewActivityShowConfig';
 import { Checker, type Cost } from '../../core/checks/Checker';
@@ -84,27 +85,27 @@ export const shopTags: TagRules = {
   },
   DailyTotalRechargeTag: {
     id: TagType.DailyTotalRecharge,
-    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
+    events: activityChanges,
     isRed: () => hasOffer(NewActivityShowConfig.ACT_DAILYREC_1003),
   },
   KingRecharegeGiftTag: {
     id: TagType.KingRechargeGift,
-    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
+    events: activityChanges,
     isRed: () => hasOffer(NewActivityShowConfig.KINGRECHARGE_1004),
   },
   LimitFirstChargeTag: {
     id: TagType.LimitFirstCharge,
-    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
+    events: activityChanges,
     isRed: () => hasOffer(NewActivityShowConfig.ACT_GROUP_1002),
   },
   OneYuanSuperGiftTag: {
     id: TagType.OneYuanSuperGift,
-    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
+    events: activityChanges,
     isRed: () => hasReward(GG.NewActivityModel.GetActivityDataByType(3)),
   },
   TenYuanGiftTag: {
     id: TagType.TenYuanGift,
-    events: [MessageDef.ACTIVITY_UPDATE, MessageDef.ACTIVITY_CLOSE],
+    events: activityChanges,
     isRed: () => hasReward(GG.NewActivityModel.GetActivityDataByType(19)),
   },
   ShouChongTag: {

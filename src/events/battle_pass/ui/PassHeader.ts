@@ -10,7 +10,6 @@ import { TagType } from '../../../redpoint/constants/TagType';
 import type { BaseView } from '../../../ui/framework/BaseView';
 import { Component } from '../../../ui/framework/Component';
 import { redPoint, whole } from '../../../ui/framework/skinParts';
-import { hasWindow } from '../../../ui/framework/windowClasses';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { DurationLabel, durationLabel } from '../../../ui/widgets/timing/DurationLabel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
@@ -54,7 +53,6 @@ export class PassHeader extends skinned(Component, PassHeaderSkin) {
     page.AddClick(this.lbLink, follow);
     page.AddClick(this.btnExp, this._takeExp, this);
     page.AddClick(this.btnFund, () => GG.ViewManager.open('WelfareFundPanel', AllPeopleFund.PUTONGZHANLING));
-    this.btnFund.visible = hasWindow('WelfareFundPanel');
     page.registerTag(TagType.ZLDailyExp, this.btnExp.redPoint);
     page.observe(MessageDef.ZHANLING_EXP_GET, tellDailyExp);
     this.lbTime.SetSize(20);

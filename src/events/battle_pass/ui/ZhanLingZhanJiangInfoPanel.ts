@@ -5,7 +5,6 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { AllPeopleFund } from '../../../recharge/constants/AllPeopleFund';
 import { TagType } from '../../../redpoint/constants/TagType';
-import { hasWindow } from '../../../ui/framework/windowClasses';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { CommonZhanLingType } from '../../constants/CommonZhanLingType';
@@ -48,7 +47,7 @@ export class ZhanLingZhanJiangInfoPanel extends skinned(RewardTrackPage<TowerPas
       GG.ViewManager.close('ZhanLingMainPanel');
       GG.ViewManager.Guide(heaven);
     });
-    this.btnFund.visible = this._type === GGZJ1 && hasWindow('WelfareFundPanel');
+    this.btnFund.visible = this._type === GGZJ1;
     this.AddClick(this.btnFund, () => GG.ViewManager.open('WelfareFundPanel', AllPeopleFund.ZHANJIANGZHANLING));
     for (const event of [
       MessageDef.ZHANLING_COMMON_UPDATE,

@@ -62,8 +62,8 @@ export class ZhuanZhiUpgradePanel extends skinned(PopupView, ZhuanZhiUpgradeSkin
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.ZHUANZHI_INFO, this._show);
-    this.observe(MessageDef.ZHUANZHI_EXP, this._show);
+    const { ZHUANZHI_INFO, ZHUANZHI_EXP, CASH_RECHARGE_SHOP_DATA_REFRESH: nobility } = MessageDef;
+    for (const event of [ZHUANZHI_INFO, ZHUANZHI_EXP, nobility]) this.observe(event, this._show);
     this.AddClick(this.btnBuy, this._buy);
     this.imgItem.source = ResDataPath.GetItemFullPath(GG.Config.zzBaseConfig?.expIcon ?? '');
     this._show();

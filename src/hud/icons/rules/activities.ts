@@ -1,3 +1,4 @@
+import { activityChanges } from '../../../activity/activityChanges';
 import type { ActivityBaseData } from '../../../activity/data/ActivityBaseData';
 import { NewActivityJumpAssist } from '../../../activity/NewActivityJumpAssist';
 import { NewActivityShowConfig } from '../../../activity/NewActivityShowConfig';
@@ -15,10 +16,8 @@ import { open, show } from '../../../ui/navigation/Route';
 import { iconClass, iconClasses, never } from '../iconRules';
 import type { RuleIconBase } from '../RuleIconBase';
 
-const { ACTIVITY_UPDATE, ACTIVITY_CLOSE, GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE } = MessageDef;
-/** When an activity ends, nothing else tells. */
-const changes = [ACTIVITY_UPDATE, ACTIVITY_CLOSE];
-const daily = [...changes, GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE];
+const { GAME_SERVER_UPDATE_DAY, LEVEL_CHANGE } = MessageDef;
+const daily = [...activityChanges, GAME_SERVER_UPDATE_DAY];
 const glow = 'eff_ui_huodongtubiao';
 const heroTargets = 95;
 const [oneYuan, tenYuan] = [3, 19];
@@ -57,7 +56,7 @@ export const activityIcons = iconClasses({
   },
   ActivityType9IconRule: {
     isPaid: true,
-    updates: changes,
+    updates: activityChanges,
     isShown: (icon) => {
       icon.setIcon(NewActivityShowConfig.GetMainIcon(icon.actId));
       return isOpen(icon.actId);
@@ -78,7 +77,7 @@ export const activityIcons = iconClasses({
   },
   DailyTotalRechargeRule: {
     isPaid: true,
-    updates: changes,
+    updates: activityChanges,
     isShown: (icon) => takeFirst(icon, NewActivityShowConfig.ACT_DAILYREC_1003),
     tap: openActivity('DailyTotalRechargeWin'),
   },
@@ -92,7 +91,7 @@ export const activityIcons = iconClasses({
   },
   KingRechargeGiftRule: {
     isPaid: true,
-    updates: changes,
+    updates: [...activityChanges, MessageDef.GAME_DEBLOCKING],
     isShown: (icon) => {
       const [id = 0] = NewActivityShowConfig.GetActIds(NewActivityShowConfig.KINGRECHARGE_1004);
       icon.actId = id;
@@ -104,7 +103,7 @@ export const activityIcons = iconClasses({
   },
   LimitFirstChargeRule: {
     isPaid: true,
-    updates: changes,
+    updates: activityChanges,
     isShown: (icon) => {
       if (!takeFirst(icon, NewActivityShowConfig.ACT_GROUP_1002)) return false;
       icon.setIcon(NewActivityShowConfig.GetMainIcon(icon.actId));
@@ -114,7 +113,7 @@ export const activityIcons = iconClasses({
   },
   LingyuanRmbGiftIconRule: {
     isPaid: true,
-    updates: changes,
+    updates: activityChanges,
     isShown: (icon) => {
       const ids = NewActivityShowConfig.GetActIds(NewActivityShowConfig.LINGYUANGIFT_1005);
       const offered = ids.map(activity).find((data) => data instanceof ActivityType1Data && data.IsShowIcon());
@@ -126,7 +125,7 @@ export const activityIcons = iconClasses({
   },
   OneYuanSuperGiftRule: {
     isPaid: true,
-    updates: changes,
+    updates: activityChanges,
     isShown: () => hasOffer(firstOfType(oneYuan)),
     tap: open('OneYuanSuperGiftWin'),
   },
@@ -143,13 +142,13 @@ export const activityIcons = iconClasses({
   },
   RedbagRule: {
     isPaid: true,
-    updates: changes,
+    updates: activityChanges,
     isShown: () => [5, 6].some((type) => firstOfType(type)?.isOpenActivity()),
     tap: open('RedbagWin'),
   },
   RushTopIconRule: {
     isPaid: true,
-    updates: changes,
+    updates: activityChanges,
     isShown: () =>
       openIds(NewActivityShowConfig.MOUTH_GIFT).some((id) => NewActivityShowConfig.GetParam(id).typeText === 'RushTop'),
     tap: () => NewActivityJumpAssist.JumpToWin(4021),
@@ -187,7 +186,7 @@ export class SevenDayThemeRule extends iconClass({
 
 /** The gift for ten yuan. */
 export class TenYuanRmbGiftIconRule extends iconClass({
-  updates: changes,
+  updates: activityChanges,
   isShown: (icon) => {
     const data = firstOfType(tenYuan);
     if (!data?.isOpenActivity()) return false;

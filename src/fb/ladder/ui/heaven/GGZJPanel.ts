@@ -17,7 +17,6 @@ import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { HelpType } from '../../../../ui/framework/HelpType';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
-import { hasWindow } from '../../../../ui/framework/windowClasses';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { entryButton } from '../../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../../ui/widgets/small/panel';
@@ -81,7 +80,7 @@ export class GGZJPanel extends skinned(BaseView, TianshilianSkin) {
     this.AddClick(this.imgRanks, () => this._showRanks(!this.ranks.visible));
     this.AddClick(this.btnWheel, this._openWheel);
     this.AddClick(this.btnReward, () => GG.ViewManager.open('GGZJRewardWin'));
-    this.btnPass.visible = hasWindow('ZhanLingMainPanel') && !LocationProperty.UnRecharge();
+    this.btnPass.visible = !LocationProperty.UnRecharge();
     this.AddClick(this.btnPass, () => GG.ViewManager.openUI('ZhanLingMainPanel', 'ZhanLingZhanJiangInfoPanel'));
     this.registerTag(TagType.ZhanJiangZhanLingReward, this.btnPass.redPoint);
     this.observe(MessageDef.FB_TIANTING_UPDATE, this._showAll);
