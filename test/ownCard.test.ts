@@ -6,6 +6,7 @@ import { setHostPage } from '../src/core/host/page';
 import { GG } from '../src/core/registry/GG';
 import type { MainTop2Panel } from '../src/hud/main/ui/MainTop2Panel';
 import { UserVip } from '../src/recharge/vip/UserVip';
+import { FuliNewMonthlyCardPanel } from '../src/recharge/welfare/ui/FuliNewMonthlyCardPanel';
 import { GameScene } from '../src/scene/map/GameScene';
 import type { ChangeHeadBg } from '../src/social/player/ui/ChangeHeadBg';
 import type { HeadBgItem } from '../src/social/player/ui/HeadBgItem';
@@ -45,6 +46,10 @@ test('from his own head the player chooses a frame and his settings, which the s
   await game.tap(frames()[1]!);
   expect([inUse(), frameOf(actor), playerHead.headKuang.source]).toEqual([[1], 1, 'ui_txk_1']);
   GG.ViewManager.close('ChangeHeadBg');
+  await game.tap(playerHead);
+  await game.tap(view<SelfDetailPanel>('SelfDetailPanel').monthCard);
+  expect(view('FuliWin').commonWindowBg!.GetCurViewStackElement()).toBeInstanceOf(FuliNewMonthlyCardPanel);
+  GG.ViewManager.close('FuliWin');
 
   const hide = vi.spyOn(GameScene, 'SetHidePlayer');
   const switchAccount = vi.fn();

@@ -40,4 +40,6 @@ test('the card for life needs the greater monthly one, which recharges bring', a
   GG.ViewManager.openUI('FuliWin', 'LifetimeCardPanel');
   await command('buy 1201');
   expect([lifetime.imgBuy.visible, lifetime.btnRecharge.visible, game.errors]).toEqual([true, false, []]);
+  const { IsMonth, IsLifelong } = GG.FuliModel.FuliData;
+  expect([IsMonth, IsLifelong]).toEqual([false, true]);
 });

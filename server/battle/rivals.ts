@@ -4,6 +4,7 @@ import { powerOf } from '../features/strength';
 import { setVigour } from '../features/vigour';
 import { wardrobe } from '../features/wardrobe';
 import type { Actor } from '../game/World';
+import { honoursOf } from './honours';
 import { firstId, strangerWith } from './strangers';
 
 interface Look {
@@ -18,6 +19,9 @@ const powerOfLevel = 800;
 const firstLevel = 10;
 /** Nobody gets further by his level and his generals alone; beyond that, players have much else that makes them strong. */
 const strongest = 60_000;
+
+const levelWith = (power: number): number =>
+  Math.max(firstLevel, Math.round(Math.min(power, strongest) / powerOfLevel));
 
 const known = new Map<string, Actor>();
 
@@ -55,7 +59,7 @@ export function rivalSeen(power: number, number: number): Actor {
     sex,
     job: 1,
     createdAt: 0,
-    slices: {},
+    slices: { headFrames: honoursOf(levelWith(power), number).headFrames },
   };
   dress(actor, power, number);
   return actor;
@@ -70,8 +74,7 @@ export function rivalWith(power: number, number: number): Actor {
   const met = known.get(key);
   if (met) return met;
   const { slices, ...seen } = rivalSeen(power, number);
-  const level = Math.max(firstLevel, Math.round(Math.min(power, strongest) / powerOfLevel));
-  const fighter = strangerWith(Math.min(power, strongest), level, number);
+  const fighter = strangerWith(Math.min(power, strongest), levelWith(power), number);
   const actor = { ...fighter, ...seen, slices: { ...fighter.slices, ...slices } };
   if (power > strongest) setVigour(actor, Math.round((100 * power) / powerOf(actor)));
   known.set(key, actor);

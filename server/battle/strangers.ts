@@ -5,6 +5,7 @@ import { army, raiseArmy } from '../features/generals/army';
 import { qualityOf } from '../features/generals/strength';
 import { powerOf } from '../features/strength';
 import type { Actor } from '../game/World';
+import { honoursOf } from './honours';
 
 /** Ids of those who are no players. */
 export const firstId = 5_000_000;
@@ -16,7 +17,9 @@ const lastLevelOfGenerals = Object.keys(petLvproConfig[1] ?? {}).length;
 
 /** Somebody whom nobody plays, for battles between players. The same number is always the same person. */
 export function stranger(number: number, level: number, generals: readonly number[]): Actor {
-  const slices = { character: { level }, generals: raiseArmy(generals, Math.min(level, lastLevelOfGenerals)) };
+  const { vip, nobility, headFrames } = honoursOf(level, number);
+  const character = { level, vip, nobility };
+  const slices = { character, headFrames, generals: raiseArmy(generals, Math.min(level, lastLevelOfGenerals)) };
   const name = names[number % names.length]!;
   return { id: firstId + number, account: '', serverId: 1, name, sex: number % 2, job: 1, createdAt: 0, slices };
 }

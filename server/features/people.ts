@@ -1,4 +1,5 @@
 import { DeblockingType } from '../../src/core/deblocking/DeblockingType';
+import { honoursOf } from '../battle/honours';
 import { rivalSeen } from '../battle/rivals';
 import type { Feature } from '../game/feature';
 import { dailySlice, type Player, perServer } from '../game/Player';
@@ -68,7 +69,9 @@ function settleNeighbours({ server, serverId }: Player): void {
       slices: rivalSeen(60_000 - 4000 * index, index + 1).slices,
     };
     actors.push(actor);
-    character({ actor }).level = 62 - 4 * index;
+    const level = 62 - 4 * index;
+    const { vip, nobility } = honoursOf(level, index + 1);
+    Object.assign(character({ actor }), { level, vip, nobility });
     campaign({ actor }).stage = 55 - 4 * index;
     for (const own of Object.values(growths({ actor }))) own.stage = 14 - index;
   }

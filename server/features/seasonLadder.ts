@@ -24,9 +24,10 @@ import { weekOf } from './conquest/week';
 import { refuseLocked } from './functions';
 import { sendMail } from './mail/box';
 import { findOpponent, giveOrHold, sidesOf } from './matches';
+import { frameOf } from './ownFrames';
 import { powerOf } from './strength';
 
-type Ranked = Required<Pick<Sproto['arenaking_rank_data'], 'name' | 'stage' | 'score' | 'serverid' | 'sex' | 'power'>>;
+type Ranked = Omit<Required<Sproto['arenaking_rank_data']>, 'vip' | 'job' | 'hero' | 'dbid'>;
 type Match = Required<Sproto['arenaking_record']>;
 
 const [buyMatches, records, ownRank, ranking, lastRanking] = [1, 2, 3, 4, 5];
@@ -73,13 +74,17 @@ const season = perWorld('season', (server) => ({ week: weekOf(server.time), last
 const masters = 24;
 const firstMaster = 900_000;
 
+const describe = (actor: Actor, reached: Omit<Ranked, 'name' | 'sex' | 'avatarid'>): Ranked => {
+  return { name: actor.name, sex: actor.sex, avatarid: frameOf(actor), ...reached };
+};
+
 function mastersOf(week: number): Ranked[] {
   return Array.from({ length: masters }, (_, at) => {
     const number = firstMaster + (Math.floor(week / 3600) % 997) + 13 * at;
     const power = 1000 * Math.round(420 * 0.95 ** at);
-    const { name, sex } = rivalSeen(power, number);
-    const score = scoreOf(topStage) + 30 * (masters - at) ** 1.4;
-    return { name, sex, power, stage: topStage, score: Math.round(score), serverid: 1 + (at % 7) };
+    const actor = rivalSeen(power, number);
+    const score = Math.round(scoreOf(topStage) + 30 * (masters - at) ** 1.4);
+    return describe(actor, { power, stage: topStage, score, serverid: 1 + (at % 7) });
   });
 }
 
@@ -89,8 +94,7 @@ const playersOf = ({ world }: GameServer): Actor[] =>
 function rankingOf(server: GameServer): Ranked[] {
   const players = playersOf(server).map((actor) => {
     const { score } = standing({ actor });
-    const { name, sex, serverId: serverid } = actor;
-    return { name, sex, power: powerOf(actor), stage: stageOf(score), score, serverid };
+    return describe(actor, { power: powerOf(actor), stage: stageOf(score), score, serverid: actor.serverId });
   });
   return [...mastersOf(season(server).week), ...players].sort((one, other) => other.score - one.score);
 }

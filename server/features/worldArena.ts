@@ -20,6 +20,7 @@ import { nobilityOf } from './character';
 import { refuseLocked } from './functions';
 import { sendMail } from './mail/box';
 import { findOpponent, giveOrHold, serverOf, sidesOf } from './matches';
+import { frameOf } from './ownFrames';
 import { runningEvent } from './schedule';
 import { powerOf } from './strength';
 import { lookOf } from './wardrobe';
@@ -143,7 +144,8 @@ function tellRanking(player: Player): void {
   const ranking = rankingOf(player.server);
   const list: Sproto['arenaking_rank_data'][] = ranking.slice(0, shownPlaces).map((ranked, at) => {
     const { actor, ...rest } = ranked;
-    return { ...rest, dbid: actor.id, name: actor.name, sex: actor.sex, job: actor.job, stage: at + 1 };
+    const { id: dbid, name, sex, job } = actor;
+    return { ...rest, dbid, name, sex, job, avatarid: frameOf(actor), stage: at + 1 };
   });
   player.push('sc_arenaworld_rank_list', { list, rank: placeIn(ranking, player.actor) });
 }

@@ -146,10 +146,14 @@ test('the ladder: a match is found, fought and counted; a victory leads up, and 
   client.request('cs_arenaking_op', { type: 1 });
   expect(last()).toMatchObject({ matchnum: 5, buynum: 5 });
 
+  // The frame that his level has won.
+  server.tick();
+  client.request('cs_change_avatar', { avatarid: 1 });
   now += 5 * 86_400_000;
   server.tick();
   expect(last()).toMatchObject({ lastscore: score, matchnum: 0 });
   expect(last().stage).toBeLessThan(stage);
   client.request('cs_arenaking_op', { type: 5 });
-  expect(client.last('sc_arenaking_rank_list')!.list!.map((one) => one.name)).toContain('刘备');
+  const ranked = client.last('sc_arenaking_rank_list')!.list!.find((one) => one.name === '刘备');
+  expect(ranked).toMatchObject({ score, avatarid: 1 });
 });

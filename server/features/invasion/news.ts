@@ -21,7 +21,7 @@ export function tellInfo(player: Player): void {
 export function tellRanking(player: Player): void {
   const all = byDamage(player.server);
   const attackinfos = all.slice(0, shownPlaces).map((one) => {
-    return { name: one.name, sex: one.sex, injure: damageOf(one) };
+    return { name: one.name, sex: one.sex, avatarid: one.frame, injure: damageOf(one) };
   });
   player.push('sc_nanminvade_rank', { attackinfos, myRank: all.indexOf(defenderOf(player)) + 1 });
 }

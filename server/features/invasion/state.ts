@@ -5,6 +5,7 @@ import type { Battle } from '../../battle/Battle';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perServer } from '../../game/Player';
 import { crowdOn } from '../activityMaps';
+import { frameOf } from '../ownFrames';
 
 export type Troop = Required<Sproto['nanman_troop']>;
 
@@ -13,6 +14,8 @@ export interface Defender {
   id: number;
   name: string;
   sex: number;
+  /** The frame of his head. */
+  frame: number;
   /** Of the battles that are over. */
   damage: number;
   battle?: Battle;
@@ -61,14 +64,14 @@ export const invasionOf = perServer(
   }),
 );
 
-export const newDefender = (id: number, name: string, sex: number): Defender => {
-  return { id, name, sex, damage: 0, round: 0, inspired: 0, props: [0, 0, 0], challengedAt: 0 };
+export const newDefender = (id: number, name: string, sex: number, frame = 0): Defender => {
+  return { id, name, sex, frame, damage: 0, round: 0, inspired: 0, props: [0, 0, 0], challengedAt: 0 };
 };
 
 export function defenderOf({ actor, server }: Player): Defender {
   const { defenders } = invasionOf(server);
   const { id, name, sex } = actor;
-  if (!defenders.has(id)) defenders.set(id, newDefender(id, name, sex));
+  if (!defenders.has(id)) defenders.set(id, newDefender(id, name, sex, frameOf(actor)));
   return defenders.get(id)!;
 }
 

@@ -1,4 +1,4 @@
-/** The places of the tabs of the welfare window. */
+/** What others want of the welfare window; `openWelfare` knows the pages. */
 export enum FuLiType {
   SignBoard = 0,
   MonthSign = 1,

@@ -114,6 +114,11 @@ export class FuliData {
     return this.month !== 0;
   }
 
+  /** Whether the player has one of the two cards for life. */
+  get IsLifelong(): boolean {
+    return Boolean(this.lifelong || this.lifttimeFund);
+  }
+
   /** Not 0 once the reward for telling the real name was taken. */
   get RealNameAuth(): number {
     return this._realName;

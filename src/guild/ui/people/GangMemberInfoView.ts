@@ -8,6 +8,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import type { Sproto } from '../../../net/schema';
 import { FuLiType } from '../../../recharge/constants/FuLiType';
+import { openWelfare } from '../../../recharge/welfare/openWelfare';
 import { RoleShowType } from '../../../scene/things/constants/things';
 import { playerHeadItem } from '../../../social/ui/PlayerHeadItem';
 import { LayerManager } from '../../../ui/framework/LayerManager';
@@ -84,9 +85,9 @@ export class GangMemberInfoView extends skinned(GuildPopup, GangMemberInfoSkin) 
     this.AddClick(this.imgMonth, () => this._openWelfare(FuLiType.MonthlyCard));
     const isOther = id !== GG.actorModel.actorID;
     for (const control of [this.btnChat, this.btnFollow]) UIHelper.setGray(control, isOther);
-    const { lifelong = 0, month = 0 } = GG.FuliModel.FuliData ?? {};
-    UIHelper.SetGrayFilter(this.imgLife, lifelong <= 0);
-    UIHelper.SetGrayFilter(this.imgMonth, month <= 0);
+    const { IsMonth, IsLifelong } = GG.FuliModel.FuliData;
+    UIHelper.SetGrayFilter(this.imgLife, !IsLifelong);
+    UIHelper.SetGrayFilter(this.imgMonth, !IsMonth);
     this._showMember();
     GG.PlayerInfoModel.sendOtherId(id);
   }
@@ -164,7 +165,7 @@ export class GangMemberInfoView extends skinned(GuildPopup, GangMemberInfoSkin) 
   }
 
   private _openWelfare(page: FuLiType): void {
-    GG.ViewManager.open('FuliWin', page);
+    openWelfare(page);
     this.CloseSelf();
   }
 }

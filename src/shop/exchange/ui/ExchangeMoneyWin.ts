@@ -5,7 +5,7 @@ import { GG } from '../../../core/registry/GG';
 import { column, row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { FuLiType } from '../../../recharge/constants/FuLiType';
+import { GameGetMoneyUtil } from '../../../recharge/GameGetMoneyUtil';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
@@ -46,7 +46,7 @@ export class ExchangeMoneyWin extends skinned(PopupView, ExchangeMoneySkin) {
       this.CloseSelf();
       GG.ViewManager.openUI('ZhuzaiMainWin', 'VipPanel');
     });
-    this.AddClick(this.Way0, () => GG.ViewManager.open('FuliWin', FuLiType.GoldTree));
+    this.AddClick(this.Way0, GameGetMoneyUtil.GoToGoldTree);
     this.AddClick(this.Way1, () => {
       GG.ViewManager.Guide(toShops);
       GG.ViewManager.open('MoneyTreePanel');

@@ -66,6 +66,8 @@ export abstract class FriendListPage extends BaseView {
     for (const event of [MessageDef.FRIEND_DATA_REFRESH, MessageDef.FANS_DATA_REFRESH, MessageDef.FRIEND_GIVE]) {
       this.observe(event, this._refresh);
     }
+    // A VIP may follow more players.
+    this.observe(MessageDef.VIP_LEVEL_CHANGE, this.showCounts);
     this.AddEvent(UIEvent.CHANGE_END, () => this._pages.settle(), this, this.scroller);
     this._pages.reset();
     this._refresh();

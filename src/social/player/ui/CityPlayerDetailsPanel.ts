@@ -5,6 +5,7 @@ import { column, group, row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { FuLiType } from '../../../recharge/constants/FuLiType';
+import { openWelfare } from '../../../recharge/welfare/openWelfare';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { playerHeadItem } from '../../ui/PlayerHeadItem';
@@ -58,13 +59,13 @@ export class CityPlayerDetailsPanel extends skinned(PlayerCard, PlayerInfoSkin) 
     UIHelper.SetLinkStyleLabel(this.copyName, '复制昵称');
     this.btnFight.label = `切磋(${GG.bwqcModel.getTimes()})`;
     UIHelper.SetVisible(this.monthCard, !LocationProperty.UnRecharge());
-    UIHelper.SetGrayFilter(this.monthCard, (GG.FuliModel.FuliData?.month ?? 0) <= 0);
+    UIHelper.SetGrayFilter(this.monthCard, !GG.FuliModel.FuliData.IsMonth);
     this.AddClick(this.copyName, () => copyName(this.playerName));
     this.AddClick(this.btnChat, this.talk);
     this._actAndClose(this.btnConcern, () => this.changeFollow());
     this._actAndClose(this.btnBlack, () => this.changeBlock());
     this._actAndClose(this.btnFight, () => this.onFightBut());
-    this._actAndClose(this.monthCard, () => GG.ViewManager.open('FuliWin', FuLiType.MonthlyCard));
+    this._actAndClose(this.monthCard, () => openWelfare(FuLiType.MonthlyCard));
   }
 
   protected show({ sex = 0, avatarid, name, level = 0, guildName = '', vip = 0 }: Profile): void {

@@ -6,6 +6,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { FuLiType } from '../../../recharge/constants/FuLiType';
+import { openWelfare } from '../../../recharge/welfare/openWelfare';
 import { showPlayer } from '../../../role_growth/ui/showPlayer';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
@@ -58,7 +59,7 @@ export class SelfDetailPanel extends skinned(PopupView, SelfDetailSkin) {
     this.AddClick(this.copyName, () => copyName(GG.actorModel.name));
     this._leadTo(this.infoBtn1, () => GG.ViewManager.open('ChangeHeadBg'));
     this._leadTo(this.infoBtn2, () => GG.ViewManager.open('SystemSettingPanel', id));
-    this._leadTo(this.monthCard, () => GG.ViewManager.open('FuliWin', FuLiType.MonthlyCard));
+    this._leadTo(this.monthCard, () => openWelfare(FuLiType.MonthlyCard));
     if (id) this._show();
   }
 
@@ -76,7 +77,7 @@ export class SelfDetailPanel extends skinned(PopupView, SelfDetailSkin) {
     this.gangTxt.text = `联盟: ${guildName}`;
     this.vipLv.text = `VIP${vipLv}`;
     UIHelper.SetVisible(this.monthCard, !LocationProperty.UnRecharge());
-    UIHelper.SetGrayFilter(this.monthCard, (GG.FuliModel.FuliData?.month ?? 0) <= 0);
+    UIHelper.SetGrayFilter(this.monthCard, !GG.FuliModel.FuliData.IsMonth);
   }
 
   /** The way there leaves the card and the chat behind. */

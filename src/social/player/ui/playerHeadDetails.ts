@@ -51,9 +51,9 @@ export class playerHeadDetails extends skinned(Component, PlayerHeadDetailsSkin)
     this.viptxt0.source = `ui_jsxq_${first}`;
     UIHelper.SetVisible(this.viptxt1, second !== undefined);
     if (second) this.viptxt1.source = `ui_jsxq_${second}`;
-    const { month = 0, lifelong = 0 } = GG.FuliModel.FuliData ?? {};
-    UIHelper.SetGrayFilter(this.Month, month <= 0);
-    UIHelper.SetGrayFilter(this.Week, lifelong <= 0);
+    const { IsMonth, IsLifelong } = GG.FuliModel.FuliData;
+    UIHelper.SetGrayFilter(this.Month, !IsMonth);
+    UIHelper.SetGrayFilter(this.Week, !IsLifelong);
     this.nametxt.text = name;
     this.uniontxt.text = guildName || none;
     // The table's `name` is that of a picture.

@@ -125,6 +125,8 @@ export class ArenaWorldPanel extends skinned(BaseView, ArenaWorldSkin) {
     });
     this.AddItemClick(this.listBox, ({ itemIndex }: ListItemEvent) => this._openBox(itemIndex + 1));
     this.observe(MessageDef.ARENAWORLD_UPDATE, this._show);
+    // Another nobility brings more matches.
+    this.observe(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH, this._show);
     this.observe(MessageDef.ARENAWORLD_MATCH, this._showMatch);
     this.observe(MessageDef.ARENAWORLD_RECORD, this._showRecords);
     this.observe(MessageDef.ARENAWORLD_STAGE, this._showBoxes);
