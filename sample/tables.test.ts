@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { ItemType } from '../src/items/constants/itemKinds';
+import { ItemType } from '../src/items/constants/itemKinds';
 import { smeltGroupOf } from '../src/items/constants/smelting';
 import { takesRoom } from '../src/items/constants/stores';
 import { sampleTables } from './build';
@@ -93,6 +93,17 @@ describe('sample tables', () => {
         takesRoom(row['type'] as ItemType) && !melted[smeltGroupOf(row as Parameters<typeof smeltGroupOf>[0])],
     );
     expect(stuck.map(([id]) => id)).toEqual([]);
+  });
+
+  it('have dungeons and gifts that bring whatever growth systems wear, and their pills', () => {
+    const wonIn = (table: unknown) => [...JSON.stringify(table).matchAll(/"type":1,"id":(\d+)/g)].map(([, id]) => id!);
+    const items = sampleTables['ItemConfig'] as Rows;
+    const chests = wonIn(sampleTables['MaterialFbConfig']).map((id) => items[id]!['view'] ?? []);
+    const growing = [ItemType.RIDE, ItemType.GH_EQUIP, ItemType.GUARD_EQUIP, ItemType.ROLEGS, ItemType.ZHENFA_EQUIP];
+    const pieces = rows('ItemConfig').filter(([, { type }]) => growing.includes(type as ItemType));
+    const pills = rows('ChosendanConfig');
+    const won = new Set([...wonIn(chests), ...wonIn(sampleTables['ProgressCrazyRechargeConfig'])]);
+    expect([...pieces, ...pills].flatMap(([id]) => (won.has(id) ? [] : id))).toEqual([]);
   });
 
   it('have effects and skills whose actions exist', () => {

@@ -5,7 +5,7 @@ import { kinds } from '../generals/list';
 import type { SignName } from '../pictures/kinds';
 import { presets, treasures } from '../treasures';
 import { cardOf } from './cardIds';
-import { generalsGear } from './gear';
+import { generalsGear, growthChests } from './gear';
 import { generalGems } from './generalGems';
 import { type Item, pictureOf, row } from './row';
 
@@ -85,7 +85,15 @@ export const boxes = [
     3,
     generalsGear.filter(({ quality }) => quality === 2 || quality === 3).map(({ id }) => item(id)),
   ),
-
+  ...growthChests.map(({ id, name, quality, pieces }) =>
+    random(
+      id,
+      name,
+      'chest',
+      quality,
+      pieces.map((piece) => item(piece)),
+    ),
+  ),
   random(
     200036,
     '宝物匣',

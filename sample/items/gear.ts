@@ -13,6 +13,8 @@ interface Gear {
   /** Names by quality. */
   names: readonly string[];
   redDot?: number;
+  /** What wears it, of what grows with the player. */
+  system?: string;
 }
 
 const ages = ['粗制', '精制', '上品', '极品', '传世', '神话'];
@@ -21,6 +23,7 @@ const ages = ['粗制', '精制', '上品', '极品', '传世', '神话'];
 const sets: readonly Gear[] = [
   {
     kind: ItemType.RIDE,
+    system: '坐骑',
     first: 161_000,
     parts: [
       ['马鞍', 'saddle'],
@@ -33,6 +36,7 @@ const sets: readonly Gear[] = [
   },
   {
     kind: ItemType.GH_EQUIP,
+    system: '光环',
     first: 162_000,
     parts: [
       ['灵珠', 'crystal-ball'],
@@ -45,6 +49,7 @@ const sets: readonly Gear[] = [
   },
   {
     kind: ItemType.GUARD_EQUIP,
+    system: '守护',
     first: 163_000,
     parts: [
       ['翎羽', 'feather'],
@@ -57,6 +62,7 @@ const sets: readonly Gear[] = [
   },
   {
     kind: ItemType.ROLEGS,
+    system: '神兵',
     first: 164_000,
     parts: [
       ['剑格', 'sword-hilt'],
@@ -69,6 +75,7 @@ const sets: readonly Gear[] = [
   },
   {
     kind: ItemType.ZHENFA_EQUIP,
+    system: '法宝',
     first: 165_000,
     parts: [
       ['阵旗', 'tattered-banner'],
@@ -114,7 +121,7 @@ const exclusive: readonly Part[] = [
 ];
 
 const levels = [1, 5, 15, 30, 50, 80];
-const isGrowth = ({ kind }: Gear) => kind !== ItemType.HERO_EQUIP && kind !== ItemType.SPECIALPARTS;
+const isGrowth = ({ system }: Gear) => system !== undefined;
 
 export const gear = sets.flatMap((set) =>
   set.names.flatMap((name, tier) =>
@@ -131,6 +138,18 @@ export const gear = sets.flatMap((set) =>
       attrs: attributesOf(slot, (tier + 1) ** 2),
     })),
   ),
+);
+
+/** What grows with the player wears one thing of four; a chest holds those of a tier. Systems count from 1. */
+export const growthChestOf = (system: number, tier: number): number => 160_000 + 1000 * system + 100 * tier + 50;
+
+export const growthChests = sets.filter(isGrowth).flatMap(({ kind, system = '' }, at) =>
+  ages.map((age, index) => ({
+    id: growthChestOf(at + 1, index + 1),
+    name: `${age}${system}装备箱`,
+    quality: index + 1,
+    pieces: gear.filter((piece) => piece.kind === kind && piece.quality === index + 1).map(({ id }) => id),
+  })),
 );
 
 export const generalsGear = gear.filter(({ kind }) => kind === ItemType.HERO_EQUIP);

@@ -1,6 +1,7 @@
 import { foeAvatar } from '../campaign';
 import { dungeons, factorOf, leaderOf, personalBosses, powers } from '../dungeons/daily';
 import { item, money } from '../entries';
+import { growthChestOf } from '../items/gear';
 import type { Sample } from '../types';
 
 const [exp, gold, ingots] = [0, 1, 2];
@@ -13,6 +14,10 @@ export const MaterialFbTypeConfig: Sample<'MaterialFbTypeConfig'> = Object.fromE
   ]),
 );
 
+const growth = 1;
+/** Eight difficulties lead through the six tiers of equipment. */
+const tierOf = (difficulty: number): number => Math.ceil((6 / powers.length) * difficulty);
+
 export const MaterialFbConfig: Sample<'MaterialFbConfig'> = Object.fromEntries(
   dungeons.map((dungeon) => [
     dungeon.id,
@@ -20,6 +25,7 @@ export const MaterialFbConfig: Sample<'MaterialFbConfig'> = Object.fromEntries(
       powers.map((power, at) => {
         const index = at + 1;
         const rewards = dungeon.reward.map((one) => ({ ...one, count: Math.floor(one.count * factorOf(index)) }));
+        if (dungeon.type === growth) rewards.push(item(growthChestOf(dungeon.id, tierOf(index))));
         const leader = foeAvatar({ id: leaderOf(dungeon, index) });
         const icon = `ui_fuben_grade_${index}`;
         return [index, { type: dungeon.id, index, power, icon, showId: leader, dailyAward: rewards }];

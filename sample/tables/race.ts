@@ -3,7 +3,7 @@ import { ActivityKaiFuShopLimitBuyType as Limit } from '../../src/activity/const
 import type { RaceGoodsRow, RacePlaceRow, RaceRechargeRow, RaceTargetRow } from '../../src/activity/open_server/tables';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { coins, ingots, item } from '../entries';
-import { growths } from '../growths';
+import { type Growth, growths, pillsOf } from '../growths';
 import type { Sample } from '../types';
 
 const [recruiting, refining, gem] = [1001001, 200002, 4101];
@@ -16,16 +16,19 @@ interface Day {
   /** What gets the player ahead: for each step, and for its skills. */
   step: number;
   skill: number;
+  /** Raise it by a stage; the later ones are for players who have come further. */
+  pills?: readonly number[];
 }
 
 const stages = [2, 3, 4, 6, 8, 10];
-const growing = (race: Race, ranking: number, { name, step, skill }: (typeof growths)[keyof typeof growths]): Day => ({
+const growing = (race: Race, ranking: number, growth: Growth): Day => ({
   race,
   ranking,
-  name,
+  name: growth.name,
   targets: stages,
-  step,
-  skill,
+  step: growth.step,
+  skill: growth.skill,
+  pills: pillsOf(growth),
 });
 
 /** What the race is about, from the day on which the server opened. */
@@ -66,11 +69,17 @@ const targetsOf = ({ race, name, targets, step, skill }: Day): RaceTargetRow[] =
     dectwo: '达成目标即可领取奖励，今日有效',
   }));
 
-const rechargesOf = ({ name, step, skill }: Day): RaceRechargeRow[] =>
+const rechargesOf = ({ name, step, skill, pills = [] }: Day): RaceRechargeRow[] =>
   [6, 30, 98, 198, 328, 648].map((money, before) => ({
     id: before + 1,
     money,
-    reward: [ingots(10 * money), item(step, 10 + 10 * before), item(before > 2 ? recruiting : skill, 1 + before)],
+    reward: [
+      ingots(10 * money),
+      item(step, 10 + 10 * before),
+      item(before > 2 ? recruiting : skill, 1 + before),
+      // Every second reward holds the next pill.
+      ...pills.filter((_, at) => before === 2 * at + 1).map((pill) => item(pill)),
+    ],
     dec: `${name}好礼，充值即得`,
     dectwo: '当日累计充值达到额度即可领取，次日重置',
   }));

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { DispatchBaseConfig, errandOrder, TaskDispatchConfig } from '../../sample/tables/errands';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { chooseEnvoys } from '../../src/general_gear/dispatch/matching';
@@ -67,4 +67,16 @@ test('new errands are free at first, then they take an order or ingots', () => {
   command(`money 2 -${ingots()!.value}`);
   renew();
   expect([refusal(), news().dailyTimes]).toEqual(['元宝不足', 5]);
+});
+
+test('a privilege makes good errands more frequent by the third that it promises', () => {
+  // Just before the good ones begin, as long as they are a quarter of all.
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0.68);
+  const grades = () => new Set(tasks().map(({ taskId }) => TaskDispatchConfig[taskId!]!.tasktype));
+  client.request('cs_herodispatch_refresh');
+  expect(grades()).toEqual(new Set([3]));
+  command('privilege 4');
+  client.request('cs_herodispatch_refresh');
+  expect(grades()).toEqual(new Set([4]));
+  random.mockRestore();
 });

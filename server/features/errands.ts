@@ -24,9 +24,11 @@ interface Errand {
 }
 
 const listed = [1, 2, 3, 4, 5];
-/** How likely the grades are, from 2 on, and the first one that is good, as a privilege promises it. */
+/** How likely the grades are, from 2 on, in percent, and the first one that is good, as a privilege promises it. */
 const shares = [45, 30, 17, 8];
 const good = 4;
+const isGood = (place: number) => place + 2 >= good;
+const goodShare = shares.reduce((sum, share, place) => (isGood(place) ? sum + share : sum), 0);
 const rows = Object.entries(TaskDispatchConfig) as [string, ErrandRow][];
 
 const errands = slice('errands', (): Errand[] => listed.map((id) => newErrand(id, drawGrade(0))));
@@ -35,11 +37,12 @@ const today = dailySlice('newErrands', () => ({ done: 0 }));
 /** Of his intelligence. */
 const isNews = newsFilter();
 
+/** What good grades gain the others lose. */
 function drawGrade(bonus: number): number {
-  const weights = shares.map((share, place) => (place + 2 >= good ? share * (1 + bonus) : share));
-  let rest = Math.random() * weights.reduce((sum, weight) => sum + weight);
-  const place = weights.findIndex((weight) => {
-    rest -= weight;
+  const loss = (bonus * goodShare) / (100 - goodShare);
+  let rest = 100 * Math.random();
+  const place = shares.findIndex((share, at) => {
+    rest -= share * (isGood(at) ? 1 + bonus : 1 - loss);
     return rest < 0;
   });
   return Math.max(0, place) + 2;

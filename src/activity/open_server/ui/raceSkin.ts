@@ -5,8 +5,8 @@ import { scroller } from '../../../engine/ui/Scroller';
 import { type PartsOf, type Skin, type SkinNode, skin } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { whole } from '../../../ui/framework/skinParts';
-import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
+import { DailyRankRewardItem } from '../../ui/DailyRankRewardItem';
 
 const [width, height] = [596, 792];
 /** Below it there is room for the page's own. */
@@ -38,7 +38,7 @@ const claim = () =>
   [
     image('imgBg', { source: pictures.row, ...whole }),
     label('lbText', { look: 'heading', size: 22, x: 16, y: 10, width: 400, ...line }),
-    rowList('rewards', { itemRenderer: ItemBaseNotName, gap: 8, x: 14, y: 42 }),
+    rowList('rewards', { itemRenderer: DailyRankRewardItem, gap: 8, x: 14, y: 42 }),
     label('lbProgress', { look: 'number', x: 400, width: 180, y: 14, textAlign: 'center', ...line }),
     dottedButton('btnAct', { x: 418, y: 58, width: 148 }),
     image('imgState', { x: 434, y: 56, width: 116, height: 60, touchEnabled: true }),

@@ -1,4 +1,4 @@
-import { gridList } from '../../../../engine/ui/List';
+import { rowList } from '../../../../engine/ui/List';
 import { image } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
@@ -16,7 +16,7 @@ const AdvancedItemSkin = skin(
   image('Difficult', { width: 100, height: 112, horizontalCenter: 0, y: 12 }),
   image({ source: 'ui_js_zhandi', x: -14, y: 176, width: 290, height: 316 }),
   generalShowPanel('figure', { x: width / 2, y: 456, scaleX: 0.8, scaleY: 0.8 }),
-  gridList('list', { itemRenderer: ItemBaseNotName, columns: 2, horizontalGap: 14, horizontalCenter: 0, y: 504 }),
+  rowList('list', { itemRenderer: ItemBaseNotName, gap: 4, scaleX: 0.88, scaleY: 0.88, horizontalCenter: 0, y: 514 }),
   useControls({ horizontalCenter: 0, bottom: 18 }),
 );
 

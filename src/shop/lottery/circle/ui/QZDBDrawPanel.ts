@@ -84,12 +84,7 @@ export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
 
   protected override childrenCreated(): void {
     super.childrenCreated();
-    for (const [at, slot] of this._slots.entries()) {
-      const { id = 0, item: [prize] = [] } = GG.Config.CircleDrawRewardConfig?.[at + 1] ?? {};
-      slot.id = id;
-      slot.visible = prize !== undefined;
-      slot.item.data = prize;
-    }
+    for (const [at, slot] of this._slots.entries()) slot.SetItemData(GG.Config.CircleDrawRewardConfig?.[at + 1]);
     this._lit = GG.QZDBModel.drawId;
   }
 
@@ -157,7 +152,7 @@ export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
 
   private _light(place: number): void {
     this._lit = place;
-    for (const slot of this._slots) slot.isChosen = slot.id === place;
+    for (const slot of this._slots) slot.SetChooseState(place);
   }
 
   /** One step of the light. */

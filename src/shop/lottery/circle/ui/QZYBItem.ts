@@ -1,3 +1,4 @@
+import type { ConfigTables } from '../../../../config/tables';
 import { Component } from '../../../../engine/ui/Component';
 import { image } from '../../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../../engine/ui/skin';
@@ -21,8 +22,16 @@ export class QZYBItem extends skinned(Component, QZYBItemSkin) {
   /** From 1. */
   id = 0;
 
-  set isChosen(isChosen: boolean) {
-    this.currentState = isChosen ? 'selected' : 'normal';
+  /** Without a prize there is no place. */
+  SetItemData(row: ConfigTables['CircleDrawRewardConfig'][string]): void {
+    this.id = row?.id ?? 0;
+    this.visible = row !== undefined;
+    this.item.data = row?.item[0];
+  }
+
+  /** The place that shines. */
+  SetChooseState(id: number): void {
+    this.currentState = id === this.id ? 'selected' : 'normal';
   }
 
   set isWon(isWon: boolean) {
