@@ -44,6 +44,12 @@ export function limitText({ daycount = 0, buyTime = 0, type = 0 }: ShopNormalDat
   return buyTime === daycount ? `售罄${periods[type] ?? ''}` : `(限购${buyTime}/${daycount})`;
 }
 
+/** Its picture tells how many tenths of the usual price remain. */
+export function discountTag(price: number, usual: number): string {
+  const tenths = Math.floor((price / usual) * 10);
+  return tenths < 10 ? `ui_sb_jb_${tenths}z` : '';
+}
+
 /** The item to show: currencies are shown as theirs. */
 export function itemOf({ id }: Pick<ShopNormalData, 'id'>): number {
   if (typeof id === 'number') return id;

@@ -6,7 +6,7 @@ import { image, label } from '../../engine/ui/parts';
 import { part, skin, skinned } from '../../engine/ui/skin';
 import { BaseView } from '../../ui/framework/BaseView';
 import { away } from '../../ui/framework/skinParts';
-import { ItemBase } from '../../ui/widgets/item/ItemBase';
+import { showItemName } from '../../ui/widgets/item/itemColors';
 import { ownedOverNeeded } from '../../ui/widgets/price/costTexts';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 
@@ -38,8 +38,7 @@ export class CostItem extends skinned(BaseView, CostItemSkin) {
     Object.assign(this, { _id: id, _needed: needed, _owned: owned });
     const item = GG.GetItem(id);
     this.imgIcon.source = ResDataPath.GetItemFullPath(item?.icon ?? '');
-    this.labName.text = item?.name;
-    ItemBase.SetColor(this.labName, item?.quality ?? 0);
+    showItemName(this.labName, item);
     this.labCount.textFlow = ownedOverNeeded(owned, needed);
   }
 

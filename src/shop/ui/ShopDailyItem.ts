@@ -5,7 +5,7 @@ import { skin, skinned } from '../../engine/ui/skin';
 import { pictures } from '../../engine/ui/theme';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
 import { whole } from '../../ui/framework/skinParts';
-import { ItemBase } from '../../ui/widgets/item/ItemBase';
+import { showItemName } from '../../ui/widgets/item/itemColors';
 import { itemBaseNotName } from '../../ui/widgets/item/itemVariants';
 import { priceIcon } from '../../ui/widgets/price/PriceIcon';
 import { LockMode } from '../model/ShopController';
@@ -41,8 +41,7 @@ export class ShopDailyItem extends skinned(ItemRenderer<ShopNormalData>, ShopDai
     if (!this.data) return;
     const { id, count, currency, daycount = 0, buyTime = 0, showgold = 0, tag = '' } = this.data;
     const item = GG.GetItem(itemOf({ id }));
-    this.labName.text = item?.name;
-    ItemBase.SetColor(this.labName, item?.quality ?? 0);
+    showItemName(this.labName, item);
     this.item.setDataByConfig(item);
     this.item.setCount(count);
     this.labDesc.text = daycount ? `(限购${buyTime}/${daycount})` : '';

@@ -3,7 +3,8 @@ import { label } from '../../engine/ui/parts';
 import { skinned } from '../../engine/ui/skin';
 import type { ItemBaseData } from '../../items/ItemBaseData';
 import { PopupView, popupSkin } from '../framework/PopupView';
-import { ItemBase, itemBase } from '../widgets/item/ItemBase';
+import { itemBase } from '../widgets/item/ItemBase';
+import { showItemName } from '../widgets/item/itemColors';
 
 const BestEquipNoticeSkin = popupSkin(
   'BestEquipNoticeSkin',
@@ -31,7 +32,6 @@ export class TipsBestEquip extends skinned(PopupView, BestEquipNoticeSkin) {
     this.item.setCount(this.Num);
     this.item.isShowName(false);
     this.Quality = itemConfig.quality;
-    this.itemName.text = itemConfig.name;
-    ItemBase.SetColor(this.itemName, itemConfig.quality);
+    showItemName(this.itemName, itemConfig);
   }
 }

@@ -4,7 +4,8 @@ import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import type { ItemBaseData } from '../../items/ItemBaseData';
 import { whole } from '../framework/skinParts';
-import { ItemBase, itemBase } from '../widgets/item/ItemBase';
+import { itemBase } from '../widgets/item/ItemBase';
+import { showItemName } from '../widgets/item/itemColors';
 
 const OrangeEquipNoticeSkin = skin(
   'OrangeEquipNoticeSkin',
@@ -25,7 +26,6 @@ export class TipsGoodEquip extends skinned(Component, OrangeEquipNoticeSkin) {
   setItem({ itemConfig }: ItemBaseData): void {
     this.item.setDataByConfig(itemConfig);
     this.item.isShowName(false);
-    this.itemName.text = itemConfig.name;
-    ItemBase.SetColor(this.itemName, itemConfig.quality);
+    showItemName(this.itemName, itemConfig);
   }
 }

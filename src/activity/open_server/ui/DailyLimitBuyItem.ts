@@ -6,7 +6,7 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
-import { ItemBase } from '../../../ui/widgets/item/ItemBase';
+import { showItemName } from '../../../ui/widgets/item/itemColors';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { ActivityConst } from '../../ActivityConst';
@@ -54,8 +54,7 @@ export class DailyLimitBuyItem extends skinned(ItemRenderer<RaceGoodsRow>, Daily
     this.item.setDataByConfig(item);
     this.item.setCount(count);
     this.imgMark.source = mark;
-    this.lbName.text = item.name;
-    ItemBase.SetColor(this.lbName, item.quality);
+    showItemName(this.lbName, item);
     this.lbLimit.text = limit ? `限购：${boughtOf(data)}/${limit}` : '';
     const race = ActivityConst.JiJieTypeName2(value?.type ?? 0) ?? '';
     this.lbLock.text = value && !isUnlocked(data) ? `${race}达${value.value}阶解锁` : '';

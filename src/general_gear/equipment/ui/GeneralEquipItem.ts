@@ -6,8 +6,8 @@ import { GeneralConst } from '../../../general/constants/GeneralConst';
 import { Component } from '../../../ui/framework/Component';
 import { redPoint, whole } from '../../../ui/framework/skinParts';
 import { generalStarLevel } from '../../../ui/widgets/heads/GeneralStarLevel';
-import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { itemIcon } from '../../../ui/widgets/item/ItemIcon';
+import { showItemName } from '../../../ui/widgets/item/itemColors';
 import type { WornPiece } from '../placeStrength';
 
 const GeneralEquipItemSkin = skin(
@@ -42,8 +42,7 @@ export class GeneralEquipItem extends skinned(Component, GeneralEquipItemSkin) {
     this.icon.setEquipCampAndAwake(zhenying, 0);
     this.stars.StarLv = item?.star ?? 0;
     this.labName.visible = hasName;
-    this.labName.text = item?.name ?? '';
-    ItemBase.SetColor(this.labName, item?.quality ?? 0);
+    showItemName(this.labName, item);
     this.gpLevel.visible = id > 0 && strengthen > 0;
     this.labLevel.text = strengthen;
   }

@@ -12,8 +12,8 @@ import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
-import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { itemIcon } from '../../../ui/widgets/item/ItemIcon';
+import { showItemName } from '../../../ui/widgets/item/itemColors';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
@@ -136,8 +136,7 @@ export class GeneralEquipMainPanel extends skinned(BaseView, GeneralEquipMainSki
     this.gpEmpty.visible = !id;
     this.pieceIcon.setData(item);
     this.pieceIcon.setEquipCampAndAwake(zhenying, shengjie);
-    this.labName.text = item?.name ?? '';
-    ItemBase.SetColor(this.labName, item?.quality ?? 0);
+    showItemName(this.labName, item);
     const levelOf = (level: number) => GG.HeroEquipModel.GetSAttrBy(id, level);
     showSteps(this.attrs, levelOf(strengthen), levelOf(strengthen + 1));
   }

@@ -7,7 +7,7 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
-import { ItemBase } from '../../../ui/widgets/item/ItemBase';
+import { showItemName } from '../../../ui/widgets/item/itemColors';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 
 const ForgeGemChooseItemSkin = skin(
@@ -39,8 +39,7 @@ export class ForgeGemChoosePanelItem extends skinned(ItemRenderer<GemChoice>, Fo
     const { id, count, insert } = this.data;
     const gem = GG.GetItem(id);
     this.icon.data = id;
-    this.lbName.text = gem?.name;
-    ItemBase.SetColor(this.lbName, gem?.quality ?? 0);
+    showItemName(this.lbName, gem);
     this.lbCount.text = `拥有数量：${count}`;
     this.lbPower.text = `战斗力：${ItemConfig.CalcAttrScoreValue(GG.Config.GemConfig[id]?.attrs)}`;
     this.btnInsert.visible = insert !== undefined;

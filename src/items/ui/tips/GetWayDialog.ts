@@ -5,7 +5,7 @@ import { row } from '../../../engine/ui/Group';
 import { skinned } from '../../../engine/ui/skin';
 import { textInput } from '../../../engine/ui/TextInput';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
-import { ItemBase } from '../../../ui/widgets/item/ItemBase';
+import { showItemName } from '../../../ui/widgets/item/itemColors';
 import { descriptionOf, itemDescription, namedHead, showLevel, tipWidth } from './itemParts';
 
 const step = { skinName: 'BlueButtonSkin', minWidth: 0, width: 78, height: 62 } as const;
@@ -51,8 +51,7 @@ export class GetWayDialog extends skinned(PopupView, ItemGetWaySkin) {
   private _describe(): void {
     const item = GG.GetItem(this._itemId);
     this.icon.setDataByConfig(item);
-    this.lbName.text = item?.name;
-    ItemBase.SetColor(this.lbName, item?.quality ?? 0);
+    showItemName(this.lbName, item);
     this.lbCount.text = `数量：${this._owned}`;
     showLevel(this.lbLevel, 0);
     this.lbDesc.textFlow = descriptionOf(item?.desc);

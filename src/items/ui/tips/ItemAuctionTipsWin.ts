@@ -2,7 +2,7 @@ import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { skinned } from '../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
-import { ItemBase } from '../../../ui/widgets/item/ItemBase';
+import { showItemName } from '../../../ui/widgets/item/itemColors';
 import { descriptionOf, itemDescription, namedHead, showLevel, tipWidth } from './itemParts';
 
 const ItemAuctionTipsSkin = popupSkin(
@@ -23,8 +23,7 @@ export class ItemAuctionTipsWin extends skinned(PopupView, ItemAuctionTipsSkin) 
       if (GG.UserBag.sendUseItem(itemId, 1)) this.CloseSelf();
     });
     this.icon.setDataByConfig(item);
-    this.lbName.text = item?.name;
-    ItemBase.SetColor(this.lbName, item?.quality ?? 0);
+    showItemName(this.lbName, item);
     this.lbCount.text = `数量：${held?.count ?? 0}`;
     showLevel(this.lbLevel, 0);
     this.lbDesc.textFlow = descriptionOf(item?.desc);

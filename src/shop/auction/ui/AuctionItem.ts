@@ -11,7 +11,7 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
-import { ItemBase } from '../../../ui/widgets/item/ItemBase';
+import { showItemName } from '../../../ui/widgets/item/itemColors';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
@@ -79,8 +79,7 @@ export class AuctionItem extends skinned(ItemRenderer<AuctionInfo>, AuctionItemS
     this.selfImg.visible = playername === GG.actorModel.name;
     this.itemIcon.setDataByConfig(item);
     this.itemIcon.setCount(count);
-    this.goodsName.text = item?.name;
-    ItemBase.SetColor(this.goodsName, item?.quality ?? 0);
+    showItemName(this.goodsName, item);
     this.playNameTxt.text = this._isMySelf ? '我的竞价' : offername || '暂无';
     this.priceicon.type = yuanbao;
     this.priceicon.price = price * count;

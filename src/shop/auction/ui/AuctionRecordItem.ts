@@ -7,7 +7,7 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
-import { ItemBase } from '../../../ui/widgets/item/ItemBase';
+import { showItemName } from '../../../ui/widgets/item/itemColors';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import type { AuctionInfo } from '../AuctionInfo';
@@ -46,8 +46,7 @@ export class AuctionRecordItem extends skinned(ItemRenderer<AuctionInfo>, Auctio
     const item = GG.GetItem(itemid);
     this.itemIcon.setDataByConfig(item);
     this.itemIcon.setCount(count);
-    this.goodsName.text = item?.name;
-    ItemBase.SetColor(this.goodsName, item?.quality ?? 0);
+    showItemName(this.goodsName, item);
     this.playNameTxt.text = offername;
     this.priceicon.type = MoneyConst.yuanbao;
     this.priceicon.price = price * count;

@@ -5,7 +5,7 @@ import { row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
-import { ItemBase } from '../../../ui/widgets/item/ItemBase';
+import { showItemName } from '../../../ui/widgets/item/itemColors';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { type PriceIcon, priceIcon } from '../../../ui/widgets/price/PriceIcon';
 
@@ -38,8 +38,7 @@ export class AuctionSelectPanel extends skinned(PopupView, AuctionSelectSkin) {
     this._choice = intoBag;
     this.itemIcon.setDataByConfig(item);
     this.itemIcon.setCount(count);
-    this.goodsName.text = item?.name;
-    ItemBase.SetColor(this.goodsName, item?.quality ?? 0);
+    showItemName(this.goodsName, item);
     const show = (icon: PriceIcon, price: Pick<RewardEntry, 'id' | 'count'> | undefined) => {
       icon.visible = price !== undefined;
       if (price) icon.type = price.id;

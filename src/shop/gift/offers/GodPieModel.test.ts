@@ -1,5 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import { setTables } from '../../../config/testing';
 import { startTestHost } from '../../../core/host/testLauncher';
+import { MONEYCONST_TO_ITEMCOFIG } from '../../../core/money/MoneyConst';
 import { setDialogs } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { type Kernel, startKernel } from '../../../core/testing';
@@ -80,8 +82,10 @@ test.each<[gift: string, answer: string, config: Config, info?: Sproto['gift_off
 ])('a tap on a gift that %s: %s', (_, answer, config, info) => {
   const answers: string[] = [];
   setDialogs({ openRecharge: () => answers.push('recharge') });
-  const names: Record<number, string> = { 2: '元宝', 2000062: '灵玉', 7: '材料' };
-  Object.assign(GG, { GetItem: (id: number) => ({ name: names[id] }) });
+  onTestFinished(() => setDialogs());
+  const names = { 2: '元宝', 2000062: '灵玉', 7: '材料' };
+  const items = Object.entries(names).map(([id, name]) => [MONEYCONST_TO_ITEMCOFIG.get(Number(id)) ?? id, { name }]);
+  setTables({ ItemConfig: Object.fromEntries(items) });
   init(offer(config, info));
   claimGift(model.GetInfo(1, 1)!, 0);
   for (const _request of kernel.server.requests(C2sProtocol.cs_rechargew_getawards)) answers.push(claim);

@@ -4,7 +4,7 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
-import { ItemBase } from '../../../ui/widgets/item/ItemBase';
+import { showItemName } from '../../../ui/widgets/item/itemColors';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { PriceMode, priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { isSoldOut, itemOf, type ShopNormalData } from '../../ShopNormalData';
@@ -38,8 +38,7 @@ export class LimitedGoodsItem extends skinned(ItemRenderer<ShopNormalData>, Limi
     const item = GG.GetItem(itemOf(this.data));
     this.itemIcon.setDataByConfig(item);
     this.itemIcon.setCount(count);
-    this.itemName.text = item?.name;
-    ItemBase.SetColor(this.itemName, item?.quality ?? 0);
+    showItemName(this.itemName, item);
     this.rewardIcon.setCost(currency, PriceMode.Short);
     this.xianGuo.text = daycount > 0 ? `限购：${buyTime}/${daycount}` : '';
     this.xianGuo.textColor = buyTime < daycount ? open : over;

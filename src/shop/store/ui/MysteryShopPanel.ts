@@ -9,20 +9,17 @@ import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { DateUtils } from '../../../core/time/DateUtils';
 import { GameServer } from '../../../core/time/GameServer';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
-import { gridList } from '../../../engine/ui/List';
-import { image, label } from '../../../engine/ui/parts';
-import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import type { TopItem } from '../../../ui/framework/BaseEuiView';
 import { BaseView } from '../../../ui/framework/BaseView';
-import { pageSkin } from '../../../ui/framework/pageSkin';
 import { UserWarn } from '../../../ui/tips/UserWarn';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { MysteryGoods } from '../../ShopManage';
-import type { ShopNormalData } from '../../ShopNormalData';
+import { discountTag, type ShopNormalData } from '../../ShopNormalData';
+import { changingShopSkin } from './changingShopSkin';
 import { LimitedGoodsItem } from './LimitedGoodsItem';
 
 class MysteryShopItem extends LimitedGoodsItem {
@@ -31,34 +28,21 @@ class MysteryShopItem extends LimitedGoodsItem {
   }
 }
 
-const MysteryShopSkin = pageSkin(
+const MysteryShopSkin = changingShopSkin(
   'MysteryShopSkin',
-  image({ source: 'ui_smsd_banner', x: 12, y: 10, width: 696, height: 180 }),
-  scroller(
-    'm_Scroller',
-    { x: 12, y: 200, width: 696, height: 752 },
-    gridList('list', { itemRenderer: MysteryShopItem, columns: 3, gap: 9 }),
-  ),
-  label('freshTime', { x: 24, y: 992, wordWrap: false }),
-  label('free', { text: '本次免费', textColor: 0x66d266, x: 24, y: 992, wordWrap: false }),
+  'ui_smsd_banner',
+  MysteryShopItem,
   priceIcon('expendIcon', { right: 380, y: 982 }),
   dottedButton('btnBuy', { label: '充值', skinName: 'BlueButtonSkin', minWidth: 0, width: 160, right: 196, y: 974 }),
-  dottedButton('btnShua', { label: '刷新', minWidth: 0, width: 160, right: 20, y: 974 }),
 );
 
 const green = 0x66d266;
 const atTheEnd = 9999;
 const placeOf = ({ index, frequency, buyCount }: MysteryGoods) => (frequency - buyCount ? index : atTheEnd);
 
-/** Its picture tells how many tenths of the usual price remain. */
-function discountOf({ gold, showgold }: MysteryGoods): string {
-  const tenths = Math.floor((gold.count / showgold.count) * 10);
-  return tenths < 10 ? `ui_sb_jb_${tenths}z` : '';
-}
-
 function asGoods(goods: MysteryGoods): ShopNormalData {
-  const { index, id, count, gold: currency, frequency: daycount, buyCount: buyTime } = goods;
-  return { index, id, count, currency, daycount, buyTime, tag: discountOf(goods) };
+  const { index, id, count, gold: currency, showgold, frequency: daycount, buyCount: buyTime } = goods;
+  return { index, id, count, currency, daycount, buyTime, tag: discountTag(currency.count, showgold.count) };
 }
 
 /** A shop whose goods nobody knows before. They change by themselves, and when the player wants it. */

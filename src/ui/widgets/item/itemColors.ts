@@ -1,3 +1,4 @@
+import type { ItemConfig } from '../../../config/records';
 import type { Label } from '../../../engine/ui/Label';
 import { Color } from '../Color';
 
@@ -39,4 +40,10 @@ export function colorByQuality(label: Label | undefined, quality: number): void 
   label.textColor = colorIn(QUALITY_COLOR, quality);
   label.stroke = quality >= 6 ? 2 : 0;
   if (quality >= 6) label.strokeColor = quality === 8 ? 0x610025 : Color.Black;
+}
+
+/** An item's name, in the colour of its quality. */
+export function showItemName(label: Label, item: Pick<ItemConfig, 'name' | 'quality'> | undefined): void {
+  label.text = item?.name;
+  colorByQuality(label, item?.quality ?? 0);
 }

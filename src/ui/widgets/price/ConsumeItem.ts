@@ -6,7 +6,7 @@ import { Component } from '../../../engine/ui/Component';
 import { column } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import { ItemBase } from '../item/ItemBase';
+import { showItemName } from '../item/itemColors';
 import { itemBaseNotName } from '../item/itemVariants';
 import { ownedOverNeeded } from './costTexts';
 
@@ -28,8 +28,7 @@ export class ConsumeItem extends skinned(Component, ConsumeItemSkin) {
     const { type, id, count } = cost;
     const item = GG.GetItem(id);
     this.item.data = id;
-    this.labName.text = item?.name;
-    ItemBase.SetColor(this.labName, item?.quality ?? 0);
+    showItemName(this.labName, item);
     const owned = ownedOf(type, id);
     this.labNum.textFlow = ownedOverNeeded(CommonUtils.overLength(owned), count, owned >= count);
   }

@@ -16,7 +16,7 @@ import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { powerLabel } from '../../../../ui/widgets/attr/PowerLabel';
 import { Color } from '../../../../ui/widgets/Color';
 import { generalStarLevel } from '../../../../ui/widgets/heads/GeneralStarLevel';
-import { ItemBase } from '../../../../ui/widgets/item/ItemBase';
+import { showItemName } from '../../../../ui/widgets/item/itemColors';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
@@ -91,8 +91,7 @@ export class HeroEquipDetailPanel extends skinned(PopupView, HeroEquipDetailSkin
     const item = id ? GG.GetItem(id) : undefined;
     const { heroattrs = [], suitid = 0, model = '', dec = '' } = GG.Config.heroConfig?.[id] ?? {};
     this.imgPiece.source = model && ResDataPath.GetEquipImgPath(model);
-    this.labName.text = item?.name ?? '';
-    ItemBase.SetColor(this.labName, item?.quality ?? 0);
+    showItemName(this.labName, item);
     this.stars.StarLv = item?.star ?? 0;
     this.labDescription.text = dec;
     UIHelper.SetGroupAttrs(this.attrs, heroattrs);

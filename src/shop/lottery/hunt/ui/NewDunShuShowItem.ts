@@ -5,8 +5,8 @@ import { group } from '../../../../engine/ui/Group';
 import { image, label } from '../../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../../engine/ui/skin';
 import { whole } from '../../../../ui/framework/skinParts';
-import { ItemBase } from '../../../../ui/widgets/item/ItemBase';
 import { itemIcon } from '../../../../ui/widgets/item/ItemIcon';
+import { showItemName } from '../../../../ui/widgets/item/itemColors';
 import { loopingEffect } from '../../../../ui/widgets/small/LoopingEffect';
 
 const size = 110;
@@ -38,8 +38,7 @@ export class NewDunShuShowItem extends skinned(Component, NewDunShuShowItemSkin)
     if (!book) return;
     this.frame.SetQuality(book.quality);
     this.imgBook.source = ResDataPath.GetItemFullPath(book.icon);
-    this.labName.text = book.name;
-    ItemBase.SetColor(this.labName, book.quality);
+    showItemName(this.labName, book);
   }
 }
 

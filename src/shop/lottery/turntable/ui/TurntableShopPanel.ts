@@ -6,18 +6,14 @@ import { GG } from '../../../../core/registry/GG';
 import { DateUtils } from '../../../../core/time/DateUtils';
 import { GameServer } from '../../../../core/time/GameServer';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
-import { gridList } from '../../../../engine/ui/List';
-import { image, label } from '../../../../engine/ui/parts';
-import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
 import type { TopItem } from '../../../../ui/framework/BaseEuiView';
 import { BaseView } from '../../../../ui/framework/BaseView';
-import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { priceIcon } from '../../../../ui/widgets/price/PriceIcon';
-import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { ShopType } from '../../../constants/shopTypes';
 import type { ShopNormalData } from '../../../ShopNormalData';
+import { changingShopSkin } from '../../../store/ui/changingShopSkin';
 import { LimitedGoodsItem } from '../../../store/ui/LimitedGoodsItem';
 
 const shopType = ShopType.EN_SHOP_TURNTABLE;
@@ -28,17 +24,11 @@ class TurntableShopItem extends LimitedGoodsItem {
   }
 }
 
-const TurntableShopSkin = pageSkin(
+const TurntableShopSkin = changingShopSkin(
   'TurntableShopSkin',
-  image({ source: 'ui_tbsd_banner', x: 12, y: 10, width: 696, height: 180 }),
-  scroller(
-    { x: 12, y: 200, width: 696, height: 752 },
-    gridList('list', { itemRenderer: TurntableShopItem, columns: 3, gap: 9 }),
-  ),
-  label('freshTime', { x: 24, y: 992, wordWrap: false }),
-  label('free', { text: '本次免费', textColor: 0x66d266, x: 24, y: 992, wordWrap: false }),
+  'ui_tbsd_banner',
+  TurntableShopItem,
   priceIcon('costItem', { right: 196, y: 982 }),
-  dottedButton('btnShua', { label: '刷新', minWidth: 0, width: 160, right: 20, y: 974 }),
 );
 
 /** The shop of the turntables. Its goods change with each day, and when the player wants it. */
