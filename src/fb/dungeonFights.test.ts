@@ -1,28 +1,26 @@
 import { expect, test } from 'vitest';
 import { GG } from '../core/registry/GG';
-import { startKernel } from '../core/testing';
-import { TestStage } from '../engine/testing';
 import { Component } from '../engine/ui/Component';
 import { FightType } from '../fight/model/constants/FightType';
 import { LayerManager } from '../ui/framework/LayerManager';
+import { startUi } from '../ui/testing';
 import { AutoDoCheckBox } from '../ui/widgets/timing/AutoDoCheckBox';
 import { armChain } from './dungeonFights';
 
 test('won battles follow each other until the player, a defeat or another battle stops them', () => {
-  const page = new TestStage();
-  const kernel = startKernel();
+  const ui = startUi();
   let [isInMap, isOn, battles] = [false, true, 0];
   Object.assign(GG, { FightModel: { isInMap: () => isInMap } });
   /** The page opens, and the server tells how far the player is. */
   const visit = (): AutoDoCheckBox => {
-    const box = page.show(new AutoDoCheckBox());
+    const box = ui.stage.show(new AutoDoCheckBox());
     const challenge = () => void battles++;
     const stop = () => {
       isOn = false;
     };
     armChain(box, { kind: FightType.HeavenFb, isOn, challenge, stop });
     box.CheckAuto();
-    kernel.advance(3100);
+    ui.advance(3100);
     return box;
   };
   expect([visit().GetSelected(), battles]).toEqual([true, 1]);
@@ -30,17 +28,17 @@ test('won battles follow each other until the player, a defeat or another battle
   expect(battles).toBe(2);
   const popup = LayerManager.UI_Popup.addChild(new Component());
   box.CheckAuto();
-  kernel.advance(7000);
+  ui.advance(7000);
   expect(battles).toBe(2);
   popup.removeFromParent();
-  kernel.advance(3100);
+  ui.advance(3100);
   expect(battles).toBe(3);
-  page.tap(box.checkBox);
+  ui.stage.tap(box.checkBox);
   expect([visit().GetSelected(), battles, isOn]).toEqual([false, 3, false]);
   isOn = true;
   isInMap = true;
   const visited = visit();
-  expect([visited.GetSelected(), battles, isOn, kernel.toasts]).toEqual([false, 3, true, []]);
-  page.tap(visited.checkBox);
-  expect([visited.GetSelected(), kernel.toasts]).toEqual([false, ['副本战斗中...']]);
+  expect([visited.GetSelected(), battles, isOn, ui.toasts]).toEqual([false, 3, true, []]);
+  ui.stage.tap(visited.checkBox);
+  expect([visited.GetSelected(), ui.toasts]).toEqual([false, ['副本战斗中...']]);
 });
