@@ -76,7 +76,7 @@ export const GuildMonsterConfig: Sample<'GuildMonsterConfig'> = {
 };
 
 export const VipPrivilegeConfig: Sample<'VipPrivilegeConfig'> = Object.fromEntries(
-  Array.from({ length: 16 }, (_, level) => [
+  Array.from({ length: 13 }, (_, level) => [
     level,
     { vipid: level, buyreset: 1 + Math.floor(level / 3), friendnum: 20 + 5 * level, silvertime: 3 + level },
   ]),

@@ -23,7 +23,11 @@ const privilegesOf = (vip: number): string =>
   [
     ['可跳过实力悬殊的战斗', '', ''],
     ['竞技场每日可购买', ArenaVipConfig[vip]!.maxBuyTime, '次挑战'],
-    ['VIP首领每日可挑战', VipChallengeTimesConfig[vip]!.challenge, '次'],
+    [
+      '全民首领每日可购买',
+      VipChallengeTimesConfig[vip]!.challenge,
+      `次挑战，复活${VipChallengeTimesConfig[vip]!.purchasingtimes}次`,
+    ],
     ['经验副本每日可购买', ExpCopyVipconfig[vip]!.challenge, '次'],
     ['材料副本每日可多扫荡', MaterialFbSweepConfig[vip]!.SweepTimes, '次'],
     ['无双争霸每日可购买', OverlordFrequencyconfig[vip]!.challenge, '次挑战'],

@@ -27,9 +27,7 @@ function rechargedThisMonth(player: Player): number {
   return Array.from({ length: days }, (_, ago) => rechargedOn(player, openDay - ago)).reduce((sum, yuan) => sum + yuan);
 }
 
-/** So much at once counts as the first recharge. */
-const firstRecharge = 200;
-export const hasRecharged = (player: Player): boolean => recharges(player).most >= firstRecharge;
+export const hasRecharged = (player: Player): boolean => recharges(player).total > 0;
 
 /** Ingots that were bought with the bonus of the first time, by their ids. */
 const bonuses = slice('rechargeBonuses', (): number[] => []);

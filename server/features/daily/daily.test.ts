@@ -84,7 +84,7 @@ test('a bounty that was beaten counts and makes room; the rest of a target can b
   expect(refusal('cs_dailyTask_up_monster', { no: 1 })).toBeUndefined();
   // The first recharge doubles the experience that he brings.
   const [{ count: usual } = { count: 0 }] = DailyExpDungeonStar[known]!.reward;
-  command('recharge 200');
+  command('recharge 6');
   battleOf(server.findPlayer('tester')!)!.end(true);
   expect(client.last('sc_raid_chapter_boss_result')?.rewards?.[0]?.count).toBe(2 * usual);
   expect([wanted()?.num, wanted()?.monsterList ?? []]).toEqual([1, []]);

@@ -1,10 +1,12 @@
 import { activity } from '../../../sample/guild';
 import { GuildAutoExpConfig, GuildConfig } from '../../../sample/tables/guild';
 import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { Feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { dailySlice, type Player, perServer } from '../../game/Player';
 import { pay } from '../../goods/trade';
+import { currency } from '../character';
 import { announce } from '../schedule';
 import { noteActivity } from './activity';
 import { earn } from './funds';
@@ -49,12 +51,19 @@ function raise(player: Player): void {
   for (const member of playersOf(server, guild)) tell(member);
 }
 
+/** The higher the fire, the more is learnt at it. */
+const warmed = ({ addition, show }: { addition: number; show: readonly RewardEntry[] }): RewardEntry[] =>
+  show.map((one) => {
+    const isExperience = one.type === 0 && one.id === currency.exp;
+    return isExperience ? { ...one, count: Math.floor(one.count * (1 + addition)) } : one;
+  });
+
 function pick(player: Player): void {
   const guild = guildFor(player);
   checkBurning(player);
   const own = picks(player);
   if (own.count >= mostPicks) player.refuse('次数不足');
-  earn(player, GuildAutoExpConfig[fireOf(player.server, guild).level]?.show ?? []);
+  earn(player, warmed(GuildAutoExpConfig[fireOf(player.server, guild).level]!));
   own.count++;
   tell(player);
   noteActivity(player, activity.bonfire);

@@ -175,6 +175,8 @@ it('the bonfire burns in the evening for all guilds', () => {
   now = new Date(2027, 0, 4, 20, 5);
   server.tick();
   for (let time = 0; time < 6; time++) leader!.request('cs_guild_bonfire_reward');
+  // The fire makes the 2000 half as much again.
+  expect(leader!.last('exp_change')!.upexp).toBe(3000);
   leader!.request('cs_guild_bonfire_level');
   expect(leader!.last('sc_guild_bonfire')).toEqual({ open: true, level: 1, rewardcnt: 5 });
   now = new Date(2027, 0, 4, 20, 31);

@@ -41,7 +41,7 @@ export const battleTags: TagRules = {
   VIPBossTag: {
     id: TagType.VipBoss,
     unlock: DeblockingType.TYPE_1007,
-    events: [MessageDef.VIP_BOSS_UPDATE],
+    events: [MessageDef.VIP_BOSS_UPDATE, MessageDef.VIP_LEVEL_CHANGE, MessageDef.LEVEL_CHANGE],
     isRed: () => GG.VipBossModel.getBossState(firstVipBoss) === VipBossState.Waiting,
   },
   ArenaTag: {

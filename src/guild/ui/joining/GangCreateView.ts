@@ -1,6 +1,8 @@
 import { Checker } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
+import { LocationProperty } from '../../../core/host/LocationProperty';
 import { MoneyConst } from '../../../core/money/MoneyConst';
+import { openRecharge } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -28,6 +30,7 @@ const GangCreateSkin = popupSkin(
   rowList('rewardList', { itemRenderer: ItemBaseNotName, gap: 12 }),
   textInput('input', { width: 380, prompt: '输入联盟名字', textAlign: 'center' }),
   button('btnCreate', { label: '创建', minWidth: 200 }),
+  label('lkPay', { touchEnabled: true, wordWrap: false, height: 44, verticalAlign: 'middle' }),
 );
 
 /** Founds a guild. */
@@ -45,16 +48,15 @@ export class GangCreateView extends skinned(PopupView, GangCreateSkin) {
     this.commonDialog.showReturnBtn(false);
     this.rewardList.dataProvider = new ArrayCollection([...(GG.Config.GuildConfig.creatreward ?? [])]);
     this.input.text = '';
-    for (const level of levels) {
-      const item = this._itemOf(level);
-      item.SetItemInfo(level);
-      this.AddClick(item, () => this._choose(level));
-    }
-    this._choose(1);
+    for (const level of levels) this.AddClick(this._itemOf(level), () => this._choose(level));
+    this._level = 1;
+    this._showKinds();
     this._showCount();
+    this.observe(MessageDef.PLAYER_RECHARGE_UPDATE, this._showKinds);
     this.observe(MessageDef.GUILD_COUNT, this._showCount);
     this.observe(MessageDef.GANG_INIT, this.CloseSelf);
     this.AddClick(this.btnCreate, this._create);
+    this.AddClick(this.lkPay, this._recharge);
     GG.GangModel.reqGuildCount();
   }
 
@@ -70,9 +72,24 @@ export class GangCreateView extends skinned(PopupView, GangCreateSkin) {
     return level === 1 ? this.item1 : this.item2;
   }
 
+  /** Also what the player has still to do for each. */
+  private _showKinds(): void {
+    for (const level of levels) this._itemOf(level).SetItemInfo(level);
+    this._choose(this._level);
+  }
+
   private _choose(level: number): void {
     this._level = level;
     for (const each of levels) this._itemOf(each).SetChooseInfo(level);
+    const { shouchong = 0 } = GG.Config.GuildCreateConfig[level]!;
+    const condition = level === 1 ? '任意首充' : `${shouchong}元累充`;
+    UIHelper.SetLinkStyleLabel(this.lkPay, `需先完成${condition}，前往充值`);
+    UIHelper.SetVisible(this.lkPay, !LocationProperty.UnRecharge() && this._unpaid(shouchong) !== undefined);
+  }
+
+  private _recharge(): void {
+    this.CloseSelf();
+    openRecharge();
   }
 
   private _showCount(): void {

@@ -43,7 +43,7 @@ const FomalhautMainSkin = pageSkin(
 );
 
 /** Whether the first recharge, which doubles the experience, is still to come. */
-const canRecharge = (): boolean => !GG.RechargeModel.IsFinishFirstRecharged() && !LocationProperty.UnRecharge();
+const canRecharge = (): boolean => !GG.RechargeModel.IsFirstRecharged() && !LocationProperty.UnRecharge();
 const rechargeText = '首充|C:0x38ba4d&T:经验翻倍|C:0xffffff&T:，是否前往充值。';
 
 /** Bounties: how many were caught today, who waits, and what all of them bring. */
@@ -65,13 +65,18 @@ export class DailyFomalhautMainPanel extends skinned(BaseView, FomalhautMainSkin
 
   override OnOpen(): void {
     this.observe(MessageDef.DAILY_FOMALHAUT_MONSTERID, this._show);
+    this.observe(MessageDef.PLAYER_RECHARGE_UPDATE, this._showDoubling);
     this.AddClick(this.oneKeyBtn, this._finish);
     this.AddClick(this.getTaskBtn, this._openTask);
     this.AddClick(this.Double, () => this._recommendRecharge());
     UIHelper.SetLinkStyleLabel(this.Double, '首充后经验翻倍');
-    this.Double.visible = canRecharge();
+    this._showDoubling();
     this.rewardList.dataProvider = new ArrayCollection([...(this._reward?.itemid ?? [])]);
     this._show();
+  }
+
+  private _showDoubling(): void {
+    this.Double.visible = canRecharge();
   }
 
   private _show(): void {
