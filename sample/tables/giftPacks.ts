@@ -45,7 +45,7 @@ const worthMore = 3;
 
 function growthParts(id: number, pack: GrowthPack): Sample<'growgiftConfig'>[number] {
   const shown = (at: number) => ({ Id: id, index: at + 1, name: ['入门', '进阶', '至尊'][at]! });
-  const best = { showtype: 1, show: 'eff_ui_huodongtubiao' };
+  const best = { showtype: 1, show: 'eff_ui_czlb_baoxiang' };
   const picture = { showtype: 0, show: `ui_czlb_icon${id}` };
   return [
     {

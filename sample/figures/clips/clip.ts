@@ -12,6 +12,7 @@ import { generalEffects } from './generals';
 import { treeEffects } from './goldTree';
 import { grounds } from './grounds';
 import { cardEffects } from './recruiting';
+import { rays } from './shapes';
 import { swordEffects } from './swords';
 import { wagons } from './wagons';
 import { letter, say, words } from './words';
@@ -27,6 +28,17 @@ const hanging = ({ draw, ...effect }: Effect): Effect => ({
 });
 const [crane, lantern] = [hanging(beings.crane), hanging(beings.lantern)];
 
+/** A chest that stands for what lies in a pack, in the middle of its place. */
+const treasure: Effect = {
+  ...beings.chest,
+  draw(pen, part, color, random) {
+    const drawn = new Pen(0);
+    beings.chest.draw(drawn, part, color, random);
+    pen.put(rays(colors.gold, 88, 14), 0, 0, { turn: (part * 360) / 14, alpha: 0.6 });
+    pen.put(drawn.done(), 0, 48, { scale: 1.4 });
+  },
+};
+
 type Choice = readonly [where: RegExp, ...picks: Effect[]];
 
 /** What a path calls for; the first that fits. */
@@ -36,6 +48,7 @@ const choices: readonly Choice[] = [
   ...swordEffects,
   ...wagons,
   ...treeEffects,
+  [/czlb_baoxiang/, treasure],
   [/hejidonghua2/, battleEffects.band],
   [/hejidonghua1/, battleEffects.clash],
   [/shanping2/, battleEffects.lastFlash],

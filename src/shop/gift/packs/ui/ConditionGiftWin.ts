@@ -13,6 +13,7 @@ import { CommonTabItem } from '../../../../ui/framework/tabItems';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { DurationLabel, durationLabel } from '../../../../ui/widgets/timing/DurationLabel';
+import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { isOver } from '../ending';
 import { GiftStatus } from '../GiftStatus';
 import type { ConditionGiftRow } from '../tables';
@@ -25,6 +26,7 @@ const ConditionGiftSkin = popupSkin(
   'ConditionGiftSkin',
   { title: '特惠助力', width: width + 64, gap: 16 },
   scroller({ width, height: 62 }, tabBar('tabBar', { itemRenderer: CommonTabItem, gap: 8 })),
+  label('labNone', { look: 'note', text: '活动已过期' }),
   column(
     'content',
     { width, gap: 18, align: 'center' },
@@ -64,7 +66,7 @@ export class ConditionGiftWin extends skinned(PackPopup<ConditionGiftRow>, Condi
   }
 
   override OnOpen(group?: number): void {
-    this.content.visible = false;
+    this._showWhether(false);
     this.durationLab.SetSize(20);
     this.durationLab.SetColor(0xfff9e8);
     this.durationLab.SetTextFormat('|C:0xfff9e8&T:{0}|后礼包消失');
@@ -75,7 +77,7 @@ export class ConditionGiftWin extends skinned(PackPopup<ConditionGiftRow>, Condi
 
   protected showPack(offer: ConditionGiftRow): void {
     const { status, endtime = 0 } = GG.ConditionGiftModel.giftOf(offer) ?? {};
-    this.content.visible = true;
+    this._showWhether(true);
     this.imgBox.source = offer.lable;
     this.imgDiscount.source = offer.discount;
     this.labDesc.textFlow = TextFlowMaker.generateTextFlow(offer.slogan);
@@ -85,6 +87,12 @@ export class ConditionGiftWin extends skinned(PackPopup<ConditionGiftRow>, Condi
     this.btnRecharge.visible = status === GiftStatus.Offered;
     this.btnReward.visible = this.btnReward.redPoint.visible = status === GiftStatus.Bought;
     this.imgGain.visible = status === GiftStatus.Taken;
+  }
+
+  /** Offers may be over by the time that the window opens. */
+  private _showWhether(hasOffer: boolean): void {
+    UIHelper.SetVisible(this.content, hasOffer);
+    UIHelper.SetVisible(this.labNone, !hasOffer);
   }
 
   private _buy(): void {
