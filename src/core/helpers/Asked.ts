@@ -1,7 +1,7 @@
 import { clock } from '../../engine/time/clock';
 
 /** Milliseconds after which nobody waits for an answer any more. */
-const patience = 5000;
+const usualPatience = 5000;
 
 /**
  * What the server was asked for, by id, until it proves true: nothing is asked for twice meanwhile, and the player is
@@ -14,6 +14,8 @@ const patience = 5000;
 export class Asked<Id = number> {
   private readonly _since = new Map<Id, number>();
 
+  constructor(private readonly _patience = usualPatience) {}
+
   /** How many are still open. */
   get count(): number {
     return [...this._since.keys()].filter((id) => this.has(id)).length;
@@ -21,7 +23,7 @@ export class Asked<Id = number> {
 
   has(id: Id): boolean {
     const since = this._since.get(id);
-    return since !== undefined && clock.now - since < patience;
+    return since !== undefined && clock.now - since < this._patience;
   }
 
   /** Asks unless it waits for an answer already. `send` answers whether the request went out, and so does this. */

@@ -3,10 +3,16 @@ import { Asked } from '../helpers/Asked';
 import { BaseClass } from './BaseClass';
 import { GG } from './GG';
 
+/** Milliseconds within which a second tap wants nothing new. */
+const doubleTap = 1000;
+
+const keyOf = (id: C2sId, record?: object): string => `${id} ${JSON.stringify(record)}`;
+
 /** Base of every feature model: it joins the registry when constructed and is told of the client's life from there. */
 export abstract class BaseSystem extends BaseClass {
   protected m_Init = false;
   private readonly _waiting = new Asked<string>();
+  private readonly _taps = new Asked<string>(doubleTap);
 
   constructor() {
     super();
@@ -41,12 +47,22 @@ export abstract class BaseSystem extends BaseClass {
 
   /** The same, but nothing while this very request waits for its reply: a second tap is no second claim. */
   protected RpcOnce<Id extends C2sId>(id: Id, record: RequestOf<Id>, handler: (reply: ReplyOf<Id>) => void): void {
-    const key = `${id} ${JSON.stringify(record)}`;
+    const key = keyOf(id, record);
     const answer = (reply: ReplyOf<Id>) => {
       this._waiting.confirm(key);
       handler(reply);
     };
     this._waiting.ask(key, () => this.Rpc(id, record, answer as ReplyHandler<Id>));
+  }
+
+  /** For requests without a reply: nothing right after this very request, unless `RpcDone` has said that it is done. */
+  protected RpcTap<Id extends C2sId>(id: Id, record?: RequestOf<Id>): void {
+    this._taps.ask(keyOf(id, record), () => this.Rpc(id, record));
+  }
+
+  /** A push tells what has come of such a request: the player may want the same again. */
+  protected RpcDone<Id extends C2sId>(id: Id, record?: RequestOf<Id>): void {
+    this._taps.confirm(keyOf(id, record));
   }
 
   /** The open day of the server changed. */

@@ -48,7 +48,9 @@ export class ZhuanZhiModel extends BaseSystem {
       }),
     );
     this.regNetMsg(S2cProtocol.sc_turnjob_talent_update, ({ jobid, talentskill }) => {
-      if (talentskill?.skillid) this._changeTalents(jobid, (info) => info.learn(talentskill));
+      if (!talentskill?.skillid) return;
+      this.RpcDone(C2sProtocol.cs_turnjob_upgrade_talent, { jobid, skillid: talentskill.skillid });
+      this._changeTalents(jobid, (info) => info.learn(talentskill));
     });
   }
 
@@ -72,7 +74,7 @@ export class ZhuanZhiModel extends BaseSystem {
   }
 
   SendGetTaskReward(stageid: number, day: number, taskid: number): void {
-    this.Rpc(C2sProtocol.cs_turnjob_takereward, { stageid, day, taskid });
+    this.RpcTap(C2sProtocol.cs_turnjob_takereward, { stageid, day, taskid });
   }
 
   /**
@@ -89,11 +91,12 @@ export class ZhuanZhiModel extends BaseSystem {
 
   /** Takes the pill that ends a training. */
   SendUseDan(): void {
-    this.Rpc(C2sProtocol.cs_turnjob_use_drag);
+    this.RpcTap(C2sProtocol.cs_turnjob_use_drag);
   }
 
+  /** Each time is dearer than the one before: a second tap would pay more than the player has seen. */
   SendBuyExp(): void {
-    this.Rpc(C2sProtocol.cs_turnjob_buy_exp, undefined, ({ buycount, addexp }) => {
+    this.RpcOnce(C2sProtocol.cs_turnjob_buy_exp, undefined, ({ buycount, addexp }) => {
       this.curBuyNumn = buycount || this.curBuyNumn;
       if (addexp) GG.UserTips.InfoTip(`获得经验+${addexp}`);
       GG.MessageCenter.dispatch(MessageDef.ZHUANZHI_INFO);
@@ -101,7 +104,7 @@ export class ZhuanZhiModel extends BaseSystem {
   }
 
   SendTalentLv(profession: number, talent: number): void {
-    this.Rpc(C2sProtocol.cs_turnjob_upgrade_talent, { jobid: profession, skillid: talent });
+    this.RpcTap(C2sProtocol.cs_turnjob_upgrade_talent, { jobid: profession, skillid: talent });
   }
 
   /** Follows another profession. */

@@ -108,13 +108,20 @@ test('the first profession is followed at once, later ones only when the player 
   expect(GG.ViewManager.close).toHaveBeenCalledWith('ZhuanZhiTaskMainWin');
 });
 
-test('a second tap before the answer asks for no further level', () => {
-  const asked = () => game.server.requests(C2sProtocol.cs_turnjob_uplevel).length;
-  model.SendLevel(1, true);
-  model.SendLevel(1, true);
+test.each([
+  ['level', C2sProtocol.cs_turnjob_uplevel, () => model.SendLevel(1)],
+  ['experience, which gets dearer', C2sProtocol.cs_turnjob_buy_exp, () => model.SendBuyExp()],
+  ['step of a talent', C2sProtocol.cs_turnjob_upgrade_talent, () => model.SendTalentLv(1, 101)],
+])('a second tap before the answer asks for no further %s', (_what, request, ask) => {
+  const asked = () => game.server.requests(request).length;
+  tell({ jobid: 1, level: 1 });
+  ask();
+  ask();
   expect(asked()).toBe(1);
-  game.server.reply(C2sProtocol.cs_turnjob_uplevel, {});
-  model.SendLevel(1);
+  if (request === C2sProtocol.cs_turnjob_upgrade_talent) {
+    game.server.push(S2cProtocol.sc_turnjob_talent_update, { jobid: 1, talentskill: { skillid: 101, level: 1 } });
+  } else game.server.reply(request, {});
+  ask();
   expect(asked()).toBe(2);
 });
 
