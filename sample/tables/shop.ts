@@ -2,6 +2,7 @@ import { MONEYCONST_TO_ITEMCOFIG, MoneyConst } from '../../src/core/money/MoneyC
 import { baguaSand, baguaStone, baguaToken, plateOf, trigrams } from '../bagua';
 import { bookInk, bookNotes, bookPage, bookSpirit, copyOf, skillBooks } from '../books';
 import { elementPearl, forgeFires, insight, ironSand, starIron } from '../divineWeapons';
+import { dungeons } from '../dungeons/daily';
 import { kinds } from '../generals/list';
 import { growths } from '../growths';
 import { handbookCards, relicOf, traveller } from '../handbook';
@@ -198,12 +199,30 @@ export const PetShopConfig: Sample<'PetShopConfig'> = Object.fromEntries(
     ]),
 );
 
+type Way = readonly [name: string, goTo: readonly number[], argument?: number];
+
+/** Go-to ids of the dungeons in which the material of a growth system is won, and of the hunts. */
+const toDungeon: Readonly<Record<number, number>> = { 1: 1009, 2: 1013, 3: 1015, 4: 1016, 5: 1012 };
+const toHunt: Readonly<Record<number, number>> = { 8: 4006, 10: 3233, 12: 3235, 13: 3237 };
+
+/** Where an item can be won. */
+const waysToWin = (id: number): Way[] => [
+  ...dungeons.flatMap((dungeon): Way[] => {
+    const goTo = toDungeon[dungeon.id];
+    return goTo && dungeon.reward[0]?.id === id ? [['进阶副本', [goTo]]] : [];
+  }),
+  ...hunts.flatMap(({ type, name, lots }): Way[] => {
+    const goTo = toHunt[type];
+    return goTo && lots.some(([lot]) => lot.type === 1 && lot.id === id) ? [[name, [goTo]]] : [];
+  }),
+];
+
 /** Where items can be had; the numbers are go-to ids. */
 export const GainItemConfig: Sample<'GainItemConfig'> = {
   ...Object.fromEntries(
     [...looks.map(({ item }) => item), ...forGrowth.map(([id]) => id)].map((id) => [
       id,
-      { typeId: QuickBuy, gainWay: [['元宝商城', [1001], 1]] },
+      { typeId: QuickBuy, gainWay: [['元宝商城', [1001], 1], ...waysToWin(id)] },
     ]),
   ),
   1: {
@@ -237,8 +256,6 @@ export const GainItemConfig: Sample<'GainItemConfig'> = {
       ['每日活动', [1010]],
     ],
   },
-  200002: { typeId: QuickBuy, gainWay: [['元宝商城', [1001], 1]] },
-  200003: { typeId: QuickBuy, gainWay: [['元宝商城', [1001], 1]] },
   1001002: {
     typeId: QuickBuy,
     gainWay: [
