@@ -44,16 +44,18 @@ test('what was bought is taken once; when the time is over it comes by mail', ()
   expect([take(1), take(1), take(9), ingots() - before]).toEqual([undefined, '没有可领取的奖励', '没有这个礼包', 180]);
   pass(61);
   // Any request lets the server look after what is left.
-  expect([take(2), mailbox(player).mails.length, ingots() - before]).toEqual(['活动已过期', 0, 180 + 900]);
+  expect([take(1), mailbox(player).mails.length, ingots() - before]).toEqual(['没有可领取的奖励', 0, 180 + 900]);
 });
 
 test('parts of growth packs cost ingots or money, once', () => {
-  const { command, ask, ingots } = enter();
+  const { command, ask, ingots, pass } = enter();
   command('growthPacks 60');
   command('money 2 300');
   const buy = (index: number) => ask('cs_gift_bag_buy', { id: 1, index });
   const before = ingots();
   expect([buy(1), buy(1), buy(2), ingots() - before]).toEqual([undefined, '已购买', '请先购买礼包', -288]);
+  pass(61);
+  expect(ask('cs_gift_bag_buy', { id: 2, index: 1 })).toBe('活动已过期');
 });
 
 test('whoever comes back hears of growth packs for as long as they last', () => {

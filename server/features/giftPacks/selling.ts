@@ -150,15 +150,14 @@ export function sellPacks(kind: PackKind) {
 
   const waitingOf = (player: Player, id: string): number => waiting(offers(player)[id] ?? nothing)[0] ?? 1;
 
-  /** Refuses when the player has no such part, or its time is over. */
+  /** Refuses when the player has no such part. */
   function find(player: Player, id: string, part: number) {
     const offer = offers(player)[id] ?? player.refuse('没有这个礼包');
     const { reward } = packOf(id)?.parts[part - 1] ?? player.refuse('没有这个礼包');
-    if (offer.until <= player.server.time) player.refuse('活动已过期');
     return { offer, reward };
   }
 
-  /** Gives what was bought: the part that is named, or else the first that waits. */
+  /** Gives what was bought, however late: the part that is named, or else the first that waits. */
   function take(player: Player, id: string, part = waitingOf(player, id)): void {
     const { offer, reward } = find(player, id, part);
     if (!waiting(offer).includes(part)) player.refuse('没有可领取的奖励');
@@ -169,6 +168,7 @@ export function sellPacks(kind: PackKind) {
   /** Sells a part that costs no money. */
   function buyFor(player: Player, id: string, part: number, cost: RewardEntry): void {
     const { offer, reward } = find(player, id, part);
+    if (offer.until <= player.server.time) player.refuse('活动已过期');
     if (offer.bought.includes(part)) player.refuse('已购买');
     exchange(player, [cost], reward);
     buy(player, id, part);
