@@ -26,6 +26,12 @@ export function isForDevice(platform: PlatformType | undefined): boolean {
 export const payItemsHere = (): PayItemRow[] =>
   rowsOf(GG.Config.PayItemsConfig).filter(({ exPingTai, qudao }) => isForDevice(exPingTai) && filterPlat(qudao));
 
+/** The ingots that cost at least so many yuan; where so much is not sold at once, the dearest. */
+export function ingotsFor(yuan: number): PayItemRow | undefined {
+  const sold = payItemsHere().filter(({ type }) => type === PayItemType.Ingots);
+  return sold.find(({ cash }) => cash >= yuan) ?? sold.at(-1);
+}
+
 /** Its offers stand in the list while it runs. */
 const activityOfOffers = 60;
 /** A month's card of this level is the last one. */

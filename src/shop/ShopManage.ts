@@ -1,3 +1,4 @@
+import type { Table } from '../config/tables';
 import { Checker } from '../core/checks/Checker';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
@@ -30,6 +31,19 @@ const keyOf = (shopType: number, index: number): number => shopType * 100_000 + 
 const refill = 0;
 /** Has no number of its own among the shops. */
 const cashShop = 99_999;
+
+/** The rows of what is on offer, with how often the player bought each. */
+function offersOf<Row>(
+  table: Table<Row> | undefined,
+  ids: readonly number[] = [],
+  records: readonly Sproto['shop_buy_record'][] = [],
+): (Row & { buyCount: number })[] {
+  const bought = new Map(records.map(({ id, times = 0 }) => [id, times]));
+  return ids.flatMap((id) => {
+    const row = table?.[id];
+    return row ? { ...row, buyCount: bought.get(id) ?? 0 } : [];
+  });
+}
 
 /** The shops' goods and limits. */
 export class ShopManage extends BaseSystem {
@@ -71,19 +85,7 @@ export class ShopManage extends BaseSystem {
       this.todayResGet = dailyrewardflag;
       GG.MessageCenter.dispatch(MessageDef.CASH_RECHARGE_SHOP_DATA_REFRESH);
     });
-    this.regNetMsg(S2cProtocol.sc_shop_petshop_info, (push) => {
-      const { refreshTime = 0, freeTimes = 0, frequencyRefresh = 0, idList = [], buyRecord = [] } = push;
-      this._purchases.end(keyOf(ShopType.EN_SHOP_MINGJIANG, refill));
-      this.generalCountDown = refreshTime;
-      this.generalFreeCount = (GG.Config.PetmeltingBaseConfig?.freerefresh ?? 0) - freeTimes;
-      this.generalRefreshCount = frequencyRefresh;
-      const bought = new Map(buyRecord.map(({ id, times = 0 }) => [id, times]));
-      this.generalShopDataList = idList.flatMap((index) => {
-        const row = GG.Config.PetShopConfig?.[index];
-        return row ? { ...row, buyCount: bought.get(index) ?? 0 } : [];
-      });
-      GG.MessageCenter.dispatch(MessageDef.PET_SHOP_CHANGE);
-    });
+    this.regNetMsg(S2cProtocol.sc_shop_petshop_info, this._takeGenerals);
     this.regNetMsg(S2cProtocol.sc_shop_dynamic_info, ({ shoplist = [] }) => {
       const gains = shoplist.flatMap((shop) => this._takeShop(shop));
       GG.MessageCenter.dispatch(MessageDef.SHOP_DATA_REFRESH);
@@ -132,15 +134,11 @@ export class ShopManage extends BaseSystem {
   }
 
   private _takeMysteries(push: Sproto['sc_shop_mysterious_info_request']): void {
-    const { freeTimes = 0, refreshTime = 0, idList = [], buyRecord = [] } = push;
+    const { freeTimes = 0, refreshTime = 0, idList, buyRecord } = push;
     this._purchases.end(keyOf(ShopType.EN_SHOP_MYSTERY, refill));
     Object.assign(this, { freeTimes, refreshTime });
     const before = new Map(this.MysteryDateLis.map(({ index, buyCount }) => [index, buyCount]));
-    const bought = new Map(buyRecord.map(({ id, times = 0 }) => [id, times]));
-    this.MysteryDateLis = idList.flatMap((index) => {
-      const row = GG.Config.MysterystoreListConfig?.[index];
-      return row ? { ...row, buyCount: bought.get(index) ?? 0 } : [];
-    });
+    this.MysteryDateLis = offersOf(GG.Config.MysterystoreListConfig, idList, buyRecord);
     if (this.MysteryDateLis.length) this.MysteryShopMoney = MoneyConst.yuanbao;
     GG.MessageCenter.dispatch(MessageDef.SHOP_CHANGE);
     const gains = this.MysteryDateLis.flatMap(({ index, buyCount }) => {
@@ -179,6 +177,16 @@ export class ShopManage extends BaseSystem {
   }
 
   // Generals
+
+  private _takeGenerals(push: Sproto['sc_shop_petshop_info_request']): void {
+    const { refreshTime = 0, freeTimes = 0, frequencyRefresh = 0, idList, buyRecord } = push;
+    this._purchases.end(keyOf(ShopType.EN_SHOP_MINGJIANG, refill));
+    this.generalCountDown = refreshTime;
+    this.generalFreeCount = (GG.Config.PetmeltingBaseConfig?.freerefresh ?? 0) - freeTimes;
+    this.generalRefreshCount = frequencyRefresh;
+    this.generalShopDataList = offersOf(GG.Config.PetShopConfig, idList, buyRecord);
+    GG.MessageCenter.dispatch(MessageDef.PET_SHOP_CHANGE);
+  }
 
   /** One card of a general. */
   buyPetShop(index: number): void {

@@ -9,9 +9,8 @@ import { showRedDot } from '../../../redpoint/testing';
 import { startUi, type TestUi } from '../../../ui/testing';
 import { RechargeModel } from '../../RechargeModel';
 import { FuliModel } from '../../welfare/FuliModel';
-import { daysBar } from './dailyTier';
+import { daysBar, sumsOfStage } from './giftRules';
 import { NewRecharge200Panel, NewRechargeAnyPanel } from './ui/NewRechargeAnyPanel';
-import { sumsOfStage } from './ui/TotalRechargePanel';
 
 let ui: TestUi;
 const gains: unknown[] = [];

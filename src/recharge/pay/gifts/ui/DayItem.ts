@@ -1,10 +1,9 @@
+import type { Cost } from '../../../../core/checks/Checker';
 import { GG } from '../../../../core/registry/GG';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { itemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
-import { dailyTier } from '../dailyTier';
-import type { DailyTierRow } from '../tables';
 
 /** Width of a day, and from its left edge to its star. */
 export const dayWidth = 150;
@@ -19,25 +18,32 @@ const NewRechargeDayItemSkin = skin(
   label('lbDays', { look: 'number', size: 20, horizontalCenter: 0, y: 154, wordWrap: false }),
 );
 
-/** The reward for recharging the chosen sum on so many days. */
-export class DayItem extends skinned(ItemRenderer<DailyTierRow['rewardcombo'][number]>, NewRechargeDayItemSkin) {
+interface DayReward {
+  /** The sum, counted from 1. */
+  tier: number;
+  days: number;
+  reward: Cost;
+}
+
+/** The reward for recharging a sum on so many days. */
+export class DayItem extends skinned(ItemRenderer<DayReward>, NewRechargeDayItemSkin) {
   protected override addEvents(): void {
     this.AddClick(this, this._take);
   }
 
   private get _record() {
-    return GG.FuliModel.dailyrginfos[dailyTier.IndexKey - 1] ?? {};
+    return GG.FuliModel.dailyrginfos[this.data.tier - 1] ?? {};
   }
 
   /** It waits on the day that completes the days, and is gone after it. */
   private get _canTake(): boolean {
     const { daycnt = 0, reward } = this._record;
-    return daycnt === this.data[0] && !reward;
+    return daycnt === this.data.days && !reward;
   }
 
   protected override dataChanged(): void {
     if (!this.data) return;
-    const [days, reward] = this.data;
+    const { days, reward } = this.data;
     const { daycnt = 0 } = this._record;
     const isOver = daycnt >= days && !this._canTake;
     this.reward.data = reward;
@@ -47,7 +53,7 @@ export class DayItem extends skinned(ItemRenderer<DailyTierRow['rewardcombo'][nu
   }
 
   private _take(): void {
-    if (this._canTake) GG.RechargeModel.sendRechargeDailyReward(dailyTier.IndexKey, 0);
+    if (this._canTake) GG.RechargeModel.sendRechargeDailyReward(this.data.tier, 0);
     else GG.UserTips.InfoTip('没有可领取奖励');
   }
 }

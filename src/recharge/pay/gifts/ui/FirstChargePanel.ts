@@ -17,7 +17,7 @@ import { ItemBase } from '../../../../ui/widgets/item/ItemBase';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import { PayItemType } from '../../../constants/PayItemType';
+import { ingotsFor } from '../../../payList';
 import type { TotalRechargeRow } from '../tables';
 import { BtnTabItem } from './BtnTabItem';
 import { showcase } from './Showcase';
@@ -118,9 +118,7 @@ export class FirstChargePanel extends skinned(FullView, FirstChargePanelSkin) {
       this.CloseSelf();
       return;
     }
-    const missing = recharge - GG.RechargeModel.hlczRecharge;
-    const sold = GG.RechargeModel.getPayItemsConfig().filter(({ type }) => type === PayItemType.Ingots);
-    const item = sold.find(({ cash }) => cash >= missing) ?? sold.at(-1);
+    const item = ingotsFor(recharge - GG.RechargeModel.hlczRecharge);
     if (item) GG.RechargeModel.sendRecharge(item.id);
   }
 }

@@ -1,22 +1,20 @@
 import { ActivityRow, type RowLook, RowState } from '../../../../activity/ui/ActivityRow';
 import { activityRowSkin } from '../../../../activity/ui/activitySkins';
-import { BitUtil } from '../../../../core/helpers/BitUtil';
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
 import { windowStatics } from '../../../../ui/navigation/features';
+import { isDaysRewardTaken } from '../giftRules';
 import type { RechargeDaysRow } from '../tables';
 
 const LianXuRechargeRowSkin = activityRowSkin('LianXuRechargeRowSkin');
-
-export const hasDaysReward = (id: number): boolean => BitUtil.Has(GG.FuliModel.FuliData?.rechargedayflag ?? 0, id);
 
 /** A reward for recharging on so many days. */
 export class LianXuRechargeItem extends skinned(ActivityRow<RechargeDaysRow>, LianXuRechargeRowSkin) {
   protected override describe({ id, day, reward }: RechargeDaysRow): RowLook {
     const days = GG.FuliModel.FuliData?.rechargedaycnt ?? 0;
     const isReached = days >= day;
-    const state = hasDaysReward(id) ? RowState.Claimed : isReached ? RowState.Claimable : RowState.Open;
+    const state = isDaysRewardTaken(id) ? RowState.Claimed : isReached ? RowState.Claimable : RowState.Open;
     return {
       state,
       text: `充值${Math.min(days, day)}/${day}天`,

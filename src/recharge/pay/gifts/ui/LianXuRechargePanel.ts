@@ -7,7 +7,8 @@ import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import type { WindowStatics } from '../../../../ui/navigation/features';
 import { isLianXuRechargeShown } from '../../../openingPages';
-import { hasDaysReward, LianXuRechargeItem } from './LianXuRechargeItem';
+import { isDaysRewardTaken } from '../giftRules';
+import { LianXuRechargeItem } from './LianXuRechargeItem';
 import { OpeningRechargePage } from './OpeningRechargePage';
 
 const LianXuRechargeSkin = activitySkin(
@@ -48,7 +49,7 @@ export class LianXuRechargePanel extends skinned(OpeningRechargePage, LianXuRech
     const { todayRechargeNum: today } = GG.RechargeModel;
     this.lbToday.text = `今日已充值：${today}元`;
     this.lbToday.visible = today >= (GG.Config.FirstRechargeBaseConfig?.everrechargeLimit ?? Infinity);
-    const orderOf = ({ id, day }: { id: number; day: number }) => day + (hasDaysReward(id) ? last : 0);
+    const orderOf = ({ id, day }: { id: number; day: number }) => day + (isDaysRewardTaken(id) ? last : 0);
     this.showRows(rowsOf(GG.Config.EverRechargeConfig).sort((one, other) => orderOf(one) - orderOf(other)));
   }
 }

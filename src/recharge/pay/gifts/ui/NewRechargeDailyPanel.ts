@@ -14,9 +14,9 @@ import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { ItemBaseNotName, itemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import { dailyTier, daysBar } from '../dailyTier';
+import { daysBar, hasDailyReward } from '../giftRules';
 import type { DailyTierRow } from '../tables';
-import { DailyItem, hasDailyReward } from './DailyItem';
+import { DailyItem } from './DailyItem';
 import { DayItem, dayWidth } from './DayItem';
 import { buyPulse } from './pulse';
 
@@ -68,12 +68,15 @@ const isTaken = 2;
 export class NewRechargeDailyPanel extends skinned(PopupView, NewRechargeDailySkin) {
   static override CHECK_IS_CLOSE = LocationProperty.UnRecharge;
 
+  /** The sum that is looked at, counted from 1. */
+  private _key = 1;
+
   private get _tiers(): { key: number; row: DailyTierRow }[] {
     return rowsOf(GG.Config.DayRechargeConfig).map((row, at) => ({ key: at + 1, row }));
   }
 
   private get _tier(): DailyTierRow | undefined {
-    return GG.Config.DayRechargeConfig?.[dailyTier.IndexKey];
+    return GG.Config.DayRechargeConfig?.[this._key];
   }
 
   override OnOpen(): void {
@@ -81,12 +84,12 @@ export class NewRechargeDailyPanel extends skinned(PopupView, NewRechargeDailySk
     const tiers = this._tiers;
     const isOpen = ({ key, row }: (typeof tiers)[number]) =>
       hasDailyReward(key) || row.recharge > GG.FuliModel.dailyrecharge;
-    dailyTier.IndexKey = tiers.find(isOpen)?.key ?? 1;
+    this._key = tiers.find(isOpen)?.key ?? 1;
     this.tiers.dataProvider = new ArrayCollection(tiers.map(({ key, row }) => ({ key, recharge: row.recharge })));
     this.AddItemClick(this.tiers, ({ itemIndex }: ListItemEvent) => this._choose(tiers[itemIndex]?.key));
-    this.AddClick(this.btnNext, () => this._choose(dailyTier.IndexKey + 1));
+    this.AddClick(this.btnNext, () => this._choose(this._key + 1));
     this.AddClick(this.btnBuy, () => GG.RechargeModel.sendRecharge(this._tier?.rechargeid ?? 0));
-    this.AddClick(this.btnTake, () => GG.RechargeModel.sendRechargeDailyReward(dailyTier.IndexKey, 1));
+    this.AddClick(this.btnTake, () => GG.RechargeModel.sendRechargeDailyReward(this._key, 1));
     this.observe(MessageDef.FULI_GET_GIFT_SUCCEED, () => this.UpdateContent());
     this.pulse.play();
     this.UpdateContent();
@@ -98,8 +101,7 @@ export class NewRechargeDailyPanel extends skinned(PopupView, NewRechargeDailySk
   }
 
   UpdateContent(): void {
-    const { _tier: tier, _tiers: all } = this;
-    const { IndexKey: key } = dailyTier;
+    const { _key: key, _tier: tier, _tiers: all } = this;
     if (!tier) return;
     const canTake = GG.FuliModel.isCanReward(key);
     const hasTaken = GG.FuliModel.dailyrginfos[key - 1]?.dayreward === isTaken;
@@ -118,15 +120,16 @@ export class NewRechargeDailyPanel extends skinned(PopupView, NewRechargeDailySk
   }
 
   private _showDays({ rewardcombo }: DailyTierRow): void {
-    this.days.dataProvider = new ArrayCollection([...rewardcombo]);
+    const { _key: tier } = this;
+    this.days.dataProvider = new ArrayCollection(rewardcombo.map(([days, reward]) => ({ tier, days, reward })));
     const marks = rewardcombo.map(([days], at) => ({ days, x: at * (dayWidth + gap) + dayWidth / 2 }));
     this.imgTrack.width = (marks.at(-1)?.x ?? 0) + 4;
-    this.imgBar.width = daysBar(GG.FuliModel.dailyrginfos[dailyTier.IndexKey - 1]?.daycnt ?? 0, marks);
+    this.imgBar.width = daysBar(GG.FuliModel.dailyrginfos[tier - 1]?.daycnt ?? 0, marks);
   }
 
   private _choose(key: number | undefined): void {
     if (!key) return;
-    dailyTier.IndexKey = key;
+    this._key = key;
     this.UpdateContent();
   }
 }

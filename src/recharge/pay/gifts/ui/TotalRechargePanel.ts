@@ -7,7 +7,7 @@ import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import type { WindowStatics } from '../../../../ui/navigation/features';
 import { isTotalRechargeShown } from '../../../openingPages';
-import type { TotalRechargeRow } from '../tables';
+import { sumsOfStage } from '../giftRules';
 import { OpeningRechargePage } from './OpeningRechargePage';
 import { TotalRechargeItem } from './TotalRechargeItem';
 
@@ -16,12 +16,6 @@ const TotalRechargeSkin = activitySkin(
   image('imgName', { x: 24, y: 196 }),
   activityRows(TotalRechargeItem),
 );
-
-/** The sums up to the stage that the player has not passed yet. */
-export function sumsOfStage(rows: readonly TotalRechargeRow[], recharged: number): TotalRechargeRow[] {
-  const stage = (rows.find(({ recharge }) => recharge > recharged) ?? rows.at(-1))?.type ?? 0;
-  return rows.filter(({ type }) => type <= stage);
-}
 
 /** Rewards for all that is recharged in the server's first days. */
 export class TotalRechargePanel extends skinned(OpeningRechargePage, TotalRechargeSkin) {
