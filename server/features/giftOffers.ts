@@ -1,6 +1,6 @@
 import { type GiftOffer, giftOffers } from '../../sample/giftOffers';
 import { SaveData } from '../../src/core/funcopen/savedSettings';
-import { GodPieCondType } from '../../src/shop/gift/offers/GodPieOffer';
+import { GodPieCondType, jade } from '../../src/shop/gift/offers/GodPieOffer';
 import type { Feature } from '../game/feature';
 import { newsFilter } from '../game/news';
 import { type Player, slice } from '../game/Player';
@@ -11,7 +11,6 @@ import { recharges } from './recharges';
 
 const { TYPE_02, TYPE_03, TYPE_04 } = GodPieCondType;
 
-const jade = 2000062;
 const day = 86_400;
 /** From this level on offers come by themselves: so long they last, and so long it is from one time to the next. */
 const [neededLevel, lasting, period] = [20, 3 * day, 7 * day];

@@ -9,6 +9,7 @@ import {
 } from '../../../sample/tables/giftPacks';
 import { rowsOf } from '../../../src/config/tables';
 import { GiftStatus } from '../../../src/shop/gift/packs/GiftStatus';
+import { bundle } from '../../../src/shop/gift/packs/tables';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { levelOf } from '../character';
@@ -68,8 +69,6 @@ const growth = sellPacks({
     player.push('sc_gift_bag_init', { list });
   },
 });
-
-const bundle = 1;
 
 const assistance = sellPacks({
   name: 'assistancePacks',

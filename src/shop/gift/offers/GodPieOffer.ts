@@ -16,6 +16,9 @@ export enum GodPieCondType {
   TYPE_05 = 5,
 }
 
+/** The item that `TYPE_04` is paid with. */
+export const jade = 2000062;
+
 /** One of the gifts. */
 export interface Gift {
   items: readonly RewardEntry[];

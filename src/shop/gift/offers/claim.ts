@@ -2,10 +2,9 @@ import { Checker } from '../../../core/checks/Checker';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { openRecharge } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
-import { GodPieCondType, type GodPieOffer, takenOf } from './GodPieOffer';
+import { GodPieCondType, type GodPieOffer, jade, takenOf } from './GodPieOffer';
 
 const { TYPE_02, TYPE_03, TYPE_04, TYPE_05 } = GodPieCondType;
-const jade = 2000062;
 
 /** What a gift costs the player, as costs of items. */
 function costsOf({ gtype, gifts }: GodPieOffer, at: number) {

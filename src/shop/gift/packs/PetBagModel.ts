@@ -7,7 +7,7 @@ import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
 import { C2sProtocol } from '../../../net/ids/c2s';
 import { S2cProtocol } from '../../../net/ids/s2c';
-import type { AssistancePartRow } from './tables';
+import { type AssistancePartRow, bundle } from './tables';
 import './schema';
 
 /** A pack that is sold as a whole or part by part. */
@@ -35,9 +35,6 @@ export interface PetUpLvBag {
 
 const partsOf = (quality: number, type: number): readonly AssistancePartRow[] =>
   GG.Config.AssistancePackConfig?.[quality]?.[type - 1] ?? [];
-
-/** The part that stands for the whole pack. */
-const bundle = 1;
 
 /** Packs of gifts for generals. */
 export class PetBagModel extends BaseSystem {

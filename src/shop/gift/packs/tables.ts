@@ -56,7 +56,10 @@ export interface GrowthPartRow {
   show: string;
 }
 
-/** A part of an assistance pack. The first one stands for all others. */
+/** The part of an assistance pack that stands for all others. */
+export const bundle = 1;
+
+/** A part of an assistance pack. */
 export interface AssistancePartRow extends Paid {
   /** The quality of the pack's general. */
   index: number;

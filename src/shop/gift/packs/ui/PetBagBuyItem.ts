@@ -3,7 +3,7 @@ import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
-import type { AssistancePartRow } from '../tables';
+import { type AssistancePartRow, bundle } from '../tables';
 import { partButton, partGround, partRewards, partSize, showAction } from './packRows';
 
 const PetBagBuyItemSkin = skin(
@@ -14,8 +14,6 @@ const PetBagBuyItemSkin = skin(
   partRewards(48),
   partButton,
 );
-
-const bundle = 1;
 
 /** A part of a pack that is sold by itself. */
 export class PetBagBuyItem extends skinned(ItemRenderer<AssistancePartRow>, PetBagBuyItemSkin) {

@@ -7,7 +7,7 @@ import { skinned } from '../../../../engine/ui/skin';
 import { tabBar } from '../../../../engine/ui/TabBar';
 import { popupSkin } from '../../../../ui/framework/PopupView';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
-import type { AssistancePartRow } from '../tables';
+import { type AssistancePartRow, bundle } from '../tables';
 import { GeneralPackPopup, partList, timeLeft, packWidth as width } from './GeneralPackPopup';
 import { PetBagBuyItem } from './PetBagBuyItem';
 import { PetBagTabItem } from './PetBagTabItem';
@@ -30,8 +30,6 @@ const PetBagMainSkin = popupSkin(
   timeLeft,
   partList(PetBagBuyItem, 508),
 );
-
-const bundle = 1;
 
 /** Packs that help generals of a quality: bought as a whole, or part by part. */
 export class PetBagPanel extends skinned(GeneralPackPopup<AssistancePartRow>, PetBagMainSkin) {
