@@ -1,3 +1,4 @@
+import { badge } from '../frames';
 import { box, disc, moved, oval, shape, stroke } from '../ink';
 import { colors, icon, kind, type Pictures, ring, sign, square, stamp, tone, words } from '../kinds';
 import { building, landscape } from '../places';
@@ -10,6 +11,9 @@ const lantern = (x: number, y: number): string =>
   stroke(`M${x} ${y - 30}v22`, wood, 3) +
   shape(`M${x - 16} ${y + 2}q16 -14 32 0v28q-16 14 -32 0z`, vermilion, 2.5) +
   stroke(`M${x - 6} ${y}v30M${x + 6} ${y}v30M${x} ${y + 38}v16`, gold, 2);
+
+/** A card that is paid for, with the first letter of how long it lasts. */
+const card = (word: string, color: string) => kind(64, 64, () => moved(0, 8, 1, badge(64, 48, word, color)));
 
 /** The banner on which a guild writes the first letter of its name, on a field of 124 x 164. */
 const banner =
@@ -116,8 +120,8 @@ export const pictures: Pictures = {
     () =>
       `<radialGradient id="g"><stop stop-color="${gold}" stop-opacity=".75"/><stop offset="1" stop-color="${gold}" stop-opacity="0"/></radialGradient><circle cx="55" cy="55" r="55" fill="url(#g)"/>`,
   ),
-  ui_fl_zsk: sign('id-card', gold, 64),
-  ui_fl_yk: sign('id-card', river, 64),
+  ui_fl_zsk: card('终', amber),
+  ui_fl_yk: card('月', river),
   ui_tyzy_ylq: stamp('已领取', vermilion, 92, 46),
 
   ui_lmjn_huan: ring(gold, 258),

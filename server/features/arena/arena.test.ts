@@ -82,6 +82,20 @@ test('two who fight for one place at once do not both hold it', () => {
   expect(names.map((name) => standing(playerOf(name)).place)).toEqual([5, 2]);
 });
 
+test('whoever is near the top still finds opponents, and loses no place by beating those behind', () => {
+  const own = Object.assign(standing(playerOf()), { place: 2, best: 2 });
+  const offered = () =>
+    client
+      .request('cs_arena_info')!
+      .targets!.slice(3)
+      .map(({ rank }) => rank);
+  expect(offered()).toEqual([1, 3, 4, 5, 6, 7]);
+  fight(client, '刘备', 7);
+  expect([own.place, own.fought]).toEqual([2, 1]);
+  own.place = 1;
+  expect(offered()).toEqual([2, 3, 4, 5, 6, 7]);
+});
+
 test('nobody is challenged who was not offered, and challenges run out, come back and are sold', () => {
   client.request('cs_arena_info');
   client.request('cs_arena_pk', { rank: 1 });

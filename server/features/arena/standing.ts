@@ -67,23 +67,27 @@ export function holderOf(place: number, players: Map<number, Actor>): Holder {
 export const fighterAt = ({ server, serverId }: Player, place: number): Actor =>
   placed(server, serverId).get(place) ?? rivalWith(powerOfPlace(place), place);
 
-/** Each from a stretch of its own, so that the player finds somebody whom he can beat. */
-function placesAhead(place: number): number[] {
+/**
+ * Each from a stretch of its own, so that the player finds somebody whom he can beat. Whoever has too few ahead of him
+ * fights those behind, for the goals and the spoils.
+ */
+function placesAround(place: number): number[] {
   const stretch = Math.max(1, Math.floor(place / 25));
   const steps = Array.from({ length: offers }, (_, at) => offers - at);
-  const ahead = steps.map((step) => place - stretch * step + Math.floor(Math.random() * stretch));
-  return ahead.filter((one) => one > 0);
+  const around = steps.map((step) => place - stretch * step + Math.floor(Math.random() * stretch));
+  const ahead = around.filter((one) => one > 0);
+  return [...ahead, ...steps.slice(ahead.length).map((_, at) => place + 1 + at)];
 }
 
 const offered = new WeakMap<Actor, number[]>();
 
-/** The first three, and some ahead of the player, anew each time. */
+/** The first three, and some whom the player may challenge, anew each time. */
 export function offer(player: Player): Holder[] {
   const { actor, server, serverId } = player;
-  const ahead = placesAhead(standing(player).place);
-  offered.set(actor, ahead);
+  const around = placesAround(standing(player).place);
+  offered.set(actor, around);
   const players = placed(server, serverId);
-  return [...podium, ...ahead].map((place) => holderOf(place, players));
+  return [...podium, ...around].map((place) => holderOf(place, players));
 }
 
 export const isOffered = ({ actor }: Player, place: number): boolean => offered.get(actor)?.includes(place) ?? false;

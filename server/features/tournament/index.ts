@@ -146,7 +146,7 @@ function abandon(server: GameServer, contest: Contest | undefined): void {
   if (isDecided(contest)) return;
   for (const { actor, match, money } of contest.bets) {
     const owner = match === contest.offered ? server.world.findActor(actor) : undefined;
-    if (owner) payBack(server, owner, merit(money), '比赛已取消，竞猜的功勋如数奉还。');
+    if (owner) payBack(server, owner, merit(money), '比赛已取消，竞猜的王者积分如数奉还。');
   }
 }
 
