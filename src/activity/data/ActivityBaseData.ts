@@ -62,6 +62,13 @@ export class ActivityBaseData<Row = unknown> {
     return this.isOpenTime() && this.openState === open;
   }
 
+  /** Before the player does something there: its page may have been open for longer than the activity. */
+  CheckOpen(): boolean {
+    const isOpen = this.isOpenActivity();
+    if (!isOpen) GG.UserTips.InfoTip('活动已结束');
+    return isOpen;
+  }
+
   isOpenTime(): boolean {
     const now = GameServer.serverTime;
     return this.endTime === 0 || (this.startTime < now && now < this.endTime);

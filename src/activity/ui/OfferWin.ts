@@ -101,6 +101,6 @@ export abstract class OfferWin<Data extends ActivityBaseData, Kind extends Offer
     const { activity, _offer: offer } = this;
     if (!activity || !offer || offer.hasGet) return;
     if (offer.canGet) GG.NewActivityModel.SendReward(activity.id, offer.index);
-    else openRecharge();
+    else if (activity.CheckOpen()) openRecharge();
   }
 }

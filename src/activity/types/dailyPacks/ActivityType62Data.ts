@@ -103,12 +103,13 @@ export class ActivityType62Data extends ActivityBaseData<readonly DailyPack[]> {
 
   /** Takes what was paid, or pays. */
   take({ type, rechargeid }: DailyPack): void {
+    if (!this.CheckOpen()) return;
     if (this.canGet(type)) GG.NewActivityModel.SendReward(this.id, type);
     else GG.RechargeModel.sendRecharge(rechargeid);
   }
 
   takeFree(): void {
-    if (this.isOpenActivity() && this.isReceive) GG.NewActivityModel.SendReward(this.id, 0);
+    if (this.CheckOpen() && this.isReceive) GG.NewActivityModel.SendReward(this.id, 0);
   }
 
   private _counterOf(type: number): Counter | undefined {

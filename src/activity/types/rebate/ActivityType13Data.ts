@@ -73,6 +73,7 @@ export class ActivityType13Data extends ActivityBaseData<RebateRow> {
   }
 
   sendGetRecord(): void {
+    if (!this.CheckOpen()) return;
     const { index, count } = this.actCurData ?? {};
     if (!count) {
       this._offerRecharge();

@@ -124,7 +124,7 @@ export class ActivityType9Data extends ActivityBaseData<CardDay> {
   /** Buys the card, or takes what buying it brings. */
   buyOrClaim(): void {
     if (this.IsBuy()) GG.NewActivityModel.SendReward(this.id, 0);
-    else GG.RechargeModel.sendRecharge(this.GetRechargeId());
+    else if (this.CheckOpen()) GG.RechargeModel.sendRecharge(this.GetRechargeId());
   }
 
   /** Takes today's reward, or says why there is none; `refusal` is for who has no card. */

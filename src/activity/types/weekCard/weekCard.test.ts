@@ -8,8 +8,10 @@ import { ActivityType9Data } from './ActivityType9Data';
 
 const [start, day] = [1_800_000_000, 86_400];
 
+let kernel: ReturnType<typeof startKernel>;
+
 beforeEach(() => {
-  startKernel();
+  kernel = startKernel();
   GG.actorModel = { level: 50 } as typeof GG.actorModel;
   const rows = Array.from({ length: 7 }, (_, at) => ({ dailyreward: [{ id: at + 1 }], ...(at === 0 && { time: 7 }) }));
   setTables({ ActivityType9Config: { 1: rows }, ActivityShowConfig: {} });
@@ -40,4 +42,17 @@ test.each<[state: string, record: ActivityInfo, isOpen: boolean, hasReward: bool
   card.update(record);
   expect([card.isOpenActivity(), card.hasReward(), card.nextDay]).toEqual([isOpen, hasReward, next]);
   expect(card.GetCloseTime()).toBe(card.IsBuy() ? 0 : start + 7 * day);
+});
+
+test.each([
+  [6, ['paid']],
+  [7, ['活动已结束']],
+])('a player whose page is open since the first day taps the price on day %i', (days, seen) => {
+  const card = new ActivityType9Data();
+  card.UpdateBase({ id: 1, type: 9, startTime: start, endTime: start + 9 * day, openState: 1 });
+  card.update({ today: days + 1 });
+  serverClock.set(start + days * day + 60);
+  GG.RechargeModel = { sendRecharge: () => kernel.toasts.push('paid') } as unknown as typeof GG.RechargeModel;
+  card.buyOrClaim();
+  expect(kernel.toasts).toEqual(seen);
 });

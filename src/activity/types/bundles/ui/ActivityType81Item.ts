@@ -19,7 +19,7 @@ const canAct = ({ data, row }: Entry) => data.IsCan(row.type) || !data.IsGetOneR
 
 function chooseOrTake(entry: Entry): void {
   const { data, row } = entry;
-  if (!data.isOpenActivity() || !canAct(entry)) return;
+  if (!data.CheckOpen() || !canAct(entry)) return;
   const act = () => {
     // The player may have bought another one meanwhile.
     if (canAct(entry)) takeOrBuy(data, row);

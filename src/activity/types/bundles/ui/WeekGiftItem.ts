@@ -18,7 +18,7 @@ function lookOfFree(data: ActivityType79Data, { reward2 = [] }: GiftRow): RowLoo
     rewards: reward2,
     action: '免费领取',
     act: () => {
-      if (data.isOpenActivity() && data.isReceive) GG.NewActivityModel.SendReward(data.id, 0);
+      if (data.CheckOpen() && data.isReceive) GG.NewActivityModel.SendReward(data.id, 0);
     },
   };
 }

@@ -9,7 +9,7 @@ interface Pack {
 
 /** Takes a pack that was paid, or pays it. */
 export function takeOrBuy(data: CountedData<unknown>, { Id, type, rechargeid }: Pack): void {
-  if (!data.isOpenActivity()) return;
+  if (!data.CheckOpen()) return;
   if (data.IsCan(type)) GG.NewActivityModel.SendReward(Id, type);
   else GG.RechargeModel.sendRecharge(rechargeid);
 }

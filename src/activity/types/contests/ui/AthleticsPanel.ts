@@ -82,7 +82,7 @@ export class AthleticsPanel extends skinned(ActivityPanel<ActivityType16Data>, a
 
   private _match(): void {
     const { activity } = this;
-    if (!activity.isOpenActivity()) return;
+    if (!activity.CheckOpen()) return;
     if (activity.remainCount > 0) GG.NewActivityModel.SendComm(this._activityId, match);
     else GG.UserTips.InfoTip('挑战次数不足');
   }

@@ -46,7 +46,7 @@ export class ExpriencePanel extends skinned(ActivityPanel<ActivityType11Data>, e
 
   private _go(): void {
     const { activity } = this;
-    if (!activity.isOpenActivity()) return;
+    if (!activity.CheckOpen()) return;
     if (activity.remainCount > 0) GG.ViewManager.open('ExpriencePopPanel', this._activityId);
     else GG.UserTips.InfoTip('挑战次数不足');
   }

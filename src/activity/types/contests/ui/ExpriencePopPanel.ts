@@ -130,7 +130,7 @@ export class ExpriencePopPanel extends skinned(PopupView, experienPopSkin) {
 
   private _fight(): void {
     const { _activity: activity } = this;
-    if (!activity.isOpenActivity() || !UserFb.CheckFighting()) return;
+    if (!activity.CheckOpen() || !UserFb.CheckFighting()) return;
     if (activity.remainCount > 0) GG.NewActivityModel.SendComm(this._id, this._chosen);
     else GG.UserTips.InfoTip('次数不足');
   }

@@ -45,7 +45,7 @@ export class BundleBox extends skinned(Component, BundleBoxSkin) {
   }
 
   take(activity: ActivityType62Data): void {
-    if (this._row && activity.isOpenActivity()) activity.take(this._row);
+    if (this._row) activity.take(this._row);
   }
 }
 

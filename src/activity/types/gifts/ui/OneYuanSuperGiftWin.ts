@@ -56,6 +56,6 @@ export class OneYuanSuperGiftWin extends skinned(PopupView, OneYuanSuperGiftSkin
   private _buy(): void {
     const { _activity: activity } = this;
     const [row] = activity?.GetConfig() ?? [];
-    if (row && activity?.isOpenActivity()) GG.RechargeModel.sendRecharge(row.recharge);
+    if (row && activity?.CheckOpen()) GG.RechargeModel.sendRecharge(row.recharge);
   }
 }

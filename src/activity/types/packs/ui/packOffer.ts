@@ -20,7 +20,7 @@ export function actionOf(data: ActivityType1Data, { index, cost }: PackRow): str
 
 /** Buys the pack, or takes what it pays back. */
 export function usePack(data: ActivityType1Data, { id, index, buycondition, cost }: PackRow): void {
-  if (!data.isOpenActivity() || !Deblocking.Check(buycondition)) return;
+  if (!data.CheckOpen() || !Deblocking.Check(buycondition)) return;
   if (!data.IsBuy(index)) {
     if (Checker.Data(cost)) GG.NewActivityModel.SendBuy(id, index);
   } else if (data.GetRecordByIndex(index)) GG.NewActivityModel.SendReward(data.id, index);

@@ -1,8 +1,9 @@
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
+import type { ActivityBaseData } from '../../../data/ActivityBaseData';
 import { type RowLook, RowState } from '../../../ui/ActivityRow';
 
-interface Claims {
+interface Claims extends Pick<ActivityBaseData, 'CheckOpen'> {
   canGet(index: number): boolean;
   hasGet(index: number): boolean;
 }
@@ -12,5 +13,8 @@ export function rechargeLook(data: Claims, id: number, index: number): Pick<RowL
   if (data.canGet(index)) {
     return { state: RowState.Claimable, action: '领取', act: () => GG.NewActivityModel.SendReward(id, index) };
   }
-  return { state: data.hasGet(index) ? RowState.Claimed : RowState.Open, action: '前往充值', act: openRecharge };
+  const act = () => {
+    if (data.CheckOpen()) openRecharge();
+  };
+  return { state: data.hasGet(index) ? RowState.Claimed : RowState.Open, action: '前往充值', act };
 }

@@ -18,6 +18,9 @@ export function targetLook(row: TargetRow, format: (value: number) => string | n
     rewards: row.reward,
     progress: `${format(data.GetCurValue(id))}/${format(condition?.value ?? 0)}`,
     action: isReached ? claim : condition?.type === recharging ? '前往充值' : '前往',
-    act: () => (isReached ? GG.NewActivityModel.SendReward(index, id) : GG.ViewManager.Guide(faceid)),
+    act: () => {
+      if (isReached) GG.NewActivityModel.SendReward(index, id);
+      else if (data.CheckOpen()) GG.ViewManager.Guide(faceid);
+    },
   };
 }

@@ -78,6 +78,6 @@ export class ActivityType9Win extends skinned(PopupView, ActivityType9Skin) {
     UIHelper.ShowRedPoint(this.btnBuy, isBought);
     UIHelper.ShowRedPoint(this.btnDay, card.CheckIsCanGetToday());
     UIHelper.SetVisible(this.time, !isBought);
-    if (!isBought) this.time.SetEndTime(card.GetActContinuedEndTime(), DurationLabel.TIMETEXT_TYPE_DDHH_HHMMSS);
+    if (!isBought) this.time.SetEndTime(card.GetCloseTime(), DurationLabel.TIMETEXT_TYPE_DDHH_HHMMSS);
   }
 }

@@ -45,7 +45,8 @@ export class SuperWeekcardPanel extends skinned(ActivityPanel<ActivityType9Data>
   }
 
   protected override get remainingTime(): string {
-    return this.activity.getRemindTimeString(this.activity.GetActContinuedEndTime());
+    const { activity } = this;
+    return activity.getRemindTimeString(activity.GetCloseTime() || activity.GetActContinuedEndTime());
   }
 
   override UpdateContent(): void {
