@@ -1,9 +1,9 @@
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { ThingCamp } from '../../src/scene/things/constants/things';
+import { earn } from '../features/guild/funds';
 import type { GameServer } from '../game/GameServer';
 import { type Player, Refusal, slice } from '../game/Player';
 import { places } from '../game/places';
-import { give } from '../goods/trade';
 import type { Battle } from './Battle';
 import { strengthen, team } from './lineup';
 
@@ -50,7 +50,7 @@ export function holdRewards(owner: Pick<Player, 'actor'>, rewards: readonly Rewa
 
 /** Each reward is given once. While the bag is too full for them, they wait. */
 export function takeRewards(player: Player): void {
-  give(player, pending(player));
+  earn(player, pending(player));
   pending(player).length = 0;
 }
 

@@ -8,6 +8,8 @@ import { GameServer } from '../core/time/GameServer';
 import { MonsterDataManager } from '../fight/model/MonsterDataManager';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
+import { TagType } from '../redpoint/constants/TagType';
+import { showRedDot } from '../redpoint/testing';
 import { BossModel } from './BossModel';
 import { CrossPublicBossModel } from './CrossPublicBossModel';
 import { Enum_BOSSTYPE, FieldBossState } from './constants/bosses';
@@ -16,6 +18,8 @@ import { VipBossModel, VipBossState } from './VipBossModel';
 
 const price = { type: 0, id: 2, count: 20 };
 const publicBoss = (id: number, level: number) => ({ id, level, bossid: 900 + id, needmoney: price, showitem: [] });
+/** The one whose red dot is shown. */
+const vipBoss = 2_000_300;
 const shop = { maxCount: 6, cost: { count: 50 }, income: 2 };
 
 let kernel: Kernel;
@@ -31,7 +35,7 @@ beforeEach(() => {
     VipChallengeTimesConfig: { 0: { challenge: 1, purchasingtimes: 1 }, 1: { challenge: 3, purchasingtimes: 1 } },
     FieldBossConfig: { 1: { fbid: 1001, level: 10 } },
     FieldBossCommonConfig: { Openime: '08:00:00', escapetime: 25 },
-    VipBoss1Config: { 7: { id: 7, levelLimit: 20, viplvlimit: 1 } },
+    VipBoss1Config: { [vipBoss]: { id: vipBoss, levelLimit: 20, viplvlimit: 1 } },
   });
   kernel = startKernel();
   asked = [];
@@ -164,11 +168,18 @@ test('the world boss dies before his empty life is told, and the player waits un
 });
 
 test('a VIP boss needs both levels, and was done today whatever they are', () => {
-  const states = () => [0, 1].map((vip) => Object.assign(actor, { vipLv: vip }) && GG.VipBossModel.getBossState(7));
+  const states = () =>
+    [0, 1].map((vip) => Object.assign(actor, { vipLv: vip }) && GG.VipBossModel.getBossState(vipBoss));
+  const dot = showRedDot(TagType.VipBoss);
+  kernel.advance(40);
+  const wasRed = dot.visible;
   expect(states()).toEqual([VipBossState.Locked, VipBossState.Waiting]);
+  kernel.bus.dispatch(MessageDef.VIP_LEVEL_CHANGE);
+  kernel.advance(40);
+  expect([wasRed, dot.visible]).toEqual([false, true]);
   const update = (id: number) => () =>
     kernel.server.push(S2cProtocol.sc_vipboss_update_one, { bossInfo: { id, count: 1 } });
-  expect(heard(MessageDef.VIP_BOSS_UPDATE, update(7))).toHaveLength(1);
+  expect(heard(MessageDef.VIP_BOSS_UPDATE, update(vipBoss))).toHaveLength(1);
   expect(states()).toEqual([VipBossState.Done, VipBossState.Done]);
   expect(heard(MessageDef.VIP_BOSS_UPDATE, update(8))).toEqual([]);
 });

@@ -36,6 +36,8 @@ it('members bring the boss of a chapter down together, and the next one is open 
   expect(guildWith(player('one'))).toBe(guildWith(player('other')));
   fight(one, 'one', 0.4);
   expect(other.last('sc_guild_new_boss_one_boss')).toMatchObject({ hpperc: 6000, ranktop: [{ name: 'one' }] });
+  one.request('cs_raid_get_boss_reward');
+  expect(one.last('sc_guild_playerinfo')).toMatchObject({ contribute: 35 });
   other.request('cs_guild_new_boss_sweep', { bossid: 1 });
   other.request('cs_guild_new_boss_fight', { bossid: 2 });
   expect(other.refusals()).toEqual(['请先挑战一次该首领', '通关上一章开启']);

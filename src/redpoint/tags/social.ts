@@ -125,6 +125,8 @@ export const socialTags: TagRules = {
       MessageDef.GANG_UPDATA_PROTECTOR_INFO,
       MessageDef.GANGMAP_UPDATE_EXCHANGEINFO,
       MessageDef.GANG_UPDATE_PANTAOINFO,
+      // The fires are lit when the guild gathers.
+      MessageDef.GANG_FIRE,
     ],
     isRed: () => isInGuild() && GG.GangModel.IsGangMapAssembledTIme(),
   },
