@@ -25,7 +25,6 @@ import { dailyDungeons } from './dungeons/daily';
 import { events } from './dungeons/events';
 import { ladders } from './dungeons/ladders';
 import { passes } from './dungeons/passes';
-import { dynamicShops } from './dynamicShops';
 import { generalsErrands } from './errands';
 import { escorts } from './escort';
 import { firstBattle, firstBattleNotice } from './firstBattle';
@@ -58,10 +57,7 @@ import { luckCircle } from './lottery/circle';
 import { heldPrizes } from './lottery/held';
 import { turntables } from './lottery/turntables';
 import { mail } from './mail';
-import { moneyExchange } from './moneyExchange';
-import { mysteryShop } from './mysteryShop';
 import { newcomers } from './newcomers';
-import { nobleShop } from './nobleShop';
 import { notices } from './notices';
 import { onlineRewards } from './onlineRewards';
 import { openServer } from './openServer';
@@ -84,7 +80,7 @@ import { schedule } from './schedule';
 import { seasonLadder } from './seasonLadder';
 import { sevenDays } from './sevenDays';
 import { shieldGifts } from './shieldGifts';
-import { shop } from './shop';
+import { shops } from './shops';
 import { souls } from './souls';
 import { sparring } from './sparring';
 import { stage } from './stage';
@@ -134,11 +130,7 @@ export const features: readonly Feature[] = [
   classChange,
   recruiting,
   tenDraws,
-  shop,
-  mysteryShop,
-  nobleShop,
-  dynamicShops,
-  moneyExchange,
+  ...shops,
   turntables,
   luckCircle,
   heldPrizes,

@@ -1,15 +1,15 @@
-import { LuckShopConfig, LuckyRoundTinyConfig } from '../../sample/tables/lottery';
-import { HundredBattleConfig, HundredShopConfig } from '../../sample/tables/redCliff';
-import type { Table } from '../../src/config/tables';
-import { DeblockingType } from '../../src/core/deblocking/DeblockingType';
-import type { RewardEntry } from '../../src/core/helpers/Util';
-import type { ArmoryRow } from '../../src/fb/pass/tables';
-import { ShopType } from '../../src/shop/constants/shopTypes';
-import type { Feature } from '../game/feature';
-import { dailySlice, type Player } from '../game/Player';
-import { someOf } from '../goods/luck';
-import { exchange, item, pay } from '../goods/trade';
-import { refuseLocked } from './functions';
+import { LuckShopConfig, LuckyRoundTinyConfig } from '../../../sample/tables/lottery';
+import { HundredBattleConfig, HundredShopConfig } from '../../../sample/tables/redCliff';
+import type { Table } from '../../../src/config/tables';
+import { DeblockingType } from '../../../src/core/deblocking/DeblockingType';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
+import type { ArmoryRow } from '../../../src/fb/pass/tables';
+import { ShopType } from '../../../src/shop/constants/shopTypes';
+import type { Feature } from '../../game/feature';
+import { dailySlice, type Player } from '../../game/Player';
+import { someOf } from '../../goods/luck';
+import { exchange, item, pay } from '../../goods/trade';
+import { refuseLocked } from '../functions';
 
 interface Shop {
   /** The function that it needs. */
@@ -76,7 +76,7 @@ function tell(player: Player): void {
 }
 
 /** Shops that offer a few of their goods at a time. */
-export const dynamicShops: Feature = {
+export const changingShops: Feature = {
   requests: {
     cs_shop_dynamic_buy(player, { shoptype = 0, index = 0 }) {
       const { ids, bought } = openShop(player, shoptype);

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { MoneyConst } from '../../src/core/money/MoneyConst';
-import { ShopType } from '../../src/shop/constants/shopTypes';
-import { itemsOf } from '../goods/bag';
-import { createTestServer, TestClient } from '../testing';
-import { amountOf } from './actor';
-import { character } from './character';
+import { MoneyConst } from '../../../src/core/money/MoneyConst';
+import { ShopType } from '../../../src/shop/constants/shopTypes';
+import { itemsOf } from '../../goods/bag';
+import { createTestServer, TestClient } from '../../testing';
+import { amountOf } from '../actor';
+import { character } from '../character';
 
 const { EN_SHOP_ARENA, EN_SHOP_YUANBAO, EN_SHOP_VLWS } = ShopType;
 

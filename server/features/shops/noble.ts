@@ -1,10 +1,10 @@
-import { ChongZhiStoreListConfig } from '../../sample/tables/nobility';
-import type { NobleGoodsRow } from '../../src/shop/tables';
-import type { Feature } from '../game/feature';
-import { dailySlice, type Player, slice } from '../game/Player';
-import { exchange, give } from '../goods/trade';
-import { character, nobilityOf } from './character';
-import { recharges } from './recharges';
+import { ChongZhiStoreListConfig } from '../../../sample/tables/nobility';
+import type { NobleGoodsRow } from '../../../src/shop/tables';
+import type { Feature } from '../../game/feature';
+import { dailySlice, type Player, slice } from '../../game/Player';
+import { exchange, give } from '../../goods/trade';
+import { character, nobilityOf } from '../character';
+import { recharges } from '../recharges';
 
 const rows = Object.values(ChongZhiStoreListConfig) as NobleGoodsRow[];
 const highest = rows.length - 1;

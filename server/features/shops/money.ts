@@ -1,12 +1,12 @@
-import { ChaptersConfig } from '../../sample/tables/fighting';
-import { VipPrivilegeConfig } from '../../sample/tables/guildMap';
-import { ChaptersCommonConfig } from '../../sample/tables/income';
-import { MoneyConst } from '../../src/core/money/MoneyConst';
-import type { Feature } from '../game/feature';
-import { dailySlice } from '../game/Player';
-import { coins, exchange, ingots, item } from '../goods/trade';
-import { vipOf } from './character';
-import { campaign } from './stage';
+import { ChaptersConfig } from '../../../sample/tables/fighting';
+import { VipPrivilegeConfig } from '../../../sample/tables/guildMap';
+import { ChaptersCommonConfig } from '../../../sample/tables/income';
+import { MoneyConst } from '../../../src/core/money/MoneyConst';
+import type { Feature } from '../../game/feature';
+import { dailySlice } from '../../game/Player';
+import { coins, exchange, ingots, item } from '../../goods/trade';
+import { vipOf } from '../character';
+import { campaign } from '../stage';
 
 const today = dailySlice('exchanges', () => ({ gold: 0 }));
 

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { goldTicket } from '../../sample/lottery';
-import { MoneyConst } from '../../src/core/money/MoneyConst';
-import { itemCount, putItem } from '../goods/bag';
-import { createTestServer, TestClient } from '../testing';
-import { amountOf } from './actor';
-import { character } from './character';
+import { goldTicket } from '../../../sample/lottery';
+import { MoneyConst } from '../../../src/core/money/MoneyConst';
+import { itemCount, putItem } from '../../goods/bag';
+import { createTestServer, TestClient } from '../../testing';
+import { amountOf } from '../actor';
+import { character } from '../character';
 
 test('tickets become gold a few times a day, and ingots as many bound ones', () => {
   const server = createTestServer();
