@@ -4,7 +4,6 @@ import { amountOf, changeMoney } from '../server/features/actor';
 import { createTestServer } from '../server/testing';
 import type { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
 import type { RoleWin } from '../src/actor/ui/RoleWin';
-import type { DailyOfficialUpgradeWin } from '../src/boss/daily/ui/official/DailyOfficialUpgradeWin';
 import { MoneyConst } from '../src/core/money/MoneyConst';
 import { GG } from '../src/core/registry/GG';
 import type { DisplayObject } from '../src/engine/display/DisplayObject';
@@ -110,8 +109,6 @@ test('whoever only follows the hand comes through all quests, though he has spen
     if (news.some(isOpen)) touch({ x: 360, y: 500 });
     else if (isOpen('GeneralRecruitResultPanel')) {
       game.stage.tap(view<GeneralRecruitResultPanel>('GeneralRecruitResultPanel').btnClose);
-    } else if (isOpen('DailyOfficialUpgradeWin')) {
-      game.stage.tap(view<DailyOfficialUpgradeWin>('DailyOfficialUpgradeWin').btnUp);
     } else if (GG.getFightModel()!.isInMap()) await pass(1000);
     // The later stages are like the first ones.
     else if (isKnown && GG.UserFb.guanqiaID <= wanted) game.server.runCommand(player, `stage ${wanted + 1}`);

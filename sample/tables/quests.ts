@@ -143,7 +143,7 @@ const equip: Quest = {
 };
 const strengthen: Quest = {
   ...grow(1128, '厉兵秣马', '把武将装备强化到1级', [Goal.GUIDE_390001, 1], 630003, exp(2000), item(200001, 20)),
-  steps: [formation, at(630002, 4), at(630003, 1), at(630003, 100)],
+  steps: [formation, at(630002, 4), at(630003, 1), at(630003, 100), at(630002, 100)],
   guidecount: 0,
 };
 
@@ -276,6 +276,7 @@ const quests: readonly Quest[] = [
   // The next office asks for more than the first days bring.
   {
     ...grow(1171, '初入仕途', '官职晋升为亭长', [Goal.GUIDE_20201, 1], 20201, exp(3000), item(recruiting, 5)),
+    steps: [tracker, at(20201, 1), at(20203, 1), at(20201, 100)],
     funcopen: dailyPlay,
   },
   comrades,

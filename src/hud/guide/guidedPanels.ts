@@ -78,6 +78,7 @@ export const guidedPanels: Readonly<Partial<Record<number, readonly [window: Win
   117: ['WeekGiftWin', 'LuckRechargePanel'],
   20201: ['DailyMainWin', 'DailyOfficialPanel'],
   20202: ['DailyMainWin'],
+  20203: ['DailyOfficialUpgradeWin'],
   80012: ['FuliWin', 'MonthSignPanel'],
   80013: ['KFCCMainPanel', 'FuliLvGiftBagPanel'],
   120001: ['ShopLayer'],

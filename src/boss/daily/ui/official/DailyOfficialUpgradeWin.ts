@@ -1,6 +1,7 @@
 import { Checker } from '../../../../core/checks/Checker';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
+import type { DisplayObject } from '../../../../engine/display/DisplayObject';
 import { button } from '../../../../engine/ui/Button';
 import { column, row } from '../../../../engine/ui/Group';
 import { image, label } from '../../../../engine/ui/parts';
@@ -41,6 +42,10 @@ export class DailyOfficialUpgradeWin extends skinned(PopupView, DailyOfficialUpg
     this.observe(MessageDef.Position_SHOWUPGRADE, this._celebrate);
     this.AddClick(this.btnUp, this._rise);
     this._show();
+  }
+
+  GetGuideTarget(): Record<number, DisplayObject> {
+    return { 1: this.btnUp };
   }
 
   private _show(): void {
