@@ -295,7 +295,7 @@ const quests: readonly Quest[] = [
   stage(1023, 10, exp(4000), item(200014)),
   enter(1108, '过关斩将', '在过关斩将中通过1关', Goal.GUIDE_450001, 530001, passes, exp(3000), item(200001, 20)),
   enter(1110, '财源广进', '挑战1次材料副本', Goal.GUIDE_180002, 80005, materials, training(10_000), coins(20_000)),
-  train(1111, '声名鹊起', 15, 5, exp(3000), item(refiningStone, 30)),
+  train(1111, '声名鹊起', 15, 1, exp(3000), item(refiningStone, 30)),
   honoured,
   enter(1129, '擒贼擒王', '挑战1次个人首领', Goal.GUIDE_60020, 60020, ownBosses, exp(3000), item(refiningStone, 20)),
   later(1112, 12, exp(4000), item(breakthrough, 6), relic(105), item(traveller, 15)),

@@ -200,6 +200,12 @@ export class Label extends Component {
     this.setMeasuredSize(this.textWidth, this.textHeight);
   }
 
+  /** The width that it had before is no news, though a text that came in between was measured without one. */
+  override setLayoutSize(width?: number, height?: number): void {
+    super.setLayoutSize(width, height);
+    if (Math.ceil(this.textHeight) !== this.measuredHeight) this.invalidateSize();
+  }
+
   protected override onResized(): void {
     const before = this._laidOut;
     const after = this.textLayout;

@@ -57,6 +57,17 @@ test('a label that grows moves its neighbours', () => {
   expect(view.btnYes.parent!.y).toBe(35);
 });
 
+test('a label whose width is freed for a new text is measured again in the width that it gets back', () => {
+  const { view } = show(new Card());
+  const { lbText } = view;
+  lbText.text = '短';
+  validator.validate();
+  lbText.text = '一二三四五六七八九十一二三四五六七八九十';
+  lbText.width = undefined;
+  validator.validate();
+  expect([lbText.height, view.btnYes.parent!.y]).toEqual([50, 60]);
+});
+
 test('redeclaring a part as a class field fails', () => {
   class Wrong extends skinned(Component, CardSkin) {
     override lbTitle = undefined as never;
