@@ -89,7 +89,7 @@ it('the city has its buildings, goes on to both sides, and what is far away move
 });
 
 it('one window of the menu makes room for the next, and goes with a second tap', async () => {
-  const { roleBtn, bagBtn, ShangBtn, cityBtn } = view<MainBottomPanel>('MainBottomPanel');
+  const { roleBtn, bagBtn, rideBtn, ShangBtn, cityBtn } = view<MainBottomPanel>('MainBottomPanel');
   const open = () => (['RoleWin', 'BagWin', 'TipView'] as const).filter((name) => GG.ViewManager.isShow(name));
   const bar = view<MainTopPanel>('MainTopPanel');
   // Full windows lie over the menu, so no finger gets there.
@@ -101,6 +101,12 @@ it('one window of the menu makes room for the next, and goes with a second tap',
   expect(await press(bagBtn)).toEqual([['BagWin'], [true, false], false]);
   expect(await press(roleBtn)).toEqual([['RoleWin'], [false, true], false]);
   expect(await press(roleBtn)).toEqual([[], [false, false], true]);
+  const isMarked: boolean[] = [];
+  for (const _ of ['open', 'close']) {
+    await press(rideBtn);
+    isMarked.push(rideBtn.selected);
+  }
+  expect(isMarked).toEqual([true, false]);
   await press(roleBtn);
   GG.ViewManager.open('TipView', '');
   expect((await press(ShangBtn))[0]).toEqual([]);

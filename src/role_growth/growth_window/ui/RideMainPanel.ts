@@ -1,6 +1,7 @@
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { skinned } from '../../../engine/ui/skin';
+import { MainBottomPanel } from '../../../hud/main/ui/MainBottomPanel';
 import { FubenSkin } from '../../../ui/framework/FubenSkin';
 import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';
@@ -14,6 +15,10 @@ import { RideUpLevel } from '../../ride/ui/RideUpLevel';
 export class RideMainPanel extends skinned(FullView, FubenSkin) {
   static override OPENID = DeblockingType.TYPE_9;
   static GET_TAB_DATAS = () => tabsOf(RideUpLevel, ghMainPlane, GuardUpLevel, RoleGodSoldierPanel, NewZhenFaMainPanel);
+
+  override OnClose(): void {
+    MainBottomPanel.CloseNav(this);
+  }
 
   /** Leads to the pages after the first one. */
   GetGuideTarget(): Record<number, DisplayObject | undefined> {
