@@ -90,6 +90,11 @@ test('on the ladder a match begins by itself, and the first victory leads to the
   await game.pass(300);
   const { btnMatch, countTxt, phaseExpBar } = page<UnparalleledPanle>();
   expect([btnMatch.label, countTxt.text, phaseExpBar.value]).toEqual(['开始匹配', '5次', 0]);
+  // Not while he looks at what is for sale.
+  GG.ViewManager.open('ZhuzaiMainWin');
+  await game.pass(5000);
+  expect(sent).not.toContain(C2sProtocol.cs_arenaking_match);
+  GG.ViewManager.close('ZhuzaiMainWin');
   await game.until(() => sent.includes(C2sProtocol.cs_arenaking_match), 3500);
   await game.until(() => isOpen('WSZBStarFight'), 500);
   await game.pass(4500);

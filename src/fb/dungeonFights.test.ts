@@ -13,7 +13,8 @@ test('won battles follow each other until the player, a defeat or another battle
   Object.assign(GG, { FightModel: { isInMap: () => isInMap } });
   /** The page opens, and the server tells how far the player is. */
   const visit = (): AutoDoCheckBox => {
-    const box = ui.stage.show(new AutoDoCheckBox());
+    LayerManager.UI_Main.removeChildren();
+    const box = LayerManager.UI_Main.addChild(new AutoDoCheckBox());
     const challenge = () => void battles++;
     const stop = () => {
       isOn = false;
@@ -26,11 +27,14 @@ test('won battles follow each other until the player, a defeat or another battle
   expect([visit().GetSelected(), battles]).toEqual([true, 1]);
   const box = visit();
   expect(battles).toBe(2);
-  const popup = LayerManager.UI_Popup.addChild(new Component());
   box.CheckAuto();
-  ui.advance(7000);
-  expect(battles).toBe(2);
-  popup.removeFromParent();
+  // A ranking, and a shop.
+  for (const layer of [LayerManager.UI_Popup, LayerManager.UI_Main]) {
+    const window = layer.addChild(new Component());
+    ui.advance(7000);
+    expect(battles).toBe(2);
+    window.removeFromParent();
+  }
   ui.advance(3100);
   expect(battles).toBe(3);
   ui.stage.tap(box.checkBox);

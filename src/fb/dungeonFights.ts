@@ -1,6 +1,5 @@
 import { GG } from '../core/registry/GG';
 import type { FightType } from '../fight/model/constants/FightType';
-import { LayerManager } from '../ui/framework/LayerManager';
 import type { AutoDoCheckBox } from '../ui/widgets/timing/AutoDoCheckBox';
 import { UserFb } from './campaign/UserFb';
 
@@ -29,9 +28,7 @@ export interface Chain {
  */
 export function armChain(box: AutoDoCheckBox, { kind, seconds = 3, texts, isOn, challenge, stop }: Chain): void {
   const go = () => {
-    // Nobody is torn away from a ranking or a reward that he looks at.
-    if (LayerManager.UI_Popup.isCovered) box.CheckAuto();
-    else if (UserFb.CheckFighting()) challenge();
+    if (UserFb.CheckFighting()) challenge();
   };
   box.SetInfo(kind, seconds, go, (isTapped) => Number(UserFb.CheckFighting(isTapped)), box, texts);
   box.whenStopped = stop;

@@ -1,6 +1,7 @@
 import { StageUtils } from '../../core/display/StageUtils';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { Container } from '../../engine/display/Container';
+import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { Component } from '../../engine/ui/Component';
 import { GetComBg } from './commonBackground';
 
@@ -18,6 +19,8 @@ interface Overlay {
   readonly isOverlay: boolean;
 }
 
+const covers = (view: DisplayObject & Partial<Overlay>): boolean => !view.isOverlay;
+
 /** A layer of windows, centred on the stage. */
 export class BaseEuiLayer extends Component {
   /** Marks the layer for the tutorial, which looks for the layer of a control. */
@@ -25,7 +28,7 @@ export class BaseEuiLayer extends Component {
 
   /** Whether a window lies here. One that only lets something pass in front of the game covers nothing. */
   get isCovered(): boolean {
-    return this.children.some((view) => !(view as Partial<Overlay>).isOverlay);
+    return this.children.some(covers);
   }
 
   constructor(name: string) {
@@ -99,6 +102,20 @@ export class LayerManager {
     const { UI_Main_2, UI_FullScreen_Popup, UI_Popup, UI_Message, UI_Tips } = LayerManager;
     const lower = [UI_GAME_MAP, UI_BATTLE, UI_USER_INFO, UI_Money, UI_Main];
     return [...lower, UI_Main_2, UI_FullScreen_Popup, UI_Popup, UI_Message, UI_Tips];
+  }
+
+  /** Whether another window lies over the one in which a view stands. */
+  static isBeneath(view: DisplayObject): boolean {
+    let window = view;
+    while (window.parent && !(window.parent instanceof BaseEuiLayer)) window = window.parent;
+    const { layers, UI_Message } = LayerManager;
+    const all = layers();
+    const layer = all.find((one) => one === window.parent);
+    if (!layer) return false;
+    const inFront = layer.children.slice(layer.children.indexOf(window) + 1);
+    return (
+      inFront.some(covers) || all.slice(all.indexOf(layer) + 1, all.indexOf(UI_Message)).some((one) => one.isCovered)
+    );
   }
 
   /** Whether a full window is open. */

@@ -9,6 +9,7 @@ import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { LayerManager } from '../../../ui/framework/LayerManager';
 import type { TeamBaseModel } from '../../team/TeamBaseModel';
 import { TeamTime } from '../../team/TeamTime';
 import { TeamDataItem } from './TeamDataItem';
@@ -175,7 +176,8 @@ export class TeamBaseMemberView extends skinned(BaseView, TeamBaseMemberSkin) {
 
   private _countToJoin(): void {
     const { checkBox1 } = this;
-    if (!checkBox1.visible || !checkBox1.selected || !this.mTime.UpdateJoin()) return;
+    // A battle might tear the player away from a window that he looks at.
+    if (LayerManager.isBeneath(this) || !checkBox1.visible || !checkBox1.selected || !this.mTime.UpdateJoin()) return;
     checkBox1.selected = false;
     this._join();
   }

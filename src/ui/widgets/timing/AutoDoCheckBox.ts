@@ -4,6 +4,7 @@ import { checkBox } from '../../../engine/ui/CheckBox';
 import { Component } from '../../../engine/ui/Component';
 import { UIEvent } from '../../../engine/ui/events';
 import { part, skin, skinned } from '../../../engine/ui/skin';
+import { LayerManager } from '../../framework/LayerManager';
 
 export const AutoDoCheckBoxSkin = skin('AutoDoCheckBoxSkin', {}, checkBox('checkBox'));
 
@@ -119,7 +120,10 @@ export class AutoDoCheckBox extends skinned(Component, AutoDoCheckBoxSkin) {
     }
     this.Stop();
     // An answer may have begun the countdown after the player had closed the window.
-    if (this.stage) this._fire?.();
+    if (!this.stage) return;
+    // Nobody is torn away from a ranking, a question or a shop that he looks at.
+    if (LayerManager.isBeneath(this)) this.CheckAuto();
+    else this._fire?.();
   }
 
   private _showLeft(): void {

@@ -16,7 +16,6 @@ import { UserVip } from '../../../../recharge/vip/UserVip';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { HelpType } from '../../../../ui/framework/HelpType';
-import { LayerManager } from '../../../../ui/framework/LayerManager';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { Color } from '../../../../ui/widgets/Color';
 import { panel } from '../../../../ui/widgets/small/panel';
@@ -156,11 +155,8 @@ export class UnparalleledPanle extends skinned(BaseView, UnparalleledSkin) {
     else GG.UserTips.InfoTip('匹配次数不足');
   }
 
-  /** Nobody is torn away from a ranking or a question that he looks at. */
   private _autoMatch(): void {
-    if (this._IsMathSuccess || !UserFb.CheckFighting()) return;
-    if (LayerManager.UI_Popup.isCovered) this.autoCheck.CheckAuto();
-    else GG.Arena.sendGetZhengBaMate();
+    if (!this._IsMathSuccess && UserFb.CheckFighting()) GG.Arena.sendGetZhengBaMate();
   }
 
   private _countMatches(isTapped: boolean): number {

@@ -21,7 +21,6 @@ import { FightType } from '../../../../fight/model/constants/FightType';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { ShopType } from '../../../../shop/constants/shopTypes';
 import { BaseView } from '../../../../ui/framework/BaseView';
-import { LayerManager } from '../../../../ui/framework/LayerManager';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { windowStatics } from '../../../../ui/navigation/features';
 import { Color } from '../../../../ui/widgets/Color';
@@ -199,11 +198,9 @@ export class ArenaWorldPanel extends skinned(BaseView, ArenaWorldSkin) {
     else model.SendMatch();
   }
 
-  /** Nobody is torn away from a ranking or a question that he looks at. */
   private _autoMatch(): void {
-    if (this._IsMathSuccess || !UserFb.CheckFighting() || GG.ArenaWorldModel.challenge <= 0) return;
-    if (LayerManager.UI_Popup.isCovered) this.autoCheck.CheckAuto();
-    else GG.ArenaWorldModel.SendMatch();
+    const canMatch = !this._IsMathSuccess && UserFb.CheckFighting() && GG.ArenaWorldModel.challenge > 0;
+    if (canMatch) GG.ArenaWorldModel.SendMatch();
   }
 
   private _countMatches(isTapped: boolean): number {
