@@ -1,4 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
 import { startKernel } from '../../core/testing';
 import { GameServer } from '../../core/time/GameServer';
@@ -25,6 +26,14 @@ test.each([
   });
   Object.assign(GameServer, { serverOpenDay: 3, _dayEndTime: 86_399_000 });
   expect(endOfPills([1, 2, 3], day)).toBe(expected);
+});
+
+test('where nothing may cost money, nobody is offered pills that come with recharges', () => {
+  Object.assign(GG, { UserBag: { GetCount: () => 0 } });
+  Object.assign(GameServer, { serverOpenDay: 3, _dayEndTime: 86_399_000 });
+  const isFree = vi.spyOn(LocationProperty, 'UnRecharge').mockReturnValue(true);
+  expect(endOfPills([1, 2, 3], 3)).toBe(0);
+  isFree.mockRestore();
 });
 
 test.each([

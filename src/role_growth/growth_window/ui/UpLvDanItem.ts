@@ -17,7 +17,7 @@ import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import type { UpLvDanType } from '../../constants/UpLvDanType';
 import type { PillRow } from '../../tables';
 import { growthSystem } from '../growthSystems';
-import { endOfPill, questionOf } from '../pills';
+import { canGetPills, endOfPill, questionOf } from '../pills';
 
 const UpLvDanItemSkin = skin(
   'UpLvDanItemSkin',
@@ -64,6 +64,7 @@ export class UpLvDanItem extends skinned(ItemRenderer<GrowthPill>, UpLvDanItemSk
     // A single one is written, too.
     this.item.count.visible = count > 0;
     this.btnUse.label = count ? '使用' : '获取';
+    this.btnUse.visible = count > 0 || canGetPills();
   }
 
   /** The name, and with it the time that is left for one that ends. */
