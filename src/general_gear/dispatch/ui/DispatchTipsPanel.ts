@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { group } from '../../../engine/ui/Group';
@@ -31,13 +30,6 @@ export class DispatchTipsPanel extends skinned(PopupView, DispatchTipSkin) {
   override OnOpen(help?: { text: string }): void {
     super.OnOpen();
     this.warnLabel.textFlow = TextFlowMaker.generateTextFlow(help?.text);
-    for (const link of [this.gotoActive1, this.gotoActive2]) this.AddClick(link, openPrivileges);
-    // The player comes back here after he has bought one.
-    this.observe(MessageDef.VIP_SPECGIFT_UPDATE, this._showAll);
-    this._showAll();
-  }
-
-  private _showAll(): void {
     this._show(vipSpecType.firstDispatch, this.labActive1, this.gotoActive1);
     this._show(vipSpecType.Dispatch, this.labActive2, this.gotoActive2);
   }
@@ -47,5 +39,6 @@ export class DispatchTipsPanel extends skinned(PopupView, DispatchTipSkin) {
     text.text = isActive ? '(已激活)' : '(未激活)';
     text.textColor = isActive ? Color.GreenColor1 : Color.RedColor1;
     showPrivilegeLink(link, isActive);
+    this.AddClick(link, openPrivileges);
   }
 }
