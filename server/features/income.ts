@@ -54,8 +54,9 @@ function payOut(player: Player, rewards: readonly RewardEntry[], offlineTime?: n
   income(player).since = player.server.time;
 }
 
+/** A privilege adds to all that is earned, as if it had taken longer. */
 const pile = (player: Player): RewardEntry[] =>
-  incomeOf(player, minutesOf(player), bonusOf(player, vipSpecType.offineReward));
+  incomeOf(player, minutesOf(player) * (1 + bonusOf(player, vipSpecType.offineReward)));
 
 /** What the player's figures earn on their field, until he takes it, comes back, or there is no more room. */
 export const idleIncome: Feature = {

@@ -69,6 +69,20 @@ test('privileges are sold while they do not run, each for its kind of money', ()
   expect([daily(), daily()]).toEqual([-20, '已领取']);
 });
 
+test('with its privilege the field brings half as much again of everything', () => {
+  const { client, command } = enter();
+  const earn = () => {
+    command('idle 120');
+    client.request('cs_raid_chapter_offline_reward');
+    return client.last('sc_raid_chapter_offline_reward')!.rewards!.map(({ count = 0 }) => count);
+  };
+  // Far enough for two hours to bring no other level.
+  command('level 60');
+  const usual = earn();
+  command('privilege 2 30');
+  expect(earn()).toEqual(usual.map((count) => Math.floor(1.5 * count)));
+});
+
 test('nobility comes with recharges, and opens its packs and the gift of the day', () => {
   const { client, command, last, player, outcomeOf } = enter();
   const buy = (index: number) => outcomeOf(() => client.request('cs_shop_recharge_buy', { index }));
