@@ -89,5 +89,5 @@ test('the first seven days: tasks, packages and boxes, each taken once, until th
   expect([GG.actorModel.yb - before, toasts().includes('已领取过！')]).toEqual([100, true]);
 
   await command('day 1');
-  expect([icon.visible, game.errors]).toEqual([false, []]);
+  expect([icon.visible, GG.ViewManager.isShow('SevenDayThemePanel'), game.errors]).toEqual([false, false, []]);
 });

@@ -125,7 +125,11 @@ export class SevenDayThemePanel extends skinned(PopupView, SevenDayThemeSkin) {
   private _refresh(): void {
     const theme = GG.SevenDayThemeModel;
     const rows = theme.days[this._day];
-    if (!rows) return;
+    if (!rows) {
+      // It was over while the player looked.
+      this.CloseSelf();
+      return;
+    }
     this._showTasks(rows);
     this._showDays();
     this._showBoxes();
