@@ -12,7 +12,7 @@ const deeds: Readonly<Record<number, readonly RequestName[]>> = {
   1: ['cs_raid_pk_boss'],
   2: ['cs_equip_forge'],
   3: ['cs_luck_draw'],
-  4: ['cs_shop_buy', 'cs_shop_dynamic_buy', 'cs_sishui_shop_buy', 'cs_shop_petshop_buy'],
+  4: ['cs_shop_buy', 'cs_shop_dynamic_buy', 'cs_shop_mysterious_buy', 'cs_sishui_shop_buy', 'cs_shop_petshop_buy'],
   5: ['cs_pet_addexp'],
   6: ['cs_material_challenge'],
   7: ['cs_material_exp_challenge'],

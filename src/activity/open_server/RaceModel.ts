@@ -82,7 +82,7 @@ export abstract class RaceModel extends BaseSystem {
   }
 
   Send_advanced_consume_reward(id: number): void {
-    this.Rpc(C2sProtocol.cs_advanced_consume_reward, { id });
+    this.RpcTap(C2sProtocol.cs_advanced_consume_reward, { id });
   }
 
   Send_advanced_buy(id: number, num: number, typ: number): void {

@@ -1,5 +1,4 @@
 import { rowsOf } from '../../config/tables';
-import { Asked } from '../../core/helpers/Asked';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import type { Sproto } from '../../net/schema';
@@ -10,9 +9,6 @@ import type { TaskEvent } from './taskEvents';
 export type EventTask = Sproto['event_task'];
 
 const isEmpty = (push: object | undefined): push is undefined => !push || Object.keys(push).length === 0;
-/** Identifies a claim. */
-const claimKey = (kind: number, id: number) => 10 * id + kind;
-const ofTask = 0;
 
 /** An event of seven days: it has tasks for each, boxes for many finished ones, and rewards for recharging. */
 export abstract class TaskEventModel extends BaseSystem {
@@ -28,7 +24,6 @@ export abstract class TaskEventModel extends BaseSystem {
   /** What was recharged during the event, and the amounts whose reward was taken. */
   m_RecharMoney = 0;
   m_RecharNum: readonly number[] = [];
-  private readonly _claims = new Asked();
 
   constructor(readonly event: TaskEvent) {
     super();
@@ -74,10 +69,6 @@ export abstract class TaskEventModel extends BaseSystem {
     return GG.Config[this.event.tables.tasks]?.[this.m_ActId]?.[this.m_DayCount - 1] ?? [];
   }
 
-  override OnSocketClose(): void {
-    this._claims.clear();
-  }
-
   /** Whether the reward of a task waits. */
   DoTaskRedPoint(): boolean {
     return this.m_CurTaskList.some(({ status }) => status === ADFinishType.Finish);
@@ -93,21 +84,16 @@ export abstract class TaskEventModel extends BaseSystem {
   }
 
   SendTaskReward(dayno: number, missionid: number): void {
-    this._claim(ofTask, missionid, () => this.Rpc(this.event.requests.task, { dayno, missionid }));
+    this.RpcTap(this.event.requests.task, { dayno, missionid });
   }
 
   /** Takes the reward for so many finished tasks. */
   SendBoxReward(id: number): void {
-    this._claim(ADRewardType.LEVEL, id, () => this.Rpc(this.event.requests.box, { id }));
+    this.RpcTap(this.event.requests.box, { id });
   }
 
   /** Takes the reward for so much that was recharged. */
   SendRecharReward(index: number): void {
-    this._claim(ADRewardType.Pay, index, () => this.Rpc(this.event.requests.payment, { index }));
-  }
-
-  /** Once until the answer is due: other news may come before it. */
-  private _claim(kind: number, id: number, send: () => boolean): void {
-    this._claims.ask(claimKey(kind, id), send);
+    this.RpcTap(this.event.requests.payment, { index });
   }
 }
