@@ -90,6 +90,11 @@ test('a bet is placed while there is time, and whoever was right is paid', async
   await until(both, () => guest.GG.ViewManager.isShow('vlwsMainWin'));
   await until(both, () => guest.GG.vlwsModel.Round === 2);
   expect(guest.GG.vlwsModel.Money).toBe(gain);
+  // Nobody is led there from recharges.
+  guest.GG.ViewManager.open('ZhuzaiMainWin');
+  await pass(both, 1100);
+  expect(guest.GG.vlwsModel.WinOpenState).toBe(false);
+  guest.GG.ViewManager.close('ZhuzaiMainWin');
   expect(guest.errors).toEqual([]);
 });
 

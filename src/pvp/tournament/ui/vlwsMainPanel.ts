@@ -1,4 +1,3 @@
-import { GG } from '../../../core/registry/GG';
 import { rowList } from '../../../engine/ui/List';
 import { skinned } from '../../../engine/ui/skin';
 import { miniChatPanel } from '../../../social/chat/ui/MiniChatPanel';
@@ -36,7 +35,6 @@ export class vlwsMainPanel extends skinned(BaseListView, vlwsMainSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    GG.vlwsModel.WinOpenState = true;
     this.miniChat.openPanel(worldChat);
   }
 
@@ -47,7 +45,6 @@ export class vlwsMainPanel extends skinned(BaseListView, vlwsMainSkin) {
   }
 
   override OnClose(): void {
-    GG.vlwsModel.WinOpenState = false;
     this.miniChat.closePanel();
   }
 }

@@ -3,6 +3,7 @@ import { GG } from '../../../core/registry/GG';
 import { skinned } from '../../../engine/ui/skin';
 import { FubenSkin } from '../../../ui/framework/FubenSkin';
 import { FullView } from '../../../ui/framework/FullView';
+import { LayerManager } from '../../../ui/framework/LayerManager';
 import { tabsOf } from '../../../ui/framework/TabViewData';
 import { vlwsMainPanel } from './vlwsMainPanel';
 
@@ -15,6 +16,16 @@ export class vlwsMainWin extends skinned(FullView, FubenSkin) {
     super.OnOpen(tab, page);
     this.observe(MessageDef.VLWS_INFO, this._showLeague);
     this._showLeague();
+    this.AddLoopTimer(1000, this._noteViewer);
+  }
+
+  override OnClose(): void {
+    GG.vlwsModel.WinOpenState = false;
+  }
+
+  /** Whoever has gone on to a shop or to recharges is not led to a fight. */
+  private _noteViewer(): void {
+    GG.vlwsModel.WinOpenState = LayerManager.UI_Main.children.at(-1) === this;
   }
 
   private _showLeague(): void {
