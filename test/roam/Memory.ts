@@ -1,7 +1,7 @@
 import { type Control, leaves } from './controls';
 
 /** All rows of a list are of one kind. */
-const kindOf = (path: string) => path.replace(/\[\d+\]/g, '[]');
+export const kindOf = (path: string) => path.replace(/\[\d+\]/g, '[]');
 
 /** Places are the same where the same windows and pages can be tapped. */
 export const placeOf = (controls: readonly Control[]): string =>
@@ -9,6 +9,9 @@ export const placeOf = (controls: readonly Control[]): string =>
 
 /** Of a list so many rows are tried in each round, so that a full bag leaves time for the rest of the game. */
 const mostRows = 10;
+
+/** How much a first try without effect counts: so little that the second one comes before what leaves the window. */
+const again = 0.05;
 
 /** What was tried and where it led, and what to try next. */
 export class Memory {
@@ -27,8 +30,13 @@ export class Memory {
     return !this._triesOf(path) && this._triesOf(kindOf(path)) < mostRows;
   }
 
-  tried({ path }: Control, from: string, to: string): void {
-    for (const key of new Set([path, kindOf(path)])) this._tries.set(key, this._triesOf(key) + 1);
+  /**
+   * What did nothing is tried once more before the player leaves: it may have been chosen already, or have waited for
+   * another control.
+   */
+  tried({ path }: Control, from: string, to: string, hadEffect = true): void {
+    const isLast = hadEffect || this._triesOf(path) > 0;
+    for (const key of new Set([path, kindOf(path)])) this._tries.set(key, this._triesOf(key) + (isLast ? 1 : again));
     if (!this._ways.has(from)) this._ways.set(from, new Map());
     this._ways.get(from)!.set(path, to);
   }

@@ -5,18 +5,21 @@ import { type ClientConfig, type HostHooks, hostPage } from '../../src/core/host
 import { GG } from '../../src/core/registry/GG';
 import { seededRandom, seedRandom } from '../../src/engine/base/random';
 import type { DisplayObject } from '../../src/engine/display/DisplayObject';
+import type { PointLike } from '../../src/engine/display/geometry';
 import { clock } from '../../src/engine/time/clock';
 import { BitmapLabel } from '../../src/engine/ui/BitmapLabel';
 import { Label } from '../../src/engine/ui/Label';
 import { Scroller } from '../../src/engine/ui/Scroller';
 import { TextInput } from '../../src/engine/ui/TextInput';
+import { ToggleButton } from '../../src/engine/ui/ToggleButton';
 import { MapViewBase } from '../../src/scene/map/MapViewBase';
 import type { WindowName } from '../../src/ui/framework/windowNames';
+import { Color } from '../../src/ui/widgets/Color';
 import { account, makeReadyRole } from '../../tools/look/readyRole';
 import { startGame, type TestGame } from '../client';
 import { type Control, findControls, leaves, pathOf } from './controls';
 import { Findings } from './Findings';
-import { Memory, placeOf } from './Memory';
+import { kindOf, Memory, placeOf } from './Memory';
 import { findMoving, isChanged, takePicture } from './picture';
 import { Road } from './Road';
 import { Watch } from './Watch';
@@ -54,12 +57,30 @@ const platform: HostHooks = {
   __CHECK_BIND_PHONE__: agree,
 };
 
+/** Does nothing by intent. */
+const quiet = new Set([
+  // What lies in the smelter does not describe itself: a tap would come too close to the smelting.
+  'SmeltEquipPanel.list[]',
+  'RedbagWin.labRule',
+]);
+
 /**
  * A list may be at its end, a field waits for the keyboard, what a tap on the ground does shows on the map, and few empty
- * cells offer anything.
+ * cells offer anything. What is grey says so itself, and who taps a row with a control in its middle means that one. What
+ * is ticked and stays so is the chosen one of several.
  */
-const isUnjudged = ({ object, path }: Control) =>
-  [Scroller, TextInput, MapViewBase].some((kind) => object instanceof kind) || path.includes('[empty]');
+const isUnjudged = ({ object, path, isBeside }: Control) =>
+  [Scroller, TextInput, MapViewBase].some((kind) => object instanceof kind) ||
+  path.includes('[empty]') ||
+  isBeside ||
+  (object instanceof ToggleButton && object.selected) ||
+  isGrey(object) ||
+  quiet.has(kindOf(path));
+
+function isGrey(object: DisplayObject): boolean {
+  for (let at: DisplayObject | null = object; at; at = at.parent) if (at.filters === Color.grayFilters) return true;
+  return false;
+}
 
 /** Plays by itself: taps whatever can be tapped, what it has not tried first, and notes what goes wrong. */
 export class Roamer {
@@ -71,7 +92,10 @@ export class Roamer {
   readonly windows = new Windows();
   private readonly _road = new Road();
   private readonly _memory: Memory;
+  /** Kinds of controls that have done something. */
   private readonly _effective = new Set<string>();
+  /** What did nothing at its first tap. */
+  private readonly _idle = new Set<string>();
 
   private constructor(
     readonly watch: Watch,
@@ -135,8 +159,24 @@ export class Roamer {
     this.watch.note(this._game.errors.splice(0));
     this.watch.endTurn();
     if (this.tapsWithoutNews % patience !== patience - 1) return;
-    const held = this.windows.closeHeld(patience);
-    if (held) this.notClosable.add(held, this._road.short);
+    const held = this.windows.findHeld(patience);
+    if (!held || (await this._leave(held))) return;
+    this.notClosable.add(held, this._road.short);
+    GG.ViewManager.close(held);
+  }
+
+  /** Whether the player can leave the window: he may have been busy there, or gone to and fro between windows. */
+  private async _leave(window: WindowName): Promise<boolean> {
+    const tried = new Set<string>();
+    for (;;) {
+      // What is drawn last lies over the rest.
+      const way = findControls(this._game.stage.stage).findLast((one) => leaves(one) && !tried.has(one.path));
+      if (!way) return false;
+      tried.add(way.path);
+      this._tap(way);
+      await this._game.pass(600);
+      if (!GG.ViewManager.isShow(window)) return true;
+    }
   }
 
   /** Who stays in one window leaves the main screen alone. */
@@ -155,12 +195,12 @@ export class Roamer {
     const { toasts } = this.watch;
     this._touch(control, place);
     await this._game.pass(300);
-    this._judge(control, this.watch.toasts > toasts || isChanged(before, resting, takePicture(screen)));
-    this._memory.tried(control, place, placeOf(this._findControls()));
+    const hadEffect = this.watch.toasts > toasts || isChanged(before, resting, takePicture(screen));
+    this._judge(control, hadEffect);
+    this._memory.tried(control, place, placeOf(this._findControls()), hadEffect || isUnjudged(control));
   }
 
   private _touch({ object, path, x, y }: Control, place: string): void {
-    const { touches } = this._game.stage;
     const text = texts[Math.floor(this._random() * texts.length)]!;
     this.taps++;
     this._road.add(place, object instanceof TextInput ? `${path}="${text}"` : path);
@@ -169,9 +209,14 @@ export class Roamer {
       this._game.stage.drag(object, -object.width / 2, -object.height / 2);
       return;
     }
+    this._tap({ x, y });
+    if (object instanceof TextInput) object.field.typed(text);
+  }
+
+  private _tap({ x, y }: PointLike): void {
+    const { touches } = this._game.stage;
     touches.begin(x, y);
     touches.end(x, y);
-    if (object instanceof TextInput) object.field.typed(text);
   }
 
   /** Texts that only a mistake can write. */
@@ -182,10 +227,13 @@ export class Roamer {
     }
   }
 
-  private _judge(control: Control, isChanged: boolean): void {
+  /** Of a list one row that does something is enough: others may be taken or chosen. */
+  private _judge(control: Control, hadEffect: boolean): void {
     const { path } = control;
-    if (isChanged || isUnjudged(control)) this._effective.add(path);
-    if (this._effective.has(path)) this.withoutEffect.delete(path);
-    else this.withoutEffect.add(path, this._road.short.slice(0, -1));
+    const kind = kindOf(path);
+    if (hadEffect || isUnjudged(control)) this._effective.add(kind);
+    if (this._effective.has(kind)) this.withoutEffect.delete(kind);
+    else if (this._idle.has(path)) this.withoutEffect.add(kind, this._road.short.slice(0, -1));
+    else this._idle.add(path);
   }
 }

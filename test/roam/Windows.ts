@@ -33,11 +33,9 @@ export class Windows {
     if (!isReplaced) for (const name of before.keys()) if (!this._open.has(name)) this._closed.add(name);
   }
 
-  /** Closes the topmost window that has been there so long and that no tap has ever closed, and names it. */
-  closeHeld(turns: number): string | undefined {
-    const held = [...this._open].findLast(([name, age]) => age >= turns && !this._closed.has(name))?.[0];
-    if (held) GG.ViewManager.close(held as WindowName);
-    return held;
+  /** The topmost window that has been there so long and that no tap has ever closed. */
+  findHeld(turns: number): WindowName | undefined {
+    return [...this._open].findLast(([name, age]) => age >= turns && !this._closed.has(name))?.[0] as WindowName;
   }
 
   private _listCovering(): string[] {

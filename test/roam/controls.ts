@@ -26,6 +26,8 @@ export interface Control {
   /** Where a finger hits it. */
   x: number;
   y: number;
+  /** Another control within it takes the taps on its middle. */
+  isBeside?: boolean;
 }
 
 /** Places of a control that are tried until one is not covered: the middle, then near the edges. */
@@ -96,6 +98,11 @@ function isIdle(object: DisplayObject): boolean {
   return cell instanceof ItemBase && !cell.itemConfig;
 }
 
+function isTakenWithin(object: DisplayObject, { x, y }: PointLike): boolean {
+  const taker = controlAround(object.stage!.hitTest(x, y));
+  return taker !== object && object instanceof Container && taker !== null && object.contains(taker);
+}
+
 /** Every control that a finger would hit, in the order of drawing. */
 export function findControls(stage: Stage): Control[] {
   const found: Control[] = [];
@@ -112,8 +119,9 @@ export function findControls(stage: Stage): Control[] {
       if (object instanceof MapViewBase) {
         for (const at of ground.filter(isHit)) found.push({ view, path: `${path}(${at.x},${at.y})`, object, ...at });
       } else {
-        const point = pointsOf(object).find(isHit);
-        if (point) found.push({ view, path, object, ...point });
+        const points = pointsOf(object);
+        const point = points.find(isHit);
+        if (point) found.push({ view, path, object, ...point, isBeside: isTakenWithin(object, points[0]!) });
       }
     }
     if (object instanceof Container && object.touchChildren) for (const child of object.children) visit(child);

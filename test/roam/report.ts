@@ -3,7 +3,7 @@ import { windowNames } from '../../src/ui/framework/windowNames';
 import type { Findings } from './Findings';
 import type { Roamer } from './Roamer';
 
-const mostLines = 15;
+const mostLines = 40;
 
 function section(title: string, findings: Findings): string[] {
   const lines = findings.lines();

@@ -50,6 +50,14 @@ test.each<[state: string, goods: Partial<ShopNormalData>, typed: string, count: 
   expect([window.numLabel.text, window.totalPrice.price]).toEqual([count, total]);
 });
 
+test('a step that leads nowhere cannot be tapped', () => {
+  const window = open({ daycount: 5, buyTime: 3 });
+  const steps = () => [window.sub10Btn, window.sub1Btn, window.add1Btn, window.add10Btn].map(({ enabled }) => enabled);
+  expect(steps()).toEqual([false, false, true, true]);
+  tap(window.add10Btn);
+  expect(steps()).toEqual([true, true, false, false]);
+});
+
 test.each([
   [{}, ''],
   [{ daycount: 5, buyTime: 2 }, '(限购2/5)'],

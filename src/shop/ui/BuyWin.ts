@@ -120,11 +120,14 @@ export class BuyWin extends skinned(PopupView, BuySkin) {
     GG.ShopManage.sendBuy(shopType, index, this.num);
   }
 
-  /** At least one; at most what the limit leaves, or without a limit what the player can pay. */
-  private _setNum(wanted: number): void {
+  /** What the limit leaves, or without a limit what the player can pay. */
+  private get _most(): number {
     const left = this.pItemData ? purchasesLeft(this.pItemData) : 1;
-    const most = left === Infinity ? this.getHaveGoodsNums() : left;
-    this.num = Math.max(1, Math.min(Math.floor(wanted) || 1, most));
+    return left === Infinity ? this.getHaveGoodsNums() : left;
+  }
+
+  private _setNum(wanted: number): void {
+    this.num = Math.max(1, Math.min(Math.floor(wanted) || 1, this._most));
     this._showNum();
   }
 
@@ -136,6 +139,8 @@ export class BuyWin extends skinned(PopupView, BuySkin) {
   private _showPrice(): void {
     const { id = 0, count = 0 } = this.pItemData?.currency ?? {};
     this.totalPrice.setCost({ id, count: count * this.num });
+    this.sub1Btn.enabled = this.sub10Btn.enabled = this.num > 1;
+    this.add1Btn.enabled = this.add10Btn.enabled = this.num < this._most;
   }
 
   private _buy(): void {

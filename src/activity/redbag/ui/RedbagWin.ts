@@ -112,6 +112,7 @@ export class RedbagWin extends skinned(PopupView, RedbagSkin) {
     this.btnGift2.enabled = gift !== 2;
     this.groupRedbag.visible = this.labLogin.visible = type === login;
     this.groupGift.visible = type === charge;
+    this.btnGain.enabled = (type === login ? this._packets : this._gifts) !== undefined;
     if (type === login) this._showPackets();
     else this._showGift();
     // A page whose activity is not on has nothing to say.
@@ -121,7 +122,6 @@ export class RedbagWin extends skinned(PopupView, RedbagSkin) {
   private _showPackets(): void {
     const activity = this._packets;
     this.btnGain.label = '提现';
-    this.btnGain.enabled = true;
     if (!activity) return;
     this.labLogin.textFlow = withValue('当前累计登录：', `${activity.loginNum}天`);
     this.labNum.textFlow = withValue('账户余额：', `${activity.cash / 100}元`);

@@ -73,6 +73,8 @@ export class ZhanLingBuyLv extends skinned(PopupView, ZhanLingBuyLvSkin) {
     const purchase = levelPurchase(GG.ZhanLingModel.OrderLevelConfig, this._level, target);
     const green = (number: number) => StringUtils.addColor(number, Color.GreenColor1);
     this.tfCount.text = String(count);
+    this.btnSub.enabled = count > 1;
+    this.btnAdd.enabled = this.btnMax.enabled = count < this._left;
     this.lbTarget.textFlow = TextFlowMaker.generateTextFlow(`购买${green(count)}级，升至${green(target)}级`);
     this._cost = { ...this._cost, count: purchase.price };
     this.price.setCost(this._cost);

@@ -34,7 +34,15 @@ const GangApplyListSkin = pageWindowSkin(
   label('lbEmpty', { text: '暂无玩家申请加入', look: 'note', horizontalCenter: 0, y: 540, visible: false }),
   button('btnRefuseAll', { label: '全部拒绝', skinName: 'RedButtonSkin', x: 130, ...all }),
   button('btnAcceptAll', { label: '全部同意', x: 390, ...all }),
-).withStates({ Have: {}, None: { lbEmpty: { visible: true }, list: { visible: false } } });
+).withStates({
+  Have: {},
+  None: {
+    lbEmpty: { visible: true },
+    list: { visible: false },
+    btnRefuseAll: { enabled: false },
+    btnAcceptAll: { enabled: false },
+  },
+});
 
 /** Who wants to join the player's guild. Officers decide. */
 export class GangApplyListWin extends skinned(PageWindow, GangApplyListSkin) {

@@ -1,7 +1,6 @@
-import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { Touch } from '../../../engine/input/touch';
 import { clock } from '../../../engine/time/clock';
-import { button } from '../../../engine/ui/Button';
+import { type Button, button } from '../../../engine/ui/Button';
 import { Component } from '../../../engine/ui/Component';
 import { UIEvent } from '../../../engine/ui/events';
 import { label } from '../../../engine/ui/parts';
@@ -53,13 +52,19 @@ export class ChooseCount extends skinned(Component, ChooseCountSkin) {
     this._count = Math.min(Math.max(1, count), this._most);
     this.slider.value = this._count;
     this.lbCount.text = `${this._count}/${this._most}`;
+    this.btnLess.enabled = this._count > 1;
+    this.btnMore.enabled = this._count < this._most;
   }
 
-  private _holdToStep(control: DisplayObject, change: number): void {
+  private _holdToStep(control: Button, change: number): void {
     control.addEventListener(Touch.BEGIN, () => {
       this._stop();
       this._set(this._count + change);
-      this._beat = clock.every(pace, () => this._set(this._count + change));
+      this._beat = clock.every(pace, () => {
+        this._set(this._count + change);
+        // Who is disabled does not hear when the finger leaves.
+        if (!control.enabled) this._stop();
+      });
     });
     for (const end of [Touch.END, Touch.MOVE, Touch.RELEASE_OUTSIDE]) control.addEventListener(end, this._stop, this);
   }

@@ -57,6 +57,7 @@ export class ByMoneyWin extends skinned(PopupView, ByMoneySkin) {
   private _setNum(wanted: number): void {
     this.num = Math.max(1, wanted);
     this.numLabel.text = this.num;
+    this.reduceBtn.enabled = this.dec10Btn.enabled = this.num > 1;
     this.ybCount.price = this.byCount.price = this.num;
   }
 

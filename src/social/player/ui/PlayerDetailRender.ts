@@ -8,6 +8,7 @@ const emptyPlace = 'ui_wjlb_txksuozhu';
 export class PlayerDetailRender extends ComHeroHeadIconNotName {
   protected override dataChanged(): void {
     const { dbid, cfgid = 0, star = 0, level = 0 }: Sproto['outpet_simple_data'] = this.data ?? {};
+    this.touchEnabled = this.touchChildren = Boolean(dbid);
     if (!dbid) {
       this.IsShowHeroInfo(false);
       this.SetItemBg(emptyPlace);

@@ -34,13 +34,14 @@ export class TopShowItem extends skinned(ItemRenderer<{ type: number; id: number
     const { type, id } = this.data;
     const isHidden = id === MoneyConst.yuanbao && LocationProperty.UnRecharge();
     this.imgAdd.visible = type === 0 && id in ways && !isHidden;
+    this.touchEnabled = this.touchChildren = this.imgAdd.visible;
     this.iconDisplay.source = itemPicture(id);
     this.labelDisplay.text = CommonUtils.overLength(ownedOf(type, id));
     this.redPoint.visible = type === 0 && id === MoneyConst.gold && canShakeGoldTree();
   }
 
   private _more(): void {
-    if (this.imgAdd.visible) ways[this.data.id]?.();
+    ways[this.data.id]?.();
   }
 }
 
