@@ -4,7 +4,6 @@ const { amber, jade, vermilion } = colors;
 
 export const pictures: Pictures = {
   ui_A_shouling: entry('首领', 'horned-helm', vermilion),
-  // His tab has no words of its own.
-  sl_gr: entry('个人', 'duel', jade),
+  sl_gr: icon('duel', jade),
   sl_vip: icon('crown', amber),
 };

@@ -1,10 +1,8 @@
 import { offices } from '../../offices';
-import { panel as ground, medallion } from '../frames';
-import { glyph, moved } from '../ink';
+import { panel as ground } from '../frames';
 import {
   banner,
   colors,
-  drawSign,
   headline,
   icon,
   type Kind,
@@ -13,13 +11,12 @@ import {
   panel,
   type SignName,
   sign,
-  square,
   stamp,
   title,
   tone,
 } from '../kinds';
 
-const { amber, bronze, gold, jade, plum, river, snow, stone, vermilion, walnut } = colors;
+const { amber, bronze, gold, jade, plum, river, stone, vermilion, walnut } = colors;
 
 /** What stands for each office, in richer colours from rank to rank. */
 const emblems: readonly [SignName, string][] = [
@@ -44,11 +41,7 @@ const ofOffice = (name: string, make: (rank: number) => Kind): Pictures =>
 export const pictures: Pictures = {
   rc_hyd: icon('checklist', amber, 64),
   rc_xshd: icon('hourglass', river, 64),
-  // The only tab without a name of its own.
-  rc_hdzl: square(
-    64,
-    () => moved(7, 0, 0.86, medallion(drawSign('calendar', jade), jade)) + glyph('周历', 50, 98, 30, snow, 6),
-  ),
+  rc_hdzl: icon('calendar', jade, 64),
   rc_zyzh: icon('backward-time', plum, 64),
   rc_xsrw: icon('wanted-reward', vermilion, 64),
   rc_pdab: icon('peace-dove', jade, 64),

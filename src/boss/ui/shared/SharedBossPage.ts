@@ -1,3 +1,4 @@
+import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
 import { GameServer } from '../../../core/time/GameServer';
@@ -52,6 +53,8 @@ export abstract class SharedBossPage extends skinned(BaseView, PublicBossSkin) {
     this._wanted = wanted;
     this._wantedAt = -1;
     this.AddClick(this.btnBuy, () => this.play.offerChallenges());
+    // They decide how often, and whether, a dead one can be called back.
+    for (const event of [MessageDef.VIP_LEVEL_CHANGE, MessageDef.YB_CHANGE]) this.observe(event, this.refresh);
     this.AddTimer(1000, 0, this._tick);
     this.refresh();
   }

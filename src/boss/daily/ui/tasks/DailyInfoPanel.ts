@@ -124,6 +124,7 @@ export class DailyInfoPanel extends skinned(BaseView, DailyInfoSkin) {
     this.labActive.text = `${points}/${most}`;
     this.activeBar.maximum = most;
     this.activeBar.value = points;
+    this.btnAll.redPoint.visible = GG.DailyModel.HasBoxReward();
     this._showPractice();
     for (const { id, target } of rowsOf(GG.Config.DailyActiveConfig)) {
       const box = [this.boxItem1, this.boxItem2, this.boxItem3, this.boxItem4][id - 1];
