@@ -27,7 +27,7 @@ const tabbedTop = 272;
 class ShopTitle extends CommonTabItem {
   constructor() {
     super();
-    this.width = 109;
+    this.minWidth = this.width = 109;
   }
 }
 
