@@ -9,16 +9,27 @@ import type { Component } from '../../engine/ui/Component';
 import { Label } from '../../engine/ui/Label';
 import { textSizes } from '../../engine/ui/palette';
 import { image, label } from '../../engine/ui/parts';
-import { skin } from '../../engine/ui/skin';
+import { skin, skinned } from '../../engine/ui/skin';
 import type { GainWay } from '../../items/tables';
+import { redPoint } from '../framework/skinParts';
+import { canShakeGoldTree } from '../widgets/price/goldTree';
 import { UIHelper } from '../widgets/UIHelper';
+
+/** Where something free waits, by the route that leads there. The dot of the copper coins is lit for the same. */
+const waiting: Readonly<Partial<Record<number, () => boolean>>> = {
+  1025: canShakeGoldTree,
+  80018: () => GG.ExchangeModel.CanExchange(),
+};
 
 const WayButtonSkin = skin(
   'WayButtonSkin',
   { width: 124, height: 116 },
   image('iconDisplay', { width: 76, height: 76, horizontalCenter: 0, top: 0 }),
   label('labelDisplay', { look: 'note', horizontalCenter: 0, top: 82, maxWidth: 124, wordWrap: false }),
+  redPoint({ right: 20, top: -4 }),
 ).withStates({ down: { iconDisplay: { alpha: 0.8 } } });
+
+class WayButton extends skinned(Button, WayButtonSkin) {}
 
 /**
  * Fills a container with the ways to an item; its parent shows only if there are any. `true` says in words where an item
@@ -48,9 +59,10 @@ export function addGetWays(itemId: number, container: Container, fallback?: Comp
 }
 
 function makeWay([name, [goTo], argument, functionId]: GainWay): Button {
-  const way = new Button(WayButtonSkin);
+  const way = new WayButton();
   way.label = name;
   way.icon = ResDataPath.GetWayIconImgPath(name);
+  way.redPoint.visible = goTo !== undefined && waiting[goTo]?.() === true;
   way.addEventListener(Touch.TAP, () => {
     if (functionId && !Deblocking.Check(functionId)) return;
     if (goTo !== undefined) GG.ViewManager.Guide(goTo, argument);

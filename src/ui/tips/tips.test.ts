@@ -1,16 +1,20 @@
-import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { sampleTables } from '../../../sample/build';
 import { setTables } from '../../config/testing';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { hostPage } from '../../core/host/page';
+import { MoneyConst } from '../../core/money/MoneyConst';
 import { setDialogs } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
+import { Group } from '../../engine/ui/Group';
 import type { Label } from '../../engine/ui/Label';
 import { registerWindowClass } from '../framework/windowClasses';
 import { startUi, type TestUi } from '../testing';
+import type { EntryButton } from '../widgets/small/dottedButtons';
 import { BoostPowerView } from './BoostPowerView';
 import { CommonWarnPanel } from './CommonWarnPanel';
 import { GetRewardTips } from './GetRewardTips';
+import { addGetWays } from './getWays';
 import { connectDialogs } from './playerDialogs';
 import type { TipsItem } from './TipsItem';
 import { TipsView } from './TipsView';
@@ -148,4 +152,17 @@ test('rewards that come while others are shown join them', () => {
   ui.stage.pass(100);
   const { itemList } = ui.manager.getView('GetRewardTips') as GetRewardTips;
   expect(itemList.rows.map(({ data }) => data.count)).toEqual([2, 3, 4]);
+});
+
+test('where coins can be had for nothing, the way there has the red dot that led to it', () => {
+  const free = vi.fn(() => true);
+  GG.ExchangeModel = { CanExchange: free } as unknown as typeof GG.ExchangeModel;
+  const ways = new Group();
+  const litWays = () => {
+    addGetWays(MoneyConst.gold, ways);
+    return (ways.children as EntryButton[]).filter(({ redPoint }) => redPoint.visible).map(({ label }) => label);
+  };
+  expect(litWays()).toEqual(['银票兑换']);
+  free.mockReturnValue(false);
+  expect(litWays()).toEqual([]);
 });

@@ -10,8 +10,8 @@ import { GameGetMoneyUtil } from '../../../recharge/GameGetMoneyUtil';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { hostButtons } from '../../../ui/framework/hostButtons';
 import { LayerManager } from '../../../ui/framework/LayerManager';
+import { canShakeGoldTree } from '../../../ui/widgets/price/goldTree';
 import { mainTopPanelItem } from '../../../ui/widgets/price/MainTopPanelItem';
-import { canShakeGoldTree } from '../../../ui/widgets/price/TopShowItem';
 import { hideBeneathWindows } from '../coveredByWindows';
 
 const edge = 8;

@@ -1,17 +1,14 @@
 import { itemPicture } from '../../../assets/itemPicture';
-import { Deblocking } from '../../../core/deblocking/Deblocking';
-import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { ownedOf } from '../../../core/money/ownedOf';
 import { openRecharge } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
-import { GameServer } from '../../../core/time/GameServer';
 import { skinned } from '../../../engine/ui/skin';
 import { ItemRenderer } from '../../framework/ItemRenderer';
-import { hasWindow } from '../../framework/windowClasses';
 import { UserWarn } from '../../tips/UserWarn';
+import { canShakeGoldTree } from './goldTree';
 import { MainTopPanelItemSkin } from './MainTopPanelItem';
 
 /** Where the "+" of a currency leads. */
@@ -43,13 +40,4 @@ export class TopShowItem extends skinned(ItemRenderer<{ type: number; id: number
   private _more(): void {
     ways[this.data.id]?.();
   }
-}
-
-/** Whether the money tree still gives something today. */
-export function canShakeGoldTree(): boolean {
-  if (!hasWindow('MoneyTreePanel')) return false;
-  const { yqsBaseConfig } = GG.Config;
-  const shakes = (GameServer.serverOpenDay ?? 0) <= 7 ? yqsBaseConfig?.resetNumber1 : yqsBaseConfig?.resetNumber;
-  const used = GG.FuliModel.FuliData?.shake[0] ?? 0;
-  return used < (shakes?.[0] ?? 0) && Deblocking.Check(DeblockingType.TYPE_2134, true);
 }
