@@ -5,7 +5,8 @@ import type { ShopRow, StoreRow } from '../../src/shop/tables';
 import { goldTicket } from '../lottery';
 import type { Sample } from '../types';
 
-const { gold, yuanbao, byb, Grading, ArenaKing, gcldBox, GuildContrib, GeneralThroneHero, TaleThroneHero } = MoneyConst;
+const { gold, yuanbao, byb, FriendCion, Grading, ArenaKing, gcldBox, GuildContrib, GeneralThroneHero, TaleThroneHero } =
+  MoneyConst;
 
 /** When limits begin anew. */
 const [daily, weekly, monthly, never] = [3, 4, 5, 6];
@@ -65,6 +66,8 @@ export const SundryStore: Sample<'SundryStore'> = {
   ]),
   5: { index: 5, id: 200001, count: 10, currency: { id: byb, count: 45 }, ...limit(10) },
   6: { index: 6, id: goldTicket, count: 1, currency: { id: byb, count: 28 }, ...limit(5) },
+  7: { index: 7, id: 1001001, count: 1, currency: { id: FriendCion, count: 15 }, ...limit(2) },
+  8: { index: 8, id: 200002, count: 10, currency: { id: FriendCion, count: 8 }, ...limit(5) },
 };
 
 export const ConquestStore: Sample<'ConquestStore'> = store(gcldBox, [
@@ -179,7 +182,7 @@ const rows: readonly ShopRow[] = [
   shop(ShopType.EN_SHOP_ZAHOXIAN, 'SundryStore', {
     name: '杂货商店',
     icon: 'ui_sd_icon_sundry',
-    money: [gold, byb],
+    money: [gold, byb, FriendCion],
     tips: '每日凌晨重置次数',
   }),
   shop(ShopType.EN_SHOP_GCLD, 'ConquestStore', {
