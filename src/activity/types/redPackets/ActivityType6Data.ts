@@ -1,4 +1,4 @@
-import { GG } from '../../../core/registry/GG';
+import { priceText } from '../../../recharge/priceText';
 import { ActivityBaseData, type ActivityInfo } from '../../data/ActivityBaseData';
 import { maybe, number, type Read, record, rewards } from '../../data/readers';
 
@@ -29,6 +29,6 @@ export class ActivityType6Data extends ActivityBaseData<Read<typeof packetRow>> 
   }
 
   GetBtnLabelTexts(): string[] {
-    return this.GetConfig().map(({ oncepay }) => `${GG.Config.PayItemsConfig?.[oncepay]?.cash ?? 0}元`);
+    return this.GetConfig().map(({ oncepay }) => priceText(oncepay));
   }
 }

@@ -12,6 +12,7 @@ import { popupSkin } from '../../../ui/framework/PopupView';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { priceText } from '../../priceText';
 import { showFriend } from './InviteFriendInfoItem';
 import { TrackedPopup } from './TrackedPopup';
 
@@ -88,7 +89,7 @@ export class InviteFriendFirstWin extends skinned(TrackedPopup, InviteFriendFirs
     this.btnFinish.horizontalCenter = isReady ? alone : beside;
     this.btnFinish.label = isReady ? '立即领取' : '立即完成';
     this.labBuyTip.visible = isForSale;
-    this.labBuyTip.text = `支付${GG.Config.PayItemsConfig?.[this._payId]?.cash ?? 0}元，无需邀请`;
+    this.labBuyTip.text = `支付${priceText(this._payId)}，无需邀请`;
   }
 
   private get _payId(): number {

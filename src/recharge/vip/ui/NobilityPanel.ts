@@ -25,6 +25,9 @@ import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { FuLiType } from '../../constants/FuLiType';
+import { openWelfare } from '../../welfare/openWelfare';
+import { hasSupremeCard } from '../../welfare/supremeCard';
 import { gsTextItem, linesOf } from './gsTextItem';
 
 const NobilitySkin = pageSkin(
@@ -207,13 +210,10 @@ export class NobilityPanel extends skinned(BaseView, NobilitySkin) {
   }
 }
 
-export const hasSupremeCard = (): boolean => (GG.FuliModel.FuliData?.superMonth ?? 0) > 0;
-
 function claimDaily(): void {
   const own = rowsByLevel()[GG.actorModel.mNobilityLv];
   if (!hasSupremeCard()) {
-    const openCards = () =>
-      LocationProperty.UnRecharge() || GG.ViewManager.openUI('FuliWin', 'FuliNewMonthlyCardPanel');
+    const openCards = () => LocationProperty.UnRecharge() || openWelfare(FuLiType.MonthlyCard);
     ask({ text: '请先激活至尊月卡', onConfirm: openCards });
   } else if (own && !GG.ShopManage.todayResGet) GG.ShopManage.SendGetNobReward(own.index);
 }

@@ -9,7 +9,7 @@ import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import { hasSupremeCard } from './NobilityPanel';
+import { hasSupremeCard } from '../../welfare/supremeCard';
 
 const NobilityPreSkin = popupSkin(
   'NobilityPreSkin',

@@ -1,4 +1,5 @@
 import { rowsOf } from '../../../config/tables';
+import { MessageDef } from '../../../core/events/MessageDef';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
 import type { FundRow } from './tables';
@@ -23,6 +24,14 @@ export interface FundReward extends FundRow {
   value: number;
   state: FundState;
 }
+
+/** After these, what the fund's pages show may be another. */
+export const fundNews = [
+  MessageDef.FULI_GET_FUND_REWARD,
+  MessageDef.GROWFUND_UPDATE,
+  MessageDef.PLAYER_RECHARGE_UPDATE,
+  MessageDef.LEVEL_CHANGE,
+];
 
 const isTaken = ({ state }: FundReward) => state === FundState.Taken;
 

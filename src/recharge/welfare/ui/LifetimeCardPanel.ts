@@ -1,7 +1,6 @@
 import { AttributeData } from '../../../core/attr/AttributeData';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
-import { ask } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
@@ -17,6 +16,7 @@ import { pageSkin } from '../../../ui/framework/pageSkin';
 import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { askForSupremeCard, hasSupremeCard } from '../supremeCard';
 import { cardRewards } from './CardRewards';
 
 const attribute = { look: 'body', wordWrap: false } as const;
@@ -106,14 +106,8 @@ export class LifetimeCardPanel extends skinned(BaseView, LifetimeCardSkin) {
 
   private _buy(): void {
     if (LocationProperty.UnRecharge()) return;
-    if (GG.FuliModel.FuliData.superMonth > 0) GG.RechargeModel.sendRecharge(this._card?.money ?? 0);
-    else {
-      ask({
-        text: '前往激活至尊月卡',
-        onConfirm: () => GG.ViewManager.openUI('FuliWin', 'FuliNewMonthlyCardPanel'),
-        canRefuse: true,
-      });
-    }
+    if (hasSupremeCard()) GG.RechargeModel.sendRecharge(this._card?.money ?? 0);
+    else askForSupremeCard('前往激活至尊月卡');
   }
 
   private _showRules(): void {

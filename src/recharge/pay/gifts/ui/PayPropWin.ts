@@ -12,7 +12,7 @@ import { ItemBase } from '../../../../ui/widgets/item/ItemBase';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { DurationLabel, durationLabel } from '../../../../ui/widgets/timing/DurationLabel';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
-import { priceText } from '../price';
+import { priceText } from '../../../priceText';
 import type { PayBagRow } from '../tables';
 
 const PayPropSkin = popupSkin(

@@ -1,4 +1,3 @@
-import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
 import { button } from '../../../../engine/ui/Button';
@@ -12,7 +11,7 @@ import { TagType } from '../../../../redpoint/constants/TagType';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
 import { whole } from '../../../../ui/framework/skinParts';
 import { ViewIndexDef } from '../../../../ui/navigation/constants/ViewIndexDef';
-import { FundKind, type FundReward, ownFund } from '../fundRewards';
+import { FundKind, type FundReward, fundNews, ownFund } from '../fundRewards';
 import { buyersRowWidth, FuliLifeNumItem } from './FuliLifeNumItem';
 
 const digit = <const Id extends string>(id: Id) =>
@@ -52,10 +51,7 @@ export class FuliLifelongNumPanel extends skinned(PopupView, FuliLifelongNumSkin
     super.OnOpen();
     this.list.dataProvider = this._rewards;
     this.AddClick(this.rechargeBtn, this._showFund);
-    const { FULI_GET_FUND_REWARD, GROWFUND_UPDATE, PLAYER_RECHARGE_UPDATE, LEVEL_CHANGE } = MessageDef;
-    for (const event of [FULI_GET_FUND_REWARD, GROWFUND_UPDATE, PLAYER_RECHARGE_UPDATE, LEVEL_CHANGE]) {
-      this.observe(event, this.RefreshView);
-    }
+    for (const event of fundNews) this.observe(event, this.RefreshView);
     this.RefreshView();
   }
 

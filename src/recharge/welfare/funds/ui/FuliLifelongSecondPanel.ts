@@ -11,7 +11,8 @@ import { redPoint, whole } from '../../../../ui/framework/skinParts';
 import { dottedButton, entryButton } from '../../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
 import { AllPeopleFund } from '../../../constants/AllPeopleFund';
-import { FundKind, type FundReward, ownFund, sumFund } from '../fundRewards';
+import { priceText } from '../../../priceText';
+import { FundKind, type FundReward, fundNews, ownFund, sumFund } from '../fundRewards';
 import { FuliLifeSecondItem } from './FuliLifeSecondItem';
 import { fundPageSkin, fundRows } from './fundPage';
 
@@ -57,10 +58,7 @@ export class FuliLifelongSecondPanel extends skinned(BaseView, FuliLifelongSecon
     this.AddClick(this.btnFuli, () => GG.ViewManager.open('WelfareFundPanel', AllPeopleFund.WELFAREFUND));
     this.AddClick(this.lbBuyers, () => GG.ViewManager.open('FuliLifelongNumPanel'));
     this.registerTag(TagType.QMFL, this.redPoint);
-    const { FULI_GET_FUND_REWARD, GROWFUND_UPDATE, PLAYER_RECHARGE_UPDATE, LEVEL_CHANGE } = MessageDef;
-    for (const event of [FULI_GET_FUND_REWARD, GROWFUND_UPDATE, PLAYER_RECHARGE_UPDATE, LEVEL_CHANGE]) {
-      this.observe(event, this.RefreshView);
-    }
+    for (const event of fundNews) this.observe(event, this.RefreshView);
     this.observe(MessageDef.ACTIVITY_PEPGROUP, this._showGroupDot);
     this.RefreshView();
   }
@@ -68,7 +66,7 @@ export class FuliLifelongSecondPanel extends skinned(BaseView, FuliLifelongSecon
   RefreshView(): void {
     const rewards = ownFund(FundKind.ByLevel);
     this._rewards.replaceAll(rewards);
-    this.rechargeBtn.label = `${GG.Config.PayItemsConfig?.[payId()]?.cash ?? 0}元`;
+    this.rechargeBtn.label = priceText(payId());
     UIHelper.SetLinkStyleLabel(this.lbBuyers, `${GG.FuliModel.growfundcnt}人已购买`);
     this._showGroupDot();
     const { growfund } = GG.FuliModel;

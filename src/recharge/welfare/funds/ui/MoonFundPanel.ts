@@ -1,6 +1,5 @@
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
-import { ask } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
@@ -18,6 +17,7 @@ import { whole } from '../../../../ui/framework/skinParts';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { dottedButton } from '../../../../ui/widgets/small/dottedButtons';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';
+import { askForSupremeCard, hasSupremeCard } from '../../supremeCard';
 import { firstRewardsOf } from '../JLMYModel';
 import { claimDay, fundActivity, isMoonFundShown, offeredFund } from '../moonDays';
 import type { FundDayRow } from '../tables';
@@ -99,9 +99,7 @@ export class MoonFundPanel extends skinned(BaseView, MoonFundSkin) {
 
   private _buy(): void {
     if (LocationProperty.UnRecharge()) return;
-    if ((GG.FuliModel.FuliData?.superMonth ?? 0) > 0) GG.RechargeModel.sendRecharge(payId());
-    else ask({ text: '请先激活至尊月卡', onConfirm: showCards, canRefuse: true });
+    if (hasSupremeCard()) GG.RechargeModel.sendRecharge(payId());
+    else askForSupremeCard();
   }
 }
-
-const showCards = () => GG.ViewManager.openUI('FuliWin', 'FuliNewMonthlyCardPanel');

@@ -6,6 +6,7 @@ import { button } from '../../../../engine/ui/Button';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
+import { priceText } from '../../../../recharge/priceText';
 import { NewTreasureType } from '../../../../shop/constants/NewTreasureType';
 import { HelpType } from '../../../../ui/framework/HelpType';
 import { PopupView, popupSkin } from '../../../../ui/framework/PopupView';
@@ -49,7 +50,7 @@ export class NewDunShuTeQuanPanel extends skinned(PopupView, NewDunShuTeQuanSkin
     const { dunshuPriReward = [], dunshuPriRechargeId = 0 } = GG.Config.LuckBaseConfig ?? {};
     const isOwned = GG.TreasureHuntModel.GetTreasureInfo(this._hunt)?.prioritystatus ?? false;
     this.list.dataProvider = new ArrayCollection([...dunshuPriReward]);
-    this.labPrice.text = `${GG.Config.PayItemsConfig?.[dunshuPriRechargeId]?.cash ?? 0}元`;
+    this.labPrice.text = priceText(dunshuPriRechargeId);
     for (const part of [this.labPrice, this.btnBuy]) UIHelper.SetVisible(part, !isOwned);
     UIHelper.SetVisible(this.imgOwned, isOwned);
   }
