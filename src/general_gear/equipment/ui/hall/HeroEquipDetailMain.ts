@@ -10,7 +10,7 @@ const HeroEquipDetailMainSkin = skin(
   'HeroEquipDetailMainSkin',
   {},
   commonWindowBg('commonWindowBg'),
-  generalCaption('caption', { horizontalCenter: 0, verticalCenter: -475 }),
+  generalCaption('caption', { horizontalCenter: 0, top: 113 }),
 );
 
 /** Refines the equipment of one place. */

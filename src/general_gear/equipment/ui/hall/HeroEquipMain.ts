@@ -29,7 +29,7 @@ const HeroEquipMainSkin = skin(
   commonWindowBg('commonWindowBg'),
   group(
     'gpPlaces',
-    { width: 720, height: 1070, horizontalCenter: 0, verticalCenter: -13, touchEnabled: false, touchThrough: true },
+    { width: 720, horizontalCenter: 0, top: 92, bottom: 118, touchEnabled: false, touchThrough: true },
     scroller(
       { x: 46, y: 4, width: 5 * head + 4 * gap + 2 * edge, height: 128 },
       rowList('zhenWeiList', {
