@@ -35,6 +35,11 @@ export class Arena extends SeasonLadder {
     this.myRank = GG.Config.ArenaConfig?.initRank ?? 0;
   }
 
+  /** Purchases and the goals of the week begin anew, and nobody tells of it unasked. */
+  override OnDayTimer(): void {
+    if (this.arenaInfoRsp) this.sendArenaData();
+  }
+
   sendArenaData(): void {
     this.Rpc(C2sProtocol.cs_arena_info, undefined, (info) => {
       const { rank = 0, maxrank = 0, pkcount = 0, remaintime = 0, medal } = info;

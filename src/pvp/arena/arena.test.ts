@@ -110,3 +110,13 @@ test.each([
 ])('stage %i is called %s', (stage, name, tier) => {
   expect([UnparallelUiutl.GetRankIconTwo(stage), UnparallelUiutl.GetGradingIndex(stage)]).toEqual([name, tier]);
 });
+
+test('a new day is asked about by whoever knows the arena', () => {
+  const asked = () => kernel.server.sent.filter(({ id }) => id === C2sProtocol.cs_arena_info).length;
+  arena.OnDayTimer();
+  expect(asked()).toBe(0);
+  info({ weekpkcount: 5 });
+  arena.OnDayTimer();
+  kernel.server.reply(C2sProtocol.cs_arena_info, {});
+  expect([asked(), arena.IsWeekReachReward()]).toEqual([2, false]);
+});
