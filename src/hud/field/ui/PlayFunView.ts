@@ -57,7 +57,8 @@ const MainPlayFunViewSkin = skin(
   idleIncomeView('income', { left: 8, bottom: 160 }),
   column(
     { left: 336, bottom: 164, gap: 4 },
-    sideButton('crazyDraw', { icon: 'ui_zjm_tb_fksl' }),
+    // Its picture has its name, and the row above needs the room of another.
+    sideButton('crazyDraw', { icon: 'ui_zjm_tb_fksl', height: 64 }),
     sideButton('btnChat', { icon: 'ui_zc_liaotian', label: '聊天' }),
   ),
   // Above the box, whose light reaches up to it.
