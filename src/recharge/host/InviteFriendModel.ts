@@ -89,7 +89,7 @@ export class InviteFriendModel extends BaseSystem {
     return this.HasDailyAward() || this.HasInviteAward();
   }
 
-  /** The same for what became of friends. */
+  /** Whether a reward for what became of friends waits: of one target, or of any. */
   HasTargetAward(index?: number): boolean {
     const records = index === undefined ? [...this.targetaward.values()] : [this.targetaward.get(index) ?? {}];
     return records.some(({ count = 0, award = 0 }) => count > award);

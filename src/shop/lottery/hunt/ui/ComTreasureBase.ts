@@ -24,7 +24,6 @@ export class ComTreasureBase extends skinned(TreasurePage, ComTreasureSkin) {
   override OnOpen(): void {
     super.OnOpen();
     this.list.dataProvider = new ArrayCollection([...(this.pool.showitem ?? [])]);
-    this.item.setCallBack(this._tapReward, this);
   }
 
   override UpdateContent(): void {
