@@ -20,6 +20,7 @@ test('red packets: one a day, cash on some days, and packs that are paid and tak
   await game.tap(icon.tar);
   const window = GG.ViewManager.getView('RedbagWin') as RedbagWin;
   const packet = (day: number) => window.groupRedbag.getChildAt(day - 1) as RedbagItem;
+  expect(window.labLogin.text).toBe('当前累计登录：1天');
 
   await game.tap(window.btnGain);
   expect(toasts()).toContain('请先开启红包');

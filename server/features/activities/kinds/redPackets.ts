@@ -49,7 +49,8 @@ const packets = activityKind<Packets, Payout>({
     },
   ],
 
-  begin: () => ({ logins: 0, last: 0, cash: 0, opened: [], paid: [] }),
+  // Many come to it in the middle of a day, by their level: this day counts.
+  begin: ({ server }) => ({ logins: 1, last: server.openDay, cash: 0, opened: [], paid: [] }),
   enter: noteLogin,
   newDay: noteLogin,
 
