@@ -121,7 +121,7 @@ const recruit: Quest = {
 
 /** One of those who have come takes the place that has just opened. */
 const fourth: Quest = {
-  ...grow(1126, '四将齐出', '让4名武将上阵', [Goal.GUIDE_40010, 4], 630002, exp(2000), coins(20_000)),
+  ...grow(1126, '四将齐出', '派第4名武将上阵', [Goal.GUIDE_40010, 4], 630002, exp(2000), coins(20_000)),
   steps: [at(3, 1), at(630002, 5), at(40061, 4), at(40061, 100), at(630002, 100)],
   // Only the hand knows the way.
   guidecount: 0,
