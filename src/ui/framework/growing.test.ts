@@ -1,11 +1,12 @@
 import { expect, it } from 'vitest';
 import { group } from '../../engine/ui/Group';
 import { list } from '../../engine/ui/List';
-import { label } from '../../engine/ui/parts';
+import { image, label } from '../../engine/ui/parts';
 import { scroller } from '../../engine/ui/Scroller';
 import { skinned } from '../../engine/ui/skin';
 import { startUi } from '../testing';
 import { BaseView } from './BaseView';
+import { inMiddle } from './growing';
 import { pageSkin } from './pageSkin';
 
 const row = { x: 0, y: 0, width: 600, height: 120 };
@@ -31,4 +32,27 @@ it('on a high screen the lowest list grows with its frame, and what lies beneath
   page.height += 280;
   stage.pass(20);
   expect(places().join(' ')).toBe('0,120 200,980 200,980 220,940 400,30 1240,30');
+});
+
+const light = image('light', { source: 'ui_js_zhandi', x: 0, y: 200, width: 460, height: 400 });
+const parts = [
+  image('scene', { horizontalCenter: 0, verticalCenter: 0, width: 960, height: 1390 }),
+  label('heads', { x: 0, y: 20, height: 30 }),
+  label('power', { x: 0, y: 560, height: 30 }),
+  label('cost', { x: 0, y: 960, height: 30 }),
+] as const;
+class LitPage extends skinned(BaseView, pageSkin('LitTestSkin', light, ...parts)) {}
+class ScenePage extends skinned(BaseView, pageSkin('SceneTestSkin', ...inMiddle(100, 900, ...parts))) {}
+
+it.each([LitPage, ScenePage])('without a list the middle of a page keeps to the middle of high screens: %o', (Page) => {
+  const { stage } = startUi();
+  const page = stage.show(new Page());
+  const tops = () =>
+    [page.scene, page.heads, page.power, page.cost].map(
+      (part) => part.localToGlobal(0, 0).y - page.localToGlobal(0, 0).y,
+    );
+  expect(tops()).toEqual([-160, 20, 560, 960]);
+  page.height += 280;
+  stage.pass(20);
+  expect(tops()).toEqual([-20, 20, 700, 1240]);
 });

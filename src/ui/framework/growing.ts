@@ -7,8 +7,10 @@ interface Place {
   readonly height: number;
 }
 
-/** What may lie between a list and the lower edge of the panel around it. */
+/** Panels whose lists end so near each other grow together. */
 const MARGIN = 40;
+/** What may lie between a list and the lower edge of the panel around it, such as a row of buttons. */
+const BENEATH = 100;
 /** What begins so far above the end of a list, such as its arrow downwards, belongs to its end. */
 const OVERLAP = 70;
 /** Lower ones are rows that scroll to the side. */
@@ -29,7 +31,7 @@ function canGrow(node: SkinNode): boolean {
   const place = placeOf(node);
   if (!place || place.height < LEAST) return false;
   if (node.kind === (Scroller as unknown)) return true;
-  return isHolder(node) && node.children.some((child) => canGrow(child) && place.height - endOf(child) <= MARGIN);
+  return isHolder(node) && node.children.some((child) => canGrow(child) && place.height - endOf(child) <= BENEATH);
 }
 
 /** The same part, as high as its parent leaves room. */
@@ -39,17 +41,55 @@ function grown(node: SkinNode, height: number): SkinNode {
   return { ...node, props: { ...props, top, bottom: height - endOf(node) } as SkinNode['props'], children };
 }
 
+/** Grounds hold on to the edges of the page. */
+const isHeld = ({ props }: SkinNode): boolean => !!props && ('bottom' in props || 'verticalCenter' in props);
+const topOf = ({ props }: SkinNode): number => (props as Partial<Place> | undefined)?.y ?? 0;
+
+/** The height that pages are drawn for. */
+export const pageHeight = 1070;
+const side = { left: 0, right: 0, height: pageHeight } as const;
+
+/**
+ * For pages without a list that could grow: on higher screens the parts between these heights stand in the middle of the
+ * room, those above at the upper edge and those beneath at the lower one. With `from` 0 nothing stays above.
+ *
+ *   pageSkin('HeroSkin', ...inMiddle(0, 620, heroFigure('figure'), panel({ x: 12, y: 622 })))
+ */
+export function inMiddle<C extends SkinNode[]>(from: number, to: number, ...parts: C): C {
+  const isBeneath = (part: SkinNode) => topOf(part) >= to && !isHeld(part);
+  const isAbove = (part: SkinNode) => topOf(part) < from || isHeld(part);
+  const between = parts.filter((part) => !isAbove(part) && !isBeneath(part));
+  const placed = [
+    ...parts.filter(isAbove),
+    group({ ...side, verticalCenter: 0 }, ...between),
+    group({ ...side, bottom: 0 }, ...parts.filter(isBeneath)),
+  ];
+  return placed as SkinNode[] as C;
+}
+
+/** The light that figures stand in. */
+const figureLight = 'ui_js_zhandi';
+/** Where the light begins further down, what lies above is a strip of its own. */
+const STRIP = 110;
+
+/** The light and whoever stands in it keep to the middle. */
+function withRoomForFigure(parts: readonly SkinNode[]): readonly SkinNode[] {
+  const light = parts.find(({ props }) => (props as { source?: unknown } | undefined)?.source === figureLight);
+  const place = light && placeOf(light);
+  return place ? inMiddle(place.y > STRIP ? place.y : 0, endOf(light), ...parts) : parts;
+}
+
 /**
  * The parts of a page that was drawn for one height, so that it fills higher screens too: the lowest list grows, with
  * the panels around and behind it, and what lies beneath stays at the lower edge. Other parts stay where they are.
  */
-export function withGrowingList(nodes: readonly SkinNode[], height: number): readonly SkinNode[] {
+export function withGrowingList(nodes: readonly SkinNode[], height = pageHeight): readonly SkinNode[] {
   const end = Math.max(...nodes.filter(canGrow).map(endOf));
-  if (!Number.isFinite(end)) return nodes;
+  if (!Number.isFinite(end)) return withRoomForFigure(nodes);
   const isList = (node: SkinNode) => canGrow(node) && endOf(node) >= end - MARGIN;
   const isGround = (node: SkinNode) =>
-    isHolder(node) && !node.children.length && endOf(node) >= end && placeOf(node)!.y < end - OVERLAP;
-  const isBeneath = ({ props }: SkinNode) => ((props as Partial<Place> | undefined)?.y ?? 0) >= end - OVERLAP;
+    isHolder(node) && endOf(node) >= end - MARGIN && topOf(node) < end - OVERLAP && !!placeOf(node);
+  const isBeneath = (node: SkinNode) => topOf(node) >= end - OVERLAP;
   const beneath = nodes.filter(isBeneath);
   const above = nodes
     .filter((node) => !isBeneath(node))

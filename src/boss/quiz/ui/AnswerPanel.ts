@@ -5,6 +5,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { pageGround } from '../../../fb/ladder/ui/pageGround';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { Color } from '../../../ui/widgets/Color';
 import { panel } from '../../../ui/widgets/small/panel';
@@ -20,49 +21,53 @@ const answer = { horizontalCenter: 0 } as const;
 
 const AnswerSkin = pageSkin(
   'AnswerSkin',
-  pageGround('ui_xl_bg'),
-  group(
-    'gRank',
-    { x: 24, y: 20, width: 672, height: 116, visible: false },
-    answerTopThreeItem('lbNe1', { x: 0 }),
-    answerTopThreeItem('lbNe2', { x: 228 }),
-    answerTopThreeItem('lbNe3', { x: 456 }),
-  ),
-  panel(
-    { x: 24, y: 156, width: 672, height: 284 },
-    label('lbTitle', { look: 'heading', x: 28, y: 20, ...line }),
-    label('lbTime', { look: 'outlined', right: 28, y: 22, ...line }),
+  ...inMiddle(
+    0,
+    870,
+    pageGround('ui_xl_bg'),
     group(
-      { x: 28, y: 64, width: 616, height: 200 },
-      label('lbQus', {
-        look: 'light',
-        size: 30,
-        lineSpacing: 10,
-        width: 616,
+      'gRank',
+      { x: 24, y: 20, width: 672, height: 116, visible: false },
+      answerTopThreeItem('lbNe1', { x: 0 }),
+      answerTopThreeItem('lbNe2', { x: 228 }),
+      answerTopThreeItem('lbNe3', { x: 456 }),
+    ),
+    panel(
+      { x: 24, y: 156, width: 672, height: 284 },
+      label('lbTitle', { look: 'heading', x: 28, y: 20, ...line }),
+      label('lbTime', { look: 'outlined', right: 28, y: 22, ...line }),
+      group(
+        { x: 28, y: 64, width: 616, height: 200 },
+        label('lbQus', {
+          look: 'light',
+          size: 30,
+          lineSpacing: 10,
+          width: 616,
+          textAlign: 'center',
+          verticalCenter: 0,
+        }),
+      ),
+    ),
+    answerItem('answer0', { ...answer, y: 462 }),
+    answerItem('answer1', { ...answer, y: 562 }),
+    answerItem('answer2', { ...answer, y: 662 }),
+    answerItem('answer3', { ...answer, y: 762 }),
+    panel(
+      { x: 24, y: 880, width: 672, height: 92 },
+      image('rankIcon', { x: 40, width: 56, height: 56, verticalCenter: 0 }),
+      label('lbMyRank', { look: 'heading', x: 40, verticalCenter: 0, ...line }),
+      label('lbMyScore', { look: 'heading', horizontalCenter: 0, verticalCenter: 0, ...line }),
+      label('lbRank', {
+        text: '查看排行',
+        right: 12,
+        width: 130,
+        height: 60,
         textAlign: 'center',
+        verticalAlign: 'middle',
         verticalCenter: 0,
+        touchEnabled: true,
       }),
     ),
-  ),
-  answerItem('answer0', { ...answer, y: 462 }),
-  answerItem('answer1', { ...answer, y: 562 }),
-  answerItem('answer2', { ...answer, y: 662 }),
-  answerItem('answer3', { ...answer, y: 762 }),
-  panel(
-    { x: 24, y: 880, width: 672, height: 92 },
-    image('rankIcon', { x: 40, width: 56, height: 56, verticalCenter: 0 }),
-    label('lbMyRank', { look: 'heading', x: 40, verticalCenter: 0, ...line }),
-    label('lbMyScore', { look: 'heading', horizontalCenter: 0, verticalCenter: 0, ...line }),
-    label('lbRank', {
-      text: '查看排行',
-      right: 12,
-      width: 130,
-      height: 60,
-      textAlign: 'center',
-      verticalAlign: 'middle',
-      verticalCenter: 0,
-      touchEnabled: true,
-    }),
   ),
 );
 

@@ -15,6 +15,7 @@ import { UserFb } from '../../../fb/campaign/UserFb';
 import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
@@ -31,22 +32,29 @@ const figureScale = 1.3;
 
 const VipBossSkin = pageSkin(
   'VipBossSkin',
-  panel(
-    { x: 12, y: 8, width: 696, height: 156 },
-    scroller({ x: 52, y: 10, width: 592, height: 136 }, rowList('listBoss', { itemRenderer: VipBossIconItem, gap: 6 })),
-    button('btnLeft', { skinName: 'LeftButtonSkin', left: 2, verticalCenter: 0 }),
-    button('btnRight', { skinName: 'RightButtonSkin', right: 2, verticalCenter: 0 }),
-  ),
-  label('lbName', { look: 'title', y: 186, ...line }),
-  group({ x: 360, y: 660, scaleX: figureScale, scaleY: figureScale }, generalShowPanel('figure')),
-  image('imgFlag', { x: 480, y: 290, width: 160, height: 72 }),
-  panel(
-    { x: 12, y: 742, width: 696, height: 320 },
-    label({ text: '奖励预览', look: 'heading', size: 22, y: 16, ...line }),
-    rowList('list', { itemRenderer: ItemBaseNotName, gap: 14, horizontalCenter: 0, y: 54 }),
-    row({ horizontalCenter: 0, y: 158, height: 48, align: 'center' }, consumeLabel('cost')),
-    button('btnAttack', { label: '挑战', horizontalCenter: 0, y: 210, width: 220, height: 62 }),
-    label('lbTip', { look: 'note', bottom: 12, ...line }),
+  ...inMiddle(
+    170,
+    740,
+    panel(
+      { x: 12, y: 8, width: 696, height: 156 },
+      scroller(
+        { x: 52, y: 10, width: 592, height: 136 },
+        rowList('listBoss', { itemRenderer: VipBossIconItem, gap: 6 }),
+      ),
+      button('btnLeft', { skinName: 'LeftButtonSkin', left: 2, verticalCenter: 0 }),
+      button('btnRight', { skinName: 'RightButtonSkin', right: 2, verticalCenter: 0 }),
+    ),
+    label('lbName', { look: 'title', y: 186, ...line }),
+    group({ x: 360, y: 660, scaleX: figureScale, scaleY: figureScale }, generalShowPanel('figure')),
+    image('imgFlag', { x: 480, y: 290, width: 160, height: 72 }),
+    panel(
+      { x: 12, y: 742, width: 696, height: 320 },
+      label({ text: '奖励预览', look: 'heading', size: 22, y: 16, ...line }),
+      rowList('list', { itemRenderer: ItemBaseNotName, gap: 14, horizontalCenter: 0, y: 54 }),
+      row({ horizontalCenter: 0, y: 158, height: 48, align: 'center' }, consumeLabel('cost')),
+      button('btnAttack', { label: '挑战', horizontalCenter: 0, y: 210, width: 220, height: 62 }),
+      label('lbTip', { look: 'note', bottom: 12, ...line }),
+    ),
   ),
 );
 

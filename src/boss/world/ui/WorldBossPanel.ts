@@ -12,6 +12,7 @@ import { pageGround } from '../../../fb/ladder/ui/pageGround';
 import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
 import type { Sproto } from '../../../net/schema';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { petShowPanel } from '../../../ui/widgets/small/PetShowPanel';
@@ -22,25 +23,29 @@ const line = { wordWrap: false } as const;
 
 const WorldBossSkin = pageSkin(
   'WorldBossSkin',
-  pageGround('ui_sjsl_bg'),
-  label('LastKing', { look: 'outlined', horizontalCenter: 0, y: 20, ...line }),
-  group({ x: 360, y: 520, width: 0, height: 0 }, petShowPanel('PetShowPanel')),
-  panel(
-    { x: 210, y: 560, width: 300, height: 56 },
-    label('bossName', { look: 'heading', horizontalCenter: 0, verticalCenter: 0, ...line }),
+  ...inMiddle(
+    40,
+    885,
+    pageGround('ui_sjsl_bg'),
+    label('LastKing', { look: 'outlined', horizontalCenter: 0, y: 20, ...line }),
+    group({ x: 360, y: 520, width: 0, height: 0 }, petShowPanel('PetShowPanel')),
+    panel(
+      { x: 210, y: 560, width: 300, height: 56 },
+      label('bossName', { look: 'heading', horizontalCenter: 0, verticalCenter: 0, ...line }),
+    ),
+    entryButton('Scan', { icon: 'ui_sjsl_baoxiang', label: '奖励预览', x: 612, y: 60 }),
+    panel(
+      { x: 24, y: 636, width: 672, height: 240 },
+      label({ text: '伤害排行', look: 'heading', x: 24, y: 16, ...line }),
+      scroller({ x: 24, y: 56, width: 260, height: 168 }, list('HurtList', { itemRenderer: HurtItem, gap: 4 })),
+      label({ text: '我的伤害', look: 'note', x: 380, y: 70, ...line }),
+      label('MyHurt', { look: 'heading', x: 490, y: 66, ...line }),
+      label({ text: '我的排名', look: 'note', x: 380, y: 120, ...line }),
+      label('MyRank', { look: 'heading', x: 490, y: 116, ...line }),
+    ),
+    label('nextTimeLabel', { look: 'outlined', horizontalCenter: 0, y: 892, ...line }),
+    button('goBtn', { label: '挑战', horizontalCenter: 0, y: 940, width: 260, height: 76 }),
   ),
-  entryButton('Scan', { icon: 'ui_sjsl_baoxiang', label: '奖励预览', x: 612, y: 60 }),
-  panel(
-    { x: 24, y: 636, width: 672, height: 240 },
-    label({ text: '伤害排行', look: 'heading', x: 24, y: 16, ...line }),
-    scroller({ x: 24, y: 56, width: 260, height: 168 }, list('HurtList', { itemRenderer: HurtItem, gap: 4 })),
-    label({ text: '我的伤害', look: 'note', x: 380, y: 70, ...line }),
-    label('MyHurt', { look: 'heading', x: 490, y: 66, ...line }),
-    label({ text: '我的排名', look: 'note', x: 380, y: 120, ...line }),
-    label('MyRank', { look: 'heading', x: 490, y: 116, ...line }),
-  ),
-  label('nextTimeLabel', { look: 'outlined', horizontalCenter: 0, y: 892, ...line }),
-  button('goBtn', { label: '挑战', horizontalCenter: 0, y: 940, width: 260, height: 76 }),
 );
 
 /** Who the world boss is, and how his last battle went. */

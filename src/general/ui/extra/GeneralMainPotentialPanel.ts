@@ -9,6 +9,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { Component } from '../../../ui/framework/Component';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { away, whole } from '../../../ui/framework/skinParts';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
@@ -53,35 +54,47 @@ const attributes = { x: 20, y: 52, gap: 2 } as const;
 
 const GeneralMainPotentialSkin = pageSkin(
   'GeneralMainPotentialSkin',
-  group('gpStar', { x: ring.x, y: 420, touchEnabled: false }),
-  generalShowPanel('figure', { x: ring.x, y: 570, width: 1, height: 1, scaleX: 1.7, scaleY: 1.7, touchEnabled: false }),
-  image({ source: 'ui_quan_jindu', ...circle, alpha: 0.2 }),
-  circleProgressBar('ring', circle),
-  group('gpBeads', { ...ring, touchEnabled: false }),
-  generalCaption('caption', { x: 190, y: 0 }),
-  button('btnLeft', { skinName: 'LeftButtonSkin', x: 8, y: 320, width: 72, height: 96 }),
-  button('btnRight', { skinName: 'RightButtonSkin', right: 8, y: 320, width: 72, height: 96 }),
-  label('labTier', { look: 'title', horizontalCenter: 0, y: 594 }),
-  powerLabel('power', { horizontalCenter: 0, y: 682 }),
-  panel(
-    { x: 12, y: 738, width: 342, height: 182 },
-    label({ text: '当前属性', look: 'heading', x: 20, y: 14 }),
-    column('gpTotal', attributes),
-  ),
-  panel(
-    { x: 366, y: 738, width: 342, height: 182 },
-    label({ text: '下级属性', look: 'heading', x: 20, y: 14 }),
-    column('gpNext', attributes),
-  ),
-  panel(
-    { x: 12, y: 926, width: 696, height: 134 },
-    column(
-      'gpUp',
-      { gap: 6, align: 'center', horizontalCenter: 0, bottom: 10 },
-      consumeTwoLabel('cost'),
-      button('btnUp', { label: '提升', width: 260, height: 70 }),
+  ...inMiddle(
+    0,
+    730,
+    group('gpStar', { x: ring.x, y: 420, touchEnabled: false }),
+    generalShowPanel('figure', {
+      x: ring.x,
+      y: 570,
+      width: 1,
+      height: 1,
+      scaleX: 1.7,
+      scaleY: 1.7,
+      touchEnabled: false,
+    }),
+    image({ source: 'ui_quan_jindu', ...circle, alpha: 0.2 }),
+    circleProgressBar('ring', circle),
+    group('gpBeads', { ...ring, touchEnabled: false }),
+    generalCaption('caption', { x: 190, y: 0 }),
+    button('btnLeft', { skinName: 'LeftButtonSkin', x: 8, y: 320, width: 72, height: 96 }),
+    button('btnRight', { skinName: 'RightButtonSkin', right: 8, y: 320, width: 72, height: 96 }),
+    label('labTier', { look: 'title', horizontalCenter: 0, y: 594 }),
+    powerLabel('power', { horizontalCenter: 0, y: 682 }),
+    panel(
+      { x: 12, y: 738, width: 342, height: 182 },
+      label({ text: '当前属性', look: 'heading', x: 20, y: 14 }),
+      column('gpTotal', attributes),
     ),
-    image('imgMax', { source: 'ui_tyzy_yimanji', horizontalCenter: 0, verticalCenter: 0, ...away }),
+    panel(
+      { x: 366, y: 738, width: 342, height: 182 },
+      label({ text: '下级属性', look: 'heading', x: 20, y: 14 }),
+      column('gpNext', attributes),
+    ),
+    panel(
+      { x: 12, y: 926, width: 696, height: 134 },
+      column(
+        'gpUp',
+        { gap: 6, align: 'center', horizontalCenter: 0, bottom: 10 },
+        consumeTwoLabel('cost'),
+        button('btnUp', { label: '提升', width: 260, height: 70 }),
+      ),
+      image('imgMax', { source: 'ui_tyzy_yimanji', horizontalCenter: 0, verticalCenter: 0, ...away }),
+    ),
   ),
 );
 

@@ -4,6 +4,7 @@ import type { Component } from '../../../engine/ui/Component';
 import { column } from '../../../engine/ui/Group';
 import type { PartsOf, Skin, SkinNode } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
@@ -31,7 +32,7 @@ type UpperHalf = PartsOf<[...typeof upperHalf]>;
 
 /** The skin of a page about one of the player's generals. What it adds begins at `y: 610`. */
 export function detailSkin<C extends SkinNode[]>(name: string, ...content: C): Skin<UpperHalf & PartsOf<C>> {
-  return pageSkin(name, ...upperHalf, ...content) as Skin<UpperHalf & PartsOf<C>>;
+  return pageSkin(name, ...inMiddle(0, 600, ...upperHalf, ...content)) as Skin<UpperHalf & PartsOf<C>>;
 }
 
 /** Lesser kinds were never drawn. */

@@ -7,6 +7,7 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { backdrop } from '../../../ui/framework/Backdrop';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { away } from '../../../ui/framework/skinParts';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
@@ -28,28 +29,32 @@ const GeneralHandbookDetailSkin = skin(
   backdrop('imgBg'),
   commonWindowBg('commonWindowBg', { title: '武将信息' }),
   group(
-    { width: 720, height: 1070, horizontalCenter: 0, verticalCenter: -13 },
-    generalProfile('profile'),
-    column(
-      { gap: 16, align: 'center', x: 10, y: 100 },
-      entryButton('btnCrystal', { icon: 'ui_wj_mojing', label: '魔晶', ...away }),
-      entryButton('btnBuy', { icon: 'ui_wj_goumai', label: '购买', ...away }),
+    { width: 720, horizontalCenter: 0, top: 92, bottom: 118 },
+    ...inMiddle(
+      0,
+      660,
+      generalProfile('profile'),
       column(
-        'gpReward',
-        { gap: 6, align: 'center', ...away },
-        group(
-          itemBaseNotName('reward'),
-          image('imgTaken', {
-            source: 'ui_tyzy_yilingqu',
-            touchEnabled: false,
-            horizontalCenter: 0,
-            verticalCenter: 0,
-          }),
+        { gap: 16, align: 'center', x: 10, y: 100 },
+        entryButton('btnCrystal', { icon: 'ui_wj_mojing', label: '魔晶', ...away }),
+        entryButton('btnBuy', { icon: 'ui_wj_goumai', label: '购买', ...away }),
+        column(
+          'gpReward',
+          { gap: 6, align: 'center', ...away },
+          group(
+            itemBaseNotName('reward'),
+            image('imgTaken', {
+              source: 'ui_tyzy_yilingqu',
+              touchEnabled: false,
+              horizontalCenter: 0,
+              verticalCenter: 0,
+            }),
+          ),
+          label('labReward', { look: 'number' }),
         ),
-        label('labReward', { look: 'number' }),
       ),
+      generalAbilities('abilities', { x: 12, y: 670 }),
     ),
-    generalAbilities('abilities', { x: 12, y: 670 }),
   ),
 );
 

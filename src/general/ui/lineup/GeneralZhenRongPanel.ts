@@ -6,6 +6,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { openStrengthening } from '../../../general_gear/equipment/openStrengthening';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
@@ -22,20 +23,32 @@ import { placeRows } from './PlaceRows';
 
 const GeneralZhenRongSkin = pageSkin(
   'GeneralZhenRongSkin',
-  generalShowPanel('figure', { x: 360, y: 530, width: 1, height: 1, scaleX: 1.55, scaleY: 1.55, touchEnabled: false }),
-  generalCaption('caption', { x: 190, y: 4 }),
-  entryButton('btnLock', { x: 16, y: 4 }),
-  entryButton('btnTrait', { label: '阵营特性', right: 16, y: 4 }),
-  placeGear('gear', { x: 12, y: 122 }),
-  entryButton('btnInfo', { icon: 'wj_wjxx', label: '详情', right: 16, y: 474 }),
-  powerLabel('power', { horizontalCenter: 0, y: 556 }),
-  row(
-    { gap: 20, horizontalCenter: 0, y: 622 },
-    dottedButton('btnWear', { label: '一键装备', width: 210, height: 68 }),
-    dottedButton('btnStrengthen', { label: '强化', width: 210, height: 68 }),
-    dottedButton('btnFormation', { label: '布阵', width: 210, height: 68 }),
+  ...inMiddle(
+    0,
+    620,
+    generalShowPanel('figure', {
+      x: 360,
+      y: 530,
+      width: 1,
+      height: 1,
+      scaleX: 1.55,
+      scaleY: 1.55,
+      touchEnabled: false,
+    }),
+    generalCaption('caption', { x: 190, y: 4 }),
+    entryButton('btnLock', { x: 16, y: 4 }),
+    entryButton('btnTrait', { label: '阵营特性', right: 16, y: 4 }),
+    placeGear('gear', { x: 12, y: 122 }),
+    entryButton('btnInfo', { icon: 'wj_wjxx', label: '详情', right: 16, y: 474 }),
+    powerLabel('power', { horizontalCenter: 0, y: 556 }),
+    row(
+      { gap: 20, horizontalCenter: 0, y: 622 },
+      dottedButton('btnWear', { label: '一键装备', width: 210, height: 68 }),
+      dottedButton('btnStrengthen', { label: '强化', width: 210, height: 68 }),
+      dottedButton('btnFormation', { label: '布阵', width: 210, height: 68 }),
+    ),
+    placeRows('places', { x: 12, y: 716 }),
   ),
-  placeRows('places', { x: 12, y: 716 }),
 );
 
 /** After these a place may show something else. */

@@ -10,6 +10,7 @@ import { stepBox } from '../../../general_growth/shared/ui/StepBox';
 import { showSteps } from '../../../items/ui/attributeSteps';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { itemIcon } from '../../../ui/widgets/item/ItemIcon';
@@ -26,33 +27,37 @@ const [left, right] = [{ x: 60 }, { right: 60 }];
 
 const GeneralEquipMainSkin = pageSkin(
   'GeneralEquipMainSkin',
-  panel(
-    { x: 12, y: 8, width: 696, height: 386 },
-    generalEquipItem('item0', { ...left, y: 40 }),
-    generalEquipItem('item1', { ...left, y: 210 }),
-    generalEquipItem('item2', { ...right, y: 40 }),
-    generalEquipItem('item3', { ...right, y: 210 }),
-    label('labName', { look: 'title', horizontalCenter: 0, y: 18 }),
-    itemIcon('pieceIcon', { horizontalCenter: 0, y: 84, scaleX: 1.5, scaleY: 1.5, touchEnabled: true }),
-    row(
-      { gap: 24, horizontalCenter: 0, y: 256 },
-      entryButton('btnRefine', { label: '精炼', icon: 'dz_jl' }),
-      entryButton('btnStar', { label: '升星', icon: 'wj_sx' }),
-      entryButton('btnRebirth', { label: '重生', icon: 'wj_zbcs' }),
+  ...inMiddle(
+    400,
+    710,
+    panel(
+      { x: 12, y: 8, width: 696, height: 386 },
+      generalEquipItem('item0', { ...left, y: 40 }),
+      generalEquipItem('item1', { ...left, y: 210 }),
+      generalEquipItem('item2', { ...right, y: 40 }),
+      generalEquipItem('item3', { ...right, y: 210 }),
+      label('labName', { look: 'title', horizontalCenter: 0, y: 18 }),
+      itemIcon('pieceIcon', { horizontalCenter: 0, y: 84, scaleX: 1.5, scaleY: 1.5, touchEnabled: true }),
+      row(
+        { gap: 24, horizontalCenter: 0, y: 256 },
+        entryButton('btnRefine', { label: '精炼', icon: 'dz_jl' }),
+        entryButton('btnStar', { label: '升星', icon: 'wj_sx' }),
+        entryButton('btnRebirth', { label: '重生', icon: 'wj_zbcs' }),
+      ),
     ),
+    panel(
+      'gpAttrs',
+      { x: 12, y: 404, width: 696, height: 154 },
+      column('attrs', { gap: 10, horizontalCenter: 0, y: 32 }),
+    ),
+    stepBox('step', { x: 12, y: 570, text: '强化' }),
+    panel(
+      'gpEmpty',
+      { x: 12, y: 404, width: 696, height: 300 },
+      label({ text: '请先佩戴装备', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+    ),
+    placeRows('places', { x: 12, y: 716, hasDots: false }),
   ),
-  panel(
-    'gpAttrs',
-    { x: 12, y: 404, width: 696, height: 154 },
-    column('attrs', { gap: 10, horizontalCenter: 0, y: 32 }),
-  ),
-  stepBox('step', { x: 12, y: 570, text: '强化' }),
-  panel(
-    'gpEmpty',
-    { x: 12, y: 404, width: 696, height: 300 },
-    label({ text: '请先佩戴装备', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
-  ),
-  placeRows('places', { x: 12, y: 716, hasDots: false }),
 );
 
 const forged = 'eff_ui_duanzao';

@@ -6,6 +6,7 @@ import type { Image } from '../../../engine/ui/Image';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { whole } from '../../../ui/framework/skinParts';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
@@ -22,17 +23,21 @@ import { GrownSoulPage, SoulPage } from './SoulPage';
 
 const GeneralSoulCastSoulSkin = pageSkin(
   'GeneralSoulCastSoulSkin',
-  label('nameLabel', { look: 'title', horizontalCenter: 0, y: 236, wordWrap: false }),
-  label('labDesc', { horizontalCenter: 0, y: 286, wordWrap: false }),
-  group(
-    { x: 12, y: 326, width: 696, height: 520 },
-    image('imgBg', whole),
-    group('lineGroup', whole),
-    group('cirGroup', whole),
+  ...inMiddle(
+    200,
+    855,
+    label('nameLabel', { look: 'title', horizontalCenter: 0, y: 236, wordWrap: false }),
+    label('labDesc', { horizontalCenter: 0, y: 286, wordWrap: false }),
+    group(
+      { x: 12, y: 326, width: 696, height: 520 },
+      image('imgBg', whole),
+      group('lineGroup', whole),
+      group('cirGroup', whole),
+    ),
+    entryButton('btnPreview', { label: '强化预览', icon: 'ui_jianghun_yulan', x: 616, y: 224 }),
+    powerLabel('powerLabel', { horizontalCenter: 0, y: 860 }),
+    stepBox('step', { x: 12, y: 926, text: '铸魂' }),
   ),
-  entryButton('btnPreview', { label: '强化预览', icon: 'ui_jianghun_yulan', x: 616, y: 224 }),
-  powerLabel('powerLabel', { horizontalCenter: 0, y: 860 }),
-  stepBox('step', { x: 12, y: 926, text: '铸魂' }),
 );
 
 /** The way through ten levels, there above and back below. */

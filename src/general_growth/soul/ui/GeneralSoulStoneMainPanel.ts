@@ -7,6 +7,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { UserWarn } from '../../../ui/tips/UserWarn';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
@@ -23,24 +24,28 @@ import { GrownSoulPage, SoulPage } from './SoulPage';
 
 const GeneralSoulStoneMainSkin = pageSkin(
   'GeneralSoulStoneMainSkin',
-  generalShowPanel('showPanel', { x: 360, y: 620, width: 1, height: 1, scaleX: 1.2, scaleY: 1.2 }),
-  commonStarLevelItem('starLevel', { horizontalCenter: 0, y: 244 }),
-  group('grpItem', { x: 0, y: 240, width: 720, height: 520, touchThrough: true }),
-  entryButton('btnSuit', { label: '符石大师', icon: 'ui_jianghun_dashi', horizontalCenter: 0, y: 664 }),
-  panel(
-    { x: 12, y: 778, width: 696, height: 88 },
-    label('labNextSuit', { look: 'heading', x: 24, y: 10, wordWrap: false }),
-    label('labSuit', { look: 'note', x: 24, y: 48, wordWrap: false }),
-    row('gpCurrent', { gap: 28, x: 140, y: 42 }),
+  ...inMiddle(
+    200,
+    770,
+    generalShowPanel('showPanel', { x: 360, y: 620, width: 1, height: 1, scaleX: 1.2, scaleY: 1.2 }),
+    commonStarLevelItem('starLevel', { horizontalCenter: 0, y: 244 }),
+    group('grpItem', { x: 0, y: 240, width: 720, height: 520, touchThrough: true }),
+    entryButton('btnSuit', { label: '符石大师', icon: 'ui_jianghun_dashi', horizontalCenter: 0, y: 664 }),
+    panel(
+      { x: 12, y: 778, width: 696, height: 88 },
+      label('labNextSuit', { look: 'heading', x: 24, y: 10, wordWrap: false }),
+      label('labSuit', { look: 'note', x: 24, y: 48, wordWrap: false }),
+      row('gpCurrent', { gap: 28, x: 140, y: 42 }),
+    ),
+    row(
+      { gap: 8, align: 'center', horizontalCenter: 0, y: 872 },
+      image('imgCost', { width: 40, height: 40 }),
+      label('labCostName', { wordWrap: false }),
+      label('labCostNum', { wordWrap: false }),
+      image('btnAdd', { source: 'ui_tyzy_jiahao', width: 44, height: 44, touchEnabled: true }),
+    ),
+    stepBox('step', { x: 12, y: 926, text: '提升' }),
   ),
-  row(
-    { gap: 8, align: 'center', horizontalCenter: 0, y: 872 },
-    image('imgCost', { width: 40, height: 40 }),
-    label('labCostName', { wordWrap: false }),
-    label('labCostNum', { wordWrap: false }),
-    image('btnAdd', { source: 'ui_tyzy_jiahao', width: 44, height: 44, touchEnabled: true }),
-  ),
-  stepBox('step', { x: 12, y: 926, text: '提升' }),
 );
 
 const mostStones = 6;

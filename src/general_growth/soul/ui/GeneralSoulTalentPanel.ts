@@ -4,6 +4,7 @@ import { GG } from '../../../core/registry/GG';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
@@ -18,16 +19,20 @@ import { talentTree } from './TalentTree';
 
 const GeneralSoulTalentSkin = pageSkin(
   'GeneralSoulTalentSkin',
-  talentTree('tree', { x: 12, y: 234 }),
-  panel(
-    { x: 12, y: 714, width: 696, height: 200 },
-    label('lbName', { look: 'heading', x: 24, y: 16, wordWrap: false }),
-    label('lbLevel', { x: 200, y: 18, wordWrap: false }),
-    label('labPoint', { look: 'note', right: 24, y: 20, wordWrap: false }),
-    label('lbNowDec', { x: 24, y: 72, width: 648 }),
-    label('lbNextDec', { look: 'note', x: 24, y: 126, width: 648 }),
+  ...inMiddle(
+    200,
+    710,
+    talentTree('tree', { x: 12, y: 234 }),
+    panel(
+      { x: 12, y: 714, width: 696, height: 200 },
+      label('lbName', { look: 'heading', x: 24, y: 16, wordWrap: false }),
+      label('lbLevel', { x: 200, y: 18, wordWrap: false }),
+      label('labPoint', { look: 'note', right: 24, y: 20, wordWrap: false }),
+      label('lbNowDec', { x: 24, y: 72, width: 648 }),
+      label('lbNextDec', { look: 'note', x: 24, y: 126, width: 648 }),
+    ),
+    stepBox('step', { x: 12, y: 926, text: '升级' }),
   ),
-  stepBox('step', { x: 12, y: 926, text: '升级' }),
 );
 
 /** Talents of a soul, which take points that come with its levels. */

@@ -9,6 +9,7 @@ import { progressBar } from '../../../engine/ui/ProgressBar';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { away } from '../../../ui/framework/skinParts';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
@@ -22,17 +23,21 @@ import { SoulPage } from './SoulPage';
 
 const GeneralSoulUpLevelSkin = pageSkin(
   'GeneralSoulUpLevelSkin',
-  soulFigure('figure', { y: 234 }),
-  entryButton('btnOutbound', { label: '出战', icon: 'ui_jianghun_chuzhan', x: 14, y: 274, ...away }),
-  image('imgOutbound', { source: 'ui_jianghun_zaizhan', x: 14, y: 284, ...away }),
-  panel(
-    { x: 12, y: 686, width: 696, height: 110 },
-    label('cmLab', { look: 'heading', x: 24, y: 12 }),
-    row('gpCurrent', { gap: 28, horizontalCenter: 0, y: 54 }),
+  ...inMiddle(
+    200,
+    680,
+    soulFigure('figure', { y: 234 }),
+    entryButton('btnOutbound', { label: '出战', icon: 'ui_jianghun_chuzhan', x: 14, y: 274, ...away }),
+    image('imgOutbound', { source: 'ui_jianghun_zaizhan', x: 14, y: 284, ...away }),
+    panel(
+      { x: 12, y: 686, width: 696, height: 110 },
+      label('cmLab', { look: 'heading', x: 24, y: 12 }),
+      row('gpCurrent', { gap: 28, horizontalCenter: 0, y: 54 }),
+    ),
+    progressBar('bar', { width: 560, height: 32, horizontalCenter: 0, y: 844 }),
+    stepBox('actStep', { x: 12, y: 926, text: '激活' }),
+    stepBox('step', { x: 12, y: 926, text: '自动升级' }),
   ),
-  progressBar('bar', { width: 560, height: 32, horizontalCenter: 0, y: 844 }),
-  stepBox('actStep', { x: 12, y: 926, text: '激活' }),
-  stepBox('step', { x: 12, y: 926, text: '自动升级' }),
 );
 
 /** Activates souls, raises their levels, and sends one of them into battle. */

@@ -5,6 +5,7 @@ import { grid } from '../../../engine/ui/Group';
 import { progressBar } from '../../../engine/ui/ProgressBar';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { panel } from '../../../ui/widgets/small/panel';
 import { sum } from '../../shared/attributeSums';
@@ -16,13 +17,17 @@ import { GrownSoulPage, SoulPage } from './SoulPage';
 
 const GeneralSoulUpStarSkin = pageSkin(
   'GeneralSoulUpStarSkin',
-  soulFigure('figure', { y: 234 }),
-  panel(
-    { x: 12, y: 686, width: 696, height: 130 },
-    grid('gpCurrent', { columns: 2, horizontalGap: 36, verticalGap: 8, horizontalCenter: 0, y: 22 }),
+  ...inMiddle(
+    200,
+    680,
+    soulFigure('figure', { y: 234 }),
+    panel(
+      { x: 12, y: 686, width: 696, height: 130 },
+      grid('gpCurrent', { columns: 2, horizontalGap: 36, verticalGap: 8, horizontalCenter: 0, y: 22 }),
+    ),
+    progressBar('bar', { width: 560, height: 32, horizontalCenter: 0, y: 854 }),
+    stepBox('step', { x: 12, y: 926, text: '升星' }),
   ),
-  progressBar('bar', { width: 560, height: 32, horizontalCenter: 0, y: 854 }),
-  stepBox('step', { x: 12, y: 926, text: '升星' }),
 );
 
 /** Stars of a soul. */

@@ -11,6 +11,7 @@ import { placeRows } from '../../../general/ui/lineup/PlaceRows';
 import { ITEM_QUALITY } from '../../../items/constants/itemKinds';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { away } from '../../../ui/framework/skinParts';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
@@ -31,24 +32,28 @@ const action = { width: 170, height: 66 } as const;
 
 const JxSkin = pageSkin(
   'JxSkin',
-  jiangXingEquipItem('slot1', { x: left, y: first }),
-  jiangXingEquipItem('slot2', { x: left, y: second }),
-  jiangXingEquipItem('slot3', { x: left, y: third }),
-  jiangXingEquipItem('slot4', { x: right, y: first }),
-  jiangXingEquipItem('slot5', { x: right, y: second }),
-  jiangXingEquipItem('slot6', { x: right, y: third }),
-  powerLabel('power', { horizontalCenter: 0, y: 18, touchEnabled: true }),
-  starSoulEntry('soul', { horizontalCenter: 0, y: 104 }),
-  entryButton('btnStar', { label: '观星', icon: 'bb_jx_gx', horizontalCenter: 0, y: 404 }),
-  panel('gpAttrs', { x: 12, y: 536, width: 696, height: 64 }, row('attrs', { gap: 30, horizontalCenter: 0, y: 12 })),
-  row(
-    { gap: 24, horizontalCenter: 0, y: 626 },
-    button('btnEquip', { label: '佩戴', ...action }),
-    button('btnStrengthen', { label: '培养', ...action, ...away }),
-    button('btnChange', { label: '更换', skinName: 'BlueButtonSkin', ...action, ...away }),
-    button('btnOff', { label: '卸下', skinName: 'BlueButtonSkin', ...action, ...away }),
+  ...inMiddle(
+    0,
+    530,
+    jiangXingEquipItem('slot1', { x: left, y: first }),
+    jiangXingEquipItem('slot2', { x: left, y: second }),
+    jiangXingEquipItem('slot3', { x: left, y: third }),
+    jiangXingEquipItem('slot4', { x: right, y: first }),
+    jiangXingEquipItem('slot5', { x: right, y: second }),
+    jiangXingEquipItem('slot6', { x: right, y: third }),
+    powerLabel('power', { horizontalCenter: 0, y: 18, touchEnabled: true }),
+    starSoulEntry('soul', { horizontalCenter: 0, y: 104 }),
+    entryButton('btnStar', { label: '观星', icon: 'bb_jx_gx', horizontalCenter: 0, y: 404 }),
+    panel('gpAttrs', { x: 12, y: 536, width: 696, height: 64 }, row('attrs', { gap: 30, horizontalCenter: 0, y: 12 })),
+    row(
+      { gap: 24, horizontalCenter: 0, y: 626 },
+      button('btnEquip', { label: '佩戴', ...action }),
+      button('btnStrengthen', { label: '培养', ...action, ...away }),
+      button('btnChange', { label: '更换', skinName: 'BlueButtonSkin', ...action, ...away }),
+      button('btnOff', { label: '卸下', skinName: 'BlueButtonSkin', ...action, ...away }),
+    ),
+    placeRows('places', { x: 12, y: 716, isJX: true }),
   ),
-  placeRows('places', { x: 12, y: 716, isJX: true }),
 );
 
 /** After these a place may show something else. */

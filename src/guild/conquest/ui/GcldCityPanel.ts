@@ -14,6 +14,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { isFighting } from '../../../fb/dungeonFights';
 import { pageGround } from '../../../fb/ladder/ui/pageGround';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { consumeTwoLabel } from '../../../ui/widgets/price/ConsumeTwoLabel';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
@@ -27,34 +28,38 @@ const arrow = { y: 912 } as const;
 
 const GcldCitySkin = pageSkin(
   'GcldCitySkin',
-  pageGround('ui_gcld_city_bg'),
-  panel(
-    { x: 12, y: 8, width: 696, height: 150 },
-    image('imgCity', { x: 14, y: 8, width: 140, height: 116 }),
-    image('imgName', { x: 22, y: 108, width: 124, height: 34 }),
-    row(
-      { x: 176, y: 16, gap: 24, align: 'center' },
-      label('lbFellows', { look: 'heading', size: 22, ...word }),
-      label('lbGuildBonus', word),
+  ...inMiddle(
+    165,
+    980,
+    pageGround('ui_gcld_city_bg'),
+    panel(
+      { x: 12, y: 8, width: 696, height: 150 },
+      image('imgCity', { x: 14, y: 8, width: 140, height: 116 }),
+      image('imgName', { x: 22, y: 108, width: 124, height: 34 }),
+      row(
+        { x: 176, y: 16, gap: 24, align: 'center' },
+        label('lbFellows', { look: 'heading', size: 22, ...word }),
+        label('lbGuildBonus', word),
+      ),
+      row(
+        { x: 176, y: 84, gap: 8, align: 'center' },
+        label({ text: '产出：', look: 'heading', size: 22, ...word }),
+        consumeTwoLabel('produce'),
+        image('imgUp', { source: 'ui_gcld_up', width: 30, height: 34 }),
+        label('lbBonus', { look: 'number', size: 22, ...word }),
+      ),
+      image('imgBuff', { right: 18, y: 14, width: 56, height: 56 }),
     ),
+    gridList('list', { itemRenderer: GcldCityItem, columns: 2, gap: 8, x: 12, y: 168 }),
+    button('btnLeft', { skinName: 'LeftButtonSkin', x: 200, ...arrow }),
+    label('lbPage', { look: 'outlined', horizontalCenter: 0, y: 930, ...word }),
+    button('btnRight', { skinName: 'RightButtonSkin', x: 456, ...arrow }),
     row(
-      { x: 176, y: 84, gap: 8, align: 'center' },
-      label({ text: '产出：', look: 'heading', size: 22, ...word }),
-      consumeTwoLabel('produce'),
-      image('imgUp', { source: 'ui_gcld_up', width: 30, height: 34 }),
-      label('lbBonus', { look: 'number', size: 22, ...word }),
+      'gpMove',
+      { horizontalCenter: 0, y: 988, gap: 20, align: 'center' },
+      priceIcon('price'),
+      button('btnMove', { label: '迁城', width: 220 }),
     ),
-    image('imgBuff', { right: 18, y: 14, width: 56, height: 56 }),
-  ),
-  gridList('list', { itemRenderer: GcldCityItem, columns: 2, gap: 8, x: 12, y: 168 }),
-  button('btnLeft', { skinName: 'LeftButtonSkin', x: 200, ...arrow }),
-  label('lbPage', { look: 'outlined', horizontalCenter: 0, y: 930, ...word }),
-  button('btnRight', { skinName: 'RightButtonSkin', x: 456, ...arrow }),
-  row(
-    'gpMove',
-    { horizontalCenter: 0, y: 988, gap: 20, align: 'center' },
-    priceIcon('price'),
-    button('btnMove', { label: '迁城', width: 220 }),
   ),
 );
 

@@ -11,6 +11,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { pageGround } from '../../../fb/ladder/ui/pageGround';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
@@ -21,18 +22,22 @@ const centred = { horizontalCenter: 0, wordWrap: false } as const;
 
 const GcldSkin = pageSkin(
   'GcldSkin',
-  pageGround('ui_gcld_bg'),
-  image('imgTitle', { source: 'ui_gcld_title', horizontalCenter: 0, y: 40 }),
-  panel(
-    { x: 40, y: 650, width: 640, height: 270 },
-    group(
-      { left: 0, right: 0, top: 0, bottom: 0 },
-      label('lbTime', { look: 'heading', ...centred, y: 24 }),
-      label({ text: '每周按积分排名发放奖励', look: 'note', ...centred, y: 66 }),
-      rowList('list', { itemRenderer: ItemBaseNotName, gap: 14, horizontalCenter: 0, y: 120 }),
+  ...inMiddle(
+    0,
+    640,
+    pageGround('ui_gcld_bg'),
+    image('imgTitle', { source: 'ui_gcld_title', horizontalCenter: 0, y: 40 }),
+    panel(
+      { x: 40, y: 650, width: 640, height: 270 },
+      group(
+        { left: 0, right: 0, top: 0, bottom: 0 },
+        label('lbTime', { look: 'heading', ...centred, y: 24 }),
+        label({ text: '每周按积分排名发放奖励', look: 'note', ...centred, y: 66 }),
+        rowList('list', { itemRenderer: ItemBaseNotName, gap: 14, horizontalCenter: 0, y: 120 }),
+      ),
     ),
+    button('btnEnter', { label: '进入', horizontalCenter: 0, y: 950, width: 260, height: 74 }),
   ),
-  button('btnEnter', { label: '进入', horizontalCenter: 0, y: 950, width: 260, height: 74 }),
 );
 
 /** The way into the conquest, with its times and what can be won there. */

@@ -12,6 +12,7 @@ import { skinned } from '../../../engine/ui/skin';
 import type { Sproto } from '../../../net/schema';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
@@ -42,49 +43,53 @@ const title = { look: 'heading', size: 22, wordWrap: false } as const;
 
 const GangSkillListSkin = pageSkin(
   'GangSkillListSkin',
-  group(
-    { x: 35, y: 26, width: 640, height: 290, touchEnabled: false },
-    group('G1', places[0], ring(), image('skillIcon0', sign)),
-    group('G3', places[2], ring(), image('skillIcon1', sign)),
-    group('G2', places[1], ring(), image('skillIcon', sign)),
-  ),
-  row(
-    { gap: 14, align: 'center', horizontalCenter: 0, y: 328 },
-    label('SkillName', { look: 'title', wordWrap: false }),
-    label('lvMax_label', { look: 'heading', wordWrap: false }),
-  ),
-  panel(
-    { x: 12, y: 392, width: 696, height: 168 },
-    row(
-      { gap: 8, horizontalCenter: 0, y: 16 },
-      gangSkillButton('g0'),
-      gangSkillButton('g1'),
-      gangSkillButton('g2'),
-      gangSkillButton('g3'),
-      gangSkillButton('g4'),
+  ...inMiddle(
+    0,
+    385,
+    group(
+      { x: 35, y: 26, width: 640, height: 290, touchEnabled: false },
+      group('G1', places[0], ring(), image('skillIcon0', sign)),
+      group('G3', places[2], ring(), image('skillIcon1', sign)),
+      group('G2', places[1], ring(), image('skillIcon', sign)),
     ),
+    row(
+      { gap: 14, align: 'center', horizontalCenter: 0, y: 328 },
+      label('SkillName', { look: 'title', wordWrap: false }),
+      label('lvMax_label', { look: 'heading', wordWrap: false }),
+    ),
+    panel(
+      { x: 12, y: 392, width: 696, height: 168 },
+      row(
+        { gap: 8, horizontalCenter: 0, y: 16 },
+        gangSkillButton('g0'),
+        gangSkillButton('g1'),
+        gangSkillButton('g2'),
+        gangSkillButton('g3'),
+        gangSkillButton('g4'),
+      ),
+    ),
+    powerLabel('powerLabel', { horizontalCenter: 0, y: 584 }),
+    panel(
+      { x: 12, y: 656, width: 340, height: 156 },
+      label({ ...title, text: '当前等级', horizontalCenter: 0, y: 16 }),
+      list('list0', { itemRenderer: TitleValueItem, gap: 4, x: 40, y: 56 }),
+      label('lbNone', { text: '尚未学习', look: 'note', horizontalCenter: 0, y: 76, wordWrap: false }),
+    ),
+    image('arrow', { source: 'ui_jiantou_you', width: 36, height: 36, horizontalCenter: 0, y: 716 }),
+    panel(
+      { x: 368, y: 656, width: 340, height: 156 },
+      label({ ...title, text: '下一等级', horizontalCenter: 0, y: 16 }),
+      list('list1', { itemRenderer: TitleValueItem, gap: 4, x: 40, y: 56 }),
+      label('lbFull', { text: '已达联盟技能上限', look: 'note', horizontalCenter: 0, y: 76, wordWrap: false }),
+    ),
+    row(
+      'cost',
+      { gap: 10, align: 'center', horizontalCenter: 0, y: 838 },
+      label('lbNext', { look: 'note', wordWrap: false }),
+      consumeLabel('price', { mIsImg: true, ShowCost: false }),
+    ),
+    dottedButton('btnUp', { label: '学习', horizontalCenter: 0, y: 902, width: 240, height: 76 }),
   ),
-  powerLabel('powerLabel', { horizontalCenter: 0, y: 584 }),
-  panel(
-    { x: 12, y: 656, width: 340, height: 156 },
-    label({ ...title, text: '当前等级', horizontalCenter: 0, y: 16 }),
-    list('list0', { itemRenderer: TitleValueItem, gap: 4, x: 40, y: 56 }),
-    label('lbNone', { text: '尚未学习', look: 'note', horizontalCenter: 0, y: 76, wordWrap: false }),
-  ),
-  image('arrow', { source: 'ui_jiantou_you', width: 36, height: 36, horizontalCenter: 0, y: 716 }),
-  panel(
-    { x: 368, y: 656, width: 340, height: 156 },
-    label({ ...title, text: '下一等级', horizontalCenter: 0, y: 16 }),
-    list('list1', { itemRenderer: TitleValueItem, gap: 4, x: 40, y: 56 }),
-    label('lbFull', { text: '已达联盟技能上限', look: 'note', horizontalCenter: 0, y: 76, wordWrap: false }),
-  ),
-  row(
-    'cost',
-    { gap: 10, align: 'center', horizontalCenter: 0, y: 838 },
-    label('lbNext', { look: 'note', wordWrap: false }),
-    consumeLabel('price', { mIsImg: true, ShowCost: false }),
-  ),
-  dottedButton('btnUp', { label: '学习', horizontalCenter: 0, y: 902, width: 240, height: 76 }),
 ).withStates({
   normal: { lbFull: { visible: false } },
   full: { list1: { visible: false } },

@@ -6,6 +6,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { pageGround } from '../../../fb/ladder/ui/pageGround';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { panel } from '../../../ui/widgets/small/panel';
@@ -14,13 +15,17 @@ import { inGreen, warDays } from './warTexts';
 
 const LMWarCloseSkin = pageSkin(
   'LMWarCloseSkin',
-  pageGround('ui_lmz_bg'),
-  image({ source: 'ui_lmz_biaoti', width: 520, height: 190, horizontalCenter: 0, y: 230 }),
-  panel(
-    { horizontalCenter: 0, y: 460, width: 620, height: 150 },
-    label('actTime', { left: 32, right: 32, verticalCenter: 0, textAlign: 'center', lineSpacing: 10 }),
+  ...inMiddle(
+    0,
+    1000,
+    pageGround('ui_lmz_bg'),
+    image({ source: 'ui_lmz_biaoti', width: 520, height: 190, horizontalCenter: 0, y: 230 }),
+    panel(
+      { horizontalCenter: 0, y: 460, width: 620, height: 150 },
+      label('actTime', { left: 32, right: 32, verticalCenter: 0, textAlign: 'center', lineSpacing: 10 }),
+    ),
+    button('btnBattle', { label: '对阵列表', horizontalCenter: 0, y: 650, width: 240, height: 70 }),
   ),
-  button('btnBattle', { label: '对阵列表', horizontalCenter: 0, y: 650, width: 240, height: 70 }),
 );
 
 /** Tells when the next war is. */

@@ -14,6 +14,7 @@ import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { UserWarn } from '../../../ui/tips/UserWarn';
@@ -38,35 +39,39 @@ import { gemSocket } from './GemSocket';
 
 const ForgeMainSkin = pageSkin(
   'ForgeMainSkin',
-  row(
-    { x: 24, y: 16, gap: 8 },
-    sideButton('btnBoost', { label: '强化' }),
-    sideButton('btnRefine', { label: '精炼' }),
-    sideButton('btnGem', { label: '宝石' }),
-  ),
-  powerLabel('powerLabel', { right: 20, y: 18 }),
-  panel({ x: 12, y: 88, width: 696, height: 336 }),
-  gridList('list', { itemRenderer: ForgeHeadItem, columns: 5, gap: 6, x: 28, y: 102 }),
-  itemIcon('worn', { x: 44, y: 452, scaleX: 1.2, scaleY: 1.2 }),
-  column(
-    { x: 172, y: 452, height: 108, gap: 12, justify: 'center' },
-    label('lbName', { look: 'heading', wordWrap: false }),
-    label('lbLevel', { look: 'heading', wordWrap: false }),
-  ),
-  forgeStageItem('master', { right: 44, y: 454 }),
-  panel({ x: 12, y: 586, width: 696, height: 262 }, label('lbTitle', { look: 'heading', x: 28, y: 20 })),
-  column('attributes', { horizontalCenter: 0, y: 656, gap: 12 }),
-  row('sockets', { horizontalCenter: 0, y: 652, gap: 14 }, gemSocket('gem1'), gemSocket('gem2'), gemSocket('gem3')),
-  group(
-    'price',
-    { x: 44, y: 870, width: 632, height: 92 },
-    consumeItem('cost'),
-    getwayLabel('way', { text: '获取途径', right: 0, verticalCenter: 0, touchEnabled: true }),
-  ),
-  row(
-    { horizontalCenter: 0, y: 980, gap: 40 },
-    button('btnCompose', { label: '一键合成', skinName: 'BlueButtonSkin', width: 240, height: 72 }),
-    dottedButton('onKeyBtn', { width: 240, height: 72 }),
+  ...inMiddle(
+    440,
+    860,
+    row(
+      { x: 24, y: 16, gap: 8 },
+      sideButton('btnBoost', { label: '强化' }),
+      sideButton('btnRefine', { label: '精炼' }),
+      sideButton('btnGem', { label: '宝石' }),
+    ),
+    powerLabel('powerLabel', { right: 20, y: 18 }),
+    panel({ x: 12, y: 88, width: 696, height: 336 }),
+    gridList('list', { itemRenderer: ForgeHeadItem, columns: 5, gap: 6, x: 28, y: 102 }),
+    itemIcon('worn', { x: 44, y: 452, scaleX: 1.2, scaleY: 1.2 }),
+    column(
+      { x: 172, y: 452, height: 108, gap: 12, justify: 'center' },
+      label('lbName', { look: 'heading', wordWrap: false }),
+      label('lbLevel', { look: 'heading', wordWrap: false }),
+    ),
+    forgeStageItem('master', { right: 44, y: 454 }),
+    panel({ x: 12, y: 586, width: 696, height: 262 }, label('lbTitle', { look: 'heading', x: 28, y: 20 })),
+    column('attributes', { horizontalCenter: 0, y: 656, gap: 12 }),
+    row('sockets', { horizontalCenter: 0, y: 652, gap: 14 }, gemSocket('gem1'), gemSocket('gem2'), gemSocket('gem3')),
+    group(
+      'price',
+      { x: 44, y: 870, width: 632, height: 92 },
+      consumeItem('cost'),
+      getwayLabel('way', { text: '获取途径', right: 0, verticalCenter: 0, touchEnabled: true }),
+    ),
+    row(
+      { horizontalCenter: 0, y: 980, gap: 40 },
+      button('btnCompose', { label: '一键合成', skinName: 'BlueButtonSkin', width: 240, height: 72 }),
+      dottedButton('onKeyBtn', { width: 240, height: 72 }),
+    ),
   ),
 );
 

@@ -15,6 +15,7 @@ import { isFighting } from '../../../fb/dungeonFights';
 import type { Sproto } from '../../../net/schema';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
 import { Color } from '../../../ui/widgets/Color';
@@ -37,32 +38,36 @@ const slot = (_: unknown, at: number) =>
 
 const ArenaInfoSkin = pageSkin(
   'ArenaInfoSkin',
-  arenaGround,
-  group('showGp', { x: 0, y: 4, width: 720, height: 740 }, ...Array.from({ length: slots }, slot)),
-  row(
-    { horizontalCenter: 0, y: 752, gap: 40 },
-    entryButton('rankBtn', { icon: 'ui_jjc_paihang', label: '排行奖励' }),
-    entryButton('mallBtn', { icon: 'ui_jjc_shangdian', label: '竞技商店' }),
-    entryButton('arenaRecord', { icon: 'ui_jjc_jilu', label: '挑战记录' }),
-    entryButton('changeChengleBtn', { icon: 'ui_jjc_shuaxin', label: '换一批' }),
-  ),
-  panel(
-    { x: 12, y: 862, width: 696, height: 196 },
-    label('myRank', { look: 'heading', x: 24, y: 20, ...line }),
-    label('myPower', { look: 'heading', right: 24, y: 20, ...line }),
+  ...inMiddle(
+    0,
+    745,
+    arenaGround,
+    group('showGp', { x: 0, y: 4, width: 720, height: 740 }, ...Array.from({ length: slots }, slot)),
     row(
-      { x: 24, y: 62, height: 48, gap: 4, align: 'center' },
-      label('myReward', line),
-      consumeTwoLabel('consumeLabel'),
+      { horizontalCenter: 0, y: 752, gap: 40 },
+      entryButton('rankBtn', { icon: 'ui_jjc_paihang', label: '排行奖励' }),
+      entryButton('mallBtn', { icon: 'ui_jjc_shangdian', label: '竞技商店' }),
+      entryButton('arenaRecord', { icon: 'ui_jjc_jilu', label: '挑战记录' }),
+      entryButton('changeChengleBtn', { icon: 'ui_jjc_shuaxin', label: '换一批' }),
     ),
-    label('labTipsTime', { look: 'note', right: 24, y: 76, ...line }),
-    row(
-      { x: 24, y: 124, height: 56, gap: 14, align: 'center' },
-      label({ text: '挑战次数：', ...line }),
-      label('countTxt', { look: 'heading', ...line }),
-      durationLabel('timeTxt', { visible: false }),
+    panel(
+      { x: 12, y: 862, width: 696, height: 196 },
+      label('myRank', { look: 'heading', x: 24, y: 20, ...line }),
+      label('myPower', { look: 'heading', right: 24, y: 20, ...line }),
+      row(
+        { x: 24, y: 62, height: 48, gap: 4, align: 'center' },
+        label('myReward', line),
+        consumeTwoLabel('consumeLabel'),
+      ),
+      label('labTipsTime', { look: 'note', right: 24, y: 76, ...line }),
+      row(
+        { x: 24, y: 124, height: 56, gap: 14, align: 'center' },
+        label({ text: '挑战次数：', ...line }),
+        label('countTxt', { look: 'heading', ...line }),
+        durationLabel('timeTxt', { visible: false }),
+      ),
+      button('buyBtn', { label: '购买次数', skinName: 'BlueButtonSkin', right: 24, y: 122, width: 170, height: 60 }),
     ),
-    button('buyBtn', { label: '购买次数', skinName: 'BlueButtonSkin', right: 24, y: 122, width: 170, height: 60 }),
   ),
 );
 

@@ -10,6 +10,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { pageGround } from '../../../fb/ladder/ui/pageGround';
 import { RewardData } from '../../../items/RewardData';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { Color } from '../../../ui/widgets/Color';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
@@ -24,29 +25,33 @@ const line = { wordWrap: false } as const;
 
 const QujingSkin = pageSkin(
   'QujingSkin',
-  pageGround('ui_hshl_lu'),
-  group('road', { x: 0, y: 0, width: 720, height: 1070, touchThrough: true }),
-  image('imgDouble', { source: 'ui_hshl_shuangbei', right: 16, y: 16 }),
-  panel(
-    { x: 12, y: 890, width: 696, height: 168 },
-    row(
-      { x: 24, y: 20, gap: 8 },
-      label({ text: '今日护送：', ...line }),
-      label('lbEscorts', { look: 'heading', ...line }),
+  ...inMiddle(
+    0,
+    885,
+    pageGround('ui_hshl_lu'),
+    group('road', { x: 0, y: 0, width: 720, height: 1070, touchThrough: true }),
+    image('imgDouble', { source: 'ui_hshl_shuangbei', right: 16, y: 16 }),
+    panel(
+      { x: 12, y: 890, width: 696, height: 168 },
+      row(
+        { x: 24, y: 20, gap: 8 },
+        label({ text: '今日护送：', ...line }),
+        label('lbEscorts', { look: 'heading', ...line }),
+      ),
+      row(
+        { x: 24, y: 60, gap: 8 },
+        label({ text: '今日拦截：', ...line }),
+        label('lbRobs', { look: 'heading', ...line }),
+      ),
+      row(
+        'gpEscorting',
+        { x: 24, y: 112, gap: 16, align: 'center' },
+        durationLabel('lbTime'),
+        label('lbFinish', { touchEnabled: true, ...line }),
+      ),
+      button('btnEscort', { horizontalCenter: 30, verticalCenter: 0, minWidth: 220 }),
+      entryButton('btnRecord', { icon: 'ui_hshl_jilu', label: '被劫记录', right: 24, verticalCenter: 0 }),
     ),
-    row(
-      { x: 24, y: 60, gap: 8 },
-      label({ text: '今日拦截：', ...line }),
-      label('lbRobs', { look: 'heading', ...line }),
-    ),
-    row(
-      'gpEscorting',
-      { x: 24, y: 112, gap: 16, align: 'center' },
-      durationLabel('lbTime'),
-      label('lbFinish', { touchEnabled: true, ...line }),
-    ),
-    button('btnEscort', { horizontalCenter: 30, verticalCenter: 0, minWidth: 220 }),
-    entryButton('btnRecord', { icon: 'ui_hshl_jilu', label: '被劫记录', right: 24, verticalCenter: 0 }),
   ),
 );
 

@@ -11,6 +11,7 @@ import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { whole } from '../../../ui/framework/skinParts';
 import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
@@ -35,61 +36,65 @@ const leagueTab = { width: 160, height: 56 } as const;
 
 const DFRankSkin = pageSkin(
   'DFRankSkin',
-  // Drawn with what lies beyond its edges on larger screens.
-  image('bgImg', { width: 960, height: 1390, horizontalCenter: 0, verticalCenter: 0 }),
-  row(
-    { horizontalCenter: 0, y: 14, gap: 12 },
-    group({ width: 250, height: 66 }, image('img1', touched), label('title1', { text: '竞技场', ...caption })),
-    group({ width: 250, height: 66 }, image('img2', touched), label('title2', { text: '巅峰联赛', ...caption })),
-  ),
-  rankShowItem('second', { x: 12, y: 206 }),
-  rankShowItem('first', { x: 248, y: 160 }),
-  rankShowItem('thrid', { x: 484, y: 226 }),
-  panel(
-    'arenaGp',
-    info,
-    label('sysTips', { look: 'note', horizontalCenter: 0, y: 20, ...line }),
-    column(
-      { x: 28, y: 66, gap: 16 },
-      label('myRank', { look: 'heading', ...line }),
-      label('joinTxt', { look: 'heading', ...line }),
-      row({ gap: 20, align: 'center' }, label('countTxt', { look: 'heading', ...line }), durationLabel('timeTxt')),
-    ),
-    label({ text: '排名奖励', look: 'note', x: 28, y: 246, ...line }),
-    rowList('rewardList', { itemRenderer: ItemBaseNotName, gap: 10, x: 130, y: 210 }),
-  ),
-  panel(
-    'vlwsGp',
-    info,
+  ...inMiddle(
+    100,
+    950,
+    // Drawn with what lies beyond its edges on larger screens.
+    image('bgImg', { width: 960, height: 1390, horizontalCenter: 0, verticalCenter: 0 }),
     row(
-      { horizontalCenter: 0, y: 14, gap: 16 },
-      group(
-        'bfG',
-        { touchEnabled: true, ...leagueTab },
-        image('bfimg', chosen),
-        label('bfL', { text: '单服联赛', ...caption }),
-      ),
-      group(
-        'kfG',
-        { touchEnabled: true, ...leagueTab },
-        image('kfimg', chosen),
-        label('kfL', { text: '跨服联赛', ...caption }),
-      ),
+      { horizontalCenter: 0, y: 14, gap: 12 },
+      group({ width: 250, height: 66 }, image('img1', touched), label('title1', { text: '竞技场', ...caption })),
+      group({ width: 250, height: 66 }, image('img2', touched), label('title2', { text: '巅峰联赛', ...caption })),
     ),
-    label('sysTips2', { look: 'note', horizontalCenter: 0, y: 84, ...line }),
-    column(
-      { x: 28, y: 122, gap: 16 },
-      label('curMatch', { look: 'heading', ...line }),
+    rankShowItem('second', { x: 12, y: 206 }),
+    rankShowItem('first', { x: 248, y: 160 }),
+    rankShowItem('thrid', { x: 484, y: 226 }),
+    panel(
+      'arenaGp',
+      info,
+      label('sysTips', { look: 'note', horizontalCenter: 0, y: 20, ...line }),
+      column(
+        { x: 28, y: 66, gap: 16 },
+        label('myRank', { look: 'heading', ...line }),
+        label('joinTxt', { look: 'heading', ...line }),
+        row({ gap: 20, align: 'center' }, label('countTxt', { look: 'heading', ...line }), durationLabel('timeTxt')),
+      ),
+      label({ text: '排名奖励', look: 'note', x: 28, y: 246, ...line }),
+      rowList('rewardList', { itemRenderer: ItemBaseNotName, gap: 10, x: 130, y: 210 }),
+    ),
+    panel(
+      'vlwsGp',
+      info,
       row(
-        { gap: 60 },
-        label('curRank', { look: 'heading', ...line }),
-        label('highestRank', { look: 'heading', ...line }),
+        { horizontalCenter: 0, y: 14, gap: 16 },
+        group(
+          'bfG',
+          { touchEnabled: true, ...leagueTab },
+          image('bfimg', chosen),
+          label('bfL', { text: '单服联赛', ...caption }),
+        ),
+        group(
+          'kfG',
+          { touchEnabled: true, ...leagueTab },
+          image('kfimg', chosen),
+          label('kfL', { text: '跨服联赛', ...caption }),
+        ),
       ),
-      label('singleTime', { look: 'heading', ...line }),
-      label('surpTime1', { look: 'outlined', ...line }),
+      label('sysTips2', { look: 'note', horizontalCenter: 0, y: 84, ...line }),
+      column(
+        { x: 28, y: 122, gap: 16 },
+        label('curMatch', { look: 'heading', ...line }),
+        row(
+          { gap: 60 },
+          label('curRank', { look: 'heading', ...line }),
+          label('highestRank', { look: 'heading', ...line }),
+        ),
+        label('singleTime', { look: 'heading', ...line }),
+        label('surpTime1', { look: 'outlined', ...line }),
+      ),
     ),
+    button('btnEnter', { label: '进入', horizontalCenter: 0, y: 964, width: 260, height: 76 }),
   ),
-  button('btnEnter', { label: '进入', horizontalCenter: 0, y: 964, width: 260, height: 76 }),
 );
 
 const moment = (date: Date): string => `${date.getMonth() + 1}月${date.getDate()}日${date.getHours()}点`;

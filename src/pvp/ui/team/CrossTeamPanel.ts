@@ -13,6 +13,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { pageGround } from '../../../fb/ladder/ui/pageGround';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
@@ -28,23 +29,27 @@ const face = (_: unknown, at: number) =>
 
 const CrossTeamSkin = pageSkin(
   'CrossTeamSkin',
-  pageGround('ui_qxgj_bg'),
-  panel(
-    { x: 12, y: 8, width: 696, height: 104 },
-    label('infoLabel', { x: 24, y: 16, width: 648, lineSpacing: 6 }),
-    label('remainTime', { x: 24, bottom: 14, ...line }),
+  ...inMiddle(
+    120,
+    505,
+    pageGround('ui_qxgj_bg'),
+    panel(
+      { x: 12, y: 8, width: 696, height: 104 },
+      label('infoLabel', { x: 24, y: 16, width: 648, lineSpacing: 6 }),
+      label('remainTime', { x: 24, bottom: 14, ...line }),
+    ),
+    group('showGp', { x: 71, y: 124, width: 578, height: 376 }, ...Array.from({ length: faces }, face)),
+    button('prevBtn', { skinName: 'LeftButtonSkin', x: 8, y: 276 }),
+    button('nextBtn', { skinName: 'RightButtonSkin', right: 8, y: 276 }),
+    panel(
+      { x: 12, y: 512, width: 696, height: 188 },
+      label('label', { look: 'title', x: 24, y: 14, ...line }),
+      image('imgCaption', { x: 24, y: 52, height: 32 }),
+      rowList('list', { itemRenderer: ItemBaseNotName, gap: 10, x: 24, y: 86 }),
+      button('ProBtn', { label: '概率掉落', skinName: 'BlueButtonSkin', right: 20, top: 16, width: 170, height: 56 }),
+    ),
+    teamBaseMemberView('teamBaseMemberView', { x: 20, y: 716 }),
   ),
-  group('showGp', { x: 71, y: 124, width: 578, height: 376 }, ...Array.from({ length: faces }, face)),
-  button('prevBtn', { skinName: 'LeftButtonSkin', x: 8, y: 276 }),
-  button('nextBtn', { skinName: 'RightButtonSkin', right: 8, y: 276 }),
-  panel(
-    { x: 12, y: 512, width: 696, height: 188 },
-    label('label', { look: 'title', x: 24, y: 14, ...line }),
-    image('imgCaption', { x: 24, y: 52, height: 32 }),
-    rowList('list', { itemRenderer: ItemBaseNotName, gap: 10, x: 24, y: 86 }),
-    button('ProBtn', { label: '概率掉落', skinName: 'BlueButtonSkin', right: 20, top: 16, width: 170, height: 56 }),
-  ),
-  teamBaseMemberView('teamBaseMemberView', { x: 20, y: 716 }),
 );
 
 /** Dungeons held by the warlords, which players of all servers fight in teams. */

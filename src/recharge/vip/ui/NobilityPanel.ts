@@ -17,6 +17,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import type { NobleGoodsRow } from '../../../shop/tables';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { Color } from '../../../ui/widgets/Color';
@@ -32,68 +33,72 @@ import { gsTextItem, linesOf } from './gsTextItem';
 
 const NobilitySkin = pageSkin(
   'NobilitySkin',
-  panel(
-    { x: 12, y: 10, width: 696, height: 176 },
-    image('imgLevel', { x: 24, y: 22, width: 130, height: 130 }),
-    label('lbLevel', { look: 'title', x: 176, y: 24, wordWrap: false }),
-    group(
-      'progressGroup',
-      { x: 176, y: 72, width: 330, height: 90, visible: false },
-      row(
-        { x: 0, y: 48, gap: 6, align: 'center' },
-        label({ text: '再充值', look: 'note' }),
-        label('lbMissing', { look: 'number', textColor: Color.Green, wordWrap: false }),
-        label({ text: '元宝，晋升', look: 'note' }),
-        label('lbNext', { look: 'number', textColor: 0xffe27a, wordWrap: false }),
+  ...inMiddle(
+    190,
+    830,
+    panel(
+      { x: 12, y: 10, width: 696, height: 176 },
+      image('imgLevel', { x: 24, y: 22, width: 130, height: 130 }),
+      label('lbLevel', { look: 'title', x: 176, y: 24, wordWrap: false }),
+      group(
+        'progressGroup',
+        { x: 176, y: 72, width: 330, height: 90, visible: false },
+        row(
+          { x: 0, y: 48, gap: 6, align: 'center' },
+          label({ text: '再充值', look: 'note' }),
+          label('lbMissing', { look: 'number', textColor: Color.Green, wordWrap: false }),
+          label({ text: '元宝，晋升', look: 'note' }),
+          label('lbNext', { look: 'number', textColor: 0xffe27a, wordWrap: false }),
+        ),
       ),
+      progressBar('bar', { x: 176, y: 76, width: 330, height: 30, visible: false }),
+      label('lbMax', {
+        text: '已达最高贵族等级',
+        look: 'heading',
+        size: 22,
+        x: 176,
+        y: 120,
+        wordWrap: false,
+        visible: false,
+      }),
+      dottedButton('btnDaily', { label: '贵族福利', right: 20, y: 56, width: 150 }),
     ),
-    progressBar('bar', { x: 176, y: 76, width: 330, height: 30, visible: false }),
-    label('lbMax', {
-      text: '已达最高贵族等级',
-      look: 'heading',
-      size: 22,
-      x: 176,
-      y: 120,
-      wordWrap: false,
-      visible: false,
-    }),
-    dottedButton('btnDaily', { label: '贵族福利', right: 20, y: 56, width: 150 }),
-  ),
-  panel(
-    { x: 12, y: 200, width: 696, height: 620 },
-    image('imgName', { horizontalCenter: 0, y: 22, height: 52 }),
-    label('lbIndex', { look: 'note', horizontalCenter: 0, y: 82, wordWrap: false }),
-    itemBaseNotName('itemBest', { horizontalCenter: 0, y: 136, scaleX: 1.6, scaleY: 1.6 }),
-    button('btnLeft', { skinName: 'LeftButtonSkin', x: 20, y: 180 }),
-    button('btnRight', { skinName: 'RightButtonSkin', right: 20, y: 180 }),
-    image('dotLeft', { source: 'tyzy_red', x: 62, y: 184 }),
-    image('dotRight', { source: 'tyzy_red', right: 18, y: 184 }),
-    rowList('rewards', { itemRenderer: ItemBaseNotName, gap: 16, horizontalCenter: 0, y: 316 }),
-    row(
-      { horizontalCenter: 0, y: 430, gap: 10, align: 'center' },
-      label({ text: '原价', look: 'note' }),
-      priceIcon('oldPrice'),
-      label({ text: '现价', look: 'note' }),
-      priceIcon('price'),
+    panel(
+      { x: 12, y: 200, width: 696, height: 620 },
+      image('imgName', { horizontalCenter: 0, y: 22, height: 52 }),
+      label('lbIndex', { look: 'note', horizontalCenter: 0, y: 82, wordWrap: false }),
+      itemBaseNotName('itemBest', { horizontalCenter: 0, y: 136, scaleX: 1.6, scaleY: 1.6 }),
+      button('btnLeft', { skinName: 'LeftButtonSkin', x: 20, y: 180 }),
+      button('btnRight', { skinName: 'RightButtonSkin', right: 20, y: 180 }),
+      image('dotLeft', { source: 'tyzy_red', x: 62, y: 184 }),
+      image('dotRight', { source: 'tyzy_red', right: 18, y: 184 }),
+      rowList('rewards', { itemRenderer: ItemBaseNotName, gap: 16, horizontalCenter: 0, y: 316 }),
+      row(
+        { horizontalCenter: 0, y: 430, gap: 10, align: 'center' },
+        label({ text: '原价', look: 'note' }),
+        priceIcon('oldPrice'),
+        label({ text: '现价', look: 'note' }),
+        priceIcon('price'),
+      ),
+      group(
+        'buyGroup',
+        { horizontalCenter: 0, y: 500, width: 240, height: 80 },
+        dottedButton('btnBuy', { label: '购买', width: 220, horizontalCenter: 0 }),
+      ),
+      group(
+        'rechargeGroup',
+        { horizontalCenter: 0, y: 500, width: 240, height: 110, touchEnabled: true },
+        dottedButton('btnRecharge', { label: '前往充值', skinName: 'BlueButtonSkin', width: 220, horizontalCenter: 0 }),
+        label('lbNeeded', { look: 'note', horizontalCenter: 0, y: 72, wordWrap: false }),
+      ),
+      image('imgSoldOut', { source: 'ui_gz_soldout', horizontalCenter: 0, y: 504 }),
     ),
-    group(
-      'buyGroup',
-      { horizontalCenter: 0, y: 500, width: 240, height: 80 },
-      dottedButton('btnBuy', { label: '购买', width: 220, horizontalCenter: 0 }),
+    panel(
+      { x: 12, y: 834, width: 696, height: 222 },
+      label('lbPrivileges', { look: 'heading', x: 28, y: 20, wordWrap: false }),
+      label('lbAll', { look: 'outlined', right: 28, y: 22, visible: false, wordWrap: false }),
+      scroller({ x: 28, y: 64, width: 640, height: 140 }, list('texts', { itemRenderer: gsTextItem })),
     ),
-    group(
-      'rechargeGroup',
-      { horizontalCenter: 0, y: 500, width: 240, height: 110, touchEnabled: true },
-      dottedButton('btnRecharge', { label: '前往充值', skinName: 'BlueButtonSkin', width: 220, horizontalCenter: 0 }),
-      label('lbNeeded', { look: 'note', horizontalCenter: 0, y: 72, wordWrap: false }),
-    ),
-    image('imgSoldOut', { source: 'ui_gz_soldout', horizontalCenter: 0, y: 504 }),
-  ),
-  panel(
-    { x: 12, y: 834, width: 696, height: 222 },
-    label('lbPrivileges', { look: 'heading', x: 28, y: 20, wordWrap: false }),
-    label('lbAll', { look: 'outlined', right: 28, y: 22, visible: false, wordWrap: false }),
-    scroller({ x: 28, y: 64, width: 640, height: 140 }, list('texts', { itemRenderer: gsTextItem })),
   ),
 );
 

@@ -11,6 +11,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { showPlayer } from '../../../role_growth/ui/showPlayer';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
@@ -23,28 +24,32 @@ const attribute = { look: 'body', wordWrap: false } as const;
 
 const LifetimeCardSkin = pageSkin(
   'LifetimeCardSkin',
-  image({ source: 'ui_zsk_ground', x: 0, y: 0, width: 720, height: 490 }),
-  generalShowPanel('generalShow', { x: 210, y: 440 }),
-  label({ text: '至尊终身卡', look: 'title', x: 440, y: 50 }),
-  panel(
-    { x: 408, y: 110, width: 290, height: 264 },
-    label({ text: '专属时装属性', look: 'heading', x: 32, y: 20 }),
-    column('groupAttr', { x: 32, y: 68, gap: 12 }, label(attribute), label(attribute), label(attribute)),
-    label('getWay', {
-      look: 'body',
-      x: 32,
-      y: 200,
-      height: 44,
-      verticalAlign: 'middle',
-      touchEnabled: true,
-      wordWrap: false,
-    }),
+  ...inMiddle(
+    495,
+    860,
+    image({ source: 'ui_zsk_ground', x: 0, y: 0, width: 720, height: 490 }),
+    generalShowPanel('generalShow', { x: 210, y: 440 }),
+    label({ text: '至尊终身卡', look: 'title', x: 440, y: 50 }),
+    panel(
+      { x: 408, y: 110, width: 290, height: 264 },
+      label({ text: '专属时装属性', look: 'heading', x: 32, y: 20 }),
+      column('groupAttr', { x: 32, y: 68, gap: 12 }, label(attribute), label(attribute), label(attribute)),
+      label('getWay', {
+        look: 'body',
+        x: 32,
+        y: 200,
+        height: 44,
+        verticalAlign: 'middle',
+        touchEnabled: true,
+        wordWrap: false,
+      }),
+    ),
+    cardRewards('rewardsNow', { x: 12, y: 500 }),
+    cardRewards('rewardsDaily', { x: 366, y: 500 }),
+    group('description', { horizontalCenter: 0, y: 872 }, label('descLabel', { look: 'body', wordWrap: false })),
+    dottedButton('btnRecharge', { horizontalCenter: 0, y: 930, width: 240, height: 76 }),
+    image('imgBuy', { source: 'ui_zsk_yigoumai', horizontalCenter: 0, y: 926, width: 150, height: 76 }),
   ),
-  cardRewards('rewardsNow', { x: 12, y: 500 }),
-  cardRewards('rewardsDaily', { x: 366, y: 500 }),
-  group('description', { horizontalCenter: 0, y: 872 }, label('descLabel', { look: 'body', wordWrap: false })),
-  dottedButton('btnRecharge', { horizontalCenter: 0, y: 930, width: 240, height: 76 }),
-  image('imgBuy', { source: 'ui_zsk_yigoumai', horizontalCenter: 0, y: 926, width: 150, height: 76 }),
 );
 
 /** The greatest card, for life. Only those whose greater monthly card runs can buy it. */

@@ -4,6 +4,7 @@ import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { inMiddle } from '../../../ui/framework/growing';
 import { tabsOf } from '../../../ui/framework/TabViewData';
 import { HeadPanel } from '../../../ui/widgets/lists/HeadPanel';
 import { headPageSkin } from '../../../ui/widgets/lists/headPageSkin';
@@ -23,8 +24,12 @@ const turn = { width: 44, height: 80, y: 431 } as const;
 const BaGuaPMainSkin = headPageSkin(
   'BaGuaPMainSkin',
   BaGuaPHeadItem,
-  button('btnBefore', { skinName: 'LeftButtonSkin', x: 14, ...turn }),
-  button('btnNext', { skinName: 'RightButtonSkin', x: 412, ...turn }),
+  ...inMiddle(
+    200,
+    705,
+    button('btnBefore', { skinName: 'LeftButtonSkin', x: 14, ...turn }),
+    button('btnNext', { skinName: 'RightButtonSkin', x: 412, ...turn }),
+  ),
 );
 
 /** The cards in a strip, and the four ways in which the chosen one grows. */

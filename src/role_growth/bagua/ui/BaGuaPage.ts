@@ -2,6 +2,7 @@ import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
 import type { SkinNode } from '../../../engine/ui/skin';
 import { type StepBox, stepBox } from '../../../general_growth/shared/ui/StepBox';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { HeadPage } from '../../../ui/widgets/lists/HeadPanel';
@@ -22,14 +23,18 @@ export const baguaPageSkin = <S extends SkinNode[], C extends SkinNode[]>(
 ) =>
   pageSkin(
     name,
-    panel(
-      { x: 12, y: 234, width: 696, height: 470 },
-      baGuaRing('ring', { x: 48, y: 59, scaleX: 1.1, scaleY: 1.1 }),
-      powerLabel('powerLabel', { ...side, y: 62 }),
-      ...beside,
+    ...inMiddle(
+      200,
+      705,
+      panel(
+        { x: 12, y: 234, width: 696, height: 470 },
+        baGuaRing('ring', { x: 48, y: 59, scaleX: 1.1, scaleY: 1.1 }),
+        powerLabel('powerLabel', { ...side, y: 62 }),
+        ...beside,
+      ),
+      ...content,
+      stepBox('step', { x: 12, y: 926, text }),
     ),
-    ...content,
-    stepBox('step', { x: 12, y: 926, text }),
   );
 
 /** A page about the chosen card. */

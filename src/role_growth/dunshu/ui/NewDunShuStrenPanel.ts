@@ -5,6 +5,7 @@ import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { stepBox } from '../../../general_growth/shared/ui/StepBox';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
@@ -16,16 +17,20 @@ import { bookSkill } from './BookSkill';
 
 const NewDunShuStrenSkin = pageSkin(
   'NewDunShuStrenSkin',
-  bookFigure('figure', place.figure),
-  entryButton('btnSlots', { label: '出战', icon: 'ui_tyzy_dunshu', x: 588, y: 250 }),
-  panel(
-    place.content,
-    bookSkill('skill', { x: 20, width: 656, verticalCenter: 0 }),
-    label('labNoSkill', { look: 'note', text: '该遁书暂无技能', horizontalCenter: 0, verticalCenter: 0 }),
+  ...inMiddle(
+    200,
+    630,
+    bookFigure('figure', place.figure),
+    entryButton('btnSlots', { label: '出战', icon: 'ui_tyzy_dunshu', x: 588, y: 250 }),
+    panel(
+      place.content,
+      bookSkill('skill', { x: 20, width: 656, verticalCenter: 0 }),
+      label('labNoSkill', { look: 'note', text: '该遁书暂无技能', horizontalCenter: 0, verticalCenter: 0 }),
+    ),
+    bookAttributes,
+    stepBox('activation', { ...place.step, text: '激活' }),
+    stepBox('step', place.step),
   ),
-  bookAttributes,
-  stepBox('activation', { ...place.step, text: '激活' }),
-  stepBox('step', place.step),
 );
 
 const restLabel = '自动强化';

@@ -9,6 +9,7 @@ import { list } from '../../../engine/ui/List';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { stepBox } from '../../../general_growth/shared/ui/StepBox';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { panel } from '../../../ui/widgets/small/panel';
 import { colorOfValue, lockPrice, redValue, rerollCost } from '../bookRules';
@@ -20,19 +21,23 @@ import { NewDunShuXiLianItem, type RerolledRow } from './NewDunShuXiLianItem';
 
 const NewDunShuXiLianSkin = pageSkin(
   'NewDunShuXiLianSkin',
-  bookFigure('figure', place.figure),
-  panel(
-    { ...place.content, height: 282 },
-    list('list', { itemRenderer: NewDunShuXiLianItem, gap: 2, horizontalCenter: 0, verticalCenter: 0 }),
-    label('labHint', {
-      look: 'note',
-      text: '首次洗练后，遁书将获得附加属性',
-      horizontalCenter: 0,
-      verticalCenter: 0,
-      wordWrap: false,
-    }),
+  ...inMiddle(
+    200,
+    630,
+    bookFigure('figure', place.figure),
+    panel(
+      { ...place.content, height: 282 },
+      list('list', { itemRenderer: NewDunShuXiLianItem, gap: 2, horizontalCenter: 0, verticalCenter: 0 }),
+      label('labHint', {
+        look: 'note',
+        text: '首次洗练后，遁书将获得附加属性',
+        horizontalCenter: 0,
+        verticalCenter: 0,
+        wordWrap: false,
+      }),
+    ),
+    stepBox('step', { ...place.step, text: '洗练' }),
   ),
-  stepBox('step', { ...place.step, text: '洗练' }),
 );
 
 /** Draws further attributes for a book by lot. Those that the player locks stay. */

@@ -6,6 +6,7 @@ import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { stepBox } from '../../../general_growth/shared/ui/StepBox';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { Color } from '../../../ui/widgets/Color';
 import { panel } from '../../../ui/widgets/small/panel';
@@ -16,12 +17,16 @@ import { bookAttributes, isRefused, OwnBookPage, place } from './BookPage';
 
 const NewDunShuZhuLingSkin = pageSkin(
   'NewDunShuZhuLingSkin',
-  bookFigure('figure', place.figure),
-  label('lbTier', { look: 'heading', x: 40, y: 420, wordWrap: false }),
-  label('lbRate', { right: 40, y: 422, wordWrap: false }),
-  bookAttributes,
-  panel(place.content, label('lbProgress', { horizontalCenter: 0, verticalCenter: 0, wordWrap: false })),
-  stepBox('step', { ...place.step, text: '注灵' }),
+  ...inMiddle(
+    200,
+    630,
+    bookFigure('figure', place.figure),
+    label('lbTier', { look: 'heading', x: 40, y: 420, wordWrap: false }),
+    label('lbRate', { right: 40, y: 422, wordWrap: false }),
+    bookAttributes,
+    panel(place.content, label('lbProgress', { horizontalCenter: 0, verticalCenter: 0, wordWrap: false })),
+    stepBox('step', { ...place.step, text: '注灵' }),
+  ),
 );
 
 const green = (text: string | number) => StringUtils.addColor(text, Color.Green);

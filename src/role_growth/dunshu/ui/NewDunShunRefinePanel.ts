@@ -6,6 +6,7 @@ import { image } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { stepBox } from '../../../general_growth/shared/ui/StepBox';
 import { TagType } from '../../../redpoint/constants/TagType';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
@@ -17,22 +18,26 @@ import { bookSkill } from './BookSkill';
 
 const NewDunShuRefineSkin = pageSkin(
   'NewDunShuRefineSkin',
-  bookFigure('figure', place.figure),
-  panel(
-    place.content,
-    column(
-      { gap: 6, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
-      row(
-        { gap: 20, align: 'center' },
-        bookSkill('current', {}),
-        image('imgArrow', { source: 'ui_tyzy_jiantou', width: 52, height: 40 }),
-        bookSkill('next', {}),
+  ...inMiddle(
+    200,
+    630,
+    bookFigure('figure', place.figure),
+    panel(
+      place.content,
+      column(
+        { gap: 6, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
+        row(
+          { gap: 20, align: 'center' },
+          bookSkill('current', {}),
+          image('imgArrow', { source: 'ui_tyzy_jiantou', width: 52, height: 40 }),
+          bookSkill('next', {}),
+        ),
+        progressBar('bar', { width: 420, height: 24 }),
       ),
-      progressBar('bar', { width: 420, height: 24 }),
     ),
+    bookAttributes,
+    stepBox('step', { ...place.step, text: '精炼' }),
   ),
-  bookAttributes,
-  stepBox('step', { ...place.step, text: '精炼' }),
 );
 
 /** Refines a book: every level is a star, with which its skill grows. */

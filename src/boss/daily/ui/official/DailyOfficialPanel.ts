@@ -8,6 +8,7 @@ import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseView } from '../../../../ui/framework/BaseView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { powerLabel } from '../../../../ui/widgets/attr/PowerLabel';
 import { Color } from '../../../../ui/widgets/Color';
@@ -18,23 +19,27 @@ import { hasPointsForNext, ranksNow, showRank } from './rank';
 
 const DailyOfficialSkin = pageSkin(
   'DailyOfficialSkin',
-  powerLabel('powerLabel', { horizontalCenter: 0, y: 30 }),
-  image('imgShow', { horizontalCenter: 0, y: 110, width: 400, height: 400 }),
-  image('imgName', { horizontalCenter: 0, y: 520, width: 280, height: 72 }),
-  panel(
-    { x: 40, y: 620, width: 640, height: 100 },
-    grid('attrList', { columns: 3, horizontalGap: 36, horizontalCenter: 0, verticalCenter: 0 }),
+  ...inMiddle(
+    0,
+    800,
+    powerLabel('powerLabel', { horizontalCenter: 0, y: 30 }),
+    image('imgShow', { horizontalCenter: 0, y: 110, width: 400, height: 400 }),
+    image('imgName', { horizontalCenter: 0, y: 520, width: 280, height: 72 }),
+    panel(
+      { x: 40, y: 620, width: 640, height: 100 },
+      grid('attrList', { columns: 3, horizontalGap: 36, horizontalCenter: 0, verticalCenter: 0 }),
+    ),
+    group(
+      'barGroup',
+      { x: 60, y: 808, width: 600, height: 80 },
+      label({ text: '活跃度', look: 'heading', x: 0, y: 0, wordWrap: false }),
+      label('labLink', { right: 0, y: -8, height: 44, verticalAlign: 'middle', wordWrap: false, touchEnabled: true }),
+      progressBar('bar', { left: 0, right: 0, y: 44, height: 32 }),
+    ),
+    dottedButton('btnReward', { label: '官职奖励', x: 110, y: 936, width: 220, height: 72 }),
+    dottedButton('btnUp', { label: '晋 升', x: 390, y: 936, width: 220, height: 72 }),
+    label('labTop', { text: '已达最高官职', look: 'heading', x: 390, y: 956, width: 220, textAlign: 'center' }),
   ),
-  group(
-    'barGroup',
-    { x: 60, y: 808, width: 600, height: 80 },
-    label({ text: '活跃度', look: 'heading', x: 0, y: 0, wordWrap: false }),
-    label('labLink', { right: 0, y: -8, height: 44, verticalAlign: 'middle', wordWrap: false, touchEnabled: true }),
-    progressBar('bar', { left: 0, right: 0, y: 44, height: 32 }),
-  ),
-  dottedButton('btnReward', { label: '官职奖励', x: 110, y: 936, width: 220, height: 72 }),
-  dottedButton('btnUp', { label: '晋 升', x: 390, y: 936, width: 220, height: 72 }),
-  label('labTop', { text: '已达最高官职', look: 'heading', x: 390, y: 956, width: 220, textAlign: 'center' }),
 );
 
 /** The player's office, which he rises in by being active. */

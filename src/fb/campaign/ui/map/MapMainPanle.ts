@@ -13,6 +13,7 @@ import { getUiEffectName } from '../../../../general/ui/generalEffects';
 import { RankingModel } from '../../../../pvp/ranking/RankingModel';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseView } from '../../../../ui/framework/BaseView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { createClip } from '../../../../ui/widgets/clips';
 import { itemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
@@ -30,29 +31,33 @@ const ofMap = 2;
 
 const MapMainSkin = pageSkin(
   'MapMainSkin',
-  worldMap('map', { x: 10, y: 120 }),
-  fbMapRankCom('rank', { x: 0, y: 8 }),
-  image('imgRank', { source: 'tyzy_cbtc2', x: 284, y: 64, width: 52, height: 52, touchEnabled: true }),
-  panel(
-    'gpReward',
-    { x: 15, y: 846, width: 690, height: 206 },
-    group(
-      { x: 20, y: 24, width: 140, height: 158 },
-      itemBaseNotName('item', { horizontalCenter: 0, verticalCenter: 0 }),
+  ...inMiddle(
+    100,
+    840,
+    worldMap('map', { x: 10, y: 120 }),
+    fbMapRankCom('rank', { x: 0, y: 8 }),
+    image('imgRank', { source: 'tyzy_cbtc2', x: 284, y: 64, width: 52, height: 52, touchEnabled: true }),
+    panel(
+      'gpReward',
+      { x: 15, y: 846, width: 690, height: 206 },
       group(
-        'gpGeneral',
-        { left: 0, right: 0, top: 0, bottom: 0 },
-        group('gpGround', { horizontalCenter: 0, y: 140, width: 0, height: 0, scaleX: 0.5, scaleY: 0.5 }),
-        generalShowPanel('figure', { x: 70, y: 140, scaleX: 0.6, scaleY: 0.6 }),
+        { x: 20, y: 24, width: 140, height: 158 },
+        itemBaseNotName('item', { horizontalCenter: 0, verticalCenter: 0 }),
+        group(
+          'gpGeneral',
+          { left: 0, right: 0, top: 0, bottom: 0 },
+          group('gpGround', { horizontalCenter: 0, y: 140, width: 0, height: 0, scaleX: 0.5, scaleY: 0.5 }),
+          generalShowPanel('figure', { x: 70, y: 140, scaleX: 0.6, scaleY: 0.6 }),
+        ),
       ),
+      label('lbStage', { look: 'heading', x: 180, y: 22, wordWrap: false }),
+      label('lbLand', { right: 24, y: 26, wordWrap: false }),
+      part(ProgressBar)('bar', { x: 180, y: 66, width: 380, height: 24 }),
+      label('lbCount', { look: 'outlined', x: 574, y: 66, wordWrap: false }),
+      label('lbTip', { x: 180, y: 104, wordWrap: false }),
+      dottedButton('btnGet', { label: '领取奖励', x: 290, y: 136 }),
+      dottedButton('btnChallenge', { label: '挑战首领', x: 290, y: 136 }),
     ),
-    label('lbStage', { look: 'heading', x: 180, y: 22, wordWrap: false }),
-    label('lbLand', { right: 24, y: 26, wordWrap: false }),
-    part(ProgressBar)('bar', { x: 180, y: 66, width: 380, height: 24 }),
-    label('lbCount', { look: 'outlined', x: 574, y: 66, wordWrap: false }),
-    label('lbTip', { x: 180, y: 104, wordWrap: false }),
-    dottedButton('btnGet', { label: '领取奖励', x: 290, y: 136 }),
-    dottedButton('btnChallenge', { label: '挑战首领', x: 290, y: 136 }),
   ),
 );
 

@@ -9,6 +9,7 @@ import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { ShopType } from '../../../../shop/constants/shopTypes';
 import { BaseView } from '../../../../ui/framework/BaseView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { windowStatics } from '../../../../ui/navigation/features';
 import { pageGround } from '../../../ladder/ui/pageGround';
@@ -21,16 +22,20 @@ const passive = { touchEnabled: false, touchChildren: false } as const;
 
 const JianMenGuanPanelSkin = pageSkin(
   'JianMenGuanPanelSkin',
-  pageGround('ui_jmg_ditu'),
-  image('imgTitle', { horizontalCenter: 0, y: 16 }),
-  group('gpStages'),
-  group('gpFlags', passive),
-  image('imgNow', { source: 'ui_gk_zhandou', scaleX: 1.2, scaleY: 1.2 }),
-  group('gpBoxes'),
-  group('gpRedPoints', passive),
-  button('btnShop', { label: '商店', skinName: 'BlueButtonSkin', x: 60, y: 986, width: 180 }),
-  button('btnRebirth', { label: '复活', skinName: 'BlueButtonSkin', x: 270, y: 986, width: 180 }),
-  button('btnFormation', { label: '布阵', x: 480, y: 986, width: 180 }),
+  ...inMiddle(
+    0,
+    980,
+    pageGround('ui_jmg_ditu'),
+    image('imgTitle', { horizontalCenter: 0, y: 16 }),
+    group('gpStages'),
+    group('gpFlags', passive),
+    image('imgNow', { source: 'ui_gk_zhandou', scaleX: 1.2, scaleY: 1.2 }),
+    group('gpBoxes'),
+    group('gpRedPoints', passive),
+    button('btnShop', { label: '商店', skinName: 'BlueButtonSkin', x: 60, y: 986, width: 180 }),
+    button('btnRebirth', { label: '复活', skinName: 'BlueButtonSkin', x: 270, y: 986, width: 180 }),
+    button('btnFormation', { label: '布阵', x: 480, y: 986, width: 180 }),
+  ),
 );
 
 /** The map of the pass: its stages, and boxes along the way. */

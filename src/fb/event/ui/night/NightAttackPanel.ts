@@ -15,6 +15,7 @@ import { skinned } from '../../../../engine/ui/skin';
 import { pictures } from '../../../../engine/ui/theme';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseView } from '../../../../ui/framework/BaseView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { HelpType } from '../../../../ui/framework/HelpType';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { whole } from '../../../../ui/framework/skinParts';
@@ -44,43 +45,47 @@ const heading = { look: 'note', ...column } as const;
 
 const NightAttackSkin = pageSkin(
   'NightAttackSkin',
-  pageGround('ui_yxwc_bg'),
-  panel(
-    { x: 110, y: 16, width: 500, height: 56 },
-    label('lbTime', { look: 'heading', ...column, horizontalCenter: 0 }),
-  ),
-  entryButton('btnReward', { icon: 'ui_yxwc_jiangli', label: '排行奖励', x: 20, y: 84 }),
-  entryButton('btnRecord', { icon: 'ui_yxwc_jilu', label: '抢夺记录', x: 612, y: 84 }),
-  sideButton('btnAlly', { label: '联盟排行', x: 30, y: 326, width: 160 }),
-  sideButton('btnPerson', { label: '个人排行', x: 198, y: 326, width: 160 }),
-  panel(
-    { x: 12, y: 380, width: 696, height: 556 },
-    group(
-      { horizontalCenter: 0, y: 12, width, height: 30 },
-      group({ left: 0, width: 90, top: 0, bottom: 0 }, label({ text: '名次', horizontalCenter: 0, ...heading })),
-      label('lbNameTitle', { x: 100, ...heading }),
-      label({ text: '积分', right: 20, ...heading }),
+  ...inMiddle(
+    76,
+    945,
+    pageGround('ui_yxwc_bg'),
+    panel(
+      { x: 110, y: 16, width: 500, height: 56 },
+      label('lbTime', { look: 'heading', ...column, horizontalCenter: 0 }),
     ),
-    scroller(
-      { horizontalCenter: 0, y: 46, width, height: 416 },
-      list('list', { itemRenderer: NightAttackRankRender, gap: 4 }),
-    ),
-    group(
-      { horizontalCenter: 0, bottom: 12, width, height: 70 },
-      image({ source: pictures.rowChosen, ...whole }),
+    entryButton('btnReward', { icon: 'ui_yxwc_jiangli', label: '排行奖励', x: 20, y: 84 }),
+    entryButton('btnRecord', { icon: 'ui_yxwc_jilu', label: '抢夺记录', x: 612, y: 84 }),
+    sideButton('btnAlly', { label: '联盟排行', x: 30, y: 326, width: 160 }),
+    sideButton('btnPerson', { label: '个人排行', x: 198, y: 326, width: 160 }),
+    panel(
+      { x: 12, y: 380, width: 696, height: 556 },
       group(
-        { left: 0, width: 90, top: 0, bottom: 0 },
-        image('imgPlace', { width: 44, height: 44, horizontalCenter: 0, verticalCenter: 0 }),
-        label('lbPlace', { look: 'heading', size: 22, horizontalCenter: 0, ...column }),
+        { horizontalCenter: 0, y: 12, width, height: 30 },
+        group({ left: 0, width: 90, top: 0, bottom: 0 }, label({ text: '名次', horizontalCenter: 0, ...heading })),
+        label('lbNameTitle', { x: 100, ...heading }),
+        label({ text: '积分', right: 20, ...heading }),
       ),
-      label('lbName', { look: 'heading', x: 100, maxWidth: 300, ...column }),
-      label('lbScore', { look: 'heading', right: 20, ...column }),
+      scroller(
+        { horizontalCenter: 0, y: 46, width, height: 416 },
+        list('list', { itemRenderer: NightAttackRankRender, gap: 4 }),
+      ),
+      group(
+        { horizontalCenter: 0, bottom: 12, width, height: 70 },
+        image({ source: pictures.rowChosen, ...whole }),
+        group(
+          { left: 0, width: 90, top: 0, bottom: 0 },
+          image('imgPlace', { width: 44, height: 44, horizontalCenter: 0, verticalCenter: 0 }),
+          label('lbPlace', { look: 'heading', size: 22, horizontalCenter: 0, ...column }),
+        ),
+        label('lbName', { look: 'heading', x: 100, maxWidth: 300, ...column }),
+        label('lbScore', { look: 'heading', right: 20, ...column }),
+      ),
     ),
+    button('btnChallenge', { label: '挑战', x: 80, y: 950, width: 240, height: 70 }),
+    button('btnRob', { label: '抢夺', x: 400, y: 950, width: 240, height: 70 }),
+    group({ x: 80, y: 1026, width: 240 }, label('lbChallenges', { horizontalCenter: 0, ...line })),
+    group({ x: 400, y: 1026, width: 240 }, label('lbRobs', { horizontalCenter: 0, ...line })),
   ),
-  button('btnChallenge', { label: '挑战', x: 80, y: 950, width: 240, height: 70 }),
-  button('btnRob', { label: '抢夺', x: 400, y: 950, width: 240, height: 70 }),
-  group({ x: 80, y: 1026, width: 240 }, label('lbChallenges', { horizontalCenter: 0, ...line })),
-  group({ x: 400, y: 1026, width: 240 }, label('lbRobs', { horizontalCenter: 0, ...line })),
 );
 
 /** The night attack: what is on, what the player can still do, and how guilds and players stand. */

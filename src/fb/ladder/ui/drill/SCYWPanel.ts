@@ -12,6 +12,7 @@ import { skinned } from '../../../../engine/ui/skin';
 import { FightType } from '../../../../fight/model/constants/FightType';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseView } from '../../../../ui/framework/BaseView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { HelpType } from '../../../../ui/framework/HelpType';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
@@ -31,31 +32,35 @@ const rewards = { itemRenderer: ItemBaseNotName, gap: 10, y: 132 } as const;
 
 const CangbaotuSkin = pageSkin(
   'CangbaotuSkin',
-  pageGround('ui_scyw_bg'),
-  label('lbChapter', { look: 'title', size: 34, x: 28, y: 20, ...line }),
-  drillSlot('slot0', { x: 40, y: 510 }),
-  drillSlot('slot1', { x: 280, y: 470 }),
-  drillSlot('slot2', { x: 510, y: 350 }),
-  drillSlot('slot3', { x: 210, y: 250 }),
-  drillSlot('slot4', { x: 360, y: 50 }),
-  entryButton('btnReward', { icon: 'ui_scyw_zjjl', label: '章节奖励', x: 612, y: 16 }),
-  label('lbAhead', { look: 'outlined', right: 20, y: 122, ...line }),
-  panel(
-    { x: 12, y: 700, width: 696, height: 360 },
-    label('lbPower', { look: 'heading', horizontalCenter: 0, y: 12, ...line }),
-    fbSpecAttrCom('special', { horizontalCenter: 0, y: 46 }),
-    label({ text: '首通奖励', look: 'note', x: 24, y: 104, ...line }),
-    rowList('firstList', { ...rewards, x: 24 }),
-    label({ text: '每日奖励', look: 'note', x: 326, y: 104, ...line }),
-    rowList('dailyList', { ...rewards, x: 326 }),
-    label('lbSweeps', { look: 'note', right: 20, y: 104, ...line }),
-    button('btnSweep', { label: '扫荡', skinName: 'BlueButtonSkin', right: 18, y: 142, width: 150 }),
-    label('lbTop', { text: '已通关全部关卡', look: 'heading', horizontalCenter: 0, y: 276, ...line }),
-    group(
-      'gpChallenge',
-      { horizontalCenter: 0, y: 230, width: 320, height: 116 },
-      button('btnChallenge', { label: '挑战', horizontalCenter: 0, width: 240, height: 72 }),
-      autoDoCheckBox('auto', { horizontalCenter: 0, y: 74 }),
+  ...inMiddle(
+    30,
+    690,
+    pageGround('ui_scyw_bg'),
+    label('lbChapter', { look: 'title', size: 34, x: 28, y: 20, ...line }),
+    drillSlot('slot0', { x: 40, y: 510 }),
+    drillSlot('slot1', { x: 280, y: 470 }),
+    drillSlot('slot2', { x: 510, y: 350 }),
+    drillSlot('slot3', { x: 210, y: 250 }),
+    drillSlot('slot4', { x: 360, y: 50 }),
+    entryButton('btnReward', { icon: 'ui_scyw_zjjl', label: '章节奖励', x: 612, y: 16 }),
+    label('lbAhead', { look: 'outlined', right: 20, y: 122, ...line }),
+    panel(
+      { x: 12, y: 700, width: 696, height: 360 },
+      label('lbPower', { look: 'heading', horizontalCenter: 0, y: 12, ...line }),
+      fbSpecAttrCom('special', { horizontalCenter: 0, y: 46 }),
+      label({ text: '首通奖励', look: 'note', x: 24, y: 104, ...line }),
+      rowList('firstList', { ...rewards, x: 24 }),
+      label({ text: '每日奖励', look: 'note', x: 326, y: 104, ...line }),
+      rowList('dailyList', { ...rewards, x: 326 }),
+      label('lbSweeps', { look: 'note', right: 20, y: 104, ...line }),
+      button('btnSweep', { label: '扫荡', skinName: 'BlueButtonSkin', right: 18, y: 142, width: 150 }),
+      label('lbTop', { text: '已通关全部关卡', look: 'heading', horizontalCenter: 0, y: 276, ...line }),
+      group(
+        'gpChallenge',
+        { horizontalCenter: 0, y: 230, width: 320, height: 116 },
+        button('btnChallenge', { label: '挑战', horizontalCenter: 0, width: 240, height: 72 }),
+        autoDoCheckBox('auto', { horizontalCenter: 0, y: 74 }),
+      ),
     ),
   ),
 );

@@ -15,6 +15,7 @@ import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
 import { RankingModel } from '../../../../pvp/ranking/RankingModel';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseView } from '../../../../ui/framework/BaseView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { HelpType } from '../../../../ui/framework/HelpType';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
@@ -32,33 +33,37 @@ const ofPasses = 0;
 
 const TianshilianSkin = pageSkin(
   'TianshilianSkin',
-  pageGround('ui_ggzj_bg'),
-  generalShowPanel('boss', { x: 360, y: 730, scaleX: 0.8, scaleY: 0.8 }),
-  image({ source: 'ui_ggzj_bian', horizontalCenter: 0, y: 394, width: 190, height: 58 }),
-  label('lbFloor', { look: 'title', horizontalCenter: 0, y: 405, ...line }),
-  fbRankCom('ranks', { x: 12, y: 8 }),
-  image('imgRanks', { x: 300, y: 70, width: 52, height: 52, touchEnabled: true }),
-  panel(
-    'preview',
-    { x: 424, y: 8, width: 284, height: 188 },
-    label('lbPreview', { look: 'heading', horizontalCenter: 0, y: 14, ...line }),
-    rowList('previewList', { itemRenderer: ItemBaseNotName, gap: 12, horizontalCenter: 0, y: 62 }),
-  ),
-  entryButton('btnWheel', { icon: 'ui_ggzj_zhuanpan', label: '幸运转盘', x: 612, y: 214 }),
-  entryButton('btnReward', { icon: 'ui_ggzj_dajiang', label: '关卡奖励', x: 612, y: 330 }),
-  entryButton('btnPass', { icon: 'ui_ggzj_zhanling', label: '斩将战令', x: 612, y: 446 }),
-  panel(
-    { x: 12, y: 776, width: 696, height: 284 },
-    label('lbPower', { look: 'heading', horizontalCenter: 0, y: 16, ...line }),
-    fbSpecAttrCom('special', { horizontalCenter: 0, y: 54 }),
-    label({ text: '通关奖励', look: 'note', x: 24, y: 116, ...line }),
-    rowList('rewards', { itemRenderer: ItemBaseNotName, gap: 12, x: 24, y: 146 }),
-    label('lbTop', { text: '已通关全部关卡', look: 'heading', right: 90, y: 178, ...line }),
-    group(
-      'gpChallenge',
-      { right: 16, y: 126, width: 320, height: 136 },
-      button('challageBtn', { label: '挑战', horizontalCenter: 0, y: 10, width: 240, height: 72 }),
-      autoDoCheckBox('auto', { horizontalCenter: 0, y: 92 }),
+  ...inMiddle(
+    200,
+    770,
+    pageGround('ui_ggzj_bg'),
+    generalShowPanel('boss', { x: 360, y: 730, scaleX: 0.8, scaleY: 0.8 }),
+    image({ source: 'ui_ggzj_bian', horizontalCenter: 0, y: 394, width: 190, height: 58 }),
+    label('lbFloor', { look: 'title', horizontalCenter: 0, y: 405, ...line }),
+    fbRankCom('ranks', { x: 12, y: 8 }),
+    image('imgRanks', { x: 300, y: 70, width: 52, height: 52, touchEnabled: true }),
+    panel(
+      'preview',
+      { x: 424, y: 8, width: 284, height: 188 },
+      label('lbPreview', { look: 'heading', horizontalCenter: 0, y: 14, ...line }),
+      rowList('previewList', { itemRenderer: ItemBaseNotName, gap: 12, horizontalCenter: 0, y: 62 }),
+    ),
+    entryButton('btnWheel', { icon: 'ui_ggzj_zhuanpan', label: '幸运转盘', x: 612, y: 214 }),
+    entryButton('btnReward', { icon: 'ui_ggzj_dajiang', label: '关卡奖励', x: 612, y: 330 }),
+    entryButton('btnPass', { icon: 'ui_ggzj_zhanling', label: '斩将战令', x: 612, y: 446 }),
+    panel(
+      { x: 12, y: 776, width: 696, height: 284 },
+      label('lbPower', { look: 'heading', horizontalCenter: 0, y: 16, ...line }),
+      fbSpecAttrCom('special', { horizontalCenter: 0, y: 54 }),
+      label({ text: '通关奖励', look: 'note', x: 24, y: 116, ...line }),
+      rowList('rewards', { itemRenderer: ItemBaseNotName, gap: 12, x: 24, y: 146 }),
+      label('lbTop', { text: '已通关全部关卡', look: 'heading', right: 90, y: 178, ...line }),
+      group(
+        'gpChallenge',
+        { right: 16, y: 126, width: 320, height: 136 },
+        button('challageBtn', { label: '挑战', horizontalCenter: 0, y: 10, width: 240, height: 72 }),
+        autoDoCheckBox('auto', { horizontalCenter: 0, y: 92 }),
+      ),
     ),
   ),
 );

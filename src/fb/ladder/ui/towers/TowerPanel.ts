@@ -7,6 +7,7 @@ import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { BaseView } from '../../../../ui/framework/BaseView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { Color } from '../../../../ui/widgets/Color';
 import { itemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
@@ -27,36 +28,40 @@ const floor = { look: 'outlined', horizontalCenter: 0, ...line } as const;
 
 const BookTowerSkin = pageSkin(
   'BookTowerSkin',
-  pageGround('ui_ttt_bg'),
-  label('lbAbove', { ...floor, y: 286 }),
-  label('lbFloor', { ...floor, size: 34, y: 406 }),
-  rowList('enemies', { itemRenderer: GeneralShowRender, gap: 0, horizontalCenter: 0, y: 482 }),
-  label('lbBelow', { ...floor, y: 738 }),
-  image('imgPassed', { source: 'ui_ttt_ytg', x: 470, y: 724, width: 116, height: 60 }),
-  towerRankCom('ranks', { x: 12, y: 8 }),
-  panel(
-    'milestone',
-    { x: 424, y: 8, width: 284, height: 188, touchEnabled: true, touchChildren: false },
-    label({ text: '里程碑奖励', look: 'heading', horizontalCenter: 0, y: 10, ...line }),
-    itemBaseNotName('milestoneReward', { horizontalCenter: 0, y: 46 }),
-    image('imgCanGet', { source: 'ui_ttt_klq', horizontalCenter: 0, y: 142, width: 116, height: 36 }),
-    label('lbAhead', { horizontalCenter: 0, y: 148, ...line }),
-  ),
-  entryButton('btnRankAward', { icon: 'ui_ttt_phjl', label: '排行奖励', x: 20, y: 210 }),
-  entryButton('btnTrial', { icon: 'ui_ttt_dsty', label: '遁书体验', x: 612, y: 210, visible: false }),
-  panel(
-    { x: 12, y: 806, width: 696, height: 254 },
-    label('lbBest', { look: 'heading', x: 24, y: 18, ...line }),
-    label('lbPower', { look: 'heading', right: 24, y: 18, ...line }),
-    fbSpecAttrCom('special', { horizontalCenter: 0, y: 56 }),
-    label({ text: '通关奖励', look: 'note', x: 40, y: 118, ...line }),
-    itemBaseNotName('reward', { x: 36, y: 144 }),
-    image('imgAllPassed', { source: 'ui_ttt_qbtg', horizontalCenter: 40, y: 140, width: 180, height: 90 }),
-    group(
-      'gpChallenge',
-      { x: 160, width: 500, y: 116, height: 130 },
-      button('btnChallenge', { label: '挑战', horizontalCenter: 0, y: 10, width: 240, height: 72 }),
-      autoDoCheckBox('auto', { horizontalCenter: 0, y: 88 }),
+  ...inMiddle(
+    200,
+    800,
+    pageGround('ui_ttt_bg'),
+    label('lbAbove', { ...floor, y: 286 }),
+    label('lbFloor', { ...floor, size: 34, y: 406 }),
+    rowList('enemies', { itemRenderer: GeneralShowRender, gap: 0, horizontalCenter: 0, y: 482 }),
+    label('lbBelow', { ...floor, y: 738 }),
+    image('imgPassed', { source: 'ui_ttt_ytg', x: 470, y: 724, width: 116, height: 60 }),
+    towerRankCom('ranks', { x: 12, y: 8 }),
+    panel(
+      'milestone',
+      { x: 424, y: 8, width: 284, height: 188, touchEnabled: true, touchChildren: false },
+      label({ text: '里程碑奖励', look: 'heading', horizontalCenter: 0, y: 10, ...line }),
+      itemBaseNotName('milestoneReward', { horizontalCenter: 0, y: 46 }),
+      image('imgCanGet', { source: 'ui_ttt_klq', horizontalCenter: 0, y: 142, width: 116, height: 36 }),
+      label('lbAhead', { horizontalCenter: 0, y: 148, ...line }),
+    ),
+    entryButton('btnRankAward', { icon: 'ui_ttt_phjl', label: '排行奖励', x: 20, y: 210 }),
+    entryButton('btnTrial', { icon: 'ui_ttt_dsty', label: '遁书体验', x: 612, y: 210, visible: false }),
+    panel(
+      { x: 12, y: 806, width: 696, height: 254 },
+      label('lbBest', { look: 'heading', x: 24, y: 18, ...line }),
+      label('lbPower', { look: 'heading', right: 24, y: 18, ...line }),
+      fbSpecAttrCom('special', { horizontalCenter: 0, y: 56 }),
+      label({ text: '通关奖励', look: 'note', x: 40, y: 118, ...line }),
+      itemBaseNotName('reward', { x: 36, y: 144 }),
+      image('imgAllPassed', { source: 'ui_ttt_qbtg', horizontalCenter: 40, y: 140, width: 180, height: 90 }),
+      group(
+        'gpChallenge',
+        { x: 160, width: 500, y: 116, height: 130 },
+        button('btnChallenge', { label: '挑战', horizontalCenter: 0, y: 10, width: 240, height: 72 }),
+        autoDoCheckBox('auto', { horizontalCenter: 0, y: 88 }),
+      ),
     ),
   ),
 );

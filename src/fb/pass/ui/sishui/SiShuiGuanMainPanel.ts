@@ -10,6 +10,7 @@ import { skinned } from '../../../../engine/ui/skin';
 import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
 import type { Sproto } from '../../../../net/schema';
 import { BaseView } from '../../../../ui/framework/BaseView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../../ui/framework/WindowBgType';
 import { entryButton } from '../../../../ui/widgets/small/dottedButtons';
@@ -32,36 +33,40 @@ const scale = 1.3;
 
 const SiShuiGuanMainSkin = pageSkin(
   'SiShuiGuanMainSkin',
-  panel(
-    { x: 12, y: 8, width: 696, height: 56 },
-    label('lbChapter', { look: 'heading', x: 20, verticalCenter: 0, ...word }),
-    durationLabel('time', { right: 20, verticalCenter: 0 }),
-  ),
-  row({ x: 12, y: 72, gap: 9 }, siShuiGuanBarItem('buff0'), siShuiGuanBarItem('buff1'), siShuiGuanBarItem('buff2')),
-  image({ source: 'ui_ssg_bg', x: 12, y: 152, width: 696, height: 588 }),
-  image({ ...stand, x: 30 }),
-  image({ ...stand, x: 390 }),
-  generalShowPanel('figure', { x: 180, y: 576, scaleX: scale, scaleY: scale }),
-  generalShowPanel('boss', { x: 540, y: 576, scaleX: -scale, scaleY: scale }),
-  eventIcon('event', { x: 430, y: 330 }),
-  label('lbCleared', { text: '汜水关已通关', look: 'title', size: 44, horizontalCenter: 180, y: 420, ...word }),
-  image('btnGo', { x: 440, y: 644, width: 200, height: 72, touchEnabled: true }),
-  row(
-    { x: 20, y: 636, gap: 6 },
-    entryButton('btnShop', { icon: 'ui_ssg_shangdian', label: '远古商店' }),
-    entryButton('btnReward', { icon: 'ui_ssg_jiangli', label: '通关奖励' }),
-    entryButton('btnRank', { icon: 'ui_ssg_paihang', label: '排行榜' }),
-    entryButton('btnKill', { icon: 'ui_ssg_miaosha', label: '秒杀' }),
-  ),
-  panel(
-    { x: 12, y: 748, width: 696, height: 122 },
-    label({ text: '药品', look: 'heading', x: 24, verticalCenter: 0, ...word }),
-    rowList('medicines', { itemRenderer: SiShuiEatItem, gap: 24, x: 110, verticalCenter: 0 }),
-    label({ text: '为出战武将疗伤', look: 'note', right: 24, verticalCenter: 0, ...word }),
-  ),
-  panel(
-    { x: 12, y: 878, width: 696, height: 172 },
-    rowList('generals', { itemRenderer: SiShuiGuanItem, gap: 22, horizontalCenter: 0, verticalCenter: 0 }),
+  ...inMiddle(
+    150,
+    745,
+    panel(
+      { x: 12, y: 8, width: 696, height: 56 },
+      label('lbChapter', { look: 'heading', x: 20, verticalCenter: 0, ...word }),
+      durationLabel('time', { right: 20, verticalCenter: 0 }),
+    ),
+    row({ x: 12, y: 72, gap: 9 }, siShuiGuanBarItem('buff0'), siShuiGuanBarItem('buff1'), siShuiGuanBarItem('buff2')),
+    image({ source: 'ui_ssg_bg', x: 12, y: 152, width: 696, height: 588 }),
+    image({ ...stand, x: 30 }),
+    image({ ...stand, x: 390 }),
+    generalShowPanel('figure', { x: 180, y: 576, scaleX: scale, scaleY: scale }),
+    generalShowPanel('boss', { x: 540, y: 576, scaleX: -scale, scaleY: scale }),
+    eventIcon('event', { x: 430, y: 330 }),
+    label('lbCleared', { text: '汜水关已通关', look: 'title', size: 44, horizontalCenter: 180, y: 420, ...word }),
+    image('btnGo', { x: 440, y: 644, width: 200, height: 72, touchEnabled: true }),
+    row(
+      { x: 20, y: 636, gap: 6 },
+      entryButton('btnShop', { icon: 'ui_ssg_shangdian', label: '远古商店' }),
+      entryButton('btnReward', { icon: 'ui_ssg_jiangli', label: '通关奖励' }),
+      entryButton('btnRank', { icon: 'ui_ssg_paihang', label: '排行榜' }),
+      entryButton('btnKill', { icon: 'ui_ssg_miaosha', label: '秒杀' }),
+    ),
+    panel(
+      { x: 12, y: 748, width: 696, height: 122 },
+      label({ text: '药品', look: 'heading', x: 24, verticalCenter: 0, ...word }),
+      rowList('medicines', { itemRenderer: SiShuiEatItem, gap: 24, x: 110, verticalCenter: 0 }),
+      label({ text: '为出战武将疗伤', look: 'note', right: 24, verticalCenter: 0, ...word }),
+    ),
+    panel(
+      { x: 12, y: 878, width: 696, height: 172 },
+      rowList('generals', { itemRenderer: SiShuiGuanItem, gap: 22, horizontalCenter: 0, verticalCenter: 0 }),
+    ),
   ),
 );
 

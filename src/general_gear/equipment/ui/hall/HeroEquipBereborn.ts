@@ -6,6 +6,7 @@ import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import type { ItemData } from '../../../../items/ItemData';
 import { BaseView } from '../../../../ui/framework/BaseView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { generalStarLevel } from '../../../../ui/widgets/heads/GeneralStarLevel';
 import { ItemBase } from '../../../../ui/widgets/item/ItemBase';
@@ -18,27 +19,31 @@ import type { EquipmentHost } from './EquipmentHost';
 
 const HeroEquipBerebornSkin = pageSkin(
   'HeroEquipBerebornSkin',
-  panel(
-    { x: 60, y: 70, width: 600, height: 480 },
-    group(
-      'btnPiece',
-      { width: 190, height: 190, horizontalCenter: 0, y: 60, touchEnabled: true, touchChildren: false },
-      image({ source: 'ui_beibao_di', left: 0, right: 0, top: 0, bottom: 0 }),
-      image('imgAdd', { source: 'ui_tyzy_jiahao', width: 70, height: 70, horizontalCenter: 0, verticalCenter: 0 }),
-      itemIcon('pieceIcon', { horizontalCenter: 0, verticalCenter: 0, scaleX: 1.9, scaleY: 1.9 }),
+  ...inMiddle(
+    0,
+    1000,
+    panel(
+      { x: 60, y: 70, width: 600, height: 480 },
+      group(
+        'btnPiece',
+        { width: 190, height: 190, horizontalCenter: 0, y: 60, touchEnabled: true, touchChildren: false },
+        image({ source: 'ui_beibao_di', left: 0, right: 0, top: 0, bottom: 0 }),
+        image('imgAdd', { source: 'ui_tyzy_jiahao', width: 70, height: 70, horizontalCenter: 0, verticalCenter: 0 }),
+        itemIcon('pieceIcon', { horizontalCenter: 0, verticalCenter: 0, scaleX: 1.9, scaleY: 1.9 }),
+      ),
+      column(
+        'gpPiece',
+        { gap: 12, align: 'center', horizontalCenter: 0, y: 280 },
+        label('labName', { look: 'title', wordWrap: false }),
+        row({ gap: 40 }, label('labStrengthen', { wordWrap: false }), label('labRefine', { wordWrap: false })),
+        generalStarLevel('stars'),
+      ),
+      label('labHint', { text: '点击选择需要重生的装备', look: 'note', horizontalCenter: 0, y: 300 }),
     ),
-    column(
-      'gpPiece',
-      { gap: 12, align: 'center', horizontalCenter: 0, y: 280 },
-      label('labName', { look: 'title', wordWrap: false }),
-      row({ gap: 40 }, label('labStrengthen', { wordWrap: false }), label('labRefine', { wordWrap: false })),
-      generalStarLevel('stars'),
-    ),
-    label('labHint', { text: '点击选择需要重生的装备', look: 'note', horizontalCenter: 0, y: 300 }),
+    label({ text: '重生返还强化、精炼、升星所耗的材料', look: 'note', horizontalCenter: 0, y: 590 }),
+    priceIcon('price', { horizontalCenter: 0, y: 650 }),
+    dottedButton('btnRebirth', { label: '重生', width: 260, height: 70, horizontalCenter: 0, y: 716 }),
   ),
-  label({ text: '重生返还强化、精炼、升星所耗的材料', look: 'note', horizontalCenter: 0, y: 590 }),
-  priceIcon('price', { horizontalCenter: 0, y: 650 }),
-  dottedButton('btnRebirth', { label: '重生', width: 260, height: 70, horizontalCenter: 0, y: 716 }),
 );
 
 /** Turns a piece of the bag back into what was spent on it. */

@@ -12,6 +12,7 @@ import { stepBox } from '../../../../general_growth/shared/ui/StepBox';
 import { showSteps } from '../../../../items/ui/attributeSteps';
 import type { Sproto } from '../../../../net/schema';
 import { BaseView } from '../../../../ui/framework/BaseView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { UserWarn } from '../../../../ui/tips/UserWarn';
 import { powerLabel } from '../../../../ui/widgets/attr/PowerLabel';
@@ -25,38 +26,42 @@ import { heroEquip } from './HeroEquip';
 /** The window shows the places of the formation above 150. */
 const HeroEquipGrowthSkin = pageSkin(
   'HeroEquipGrowthSkin',
-  panel(
-    { x: 12, y: 150, width: 696, height: 168 },
-    row(
-      { gap: 64, horizontalCenter: 0, y: 18 },
-      heroEquip('item0'),
-      heroEquip('item1'),
-      heroEquip('item2'),
-      heroEquip('item3'),
+  ...inMiddle(
+    325,
+    840,
+    panel(
+      { x: 12, y: 150, width: 696, height: 168 },
+      row(
+        { gap: 64, horizontalCenter: 0, y: 18 },
+        heroEquip('item0'),
+        heroEquip('item1'),
+        heroEquip('item2'),
+        heroEquip('item3'),
+      ),
     ),
-  ),
-  powerLabel('power', { horizontalCenter: 0, y: 334 }),
-  panel(
-    'gpPiece',
-    { x: 12, y: 400, width: 696, height: 430 },
-    itemIcon('pieceIcon', { horizontalCenter: 0, y: 24, scaleX: 1.3, scaleY: 1.3, touchEnabled: true }),
-    row(
-      { gap: 24, align: 'center', horizontalCenter: 0, y: 152 },
-      label('labLevel', { look: 'heading', wordWrap: false }),
-      image('imgArrow', { source: 'ui_jiantou_you', width: 28, height: 28 }),
-      label('labNext', { look: 'heading', wordWrap: false }),
+    powerLabel('power', { horizontalCenter: 0, y: 334 }),
+    panel(
+      'gpPiece',
+      { x: 12, y: 400, width: 696, height: 430 },
+      itemIcon('pieceIcon', { horizontalCenter: 0, y: 24, scaleX: 1.3, scaleY: 1.3, touchEnabled: true }),
+      row(
+        { gap: 24, align: 'center', horizontalCenter: 0, y: 152 },
+        label('labLevel', { look: 'heading', wordWrap: false }),
+        image('imgArrow', { source: 'ui_jiantou_you', width: 28, height: 28 }),
+        label('labNext', { look: 'heading', wordWrap: false }),
+      ),
+      group(
+        { width: 640, height: 176, horizontalCenter: 0, y: 190 },
+        column('attrs', { gap: 4, horizontalCenter: 0, verticalCenter: 0 }),
+      ),
+      progressBar('bar', { width: 560, height: 32, horizontalCenter: 0, bottom: 20 }),
     ),
-    group(
-      { width: 640, height: 176, horizontalCenter: 0, y: 190 },
-      column('attrs', { gap: 4, horizontalCenter: 0, verticalCenter: 0 }),
+    stepBox('step', { x: 12, y: 842 }),
+    panel(
+      'gpEmpty',
+      { x: 12, y: 400, width: 696, height: 430 },
+      label({ text: '该阵位暂无可提升的装备', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
     ),
-    progressBar('bar', { width: 560, height: 32, horizontalCenter: 0, bottom: 20 }),
-  ),
-  stepBox('step', { x: 12, y: 842 }),
-  panel(
-    'gpEmpty',
-    { x: 12, y: 400, width: 696, height: 430 },
-    label({ text: '该阵位暂无可提升的装备', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
   ),
 );
 

@@ -7,6 +7,7 @@ import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { stepBox } from '../../../../general_growth/shared/ui/StepBox';
 import { TagType } from '../../../../redpoint/constants/TagType';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { Color } from '../../../../ui/widgets/Color';
 import { ItemBase } from '../../../../ui/widgets/item/ItemBase';
@@ -20,31 +21,35 @@ import { treasureStrip } from './TreasureStrip';
 
 const HeroBwIdentifySkin = pageSkin(
   'HeroBwIdentifySkin',
-  treasureStrip('strip', { x: 12, y: 78 }),
-  panel(
-    { x: 12, y: 212, width: 696, height: 246 },
-    image({ source: 'ui_dz_bsbg', width: 230, height: 230, horizontalCenter: 0, y: 20, alpha: 0.6 }),
-    label('labName', { look: 'title', horizontalCenter: 0, y: 16, wordWrap: false }),
-    itemBaseNotName('icon', { horizontalCenter: 0, y: 74, scaleX: 1.6, scaleY: 1.6 }),
+  ...inMiddle(
+    205,
+    465,
+    treasureStrip('strip', { x: 12, y: 78 }),
+    panel(
+      { x: 12, y: 212, width: 696, height: 246 },
+      image({ source: 'ui_dz_bsbg', width: 230, height: 230, horizontalCenter: 0, y: 20, alpha: 0.6 }),
+      label('labName', { look: 'title', horizontalCenter: 0, y: 16, wordWrap: false }),
+      itemBaseNotName('icon', { horizontalCenter: 0, y: 74, scaleX: 1.6, scaleY: 1.6 }),
+    ),
+    panel(
+      { x: 12, y: 468, width: 696, height: 148 },
+      label('labAttrs', { horizontalCenter: 0, verticalCenter: 0, textAlign: 'center', lineSpacing: 8 }),
+    ),
+    panel(
+      { x: 12, y: 626, width: 696, height: 290 },
+      label({ text: '技能', look: 'heading', x: 20, y: 14 }),
+      gridList('skills', {
+        itemRenderer: HeroBwIdentifySkillItem,
+        columns: 2,
+        horizontalGap: 8,
+        verticalGap: 8,
+        horizontalCenter: 0,
+        y: 56,
+      }),
+      label('lbNoSkill', { text: '无技能', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+    ),
+    stepBox('step', { x: 12, y: 926, text: '鉴定' }),
   ),
-  panel(
-    { x: 12, y: 468, width: 696, height: 148 },
-    label('labAttrs', { horizontalCenter: 0, verticalCenter: 0, textAlign: 'center', lineSpacing: 8 }),
-  ),
-  panel(
-    { x: 12, y: 626, width: 696, height: 290 },
-    label({ text: '技能', look: 'heading', x: 20, y: 14 }),
-    gridList('skills', {
-      itemRenderer: HeroBwIdentifySkillItem,
-      columns: 2,
-      horizontalGap: 8,
-      verticalGap: 8,
-      horizontalCenter: 0,
-      y: 56,
-    }),
-    label('lbNoSkill', { text: '无技能', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
-  ),
-  stepBox('step', { x: 12, y: 926, text: '鉴定' }),
 );
 
 /** From this quality on identifying has its price. */

@@ -10,6 +10,7 @@ import { progressBar } from '../../../../engine/ui/ProgressBar';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { Color } from '../../../../ui/widgets/Color';
 import { ItemBase } from '../../../../ui/widgets/item/ItemBase';
@@ -29,35 +30,39 @@ const skills = { itemRenderer: HeroBwIdentifySkillItem, gap: 4, left: 6, right: 
 
 const HeroBwRecoinSkin = pageSkin(
   'HeroBwRecoinSkin',
-  treasureStrip('strip', { x: 12, y: 78 }),
-  panel(
-    { x: 12, y: 212, width: 696, height: 154 },
-    itemBaseNotName('icon', { x: 22, verticalCenter: 0 }),
-    label('labName', { look: 'title', x: 130, y: 12, wordWrap: false }),
-    label('labLuck', { look: 'note', x: 130, y: 52, width: 440, lineSpacing: 4 }),
-    progressBar('bar', { x: 130, bottom: 12, width: 440, height: 30 }),
-    entryButton('btnWish', { icon: 'ui_baowu_xinyuan', label: '心愿技能', right: 16, verticalCenter: 0 }),
-  ),
-  panel(
-    { x: 12, ...side },
-    label({ text: '当前属性', look: 'heading', x: 20, y: 14 }),
-    label('labAttrs', lines),
-    list('skills', skills),
-  ),
-  panel(
-    { x: 365, ...side },
-    label({ text: '重铸属性', look: 'heading', x: 20, y: 14 }),
-    label('labNewAttrs', lines),
-    list('newSkills', skills),
-  ),
-  panel(
-    { x: 12, y: 868, width: 696, height: 192 },
-    checkBox('boxFine', { label: '精铸（属性更佳）', horizontalCenter: 0, y: 8 }),
-    consumeTwoLabel('cost', { horizontalCenter: 0, y: 58 }),
-    row(
-      { gap: 30, horizontalCenter: 0, bottom: 16 },
-      button('btnRecast', { label: '重铸', width: 240, height: 70 }),
-      button('btnSave', { label: '保存', skinName: 'GreenButtonSkin', width: 240, height: 70 }),
+  ...inMiddle(
+    205,
+    860,
+    treasureStrip('strip', { x: 12, y: 78 }),
+    panel(
+      { x: 12, y: 212, width: 696, height: 154 },
+      itemBaseNotName('icon', { x: 22, verticalCenter: 0 }),
+      label('labName', { look: 'title', x: 130, y: 12, wordWrap: false }),
+      label('labLuck', { look: 'note', x: 130, y: 52, width: 440, lineSpacing: 4 }),
+      progressBar('bar', { x: 130, bottom: 12, width: 440, height: 30 }),
+      entryButton('btnWish', { icon: 'ui_baowu_xinyuan', label: '心愿技能', right: 16, verticalCenter: 0 }),
+    ),
+    panel(
+      { x: 12, ...side },
+      label({ text: '当前属性', look: 'heading', x: 20, y: 14 }),
+      label('labAttrs', lines),
+      list('skills', skills),
+    ),
+    panel(
+      { x: 365, ...side },
+      label({ text: '重铸属性', look: 'heading', x: 20, y: 14 }),
+      label('labNewAttrs', lines),
+      list('newSkills', skills),
+    ),
+    panel(
+      { x: 12, y: 868, width: 696, height: 192 },
+      checkBox('boxFine', { label: '精铸（属性更佳）', horizontalCenter: 0, y: 8 }),
+      consumeTwoLabel('cost', { horizontalCenter: 0, y: 58 }),
+      row(
+        { gap: 30, horizontalCenter: 0, bottom: 16 },
+        button('btnRecast', { label: '重铸', width: 240, height: 70 }),
+        button('btnSave', { label: '保存', skinName: 'GreenButtonSkin', width: 240, height: 70 }),
+      ),
     ),
   ),
 );

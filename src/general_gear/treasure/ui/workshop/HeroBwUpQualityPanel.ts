@@ -9,6 +9,7 @@ import { skinned } from '../../../../engine/ui/skin';
 import { SkillsConfig } from '../../../../fight/model/SkillsConfig';
 import { stepBox } from '../../../../general_growth/shared/ui/StepBox';
 import { TagType } from '../../../../redpoint/constants/TagType';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { ItemBase } from '../../../../ui/widgets/item/ItemBase';
 import { itemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
@@ -31,26 +32,30 @@ const texts = (attributes: 'labAttrs' | 'labNewAttrs', skills: 'labSkills' | 'la
 
 const HeroBwUpQualitySkin = pageSkin(
   'HeroBwUpQualitySkin',
-  treasureStrip('strip', { x: 12, y: 78 }),
-  panel(
-    { x: 12, y: 212, width: 696, height: 398 },
-    image({ source: 'ui_dz_bsbg', width: 300, height: 300, horizontalCenter: 0, y: 22, alpha: 0.6 }),
-    label('labName', { look: 'title', horizontalCenter: 0, y: 16, wordWrap: false }),
-    itemBaseNotName('icon', { horizontalCenter: 0, y: 84, scaleX: 1.9, scaleY: 1.9 }),
-    treasureMaterial('material0', { x: 34, y: 74 }),
-    treasureMaterial('material1', { x: 140, y: 176 }),
-    treasureMaterial('material2', { right: 140, y: 176 }),
-    treasureMaterial('material3', { right: 34, y: 74 }),
-    dottedButton('btnFill', { label: '一键添加', horizontalCenter: 0, bottom: 14, width: 200 }),
+  ...inMiddle(
+    205,
+    615,
+    treasureStrip('strip', { x: 12, y: 78 }),
+    panel(
+      { x: 12, y: 212, width: 696, height: 398 },
+      image({ source: 'ui_dz_bsbg', width: 300, height: 300, horizontalCenter: 0, y: 22, alpha: 0.6 }),
+      label('labName', { look: 'title', horizontalCenter: 0, y: 16, wordWrap: false }),
+      itemBaseNotName('icon', { horizontalCenter: 0, y: 84, scaleX: 1.9, scaleY: 1.9 }),
+      treasureMaterial('material0', { x: 34, y: 74 }),
+      treasureMaterial('material1', { x: 140, y: 176 }),
+      treasureMaterial('material2', { right: 140, y: 176 }),
+      treasureMaterial('material3', { right: 34, y: 74 }),
+      dottedButton('btnFill', { label: '一键添加', horizontalCenter: 0, bottom: 14, width: 200 }),
+    ),
+    panel({ x: 12, ...side }, label({ text: '当前', look: 'heading', x: 24, y: 14 }), texts('labAttrs', 'labSkills')),
+    image({ source: 'ui_tyzy_jiantou', horizontalCenter: 0, y: 750, width: 36, height: 36 }),
+    panel(
+      { x: 382, ...side },
+      label({ text: '升品后', look: 'heading', x: 24, y: 14 }),
+      texts('labNewAttrs', 'labNewSkills'),
+    ),
+    stepBox('step', { x: 12, y: 926, text: '升品' }),
   ),
-  panel({ x: 12, ...side }, label({ text: '当前', look: 'heading', x: 24, y: 14 }), texts('labAttrs', 'labSkills')),
-  image({ source: 'ui_tyzy_jiantou', horizontalCenter: 0, y: 750, width: 36, height: 36 }),
-  panel(
-    { x: 382, ...side },
-    label({ text: '升品后', look: 'heading', x: 24, y: 14 }),
-    texts('labNewAttrs', 'labNewSkills'),
-  ),
-  stepBox('step', { x: 12, y: 926, text: '升品' }),
 );
 
 const nameOf = (skill: number): string =>

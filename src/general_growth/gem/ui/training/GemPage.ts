@@ -2,6 +2,7 @@ import { MessageDef } from '../../../../core/events/MessageDef';
 import { grid } from '../../../../engine/ui/Group';
 import { label } from '../../../../engine/ui/parts';
 import type { SkinNode } from '../../../../engine/ui/skin';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { BaseAdvancePanel } from '../../../../ui/widgets/advance/BaseAdvancePanel';
 import { panel } from '../../../../ui/widgets/small/panel';
@@ -21,7 +22,7 @@ export const attributesAt = <const Name extends string>(name: Name, title: strin
 
 /** The skin of such a page. Its content stands between 572 and 914. */
 export const gemPageSkin = <C extends SkinNode[]>(name: string, text: string, ...content: C) =>
-  pageSkin(name, ...content, stepBox('step', { ...side, y: 926, text }));
+  pageSkin(name, ...inMiddle(0, 0, ...content, stepBox('step', { ...side, y: 926, text })));
 
 /** A page on which the chosen gem grows. Its tab hands it the list. */
 export abstract class GemPage extends BaseAdvancePanel {

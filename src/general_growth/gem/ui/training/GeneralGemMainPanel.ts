@@ -9,6 +9,7 @@ import { image, label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
 import { BaseListView } from '../../../../ui/framework/BaseListView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { CreateTabViewData } from '../../../../ui/framework/TabViewData';
 import { powerLabel } from '../../../../ui/widgets/attr/PowerLabel';
@@ -30,24 +31,28 @@ const arrow = { width: 44, height: 96, verticalCenter: 0 } as const;
 
 const GeneralGemMainSkin = pageSkin(
   'GeneralGemMainSkin',
-  panel(
-    { x: 12, y: 8, width: 696, height: 150 },
-    scroller(
-      { x: 26, y: 6, width: cell.inView * (cell.width + cell.gap), height: 140 },
-      rowList('gemList', { itemRenderer: GeneralGemShowItem, gap: cell.gap, paddingTop: 6 }),
+  ...inMiddle(
+    165,
+    495,
+    panel(
+      { x: 12, y: 8, width: 696, height: 150 },
+      scroller(
+        { x: 26, y: 6, width: cell.inView * (cell.width + cell.gap), height: 140 },
+        rowList('gemList', { itemRenderer: GeneralGemShowItem, gap: cell.gap, paddingTop: 6 }),
+      ),
+      button('leftBtn', { skinName: 'LeftButtonSkin', left: 0, ...arrow }),
+      button('rightBtn', { skinName: 'RightButtonSkin', right: 0, ...arrow }),
     ),
-    button('leftBtn', { skinName: 'LeftButtonSkin', left: 0, ...arrow }),
-    button('rightBtn', { skinName: 'RightButtonSkin', right: 0, ...arrow }),
+    panel(
+      { x: 12, y: 166, width: 696, height: 320 },
+      image({ source: 'ui_dz_bsbg', width: 290, height: 290, horizontalCenter: 0, y: 30, alpha: 0.6 }),
+      generalGemShowItem('showItem', { horizontalCenter: 0, y: 64, scaleX: 1.5, scaleY: 1.5 }),
+      label('titleLabel', { look: 'title', horizontalCenter: 0, y: 14 }),
+      powerLabel('powerLabel', { horizontalCenter: 0, bottom: 6 }),
+      label('lbEmpty', { look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+    ),
+    rowList('tabList', { gap: 4, horizontalCenter: 0, y: 498 }),
   ),
-  panel(
-    { x: 12, y: 166, width: 696, height: 320 },
-    image({ source: 'ui_dz_bsbg', width: 290, height: 290, horizontalCenter: 0, y: 30, alpha: 0.6 }),
-    generalGemShowItem('showItem', { horizontalCenter: 0, y: 64, scaleX: 1.5, scaleY: 1.5 }),
-    label('titleLabel', { look: 'title', horizontalCenter: 0, y: 14 }),
-    powerLabel('powerLabel', { horizontalCenter: 0, bottom: 6 }),
-    label('lbEmpty', { look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
-  ),
-  rowList('tabList', { gap: 4, horizontalCenter: 0, y: 498 }),
 );
 
 /** All gems that the player has, the strongest first, and the five ways in which the chosen one grows. */

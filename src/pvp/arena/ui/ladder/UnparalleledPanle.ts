@@ -15,6 +15,7 @@ import { FightType } from '../../../../fight/model/constants/FightType';
 import { UserVip } from '../../../../recharge/vip/UserVip';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseView } from '../../../../ui/framework/BaseView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { HelpType } from '../../../../ui/framework/HelpType';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { Color } from '../../../../ui/widgets/Color';
@@ -31,40 +32,44 @@ const middle = { horizontalCenter: 0 } as const;
 
 const UnparalleledSkin = pageSkin(
   'UnparalleledSkin',
-  arenaGround,
-  image('rankIcon', { ...middle, y: 70, width: 330, height: 330 }),
-  column(
-    'gpPhase',
-    { ...middle, y: 420, gap: 20, align: 'center' },
-    row({ gap: 14, align: 'center' }, image('imgGrad', { height: 56 }), image('imgStage', { height: 56 })),
-    progressBar('phaseExpBar', { width: 440, height: 32 }),
-  ),
-  column(
-    'gpKing',
-    { ...middle, y: 420, gap: 14, align: 'center', visible: false },
-    image('imgGradKing', { height: 56 }),
-    label('nowKingRank', { look: 'heading', ...line }),
-    label('scoreRank', { size: 22, ...line }),
-  ),
-  panel(
-    { x: 60, y: 590, width: 600, height: 130 },
-    label('tipText', { left: 24, right: 24, verticalCenter: 0, textAlign: 'center', lineSpacing: 10 }),
-  ),
-  button('seasonReward', { label: '赛季奖励', skinName: 'BlueButtonSkin', x: 60, y: 740, width: 180, height: 60 }),
-  label('record', { text: '战斗记录', size: 22, right: 60, y: 742, height: 56, verticalAlign: 'middle', ...line }),
-  panel(
-    { x: 12, y: 820, width: 696, height: 238 },
-    group(
-      { left: 24, right: 24, y: 16, height: 60 },
-      row(
-        { left: 0, verticalCenter: 0, gap: 4, align: 'center' },
-        label({ text: '剩余匹配次数：', ...line }),
-        label('countTxt', { look: 'heading', ...line }),
-      ),
-      button('buyBtn', { label: '购买次数', skinName: 'BlueButtonSkin', right: 0, width: 170, height: 60 }),
+  ...inMiddle(
+    0,
+    730,
+    arenaGround,
+    image('rankIcon', { ...middle, y: 70, width: 330, height: 330 }),
+    column(
+      'gpPhase',
+      { ...middle, y: 420, gap: 20, align: 'center' },
+      row({ gap: 14, align: 'center' }, image('imgGrad', { height: 56 }), image('imgStage', { height: 56 })),
+      progressBar('phaseExpBar', { width: 440, height: 32 }),
     ),
-    button('btnMatch', { ...middle, y: 92, width: 260, height: 76 }),
-    autoDoCheckBox('autoCheck', { ...middle, y: 182 }),
+    column(
+      'gpKing',
+      { ...middle, y: 420, gap: 14, align: 'center', visible: false },
+      image('imgGradKing', { height: 56 }),
+      label('nowKingRank', { look: 'heading', ...line }),
+      label('scoreRank', { size: 22, ...line }),
+    ),
+    panel(
+      { x: 60, y: 590, width: 600, height: 130 },
+      label('tipText', { left: 24, right: 24, verticalCenter: 0, textAlign: 'center', lineSpacing: 10 }),
+    ),
+    button('seasonReward', { label: '赛季奖励', skinName: 'BlueButtonSkin', x: 60, y: 740, width: 180, height: 60 }),
+    label('record', { text: '战斗记录', size: 22, right: 60, y: 742, height: 56, verticalAlign: 'middle', ...line }),
+    panel(
+      { x: 12, y: 820, width: 696, height: 238 },
+      group(
+        { left: 24, right: 24, y: 16, height: 60 },
+        row(
+          { left: 0, verticalCenter: 0, gap: 4, align: 'center' },
+          label({ text: '剩余匹配次数：', ...line }),
+          label('countTxt', { look: 'heading', ...line }),
+        ),
+        button('buyBtn', { label: '购买次数', skinName: 'BlueButtonSkin', right: 0, width: 170, height: 60 }),
+      ),
+      button('btnMatch', { ...middle, y: 92, width: 260, height: 76 }),
+      autoDoCheckBox('autoCheck', { ...middle, y: 182 }),
+    ),
   ),
 );
 

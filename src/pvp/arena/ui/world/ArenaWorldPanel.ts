@@ -21,6 +21,7 @@ import { FightType } from '../../../../fight/model/constants/FightType';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { ShopType } from '../../../../shop/constants/shopTypes';
 import { BaseView } from '../../../../ui/framework/BaseView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { windowStatics } from '../../../../ui/navigation/features';
 import { Color } from '../../../../ui/widgets/Color';
@@ -40,49 +41,53 @@ const line = { wordWrap: false } as const;
 
 const ArenaWorldSkin = pageSkin(
   'ArenaWorldSkin',
-  arenaGround,
-  panel(
-    { horizontalCenter: 0, y: 8, width: 400, height: 48 },
-    label('lbTime', { horizontalCenter: 0, verticalCenter: 0, ...line }),
-  ),
-  // The first in the middle, the second on his right hand.
-  group(
-    'gpFigures',
-    { x: 0, y: 64, width: 720, height: 276 },
-    arenaRoleItem({ x: 248, y: 0 }),
-    arenaRoleItem({ x: 10, y: 30 }),
-    arenaRoleItem({ x: 486, y: 30 }),
-  ),
-  panel(
-    { x: 12, y: 350, width: 560, height: 220 },
-    label('lbNoRecord', { text: '暂无战报', look: 'note', horizontalCenter: 0, verticalCenter: 0, ...line }),
-    scroller(
-      { left: 10, right: 10, top: 10, bottom: 10 },
-      list('listRecord', { itemRenderer: ArenaWorldRecordItem, gap: 2 }),
+  ...inMiddle(
+    60,
+    755,
+    arenaGround,
+    panel(
+      { horizontalCenter: 0, y: 8, width: 400, height: 48 },
+      label('lbTime', { horizontalCenter: 0, verticalCenter: 0, ...line }),
     ),
-  ),
-  column(
-    { x: 590, y: 352, width: 118, gap: 8, align: 'center' },
-    entryButton('btnReward', { icon: 'ui_jjc_paihang', label: '积分奖励' }),
-    entryButton('btnShop', { icon: 'ui_jjc_shangdian', label: '武会商店' }),
-  ),
-  panel(
-    { x: 12, y: 580, width: 696, height: 168 },
-    progressBar('barStage', { x: 24, y: 126, width: 600, height: 26 }),
-    rowList('listBox', { itemRenderer: ArenaWorldStageBoxItem, gap: 0, x: 24, y: 14 }),
-  ),
-  panel(
-    { x: 12, y: 758, width: 696, height: 300 },
-    label('lbCount', { look: 'heading', x: 24, y: 28, ...line }),
-    button('btnBuy', { label: '购买次数', skinName: 'BlueButtonSkin', right: 24, y: 16, width: 170, height: 60 }),
-    row(
-      { horizontalCenter: 0, y: 96, gap: 56, align: 'center' },
-      label('lbWin', line),
-      label('lbScore', line),
-      label('lbRank', line),
+    // The first in the middle, the second on his right hand.
+    group(
+      'gpFigures',
+      { x: 0, y: 64, width: 720, height: 276 },
+      arenaRoleItem({ x: 248, y: 0 }),
+      arenaRoleItem({ x: 10, y: 30 }),
+      arenaRoleItem({ x: 486, y: 30 }),
     ),
-    button('btnMatch', { label: '开始匹配', horizontalCenter: 0, y: 146, width: 260, height: 76 }),
-    autoDoCheckBox('autoCheck', { horizontalCenter: 0, y: 236 }),
+    panel(
+      { x: 12, y: 350, width: 560, height: 220 },
+      label('lbNoRecord', { text: '暂无战报', look: 'note', horizontalCenter: 0, verticalCenter: 0, ...line }),
+      scroller(
+        { left: 10, right: 10, top: 10, bottom: 10 },
+        list('listRecord', { itemRenderer: ArenaWorldRecordItem, gap: 2 }),
+      ),
+    ),
+    column(
+      { x: 590, y: 352, width: 118, gap: 8, align: 'center' },
+      entryButton('btnReward', { icon: 'ui_jjc_paihang', label: '积分奖励' }),
+      entryButton('btnShop', { icon: 'ui_jjc_shangdian', label: '武会商店' }),
+    ),
+    panel(
+      { x: 12, y: 580, width: 696, height: 168 },
+      progressBar('barStage', { x: 24, y: 126, width: 600, height: 26 }),
+      rowList('listBox', { itemRenderer: ArenaWorldStageBoxItem, gap: 0, x: 24, y: 14 }),
+    ),
+    panel(
+      { x: 12, y: 758, width: 696, height: 300 },
+      label('lbCount', { look: 'heading', x: 24, y: 28, ...line }),
+      button('btnBuy', { label: '购买次数', skinName: 'BlueButtonSkin', right: 24, y: 16, width: 170, height: 60 }),
+      row(
+        { horizontalCenter: 0, y: 96, gap: 56, align: 'center' },
+        label('lbWin', line),
+        label('lbScore', line),
+        label('lbRank', line),
+      ),
+      button('btnMatch', { label: '开始匹配', horizontalCenter: 0, y: 146, width: 260, height: 76 }),
+      autoDoCheckBox('autoCheck', { horizontalCenter: 0, y: 236 }),
+    ),
   ),
 );
 
