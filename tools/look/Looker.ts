@@ -121,6 +121,7 @@ export class Looker {
     const page = this._page;
     for (const [index, height] of heights.entries()) {
       await page.setViewportSize({ width, height });
+      await page.waitForFunction((size) => game.stage.height === size, height, patience);
       await this._settle();
       const open = await page.evaluate(() => [...GG.ViewManager.openNames()]);
       for (const window of open.filter((other) => !openBefore.includes(other))) {
