@@ -91,8 +91,9 @@ function pointsOf(object: DisplayObject): PointLike[] {
   return places.map(([x, y]) => object.localToGlobal(x * width, y * height));
 }
 
-/** A chosen tab is there already, and an empty cell alone has nothing to show. */
+/** A chosen tab is there already, an empty cell alone has nothing to show, and some heads are there to be seen only. */
 function isIdle(object: DisplayObject): boolean {
+  if ('isInert' in object && object.isInert) return true;
   if (object instanceof ItemRenderer && object.parent instanceof List) return object.selected;
   const cell = 'itemBase' in object ? object.itemBase : object;
   return cell instanceof ItemBase && !cell.itemConfig;

@@ -108,6 +108,9 @@ export class GeneralChooseCombSkillPanel extends skinned(PopupView, GeneralChoos
     UIHelper.SetVisible(this.gpSkills, awake.length > 0);
     UIHelper.SetVisible(this.labNone, !awake.length);
     this.btnUse.label = this._isFilled ? '替 换' : '上 阵';
+    // What is in the slot already cannot take its own place.
+    const chosen = this._skills.getItemAt(this._skill)?.skillId;
+    this.btnUse.enabled = !this._isFilled || chosen !== this._slots.getItemAt(this._slot)?.skillId;
   }
 
   private _use(): void {

@@ -124,15 +124,19 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
     this.bar.maximum = consumption.count;
     this.bar.value = Math.min(owned, consumption.count);
     this.lbOwned.textFlow = ownedOverNeeded(owned, consumption.count);
-    this.count = this.maxCount = timesOf(recipe);
-    this.lbCount.text = this.count;
+    this.maxCount = timesOf(recipe);
+    this._showCount(this.maxCount);
     this.btnCompose.redPoint.visible = this.maxCount > 0;
   }
 
   private _setCount(count: number): void {
-    if (count < 0) return;
     if (count > this.maxCount) GG.UserTips.InfoTip('已经是最大值');
-    else this.lbCount.text = this.count = count;
+    else this._showCount(count);
+  }
+
+  private _showCount(count: number): void {
+    this.lbCount.text = this.count = count;
+    this.btnLess.enabled = count > 0;
   }
 
   private _compose(): void {

@@ -24,6 +24,7 @@ import { chosenPieces, upToQuality } from '../decomposing';
 import { QualityItem, qualityButton } from './QualityItem';
 import { ResolveCell } from './ResolveCell';
 
+const nothing = '暂无可分解的物品';
 const there = { visible: true, includeInLayout: true } as const;
 
 const ResolveSkin = popupSkin(
@@ -33,7 +34,7 @@ const ResolveSkin = popupSkin(
     { width: 540, height: 440 },
     image({ source: pictures.panel, ...whole }),
     scroller({ left: 14, right: 14, top: 10, bottom: 10 }, gridList('bagList', { columns: 5, gap: 12, padding: 6 })),
-    label('lbEmpty', { text: '暂无可分解的物品', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+    label('lbEmpty', { text: nothing, look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
   ),
   column(
     'awards',
@@ -135,7 +136,7 @@ export class ResolvePanel extends skinned(PopupView, ResolveSkin) {
   protected resloveClick(): void {
     if (!this._isList) return;
     const send = () => this._sendResolvel([...chosenPieces.keys()]);
-    if (!chosenPieces.size) GG.UserTips.InfoTip('暂无可分解的物品');
+    if (!chosenPieces.size) GG.UserTips.InfoTip(nothing);
     else if (this._quality <= RED_QUALITY) send();
     else ask({ text: '分解列表中存在稀有品质，是否确认分解', onConfirm: send, canRefuse: true });
   }
@@ -178,6 +179,7 @@ export class ResolvePanel extends skinned(PopupView, ResolveSkin) {
       for (const piece of this._getBagListData()) {
         if (qualities.includes(piece.itemConfig.quality)) chosenPieces.set(piece.handle, piece);
       }
+      if (!chosenPieces.size) GG.UserTips.InfoTip(qualities.length ? nothing : '请选择品质');
       this._marked();
     });
     this.AddClick(this.btnCancel, () => {
@@ -192,6 +194,7 @@ export class ResolvePanel extends skinned(PopupView, ResolveSkin) {
   }
 
   private _showAwards(): void {
+    this.btnCancel.enabled = chosenPieces.size > 0;
     this._awards.source = this._getAwardListData();
     UIHelper.SetVisible(this.awards, this._awards.length > 0);
   }

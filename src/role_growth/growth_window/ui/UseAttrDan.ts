@@ -90,6 +90,8 @@ export class UseAttrDan extends skinned(PopupView, UseAttrDanSkin) {
   private _setAmount(amount: number): void {
     this.useNum = amount;
     this.input.text = amount;
+    this.btnMin.enabled = this.btnLess.enabled = amount > 1;
+    this.btnMax.enabled = this.btnMore.enabled = amount < this.maxNum;
   }
 
   /** An emptied field stays empty until the player leaves it: a new number is on its way. */
