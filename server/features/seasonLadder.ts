@@ -175,7 +175,9 @@ function refuseMatch(player: Player): void {
 function match(player: Player): void {
   refuseMatch(player);
   // Weaker than the player at the bottom of the ladder, stronger at its top.
-  const enemy = findOpponent(player, 0.72 + 0.013 * stageOf(standing(player).score), 700_000);
+  const share = 0.72 + 0.013 * stageOf(standing(player).score);
+  // Whoever asks twice fights the one that he was shown first.
+  const enemy = matched.get(player) ?? findOpponent(player, share, 700_000);
   matched.set(player, enemy);
   player.push('sc_arenaking_match_back', { success: true, ...sidesOf(player, enemy) });
 }

@@ -175,7 +175,9 @@ function refuseMatch(player: Player): void {
 function match(player: Player): void {
   refuseMatch(player);
   // Whoever has won much meets stronger ones.
-  const enemy = findOpponent(player, 0.75 + Math.min(0.3, standing(player).score / 1000), 750_000);
+  const share = 0.75 + Math.min(0.3, standing(player).score / 1000);
+  // Whoever asks twice fights the one that he was shown first.
+  const enemy = matched.get(player) ?? findOpponent(player, share, 750_000);
   matched.set(player, enemy);
   player.push('sc_arenaworld_match_back', { success: true, ...sidesOf(player, enemy) });
 }

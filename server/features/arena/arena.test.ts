@@ -146,7 +146,10 @@ test('the ladder: a match is found, fought and counted; a victory leads up, and 
   expect(client.last('sc_error_code')?.msg).toBe('请先匹配对手');
   for (let match = 1; match <= 5; match++) {
     client.request('cs_arenaking_match');
-    expect(client.last('sc_arenaking_match_back')).toMatchObject({ success: true, owner: { name: '刘备' } });
+    const found = client.last('sc_arenaking_match_back')!;
+    expect(found).toMatchObject({ success: true, owner: { name: '刘备' } });
+    client.request('cs_arenaking_match');
+    expect(client.last('sc_arenaking_match_back')!.enemy).toEqual(found.enemy);
     client.request('cs_arenaking_fight');
     battleOf(playerOf())!.end(true);
     client.request('cs_raid_exit_raid');
