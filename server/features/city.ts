@@ -5,7 +5,9 @@ import type { GameServer } from '../game/GameServer';
 import { type Player, perServer } from '../game/Player';
 import { birthPlace } from '../game/places';
 import { type Stroller, settle, stroll } from '../game/strollers';
+import type { Actor } from '../game/World';
 import { fallBoxes, loseBoxes, takeBoxes, tellBoxes, tellBoxState } from './boxes';
+import { settle as settleActor } from './guild/locals';
 import { lookOf } from './wardrobe';
 
 const words: CrowdWords = {
@@ -55,6 +57,16 @@ function enter(player: Player, number?: number): void {
 function leave(player: Player): void {
   for (const { crowd } of linesOf(player.server)) crowd.leave(player);
   loseBoxes(player);
+}
+
+/** Somebody who walks in the city becomes one of this world's people when a player wants to know him. */
+export function meetCitizen(player: Player, id: number): Actor | undefined {
+  const shows = linesOf(player.server)
+    .map(({ crowd }) => crowd.find(id)?.shows)
+    .find(Boolean);
+  if (!shows) return undefined;
+  const { name = '', sex = 0 } = shows;
+  return Object.assign(settleActor(player, id, name, 15 + ((7 * id) % 40), id), { sex });
 }
 
 /** Whoever is in the city with the player sees what he wears now. */

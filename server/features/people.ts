@@ -6,6 +6,7 @@ import { dailySlice, type Player, perServer } from '../game/Player';
 import type { Actor } from '../game/World';
 import { coins, give, ingots } from '../goods/trade';
 import { character } from './character';
+import { meetCitizen } from './city';
 import { refuseLocked } from './functions';
 import { growths } from './growths/own';
 import { generalSeen, profileOf } from './profiles';
@@ -110,8 +111,9 @@ export const people: Feature = {
       tellWorship(player);
     },
 
-    cs_get_other_actor_info(player, { otherid }) {
-      const actor = player.server.world.findActor(otherid) ?? player.refuse('玩家不存在');
+    cs_get_other_actor_info(player, { otherid = 0 }) {
+      const known = player.server.world.findActor(otherid) ?? meetCitizen(player, otherid);
+      const actor = known ?? player.refuse('玩家不存在');
       player.push('sc_show_other_player', profileOf(actor));
     },
     cs_get_other_hero_info(player, { otherid, pos = 0 }) {

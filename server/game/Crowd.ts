@@ -39,6 +39,10 @@ export class Crowd {
     return this._players.get(player.actor.id) === player;
   }
 
+  find(id: number): Person | undefined {
+    return this._people.get(id);
+  }
+
   /** Someone who belongs to the place. */
   addLocal(person: Person): void {
     this._people.set(person.playerid!, person);

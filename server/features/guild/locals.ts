@@ -26,10 +26,16 @@ const guilds = [
 ];
 
 /** A player whom nobody plays, with generals of his own. */
-export function settle({ server, serverId }: Player, number: number, name: string, level: number): Actor {
+export function settle(
+  { server, serverId }: Player,
+  number: number,
+  name: string,
+  level: number,
+  id = server.world.nextId(),
+): Actor {
   const made = stranger(number, level, companions(number, 2 + (number % 4)));
   const sex = Number(women.test(name));
-  const actor: Actor = { ...made, id: server.world.nextId(), serverId, name, sex, createdAt: server.time };
+  const actor: Actor = { ...made, id, serverId, name, sex, createdAt: server.time };
   server.world.saved.actors.push(actor);
   return actor;
 }

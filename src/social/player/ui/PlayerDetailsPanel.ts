@@ -11,7 +11,7 @@ import { GeneralCombSkillSkillItem } from '../../../general/ui/comb/GeneralCombS
 import type { Sproto } from '../../../net/schema';
 import { UnparallelUiutl } from '../../../pvp/arena/UnparallelUiutl';
 import { popupSkin } from '../../../ui/framework/PopupView';
-import { away } from '../../../ui/framework/skinParts';
+import { away, whole } from '../../../ui/framework/skinParts';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { Color } from '../../../ui/widgets/Color';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
@@ -43,11 +43,11 @@ const PlayerOtherInfoSkin = popupSkin(
         { x: 112, gap: 12, align: 'center' },
         label('nickName', { ...heading, size: 26, wordWrap: false, maxWidth: 260 }),
         label('vipLv', { look: 'number', size: 22 }),
-        row(
+        group(
           'gpNobility',
-          { gap: 4, align: 'center', ...away },
-          image('imgNbBg', { width: 40, height: 40 }),
-          label('labNobLv', { look: 'number', size: 20 }),
+          { width: 84, height: 32, ...away },
+          image('imgNbBg', whole),
+          label('labNobLv', { look: 'number', size: 20, horizontalCenter: 0, verticalCenter: 0, wordWrap: false }),
         ),
       ),
       powerLabel('powerLabel', { x: 106, y: 40 }),
