@@ -51,7 +51,7 @@ export class GeneralYokeInfoItem extends skinned(ItemRenderer<Step>, GeneralYoke
 }
 
 const half = { y: 348, width: 340, height: 612 } as const;
-const steps = { left: 12, right: 12, top: 56, bottom: 12 } as const;
+const steps = { left: 12, right: 12, y: 56, height: 544 } as const;
 
 const GeneralYokeInfoSkin = pageSkin(
   'GeneralYokeInfoSkin',

@@ -14,6 +14,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { type DrawResult, HuntPage } from '../../../shop/lottery/hunt/ui/HuntPage';
 import type { TopItem } from '../../../ui/framework/BaseEuiView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
@@ -33,21 +34,25 @@ const presentedQuality = 4;
 
 const VLMLMainSkin = pageSkin(
   'VLMLMainSkin',
-  row(
-    { gap: 20, x: 20, y: 16 },
-    entryButton('btnShop', { icon: 'ui_wjzm_shangdian', label: '招募商店' }),
-    entryButton('btnVip', { icon: 'ui_wjzm_tequan', label: '特权礼包' }),
-    entryButton('btnTransform', { icon: 'ui_fy_zh_zh', label: '置换' }),
+  ...inMiddle(
+    100,
+    920,
+    row(
+      { gap: 20, x: 20, y: 16 },
+      entryButton('btnShop', { icon: 'ui_wjzm_shangdian', label: '招募商店' }),
+      entryButton('btnVip', { icon: 'ui_wjzm_tequan', label: '特权礼包' }),
+      entryButton('btnTransform', { icon: 'ui_fy_zh_zh', label: '置换' }),
+    ),
+    label('lbPreview', { right: 24, y: 30, height: 44, verticalAlign: 'middle' }),
+    image('imgCamp', { horizontalCenter: 0, y: 130, width: 680, height: 500, touchEnabled: true }),
+    group({ horizontalCenter: 0, y: 130, height: 530 }, image('imgHint', { horizontalCenter: 0, bottom: 0 })),
+    label('lbHint', { look: 'heading', horizontalCenter: 0, y: 690 }),
+    sureDraws('sure', { horizontalCenter: 0, y: 690 }),
+    rowList('campList', { itemRenderer: VLMLCampBtnItem, gap: 16, horizontalCenter: 0, y: 760 }),
+    priceIcon('held', { horizontalCenter: 0, y: 926 }),
+    priceButton('btnDraw', { horizontalCenter: 0, y: 978, width: 300, height: 76 }),
+    group('gpEffect', { horizontalCenter: 0, y: 380, width: 1, height: 1, touchEnabled: false }),
   ),
-  label('lbPreview', { right: 24, y: 30, height: 44, verticalAlign: 'middle' }),
-  image('imgCamp', { horizontalCenter: 0, y: 130, width: 680, height: 500, touchEnabled: true }),
-  image('imgHint', { horizontalCenter: 0, bottom: 410 }),
-  label('lbHint', { look: 'heading', horizontalCenter: 0, y: 690 }),
-  sureDraws('sure', { horizontalCenter: 0, y: 690 }),
-  rowList('campList', { itemRenderer: VLMLCampBtnItem, gap: 16, horizontalCenter: 0, y: 760 }),
-  priceIcon('held', { horizontalCenter: 0, y: 926 }),
-  priceButton('btnDraw', { horizontalCenter: 0, y: 978, width: 300, height: 76 }),
-  group('gpEffect', { horizontalCenter: 0, y: 380, width: 1, height: 1, touchEnabled: false }),
 );
 
 /** Recruits generals of a camp that the player chooses. */

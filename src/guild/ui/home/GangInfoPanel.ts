@@ -12,6 +12,7 @@ import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { showPlayer } from '../../../role_growth/ui/showPlayer';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { Color } from '../../../ui/widgets/Color';
@@ -28,44 +29,48 @@ const link = { ...line, touchEnabled: true, height: 52, verticalAlign: 'middle' 
 
 const GangInfoSkin = pageSkin(
   'GangInfoSkin',
-  panel(
-    { x: 12, y: 84, width: 696, height: 196 },
-    image({ source: 'ui_lmdt_qi', x: 22, y: 16, width: 124, height: 164 }),
-    label('lbBadge', { look: 'title', size: 56, x: 22, y: 56, width: 124, textAlign: 'center', wordWrap: false }),
-    label('lbName', { ...line, look: 'title', x: 166, y: 20 }),
-    button('btnRename', { skinName: 'BlueButtonSkin', label: '改名', right: 18, y: 10, width: 110, height: 56 }),
-    label('lbLevel', { ...line, look: 'heading', size: 22, x: 166, y: 72 }),
-    label('lbMaster', { ...line, x: 250, y: 72 }),
-    label('lbMembers', { ...line, x: 520, y: 72 }),
-    label({ ...line, text: '联盟资金', look: 'note', x: 166, y: 116 }),
-    progressBar('barFunds', { x: 260, y: 114, width: 414 }),
-    label('lbNeeded', { ...line, look: 'note', x: 260, y: 152 }),
-  ),
-  loopingEffect('fire', { x: 190, y: 650 }),
-  generalShowPanel('figure', { x: 360, y: 690 }),
-  column(
-    { x: 20, y: 312, gap: 18 },
-    entryButton('btnMembers', { icon: 'ui_lmdt_chengyuan', label: '成员' }),
-    entryButton('btnApplicants', { icon: 'ui_lmdt_shenqing', label: '申请' }),
-    entryButton('btnList', { icon: 'ui_lmdt_liebiao', label: '列表' }),
-  ),
-  column(
-    { x: 612, y: 312, gap: 18 },
-    entryButton('btnDonate', { icon: 'ui_lmdt_juanxian', label: '捐献' }),
-    entryButton('btnRecruit', { icon: 'ui_lmdt_zhaoshou', label: '招收' }),
-  ),
-  dottedButton('btnMap', { label: '进入联盟地图', horizontalCenter: 0, y: 734, width: 280, height: 76 }),
-  group(
-    { x: 12, y: 830, width: 696, height: 172 },
-    image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
-    label({ ...line, text: '联盟公告', look: 'heading', x: 24, y: 14 }),
-    label('lkNotice', { ...link, right: 24, y: 2 }),
-    scroller({ x: 24, y: 56, width: 648, height: 104 }, group(label('lbNotice', { width: 640, lineSpacing: 8 }))),
-  ),
-  panel(
-    { x: 12, y: 1008, width: 696, height: 54 },
-    label('lkRecords', { ...link, x: 24 }),
-    label('lkExit', { ...link, right: 24 }),
+  ...inMiddle(
+    290,
+    825,
+    panel(
+      { x: 12, y: 84, width: 696, height: 196 },
+      image({ source: 'ui_lmdt_qi', x: 22, y: 16, width: 124, height: 164 }),
+      label('lbBadge', { look: 'title', size: 56, x: 22, y: 56, width: 124, textAlign: 'center', wordWrap: false }),
+      label('lbName', { ...line, look: 'title', x: 166, y: 20 }),
+      button('btnRename', { skinName: 'BlueButtonSkin', label: '改名', right: 18, y: 10, width: 110, height: 56 }),
+      label('lbLevel', { ...line, look: 'heading', size: 22, x: 166, y: 72 }),
+      label('lbMaster', { ...line, x: 250, y: 72 }),
+      label('lbMembers', { ...line, x: 520, y: 72 }),
+      label({ ...line, text: '联盟资金', look: 'note', x: 166, y: 116 }),
+      progressBar('barFunds', { x: 260, y: 114, width: 414 }),
+      label('lbNeeded', { ...line, look: 'note', x: 260, y: 152 }),
+    ),
+    loopingEffect('fire', { x: 190, y: 650 }),
+    generalShowPanel('figure', { x: 360, y: 690 }),
+    column(
+      { x: 20, y: 312, gap: 18 },
+      entryButton('btnMembers', { icon: 'ui_lmdt_chengyuan', label: '成员' }),
+      entryButton('btnApplicants', { icon: 'ui_lmdt_shenqing', label: '申请' }),
+      entryButton('btnList', { icon: 'ui_lmdt_liebiao', label: '列表' }),
+    ),
+    column(
+      { x: 612, y: 312, gap: 18 },
+      entryButton('btnDonate', { icon: 'ui_lmdt_juanxian', label: '捐献' }),
+      entryButton('btnRecruit', { icon: 'ui_lmdt_zhaoshou', label: '招收' }),
+    ),
+    dottedButton('btnMap', { label: '进入联盟地图', horizontalCenter: 0, y: 734, width: 280, height: 76 }),
+    group(
+      { x: 12, y: 830, width: 696, height: 172 },
+      image({ source: pictures.panel, left: 0, right: 0, top: 0, bottom: 0 }),
+      label({ ...line, text: '联盟公告', look: 'heading', x: 24, y: 14 }),
+      label('lkNotice', { ...link, right: 24, y: 2 }),
+      scroller({ x: 24, y: 56, width: 648, height: 104 }, group(label('lbNotice', { width: 640, lineSpacing: 8 }))),
+    ),
+    panel(
+      { x: 12, y: 1008, width: 696, height: 54 },
+      label('lkRecords', { ...link, x: 24 }),
+      label('lkExit', { ...link, right: 24 }),
+    ),
   ),
 );
 

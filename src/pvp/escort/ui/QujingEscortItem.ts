@@ -35,7 +35,8 @@ export interface RoadSlot {
   time: number;
 }
 
-const roadEnd = -265;
+/** Beyond the upper edge of the road, also where it lies in the middle of a high screen. */
+const roadEnd = -420;
 /** After so long it sets out once more. */
 const round = 26_000;
 

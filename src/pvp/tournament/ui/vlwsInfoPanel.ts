@@ -7,6 +7,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import type { Sproto } from '../../../net/schema';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { groups, winnersOf, wonFinal, wonGroup } from '../bracket';
 import { columns, gap, middleOf, seats, seatWidth, ways } from './bracketParts';
@@ -39,42 +40,46 @@ const onward = { ...small, x: columns[2], y: 630, width: seatWidth } as const;
 
 const vlwsInfoSkin = pageSkin(
   'vlwsInfoSkin',
-  row(
-    { x: 14, y: 82, gap: 10, align: 'center' },
-    button('prevBtn', { skinName: 'LeftButtonSkin' }),
-    label('Title', { look: 'heading', width: 180, textAlign: 'center', ...line }),
-    button('nextBtn', { skinName: 'RightButtonSkin' }),
+  ...inMiddle(
+    130,
+    850,
+    row(
+      { x: 14, y: 82, gap: 10, align: 'center' },
+      button('prevBtn', { skinName: 'LeftButtonSkin' }),
+      label('Title', { look: 'heading', width: 180, textAlign: 'center', ...line }),
+      button('nextBtn', { skinName: 'RightButtonSkin' }),
+    ),
+    row(
+      { right: 14, y: 82, gap: 8 },
+      button('f32', { ...small, label: '32强', width: 100 }),
+      button('f4', { ...small, label: '4强', width: 100 }),
+    ),
+    group(
+      'Type32',
+      { y: 146 },
+      ...ways(0, 0, 8),
+      ...ways(1, 1, 4),
+      group('Z', {}, ...ways(0, 0, 8, '_jin')),
+      group('ZZ', {}, ...ways(1, 1, 4, '_jin')),
+      group('J', {}, ...seats(0, 0, 8)),
+      group('C', {}, ...seats(1, 1, 4)),
+      group('D', {}, ...seats(2, 2, 2)),
+      group('Ck', {}, ...looks),
+      button('to4', { ...onward, label: '查看4强' }),
+    ),
+    group(
+      'Type4',
+      { y: 146, visible: false },
+      ...ways(0, 1, 4),
+      ...ways(1, 2, 2),
+      group('line', {}, ...ways(0, 1, 4, '_jin')),
+      group('H', {}, ...seats(0, 1, 4)),
+      group('N', {}, ...seats(1, 2, 2), ...seats(2, 3, 1)),
+      button('to32', { ...onward, label: '返回32强' }),
+    ),
+    label('PreTime', { look: 'outlined', right: 18, y: 150, ...line }),
+    pageButtons('我的竞猜'),
   ),
-  row(
-    { right: 14, y: 82, gap: 8 },
-    button('f32', { ...small, label: '32强', width: 100 }),
-    button('f4', { ...small, label: '4强', width: 100 }),
-  ),
-  group(
-    'Type32',
-    { y: 146 },
-    ...ways(0, 0, 8),
-    ...ways(1, 1, 4),
-    group('Z', {}, ...ways(0, 0, 8, '_jin')),
-    group('ZZ', {}, ...ways(1, 1, 4, '_jin')),
-    group('J', {}, ...seats(0, 0, 8)),
-    group('C', {}, ...seats(1, 1, 4)),
-    group('D', {}, ...seats(2, 2, 2)),
-    group('Ck', {}, ...looks),
-    button('to4', { ...onward, label: '查看4强' }),
-  ),
-  group(
-    'Type4',
-    { y: 146, visible: false },
-    ...ways(0, 1, 4),
-    ...ways(1, 2, 2),
-    group('line', {}, ...ways(0, 1, 4, '_jin')),
-    group('H', {}, ...seats(0, 1, 4)),
-    group('N', {}, ...seats(1, 2, 2), ...seats(2, 3, 1)),
-    button('to32', { ...onward, label: '返回32强' }),
-  ),
-  label('PreTime', { look: 'outlined', right: 18, y: 150, ...line }),
-  pageButtons('我的竞猜'),
 );
 
 const marked = ({ name, round = 0 }: Seat, rounds: number): boolean => Boolean(name) && round >= rounds;

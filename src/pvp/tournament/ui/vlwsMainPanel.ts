@@ -2,6 +2,7 @@ import { rowList } from '../../../engine/ui/List';
 import { skinned } from '../../../engine/ui/skin';
 import { miniChatPanel } from '../../../social/chat/ui/MiniChatPanel';
 import { BaseListView } from '../../../ui/framework/BaseListView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { tabsOf } from '../../../ui/framework/TabViewData';
@@ -15,7 +16,7 @@ const worldChat = 1;
 const vlwsMainSkin = pageSkin(
   'vlwsMainSkin',
   rowList('tabList', { gap: 4, horizontalCenter: 0, y: 10 }),
-  miniChatPanel('miniChat', { left: 8, right: 8, y: 968 }),
+  ...inMiddle(0, 0, miniChatPanel('miniChat', { left: 8, right: 8, y: 968 })),
 );
 
 /** The tournament: the player's matches, bets, the knockout, and points. */

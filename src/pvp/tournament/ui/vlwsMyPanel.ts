@@ -5,6 +5,7 @@ import { label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { panel } from '../../../ui/widgets/small/panel';
 import { latestMatch } from '../latestMatch';
@@ -16,14 +17,18 @@ import { phaseText, showOpening } from './tournamentTimes';
 
 const vlwsMySkin = pageSkin(
   'vlwsMySkin',
-  roundHeader,
-  nothingOpen,
-  group('Opened', { x: 20, y: 140, visible: false }, matchCard('card')),
-  panel(
-    { x: 20, y: 662, width: 680, height: 184 },
-    scroller({ x: 20, y: 14, width: 640, height: 156 }, group(label('InfoDes', { width: 640, lineSpacing: 8 }))),
+  ...inMiddle(
+    130,
+    650,
+    roundHeader,
+    nothingOpen,
+    group('Opened', { x: 20, y: 140, visible: false }, matchCard('card')),
+    panel(
+      { x: 20, y: 662, width: 680, height: 184 },
+      scroller({ x: 20, y: 14, width: 640, height: 156 }, group(label('InfoDes', { width: 640, lineSpacing: 8 }))),
+    ),
+    pageButtons('我的竞赛'),
   ),
-  pageButtons('我的竞赛'),
 );
 
 /** The player's present match in the tournament. The server decides it: nobody needs to join. */

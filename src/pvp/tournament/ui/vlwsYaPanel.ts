@@ -6,6 +6,7 @@ import { progressBar } from '../../../engine/ui/ProgressBar';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { whole } from '../../../ui/framework/skinParts';
 import { panel } from '../../../ui/widgets/small/panel';
@@ -28,25 +29,29 @@ const BalanceSkin = skin(
 
 const vlwsYaSkin = pageSkin(
   'vlwsYaSkin',
-  roundHeader,
-  nothingOpen,
-  group(
-    'Opened',
-    { x: 20, y: 140, visible: false },
-    matchCard('card'),
-    panel(
-      { y: 522, width: 680, height: 184 },
-      label('BlueName0', { look: 'heading', x: 20, y: 16, maxWidth: 300, ...line }),
-      label('RedName0', { look: 'heading', right: 20, y: 16, maxWidth: 300, ...line }),
-      progressBar('BiLi', { x: 20, y: 56, width: 640, height: 20, skinName: BalanceSkin.name }),
-      image('BlueState', { ...bet, x: 20 }),
-      image('RedState', { ...bet, right: 20 }),
-      label('BluePv', { x: 206, y: 94, ...line }),
-      label('RedPv', { right: 206, y: 94, ...line }),
-      label('HaveNum', { look: 'outlined', horizontalCenter: 0, y: 134, ...line }),
+  ...inMiddle(
+    130,
+    850,
+    roundHeader,
+    nothingOpen,
+    group(
+      'Opened',
+      { x: 20, y: 140, visible: false },
+      matchCard('card'),
+      panel(
+        { y: 522, width: 680, height: 184 },
+        label('BlueName0', { look: 'heading', x: 20, y: 16, maxWidth: 300, ...line }),
+        label('RedName0', { look: 'heading', right: 20, y: 16, maxWidth: 300, ...line }),
+        progressBar('BiLi', { x: 20, y: 56, width: 640, height: 20, skinName: BalanceSkin.name }),
+        image('BlueState', { ...bet, x: 20 }),
+        image('RedState', { ...bet, right: 20 }),
+        label('BluePv', { x: 206, y: 94, ...line }),
+        label('RedPv', { right: 206, y: 94, ...line }),
+        label('HaveNum', { look: 'outlined', horizontalCenter: 0, y: 134, ...line }),
+      ),
     ),
+    pageButtons('我的竞猜'),
   ),
-  pageButtons('我的竞猜'),
 );
 
 /** Bets on the offered match of each round. */
