@@ -134,8 +134,9 @@ export class HeroDetailsPanel extends skinned(PopupView, HeroOtherInfoSkin) {
     this.skillList.dataProvider = new ArrayCollection<SkillIcon>(icons);
     const extra = GG.GeneralModel.generalExtraInfo.GetJieXianBaseConfigById(cfgid);
     UIHelper.SetVisible(this.skillBg, extra !== undefined);
-    this.skillIconJx.SetImgSkill(extra?.icon ?? '');
-    this.skillIconJx.SetLabNameTxt(extra?.name ?? '');
+    if (!extra) return;
+    this.skillIconJx.SetImgSkill(extra.icon ?? '');
+    this.skillIconJx.SetLabNameTxt(extra.name ?? '');
     this.skillIconJx.SetLabLvVisible(false);
   }
 
