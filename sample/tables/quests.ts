@@ -108,6 +108,12 @@ const enter = (
   funcopen,
 });
 
+/** A dungeon whose window opens again after the battle: the hand leads out of it. */
+const visit = (...quest: Parameters<typeof enter>): Quest => {
+  const [, , , , panel] = quest;
+  return { ...enter(...quest), steps: [tracker, at(panel, 1), at(panel, 100)] };
+};
+
 /** A general is advanced as soon as he can rise no more. */
 const advance: Quest = {
   ...grow(1116, '更上层楼', '把一名武将进阶1次', [Goal.GUIDE_40021, 1], 40051, exp(2000), item(recruiting, 10)),
@@ -196,7 +202,7 @@ const comradesInArms: Quest = {
     exp(5000),
     item(guildItems.iron, 5),
   ),
-  steps: [tracker, at(590001, 2), at(590001, 1)],
+  steps: [tracker, at(590001, 2), at(590001, 1), at(590001, 100)],
 };
 
 const warlords: Quest = {
@@ -294,12 +300,12 @@ const quests: readonly Quest[] = [
   grow(1190, '步步高升', '领取1次冲级奖励', [Goal.GUIDE_680003, 1], 80013, exp(3000), coins(20_000)),
   stage(1023, 10, exp(4000), item(200014)),
   enter(1108, '过关斩将', '在过关斩将中通过1关', Goal.GUIDE_450001, 530001, passes, exp(3000), item(200001, 20)),
-  enter(1110, '财源广进', '挑战1次材料副本', Goal.GUIDE_180002, 80005, materials, training(10_000), coins(20_000)),
+  visit(1110, '财源广进', '挑战1次材料副本', Goal.GUIDE_180002, 80005, materials, training(10_000), coins(20_000)),
   train(1111, '声名鹊起', 15, 1, exp(3000), item(refiningStone, 30)),
   honoured,
   enter(1129, '擒贼擒王', '挑战1次个人首领', Goal.GUIDE_60020, 60020, ownBosses, exp(3000), item(refiningStone, 20)),
   later(1112, 12, exp(4000), item(breakthrough, 6), relic(105), item(traveller, 15)),
-  enter(
+  visit(
     1113,
     '以战养战',
     '挑战1次经验副本',

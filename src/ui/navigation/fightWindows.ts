@@ -37,7 +37,10 @@ const materials: Route = () => {
   return follow(open('AdvancedFbPanel', NowAdvancedFb));
 };
 
-const resumeGuide: Route = () => feature('GuideUtil')?.GetTargetGuideViewById(GuideIndexDef.GUIDE_60060);
+/** The fight was what the quest asks for: the hand shows the way back out of the window that has opened again. */
+const resumeGuide = (type: GuideIndexDef): Route => {
+  return () => feature('GuideUtil')?.GetTargetGuideViewById(type);
+};
 
 /** The windows around each kind of fight. */
 export const fightWindows: Readonly<Partial<Record<FightType, FightWindows>>> = {
@@ -45,12 +48,18 @@ export const fightWindows: Readonly<Partial<Record<FightType, FightWindows>>> = 
   [FightType.MyBoss]: { closes: ['BossMainPanel'], exit: unlessQuest(GuideIndexDef.GUIDE_60020, go(1029)) },
   [FightType.PublicBoss]: { closes: ['BossMainPanel'], exit: unlessQuest(GuideIndexDef.GUIDE_60030, go(1030)) },
   [FightType.VipBoss]: { closes: ['BossMainPanel'], exit: go(1031) },
-  [FightType.Material]: { closes: ['FbLayer', 'MaterialFbPanel', 'AdvancedFbPanel'], exit: materials },
-  [FightType.TreasureMap]: { closes: ['ZzLayer'], exit: inOrder(go(60060), resumeGuide) },
+  [FightType.Material]: {
+    closes: ['FbLayer', 'MaterialFbPanel', 'AdvancedFbPanel'],
+    exit: inOrder(materials, resumeGuide(GuideIndexDef.GUIDE_180002)),
+  },
+  [FightType.TreasureMap]: { closes: ['ZzLayer'], exit: inOrder(go(60060), resumeGuide(GuideIndexDef.GUIDE_60060)) },
   [FightType.HeavenFb]: { closes: ['ZzLayer'], exit: unlessQuest(GuideIndexDef.GUIDE_450001, go(60070)) },
   [FightType.CrossTeamFb]: { closes: ['FbLayer'], exit: unlessQuest(GuideIndexDef.GUIDE_130001, go(1034)) },
   [FightType.Activity]: { closes: ['ActivityGroupWin'], exit: activity(4039) },
-  [FightType.GuildFb]: { closes: ['GangMainWin', 'GangFuBenPanel'], exit: go(1035) },
+  [FightType.GuildFb]: {
+    closes: ['GangMainWin', 'GangFuBenPanel'],
+    exit: inOrder(go(1035), resumeGuide(GuideIndexDef.GUIDE_540000)),
+  },
   [FightType.Escort]: {
     closes: ['DailyMainWin', 'QujingRecordWin', 'QujingMainPanel'],
     exit: show('QujingMainPanel', 'QujingPanel'),
@@ -72,7 +81,10 @@ export const fightWindows: Readonly<Partial<Record<FightType, FightWindows>>> = 
     closes: ['LMChallengeInfo', 'LMChallengeInfo2', 'LMWarAttackView', 'LMWarWin', 'GangMainWin'],
     exit: go(2020),
   },
-  [FightType.Exp]: { closes: ['FbLayer', 'ExpFbPanel'], exit: go(80006) },
+  [FightType.Exp]: {
+    closes: ['FbLayer', 'ExpFbPanel'],
+    exit: inOrder(go(80006), resumeGuide(GuideIndexDef.GUIDE_80006)),
+  },
   [FightType.Qualifying]: { closes: ['ArenaWin', 'vlwsMainWin', 'vlwsMyRecordWin', 'vlwsRecordWin'], exit: go(1042) },
   [FightType.XuanShang]: { closes: ['DailyFomalhautMain', 'DailyMoreWin'], exit: open('DailyMoreWin') },
   [FightType.OrangePetFb]: { closes: ['KFCCMainPanel'], exit: go(1077) },

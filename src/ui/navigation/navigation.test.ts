@@ -52,6 +52,7 @@ beforeEach(() => {
   });
   setFeatures({
     NewActivityJumpAssist: { IsActivityJump: (id) => claimed.has(id), JumpToWin: (id) => Boolean(say('activity', id)) },
+    GuideUtil: { GetTargetGuideViewById: (quest) => say('hand', quest) },
     UserFb: { CheckFighting: () => !inFight, IsMaterialFb: false, NowFb: 1, NowAdvancedFb: 3 },
   });
   return () => vi.restoreAllMocks();
@@ -110,7 +111,7 @@ it.each<[FightType, string[]]>([
   [FightType.FBoss, []],
   [FightType.MyBoss, []],
   [FightType.PublicBoss, ['show BossMainPanel PublicBossPanel', chatCloses]],
-  [FightType.Material, ['open AdvancedFbPanel 3']],
+  [FightType.Material, ['open AdvancedFbPanel 3', `hand ${GuideIndexDef.GUIDE_180002}`]],
   [FightType.Gcld, ['open GcldMapWin', 'open GcldCityWin']],
   [FightType.ActivityBoss, ['activity 4034']],
 ])('leads back from a fight of kind %i, unless a quest leads on', (type, expected) => {
