@@ -6,6 +6,7 @@ import { Touch } from '../../src/engine/input/touch';
 import { Button } from '../../src/engine/ui/Button';
 import { Component } from '../../src/engine/ui/Component';
 import { UIEvent } from '../../src/engine/ui/events';
+import { Image } from '../../src/engine/ui/Image';
 import { ItemRenderer } from '../../src/engine/ui/ItemRenderer';
 import { Label } from '../../src/engine/ui/Label';
 import { List } from '../../src/engine/ui/List';
@@ -91,8 +92,9 @@ function pointsOf(object: DisplayObject): PointLike[] {
   return places.map(([x, y]) => object.localToGlobal(x * width, y * height));
 }
 
-/** A chosen tab is there already, an empty cell alone has nothing to show, and some heads are there to be seen only. */
+/** A chosen tab is there already, an empty cell or picture has nothing to show, and some heads are only to be seen. */
 function isIdle(object: DisplayObject): boolean {
+  if (object instanceof Image && !object.source) return true;
   if ('isInert' in object && object.isInert) return true;
   if (object instanceof ItemRenderer && object.parent instanceof List) return object.selected;
   const cell = 'itemBase' in object ? object.itemBase : object;

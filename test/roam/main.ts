@@ -1,7 +1,8 @@
 // `npm run roam [minutes] [MailWin] ["level 30"] [-- --seed 7]`: lets a player tap everything by itself and prints what
 // is wrong. With a window's name it stays in that window and what opens from there; `ActivityGroupWin:0,2` opens it with
 // numbers. Words with a space are commands of the game masters, carried out before. `--new` begins as a new player,
-// `--switch unRecharge` turns a launch switch on. The same seed gives the same run.
+// `--switch unRecharge` turns a launch switch on, `--each` opens every window by itself for a few taps: what needs to be
+// told what to show may stay dead there. The same seed gives the same run.
 import { parseArgs } from 'node:util';
 import type { WindowName } from '../../src/ui/framework/windowNames';
 import { Roamer } from './Roamer';
@@ -17,6 +18,7 @@ const { values, positionals } = parseArgs({
     gm: { type: 'string', multiple: true },
     from: { type: 'string' },
     new: { type: 'boolean' },
+    each: { type: 'boolean' },
     switch: { type: 'string', multiple: true },
   },
 });
@@ -35,6 +37,8 @@ const roamer = await Roamer.start({
   args: args?.split(',').map(Number),
   switches: Object.fromEntries((values.switch ?? []).map((name) => [name, true])),
 });
-while (performance.now() < end && (minutes || roamer.tapsWithoutNews < enough)) await roamer.step();
+const hasTime = () => performance.now() < end;
+if (values.each) await roamer.visitAll(hasTime);
+else while (hasTime() && (minutes || roamer.tapsWithoutNews < enough)) await roamer.step();
 log(describe(roamer, !from));
 process.exit(roamer.watch.errors.names.length ? 1 : 0);

@@ -8,6 +8,6 @@ export const copied = { name: '' };
 /** For the cards of players: the name goes to the clipboard, and into the chat. */
 export function copyName(name: string): void {
   copied.name = name;
-  CommonUtils.CopyToClipboard(name);
+  GG.UserTips.InfoTip(CommonUtils.CopyToClipboard(name) ? '复制成功' : '复制失败');
   GG.MessageCenter.dispatch(MessageDef.PLAYER_COPY_NAME, name);
 }

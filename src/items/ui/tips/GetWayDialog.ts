@@ -61,6 +61,8 @@ export class GetWayDialog extends skinned(PopupView, ItemGetWaySkin) {
   private _setCount(count: number): void {
     this._count = Math.max(1, Math.min(Math.floor(count) || 1, this._owned));
     this.countTxt.text = this._count;
+    this.decBtn.enabled = this.dec10Btn.enabled = this._count > 1;
+    this.addBtn.enabled = this.add10Btn.enabled = this._count < this._owned;
   }
 
   private _use(): void {

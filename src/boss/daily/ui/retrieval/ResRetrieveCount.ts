@@ -56,6 +56,8 @@ export class ResRetrieveCount extends skinned(PopupView, ResRetrieveCountSkin) {
   private _set(count: number): void {
     this._count = Math.max(1, Math.min(this._most, count));
     this.labCount.text = this._count;
+    this.btnLess.enabled = this._count > 1;
+    this.btnMore.enabled = this._count < this._most;
     this.price.setPrice(this._count * this._unitPrice);
   }
 
