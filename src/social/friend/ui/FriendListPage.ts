@@ -19,7 +19,12 @@ const gap = 6;
 const rows = FriendModel.MAX_COUNT;
 const listHeight = rows * (friendRow.height + gap) - gap;
 /** Where counters and buttons stand, below the pages. */
-export const footer = { y: listHeight + 84, horizontalCenter: 0, width: friendRow.width, height: 84 } as const;
+export const footer = {
+  bottom: 962 - listHeight - 168,
+  horizontalCenter: 0,
+  width: friendRow.width,
+  height: 84,
+} as const;
 
 interface ListParts {
   scroller: Scroller;

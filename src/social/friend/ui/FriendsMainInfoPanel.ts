@@ -14,7 +14,7 @@ import { ReferrerPanel } from './ReferrerPanel';
 const FriendsMainInfoSkin = pageSkin(
   'FriendsMainInfoSkin',
   rowList('tabList', { itemRenderer: friendItem, gap: 8, horizontalCenter: 0, y: 16 }),
-  tabEuiView('tabEuiView', { x: 0, y: 96, width: 720, height: 962 }),
+  tabEuiView('tabEuiView', { x: 0, top: 96, width: 720, bottom: 12 }),
 );
 
 /** The four lists of players. */
