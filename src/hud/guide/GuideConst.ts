@@ -80,13 +80,15 @@ function askView(view: BaseView, at: number): GuideTarget | undefined {
   return { view, control };
 }
 
-/** The way back and the help lie in the frame; a window without one may have a help button of its own. */
+/** The way back and the help lie in the frame; a popup has its cross, and may have a help button of its own. */
 function findFrameButton(view: BaseView, at: number): GuideTarget | undefined {
   let window: DisplayObject | null = view;
   for (let depth = 0; depth < searchDepth && window && !('isWindow' in window); depth++) window = window.parent;
-  const { commonWindowBg: frame } = (window ?? {}) as Partial<BaseEuiView>;
-  const own = at === position.back ? frame?.returnBtn : frame?.helpBtn;
-  const control = frame ? own : (view as BaseView & { btnHelp?: DisplayObject }).btnHelp;
+  const { commonWindowBg: frame, commonDialog: popup } = (window ?? {}) as Partial<BaseEuiView>;
+  const isBack = at === position.back;
+  const own = isBack ? frame?.returnBtn : frame?.helpBtn;
+  const cross = isBack ? popup?.closeBtn : undefined;
+  const control = frame ? own : (cross ?? (view as BaseView & { btnHelp?: DisplayObject }).btnHelp);
   if (control) return { view: frame ? (window as BaseEuiView) : view, control };
   console.warn(`view not target btn => ${classNameOf(view)}`);
   return undefined;

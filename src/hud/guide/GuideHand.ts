@@ -77,7 +77,7 @@ export class GuideHand extends skinned(Component, GuideHandSkin) {
   OnUpdate(milliseconds: number): void {
     const bond = this._bond;
     if (!bond) return;
-    this.visible = bond.isSeen;
+    this.visible = bond.isSeen && !bond.isCovered;
     if (this.m_Type === GuideHand.TYPE_STAND) this._stand();
     else this._move(bond, milliseconds);
   }

@@ -10,6 +10,11 @@ export interface StepListener {
   OnTargetRemoved(guideId: number, step: number): void;
 }
 
+function holds(outer: DisplayObject, inner: DisplayObject): boolean {
+  for (let at: DisplayObject | null = inner; at; at = at.parent) if (at === outer) return true;
+  return false;
+}
+
 /** Ties a hand to one control for a step. A later step on the same control only gives it another name. */
 export class TargetBond {
   private _isListening = false;
@@ -42,6 +47,14 @@ export class TargetBond {
   get isSeen(): boolean {
     for (let at: DisplayObject | null = this.target; at; at = at.parent) if (!at.visible) return false;
     return true;
+  }
+
+  /** Another window lies over the control: a tap would meet something that neither belongs to it nor holds it. */
+  get isCovered(): boolean {
+    const { target } = this;
+    const { x, y } = target.localToGlobal(target.width / 2, target.height / 2);
+    const hit = target.stage?.hitTest(x, y);
+    return Boolean(hit) && !holds(target, hit!) && !holds(hit!, target);
   }
 
   /** The middle of the control in the coordinates of another object. */

@@ -9,6 +9,7 @@ import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
+import { shade } from '../../ui/framework/skinParts';
 import { registerWindowClass } from '../../ui/framework/windowClasses';
 import { startUi, type TestUi } from '../../ui/testing';
 import { GuideUtil } from './GuideUtil';
@@ -28,6 +29,10 @@ class BagWin extends skinned(BaseEuiView, BagSkin) {
   GetGuideTarget(): Record<number, DisplayObject> {
     return { 1: this.first, 2: this.second };
   }
+}
+
+class RoleWin extends skinned(BaseEuiView, skin('CoveringSkin', {}, shade(0.9, true))) {
+  static override LAYER_LEVEL = LayerManager.UI_Popup;
 }
 
 let ui: TestUi;
@@ -83,6 +88,17 @@ it('leaves on the third tick, and comes on the fourth for the step that a tap ha
     return handAt();
   });
   expect(places).toEqual([[150, 125], [150, 125], undefined, [150, 675]]);
+});
+
+it('hides while another window lies over its control', () => {
+  registerWindowClass('RoleWin', RoleWin);
+  guide.Start(5);
+  ui.manager.open('RoleWin');
+  ticks(3);
+  expect(handAt()).toBeUndefined();
+  ui.manager.close('RoleWin');
+  ticks(1);
+  expect(handAt()).toEqual([150, 125]);
 });
 
 it('counts a guide once, however often its last control is tapped', () => {
