@@ -131,10 +131,12 @@ export class GuideUtil extends StepRunner {
     if (this.m_ShowState === Pointer.shown) this.m_ShowState = Pointer.idle;
   }
 
+  /** Where the field lies under a popup, nothing else leads back to a finished quest. */
   private _endSteps(): void {
     this._rest();
     const field = GG.ViewManager.getView('PlayFunView');
-    if (this.m_GuideId !== toTheQuests || !field?.stage) return;
+    const isDone = GG.UserTask.mainTaskData[0]?.state === TaskState.GET;
+    if (!(isDone || this.m_GuideId === toTheQuests) || !field?.stage) return;
     this.Finish(field, GuideConst.GetTarget(1, 1)?.control);
   }
 

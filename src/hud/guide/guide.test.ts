@@ -57,6 +57,7 @@ beforeEach(() => {
     VipGuideConfig: { 6: { 0: { ...at(1), masktype: 1 }, 1: at(2) } },
   });
   registerWindowClass('BagWin', BagWin);
+  Object.assign(GG, { UserTask: { mainTaskData: [] } });
   guide = GG.GuideUtil = new GuideUtil();
   guide.Init();
   bag = ui.manager.open('BagWin') as BagWin;
