@@ -21,7 +21,7 @@ export interface RewardBand {
 }
 
 /** "第4-10名" */
-export const placesText = (from: number, to: number): string => `第${from}-${to}名`;
+export const placesText = (from: number, to: number): string => (from === to ? `第${from}名` : `第${from}-${to}名`);
 
 const CropsRewardItemSkin = skin(
   'CropsRewardItemSkin',
