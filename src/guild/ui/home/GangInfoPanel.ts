@@ -83,9 +83,9 @@ export class GangInfoPanel extends skinned(BaseView, GangInfoSkin) {
 
   protected override childrenCreated(): void {
     super.childrenCreated();
-    UIHelper.SetLinkStyleLabel(this.lkRecords, '联盟记录', Color.l_green_1);
-    UIHelper.SetLinkStyleLabel(this.lkExit, '退出联盟', Color.l_green_1);
-    UIHelper.SetLinkStyleLabel(this.lkNotice, '修改公告', Color.l_green_1);
+    UIHelper.SetLinkStyleLabel(this.lkRecords, '联盟记录', Color.GreenColor);
+    UIHelper.SetLinkStyleLabel(this.lkExit, '退出联盟', Color.GreenColor);
+    UIHelper.SetLinkStyleLabel(this.lkNotice, '修改公告', Color.GreenColor);
   }
 
   override OnOpen(): void {

@@ -6,7 +6,6 @@ import { list } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { pictures } from '../../../engine/ui/theme';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { popupSkin } from '../../../ui/framework/PopupView';
@@ -14,11 +13,14 @@ import { whole } from '../../../ui/framework/skinParts';
 import type { GangHistory } from '../../GangRecordInfo';
 import { GuildPopup } from '../GuildPopup';
 
+/** Its coloured words are made for parchment. */
+const ink = 0x84400f;
+
 const GangRecordItemSkin = skin(
   'GangRecordItemSkin',
   { width: 600, height: 56 },
-  image('bg_image', { source: pictures.row, ...whole }),
-  label('desc_txt', { x: 16, verticalCenter: 0, wordWrap: false }),
+  image('bg_image', { source: 'ui_dl_jiludi', ...whole }),
+  label('desc_txt', { textColor: ink, x: 16, verticalCenter: 0, wordWrap: false }),
 );
 
 /** Somebody came, went, or rose. */
@@ -36,8 +38,9 @@ const GangRecordListSkin = popupSkin(
   { title: '联盟记录', width: 680 },
   group(
     { width: 608, height: 820 },
-    scroller(whole, list('recordlist', { itemRenderer: GangRecordItem, gap: 2 })),
-    label('lbEmpty', { text: '暂无记录', look: 'note', horizontalCenter: 0, verticalCenter: 0 }),
+    image({ source: 'ui_dl_jilu', ...whole }),
+    scroller({ left: 4, right: 4, top: 8, bottom: 8 }, list('recordlist', { itemRenderer: GangRecordItem, gap: 2 })),
+    label('lbEmpty', { text: '暂无记录', textColor: ink, horizontalCenter: 0, verticalCenter: 0 }),
   ),
 );
 
