@@ -15,6 +15,7 @@ import { TagType } from '../../../redpoint/constants/TagType';
 import { TreasureType } from '../../../shop/constants/TreasureType';
 import { type DrawResult, HuntPage } from '../../../shop/lottery/hunt/ui/HuntPage';
 import type { TopItem } from '../../../ui/framework/BaseEuiView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { panel } from '../../../ui/widgets/small/panel';
@@ -31,15 +32,19 @@ const middleOfBox = { x: 561, y: 61, anchorOffsetX: 45, anchorOffsetY: 45 };
 
 const GeneralRecruitSkin = pageSkin(
   'GeneralRecruitSkin',
-  panel(
-    { x: 12, y: 10, width: 696, height: 124 },
-    label({ text: '招募积分', look: 'heading', x: 24, y: 20 }),
-    progressBar('bar', { x: 24, y: 66, width: 470, height: 32, slides: false }),
-    group('box', { ...middleOfBox, width: 90, height: 90, touchChildren: false }, itemBaseNotName('award')),
-    button('btnHelp', { skinName: 'HelpButtonSkin', x: 620, y: 30 }),
+  ...inMiddle(
+    140,
+    980,
+    panel(
+      { x: 12, y: 10, width: 696, height: 124 },
+      label({ text: '招募积分', look: 'heading', x: 24, y: 20 }),
+      progressBar('bar', { x: 24, y: 66, width: 470, height: 32, slides: false }),
+      group('box', { ...middleOfBox, width: 90, height: 90, touchChildren: false }, itemBaseNotName('award')),
+      button('btnHelp', { skinName: 'HelpButtonSkin', x: 620, y: 30 }),
+    ),
+    column({ x: 12, y: 146, gap: 12 }, generalRecruitCom('row0'), generalRecruitCom('row1'), generalRecruitCom('row2')),
+    checkBox('boxAuto', { label: '已拥有过的三星武将，招募后自动遣散为材料', horizontalCenter: 0, y: 984 }),
   ),
-  column({ x: 12, y: 146, gap: 12 }, generalRecruitCom('row0'), generalRecruitCom('row1'), generalRecruitCom('row2')),
-  checkBox('boxAuto', { label: '已拥有过的三星武将，招募后自动遣散为材料', horizontalCenter: 0, y: 984 }),
 );
 
 /** Recruits generals of all camps, one or ten at a time. */

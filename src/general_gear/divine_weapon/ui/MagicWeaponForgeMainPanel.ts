@@ -13,6 +13,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { GeneralKind } from '../../../general/GeneralKind';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
@@ -33,39 +34,43 @@ const circle = { x: 360 - size / 2, y: 150, width: size, height: size } as const
 
 const MagicWeaponForgeMainSkin = pageSkin(
   'MagicWeaponForgeMainSkin',
-  label('labName', { look: 'title', horizontalCenter: 0, y: 14, wordWrap: false }),
-  powerLabel('power', { horizontalCenter: 0, y: 56 }),
-  commonStarLevelItem('stars', { horizontalCenter: 0, y: 114 }),
-  image({ source: 'ui_sbxt_bgquan', ...circle }),
-  circleProgressBar('arc0', circle),
-  circleProgressBar('arc1', circle),
-  circleProgressBar('arc2', circle),
-  image('imgElement', { x: 360 - 60, y: circle.y + size / 2 - 60, width: 120, height: 120 }),
-  magicWeaponForgeIconItem('icon0', { x: 494, y: 180 }),
-  magicWeaponForgeIconItem('icon1', { x: 265, y: 424 }),
-  magicWeaponForgeIconItem('icon2', { x: 36, y: 180 }),
-  button('btnLeft', { skinName: 'LeftButtonSkin', x: 30, y: 340 }),
-  button('btnRight', { skinName: 'RightButtonSkin', right: 30, y: 340 }),
-  panel(
-    { x: 12, y: 562, width: 696, height: 92 },
-    label({ text: '属性加成', look: 'heading', x: 24, y: 12 }),
-    grid('attributes', { columns: 3, horizontalGap: 30, verticalGap: 0, horizontalCenter: 0, y: 46 }),
-  ),
-  list('list', { x: 12, y: 662, gap: 6, itemRenderer: MagicWeaponForgeMainItem }),
-  group(
-    { x: 12, y: 974, width: 696, height: 86, touchThrough: true },
-    row(
-      'gpFeed',
-      { gap: 40, horizontalCenter: 0, verticalCenter: 0 },
-      button('upBtn', { label: '神锻', width: 220, height: 72 }),
-      button('oneKeyBtn', { label: '一键神锻', width: 220, height: 72 }),
+  ...inMiddle(
+    0,
+    555,
+    label('labName', { look: 'title', horizontalCenter: 0, y: 14, wordWrap: false }),
+    powerLabel('power', { horizontalCenter: 0, y: 56 }),
+    commonStarLevelItem('stars', { horizontalCenter: 0, y: 114 }),
+    image({ source: 'ui_sbxt_bgquan', ...circle }),
+    circleProgressBar('arc0', circle),
+    circleProgressBar('arc1', circle),
+    circleProgressBar('arc2', circle),
+    image('imgElement', { x: 360 - 60, y: circle.y + size / 2 - 60, width: 120, height: 120 }),
+    magicWeaponForgeIconItem('icon0', { x: 494, y: 180 }),
+    magicWeaponForgeIconItem('icon1', { x: 265, y: 424 }),
+    magicWeaponForgeIconItem('icon2', { x: 36, y: 180 }),
+    button('btnLeft', { skinName: 'LeftButtonSkin', x: 30, y: 340 }),
+    button('btnRight', { skinName: 'RightButtonSkin', right: 30, y: 340 }),
+    panel(
+      { x: 12, y: 562, width: 696, height: 92 },
+      label({ text: '属性加成', look: 'heading', x: 24, y: 12 }),
+      grid('attributes', { columns: 3, horizontalGap: 30, verticalGap: 0, horizontalCenter: 0, y: 46 }),
     ),
-    button('tupoBtn', { label: '突破', width: 260, height: 72, horizontalCenter: 0, verticalCenter: 0 }),
-  ),
-  panel(
-    'gpMax',
-    { x: 12, y: 662, width: 696, height: 134, visible: false },
-    image({ source: 'ui_tyzy_yimanji', horizontalCenter: 0, verticalCenter: 0 }),
+    list('list', { x: 12, y: 662, gap: 6, itemRenderer: MagicWeaponForgeMainItem }),
+    group(
+      { x: 12, y: 974, width: 696, height: 86, touchThrough: true },
+      row(
+        'gpFeed',
+        { gap: 40, horizontalCenter: 0, verticalCenter: 0 },
+        button('upBtn', { label: '神锻', width: 220, height: 72 }),
+        button('oneKeyBtn', { label: '一键神锻', width: 220, height: 72 }),
+      ),
+      button('tupoBtn', { label: '突破', width: 260, height: 72, horizontalCenter: 0, verticalCenter: 0 }),
+    ),
+    panel(
+      'gpMax',
+      { x: 12, y: 662, width: 696, height: 134, visible: false },
+      image({ source: 'ui_tyzy_yimanji', horizontalCenter: 0, verticalCenter: 0 }),
+    ),
   ),
 );
 

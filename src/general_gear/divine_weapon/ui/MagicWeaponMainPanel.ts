@@ -10,6 +10,7 @@ import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { stepBox } from '../../../general_growth/shared/ui/StepBox';
 import { TitleEffectType, titleEffect } from '../../../role_growth/ui/growthContents';
+import { inMiddle } from '../../../ui/framework/growing';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
@@ -28,29 +29,33 @@ const below = { x: 12, y: 924 } as const;
 
 const MagicWeaponMainSkin = pageSkin(
   'MagicWeaponMainSkin',
-  weaponDisplay('display', { x: 0, y: 0 }),
-  commonSkill('skillItem', { x: 30, y: 120, touchChildren: false }),
-  entryButton('btnZZ', { label: '资质', icon: 'ui_sbxt_zizhi', right: 30, y: 120 }),
-  row(
-    { gap: 14, horizontalCenter: 0, y: 616 },
-    magicWeaponMainItem('item', {}),
-    magicWeaponMainItem('item1', {}),
-    magicWeaponMainItem('item2', {}),
-    magicWeaponMainItem('item3', {}),
-    magicWeaponMainItem('item4', {}),
-    magicWeaponMainItem('item5', {}),
-  ),
-  panel(
-    { x: 12, y: 736, width: 696, height: 176 },
-    column(
-      { gap: 20, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
-      label('labTitle', { look: 'heading', wordWrap: false }),
-      progressBar('bar', { width: 600, height: 34 }),
-      grid('attributes', { columns: 2, horizontalGap: 40, verticalGap: 6 }),
+  ...inMiddle(
+    0,
+    730,
+    weaponDisplay('display', { x: 0, y: 0 }),
+    commonSkill('skillItem', { x: 30, y: 120, touchChildren: false }),
+    entryButton('btnZZ', { label: '资质', icon: 'ui_sbxt_zizhi', right: 30, y: 120 }),
+    row(
+      { gap: 14, horizontalCenter: 0, y: 616 },
+      magicWeaponMainItem('item', {}),
+      magicWeaponMainItem('item1', {}),
+      magicWeaponMainItem('item2', {}),
+      magicWeaponMainItem('item3', {}),
+      magicWeaponMainItem('item4', {}),
+      magicWeaponMainItem('item5', {}),
     ),
+    panel(
+      { x: 12, y: 736, width: 696, height: 176 },
+      column(
+        { gap: 20, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
+        label('labTitle', { look: 'heading', wordWrap: false }),
+        progressBar('bar', { width: 600, height: 34 }),
+        grid('attributes', { columns: 2, horizontalGap: 40, verticalGap: 6 }),
+      ),
+    ),
+    stepBox('practice', { ...below, text: '自动升阶' }),
+    stepBox('strengthening', { ...below, text: '强化' }),
   ),
-  stepBox('practice', { ...below, text: '自动升阶' }),
-  stepBox('strengthening', { ...below, text: '强化' }),
 );
 
 const forged = 'eff_ui_duanzao';

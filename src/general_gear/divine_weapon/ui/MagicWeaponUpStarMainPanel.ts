@@ -8,6 +8,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { stepBox } from '../../../general_growth/shared/ui/StepBox';
 import { TitleEffectType, titleEffect } from '../../../role_growth/ui/growthContents';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import type { GeneralMagicWeaponInfo } from '../GeneralMagicWeaponInfo';
@@ -29,14 +30,18 @@ const steps = [
 
 const MagicWeaponUpStarMainSkin = pageSkin(
   'MagicWeaponUpStarMainSkin',
-  weaponDisplay('display', { x: 0, y: 0 }),
-  group(
-    'gpSteps',
-    { width: 720, height: 660, touchEnabled: false, touchChildren: false },
-    ...steps.map(([x, y]) => magicWeaponUpStarMainItem({ x, y })),
+  ...inMiddle(
+    0,
+    715,
+    weaponDisplay('display', { x: 0, y: 0 }),
+    group(
+      'gpSteps',
+      { width: 720, height: 660, touchEnabled: false, touchChildren: false },
+      ...steps.map(([x, y]) => magicWeaponUpStarMainItem({ x, y })),
+    ),
+    weaponSkillView('skill', { x: 12, y: 722 }),
+    stepBox('step', { x: 12, y: 924, text: '升星' }),
   ),
-  weaponSkillView('skill', { x: 12, y: 722 }),
-  stepBox('step', { x: 12, y: 924, text: '升星' }),
 );
 
 /** Lights the steps of a star one by one, and breaks through to the next one. */

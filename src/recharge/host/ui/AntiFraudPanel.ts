@@ -7,6 +7,7 @@ import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 import { panel } from '../../../ui/widgets/small/panel';
@@ -25,25 +26,29 @@ const width = 600;
 
 const AntiFraudSkin = pageSkin(
   'AntiFraudSkin',
-  image({ source: 'ui_fzp_banner', x: 20, y: 20, width: 680, height: 220 }),
-  panel(
-    { x: 20, y: 256, width: 680, height: 660 },
-    scroller(
-      { left: 40, right: 40, top: 28, bottom: 28 },
-      column(
-        { gap: 16, width },
-        ...advice.map(([head, text]) =>
-          column(
-            { gap: 8 },
-            label({ text: head, look: 'heading' }),
-            label({ text, look: 'body', width, lineSpacing: 6 }),
+  ...inMiddle(
+    250,
+    920,
+    image({ source: 'ui_fzp_banner', x: 20, y: 20, width: 680, height: 220 }),
+    panel(
+      { x: 20, y: 256, width: 680, height: 660 },
+      scroller(
+        { left: 40, right: 40, top: 28, bottom: 28 },
+        column(
+          { gap: 16, width },
+          ...advice.map(([head, text]) =>
+            column(
+              { gap: 8 },
+              label({ text: head, look: 'heading' }),
+              label({ text, look: 'body', width, lineSpacing: 6 }),
+            ),
           ),
         ),
       ),
     ),
+    priceIcon('price', { horizontalCenter: 0, y: 926 }),
+    button('btnGet', { horizontalCenter: 0, y: 980, width: 220, height: 66 }),
   ),
-  priceIcon('price', { horizontalCenter: 0, y: 926 }),
-  button('btnGet', { horizontalCenter: 0, y: 980, width: 220, height: 66 }),
 );
 
 /** Warns of fraud, and rewards whoever has come here. */

@@ -10,6 +10,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { panel } from '../../../ui/widgets/small/panel';
@@ -21,23 +22,27 @@ const middle = { horizontalCenter: 0, wordWrap: false } as const;
 
 const FuliJoinGroupSkin = pageSkin(
   'FuliJoinGroupSkin',
-  image({ source: 'ui_ptyl_qun', x: 20, y: 20, width: 680, height: 300 }),
-  panel(
-    { x: 20, y: 340, width: 680, height: 560 },
-    column(
-      { horizontalCenter: 0, y: 48, gap: 36, align: 'center' },
-      label({ text: '加入玩家交流群，与各路豪杰共商大计', look: 'heading' }),
-      row(
-        { gap: 16, align: 'center' },
-        label({ text: '群号：', look: 'body' }),
-        label('qqNum', { look: 'heading' }),
-        button('Copy', { label: '复制', skinName: 'BlueButtonSkin' }),
+  ...inMiddle(
+    330,
+    1070,
+    image({ source: 'ui_ptyl_qun', x: 20, y: 20, width: 680, height: 300 }),
+    panel(
+      { x: 20, y: 340, width: 680, height: 560 },
+      column(
+        { horizontalCenter: 0, y: 48, gap: 36, align: 'center' },
+        label({ text: '加入玩家交流群，与各路豪杰共商大计', look: 'heading' }),
+        row(
+          { gap: 16, align: 'center' },
+          label({ text: '群号：', look: 'body' }),
+          label('qqNum', { look: 'heading' }),
+          button('Copy', { label: '复制', skinName: 'BlueButtonSkin' }),
+        ),
+        rowList('itemList', { itemRenderer: ItemBaseNotName, gap: 14 }),
       ),
-      rowList('itemList', { itemRenderer: ItemBaseNotName, gap: 14 }),
+      label('Des', { ...middle, text: '加入后可领取以上奖励', look: 'note', y: 352 }),
+      image('getted', { ...middle, source: 'tyzy_syicon_ylq', y: 338 }),
+      button('gotoImg', { label: '立即加入', horizontalCenter: 0, y: 440, width: 240, height: 70 }),
     ),
-    label('Des', { ...middle, text: '加入后可领取以上奖励', look: 'note', y: 352 }),
-    image('getted', { ...middle, source: 'tyzy_syicon_ylq', y: 338 }),
-    button('gotoImg', { label: '立即加入', horizontalCenter: 0, y: 440, width: 240, height: 70 }),
   ),
 );
 

@@ -6,6 +6,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { type MonthCardView, monthCardView } from './MonthCardView';
@@ -15,13 +16,17 @@ const mark = { source: 'ui_qd_yilingqu', y: 736, width: 92, height: 48, touchEna
 
 const FuliNewMonthlyCardSkin = pageSkin(
   'FuliNewMonthlyCardSkin',
-  image({ source: 'ui_yk_banner', x: 0, y: 0, width: 720, height: 170 }),
-  monthCardView('monthCard', { x: 12, y: 182 }),
-  monthCardView('superCard', { x: 12, y: 598 }),
-  label({ text: '前两次领取额外得', look: 'note', x: 512, y: 676, wordWrap: false }),
-  rowList('itemList', { x: 492, y: 706, gap: 4, itemRenderer: ItemBaseNotName }),
-  image('imgSgin0', { x: 496, ...mark }),
-  image('imgSgin1', { x: 600, ...mark }),
+  ...inMiddle(
+    170,
+    1070,
+    image({ source: 'ui_yk_banner', x: 0, y: 0, width: 720, height: 170 }),
+    monthCardView('monthCard', { x: 12, y: 182 }),
+    monthCardView('superCard', { x: 12, y: 598 }),
+    label({ text: '前两次领取额外得', look: 'note', x: 512, y: 676, wordWrap: false }),
+    rowList('itemList', { x: 492, y: 706, gap: 4, itemRenderer: ItemBaseNotName }),
+    image('imgSgin0', { x: 496, ...mark }),
+    image('imgSgin1', { x: 600, ...mark }),
+  ),
 );
 
 /** The monthly card and the greater one. Both are free for whoever has recharged enough, and pay for 30 days. */

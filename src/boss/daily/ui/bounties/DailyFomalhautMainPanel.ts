@@ -12,6 +12,7 @@ import { progressBar } from '../../../../engine/ui/ProgressBar';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { BaseView } from '../../../../ui/framework/BaseView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { WarnWin } from '../../../../ui/tips/WarnWin';
 import { ItemBase } from '../../../../ui/widgets/item/ItemBase';
@@ -25,21 +26,25 @@ const line = { wordWrap: false } as const;
 
 const FomalhautMainSkin = pageSkin(
   'FomalhautMainSkin',
-  image({ source: 'ui_rc_xuanshang', x: 40, y: 20, width: 640, height: 200 }),
-  panel(
-    { x: 40, y: 240, width: 640, height: 250 },
-    label({ text: '今日已缉拿', look: 'heading', x: 30, y: 28, ...line }),
-    progressBar('bar', { x: 180, y: 28, width: 420, height: 32 }),
-    label({ text: '等待缉拿', look: 'heading', x: 30, y: 96, ...line }),
-    label('labWaiting', { x: 180, y: 98, ...line }),
-    label({ text: '下一悬赏', look: 'heading', x: 30, y: 164, ...line }),
-    label('labTime', { x: 180, y: 166, ...line }),
-    dottedButton('getTaskBtn', { label: '悬赏任务', right: 30, y: 130, width: 210, height: 72 }),
+  ...inMiddle(
+    235,
+    785,
+    image({ source: 'ui_rc_xuanshang', x: 40, y: 20, width: 640, height: 200 }),
+    panel(
+      { x: 40, y: 240, width: 640, height: 250 },
+      label({ text: '今日已缉拿', look: 'heading', x: 30, y: 28, ...line }),
+      progressBar('bar', { x: 180, y: 28, width: 420, height: 32 }),
+      label({ text: '等待缉拿', look: 'heading', x: 30, y: 96, ...line }),
+      label('labWaiting', { x: 180, y: 98, ...line }),
+      label({ text: '下一悬赏', look: 'heading', x: 30, y: 164, ...line }),
+      label('labTime', { x: 180, y: 166, ...line }),
+      dottedButton('getTaskBtn', { label: '悬赏任务', right: 30, y: 130, width: 210, height: 72 }),
+    ),
+    label({ text: '完成奖励', look: 'heading', horizontalCenter: 0, y: 524, ...line }),
+    rowList('rewardList', { itemRenderer: ItemBase, gap: 16, horizontalCenter: 0, y: 574 }),
+    label('Double', { horizontalCenter: 0, y: 722, height: 44, verticalAlign: 'middle', touchEnabled: true, ...line }),
+    dottedButton('oneKeyBtn', { horizontalCenter: 0, y: 790, width: 240, height: 72 }),
   ),
-  label({ text: '完成奖励', look: 'heading', horizontalCenter: 0, y: 524, ...line }),
-  rowList('rewardList', { itemRenderer: ItemBase, gap: 16, horizontalCenter: 0, y: 574 }),
-  label('Double', { horizontalCenter: 0, y: 722, height: 44, verticalAlign: 'middle', touchEnabled: true, ...line }),
-  dottedButton('oneKeyBtn', { horizontalCenter: 0, y: 790, width: 240, height: 72 }),
 );
 
 /** Whether the first recharge, which doubles the experience, is still to come. */

@@ -9,6 +9,7 @@ import { progressBar } from '../../../../engine/ui/ProgressBar';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { BaseView } from '../../../../ui/framework/BaseView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { away } from '../../../../ui/framework/skinParts';
 import { ViewIndexDef } from '../../../../ui/navigation/constants/ViewIndexDef';
@@ -20,23 +21,27 @@ import { DailyConst } from '../../DailyConst';
 
 const DailyTeamSkin = pageSkin(
   'DailyTeamSkin',
-  image({ source: 'ui_rc_zudui', x: 40, y: 20, width: 640, height: 200 }),
-  image('imgDouble', { source: 'ui_rc_shuangbei', x: 560, y: 30, width: 120, height: 60 }),
-  panel(
-    { x: 40, y: 240, width: 640, height: 420 },
-    label('labDesc', { horizontalCenter: 0, y: 26, width: 580, textAlign: 'center', lineSpacing: 8 }),
-    label('labTarget', { look: 'heading', horizontalCenter: 0, y: 130, width: 600, textAlign: 'center' }),
-    row(
-      { gap: 16, horizontalCenter: 0, y: 196 },
-      itemBaseNotName('item1', away),
-      itemBaseNotName('item2', away),
-      itemBaseNotName('item3', away),
-      itemBaseNotName('item4', away),
+  ...inMiddle(
+    235,
+    705,
+    image({ source: 'ui_rc_zudui', x: 40, y: 20, width: 640, height: 200 }),
+    image('imgDouble', { source: 'ui_rc_shuangbei', x: 560, y: 30, width: 120, height: 60 }),
+    panel(
+      { x: 40, y: 240, width: 640, height: 420 },
+      label('labDesc', { horizontalCenter: 0, y: 26, width: 580, textAlign: 'center', lineSpacing: 8 }),
+      label('labTarget', { look: 'heading', horizontalCenter: 0, y: 130, width: 600, textAlign: 'center' }),
+      row(
+        { gap: 16, horizontalCenter: 0, y: 196 },
+        itemBaseNotName('item1', away),
+        itemBaseNotName('item2', away),
+        itemBaseNotName('item3', away),
+        itemBaseNotName('item4', away),
+      ),
+      progressBar('bar', { horizontalCenter: 0, y: 342, width: 520, height: 32 }),
     ),
-    progressBar('bar', { horizontalCenter: 0, y: 342, width: 520, height: 32 }),
+    button('btnGo', { label: '前往组队', skinName: 'BlueButtonSkin', x: 110, y: 710, width: 220, height: 72 }),
+    dottedButton('oneKeyBtn', { x: 390, y: 710, width: 220, height: 72 }),
   ),
-  button('btnGo', { label: '前往组队', skinName: 'BlueButtonSkin', x: 110, y: 710, width: 220, height: 72 }),
-  dottedButton('oneKeyBtn', { x: 390, y: 710, width: 220, height: 72 }),
 );
 
 /** Dungeons that the player passes together with others today. */

@@ -10,6 +10,7 @@ import { image, label } from '../../../../engine/ui/parts';
 import { part, skinned } from '../../../../engine/ui/skin';
 import { BagFullTipsPanel } from '../../../../items/BagFullTipsPanel';
 import { BaseView } from '../../../../ui/framework/BaseView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { panel } from '../../../../ui/widgets/small/panel';
 import { chapterNow, chaptersOf, headOfBoss, isBossReady, placeInChapter } from '../../chapters';
@@ -33,25 +34,29 @@ const stage = <At extends 1 | 2 | 3 | 4 | 5>(at: At) => {
 
 const MapCustomSkin = pageSkin(
   'MapCustomSkin',
-  image({ source: 'ui_gk_ditu', x: 10, y: 8, width: 700, height: 800 }),
-  stage(1),
-  stage(2),
-  stage(3),
-  stage(4),
-  stage(5),
-  mapHeadIconPanle('marker'),
-  label('lbChapter', { look: 'title', x: 40, y: 28, wordWrap: false }),
-  label('lbPlace', { look: 'title', right: 40, y: 28, wordWrap: false }),
-  panel(
-    { x: 10, y: 820, width: 700, height: 236 },
-    image('imgHead', { x: 24, y: 22, width: 96, height: 96 }),
-    label('lbName', { look: 'heading', x: 140, y: 24, wordWrap: false }),
-    label('lbTask', { x: 140, y: 68, wordWrap: false }),
-    part(ProgressBar)('bar', { x: 320, y: 66, width: 200, height: 28 }),
-    button('btnMore', { label: '更多', skinName: 'BlueButtonSkin', right: 20, y: 18, width: 140 }),
-    button('btnDetails', { label: '详情', skinName: 'BlueButtonSkin', right: 20, y: 90, width: 140 }),
-    checkBox('boxAuto', { label: '自动', x: 24, y: 152 }),
-    button('btnGo', { label: '挑战首领', x: 260, y: 152 }),
+  ...inMiddle(
+    0,
+    815,
+    image({ source: 'ui_gk_ditu', x: 10, y: 8, width: 700, height: 800 }),
+    stage(1),
+    stage(2),
+    stage(3),
+    stage(4),
+    stage(5),
+    mapHeadIconPanle('marker'),
+    label('lbChapter', { look: 'title', x: 40, y: 28, wordWrap: false }),
+    label('lbPlace', { look: 'title', right: 40, y: 28, wordWrap: false }),
+    panel(
+      { x: 10, y: 820, width: 700, height: 236 },
+      image('imgHead', { x: 24, y: 22, width: 96, height: 96 }),
+      label('lbName', { look: 'heading', x: 140, y: 24, wordWrap: false }),
+      label('lbTask', { x: 140, y: 68, wordWrap: false }),
+      part(ProgressBar)('bar', { x: 320, y: 66, width: 200, height: 28 }),
+      button('btnMore', { label: '更多', skinName: 'BlueButtonSkin', right: 20, y: 18, width: 140 }),
+      button('btnDetails', { label: '详情', skinName: 'BlueButtonSkin', right: 20, y: 90, width: 140 }),
+      checkBox('boxAuto', { label: '自动', x: 24, y: 152 }),
+      button('btnGo', { label: '挑战首领', x: 260, y: 152 }),
+    ),
   ),
 );
 
