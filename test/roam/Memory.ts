@@ -1,7 +1,7 @@
 import { type Control, leaves } from './controls';
 
-/** All rows of a list are of one kind. */
-export const kindOf = (path: string) => path.replace(/\[\d+\]/g, '[]');
+/** All rows of a list are of one kind, and so are cards whose names are numbers. */
+export const kindOf = (path: string) => path.replace(/\[\d+\]|(?<=\.)\d+\b/g, '[]');
 
 /** Places are the same where the same windows and pages can be tapped. */
 export const placeOf = (controls: readonly Control[]): string =>

@@ -67,7 +67,7 @@ const partsOfBattles = /Result|InMap|Story|Rebirth|^lmzbMapView$|^CreateDefaultR
 /** Does nothing by intent. */
 const quiet = new Set([
   // What lies in the smelter does not describe itself: a tap would come too close to the smelting.
-  'SmeltEquipPanel.list[]',
+  'SmeltEquipPanel.Panel.list[]',
   'RedbagWin.labRule',
 ]);
 

@@ -34,7 +34,11 @@ export class NewDunShuEquipPanel extends skinned(PopupView, NewDunShuEquipSkin) 
     this._begin();
     this.list.dataProvider = this._books;
     [this.slot1, this.slot2, this.slot3].forEach((slot, index) => {
-      this.AddClick(slot, () => this._toggle(this._chosen[index]));
+      this.AddClick(slot, () => {
+        const id = this._chosen[index];
+        if (id === undefined) GG.UserTips.InfoTip('请选择遁书');
+        else this._toggle(id);
+      });
     });
     this.AddItemClick(this.list, ({ item, touched }: ListItemEvent<SelectedBook>) => {
       if (!(touched instanceof Button)) this._tap(item.id);
@@ -72,8 +76,7 @@ export class NewDunShuEquipPanel extends skinned(PopupView, NewDunShuEquipSkin) 
     else this._toggle(id);
   }
 
-  private _toggle(id: number | undefined): void {
-    if (id === undefined) return;
+  private _toggle(id: number): void {
     if (!NewDunShuEquipPanel.mAddEquipList.delete(id)) this._choose(id);
     GG.MessageCenter.dispatch(MessageDef.NEWDUNSHU_EQUIP);
   }

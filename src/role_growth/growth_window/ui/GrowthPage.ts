@@ -256,6 +256,7 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
     const worn = this.levels.pieces[slot];
     if (better) this.system.wearPiece(better.handle);
     else if (worn) GG.ViewManager.open('EquipComDetailedWin', worn);
+    else GG.UserTips.InfoTip('暂无可装备物品');
   }
 
   // The automatic run
