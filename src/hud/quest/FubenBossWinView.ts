@@ -88,10 +88,13 @@ export class FubenBossWinView extends skinned(BaseView, GuajiInfoSkin) {
   }
 
   /** Leads to where the quest is done, or back here when it is. */
-  private _guide({ state }: TaskData, { guide, guidecount }: QuestRow): void {
+  private _guide({ state }: TaskData, { condition, guide, guidecount }: QuestRow): void {
     const { GuideUtil, ViewManager } = GG;
     if (state === TaskState.GET) {
-      if (FubenBossWinView.ishowHand) GuideUtil.Finish(ViewManager.getView('PlayFunView'), this.gp);
+      if (!FubenBossWinView.ishowHand) return;
+      GuideUtil.Finish(ViewManager.getView('PlayFunView'), this.gp);
+      // The popup in which it was done may lie over the field.
+      GuideUtil.GetTargetGuideViewById(condition.type);
     } else if (state === TaskState.FINISH && guide) {
       const isKnown = guidecount && (GuideUtil.mGuideDoneCount[guide] ?? 0) >= guidecount;
       if (!isKnown && !ViewManager.isShow('WelComeLandingPanel')) GuideUtil.Start(guide);

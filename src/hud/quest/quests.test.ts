@@ -47,6 +47,7 @@ beforeEach(() => {
     mGuideDoneCount: { 2: 2 },
     Start: (id: number) => guides.push(id),
     Finish: () => guides.push('hand'),
+    GetTargetGuideViewById: () => {},
     HideGuideHand: () => {},
   };
   Object.assign(GG, { GuideUtil, UserTask: new UserTask() });

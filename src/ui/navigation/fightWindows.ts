@@ -56,10 +56,7 @@ export const fightWindows: Readonly<Partial<Record<FightType, FightWindows>>> = 
   [FightType.HeavenFb]: { closes: ['ZzLayer'], exit: unlessQuest(GuideIndexDef.GUIDE_450001, go(60070)) },
   [FightType.CrossTeamFb]: { closes: ['FbLayer'], exit: unlessQuest(GuideIndexDef.GUIDE_130001, go(1034)) },
   [FightType.Activity]: { closes: ['ActivityGroupWin'], exit: activity(4039) },
-  [FightType.GuildFb]: {
-    closes: ['GangMainWin', 'GangFuBenPanel'],
-    exit: inOrder(go(1035), resumeGuide(GuideIndexDef.GUIDE_540000)),
-  },
+  [FightType.GuildFb]: { closes: ['GangMainWin', 'GangFuBenPanel'], exit: go(1035) },
   [FightType.Escort]: {
     closes: ['DailyMainWin', 'QujingRecordWin', 'QujingMainPanel'],
     exit: show('QujingMainPanel', 'QujingPanel'),
@@ -81,10 +78,7 @@ export const fightWindows: Readonly<Partial<Record<FightType, FightWindows>>> = 
     closes: ['LMChallengeInfo', 'LMChallengeInfo2', 'LMWarAttackView', 'LMWarWin', 'GangMainWin'],
     exit: go(2020),
   },
-  [FightType.Exp]: {
-    closes: ['FbLayer', 'ExpFbPanel'],
-    exit: inOrder(go(80006), resumeGuide(GuideIndexDef.GUIDE_80006)),
-  },
+  [FightType.Exp]: { closes: ['FbLayer', 'ExpFbPanel'], exit: go(80006) },
   [FightType.Qualifying]: { closes: ['ArenaWin', 'vlwsMainWin', 'vlwsMyRecordWin', 'vlwsRecordWin'], exit: go(1042) },
   [FightType.XuanShang]: { closes: ['DailyFomalhautMain', 'DailyMoreWin'], exit: open('DailyMoreWin') },
   [FightType.OrangePetFb]: { closes: ['KFCCMainPanel'], exit: go(1077) },
