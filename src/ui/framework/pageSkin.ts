@@ -6,7 +6,7 @@ const size = { width: 720, height: pageHeight } as const;
 
 /**
  * The skin of a full window's page: 720 × 1070 points, placed by `x` and `y`. On higher screens its lowest
- * list grows.
+ * list grows; `inMiddle` spreads a page that has none.
  *
  *   const BossSkin = pageSkin('BossSkin', label('lbName', { look: 'title', horizontalCenter: 0, y: 20 }));
  *   class BossPage extends skinned(BaseView, BossSkin) {}

@@ -79,7 +79,8 @@ export class RedbagWin extends skinned(PopupView, RedbagSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.curType = login;
+    // The packets may be over before the packs are.
+    this.curType = this._packets || !this._gifts ? login : charge;
     this.curGiftType = 1;
     this.AddClick(this.btnLogin, () => this._show(login));
     this.AddClick(this.btnCharge, () => this._show(charge));
