@@ -20,7 +20,8 @@ interface Place {
   jumpview: number;
 }
 
-const [back, front] = [830, 1086];
+/** The plates of the back row show just beneath the many icons of the first days. */
+const [back, front] = [890, 1086];
 
 /** From what concerns everybody, in the middle, to what comes later. */
 export const buildings: readonly Place[] = [

@@ -62,7 +62,8 @@ export const icon = (name: SignName, color: string = gold, size = 84): Kind =>
 /** The same on a main screen, with its name. */
 export const entry = (text: string, name: SignName, color: string = gold): Kind =>
   kind(88, 94, (_, w, h) => {
-    const size = Math.min(21, w / text.length);
+    // A little room stays between the names of neighbours.
+    const size = Math.min(21, (w - 10) / text.length);
     return (
       moved(5.5, 2.5, 0.77, frames.medallion(drawSign(name, color), color)) + glyph(text, w / 2, h - 5, size, snow, 5)
     );

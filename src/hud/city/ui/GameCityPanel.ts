@@ -37,8 +37,15 @@ const leastFreeWidth = 104;
 const manyActivities = 16;
 /** Distance of the icons from the sides, and from the foot, where the side buttons and the one of the chat stand. */
 const [margin, foot] = [8, 395];
-/** How large the icons are: the first size in which they all find room. */
-const iconSizes = [1, 0.88, 0.7];
+/** So far beneath the middle stand the names of the houses in the back. */
+const houseNames = 48;
+/** How large the icons are, and whether those names stay free: the first way in which all icons find room. */
+const iconSizes: readonly (readonly [size: number, areNamesFree: boolean])[] = [
+  [1, true],
+  [0.88, true],
+  [0.88, false],
+  [0.7, false],
+];
 /** The level from which the gift for signing in opens by itself. */
 const giftLevel = 100;
 
@@ -149,12 +156,13 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     this.rightG.visible = hasRight;
   }
 
-  /** Many icons get wider rows, and very many become smaller, so that all end above the buttons at the foot. */
+  /** Many icons get wider rows, and very many become smaller, so that all end above the names of the houses or the foot. */
   private _makeRoom(): void {
     const shown = this.topGouond1.children.filter(({ visible }) => visible).length;
     const width = StageUtils.ins().getWidth();
-    const room = (this.height || StageUtils.ins().getHeight()) - noticeBand.bottom - foot;
-    for (const size of iconSizes) {
+    const height = this.height || StageUtils.ins().getHeight();
+    for (const [size, areNamesFree] of iconSizes) {
+      const room = (areNamesFree ? height / 2 + houseNames : height - foot) - noticeBand.bottom;
       this.icons.scaleX = this.icons.scaleY = size;
       this.icons.width = (width - 2 * margin) / size;
       this.topGouond1.width = (width - (shown > manyActivities ? leastFreeWidth : freeWidth)) / size;
