@@ -69,6 +69,8 @@ const quiet = new Set([
   // What lies in the smelter does not describe itself: a tap would come too close to the smelting.
   'SmeltEquipPanel.Panel.list[]',
   'RedbagWin.labRule',
+  // The platform asks for the name, outside of the game.
+  'FuliRealNamePanel.gotoImg',
 ]);
 
 /**
@@ -103,6 +105,7 @@ export class Roamer {
   private readonly _effective = new Set<string>();
   /** What did nothing at its first tap. */
   private readonly _idle = new Set<string>();
+  private _isJudging = true;
 
   private constructor(
     readonly watch: Watch,
@@ -158,6 +161,8 @@ export class Roamer {
       GG.ViewManager.open(name);
       await this._game.pass(300);
       this._from = name;
+      // A window that waits to be told what to show has dead buttons.
+      this._isJudging = /^OnOpen\(\)/.test(String(findWindow(name)!.prototype.OnOpen));
       for (let tap = 0; tap < tapsOfVisit && GG.ViewManager.isShow(name); tap++) await this.step();
     }
   }
@@ -256,6 +261,7 @@ export class Roamer {
   private _judge(control: Control, hadEffect: boolean): void {
     const { path } = control;
     const kind = kindOf(path);
+    if (!this._isJudging) return;
     if (hadEffect || isUnjudged(control)) this._effective.add(kind);
     if (this._effective.has(kind)) this.withoutEffect.delete(kind);
     else if (this._idle.has(path)) this.withoutEffect.add(kind, this._road.short.slice(0, -1));

@@ -1,8 +1,8 @@
 // `npm run roam [minutes] [MailWin] ["level 30"] [-- --seed 7]`: lets a player tap everything by itself and prints what
 // is wrong. With a window's name it stays in that window and what opens from there; `ActivityGroupWin:0,2` opens it with
 // numbers. Words with a space are commands of the game masters, carried out before. `--new` begins as a new player,
-// `--switch unRecharge` turns a launch switch on, `--each` opens every window by itself for a few taps: what needs to be
-// told what to show may stay dead there. The same seed gives the same run.
+// `--switch unRecharge` turns a launch switch on, `--each` opens every window by itself for a few taps. The same seed
+// gives the same run.
 import { parseArgs } from 'node:util';
 import type { WindowName } from '../../src/ui/framework/windowNames';
 import { Roamer } from './Roamer';

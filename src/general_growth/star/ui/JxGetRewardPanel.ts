@@ -58,6 +58,7 @@ export class JxGetRewardPanel extends skinned(PopupView, JxRewardSkin) {
     UIHelper.SetVisible(this.gpOne, !isRun);
     UIHelper.SetVisible(this.gpTen, isRun);
     this._rewards.source = [...rewardList];
+    this.star.visible = starReward.length > 0;
     if (starReward[0]) this.star.data = starReward[0];
     const [cost] = GetSeeStarCost(level);
     if (cost) this.price.setCost(cost, PriceMode.Short);
