@@ -43,7 +43,11 @@ export class ActivityModel extends BaseSystem {
       GG.MessageCenter.dispatch(MessageDef.ACTIVITY_START_TIPS);
     });
     this.regNetMsg(S2cProtocol.sc_announce_notice, ({ noticeid }) => this._notify('ActivityNoticeTipsPanel', noticeid));
-    this.regNetMsg(S2cProtocol.sc_announce_start, ({ noticeid }) => this._notify('ActivityStartTipsPanel', noticeid));
+    this.regNetMsg(S2cProtocol.sc_announce_start, ({ noticeid }) => {
+      // It would come to light again beneath this one, and speak of what has begun long ago.
+      GG.ViewManager.close('ActivityNoticeTipsPanel');
+      this._notify('ActivityStartTipsPanel', noticeid);
+    });
     this.regNetMsg(S2cProtocol.sc_announce_hall, ({ activitys }) => {
       this.activityList.clear();
       for (const { activity = 0, isopen = false } of activitys ?? []) this.activityList.set(activity, isopen);

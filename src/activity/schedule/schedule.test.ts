@@ -44,7 +44,7 @@ test.each([
   expect(tests.map((isSo) => isSo.call(model, worldBoss))).toEqual(expected);
 });
 
-test('one notice of each kind at a time, none in a battle, and each goes by itself', () => {
+test('one notice at a time, none in a battle, and each goes by itself', () => {
   const { sc_announce_notice, sc_announce_start } = S2cProtocol;
   const shown = () => ui.manager.openNames();
   isInMap = true;
@@ -54,15 +54,16 @@ test('one notice of each kind at a time, none in a battle, and each goes by itse
   expect(shown()).toEqual([]);
   ui.server.push(sc_announce_notice, { noticeid: worldBoss });
   ui.server.push(sc_announce_notice, { noticeid: question });
+  expect(shown()).toEqual(['ActivityNoticeTipsPanel']);
   ui.server.push(sc_announce_start, { noticeid: question });
-  expect(shown()).toEqual(['ActivityNoticeTipsPanel', 'ActivityStartTipsPanel']);
+  expect(shown()).toEqual(['ActivityStartTipsPanel']);
   const start = ui.manager.getView('ActivityStartTipsPanel') as unknown as ActivityStartTipsPanel;
   ui.stage.pass(500);
   // It has nowhere to lead to.
   ui.stage.tap(start.btnGo);
   expect(start.isShow()).toBe(true);
   ui.advance(599_000);
-  expect(shown()).toHaveLength(2);
+  expect(shown()).toHaveLength(1);
   ui.advance(3000);
   expect(shown()).toEqual([]);
 });
