@@ -18,6 +18,8 @@ const { NotReached, CanGet, Gotten } = RewardState;
 let kernel: Kernel;
 let model: GodPieModel;
 let opened: unknown[];
+/** The main screen is free. */
+let isHome: boolean;
 let host: ReturnType<typeof startTestHost>;
 
 beforeEach(() => {
@@ -26,11 +28,12 @@ beforeEach(() => {
   kernel.advance(2000);
   model = new GodPieModel();
   opened = [];
+  isHome = true;
   Object.assign(GG, {
     GodPieModel: model,
     actorModel: { mSaveData: 0, GetNum: (id: number) => (id === 2 ? 50 : 0) },
     UserBag: { GetCount: (id: number) => (id === 7 ? 3 : 0) },
-    ViewManager: { open: (name: string) => opened.push(name) },
+    ViewManager: { open: (name: string) => opened.push(name), isShow: () => isHome },
   });
 });
 
@@ -131,4 +134,14 @@ test.each<[why: string, before: () => unknown, opens: number]>([
     kernel.advance(3200);
   }
   expect(opened.length).toBe(opens);
+});
+
+test('offers wait until the player is back on the main screen', () => {
+  isHome = false;
+  init(offer());
+  kernel.advance(3200);
+  expect(opened).toEqual([]);
+  isHome = true;
+  kernel.advance(3200);
+  expect(opened).toEqual(['GodPieWin']);
 });

@@ -13,6 +13,7 @@ import { RewardState } from '../../../general_growth/shared/constants/RewardStat
 import { C2sProtocol } from '../../../net/ids/c2s';
 import { S2cProtocol } from '../../../net/ids/s2c';
 import type { Sproto } from '../../../net/schema';
+import type { WindowName } from '../../../ui/framework/windowNames';
 import { GodPieCondType, type GodPieOffer, readOffer, takenOf } from './GodPieOffer';
 import './schema';
 
@@ -23,6 +24,8 @@ enum PopStep {
 }
 
 const popDelay = 3000;
+/** Of the field and of the city. */
+const mainScreens: readonly WindowName[] = ['PlayFunView', 'GameCityPanel'];
 const { TYPE_02, TYPE_03, TYPE_05 } = GodPieCondType;
 
 /** Whether the player wants the offers to open by themselves. */
@@ -150,8 +153,13 @@ export class GodPieModel extends BaseSystem {
     TimerManager.ins().doTimer(popDelay, 1, this._popUp, this);
   }
 
+  /** Whoever is in a window or a battle already is not interrupted: the offers wait until he is back. */
   private _popUp(): void {
     if (this.m_PopStep !== PopStep.Scheduled) return;
+    if (!mainScreens.some((name) => GG.ViewManager.isShow(name))) {
+      TimerManager.ins().doTimer(popDelay, 1, this._popUp, this);
+      return;
+    }
     this.m_PopStep = PopStep.Done;
     if (this.TopDataProvider().length && wantsPopup()) GG.ViewManager.open('GodPieWin');
   }
