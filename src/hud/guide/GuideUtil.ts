@@ -14,6 +14,8 @@ import type { GuideStep } from './tables';
 /** After this guide the hand shows where the next quest waits. */
 const toTheQuests = 7;
 
+const isQuestDone = () => GG.UserTask.mainTaskData[0]?.state === TaskState.GET;
+
 const chatSentence = 1;
 const story = 2;
 
@@ -118,6 +120,8 @@ export class GuideUtil extends StepRunner {
 
   protected closeHand(): void {
     this.guideHand?.OnClose();
+    // Whoever closed the last window in a way of his own is led on all the same.
+    if (isQuestDone()) this._leadToQuests();
   }
 
   private _countDone(guideId: number): void {
@@ -131,13 +135,15 @@ export class GuideUtil extends StepRunner {
     if (this.m_ShowState === Pointer.shown) this.m_ShowState = Pointer.idle;
   }
 
-  /** Where the field lies under a popup, nothing else leads back to a finished quest. */
   private _endSteps(): void {
     this._rest();
+    if (isQuestDone() || this.m_GuideId === toTheQuests) this._leadToQuests();
+  }
+
+  /** Where the field lies under a popup, nothing else leads back to a finished quest. */
+  private _leadToQuests(): void {
     const field = GG.ViewManager.getView('PlayFunView');
-    const isDone = GG.UserTask.mainTaskData[0]?.state === TaskState.GET;
-    if (!(isDone || this.m_GuideId === toTheQuests) || !field?.stage) return;
-    this.Finish(field, GuideConst.GetTarget(1, 1)?.control);
+    if (field?.stage) this.Finish(field, GuideConst.GetTarget(1, 1)?.control);
   }
 
   private _show(view: DisplayObject | undefined, control: DisplayObject | undefined, step: number): void {

@@ -53,8 +53,8 @@ export abstract class StepRunner {
     this.m_LastTime = clock.now;
     if (this.m_ShowState === Pointer.shown) this.follow(elapsed);
     if (this.m_ShowState >= Pointer.gone && --this.m_ShowState <= Pointer.gone) {
-      this.closeHand();
       this.m_ShowState = Pointer.idle;
+      this.closeHand();
     }
     return true;
   }

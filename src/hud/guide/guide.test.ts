@@ -12,6 +12,7 @@ import { LayerManager } from '../../ui/framework/LayerManager';
 import { shade } from '../../ui/framework/skinParts';
 import { registerWindowClass } from '../../ui/framework/windowClasses';
 import { startUi, type TestUi } from '../../ui/testing';
+import { TaskState } from '../quest/constants/TaskState';
 import { GuideUtil } from './GuideUtil';
 import { KuaFuGuideModel } from './KuaFuGuideModel';
 
@@ -33,6 +34,15 @@ class BagWin extends skinned(BaseEuiView, BagSkin) {
 
 class RoleWin extends skinned(BaseEuiView, skin('CoveringSkin', {}, shade(0.9, true))) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
+}
+
+/** The field, whose quest is panel 1. */
+class PlayFunView extends skinned(BaseEuiView, BagSkin) {
+  static override LAYER_LEVEL = LayerManager.UI_Popup;
+
+  GetGuideTarget(): Record<number, DisplayObject> {
+    return { 1: this.second };
+  }
 }
 
 let ui: TestUi;
@@ -195,4 +205,22 @@ it('darkens all but one control, and tells the server once when the player went 
   ui.server.push(S2cProtocol.sc_common_guide_info, { guidelist: [6] });
   model.TriggerGuide(6);
   expect(model.guideItem.mGuideHand.stage).toBeNull();
+});
+
+it('whoever closes the window in his own way is led back to the quest that he has finished', () => {
+  registerWindowClass('PlayFunView', PlayFunView);
+  ui.manager.open('PlayFunView');
+  for (const [state, hand] of [
+    [TaskState.FINISH, undefined],
+    [TaskState.GET, [150, 675]],
+  ] as const) {
+    Object.assign(GG, { UserTask: { mainTaskData: [{ state }] } });
+    bag = ui.manager.open('BagWin') as BagWin;
+    guide.Start(5);
+    ticks(2);
+    expect(handAt()).toEqual([150, 125]);
+    ui.manager.close('BagWin');
+    ticks(8);
+    expect(handAt()).toEqual(hand);
+  }
 });
