@@ -52,16 +52,18 @@ it('however many icons there are, they end above the buttons at the foot', async
   const icons = [topGouond, topGouond1, topGouond2].flatMap(({ children }) => children as MainFuncButton[]);
   const lowest = () => Math.max(...icons.filter(({ visible }) => visible).map((icon) => icon.localToGlobal(0, 116).y));
   const wanted = icons.map(({ visible }) => visible);
-  for (const count of [38, icons.length]) {
-    for (const [at, icon] of icons.entries()) UIHelper.SetVisible(icon, at < count);
+  const show = async (isShown: (at: number) => boolean) => {
+    for (const [at, icon] of icons.entries()) UIHelper.SetVisible(icon, isShown(at));
     GG.MessageCenter.dispatch(MessageDef.RULE_ICON_CHANGED);
     await game.pass(100);
+  };
+  for (const count of [38, icons.length]) {
+    await show((at) => at < count);
     expect(lowest()).toBeLessThan(btnChat.localToGlobal(0, 0).y);
   }
-  for (const [at, icon] of icons.entries()) UIHelper.SetVisible(icon, wanted[at]!);
-  GG.MessageCenter.dispatch(MessageDef.RULE_ICON_CHANGED);
-  await game.pass(100);
+  await show((at) => at < 12);
   expect(panel.icons.scaleX).toBe(1);
+  await show((at) => wanted[at]!);
 });
 
 it('the buttons fold; what is folded has one dot, until the panel is opened anew', async () => {
