@@ -23,6 +23,7 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { VipRow } from '../tables';
 import { UserVip } from '../UserVip';
 import { gsTextItem, linesOf } from './gsTextItem';
+import { OnlineRewardItem } from './OnlineRewardItem';
 import { VipLevelItem } from './VipLevelItem';
 
 /** Of a row in the list of levels. */
@@ -70,7 +71,7 @@ const VipSkin = pageSkin(
     label({ text: 'VIP每日奖励', look: 'heading', x: 28, y: 20, wordWrap: false }),
     label('rewardBtn', { right: 28, y: 10, height: 48, verticalAlign: 'middle', touchEnabled: true, wordWrap: false }),
     label('vipActiveTip', { text: '激活VIP后，每日可领取等级奖励', horizontalCenter: 0, y: 120, wordWrap: false }),
-    rowList('rewards', { itemRenderer: ItemBaseNotName, gap: 12, x: 28, y: 84 }),
+    rowList('rewards', { itemRenderer: OnlineRewardItem, gap: 12, x: 28, y: 84 }),
     dottedButton('getReward', { label: '领取', right: 28, y: 104, width: 164 }),
     image('imgTaken', { right: 50, y: 104 }),
   ),
