@@ -14,6 +14,7 @@ import { skinned } from '../../engine/ui/skin';
 import { type NewDeityEquipItem, newDeityEquipItem } from '../../items/deity/ui/NewDeityEquipItem';
 import { TagType } from '../../redpoint/constants/TagType';
 import { BaseView } from '../../ui/framework/BaseView';
+import { inMiddle } from '../../ui/framework/growing';
 import { pageSkin } from '../../ui/framework/pageSkin';
 import { whole } from '../../ui/framework/skinParts';
 import { WindowBgType } from '../../ui/framework/WindowBgType';
@@ -34,46 +35,50 @@ const beneath = { y: 586 } as const;
 
 const RoleInfoSkin = pageSkin(
   'RoleInfoSkin',
-  image({ source: 'ui_js_zhandi', x: 130, y: 60, width: 460, height: 500 }),
-  roleFigure('gpRole', { x: 360, y: 516 }),
-  group(
-    'gpPower',
-    { x: 200, y: 8, width: 320, height: 56, touchEnabled: true },
-    image({ source: 'ui_zdl_tishibg', ...whole }),
-    row(
-      { gap: 10, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
-      label({ text: '战力', look: 'heading' }),
-      label('totalPower', { look: 'title', textColor: 0xffd84a, wordWrap: false }),
+  ...inMiddle(
+    0,
+    560,
+    image({ source: 'ui_js_zhandi', x: 130, y: 60, width: 460, height: 500 }),
+    roleFigure('gpRole', { x: 360, y: 516 }),
+    group(
+      'gpPower',
+      { x: 200, y: 8, width: 320, height: 56, touchEnabled: true },
+      image({ source: 'ui_zdl_tishibg', ...whole }),
+      row(
+        { gap: 10, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
+        label({ text: '战力', look: 'heading' }),
+        label('totalPower', { look: 'title', textColor: 0xffd84a, wordWrap: false }),
+      ),
     ),
+    group('gpEquip', { width: 720, height: 570 }, ...wornItems(at)),
+    group(
+      'gpDeityEquip',
+      { width: 720, height: 570, visible: false },
+      ...Array.from({ length: 10 }, (_, slot) => newDeityEquipItem(at(slot))),
+    ),
+    entryButton('btnChengHao', { label: '称号', icon: 'ui_js_icon_ch', x: 130, y: 84 }),
+    list('list', { itemRenderer: RoleInfoItem, gap: 8, x: 130, y: 360 }),
+    entryButton('btnShiZhuan', { label: '时装', icon: 'ui_js_icon_sz', x: 502, y: 84 }),
+    entryButton('btnExchange', { label: '切换', icon: 'ui_zjpy_icon_sz', x: 502, y: 462 }),
+    row(
+      { gap: 16, horizontalCenter: 0, ...beneath },
+      entryButton('btnDeityEquip', { label: '神装', icon: 'ui_js_icon_sq' }),
+      entryButton('btnDunshu', { label: '神剑', icon: 'ui_js_icon_ds' }),
+      entryButton('btnJiangHun', { label: '将魂', icon: 'ui_js_icon_jh' }),
+      entryButton('btnExcalibur', { label: '遁书', icon: 'ui_js_icon_qm' }),
+      entryButton('btnBaGua', { label: '八卦', icon: 'ui_js_icon_bg' }),
+      entryButton('btnZhuanZhi', { label: '转职' }),
+    ),
+    panel(
+      { x: 20, y: 704, width: 680, height: 222 },
+      label('lanLevel', { look: 'heading', x: 28, y: 24 }),
+      progressBar('progressBar', { x: 28, y: 66, width: 600, height: 34 }),
+      dottedButton('upbtn', { label: '升级', right: 14, y: 52, minWidth: 0, width: 126 }),
+      image({ source: 'ui_xian_huang', left: 28, right: 28, y: 122, height: 2, alpha: 0.5 }),
+      row('groupAttrs', { gap: 14, horizontalCenter: 0, y: 148 }),
+    ),
+    dottedButton('oneKeyChange', { label: '一键换装', width: 240, height: 72, horizontalCenter: 0, y: 958 }),
   ),
-  group('gpEquip', { width: 720, height: 570 }, ...wornItems(at)),
-  group(
-    'gpDeityEquip',
-    { width: 720, height: 570, visible: false },
-    ...Array.from({ length: 10 }, (_, slot) => newDeityEquipItem(at(slot))),
-  ),
-  entryButton('btnChengHao', { label: '称号', icon: 'ui_js_icon_ch', x: 130, y: 84 }),
-  list('list', { itemRenderer: RoleInfoItem, gap: 8, x: 130, y: 360 }),
-  entryButton('btnShiZhuan', { label: '时装', icon: 'ui_js_icon_sz', x: 502, y: 84 }),
-  entryButton('btnExchange', { label: '切换', icon: 'ui_zjpy_icon_sz', x: 502, y: 462 }),
-  row(
-    { gap: 16, horizontalCenter: 0, ...beneath },
-    entryButton('btnDeityEquip', { label: '神装', icon: 'ui_js_icon_sq' }),
-    entryButton('btnDunshu', { label: '神剑', icon: 'ui_js_icon_ds' }),
-    entryButton('btnJiangHun', { label: '将魂', icon: 'ui_js_icon_jh' }),
-    entryButton('btnExcalibur', { label: '遁书', icon: 'ui_js_icon_qm' }),
-    entryButton('btnBaGua', { label: '八卦', icon: 'ui_js_icon_bg' }),
-    entryButton('btnZhuanZhi', { label: '转职' }),
-  ),
-  panel(
-    { x: 20, y: 704, width: 680, height: 222 },
-    label('lanLevel', { look: 'heading', x: 28, y: 24 }),
-    progressBar('progressBar', { x: 28, y: 66, width: 600, height: 34 }),
-    dottedButton('upbtn', { label: '升级', right: 14, y: 52, minWidth: 0, width: 126 }),
-    image({ source: 'ui_xian_huang', left: 28, right: 28, y: 122, height: 2, alpha: 0.5 }),
-    row('groupAttrs', { gap: 14, horizontalCenter: 0, y: 148 }),
-  ),
-  dottedButton('oneKeyChange', { label: '一键换装', width: 240, height: 72, horizontalCenter: 0, y: 958 }),
 );
 
 /** Windows that the page leads to, each from its button. */

@@ -13,6 +13,7 @@ import { skinned } from '../../engine/ui/skin';
 import { GameGetMoneyUtil } from '../../recharge/GameGetMoneyUtil';
 import { TagType } from '../../redpoint/constants/TagType';
 import { BaseView } from '../../ui/framework/BaseView';
+import { inMiddle } from '../../ui/framework/growing';
 import { pageSkin } from '../../ui/framework/pageSkin';
 import { WindowBgType } from '../../ui/framework/WindowBgType';
 import { Color } from '../../ui/widgets/Color';
@@ -26,34 +27,38 @@ import { RoleSkillListItem } from './RoleSkillListItem';
 
 const RoleSkillSkin = pageSkin(
   'RoleSkillSkin',
-  image({ source: 'ui_js_zhandi', x: 110, y: 20, width: 500, height: 440 }),
-  roleFigure('gpRole', { x: 360, y: 420 }),
-  panel(
-    { x: 20, y: 478, width: 680, height: 168 },
-    rowList('skillList', { itemRenderer: RoleSkillListItem, gap: 6, horizontalCenter: 0, verticalCenter: 0 }),
-  ),
-  panel(
-    { x: 20, y: 662, width: 680, height: 236 },
+  ...inMiddle(
+    0,
+    460,
+    image({ source: 'ui_js_zhandi', x: 110, y: 20, width: 500, height: 440 }),
+    roleFigure('gpRole', { x: 360, y: 420 }),
+    panel(
+      { x: 20, y: 478, width: 680, height: 168 },
+      rowList('skillList', { itemRenderer: RoleSkillListItem, gap: 6, horizontalCenter: 0, verticalCenter: 0 }),
+    ),
+    panel(
+      { x: 20, y: 662, width: 680, height: 236 },
+      column(
+        { gap: 16, left: 30, right: 30, top: 26 },
+        row({ gap: 10 }, label({ text: '冷却时间', look: 'heading' }), label('labCd', { look: 'body', size: 24 })),
+        label('labDesc', { look: 'body', width: 620, lineSpacing: 8, maxHeight: 136 }),
+      ),
+    ),
+    label('labLockDes', { look: 'heading', horizontalCenter: 0, y: 950, visible: false }),
     column(
-      { gap: 16, left: 30, right: 30, top: 26 },
-      row({ gap: 10 }, label({ text: '冷却时间', look: 'heading' }), label('labCd', { look: 'body', size: 24 })),
-      label('labDesc', { look: 'body', width: 620, lineSpacing: 8, maxHeight: 136 }),
-    ),
-  ),
-  label('labLockDes', { look: 'heading', horizontalCenter: 0, y: 950, visible: false }),
-  column(
-    'groupUpgrade',
-    { gap: 12, align: 'center', horizontalCenter: 0, y: 914 },
-    row(
-      { gap: 8, align: 'center' },
-      label('labCost', { look: 'body' }),
-      image('imgMoney', { width: 38, height: 38 }),
-      label('moneyCount', { look: 'number', size: 24, wordWrap: false }),
-    ),
-    row(
-      { gap: 40 },
-      dottedButton('btnUp', { label: '升级', width: 220, height: 72 }),
-      dottedButton('btnObj', { label: '一键升级', width: 220, height: 72 }),
+      'groupUpgrade',
+      { gap: 12, align: 'center', horizontalCenter: 0, y: 914 },
+      row(
+        { gap: 8, align: 'center' },
+        label('labCost', { look: 'body' }),
+        image('imgMoney', { width: 38, height: 38 }),
+        label('moneyCount', { look: 'number', size: 24, wordWrap: false }),
+      ),
+      row(
+        { gap: 40 },
+        dottedButton('btnUp', { label: '升级', width: 220, height: 72 }),
+        dottedButton('btnObj', { label: '一键升级', width: 220, height: 72 }),
+      ),
     ),
   ),
 );

@@ -41,7 +41,7 @@ const parts = [
   label('power', { x: 0, y: 560, height: 30 }),
   label('cost', { x: 0, y: 960, height: 30 }),
 ] as const;
-class LitPage extends skinned(BaseView, pageSkin('LitTestSkin', light, ...parts)) {}
+class LitPage extends skinned(BaseView, pageSkin('LitTestSkin', ...inMiddle(200, 600, light, ...parts))) {}
 class ScenePage extends skinned(BaseView, pageSkin('SceneTestSkin', ...inMiddle(100, 900, ...parts))) {}
 
 it.each([LitPage, ScenePage])('without a list the middle of a page keeps to the middle of high screens: %o', (Page) => {

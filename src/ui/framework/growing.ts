@@ -67,25 +67,13 @@ export function inMiddle<C extends SkinNode[]>(from: number, to: number, ...part
   return placed as SkinNode[] as C;
 }
 
-/** The light that figures stand in. */
-const figureLight = 'ui_js_zhandi';
-/** Where the light begins further down, what lies above is a strip of its own. */
-const STRIP = 110;
-
-/** The light and whoever stands in it keep to the middle. */
-function withRoomForFigure(parts: readonly SkinNode[]): readonly SkinNode[] {
-  const light = parts.find(({ props }) => (props as { source?: unknown } | undefined)?.source === figureLight);
-  const place = light && placeOf(light);
-  return place ? inMiddle(place.y > STRIP ? place.y : 0, endOf(light), ...parts) : parts;
-}
-
 /**
  * The parts of a page that was drawn for one height, so that it fills higher screens too: the lowest list grows, with
  * the panels around and behind it, and what lies beneath stays at the lower edge. Other parts stay where they are.
  */
 export function withGrowingList(nodes: readonly SkinNode[], height = pageHeight): readonly SkinNode[] {
   const end = Math.max(...nodes.filter(canGrow).map(endOf));
-  if (!Number.isFinite(end)) return withRoomForFigure(nodes);
+  if (!Number.isFinite(end)) return nodes;
   const isList = (node: SkinNode) => canGrow(node) && endOf(node) >= end - MARGIN;
   const isGround = (node: SkinNode) =>
     isHolder(node) && endOf(node) >= end - MARGIN && topOf(node) < end - OVERLAP && !!placeOf(node);

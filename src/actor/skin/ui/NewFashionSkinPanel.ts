@@ -14,6 +14,7 @@ import { pictures } from '../../../engine/ui/theme';
 import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { showPlayer } from '../../../role_growth/ui/showPlayer';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
@@ -24,18 +25,22 @@ import { showSkinCost, skinCost } from './skinCost';
 
 const RoleSkinPanelSkin = pageSkin(
   'RoleSkinPanelSkin',
-  image({ source: 'ui_js_zhandi', x: 110, y: 40, width: 500, height: 540 }),
-  generalShowPanel('generalShow', { x: 360, y: 510 }),
-  label('fashionName', { look: 'title', horizontalCenter: 0, y: 20, wordWrap: false }),
-  powerLabel('powerLabel', { horizontalCenter: 0, y: 556 }),
-  image({ source: pictures.panel, x: 12, y: 620, width: 696, height: 176 }),
-  scroller({ x: 24, y: 630, width: 672, height: 160 }, rowList('iconList', { gap: 2, itemRenderer: RoleSkinItem })),
-  image({ source: pictures.panel, x: 12, y: 812, width: 696, height: 70 }),
-  grid('attrList', { columns: 3, horizontalGap: 44, horizontalCenter: 0, y: 827 }),
-  skinCost({ x: 40, y: 916 }),
-  button('btnActive', { label: '激活', x: 440, y: 930, width: 230, height: 72 }),
-  button('btnUpStar', { label: '升星', x: 330, y: 930, width: 170, height: 72 }),
-  button('btnWear', { skinName: 'BlueButtonSkin', x: 516, y: 930, width: 170, height: 72 }),
+  ...inMiddle(
+    0,
+    580,
+    image({ source: 'ui_js_zhandi', x: 110, y: 40, width: 500, height: 540 }),
+    generalShowPanel('generalShow', { x: 360, y: 510 }),
+    label('fashionName', { look: 'title', horizontalCenter: 0, y: 20, wordWrap: false }),
+    powerLabel('powerLabel', { horizontalCenter: 0, y: 556 }),
+    image({ source: pictures.panel, x: 12, y: 620, width: 696, height: 176 }),
+    scroller({ x: 24, y: 630, width: 672, height: 160 }, rowList('iconList', { gap: 2, itemRenderer: RoleSkinItem })),
+    image({ source: pictures.panel, x: 12, y: 812, width: 696, height: 70 }),
+    grid('attrList', { columns: 3, horizontalGap: 44, horizontalCenter: 0, y: 827 }),
+    skinCost({ x: 40, y: 916 }),
+    button('btnActive', { label: '激活', x: 440, y: 930, width: 230, height: 72 }),
+    button('btnUpStar', { label: '升星', x: 330, y: 930, width: 170, height: 72 }),
+    button('btnWear', { skinName: 'BlueButtonSkin', x: 516, y: 930, width: 170, height: 72 }),
+  ),
 );
 
 /** The fashions that there are for the player: he looks at them, activates them, wears them and adds stars. */

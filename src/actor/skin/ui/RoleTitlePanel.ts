@@ -15,6 +15,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { showPlayer } from '../../../role_growth/ui/showPlayer';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
@@ -28,42 +29,46 @@ import { groupTitles, type TitleGroup } from '../titleGroups';
 import { roleTitleListItem } from './roleTitleListItem';
 
 /** Left edge of the button: in the middle, or beside the cost. */
-const [inMiddle, besideCost] = [277, 442];
+const [centred, besideCost] = [277, 442];
 
 const RoleTitleSkin = pageSkin(
   'RoleTitleSkin',
-  image({ source: 'ui_js_zhandi', x: 120, y: 60, width: 480, height: 440 }),
-  generalShowPanel('generalShow', { x: 360, y: 440 }),
-  image('imgStyle', { horizontalCenter: 0, y: 34 }),
-  group('Eff', { x: 360, y: 110, width: 0, height: 0 }),
-  row(
-    { gap: 8, align: 'center', x: 28, y: 20 },
-    label({ text: '已激活', look: 'note' }),
-    label('activeCountLabel', { wordWrap: false }),
-  ),
-  powerLabel('powerLabel', { horizontalCenter: 0, y: 486 }),
-  rowList('list', { gap: 10, horizontalCenter: 0, y: 552, height: 264, itemRenderer: roleTitleListItem }),
-  panel(
-    { x: 12, y: 826, width: 696, height: 96 },
-    column(
-      { gap: 2, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
-      grid('Values', { columns: 3, horizontalGap: 44 }),
-      label('SpecialDes', { wordWrap: false, textColor: 0x66d266 }),
+  ...inMiddle(
+    0,
+    500,
+    image({ source: 'ui_js_zhandi', x: 120, y: 60, width: 480, height: 440 }),
+    generalShowPanel('generalShow', { x: 360, y: 440 }),
+    image('imgStyle', { horizontalCenter: 0, y: 34 }),
+    group('Eff', { x: 360, y: 110, width: 0, height: 0 }),
+    row(
+      { gap: 8, align: 'center', x: 28, y: 20 },
+      label({ text: '已激活', look: 'note' }),
+      label('activeCountLabel', { wordWrap: false }),
     ),
+    powerLabel('powerLabel', { horizontalCenter: 0, y: 486 }),
+    rowList('list', { gap: 10, horizontalCenter: 0, y: 552, height: 264, itemRenderer: roleTitleListItem }),
+    panel(
+      { x: 12, y: 826, width: 696, height: 96 },
+      column(
+        { gap: 2, align: 'center', horizontalCenter: 0, verticalCenter: 0 },
+        grid('Values', { columns: 3, horizontalGap: 44 }),
+        label('SpecialDes', { wordWrap: false, textColor: 0x66d266 }),
+      ),
+    ),
+    row(
+      'groupItem',
+      { gap: 16, align: 'center', x: 60, y: 944 },
+      itemBase('item', { height: 90 }),
+      column({ gap: 8 }, label('nameLabel', { wordWrap: false }), label('itemNum', { wordWrap: false })),
+    ),
+    row(
+      'Time',
+      { gap: 8, width: 166, justify: 'center', y: 936 },
+      label({ text: '时限' }),
+      label('timeT', { wordWrap: false }),
+    ),
+    button('activeBtn', { y: 974, width: 166, height: 68 }),
   ),
-  row(
-    'groupItem',
-    { gap: 16, align: 'center', x: 60, y: 944 },
-    itemBase('item', { height: 90 }),
-    column({ gap: 8 }, label('nameLabel', { wordWrap: false }), label('itemNum', { wordWrap: false })),
-  ),
-  row(
-    'Time',
-    { gap: 8, width: 166, justify: 'center', y: 936 },
-    label({ text: '时限' }),
-    label('timeT', { wordWrap: false }),
-  ),
-  button('activeBtn', { y: 974, width: 166, height: 68 }),
 );
 
 type Step = 'activate' | 'wear' | 'takeOff';
@@ -178,7 +183,7 @@ export class RoleTitlePanel extends skinned(BaseView, RoleTitleSkin) {
     const isWorn = GG.UserTitle.getWearId() === skinid;
     this.groupItem.visible = !isOwned && Boolean(itemid);
     this.activeBtn.visible = isOwned || Boolean(itemid);
-    this.activeBtn.x = this.Time.x = this.groupItem.visible ? besideCost : inMiddle;
+    this.activeBtn.x = this.Time.x = this.groupItem.visible ? besideCost : centred;
     this.activeBtn.label = isWorn ? '卸下' : isOwned ? '佩戴' : '激活';
     if (!itemid) return;
     const item = GG.GetItem(itemid.id);

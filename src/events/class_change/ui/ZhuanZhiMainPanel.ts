@@ -12,6 +12,7 @@ import { list, rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { dottedButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
@@ -25,32 +26,36 @@ import { type ProfessionSkill, ZhuanZhiSkillItem } from './ZhuanZhiSkillItem';
 
 const ZhuanZhiMainSkin = pageSkin(
   'ZhuanZhiMainSkin',
-  image({ source: 'ui_js_zhandi', x: 70, y: 60, width: 480, height: 520 }),
-  roleFigure('figure', { x: 310, y: 520 }),
-  image('imgIcon', { x: 24, y: 20, width: 96, height: 96 }),
-  image('imgName', { x: 132, y: 26 }),
-  label('lbLevel', { look: 'heading', x: 136, y: 84, wordWrap: false }),
-  button('btnLeft', { skinName: 'LeftButtonSkin', x: 24, y: 280 }),
-  button('btnRight', { skinName: 'RightButtonSkin', x: 476, y: 280 }),
-  list('professions', { x: 568, y: 40, width: 124, gap: 20, itemRenderer: ZhuanZhiShowSelectItem }),
-  panel(
-    { x: 12, y: 590, width: 696, height: 96 },
-    label('lbText', { left: 24, right: 24, verticalCenter: 0, textAlign: 'center', lineSpacing: 6 }),
-  ),
-  panel(
-    { x: 12, y: 698, width: 696, height: 124 },
-    grid('gpAttr', { columns: 3, horizontalGap: 44, horizontalCenter: 0, verticalCenter: 0 }),
-    list('stars', { itemRenderer: ZhuanZhiAttrItem, horizontalCenter: 0, verticalCenter: 0 }),
-  ),
-  panel(
-    { x: 12, y: 834, width: 696, height: 138 },
-    rowList('skills', { itemRenderer: ZhuanZhiSkillItem, gap: 40, horizontalCenter: 0, verticalCenter: -2 }),
-  ),
-  row(
-    { gap: 20, horizontalCenter: 0, y: 988 },
-    dottedButton('btnPool', { label: '经验池', width: 210 }),
-    dottedButton('btnTrain', { width: 210 }),
-    button('btnEquip', { label: '出 战', skinName: 'BlueButtonSkin', width: 210 }),
+  ...inMiddle(
+    0,
+    580,
+    image({ source: 'ui_js_zhandi', x: 70, y: 60, width: 480, height: 520 }),
+    roleFigure('figure', { x: 310, y: 520 }),
+    image('imgIcon', { x: 24, y: 20, width: 96, height: 96 }),
+    image('imgName', { x: 132, y: 26 }),
+    label('lbLevel', { look: 'heading', x: 136, y: 84, wordWrap: false }),
+    button('btnLeft', { skinName: 'LeftButtonSkin', x: 24, y: 280 }),
+    button('btnRight', { skinName: 'RightButtonSkin', x: 476, y: 280 }),
+    list('professions', { x: 568, y: 40, width: 124, gap: 20, itemRenderer: ZhuanZhiShowSelectItem }),
+    panel(
+      { x: 12, y: 590, width: 696, height: 96 },
+      label('lbText', { left: 24, right: 24, verticalCenter: 0, textAlign: 'center', lineSpacing: 6 }),
+    ),
+    panel(
+      { x: 12, y: 698, width: 696, height: 124 },
+      grid('gpAttr', { columns: 3, horizontalGap: 44, horizontalCenter: 0, verticalCenter: 0 }),
+      list('stars', { itemRenderer: ZhuanZhiAttrItem, horizontalCenter: 0, verticalCenter: 0 }),
+    ),
+    panel(
+      { x: 12, y: 834, width: 696, height: 138 },
+      rowList('skills', { itemRenderer: ZhuanZhiSkillItem, gap: 40, horizontalCenter: 0, verticalCenter: -2 }),
+    ),
+    row(
+      { gap: 20, horizontalCenter: 0, y: 988 },
+      dottedButton('btnPool', { label: '经验池', width: 210 }),
+      dottedButton('btnTrain', { width: 210 }),
+      button('btnEquip', { label: '出 战', skinName: 'BlueButtonSkin', width: 210 }),
+    ),
   ),
 );
 

@@ -13,6 +13,7 @@ import { part, skinned } from '../../../engine/ui/skin';
 import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { BagFullTipsPanel } from '../../../items/BagFullTipsPanel';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { UserWarn } from '../../../ui/tips/UserWarn';
@@ -30,26 +31,30 @@ const lastGeneral = 1016;
 
 const fightBossInfoPanelSkin = pageSkin(
   'fightBossInfoPanelSkin',
-  image({ source: 'ui_js_zhandi', x: 110, y: 30, width: 500, height: 500 }),
-  generalShowPanel('generalShow', { x: 360, y: 470 }),
-  label('lbTitle', { look: 'title', horizontalCenter: 0, y: 14, wordWrap: false }),
-  label('lbPower', { look: 'outlined', horizontalCenter: 0, y: 56, wordWrap: false }),
-  panel(
-    { x: 24, y: 548, width: 672, height: 206 },
-    label('lbGoal', { x: 24, y: 18, wordWrap: false }),
-    part(ProgressBar)('barGoal', { x: 24, y: 56, width: 450, height: 24 }),
-    label('lbCount', { look: 'outlined', x: 490, y: 56, wordWrap: false }),
-    rowList('goalList', { itemRenderer: ItemBaseNotName, gap: 12, x: 24, y: 96 }),
-    button('btnReward', { label: '奖励预览', skinName: 'BlueButtonSkin', right: 24, y: 112 }),
+  ...inMiddle(
+    0,
+    530,
+    image({ source: 'ui_js_zhandi', x: 110, y: 30, width: 500, height: 500 }),
+    generalShowPanel('generalShow', { x: 360, y: 470 }),
+    label('lbTitle', { look: 'title', horizontalCenter: 0, y: 14, wordWrap: false }),
+    label('lbPower', { look: 'outlined', horizontalCenter: 0, y: 56, wordWrap: false }),
+    panel(
+      { x: 24, y: 548, width: 672, height: 206 },
+      label('lbGoal', { x: 24, y: 18, wordWrap: false }),
+      part(ProgressBar)('barGoal', { x: 24, y: 56, width: 450, height: 24 }),
+      label('lbCount', { look: 'outlined', x: 490, y: 56, wordWrap: false }),
+      rowList('goalList', { itemRenderer: ItemBaseNotName, gap: 12, x: 24, y: 96 }),
+      button('btnReward', { label: '奖励预览', skinName: 'BlueButtonSkin', right: 24, y: 112 }),
+    ),
+    panel(
+      { x: 24, y: 766, width: 672, height: 126 },
+      label({ text: '首领掉落', look: 'heading', size: 22, x: 24, verticalCenter: 0 }),
+      rowList('bossList', { itemRenderer: ItemBaseNotName, gap: 12, x: 150, verticalCenter: 0 }),
+    ),
+    bossButton('boss', { horizontalCenter: 0, y: 916, width: 260, height: 104 }),
+    label('lbNote', { look: 'heading', horizontalCenter: 0, y: 930 }),
+    label('lbWay', { horizontalCenter: 0, y: 966, height: 44, verticalAlign: 'middle' }),
   ),
-  panel(
-    { x: 24, y: 766, width: 672, height: 126 },
-    label({ text: '首领掉落', look: 'heading', size: 22, x: 24, verticalCenter: 0 }),
-    rowList('bossList', { itemRenderer: ItemBaseNotName, gap: 12, x: 150, verticalCenter: 0 }),
-  ),
-  bossButton('boss', { horizontalCenter: 0, y: 916, width: 260, height: 104 }),
-  label('lbNote', { look: 'heading', horizontalCenter: 0, y: 930 }),
-  label('lbWay', { horizontalCenter: 0, y: 966, height: 44, verticalAlign: 'middle' }),
 );
 
 /** The boss of the stage: what he asks for, and what waits behind him. */

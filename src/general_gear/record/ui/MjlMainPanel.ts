@@ -19,6 +19,7 @@ import { GeneralTabItem } from '../../../general/ui/heads/GeneralTabItem';
 import { generalTitleComp } from '../../../general/ui/heads/GeneralTitleComp';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
 import { Color } from '../../../ui/widgets/Color';
@@ -34,53 +35,57 @@ import { fullText, showAttributes, showGeneral } from './recordParts';
 
 const MjlMainPanelSkin = pageSkin(
   'MjlMainPanelSkin',
-  tabBar('tabBar', { itemRenderer: GeneralTabItem, gap: 4, horizontalCenter: 0, y: 10 }),
-  panel(
-    { x: 12, y: 78, width: 696, height: 132 },
-    button('btnLeft', { skinName: LeftButtonSkin.name, x: 10, verticalCenter: 0 }),
-    scroller(
-      { horizontalCenter: 0, verticalCenter: 0, width: 5 * iconWidth, height: 112 },
-      rowList('list', { itemRenderer: MjlIconItem }),
+  ...inMiddle(
+    260,
+    640,
+    tabBar('tabBar', { itemRenderer: GeneralTabItem, gap: 4, horizontalCenter: 0, y: 10 }),
+    panel(
+      { x: 12, y: 78, width: 696, height: 132 },
+      button('btnLeft', { skinName: LeftButtonSkin.name, x: 10, verticalCenter: 0 }),
+      scroller(
+        { horizontalCenter: 0, verticalCenter: 0, width: 5 * iconWidth, height: 112 },
+        rowList('list', { itemRenderer: MjlIconItem }),
+      ),
+      button('btnRight', { skinName: RightButtonSkin.name, right: 10, verticalCenter: 0 }),
     ),
-    button('btnRight', { skinName: RightButtonSkin.name, right: 10, verticalCenter: 0 }),
-  ),
-  image({ source: 'ui_js_zhandi', horizontalCenter: 0, y: 260, width: 460, height: 380 }),
-  generalShowPanel('figure', { x: 360, y: 594, width: 1, height: 1, scaleX: 1.2, scaleY: 1.2 }),
-  generalTitleComp('caption', { x: 110, y: 222, width: 500 }),
-  column(
-    { gap: 14, right: 22, y: 300 },
-    entryButton('btnFame', { icon: 'ui_mjl_swjc', label: '声望加成' }),
-    entryButton('btnTotal', { icon: 'ui_mjl_sxzl', label: '属性总览' }),
-  ),
-  powerLabel('power', { horizontalCenter: 0, y: 622 }),
+    image({ source: 'ui_js_zhandi', horizontalCenter: 0, y: 260, width: 460, height: 380 }),
+    generalShowPanel('figure', { x: 360, y: 594, width: 1, height: 1, scaleX: 1.2, scaleY: 1.2 }),
+    generalTitleComp('caption', { x: 110, y: 222, width: 500 }),
+    column(
+      { gap: 14, right: 22, y: 300 },
+      entryButton('btnFame', { icon: 'ui_mjl_swjc', label: '声望加成' }),
+      entryButton('btnTotal', { icon: 'ui_mjl_sxzl', label: '属性总览' }),
+    ),
+    powerLabel('power', { horizontalCenter: 0, y: 622 }),
 
-  panel(
-    { x: 12, y: 690, width: 344, height: 284 },
-    column(
-      { gap: 4, left: 24, right: 16, top: 20 },
-      label('labLevel', { look: 'heading', wordWrap: false }),
-      label('labRecordFame', { wordWrap: false }),
-      column('gpAttrs', { gap: 0 }),
-      label('labStar', { look: 'note', wordWrap: false }),
-      label('labStarBonus', { look: 'note', wordWrap: false }),
-    ),
-  ),
-  panel(
-    { x: 364, y: 690, width: 344, height: 284 },
-    column(
-      { gap: 8, left: 24, right: 16, top: 20 },
-      row({ gap: 8 }, label({ text: '名将声望', look: 'heading' }), label('labFame', { look: 'heading' })),
-      progressBar('bar', { width: 296, height: 24 }),
-      label('labTarget', { look: 'note', wordWrap: false }),
+    panel(
+      { x: 12, y: 690, width: 344, height: 284 },
       column(
-        'gpNext',
-        { gap: 6 },
-        label({ text: '下级声望加成', look: 'heading' }),
-        label('labNext', { lineSpacing: 8, wordWrap: false }),
+        { gap: 4, left: 24, right: 16, top: 20 },
+        label('labLevel', { look: 'heading', wordWrap: false }),
+        label('labRecordFame', { wordWrap: false }),
+        column('gpAttrs', { gap: 0 }),
+        label('labStar', { look: 'note', wordWrap: false }),
+        label('labStarBonus', { look: 'note', wordWrap: false }),
       ),
     ),
+    panel(
+      { x: 364, y: 690, width: 344, height: 284 },
+      column(
+        { gap: 8, left: 24, right: 16, top: 20 },
+        row({ gap: 8 }, label({ text: '名将声望', look: 'heading' }), label('labFame', { look: 'heading' })),
+        progressBar('bar', { width: 296, height: 24 }),
+        label('labTarget', { look: 'note', wordWrap: false }),
+        column(
+          'gpNext',
+          { gap: 6 },
+          label({ text: '下级声望加成', look: 'heading' }),
+          label('labNext', { lineSpacing: 8, wordWrap: false }),
+        ),
+      ),
+    ),
+    dottedButton('btnUp', { width: 260, height: 72, horizontalCenter: 0, y: 986 }),
   ),
-  dottedButton('btnUp', { width: 260, height: 72, horizontalCenter: 0, y: 986 }),
 );
 
 const shownAttributes = 3;

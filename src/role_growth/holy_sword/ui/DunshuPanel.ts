@@ -11,6 +11,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { getUiEffectName } from '../../../general/ui/generalEffects';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { RoleSendUpgradeData } from '../../../ui/widgets/advance/RoleSendUpgradeData';
@@ -33,22 +34,26 @@ const beneath = { x: 12, y: 552 } as const;
 
 const DunshuSkin = pageSkin(
   'DunshuSkin',
-  image({ source: 'ui_js_zhandi', x: 130, y: 60, width: 460, height: 400 }),
-  loopingEffect('sword', { x: 320, y: 236 }),
-  group('gpEffect', { x: 360, y: 276, width: 0, height: 0 }),
-  label('lbName', { look: 'title', horizontalCenter: 0, y: 14, wordWrap: false }),
-  powerLabel('powerLabel', { horizontalCenter: 0, y: 56 }),
-  button('btnLeft', { skinName: 'LeftButtonSkin', x: 40, y: 240 }),
-  image('dotLeft', { ...dot, x: 86 }),
-  button('btnRight', { skinName: 'RightButtonSkin', x: 616, y: 240 }),
-  image('dotRight', { ...dot, x: 662 }),
-  entryButton('btnList', { label: '神剑录', icon: 'ui_shenjian_lu', x: 18, y: 20 }),
-  commonHorizontalStar('stars', { horizontalCenter: 0, y: 452 }),
-  swordTier('tier', { horizontalCenter: 0, y: 440 }),
-  label('lbSkill', { horizontalCenter: 0, y: 502, maxWidth: 680, wordWrap: false }),
-  swordUnlockView('unlock', beneath),
-  swordGrowthView('growth', beneath),
-  dunshuListPanel('all', {}),
+  ...inMiddle(
+    0,
+    460,
+    image({ source: 'ui_js_zhandi', x: 130, y: 60, width: 460, height: 400 }),
+    loopingEffect('sword', { x: 320, y: 236 }),
+    group('gpEffect', { x: 360, y: 276, width: 0, height: 0 }),
+    label('lbName', { look: 'title', horizontalCenter: 0, y: 14, wordWrap: false }),
+    powerLabel('powerLabel', { horizontalCenter: 0, y: 56 }),
+    button('btnLeft', { skinName: 'LeftButtonSkin', x: 40, y: 240 }),
+    image('dotLeft', { ...dot, x: 86 }),
+    button('btnRight', { skinName: 'RightButtonSkin', x: 616, y: 240 }),
+    image('dotRight', { ...dot, x: 662 }),
+    entryButton('btnList', { label: '神剑录', icon: 'ui_shenjian_lu', x: 18, y: 20 }),
+    commonHorizontalStar('stars', { horizontalCenter: 0, y: 452 }),
+    swordTier('tier', { horizontalCenter: 0, y: 440 }),
+    label('lbSkill', { horizontalCenter: 0, y: 502, maxWidth: 680, wordWrap: false }),
+    swordUnlockView('unlock', beneath),
+    swordGrowthView('growth', beneath),
+    dunshuListPanel('all', {}),
+  ),
 );
 
 /** One holy sword at a time: how it is won, and after that how it rises. */

@@ -12,6 +12,7 @@ import { UserFb } from '../../../../fb/campaign/UserFb';
 import { MonsterDataManager } from '../../../../fight/model/MonsterDataManager';
 import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
 import { BaseEuiView } from '../../../../ui/framework/BaseEuiView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { LayerManager } from '../../../../ui/framework/LayerManager';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { generalStarLevel } from '../../../../ui/widgets/heads/GeneralStarLevel';
@@ -25,18 +26,22 @@ const firstBounty = 1;
 
 const DailyFomalhautTaskSkin = pageSkin(
   'DailyFomalhautTaskSkin',
-  image({ source: 'ui_js_zhandi', x: 110, y: 90, width: 500, height: 540 }),
-  label('labName', { look: 'title', horizontalCenter: 0, y: 22, wordWrap: false }),
-  generalStarLevel('stars', { horizontalCenter: 0, y: 70 }),
-  generalShowPanel('figure', { x: 360, y: 560 }),
-  label('labPlace', { look: 'outlined', horizontalCenter: 0, y: 640, wordWrap: false }),
-  panel(
-    { x: 30, y: 690, width: 660, height: 190 },
-    label({ text: '悬赏奖励', look: 'heading', horizontalCenter: 0, y: 14, wordWrap: false }),
-    rowList('rewardList', { itemRenderer: ItemBase, gap: 16, horizontalCenter: 0, y: 54 }),
+  ...inMiddle(
+    0,
+    630,
+    image({ source: 'ui_js_zhandi', x: 110, y: 90, width: 500, height: 540 }),
+    label('labName', { look: 'title', horizontalCenter: 0, y: 22, wordWrap: false }),
+    generalStarLevel('stars', { horizontalCenter: 0, y: 70 }),
+    generalShowPanel('figure', { x: 360, y: 560 }),
+    label('labPlace', { look: 'outlined', horizontalCenter: 0, y: 640, wordWrap: false }),
+    panel(
+      { x: 30, y: 690, width: 660, height: 190 },
+      label({ text: '悬赏奖励', look: 'heading', horizontalCenter: 0, y: 14, wordWrap: false }),
+      rowList('rewardList', { itemRenderer: ItemBase, gap: 16, horizontalCenter: 0, y: 54 }),
+    ),
+    button('addBtn', { label: '一键满星', skinName: 'BlueButtonSkin', x: 110, y: 930, width: 220, height: 72 }),
+    button('challengeBtn', { label: '挑战', x: 390, y: 930, width: 220, height: 72 }),
   ),
-  button('addBtn', { label: '一键满星', skinName: 'BlueButtonSkin', x: 110, y: 930, width: 220, height: 72 }),
-  button('challengeBtn', { label: '挑战', x: 390, y: 930, width: 220, height: 72 }),
 );
 
 /** Somebody who is wanted: the more stars, the higher the reward. */

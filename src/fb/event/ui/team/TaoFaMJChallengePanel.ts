@@ -12,6 +12,7 @@ import { MonsterDataManager } from '../../../../fight/model/MonsterDataManager';
 import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
 import { teamBaseMemberView } from '../../../../pvp/ui/team/TeamBaseMemberView';
 import { BaseView } from '../../../../ui/framework/BaseView';
+import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../../ui/framework/WindowBgType';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
@@ -30,31 +31,35 @@ const rewardList = { itemRenderer: ItemBaseNotName, gap: 12, y: 56 } as const;
 
 const TaoFaMJChallengeSkin = pageSkin(
   'TaoFaMJChallengeSkin',
-  image({ source: 'ui_js_zhandi', x: 130, y: 120, width: 460, height: 400 }),
-  generalShowPanel('figure', { x: 360, y: 488, scaleX: 1.3, scaleY: 1.3 }),
-  panel({ x: 10, y: 8, width: 700, height: 124 }),
-  button('btnLeft', { skinName: 'LeftButtonSkin', x: 20, y: 40 }),
-  scroller(
-    { x: 90, y: 16, width: 540, height: 108 },
-    rowList('stageList', { itemRenderer: TaoFaMJChallenHeadItem, gap: 12, paddingLeft: 6, paddingTop: 6 }),
-  ),
-  button('btnRight', { skinName: 'RightButtonSkin', x: 642, y: 40 }),
-  entryButton('btnFirst', { icon: 'ui_tfmj_qfst', label: '全服首通', x: 24, y: 150 }),
-  label('lbName', { look: 'title', x: 124, y: 160, wordWrap: false }),
-  button('btnSweep', { label: '一键扫荡', right: 24, y: 156, width: 160 }),
-  label('lbHelp', { look: 'outlined', right: 24, y: 488, wordWrap: false }),
-  panel(
-    { x: 12, y: 522, width: 696, height: 174 },
-    image('imgCaption', { x: 40, y: 6, height: 44 }),
-    rowList('rewards', { ...rewardList, x: 24 }),
-    row(
-      { gap: 10, x: 370, y: 16 },
-      label('lbBoss', { look: 'heading', wordWrap: false }),
-      label({ text: '概率掉落', look: 'heading', wordWrap: false }),
+  ...inMiddle(
+    120,
+    520,
+    image({ source: 'ui_js_zhandi', x: 130, y: 120, width: 460, height: 400 }),
+    generalShowPanel('figure', { x: 360, y: 488, scaleX: 1.3, scaleY: 1.3 }),
+    panel({ x: 10, y: 8, width: 700, height: 124 }),
+    button('btnLeft', { skinName: 'LeftButtonSkin', x: 20, y: 40 }),
+    scroller(
+      { x: 90, y: 16, width: 540, height: 108 },
+      rowList('stageList', { itemRenderer: TaoFaMJChallenHeadItem, gap: 12, paddingLeft: 6, paddingTop: 6 }),
     ),
-    rowList('drops', { ...rewardList, x: 370 }),
+    button('btnRight', { skinName: 'RightButtonSkin', x: 642, y: 40 }),
+    entryButton('btnFirst', { icon: 'ui_tfmj_qfst', label: '全服首通', x: 24, y: 150 }),
+    label('lbName', { look: 'title', x: 124, y: 160, wordWrap: false }),
+    button('btnSweep', { label: '一键扫荡', right: 24, y: 156, width: 160 }),
+    label('lbHelp', { look: 'outlined', right: 24, y: 488, wordWrap: false }),
+    panel(
+      { x: 12, y: 522, width: 696, height: 174 },
+      image('imgCaption', { x: 40, y: 6, height: 44 }),
+      rowList('rewards', { ...rewardList, x: 24 }),
+      row(
+        { gap: 10, x: 370, y: 16 },
+        label('lbBoss', { look: 'heading', wordWrap: false }),
+        label({ text: '概率掉落', look: 'heading', wordWrap: false }),
+      ),
+      rowList('drops', { ...rewardList, x: 370 }),
+    ),
+    teamBaseMemberView('room', { x: 20, y: 710 }),
   ),
-  teamBaseMemberView('room', { x: 20, y: 710 }),
 );
 
 /** The stages of a chapter: whoever holds them, what they give, and the room of those who fight for one. */
