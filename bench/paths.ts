@@ -1,5 +1,5 @@
 /** Ways on a grid for `c-path.mjs`, whose rule is that no corner is cut. */
-import { GridSearch } from '../src/scene/map/GridSearch';
+import { GridSearch } from '../src/battle/map/GridSearch';
 
 export function open(width: number, height: number, blocked: Uint8Array) {
   const search = new GridSearch(false);

@@ -1,7 +1,7 @@
+import { ThingCamp } from '../src/battle/constants/things';
+import type { FightEntity } from '../src/battle/records/fighterData';
+import { own, TestBattle, type TestBattleOptions } from '../src/battle/testing';
 import type { SkeletonFile } from '../src/engine/armature/format';
-import { own, TestBattle, type TestBattleOptions } from '../src/fight/testing';
-import type { FightEntity } from '../src/fight/things/fighterData';
-import { ThingCamp } from '../src/scene/things/constants/things';
 import { sampleTables } from './build';
 import { figureFiles } from './figures';
 

@@ -1,8 +1,8 @@
 import { beforeAll, expect, it, vi } from 'vitest';
+import { MonsterDataManager } from '../src/battle/records/MonsterDataManager';
 import { MessageDef } from '../src/core/events/MessageDef';
 import { GG } from '../src/core/registry/GG';
 import { Touch } from '../src/engine/input/touch';
-import { MonsterDataManager } from '../src/fight/model/MonsterDataManager';
 import type { GameCityPanel } from '../src/hud/city/ui/GameCityPanel';
 import type { NewMainCity } from '../src/hud/city/ui/NewMainCity';
 import type { NewMainCityBuild } from '../src/hud/city/ui/NewMainCityBuild';

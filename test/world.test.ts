@@ -1,5 +1,7 @@
 import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { readyForBoss, TestClient } from '../server/testing';
+import { ThingType } from '../src/battle/constants/things';
+import type { ThingViewBase } from '../src/battle/things/ThingViewBase';
 import { GlobalCache } from '../src/core/display/GlobalCache';
 import { MessageDef } from '../src/core/events/MessageDef';
 import { GG } from '../src/core/registry/GG';
@@ -11,8 +13,6 @@ import { MovieClipFactory } from '../src/scene/animation/MovieClipFactory';
 import { GameMapType } from '../src/scene/constants/GameMapType';
 import { GameScene } from '../src/scene/map/GameScene';
 import type { MapViewBase } from '../src/scene/map/MapViewBase';
-import { ThingType } from '../src/scene/things/constants/things';
-import type { ThingViewBase } from '../src/scene/things/ThingViewBase';
 import type { ChangeLinerWin } from '../src/scene/ui/ChangeLinerWin';
 import { GameMapChildType } from '../src/ui/framework/mapHost';
 import { ViewIndexDef } from '../src/ui/navigation/constants/ViewIndexDef';

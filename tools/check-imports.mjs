@@ -5,7 +5,7 @@ import { basename, dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
-const layers = [['engine'], ['core'], ['net', 'config', 'assets'], ['ui'], ['scene'], ['fight']];
+const layers = [['engine'], ['core'], ['net', 'config', 'assets'], ['battle'], ['ui'], ['scene'], ['fight']];
 const featureRank = layers.length;
 const appRank = featureRank + 1;
 
@@ -20,9 +20,8 @@ function rankOf(file) {
 }
 
 /** The battle and everything that stands on maps: it runs in Node.js, so it reaches nothing that draws. */
-const simulation =
-  /^src\/(scene\/(things|models)\/|scene\/map\/(MapData|AStarInside)\.ts|fight\/(ai|model|engine|things)\/)/;
-const drawing = /^src\/(engine\/(display|ui|render|text|input|clip)\/(?!geometry\.ts)|ui\/|scene\/display\/)/;
+const simulation = 'src/battle/';
+const drawing = /^src\/engine\/(display|ui|render|text|input|clip)\/(?!geometry\.ts)/;
 
 function listFiles(folder, found = []) {
   for (const entry of readdirSync(folder, { withFileTypes: true })) {
@@ -88,7 +87,7 @@ for (const [file, edges] of graph) {
   }
 }
 
-const isSimulation = (file) => simulation.test(file) && !file.endsWith('/testing.ts');
+const isSimulation = (file) => file.startsWith(simulation) && !file.endsWith('/testing.ts');
 for (const start of [...graph.keys()].filter(isSimulation)) {
   const roads = new Map([[start, start]]);
   for (const [file, road] of roads) {

@@ -1,6 +1,9 @@
 // A battle on a map. `?live` plays it; otherwise whoever looks moves the time with `kit.pass`.
 import { general, monster } from '../../sample/battle';
 import { AssetAdapter } from '../../src/assets/AssetAdapter';
+import { ThingAvatarType, ThingCamp, ThingType } from '../../src/battle/constants/things';
+import type { FightEntity } from '../../src/battle/records/fighterData';
+import { ThingInfo } from '../../src/battle/records/ThingInfo';
 import { seedRandom } from '../../src/engine/base/random';
 import { Container } from '../../src/engine/display/Container';
 import type { DisplayObject } from '../../src/engine/display/DisplayObject';
@@ -11,10 +14,7 @@ import { clock } from '../../src/engine/time/clock';
 import { setAssetAdapter } from '../../src/engine/ui/adapters';
 import { BitmapLabel } from '../../src/engine/ui/BitmapLabel';
 import { validator } from '../../src/engine/ui/validator';
-import type { FightEntity } from '../../src/fight/things/fighterData';
-import { ThingInfo } from '../../src/fight/things/ThingInfo';
 import { DragonBoneFactory } from '../../src/scene/animation/DragonBoneFactory';
-import { ThingAvatarType, ThingCamp, ThingType } from '../../src/scene/things/constants/things';
 import { Field, own, startModels } from './field';
 
 const FRAME = 1000 / 60;

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
+import { AStarInside } from '../../src/battle/map/AStarInside';
+import { MapData } from '../../src/battle/map/MapData';
 import { rowsOf } from '../../src/config/tables';
-import { AStarInside } from '../../src/scene/map/AStarInside';
-import { MapData } from '../../src/scene/map/MapData';
 import { CityBaseConfig, CityNpcConfig, ScenesConfig } from '../tables/scenes';
 import { describeMap, drawMap } from '.';
 

@@ -1,4 +1,4 @@
-import { MapCell, type MapFile, type MapImageEntry, type MonsterSite } from '../../src/scene/map/mapFile';
+import { MapCell, type MapFile, type MapImageEntry, type MonsterSite } from '../../src/battle/map/mapFile';
 import type { Point } from './curve';
 import type { Sprite } from './plants';
 

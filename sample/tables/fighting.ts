@@ -1,4 +1,4 @@
-import { FightType } from '../../src/fight/model/constants/FightType';
+import { FightType } from '../../src/battle/constants/FightType';
 import { demandsOf, landOf, lastStage } from '../campaign';
 import { dungeonBattles } from '../dungeons';
 import { specialTypes } from '../dungeons/ladders';

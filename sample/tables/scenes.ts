@@ -1,5 +1,5 @@
 import { ResDataPath } from '../../src/assets/ResDataPath';
-import { FightType } from '../../src/fight/model/constants/FightType';
+import { FightType } from '../../src/battle/constants/FightType';
 import { fields } from '../campaign';
 import { worldBoss } from '../dungeons/worldBoss';
 import type { Sample } from '../types';

@@ -1,7 +1,7 @@
-import { SCFightType } from '../../src/fight/model/constants/kinds';
+import { EntityAction, FightHurtType } from '../../src/battle/constants/battle';
+import { SCFightType } from '../../src/battle/constants/kinds';
+import { AttributeType, FightDelType, ThingCamp } from '../../src/battle/constants/things';
 import type { Sproto } from '../../src/net/schema';
-import { EntityAction, FightHurtType } from '../../src/scene/things/constants/battle';
-import { AttributeType, FightDelType, ThingCamp } from '../../src/scene/things/constants/things';
 import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
 import { attribute, type Entity, hit } from './rules';

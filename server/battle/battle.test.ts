@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { FightType } from '../../src/fight/model/constants/FightType';
+import { FightType } from '../../src/battle/constants/FightType';
 import { character } from '../features/character';
 import type { GameServer } from '../game/GameServer';
 import { createTestServer, readyForBoss, TestClient } from '../testing';

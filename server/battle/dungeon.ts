@@ -1,7 +1,7 @@
+import type { FightType } from '../../src/battle/constants/FightType';
+import { AttributeType, ThingCamp } from '../../src/battle/constants/things';
 import type { Attribute } from '../../src/core/attr/AttributeData';
 import type { RewardEntry } from '../../src/core/helpers/Util';
-import type { FightType } from '../../src/fight/model/constants/FightType';
-import { AttributeType, ThingCamp } from '../../src/scene/things/constants/things';
 import type { PushBody } from '../game/feature';
 import type { Player } from '../game/Player';
 import { type Place, places } from '../game/places';

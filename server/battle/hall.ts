@@ -1,5 +1,5 @@
+import { ThingCamp } from '../../src/battle/constants/things';
 import type { RewardEntry } from '../../src/core/helpers/Util';
-import { ThingCamp } from '../../src/scene/things/constants/things';
 import { earn } from '../features/guild/funds';
 import type { GameServer } from '../game/GameServer';
 import { type Player, Refusal, slice } from '../game/Player';

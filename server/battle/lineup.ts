@@ -1,8 +1,8 @@
 import { MonstersConfig, playerBiographyConfig } from '../../sample/tables/fighters';
 import { petBiographyConfig } from '../../sample/tables/generals';
 import { SkillsConfig } from '../../sample/tables/skills';
+import { AttributeType, ThingCamp } from '../../src/battle/constants/things';
 import type { Sproto } from '../../src/net/schema';
-import { AttributeType, ThingCamp } from '../../src/scene/things/constants/things';
 import { levelOf } from '../features/character';
 import { professionSkillsOf } from '../features/classChange/own';
 import { army } from '../features/generals/army';

@@ -1,7 +1,7 @@
 import { EffectsConfig, SkillsConfig, SkillsExeConfig } from '../../sample/tables/skills';
+import { FightHurtType } from '../../src/battle/constants/battle';
+import { AttributeType } from '../../src/battle/constants/things';
 import type { Sproto } from '../../src/net/schema';
-import { FightHurtType } from '../../src/scene/things/constants/battle';
-import { AttributeType } from '../../src/scene/things/constants/things';
 
 export type Entity = Sproto['scene_entity_data'];
 

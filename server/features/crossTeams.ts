@@ -1,6 +1,6 @@
 import { levels, crossTeams as place } from '../../sample/dungeons/crossTeams';
 import { CrossTeamConfig, CrossTeamFbConfig } from '../../sample/tables/crossTeams';
-import { FightType } from '../../src/fight/model/constants/FightType';
+import { FightType } from '../../src/battle/constants/FightType';
 import { isDoubleHour } from '../../src/pvp/team/doubleHours';
 import { GuideIndexDef } from '../../src/ui/navigation/constants/GuideIndexDef';
 import { enterDungeon } from '../battle/dungeon';

@@ -1,6 +1,6 @@
 import { levels, guildTeams as place } from '../../sample/dungeons/guildTeams';
 import { GuildFubenBaseConfig, GuildFubenConfig } from '../../sample/tables/guildTeams';
-import { FightType } from '../../src/fight/model/constants/FightType';
+import { FightType } from '../../src/battle/constants/FightType';
 import { GuideIndexDef } from '../../src/ui/navigation/constants/GuideIndexDef';
 import { enterDungeon } from '../battle/dungeon';
 import type { Feature } from '../game/feature';

@@ -1,8 +1,8 @@
 import { bossOf, demandsOf, fieldOf, soldiersOf } from '../../sample/campaign';
 import { pieceOf } from '../../sample/equipment';
 import { InspireConsume, InstanceConfig } from '../../sample/tables/fighting';
+import { FightType } from '../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../src/core/helpers/Util';
-import { FightType } from '../../src/fight/model/constants/FightType';
 import type { Battle } from '../battle/Battle';
 import { enterDungeon } from '../battle/dungeon';
 import { battleOf, leaveBattle, refuseFighters, runningBattles, takeRewards } from '../battle/hall';

@@ -5,8 +5,8 @@ import {
   OverlordPromotionconfig,
   OverlordSegmentconfig,
 } from '../../sample/tables/arena';
+import { FightType } from '../../src/battle/constants/FightType';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
-import { FightType } from '../../src/fight/model/constants/FightType';
 import type { Sproto } from '../../src/net/schema';
 import { UnparallelUiutl } from '../../src/pvp/arena/UnparallelUiutl';
 import { enterDungeon } from '../battle/dungeon';

@@ -1,4 +1,4 @@
-import { RoleShowType } from '../../src/scene/things/constants/things';
+import { RoleShowType } from '../../src/battle/constants/things';
 import type { Actor } from '../game/World';
 import { levelOf, vipOf } from './character';
 import { lookOf } from './wardrobe';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { FightType } from '../../src/fight/model/constants/FightType';
+import { FightType } from '../../src/battle/constants/FightType';
 import { battleOf } from '../battle/hall';
 import { createTestServer, TestClient } from '../testing';
 import { character } from './character';

@@ -1,6 +1,6 @@
 import { sparring as fight } from '../../sample/dungeons/sparring';
 import { TournamentBaseConfig } from '../../sample/tables/sparring';
-import { FightType } from '../../src/fight/model/constants/FightType';
+import { FightType } from '../../src/battle/constants/FightType';
 import { enterDungeon } from '../battle/dungeon';
 import { refuseFighters } from '../battle/hall';
 import type { Feature } from '../game/feature';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { FightType } from '../../src/fight/model/constants/FightType';
+import { FightType } from '../../src/battle/constants/FightType';
 import type { GameServer } from '../game/GameServer';
 import { createTestServer, TestClient } from '../testing';
 import { character } from './character';

@@ -1,4 +1,4 @@
-import { FightType } from '../../src/fight/model/constants/FightType';
+import { FightType } from '../../src/battle/constants/FightType';
 import type { Battle } from '../battle/Battle';
 import { battleOf, enterBattle, refuseFighters } from '../battle/hall';
 import type { Feature } from '../game/feature';

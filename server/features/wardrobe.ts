@@ -1,10 +1,10 @@
 import { FashionSkinConfig, FashionSkinprogressConfig } from '../../sample/tables/fashions';
 import * as growth from '../../sample/tables/growth';
 import { TitleConf } from '../../sample/tables/titles';
+import { RoleShowType } from '../../src/battle/constants/things';
 import type { Attribute } from '../../src/core/attr/AttributeData';
 import type { Cost } from '../../src/core/checks/Checker';
 import type { SkinRow, SkinStarRow, SkinStars } from '../../src/role_growth/tables';
-import { RoleShowType } from '../../src/scene/things/constants/things';
 import { slice } from '../game/Player';
 import type { Actor } from '../game/World';
 

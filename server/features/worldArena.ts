@@ -1,10 +1,10 @@
 import { worldArena as place } from '../../sample/dungeons/worldArena';
 import { txwhBaseConfig, txwhRankReward2Config } from '../../sample/tables/worldArena';
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
+import { FightType } from '../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { escapeMarkup } from '../../src/core/text/escapeMarkup';
-import { FightType } from '../../src/fight/model/constants/FightType';
 import type { Sproto } from '../../src/net/schema';
 import { bandsAround } from '../../src/pvp/rankBands';
 import { enterDungeon } from '../battle/dungeon';

@@ -1,7 +1,7 @@
+import { EntityRole } from '../battle/records/EntityRole';
 import { ItemConfig } from '../config/ItemConfig';
 import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
-import { EntityRole } from '../fight/model/EntityRole';
 import { ForgeConst } from '../items/constants/ForgeConst';
 import { ForgeType } from '../items/constants/ForgeType';
 import type { Sproto } from '../net/schema';

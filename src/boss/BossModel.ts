@@ -1,10 +1,10 @@
+import { MonsterDataManager } from '../battle/records/MonsterDataManager';
 import { rowsOf } from '../config/tables';
 import { HashMap } from '../core/collections/HashMap';
 import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
 import { clock } from '../engine/time/clock';
-import { MonsterDataManager } from '../fight/model/MonsterDataManager';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
+import { MonsterDataManager } from '../battle/records/MonsterDataManager';
 import { setTables } from '../config/testing';
 import { MessageDef } from '../core/events/MessageDef';
 import { type Question, setDialogs } from '../core/registry/dialogs';
 import { GG } from '../core/registry/GG';
 import { type Kernel, startKernel } from '../core/testing';
 import { GameServer } from '../core/time/GameServer';
-import { MonsterDataManager } from '../fight/model/MonsterDataManager';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import { TagType } from '../redpoint/constants/TagType';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { FightType } from '../battle/constants/FightType';
 import { GG } from '../core/registry/GG';
 import { Component } from '../engine/ui/Component';
-import { FightType } from '../fight/model/constants/FightType';
 import { LayerManager } from '../ui/framework/LayerManager';
 import { startUi } from '../ui/testing';
 import { AutoDoCheckBox } from '../ui/widgets/timing/AutoDoCheckBox';

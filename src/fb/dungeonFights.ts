@@ -1,5 +1,5 @@
+import type { FightType } from '../battle/constants/FightType';
 import { GG } from '../core/registry/GG';
-import type { FightType } from '../fight/model/constants/FightType';
 import type { AutoDoCheckBox } from '../ui/widgets/timing/AutoDoCheckBox';
 import { UserFb } from './campaign/UserFb';
 

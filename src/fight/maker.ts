@@ -1,18 +1,18 @@
+import { FightActionManager } from '../battle/actions/FightActionManager';
+import { BattleAICtl } from '../battle/ai/BattleAICtl';
+import { BattleGuideAICtl } from '../battle/ai/BattleGuideAICtl';
+import { HangAICtl } from '../battle/ai/HangAICtl';
+import { SceneViewType } from '../battle/constants/kinds';
+import { FightCtrlInfo } from '../battle/engine/FightCtrlInfo';
+import type { FightMaker } from '../battle/fightMaker';
+import { SCEntityDamage } from '../battle/hits/SCEntityDamage';
+import { DialogDataManager } from '../battle/records/DialogDataManager';
+import { MonsterDataManager } from '../battle/records/MonsterDataManager';
+import { ThingInfo } from '../battle/records/ThingInfo';
 import { isGameMaster } from '../core/host/launcher';
-import type { FightMaker } from '../scene/fight';
+import { FightKeyboard } from '../scene/map/FightKeyboard';
 import { feature } from '../ui/navigation/features';
-import { BattleAICtl } from './ai/BattleAICtl';
-import { BattleGuideAICtl } from './ai/BattleGuideAICtl';
-import { HangAICtl } from './ai/HangAICtl';
-import { FightActionManager } from './engine/FightActionManager';
-import { FightCtrlInfo } from './engine/FightCtrlInfo';
-import { FightKeyboard } from './engine/FightKeyboard';
-import { SCEntityDamage } from './engine/SCEntityDamage';
 import { SceneEffect } from './hud/numbers/SceneEffect';
-import { SceneViewType } from './model/constants/kinds';
-import { DialogDataManager } from './model/DialogDataManager';
-import { MonsterDataManager } from './model/MonsterDataManager';
-import { ThingInfo } from './things/ThingInfo';
 
 /** What the maps get to see of the battle. */
 export const maker: FightMaker = {

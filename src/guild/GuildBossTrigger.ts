@@ -1,14 +1,14 @@
+import { ThingCamp, ThingType } from '../battle/constants/things';
+import { fightMaker } from '../battle/fightMaker';
+import { MapData } from '../battle/map/MapData';
+import type { BossScene } from '../battle/models/tables';
+import { walkTo } from '../battle/motion/walkTo';
+import type { ThingViewBase } from '../battle/things/ThingViewBase';
 import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
 import { TimerManager } from '../core/timer/TimerManager';
 import { clock } from '../engine/time/clock';
-import { fightMaker } from '../scene/fight';
 import { MapActivityTriggerBase } from '../scene/map/MapActivityTriggerBase';
-import { MapData } from '../scene/map/MapData';
-import { walkTo } from '../scene/map/walkTo';
-import type { BossScene } from '../scene/tables';
-import { ThingCamp, ThingType } from '../scene/things/constants/things';
-import type { ThingViewBase } from '../scene/things/ThingViewBase';
 
 const STEP_EVERY = 100;
 const SEARCH_EVERY = 500;

@@ -1,8 +1,8 @@
 import { ResDataPath } from '../assets/ResDataPath';
+import { FightGuideLv } from '../battle/constants/kinds';
 import { LocalStorageUtil } from '../core/host/LocalStorageUtil';
 import { launcher } from '../core/host/launcher';
 import { GG } from '../core/registry/GG';
-import { FightGuideLv } from '../fight/model/constants/kinds';
 
 /** The first battle of a new account. */
 interface InitialRow {

@@ -1,5 +1,5 @@
+import { FightType } from '../battle/constants/FightType';
 import { GG } from '../core/registry/GG';
-import { FightType } from '../fight/model/constants/FightType';
 import { GameScene } from '../scene/map/GameScene';
 import { GameMapChildType } from '../ui/framework/mapHost';
 

@@ -7,11 +7,11 @@ import {
   ArenaRankTargetConfig,
   ArenaVipConfig,
 } from '../../../sample/tables/arena';
+import { FightType } from '../../../src/battle/constants/FightType';
+import { RoleShowType } from '../../../src/battle/constants/things';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
-import { FightType } from '../../../src/fight/model/constants/FightType';
 import { bandsAround } from '../../../src/pvp/rankBands';
-import { RoleShowType } from '../../../src/scene/things/constants/things';
 import { GuideIndexDef } from '../../../src/ui/navigation/constants/GuideIndexDef';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters, takeRewards } from '../../battle/hall';

@@ -1,6 +1,6 @@
 import type { SharedBoss } from '../../../sample/dungeons/bosses';
+import { AttributeType } from '../../../src/battle/constants/things';
 import type { Sproto } from '../../../src/net/schema';
-import { AttributeType } from '../../../src/scene/things/constants/things';
 import type { Battle } from '../../battle/Battle';
 import { lifeLeft, monsters } from '../../battle/lineup';
 import { attribute } from '../../battle/rules';

@@ -1,7 +1,7 @@
 import type { SharedBoss } from '../../../sample/dungeons/bosses';
+import type { FightType } from '../../../src/battle/constants/FightType';
 import type { ChallengeShop } from '../../../src/boss/tables';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
-import type { FightType } from '../../../src/fight/model/constants/FightType';
 import type { Sproto } from '../../../src/net/schema';
 import type { Battle } from '../../battle/Battle';
 import { enterDungeon } from '../../battle/dungeon';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { publicBosses, vipBosses } from '../../../sample/dungeons/bosses';
-import { AttributeType } from '../../../src/scene/things/constants/things';
+import { AttributeType } from '../../../src/battle/constants/things';
 import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import { createTestServer, TestClient } from '../../testing';

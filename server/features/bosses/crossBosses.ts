@@ -1,6 +1,6 @@
 import { crossBosses as bosses, crossFunction } from '../../../sample/dungeons/bosses';
 import { PublicSpanBossBaseConfig, PublicSpanBossRewardsConfig } from '../../../sample/tables/bosses';
-import { FightType } from '../../../src/fight/model/constants/FightType';
+import { FightType } from '../../../src/battle/constants/FightType';
 import type { Feature } from '../../game/feature';
 import { SharedBosses } from './SharedBosses';
 

@@ -1,6 +1,6 @@
 import { publicBosses as bosses, publicFunction } from '../../../sample/dungeons/bosses';
 import { PublicBossBaseConfig } from '../../../sample/tables/bosses';
-import { FightType } from '../../../src/fight/model/constants/FightType';
+import { FightType } from '../../../src/battle/constants/FightType';
 import { GuideIndexDef } from '../../../src/ui/navigation/constants/GuideIndexDef';
 import { battleOf } from '../../battle/hall';
 import type { Feature } from '../../game/feature';

@@ -1,6 +1,6 @@
 import { vipBosses as bosses, vipFunction } from '../../../sample/dungeons/bosses';
 import { bossAs } from '../../../sample/generals/list';
-import { FightType } from '../../../src/fight/model/constants/FightType';
+import { FightType } from '../../../src/battle/constants/FightType';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';

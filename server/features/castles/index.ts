@@ -1,8 +1,8 @@
 import { castleBattle as place } from '../../../sample/dungeons/castles';
 import { GuildCastleBaseConfig, GuildCastleInfoConfig, GuildCastleRewardConfig } from '../../../sample/tables/castles';
 import { overlord } from '../../../sample/titles';
+import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
-import { FightType } from '../../../src/fight/model/constants/FightType';
 import type { Sproto } from '../../../src/net/schema';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';

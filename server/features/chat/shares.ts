@@ -1,6 +1,6 @@
 import { petBiographyConfig } from '../../../sample/tables/generals';
 import { ItemConfig } from '../../../sample/tables/items';
-import { FightType } from '../../../src/fight/model/constants/FightType';
+import { FightType } from '../../../src/battle/constants/FightType';
 import { ItemType } from '../../../src/items/constants/itemKinds';
 import type { Sproto } from '../../../src/net/schema';
 import { ChatHyperlinkType } from '../../../src/social/constants/ChatHyperlinkType';

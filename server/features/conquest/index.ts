@@ -6,13 +6,13 @@ import {
   PlunderRankRewardConfig,
   PlunderTaskConfig,
 } from '../../../sample/tables/conquest';
+import { FightType } from '../../../src/battle/constants/FightType';
+import { RoleShowType } from '../../../src/battle/constants/things';
 import { rowsOf } from '../../../src/config/tables';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
-import { FightType } from '../../../src/fight/model/constants/FightType';
 import type { Sproto } from '../../../src/net/schema';
 import { bandsAround } from '../../../src/pvp/rankBands';
-import { RoleShowType } from '../../../src/scene/things/constants/things';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import type { Feature } from '../../game/feature';

@@ -1,9 +1,9 @@
 import { soldiersOf } from '../../../sample/campaign';
 import { bounties, instance, mostStars, withAllStars } from '../../../sample/dungeons/bounties';
 import { DailyBaseConfig, DailyBonusConfig, DailyExpDungeonStar } from '../../../sample/tables/daily';
+import { FightType } from '../../../src/battle/constants/FightType';
 import { bandOf } from '../../../src/boss/daily/bands';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
-import { FightType } from '../../../src/fight/model/constants/FightType';
 import { enterDungeon } from '../../battle/dungeon';
 import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';

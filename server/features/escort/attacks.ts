@@ -1,7 +1,7 @@
 import { escort } from '../../../sample/dungeons/escort';
 import { EscortBaseConfig } from '../../../sample/tables/escort';
+import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
-import { FightType } from '../../../src/fight/model/constants/FightType';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import { rivalSeen, rivalWith } from '../../battle/rivals';

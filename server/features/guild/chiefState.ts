@@ -4,7 +4,7 @@ import {
   GuildChiefChapterConfig,
   GuildChiefRankRewardConfig,
 } from '../../../sample/tables/guildBosses';
-import { AttributeType } from '../../../src/scene/things/constants/things';
+import { AttributeType } from '../../../src/battle/constants/things';
 import { monsters } from '../../battle/lineup';
 import { attribute } from '../../battle/rules';
 import type { GameServer } from '../../game/GameServer';

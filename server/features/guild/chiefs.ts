@@ -2,7 +2,7 @@ import { chiefs as place } from '../../../sample/dungeons/guildChiefs';
 import { activity } from '../../../sample/guild';
 import { MonstersConfig } from '../../../sample/tables/fighters';
 import { GuildChiefBaseConfig, GuildChiefChapterConfig } from '../../../sample/tables/guildBosses';
-import { FightType } from '../../../src/fight/model/constants/FightType';
+import { FightType } from '../../../src/battle/constants/FightType';
 import type { Battle } from '../../battle/Battle';
 import { enterDungeon } from '../../battle/dungeon';
 import type { Feature } from '../../game/feature';

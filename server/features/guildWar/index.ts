@@ -1,7 +1,7 @@
 import { guildWar as place } from '../../../sample/dungeons/guildWar';
 import { GuildWarfareBaseConfig, GuildWarfareRecordawardConfig } from '../../../sample/tables/guildWar';
+import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
-import { FightType } from '../../../src/fight/model/constants/FightType';
 import { GuildWarState, WarLog } from '../../../src/guild/war/GuildWarModel';
 import type { Sproto } from '../../../src/net/schema';
 import { enterDungeon } from '../../battle/dungeon';

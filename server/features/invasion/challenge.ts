@@ -1,7 +1,7 @@
 import { invasion as place } from '../../../sample/dungeons/invasion';
 import { nanmanBaseConfig } from '../../../sample/tables/invasion';
+import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
-import { FightType } from '../../../src/fight/model/constants/FightType';
 import type { Battle } from '../../battle/Battle';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters, takeIfRoom } from '../../battle/hall';

@@ -1,8 +1,8 @@
 import { tournament as place } from '../../../sample/dungeons/tournament';
 import { XianDuMatchBaseConfig as calendar } from '../../../sample/tables/tournament';
 import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
+import { FightType } from '../../../src/battle/constants/FightType';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
-import { FightType } from '../../../src/fight/model/constants/FightType';
 import { gainOf, isBettingTime } from '../../../src/pvp/tournament/betting';
 import { leagueStart } from '../../../src/pvp/tournament/calendar';
 import { enterDungeon } from '../../battle/dungeon';

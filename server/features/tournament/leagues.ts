@@ -1,8 +1,8 @@
 import { powerOfPlace } from '../../../sample/dungeons/arena';
 import { XianDuMatchBaseConfig, XianDuMatchOutConfig } from '../../../sample/tables/tournament';
+import { RoleShowType } from '../../../src/battle/constants/things';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { Sproto } from '../../../src/net/schema';
-import { RoleShowType } from '../../../src/scene/things/constants/things';
 import { rivalSeen, rivalWith } from '../../battle/rivals';
 import type { GameServer } from '../../game/GameServer';
 import { type Player, perWorld, slice } from '../../game/Player';

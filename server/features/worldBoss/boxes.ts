@@ -1,7 +1,7 @@
 import { boxFight, worldBoss } from '../../../sample/dungeons/worldBoss';
 import { GlobalBossConfig } from '../../../sample/tables/worldBoss';
+import { FightType } from '../../../src/battle/constants/FightType';
 import { WorldBossPhase } from '../../../src/boss/world/BoPvPModel';
-import { FightType } from '../../../src/fight/model/constants/FightType';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import { strangerWith } from '../../battle/strangers';

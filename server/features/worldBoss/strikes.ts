@@ -1,7 +1,7 @@
 import { worldBoss } from '../../../sample/dungeons/worldBoss';
 import { GlobalBossConfig } from '../../../sample/tables/worldBoss';
+import { FightType } from '../../../src/battle/constants/FightType';
 import { WorldBossPhase } from '../../../src/boss/world/BoPvPModel';
-import { FightType } from '../../../src/fight/model/constants/FightType';
 import type { Battle } from '../../battle/Battle';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';

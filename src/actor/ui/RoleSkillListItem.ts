@@ -1,9 +1,9 @@
 import { ResDataPath } from '../../assets/ResDataPath';
+import { SkillsConfig } from '../../battle/skills/SkillsConfig';
 import { GG } from '../../core/registry/GG';
 import { group } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
-import { SkillsConfig } from '../../fight/model/SkillsConfig';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
 import { whole } from '../../ui/framework/skinParts';
 import { createClip } from '../../ui/widgets/clips';

@@ -1,8 +1,8 @@
+import { SkillsConfig } from '../../battle/skills/SkillsConfig';
 import { GG } from '../../core/registry/GG';
 import { group } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
-import { SkillsConfig } from '../../fight/model/SkillsConfig';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { newsPlace, shade } from '../../ui/framework/skinParts';

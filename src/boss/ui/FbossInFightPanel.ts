@@ -1,3 +1,5 @@
+import { FightType } from '../../battle/constants/FightType';
+import { currentFight } from '../../battle/models/currentFight';
 import type { Cost } from '../../core/checks/Checker';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
@@ -6,8 +8,6 @@ import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { pictures } from '../../engine/ui/theme';
 import { isGoalReached, stageGoal } from '../../fb/campaign/stageGoal';
-import { FightType } from '../../fight/model/constants/FightType';
-import { currentFight } from '../../scene/models/currentFight';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { whole } from '../../ui/framework/skinParts';

@@ -1,7 +1,7 @@
+import type { BossScene } from '../../battle/models/tables';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { GuildBossTrigger } from '../../guild/GuildBossTrigger';
-import type { BossScene } from '../../scene/tables';
 
 /** The map of the world boss. He is there only while he can be fought over. */
 export class WorldBossTrigger extends GuildBossTrigger {

@@ -1,4 +1,5 @@
 import { ActorModel } from '../../actor/ActorModel';
+import { MonsterDataManager } from '../../battle/records/MonsterDataManager';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockType } from '../../core/deblocking/DeblockType';
 import { MessageDef } from '../../core/events/MessageDef';
@@ -9,7 +10,6 @@ import { CDNType, ResCDNUpTime } from '../../core/host/ResCDNUpTime';
 import { RoleMgr } from '../../core/login/RoleMgr';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
-import { MonsterDataManager } from '../../fight/model/MonsterDataManager';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';

@@ -1,9 +1,9 @@
 import type { ActivityBaseData } from '../../activity/data/ActivityBaseData';
+import { FightType } from '../../battle/constants/FightType';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockType } from '../../core/deblocking/DeblockType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
-import { FightType } from '../../fight/model/constants/FightType';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';

@@ -1,9 +1,9 @@
+import { FightType } from '../../battle/constants/FightType';
 import { rowsOf } from '../../config/tables';
 import type { Attribute } from '../../core/attr/AttributeData';
 import { MessageDef } from '../../core/events/MessageDef';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
-import { FightType } from '../../fight/model/constants/FightType';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { specialOf } from './specialOf';

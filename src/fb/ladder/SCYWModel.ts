@@ -1,10 +1,10 @@
+import { FightType } from '../../battle/constants/FightType';
 import { rowsOf } from '../../config/tables';
 import type { Attribute } from '../../core/attr/AttributeData';
 import { MessageDef } from '../../core/events/MessageDef';
 import { toRewards } from '../../core/money/toRewards';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
-import { FightType } from '../../fight/model/constants/FightType';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';

@@ -1,9 +1,9 @@
+import type { FightType } from '../../battle/constants/FightType';
 import { rowsOf, type Table } from '../../config/tables';
 import type { Attribute } from '../../core/attr/AttributeData';
 import { MessageDef } from '../../core/events/MessageDef';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
-import type { FightType } from '../../fight/model/constants/FightType';
 import type { C2sProtocol } from '../../net/ids/c2s';
 import type { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';

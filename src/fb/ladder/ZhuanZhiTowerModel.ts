@@ -1,4 +1,4 @@
-import { FightType } from '../../fight/model/constants/FightType';
+import { FightType } from '../../battle/constants/FightType';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { TowerModel } from './TowerModel';

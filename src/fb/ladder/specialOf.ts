@@ -1,6 +1,6 @@
+import type { FightType } from '../../battle/constants/FightType';
 import type { Attribute } from '../../core/attr/AttributeData';
 import { specialAttributeTypes } from '../../fight/hud/top/specialAttributes';
-import type { FightType } from '../../fight/model/constants/FightType';
 
 /** Those attributes of a floor that count most in its kind of battle. */
 export function specialOf(kind: FightType, attributes: readonly Attribute[] = []): Attribute[] {

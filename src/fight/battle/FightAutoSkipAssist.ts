@@ -1,11 +1,11 @@
+import { FightType } from '../../battle/constants/FightType';
+import { currentFight } from '../../battle/models/currentFight';
 import { compactField } from '../../config/compact';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { autoChallenges } from '../../core/funcopen/autoChallenges';
 import { GG } from '../../core/registry/GG';
 import { clock } from '../../engine/time/clock';
-import { currentFight } from '../../scene/models/currentFight';
-import { FightType } from '../model/constants/FightType';
 
 const WAIT = 1500;
 

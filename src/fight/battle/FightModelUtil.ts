@@ -1,6 +1,6 @@
-import type { ThingCamp } from '../../scene/things/constants/things';
-import { AttributeType, ThingType } from '../../scene/things/constants/things';
-import type { ThingInfo } from '../things/ThingInfo';
+import type { ThingCamp } from '../../battle/constants/things';
+import { AttributeType, ThingType } from '../../battle/constants/things';
+import type { ThingInfo } from '../../battle/records/ThingInfo';
 import type { FightModel } from './FightModel';
 
 const fighters: readonly ThingType[] = [ThingType.Player, ThingType.General];

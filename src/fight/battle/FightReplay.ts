@@ -1,13 +1,13 @@
+import { FightActionState } from '../../battle/constants/actions';
+import { AttributeType, ThingType } from '../../battle/constants/things';
+import { currentFight } from '../../battle/models/currentFight';
+import { FightNotify } from '../../battle/models/FightNotify';
+import type { FightEventAssist } from '../../battle/reports/FightEventAssist';
+import { SkillsConfig } from '../../battle/skills/SkillsConfig';
 import { MessageDef } from '../../core/events/MessageDef';
 import { Output, OutputType } from '../../core/helpers/Output';
 import { GG } from '../../core/registry/GG';
 import type { Sproto } from '../../net/schema';
-import { currentFight } from '../../scene/models/currentFight';
-import { FightNotify } from '../../scene/models/FightNotify';
-import { FightActionState } from '../../scene/things/constants/actions';
-import { AttributeType, ThingType } from '../../scene/things/constants/things';
-import type { FightEventAssist } from '../engine/FightEventAssist';
-import { SkillsConfig } from '../model/SkillsConfig';
 import type { BattleStatisticsAssist } from '../result/BattleStatisticsAssist';
 import type { FightModel } from './FightModel';
 

@@ -1,13 +1,13 @@
+import { FightType } from '../../battle/constants/FightType';
+import { ThingType } from '../../battle/constants/things';
+import { currentFight } from '../../battle/models/currentFight';
+import { FightNotify } from '../../battle/models/FightNotify';
+import { type JointSkill, MapModelBase } from '../../battle/models/MapModelBase';
+import type { FightEntity } from '../../battle/records/fighterData';
+import { ThingInfo } from '../../battle/records/ThingInfo';
+import type { ThingSkillInfo } from '../../battle/skills/ThingSkillInfo';
 import { Output, OutputType } from '../../core/helpers/Output';
-import { currentFight } from '../../scene/models/currentFight';
-import { FightNotify } from '../../scene/models/FightNotify';
-import { type JointSkill, MapModelBase } from '../../scene/models/MapModelBase';
-import { ThingType } from '../../scene/things/constants/things';
-import { FightType } from '../model/constants/FightType';
 import { BattleStatisticsAssist } from '../result/BattleStatisticsAssist';
-import type { FightEntity } from '../things/fighterData';
-import { ThingInfo } from '../things/ThingInfo';
-import type { ThingSkillInfo } from '../things/ThingSkillInfo';
 
 const NOBODY = -1;
 /** The server named the player's own figure out of the battle. */

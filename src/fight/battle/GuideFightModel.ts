@@ -1,20 +1,20 @@
+import { FightActionState } from '../../battle/constants/actions';
+import { type EntityAction, FightHurtType, FightResultType } from '../../battle/constants/battle';
+import { FightType } from '../../battle/constants/FightType';
+import { FightGuideLv } from '../../battle/constants/kinds';
+import { AttributeType, FightDelType, ThingType } from '../../battle/constants/things';
+import { MapData } from '../../battle/map/MapData';
+import type { FightEntity } from '../../battle/records/fighterData';
+import type { ThingInfo } from '../../battle/records/ThingInfo';
 import { MessageDef } from '../../core/events/MessageDef';
 import { toRewards } from '../../core/money/toRewards';
 import { GG } from '../../core/registry/GG';
 import { serverClock } from '../../core/time/serverClock';
 import { DelayCallback } from '../../core/timer/DelayCallback';
 import { random } from '../../engine/base/random';
-import { MapData } from '../../scene/map/MapData';
 import { readMap } from '../../scene/map/mapArchive';
 import { welcomePlayer } from '../../scene/map/welcomePlayer';
-import { FightActionState } from '../../scene/things/constants/actions';
-import { type EntityAction, FightHurtType, FightResultType } from '../../scene/things/constants/battle';
-import { AttributeType, FightDelType, ThingType } from '../../scene/things/constants/things';
-import { FightType } from '../model/constants/FightType';
-import { FightGuideLv } from '../model/constants/kinds';
 import { BattleDefaultFinishData } from '../result/BattleDefaultFinishData';
-import type { FightEntity } from '../things/fighterData';
-import type { ThingInfo } from '../things/ThingInfo';
 import { FightModel } from './FightModel';
 import { type GuideFight, ownSide, wave } from './guideFighters';
 

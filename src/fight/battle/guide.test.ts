@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { sampleTables } from '../../../sample/build';
+import { FightResultType } from '../../battle/constants/battle';
+import { FightGuideLv } from '../../battle/constants/kinds';
 import { GG } from '../../core/registry/GG';
 import { seedRandom } from '../../engine/base/random';
-import { FightResultType } from '../../scene/things/constants/battle';
-import { FightGuideLv } from '../model/constants/kinds';
 import { GuideFightModel } from './GuideFightModel';
 import { startFight, type TestFight } from './testing';
 

@@ -1,11 +1,11 @@
+import { RoleShowType, ThingCamp } from '../../battle/constants/things';
+import { MapData } from '../../battle/map/MapData';
+import type { FightEntity } from '../../battle/records/fighterData';
+import { MonsterType } from '../../battle/records/MonsterCF';
+import { MonsterDataManager } from '../../battle/records/MonsterDataManager';
 import type { RewardEntry } from '../../core/helpers/Util';
 import { GG } from '../../core/registry/GG';
 import type { PointLike } from '../../engine/display/geometry';
-import { MapData } from '../../scene/map/MapData';
-import { RoleShowType, ThingCamp } from '../../scene/things/constants/things';
-import { MonsterType } from '../model/MonsterCF';
-import { MonsterDataManager } from '../model/MonsterDataManager';
-import type { FightEntity } from '../things/fighterData';
 
 interface Looks {
   ride?: number;

@@ -1,13 +1,13 @@
+import { ThingCamp } from '../../battle/constants/things';
+import { type FightListener, FightNotify } from '../../battle/models/FightNotify';
+import type { FightEntity } from '../../battle/records/fighterData';
+import { own, standInForModels } from '../../battle/testing';
 import { plainStore } from '../../config/testing';
 import { type GameParts, GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
 import { serverClock } from '../../core/time/serverClock';
 import { S2cProtocol } from '../../net/ids/s2c';
-import { type FightListener, FightNotify } from '../../scene/models/FightNotify';
-import { ThingCamp } from '../../scene/things/constants/things';
 import { RaidModel } from '../result/RaidModel';
-import { own, standInForModels } from '../testing';
-import type { FightEntity } from '../things/fighterData';
 import { FightModel } from './FightModel';
 
 export interface TestFight extends Kernel {

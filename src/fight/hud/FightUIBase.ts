@@ -1,8 +1,8 @@
+import type { FightType } from '../../battle/constants/FightType';
 import { GG } from '../../core/registry/GG';
 import { GameScene } from '../../scene/map/GameScene';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { GameMapChildType } from '../../ui/framework/mapHost';
-import type { FightType } from '../model/constants/FightType';
 
 /** Base of windows that belong to the maps. */
 export class FightUIBase extends BaseEuiView {

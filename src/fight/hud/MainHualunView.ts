@@ -1,3 +1,5 @@
+import { FightPlayerDirection } from '../../battle/constants/actions';
+import type { FightCtrlInfo } from '../../battle/engine/FightCtrlInfo';
 import { GlobalCache } from '../../core/display/GlobalCache';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { DisplayEvent } from '../../engine/display/DisplayObject';
@@ -9,12 +11,10 @@ import { Tween } from '../../engine/time/tween';
 import { group } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
-import { GameConst } from '../../scene/GameConst';
 import { GameScene } from '../../scene/map/GameScene';
-import { FightPlayerDirection } from '../../scene/things/constants/actions';
 import { LayerManager, ViewLayerLevel } from '../../ui/framework/LayerManager';
 import { GameMapChildType } from '../../ui/framework/mapHost';
-import type { FightCtrlInfo } from '../engine/FightCtrlInfo';
+import { GameConst } from '../GameConst';
 import { FightUIBase } from './FightUIBase';
 import { steer } from './steering';
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { FightPlayerDirection } from '../../scene/things/constants/actions';
+import { FightPlayerDirection } from '../../battle/constants/actions';
 import { steer } from './steering';
 
 const { None, Left, Right, Up, Down } = FightPlayerDirection;

@@ -1,4 +1,4 @@
-import { FightPlayerDirection } from '../../scene/things/constants/actions';
+import { FightPlayerDirection } from '../../battle/constants/actions';
 
 const { None, Left, Right, Up, Down } = FightPlayerDirection;
 

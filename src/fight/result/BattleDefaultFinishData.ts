@@ -1,9 +1,9 @@
+import { FightType } from '../../battle/constants/FightType';
 import { Output, OutputType } from '../../core/helpers/Output';
 import type { RewardEntry } from '../../core/helpers/Util';
 import { GG } from '../../core/registry/GG';
 import type { Sproto } from '../../net/schema';
 import type { WindowName } from '../../ui/framework/windowNames';
-import { FightType } from '../model/constants/FightType';
 import { BattleFinishData } from './BattleFinishData';
 
 export type ResultInfo = Sproto['result_info'];

@@ -1,12 +1,12 @@
+import { FightHurtType, FightSkillType } from '../../battle/constants/battle';
+import { FightType } from '../../battle/constants/FightType';
+import { ThingType } from '../../battle/constants/things';
+import type { MapModelBase } from '../../battle/models/MapModelBase';
+import type { ThingInfo } from '../../battle/records/ThingInfo';
+import { SkillsConfig } from '../../battle/skills/SkillsConfig';
+import type { ThingSkillInfo } from '../../battle/skills/ThingSkillInfo';
 import { GG } from '../../core/registry/GG';
 import type { Sproto } from '../../net/schema';
-import type { MapModelBase } from '../../scene/models/MapModelBase';
-import { FightHurtType, FightSkillType } from '../../scene/things/constants/battle';
-import { ThingType } from '../../scene/things/constants/things';
-import { FightType } from '../model/constants/FightType';
-import { SkillsConfig } from '../model/SkillsConfig';
-import type { ThingInfo } from '../things/ThingInfo';
-import type { ThingSkillInfo } from '../things/ThingSkillInfo';
 
 export enum ResultBattleStatisticsType {
   GeneralSkill = 0,

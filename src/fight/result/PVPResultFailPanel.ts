@@ -1,5 +1,5 @@
+import type { FightType } from '../../battle/constants/FightType';
 import { skinned } from '../../engine/ui/skin';
-import type { FightType } from '../model/constants/FightType';
 import type { ResultInfo } from './BattleDefaultFinishData';
 import { ResultBasePanel } from './ResultBasePanel';
 import { resultSkin } from './resultSkin';

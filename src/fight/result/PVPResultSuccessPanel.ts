@@ -1,7 +1,7 @@
+import type { FightType } from '../../battle/constants/FightType';
 import { gridList } from '../../engine/ui/List';
 import { skinned } from '../../engine/ui/skin';
 import { ItemBase } from '../../ui/widgets/item/ItemBase';
-import type { FightType } from '../model/constants/FightType';
 import type { ResultInfo, Rewards } from './BattleDefaultFinishData';
 import { ResultBasePanel } from './ResultBasePanel';
 import { resultSkin } from './resultSkin';

@@ -1,12 +1,12 @@
+import { FightType } from '../../battle/constants/FightType';
+import { currentFight } from '../../battle/models/currentFight';
+import { MonsterDataManager } from '../../battle/records/MonsterDataManager';
 import { MessageDef } from '../../core/events/MessageDef';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
-import { currentFight } from '../../scene/models/currentFight';
-import { FightType } from '../model/constants/FightType';
-import { MonsterDataManager } from '../model/MonsterDataManager';
-import '../schema';
+import '../../battle/schema';
 import { toRewards } from '../../core/money/toRewards';
 import { BattleDefaultFinishData } from './BattleDefaultFinishData';
 import { type BattleFinishData, openAnew } from './BattleFinishData';

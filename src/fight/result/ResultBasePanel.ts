@@ -1,9 +1,9 @@
+import type { FightType } from '../../battle/constants/FightType';
 import { GG } from '../../core/registry/GG';
 import type { Button } from '../../engine/ui/Button';
 import type { Label } from '../../engine/ui/Label';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
-import type { FightType } from '../model/constants/FightType';
 import { BattleStatisticsAssist } from './BattleStatisticsAssist';
 import type { CommonEffItem } from './CommonEffItem';
 

@@ -1,3 +1,4 @@
+import type { FightType } from '../../battle/constants/FightType';
 import { GG } from '../../core/registry/GG';
 import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { group } from '../../engine/ui/Group';
@@ -10,7 +11,6 @@ import { ItemRenderer } from '../../ui/framework/ItemRenderer';
 import { away } from '../../ui/framework/skinParts';
 import { comHeroHeadIcon } from '../../ui/widgets/heads/ComHeroHeadIcon';
 import { ItemBase } from '../../ui/widgets/item/ItemBase';
-import type { FightType } from '../model/constants/FightType';
 import type { ResultInfo, Rewards } from './BattleDefaultFinishData';
 import { ResultBattleStatisticsType } from './BattleStatisticsAssist';
 import { ResultBasePanel } from './ResultBasePanel';

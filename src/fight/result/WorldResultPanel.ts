@@ -1,6 +1,6 @@
+import { FightType } from '../../battle/constants/FightType';
 import { label } from '../../engine/ui/parts';
 import { skinned } from '../../engine/ui/skin';
-import { FightType } from '../model/constants/FightType';
 import { ResultBasePanel } from './ResultBasePanel';
 import { resultSkin } from './resultSkin';
 

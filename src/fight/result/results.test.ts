@@ -1,10 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { sampleTables } from '../../../sample/build';
+import { FightType } from '../../battle/constants/FightType';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { startFight, type TestFight } from '../battle/testing';
-import { FightType } from '../model/constants/FightType';
 import { BattleDefaultFinishData } from './BattleDefaultFinishData';
 import { countStars } from './ResultWinBarPanel';
 import { joinRewards, pairRewards, sortRewards } from './rewards';

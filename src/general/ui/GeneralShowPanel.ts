@@ -1,10 +1,10 @@
 import { ResDataPath } from '../../assets/ResDataPath';
+import { ActionKey } from '../../battle/constants/actions';
 import { GG } from '../../core/registry/GG';
 import { Component } from '../../engine/ui/Component';
 import { image } from '../../engine/ui/parts';
 import { part, skin, skinned } from '../../engine/ui/skin';
 import { AvatarView } from '../../scene/animation/AvatarView';
-import { ActionKey } from '../../scene/things/constants/actions';
 import { GeneralKind } from '../GeneralKind';
 import type { NewGeneralInfo } from '../NewGeneralInfo';
 

@@ -1,9 +1,9 @@
+import { SkillsConfig } from '../../battle/skills/SkillsConfig';
 import { GG } from '../../core/registry/GG';
 import { TextFlowMaker } from '../../core/text/TextFlowMaker';
 import { column, row } from '../../engine/ui/Group';
 import { label } from '../../engine/ui/parts';
 import { skinned } from '../../engine/ui/skin';
-import { SkillsConfig } from '../../fight/model/SkillsConfig';
 import { PopupView, popupSkin } from '../../ui/framework/PopupView';
 import { CommonSkillPathType, commonSkill } from '../../ui/widgets/small/CommonSkill';
 import { panel } from '../../ui/widgets/small/panel';

@@ -1,8 +1,8 @@
+import { SkillsConfig } from '../../battle/skills/SkillsConfig';
 import { ItemConfig } from '../../config/ItemConfig';
 import type { ItemConfig as ItemRow } from '../../config/records';
 import type { Attribute } from '../../core/attr/AttributeData';
 import { GG } from '../../core/registry/GG';
-import { SkillsConfig } from '../../fight/model/SkillsConfig';
 import { readAttributes } from '../../general_growth/shared/attributeSums';
 import type { ItemBaseData } from '../../items/ItemBaseData';
 import type { Sproto } from '../../net/schema';

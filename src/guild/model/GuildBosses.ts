@@ -1,8 +1,8 @@
+import { FightType } from '../../battle/constants/FightType';
 import { MessageDef } from '../../core/events/MessageDef';
 import type { RewardEntry } from '../../core/helpers/Util';
 import { toRewards } from '../../core/money/toRewards';
 import { GG } from '../../core/registry/GG';
-import { FightType } from '../../fight/model/constants/FightType';
 import { BattleDefaultFinishData } from '../../fight/result/BattleDefaultFinishData';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';

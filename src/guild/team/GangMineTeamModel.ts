@@ -1,4 +1,4 @@
-import { FightType } from '../../fight/model/constants/FightType';
+import { FightType } from '../../battle/constants/FightType';
 import { TeamBaseModel } from '../../pvp/team/TeamBaseModel';
 
 /** Teams for the guild mine, which is open to everybody. */

@@ -1,10 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import { sampleTables } from '../../../sample/build';
 import { GuildFubenConfig } from '../../../sample/tables/guildTeams';
+import { FightType } from '../../battle/constants/FightType';
 import { setTables } from '../../config/testing';
 import { GG } from '../../core/registry/GG';
 import type { Component } from '../../engine/ui/Component';
-import { FightType } from '../../fight/model/constants/FightType';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { CrossBattleTeamModel } from '../../pvp/team/CrossBattleTeamModel';

@@ -1,9 +1,9 @@
 import { expect, it, vi } from 'vitest';
+import { ThingType } from '../../battle/constants/things';
+import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import { setTables } from '../../config/testing';
 import { GG } from '../../core/registry/GG';
 import { GameScene } from '../../scene/map/GameScene';
-import { ThingType } from '../../scene/things/constants/things';
-import type { ThingViewBase } from '../../scene/things/ThingViewBase';
 import { startUi } from '../../ui/testing';
 import { GetListData, tapNearby } from './nearby';
 import { CityActivity } from './ui/CityActivity';

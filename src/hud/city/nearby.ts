@@ -1,8 +1,8 @@
+import { ThingType } from '../../battle/constants/things';
+import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { GameScene } from '../../scene/map/GameScene';
-import { ThingType } from '../../scene/things/constants/things';
-import type { ThingViewBase } from '../../scene/things/ThingViewBase';
 
 /** Somebody or something near the player, in a list. */
 export interface NearbyTarget {

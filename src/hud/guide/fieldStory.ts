@@ -1,9 +1,9 @@
+import { ThingCamp, ThingType } from '../../battle/constants/things';
+import { HangNotify } from '../../battle/models/HangNotify';
+import { ThingInfo } from '../../battle/records/ThingInfo';
 import { GG } from '../../core/registry/GG';
 import { openAnew } from '../../fight/result/BattleFinishData';
-import { ThingInfo } from '../../fight/things/ThingInfo';
 import { GameScene } from '../../scene/map/GameScene';
-import { HangNotify } from '../../scene/models/HangNotify';
-import { ThingCamp, ThingType } from '../../scene/things/constants/things';
 
 const beforeTheEdge = 100;
 

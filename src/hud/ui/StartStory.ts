@@ -1,8 +1,8 @@
+import { FightGuideLv } from '../../battle/constants/kinds';
 import { Tween } from '../../engine/time/tween';
 import { column } from '../../engine/ui/Group';
 import { label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
-import { FightGuideLv } from '../../fight/model/constants/kinds';
 import { GameScene } from '../../scene/map/GameScene';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';

@@ -1,5 +1,5 @@
+import { FightType } from '../../battle/constants/FightType';
 import { GG } from '../../core/registry/GG';
-import { FightType } from '../../fight/model/constants/FightType';
 import { C2sProtocol } from '../../net/ids/c2s';
 import type { Sproto } from '../../net/schema';
 import { TeamBaseModel } from './TeamBaseModel';

@@ -1,7 +1,7 @@
+import { FightType } from '../../battle/constants/FightType';
 import { rowsOf } from '../../config/tables';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
-import { FightType } from '../../fight/model/constants/FightType';
 import { C2sProtocol } from '../../net/ids/c2s';
 import type { Sproto } from '../../net/schema';
 import type { GuildDungeon } from '../tables';

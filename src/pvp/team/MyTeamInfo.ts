@@ -1,5 +1,5 @@
+import { FightType } from '../../battle/constants/FightType';
 import { GG } from '../../core/registry/GG';
-import { FightType } from '../../fight/model/constants/FightType';
 import type { Sproto } from '../../net/schema';
 
 export type TeamMember = Sproto['team_member'];

@@ -1,7 +1,7 @@
+import type { FightType } from '../../battle/constants/FightType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
-import type { FightType } from '../../fight/model/constants/FightType';
 import { C2sProtocol } from '../../net/ids/c2s';
 import type { Sproto } from '../../net/schema';
 import { UserWarn } from '../../ui/tips/UserWarn';

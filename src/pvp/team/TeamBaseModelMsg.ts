@@ -1,7 +1,7 @@
+import { FightType } from '../../battle/constants/FightType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { BaseClass } from '../../core/registry/BaseClass';
 import { GG } from '../../core/registry/GG';
-import { FightType } from '../../fight/model/constants/FightType';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
 import type { TeamBaseModel } from './TeamBaseModel';

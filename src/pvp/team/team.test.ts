@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
+import { FightType } from '../../battle/constants/FightType';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
-import { FightType } from '../../fight/model/constants/FightType';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { TeamBaseModel } from './TeamBaseModel';

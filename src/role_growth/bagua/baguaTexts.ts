@@ -1,7 +1,7 @@
+import { SkillsConfig } from '../../battle/skills/SkillsConfig';
 import { type Attribute, AttributeData } from '../../core/attr/AttributeData';
 import { GG } from '../../core/registry/GG';
 import { StringUtils } from '../../core/text/StringUtils';
-import { SkillsConfig } from '../../fight/model/SkillsConfig';
 import { Color } from '../../ui/widgets/Color';
 import type { BaGuaPInfo } from './BaGuaPInfo';
 import { BaGuaPModel } from './BaGuaPModel';

@@ -1,9 +1,9 @@
+import type { FightActionInfo } from '../../battle/actions/FightActionInfo';
+import type { FightInfo } from '../../battle/actions/FightInfo';
+import { AvatarInfo } from '../../battle/records/AvatarInfo';
 import type { ArmatureDisplay } from '../../engine/armature/Armature';
 import { ArmatureEvent } from '../../engine/armature/events';
-import type { FightActionInfo } from '../../fight/engine/FightActionInfo';
-import type { FightInfo } from '../../fight/engine/FightInfo';
 import { playAction } from './AvatarEftView';
-import { AvatarInfo } from './AvatarInfo';
 import { DragonBoneFactory } from './DragonBoneFactory';
 import { SlotClip, WeaponClips } from './SlotClip';
 import { SELF_SLOT } from './slots';

@@ -1,7 +1,7 @@
+import type { FightActionInfo } from '../../battle/actions/FightActionInfo';
+import type { FightInfo } from '../../battle/actions/FightInfo';
 import type { ArmatureDisplay } from '../../engine/armature/Armature';
 import { Container } from '../../engine/display/Container';
-import type { FightActionInfo } from '../../fight/engine/FightActionInfo';
-import type { FightInfo } from '../../fight/engine/FightInfo';
 import { DragonBoneFactory } from './DragonBoneFactory';
 import type { FollowView } from './FollowEffects';
 

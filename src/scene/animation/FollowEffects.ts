@@ -1,6 +1,6 @@
-import type { FightActionInfo } from '../../fight/engine/FightActionInfo';
-import type { FightActionManager } from '../../fight/engine/FightActionManager';
-import type { FightInfo } from '../../fight/engine/FightInfo';
+import type { FightActionInfo } from '../../battle/actions/FightActionInfo';
+import type { FightActionManager } from '../../battle/actions/FightActionManager';
+import type { FightInfo } from '../../battle/actions/FightInfo';
 
 export interface FollowView {
   getActionId(): string;

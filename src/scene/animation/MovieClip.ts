@@ -1,7 +1,7 @@
 import { ResDataPath } from '../../assets/ResDataPath';
+import { LogController } from '../../battle/constants/LogController';
 import { DisplayObjectUtil } from '../../core/display/DisplayObjectUtil';
 import { PoolUtil } from '../../core/pool/PoolUtil';
-import { LogController } from '../../fight/engine/constants/LogController';
 import type { UiClip } from '../../ui/widgets/clips';
 import { MovieClipLoader } from './MovieClipLoader';
 

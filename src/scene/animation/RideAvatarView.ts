@@ -1,11 +1,11 @@
 import { ResLoadManager } from '../../assets/ResLoadManager';
+import type { FightInfo } from '../../battle/actions/FightInfo';
+import { ActionKey } from '../../battle/constants/actions';
+import { fightMaker } from '../../battle/fightMaker';
 import type { ArmatureDisplay } from '../../engine/armature/Armature';
 import type { Slot } from '../../engine/armature/Slot';
 import { Container } from '../../engine/display/Container';
 import type { PointLike } from '../../engine/display/geometry';
-import type { FightInfo } from '../../fight/engine/FightInfo';
-import { fightMaker } from '../fight';
-import { ActionKey } from '../things/constants/actions';
 import { AvatarEftView, playAction } from './AvatarEftView';
 import { DragonBoneFactory } from './DragonBoneFactory';
 import { FollowEffects } from './FollowEffects';

@@ -1,5 +1,5 @@
 import { ResLoadManager } from '../../assets/ResLoadManager';
-import type { FigureStore } from '../../fight/contracts';
+import type { FigureStore } from '../../battle/contracts';
 import { DragonBoneFactory } from './DragonBoneFactory';
 import { DragonBoneResLock } from './DragonBoneResLock';
 

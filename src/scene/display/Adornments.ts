@@ -1,9 +1,9 @@
 import { ResDataPath } from '../../assets/ResDataPath';
+import type { AvatarInfo } from '../../battle/records/AvatarInfo';
 import { Output, OutputType } from '../../core/helpers/Output';
 import { GG } from '../../core/registry/GG';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { Image, ImageEvent } from '../../engine/ui/Image';
-import type { AvatarInfo } from '../animation/AvatarInfo';
 import { GuardClip, HaloClips, LayerClip } from '../animation/wornClips';
 import { Layer } from './Layer';
 

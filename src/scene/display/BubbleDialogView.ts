@@ -1,3 +1,4 @@
+import { fightMaker } from '../../battle/fightMaker';
 import { PoolUtil } from '../../core/pool/PoolUtil';
 import { TimerManager } from '../../core/timer/TimerManager';
 import type { Container } from '../../engine/display/Container';
@@ -6,7 +7,6 @@ import { group } from '../../engine/ui/Group';
 import { palette } from '../../engine/ui/palette';
 import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
-import { fightMaker } from '../fight';
 
 const widest = 280;
 const narrowest = 44;

@@ -1,4 +1,6 @@
 import { ResDataPath } from '../../assets/ResDataPath';
+import { ThingAvatarType } from '../../battle/constants/things';
+import type { BoxView, BuidingView, BuildingEffect, MapElement } from '../../battle/things/MapElement';
 import { ClipEvent } from '../../engine/clip/FrameClip';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { Image, ImageEvent } from '../../engine/ui/Image';
@@ -8,8 +10,6 @@ import { skin } from '../../engine/ui/skin';
 import { pictures } from '../../engine/ui/theme';
 import { whole } from '../../ui/framework/skinParts';
 import { MovieClip } from '../animation/MovieClip';
-import { ThingAvatarType } from '../things/constants/things';
-import type { BoxView, BuidingView, BuildingEffect, MapElement } from '../things/MapElement';
 import { Layer } from './Layer';
 import { ThingDisplay } from './ThingDisplay';
 

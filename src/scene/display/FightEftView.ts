@@ -1,7 +1,7 @@
+import type { FightInfo } from '../../battle/actions/FightInfo';
+import type { FightCtrlInfo } from '../../battle/engine/FightCtrlInfo';
 import type { Armature } from '../../engine/armature/Armature';
 import { Container } from '../../engine/display/Container';
-import type { FightCtrlInfo } from '../../fight/engine/FightCtrlInfo';
-import type { FightInfo } from '../../fight/engine/FightInfo';
 import { DragonBoneFactory } from '../animation/DragonBoneFactory';
 import type { FollowView } from '../animation/FollowEffects';
 

@@ -1,9 +1,9 @@
 import { ResDataPath } from '../../assets/ResDataPath';
+import { ThingCamp } from '../../battle/constants/things';
+import type { FightAvatarViewBase } from '../../battle/things/FightAvatarViewBase';
 import { MovieClip } from '../animation/MovieClip';
 import { SlotClip, WeaponClips } from '../animation/SlotClip';
 import { SELF_SLOT } from '../animation/slots';
-import { ThingCamp } from '../things/constants/things';
-import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
 import { BubbleDialogView } from './BubbleDialogView';
 import { Figure } from './Figure';
 import { Layer } from './Layer';

@@ -1,8 +1,8 @@
+import type { FightInfo } from '../../battle/actions/FightInfo';
+import type { ActionPlayer } from '../../battle/things/ActionPlayer';
 import type { Armature } from '../../engine/armature/Armature';
 import type { Motion } from '../../engine/armature/motion';
-import type { FightInfo } from '../../fight/engine/FightInfo';
 import { DragonBoneFactory } from '../animation/DragonBoneFactory';
-import type { ActionPlayer } from '../things/ActionPlayer';
 
 /** A figure that stands the way that a thing's player says. It is posed only when that changed. */
 export class Figure {

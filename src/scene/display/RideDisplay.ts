@@ -1,9 +1,9 @@
+import type { FightCtrlInfo } from '../../battle/engine/FightCtrlInfo';
+import type { FightRideAvatar } from '../../battle/things/FightRideAvatar';
 import type { Slot } from '../../engine/armature/Slot';
 import { Container } from '../../engine/display/Container';
-import type { FightCtrlInfo } from '../../fight/engine/FightCtrlInfo';
 import { FollowEffects } from '../animation/FollowEffects';
 import { findSlot } from '../animation/slots';
-import type { FightRideAvatar } from '../things/FightRideAvatar';
 import { FightEftView } from './FightEftView';
 import { Figure } from './Figure';
 

@@ -1,5 +1,6 @@
 import { ResDataPath } from '../../assets/ResDataPath';
 import { ResLoadManager } from '../../assets/ResLoadManager';
+import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import { DisplayObjectUtil } from '../../core/display/DisplayObjectUtil';
 import { PoolUtil } from '../../core/pool/PoolUtil';
 import { Bitmap } from '../../engine/display/Bitmap';
@@ -8,7 +9,6 @@ import type { DisplayObject } from '../../engine/display/DisplayObject';
 import type { PointLike } from '../../engine/display/geometry';
 import { Ease } from '../../engine/time/ease';
 import { layerOf, putOnLayer } from '../animation/layers';
-import type { ThingViewBase } from '../things/ThingViewBase';
 import { Layer } from './Layer';
 
 /** How a follower drops in: from how high, how small, and how long it takes. */

@@ -1,8 +1,8 @@
+import type { HurtNumbers } from '../../battle/fightMaker';
+import type { SCEntityDamage } from '../../battle/hits/SCEntityDamage';
+import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import { Container } from '../../engine/display/Container';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
-import type { SCEntityDamage } from '../../fight/engine/SCEntityDamage';
-import type { HurtNumbers } from '../fight';
-import type { ThingViewBase } from '../things/ThingViewBase';
 import { createDisplay } from './createDisplay';
 import { giveElbowRoom } from './elbowRoom';
 import type { ThingDisplay } from './ThingDisplay';

@@ -1,4 +1,12 @@
 import { ResDataPath } from '../../assets/ResDataPath';
+import { SCActivityMapPlayerStatus, ThingCamp, ThingType } from '../../battle/constants/things';
+import type {
+  ActivitySpecialView,
+  NpcView,
+  PlayerActivityView,
+  PlayerCityMaxView,
+  PlayerCityView,
+} from '../../battle/things/cityThings';
 import { GameUtil } from '../../core/display/GameUtil';
 import { StringUtils } from '../../core/text/StringUtils';
 import type { Filter } from '../../engine/display/filters';
@@ -6,14 +14,6 @@ import { Image } from '../../engine/ui/Image';
 import { Color } from '../../ui/widgets/Color';
 import { layerOf } from '../animation/layers';
 import { LayerClip } from '../animation/wornClips';
-import type {
-  ActivitySpecialView,
-  NpcView,
-  PlayerActivityView,
-  PlayerCityMaxView,
-  PlayerCityView,
-} from '../things/cityThings';
-import { SCActivityMapPlayerStatus, ThingCamp, ThingType } from '../things/constants/things';
 import { Adornments } from './Adornments';
 import { FighterDisplay } from './FighterDisplay';
 import { Layer } from './Layer';

@@ -1,6 +1,6 @@
+import { ThingType } from '../../battle/constants/things';
+import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import { PoolUtil } from '../../core/pool/PoolUtil';
-import { ThingType } from '../things/constants/things';
-import type { ThingViewBase } from '../things/ThingViewBase';
 import {
   ActivitySpecialDisplay,
   NpcDisplay,

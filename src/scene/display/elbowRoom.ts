@@ -1,5 +1,5 @@
-import { ThingType } from '../things/constants/things';
-import type { ThingViewBase } from '../things/ThingViewBase';
+import { ThingType } from '../../battle/constants/things';
+import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import type { ThingDisplay } from './ThingDisplay';
 
 /** Whoever is nearer than this stands on the same spot. */

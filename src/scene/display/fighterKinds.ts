@@ -1,12 +1,12 @@
 import { ResDataPath } from '../../assets/ResDataPath';
+import { ThingCamp } from '../../battle/constants/things';
+import type { BossView, GeneralView, PlayerView } from '../../battle/things/fighters';
 import { GG } from '../../core/registry/GG';
 import { StringUtils } from '../../core/text/StringUtils';
 import { Image } from '../../engine/ui/Image';
 import type { Label } from '../../engine/ui/Label';
 import { MovieClip } from '../animation/MovieClip';
 import { LayerClip } from '../animation/wornClips';
-import { ThingCamp } from '../things/constants/things';
-import type { BossView, GeneralView, PlayerView } from '../things/fighters';
 import { Adornments } from './Adornments';
 import { FighterDisplay } from './FighterDisplay';
 import { Layer } from './Layer';

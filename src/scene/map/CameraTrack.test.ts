@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
+import { drawMap } from '../../battle/map/testing';
 import { CameraTrack } from './CameraTrack';
-import { drawMap } from './testing';
 
 const map = drawMap(Array(25).fill('.'.repeat(60)));
 const FRAME = 16;

@@ -1,5 +1,5 @@
+import type { MapData } from '../../battle/map/MapData';
 import { Rectangle } from '../../engine/display/geometry';
-import type { MapData } from './MapData';
 
 /** Pixels a millisecond before anybody was followed. */
 const FIRST_PACE = 0.25;

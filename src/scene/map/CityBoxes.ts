@@ -1,11 +1,11 @@
+import { ThingType } from '../../battle/constants/things';
+import type { FightCtrlInfo } from '../../battle/engine/FightCtrlInfo';
+import { Walk } from '../../battle/motion/Walk';
+import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
 import type { PointLike } from '../../engine/display/geometry';
-import type { FightCtrlInfo } from '../../fight/engine/FightCtrlInfo';
-import { ThingType } from '../things/constants/things';
-import type { ThingViewBase } from '../things/ThingViewBase';
-import { Walk } from './Walk';
 
 /** From so near a box can be opened. */
 const NEARBY = 120;

@@ -1,12 +1,12 @@
+import type { FightType } from '../../battle/constants/FightType';
+import { currentFight } from '../../battle/models/currentFight';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
-import type { FightType } from '../../fight/model/constants/FightType';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { GameMapChildType, setMapHost } from '../../ui/framework/mapHost';
 import { GameMapFromType, type GameMapParam, GameMapType } from '../constants/GameMapType';
-import { currentFight } from '../models/currentFight';
-import '../tables';
-import type { MapData } from './MapData';
+import '../../battle/models/tables';
+import type { MapData } from '../../battle/map/MapData';
 import type { MapView } from './MapView';
 import { openMapArchive, readMap } from './mapArchive';
 

@@ -1,5 +1,5 @@
-import type { FightType } from '../../fight/model/constants/FightType';
-import type { ThingViewBase } from '../things/ThingViewBase';
+import type { FightType } from '../../battle/constants/FightType';
+import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import type { MapActivityView } from './MapActivityView';
 
 /** The rules of one kind of activity map. It is kept for later visits. */

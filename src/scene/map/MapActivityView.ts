@@ -1,12 +1,12 @@
+import type { FightType } from '../../battle/constants/FightType';
+import { SceneViewType } from '../../battle/constants/kinds';
+import { type ActivityListener, ActivityNotify } from '../../battle/models/ActivityNotify';
+import type { EntityMove } from '../../battle/models/CityNotify';
+import type { ThingInfo } from '../../battle/records/ThingInfo';
+import { SCEntityAction } from '../../battle/reports/SCEntityAction';
+import type { IActivityEntity } from '../../battle/things/cityThings';
+import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import { GG } from '../../core/registry/GG';
-import type { FightType } from '../../fight/model/constants/FightType';
-import { SceneViewType } from '../../fight/model/constants/kinds';
-import type { ThingInfo } from '../../fight/things/ThingInfo';
-import { type ActivityListener, ActivityNotify } from '../models/ActivityNotify';
-import type { EntityMove } from '../models/CityNotify';
-import type { IActivityEntity } from '../things/cityThings';
-import { SCEntityAction } from '../things/SCEntityAction';
-import type { ThingViewBase } from '../things/ThingViewBase';
 import { findTrigger, type MapActivityTriggerBase } from './MapActivityTriggerBase';
 import { MapViewBase } from './MapViewBase';
 

@@ -1,8 +1,8 @@
+import type { MapData } from '../../battle/map/MapData';
 import { Container } from '../../engine/display/Container';
 import type { Rectangle } from '../../engine/display/geometry';
 import { Ease, Tween } from '../../engine/time/tween';
 import { Image } from '../../engine/ui/Image';
-import type { MapData } from './MapData';
 import { MapGround } from './MapGround';
 import { MapStay } from './MapStay';
 import { SiteGroup } from './SiteGroup';

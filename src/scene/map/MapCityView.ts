@@ -1,20 +1,20 @@
+import { SceneViewType } from '../../battle/constants/kinds';
+import { FightDelType } from '../../battle/constants/things';
+import { fightMaker } from '../../battle/fightMaker';
+import { MapData } from '../../battle/map/MapData';
+import { type CityListener, CityNotify, type EntityMove } from '../../battle/models/CityNotify';
+import { Walk } from '../../battle/motion/Walk';
+import type { PlayerDetails } from '../../battle/records/records';
+import type { ThingInfo } from '../../battle/records/ThingInfo';
+import { SCEntityAction } from '../../battle/reports/SCEntityAction';
+import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import { rowsOf } from '../../config/tables';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
-import { SceneViewType } from '../../fight/model/constants/kinds';
-import type { PlayerDetails } from '../../fight/things/records';
-import type { ThingInfo } from '../../fight/things/ThingInfo';
 import { type GameMapParam, GameMapParamType } from '../constants/GameMapType';
-import { fightMaker } from '../fight';
-import { type CityListener, CityNotify, type EntityMove } from '../models/CityNotify';
-import { FightDelType } from '../things/constants/things';
-import { SCEntityAction } from '../things/SCEntityAction';
-import type { ThingViewBase } from '../things/ThingViewBase';
 import { CityBoxes } from './CityBoxes';
 import { GameScene } from './GameScene';
-import { MapData } from './MapData';
 import { MapViewBase } from './MapViewBase';
-import { Walk } from './Walk';
 
 /** How far from an NPC the player stops, in cells. */
 const BESIDE = 5;

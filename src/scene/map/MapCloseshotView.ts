@@ -1,6 +1,6 @@
+import type { MapData } from '../../battle/map/MapData';
 import { Container } from '../../engine/display/Container';
 import { Tween } from '../../engine/time/tween';
-import type { MapData } from './MapData';
 import { MapStay } from './MapStay';
 import { SiteGroup } from './SiteGroup';
 

@@ -1,11 +1,11 @@
 import { ResDataPath } from '../../assets/ResDataPath';
+import type { MapData } from '../../battle/map/MapData';
 import { PoolUtil } from '../../core/pool/PoolUtil';
 import { Bitmap } from '../../engine/display/Bitmap';
 import { Container } from '../../engine/display/Container';
 import type { Rectangle } from '../../engine/display/geometry';
 import type { Texture } from '../../engine/display/texture';
 import { clock } from '../../engine/time/clock';
-import type { MapData } from './MapData';
 import type { MapStay } from './MapStay';
 import { giveBack } from './SiteGroup';
 

@@ -1,15 +1,15 @@
+import { FightConst } from '../../battle/constants/FightConst';
+import { SceneViewType } from '../../battle/constants/kinds';
+import type { FightDelType } from '../../battle/constants/things';
+import { type FightAI, fightMaker } from '../../battle/fightMaker';
+import { damageOf } from '../../battle/hits/damageOf';
+import type { EntityDamageMessage } from '../../battle/hits/SCEntityDamage';
+import { type HangListener, HangNotify } from '../../battle/models/HangNotify';
+import type { ThingInfo } from '../../battle/records/ThingInfo';
 import { Output, OutputType } from '../../core/helpers/Output';
 import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { clock } from '../../engine/time/clock';
-import type { EntityDamageMessage } from '../../fight/engine/SCEntityDamage';
-import { FightConst } from '../../fight/model/constants/FightConst';
-import { SceneViewType } from '../../fight/model/constants/kinds';
-import type { ThingInfo } from '../../fight/things/ThingInfo';
-import { type FightAI, fightMaker } from '../fight';
-import { type HangListener, HangNotify } from '../models/HangNotify';
-import type { FightDelType } from '../things/constants/things';
-import { damageOf } from './damageOf';
 import { MapViewBase } from './MapViewBase';
 
 const CHECK_EVERY = 1000;

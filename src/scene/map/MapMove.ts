@@ -1,12 +1,12 @@
+import { SceneViewType } from '../../battle/constants/kinds';
+import type { FightCamera } from '../../battle/contracts';
+import type { FightCtrlInfo } from '../../battle/engine/FightCtrlInfo';
 import { GlobalCache } from '../../core/display/GlobalCache';
 import type { Container } from '../../engine/display/Container';
 import { DisplayEvent } from '../../engine/display/DisplayObject';
 import type { PointLike } from '../../engine/display/geometry';
 import { getStage } from '../../engine/display/Stage';
 import { clock } from '../../engine/time/clock';
-import type { FightCamera } from '../../fight/contracts';
-import type { FightCtrlInfo } from '../../fight/engine/FightCtrlInfo';
-import { SceneViewType } from '../../fight/model/constants/kinds';
 import { CameraTrack } from './CameraTrack';
 import type { MapBgView } from './MapBgView';
 

@@ -1,15 +1,15 @@
+import { ThingType } from '../../battle/constants/things';
+import type { FightScreen } from '../../battle/contracts';
+import { fightMaker } from '../../battle/fightMaker';
+import type { SCEntityDamage } from '../../battle/hits/SCEntityDamage';
+import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import { GG } from '../../core/registry/GG';
 import { Tween } from '../../engine/time/tween';
-import type { FightScreen } from '../../fight/contracts';
-import type { SCEntityDamage } from '../../fight/engine/SCEntityDamage';
 import type { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { GameMapChildType, mapHost } from '../../ui/framework/mapHost';
 import { hasWindow } from '../../ui/framework/windowClasses';
 import { ThingLayer } from '../display/ThingLayer';
-import { fightMaker } from '../fight';
-import { ThingType } from '../things/constants/things';
-import type { ThingViewBase } from '../things/ThingViewBase';
 import { SHAKE_WAY } from './MapBgView';
 import type { MapViewBase } from './MapViewBase';
 

@@ -1,6 +1,6 @@
+import { FightType } from '../../battle/constants/FightType';
+import type { FightCtrlInfo } from '../../battle/engine/FightCtrlInfo';
 import { GG } from '../../core/registry/GG';
-import type { FightCtrlInfo } from '../../fight/engine/FightCtrlInfo';
-import { FightType } from '../../fight/model/constants/FightType';
 import type { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { GameMapChildType } from '../../ui/framework/mapHost';
 import { hasWindow } from '../../ui/framework/windowClasses';

@@ -1,21 +1,21 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { ResLoadManager } from '../../assets/ResLoadManager';
+import { SceneViewType } from '../../battle/constants/kinds';
+import { ThingAvatarType } from '../../battle/constants/things';
+import { setFightContextMaker } from '../../battle/fightMaker';
+import type { MapData } from '../../battle/map/MapData';
+import { drawMap } from '../../battle/map/testing';
+import { MapModelBase } from '../../battle/models/MapModelBase';
+import { ThingInfo } from '../../battle/records/ThingInfo';
+import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import { plainStore } from '../../config/testing';
 import { type GameParts, GG } from '../../core/registry/GG';
 import { Rectangle } from '../../engine/display/geometry';
 import { serveFiles } from '../../engine/res/testing';
 import { maker } from '../../fight/maker';
-import { SceneViewType } from '../../fight/model/constants/kinds';
-import { ThingInfo } from '../../fight/things/ThingInfo';
 import { startUi, type TestUi } from '../../ui/testing';
 import { figureStore } from '../animation/figureStore';
-import { setFightContextMaker } from '../fight';
-import { MapModelBase } from '../models/MapModelBase';
-import { ThingAvatarType } from '../things/constants/things';
-import type { ThingViewBase } from '../things/ThingViewBase';
-import type { MapData } from './MapData';
 import { MapViewBase } from './MapViewBase';
-import { drawMap } from './testing';
 
 class Model extends MapModelBase {
   getMainGeneral(): number {

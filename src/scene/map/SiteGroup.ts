@@ -1,10 +1,10 @@
 import { ResDataPath } from '../../assets/ResDataPath';
+import type { MapImage } from '../../battle/map/MapImage';
 import { PoolUtil } from '../../core/pool/PoolUtil';
 import { Bitmap } from '../../engine/display/Bitmap';
 import { Container } from '../../engine/display/Container';
 import type { Texture } from '../../engine/display/texture';
 import { Tween } from '../../engine/time/tween';
-import type { MapImage } from './MapImage';
 import type { MapStay } from './MapStay';
 
 const DRIFT = 2000;

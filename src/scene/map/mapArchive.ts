@@ -1,11 +1,11 @@
 import { ResDataPath } from '../../assets/ResDataPath';
+import { MapData } from '../../battle/map/MapData';
+import type { MapFile } from '../../battle/map/mapFile';
 import { Output, OutputType } from '../../core/helpers/Output';
 import { GG } from '../../core/registry/GG';
 import { resources } from '../../engine/res/ResourceManager';
 import { openZip, type ZipEntries } from '../../engine/res/zip';
-import { MapData } from './MapData';
-import type { MapFile } from './mapFile';
-import '../tables';
+import '../../battle/models/tables';
 
 const RESOURCE = 'map';
 

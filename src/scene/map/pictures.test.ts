@@ -1,6 +1,8 @@
 import { strToU8, zipSync } from 'fflate';
 import { beforeEach, describe, expect, it } from 'vitest';
 import { ResLoadManager } from '../../assets/ResLoadManager';
+import type { MapData } from '../../battle/map/MapData';
+import { drawMap } from '../../battle/map/testing';
 import { plainStore } from '../../config/testing';
 import { type GameParts, GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
@@ -12,11 +14,9 @@ import { TestStage } from '../../engine/testing';
 import { clock } from '../../engine/time/clock';
 import { MapBgView } from './MapBgView';
 import { MapCloseshotView } from './MapCloseshotView';
-import type { MapData } from './MapData';
 import { countUsers } from './MapStay';
 import { useMapArchive } from './mapArchive';
 import { RepeatMapBg } from './RepeatMapBg';
-import { drawMap } from './testing';
 
 const folder = 'resource/assets/map/';
 const tree = { point: { x: 40, y: 50 }, imagePath: 'tree.png', scaleX: 10, scaleY: 12, flipX: true, flipY: true };

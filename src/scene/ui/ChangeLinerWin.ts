@@ -1,3 +1,5 @@
+import { type CityListener, CityNotify } from '../../battle/models/CityNotify';
+import type { CityLineInfo } from '../../battle/models/MainCityModel';
 import { GG } from '../../core/registry/GG';
 import { ArrayCollection } from '../../engine/ui/ArrayCollection';
 import { button } from '../../engine/ui/Button';
@@ -11,8 +13,6 @@ import { PopupView, popupSkin } from '../../ui/framework/PopupView';
 import { whole } from '../../ui/framework/skinParts';
 import { UIHelper } from '../../ui/widgets/UIHelper';
 import { GameScene } from '../map/GameScene';
-import { type CityListener, CityNotify } from '../models/CityNotify';
-import type { CityLineInfo } from '../models/MainCityModel';
 
 const LinerItemSkin = skin(
   'LinerItemSkin',

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { FightType } from '../../battle/constants/FightType';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { setHostPage } from '../../core/host/page';
 import { GG } from '../../core/registry/GG';
 import { startKernel } from '../../core/testing';
-import { FightType } from '../../fight/model/constants/FightType';
 import { GuideIndexDef } from './constants/GuideIndexDef';
 import { ViewIndexDef } from './constants/ViewIndexDef';
 import { setFeatures } from './features';

@@ -1,9 +1,9 @@
 import { ActNoticeType } from '../../activity/constants/ActNoticeType';
+import { FightType } from '../../battle/constants/FightType';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
-import { FightType } from '../../fight/model/constants/FightType';
 import type { ForgeType } from '../../items/constants/ForgeType';
 import { ActivityMapCode } from '../../scene/constants/ActivityMapCode';
 import { GameMapType } from '../../scene/constants/GameMapType';

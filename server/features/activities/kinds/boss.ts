@@ -1,6 +1,6 @@
 import { eventBoss as place } from '../../../../sample/dungeons/events';
 import type { BossRow } from '../../../../src/activity/types/boss/ActivityType82Data';
-import { FightType } from '../../../../src/fight/model/constants/FightType';
+import { FightType } from '../../../../src/battle/constants/FightType';
 import { ViewIndexDef } from '../../../../src/ui/navigation/constants/ViewIndexDef';
 import type { Battle } from '../../../battle/Battle';
 import { enterDungeon } from '../../../battle/dungeon';

@@ -1,7 +1,7 @@
 import { foeAvatar } from '../../../../sample/campaign';
 import { bossStages as place } from '../../../../sample/dungeons/events';
 import type { StageRow } from '../../../../src/activity/types/stages/ActivityType22Data';
-import { FightType } from '../../../../src/fight/model/constants/FightType';
+import { FightType } from '../../../../src/battle/constants/FightType';
 import { enterDungeon } from '../../../battle/dungeon';
 import { coins, ingots, item } from '../../../goods/trade';
 import { activityKind } from '../kind';

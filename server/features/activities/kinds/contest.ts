@@ -1,7 +1,7 @@
 import { assisted, contest as place } from '../../../../sample/dungeons/events';
 import { idOfGeneral } from '../../../../sample/generals/list';
 import type { ContestRow } from '../../../../src/activity/types/contests/ActivityType16Data';
-import { FightType } from '../../../../src/fight/model/constants/FightType';
+import { FightType } from '../../../../src/battle/constants/FightType';
 import { ViewIndexDef } from '../../../../src/ui/navigation/constants/ViewIndexDef';
 import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';

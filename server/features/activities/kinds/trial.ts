@@ -2,7 +2,7 @@ import { foes } from '../../../../sample/campaign';
 import { assisted, trial as place } from '../../../../sample/dungeons/events';
 import { idOfGeneral } from '../../../../sample/generals/list';
 import type { TrialRow } from '../../../../src/activity/types/contests/ActivityType11Data';
-import { FightType } from '../../../../src/fight/model/constants/FightType';
+import { FightType } from '../../../../src/battle/constants/FightType';
 import { ViewIndexDef } from '../../../../src/ui/navigation/constants/ViewIndexDef';
 import { enterDungeon } from '../../../battle/dungeon';
 import { coins, ingots, item } from '../../../goods/trade';

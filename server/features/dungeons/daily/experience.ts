@@ -2,7 +2,7 @@ import { demandsOf, soldiersOf } from '../../../../sample/campaign';
 import { experience as place } from '../../../../sample/dungeons/daily';
 import { ExpCopyBaseConfig, ExpCopyMultipleconfig, ExpCopyVipconfig } from '../../../../sample/tables/dailyDungeons';
 import { ChapterRewardConfig } from '../../../../sample/tables/levels';
-import { FightType } from '../../../../src/fight/model/constants/FightType';
+import { FightType } from '../../../../src/battle/constants/FightType';
 import { GuideIndexDef } from '../../../../src/ui/navigation/constants/GuideIndexDef';
 import type { Battle } from '../../../battle/Battle';
 import { enterDungeon } from '../../../battle/dungeon';

@@ -1,7 +1,7 @@
 import { hunt as place } from '../../../../sample/dungeons/daily';
 import { WildBaseConfig, WildLevelConfig, WildRewardConfig } from '../../../../sample/tables/dailyDungeons';
+import { FightType } from '../../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
-import { FightType } from '../../../../src/fight/model/constants/FightType';
 import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { strangerWith } from '../../../battle/strangers';

@@ -5,8 +5,8 @@ import {
   MaterialFbSweepConfig,
   MaterialFbTypeConfig,
 } from '../../../../sample/tables/dailyDungeons';
+import { FightType } from '../../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
-import { FightType } from '../../../../src/fight/model/constants/FightType';
 import { GuideIndexDef } from '../../../../src/ui/navigation/constants/GuideIndexDef';
 import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';

@@ -1,7 +1,7 @@
 import { soldiersOf } from '../../../../sample/campaign';
 import { personalBosses as bosses } from '../../../../sample/dungeons/daily';
 import { PrivateBossConfig } from '../../../../sample/tables/dailyDungeons';
-import { FightType } from '../../../../src/fight/model/constants/FightType';
+import { FightType } from '../../../../src/battle/constants/FightType';
 import { GuideIndexDef } from '../../../../src/ui/navigation/constants/GuideIndexDef';
 import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';

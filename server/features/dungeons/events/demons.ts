@@ -1,7 +1,7 @@
 import { campaign, chapterOf, demandOf, foesOf, groundOf, sectionOf, stages } from '../../../../sample/dungeons/demons';
 import { tfmjBaseConfig, tfmjConfig } from '../../../../sample/tables/demons';
+import { FightType } from '../../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
-import { FightType } from '../../../../src/fight/model/constants/FightType';
 import { enterDungeon } from '../../../battle/dungeon';
 import type { Feature } from '../../../game/feature';
 import { dailySlice, type Player, slice } from '../../../game/Player';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { stages } from '../../../../sample/dungeons/expedition';
-import { FightType } from '../../../../src/fight/model/constants/FightType';
+import { FightType } from '../../../../src/battle/constants/FightType';
 import { battleOf } from '../../../battle/hall';
 import type { GameServer } from '../../../game/GameServer';
 import { createTestServer, TestClient } from '../../../testing';

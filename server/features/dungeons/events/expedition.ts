@@ -1,8 +1,8 @@
 import { boxStages, demandOf, groundOf, pass, powers, stages } from '../../../../sample/dungeons/expedition';
 import { jianmgboxdisConfig, jianmgConfig } from '../../../../sample/tables/expedition';
+import { FightType } from '../../../../src/battle/constants/FightType';
+import { AttributeType } from '../../../../src/battle/constants/things';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
-import { FightType } from '../../../../src/fight/model/constants/FightType';
-import { AttributeType } from '../../../../src/scene/things/constants/things';
 import type { Battle } from '../../../battle/Battle';
 import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';

@@ -1,7 +1,7 @@
 import { functions, guard, robbery } from '../../../../sample/dungeons/nightAttack';
 import { attackwuchaoBaseConfig } from '../../../../sample/tables/nightAttack';
+import { FightType } from '../../../../src/battle/constants/FightType';
 import { NightEnum, phaseAt, type Span } from '../../../../src/fb/event/nightPhases';
-import { FightType } from '../../../../src/fight/model/constants/FightType';
 import type { Sproto } from '../../../../src/net/schema';
 import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';

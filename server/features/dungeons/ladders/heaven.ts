@@ -1,7 +1,7 @@
 import { foesOf, groundOf, heaven as ladder, lastFloor, specialOf } from '../../../../sample/dungeons/ladders';
 import { HeavenFbConfig, HeavenfbRewardConfig } from '../../../../sample/tables/ladders';
+import { FightType } from '../../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
-import { FightType } from '../../../../src/fight/model/constants/FightType';
 import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import type { Feature } from '../../../game/feature';

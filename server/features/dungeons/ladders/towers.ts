@@ -10,7 +10,7 @@ import {
   specialOf,
 } from '../../../../sample/dungeons/ladders';
 import { activity8Config, tttLevelConfig, zztLevelConfig } from '../../../../sample/tables/ladders';
-import { FightType } from '../../../../src/fight/model/constants/FightType';
+import { FightType } from '../../../../src/battle/constants/FightType';
 import type { Battle } from '../../../battle/Battle';
 import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';

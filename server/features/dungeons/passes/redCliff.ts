@@ -11,10 +11,10 @@ import {
 } from '../../../../sample/dungeons/redCliff';
 import { bossAs } from '../../../../sample/generals/list';
 import { HundredBattleConfig, HundredChestConfig, HundredPowerConfig } from '../../../../sample/tables/redCliff';
+import { FightType } from '../../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { MoneyConst } from '../../../../src/core/money/MoneyConst';
 import { isSeen } from '../../../../src/fb/pass/fog';
-import { FightType } from '../../../../src/fight/model/constants/FightType';
 import { enterDungeon, type Foes } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { lifeLeft } from '../../../battle/lineup';

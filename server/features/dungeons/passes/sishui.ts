@@ -15,10 +15,10 @@ import {
   sishuiguanEventConfig,
   sishuiguanShopConfig,
 } from '../../../../sample/tables/sishui';
+import { FightType } from '../../../../src/battle/constants/FightType';
+import { AttributeType } from '../../../../src/battle/constants/things';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { PassEvent } from '../../../../src/fb/pass/constants/PassEvent';
-import { FightType } from '../../../../src/fight/model/constants/FightType';
-import { AttributeType } from '../../../../src/scene/things/constants/things';
 import type { Battle } from '../../../battle/Battle';
 import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';

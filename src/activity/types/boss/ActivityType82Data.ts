@@ -1,4 +1,4 @@
-import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
+import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
 import type { RankBand } from '../../../pvp/rankBands';
 import type { ActivityInfo } from '../../data/ActivityBaseData';
 import { RankedActivityData } from '../../data/RankedActivityData';

@@ -1,3 +1,5 @@
+import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
+import { monsterHead } from '../../../battle/records/monsterHead';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
@@ -7,8 +9,6 @@ import { group } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { UserFb } from '../../../fb/campaign/UserFb';
-import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
-import { monsterHead } from '../../../fight/model/monsterHead';
 import type { Sproto } from '../../../net/schema';
 import { GameScene } from '../../../scene/map/GameScene';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';

@@ -1,3 +1,5 @@
+import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
+import { monsterHead } from '../../../battle/records/monsterHead';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { row } from '../../../engine/ui/Group';
@@ -7,8 +9,6 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { UserFb } from '../../../fb/campaign/UserFb';
 import type { FbModel } from '../../../fb/daily/FbModel';
-import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
-import { monsterHead } from '../../../fight/model/monsterHead';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { redPoint, whole } from '../../../ui/framework/skinParts';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';

@@ -1,3 +1,4 @@
+import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { checkBox } from '../../../engine/ui/CheckBox';
@@ -6,7 +7,6 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { whole } from '../../../ui/framework/skinParts';

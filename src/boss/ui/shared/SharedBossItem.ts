@@ -1,3 +1,5 @@
+import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
+import { monsterHead } from '../../../battle/records/monsterHead';
 import { Checker } from '../../../core/checks/Checker';
 import { GG } from '../../../core/registry/GG';
 import { DateUtils } from '../../../core/time/DateUtils';
@@ -10,8 +12,6 @@ import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { UserFb } from '../../../fb/campaign/UserFb';
-import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
-import { monsterHead } from '../../../fight/model/monsterHead';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';

@@ -1,3 +1,4 @@
+import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -9,7 +10,6 @@ import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { UserFb } from '../../../fb/campaign/UserFb';
 import { pageGround } from '../../../fb/ladder/ui/pageGround';
-import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
 import type { Sproto } from '../../../net/schema';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { inMiddle } from '../../../ui/framework/growing';

@@ -1,13 +1,13 @@
+import { FightResultType } from '../../../battle/constants/battle';
+import type { HurtNumbers } from '../../../battle/fightMaker';
+import type { SCEntityDamage } from '../../../battle/hits/SCEntityDamage';
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
+import type { ThingViewBase } from '../../../battle/things/ThingViewBase';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import type { Container } from '../../../engine/display/Container';
 import type { PointLike } from '../../../engine/display/geometry';
 import { clock } from '../../../engine/time/clock';
-import type { HurtNumbers } from '../../../scene/fight';
-import { FightResultType } from '../../../scene/things/constants/battle';
-import type { ThingViewBase } from '../../../scene/things/ThingViewBase';
-import type { SCEntityDamage } from '../../engine/SCEntityDamage';
-import { SkillsConfig } from '../../model/SkillsConfig';
 import { BuffHurtItem } from './BuffHurtItem';
 import { ElementHurtItem } from './ElementHurtItem';
 import { fly, type Pace } from './Flight';

@@ -1,4 +1,6 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
+import type { FightCtrlInfo } from '../../../battle/engine/FightCtrlInfo';
+import type { ThingSkillInfo } from '../../../battle/skills/ThingSkillInfo';
 import { GG } from '../../../core/registry/GG';
 import { serverClock } from '../../../core/time/serverClock';
 import { TimerManager } from '../../../core/timer/TimerManager';
@@ -7,8 +9,6 @@ import { progressBar } from '../../../engine/ui/ProgressBar';
 import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
-import type { FightCtrlInfo } from '../../engine/FightCtrlInfo';
-import type { ThingSkillInfo } from '../../things/ThingSkillInfo';
 
 const STEP = 100;
 

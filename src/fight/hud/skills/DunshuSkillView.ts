@@ -1,3 +1,5 @@
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
+import type { ThingSkillInfo } from '../../../battle/skills/ThingSkillInfo';
 import { GG } from '../../../core/registry/GG';
 import { serverClock } from '../../../core/time/serverClock';
 import { TimerManager } from '../../../core/timer/TimerManager';
@@ -8,8 +10,6 @@ import { image } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { Color } from '../../../ui/widgets/Color';
-import { SkillsConfig } from '../../model/SkillsConfig';
-import type { ThingSkillInfo } from '../../things/ThingSkillInfo';
 import { bookTurn, isBookMarked } from './bookSchedule';
 
 const STEP = 30;

@@ -1,17 +1,17 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
+import { FightConst } from '../../../battle/constants/FightConst';
+import type { JointSkill } from '../../../battle/models/MapModelBase';
+import type { ThingSkillInfo } from '../../../battle/skills/ThingSkillInfo';
 import { GG } from '../../../core/registry/GG';
 import { serverClock } from '../../../core/time/serverClock';
 import { clock } from '../../../engine/time/clock';
 import { button } from '../../../engine/ui/Button';
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import type { JointSkill } from '../../../scene/models/MapModelBase';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { createClip, type UiClip } from '../../../ui/widgets/clips';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
-import { FightConst } from '../../model/constants/FightConst';
-import type { ThingSkillInfo } from '../../things/ThingSkillInfo';
 import { SkillCDBg } from './SkillCDBg';
 
 const RADIUS = 43;

@@ -1,3 +1,10 @@
+import { FightResultType } from '../../../battle/constants/battle';
+import { FightType } from '../../../battle/constants/FightType';
+import type { FightCtrlInfo } from '../../../battle/engine/FightCtrlInfo';
+import { currentFight } from '../../../battle/models/currentFight';
+import { type FightListener, FightNotify } from '../../../battle/models/FightNotify';
+import type { JointSkill } from '../../../battle/models/MapModelBase';
+import { findSkillConfig, ThingSkillInfo } from '../../../battle/skills/ThingSkillInfo';
 import { GG } from '../../../core/registry/GG';
 import { clock } from '../../../engine/time/clock';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -6,15 +13,8 @@ import { type ListItemEvent, UIEvent } from '../../../engine/ui/events';
 import type { Group } from '../../../engine/ui/Group';
 import type { List } from '../../../engine/ui/List';
 import { GeneralModelType } from '../../../general/constants/GeneralModelType';
-import { GameConst } from '../../../scene/GameConst';
-import { currentFight } from '../../../scene/models/currentFight';
-import { type FightListener, FightNotify } from '../../../scene/models/FightNotify';
-import type { JointSkill } from '../../../scene/models/MapModelBase';
-import { FightResultType } from '../../../scene/things/constants/battle';
 import { feature, type HandPointer } from '../../../ui/navigation/features';
-import type { FightCtrlInfo } from '../../engine/FightCtrlInfo';
-import { FightType } from '../../model/constants/FightType';
-import { findSkillConfig, ThingSkillInfo } from '../../things/ThingSkillInfo';
+import { GameConst } from '../../GameConst';
 import { FubenSkillItem } from './FubenSkillItem';
 
 /** Used before anybody's time. */

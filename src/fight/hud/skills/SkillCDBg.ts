@@ -1,9 +1,9 @@
+import type { ThingSkillInfo } from '../../../battle/skills/ThingSkillInfo';
 import { PoolUtil } from '../../../core/pool/PoolUtil';
 import { Container } from '../../../engine/display/Container';
 import { Shape } from '../../../engine/display/Shape';
 import { Label } from '../../../engine/ui/Label';
 import { CDTimeViewUtil } from '../../../ui/widgets/bars/CDTimeViewUtil';
-import type { ThingSkillInfo } from '../../things/ThingSkillInfo';
 
 const SECOND = 1000;
 /** A form that changes is built anew: nobody sees smaller steps. */

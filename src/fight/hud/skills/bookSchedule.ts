@@ -1,4 +1,4 @@
-import type { ThingSkillInfo } from '../../things/ThingSkillInfo';
+import type { ThingSkillInfo } from '../../../battle/skills/ThingSkillInfo';
 
 type Book = Pick<ThingSkillInfo, 'cd' | 'checkIsCoolCD'> | undefined;
 

@@ -1,7 +1,7 @@
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { Tween } from '../../../engine/time/tween';
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { SkillsConfig } from '../../model/SkillsConfig';
 import { BattleSplash } from './BattleSplash';
 import { zoomIn } from './zoom';
 

@@ -1,9 +1,9 @@
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { Tween } from '../../../engine/time/tween';
 import { group } from '../../../engine/ui/Group';
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { scaleFromMiddle } from '../../../ui/framework/scaleFromMiddle';
-import { SkillsConfig } from '../../model/SkillsConfig';
 import { BattleSplash } from './BattleSplash';
 import { FAR, SPRING, zoom, zoomIn } from './zoom';
 

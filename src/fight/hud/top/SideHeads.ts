@@ -1,15 +1,15 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
+import { FightType } from '../../../battle/constants/FightType';
+import { AttributeType, ThingType } from '../../../battle/constants/things';
+import type { ThingInfo } from '../../../battle/records/ThingInfo';
 import type { Attribute } from '../../../core/attr/AttributeData';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { Tween } from '../../../engine/time/tween';
 import type { ProgressBar } from '../../../engine/ui/ProgressBar';
 import type { Sproto } from '../../../net/schema';
-import { AttributeType, ThingType } from '../../../scene/things/constants/things';
 import { TweenUtil } from '../../../ui/widgets/bars/TweenUtil';
 import type { FightModel } from '../../battle/FightModel';
 import { FightModelUtil } from '../../battle/FightModelUtil';
-import { FightType } from '../../model/constants/FightType';
-import type { ThingInfo } from '../../things/ThingInfo';
 import type { FubenTopParts } from './FubenTopSkin';
 import { enemyHead, jobPicture, levelText } from './headPicture';
 import { showSpecialAttributes } from './specialAttributes';

@@ -1,6 +1,6 @@
+import { FightType } from '../../../battle/constants/FightType';
 import { compactField } from '../../../config/compact';
 import { GG } from '../../../core/registry/GG';
-import { FightType } from '../../model/constants/FightType';
 
 /** What the battle screen calls a battle. */
 export function battleName(type: FightType, instance: number): string {

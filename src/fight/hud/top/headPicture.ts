@@ -1,6 +1,6 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
+import type { ThingInfo } from '../../../battle/records/ThingInfo';
 import { GeneralConst } from '../../../general/constants/GeneralConst';
-import type { ThingInfo } from '../../things/ThingInfo';
 
 /** Shown for who has no picture. */
 const UNKNOWN = 'ui_fb_BOSStx';

@@ -1,10 +1,10 @@
+import type { FightType } from '../../../battle/constants/FightType';
+import type { ThingInfo } from '../../../battle/records/ThingInfo';
 import { type Attribute, AttributeData } from '../../../core/attr/AttributeData';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import type { Label } from '../../../engine/ui/Label';
-import type { FightType } from '../../model/constants/FightType';
-import type { ThingInfo } from '../../things/ThingInfo';
 
 const NAME_COLOR = '0xebc892';
 

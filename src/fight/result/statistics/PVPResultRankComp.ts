@@ -1,17 +1,17 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
+import type { FightType } from '../../../battle/constants/FightType';
+import { ThingType } from '../../../battle/constants/things';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column, group } from '../../../engine/ui/Group';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import { ThingType } from '../../../scene/things/constants/things';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { Color } from '../../../ui/widgets/Color';
 import { comHeroHeadIconNotName } from '../../../ui/widgets/heads/ComHeroHeadIcon';
-import type { FightType } from '../../model/constants/FightType';
 import type { ResultInfo } from '../BattleDefaultFinishData';
 import {
   BattleStatisticsAssist,

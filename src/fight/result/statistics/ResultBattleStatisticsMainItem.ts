@@ -1,3 +1,4 @@
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { column, group } from '../../../engine/ui/Group';
@@ -7,7 +8,6 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { comHeroHeadIconNotName } from '../../../ui/widgets/heads/ComHeroHeadIcon';
-import { SkillsConfig } from '../../model/SkillsConfig';
 import { type BattleStatisticsInfo, ResultBattleStatisticsType } from '../BattleStatisticsAssist';
 
 const { GeneralSkill, DunShuSkill, CombSKill } = ResultBattleStatisticsType;

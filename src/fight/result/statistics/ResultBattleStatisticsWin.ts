@@ -1,3 +1,4 @@
+import type { FightType } from '../../../battle/constants/FightType';
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -10,7 +11,6 @@ import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { whole } from '../../../ui/framework/skinParts';
-import type { FightType } from '../../model/constants/FightType';
 import {
   BattleStatisticsAssist,
   bothSides,

@@ -1,13 +1,13 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { general, monster } from '../../../../sample/battle';
 import { sampleTables } from '../../../../sample/build';
+import { FightHurtType } from '../../../battle/constants/battle';
+import { FightType } from '../../../battle/constants/FightType';
+import { ThingCamp } from '../../../battle/constants/things';
+import { own } from '../../../battle/testing';
 import { GG } from '../../../core/registry/GG';
 import { S2cProtocol } from '../../../net/ids/s2c';
-import { FightHurtType } from '../../../scene/things/constants/battle';
-import { ThingCamp } from '../../../scene/things/constants/things';
 import { startFight, type TestFight } from '../../battle/testing';
-import { FightType } from '../../model/constants/FightType';
-import { own } from '../../testing';
 import { BattleStatisticsAssist, ResultBattleStatisticsType } from '../BattleStatisticsAssist';
 import { rankFighters } from './PVPResultRankComp';
 

@@ -1,3 +1,4 @@
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -7,7 +8,6 @@ import { gridList, rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { SkillsConfig } from '../../../fight/model/SkillsConfig';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { away, whole } from '../../../ui/framework/skinParts';

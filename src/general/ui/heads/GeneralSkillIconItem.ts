@@ -1,7 +1,7 @@
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import { SkillsConfig } from '../../../fight/model/SkillsConfig';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { CommonSkillPathType, commonSkill } from '../../../ui/widgets/small/CommonSkill';

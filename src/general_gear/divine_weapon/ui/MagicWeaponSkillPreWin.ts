@@ -1,3 +1,4 @@
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
@@ -8,7 +9,6 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { SkillsConfig } from '../../../fight/model/SkillsConfig';
 import { GeneralKind } from '../../../general/GeneralKind';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';

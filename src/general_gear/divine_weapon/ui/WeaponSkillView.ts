@@ -1,9 +1,9 @@
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { Component } from '../../../engine/ui/Component';
 import { column, group, row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import { SkillsConfig } from '../../../fight/model/SkillsConfig';
 import { CommonSkillPathType, commonSkill } from '../../../ui/widgets/small/CommonSkill';
 import { panel } from '../../../ui/widgets/small/panel';
 import { commonStarLevelItem } from '../../../ui/widgets/small/pictureRows';

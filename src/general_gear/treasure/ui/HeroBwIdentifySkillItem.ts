@@ -1,9 +1,9 @@
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { column } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { SkillsConfig } from '../../../fight/model/SkillsConfig';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { UIHelper } from '../../../ui/widgets/UIHelper';

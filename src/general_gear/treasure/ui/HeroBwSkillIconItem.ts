@@ -1,6 +1,6 @@
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import { SkillsConfig } from '../../../fight/model/SkillsConfig';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { CommonSkillPathType, commonSkill } from '../../../ui/widgets/small/CommonSkill';
 

@@ -1,8 +1,8 @@
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { SkillsConfig } from '../../../fight/model/SkillsConfig';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { heroBwSkillIconNotNameItem } from './HeroBwSkillIconNotNameItem';
 

@@ -1,6 +1,6 @@
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { skinned } from '../../../engine/ui/skin';
-import { SkillsConfig } from '../../../fight/model/SkillsConfig';
 import { StageSkillTipsSkin } from '../../../general/ui/StageSkillTipsPanel';
 import { PopupView } from '../../../ui/framework/PopupView';
 import { CommonSkillPathType } from '../../../ui/widgets/small/CommonSkill';

@@ -1,8 +1,8 @@
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { GG } from '../../../core/registry/GG';
 import { group } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import { SkillsConfig } from '../../../fight/model/SkillsConfig';
 import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { generalSkillIconItem } from '../../../general/ui/heads/GeneralSkillIconItem';
 import { Component } from '../../../ui/framework/Component';

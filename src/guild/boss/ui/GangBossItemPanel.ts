@@ -1,9 +1,9 @@
+import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
+import { monsterHead } from '../../../battle/records/monsterHead';
 import { GG } from '../../../core/registry/GG';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
-import { monsterHead } from '../../../fight/model/monsterHead';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { Color } from '../../../ui/widgets/Color';

@@ -1,3 +1,5 @@
+import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
+import { monsterHead } from '../../../battle/records/monsterHead';
 import { rowsOf } from '../../../config/tables';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
@@ -9,8 +11,6 @@ import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { skinned } from '../../../engine/ui/skin';
-import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
-import { monsterHead } from '../../../fight/model/monsterHead';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { HelpType } from '../../../ui/framework/HelpType';

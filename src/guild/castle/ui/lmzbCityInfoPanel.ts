@@ -1,4 +1,5 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
+import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -9,7 +10,6 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
 import type { Sproto } from '../../../net/schema';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { popupSkin } from '../../../ui/framework/PopupView';

@@ -1,3 +1,4 @@
+import { RoleShowType } from '../../../battle/constants/things';
 import { GG } from '../../../core/registry/GG';
 import { group } from '../../../engine/ui/Group';
 import { progressBar } from '../../../engine/ui/ProgressBar';
@@ -6,7 +7,6 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
 import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import type { Sproto } from '../../../net/schema';
-import { RoleShowType } from '../../../scene/things/constants/things';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { Color } from '../../../ui/widgets/Color';

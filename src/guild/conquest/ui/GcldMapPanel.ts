@@ -1,3 +1,4 @@
+import { ActionKey } from '../../../battle/constants/actions';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
@@ -10,7 +11,6 @@ import { scroller } from '../../../engine/ui/Scroller';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { showPlayer } from '../../../role_growth/ui/showPlayer';
-import { ActionKey } from '../../../scene/things/constants/actions';
 import { ShopType } from '../../../shop/constants/shopTypes';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { HelpType } from '../../../ui/framework/HelpType';

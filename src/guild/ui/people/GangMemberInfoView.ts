@@ -1,3 +1,4 @@
+import { RoleShowType } from '../../../battle/constants/things';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
@@ -9,7 +10,6 @@ import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import type { Sproto } from '../../../net/schema';
 import { FuLiType } from '../../../recharge/constants/FuLiType';
 import { openWelfare } from '../../../recharge/welfare/openWelfare';
-import { RoleShowType } from '../../../scene/things/constants/things';
 import { playerHeadItem } from '../../../social/ui/PlayerHeadItem';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { popupSkin } from '../../../ui/framework/PopupView';

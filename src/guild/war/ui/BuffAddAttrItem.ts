@@ -1,7 +1,7 @@
+import type { AttributeType } from '../../../battle/constants/things';
 import { AttributeData } from '../../../core/attr/AttributeData';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import type { AttributeType } from '../../../scene/things/constants/things';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { Color } from '../../../ui/widgets/Color';
 

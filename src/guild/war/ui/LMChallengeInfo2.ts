@@ -1,3 +1,4 @@
+import { AttributeType } from '../../../battle/constants/things';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -7,7 +8,6 @@ import { list } from '../../../engine/ui/List';
 import { progressBar } from '../../../engine/ui/ProgressBar';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { AttributeType } from '../../../scene/things/constants/things';
 import { popupSkin } from '../../../ui/framework/PopupView';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { GuildPopup } from '../../ui/GuildPopup';

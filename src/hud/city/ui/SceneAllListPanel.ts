@@ -1,9 +1,9 @@
+import type { ThingViewBase } from '../../../battle/things/ThingViewBase';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import type { ListItemEvent } from '../../../engine/ui/events';
 import { gridList } from '../../../engine/ui/List';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
-import type { ThingViewBase } from '../../../scene/things/ThingViewBase';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { GetListData, type NearbyTarget, OnClickItem } from '../nearby';
 import { SceneListItem } from './SceneListItem';

@@ -1,8 +1,8 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
+import { ThingType } from '../../../battle/constants/things';
 import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import { ThingType } from '../../../scene/things/constants/things';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import type { NearbyTarget } from '../nearby';

@@ -1,3 +1,4 @@
+import type { ThingViewBase } from '../../../battle/things/ThingViewBase';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -5,7 +6,6 @@ import type { ListItemEvent } from '../../../engine/ui/events';
 import { column } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
 import { skin, skinned } from '../../../engine/ui/skin';
-import type { ThingViewBase } from '../../../scene/things/ThingViewBase';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { type NearbyTarget, OnClickItem } from '../nearby';

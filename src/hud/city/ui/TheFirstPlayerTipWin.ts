@@ -1,3 +1,4 @@
+import type { PlayerDetails } from '../../../battle/records/records';
 import { Checker } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { ask } from '../../../core/registry/dialogs';
@@ -6,7 +7,6 @@ import { button } from '../../../engine/ui/Button';
 import { row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import type { PlayerDetails } from '../../../fight/things/records';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { priceIcon } from '../../../ui/widgets/price/PriceIcon';
 

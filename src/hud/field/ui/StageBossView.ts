@@ -1,3 +1,5 @@
+import { FightType } from '../../../battle/constants/FightType';
+import { currentFight } from '../../../battle/models/currentFight';
 import { rowsOf } from '../../../config/tables';
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
@@ -8,8 +10,6 @@ import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { demandsOfBoss, isGoalReached, stageGoal } from '../../../fb/campaign/stageGoal';
 import { bossButton, keepWords } from '../../../fb/campaign/ui/BossButton';
-import { FightType } from '../../../fight/model/constants/FightType';
-import { currentFight } from '../../../scene/models/currentFight';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { whole } from '../../../ui/framework/skinParts';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';

@@ -1,10 +1,10 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
+import type { StoryRow } from '../../../battle/tables';
 import { GG } from '../../../core/registry/GG';
 import { Touch } from '../../../engine/input/touch';
 import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
-import type { StoryRow } from '../../../fight/tables';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { shade, whole } from '../../../ui/framework/skinParts';

@@ -1,8 +1,8 @@
 import { ActNoticeType } from '../../../activity/constants/ActNoticeType';
+import { FightType } from '../../../battle/constants/FightType';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import { FightType } from '../../../fight/model/constants/FightType';
 import { iconClasses, never } from '../iconRules';
 
 const { LEVEL_CHANGE } = MessageDef;

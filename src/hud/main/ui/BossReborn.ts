@@ -1,4 +1,5 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
+import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
@@ -6,7 +7,6 @@ import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { whole } from '../../../ui/framework/skinParts';
 import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';

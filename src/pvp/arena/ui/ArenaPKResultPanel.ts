@@ -1,6 +1,6 @@
+import type { FightType } from '../../../battle/constants/FightType';
 import { gridList } from '../../../engine/ui/List';
 import { skinned } from '../../../engine/ui/skin';
-import type { FightType } from '../../../fight/model/constants/FightType';
 import type { ResultInfo, Rewards } from '../../../fight/result/BattleDefaultFinishData';
 import { ResultBasePanel } from '../../../fight/result/ResultBasePanel';
 import { resultSkin } from '../../../fight/result/resultSkin';

@@ -1,3 +1,4 @@
+import { RoleShowType } from '../../../battle/constants/things';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { Component } from '../../../engine/ui/Component';
 import { column, group } from '../../../engine/ui/Group';
@@ -5,7 +6,6 @@ import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import type { Sproto } from '../../../net/schema';
-import { RoleShowType } from '../../../scene/things/constants/things';
 import { Color } from '../../../ui/widgets/Color';
 
 /** Older servers tell the looks one by one. */

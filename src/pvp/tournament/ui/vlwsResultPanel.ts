@@ -1,7 +1,7 @@
+import type { FightType } from '../../../battle/constants/FightType';
 import { GG } from '../../../core/registry/GG';
 import { label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import type { FightType } from '../../../fight/model/constants/FightType';
 import type { ResultInfo, Rewards } from '../../../fight/result/BattleDefaultFinishData';
 import { ResultBasePanel } from '../../../fight/result/ResultBasePanel';
 import { resultSkin } from '../../../fight/result/resultSkin';

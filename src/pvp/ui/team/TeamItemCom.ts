@@ -1,9 +1,9 @@
+import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { rowList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { MonsterDataManager } from '../../../fight/model/MonsterDataManager';
 import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';

@@ -1,10 +1,10 @@
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { group, row } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
-import { SkillsConfig } from '../../../fight/model/SkillsConfig';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { away } from '../../../ui/framework/skinParts';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';

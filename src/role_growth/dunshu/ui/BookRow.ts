@@ -1,10 +1,10 @@
 import { ResDataPath } from '../../../assets/ResDataPath';
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { SkillsConfig } from '../../../fight/model/SkillsConfig';
 import { ItemRenderer } from '../../../ui/framework/ItemRenderer';
 import { whole } from '../../../ui/framework/skinParts';
 import { generalStarLevel } from '../../../ui/widgets/heads/GeneralStarLevel';

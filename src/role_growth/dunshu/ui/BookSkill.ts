@@ -1,8 +1,8 @@
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
-import { SkillsConfig } from '../../../fight/model/SkillsConfig';
 import { Component } from '../../../ui/framework/Component';
 import { generalStarLevel } from '../../../ui/widgets/heads/GeneralStarLevel';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';

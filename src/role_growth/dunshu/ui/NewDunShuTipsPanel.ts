@@ -1,10 +1,10 @@
+import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
 import { ItemConfig } from '../../../config/ItemConfig';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { column, grid, row } from '../../../engine/ui/Group';
 import { label } from '../../../engine/ui/parts';
 import { part, skinned } from '../../../engine/ui/skin';
-import { SkillsConfig } from '../../../fight/model/SkillsConfig';
 import { HeroBwIdentifySkillItem } from '../../../general_gear/treasure/ui/HeroBwIdentifySkillItem';
 import { descriptionOf, itemDescription, showQuality, silent, tipWidth } from '../../../items/ui/tips/itemParts';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';

@@ -1,6 +1,6 @@
+import { ActionKey } from '../../../battle/constants/actions';
 import { Component } from '../../../engine/ui/Component';
 import { AvatarView } from '../../../scene/animation/AvatarView';
-import { ActionKey } from '../../../scene/things/constants/actions';
 
 /** Figures stand larger in windows than on maps. */
 const windowScale = 1 / 0.7;

@@ -1,3 +1,4 @@
+import { MonsterDataManager } from '../../../../battle/records/MonsterDataManager';
 import { Checker } from '../../../../core/checks/Checker';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { ask } from '../../../../core/registry/dialogs';
@@ -9,7 +10,6 @@ import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { chapterNow } from '../../../../fb/campaign/chapters';
 import { UserFb } from '../../../../fb/campaign/UserFb';
-import { MonsterDataManager } from '../../../../fight/model/MonsterDataManager';
 import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
 import { BaseEuiView } from '../../../../ui/framework/BaseEuiView';
 import { inMiddle } from '../../../../ui/framework/growing';

@@ -1,8 +1,8 @@
 import { ResDataPath } from '../../../../assets/ResDataPath';
+import { MonsterDataManager } from '../../../../battle/records/MonsterDataManager';
 import { GG } from '../../../../core/registry/GG';
 import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
-import { MonsterDataManager } from '../../../../fight/model/MonsterDataManager';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
 import { redPoint, whole } from '../../../../ui/framework/skinParts';
 import { UIHelper } from '../../../../ui/widgets/UIHelper';

@@ -1,3 +1,4 @@
+import { MonsterDataManager } from '../../../../battle/records/MonsterDataManager';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -8,7 +9,6 @@ import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
-import { MonsterDataManager } from '../../../../fight/model/MonsterDataManager';
 import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
 import { teamBaseMemberView } from '../../../../pvp/ui/team/TeamBaseMemberView';
 import { BaseView } from '../../../../ui/framework/BaseView';

@@ -1,3 +1,4 @@
+import { FightType } from '../../../../battle/constants/FightType';
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
@@ -9,7 +10,6 @@ import { group } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { FightType } from '../../../../fight/model/constants/FightType';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { inMiddle } from '../../../../ui/framework/growing';

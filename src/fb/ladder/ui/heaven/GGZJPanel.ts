@@ -1,3 +1,5 @@
+import { FightType } from '../../../../battle/constants/FightType';
+import { MonsterDataManager } from '../../../../battle/records/MonsterDataManager';
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
@@ -9,8 +11,6 @@ import { group } from '../../../../engine/ui/Group';
 import { rowList } from '../../../../engine/ui/List';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { FightType } from '../../../../fight/model/constants/FightType';
-import { MonsterDataManager } from '../../../../fight/model/MonsterDataManager';
 import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
 import { RankingModel } from '../../../../pvp/ranking/RankingModel';
 import { TagType } from '../../../../redpoint/constants/TagType';

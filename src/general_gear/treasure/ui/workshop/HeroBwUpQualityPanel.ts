@@ -1,3 +1,4 @@
+import { SkillsConfig } from '../../../../battle/skills/SkillsConfig';
 import { Checker, type Cost } from '../../../../core/checks/Checker';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
@@ -6,7 +7,6 @@ import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
 import { column } from '../../../../engine/ui/Group';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
-import { SkillsConfig } from '../../../../fight/model/SkillsConfig';
 import { stepBox } from '../../../../general_growth/shared/ui/StepBox';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { inMiddle } from '../../../../ui/framework/growing';

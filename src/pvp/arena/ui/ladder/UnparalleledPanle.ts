@@ -1,3 +1,4 @@
+import { FightType } from '../../../../battle/constants/FightType';
 import { Checker } from '../../../../core/checks/Checker';
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../../core/events/MessageDef';
@@ -11,7 +12,6 @@ import { progressBar } from '../../../../engine/ui/ProgressBar';
 import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { UserFb } from '../../../../fb/campaign/UserFb';
-import { FightType } from '../../../../fight/model/constants/FightType';
 import { UserVip } from '../../../../recharge/vip/UserVip';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseView } from '../../../../ui/framework/BaseView';

@@ -1,7 +1,7 @@
+import type { FightType } from '../../../../battle/constants/FightType';
 import { GG } from '../../../../core/registry/GG';
 import { rowList } from '../../../../engine/ui/List';
 import { skinned } from '../../../../engine/ui/skin';
-import type { FightType } from '../../../../fight/model/constants/FightType';
 import type { ResultInfo } from '../../../../fight/result/BattleDefaultFinishData';
 import { ResultBasePanel } from '../../../../fight/result/ResultBasePanel';
 import { resultSkin } from '../../../../fight/result/resultSkin';

@@ -1,3 +1,4 @@
+import { FightType } from '../../../../battle/constants/FightType';
 import { Checker } from '../../../../core/checks/Checker';
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../../core/events/MessageDef';
@@ -17,7 +18,6 @@ import { label } from '../../../../engine/ui/parts';
 import { scroller } from '../../../../engine/ui/Scroller';
 import { skinned } from '../../../../engine/ui/skin';
 import { UserFb } from '../../../../fb/campaign/UserFb';
-import { FightType } from '../../../../fight/model/constants/FightType';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { ShopType } from '../../../../shop/constants/shopTypes';
 import { BaseView } from '../../../../ui/framework/BaseView';

@@ -1,9 +1,9 @@
+import { RoleShowType } from '../../../../battle/constants/things';
 import { Component } from '../../../../engine/ui/Component';
 import { image, label } from '../../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../../engine/ui/skin';
 import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
 import type { Sproto } from '../../../../net/schema';
-import { RoleShowType } from '../../../../scene/things/constants/things';
 
 const line = { horizontalCenter: 0, wordWrap: false } as const;
 

@@ -1,0 +1,153 @@
+import type { Skeleton } from '../engine/armature/Skeleton';
+import type { EmitterInfo } from './actions/EmitterInfo';
+import type { FightTriggerEvent } from './actions/FightTriggerInfo';
+import type { EntityAction } from './constants/battle';
+import type { SceneViewType } from './constants/kinds';
+import type { ThingBuffEffect } from './effects/ThingBuff';
+import type { FightCtrlInfo } from './engine/FightCtrlInfo';
+import type { SCEntityDamage } from './hits/SCEntityDamage';
+import type { ThingInfo } from './records/ThingInfo';
+import type { FightAvatarViewBase } from './things/FightAvatarViewBase';
+import type { ThingViewBase } from './things/ThingViewBase';
+
+/**
+ * What the battle of a map needs from outside. The battle itself knows no display, no file and no server: it runs in
+ * Node.js from records, a seed and inputs. Everything here is a type; the parts at the end are made in
+ * `engine/parts.ts`.
+ */
+
+/** The map view that a battle runs for. */
+export interface FightView {
+  readonly type: SceneViewType;
+  readonly visible: boolean;
+  /** Where the map lies on the stage. */
+  readonly x: number;
+  readonly y: number;
+}
+
+/** Skeletal animations: how figures move, and what is loaded and held. */
+export interface FigureStore {
+  /** Nothing while the resource is not loaded. */
+  findSkeleton(res: string, armature: string): Skeleton | undefined;
+  has(res: string): boolean;
+  /** Does not wait for ever: `onLate` is told of each that comes only afterwards. */
+  load(names: string[], onReady: () => void, onLate?: (name: string) => void): void;
+  /** Keeps all that the thing needs, until `delLock`. */
+  addLock(thing: ThingInfo): void;
+  delLock(thing: ThingInfo): void;
+  /** Keeps one more for the thing, until `delLock`. */
+  addLockRes(thing: ThingInfo, res: string): void;
+}
+
+/** What of a battle is seen and heard; there is none in tests. Displays read the things by themselves, each frame. */
+export interface FightScreen {
+  /** The thing stands on the map or, when it has a parent, follows that one. */
+  thingAdded(thing: ThingViewBase): void;
+  thingRemoved(thing: ThingViewBase): void;
+  /** The thing is elsewhere at once, because others said so. What is seen of it glides there. */
+  thingCorrected(thing: ThingViewBase, dx: number, dy: number): void;
+  /** The visible things that stand on the map themselves, from the back to the front. */
+  thingsSorted(things: readonly ThingViewBase[]): void;
+  /** The thing leaves by an animation of its own, which ends with the call. */
+  playExit(thing: ThingViewBase, onEnd: () => void): void;
+  showHurt(thing: ThingViewBase, damage: SCEntityDamage): void;
+  /** The thing takes hits without reacting for a while. */
+  showProtect(thing: ThingViewBase): void;
+  shake(): void;
+  toBlackScreen(milliseconds: number): void;
+  /** The end of a won battle in slow motion: dark background, no foreground, figures in close-up. */
+  setCloseUp(isOn: boolean): void;
+  playSound(name: string): void;
+  /** Fills the screen before the skill is played. Answers false when such a picture is shown already. */
+  showSplash(kind: 'joint' | 'bagua', skillId: number, onClose: () => void): boolean;
+}
+
+/** Keeps `ctl.rect`, the part of the map that is seen. */
+export interface FightCamera {
+  addEvents(): void;
+  delEvents(): void;
+}
+
+/** Everything that a map view hands to its battle. */
+export interface FightPorts {
+  readonly figures: FigureStore;
+  readonly screen?: FightScreen;
+}
+
+/** Moves things that were hit, lifts them, pulls them, and lets them fade. A thing has one motion of each kind. */
+export interface IEffectHandler {
+  beatBack(target: ThingViewBase, sender: ThingViewBase, trigger: FightTriggerEvent, toRight: boolean): void;
+  advance(mover: ThingViewBase, sender: undefined, trigger: FightTriggerEvent, toRight: boolean): void;
+  gravitation(target: ThingViewBase, sender: ThingViewBase, trigger: FightTriggerEvent, toRight: boolean): void;
+  flopDown(target: ThingViewBase, sender: ThingViewBase, trigger: FightTriggerEvent, toRight: boolean): void;
+  floating(
+    target: ThingViewBase,
+    sender: ThingViewBase | undefined,
+    trigger: FightTriggerEvent,
+    toRight: boolean,
+    key: string,
+  ): void;
+  /** Fades the thing out, then calls back. */
+  delTween(thing: ThingViewBase, onEnd: () => void, milliseconds?: number): void;
+  /** Drops an advance where it is. */
+  toHitClean(thing: ThingViewBase): void;
+  /** Holds a float for a moment. */
+  floatingFraming(thing: ThingViewBase): void;
+  hasFloating(thing: ThingViewBase): boolean;
+  /** The thing was put elsewhere, and its motions go on from there. */
+  shift(thing: ThingViewBase, dx: number, dy: number): void;
+  /** Ends every motion of the thing without calling back. */
+  cleanItem(thing: ThingViewBase): void;
+  pause(): void;
+  resume(): void;
+  clean(): void;
+}
+
+/** Lets effects fly. */
+export interface IEmitterHandler {
+  send(thing: ThingViewBase, emitter: EmitterInfo, toRight: boolean): void;
+  delItem(thing: ThingViewBase): void;
+  pause(): void;
+  resume(): void;
+  clean(): void;
+}
+
+/** Decides what of the battle the server is told. */
+export interface IMapProtocolController {
+  /** `outside` marks what the server told itself. */
+  actionChange(
+    thing: ThingViewBase,
+    attacker: ThingViewBase | undefined,
+    action: EntityAction,
+    outside: boolean,
+    skillId?: number,
+  ): void;
+  damage(attacker: ThingViewBase, target: ThingViewBase, trigger: number): void;
+  /** Everything between true and false is one report. */
+  damageLock(isOpen: boolean): void;
+}
+
+/** An item that fell. */
+export interface FightDrop {
+  dropid?: number;
+  reward?: { id?: number };
+}
+
+/** Adds things that stand for what happens to others: effects of actions, buffs, hurt and dropped items. */
+export interface IThingEffects {
+  addEffects(handler: number, key: string): void;
+  addEftToEft(handler: number, actionSetId: number | string, key: string): void;
+  /** The buffs that show something changed. */
+  onBuffChange(thing: FightAvatarViewBase, effects: readonly ThingBuffEffect[]): void;
+  hurtEntity(damage: SCEntityDamage): void;
+  forceProtect(handler: number): void;
+  fallDowns(x: number, y: number, drops: readonly FightDrop[]): void;
+}
+
+/** Makers of the exchangeable parts of a battle. */
+export interface FightParts {
+  effects(ctl: FightCtrlInfo): IEffectHandler;
+  emitters(ctl: FightCtrlInfo): IEmitterHandler;
+  reports(ctl: FightCtrlInfo): IMapProtocolController;
+  thingEffects(ctl: FightCtrlInfo): IThingEffects;
+}
