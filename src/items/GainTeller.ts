@@ -44,5 +44,5 @@ export class GainTeller {
 const isCelebrated = (itemId: number): boolean => GG.Config.GourmetTipsBaseConfig?.id.includes(itemId) ?? false;
 
 function celebrate(itemId: number, count: number): void {
-  GG.ViewManager.open('TipsBestEquip', { itemConfig: GG.GetItem(itemId), count }, count);
+  GG.ViewManager.open('TipsBestEquip', GG.GetItem(itemId), count);
 }

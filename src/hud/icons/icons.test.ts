@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { ActivityModel, EventState } from '../../activity/ActivityModel';
 import { ActNoticeType } from '../../activity/constants/ActNoticeType';
 import { MessageDef } from '../../core/events/MessageDef';
@@ -49,7 +49,7 @@ function openPanel() {
   GG.ActivityModel = new ActivityModel();
   const visited: unknown[] = [];
   GG.ViewManager.Guide = (id) => void visited.push(id);
-  GG.ViewManager.open = (name) => void visited.push(name);
+  vi.spyOn(GG.ViewManager, 'open').mockImplementation((name) => void visited.push(name));
   const panel = ui.stage.show(new Panel());
   const [quiz, gift] = panel.buttons;
   panel.DoOpen();

@@ -13,10 +13,10 @@ import { UIHelper } from '../../ui/widgets/UIHelper';
 
 /** A description makes room for that of a thing inside. */
 class PackedItem extends ItemBaseNotName {
-  override showDetail(extra?: unknown): void {
+  override showDetail(isFromBag?: number): void {
     GG.ViewManager.close('ItemDetailedPanel');
     GG.ViewManager.close('ItemDetailedPanel3');
-    super.showDetail(extra);
+    super.showDetail(isFromBag);
   }
 }
 

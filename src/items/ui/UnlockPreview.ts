@@ -8,6 +8,7 @@ import { column, group } from '../../engine/ui/Group';
 import { image, label } from '../../engine/ui/parts';
 import { part, skin, skinned } from '../../engine/ui/skin';
 import { GeneralKind } from '../../general/GeneralKind';
+import type { NewGeneralInfo } from '../../general/NewGeneralInfo';
 import { showStarEffect } from '../../general/ui/generalEffects';
 import { showPlayer } from '../../role_growth/ui/showPlayer';
 import { createClip, type UiClip } from '../../ui/widgets/clips';
@@ -34,12 +35,15 @@ const UnlockPreviewSkin = skin(
 
 /** Shows what an item unlocks: a general, a ride, a title and so on. */
 export class UnlockPreview extends skinned(Component, UnlockPreviewSkin) {
-  private _general: { mPetId: number; mstar: number } | undefined;
+  private _general: NewGeneralInfo | undefined;
+  private _star = 0;
   private _clip: UiClip | undefined;
 
   constructor() {
     super();
-    this.breach.addEventListener(Touch.TAP, () => GG.ViewManager.open('GeneralLimitBreachWin', this._general));
+    this.breach.addEventListener(Touch.TAP, () =>
+      GG.ViewManager.open('GeneralLimitBreachWin', this._general, false, 0, this._star),
+    );
   }
 
   /** Takes no room for what cannot be shown. */
@@ -68,7 +72,8 @@ export class UnlockPreview extends skinned(Component, UnlockPreviewSkin) {
   }
 
   private _showGeneral(id: number, star: number): void {
-    this._general = { mPetId: id, mstar: star };
+    this._general = GG.GeneralModel.GetGeneralHandbookInfo(id);
+    this._star = star;
     this.figure.generalShow.SetUpdateGeneralId(id);
     this.tab.source = GeneralKind.GetGeneralListConfig(id)?.tab ?? '';
     showStarEffect(this.stars, star);

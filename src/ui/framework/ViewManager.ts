@@ -6,11 +6,8 @@ import type { PanelClass } from './BaseView';
 import { type AnyClass, classNameOf } from './classNames';
 import { LayerManager } from './LayerManager';
 import { findWindow } from './windowClasses';
-import type { WindowName } from './windowNames';
+import type { WindowArgs, WindowOf, WindowRef } from './windows';
 import { showWithPictures } from './withPictures';
-
-/** A window by its registered name; from windows themselves also by class or object. */
-export type WindowRef = WindowName | WindowClass | BaseEuiView;
 
 /** Keeps the main screen in step with the windows that open and close. */
 export interface IViewMangerImpl {
@@ -69,19 +66,19 @@ export class ViewManager extends BaseClass {
   }
 
   /** Opens a window, unless it is refused. An open one comes to the top and is told again. */
-  open(ref: WindowRef, ...args: unknown[]): BaseEuiView | undefined {
+  open<Ref extends WindowRef>(ref: Ref, ...args: WindowArgs<Ref>): WindowOf<Ref> | undefined {
     const cls = this._classOf(ref);
     if (!ViewManager.viewOpenCheck(cls, args)) return undefined;
-    return this._announce(this.openEasy(cls, args));
+    return this._announce(this.openEasy(cls, args)) as WindowOf<Ref> | undefined;
   }
 
   /** Opens a window on the tab of a certain page. */
-  openUI(ref: WindowRef, tab?: AnyClass | string, ...args: unknown[]): BaseEuiView | false {
+  openUI<Ref extends WindowRef>(ref: Ref, tab?: AnyClass | string, ...args: WindowArgs<Ref>): WindowOf<Ref> | false {
     const cls = this._classOf(ref);
     if (!cls) return false;
     const tabClass = typeof tab === 'function' ? (tab as PanelClass) : findWindow(tab);
     if (!ViewManager.checkIsOpen(cls) || !ViewManager.checkIsOpen(tabClass)) return false;
-    return this._announce(this.openEasy(cls, args, tabClass ?? tab)) ?? false;
+    return (this._announce(this.openEasy(cls, args, tabClass ?? tab)) as WindowOf<Ref> | undefined) ?? false;
   }
 
   /** Opens without asking whether it may, and without a word to the main screen. */
@@ -173,8 +170,8 @@ export class ViewManager extends BaseClass {
   }
 
   /** The window's object, open or kept since it closed. */
-  getView(ref: WindowRef): BaseEuiView | undefined {
-    return this._views.get(classNameOf(ref));
+  getView<Ref extends WindowRef>(ref: Ref): WindowOf<Ref> | undefined {
+    return this._views.get(classNameOf(ref)) as WindowOf<Ref> | undefined;
   }
 
   currOpenNum(): number {

@@ -66,7 +66,7 @@ class Role extends skinned(FullView, FubenSkin) {
     log.push('initData');
   }
   override ShowItems(): void {}
-  override OnOpen(...args: unknown[]): void {
+  override OnOpen(...args: number[]): void {
     log.push(['OnOpen', ...args].join(' '));
     super.OnOpen();
   }

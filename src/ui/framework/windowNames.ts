@@ -5,7 +5,7 @@
 // biome-ignore format: a plain list of names
 export const windowNames = [
   'StoryDialogBaseView', 'SceneEffect', 'FightCrossingView', 'FightInspirePanle',
-  'FightShowAttrsWin', 'FubenTopPlanel', 'MainHualunView', 'TipsDialog', 'AchievementPanle', 'ActivityDescPanel',
+  'FightShowAttrsWin', 'FubenTopPlanel', 'MainHualunView', 'AchievementPanle', 'ActivityDescPanel',
   'ActivityGroupWin', 'ActivityNoticeTipsPanel', 'ActivityStartTipsPanel', 'ActivityType14SelectPanel',
   'AthleticRankAwardWin', 'ActivityType9Win', 'ExpriencePopPanel', 'GangMineMyTeamPanel', 'GodPieWin',
   'ActivityBossRankWin', 'ActivityBossRewardWin', 'DailyTotalRechargeWin', 'KingRechargeGiftWin',
@@ -38,8 +38,7 @@ export const windowNames = [
   'ByMoneyWin', 'ExchangeMoneyWin', 'FateMainPanel', 'FuncOpenPreview', 'BookTowerRankPanel',
   'BookTowerRankAwardWin', 'BookTowerRewardWin', 'BookTowerActPanel', 'NightAttackRankAwardWin',
   'NightAttackRecordPanle', 'NightAttackRobPanle', 'AdvancedFbPanel', 'ExpFbPanel', 'ExpBossP', 'FbLayer',
-  'GGZJLotteryWin', 'GGZJRankPanel', 'GGZJRewardWin', 'GuanQiaRankPanel', 'MaterialFbPanel', 'RewardInFightPanel',
-  'ScywRewardWin', 'SyqjFbPanel', 'TimeReadyPanel', 'WildFbPanel', 'ZzLayer', 'ZhuanZhiTowerRankPanel',
+  'GGZJLotteryWin', 'GGZJRankPanel', 'GGZJRewardWin', 'GuanQiaRankPanel', 'MaterialFbPanel',   'ScywRewardWin', 'SyqjFbPanel', 'TimeReadyPanel', 'WildFbPanel', 'ZzLayer', 'ZhuanZhiTowerRankPanel',
   'ZhuanZhiTowerRankAwardWin', 'ZhuanZhiTowerRewardWin', 'ForgeGemChoosePanel', 'ForgeStagePanel', 'FansTipsPanel',
   'FriendMainPanel', 'FriendTipsPanel', 'FuliCollectGame', 'FuliFocusPanel', 'FuliphoneBoundPanel',
   'FuliRealNamePanel', 'FuliSharePanel', 'FuliGiveGoldMainPanel', 'FuliGoldTreeItemPanel', 'FuliGoldTreeVipPanel',
@@ -64,8 +63,7 @@ export const windowNames = [
   'GeneralRateShowWin', 'GeneralRecruitAddedRewardWin', 'GeneralRecruitResultPanel', 'VLMLGenrShowPanel',
   'VLMLRecruitShowPanel', 'TreasureHuntMainPanel', 'GeneralSoulCastSoulDetailPanel', 'GeneralSoulMainWin',
   'GeneralSoulSkillTipsPanel', 'GeneralSoulStoneSuitWin', 'ConditionGiftWin', 'ActiveSuccessPanal',
-  'VIPTaskTapPanel', 'GrowUpGiftPanel', 'ghSkillPanel', 'ComAttrDetailPanel', 'GuardSkillPanel', 'GuideDialogBox',
-  'NewMainCity', 'ChangedRoleNamePanel', 'ChangedRoleSexPanel', 'RoleTipView', 'BaguaSkillShowPanel',
+  'VIPTaskTapPanel', 'GrowUpGiftPanel', 'ghSkillPanel', 'ComAttrDetailPanel', 'GuardSkillPanel',   'NewMainCity', 'ChangedRoleNamePanel', 'ChangedRoleSexPanel', 'RoleTipView', 'BaguaSkillShowPanel',
   'HeJiEffectPanel', 'SkillImgShowPanel', 'WinEffect', 'VlHelperPanel', 'DispatchDetail', 'DispatchTipsPanel',
   'HeroDispatch', 'JiangXingChoosePanel', 'JiangXingMainPanel', 'JiangXingPreview', 'JxAttrsShowWin',
   'JxGetRewardPanel', 'JXNewStrengthPanel', 'JXResloveTipPanel', 'JXStrengthAddMaterialPanel', 'JXTipsPanel',
@@ -92,15 +90,14 @@ export const windowNames = [
   'RedCliffRankPanel', 'RedCliffSecretPanel', 'RedCliffShopPanel', 'RedCliffSweepPanel', 'RedCliffSweepResultPanel',
   'GeneralEquipResolvePanel', 'GodEquipResolvePanel', 'ResolveMain', 'RoleChengResolvePanel',
   'ResultBattleStatisticsWin', 'BossShellRewardsPanel', 'CommonRewardsPanel', 'vlwsDetailWin',
-  'vlwsInfoDetailWin', 'vlwsMainWin', 'vlwsMyRecordWin', 'vlwsRecordWin', 'vlwsRewardPreView', 'vlwsTips',
-  'vlwsTopView', 'vlwsYaTipsWin', 'BuyWin', 'ShopLayer', 'ShopResolveLayer', 'SiShuiBuffTipsPanel', 'SiShuiGuanWin',
+  'vlwsInfoDetailWin', 'vlwsMainWin', 'vlwsMyRecordWin', 'vlwsRecordWin', 'vlwsRewardPreView',   'vlwsTopView', 'vlwsYaTipsWin', 'BuyWin', 'ShopLayer', 'ShopResolveLayer', 'SiShuiBuffTipsPanel', 'SiShuiGuanWin',
   'SiShuiPassRewardPanel', 'SiShuiRankPanel', 'SiShuiSeckillPanel', 'SiShuiSelectGenrPanel', 'SiShuiShopPanel',
   'SiShuiYaoShuiPanel', 'BecomeStrongPanel', 'TaoFaFirstPassPanel', 'TaoFaMJChallengeWin', 'TaoFaMJWin',
   'ComProbabilityPanel', 'CrossBattleTeamPanel', 'BoostPowerView', 'ComActAndAttrUp', 'FuncOpenTipsView', 'GangTipView',
   'GetRewardTips', 'RebirthTipView', 'TipsBestEquip', 'TipsGoodEquip', 'TipsView', 'ComTreasureBaseMainWin',
   'ComTreasureProbabilityWin', 'AdvancedGiftPanel', 'VipMainPanel', 'VipPreviewpanel', 'VipSpecActivePanel',
   'VipSpecTipPanel', 'VipUnlockpanel', 'CommonWarnPanel', 'ShopGoodsWarn', 'WarnWin', 'WeekGiftWin',
-  'WelComeLandingPanel', 'BlockingEffPanel', 'StartStory', 'ZeroPurchasePanel', 'ZhanLingAdvacedUnlockPanel',
+  'WelComeLandingPanel', 'StartStory', 'ZeroPurchasePanel', 'ZhanLingAdvacedUnlockPanel',
   'ZhanLingBuyLv', 'ZhanLingMainPanel', 'ZhanLingTaskMainWin', 'ZhanLingUnlockMain', 'ZhuanZhiHelicopterDanWin',
   'ZhuanZhiMainWin', 'ZhuanZhiTalentPanel', 'ZhuanZhiTalentUpPanel', 'ZhuanZhiTaskMainWin', 'ZhuanZhiTaskNoticeWin',
   'ZhuanZhiUpgradePanel',
@@ -131,4 +128,4 @@ export const joinedPageNames = [
   'NewDailyFirstChargeWin',
 ] as const;
 
-export type WindowName = (typeof windowNames)[number] | (typeof unlistedWindowNames)[number];
+export type { WindowName } from './windows';

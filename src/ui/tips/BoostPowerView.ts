@@ -65,7 +65,7 @@ export class BoostPowerView extends skinned(BaseEuiView, BoostPowerSkin) {
   }
 
   private _show(): void {
-    if (!this.isShow()) GG.ViewManager.open(this);
+    if (!this.isShow()) GG.ViewManager.open(BoostPowerView);
     this._playEffects();
     const before = this._lastPower;
     const { power } = GG.actorModel;

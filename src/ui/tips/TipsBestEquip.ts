@@ -1,7 +1,7 @@
+import type { ItemConfig } from '../../config/records';
 import { button } from '../../engine/ui/Button';
 import { label } from '../../engine/ui/parts';
 import { skinned } from '../../engine/ui/skin';
-import type { ItemBaseData } from '../../items/ItemBaseData';
 import { PopupView, popupSkin } from '../framework/PopupView';
 import { itemBase } from '../widgets/item/ItemBase';
 import { showItemName } from '../widgets/item/itemColors';
@@ -20,18 +20,18 @@ export class TipsBestEquip extends skinned(PopupView, BestEquipNoticeSkin) {
   Num = 1;
   Quality = 1;
 
-  override OnOpen(item?: ItemBaseData, count?: number): void {
+  override OnOpen(item?: ItemConfig, count?: number): void {
     super.OnOpen();
     this.AddClick(this.Btn, this.CloseSelf);
     this.Num = count ?? this.Num;
-    if (item && item.itemConfig.quality >= this.Quality) this._fill(item);
+    if (item && item.quality >= this.Quality) this._fill(item);
   }
 
-  private _fill({ itemConfig }: ItemBaseData): void {
-    this.item.setDataByConfig(itemConfig);
+  private _fill(item: ItemConfig): void {
+    this.item.setDataByConfig(item);
     this.item.setCount(this.Num);
     this.item.isShowName(false);
-    this.Quality = itemConfig.quality;
-    showItemName(this.itemName, itemConfig);
+    this.Quality = item.quality;
+    showItemName(this.itemName, item);
   }
 }

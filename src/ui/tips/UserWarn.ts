@@ -6,26 +6,16 @@ import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { BAG_ENOUGH } from '../../items/constants/BagType';
 import { ShopType } from '../../shop/constants/shopTypes';
+import type { WindowName } from '../framework/windows';
 import { windowStatics } from '../navigation/features';
-import type { CommonWarnPanel } from './CommonWarnPanel';
-import type { ShopGoodsWarn } from './ShopGoodsWarn';
-import type { TipView } from './TipView';
-import type { WarnWin } from './WarnWin';
 import type { CommonWarnOptions, WarnCallback, WarnContent, WarnOptions, WarnState, WarnText } from './warnOptions';
-
-interface Dialogs {
-  WarnWin: WarnWin;
-  CommonWarnPanel: CommonWarnPanel;
-  TipView: TipView;
-  ShopGoodsWarn: ShopGoodsWarn;
-}
 
 /** Its ways are shown even where nothing can be bought yet. */
 const breachPill = 1001002;
 
 /** Opens the shared dialogs: those that ask, those that explain, and the one that offers what is missing. */
 export class UserWarn extends BaseSystem {
-  private readonly _next = new Map<keyof Dialogs, () => void>();
+  private readonly _next = new Map<WindowName, () => void>();
 
   setWarnLabel(
     text: WarnText,
@@ -36,7 +26,9 @@ export class UserWarn extends BaseSystem {
     _unused?: unknown,
     hasCross = true,
   ): void {
-    this._openNext('WarnWin', (dialog) => dialog.showLabel(text, hasCross, confirm, cancel, state, options));
+    this._openNext('WarnWin', () =>
+      GG.ViewManager.open('WarnWin')?.showLabel(text, hasCross, confirm, cancel, state, options),
+    );
   }
 
   setWarnLabelDaily(
@@ -58,7 +50,9 @@ export class UserWarn extends BaseSystem {
     state = 'normal',
     options?: CommonWarnOptions,
   ): void {
-    this._openNext('CommonWarnPanel', (dialog) => dialog.fill(text, confirm, cancel, state, options));
+    this._openNext('CommonWarnPanel', () =>
+      GG.ViewManager.open('CommonWarnPanel')?.fill(text, confirm, cancel, state, options),
+    );
   }
 
   setWarnLabel1(
@@ -68,7 +62,7 @@ export class UserWarn extends BaseSystem {
     _state?: string,
     options?: { title?: string },
   ): void {
-    this._openNext('TipView', (dialog) => dialog.fill(text, options));
+    this._openNext('TipView', () => GG.ViewManager.open('TipView')?.fill(text, options));
   }
 
   setWarnContent(
@@ -78,7 +72,7 @@ export class UserWarn extends BaseSystem {
     state: WarnState = 'normal',
     options?: WarnOptions,
   ): void {
-    open('WarnWin')?.showContent(content, confirm, cancel, state, options);
+    GG.ViewManager.open('WarnWin')?.showContent(content, confirm, cancel, state, options);
   }
 
   setshowReward(
@@ -88,13 +82,13 @@ export class UserWarn extends BaseSystem {
     state: WarnState = 'reward',
     options?: WarnOptions,
   ): void {
-    open('WarnWin')?.showReward(text, confirm, cancel, state, options);
+    GG.ViewManager.open('WarnWin')?.showReward(text, confirm, cancel, state, options);
   }
 
   /** Too little of a currency or item: offers more of it, or says what is missing. */
   setBuyGoodsWarn(id: number, amount = 1): void {
     if (id === MoneyConst.gold) GG.ViewManager.open('MoneyTreePanel');
-    else if (Deblocking.Check(DeblockingType.TYPE_96, true)) open('ShopGoodsWarn')?.setData(id, amount);
+    else if (Deblocking.Check(DeblockingType.TYPE_96, true)) GG.ViewManager.open('ShopGoodsWarn')?.setData(id, amount);
     else if (id === breachPill) UserWarn.handleItemGetWay(id);
     else {
       const name = GG.GetItem(id)?.name;
@@ -104,7 +98,7 @@ export class UserWarn extends BaseSystem {
 
   BuyGoodsWarn(id: number, amount = 1): void {
     if (id === MoneyConst.gold) openShop(ShopType.EN_SHOP_YUANBAO);
-    else open('ShopGoodsWarn')?.setData(id, amount);
+    else GG.ViewManager.open('ShopGoodsWarn')?.setData(id, amount);
   }
 
   /** Whether there is room for what monsters drop. */
@@ -122,7 +116,7 @@ export class UserWarn extends BaseSystem {
     if (way?.typeId === 1) {
       const [shop = 0, functionId = 0] = way.gotoindex ?? [];
       if (functionId <= 0 || Deblocking.Check(functionId)) openShop(shop);
-    } else if (way?.typeId === 2) open('ShopGoodsWarn')?.setData(itemId, amount);
+    } else if (way?.typeId === 2) GG.ViewManager.open('ShopGoodsWarn')?.setData(itemId, amount);
     else GG.UserTips.InfoTip('暂无获取途径');
   }
 
@@ -130,11 +124,8 @@ export class UserWarn extends BaseSystem {
    * A dialog asked for by the callback of another opens after that one has closed. Of several that are asked for at
    * once the last one is shown.
    */
-  private _openNext<Name extends keyof Dialogs>(name: Name, fill: (dialog: Dialogs[Name]) => void): void {
-    this._next.set(name, () => {
-      const dialog = open(name);
-      if (dialog) fill(dialog);
-    });
+  private _openNext(name: WindowName, open: () => void): void {
+    this._next.set(name, open);
     TimerManager.ins().doNext(this._openWaiting, this);
   }
 
@@ -143,10 +134,6 @@ export class UserWarn extends BaseSystem {
     this._next.clear();
     for (const show of waiting) show();
   }
-}
-
-function open<Name extends keyof Dialogs>(name: Name): Dialogs[Name] | undefined {
-  return GG.ViewManager.open(name) as Dialogs[Name] | undefined;
 }
 
 function openShop(shop: number): void {

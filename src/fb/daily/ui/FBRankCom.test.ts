@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { GG } from '../../../core/registry/GG';
 import { S2cProtocol } from '../../../net/ids/s2c';
 import { RankingModel } from '../../../pvp/ranking/RankingModel';
@@ -12,8 +12,7 @@ test('shows the three who are furthest, and leads to the ranking that it belongs
   GG.RankingModel = new RankingModel();
   const userFb = { rankType: RANK_TYPE_TT };
   Object.assign(GG, { UserFb: userFb });
-  const opened: unknown[] = [];
-  manager.open = (name) => void opened.push(name);
+  const opened = vi.spyOn(manager, 'open').mockReturnValue(undefined);
   const strip = stage.show(new FBRankCom());
   const texts = () => [strip.name1, strip.score1, strip.name2, strip.score2, strip.score3].map(({ text }) => text);
 
@@ -32,5 +31,5 @@ test('shows the three who are furthest, and leads to the ranking that it belongs
     userFb.rankType = rankType;
     stage.tap(strip.seeRank);
   }
-  expect(opened).toEqual(['GGZJRankPanel', 'GGZJRankPanel', 'mapRankPanle']);
+  expect(opened.mock.calls.flat()).toEqual(['GGZJRankPanel', 'GGZJRankPanel', 'mapRankPanle']);
 });

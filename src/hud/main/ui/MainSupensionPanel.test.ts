@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { GG } from '../../../core/registry/GG';
 import { Component } from '../../../engine/ui/Component';
 import { LayerManager } from '../../../ui/framework/LayerManager';
@@ -7,10 +7,9 @@ import { MainSupensionPanel } from './MainSupensionPanel';
 
 it('makes room for windows, opens the chat at a tap, and stays where it was dragged', () => {
   const { stage } = startUi();
-  const opened: string[] = [];
   Object.assign(GG, { Chat: { hasNewMsg: true } });
   GG.ViewManager.isShow = () => false;
-  GG.ViewManager.open = (name) => void opened.push(String(name));
+  const opened = vi.spyOn(GG.ViewManager, 'open').mockReturnValue(undefined);
   const panel = new MainSupensionPanel();
   LayerManager.UI_Message.addChild(panel);
   panel.DoOpen();
@@ -26,9 +25,9 @@ it('makes room for windows, opens the chat at a tap, and stays where it was drag
 
   // A thumb never stands quite still.
   stage.drag(panel.imgGroup, -6, 4);
-  expect([opened, place(), panel.redPoint.visible]).toEqual([['ChatPanel'], [648, 893], false]);
+  expect([opened.mock.calls, place(), panel.redPoint.visible]).toEqual([[['ChatPanel']], [648, 893], false]);
   stage.drag(panel.imgGroup, -300, -7);
   LayerManager.UI_Popup.addChild(popup);
-  expect([opened.length, place()]).toEqual([1, [348, 886]]);
+  expect([opened.mock.calls.length, place()]).toEqual([1, [348, 886]]);
   panel.DoClose();
 });

@@ -19,8 +19,8 @@ export class BagItemBase extends ItemBase {
     this.height = 146;
   }
 
-  override showDetail(extra?: unknown): void {
-    if (!(this.data instanceof ItemData) || !openFromBag(this.data)) super.showDetail(extra);
+  override showDetail(isFromBag?: number): void {
+    if (!(this.data instanceof ItemData) || !openFromBag(this.data)) super.showDetail(isFromBag);
   }
 
   /** Tells that the player's level is too low for it. */

@@ -1,5 +1,4 @@
 import { GG } from '../../../core/registry/GG';
-import type { WindowName } from '../../../ui/framework/windowNames';
 import { showItemDetails } from '../../../ui/widgets/item/itemDetails';
 import { BagType } from '../../constants/BagType';
 import { ItemType, ItemUseType as Use } from '../../constants/itemKinds';
@@ -27,17 +26,17 @@ const fromBag = 1;
 export function openFromBag(item: ItemData): boolean {
   const { configID, itemConfig, count } = item;
   const { type, useType, relationsys } = itemConfig;
-  const open = (window: WindowName, ...args: unknown[]) => GG.ViewManager.open(window, ...args);
+  const windows = GG.ViewManager;
   if (type === ItemType.SOUL || type === ItemType.MW) return true;
-  if (type === ItemType.HERO_EQUIP) open('EquipComDetailedWin', configID, item, false, 'BagWin');
-  else if (type === ItemType.HERO_TREASURE) open('HeroBwDetail', item);
+  if (type === ItemType.HERO_EQUIP) windows.open('EquipComDetailedWin', configID, item);
+  else if (type === ItemType.HERO_TREASURE) windows.open('HeroBwDetail', item);
   else if (isWaiting(item)) return false;
   else if (useType === Use.TYPE00) showItemDetails(configID, item, count, fromBag);
   else if (!counted.has(useType)) return false;
   else {
     const hasFigure = useType === Use.TYPE014 && relationsys > 0;
     const store = useType === Use.TYPE04 ? BagType.OTHTER : BagType.BOX;
-    open(hasFigure ? 'ItemUseModelTipsWin' : 'ItemUseTipsWin', store, configID);
+    windows.open(hasFigure ? 'ItemUseModelTipsWin' : 'ItemUseTipsWin', store, configID);
   }
   return true;
 }

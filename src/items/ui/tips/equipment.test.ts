@@ -3,6 +3,7 @@ import { sampleTables } from '../../../../sample/build';
 import { pieceOf } from '../../../../sample/equipment';
 import { textsIn } from '../../../../test/texts';
 import { EquipsData } from '../../../actor/EquipsData';
+import { Role } from '../../../actor/Role';
 import { setTables } from '../../../config/testing';
 import { GG } from '../../../core/registry/GG';
 import { HeroEquipModel } from '../../../general_gear/equipment/HeroEquipModel';
@@ -34,7 +35,7 @@ test('a suit counts the pieces on the place of the general who wears it', () => 
   const worn = [0, helmet, boots, armour].map((id) => ({ item: { id, attrs: { zhenying: 2, strengthen: 7 } } }));
   GG.HeroEquipModel.heroEquipList.set(4, worn);
   const place = { itemId: helmet, placeId: 1, battleId: 4 };
-  const window = ui.manager.open('EquipComDetailedWin', place) as EquipComDetailedWin;
+  const window = ui.manager.open('EquipComDetailedWin', place)!;
   const texts = textsIn(window.blocks);
   expect(window.commonDialog.titleLabel.text).toBe('镇远盔+7');
   expect(texts).toEqual(expect.arrayContaining(['镇远套装(3/4)', '武将穿戴后,装备基础属性提升15%']));
@@ -45,7 +46,7 @@ test('a suit counts the pieces on the place of the general who wears it', () => 
   expect(ui.server.requests(C2sProtocol.cs_station_equip_wear)).toEqual([{ id: 4, itemHandle: 0, equipPos: 1 }]);
   expect(ui.manager.isShow('EquipComDetailedWin')).toBe(false);
 
-  const ofBag = ui.manager.open('EquipComDetailedWin', helmet, new ItemData(), false, 'BagWin') as EquipComDetailedWin;
+  const ofBag = ui.manager.open('EquipComDetailedWin', helmet, new ItemData())!;
   expect(textsIn(ofBag.blocks)).toContain('镇远套装(0/4)');
   expect([ofBag.actions.visible, ofBag.growth.visible]).toEqual([false, false]);
 });
@@ -53,8 +54,8 @@ test('a suit counts the pieces on the place of the general who wears it', () => 
 test('a slot of the role tells what was forged into it, with a line for each socket', () => {
   const slot = new EquipsData();
   slot.parser({ strengthen: 3, gem: [4101, 0, 4301], item: { id: sword } });
-  const window = ui.manager.open('EquipUserDetailedWin', 1, sword, slot.item, { equipsData: [slot] });
-  const { blocks, lbPower } = window as EquipUserDetailedWin;
+  const role = Object.assign(new Role(), { equipsData: [slot] });
+  const { blocks, lbPower } = ui.manager.open('EquipUserDetailedWin', 1, sword, slot.item, role)!;
   const texts = textsIn(blocks);
   expect(texts.filter((text) => text.endsWith(':'))).toEqual(['基础属性:', '强化属性:', '宝石属性:']);
   expect(texts.slice(texts.indexOf('宝石属性:') + 1)).toHaveLength(2);

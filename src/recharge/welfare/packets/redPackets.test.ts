@@ -7,6 +7,7 @@ import { C2sProtocol } from '../../../net/ids/c2s';
 import { S2cProtocol } from '../../../net/ids/s2c';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
+import { registerWindowClass } from '../../../ui/framework/windowClasses';
 import { startUi } from '../../../ui/testing';
 import { FuliModel } from '../FuliModel';
 import { BriberyBasePanel } from './ui/BriberyBasePanel';
@@ -19,14 +20,17 @@ test('packets fall, lie until their end, and each tells once what was in it', ()
   setTables({ BonusBaseConfig: { falltime: 5 } });
   GG.FuliModel = new FuliModel();
   const now = GameServer.serverTime;
-  const won: unknown[] = [];
   const drop = (id: number, seconds: number) =>
     server.push(S2cProtocol.sc_welfare_bonus_add, { id, endtime: now + seconds });
-  const openEasy = manager.open.bind(manager);
-  manager.open = (ref, ...args) =>
-    ref === 'BriberyOpenPanel'
-      ? void won.push(args[0])
-      : openEasy(ref === 'BriberyBasePanel' ? BriberyBasePanel : ref, ...args);
+  registerWindowClass('BriberyBasePanel', BriberyBasePanel);
+  const won: unknown[] = [];
+  class Result extends BaseEuiView {
+    static override LAYER_LEVEL = LayerManager.UI_Popup;
+    override OnResume(result: unknown): void {
+      won.push(result);
+    }
+  }
+  registerWindowClass('BriberyOpenPanel', Result);
   for (const [id, seconds] of [
     [1, 20],
     [2, 20],
@@ -35,7 +39,7 @@ test('packets fall, lie until their end, and each tells once what was in it', ()
   ] as const)
     drop(id, seconds);
   stage.pass(40);
-  const panel = manager.getView(BriberyBasePanel) as BriberyBasePanel;
+  const panel = manager.getView('BriberyBasePanel')!;
   const falling = () => (panel.packets.children as BriberyItem[]).map(({ id }) => id);
   const tap = (id: number) => {
     const packet = (panel.packets.children as BriberyItem[]).find((one) => one.id === id)!;

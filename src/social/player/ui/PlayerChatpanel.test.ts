@@ -59,7 +59,7 @@ test.each<[string, number | undefined, Step[], number | undefined]>([
   const talk = { ui } as Talk;
   for (const step of [history(yun), history(fei)]) step(talk);
   ui.stage.pass(100);
-  talk.window = ui.manager.open('PlayerChatpanel', partner && { id: partner }) as PlayerChatpanel;
+  talk.window = ui.manager.open('PlayerChatpanel', partner ? { id: partner } : undefined)!;
   ui.stage.pass(400);
   for (const step of steps) {
     step(talk);

@@ -58,7 +58,7 @@ export class SelfDetailPanel extends skinned(PopupView, SelfDetailSkin) {
     UIHelper.SetLinkStyleLabel(this.copyName, '复制昵称', linkColor);
     this.AddClick(this.copyName, () => copyName(GG.actorModel.name));
     this._leadTo(this.infoBtn1, () => GG.ViewManager.open('ChangeHeadBg'));
-    this._leadTo(this.infoBtn2, () => GG.ViewManager.open('SystemSettingPanel', id));
+    this._leadTo(this.infoBtn2, () => GG.ViewManager.open('SystemSettingPanel'));
     this._leadTo(this.monthCard, () => openWelfare(FuLiType.MonthlyCard));
     if (id) this._show();
   }

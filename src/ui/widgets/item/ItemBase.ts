@@ -242,10 +242,10 @@ export class ItemBase extends skinned(ItemRenderer, ItemSkin) {
     this._onTap = [method, owner, args];
   }
 
-  showDetail(extra?: unknown): void {
+  showDetail(isFromBag?: number): void {
     const config = this._itemConfig;
     if (config) {
-      showItemDetails(config.id, this.data, this._count, extra);
+      showItemDetails(config.id, this.data, this._count, isFromBag);
       return;
     }
     const { id, count } = (typeof this.data === 'object' ? (this.data ?? {}) : {}) as Partial<ItemEntry>;

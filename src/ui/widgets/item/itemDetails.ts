@@ -12,20 +12,20 @@ import { ItemConst } from './ItemConst';
 import { isBagItem } from './itemForms';
 
 /** Opens the window that describes an item; `data` is what the caller knows of the single piece. */
-export function showItemDetails(id: unknown, data?: unknown, count?: number, extra?: unknown): void {
+export function showItemDetails(id: unknown, data?: unknown, count?: number, isFromBag?: number): void {
   const item = typeof id === 'number' ? GG.GetItem(id) : undefined;
   if (!item) return;
   const windows = GG.ViewManager;
   const { type } = item;
-  if (ItemConst.OPEN_EQUIPS_TIPS.has(type)) windows.open('EquipComDetailedWin', id, data);
-  else if (type === ItemType.STAR) windows.open('JXTipsPanel', id);
+  if (ItemConst.OPEN_EQUIPS_TIPS.has(type)) windows.open('EquipComDetailedWin', item.id, data);
+  else if (type === ItemType.STAR) windows.open('JXTipsPanel', item.id);
   else if (type === ItemType.HERO_TREASURE) windows.open('HeroBwDetail', data ?? id);
   else if (type === ItemType.TYPE_PAYGIFT && isBagItem(data) && !LocationProperty.UnRecharge()) {
     openPayGift(item.id, data as ItemData);
   } else if (item.useType === ItemUseType.TYPE015) return;
   else if (type === ItemType.GENERAL_GEM) {
     windows.open('GeneralGemTips', GG.genGemModel.wrapGem((data ?? item.id) as GemSource));
-  } else windows.open('ItemDetailedWin', 0, id, count, extra);
+  } else windows.open('ItemDetailedWin', 0, item.id, count, isFromBag);
 }
 
 /** A gift that is paid for. Some can only be opened from a certain time on. */
