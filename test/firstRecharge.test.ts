@@ -61,7 +61,7 @@ test("a new player's first recharge: gifts on three days, and rewards for the su
   await game.pass(400);
   ViewManager.close('FateMainPanel');
   for (const tab of ['lianxuRecharge', 'totalRecharge']) {
-    windowStatics('KFCCMainPanel')!.OpenWin(tab, false);
+    windowStatics('KFCCMainPanel').OpenWin(tab, false);
     await game.pass(300);
     const { commonWindowBg: frame } = ViewManager.getView('KFCCMainPanel') as KFCCMainPanel;
     const { list } = frame.GetCurViewStackElement() as TotalRechargePanel;

@@ -67,9 +67,9 @@ test('whoever pays for ingots gets them at once, twice as many for the first tim
 
   // Whoever comes from an event is led back to it, once.
   const comeFrom: Record<string, () => void> = {
-    TotalRechargePanel: () => (windowStatics('TotalRechargePanel')!.isFormTotalRecharge = true),
-    LianXuRechargePanel: () => (windowStatics('LianXuRechargePanel')!.isFormLianXuRecharge = true),
-    DailyLeiChongPanel: () => (windowStatics('DailyLeiChongPanel')!.isFromLeiChong = true),
+    TotalRechargePanel: () => (windowStatics('TotalRechargePanel').isFormTotalRecharge = true),
+    LianXuRechargePanel: () => (windowStatics('LianXuRechargePanel').isFormLianXuRecharge = true),
+    DailyLeiChongPanel: () => (windowStatics('DailyLeiChongPanel').isFromLeiChong = true),
   };
   const openPages = () => [
     (ViewManager.getView('KFCCMainPanel') as FullView | undefined)?.commonWindowBg.GetCurViewStackElement(),

@@ -11,7 +11,7 @@ import { RoleMgr } from '../core/login/RoleMgr';
 import { GG } from '../core/registry/GG';
 import { resources } from '../engine/res/ResourceManager';
 import { clock } from '../engine/time/clock';
-import { FightGuideConfig } from '../hud/FightGuideConfig';
+import { FightGuideConfig } from '../scene/FightGuideConfig';
 import { GameScene } from '../scene/map/GameScene';
 import { MapView } from '../scene/map/MapView';
 import { LayerManager } from '../ui/framework/LayerManager';

@@ -1,25 +1,22 @@
 import { NewActivityJumpAssist } from '../activity/NewActivityJumpAssist';
 import { GG } from '../core/registry/GG';
 import { UserFb } from '../fb/campaign/UserFb';
-import { FightGuideConfig } from '../hud/FightGuideConfig';
 import { GuideConst } from '../hud/guide/GuideConst';
 import { GuideHand } from '../hud/guide/GuideHand';
 import { SevenDayThemeRule, TenYuanRmbGiftIconRule } from '../hud/icons/rules/activities';
 import { GameScene } from '../scene/map/GameScene';
-import { setFeatures } from '../ui/navigation/features';
+import { type Features, features } from '../ui/navigation/features';
 import { viewRoutes } from '../ui/navigation/UIViewUtil';
 
 /** Lets go-to ids lead to windows and features. */
 export function connectRoutes(): void {
-  setFeatures({
-    FightGuideConfig,
+  Object.assign(features, {
     GameScene,
     GuideHand,
-    GuideUtil: GG.GuideUtil,
     NewActivityJumpAssist,
     SevenDayThemeRule,
     TenYuanRmbGiftIconRule,
     UserFb,
-  });
+  } satisfies Features);
   GG.ViewManager.routes = { ...viewRoutes, afterOpen: GuideConst.isHideGuideByOpne };
 }

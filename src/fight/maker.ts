@@ -10,8 +10,8 @@ import { DialogDataManager } from '../battle/records/DialogDataManager';
 import { MonsterDataManager } from '../battle/records/MonsterDataManager';
 import { ThingInfo } from '../battle/records/ThingInfo';
 import { isGameMaster } from '../core/host/launcher';
+import { FightGuideConfig } from '../scene/FightGuideConfig';
 import { FightKeyboard } from '../scene/map/FightKeyboard';
-import { feature } from '../ui/navigation/features';
 import { SceneEffect } from './hud/numbers/SceneEffect';
 
 /** What the maps get to see of the battle. */
@@ -31,8 +31,7 @@ export const maker: FightMaker = {
   },
   createAI(ctl) {
     if (ctl.getType === SceneViewType.Hang) return new HangAICtl(ctl);
-    const guide = feature('FightGuideConfig');
-    return guide?.IsGuide ? new BattleGuideAICtl(ctl, guide) : new BattleAICtl(ctl);
+    return FightGuideConfig.IsGuide ? new BattleGuideAICtl(ctl, FightGuideConfig) : new BattleAICtl(ctl);
   },
   createKeyboard: () => (isGameMaster() ? new FightKeyboard() : undefined),
 };

@@ -3,11 +3,11 @@ import { Tween } from '../../engine/time/tween';
 import { column } from '../../engine/ui/Group';
 import { label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
+import { FightGuideConfig } from '../../scene/FightGuideConfig';
 import { GameScene } from '../../scene/map/GameScene';
 import { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { shade } from '../../ui/framework/skinParts';
-import { FightGuideConfig } from '../FightGuideConfig';
 
 const line = <const Id extends string>(id: Id, text: string) => label(id, { text, look: 'title', alpha: 0 });
 

@@ -6,12 +6,12 @@ const events = [
   {
     page: 'TotalRechargePanel',
     flag: 'isFormTotalRecharge',
-    open: () => windowStatics('KFCCMainPanel')?.OpenWin('totalRecharge', false),
+    open: () => windowStatics('KFCCMainPanel').OpenWin('totalRecharge', false),
   },
   {
     page: 'LianXuRechargePanel',
     flag: 'isFormLianXuRecharge',
-    open: () => windowStatics('KFCCMainPanel')?.OpenWin('lianxuRecharge', false),
+    open: () => windowStatics('KFCCMainPanel').OpenWin('lianxuRecharge', false),
   },
   {
     page: 'DailyLeiChongPanel',
@@ -23,8 +23,8 @@ const events = [
 /** Brings the player back to where he came from, once. */
 export function returnToEvent(): void {
   for (const { page, flag, open } of events) {
-    const flags = windowStatics(page) as Partial<Record<typeof flag, boolean>> | undefined;
-    if (!flags?.[flag]) continue;
+    const flags = windowStatics(page) as Partial<Record<typeof flag, boolean>>;
+    if (!flags[flag]) continue;
     flags[flag] = false;
     open();
   }

@@ -16,8 +16,8 @@ import type { Sproto } from '../../net/schema';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { GameMapChildType } from '../../ui/framework/mapHost';
 import { hasWindow } from '../../ui/framework/windowClasses';
-import { feature } from '../../ui/navigation/features';
 import { GameMapFromType, GameMapType } from '../constants/GameMapType';
+import { FightGuideConfig } from '../FightGuideConfig';
 import type { FightKeyboard } from './FightKeyboard';
 import { GameScene } from './GameScene';
 import { MapActivityView } from './MapActivityView';
@@ -223,9 +223,8 @@ export class MapView extends Container {
   }
 
   private _beginStory(): void {
-    const guide = feature('FightGuideConfig');
-    if (guide?.GuideLv !== FightGuideLv.Start) return;
-    guide.GuideLv = FightGuideLv.Story;
+    if (FightGuideConfig.GuideLv !== FightGuideLv.Start) return;
+    FightGuideConfig.GuideLv = FightGuideLv.Story;
     GG.ViewManager.openEasy('StartStory');
   }
 

@@ -1,7 +1,7 @@
 import type { FightType } from '../../battle/constants/FightType';
 import { GG } from '../../core/registry/GG';
 import type { ViewRoutes } from '../framework/ViewManager';
-import { feature } from './features';
+import { features } from './features';
 import { fightWindows } from './fightWindows';
 import { questRoutes } from './questRoutes';
 import { follow, STOP } from './Route';
@@ -15,9 +15,8 @@ export class UIViewUtil {
   }
 
   static _GotoView(id: number, param: unknown): void {
-    const activities = feature('NewActivityJumpAssist');
-    if (activities?.IsActivityJump(id)) {
-      activities.JumpToWin(id);
+    if (features.NewActivityJumpAssist.IsActivityJump(id)) {
+      features.NewActivityJumpAssist.JumpToWin(id);
       return;
     }
     const route = routes[id];

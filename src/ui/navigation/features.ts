@@ -1,7 +1,6 @@
 import type { NewActivityJumpAssist } from '../../activity/NewActivityJumpAssist';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import type { UserFb } from '../../fb/campaign/UserFb';
-import type { FightGuideConfig } from '../../hud/FightGuideConfig';
 import type { SevenDayThemeRule, TenYuanRmbGiftIconRule } from '../../hud/icons/rules/activities';
 import type { GameMapType } from '../../scene/constants/GameMapType';
 import { findWindow } from '../framework/windowClasses';
@@ -18,25 +17,12 @@ export interface Features {
   UserFb: Pick<typeof UserFb, 'CheckFighting' | 'IsMaterialFb' | 'NowFb' | 'NowAdvancedFb'>;
   SevenDayThemeRule: Pick<typeof SevenDayThemeRule, 'OpenWin'>;
   TenYuanRmbGiftIconRule: Pick<typeof TenYuanRmbGiftIconRule, 'OpenTenYuanRmbGift'>;
-  /** Shows the last step of the current quest's guide again, if the quest asks for this. */
-  GuideUtil: { GetTargetGuideViewById(questType: number): void };
   GuideHand: new () => HandPointer;
-  FightGuideConfig: Pick<typeof FightGuideConfig, 'GuideLv' | 'IsGuide'>;
   GameScene: { GetMapType(): GameMapType; SetShowState(state: GameMapType): boolean };
 }
 
-let known: Partial<Features> = {};
-
-/** The start of the client hands them in. */
-export function setFeatures(features: Partial<Features>): void {
-  known = features;
-}
-
-/** Nothing for a feature that is not built yet. */
-export function feature<Name extends keyof Features>(name: Name): Features[Name] | undefined {
-  if (!known[name]) console.warn(`${name} is not built yet.`);
-  return known[name];
-}
+/** The start of the client fills them in. */
+export const features = {} as Features;
 
 /**
  * Windows and pages that are opened in a way of their own, or that are told or asked something first. Their classes
@@ -55,6 +41,6 @@ export interface WindowStatics {
   TotalRechargePanel: { IsShowTar(): boolean; isFormTotalRecharge: boolean };
 }
 
-export function windowStatics<Name extends keyof WindowStatics>(name: Name): WindowStatics[Name] | undefined {
-  return findWindow(name) as unknown as WindowStatics[Name] | undefined;
+export function windowStatics<Name extends keyof WindowStatics>(name: Name): WindowStatics[Name] {
+  return findWindow(name) as unknown as WindowStatics[Name];
 }

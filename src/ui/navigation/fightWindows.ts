@@ -2,7 +2,7 @@ import { FightType } from '../../battle/constants/FightType';
 import { GG } from '../../core/registry/GG';
 import type { WindowName } from '../framework/windowNames';
 import { GuideIndexDef } from './constants/GuideIndexDef';
-import { feature } from './features';
+import { features } from './features';
 import { follow, go, inOrder, open, type Route, show } from './Route';
 
 interface FightWindows {
@@ -21,7 +21,7 @@ const unlessQuest = (type: GuideIndexDef, route: Route): Route => {
 };
 
 const activity = (id: number): Route => {
-  return () => feature('NewActivityJumpAssist')?.JumpToWin(id);
+  return () => features.NewActivityJumpAssist.JumpToWin(id);
 };
 
 const noteStageWin: Route = (isWin) => {
@@ -29,7 +29,7 @@ const noteStageWin: Route = (isWin) => {
 };
 
 const materials: Route = () => {
-  const { IsMaterialFb, NowFb, NowAdvancedFb } = feature('UserFb') ?? {};
+  const { IsMaterialFb, NowFb, NowAdvancedFb } = features.UserFb;
   if (IsMaterialFb) return follow(open('MaterialFbPanel', NowFb));
   const quests: number[] = [GuideIndexDef.GUIDE_330001, GuideIndexDef.GUIDE_350001];
   const isGuided = quests.includes(GG.UserTask.GetCurTaskType());
@@ -39,7 +39,7 @@ const materials: Route = () => {
 
 /** The fight was what the quest asks for: the hand shows the way back out of the window that has opened again. */
 const resumeGuide = (type: GuideIndexDef): Route => {
-  return () => feature('GuideUtil')?.GetTargetGuideViewById(type);
+  return () => GG.GuideUtil.GetTargetGuideViewById(type);
 };
 
 /** The windows around each kind of fight. */

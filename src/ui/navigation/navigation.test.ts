@@ -6,7 +6,7 @@ import { GG } from '../../core/registry/GG';
 import { startKernel } from '../../core/testing';
 import { GuideIndexDef } from './constants/GuideIndexDef';
 import { ViewIndexDef } from './constants/ViewIndexDef';
-import { setFeatures } from './features';
+import { type Features, features } from './features';
 import { UIViewUtil, viewRoutes } from './UIViewUtil';
 
 /** All that the player would notice, in order. */
@@ -49,12 +49,13 @@ beforeEach(() => {
     UserTask: { GetCurTaskType: () => GuideIndexDef.GUIDE_60020 },
     goldSystemModel: { getTaskStatu: () => 1 },
     RaidModel: { isWin: false },
+    GuideUtil: { GetTargetGuideViewById: (quest: number) => say('hand', quest) },
   });
-  setFeatures({
+  const ways: { [Name in keyof Features]?: Partial<Features[Name]> } = {
     NewActivityJumpAssist: { IsActivityJump: (id) => claimed.has(id), JumpToWin: (id) => Boolean(say('activity', id)) },
-    GuideUtil: { GetTargetGuideViewById: (quest) => say('hand', quest) },
     UserFb: { CheckFighting: () => !inFight, IsMaterialFb: false, NowFb: 1, NowAdvancedFb: 3 },
-  });
+  };
+  Object.assign(features, ways);
   return () => vi.restoreAllMocks();
 });
 

@@ -3,7 +3,7 @@ import { GG } from '../../core/registry/GG';
 import { ForgeType } from '../../items/constants/ForgeType';
 import { NewTreasureType } from '../../shop/constants/NewTreasureType';
 import { ShopType } from '../../shop/constants/shopTypes';
-import { feature } from './features';
+import { features } from './features';
 import { follow, inOrder, nothing, open, type Route, show, showParam, toast, unlocked } from './Route';
 import * as special from './specialRoutes';
 
@@ -138,8 +138,8 @@ export const routes: Readonly<Partial<Record<number, Route>>> = {
   1094: openingEvents('lianxuRecharge'),
   80013: openingEvents('lvGift'),
   4014: show('ActivityGroupWin', undefined, 0, monthlyGifts),
-  4001: () => feature('TenYuanRmbGiftIconRule')?.OpenTenYuanRmbGift(),
-  3227: () => feature('SevenDayThemeRule')?.OpenWin(),
+  4001: () => features.TenYuanRmbGiftIconRule.OpenTenYuanRmbGift(),
+  3227: () => features.SevenDayThemeRule.OpenWin(),
   2000: toast('每日首充活动获得'),
   8888: show('AchievementPanle'),
   80015: show('ZhanLingMainPanel'),

@@ -8,7 +8,7 @@ import type { ForgeType } from '../../items/constants/ForgeType';
 import { ActivityMapCode } from '../../scene/constants/ActivityMapCode';
 import { GameMapType } from '../../scene/constants/GameMapType';
 import type { WindowName } from '../framework/windowNames';
-import { feature, windowStatics } from './features';
+import { features, windowStatics } from './features';
 import { follow, open, type Route, STOP, show, toast, unlocked } from './Route';
 
 /** Ways that lead somewhere only in some cases, or not by opening a window. */
@@ -16,23 +16,22 @@ import { follow, open, type Route, STOP, show, toast, unlocked } from './Route';
 /** The forge, ready for one of its works. */
 export const forge = (type: ForgeType): Route => {
   return () => {
-    const panel = windowStatics('ForgeMainPanel');
-    if (panel) panel.forgeType = type;
+    windowStatics('ForgeMainPanel').forgeType = type;
     return follow(show('RoleWin', 'ForgeMainPanel'));
   };
 };
 
 export const shop = (...types: number[]): Route => {
-  return () => windowStatics('ShopLayer')?.open(types);
+  return () => windowStatics('ShopLayer').open(types);
 };
 
 export const treasures = (kind: number): Route => {
-  return () => windowStatics('ComTreasureBaseMainWin')?.open([kind]);
+  return () => windowStatics('ComTreasureBaseMainWin').open([kind]);
 };
 
 /** A fixed tab of the events at a server's opening. */
 export const openingEvents = (tab: string): Route => {
-  return () => windowStatics('KFCCMainPanel')?.OpenWin(tab, false);
+  return () => windowStatics('KFCCMainPanel').OpenWin(tab, false);
 };
 
 /** Windows that use up an item. */
@@ -45,7 +44,7 @@ export const inGuild = (inside: Route, outside: Route): Route => {
 };
 
 export const dailyRank = (page: 'KaiFuJiJieRankPanel' | 'DailyLeiChongPanel'): Route => {
-  return () => follow(windowStatics(page)?.IsShowTar() ? show('DailyRankMainWin', page) : toast('活动已结束'));
+  return () => follow(windowStatics(page).IsShowTar() ? show('DailyRankMainWin', page) : toast('活动已结束'));
 };
 
 export function generals(): unknown {
@@ -65,11 +64,11 @@ export function quiz(): unknown {
 
 export function worldBoss(): unknown {
   if (GG.ActivityCityModel.getMapType() === FightType.WorldBoss) {
-    feature('GameScene')?.SetShowState(GameMapType.Fight);
+    features.GameScene.SetShowState(GameMapType.Fight);
     return STOP;
   }
   if (!GG.ActivityModel.CheckAcitvityOpen(ActNoticeType.worldBoss)) return stop('活动未开启');
-  return feature('UserFb')?.CheckFighting() && GG.UserFb._JoinWorld();
+  return features.UserFb.CheckFighting() && GG.UserFb._JoinWorld();
 }
 
 /** Nothing opens yet, but the player learns whether it would. */
@@ -80,8 +79,8 @@ export function guard(): unknown {
 
 /** The city in which players see each other walk. */
 export function streets(): unknown {
-  const scene = feature('GameScene');
-  return scene && scene.GetMapType() !== GameMapType.City && scene.SetShowState(GameMapType.City);
+  const { GameScene } = features;
+  return GameScene.GetMapType() !== GameMapType.City && GameScene.SetShowState(GameMapType.City);
 }
 
 export function fallingBoxes(): unknown {
@@ -89,7 +88,7 @@ export function fallingBoxes(): unknown {
 }
 
 export function guildMap(): unknown {
-  if (!feature('UserFb')?.CheckFighting()) return STOP;
+  if (!features.UserFb.CheckFighting()) return STOP;
   if (!GG.actorModel.HasGuild()) return stop('您还没有加入联盟');
   GG.ViewManager.close('DailyMainWin');
   return GG.ActivityCityModel.enterGang(ActivityMapCode.Gang);

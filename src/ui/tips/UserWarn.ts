@@ -137,5 +137,5 @@ export class UserWarn extends BaseSystem {
 }
 
 function openShop(shop: number): void {
-  windowStatics('ShopLayer')?.open([shop]);
+  windowStatics('ShopLayer').open([shop]);
 }

@@ -4,7 +4,7 @@ import { windowStatics } from '../../../ui/navigation/features';
 
 /** Leads to where money is paid. That page brings the player back to the race when it closes. */
 export function rechargeAndReturn(): void {
-  windowStatics('DailyLeiChongPanel')!.isFromLeiChong = true;
+  windowStatics('DailyLeiChongPanel').isFromLeiChong = true;
   GG.ViewManager.close('DailyRankMainWin');
   openRecharge();
 }

@@ -13,7 +13,7 @@ import { type ListItemEvent, UIEvent } from '../../../engine/ui/events';
 import type { Group } from '../../../engine/ui/Group';
 import type { List } from '../../../engine/ui/List';
 import { GeneralModelType } from '../../../general/constants/GeneralModelType';
-import { feature, type HandPointer } from '../../../ui/navigation/features';
+import { features, type HandPointer } from '../../../ui/navigation/features';
 import { GameConst } from '../../GameConst';
 import { FubenSkillItem } from './FubenSkillItem';
 
@@ -136,9 +136,8 @@ export class FubenSkillView implements Partial<FightListener> {
     if (!isFirst || !this._entries.length || GG.GuideUtil.isOnlyOneTime) return;
     this.skillList.validateNow();
     const [first] = this._items;
-    const Pointer = first && feature('GuideHand');
-    if (!Pointer) return;
-    this._hand ??= new Pointer();
+    if (!first) return;
+    this._hand ??= new features.GuideHand();
     this._hand.ShowHandGuide(undefined, first, this);
   }
 }

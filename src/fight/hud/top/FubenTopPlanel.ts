@@ -14,9 +14,9 @@ import { serverClock } from '../../../core/time/serverClock';
 import { skinned } from '../../../engine/ui/skin';
 import { GeneralConst } from '../../../general/constants/GeneralConst';
 import type { Sproto } from '../../../net/schema';
+import { FightGuideConfig } from '../../../scene/FightGuideConfig';
 import type { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
-import { feature } from '../../../ui/navigation/features';
 import { UserWarn } from '../../../ui/tips/UserWarn';
 import { createClip } from '../../../ui/widgets/clips';
 import { skipPower } from '../../battle/FightAutoSkipAssist';
@@ -34,7 +34,6 @@ import { SideHeads } from './SideHeads';
 
 const BOUTS = ['ui_zd_bq_sz', 'ui_zd_bq_zz', 'ui_zd_bq_mz'];
 const noLineups: readonly FightType[] = [FightType.CrossTeamFb, FightType.GuildBoss, FightType.SiShuiGuan];
-const isGuide = (): boolean => feature('FightGuideConfig')?.IsGuide ?? false;
 
 /** The screen of every battle. It is made once and kept. */
 export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) implements Partial<FightListener> {
@@ -189,7 +188,7 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
 
   bossComeOn(): void {
     this._coming.slide();
-    if (isGuide()) GG.MessageCenter.dispatch(MessageDef.BOSS_STRIKE_FIGHT);
+    if (FightGuideConfig.IsGuide) GG.MessageCenter.dispatch(MessageDef.BOSS_STRIKE_FIGHT);
   }
 
   /** From the fourth bout on there is no picture. */
@@ -266,7 +265,7 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
     const { _fight: fight } = this;
     const left = Math.max(0, (fight.fightInfo?.time ?? 0) - serverClock.seconds);
     this.imgTime.text = left;
-    if (left === 0 && isGuide()) (fight as GuideFightModel).fightOver();
+    if (left === 0 && FightGuideConfig.IsGuide) (fight as GuideFightModel).fightOver();
   }
 
   private _showMoney(): void {

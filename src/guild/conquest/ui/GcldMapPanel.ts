@@ -93,7 +93,7 @@ export class GcldMapPanel extends skinned(BaseView, GcldMapSkin) {
     this.AddClick(this.btnAdd, addForces);
     this.AddClick(this.btnRankReward, () => GG.ViewManager.open('GcldRankRewardsWin'));
     this.AddClick(this.btnTask, () => GG.ViewManager.open('GcldWeeksRewardWin'));
-    this.AddClick(this.btnShop, () => windowStatics('ShopLayer')?.open([ShopType.EN_SHOP_GCLD]));
+    this.AddClick(this.btnShop, () => windowStatics('ShopLayer').open([ShopType.EN_SHOP_GCLD]));
     this.AddClick(this.btnRecord, () => GG.ViewManager.open('GcldRecordWin'));
     this.AddClick(this.imgBox, () => GG.GcldModel.SendProduceAward());
     this.observe(MessageDef.GCLD_UPDATE, this._update);

@@ -68,12 +68,12 @@ export const featureIcons = iconClasses({
   },
   MysteryShopRule: {
     unlock: DeblockingType.TYPE_1071,
-    tap: () => windowStatics('ShopLayer')?.open(GG.Config.StoreBaseConfig.specialShop),
+    tap: () => windowStatics('ShopLayer').open(GG.Config.StoreBaseConfig.specialShop),
   },
   NewTreasureIconRule: {
     updates: [LEVEL_CHANGE, MessageDef.LUCK_RESULT_UPDATE],
     isShown: () => openHunts().length > 0,
-    tap: () => windowStatics('ComTreasureBaseMainWin')?.open(openHunts()),
+    tap: () => windowStatics('ComTreasureBaseMainWin').open(openHunts()),
   },
   RankIconRule: {
     unlock: DeblockingType.TYPE_86,

@@ -68,9 +68,7 @@ export class BossReborn extends skinned(BaseView, BossRebornSkin) {
 
   private _join(): void {
     this.visible = false;
-    const page = windowStatics('PublicBossPanel');
-    if (!page) return;
-    page.goLevel = this._level;
+    windowStatics('PublicBossPanel').goLevel = this._level;
     GG.ViewManager.Guide(ViewIndexDef.TYPE_1030);
   }
 }

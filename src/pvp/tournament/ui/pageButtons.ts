@@ -25,6 +25,6 @@ interface Buttons {
 
 export function bindPageButtons(page: BaseView & Buttons, records?: WindowName): void {
   if (page.MyGuess && records) page.AddClick(page.MyGuess, () => GG.ViewManager.open(records));
-  page.AddClick(page.shopBut, () => windowStatics('ShopLayer')?.open([ShopType.EN_SHOP_DFRANK]));
+  page.AddClick(page.shopBut, () => windowStatics('ShopLayer').open([ShopType.EN_SHOP_DFRANK]));
   page.AddClick(page.rankBut, () => GG.ViewManager.open('vlwsRewardPreView'));
 }

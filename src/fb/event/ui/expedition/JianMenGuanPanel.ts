@@ -69,7 +69,7 @@ export class JianMenGuanPanel extends skinned(BaseView, JianMenGuanPanelSkin) {
       this.AddClick(box, () => this._OnBoxClick(index));
     });
     this.observe(MessageDef.JIANMENGUAN_INFO_UPDATE, this.UpdateContent);
-    this.AddClick(this.btnShop, () => windowStatics('ShopLayer')?.open([ShopType.EN_SHOP_JMG]));
+    this.AddClick(this.btnShop, () => windowStatics('ShopLayer').open([ShopType.EN_SHOP_JMG]));
     this.AddClick(this.btnFormation, () => GG.ViewManager.open('JianMenGuanFormationPanel'));
     this.AddClick(this.btnRebirth, offerRebirth);
   }

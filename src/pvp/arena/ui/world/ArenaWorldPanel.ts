@@ -121,7 +121,7 @@ export class ArenaWorldPanel extends skinned(BaseView, ArenaWorldSkin) {
   override OnOpen(): void {
     this._IsMathSuccess = false;
     this.AddClick(this.btnMatch, this._match);
-    this.AddClick(this.btnShop, () => windowStatics('ShopLayer')?.open([ShopType.EN_SHOP_ARENAWORLD]));
+    this.AddClick(this.btnShop, () => windowStatics('ShopLayer').open([ShopType.EN_SHOP_ARENAWORLD]));
     this.AddClick(this.btnReward, () => GG.ViewManager.open('ArenaWorldRankRewardsWin'));
     this.AddClick(this.btnBuy, () => {
       if (GG.ArenaWorldModel.isOpen) this._offerMore();

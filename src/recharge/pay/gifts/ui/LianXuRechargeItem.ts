@@ -26,6 +26,6 @@ export class LianXuRechargeItem extends skinned(ActivityRow<RechargeDaysRow>, Li
 }
 
 function recharge(): void {
-  windowStatics('LianXuRechargePanel')!.isFormLianXuRecharge = true;
+  windowStatics('LianXuRechargePanel').isFormLianXuRecharge = true;
   openRecharge();
 }

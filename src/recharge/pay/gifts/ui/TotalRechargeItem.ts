@@ -26,7 +26,7 @@ export class TotalRechargeItem extends skinned(ActivityRow<TotalRechargeRow>, To
 }
 
 function recharge(): void {
-  windowStatics('TotalRechargePanel')!.isFormTotalRecharge = true;
+  windowStatics('TotalRechargePanel').isFormTotalRecharge = true;
   GG.ViewManager.close('KFCCMainPanel');
   openRecharge();
 }

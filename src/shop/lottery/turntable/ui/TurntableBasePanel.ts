@@ -34,7 +34,7 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
     this.AddClick(this.btnOne, () => this._draw(single));
     this.AddClick(this.btnMore, () => this._draw(dozen));
     this.AddClick(this.refreshBtn, this._change);
-    this.AddClick(this.ShopBtn, () => windowStatics('ShopLayer')?.open([ShopType.EN_SHOP_TURNTABLE]));
+    this.AddClick(this.ShopBtn, () => windowStatics('ShopLayer').open([ShopType.EN_SHOP_TURNTABLE]));
     this.AddClick(this.preview, () => GG.ViewManager.open('LuckTurnPreviewPanel'));
     this.AddClick(this.itemimg, () => showItemDetails(this._costs.draw?.id));
     this.AddChange(this.checkBox, () => this._isTurning || this._turnBack());
