@@ -273,16 +273,16 @@ test('idle income that was tapped is taken once, also when its box closes before
   await pass(1200);
   expect(claims()).toBe(1);
   GG.UserFb.mProfitPro -= 200 * 60;
-  GG.MessageCenter.dispatch(MessageDef.HANG_DROP_TIMES);
+  GG.MessageCenter.dispatch(MessageDef.HANG_DROP_TIMES, GG.UserFb.mProfitPro);
   await pass(1200);
   await tap(box);
   // The next stage tells the time too.
-  GG.MessageCenter.dispatch(MessageDef.HANG_DROP_TIMES);
+  GG.MessageCenter.dispatch(MessageDef.HANG_DROP_TIMES, GG.UserFb.mProfitPro);
   await pass(1200);
   expect(claims()).toBe(2);
   GG.ViewManager.close('OfflineRewardWin');
   GG.UserFb.mProfitPro -= 200 * 60;
-  GG.MessageCenter.dispatch(MessageDef.HANG_DROP_TIMES);
+  GG.MessageCenter.dispatch(MessageDef.HANG_DROP_TIMES, GG.UserFb.mProfitPro);
   await pass(1200);
   await tap(box);
   expect(claims()).toBe(2);

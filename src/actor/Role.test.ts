@@ -32,7 +32,7 @@ beforeEach(() => {
   game = startActor({ ...sampleTables, ...tables });
   told = [];
   for (const name of ['FORGE_EFFMID', 'FORGE_EFF', 'GEM_EFF', 'PETSKILL_UP_DATE', 'PETSKILL_ALLUP'] as const) {
-    GG.MessageCenter.addListener(MessageDef[name], (value: unknown) => told.push([name, value]), told);
+    GG.MessageCenter.addListener(MessageDef[name], (value?: unknown) => told.push([name, value]), told);
   }
   game.logIn({ level: 5, sex: 1, actorname: '貂蝉', gold: 10000 });
   game.server.push(S2cProtocol.sub_roles, {

@@ -29,8 +29,8 @@ class Mounts extends UserTemplate {
     1: { attrpower: [...attack(10), { type: 1, value: 1 }] },
     2: { attrpower: attack(50) },
   };
-  protected override mMsgDefUpdateExp = MessageDef.RIDE_UPLEVEL;
-  protected override mMsgDefUpdate = MessageDef.RIDE_ACTIVE;
+  protected override mMsgDefUpdateExp = MessageDef.ROLE_RIDE_UPDATE_EXP as const;
+  protected override mMsgDefUpdate = MessageDef.RIDE_ACTIVE as const;
 }
 
 let game: TestActor;
@@ -45,7 +45,7 @@ beforeEach(() => {
   line = new Mounts(UserTemplate.TYPE_RIDE);
   line.InitConfig();
   told = [];
-  GG.MessageCenter.addListener(MessageDef.RIDE_UPLEVEL, (isLevel: unknown) => told.push(isLevel), told);
+  GG.MessageCenter.addListener(MessageDef.ROLE_RIDE_UPDATE_EXP, (isLevel) => told.push(isLevel), told);
   GG.MessageCenter.addListener(MessageDef.RIDE_ACTIVE, () => told.push('update'), told);
   GG.MessageCenter.addListener(line.GetRankUpdateMsg(), () => told.push('rank'), told);
   GG.MessageCenter.addListener(line.GetItemSkillUpdateMsg(), () => told.push('skill item'), told);

@@ -1,6 +1,7 @@
 import { ItemConfig } from '../config/ItemConfig';
 import { rowsOf, type Table } from '../config/tables';
 import { type Attribute, AttributeData } from '../core/attr/AttributeData';
+import type { PlainEvent } from '../core/events/EventArgs';
 import { MessageDef } from '../core/events/MessageDef';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
@@ -104,11 +105,11 @@ export class UserTemplate extends BaseSystem {
   protected readonly AttrsConfig: Table<LevelRow> | undefined;
   /** By level: what it gives at its beginning. */
   protected readonly ProgressConfig: Table<LevelRow> | undefined;
-  protected readonly mMsgDefInit: MessageDef = MessageDef.NONE;
-  protected readonly mMsgDefUpdate: MessageDef = MessageDef.NONE;
-  protected readonly mMsgDefUpdateExp: MessageDef = MessageDef.NONE;
-  protected readonly mMsgDefUpdateDrug: MessageDef = MessageDef.NONE;
-  protected readonly mMsgDefUpdateEquip: MessageDef = MessageDef.NONE;
+  protected readonly mMsgDefInit: PlainEvent = MessageDef.NONE;
+  protected readonly mMsgDefUpdate: PlainEvent = MessageDef.NONE;
+  protected readonly mMsgDefUpdateExp?: MessageDef.ROLE_RIDE_UPDATE_EXP;
+  protected readonly mMsgDefUpdateDrug: PlainEvent = MessageDef.NONE;
+  protected readonly mMsgDefUpdateEquip: PlainEvent = MessageDef.NONE;
 
   mLevel = 0;
   /** Steps inside the level. */
@@ -152,7 +153,7 @@ export class UserTemplate extends BaseSystem {
     this.mEquip = slots.map(() => new ItemData());
     this.mEquipIcon = slots.map((slot) => base?.equip?.[slot] ?? '');
     this.mMaxLevel = rowsOf(this.AttrsConfig).length;
-    const tellOf = (item: number | undefined, event: MessageDef) => item && GG.UserBag.AddListenerItem(item, event);
+    const tellOf = (item: number | undefined, event: PlainEvent) => item && GG.UserBag.AddListenerItem(item, event);
     for (const skill of this.mRideSkills) tellOf(SkillConfig?.[skill]?.[1]?.cost?.id, this.GetItemSkillUpdateMsg());
     for (const { itemid } of rowsOf(SkinConfig)) tellOf(itemid?.id, this.GetItemSkinUpdateMsg());
     tellOf(base?.attreitemid, this.GetItemAttrItemUpdateMsg());
@@ -160,18 +161,18 @@ export class UserTemplate extends BaseSystem {
 
   // The line's own version of events that all lines have
 
-  GetRankUpdateMsg = (): MessageDef => this._eventOf(MessageDef.USER_TEMPLATE_RANK_UP_);
-  GetRankRewardUpdateMsg = (): MessageDef => this._eventOf(MessageDef.USER_TEMPLATE_RANK_REWARD_UPDATE_);
-  GetItemEquipUpdateMsg = (): MessageDef => this._eventOf(MessageDef.USER_TEMPLATE_EQUIP_UPDATE_);
-  GetItemSkillUpdateMsg = (): MessageDef => this._eventOf(MessageDef.USER_TEMPLATE_SKILL_UPDATE_);
-  GetItemSkinUpdateMsg = (): MessageDef => this._eventOf(MessageDef.USER_TEMPLATE_SKIN_UPDATE_);
-  GetItemAttrItemUpdateMsg = (): MessageDef => this._eventOf(MessageDef.USER_TEMPLATE_ATTR_ITEM_UPDATE_);
-  GetItemRankItemUpdateMsg = (): MessageDef => this._eventOf(MessageDef.USER_TEMPLATE_RANK_UPDATE_);
-  GetItemEquipRpUpdateMsg = (): MessageDef => this._eventOf(MessageDef.RP_USER_TEMPLATE_EQUIP_UPDATE_);
-  GetItemRpUpdateMsg = (): MessageDef => this._eventOf(MessageDef.RP_USER_TEMPLATE_UPDATE_);
+  GetRankUpdateMsg = (): PlainEvent => this._eventOf(MessageDef.USER_TEMPLATE_RANK_UP_);
+  GetRankRewardUpdateMsg = (): PlainEvent => this._eventOf(MessageDef.USER_TEMPLATE_RANK_REWARD_UPDATE_);
+  GetItemEquipUpdateMsg = (): PlainEvent => this._eventOf(MessageDef.USER_TEMPLATE_EQUIP_UPDATE_);
+  GetItemSkillUpdateMsg = (): PlainEvent => this._eventOf(MessageDef.USER_TEMPLATE_SKILL_UPDATE_);
+  GetItemSkinUpdateMsg = (): PlainEvent => this._eventOf(MessageDef.USER_TEMPLATE_SKIN_UPDATE_);
+  GetItemAttrItemUpdateMsg = (): PlainEvent => this._eventOf(MessageDef.USER_TEMPLATE_ATTR_ITEM_UPDATE_);
+  GetItemRankItemUpdateMsg = (): PlainEvent => this._eventOf(MessageDef.USER_TEMPLATE_RANK_UPDATE_);
+  GetItemEquipRpUpdateMsg = (): PlainEvent => this._eventOf(MessageDef.RP_USER_TEMPLATE_EQUIP_UPDATE_);
+  GetItemRpUpdateMsg = (): PlainEvent => this._eventOf(MessageDef.RP_USER_TEMPLATE_UPDATE_);
 
   /** Beyond all events that have a name. */
-  private _eventOf(event: MessageDef): MessageDef {
+  private _eventOf(event: PlainEvent): PlainEvent {
     return this.mTemplateType * MessageDef.MAX + event;
   }
 
@@ -194,7 +195,7 @@ export class UserTemplate extends BaseSystem {
 
   /** An update holds only what has changed. */
   _DoUpdateData(push: Push): void {
-    const tell = (event: MessageDef, ...values: unknown[]) => GG.MessageCenter.dispatch(event, ...values);
+    const tell = (event: PlainEvent) => GG.MessageCenter.dispatch(event);
     if (push.reward !== undefined) {
       this.mReward = push.reward;
       tell(this.GetRankRewardUpdateMsg());
@@ -203,11 +204,11 @@ export class UserTemplate extends BaseSystem {
     if (push.lv) {
       this.mLevel = push.lv;
       tell(this.GetRankUpdateMsg());
-      tell(this.mMsgDefUpdateExp, true);
+      this._tellStep(true);
     }
     if (push.upNum !== undefined) {
       this.mUpNum = push.upNum;
-      tell(this.mMsgDefUpdateExp, false);
+      this._tellStep(false);
     }
     if (push.drugNum) {
       this.mDrugNum = push.drugNum;
@@ -221,6 +222,10 @@ export class UserTemplate extends BaseSystem {
     if (push.skillList) this.mSkills = push.skillList;
     if (this._takeEquipment(push.equipList)) tell(this.mMsgDefUpdateEquip);
     tell(this.mMsgDefUpdate);
+  }
+
+  private _tellStep(isLevel: boolean): void {
+    if (this.mMsgDefUpdateExp) GG.MessageCenter.dispatch(this.mMsgDefUpdateExp, isLevel);
   }
 
   /** The character wears what the line says. */

@@ -1,3 +1,4 @@
+import type { PlainEvent } from '../core/events/EventArgs';
 import { MessageDef } from '../core/events/MessageDef';
 import { MoneyConst } from '../core/money/MoneyConst';
 import { GG } from '../core/registry/GG';
@@ -8,7 +9,7 @@ export interface Purse {
   /** Without it only the server's list tells the amount. */
   get?(actor: ActorModel): number;
   set?(actor: ActorModel, amount: number): void;
-  event?: MessageDef;
+  event?: PlainEvent;
   /** The event comes with every word of the server, changed or not. */
   isAlwaysTold?: boolean;
   /** Gains of a moment are told together. */
@@ -17,7 +18,7 @@ export interface Purse {
 
 type Member = 'gold' | 'yb' | 'byb' | 'contrib' | 'friendCoin';
 
-const own = (member: Member, event: MessageDef, more?: Partial<Purse>): Purse => ({
+const own = (member: Member, event: PlainEvent, more?: Partial<Purse>): Purse => ({
   get: (actor) => actor[member],
   set: (actor, amount) => {
     actor[member] = amount;

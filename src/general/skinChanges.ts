@@ -7,19 +7,19 @@ import type { NewGeneralInfo } from './NewGeneralInfo';
 export function tellSkinChanges(general: NewGeneralInfo, push: Sproto['sc_pet_update_skin_request']): void {
   const { skinId = 0, skinData = [], adornSkinId = 0 } = push;
   const { mPetDbid: dbid, mSkinData, mSkinId } = general;
-  const tell = (event: MessageDef, ...values: number[]) => GG.MessageCenter.dispatch(event, ...values);
+  const bus = GG.MessageCenter;
   const before = general.GetSkinDataById(skinId);
   const { star = 0, refine = 0 } = skinData.findLast((skin) => skin.skinId === skinId) ?? {};
   const isInLine = GG.GeneralModel.HasBattle(dbid);
-  if (skinData.length > mSkinData.length) tell(MessageDef.PET_UPDATE_SKINACT);
-  if (before && (before.star ?? 0) !== star) tell(MessageDef.PET_UPDATE_SKINSTAR);
+  if (skinData.length > mSkinData.length) bus.dispatch(MessageDef.PET_UPDATE_SKINACT);
+  if (before && (before.star ?? 0) !== star) bus.dispatch(MessageDef.PET_UPDATE_SKINSTAR);
   if (before && (before.refine ?? 0) !== refine) {
-    if (refine > (before.refine ?? 0)) tell(MessageDef.PET_UPDATE_SKINREFINE, refine, before.maxrefine ?? 0);
+    if (refine > (before.refine ?? 0)) bus.dispatch(MessageDef.PET_UPDATE_SKINREFINE, refine, before.maxrefine ?? 0);
     else {
       GG.UserTips.showTips(GG.Config.petbaseConfig?.failtips ?? '');
-      tell(MessageDef.PET_UPDATE_SKINREFINE);
+      bus.dispatch(MessageDef.PET_UPDATE_SKINREFINE);
     }
-    if (isInLine) tell(MessageDef.PET_UPDATESKIN, dbid);
+    if (isInLine) bus.dispatch(MessageDef.PET_UPDATESKIN, dbid);
   }
-  if (mSkinId !== adornSkinId) tell(MessageDef.PET_UPDATESKIN, isInLine ? dbid : 0);
+  if (mSkinId !== adornSkinId) bus.dispatch(MessageDef.PET_UPDATESKIN, isInLine ? dbid : 0);
 }

@@ -1,4 +1,5 @@
 import { Deblocking } from '../core/deblocking/Deblocking';
+import type { PlainEvent } from '../core/events/EventArgs';
 import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
 import { C2sProtocol } from '../net/ids/c2s';
@@ -33,7 +34,7 @@ export class UserBag extends BagEquipment {
   /** Paid gifts that nobody has looked at yet, by their handles. */
   readonly mPayFirstRed = new Set<number>();
   /** Who wants to hear when the count of an item changes. */
-  private readonly _listeners = new Map<number, MessageDef[]>();
+  private readonly _listeners = new Map<number, PlainEvent[]>();
   private readonly _gains = new GainTeller();
   private readonly _smelter = new AutoSmelter(this);
 
@@ -52,7 +53,7 @@ export class UserBag extends BagEquipment {
   }
 
   /** From now on the event tells of every change of the item's count. */
-  AddListenerItem(itemId: number, event: MessageDef): void {
+  AddListenerItem(itemId: number, event: PlainEvent): void {
     if (itemId) this._listeners.set(itemId, [...(this._listeners.get(itemId) ?? []), event]);
   }
 

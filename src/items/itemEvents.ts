@@ -1,9 +1,10 @@
 import type { ItemConfig } from '../config/records';
+import type { PlainEvent } from '../core/events/EventArgs';
 import { MessageDef } from '../core/events/MessageDef';
 import { ItemType } from './constants/itemKinds';
 
 /** Who waits for an item, by the number that its row gives. */
-const byRedDot: Readonly<Record<number, readonly MessageDef[]>> = {
+const byRedDot: Readonly<Record<number, readonly PlainEvent[]>> = {
   2: [MessageDef.ITEM_RIDE_SKILL],
   12: [MessageDef.ITEM_TITLE],
   13: [MessageDef.ITEM_ZHEN_FA],
@@ -32,7 +33,7 @@ const byRedDot: Readonly<Record<number, readonly MessageDef[]>> = {
   70: [MessageDef.NEWDUNSHU_ITEM],
 };
 
-const byKind: Readonly<Partial<Record<number, MessageDef>>> = {
+const byKind: Readonly<Partial<Record<number, PlainEvent>>> = {
   [ItemType.EQUIP]: MessageDef.BAG_USER_EQUIP_COUNT_UPDATE,
   [ItemType.STAR]: MessageDef.JIANG_XING_INFO_UPDATE,
   [ItemType.HERO_TREASURE]: MessageDef.BAOWU_REDPOINT,
@@ -40,7 +41,7 @@ const byKind: Readonly<Partial<Record<number, MessageDef>>> = {
 };
 
 /** What tells of a change in the bag, for items that nobody listens to by themselves. */
-export function eventsOf(item: ItemConfig | undefined): readonly MessageDef[] {
+export function eventsOf(item: ItemConfig | undefined): readonly PlainEvent[] {
   if (!item) return [];
   const kind = byKind[item.type];
   return [...(byRedDot[item.RedDot] ?? []), ...(kind === undefined ? [] : [kind])];

@@ -30,7 +30,7 @@ function has(name: string): boolean {
 const family: TagRules = {
   Group: { id: Role, children: [RoleSkill, RoleEquip, Shop] },
   Other: { id: Daily, children: [RoleSkill] },
-  First: { id: RoleSkill, events: [MessageDef.ROLE_HINT, MessageDef.LEVEL_CHANGE], isRed: () => has('first') },
+  First: { id: RoleSkill, events: [MessageDef.ROLE_HINT, MessageDef.FORGE_EFF], isRed: () => has('first') },
   Second: { id: RoleEquip, events: [MessageDef.CHANGE_EQUIP], isRed: () => has('second') },
   Locked: { id: Shop, unlock: lockedId, events: [MessageDef.SHOP_CHANGE], isRed: () => has('locked') },
   Keyed: {
@@ -45,7 +45,7 @@ const events = {
   second: MessageDef.CHANGE_EQUIP,
   locked: MessageDef.SHOP_CHANGE,
   keyed: MessageDef.ACTIVITY_UPDATE,
-};
+} as const;
 
 function bind(type: TagType, key?: string): DisplayObject {
   const dot = new DisplayObject();
@@ -108,7 +108,7 @@ test.each<[string, string, ...Step[]]>([
 test('however many events name a rule within a frame, it is tested once', () => {
   for (const type of Object.values(dots)) bind(type);
   tests = {};
-  for (let count = 0; count < 100; count++) kernel.bus.dispatch(MessageDef.LEVEL_CHANGE, count);
+  for (let count = 0; count < 100; count++) kernel.bus.dispatch(MessageDef.FORGE_EFF, count);
   tell('first', 'second');
   expect(tests).toEqual({ first: 1, second: 1 });
 });

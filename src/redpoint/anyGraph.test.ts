@@ -12,7 +12,7 @@ import { type TagRule, tagClasses } from './tagRules';
 
 const { ROLE_HINT, CHANGE_EQUIP, SHOP_CHANGE, ACTIVITY_UPDATE, LEVEL_CHANGE, GOLD_CHANGE, YB_CHANGE } = MessageDef;
 /** One for each rule. */
-const events = [ROLE_HINT, CHANGE_EQUIP, SHOP_CHANGE, ACTIVITY_UPDATE, LEVEL_CHANGE, GOLD_CHANGE, YB_CHANGE];
+const events = [ROLE_HINT, CHANGE_EQUIP, SHOP_CHANGE, ACTIVITY_UPDATE, LEVEL_CHANGE, GOLD_CHANGE, YB_CHANGE] as const;
 
 test.each([1, 2, 3, 4, 5, 6, 7, 8, 9, 10])('whatever happens beneath them, dots are right (%i)', (seed) => {
   const random = seededRandom(seed);

@@ -35,39 +35,39 @@ export class ActivityKaiFuModel extends RaceModel {
 
   constructor() {
     super();
-    const tell = (event: MessageDef, ...args: unknown[]) => GG.MessageCenter.dispatch(event, ...args);
+    const bus = GG.MessageCenter;
     this.regNetMsg(S2cProtocol.sc_activity_init_info, ({ datas = [] }) => {
       for (const entry of datas) this._take(entry);
-      tell(MessageDef.ACTIVITY_UPDATE);
+      bus.dispatch(MessageDef.ACTIVITY_UPDATE);
     });
     this.regNetMsg(S2cProtocol.sc_activity_update_info, ({ index = 0, data }) => {
       this._update(index, data);
-      tell(MessageDef.ACTIVITY_UPDATE, index);
+      bus.dispatch(MessageDef.ACTIVITY_UPDATE, index);
     });
     this.regNetMsg(S2cProtocol.sc_activity_reward_result, ({ id = 0, data }) => {
-      if (this._update(id, data)) tell(MessageDef.ACTIVITY_UPDATE, id);
+      if (this._update(id, data)) bus.dispatch(MessageDef.ACTIVITY_UPDATE, id);
     });
     this.regNetMsg(S2cProtocol.sc_activity_dabiao_info, ({ rankInfo = [], ...reached }) => {
       const { acId = 0 } = reached;
       const ranked = rankInfo.map(({ name = '', value = 0 }) => ({ name, numType: value }));
       this.m_rankInfoList.set(acId, ranked);
       this.m_ReachData.set(acId, reached);
-      tell(MessageDef.ACTIVITY_DABIAO_UPDATE);
+      bus.dispatch(MessageDef.ACTIVITY_DABIAO_UPDATE);
     });
-    this.regNetMsg(S2cProtocol.sc_activity_dabiao_reward, () => tell(MessageDef.ACTIVITY_IS_GET_AWARDS));
+    this.regNetMsg(S2cProtocol.sc_activity_dabiao_reward, () => bus.dispatch(MessageDef.ACTIVITY_IS_GET_AWARDS));
     this.regNetMsg(S2cProtocol.sc_activity_race_history, (history) => {
       this.m_RaceHistory = history;
-      tell(MessageDef.ACTIVITY_RACE_HISTORY);
+      bus.dispatch(MessageDef.ACTIVITY_RACE_HISTORY);
     });
     this.regNetMsg(S2cProtocol.sc_activity_luckwheel_ret, (result) => {
-      tell(MessageDef.ACTIVITY_ADVANCED_ZHUANG_PAN_RULE, result);
+      bus.dispatch(MessageDef.ACTIVITY_ADVANCED_ZHUANG_PAN_RULE, result);
     });
     this.regNetMsg(S2cProtocol.sc_activity_reward_ret, (result) => {
-      tell(MessageDef.ACTIVITY_ADVANCED_CJHD_ZHUANG_PAN, result);
+      bus.dispatch(MessageDef.ACTIVITY_ADVANCED_CJHD_ZHUANG_PAN, result);
     });
     this.regNetMsg(S2cProtocol.sc_activity_record_list, ({ records = [] }) => {
       this.records = records;
-      tell(MessageDef.ACTIVITY_ADVANCED_CJHD);
+      bus.dispatch(MessageDef.ACTIVITY_ADVANCED_CJHD);
     });
   }
 

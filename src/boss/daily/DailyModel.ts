@@ -1,4 +1,5 @@
 import { rowsOf } from '../../config/tables';
+import type { PlainEvent } from '../../core/events/EventArgs';
 import { MessageDef } from '../../core/events/MessageDef';
 import { BitUtil } from '../../core/helpers/BitUtil';
 import { BaseSystem } from '../../core/registry/BaseSystem';
@@ -317,7 +318,7 @@ export class DailyModel extends BaseSystem {
   /** A 0 changes nothing: it also stands where the server has nothing to say. */
   private _takeChanges(day: Day): void {
     const info = this.baseInfo;
-    const tell = (event: MessageDef) => GG.MessageCenter.dispatch(event);
+    const tell = (event: PlainEvent) => GG.MessageCenter.dispatch(event);
     info.mLevel = day.lv || info.mLevel;
     info.mExp = day.exp || info.mExp;
     if (day.exp) tell(MessageDef.DAILY_MEDAL_UPDATE);
@@ -328,7 +329,7 @@ export class DailyModel extends BaseSystem {
     this._takeLists(day, tell);
   }
 
-  private _takeLists(day: Day, tell: (event: MessageDef) => void): void {
+  private _takeLists(day: Day, tell: (event: PlainEvent) => void): void {
     if (day.teamFB) {
       this.teamInfo.UpdateInfo(day.teamFB);
       tell(MessageDef.DAILY_TEAM_UPDATE);

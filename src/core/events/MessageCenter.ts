@@ -1,5 +1,6 @@
 import { clock } from '../../engine/time/clock';
 import { TimerManager } from '../timer/TimerManager';
+import type { EventListener, SentArgs } from './EventArgs';
 import type { MessageDef } from './MessageDef';
 import { MessageHandler, type MessageListener, type MessageMethod, noArguments, Several } from './MessageHandler';
 
@@ -30,7 +31,7 @@ export class MessageCenter {
     if (type === MessageMode.deferred) TimerManager.ins().doFrame(1, 0, this._run, this);
   }
 
-  dispatch(type: MessageDef, ...param: unknown[]): void {
+  dispatch<Event extends MessageDef>(type: Event, ...param: SentArgs<Event>): void {
     const handler = this._handlerOf(type);
     let value: unknown = noArguments;
     if (param.length === 1) value = param[0];
@@ -48,12 +49,12 @@ export class MessageCenter {
   }
 
   /** Past the queue and everything that waits in it. */
-  dispatchImmediate(type: MessageDef, ...param: unknown[]): void {
+  dispatchImmediate<Event extends MessageDef>(type: Event, ...param: SentArgs<Event>): void {
     this._handlers[type]?.Deal(new Several(param));
   }
 
   /** The method is called on its owner. The same method of an owner listens once to an event. */
-  addListener(type: MessageDef, method: MessageMethod, owner: unknown): void {
+  addListener<Event extends MessageDef>(type: Event, method: EventListener<Event>, owner: unknown): void {
     if (!owner) {
       console.error('addListener not obj !');
       return;

@@ -284,7 +284,7 @@ export class ZhanLingModel extends BaseSystem {
       const task = this.taskList.get(taskid)!;
       Object.assign(task, { status: status ?? task.status, value: value ?? task.value });
     }
-    const taken = known.filter(({ status }) => status === PassTaskStatus.Taken).map(({ taskid }) => taskid);
+    const taken = known.filter(({ status }) => status === PassTaskStatus.Taken).map(({ taskid = 0 }) => taskid);
     GG.MessageCenter.dispatch(MessageDef.ZHANLING_TASK_UPDATE, taken);
   }
 

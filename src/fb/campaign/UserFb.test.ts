@@ -33,12 +33,7 @@ beforeEach(() => {
   fight.isInMap = () => false;
   fight.finishFight.mockClear();
   model = GG.UserFb = new UserFb();
-  events = [];
-  const { dispatch } = GG.MessageCenter;
-  vi.spyOn(GG.MessageCenter, 'dispatch').mockImplementation((...event) => {
-    events.push(event as [MessageDef]);
-    dispatch.apply(GG.MessageCenter, event);
-  });
+  events = vi.spyOn(GG.MessageCenter, 'dispatch').mock.calls;
 });
 
 test('whoever comes to a higher stage begins with no waves, whatever the server has counted', () => {
@@ -49,7 +44,7 @@ test('whoever comes to a higher stage begins with no waves, whatever the server 
     [9, 2, 2, true],
   ];
   for (const [cid, killMonsterCount, waves, isNew] of stages) {
-    events = [];
+    events.length = 0;
     tellStage({ cid, killMonsterCount, chapterid: 3, desc: '桃园' });
     expect([model.guanqiaID, model.killMonsterCount]).toEqual([cid, waves]);
     expect(heard(MessageDef.FB_STAGE_REWARD_UPDATE)).toHaveLength(isNew ? 1 : 0);

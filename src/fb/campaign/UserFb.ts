@@ -8,6 +8,7 @@ import { LocationProperty } from '../../core/host/LocationProperty';
 import { showGame } from '../../core/host/launcher';
 import { CDNType, ResCDNUpTime } from '../../core/host/ResCDNUpTime';
 import { RoleMgr } from '../../core/login/RoleMgr';
+import { toRewards } from '../../core/money/toRewards';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -105,7 +106,7 @@ export class UserFb extends BaseSystem {
   /** Sweeps a dungeon, or draws from its wheel. Kinds count otherwise than those of `sendfbJoin`. */
   sendfbSweep(fubenType: number): void {
     this.Rpc(C2sProtocol.cs_fuben_sweep, { fubenType }, ({ index, rewards }) => {
-      GG.MessageCenter.dispatch(MessageDef.GGZJ_LOTTERY_UPDATE, index, rewards);
+      GG.MessageCenter.dispatch(MessageDef.GGZJ_LOTTERY_UPDATE, index, toRewards(rewards));
     });
   }
 

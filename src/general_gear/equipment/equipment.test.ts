@@ -109,8 +109,8 @@ const init = (equip: WornPiece[], treasure: { id: number }[] = []) =>
 test('what changes of a piece is told in order, also when it comes at once', () => {
   const told: string[] = [];
   const { HERO_EQUIP_PLAUEFF, HERO_EQUIP_ONEREFINE, HERO_EQUIP_UPDATE } = MessageDef;
-  for (const event of [HERO_EQUIP_UPDATE, HERO_EQUIP_ONEREFINE, HERO_EQUIP_PLAUEFF]) {
-    kernel.bus.addListener(event, (what: unknown) => told.push(`${MessageDef[event]} ${Number(what)}`), told);
+  for (const event of [HERO_EQUIP_UPDATE, HERO_EQUIP_ONEREFINE, HERO_EQUIP_PLAUEFF] as const) {
+    kernel.bus.addListener(event, (what?: unknown) => told.push(`${MessageDef[event]} ${Number(what)}`), told);
   }
   init([piece(511, { strengthen: 1, refine: 1 }), piece(0)]);
   const equip = piece(511, { strengthen: 2, refine: 2 });

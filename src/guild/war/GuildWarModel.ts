@@ -1,3 +1,4 @@
+import type { PlainEvent } from '../../core/events/EventArgs';
 import { MessageDef } from '../../core/events/MessageDef';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
@@ -227,7 +228,7 @@ export class GuildWarModel extends BaseSystem {
     });
   }
 
-  private _take(event: MessageDef, news: Partial<GuildWarModel>): void {
+  private _take(event: PlainEvent, news: Partial<GuildWarModel>): void {
     Object.assign(this, news);
     GG.MessageCenter.dispatch(event);
   }

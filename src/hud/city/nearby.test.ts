@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { ThingType } from '../../battle/constants/things';
 import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import { setTables } from '../../config/testing';
+import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { GameScene } from '../../scene/map/GameScene';
 import { startUi } from '../../ui/testing';
@@ -37,9 +38,10 @@ it('a tap means the one thing there; among several the player chooses, if they a
   vi.spyOn(GameScene, 'GetMap').mockReturnValue({ cityView } as never);
   const there = new Set([1, 4, 5, 6]);
   Object.assign(GG, { CityModel: { findDataByID: (id: number) => (there.has(id) ? { isLeave: false } : undefined) } });
-  bus.dispatch = (_event, player) => void done.push(`player ${(player as { id: number }).id}`);
+  bus.addListener(MessageDef.MAIN_MAP_PLAYER_CLICK, ({ id }) => done.push(`player ${id}`), done);
   const open = vi.spyOn(GG.ViewManager, 'open').mockReturnValue(undefined);
   for (const tapped of [[me, box], [npc], [others[0]!, npc], [me]]) tapNearby(tapped);
+  bus.deliverAll();
   expect([done, open.mock.calls]).toEqual([['box', 'npc 3', 'player 4'], []]);
 
   tapNearby([box, ...others]);

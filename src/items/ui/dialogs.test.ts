@@ -12,6 +12,7 @@ import { registerWindowClass } from '../../ui/framework/windowClasses';
 import type { WindowName } from '../../ui/framework/windowNames';
 import { startUi, type TestUi } from '../../ui/testing';
 import { ForgeModel } from '../forge/ForgeModel';
+import type { ItemData } from '../ItemData';
 import { UserBag } from '../UserBag';
 import { useChoices } from '../useArg';
 import { BagAddItemWarn } from './bag/BagAddItemWarn';
@@ -135,7 +136,7 @@ test('the player chooses what is melted, as far as the smelter has room', () => 
   const datas = [3, 1, 2].map((set, index) => ({ handle: index + 1, id: pieceOf(set, 0), count: 1 }));
   ui.server.push(S2cProtocol.sc_bag_init_data, { datas });
   const chosen: number[][] = [];
-  const note = (items: { handle: number }[]) => chosen.push(items.map(({ handle }) => handle));
+  const note = (items: readonly ItemData[]) => chosen.push(items.map(({ handle }) => handle));
   GG.MessageCenter.addListener(MessageDef.BAG_SMALTARR, note, chosen);
   const dialog = open<BagMakeExListPanel>('BagMakeExListPanel');
   const rows = () => dialog.list.rows as BagMakeExItem[];

@@ -1,4 +1,5 @@
 import { rowsOf } from '../../config/tables';
+import type { PlainEvent } from '../../core/events/EventArgs';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -13,7 +14,7 @@ import { tell } from './FuliState';
 import { FundKind } from './funds/fundRewards';
 import { signRewards } from './signRewards';
 
-const signEvents: Readonly<Record<SignKind, MessageDef>> = {
+const signEvents: Readonly<Record<SignKind, PlainEvent>> = {
   [SignKind.Day]: MessageDef.SING_SUCCEED,
   [SignKind.Repair]: MessageDef.SING_REPAIT_SUCCEED,
   [SignKind.Box]: MessageDef.SING_GETREWARD_SUCCEED,

@@ -1,4 +1,5 @@
 import { rowsOf } from '../../config/tables';
+import type { MessageCenter } from '../../core/events/MessageCenter';
 import { MessageDef } from '../../core/events/MessageDef';
 import { Claims } from '../../core/helpers/Claims';
 import { BaseSystem } from '../../core/registry/BaseSystem';
@@ -16,7 +17,7 @@ const packetsView = 'BriberyBasePanel';
 const rowsBesides0 = (table: object | undefined): number =>
   Object.keys(table ?? {}).filter((key) => key !== '0').length;
 
-export const tell = (event: MessageDef, ...details: unknown[]): void => GG.MessageCenter.dispatch(event, ...details);
+export const tell: MessageCenter['dispatch'] = (event, ...details) => GG.MessageCenter.dispatch(event, ...details);
 
 /** What the server tells of the player's welfare, as it tells it. */
 export class FuliState extends BaseSystem {

@@ -32,7 +32,7 @@ export class NewZhenFaModel extends SteedModel {
     worn: MessageDef.NEWZHENFA_RIDECHANGE,
     star: MessageDef.NEWZHENFA_SKINUPSTAR,
     changed: MessageDef.NEWZHENFADATA_UPDATE,
-  };
+  } as const;
 
   constructor() {
     super('zhenfa');

@@ -1,4 +1,5 @@
 import { Checker } from '../../core/checks/Checker';
+import type { SentArgs } from '../../core/events/EventArgs';
 import { MessageDef } from '../../core/events/MessageDef';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
@@ -125,7 +126,7 @@ export class RoleGodSoldierModel extends BaseSystem {
     GG.MessageCenter.dispatch(MessageDef.ROLEGS_INFO);
   }
 
-  private _take(change: GrowthState, event: MessageDef, ...args: unknown[]): void {
+  private _take<Event extends MessageDef>(change: GrowthState, event: Event, ...args: SentArgs<Event>): void {
     if (!this.m_RoleGSInfo) return;
     Object.assign(this.m_RoleGSInfo.levels, change);
     GG.MessageCenter.dispatch(event, ...args);

@@ -1,5 +1,6 @@
 import type { Attribute } from '../../core/attr/AttributeData';
 import { Checker } from '../../core/checks/Checker';
+import type { PlainEvent } from '../../core/events/EventArgs';
 import { MessageDef } from '../../core/events/MessageDef';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
@@ -14,18 +15,18 @@ import { beginningOf, lookOf } from './growthRules';
 import { gainsFromGrowth, powerOfGrowth } from './growthSums';
 
 interface Events {
-  init: MessageDef;
+  init: PlainEvent;
   /** A stage was reached. */
-  rose: MessageDef;
+  rose: PlainEvent;
   /** A step was taken. */
-  stepped: MessageDef;
-  skill: MessageDef;
-  piece: MessageDef;
-  activated: MessageDef;
-  worn: MessageDef;
-  star: MessageDef;
+  stepped: PlainEvent;
+  skill: PlainEvent;
+  piece: PlainEvent;
+  activated: PlainEvent;
+  worn: PlainEvent;
+  star: PlainEvent;
   /** Anything that makes the player stronger. */
-  changed: MessageDef;
+  changed: PlainEvent;
 }
 
 /** What rides and formations have in common: client and server speak of them in the same words. */

@@ -173,9 +173,8 @@ export class GuardModel extends BaseSystem {
   protected override Init(): void {
     GG.UserBag.AddListenerItem(ItemCostType.GUARD_UPLVITEM, MessageDef.GUARD_UPLVITEM);
     // The windows of all elixirs wait for the second one.
-    for (const event of [MessageDef.GUARD_ATTRDAN, MessageDef.RIDE_DANUSE]) {
-      GG.UserBag.AddListenerItem(ItemCostType.GUARD_ATTRDAN, event);
-    }
+    GG.UserBag.AddListenerItem(ItemCostType.GUARD_ATTRDAN, MessageDef.GUARD_ATTRDAN);
+    GG.UserBag.AddListenerItem(ItemCostType.GUARD_ATTRDAN, MessageDef.RIDE_DANUSE);
     this.regNetMsg(S2cProtocol.sc_guardianship_init, this._takeAll);
     this.regNetMsg(S2cProtocol.sc_guardianship_skin_update, this._takeSkin);
     this.regNetMsg(S2cProtocol.sc_guardianship_skin_adorn, this._takeWorn);

@@ -2,6 +2,7 @@ import { rowsOf } from '../../config/tables';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { DeblockType } from '../../core/deblocking/DeblockType';
+import type { PlainEvent } from '../../core/events/EventArgs';
 import { MessageDef } from '../../core/events/MessageDef';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
@@ -101,7 +102,7 @@ export class DunshuModel extends BaseSystem {
     return [...this.dunshuMap.values()].some((sword) => sword.ShowRed());
   }
 
-  private _step(isComplete: boolean | undefined, event: MessageDef): void {
+  private _step(isComplete: boolean | undefined, event: PlainEvent): void {
     if (isComplete) GG.MessageCenter.dispatch(event);
     GG.MessageCenter.dispatch(MessageDef.DUNSHU_UPDATE);
   }

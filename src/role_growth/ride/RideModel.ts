@@ -47,7 +47,7 @@ export class RideModel extends SteedModel {
     worn: MessageDef.RIDE_RIDECHANGE,
     star: MessageDef.RIDE_SKINUPSTAR,
     changed: MessageDef.RIDEDATA_UPDATE,
-  };
+  } as const;
 
   constructor() {
     super('ride');

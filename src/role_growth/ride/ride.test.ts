@@ -139,7 +139,7 @@ test.each<[string, TagType, Sproto['item_data'], () => void]>([
 ])('a dot tells of %s until nothing can be done', (_, tag, item, end) => {
   const dot = showRedDot(tag);
   const tellOfBag = () => {
-    for (const event of [MessageDef.ITEM_RIDE_SKILL, MessageDef.ITEM_RIDE_EQUIP, MessageDef.RIDE_DANUSE]) {
+    for (const event of [MessageDef.ITEM_RIDE_SKILL, MessageDef.ITEM_RIDE_EQUIP, MessageDef.RIDE_DANUSE] as const) {
       game.bus.dispatch(event);
     }
     game.advance(500);

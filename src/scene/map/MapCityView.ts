@@ -107,7 +107,8 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
   moveRoadsOverToNPC(npcId?: number, isChosen = false): void {
     this._walk.cancel();
     const param = GameScene.GetParam();
-    if (param?.auto || isChosen) GG.MessageCenter.dispatch(MessageDef.MAIN_MAP_NPC_CLICK, npcId ?? param?.param);
+    const id = npcId ?? param?.param;
+    if (id && (param?.auto || isChosen)) GG.MessageCenter.dispatch(MessageDef.MAIN_MAP_NPC_CLICK, id);
   }
 
   protected override loadComplete(things: readonly ThingInfo[], isUpdate: boolean, stay: object): boolean {

@@ -1,3 +1,4 @@
+import type { PlainEvent } from '../../core/events/EventArgs';
 import { MessageDef } from '../../core/events/MessageDef';
 import { Asked } from '../../core/helpers/Asked';
 import { BaseSystem } from '../../core/registry/BaseSystem';
@@ -12,7 +13,7 @@ const idOfFriend = ({ friendInfo }: Follow) => friendInfo?.dbid;
 const idOfFan = ({ funsInfo }: Fan) => funsInfo?.dbid;
 const idOfPerson = ({ dbid }: Person) => dbid;
 
-const tell = (event: MessageDef) => GG.MessageCenter.dispatch(event);
+const tell = (event: PlainEvent) => GG.MessageCenter.dispatch(event);
 const refresh = () => tell(MessageDef.FRIEND_DATA_REFRESH);
 
 /** Friends, followers and the blacklist. The server keeps them; what the player asks for shows when it has come true. */

@@ -1,3 +1,4 @@
+import type { HeardArgs } from '../../core/events/EventArgs';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { ArrayCollection } from '../../engine/ui/ArrayCollection';
@@ -68,9 +69,9 @@ export class DetailsData {
     GG.MessageCenter.dispatch(MessageDef.PLAYER_PREVITE_CLOSE, {}, DetailsType.normal);
   }
 
-  private _hear(message: History | NewMessage, kind: DetailsType): void {
-    if (kind === DetailsType.initData) this._begin(message as History);
-    else this._add(message as NewMessage);
+  private _hear(...[message, kind]: HeardArgs<MessageDef.PLAYER_PREVITE_CHAT>): void {
+    if (kind === DetailsType.initData) this._begin(message);
+    else this._add(message);
     this._updated();
   }
 

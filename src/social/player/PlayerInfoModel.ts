@@ -25,16 +25,16 @@ export class PlayerInfoModel extends BaseSystem {
 
   constructor() {
     super();
-    const tell = (event: MessageDef) => (push: object) => GG.MessageCenter.dispatch(event, push);
-    this.regNetMsg(S2cProtocol.sc_show_other_player, tell(MessageDef.PALYER_INFO));
-    this.regNetMsg(S2cProtocol.sc_show_other_hero, tell(MessageDef.PALYER_HEROINFO));
+    const bus = GG.MessageCenter;
+    this.regNetMsg(S2cProtocol.sc_show_other_player, (player) => bus.dispatch(MessageDef.PALYER_INFO, player));
+    this.regNetMsg(S2cProtocol.sc_show_other_hero, (general) => bus.dispatch(MessageDef.PALYER_HEROINFO, general));
     this.regNetMsg(S2cProtocol.sc_rename_result, this._renamed);
     this.regNetMsg(S2cProtocol.sc_rename_count, (push) => {
       this.detailsData.renameCount = push?.count ?? 0;
     });
     this.regNetMsg(S2cProtocol.sc_avatar_info, this._initFrames);
     this.regNetMsg(S2cProtocol.sc_chat_private_init_msg, (push) => {
-      GG.MessageCenter.dispatch(MessageDef.PLAYER_PREVITE_CHAT, push, DetailsType.initData);
+      bus.dispatch(MessageDef.PLAYER_PREVITE_CHAT, push, DetailsType.initData);
     });
     this.regNetMsg(S2cProtocol.sc_chat_private_new_msg, this._hear);
   }

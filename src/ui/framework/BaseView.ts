@@ -1,6 +1,6 @@
 import { ResMgr } from '../../assets/ResMgr';
+import type { EventListener } from '../../core/events/EventArgs';
 import type { MessageDef } from '../../core/events/MessageDef';
-import type { MessageMethod } from '../../core/events/MessageHandler';
 import { GG } from '../../core/registry/GG';
 import { TimerManager, type TimerMethod } from '../../core/timer/TimerManager';
 import { reportError } from '../../engine/base/report';
@@ -137,7 +137,7 @@ export class BaseView extends listening(UIComponent) {
   }
 
   /** Calls the method at every client event of this id. */
-  observe(event: MessageDef, method: MessageMethod): void {
+  observe<Event extends MessageDef>(event: Event, method: EventListener<Event>): void {
     if (!this._isDestroyed) GG.MessageCenter.addListener(event, method, this);
   }
 

@@ -1,4 +1,4 @@
-import type { MessageDef } from '../../../core/events/MessageDef';
+import type { PlainEvent } from '../../../core/events/EventArgs';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
@@ -32,7 +32,7 @@ interface Offer {
   /** What stands there while nothing is chosen. */
   refusal: string;
   /** Tells the window behind that the choice is made. */
-  event: MessageDef;
+  event: PlainEvent;
   need: () => Need;
 }
 

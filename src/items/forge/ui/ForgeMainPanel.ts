@@ -101,7 +101,8 @@ export class ForgeMainPanel extends skinned(BaseView, ForgeMainSkin) {
     for (const event of [...changes, GOLD_CHANGE, ITEM_COUNT_CHANGE, ONEKEYCOM_UPDATE]) {
       this.observe(event, this.UpdateContent);
     }
-    for (const event of [GEM_EFF, FORGE_EFF]) this.observe(event, this._flash);
+    this.observe(GEM_EFF, this._flash);
+    this.observe(FORGE_EFF, this._flash);
     this.registerTag(TagType.Strengthen, this.btnBoost.redPoint);
     this.registerTag(TagType.Refine, this.btnRefine.redPoint);
     this.registerTag(TagType.Gem, this.btnGem.redPoint);

@@ -33,7 +33,7 @@ export class AdvancedGiftModel extends BaseSystem {
       const states = this.m_RewardList.get(reply.type ?? 0);
       if (states) states[index - 1] = reply.status;
       // The window may show another type by now.
-      GG.MessageCenter.dispatch(MessageDef.ADVANCEGIFT_GIFT, reply.index, reply.status, reply.type);
+      GG.MessageCenter.dispatch(MessageDef.ADVANCEGIFT_GIFT, reply.index ?? 0, reply.status, reply.type ?? 0);
     });
   }
 

@@ -1,4 +1,5 @@
-import type { MessageMethod } from '../../../core/events/MessageHandler';
+import type { EventListener } from '../../../core/events/EventArgs';
+import type { MessageDef } from '../../../core/events/MessageDef';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { group } from '../../../engine/ui/Group';
 import { list } from '../../../engine/ui/List';
@@ -20,7 +21,7 @@ const ListPopupSkin = popupSkin(
 
 /** A popup with nothing but a list, whose rows the server is asked for whenever it opens. */
 export abstract class ListPopup extends skinned(PopupView, ListPopupSkin) {
-  protected open(title: string, news: number, show: MessageMethod): void {
+  protected open<Event extends MessageDef>(title: string, news: Event, show: EventListener<Event>): void {
     this.commonDialog.title = title;
     this.commonDialog.showReturnBtn(false);
     this.observe(news, show);

@@ -1,0 +1,11 @@
+import type { MessageDef } from '../core/events/MessageDef';
+import type { ItemData } from '../items/ItemData';
+import type { Sproto } from '../net/schema';
+
+declare module '../core/events/EventArgs' {
+  interface EventArgs {
+    [MessageDef.HERO_EQUIP_PLAUEFF]: [slot: number];
+    [MessageDef.HERO_EQUIP_UPDATE]: [update: Sproto['sc_station_equip_update_request']];
+    [MessageDef.HERO_BEREBORN_CHOOSE]: [piece: ItemData];
+  }
+}
