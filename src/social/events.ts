@@ -15,6 +15,6 @@ declare module '../core/events/EventArgs' {
     [MessageDef.PALYER_INFO]: [player: Sproto['sc_show_other_player_request']];
     [MessageDef.PALYER_HEROINFO]: [general: Sproto['sc_show_other_hero_request']];
     [MessageDef.PLAYER_CHANGE_NAME]: [reply: Sproto['sc_rename_result_request']];
-    [MessageDef.PLAYER_COPY_NAME]: [name: string, isSent?: boolean];
+    [MessageDef.PLAYER_COPY_NAME]: [name: string, isPhrase?: boolean];
   }
 }

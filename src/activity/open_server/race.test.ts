@@ -96,7 +96,7 @@ test('after the first days the races take turns', () => {
 
 test('an activity is told again with new rules; what cannot be read changes nothing', () => {
   const news: unknown[] = [];
-  GG.MessageCenter.addListener(MessageDef.ACTIVITY_UPDATE, (id?: number) => void news.push(id), model);
+  GG.MessageCenter.addListener(MessageDef.ACTIVITY_UPDATE, (id) => void news.push(id), model);
   const tell = (endTime: number, btncfg: string, config: string) => {
     const activity = { baseData: { id: 5, type: 60, startTime: 1, endTime, openState: 1 } };
     const datas = [{ activity, basecfg: { Id: 5, activityType: 60 }, btncfg, config }];

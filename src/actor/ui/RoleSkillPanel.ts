@@ -83,8 +83,8 @@ export class RoleSkillPanel extends skinned(BaseView, RoleSkillSkin) {
     this.AddClick(this.btnObj, this.sendUpAllSkill);
     this.AddClick(this.btnUp, this.itemSendRpc);
     this.AddItemClick(this.skillList, this._select);
-    this.observe(MessageDef.PETSKILL_UP_DATE, (index: number) => this.Refresh([index]));
-    this.observe(MessageDef.PETSKILL_ALLUP, (raised: readonly true[]) => this.Refresh(raised.flatMap((_, at) => at)));
+    this.observe(MessageDef.PETSKILL_UP_DATE, (index) => this.Refresh([index]));
+    this.observe(MessageDef.PETSKILL_ALLUP, (raised) => this.Refresh(raised.flatMap((_, at) => at)));
     this.observe(MessageDef.LEVEL_CHANGE, () => this.Refresh([]));
     this.observe(MessageDef.SEX_CHANGE, this._showFigure);
     this.observe(MessageDef.FIGHT_PLAYER_AVATAR_CHANGE, this._showFigure);

@@ -34,7 +34,7 @@ beforeEach(() => {
     DunshuModel: { GetInfo: (id: number) => (id === 3 ? { level: -1 } : undefined) },
     bookTowerModel: { historyMaxId: 4 },
   });
-  GG.MessageCenter.addListener(MessageDef.GAME_DEBLOCKING, (ids: object) => opened.push(ids), {});
+  GG.MessageCenter.addListener(MessageDef.GAME_DEBLOCKING, (ids) => opened.push(ids), {});
   GameServer.serverOpenDay = undefined;
   GameServer.setServerTime(morning);
 });

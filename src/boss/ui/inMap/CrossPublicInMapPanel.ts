@@ -4,7 +4,6 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { besideBattle, damageBoard, placeText } from './DamageBoard';
-import type { DamageRecord } from './PublicInMapPanel';
 
 const WildBossRankSkin = skin('WildBossRankSkin', {}, damageBoard('Rank', besideBattle));
 
@@ -14,7 +13,7 @@ export class CrossPublicInMapPanel extends skinned(BaseEuiView, WildBossRankSkin
 
   override OnOpen(): void {
     this.AddClick(this.Rank.detail, () => GG.ViewManager.open('CrossPublicBossRankBg'));
-    this.observe(MessageDef.CROSS_PUBLIC_BOSS_UPDATE, ([, damages]: DamageRecord) => this.Rank.showList(damages));
+    this.observe(MessageDef.CROSS_PUBLIC_BOSS_UPDATE, ([, damages]) => this.Rank.showList(damages));
     this.observe(MessageDef.FIELD_BOSS_UPDATE, () => {
       const { rank, injure } = GG.CrossPublicBossModel;
       this.Rank.showMine(placeText(rank), injure);

@@ -17,7 +17,7 @@ export class PublicInMapPanel extends skinned(BaseEuiView, PublicBossRankSkin) {
 
   override OnOpen(): void {
     this.AddClick(this.Rank.detail, () => GG.ViewManager.open('PublicBossRankBg'));
-    this.observe(MessageDef.PUBLIC_BOSS_RECORD, ([, damages]: DamageRecord) => {
+    this.observe(MessageDef.PUBLIC_BOSS_RECORD, ([, damages]) => {
       this.Rank.showList(damages);
       this.Rank.showMine(placeText(GG.BossModel.PublicRank), GG.BossModel.PublicInjure);
     });

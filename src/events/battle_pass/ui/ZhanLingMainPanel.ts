@@ -54,7 +54,7 @@ export class ZhanLingMainPanel extends skinned(PassWindow, ZhanLingMainSkin) {
   override OnOpen(page = 0, data?: unknown): void {
     super.OnOpen(page, data);
     this.observe(MessageDef.ZHANLING_UNLOCK_UPDATE, () => popUp(this.imgUnlock));
-    this.observe(MessageDef.ZHANLING_LVUP, (old: number, now: number) => {
+    this.observe(MessageDef.ZHANLING_LVUP, (old, now) => {
       this.lbOld.text = `${old}级`;
       this.lbNew.text = `${now}级`;
       popUp(this.gpLevelUp);

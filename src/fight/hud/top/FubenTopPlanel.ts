@@ -140,11 +140,11 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
     const { GOLD_CHANGE, YB_CHANGE, BYB_CHANGE } = MessageDef;
     for (const event of [GOLD_CHANGE, YB_CHANGE, BYB_CHANGE]) this.observe(event, this._showMoney);
     this.observe(MessageDef.FIGHT_INSPIRE_CHANGE, this._showInspiration);
-    this.observe(MessageDef.FIGHT_SPECIAL_ENTITY_UPDATE, (handler: number) => {
+    this.observe(MessageDef.FIGHT_SPECIAL_ENTITY_UPDATE, (handler) => {
       this._changed.add(handler);
       this.invalidateProperties();
     });
-    this.observe(MessageDef.FIGHT_SPECIAL_BUFF_ADD, (id: number) => this._announce(2, id));
+    this.observe(MessageDef.FIGHT_SPECIAL_BUFF_ADD, (id) => this._announce(2, id));
     this.observe(MessageDef.FIGHT_CHOP_NUM_ADD, () => this._chops.grow());
     this.observe(MessageDef.LEVEL_CHANGE, this._showLevel);
     this.observe(MessageDef.PLAYER_RECHARGE_UPDATE, this._showFirstRecharge);

@@ -78,7 +78,7 @@ export class GeneralEquipMainPanel extends skinned(BaseView, GeneralEquipMainSki
 
   override OnOpen(): void {
     this.observe(MessageDef.HERO_EQUIP_UPDATE, this._show);
-    this.observe(MessageDef.HERO_EQUIP_PLAUEFF, (slot: number) => UIHelper.PlayEff(this._slots[slot]!, forged, 1.2));
+    this.observe(MessageDef.HERO_EQUIP_PLAUEFF, (slot) => UIHelper.PlayEff(this._slots[slot]!, forged, 1.2));
     for (const event of [MessageDef.ITEM_HEROEQUIP_UPGRADESTONE, MessageDef.GOLD_CHANGE]) {
       this.observe(event, this._showStep);
     }

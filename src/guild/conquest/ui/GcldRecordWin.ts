@@ -1,6 +1,5 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
-import type { Sproto } from '../../../net/schema';
 import { ListPopup } from '../../../ui/widgets/lists/ListPopup';
 import { GcldRecordItem } from './GcldRecordItem';
 
@@ -13,9 +12,7 @@ export class GcldRecordWin extends ListPopup {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.open('记录', MessageDef.GCLD_RECORD, (records: Sproto['plunderCity_challenge_data'][]) =>
-      this.show(records, '暂无挑战记录'),
-    );
+    this.open('记录', MessageDef.GCLD_RECORD, (records) => this.show(records, '暂无挑战记录'));
     GG.GcldModel.SendGetRecords();
   }
 }

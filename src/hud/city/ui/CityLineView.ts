@@ -23,8 +23,8 @@ export class CityLineView extends skinned(BaseView, CityLineSkin) {
     this.observe(MessageDef.MAIN_CITY_INFO, this._showLine);
     this.observe(MessageDef.CITY_BOX_ACT_UPDATE, this._showBoxes);
     this.observe(MessageDef.CITY_CLICK_ITEMS, tapNearby);
-    this.observe(MessageDef.MAIN_MAP_NPC_CLICK, (id: number) => GG.ViewManager.open('NpcDialogPopWin', id));
-    this.observe(MessageDef.MAIN_MAP_PLAYER_CLICK, ({ id }: { id: number }) => {
+    this.observe(MessageDef.MAIN_MAP_NPC_CLICK, (id) => GG.ViewManager.open('NpcDialogPopWin', id));
+    this.observe(MessageDef.MAIN_MAP_PLAYER_CLICK, ({ id }) => {
       GG.ViewManager.open('CityPlayerDetailsPanel', id);
     });
     this._showLine();

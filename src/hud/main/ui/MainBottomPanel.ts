@@ -91,7 +91,7 @@ export class MainBottomPanel extends skinned(BaseEuiView, MainBottomPanelSkin) {
     for (const event of [FIGHT_START, FIGHT_STATE_CHANGE, MAIN_CITY_ENTER, MAIN_CITY_EXIT]) {
       this.observe(event, this._showMapSide);
     }
-    this.observe(MessageDef.FIGHT_UI_SHOW_HIDE, (isShown: boolean) => {
+    this.observe(MessageDef.FIGHT_UI_SHOW_HIDE, (isShown) => {
       this.bottomBgGroup.visible = isShown;
     });
     this.AddEvent(DisplayEvent.RESIZE, this._spread, this, StageUtils.ins().getStage());

@@ -42,7 +42,7 @@ export class BagMakeExListPanel extends skinned(PopupView, BagMakeListSkin) {
     this.AddChange(this.boxAll, this._markAll);
     this.AddClick(this.btnSure, this._choose);
     this.observe(MessageDef.BAG_SMALTARRS, this._offer);
-    this.observe(MessageDef.BAG_SMALTARRS_LENGTH, (placed: number) => {
+    this.observe(MessageDef.BAG_SMALTARRS_LENGTH, (placed) => {
       this._placed = placed;
     });
     this.observe(MessageDef.CHANGE_ITEM, this._refresh);

@@ -1,5 +1,4 @@
 import { MessageDef } from '../../../core/events/MessageDef';
-import type { Sproto } from '../../../net/schema';
 import { ListPopup } from '../../../ui/widgets/lists/ListPopup';
 import { ArenaRecordItemPanle } from './ArenaRecordItemPanle';
 
@@ -13,9 +12,7 @@ export class ArenaRecordPanle extends ListPopup {
   /** Whoever opens it has asked for the records. */
   override OnOpen(): void {
     super.OnOpen();
-    this.open('挑战记录', MessageDef.ARENA_RECORD, (records: Sproto['record_data_kai'][]) =>
-      this.show([...records].reverse(), '暂无挑战记录'),
-    );
+    this.open('挑战记录', MessageDef.ARENA_RECORD, (records) => this.show([...records].reverse(), '暂无挑战记录'));
     this.show([], '暂无挑战记录');
   }
 }

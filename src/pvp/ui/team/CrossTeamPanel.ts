@@ -78,7 +78,7 @@ export class CrossTeamPanel extends skinned(BaseView, CrossTeamSkin) {
   override OnOpen(): void {
     this.observe(MessageDef.UPDATE_TEAM_MYINFO, this._show);
     this.observe(MessageDef.TEAM_FUBEN_INFO, this._show);
-    this.observe(MessageDef.CROSSTEAM_CLICK, (slot: number) => this._choose(this._firstOfPage + slot));
+    this.observe(MessageDef.CROSSTEAM_CLICK, (slot) => this._choose(this._firstOfPage + slot));
     this.AddClick(this.ProBtn, () => GG.ViewManager.open('ComProbabilityPanel', this._level?.drops));
     this.AddClick(this.prevBtn, () => this._choose(this.curIdx - faces));
     this.AddClick(this.nextBtn, () => this._choose(this.curIdx + faces));

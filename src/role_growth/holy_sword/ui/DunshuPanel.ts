@@ -93,7 +93,7 @@ export class DunshuPanel extends skinned(BaseView, DunshuSkin) {
     this.AddClick(this.btnList, () => this._showAll(true));
     this.AddClick(this.unlock.step.btnUp, this._activate);
     this.AddClick(this.growth.step.btnUp, this._rise);
-    this.observe(MessageDef.DUNSHU_ITEM_CLICKED, (sword: number) => {
+    this.observe(MessageDef.DUNSHU_ITEM_CLICKED, (sword) => {
       this._showAll(false);
       this._choose(sword);
     });

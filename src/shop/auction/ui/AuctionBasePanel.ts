@@ -96,7 +96,7 @@ export abstract class AuctionBasePanel extends skinned(BaseView, AuctionPanelSki
       GG.ViewManager.open('AuctionCostTipPanel', GG.AuctionModel.showRatioPanel());
     });
     this.AddEvent(UIEvent.CHANGE_END, () => this._pages.settle(), this, this.m_Scroller);
-    this.observe(MessageDef.PAGE_BUTTON_UPDATE, (page: number) => this._pages.turnTo(page));
+    this.observe(MessageDef.PAGE_BUTTON_UPDATE, (page) => this._pages.turnTo(page));
     this.observe(MessageDef.AUCTION_LIST_UPDATE, this.UpdateContent);
     this.AddLoopTimer(1000, () => {
       for (const row of this.auctionList.children) (row as AuctionItem).tick();

@@ -89,7 +89,7 @@ export class ChatPanel extends skinned(PopupView, ChatSkin) {
     this.input.SetCallback((text) => Chat.Send(this._tab, text, () => this._sent()));
     this.AddItemClick(this.bar, this._choose);
     this.AddClick(this.Copy, this._copy);
-    this.observe(MessageDef.PLAYER_COPY_NAME, (text: string) => this.input.SetText(text));
+    this.observe(MessageDef.PLAYER_COPY_NAME, (text) => this.input.SetText(text));
     this.observe(MessageDef.FULI_GET_QQ_SUCCEED, this._showGroup);
     GG.FuliModel.GetQQ();
     if (!GG.Chat.hasNewMsg) return;

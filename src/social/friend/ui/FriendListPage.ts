@@ -67,7 +67,7 @@ export abstract class FriendListPage extends BaseView {
     GG.FriendModel.FriendData.curState = this.state;
     this.list.dataProvider = this._players;
     this._pages = new PageTurner(this.scroller, this.list, this.pageBtn, rows);
-    this.observe(MessageDef.PAGE_BUTTON_UPDATE, (page: number) => this._pages.turnTo(page));
+    this.observe(MessageDef.PAGE_BUTTON_UPDATE, (page) => this._pages.turnTo(page));
     for (const event of [MessageDef.FRIEND_DATA_REFRESH, MessageDef.FANS_DATA_REFRESH, MessageDef.FRIEND_GIVE]) {
       this.observe(event, this._refresh);
     }

@@ -75,7 +75,7 @@ it('needs no buttons for a strip that fits', () => {
 
 it('chooses a page within the last and tells everybody', () => {
   const told: unknown[] = [];
-  GG.MessageCenter.addListener(MessageDef.PAGE_BUTTON_UPDATE, (number: number) => told.push(number), page);
+  GG.MessageCenter.addListener(MessageDef.PAGE_BUTTON_UPDATE, (number) => told.push(number), page);
   const pages = page.show(new PageButton());
   const state = () => [pages.pageTxt.text, pages.leftBtn.enabled, pages.rightBtn.enabled];
   pages.setMax(3);

@@ -10,7 +10,6 @@ import { image, label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { stepBox } from '../../../../general_growth/shared/ui/StepBox';
 import { showSteps } from '../../../../items/ui/attributeSteps';
-import type { Sproto } from '../../../../net/schema';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
@@ -77,13 +76,10 @@ export abstract class PlaceGrowthPage extends skinned(BaseView, HeroEquipGrowthS
   private readonly _slots = [this.item0, this.item1, this.item2, this.item3];
 
   override OnOpen(): void {
-    this.observe(
-      MessageDef.HERO_EQUIP_UPDATE,
-      ({ id = 0, equipPos = 0 }: Sproto['sc_station_equip_update_request']) => {
-        this.UpdateContent();
-        if (id === this.mContext.battleId) this._slots[equipPos]?.showEff();
-      },
-    );
+    this.observe(MessageDef.HERO_EQUIP_UPDATE, ({ id = 0, equipPos = 0 }) => {
+      this.UpdateContent();
+      if (id === this.mContext.battleId) this._slots[equipPos]?.showEff();
+    });
     for (const event of changes) this.observe(event, this.UpdateContent);
     this._slots.forEach((item, slot) => {
       this.AddClick(item, () => this.chooseSlot(slot));

@@ -1,6 +1,5 @@
 import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../../core/events/MessageDef';
-import type { RewardEntry } from '../../../../core/helpers/Util';
 import { GG } from '../../../../core/registry/GG';
 import { StringUtils } from '../../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
@@ -31,7 +30,7 @@ export class CrazyLuckDrawPanel extends skinned(PopupView, CrazyLuckDrawSkin) {
     super.OnOpen();
     this.observe(MessageDef.LEVEL_CHANGE, this._refresh);
     this.observe(MessageDef.CRAZY_TENLUCKDRAW_UPDATE, this._refresh);
-    this.observe(MessageDef.CRAZY_TENLUCKDRAW_REWARDS_UPDATE, (cards: readonly RewardEntry[]) => {
+    this.observe(MessageDef.CRAZY_TENLUCKDRAW_REWARDS_UPDATE, (cards) => {
       GG.ViewManager.open('CrazyLuckDrawResultPanel', cards);
     });
     this._refresh();
