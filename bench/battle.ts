@@ -85,14 +85,9 @@ export function open(
   const picture = new Texture(source);
   factory.parseAtlas({ regions: { box: [0, 0, 16, 16] } }, picture);
   startModels(picture);
-  const layer = stage.addChild(new ThingLayer({ HurtEffect() {}, ProtectEffect() {} }));
-  const screen = {
-    thingAdded: (thing) => layer.add(thing),
-    thingRemoved: (thing) => layer.remove(thing),
-    thingsSorted: () => layer.sort(),
-  } as FightScreen;
+  const layer = stage.addChild(new ThingLayer());
   const view = { type: SceneViewType.Fight, visible: true, x: 0, y: 0 };
-  const ctl = new FightCtrlInfo(view, new Field(), { figures, screen });
+  const ctl = new FightCtrlInfo(view, new Field(), { figures, screen: layer as ThingLayer & FightScreen });
   ctl.hth.init();
   ctl.addEvents();
   const men = Array.from({ length: fighters }, (_, index) => {

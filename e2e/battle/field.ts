@@ -5,9 +5,8 @@ import { FightHurtType, FightResultType } from '../../src/battle/constants/battl
 import { SceneViewType } from '../../src/battle/constants/kinds';
 import { AttributeType, FightDelType, ThingCamp } from '../../src/battle/constants/things';
 import type { IMapProtocolController } from '../../src/battle/contracts';
-import { FightCtrlInfo } from '../../src/battle/engine/FightCtrlInfo';
+import type { FightCtrlInfo } from '../../src/battle/engine/FightCtrlInfo';
 import { standardParts } from '../../src/battle/engine/parts';
-import { setFightContextMaker } from '../../src/battle/fightMaker';
 import { SCEntityDamage } from '../../src/battle/hits/SCEntityDamage';
 import { MapData } from '../../src/battle/map/MapData';
 import { MapModelBase } from '../../src/battle/models/MapModelBase';
@@ -21,7 +20,6 @@ import { serverClock } from '../../src/core/time/serverClock';
 import { TimerManager } from '../../src/core/timer/TimerManager';
 import { random } from '../../src/engine/base/random';
 import { clock } from '../../src/engine/time/clock';
-import { maker } from '../../src/fight/maker';
 import { NewZhenFaModel } from '../../src/role_growth/formation/NewZhenFaModel';
 import { GuardModel } from '../../src/role_growth/guard/GuardModel';
 import { guanghuanModel } from '../../src/role_growth/halo/guanghuanModel';
@@ -105,12 +103,7 @@ export class Field extends MapViewBase {
   declare protected readonly model: FieldModel;
 
   constructor(mapName = mapNames[3]!) {
-    setFightContextMaker({
-      ...maker,
-      createContext: (view, model, ports) =>
-        new FightCtrlInfo(view, model, ports, { ...standardParts, reports: (ctl) => new Referee(ctl) }),
-    });
-    super(new FieldModel());
+    super(new FieldModel(), { ...standardParts, reports: (ctl) => new Referee(ctl) });
     const map = new MapData(describeMap(mapName));
     map.name = mapName;
     this.updateMapData(map);

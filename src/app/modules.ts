@@ -12,7 +12,6 @@ import { UserEquip } from '../actor/UserEquip';
 import { UserPosition } from '../actor/UserPosition';
 import { UserRole } from '../actor/UserRole';
 import { FightGuideLv } from '../battle/constants/kinds';
-import { setFightContextMaker } from '../battle/fightMaker';
 import { ActivityCityModel } from '../battle/models/ActivityCityModel';
 import { HangMapModel } from '../battle/models/HangMapModel';
 import { MainCityModel } from '../battle/models/MainCityModel';
@@ -55,7 +54,6 @@ import { RedCliffModel } from '../fb/pass/RedCliffModel';
 import { SiShuiGuanModel } from '../fb/pass/SiShuiGuanModel';
 import { FightModel } from '../fight/battle/FightModel';
 import { GuideFightModel } from '../fight/battle/GuideFightModel';
-import { maker } from '../fight/maker';
 import { RaidModel } from '../fight/result/RaidModel';
 import { GeneralModel } from '../general/GeneralModel';
 import { DispatchModel } from '../general_gear/dispatch/DispatchModel';
@@ -155,7 +153,6 @@ function createFirstFight(): FightModel {
 
 /** Constructs everything that the registry holds. */
 export function createModules(): void {
-  setFightContextMaker(maker);
   registerTriggers();
   setTagBinder(() => TagManager.t());
   TagRed.leadsSomewhere = leadsSomewhere;

@@ -1,6 +1,5 @@
 /** The windows of this folder, known by these names to everybody. */
 export { MainHualunView } from './hud/MainHualunView';
-export { SceneEffect } from './hud/numbers/SceneEffect';
 export { FightInspirePanle } from './hud/side/FightInspirePanle';
 export { FightShowAttrsWin } from './hud/side/FightShowAttrsWin';
 export { BaguaSkillShowPanel } from './hud/splash/BaguaSkillShowPanel';

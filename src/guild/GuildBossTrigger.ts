@@ -1,8 +1,9 @@
 import { ThingCamp, ThingType } from '../battle/constants/things';
-import { fightMaker } from '../battle/fightMaker';
 import { MapData } from '../battle/map/MapData';
 import type { BossScene } from '../battle/models/tables';
 import { walkTo } from '../battle/motion/walkTo';
+import { MonsterDataManager } from '../battle/records/MonsterDataManager';
+import { ThingInfo } from '../battle/records/ThingInfo';
 import type { ThingViewBase } from '../battle/things/ThingViewBase';
 import { MessageDef } from '../core/events/MessageDef';
 import { GG } from '../core/registry/GG';
@@ -61,8 +62,7 @@ export class GuildBossTrigger extends MapActivityTriggerBase {
 
   protected createBoss(): void {
     const config = this.getConfig();
-    const { ThingInfo, monsters } = fightMaker();
-    const monster = monsters.GetMonInfo(this.getMonsterId());
+    const monster = MonsterDataManager.ins().GetMonInfo(this.getMonsterId());
     if (!config || !monster) return;
     const model = GG.ActivityCityModel;
     this.space = MapData.cellToPix(config.space);

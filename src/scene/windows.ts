@@ -1,2 +1,3 @@
 /** The windows of this folder, known by these names to everybody. */
+export { SceneEffect } from './numbers/SceneEffect';
 export { ChangeLinerWin } from './ui/ChangeLinerWin';

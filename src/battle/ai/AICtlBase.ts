@@ -6,7 +6,6 @@ import { BossRandomAction, MonsterRandomAction } from '../constants/kinds';
 import { DeaType, ThingCamp, ThingType } from '../constants/things';
 import type { FightCtrlInfo } from '../engine/FightCtrlInfo';
 import { countFrames } from '../engine/frames';
-import type { FightAI } from '../fightMaker';
 import { leadTo } from '../motion/movement';
 import type { ThingSkillInfo } from '../skills/ThingSkillInfo';
 import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
@@ -39,7 +38,7 @@ export function randomAction({ hasAttack, hasSkill, isBoss, canMove }: Abilities
 }
 
 /** Lets fighters of one map fight by themselves: every few moments it finds each of them a target and something to do. */
-export abstract class AICtlBase implements FightAI {
+export abstract class AICtlBase {
   protected isAuto = true;
   private _frames = 0;
 

@@ -1,12 +1,10 @@
-import { fightMaker } from '../fightMaker';
 import type { MapModelBase } from '../models/MapModelBase';
-import type { EntityDamageMessage, SCEntityDamage } from './SCEntityDamage';
+import { type EntityDamageMessage, SCEntityDamage } from './SCEntityDamage';
 
 /** A hit as it is shown; nothing when one of the two is gone. */
 export function damageOf(message: EntityDamageMessage, model: MapModelBase): SCEntityDamage | undefined {
   const attacker = model.findDataByID(message.handler ?? 0);
   const target = model.findDataByID(message.target ?? 0);
   if (!attacker || !target) return undefined;
-  const { SCEntityDamage } = fightMaker();
   return SCEntityDamage.create(message, attacker.isSelf, attacker.isPlayer(), target.isSelf, target.isPlayer());
 }

@@ -5,8 +5,8 @@ import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
 import { FightType } from '../constants/FightType';
-import { fightMaker } from '../fightMaker';
-import type { ThingInfo } from '../records/ThingInfo';
+import { MonsterDataManager } from '../records/MonsterDataManager';
+import { ThingInfo } from '../records/ThingInfo';
 import './schema';
 import { ThingCamp } from '../constants/things';
 import { ActivityNotify } from './ActivityNotify';
@@ -154,10 +154,9 @@ export class ActivityCityModel extends MapModelBase {
   }
 
   private _create(entity: Sproto['map_entity']): ThingInfo | undefined {
-    const { ThingInfo, monsters } = fightMaker();
     const { playerid = 0, monid, x = 0, y = 0 } = entity;
     if (!monid) return ThingInfo.createActivity(entity, this.mCurType);
-    const monster = monsters.GetMonInfo(monid);
+    const monster = MonsterDataManager.ins().GetMonInfo(monid);
     if (!monster) {
       Output.print(OutputType.Error, 'ActivityCityModel not find monid:', monid);
       return undefined;

@@ -2,13 +2,11 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { sampleBattle } from '../../../sample/battle';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
-import { maker } from '../../fight/maker';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { HangAICtl } from '../ai/HangAICtl';
 import { SceneViewType } from '../constants/kinds';
 import { FightDelType, ThingType } from '../constants/things';
 import { FightCtrlInfo } from '../engine/FightCtrlInfo';
-import { setFightContextMaker } from '../fightMaker';
 import { damageOf } from '../hits/damageOf';
 import type { MapData } from '../map/MapData';
 import { drawMap } from '../map/testing';
@@ -38,7 +36,6 @@ beforeEach(() => {
   vi.clearAllMocks();
   vi.spyOn(console, 'log').mockImplementation(() => {});
   battle = sampleBattle({ type: SceneViewType.Hang });
-  setFightContextMaker(maker);
   const nothing = () => 0;
   Object.assign(GG, {
     RankingModel: { sendRank: vi.fn() },

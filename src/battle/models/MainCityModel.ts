@@ -4,8 +4,7 @@ import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
-import { fightMaker } from '../fightMaker';
-import type { ThingInfo } from '../records/ThingInfo';
+import { ThingInfo } from '../records/ThingInfo';
 import './schema';
 import { CityNotify } from './CityNotify';
 import { TreasureBoxes } from './TreasureBoxes';
@@ -130,7 +129,7 @@ export class MainCityModel extends TreasureBoxes {
         Output.print(OutputType.Error, '进入的活动体异常重复!!!! playerid:', playerid);
         continue;
       }
-      added.push(this._add(fightMaker().ThingInfo.createCity(entity)));
+      added.push(this._add(ThingInfo.createCity(entity)));
     }
     CityNotify.n.addCityEntitys(added);
   }
@@ -157,7 +156,7 @@ export class MainCityModel extends TreasureBoxes {
       return;
     }
     const { initX: x, initY: y } = old;
-    const player = fightMaker().ThingInfo.createCity({ ...old.source, playerid, x, y, shows });
+    const player = ThingInfo.createCity({ ...old.source, playerid, x, y, shows });
     this._delPlayer({ playerid });
     CityNotify.n.addCityEntitys([this._add(player)]);
   }

@@ -4,9 +4,8 @@ import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
-import { fightMaker } from '../fightMaker';
 import { MapData } from '../map/MapData';
-import type { ThingInfo } from '../records/ThingInfo';
+import { ThingInfo } from '../records/ThingInfo';
 import './schema';
 import { ActionKey } from '../constants/actions';
 import { ThingAvatarType } from '../constants/things';
@@ -134,6 +133,5 @@ export abstract class TreasureBoxes extends MapModelBase {
 
 function createBox(box: Box): ThingInfo {
   const [x, y] = [MapData.cellToPix(box.x ?? 0), MapData.cellToPix(box.y ?? 0)];
-  const { ThingInfo } = fightMaker();
   return ThingInfo.createBox(box.boxid ?? 0, ThingAvatarType.Statics, BOX, ActionKey.Steady, x, y, { status: 0 });
 }

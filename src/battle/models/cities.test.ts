@@ -4,11 +4,9 @@ import { plainStore } from '../../config/testing';
 import { MessageDef } from '../../core/events/MessageDef';
 import { type GameParts, GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
-import { maker } from '../../fight/maker';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { FightType } from '../constants/FightType';
-import { setFightContextMaker } from '../fightMaker';
 import { ActivityCityModel } from './ActivityCityModel';
 import { type ActivityListener, ActivityNotify } from './ActivityNotify';
 import { type CityListener, CityNotify } from './CityNotify';
@@ -43,7 +41,6 @@ beforeEach(() => {
   GG.initModule({ createModules() {}, config: plainStore(sampleTables) } as unknown as GameParts);
   Object.assign(GG, { actorModel: { actorID: own, sex: 0 }, RankingModel: { sendRank() {} } });
   Object.assign(GG, { roleSkinModel: { getRoleSkinName: () => 10001 } });
-  setFightContextMaker(maker);
 });
 
 describe('the main city', () => {

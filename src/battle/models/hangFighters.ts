@@ -1,8 +1,8 @@
 import { GG } from '../../core/registry/GG';
 import { AttributeType, RoleShowType, ThingCamp, ThingType } from '../constants/things';
-import { fightMaker } from '../fightMaker';
 import type { FightEntity } from '../records/fighterData';
-import type { ThingInfo } from '../records/ThingInfo';
+import { MonsterDataManager } from '../records/MonsterDataManager';
+import { ThingInfo } from '../records/ThingInfo';
 
 const LIFE_PER_LEVEL = 3000;
 
@@ -36,7 +36,7 @@ export function describePlayer({ x, y }: Place): FightEntity {
 }
 
 export function createPlayer(info: FightEntity, { x, y }: Place): ThingInfo {
-  return fightMaker().ThingInfo.createHang(info.shows?.sex ?? 0, ThingCamp.Blue, x, y, ThingType.Player, info);
+  return ThingInfo.createHang(info.shows?.sex ?? 0, ThingCamp.Blue, x, y, ThingType.Player, info);
 }
 
 /** One of the player's generals, by its kind. */
@@ -45,13 +45,12 @@ export function createGeneral(id: number, { x, y }: Place): ThingInfo {
   shows[RoleShowType.GodWeapon] = GG.GeneralModel.GetWeaponInfo(id);
   shows[RoleShowType.Fashion] = GG.GeneralModel.GetWearSkinId(id);
   shows[RoleShowType.SkinRef] = GG.GeneralModel.GetRefineData(id);
-  return fightMaker().ThingInfo.createHang(id, ThingCamp.Blue, x, y, ThingType.General, shows);
+  return ThingInfo.createHang(id, ThingCamp.Blue, x, y, ThingType.General, shows);
 }
 
 /** A monster of a wave, in a cell. */
 export function createMonster(id: number, handler: number, { x, y }: Place): ThingInfo {
-  const { ThingInfo, monsters } = fightMaker();
-  const config = monsters.GetMonInfo(id);
+  const config = MonsterDataManager.ins().GetMonInfo(id);
   const attrs = [...(config?.attr ?? [])];
   attrs[AttributeType.atHP] = attrs[AttributeType.atMaxHP] = config?.hp ?? 0;
   const skills = (config?.skill ?? []).map((skill) => ({ id: skill, cd: 0 }));

@@ -2,7 +2,6 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { sampleBattle } from '../../../sample/battle';
 import { sampleFile } from '../../../sample/build';
 import { ResLoadManager } from '../../assets/ResLoadManager';
-import { setFightContextMaker } from '../../battle/fightMaker';
 import type { TestBattle } from '../../battle/testing';
 import { GG } from '../../core/registry/GG';
 import { ArmatureDisplay } from '../../engine/armature/Armature';
@@ -10,7 +9,6 @@ import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { Stage } from '../../engine/display/Stage';
 import { resources } from '../../engine/res/ResourceManager';
 import { MemoryLoader, settle } from '../../engine/res/testing';
-import { maker } from '../../fight/maker';
 import { Avatar_Action_Play_Over, AvatarView } from './AvatarView';
 import { DragonBoneFactory } from './DragonBoneFactory';
 import { MovieClip } from './MovieClip';
@@ -32,7 +30,6 @@ beforeEach(() => {
     sampleFile(url) ?? new TextEncoder().encode(url.endsWith('json') ? JSON.stringify(clip) : '512x512');
   resources.reset(new MemoryLoader({}, findMore));
   ResLoadManager.forget();
-  setFightContextMaker(maker);
   Object.assign(GG, {
     ghModel: { getGhSkinName: (halo: number) => ({ upSkin: halo > 1 ? 'up' : '', downSkin: 'down' }) },
     GuardModel: { GetGuardEffect: () => 'fox' },

@@ -1,9 +1,9 @@
 import { ResLoadManager } from '../../assets/ResLoadManager';
 import type { FightActionInfo } from '../../battle/actions/FightActionInfo';
+import { FightActionManager } from '../../battle/actions/FightActionManager';
 import type { FightInfo } from '../../battle/actions/FightInfo';
 import { ActionKey } from '../../battle/constants/actions';
 import { FightActionEffectType } from '../../battle/constants/battle';
-import { fightMaker } from '../../battle/fightMaker';
 import { compactField } from '../../config/compact';
 import { DisplayObjectUtil } from '../../core/display/DisplayObjectUtil';
 import { PoolUtil } from '../../core/pool/PoolUtil';
@@ -158,7 +158,7 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
     if (!action || action.key === this.curAction?.key) return;
     this.curAction = action;
     body?.play(action);
-    this._effects.show(action, fightMaker().actions);
+    this._effects.show(action, FightActionManager.instance);
     this.rideView?.play(action.key);
   }
 
@@ -230,7 +230,7 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
 
   private _load(): void {
     const { avatar, ride } = this._look;
-    const { actions } = fightMaker();
+    const actions = FightActionManager.instance;
     this.actionInfo = actions.getPlayerFightInfo(avatar);
     const names = this.actionInfo?.getResList() ?? [];
     if (ride) names.push(...(actions.getPlayerFightInfo(ride)?.getResList() ?? []));

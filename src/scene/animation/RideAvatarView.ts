@@ -1,7 +1,7 @@
 import { ResLoadManager } from '../../assets/ResLoadManager';
+import { FightActionManager } from '../../battle/actions/FightActionManager';
 import type { FightInfo } from '../../battle/actions/FightInfo';
 import { ActionKey } from '../../battle/constants/actions';
-import { fightMaker } from '../../battle/fightMaker';
 import type { ArmatureDisplay } from '../../engine/armature/Armature';
 import type { Slot } from '../../engine/armature/Slot';
 import { Container } from '../../engine/display/Container';
@@ -23,7 +23,7 @@ export class RideAvatarView extends Container {
 
   constructor(avatarId: number | string, key: string) {
     super();
-    this._actionSet = fightMaker().actions.getPlayerFightInfo(avatarId);
+    this._actionSet = FightActionManager.instance.getPlayerFightInfo(avatarId);
     this._key = this._keyFor(key);
     if (this._actionSet) {
       ResLoadManager.instance.loadDragonbonesList(this._actionSet.getResList(), this._create, this);
@@ -73,6 +73,6 @@ export class RideAvatarView extends Container {
     const action = this._actionSet?.actions.get(this._key);
     if (!action || !this._view) return;
     playAction(this._view, action);
-    this._effects.show(action, fightMaker().actions);
+    this._effects.show(action, FightActionManager.instance);
   }
 }

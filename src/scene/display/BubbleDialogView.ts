@@ -1,4 +1,4 @@
-import { fightMaker } from '../../battle/fightMaker';
+import { DialogDataManager } from '../../battle/records/DialogDataManager';
 import { PoolUtil } from '../../core/pool/PoolUtil';
 import { TimerManager } from '../../core/timer/TimerManager';
 import type { Container } from '../../engine/display/Container';
@@ -61,7 +61,7 @@ export class BubbleDialogView extends skinned(Component, BubbleDialogSkin) {
     skillId: number,
     ...more: [isFlipped?: boolean, onHide?: () => void, duration?: number]
   ): void {
-    this.show(parent, x, y, fightMaker().dialogs.getBubble(speaker, skillId) ?? '', ...more);
+    this.show(parent, x, y, DialogDataManager.ins().getBubble(speaker, skillId) ?? '', ...more);
   }
 
   hide(): void {

@@ -1,8 +1,8 @@
-import type { HurtNumbers } from '../../battle/fightMaker';
 import type { SCEntityDamage } from '../../battle/hits/SCEntityDamage';
 import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import { Container } from '../../engine/display/Container';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
+import { SceneEffect } from '../numbers/SceneEffect';
 import { createDisplay } from './createDisplay';
 import { giveElbowRoom } from './elbowRoom';
 import type { ThingDisplay } from './ThingDisplay';
@@ -15,25 +15,22 @@ export class ThingLayer extends Container {
   private readonly _things = this.addChild(new Container());
   private readonly _texts = this.addChild(new Container());
   private readonly _displays = new Map<ThingViewBase, ThingDisplay>();
+  private readonly _numbers = new SceneEffect();
   /** Somebody came since the last order. */
   private _hasNew = false;
 
-  constructor(
-    private readonly _numbers: HurtNumbers,
-    /** Who is not to be seen, though he is there. */
-    private readonly _isHidden: (thing: ThingViewBase) => boolean = () => false,
-  ) {
+  constructor() {
     super();
     this.touchEnabled = this.touchChildren = false;
   }
 
   /** Once a frame, after the battle has moved. */
   update(): void {
-    if (this._hasNew) this.sort();
+    if (this._hasNew) this.thingsSorted();
     this._displays.forEach(this._updateOne);
   }
 
-  add(thing: ThingViewBase): void {
+  thingAdded(thing: ThingViewBase): void {
     const display = createDisplay(thing);
     this._displays.set(thing, display);
     const parent = thing.parent && this._displays.get(thing.parent);
@@ -45,17 +42,17 @@ export class ThingLayer extends Container {
     this._updateOne(display);
   }
 
-  remove(thing: ThingViewBase): void {
+  thingRemoved(thing: ThingViewBase): void {
     this._displays.get(thing)?.dispose();
     this._displays.delete(thing);
   }
 
-  correct(thing: ThingViewBase, dx: number, dy: number): void {
+  thingCorrected(thing: ThingViewBase, dx: number, dy: number): void {
     this._displays.get(thing)?.stayBehind(dx, dy);
   }
 
   /** Now and then: whoever is nearer stands before the others. */
-  sort(): void {
+  thingsSorted(): void {
     this._hasNew = false;
     giveElbowRoom(this._displays);
     this._things.sortChildren(byDepth);
@@ -80,5 +77,10 @@ export class ThingLayer extends Container {
     for (const display of this._displays.values()) display.setCloseUp(isOn);
   }
 
-  private readonly _updateOne = (display: ThingDisplay): void => display.update(this._isHidden(display.thing));
+  /** Hook: who is not to be seen, though he is there. */
+  protected isHidden(_thing: ThingViewBase): boolean {
+    return false;
+  }
+
+  private readonly _updateOne = (display: ThingDisplay): void => display.update(this.isHidden(display.thing));
 }

@@ -39,10 +39,10 @@ let out: number;
 beforeEach(async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   const screen = {
-    thingAdded: (thing) => layer.add(thing),
-    thingRemoved: (thing) => layer.remove(thing),
-    thingCorrected: (thing, dx, dy) => layer.correct(thing, dx, dy),
-    thingsSorted: () => layer.sort(),
+    thingAdded: (thing) => layer.thingAdded(thing),
+    thingRemoved: (thing) => layer.thingRemoved(thing),
+    thingCorrected: (thing, dx, dy) => layer.thingCorrected(thing, dx, dy),
+    thingsSorted: () => layer.thingsSorted(),
     playSound() {},
     showHurt() {},
     showProtect() {},
@@ -52,7 +52,7 @@ beforeEach(async () => {
   battle = sampleBattle({ screen });
   resources.reset(new MemoryLoader({}, (url) => sampleFile(url) ?? new TextEncoder().encode('512x512')));
   ResLoadManager.forget();
-  layer = new Stage().addChild(new ThingLayer({ HurtEffect() {}, ProtectEffect() {} }));
+  layer = new Stage().addChild(new ThingLayer());
   factory = new DragonBoneFactory();
   out = 0;
   const { create, release } = factory;

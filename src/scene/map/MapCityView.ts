@@ -1,11 +1,10 @@
 import { SceneViewType } from '../../battle/constants/kinds';
 import { FightDelType } from '../../battle/constants/things';
-import { fightMaker } from '../../battle/fightMaker';
 import { MapData } from '../../battle/map/MapData';
 import { type CityListener, CityNotify, type EntityMove } from '../../battle/models/CityNotify';
 import { Walk } from '../../battle/motion/Walk';
 import type { PlayerDetails } from '../../battle/records/records';
-import type { ThingInfo } from '../../battle/records/ThingInfo';
+import { ThingInfo } from '../../battle/records/ThingInfo';
 import { SCEntityAction } from '../../battle/reports/SCEntityAction';
 import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import { rowsOf } from '../../config/tables';
@@ -89,7 +88,6 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
 
   /** Puts up the people of the city, and the statue as soon as it is known whose it is. */
   createNpcs(): void {
-    const { ThingInfo } = fightMaker();
     const npcs = rowsOf(GG.Config.CityNpcConfig).map((row) => {
       const npc = ThingInfo.createCityNpc(this.model.randomThingID(), row);
       this.model.addThingInfo(npc);
@@ -125,7 +123,7 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
     if (player.dbid !== this._strongest || !this.model.isInMap()) return;
     GG.MessageCenter.removeListener(MessageDef.PALYER_INFO, this._addStatue, this);
     const [column, row] = GG.Config.CityBaseConfig.godworsite;
-    const statue = fightMaker().ThingInfo.createMaxCity(this.model.randomThingID(), column, row, player);
+    const statue = ThingInfo.createMaxCity(this.model.randomThingID(), column, row, player);
     this.model.addThingInfo(statue);
     this.loadDrbAvatars([statue]);
   }

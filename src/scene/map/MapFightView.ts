@@ -1,8 +1,9 @@
+import { BattleAICtl } from '../../battle/ai/BattleAICtl';
+import { BattleGuideAICtl } from '../../battle/ai/BattleGuideAICtl';
 import { FightResultType } from '../../battle/constants/battle';
 import { FightConst } from '../../battle/constants/FightConst';
 import { SCFightType, SceneViewType } from '../../battle/constants/kinds';
 import type { FightDrop } from '../../battle/contracts';
-import { type FightAI, fightMaker } from '../../battle/fightMaker';
 import { damageOf } from '../../battle/hits/damageOf';
 import type { EntityDamageMessage } from '../../battle/hits/SCEntityDamage';
 import { type FightListener, FightNotify } from '../../battle/models/FightNotify';
@@ -14,6 +15,7 @@ import { clock } from '../../engine/time/clock';
 import type { BattleFinishData } from '../../fight/result/BattleFinishData';
 import { hasWindow } from '../../ui/framework/windowClasses';
 import type { WindowName } from '../../ui/framework/windowNames';
+import { FightGuideConfig } from '../FightGuideConfig';
 import { GameScene } from './GameScene';
 import { MapViewBase } from './MapViewBase';
 
@@ -31,12 +33,14 @@ const battleWindows: readonly WindowName[] = [
 
 /** The map on which battles with the server's word are fought. */
 export class MapFightView extends MapViewBase implements Partial<FightListener> {
-  private readonly _ai: FightAI;
+  private readonly _ai: BattleAICtl;
   private _playTime = 0;
 
   constructor() {
     super(GG.FightModel!);
-    this._ai = fightMaker().createAI(this.ctlInfo);
+    this._ai = FightGuideConfig.IsGuide
+      ? new BattleGuideAICtl(this.ctlInfo, FightGuideConfig)
+      : new BattleAICtl(this.ctlInfo);
     FightNotify.n.register(this);
   }
 

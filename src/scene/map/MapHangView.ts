@@ -1,7 +1,7 @@
+import { HangAICtl } from '../../battle/ai/HangAICtl';
 import { FightConst } from '../../battle/constants/FightConst';
 import { SceneViewType } from '../../battle/constants/kinds';
 import type { FightDelType } from '../../battle/constants/things';
-import { type FightAI, fightMaker } from '../../battle/fightMaker';
 import { damageOf } from '../../battle/hits/damageOf';
 import type { EntityDamageMessage } from '../../battle/hits/SCEntityDamage';
 import { type HangListener, HangNotify } from '../../battle/models/HangNotify';
@@ -16,13 +16,13 @@ const CHECK_EVERY = 1000;
 
 /** The idle field: the player's figures fight wave after wave, and the server is told how far they come. */
 export class MapHangView extends MapViewBase implements HangListener {
-  private readonly _ai: FightAI;
+  private readonly _ai: HangAICtl;
   private _idleTime = 0;
   private _lastCheck = clock.now;
 
   constructor() {
     super(GG.HangMapModel);
-    this._ai = fightMaker().createAI(this.ctlInfo);
+    this._ai = new HangAICtl(this.ctlInfo);
     HangNotify.n.register(this);
     TimerManager.ins().doTimer(CHECK_EVERY, 0, this._report, this);
   }

@@ -1,7 +1,5 @@
 import { ThingType } from '../../battle/constants/things';
 import type { FightScreen } from '../../battle/contracts';
-import { fightMaker } from '../../battle/fightMaker';
-import type { SCEntityDamage } from '../../battle/hits/SCEntityDamage';
 import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import { GG } from '../../core/registry/GG';
 import { Tween } from '../../engine/time/tween';
@@ -28,45 +26,14 @@ interface Splash {
   closeCallback: (() => void) | undefined;
 }
 
-/** Shows on a map what its battle tells. The things themselves are read on every frame. */
-export class MapScreen implements FightScreen {
-  readonly things = new ThingLayer(fightMaker().createNumbers(), (thing) => this._isHidden(thing));
+/** Shows the things of a map, and what its battle tells of them. */
+export class MapScreen extends ThingLayer implements FightScreen {
   arePlayersHidden = false;
   private _shake: Tween | undefined;
   private _isCloseUp = false;
 
-  constructor(private readonly _view: MapViewBase) {}
-
-  update(): void {
-    this.things.update();
-  }
-
-  thingAdded(thing: ThingViewBase): void {
-    this.things.add(thing);
-  }
-
-  thingRemoved(thing: ThingViewBase): void {
-    this.things.remove(thing);
-  }
-
-  thingCorrected(thing: ThingViewBase, dx: number, dy: number): void {
-    this.things.correct(thing, dx, dy);
-  }
-
-  thingsSorted(): void {
-    this.things.sort();
-  }
-
-  playExit(thing: ThingViewBase, onEnd: () => void): void {
-    this.things.playExit(thing, onEnd);
-  }
-
-  showHurt(thing: ThingViewBase, damage: SCEntityDamage): void {
-    this.things.showHurt(thing, damage);
-  }
-
-  showProtect(thing: ThingViewBase): void {
-    this.things.showProtect(thing);
+  constructor(private readonly _view: MapViewBase) {
+    super();
   }
 
   shake(): void {
@@ -82,13 +49,13 @@ export class MapScreen implements FightScreen {
   }
 
   /** It is dark all the while, whatever skills still ask for. */
-  setCloseUp(isOn: boolean): void {
+  override setCloseUp(isOn: boolean): void {
     const { mapView, mapCloseshotView } = this._view;
     this._isCloseUp = isOn;
     if (isOn) mapView.addBlackScreen();
     else mapView.delBlackScreen();
     mapCloseshotView.setCloseshotVisible(!isOn);
-    this.things.setCloseUp(isOn);
+    super.setCloseUp(isOn);
   }
 
   playSound(name: string): void {
@@ -113,7 +80,7 @@ export class MapScreen implements FightScreen {
     this._view.anchorOffsetY = keepOnMap(y, rect.y, mapData.height - rect.height);
   }
 
-  private _isHidden(thing: ThingViewBase): boolean {
+  protected override isHidden(thing: ThingViewBase): boolean {
     return this.arePlayersHidden && isPlayer(thing.type) && !thing.data?.isSelf;
   }
 }

@@ -1,6 +1,5 @@
 import { FightType } from '../../battle/constants/FightType';
 import { FightGuideLv } from '../../battle/constants/kinds';
-import { fightMaker } from '../../battle/fightMaker';
 import { ActivityNotify } from '../../battle/models/ActivityNotify';
 import { CityNotify } from '../../battle/models/CityNotify';
 import { FightNotify } from '../../battle/models/FightNotify';
@@ -8,6 +7,7 @@ import { GlobalCache } from '../../core/display/GlobalCache';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GameLogUtil } from '../../core/host/GameLogUtil';
 import { GamePointType } from '../../core/host/GamePointType';
+import { isGameMaster } from '../../core/host/launcher';
 import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { Container } from '../../engine/display/Container';
@@ -18,7 +18,7 @@ import { GameMapChildType } from '../../ui/framework/mapHost';
 import { hasWindow } from '../../ui/framework/windowClasses';
 import { GameMapFromType, GameMapType } from '../constants/GameMapType';
 import { FightGuideConfig } from '../FightGuideConfig';
-import type { FightKeyboard } from './FightKeyboard';
+import { FightKeyboard } from './FightKeyboard';
 import { GameScene } from './GameScene';
 import { MapActivityView } from './MapActivityView';
 import { MapCityView } from './MapCityView';
@@ -68,7 +68,7 @@ export class MapView extends Container {
     this.fightView = new MapFightView();
     // Each view stands on its bus already, so that it hears everything before the root does.
     for (const bus of [FightNotify.n, CityNotify.n, ActivityNotify.n]) bus.register(this);
-    this._keyboard = fightMaker().createKeyboard();
+    if (isGameMaster()) this._keyboard = new FightKeyboard();
     welcomePlayer();
     this.refMap();
     this._beginStory();

@@ -1,9 +1,8 @@
 import { FightResultType } from '../../battle/constants/battle';
 import type { SceneViewType } from '../../battle/constants/kinds';
 import { FightDelType } from '../../battle/constants/things';
-import type { FightView } from '../../battle/contracts';
-import type { FightCtrlInfo } from '../../battle/engine/FightCtrlInfo';
-import { fightMaker } from '../../battle/fightMaker';
+import type { FightParts, FightView } from '../../battle/contracts';
+import { FightCtrlInfo } from '../../battle/engine/FightCtrlInfo';
 import type { SCEntityDamage } from '../../battle/hits/SCEntityDamage';
 import type { MapData } from '../../battle/map/MapData';
 import { RoadBlocks } from '../../battle/map/RoadBlocks';
@@ -45,13 +44,16 @@ export abstract class MapViewBase extends Container implements FightView {
   private _lastTap = -TAP_GAP;
   private _lastFrame = 0;
 
-  constructor(protected readonly model: MapModelBase) {
+  constructor(
+    protected readonly model: MapModelBase,
+    parts?: FightParts,
+  ) {
     super();
     this.touchEnabled = this.hasGetChild();
     this.touchChildren = false;
     this._screen = new MapScreen(this);
-    for (const layer of [this.mapView, this._screen.things, this.mapCloseshotView]) this.addChild(layer);
-    this.ctlInfo = fightMaker().createContext(this, model, { figures: figureStore, screen: this._screen });
+    for (const layer of [this.mapView, this._screen, this.mapCloseshotView]) this.addChild(layer);
+    this.ctlInfo = new FightCtrlInfo(this, model, { figures: figureStore, screen: this._screen }, parts);
     this.camera = new MapMove(this, this.mapView, this.ctlInfo);
     this.ctlInfo.mh = this.camera;
     this.ctlInfo.hth.init();

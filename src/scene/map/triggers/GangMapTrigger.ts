@@ -1,8 +1,8 @@
 import { ActionKey } from '../../../battle/constants/actions';
 import { ThingAvatarType, ThingType } from '../../../battle/constants/things';
-import { fightMaker } from '../../../battle/fightMaker';
 import { MapData } from '../../../battle/map/MapData';
 import { Walk } from '../../../battle/motion/Walk';
+import { ThingInfo } from '../../../battle/records/ThingInfo';
 import type { ThingViewBase } from '../../../battle/things/ThingViewBase';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
@@ -96,7 +96,6 @@ export class GangMapTrigger extends MapActivityTriggerBase {
     const model = GG.ActivityCityModel;
     const handler = model.randomThingID();
     const site = [MapData.cellToPix(x), MapData.cellToPix(y)] as const;
-    const { ThingInfo } = fightMaker();
     const thing = ThingInfo.createElement(handler, ThingAvatarType.Dynamics, res, ActionKey.Steady, ...site, type);
     model.addThingInfo(thing);
     this.map.addElement(thing);

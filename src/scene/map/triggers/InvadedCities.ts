@@ -1,6 +1,6 @@
 import { ActionKey } from '../../../battle/constants/actions';
 import { ThingAvatarType, ThingType } from '../../../battle/constants/things';
-import { fightMaker } from '../../../battle/fightMaker';
+import { ThingInfo } from '../../../battle/records/ThingInfo';
 import type { BuidingView } from '../../../battle/things/MapElement';
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
@@ -21,7 +21,6 @@ export class InvadedCities {
   }
 
   create(): void {
-    const { ThingInfo } = fightMaker();
     const model = GG.ActivityCityModel;
     this._buidingViews = rowsOf(GG.Config.nanmanCityConfig).map((row) => {
       const { height, bar } = row.count === 1 ? sizes.large : sizes.small;

@@ -1,8 +1,8 @@
 import { ActionKey } from '../../../battle/constants/actions';
 import { ThingCamp } from '../../../battle/constants/things';
-import { fightMaker } from '../../../battle/fightMaker';
 import { MapData } from '../../../battle/map/MapData';
-import type { ThingInfo } from '../../../battle/records/ThingInfo';
+import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
+import { ThingInfo } from '../../../battle/records/ThingInfo';
 import type { FightAvatarViewBase } from '../../../battle/things/FightAvatarViewBase';
 import { GG } from '../../../core/registry/GG';
 import { random } from '../../../engine/base/random';
@@ -95,8 +95,7 @@ export class Invaders {
     const gates = nanmanBaseConfig.shuaguai;
     const place = isNewWave ? (city === HOME ? pick(gates) : gates[city - 2]) : pick(row?.shuaguai);
     const look = nanmanMonConfig[Math.max(GG.NmrqModel.nWaveNum, 1)]?.monster ?? 0;
-    const { ThingInfo, monsters } = fightMaker();
-    const monster = monsters.GetMonInfo(look);
+    const monster = MonsterDataManager.ins().GetMonInfo(look);
     if (!monster || !place) return undefined;
     const [x = 0, y = 0] = place;
     const record = ThingInfo.createActivityEntity(handlerOf(troop), x, y, ThingCamp.Red, monster);

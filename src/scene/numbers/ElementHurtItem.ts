@@ -1,4 +1,4 @@
-import { FightHurtType } from '../../../battle/constants/battle';
+import { FightHurtType } from '../../battle/constants/battle';
 import type { HurtLook } from './NormalHurtItem';
 
 const elements: Partial<Record<FightHurtType, readonly [character: string, font: string]>> = {

@@ -1,6 +1,6 @@
-import { FightHurtType } from '../../../battle/constants/battle';
-import type { SCEntityDamage } from '../../../battle/hits/SCEntityDamage';
-import { BitmapLabel } from '../../../engine/ui/BitmapLabel';
+import { FightHurtType } from '../../battle/constants/battle';
+import type { SCEntityDamage } from '../../battle/hits/SCEntityDamage';
+import { BitmapLabel } from '../../engine/ui/BitmapLabel';
 import { FightFontManager } from './FightFontManager';
 
 /** How a number looks: its font, its text, and how large it becomes. */

@@ -1,6 +1,6 @@
-import type { DisplayObject } from '../../../engine/display/DisplayObject';
-import { clock } from '../../../engine/time/clock';
-import { Ease } from '../../../engine/time/ease';
+import type { DisplayObject } from '../../engine/display/DisplayObject';
+import { clock } from '../../engine/time/clock';
+import { Ease } from '../../engine/time/ease';
 
 /** How long a number rises, stands, shrinks and fades. */
 export interface Pace {

@@ -1,10 +1,10 @@
-import { ResDataPath } from '../../../assets/ResDataPath';
-import type { ResLoadData } from '../../../assets/ResLoadData';
-import { ResLoadManager } from '../../../assets/ResLoadManager';
-import { BaseClass } from '../../../core/registry/BaseClass';
-import type { Texture } from '../../../engine/display/texture';
-import { BitmapFont, type FontDescription } from '../../../engine/res/BitmapFont';
-import { clock } from '../../../engine/time/clock';
+import { ResDataPath } from '../../assets/ResDataPath';
+import type { ResLoadData } from '../../assets/ResLoadData';
+import { ResLoadManager } from '../../assets/ResLoadManager';
+import { BaseClass } from '../../core/registry/BaseClass';
+import type { Texture } from '../../engine/display/texture';
+import { BitmapFont, type FontDescription } from '../../engine/res/BitmapFont';
+import { clock } from '../../engine/time/clock';
 
 const RETRY = 500;
 

@@ -1,5 +1,5 @@
-import type { PointLike } from '../../../engine/display/geometry';
-import { clock } from '../../../engine/time/clock';
+import type { PointLike } from '../../engine/display/geometry';
+import { clock } from '../../engine/time/clock';
 
 /** A number in the air, by its middle. */
 interface Place {

@@ -1,13 +1,12 @@
-import { FightResultType } from '../../../battle/constants/battle';
-import type { HurtNumbers } from '../../../battle/fightMaker';
-import type { SCEntityDamage } from '../../../battle/hits/SCEntityDamage';
-import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
-import type { ThingViewBase } from '../../../battle/things/ThingViewBase';
-import { LocationProperty } from '../../../core/host/LocationProperty';
-import { GG } from '../../../core/registry/GG';
-import type { Container } from '../../../engine/display/Container';
-import type { PointLike } from '../../../engine/display/geometry';
-import { clock } from '../../../engine/time/clock';
+import { FightResultType } from '../../battle/constants/battle';
+import type { SCEntityDamage } from '../../battle/hits/SCEntityDamage';
+import { SkillsConfig } from '../../battle/skills/SkillsConfig';
+import type { ThingViewBase } from '../../battle/things/ThingViewBase';
+import { LocationProperty } from '../../core/host/LocationProperty';
+import { GG } from '../../core/registry/GG';
+import type { Container } from '../../engine/display/Container';
+import type { PointLike } from '../../engine/display/geometry';
+import { clock } from '../../engine/time/clock';
 import { BuffHurtItem } from './BuffHurtItem';
 import { ElementHurtItem } from './ElementHurtItem';
 import { fly, type Pace } from './Flight';
@@ -39,8 +38,8 @@ const headOf = (target: ThingViewBase, beside: Readonly<PointLike> = origin): Po
   y: target.mapY + beside.y - (target.getHitInfo()?.rect.height ?? 0),
 });
 
-/** The numbers that rise on one map. */
-export class SceneEffect implements HurtNumbers {
+/** The numbers that rise on one map. Whoever is hurt may be drawn beside the place where he is. */
+export class SceneEffect {
   /** By it numbers that come at once take their turns. */
   private targetTime = 0;
   private readonly _places = new LandingPlaces();

@@ -1,9 +1,9 @@
-import { FightHurtType } from '../../../battle/constants/battle';
-import type { SCEntityDamage } from '../../../battle/hits/SCEntityDamage';
-import { SkillsConfig } from '../../../battle/skills/SkillsConfig';
-import { Container } from '../../../engine/display/Container';
-import { BitmapLabel } from '../../../engine/ui/BitmapLabel';
-import { Image } from '../../../engine/ui/Image';
+import { FightHurtType } from '../../battle/constants/battle';
+import type { SCEntityDamage } from '../../battle/hits/SCEntityDamage';
+import { SkillsConfig } from '../../battle/skills/SkillsConfig';
+import { Container } from '../../engine/display/Container';
+import { BitmapLabel } from '../../engine/ui/BitmapLabel';
+import { Image } from '../../engine/ui/Image';
 import { FightFontManager } from './FightFontManager';
 
 /** Damage and healing of a skill, and deadly strikes on others and on the player's own. */
