@@ -74,6 +74,7 @@ import { GuildWarModel } from '../guild/war/GuildWarModel';
 import { adModel } from '../hud/adModel';
 import { GuideUtil } from '../hud/guide/GuideUtil';
 import { KuaFuGuideModel } from '../hud/guide/KuaFuGuideModel';
+import { hasWayIn } from '../hud/icons/iconDots';
 import { Notice } from '../hud/main/Notice';
 import { UserTask } from '../hud/quest/UserTask';
 import { DeityEquipModel } from '../items/deity/DeityEquipModel';
@@ -129,7 +130,6 @@ import { setTagBinder } from '../ui/framework/tagBinder';
 import { ViewManager } from '../ui/framework/ViewManager';
 import { ViewManagerImpl } from '../ui/framework/ViewManagerImpl';
 import { UserTips } from '../ui/tips/UserTips';
-import { leadsSomewhere } from './entryDots';
 import { connectRoutes } from './features';
 import { registerTriggers } from './triggers';
 
@@ -155,7 +155,7 @@ function createFirstFight(): FightModel {
 export function createModules(): void {
   registerTriggers();
   setTagBinder(() => TagManager.t());
-  TagRed.leadsSomewhere = leadsSomewhere;
+  TagRed.hasWayIn = hasWayIn;
   GG.initModule(gameParts);
   connectRoutes();
 }

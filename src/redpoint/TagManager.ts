@@ -6,14 +6,6 @@ import { type TagClass, TagEvent, TagRed } from './TagRed';
 import { tagClasses } from './tagRules';
 import { rules } from './tags';
 
-const classes = tagClasses(rules);
-
-/** These call nobody from outside their windows: the draw of the battle pass, and what many buyers of the fund bring. */
-const aloneTags = [TagType.ZhanLingDraw, TagType.QMFL];
-/** Above all other rules. */
-const rootTags = [TagType.MenuMain, TagType.MenuAssist, TagType.Email, TagType.BagMenu, ...aloneTags];
-const roots = rootTags.map((id) => classes.get(id)!);
-
 /**
  * Shows every bound control, usually the `redPoint` of a button, while its rule is red. Windows bind them through
  * `registerTag`, tabs through the `TAG` of their page. Whoever asks first has all rules constructed.
@@ -25,9 +17,9 @@ export class TagManager extends BaseClass {
   /** The keys of controls that show a dot of their own. */
   private readonly mParams = new Map<DisplayObject, string>();
 
-  constructor(rootClasses: readonly TagClass[] = roots) {
+  constructor(classes: Iterable<TagClass> = tagClasses(rules).values()) {
     super();
-    for (const root of rootClasses) this.addTagCounter(TagRed.create(root));
+    for (const tagClass of classes) this.addTagCounter(TagRed.create(tagClass));
   }
 
   static t(): TagManager {
@@ -69,11 +61,9 @@ export class TagManager extends BaseClass {
   }
 
   private addTagCounter(rule: TagRed): void {
-    if (this.mTags.has(rule.getType())) return;
     this.mTags.set(rule.getType(), rule);
     this.mTagViews.set(rule.getType(), new Set());
     rule.addEventListener(TagEvent.TAG_CHANGE, this.onTagChanged, this);
-    for (const child of rule.getChildTags()) this.addTagCounter(child);
   }
 
   private onAddToStage({ currentTarget }: GameEvent): void {

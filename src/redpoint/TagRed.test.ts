@@ -9,7 +9,6 @@ import { TagType } from './constants/TagType';
 import { TagManager } from './TagManager';
 import { TagRed } from './TagRed';
 import { type TagRules, tagClasses } from './tagRules';
-import { rules } from './tags';
 
 const { Role, Daily, RoleSkill, RoleEquip, Shop, KFHD } = TagType;
 const lockedId = 7;
@@ -70,8 +69,7 @@ beforeEach(() => {
   waiting = '';
   tests = {};
   Deblocking.mData.set(lockedId, new DeblockInfo({ id: lockedId }));
-  const classes = tagClasses(family);
-  manager = new TagManager([Role, Daily, KFHD].map((id) => classes.get(id)!));
+  manager = new TagManager(tagClasses(family).values());
 });
 
 type Step = [waiting: string, changed: (keyof typeof events | 'unlock')[], red: string];
@@ -154,15 +152,4 @@ test('a rule that fails costs its own dot only', () => {
   });
   expect(TagRed.create(classes.get(TagType.Email)!).isRed()).toBe(false);
   expect(kernel.errors.splice(0)).toEqual([new Error('broken')]);
-});
-
-test('every rule of the game has a place beneath the menus', () => {
-  const ids = Object.values(rules).map(({ id }) => id);
-  const children = new Set(Object.values(rules).flatMap((rule) => rule.children ?? []));
-  expect(ids.filter((id, at) => ids.indexOf(id) !== at)).toEqual([]);
-  expect([...children].filter((id) => !ids.includes(id))).toEqual([]);
-  const roots = ids.filter((id) => !children.has(id)).map((id) => TagType[id]);
-  // The window of the divine weapons shows the dots of its own tabs.
-  const alone = ['MagicWeaponSD', 'MagicWeaponUpStar'];
-  expect(roots.sort()).toEqual(['BagMenu', 'Email', ...alone, 'MenuAssist', 'MenuMain', 'QMFL', 'ZhanLingDraw']);
 });

@@ -24,8 +24,8 @@ export class TagEvent extends GameEvent {
  * red. Each class has one object, which lives as long as the client.
  */
 export abstract class TagRed extends EventDispatcher {
-  /** Whether what the controls of a rule open exists. If it does not, the rule calls nobody, nor do those above it. */
-  static leadsSomewhere: (type: TagType) => boolean = () => true;
+  /** Rules whose icons stay hidden call nobody, nor do they light those above them. The start of the client sets it. */
+  static hasWayIn: (type: TagType) => boolean = () => true;
   /** Own answers by key, of a rule whose controls have dots of their own. */
   mIsRedMap: Readonly<Record<string, boolean>> = {};
   protected mIsRed = false;
@@ -172,7 +172,7 @@ export abstract class TagRed extends EventDispatcher {
   }
 
   private get _canCall(): boolean {
-    return this.mIsOpen && TagRed.leadsSomewhere(this.getType());
+    return this.mIsOpen && TagRed.hasWayIn(this.getType());
   }
 
   private _test(): void {

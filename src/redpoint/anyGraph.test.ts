@@ -33,7 +33,7 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8, 9, 10])('whatever happens beneath them, dots 
       { id: idOf(at), unlock, events: [event], children: children.map(idOf), isRed: () => node.waits },
     ];
   });
-  const manager = new TagManager([...tagClasses(Object.fromEntries(rules)).values()]);
+  const manager = new TagManager(tagClasses(Object.fromEntries(rules)).values());
   const isRed = ({ isOpen, waits, children }: (typeof nodes)[0]): boolean =>
     isOpen && (waits || children.some((child) => isRed(nodes[child]!)));
   const dots = [1, 2, 3, 4].map(() => ({ view: stage.addChild(new DisplayObject()), node: nodes[0]! }));

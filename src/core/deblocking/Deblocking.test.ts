@@ -126,8 +126,7 @@ test('an item opens all its functions at once', () => {
 });
 
 test('some names share the id of another function', () => {
-  expect(DeblockingType.TYPE_1047).toBe(1043);
-  expect(DeblockingType.TYPE_2111).toBe(2109);
+  const ids: number[] = Object.values(DeblockingType);
+  expect(ids.filter((id, at) => ids.indexOf(id) !== at)).toEqual([1043, 2109, 2109, 2109]);
   expect('TYPE_1037' in DeblockingType).toBe(false);
-  expect(new Set(Object.values(DeblockingType)).size).toBe(332);
 });

@@ -22,9 +22,9 @@ function listen(type: MessageDef, extra?: () => void): void {
 }
 
 test('ids are the ones that peers of the bus count on', () => {
-  expect([MessageDef.NONE, MessageDef.GAME_SERVER_UPDATE_DAY, MessageDef.THRONE_BUILD_DETAIL, MessageDef.MAX]).toEqual([
-    0, 175, 1000, 1180,
-  ]);
+  expect([MessageDef.NONE, MessageDef.GAME_SERVER_UPDATE_DAY, MessageDef.THRONE_BUILD_DETAIL]).toEqual([0, 175, 1000]);
+  const ids = Object.values(MessageDef).filter((id) => typeof id === 'number');
+  expect(ids).toEqual([...Array(MessageDef.MAX + 1).keys()]);
 });
 
 test('events wait for the next timer frame; those without arguments collapse', () => {

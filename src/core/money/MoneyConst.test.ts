@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { IN_MONEY_KEY, MONEYCONST_TO_ITEMCOFIG } from './MoneyConst';
+import { IN_MONEY_KEY, MONEYCONST_TO_ITEMCOFIG, MoneyConst } from './MoneyConst';
 
 test('which items are money', () => {
   const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
@@ -14,5 +14,7 @@ test('which items are money', () => {
     163,
     ...range(165, 168),
   ]);
-  expect(MONEYCONST_TO_ITEMCOFIG.size).toBe(63);
+  const { exp, cjFirecrackers, FORCES, RECHARGE } = MoneyConst;
+  const items = [exp, cjFirecrackers, FORCES, RECHARGE].map((id) => MONEYCONST_TO_ITEMCOFIG.get(id));
+  expect(items).toEqual([100, 168, 802, undefined]);
 });

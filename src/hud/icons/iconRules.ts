@@ -7,7 +7,11 @@ import { follow, type open } from '../../ui/navigation/Route';
 import type { MainFuncButton } from './MainFuncButton';
 import { RuleIconBase, untilEnd } from './RuleIconBase';
 
-export type IconClass = new (button: MainFuncButton) => RuleIconBase;
+export interface IconClass {
+  new (button: MainFuncButton): RuleIconBase;
+  /** False for icons that stay hidden whatever happens. */
+  isInUse(): boolean;
+}
 
 /** When one icon of a main screen is shown, how it looks, and where it leads. */
 export interface IconRule {
@@ -47,6 +51,8 @@ export function iconClasses<Name extends string>(rules: Readonly<Record<Name, Ic
 export function iconClass(rule: IconRule) {
   const { event = 0, effect, effectDepth = above, tap } = rule;
   return class extends RuleIconBase {
+    static isInUse = (): boolean => isInUse(rule);
+
     override activityId = event;
     override updateMessage = rule.updates;
     override effZorder = effectDepth;
@@ -71,9 +77,12 @@ export function iconClass(rule: IconRule) {
   };
 }
 
+const isInUse = ({ isPaid, isShown }: IconRule): boolean =>
+  isShown !== never && !(isPaid && LocationProperty.UnRecharge());
+
 /** Whether the icon would be shown, as far as its rule decides. */
 export function isOffered(rule: IconRule, icon: RuleIconBase): boolean {
-  if (rule.isPaid && LocationProperty.UnRecharge()) return false;
+  if (!isInUse(rule)) return false;
   if (rule.unlock && !Deblocking.IsDeblocking(rule.unlock)) return false;
   if (rule.event && !rule.hasOwnHours && !GG.ActivityModel.CheckIsActivityShowBtn(rule.event)) return false;
   return rule.isShown?.(icon) ?? true;

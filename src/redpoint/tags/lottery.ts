@@ -1,6 +1,7 @@
 import { Checker } from '../../core/checks/Checker';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
+import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
 import { PassTaskType } from '../../events/battle_pass/PassTaskType';
@@ -28,6 +29,7 @@ function hasPassReward(): boolean {
 }
 
 function hasTowerPassReward(): boolean {
+  if (LocationProperty.UnRecharge()) return false;
   const { GGZJ1, GGZJ2 } = CommonZhanLingType;
   if (GG.ZhanLingModel.isGetAllReward(GGZJ1)) return GG.ZhanLingModel.CheckCommonOrderLvRewardRp(GGZJ2);
   const isShared = GG.PeopleGroupModel.IsGroupRed(AllPeopleFund.ZHANJIANGZHANLING);

@@ -3,6 +3,7 @@ import type { ActivityBaseData, BasicRow } from '../../activity/data/ActivityBas
 import { rowsOf } from '../../config/tables';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
+import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
 import { PlatAwardState, PlatformAwardType } from '../../recharge/host/PlatformAwardModel';
 import { isLianXuRechargeShown, isTotalRechargeShown } from '../../recharge/openingPages';
@@ -169,7 +170,7 @@ export const offersTags: TagRules = {
   AntiFraudTag: {
     id: TagType.AntiFraud,
     events: [MessageDef.PLATAWARD_STATE_CHANGE],
-    isRed: () => hasPlatformAward(PlatformAwardType.AntiFraud),
+    isRed: () => !LocationProperty.UnRecharge() && hasPlatformAward(PlatformAwardType.AntiFraud),
   },
   RedCliffTag: {
     id: TagType.RedCliff,

@@ -4,6 +4,7 @@ import { NewActivityShowConfig } from '../../activity/NewActivityShowConfig';
 import { Checker, type Cost } from '../../core/checks/Checker';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
+import { LocationProperty } from '../../core/host/LocationProperty';
 import { GG } from '../../core/registry/GG';
 import { ForgeType } from '../../items/constants/ForgeType';
 import { ITEM_QUALITY } from '../../items/constants/itemKinds';
@@ -76,7 +77,7 @@ export const shopTags: TagRules = {
   ConditionGiftTag: {
     id: TagType.ConditionGift,
     events: [MessageDef.CONDITION_GIFT_UPDATE],
-    isRed: () => GG.ConditionGiftModel.IsRed(),
+    isRed: () => !LocationProperty.UnRecharge() && GG.ConditionGiftModel.IsRed(),
   },
   DailyFirstChargeTag: {
     id: TagType.DailyFirstCharge,
