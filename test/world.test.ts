@@ -28,7 +28,7 @@ const on = (view: MapViewBase, type: ThingType) => {
 };
 const heard = (event: MessageDef) => {
   const listener = vi.fn();
-  GG.MessageCenter.addListener(event as never, listener, listener);
+  GG.MessageCenter.addListener(event, listener, listener);
   return listener;
 };
 

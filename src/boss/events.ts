@@ -1,7 +1,8 @@
 import type { MessageDef } from '../core/events/MessageDef';
 import type { PlayFunTipAtictyType } from '../hud/field/constants/PlayFunTipAtictyType';
 import type { Sproto } from '../net/schema';
-import type { DamageRecord } from './ui/inMap/PublicInMapPanel';
+
+export type DamageRecord = readonly [rank: number, damages: readonly Sproto['boss_damage'][]];
 
 declare module '../core/events/EventArgs' {
   interface EventArgs {

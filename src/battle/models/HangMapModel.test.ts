@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { sampleBattle } from '../../../sample/battle';
+import type { SentArgs } from '../../core/events/EventArgs';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -136,8 +137,8 @@ describe('hits', () => {
 });
 
 describe('changes of the player’s side', () => {
-  const change = (event: MessageDef, ...args: number[]) => {
-    GG.MessageCenter.dispatch(event as never, ...(args as never[]));
+  const change = <Event extends MessageDef>(event: Event, ...args: SentArgs<Event>) => {
+    GG.MessageCenter.dispatch(event, ...args);
     battle.advance(100);
   };
 

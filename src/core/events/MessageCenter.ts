@@ -2,7 +2,7 @@ import { clock } from '../../engine/time/clock';
 import { TimerManager } from '../timer/TimerManager';
 import type { EventListener, SentArgs } from './EventArgs';
 import type { MessageDef } from './MessageDef';
-import { MessageHandler, type MessageListener, type MessageMethod, noArguments, Several } from './MessageHandler';
+import { MessageHandler, type MessageListener, noArguments, Several } from './MessageHandler';
 
 export const MessageMode = { deferred: 0, immediate: 1 } as const;
 
@@ -72,7 +72,7 @@ export class MessageCenter {
     handler.Add(listener);
   }
 
-  removeListener(type: MessageDef, method: MessageMethod, owner: unknown): void {
+  removeListener<Event extends MessageDef>(type: Event, method: EventListener<Event>, owner: unknown): void {
     const own = this._byOwner.get(owner);
     const handler = this._handlers[type];
     const at = own?.findIndex((other) => other.handler === handler && other.method === method) ?? -1;

@@ -1,4 +1,4 @@
-/** The client events, numbered in this order without a gap. New ones go before `MAX`. */
+/** The client events, numbered in this order without a gap. New ones go before `MAX`; `EventArgs` tells what they carry. */
 export enum MessageDef {
   NONE,
   postUseItemSuccess,

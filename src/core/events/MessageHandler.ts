@@ -1,7 +1,7 @@
 import { reportError } from '../../engine/base/report';
 
 // biome-ignore lint/suspicious/noExplicitAny: a listener names the owner and the arguments that its event carries
-export type MessageMethod = (this: any, ...param: any[]) => unknown;
+type MessageMethod = (this: any, ...param: any[]) => unknown;
 
 export interface MessageListener {
   readonly handler: MessageHandler;

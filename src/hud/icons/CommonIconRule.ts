@@ -1,4 +1,5 @@
 import { Deblocking } from '../../core/deblocking/Deblocking';
+import type { HeardArgs } from '../../core/events/EventArgs';
 import { MessageDef } from '../../core/events/MessageDef';
 import type { MainFuncButton } from './MainFuncButton';
 import { RuleIconBase } from './RuleIconBase';
@@ -15,10 +16,8 @@ export class CommonIconRule extends RuleIconBase {
     super(button);
   }
 
-  checkShowIcon([opened]: readonly unknown[]): boolean {
-    this.isOpen ||= opened
-      ? this.openId in (opened as object)
-      : this.openId > 0 && Deblocking.IsDeblocking(this.openId);
+  checkShowIcon([opened]: [] | HeardArgs<MessageDef.GAME_DEBLOCKING>): boolean {
+    this.isOpen ||= opened ? this.openId in opened : this.openId > 0 && Deblocking.IsDeblocking(this.openId);
     return this.isOpen;
   }
 }

@@ -1,5 +1,6 @@
 import { EventState, type TimedEvent } from '../../activity/ActivityModel';
 import { ActNoticeType } from '../../activity/constants/ActNoticeType';
+import type { HeardArgs } from '../../core/events/EventArgs';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
@@ -48,7 +49,7 @@ export abstract class RuleIconBase {
   constructor(readonly tar: MainFuncButton) {}
 
   /** Takes the arguments of the event that asks; none when the screen does. It may set the picture and the countdown. */
-  abstract checkShowIcon(args: readonly unknown[]): boolean;
+  abstract checkShowIcon(args: HeardArgs<MessageDef>): boolean;
 
   tapExecute(_target: DisplayObject): void {}
 
@@ -65,7 +66,7 @@ export abstract class RuleIconBase {
     return this.isIconShow;
   }
 
-  update(...args: unknown[]): void {
+  update(...args: HeardArgs<MessageDef>): void {
     const isWanted = this.checkShowIcon(args);
     this.setStartTips(false);
     this.ShowOrHideIcon(isWanted && this._followSchedule());

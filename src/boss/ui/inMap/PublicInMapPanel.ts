@@ -1,13 +1,11 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { skin, skinned } from '../../../engine/ui/skin';
-import type { Sproto } from '../../../net/schema';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { besideBattle, damageBoard, placeText } from './DamageBoard';
 
 /** The player's place, and everybody's damage. */
-export type DamageRecord = readonly [rank: number, damages: Sproto['boss_damage'][]];
 
 const PublicBossRankSkin = skin('PublicBossRankSkin', {}, damageBoard('Rank', besideBattle));
 

@@ -1,6 +1,6 @@
 import { GangBossRankItemPanel } from '../../../guild/ui/ranks/GangBossRankItemPanel';
 import { RankPage } from '../../../guild/ui/ranks/RankPage';
-import type { Sproto } from '../../../net/schema';
+import type { DamageRecord } from '../../events';
 
 /** Somebody's damage, to the last point. */
 export class HurtBossRecordItem extends GangBossRankItemPanel {
@@ -19,7 +19,7 @@ export abstract class DamageRecordPage extends RankPage {
     this.list.itemRenderer = HurtBossRecordItem;
   }
 
-  protected showRecord([rank, list]: readonly [rank: number, list: readonly Sproto['boss_damage'][]]): void {
+  protected showRecord([rank, list]: DamageRecord): void {
     this.showRanks(list);
     this.showOwn('我的排名', rank > 0 ? `第${rank}名` : '未上榜');
   }
