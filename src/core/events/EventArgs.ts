@@ -18,7 +18,10 @@ export type PlainEvent = Exclude<MessageDef, keyof EventArgs>;
 /** What the listeners of an event get. Of several events it is what any of them may carry. */
 export type HeardArgs<Event extends MessageDef> = Event extends keyof EventArgs ? EventArgs[Event] : [];
 
-/** What is sent with an event. Of several events it must suit each of them. */
+/**
+ * What is sent with an event. Of several events it must suit each of them: inferred from parameters, their types are
+ * joined by `&`.
+ */
 export type SentArgs<Event extends MessageDef> = (
   Event extends unknown
     ? (args: HeardArgs<Event>) => void

@@ -1,4 +1,4 @@
-/** The client events, numbered in this order without a gap. New ones go before `MAX`; `EventArgs` tells what they carry. */
+/** The client events, numbered without a gap. New ones go before `MAX`. What they carry stands in `EventArgs`. */
 export enum MessageDef {
   NONE,
   postUseItemSuccess,
