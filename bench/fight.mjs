@@ -1,7 +1,7 @@
 // A battle of sixty with all that belongs to it, its screen too, beside the bare renderer with as many sprites.
 import { chromium } from 'playwright-core';
 import { buildAll } from '../tools/build.mjs';
-import { enterGame, serve } from './opening.mjs';
+import { endFirstBattle, enterGame, serve } from './opening.mjs';
 import { bundle } from './peers/bench.mjs';
 
 const fighters = 60;
@@ -62,6 +62,14 @@ function holdTime() {
     realFrame(goOn);
   };
   realFrame(goOn);
+}
+
+/** Runs in the page: reports waves until the boss may be challenged. The server refuses whoever has beaten too few. */
+function callBoss() {
+  const { HangMapModel, UserFb } = globalThis.game.GG;
+  const isReady = UserFb.killMonsterCount >= UserFb.bossNeedWave;
+  if (!isReady) HangMapModel.requestRefHang();
+  return isReady;
 }
 
 /** Sends everyone into the battle. They have so much life that it goes on. */
@@ -150,14 +158,9 @@ async function run(url, executablePath, script) {
     const page = await browser.newPage({ viewport: { width: 180, height: 320 } });
     await page.addInitScript(holdTime);
     await enterGame(page, url);
-    await page.waitForFunction(() => globalThis.game.GG.getFightModel());
-    // Past the first battle, which has no joint skills.
-    await page.evaluate(() => {
-      const { GG } = globalThis.game;
-      GG.ViewManager.close('StartStory');
-      GG.getFightModel().finishFight();
-    });
-    await page.waitForTimeout(1000);
+    // The first battle has no joint skills.
+    await endFirstBattle(page);
+    await page.waitForFunction(callBoss);
     await page.evaluate(() => globalThis.game.GG.getFightModel().sendBoss());
     await page.waitForFunction(() => globalThis.game.GG.getFightModel().isFighting());
     await page.evaluate(fillBattle, fighters);

@@ -38,6 +38,15 @@ export async function enterGame(page, url) {
   await page.waitForFunction(() => globalThis.game.GG.actorModel.level > 0);
 }
 
+/** Past the story of a new player and the battle that it leads to. */
+export async function endFirstBattle(page) {
+  await page.waitForFunction(() => globalThis.game.GG.ViewManager.isShow('StartStory'));
+  await page.evaluate(() => globalThis.game.GG.ViewManager.close('StartStory'));
+  await page.waitForFunction(() => globalThis.game.GG.getFightModel().isFighting());
+  await page.evaluate(() => globalThis.game.GG.getFightModel().finishFight());
+  await page.waitForFunction(() => !globalThis.game.GG.getFightModel().isInMap());
+}
+
 /** Runs in the page: the player has collected a lot. */
 function fillBag(count) {
   const { GG } = globalThis.game;

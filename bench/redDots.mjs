@@ -2,7 +2,7 @@
 import { chromium } from 'playwright-core';
 import { buildAll } from '../tools/build.mjs';
 import { holdTime } from './fight.mjs';
-import { enterGame, serve } from './opening.mjs';
+import { endFirstBattle, enterGame, serve } from './opening.mjs';
 
 const items = 100;
 const turns = 40;
@@ -58,13 +58,8 @@ export async function measureRedDots(_runs, executablePath) {
     const page = await browser.newPage({ viewport: { width: 180, height: 320 } });
     await page.addInitScript(holdTime);
     await enterGame(page, url);
+    await endFirstBattle(page);
     await page.waitForFunction(() => globalThis.game.GG.ViewManager.isShow('MainBottomPanel'));
-    await page.evaluate(() => {
-      const { GG } = globalThis.game;
-      GG.ViewManager.close('StartStory');
-      GG.getFightModel()?.finishFight();
-    });
-    await page.waitForTimeout(1000);
     await page.evaluate(() => globalThis.game.GG.ViewManager.getView('MainBottomPanel')._switchMap());
     await page.waitForTimeout(2000);
     const { times, rules } = await page.evaluate(burst, { items, turns });

@@ -15,23 +15,27 @@ requestAnimationFrame(() => setTimeout(() => { globalThis.done = performance.now
 
 async function timeBarePage(script) {
   const { b: browser, p: tab } = await page(script, { throttle: slowdown });
-  await tab.goto('http://localhost/');
-  await tab.waitForFunction('globalThis.done', null, { timeout: 120000 });
-  const time = await tab.evaluate('globalThis.done');
-  await browser.close();
-  return time;
+  try {
+    await tab.goto('http://localhost/');
+    await tab.waitForFunction('globalThis.done', null, { timeout: 120000 });
+    return await tab.evaluate('globalThis.done');
+  } finally {
+    await browser.close();
+  }
 }
 
 async function timeSignIn(url, executablePath) {
   const browser = await chromium.launch({ executablePath });
-  const tab = await browser.newPage({ viewport: { width: 720, height: 1280 } });
-  const session = await tab.context().newCDPSession(tab);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  await tab.goto(url, { waitUntil: 'commit' });
-  const first = () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime;
-  const time = await (await tab.waitForFunction(first, null, { timeout: 120000 })).jsonValue();
-  await browser.close();
-  return time;
+  try {
+    const tab = await browser.newPage({ viewport: { width: 720, height: 1280 } });
+    const session = await tab.context().newCDPSession(tab);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+    await tab.goto(url, { waitUntil: 'commit' });
+    const first = () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime;
+    return await (await tab.waitForFunction(first, null, { timeout: 120000 })).jsonValue();
+  } finally {
+    await browser.close();
+  }
 }
 
 const middle = (values) => values.toSorted((a, b) => a - b)[values.length >> 1];
@@ -39,14 +43,17 @@ const middle = (values) => values.toSorted((a, b) => a - b)[values.length >> 1];
 export async function measureStart(runs, executablePath) {
   process.env.CHROMIUM = executablePath;
   await buildAll();
-  const { url, close } = await serve();
   const script = await bundle(bare, import.meta.dirname);
+  const { url, close } = await serve();
   const times = { peer: [], ours: [] };
-  for (let turn = 0; turn < runs; turn++) {
-    times.peer.push(await timeBarePage(script));
-    times.ours.push(await timeSignIn(url, executablePath));
+  try {
+    for (let turn = 0; turn < runs; turn++) {
+      times.peer.push(await timeBarePage(script));
+      times.ours.push(await timeSignIn(url, executablePath));
+    }
+  } finally {
+    close();
   }
-  close();
   const [peer, ours] = [middle(times.peer), middle(times.ours)];
   console.log(`\nstart: first picture, processor slowed down ${slowdown} times`);
   console.log(`  bare page of the renderer ${peer.toFixed(0).padStart(6)} ms`);

@@ -42,7 +42,7 @@ function measure(name, runs, env) {
       env,
       stdio: ['ignore', 'pipe', 'inherit'],
     });
-    if (status !== 0) throw new Error(`${name} failed`);
+    if (status !== 0) throw new Error(`peers/${measures[name]}.mjs ended with ${status}`);
     for (const { what, rows, notes } of JSON.parse(stdout.toString())) {
       const entry = seen.get(what) ?? { rows: new Map(), notes };
       seen.set(what, entry);
@@ -65,11 +65,16 @@ const names = args.filter((arg) => !arg.startsWith('--'));
 /** What is timed in the game itself. */
 const ofTheGame = { fight: measureFight, opening: measureOpening, redDots: measureRedDots, start: measureStart };
 const known = [...Object.keys(measures), ...Object.keys(ofTheGame)];
-const unknown = names.find((name) => !known.includes(name));
 const browser = findBrowser();
-if (unknown) console.error(`There is no measure "${unknown}", only ${known.join(', ')}.`);
-if (unknown || !browser || !installPeers()) process.exit(1);
+if (!browser || !installPeers()) process.exit(1);
 for (const name of names.length ? names : known) {
-  if (name in ofTheGame) await ofTheGame[name](runs, browser);
-  else measure(name, runs, { ...process.env, CHROMIUM: browser });
+  try {
+    if (name in ofTheGame) await ofTheGame[name](runs, browser);
+    else if (name in measures) measure(name, runs, { ...process.env, CHROMIUM: browser });
+    else throw new Error(`there is no such measure, only ${known.join(', ')}`);
+  } catch (error) {
+    // The others are worth having all the same.
+    console.error(`\n${name} FAILED: ${error.message}`);
+    process.exitCode = 1;
+  }
 }

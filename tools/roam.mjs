@@ -6,6 +6,7 @@ import { buildPart, outFolder } from './build.mjs';
 import { installPackages, root } from './install.mjs';
 
 installPackages();
+console.log('Building the player ...');
 await buildPart('roam', true);
 const program = join(outFolder('roam', true), 'main.js');
 const player = spawn(process.execPath, ['--enable-source-maps', program, ...process.argv.slice(2)], {

@@ -95,18 +95,21 @@ mkdirSync(results, { recursive: true });
 const old = readdirSync(results).filter((name) => name !== 'look');
 for (const name of old) rmSync(join(results, name), { recursive: true, force: true });
 
+const running = new Set(chosen.length ? chosen : Object.keys(steps));
+console.log(`Running ${[...running].join(', ')}`);
 const total = { passed: 0, failed: 0 };
 await Promise.all(
-  Object.entries(steps).map(async ([name, step]) => {
-    if (chosen.length && !chosen.includes(name)) return;
+  [...running].map(async (name) => {
     const started = performance.now();
-    const { isGood, output } = await step();
+    const { isGood, output } = await steps[name]();
+    running.delete(name);
     const { passed, failed } = count(name, isGood);
     total.passed += passed;
     total.failed += failed;
     const seconds = ((performance.now() - started) / 1000).toFixed(1);
     if (!isGood && output) show(name, output);
-    console.log(`${isGood ? 'ok    ' : 'FAILED'} ${name.padEnd(8)} ${seconds.padStart(5)} s`);
+    const rest = running.size ? `   still running: ${[...running].join(', ')}` : '';
+    console.log(`${isGood ? 'ok    ' : 'FAILED'} ${name.padEnd(8)} ${seconds.padStart(5)} s${rest}`);
   }),
 );
 console.log(`${total.passed} passed, ${total.failed} failed`);

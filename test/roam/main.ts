@@ -28,6 +28,9 @@ const [from, args] = window?.split(':') ?? [];
 const commands = [...positionals.filter((word) => word.includes(' ')), ...(values.gm ?? [])];
 
 const { log } = console;
+const where = values.each ? 'every window by itself' : (from ?? 'the whole game');
+const untilOld = minutes || values.each ? '' : `, until ${enough} taps in a row find nothing new`;
+log(`Tapping through ${where} for at most ${minutes || 10} minutes${untilOld}`);
 const end = performance.now() + (minutes || 10) * 60_000;
 const roamer = await Roamer.start({
   seed: Number(values.seed ?? 1),
@@ -37,7 +40,17 @@ const roamer = await Roamer.start({
   args: args?.split(',').map(Number),
   switches: Object.fromEntries((values.switch ?? []).map((name) => [name, true])),
 });
-const hasTime = () => performance.now() < end;
+const between = 10_000;
+let next = performance.now() + between;
+/** Whoever waits hears now and then how far it is. */
+const hasTime = () => {
+  const now = performance.now();
+  if (now > next) {
+    next = now + between;
+    log(`  ${roamer.taps} taps, the last ${roamer.tapsWithoutNews} without anything new`);
+  }
+  return now < end;
+};
 if (values.each) await roamer.visitAll(hasTime);
 else while (hasTime() && (minutes || roamer.tapsWithoutNews < enough)) await roamer.step();
 log(describe(roamer, !from));
