@@ -9,12 +9,15 @@ import { GameServer, type GameServerOptions } from './game/GameServer';
 const nameOf = (ids: Record<string, number>, id: number | undefined) =>
   Object.keys(ids).find((name) => ids[name] === id) ?? '';
 
-/** A server for one test: it remembers nothing, and any error of its own fails the test. */
+/** Noon of a Monday, wherever the test runs: when tests begin, unless they need another hour. */
+export const mondayNoon = new Date(2027, 0, 4, 12).getTime();
+
+/** A server for one test: it remembers nothing, and any error of its own fails the test. Its time stands still. */
 export function createTestServer(options: Partial<GameServerOptions> = {}): GameServer {
   const report = (error: unknown) => {
     throw error;
   };
-  return new GameServer(features, { report, ...options });
+  return new GameServer(features, { report, now: () => mondayNoon, ...options });
 }
 
 /** As if the player had beaten the waves of his stage. */

@@ -13,7 +13,7 @@ import { startGame } from './client';
 
 test('a member of a guild attacks a castle, and comes back to the map, where it is marked', async () => {
   for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
-  const game = await startGame({ account: 'gm', now: new Date(2027, 0, 4, 12).getTime() });
+  const game = await startGame({ account: 'gm' });
   const player = game.server.findPlayer('gm')!;
   game.server.runCommand(player, 'level 60');
   join(game.server, addGuild(player, '桃园', 3), player.actor);

@@ -1,6 +1,6 @@
 import { Socket, type WebSocketLike } from '../host/page/Socket';
 import type { GameServer } from '../server/game/GameServer';
-import { createTestServer } from '../server/testing';
+import { createTestServer, mondayNoon } from '../server/testing';
 import { findResource } from '../server/web/resources';
 import { StartMain } from '../src/app/StartMain';
 import { type Launcher, setLauncher } from '../src/core/host/launcher';
@@ -126,7 +126,7 @@ export interface TestGameOptions {
   switches?: ClientConfig;
   /** Name of a new account's role; without it the role creation opens. */
   role?: string;
-  /** When it begins, in milliseconds, for what happens at certain hours only. */
+  /** When it begins, in milliseconds, where noon of a Monday doesn't do. */
   now?: number;
 }
 
@@ -135,7 +135,7 @@ export interface TestGameOptions {
  * client exists once in a page, so a test file starts one.
  */
 export async function startGame(options: TestGameOptions = {}): Promise<TestGame> {
-  let now = options.now ?? Date.now();
+  let now = options.now ?? mondayNoon;
   // Its time is the game's: how long the test really takes changes nothing.
   const own = options.server ? undefined : createTestServer({ now: () => now });
   const server = options.server ?? own!;

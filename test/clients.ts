@@ -1,9 +1,9 @@
 import { vi } from 'vitest';
-import { createTestServer } from '../server/testing';
+import { createTestServer, mondayNoon } from '../server/testing';
 import type { TestGame, TestGameOptions } from './client';
 
-/** The server's clock goes with those of the clients. It begins at noon of a Monday. */
-let now = new Date(2027, 0, 4, 12).getTime();
+/** The server's clock goes with those of the clients. */
+let now = mondayNoon;
 
 /** For several clients; its game masters are `a`, `b` and `c`. */
 export const newServer = () => createTestServer({ now: () => now, masters: ['a', 'b', 'c'] });

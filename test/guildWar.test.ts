@@ -16,7 +16,7 @@ import { textsIn } from './texts';
 
 test('two members of a guild take a stronghold together, and each opens one of the boxes', async () => {
   for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
-  const game = await startGame({ account: 'gm', now: new Date().setHours(12, 0, 0, 0) });
+  const game = await startGame({ account: 'gm' });
   const { server } = game;
   const friend = TestClient.enter(server, 'friend');
   const begin = server.time;

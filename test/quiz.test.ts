@@ -16,7 +16,6 @@ const right = 1;
 
 test('two players answer the same questions, and see each other in the ranking', async () => {
   for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
-  vi.spyOn(Date, 'now').mockReturnValueOnce(new Date(2027, 0, 4, 12).getTime());
   const game = await startGame({ account: 'gm' });
   const { server } = game;
   const rival = TestClient.enter(server, '曹操');

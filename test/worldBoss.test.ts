@@ -16,7 +16,6 @@ import { textsIn } from './texts';
 
 test('a player walks to the world boss, falls, gets up, fights for boxes, and is led home', async () => {
   for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
-  vi.spyOn(Date, 'now').mockReturnValueOnce(new Date(2027, 0, 4, 12).getTime());
   const game = await startGame({ account: 'gm' });
   const { server } = game;
   const rival = TestClient.enter(server, '曹操');
