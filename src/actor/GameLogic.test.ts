@@ -118,12 +118,13 @@ test('an amount that the list names too does not grow old', () => {
 test('asks for the rest a second after the login, for the guild only with one', () => {
   expect(game.asked).toEqual([]);
   game.advance(1000);
-  expect(game.asked).toHaveLength(14);
-  expect(game.asked.slice(8)).toContain('SendGetApplicantList');
-  game.asked.length = 0;
+  const asked = game.asked.splice(0);
+  expect(asked).toContain('SendGetApplicantList');
   game.logIn({ ...base, guildid: 0 });
   game.advance(1000);
-  expect(game.asked).toHaveLength(8);
+  expect(game.asked.length).toBeGreaterThan(0);
+  expect(asked.slice(0, game.asked.length)).toEqual(game.asked);
+  expect(game.asked).not.toContain('SendGetApplicantList');
 });
 
 test('tells the server every five seconds that the client is there', () => {

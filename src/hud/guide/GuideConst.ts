@@ -47,7 +47,7 @@ export class GuideConst {
     return undefined;
   }
 
-  /** The class of a panel's window, if it is built. */
+  /** The class of a panel's window. Ids without a panel have none. */
   static GetViewByIdPanelId(panelId: number): PanelClass | undefined {
     return registeredWindows().get(guidedPanels[panelId]?.[0] ?? '');
   }

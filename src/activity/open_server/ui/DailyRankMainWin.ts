@@ -26,7 +26,7 @@ export class DailyRankMainWin extends skinned(PagedPopup, DailyRankMainSkin) {
 
   /** Those of the day that do not say it themselves have their names from a table. */
   static GET_TAB_DATAS = () => {
-    const names = GG.Config?.ProgressCrazyBaseConfig?.tabIcon?.[Math.min(openDay(), lastNames) - 1] ?? [];
+    const names = GG.Config.ProgressCrazyBaseConfig?.tabIcon?.[Math.min(openDay(), lastNames) - 1] ?? [];
     for (const [at, page] of pages.slice(1).entries()) page.NAME = names[at] ?? '';
     return tabsOf(...pages);
   };

@@ -16,7 +16,7 @@ const redDelay = 50;
 /** The activity's comes after them. */
 const ownTabs = 2;
 
-const activityOfDraws = () => GG.NewActivityModel?.GetActivityDataByType(drawActivity);
+const activityOfDraws = () => GG.NewActivityModel.GetActivityDataByType(drawActivity);
 
 /** The activity's page, while it runs. */
 function activityTab(): TabViewData[] {

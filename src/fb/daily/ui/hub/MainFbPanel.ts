@@ -29,7 +29,7 @@ const MainFBSkin = skin(
 );
 
 /** Whoever has generals at the pass of Sishui returns to them. */
-const sishui = (): WindowName => (GG.SiShuiGuanModel?.outPetInfos.length ? 'SiShuiGuanWin' : 'SiShuiSelectGenrPanel');
+const sishui = (): WindowName => (GG.SiShuiGuanModel.outPetInfos.length ? 'SiShuiGuanWin' : 'SiShuiSelectGenrPanel');
 
 const windowsOf = (): WindowName[] => [
   'AdvancedFbPanel',
