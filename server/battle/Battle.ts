@@ -79,7 +79,7 @@ export class Battle {
   private readonly _all: Entity[] = [];
   /** Who comes next, while there is a pause before them. */
   private _coming: { entities: readonly Entity[]; at: number } | undefined;
-  /** Whose turn has not come yet. */
+  /** Members who wait until the one before them has fallen. */
   private _waiting: { player: Player; team: readonly Entity[] }[] = [];
 
   constructor(
@@ -171,7 +171,7 @@ export class Battle {
     this._checkEnd();
   }
 
-  /** Regularly, also when nobody reports. */
+  /** Called every tick, whether or not a client has reported. */
   tick(): void {
     if (this.isOver) return;
     this._answer([...this._endBuffs(), ...this._mendArmor()]);

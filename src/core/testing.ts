@@ -23,7 +23,7 @@ export interface Kernel {
   advance(milliseconds: number): void;
 }
 
-/** A test may put its own in the place of this one, which stays when the models go. */
+/** Tests may replace it; `forgetModels` puts it back. */
 const { getFightModel } = GG;
 
 /** Files of tests share a worker: none may find models or locked functions that another one left. */
@@ -41,7 +41,7 @@ function forgetModels(): void {
  * Frames come 60 a second, so a timer frame takes 33 ms.
  */
 export function startKernel(): Kernel {
-  // What earlier tests left to be laid out still finds their models, and is none of this test's faults.
+  // Layout that an earlier test left undone runs now, while its models exist; its errors are not this test's.
   setErrorReporter(() => {});
   validator.validate();
   clock.reset();

@@ -26,22 +26,22 @@ export class TagEvent extends GameEvent {
 export abstract class TagRed extends EventDispatcher {
   /** Rules whose icons stay hidden call nobody, nor do they light those above them. The start of the client sets it. */
   static hasWayIn: (type: TagType) => boolean = () => true;
-  /** Own answers by key, of a rule whose controls have dots of their own. */
+  /** Results by key, for rules that light each of their controls by itself. */
   mIsRedMap: Readonly<Record<string, boolean>> = {};
   protected mIsRed = false;
   protected mIsOpen = false;
   protected readonly mChildTags: TagRed[] = [];
-  /** Bit 0 is the own answer, the others those of the children, as of when they were last asked. */
+  /** Cached results: bit 0 is the rule's own test, the others are its children. */
   private _status = 0;
-  /** The bits of the children. */
+  /** The bit of each child in `_status`. */
   private readonly _index = new Map<TagRed, number>();
   private readonly _parents: TagRed[] = [];
-  /** Number of controls that show this rule. */
+  /** Number of controls that are bound to this rule. */
   private _isRegister = 0;
   private _needCheck = true;
-  /** The own answer before the events of this frame. */
+  /** The result of the rule's own test before this frame's events. */
   private _before: boolean | undefined;
-  /** Unlocked, which its own controls do not know yet. */
+  /** The rule was unlocked, and its controls have not been refreshed since. */
   private _isUntold = false;
 
   constructor() {
@@ -79,7 +79,7 @@ export abstract class TagRed extends EventDispatcher {
   /** The client events after which the own answer may be another. */
   protected abstract getMessages(): readonly MessageDef[];
 
-  /** True for each control that begins to show this rule, false for each that ends. */
+  /** Counts the bound controls: true adds one, false takes one away. */
   set isRegister(isBound: boolean) {
     this._isRegister += isBound ? 1 : -1;
   }
@@ -110,7 +110,7 @@ export abstract class TagRed extends EventDispatcher {
     });
   }
 
-  /** The answer for the controls of one key. Children have no say. */
+  /** The result for the controls of one key, without the children. */
   isRedByParam(key: string): boolean {
     if (!this._canCall) return false;
     this._test();
@@ -125,7 +125,7 @@ export abstract class TagRed extends EventDispatcher {
     TagUpdates.ins().addChanged(this);
   }
 
-  /** The events of the frame are through. A rule that nobody shows is tested when one of its parents asks. */
+  /** Runs after the frame's events. A rule without bound controls is tested only when a parent asks. */
   settle(): void {
     const before = this._before;
     this._before = undefined;
@@ -142,12 +142,12 @@ export abstract class TagRed extends EventDispatcher {
     this.dispatchEvent(new TagEvent(this));
   }
 
-  /** Those above may answer otherwise, up to where something else keeps a rule red. */
+  /** Refreshes the parents, up to the first that something else keeps red. */
   protected updateParentRedStatus(): void {
     for (const parent of this._parents) if (parent.updateRedStatus(this)) parent.updateParentRedStatus();
   }
 
-  /** Forgets what the child answered. True when nothing that is known keeps this rule red. */
+  /** Clears the cached result of the child. True when no other cached result keeps this rule red. */
   protected updateRedStatus(child: TagRed): boolean {
     this._status = BitUtil.Set(this._status, this._index.get(child)!, false);
     if (this._status !== 0) return false;
@@ -181,7 +181,7 @@ export abstract class TagRed extends EventDispatcher {
     try {
       this.checkRed();
     } catch (error) {
-      // Costs this dot, not the window that shows it.
+      // A rule that fails hides its own dot; the window goes on.
       this.mIsRed = false;
       reportError(error, `red dot ${this.constructor.name}`);
     }

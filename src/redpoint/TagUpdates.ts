@@ -3,8 +3,8 @@ import { TimerManager } from '../core/timer/TimerManager';
 import type { TagClass, TagRed } from './TagRed';
 
 /**
- * All rules there are, and the work of a frame. It comes after the client events of the frame: however many of them
- * name a rule, it tests once, and however many rules changed beneath a group, its dots are shown anew once.
+ * All rules, and their update once a frame, after its client events: a rule is tested once, however many events name
+ * it, and a group's dots are refreshed once, however many rules beneath it changed.
  */
 export class TagUpdates extends BaseClass {
   /** By id and by class. */

@@ -6,7 +6,7 @@ import { type TagClass, TagRed } from './TagRed';
 /** When one red dot shows. */
 export interface TagRule {
   id: TagType;
-  /** The function that must be unlocked, or where its id stands. */
+  /** The function that must be unlocked, or a function that reads its id from a table. */
   unlock?: number | (() => number | undefined);
   /** The client events after which `isRed` may answer otherwise. It is not asked again without one. */
   events?: readonly MessageDef[];

@@ -17,7 +17,7 @@ export interface AttrPowerRow {
   showType?: number;
   /** What one unit adds to the power score. */
   power: number;
-  /** The attributes for which one stands that has no value of its own. */
+  /** For a collective name such as "all attributes": the attributes that it covers. */
   attrType?: readonly number[];
   fullName?: string;
   /** What a tap on it explains. */

@@ -5,7 +5,7 @@ import { HashObjectTable } from './HashObjectTable';
 export class HashObjectMap<T extends object> extends HashObjectTable<T> {
   private readonly _keys = new Map<T, string>();
 
-  /** A key of 0 or an empty text is none. */
+  /** 0 and an empty text count as no key. */
   override push(object: T, key?: MapKey): boolean {
     if (!super.push(object)) return false;
     if (key) this._keys.set(object, String(key));

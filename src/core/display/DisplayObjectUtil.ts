@@ -4,9 +4,9 @@ import { ColorMatrixFilter } from '../../engine/display/filters';
 /** Keeps the colours and lifts them almost to white. */
 const closeUp = [new ColorMatrixFilter([1, 0, 0, 0, 230, 0, 1, 0, 0, 230, 0, 0, 1, 0, 230, 0, 0, 0, 1, 0])];
 
-/** 0, -1, false, an empty text and nothing at all say the same of an appearance: there is none. */
+/** Appearances write "none" as 0, -1, false, an empty text or undefined: all count as equal. */
 const normal = (value: unknown) => (value === -1 || !value ? 0 : value);
-// A number and its text are the same appearance, too.
+// Compares as texts, so that 5 equals "5".
 const isSame = (a: unknown, b: unknown) => String(normal(a)) === String(normal(b));
 
 export class DisplayObjectUtil {

@@ -1,11 +1,11 @@
 import { clock } from '../../engine/time/clock';
 
-/** Milliseconds after which nobody waits for an answer any more. */
+/** Milliseconds after which a request counts as unanswered. */
 const usualPatience = 5000;
 
 /**
- * What the server was asked for, by id, until it proves true: nothing is asked for twice meanwhile, and the player is
- * told of his success when `confirm` says so.
+ * Requests without a reply, by id, until a push confirms them. The same id is not requested twice meanwhile, and
+ * `confirm` tells whether the push answers a request of this player, who then hears of his success.
  *
  *   this._gifts.ask(id, () => this.Rpc(...));
  *   // and with the push that proves it
@@ -35,7 +35,7 @@ export class Asked<Id = number> {
     return isSent;
   }
 
-  /** Whether this was asked for; it no longer is. A refusal ends with this, too. */
+  /** Ends the request and answers whether there was one. Call it after a refusal, too. */
   confirm(id: Id): boolean {
     return this._since.delete(id);
   }

@@ -2,15 +2,15 @@ import { clock } from '../../engine/time/clock';
 import { GG } from '../registry/GG';
 import type { RewardEntry } from './Util';
 
-/** What has come of a claim; nothing as long as it has not proven true. */
+/** The rewards of a claim; none until the model's state shows that it succeeded. */
 type Gains = () => readonly RewardEntry[];
 
-/** Milliseconds until the same may be claimed again, and until nobody waits for it any more. */
+/** Milliseconds until the same claim may be sent again, and until it is given up. */
 const [pause, patience] = [1000, 5000];
 
 /**
- * Claims that get no reply: what they bring is shown when a push proves it, whatever else is pushed before. A second
- * tap meanwhile claims nothing.
+ * Requests for rewards that get no reply: the rewards are shown once a push proves that they were given. A second tap
+ * meanwhile sends nothing.
  *
  *   this._claims.send(`day${day}`, () => this.Rpc(...), () => (this.isTaken(day) ? rewardsOf(day) : []));
  *   // and at the end of the push's handler

@@ -10,7 +10,7 @@ export class MathUtils {
     return Math.max(low, Math.min(value, high));
   }
 
-  /** Rounds down, but leaves 115 to 100 * 1.15, which comes out a little less. */
+  /** Rounds down, but forgives rounding errors: 100 * 1.15, which is 114.99999999999999, gives 115. */
   static Floor(value: number): number {
     return Math.floor(value + 1e-6);
   }

@@ -12,6 +12,6 @@ export class Output {
     if (type === OutputType.Error) console.log([typeNames[type], ...parts, clock.now].join(' '));
   }
 
-  /** Switched off: its callers tell what matters only while they are worked on. */
+  /** Does nothing: these lines are for debugging, and switched off. */
   static log(_type: OutputType, _owner: unknown, ..._parts: unknown[]): void {}
 }

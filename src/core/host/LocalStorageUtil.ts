@@ -26,7 +26,7 @@ export class LocalStorageUtil {
     LocalStorageUtil._id = actorId;
   }
 
-  /** Also what the next start finds before the actor is known. */
+  /** Also stores it for the last actor, whose values the next start reads until the actor is known. */
   static setItem(name: string, value: string | number): void {
     storage.setItem(LocalStorageUtil._keyOf(LocalStorageUtil._id, name), String(value));
     if (LocalStorageUtil._id !== lastActor) storage.setItem(LocalStorageUtil._keyOf(lastActor, name), String(value));

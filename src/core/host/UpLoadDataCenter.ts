@@ -7,7 +7,7 @@ import { LocationProperty } from './LocationProperty';
 import { launcher } from './launcher';
 import { settings, toHttps } from './settings';
 
-/** Events wait so long for others to go with them. */
+/** Milliseconds for which events are collected, to be sent in one request. */
 const batchTime = 6000;
 
 /** What the analytics read of a payment. */

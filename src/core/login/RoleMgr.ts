@@ -11,7 +11,7 @@ import { GG } from '../registry/GG';
 import { Create_Actor_Error, LONGIN_ERROR_CODE } from './resultTexts';
 import { CreateRoleScene, MainScene, SceneManager } from './SceneManager';
 
-/** How a battle stands that was lost. Won ones come after it, undecided ones before. */
+/** The state of a lost battle. Lower ones are undecided, higher ones won. */
 const lost: ReturnType<FightModel['getFightState']> = 3;
 
 export type AccountReply = Sproto['checkAccount_response'];
@@ -26,7 +26,7 @@ export class RoleMgr extends BaseSystem {
   static readonly Create_Actor_Error = Create_Actor_Error;
   /** The role that was created in this run. */
   static actorid = 0;
-  /** The first map stands. */
+  /** Milestone: the first map is shown. */
   static readonly POINT_TYPE7 = 4007;
 
   /** From the request for a new role until it is refused or in the game: a second tap must not ask for another. */

@@ -72,7 +72,7 @@ export enum MoneyConst {
   JingZhuang = 1001015,
 }
 
-/** How far the item of a currency lies above its id, where that holds. */
+/** In the ranges below, a currency's item has the currency's id plus this. */
 const firstItem = 100;
 const ranges = [
   [0, 3],

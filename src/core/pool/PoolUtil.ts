@@ -32,7 +32,7 @@ export class PoolUtil {
     const object = PoolUtil._idle.get(type)?.pop() as T | undefined;
     if (!object) return new type();
     PoolUtil._isIdle.delete(object);
-    // Handed in twice, the second time to be cleaned later: that must not hit its next use.
+    // A delayed release may still wait for this object: it must not clean it while it is in use again.
     PoolUtil._delayed.delete(object as object as Cleanable);
     return object;
   }
@@ -43,7 +43,7 @@ export class PoolUtil {
       throw new Error('PoolUtil.release param "Item" not is a List or undefined!!!!');
     }
     if (PoolUtil._isIdle.has(object)) return false;
-    // Whoever hands it in now settles it: a delayed release that still waits must not clean it in its next use.
+    // This cancels a delayed release of the same object, which would clean it in its next use.
     PoolUtil._delayed.delete(object as Cleanable);
     PoolUtil._isIdle.add(object);
     const list = PoolUtil._idle.get(object.constructor);

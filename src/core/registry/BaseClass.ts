@@ -4,9 +4,9 @@ type Slot = { _instance?: BaseClass };
 
 const filled = new Set<Slot>();
 
-/** Root of the classes of which one object exists. Whoever is constructed last is the class's object. */
+/** Base of singletons. `ins()` gives the class's one object: the last that was constructed. */
 export abstract class BaseClass {
-  /** Every class fills a slot of its own; the one seen through inheritance belongs to the parent. */
+  /** Each class has an instance of its own; a value that is only inherited belongs to the parent. */
   protected static _instance?: BaseClass;
 
   constructor() {

@@ -3,12 +3,14 @@ import { Asked } from '../helpers/Asked';
 import { BaseClass } from './BaseClass';
 import { GG } from './GG';
 
-/** Milliseconds within which a second tap wants nothing new. */
+/** Milliseconds within which the same request counts as a double tap. */
 const doubleTap = 1000;
 
 const keyOf = (id: C2sId, record?: object): string => `${id} ${JSON.stringify(record)}`;
 
-/** Base of every feature model: it joins the registry when constructed and is told of the client's life from there. */
+/**
+ * Base of every feature model. Constructing it enters it in `GG.AllModule`, through which the methods below are called.
+ */
 export abstract class BaseSystem extends BaseClass {
   protected m_Init = false;
   private readonly _waiting = new Asked<string>();
@@ -45,7 +47,7 @@ export abstract class BaseSystem extends BaseClass {
     return GG.GameSocket.Rpc(id, record, handler, this);
   }
 
-  /** The same, but nothing while this very request waits for its reply: a second tap is no second claim. */
+  /** Like `Rpc`, but sends nothing while the same request still waits for its reply, as after a double tap. */
   protected RpcOnce<Id extends C2sId>(id: Id, record: RequestOf<Id>, handler: (reply: ReplyOf<Id>) => void): void {
     const key = keyOf(id, record);
     const answer = (reply: ReplyOf<Id>) => {
@@ -55,12 +57,12 @@ export abstract class BaseSystem extends BaseClass {
     this._waiting.ask(key, () => this.Rpc(id, record, answer as ReplyHandler<Id>));
   }
 
-  /** For requests without a reply: nothing right after this very request, unless `RpcDone` has said that it is done. */
+  /** For requests without a reply: sends the same one again only after a second, or after `RpcDone`. */
   protected RpcTap<Id extends C2sId>(id: Id, record?: RequestOf<Id>): void {
     this._taps.ask(keyOf(id, record), () => this.Rpc(id, record));
   }
 
-  /** A push tells what has come of such a request: the player may want the same again. */
+  /** To be called with the push that answers such a request: the same one may then be sent again at once. */
   protected RpcDone<Id extends C2sId>(id: Id, record?: RequestOf<Id>): void {
     this._taps.confirm(keyOf(id, record));
   }

@@ -16,7 +16,7 @@ export interface Connection {
   Rpc(id: number, record?: object, handler?: RecordHandler, owner?: object): boolean;
   /** Tells the verdict on the account; once accepted, requests may flow. */
   CheckAccount(accepted: boolean): void;
-  /** Told whenever the server answered a heartbeat: it is alive, and will not fall silent unless the line is dead. */
+  /** Called when the server answers a heartbeat: from then on a long silence means that the connection is dead. */
   expectAnswers(): void;
   /** Called whenever the connection breaks. */
   setOnClose(callback: () => void, owner: object): void;

@@ -4,7 +4,7 @@ import { SoundBg } from './SoundBg';
 import { SoundEffects } from './SoundEffects';
 
 const effects = 'resource/assets/music/efts/';
-/** The first music waits, so that it does not take turns with the first pictures. */
+/** Milliseconds before the first music loads, so that it does not delay the first pictures. */
 const startDelay = 2500;
 
 /** Music and sounds, with one switch for both. It is off until the player's settings are known. */

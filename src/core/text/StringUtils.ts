@@ -75,7 +75,7 @@ export class StringUtils {
     return width;
   }
 
-  /** A name where there is little room; by itself as much as a player may call himself. */
+  /** Cuts a name where there is little room. The usual width is the longest name that a player may choose. */
   static shorten(text: string | undefined = '', width = 14): string {
     if (StringUtils.strByteLen(text) <= width) return text;
     const letters = [...text];

@@ -4,7 +4,7 @@ import { GameServer } from './GameServer';
 
 const countdownColor = 0x4aff64;
 
-/** The numbers that a text gives, each in the place of a known one; where one is missing, the known one stays. */
+/** Reads the numbers of a text. Where one is missing, the known one is taken. */
 function readFields<Known extends number[]>(text: string, separator: string, ...known: Known): Known {
   const fields = text.split(separator);
   return known.map((value, index) => (fields[index] ? Number(fields[index]) : value)) as Known;

@@ -1,6 +1,6 @@
 import { TimerManager } from './TimerManager';
 
-/** One call that waits. It lets go of everything before it runs, and runs once. */
+/** One deferred call. It clears its references before it runs, so it runs only once. */
 export class DelayBackItem<Args extends unknown[] = unknown[]> {
   constructor(
     private callback: ((...args: Args) => unknown) | undefined,

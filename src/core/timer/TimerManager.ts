@@ -215,7 +215,7 @@ export class TimerManager extends BaseClass {
     this._drop(handler);
   }
 
-  /** A record that the running walk still holds goes back to the idle ones when the walk has passed it. */
+  /** A handler of the frame that is being worked on is recycled only when its turn has passed. */
   private _drop(handler: TimerHandler): void {
     handler.remove = true;
     this._count--;

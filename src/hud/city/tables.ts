@@ -7,7 +7,7 @@ export interface FallingBoxes {
   showtime: number;
   /** How many one player may have. */
   maxcnt: number;
-  /** They fall so often, and after so many seconds again. */
+  /** How many times they fall, and the seconds between. */
   roundnum: number;
   roundtime: number;
 }

@@ -18,7 +18,7 @@ export interface GuideTarget {
 
 /** Positions of the buttons that every window's frame has. */
 const position = { back: 100, help: 101 } as const;
-/** How far a page looks for its window. */
+/** How many parents are searched for a page's window. */
 const searchDepth = 10;
 
 const isOnScreen = (view: DisplayObject | undefined) => !view || (view.stage !== null && view.visible);
@@ -28,7 +28,7 @@ export class GuideConst {
   /** The window and the view of the last search. */
   static parentView: BaseEuiView | undefined;
   static nowView: BaseView | undefined;
-  /** The hand was sent away since then already. */
+  /** The hand has been hidden since that search. */
   static isClose = false;
 
   static GetTarget(panelId: number, at: number): GuideTarget | undefined {

@@ -1,7 +1,7 @@
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { clock } from '../../engine/time/clock';
 
-/** Whether the hand is followed; from `leaving` down it is about to go. */
+/** States of the hand. From `leaving` it counts down to `gone` and then disappears. */
 export const Pointer = { idle: 0, shown: 1, gone: 2, leaving: 5 } as const;
 
 /** No guide has this number. */

@@ -15,7 +15,7 @@ function holds(outer: DisplayObject, inner: DisplayObject): boolean {
   return false;
 }
 
-/** Ties a hand to one control for a step. A later step on the same control only gives it another name. */
+/** Connects a step of a guide with its control. If the next step has the same control, only `step` changes. */
 export class TargetBond {
   private _isListening = false;
 
@@ -27,7 +27,7 @@ export class TargetBond {
     public step: number,
   ) {}
 
-  /** What its tap handler takes off the screen has still been tapped: the event is under way then. */
+  /** A control that its own tap handler removes still reports the tap. */
   listen(): void {
     if (this._isListening) return;
     this._isListening = true;

@@ -25,7 +25,7 @@ export interface IconRule {
   unlock?: number;
   /** The client events after which the answers may be others. Without any the icon changes when the screen opens. */
   updates?: readonly MessageDef[];
-  /** Asked after all that stands above. It may set the icon's picture and `actId`. */
+  /** Asked last, once the conditions above hold. It may set the icon's picture and `actId`. */
   isShown?: (icon: RuleIconBase) => boolean;
   /** When the offer ends, in server seconds. The icon counts down to it. */
   endTime?: () => number;

@@ -2,7 +2,7 @@ import { TimerManager } from '../../core/timer/TimerManager';
 import { DisplayEvent, type DisplayObject } from '../../engine/display/DisplayObject';
 import { type BaseEuiLayer, LayerManager } from '../../ui/framework/LayerManager';
 
-/** Tells whether a window lies on one of the layers: now, and whenever that may have changed. The answer ends this. */
+/** Tells whether a window lies on one of the layers: now, and at each change. Call the answer to stop. */
 export function watchWindows(layers: readonly BaseEuiLayer[], tell: (isCovered: boolean) => void): () => void {
   const owner = {};
   const check = () => tell(layers.some(({ isCovered }) => isCovered));
@@ -10,7 +10,7 @@ export function watchWindows(layers: readonly BaseEuiLayer[], tell: (isCovered: 
     TimerManager.ins().remove(check, owner);
     check();
   };
-  // Told before the window is gone; another one may follow at once.
+  // The event comes before the window is gone, and another one may open at once.
   const uncover = () => TimerManager.ins().doNext(check, owner);
   for (const layer of layers) {
     layer.addEventListener(DisplayEvent.ADDED, cover, owner);
@@ -26,7 +26,7 @@ export function watchWindows(layers: readonly BaseEuiLayer[], tell: (isCovered: 
   };
 }
 
-/** Hides a part of the main screen while a full window covers it. The answer ends this. */
+/** Hides a part of the main screen while a full window covers it. Call the answer to stop. */
 export function hideBeneathWindows(view: DisplayObject): () => void {
   return watchWindows([LayerManager.UI_Main], (isCovered) => {
     view.visible = !isCovered;

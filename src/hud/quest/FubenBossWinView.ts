@@ -36,7 +36,7 @@ export class FubenBossWinView extends skinned(BaseView, GuajiInfoSkin) {
   /** Whether the hand may point here; windows in which it would disturb say no. */
   static ishowHand = true;
 
-  /** Of these only one step is shown, whatever is counted. */
+  /** Quests whose progress is shown as 0/1, whatever the server counts. */
   readonly TaskIndexs: readonly number[] = [30010, 40010, 1010, 40011, 40012];
   private m_id = 0;
 

@@ -15,7 +15,7 @@ const isForUse = (item: ItemData): boolean => {
   return (type === ItemType.MATERIAL && useType === ItemUseType.TYPE04) || item.getCanbeUsed();
 };
 
-/** Whether one of the player's bagua cards is so. */
+/** Whether the test holds for one of the player's bagua cards. */
 const hasCard = (isSo: (card: BaGuaPInfo) => boolean): boolean =>
   rowsOf(GG.Config.baguapaiTypeConfig).some(({ type }) => {
     const card = GG.BaGuaPModel.GetBaGuaInfo(type);

@@ -14,7 +14,7 @@ interface WindowRoute {
   args: readonly unknown[];
 }
 
-/** Answered by a way that ends early. */
+/** A route returns it so that the chat stays open. */
 export const STOP = Symbol('stop');
 
 export const open = (window: WindowName, ...args: unknown[]): WindowRoute => ({

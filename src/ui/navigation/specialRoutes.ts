@@ -34,7 +34,7 @@ export const openingEvents = (tab: string): Route => {
   return () => windowStatics('KFCCMainPanel').OpenWin(tab, false);
 };
 
-/** Windows that use up an item. */
+/** Opens the window only if the player has the item that it uses up. */
 export const withItem = (itemId: number, window: WindowName): Route => {
   return () => GG.UserBag.GetCount(itemId) > 0 && follow(show(window));
 };

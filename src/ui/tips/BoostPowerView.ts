@@ -30,7 +30,7 @@ const BoostPowerSkin = skin(
   ),
 );
 
-/** Rises that follow each other within this time are shown as one. */
+/** Milliseconds. Gains of power that follow each other within this time are shown as one. */
 const quietTime = 500;
 /** How long the digits race, on slow devices too. */
 const rollTime = 500;

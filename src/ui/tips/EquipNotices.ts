@@ -4,7 +4,7 @@ import type { Group } from '../../engine/ui/Group';
 import type { ItemBaseData } from '../../items/ItemBaseData';
 import { TipsGoodEquip } from './TipsGoodEquip';
 
-/** Where a notice comes from, where it stands to be read, and where the next one pushes it. */
+/** Heights at which a notice appears, at which it rests, and to which the next one pushes it. */
 const [below, shown, above] = [1000, 850, 700];
 
 /** Shows the good equipment that the player got, the latest first: at most one is read while another leaves. */

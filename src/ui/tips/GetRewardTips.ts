@@ -42,7 +42,7 @@ const GetRewardTipsSkin = skin(
 );
 
 const mostColumns = 4;
-/** Until the title has arrived. */
+/** Milliseconds until the title has reached its place. */
 const introTime = 320;
 
 /** What the player has just received. Rewards that come while it is open join the others. */

@@ -135,7 +135,7 @@ export class ShopGoodsWarn extends skinned(PopupView, GainGoodsSkin) {
     this.totalPrice.setCost({ id: this._money, count: this._amount * this._unitPrice });
   }
 
-  /** An emptied field stays empty until the player leaves it: a new number is on its way. */
+  /** An emptied field stays empty until the player leaves it, since he is about to type a new number. */
   private _typed(): void {
     const { text } = this.countTxt;
     this._setAmount(Number(text) || 1);

@@ -10,7 +10,7 @@ import type { WindowName } from '../framework/windows';
 import { windowStatics } from '../navigation/features';
 import type { CommonWarnOptions, WarnCallback, WarnContent, WarnOptions, WarnState, WarnText } from './warnOptions';
 
-/** Its ways are shown even where nothing can be bought yet. */
+/** The only item whose ways are shown while buying what is missing is still locked. */
 const breachPill = 1001002;
 
 /** Opens the shared dialogs: those that ask, those that explain, and the one that offers what is missing. */

@@ -45,7 +45,7 @@ const warnFrameSkin = popupSkin(
 type Callback = WarnCallback['func'];
 const record = (func: Callback, thisObj: unknown): WarnCallback | undefined => (func ? { func, thisObj } : undefined);
 
-/** What every question has beside its content. */
+/** The parameters that all questions share, after their content. */
 type Question = [
   confirm: WarnCallback | undefined,
   cancel: WarnCallback | undefined,

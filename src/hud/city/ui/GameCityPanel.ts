@@ -37,9 +37,9 @@ const leastFreeWidth = 104;
 const manyActivities = 16;
 /** Distance of the icons from the sides, and from the foot, where the side buttons and the one of the chat stand. */
 const [margin, foot] = [8, 395];
-/** So far beneath the middle stand the names of the houses in the back. */
+/** Distance of the names of the houses in the back from the middle of the screen, downward. */
 const houseNames = 48;
-/** How large the icons are, and whether those names stay free: the first way in which all icons find room. */
+/** Sizes of the icons, and whether those names stay uncovered. The first with which all icons fit is taken. */
 const iconSizes: readonly (readonly [size: number, areNamesFree: boolean])[] = [
   [1, true],
   [0.88, true],

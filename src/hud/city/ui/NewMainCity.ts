@@ -86,7 +86,7 @@ export class NewMainCity extends skinned(BaseEuiView, NewMainCityPanelSkin) {
     }
   }
 
-  /** The window is as wide as its layer, though it learns this later. */
+  /** Measured by the layer: the window takes over its width only with the next layout. */
   private get _mostScroll(): number {
     return width - LayerManager.UI_GAME_MAP.width;
   }

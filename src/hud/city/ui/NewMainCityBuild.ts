@@ -26,7 +26,7 @@ const redPointTagMap: Readonly<Record<number, TagType>> = {
   9: TagType.GeneralComp,
 };
 
-/** How a building looks whose function is locked; without one of these it is not there yet. */
+/** Values of `locktype`. Buildings with another one are hidden while their function is locked. */
 const [withLock, inGrey] = [2, 3];
 /** Where generals are recruited. */
 const recruiting = 8;
@@ -43,7 +43,7 @@ const NewMainCityBuildSkin = skin(
   'NewMainCityBuildSkin',
   { touchEnabled: true, touchThrough: true, touchChildren: false },
   cImage('build'),
-  // Comes with the body.
+  // Shown once the building's picture has loaded.
   group('signs', { visible: false }, cImage('lockImg', { source: 'tyzy_suo' }), cImage('tag'), redPoint({})),
 );
 
@@ -127,7 +127,7 @@ export class NewMainCityBuild extends skinned(BaseView, NewMainCityBuildSkin) {
     }
   }
 
-  /** The body has come, and its size is known. */
+  /** The building's picture has loaded, so that its size is known. */
   private _showSigns(width: number, height: number): void {
     this.lockImg.x = Math.floor((width - this.lockImg.width) / 2);
     this.lockImg.y = Math.floor((height - this.lockImg.height) / 2);

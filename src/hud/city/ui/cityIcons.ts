@@ -85,7 +85,7 @@ export const worldEventIcons: readonly IconRow[] = [
   { cls: eventIcons.NmrqIconRule, icon: 'ui_A_nmrq' },
 ];
 
-/** What the page around the game offers. The dots of two of them are those of other icons. */
+/** What the page around the game offers. Two of them show the red dots of other icons. */
 export const platformRows: readonly IconRow[] = [
   { cls: platformIcons.ShareRule, icon: 'ui_A_fx' },
   { cls: platformIcons.PhoneBoundRule, icon: 'ui_A_bangdinghsouji', tag: TagType.ShouChong },

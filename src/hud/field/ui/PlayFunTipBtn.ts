@@ -18,7 +18,7 @@ export interface PlayFunTipBtnData {
 
 interface Tip {
   icon: string;
-  /** Something waits for the player. Nothing adds buttons that lack this. */
+  /** Whether something waits for the player. Buttons without this test are never shown. */
   isWaiting?: () => boolean;
   tap: (button: PlayFunTipBtn, parent: DisplayObject | undefined) => unknown;
 }

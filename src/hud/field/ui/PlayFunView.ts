@@ -57,7 +57,7 @@ const MainPlayFunViewSkin = skin(
   idleIncomeView('income', { left: 8, bottom: 160 }),
   column(
     { left: 336, bottom: 164, gap: 4 },
-    // Its picture has its name, and the row above needs the room of another.
+    // Lower than others: its name is part of the picture, and the row above needs the room.
     sideButton('crazyDraw', { icon: 'ui_zjm_tb_fksl', height: 64 }),
     sideButton('btnChat', { icon: 'ui_zc_liaotian', label: '聊天' }),
   ),
@@ -74,7 +74,7 @@ export class PlayFunView extends iconHost(skinned(BaseEuiView, MainPlayFunViewSk
   static override LAYER_LEVEL = LayerManager.UI_USER_INFO;
 
   protected override initUI(): void {
-    // There the money stands where the stage would.
+    // In small hosts the money takes the place of the stage's name.
     if (LocationProperty.SmallSys()) this.gpRight.addChildAt(this.enterWorldMap, 0);
     this._addRuleToGroup(this.gTop, topIcons);
     this._addRuleToGroup(this.gRight, rightIcons);
@@ -157,7 +157,7 @@ export class PlayFunView extends iconHost(skinned(BaseEuiView, MainPlayFunViewSk
     ]) {
       this.observe(event, this._showTips);
     }
-    // Rules tell of changes only while a control shows them.
+    // Rules announce changes only while a control is bound to them.
     this.registerTag(TagType.Stronger, this.strongerMark);
     this.AddEvent(TagEvent.TAG_CHANGE, this._showTips, this, TagRed.find(TagType.Stronger));
   }

@@ -113,7 +113,7 @@ export class StageBossView extends skinned(BaseView, StageBossSkin) {
   /** Whoever went to another fight wants to choose again. */
   private _checkOtherFight(): void {
     const isOther = ![FightType.Scene, FightType.FBoss].includes(currentFight.fbType);
-    // A battle that is on still needs to be known.
+    // A battle that is still running reads it.
     if (isOther && !GG.getFightModel()?.isInMap()) currentFight.fbType = FightType.Scene;
     this._setAuto(this.isAuto && !isOther);
   }

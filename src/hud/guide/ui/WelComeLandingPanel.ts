@@ -10,7 +10,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
 import { ItemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 
-/** The popup has its place by then. */
+/** Milliseconds until the popup has reached its place. */
 const handDelay = 100;
 
 const WelComeLandingSkin = popupSkin(

@@ -12,7 +12,7 @@ import { whole } from '../../../ui/framework/skinParts';
 import { noticeBand } from '../noticeBand';
 
 const height = 40;
-/** No screen is wider. */
+/** Wider than any screen. */
 const widest = 2000;
 const largestLetter = 28;
 /** Milliseconds for each pixel of a text: long ones take their time. */

@@ -63,7 +63,7 @@ export class DSpriteSheet {
   render(): void {
     if (!this._isStale) return;
     this._isStale = false;
-    // A drawing that did not fit has left its first part.
+    // Removes what an earlier drawing left behind that did not fit.
     this._drawn.removeChildren();
     const packer = new MaxRectsBinPack(this._size, this._size, false);
     const texts = [...this._labels.values()].map((labels) => {

@@ -1,6 +1,6 @@
 import { Rectangle } from '../../../engine/display/geometry';
 
-/** What a place is chosen by. */
+/** The rules by which a free place is chosen. */
 export enum FreeRectangleChoiceHeuristic {
   BestShortSideFit = 0,
   BottomLeftRule = 1,
@@ -9,7 +9,7 @@ export enum FreeRectangleChoiceHeuristic {
   BestAreaFit = 4,
 }
 
-/** How bad a place is; the second number decides between equals. */
+/** Lower is better; the second number decides between equals. */
 type Score = readonly [first: number, second: number];
 
 const isBetter = (a: Score, b: Score) => a[0] < b[0] || (a[0] === b[0] && a[1] < b[1]);

@@ -79,7 +79,7 @@ export class ListLRBtnCtrl {
     this.OnRefresh();
   }
 
-  /** The next movement sets out from the start; the list itself is the owner's to move. */
+  /** Counts from the start again. The owner moves the list itself. */
   Reset(): void {
     if (!this.animation || !this._driver) return;
     this._driver.stop();

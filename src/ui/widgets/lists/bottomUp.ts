@@ -72,7 +72,7 @@ export class CScroller extends Scroller {
   }
 }
 
-/** Whoever has scrolled up stays on his line while new entries come in beneath it, or rows there change their height. */
+/** Keeps the line that the player reads in place while new entries arrive beneath it or rows change their height. */
 export class Conversation extends List {
   /** An entry in the middle of what can be seen, and where it was; none while the newest is in sight. */
   private _read: { entry: unknown; y: number } | undefined;

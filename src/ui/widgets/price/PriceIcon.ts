@@ -75,7 +75,7 @@ export class PriceIcon extends skinned(Component, PriceIconSkin) {
     this._write(mode, false);
   }
 
-  /** What the player has stays with the price from now on; or it only colours it. */
+  /** Shows what the player has beside the price, or with `onlyPrice` only colours the price. */
   setMyCount(owned: number, onlyPrice = false): void {
     this._owned = owned;
     this._write(PriceMode.Plain, onlyPrice);

@@ -15,7 +15,7 @@ export class AutoDoCheckBox extends skinned(Component, AutoDoCheckBoxSkin) {
   /** What goes on by itself, by the kind of fight. */
   static readonly recordAuto = autoChallenges;
 
-  /** The player unticked it. Whoever arms it again on his next visit has to know. */
+  /** Called when the player unticks the box, so that the page doesn't tick it again at the next visit. */
   whenStopped: (() => void) | undefined;
 
   private _autoType = 0;
@@ -121,7 +121,7 @@ export class AutoDoCheckBox extends skinned(Component, AutoDoCheckBoxSkin) {
     this.Stop();
     // An answer may have begun the countdown after the player had closed the window.
     if (!this.stage) return;
-    // Nobody is torn away from a ranking, a question or a shop that he looks at.
+    // Waits while the player has another window open above this one.
     if (LayerManager.isBeneath(this)) this.CheckAuto();
     else this._fire?.();
   }
