@@ -81,7 +81,7 @@ function fillBattle(count) {
     for (const each of targets ?? [target]) {
       const type = kinds[hits++ % kinds.length];
       const damage = type === 2 ? 0 : -100 - (hits % 900);
-      fight.doDamage({ handler, target: each, skill, type, damage, realval: damage });
+      fight.replay.damage({ handler, target: each, skill, type, damage, realval: damage });
     }
   };
   for (const { source } of fight.getEntitys()) if (source?.attrs) source.attrs[0] = source.attrs[1] = 1e6;

@@ -1,10 +1,10 @@
 import { FightType } from '../battle/constants/FightType';
 import { WorldBossTrigger } from '../boss/world/WorldBossTrigger';
 import { GuildBossTrigger } from '../guild/GuildBossTrigger';
+import { GangMapTrigger } from '../guild/map/GangMapTrigger';
+import { NmrqMapTrigger } from '../pvp/invasion/map/NmrqMapTrigger';
+import { BGMZTrigger } from '../scene/map/BGMZTrigger';
 import { registerTrigger } from '../scene/map/MapActivityTriggerBase';
-import { BGMZTrigger } from '../scene/map/triggers/BGMZTrigger';
-import { GangMapTrigger } from '../scene/map/triggers/GangMapTrigger';
-import { NmrqMapTrigger } from '../scene/map/triggers/NmrqMapTrigger';
 
 /** The rules of each kind of activity map. */
 export function registerTriggers(): void {

@@ -3,11 +3,10 @@ import type { EmitterInfo } from './actions/EmitterInfo';
 import type { FightTriggerEvent } from './actions/FightTriggerInfo';
 import type { EntityAction } from './constants/battle';
 import type { SceneViewType } from './constants/kinds';
-import type { ThingBuffEffect } from './effects/ThingBuff';
 import type { FightCtrlInfo } from './engine/FightCtrlInfo';
 import type { SCEntityDamage } from './hits/SCEntityDamage';
+import type { MapModelBase } from './models/MapModelBase';
 import type { ThingInfo } from './records/ThingInfo';
-import type { FightAvatarViewBase } from './things/FightAvatarViewBase';
 import type { ThingViewBase } from './things/ThingViewBase';
 
 /**
@@ -112,6 +111,19 @@ export interface IEmitterHandler {
   clean(): void;
 }
 
+/** The records of a battle that the server decides, as far as its fighters and reports ask them. */
+export interface ServedBattle extends MapModelBase {
+  /** This client tells the server what happens to everybody. */
+  readonly isLeader: boolean;
+  readonly monsters: Iterable<number>;
+  /** The enemies by their place in the formation. */
+  readonly mPosEnemyMap: ReadonlyMap<number, number>;
+  updateAction(handler: number, type: EntityAction, param: number, x: number, y: number, isRight: boolean): void;
+  damage(handler: number, target: number, skillId: number, trigger: number, targets?: readonly number[]): void;
+  /** A skill of the player's was used and cools now. */
+  updateSkillCDTime(handler: number, skillId: number): void;
+}
+
 /** Decides what of the battle the server is told. */
 export interface IMapProtocolController {
   /** `outside` marks what the server told itself. */
@@ -133,21 +145,9 @@ export interface FightDrop {
   reward?: { id?: number };
 }
 
-/** Adds things that stand for what happens to others: effects of actions, buffs, hurt and dropped items. */
-export interface IThingEffects {
-  addEffects(handler: number, key: string): void;
-  addEftToEft(handler: number, actionSetId: number | string, key: string): void;
-  /** The buffs that show something changed. */
-  onBuffChange(thing: FightAvatarViewBase, effects: readonly ThingBuffEffect[]): void;
-  hurtEntity(damage: SCEntityDamage): void;
-  forceProtect(handler: number): void;
-  fallDowns(x: number, y: number, drops: readonly FightDrop[]): void;
-}
-
 /** Makers of the exchangeable parts of a battle. */
 export interface FightParts {
   effects(ctl: FightCtrlInfo): IEffectHandler;
   emitters(ctl: FightCtrlInfo): IEmitterHandler;
   reports(ctl: FightCtrlInfo): IMapProtocolController;
-  thingEffects(ctl: FightCtrlInfo): IThingEffects;
 }

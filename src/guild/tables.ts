@@ -3,7 +3,7 @@ import type { Attribute } from '../core/attr/AttributeData';
 import type { Cost } from '../core/checks/Checker';
 import type { RewardEntry } from '../core/helpers/Util';
 import type { DaySpan } from '../core/time/daySpan';
-import type { CellClip } from '../scene/map/triggers/GangMapTrigger';
+import type { CellClip } from './map/GangMapTrigger';
 
 type Rewards = readonly RewardEntry[];
 

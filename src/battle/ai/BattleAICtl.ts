@@ -1,5 +1,5 @@
 import { random } from '../../engine/base/random';
-import type { FightModel } from '../../fight/battle/FightModel';
+import type { ServedBattle } from '../contracts';
 import { currentFight } from '../models/currentFight';
 import type { ThingSkillInfo } from '../skills/ThingSkillInfo';
 import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
@@ -9,8 +9,8 @@ const ATTACK_RATE = 0.3;
 
 /** In a battle: those whom the server left to this client fight by themselves. */
 export class BattleAICtl extends AICtlBase {
-  protected get model(): FightModel {
-    return this.ctl.dataCache as FightModel;
+  protected get model(): ServedBattle {
+    return this.ctl.dataCache as ServedBattle;
   }
 
   /** Whom the player steers is left alone. */

@@ -4,8 +4,9 @@ import type { FightActionEffect } from '../actions/FightActionEffect';
 import { ActionKey } from '../constants/actions';
 import { FightActionEffectType, FightHurtType } from '../constants/battle';
 import { ThingType } from '../constants/things';
-import type { FightDrop, IThingEffects } from '../contracts';
+import type { FightDrop } from '../contracts';
 import type { FightCtrlInfo } from '../engine/FightCtrlInfo';
+import { ViewHandlerBase } from '../engine/ViewHandlerBase';
 import type { SCEntityDamage } from '../hits/SCEntityDamage';
 import { hurtEffects } from '../records/resources';
 import { ThingInfo } from '../records/ThingInfo';
@@ -26,18 +27,23 @@ interface EffectOptions {
   adaptVal?: number;
 }
 
-/** Puts things on the map that stand for what happens to others. */
-export class ThingEffects implements IThingEffects {
+/** What happens to the things of a map, as it is seen there: lost life, and things that stand for effects and drops. */
+export abstract class ThingEffects extends ViewHandlerBase {
   private readonly _buffs: BuffThings;
   private readonly _drops: FallDowns;
 
-  constructor(private readonly _ctl: FightCtrlInfo) {
-    this._buffs = new BuffThings(_ctl);
-    this._drops = new FallDowns(_ctl);
+  constructor(protected readonly ctl: FightCtrlInfo) {
+    super();
+    this._buffs = new BuffThings(ctl);
+    this._drops = new FallDowns(ctl);
   }
 
+  abstract findFighter(handler: number): FightAvatarViewBase | undefined;
+
+  abstract addEntity(record: ThingInfo, toRight?: boolean): FightAvatarViewBase | undefined;
+
   addEffects(handler: number, key: string): void {
-    const thing = this._ctl.atr.findFighter(handler);
+    const thing = this.findFighter(handler);
     for (const effect of thing?.curActionInfo?.findEffect(key) ?? []) this.addEffect(thing!, effect);
   }
 
@@ -46,11 +52,11 @@ export class ThingEffects implements IThingEffects {
    * which therefore takes its place.
    */
   addEftToEft(handler: number, actionSetId: number | string, key: string): void {
-    const thing = this._ctl.atr.findFighter(handler);
-    const actionSet = thing && this._ctl.actions.getPlayerFightInfo(actionSetId);
-    if (!actionSet || !this._ctl.figures.has(actionSet.res)) return;
+    const thing = this.findFighter(handler);
+    const actionSet = thing && this.ctl.actions.getPlayerFightInfo(actionSetId);
+    if (!actionSet || !this.ctl.figures.has(actionSet.res)) return;
     const owner = thing.isEffect ? (thing.parent as FightAvatarViewBase | undefined) : thing;
-    this._add(owner ?? thing, {
+    this._addThing(owner ?? thing, {
       avatarId: String(actionSetId),
       key,
       skillId: thing.usedSkillID,
@@ -64,18 +70,18 @@ export class ThingEffects implements IThingEffects {
   }
 
   hurtEntity(damage: SCEntityDamage): void {
-    const thing = this._ctl.atr.findFighter(damage.target);
+    const thing = this.findFighter(damage.target);
     if (!thing) Output.print(OutputType.Error, 'hurtEntity unknow target handler:', damage.target);
     if (!thing || thing.type === ThingType.Sundries) return;
     thing.refHP(damage.type === FightHurtType.Miss ? 0 : damage.dramage);
-    this._ctl.screen?.showHurt(thing, damage);
+    this.ctl.screen?.showHurt(thing, damage);
     const effect = hurtEffects[damage.type];
     if (effect) this.addEftToEft(damage.target, effect, ActionKey.Steady);
   }
 
   forceProtect(handler: number): void {
-    const thing = this._ctl.atr.findFighter(handler);
-    if (thing) this._ctl.screen?.showProtect(thing);
+    const thing = this.findFighter(handler);
+    if (thing) this.ctl.screen?.showProtect(thing);
     else Output.print(OutputType.Error, 'forceProtect unknow target handler:', handler);
   }
 
@@ -92,10 +98,10 @@ export class ThingEffects implements IThingEffects {
         this._showHit(thing, own);
         break;
       case FightActionEffectType.Self:
-        this._add(thing, { ...own, isFollowParent: true, isSelf: data.isSelf });
+        this._addThing(thing, { ...own, isFollowParent: true, isSelf: data.isSelf });
         break;
       case FightActionEffectType.SelfVitro:
-        this._add(thing, { ...own, isFollowParent: true, isVitro: true });
+        this._addThing(thing, { ...own, isFollowParent: true, isVitro: true });
         break;
       case FightActionEffectType.ToHit:
         thing.updateToHitEffect(effect);
@@ -104,10 +110,10 @@ export class ThingEffects implements IThingEffects {
         if (data.avatar.hasGodHitEft()) thing.updateToHitEffect(effect, data.avatar.getWGT());
         break;
       case FightActionEffectType.Vitro:
-        this._add(thing, { ...own, adaptVal: 0 });
+        this._addThing(thing, { ...own, adaptVal: 0 });
         break;
       case FightActionEffectType.VitroSend:
-        this._send(this._add(thing, { ...own, adaptVal: 0 }));
+        this._send(this._addThing(thing, { ...own, adaptVal: 0 }));
         break;
       default:
         this._showSkill(thing, effect);
@@ -120,14 +126,14 @@ export class ThingEffects implements IThingEffects {
     const { toHitSelfEffect: left, toHitSelfGodType: element } = thing;
     if (!left && !thing.isBeating && !thing.isFloating) return;
     const { avatarId, key } = left ? { avatarId: left.getID(element), key: left.getKey(element) } : own;
-    this._add(thing, { avatarId, key, isFollowParent: true });
+    this._addThing(thing, { avatarId, key, isFollowParent: true });
     thing.refToEffectTime();
   }
 
   /** The effect of a skill that has an avatar of its own. */
   private _showSkill(thing: FightAvatarViewBase, effect: FightActionEffect): void {
     const add = (skill: ThingSkillInfo | undefined, adaptVal = 0) => {
-      return skill && this._add(thing, optionsOf(skill, adaptVal));
+      return skill && this._addThing(thing, optionsOf(skill, adaptVal));
     };
     if (effect.type === FightActionEffectType.Joint) add(thing.jointSkillInfo, effect.getAdaptVal());
     else if (effect.type === FightActionEffectType.Throw) {
@@ -141,9 +147,9 @@ export class ThingEffects implements IThingEffects {
     }
   }
 
-  private _add(thing: FightAvatarViewBase, options: EffectOptions): FightAvatarViewBase | undefined {
+  private _addThing(thing: FightAvatarViewBase, options: EffectOptions): FightAvatarViewBase | undefined {
     const data = thing.data!;
-    const { dataCache, atr } = this._ctl;
+    const { dataCache } = this.ctl;
     const isFollowParent = options.isFollowParent ?? false;
     const record = ThingInfo.createEffect({
       rootHandler: data.rootHandler,
@@ -164,14 +170,14 @@ export class ThingEffects implements IThingEffects {
     record.adaptVal = options.adaptVal ?? 0;
     if (!isFollowParent || options.isVitro) record.avatar.updateWeapon(data.avatar.Weapon);
     dataCache.addThingInfo(record);
-    const effect = atr.addEntity(record, thing.isRight);
+    const effect = this.addEntity(record, thing.isRight);
     if (!effect) dataCache.delThingInfo(record.handler);
     return effect;
   }
 
   private _send(effect: FightAvatarViewBase | undefined): void {
     const emitter = effect?.curActionInfo?.emitterInfo;
-    if (emitter) this._ctl.emh.send(effect, emitter, effect.isRight);
+    if (emitter) this.ctl.emh.send(effect, emitter, effect.isRight);
   }
 }
 

@@ -9,7 +9,7 @@ import type { FightScreen } from '../contracts';
 import { SCEntityDamage } from '../hits/SCEntityDamage';
 import type { TestBattle } from '../testing';
 import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
-import { ThingEffects } from './ThingEffects';
+import type { ThingEffects } from './ThingEffects';
 
 let battle: TestBattle;
 let hero: FightAvatarViewBase;
@@ -25,7 +25,7 @@ const rows = sampleTables.ActionDesConfig as Rows;
 function use(others: Rows): void {
   battle = sampleBattle({ screen, tables: { ...sampleTables, ActionDesConfig: { ...rows, ...others } } });
   hero = battle.add(general(1, 300, 200));
-  effects = new ThingEffects(battle.ctl);
+  effects = battle.ctl.atr;
 }
 
 beforeEach(() => {

@@ -1,17 +1,15 @@
 import { FightActionType } from '../constants/actions';
 import { EntityAction, FightResultType } from '../constants/battle';
+import { HitChecks } from '../hits/HitChecks';
 import type { ThingSkillInfo } from '../skills/ThingSkillInfo';
 import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
-import type { FightCtrlInfo } from './FightCtrlInfo';
 import type { FightEventData } from './FightEventData';
 
 /** Which action of a thing follows which. */
-export class ActionFlow {
-  constructor(private readonly _ctl: FightCtrlInfo) {}
-
+export class ActionFlow extends HitChecks {
   /** Runs or stands, unless the thing has something better to do. */
   toRunOrSteady(thing: FightAvatarViewBase, outside = false): void {
-    const { ptl } = this._ctl;
+    const { ptl } = this.ctl;
     const result = thing.getFightResult();
     const upKey = thing.curActionInfo?.upKey;
     if (result !== FightResultType.None) thing.fightResult(result === FightResultType.Win);
@@ -23,31 +21,31 @@ export class ActionFlow {
   }
 
   /** Uses a skill, if the thing can do that now. */
-  attack(thing: FightAvatarViewBase, { data: skill, supplyParam, outside }: FightEventData<'Attack'>): void {
+  protected attack(thing: FightAvatarViewBase, { data: skill, supplyParam, outside }: FightEventData<'Attack'>): void {
     thing.dropPath();
     if (skill.isNorAttack) thing.autoNext(supplyParam === 'Attack_Nor_Auto' ? 0 : -1);
     if (this._start(thing, skill)) this.report(thing, skill.id, outside);
   }
 
   /** The thing uses that skill now. */
-  report(thing: FightAvatarViewBase, skillId: number, outside: boolean): void {
+  protected report(thing: FightAvatarViewBase, skillId: number, outside: boolean): void {
     thing.updateSkillID(skillId);
-    this._ctl.ptl.actionChange(thing, undefined, EntityAction.Attack, outside, skillId);
+    this.ctl.ptl.actionChange(thing, undefined, EntityAction.Attack, outside, skillId);
   }
 
   /** An action has been played to its end. */
-  complete(thing: FightAvatarViewBase, outside: boolean): void {
+  protected complete(thing: FightAvatarViewBase, outside: boolean): void {
     const { actionType, curActionInfo: action, isEffect } = thing;
     if (actionType === FightActionType.Succ || actionType === FightActionType.Fail || !action) return;
     if (!action.nextActionKey) {
-      if (isEffect || action.isEffectAction) this._ctl.hth.delEffectEntity(thing);
+      if (isEffect || action.isEffectAction) this.delEffectEntity(thing);
       else this._return(thing, outside);
     } else if (action.autoNext && isEffect) {
-      if (thing.nextAction()) this._ctl.hth.delEffectEntity(thing);
+      if (thing.nextAction()) this.delEffectEntity(thing);
     } else if (action.autoNext) {
       thing.nextAction();
       const skillId = this._skillOfAction(thing);
-      if (skillId) this._ctl.ptl.actionChange(thing, undefined, EntityAction.Attack, outside, skillId);
+      if (skillId) this.ctl.ptl.actionChange(thing, undefined, EntityAction.Attack, outside, skillId);
     } else if (thing.checkAutoNext()) this._continueCombo(thing, outside);
     else this._return(thing, outside);
   }

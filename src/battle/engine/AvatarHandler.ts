@@ -7,18 +7,15 @@ import { FightActionState, type FightSpecialState } from '../constants/actions';
 import { EntityAction } from '../constants/battle';
 import { SceneViewType } from '../constants/kinds';
 import { FightDelType, ThingAvatarType, ThingCamp, ThingType } from '../constants/things';
-import type { FightDrop } from '../contracts';
 import type { ThingBuffEffect } from '../effects/ThingBuff';
 import { ThingBuffInfo } from '../effects/ThingBuffInfo';
-import type { SCEntityDamage } from '../hits/SCEntityDamage';
+import { ThingEffects } from '../effects/ThingEffects';
 import type { ThingInfo } from '../records/ThingInfo';
 import { NOBODY } from '../records/ThingRecord';
 import { AvatarPool } from '../things/AvatarPool';
 import { FightAvatarViewBase } from '../things/FightAvatarViewBase';
 import { ThingSet } from '../things/ThingSet';
 import type { ThingViewBase } from '../things/ThingViewBase';
-import type { FightCtrlInfo } from './FightCtrlInfo';
-import { ViewHandlerBase } from './ViewHandlerBase';
 
 const SORT_EVERY = 300;
 /** Things so far beside the screen still count as seen. */
@@ -29,7 +26,7 @@ const SLOW_TIME = 2500;
 const COVERED_STEP = 8;
 
 /** Everything that stands on one map. */
-export class AvatarHandler extends ViewHandlerBase {
+export class AvatarHandler extends ThingEffects {
   readonly mapElements = new ThingSet<ThingViewBase>();
   /** Who can be fought, by the side that he was born to. */
   readonly teamList = new ThingSet<FightAvatarViewBase>();
@@ -46,10 +43,6 @@ export class AvatarHandler extends ViewHandlerBase {
   /** Ends the slow motion after a victory. */
   private _slowEnd: number | undefined;
 
-  constructor(private readonly _ctl: FightCtrlInfo) {
-    super();
-  }
-
   // Who is there
 
   hasEntity(handler: number): boolean {
@@ -61,7 +54,7 @@ export class AvatarHandler extends ViewHandlerBase {
   }
 
   /** The same for those that have a skeleton. */
-  findFighter(handler: number): FightAvatarViewBase | undefined {
+  override findFighter(handler: number): FightAvatarViewBase | undefined {
     const thing = this._byHandler.get(handler);
     return thing instanceof FightAvatarViewBase ? thing : undefined;
   }
@@ -77,7 +70,7 @@ export class AvatarHandler extends ViewHandlerBase {
 
   updateMainGeneral(): void {
     this._center?.setCircle(false);
-    this._center = this.findFighter(this._ctl.dataCache.getMainGeneral());
+    this._center = this.findFighter(this.ctl.dataCache.getMainGeneral());
     this._center?.setCircle(true);
   }
 
@@ -93,7 +86,7 @@ export class AvatarHandler extends ViewHandlerBase {
     for (const record of records) {
       if (record.isLeave) continue;
       const thing = this.addEntity(record);
-      if (thing) this._ctl.ptl.actionChange(thing, undefined, EntityAction.Wait, false);
+      if (thing) this.ctl.ptl.actionChange(thing, undefined, EntityAction.Wait, false);
       else if (!this.hasEntity(record.handler)) {
         const text = 'AvatarHandler.addAvatars addEntity 未知原因重复添加了!!! handler:';
         Output.print(OutputType.Error, text, record.handler);
@@ -107,10 +100,10 @@ export class AvatarHandler extends ViewHandlerBase {
   }
 
   /** Without a facing, everyone looks at the other side. */
-  addEntity(record: ThingInfo, toRight?: boolean): FightAvatarViewBase | undefined {
+  override addEntity(record: ThingInfo, toRight?: boolean): FightAvatarViewBase | undefined {
     const { handler, atrtp, avatarId } = record;
     if (this.hasEntity(handler)) {
-      const map = SceneViewType[this._ctl.getType];
+      const map = SceneViewType[this.ctl.getType];
       Output.print(OutputType.Error, 'AvatarHandler.addEntity repate handler :', handler, 'FightMapType:', map);
       return undefined;
     }
@@ -118,20 +111,20 @@ export class AvatarHandler extends ViewHandlerBase {
       this.addElementEntity(record);
       return undefined;
     }
-    const actionSet = this._ctl.actions.getPlayerFightInfo(avatarId);
+    const actionSet = this.ctl.actions.getPlayerFightInfo(avatarId);
     if (!actionSet?.res) {
       const text = 'AvatarHandler.addEntity ThingInfo avatarid ';
       Output.print(OutputType.Error, text, avatarId, ' in action.res is undefined');
       return undefined;
     }
-    const thing = record.realCamp > ThingCamp.Red ? undefined : AvatarPool.create(record.type, this._ctl);
+    const thing = record.realCamp > ThingCamp.Red ? undefined : AvatarPool.create(record.type, this.ctl);
     if (!thing) return undefined;
     this._register(record, thing);
     const fighter = thing as FightAvatarViewBase;
     fighter.initData(actionSet);
     fighter.setToRight(this._join(fighter, record, toRight));
     this._place(fighter, record);
-    if (handler === this._ctl.dataCache.getMainGeneral() && !this._center) this._follow(fighter);
+    if (handler === this.ctl.dataCache.getMainGeneral() && !this._center) this._follow(fighter);
     return fighter;
   }
 
@@ -141,12 +134,12 @@ export class AvatarHandler extends ViewHandlerBase {
       Output.print(OutputType.Error, '地图元素不是中立单位? :', record.handler);
       return;
     }
-    const thing = AvatarPool.create(record.type, this._ctl);
+    const thing = AvatarPool.create(record.type, this.ctl);
     if (!thing) return;
     this._register(record, thing);
     thing.initData(record);
     thing.updateSite(record.initX, record.initY);
-    this._ctl.screen?.thingAdded(thing);
+    this.ctl.screen?.thingAdded(thing);
   }
 
   // Going
@@ -156,14 +149,14 @@ export class AvatarHandler extends ViewHandlerBase {
     const thing = this._byHandler.get(handler);
     if (!thing) return undefined;
     if (type === FightDelType.Dea || type === FightDelType.Tween) {
-      if (thing instanceof FightAvatarViewBase) return this._ctl.dea.delEntity(thing, type);
+      if (thing instanceof FightAvatarViewBase) return this.ctl.dea.delEntity(thing, type);
       return this.delEntity(handler);
     }
     const record = thing.data;
-    if (record) this._ctl.figures.delLock(record);
+    if (record) this.ctl.figures.delLock(record);
     this._unregister(thing, handler);
-    this._ctl.eft.cleanItem(thing);
-    this._ctl.emh.delItem(thing);
+    this.ctl.eft.cleanItem(thing);
+    this.ctl.emh.delItem(thing);
     if (type === FightDelType.Special) {
       thing.delSpecial(() => this.giveBack(thing));
       return record;
@@ -173,8 +166,8 @@ export class AvatarHandler extends ViewHandlerBase {
       record.initY = thing.y;
     }
     this.giveBack(thing);
-    this._ctl.hh.del(handler);
-    this._ctl.dataCache.delThingInfo(handler);
+    this.ctl.hh.del(handler);
+    this.ctl.dataCache.delThingInfo(handler);
     return record;
   }
 
@@ -192,7 +185,7 @@ export class AvatarHandler extends ViewHandlerBase {
       data.buff.removeEventListener(ThingBuffInfo.BUFF_SPECIAL, this._onBuffSpecial, this);
       data.buff.destroy();
     } else Output.print(OutputType.Error, "not find ThingInfo's Buff handler:", undefined, ' res id:', thing.curAvatar);
-    this._ctl.screen?.thingRemoved(thing);
+    this.ctl.screen?.thingRemoved(thing);
     AvatarPool.giveBack(thing);
   }
 
@@ -200,11 +193,11 @@ export class AvatarHandler extends ViewHandlerBase {
   override clean(): void {
     this._endSlow();
     // A skill that slows everything down may not have come to its end.
-    this._ctl.stcl.PlaySpeed = 1;
+    this.ctl.stcl.PlaySpeed = 1;
     for (const thing of this.mapElements.list) {
       if (thing.isClean) continue;
-      if (thing.data) this._ctl.figures.delLock(thing.data);
-      this._ctl.eft.cleanItem(thing);
+      if (thing.data) this.ctl.figures.delLock(thing.data);
+      this.ctl.eft.cleanItem(thing);
       this.giveBack(thing);
     }
     this.mapElements.clear();
@@ -243,10 +236,10 @@ export class AvatarHandler extends ViewHandlerBase {
     if (!this._isRunning) return;
     this._frames++;
     if (GlobalCache.HAS_FULL_UI) {
-      const type = this._ctl.getType;
+      const type = this.ctl.getType;
       if (type === SceneViewType.City || (type === SceneViewType.Activity && this._frames % COVERED_STEP)) return;
     }
-    const { now, stcl } = this._ctl;
+    const { now, stcl } = this.ctl;
     const speed = stcl.PlaySpeed;
     this._stepTime = now;
     for (const thing of this._attended) if (!thing.step(now, speed)) this._attended.delete(thing);
@@ -262,7 +255,7 @@ export class AvatarHandler extends ViewHandlerBase {
 
   /** Finds out who is seen, and who stands before whom. */
   sortLayer(): void {
-    const { scene, rect, screen, mapData } = this._ctl;
+    const { scene, rect, screen, mapData } = this.ctl;
     if (!this._isRunning || !scene.visible || GlobalCache.HAS_FULL_UI || !this.mapElements.length) return;
     const seen: { thing: ThingViewBase; depth: number }[] = [];
     for (const thing of this.mapElements.list) {
@@ -281,7 +274,7 @@ export class AvatarHandler extends ViewHandlerBase {
 
   /** The battle is won: everyone in close-up and in slow motion for a moment. */
   fightSlow(): void {
-    const { screen, stcl } = this._ctl;
+    const { screen, stcl } = this.ctl;
     for (const thing of this.mapElements.list) thing.setAutoNextSkill(undefined);
     screen?.setCloseUp(true);
     stcl.PlaySpeed = SLOW;
@@ -289,38 +282,16 @@ export class AvatarHandler extends ViewHandlerBase {
     this._slowEnd = clock.after(SLOW_TIME, () => this._endSlow());
   }
 
-  // What stands for others
-
-  addEffects(handler: number, key: string): void {
-    this._ctl.thingEffects.addEffects(handler, key);
-  }
-
-  addEftToEft(handler: number, actionSetId: number | string, key: string): void {
-    this._ctl.thingEffects.addEftToEft(handler, actionSetId, key);
-  }
-
-  hurtEntity(damage: SCEntityDamage): void {
-    this._ctl.thingEffects.hurtEntity(damage);
-  }
-
-  forceProtect(handler: number): void {
-    this._ctl.thingEffects.forceProtect(handler);
-  }
-
-  fallDowns(x: number, y: number, drops: readonly FightDrop[]): void {
-    this._ctl.thingEffects.fallDowns(x, y, drops);
-  }
-
   private _endSlow(): void {
     if (this._slowEnd === undefined) return;
     clock.cancel(this._slowEnd);
     this._slowEnd = undefined;
-    this._ctl.stcl.PlaySpeed = 1;
-    this._ctl.screen?.setCloseUp(false);
+    this.ctl.stcl.PlaySpeed = 1;
+    this.ctl.screen?.setCloseUp(false);
   }
 
   private _register(record: ThingInfo, thing: ThingViewBase): void {
-    this._ctl.figures.addLock(record);
+    this.ctl.figures.addLock(record);
     // The thing is the listener's owner, so that it is known whose buffs changed.
     record.buff.addEventListener(ThingBuffInfo.BUFF_CHANGE, this._onBuffChange, thing);
     record.buff.addEventListener(ThingBuffInfo.BUFF_SPECIAL, this._onBuffSpecial, this);
@@ -353,7 +324,7 @@ export class AvatarHandler extends ViewHandlerBase {
     if (record.parentHandler !== NOBODY) {
       const parent = this.findFighter(record.parentHandler);
       if (!parent) return;
-      const { rect } = this._ctl;
+      const { rect } = this.ctl;
       const offset = record.adaptVal === 1 && rect ? rect.x + rect.width / 2 - parent.mapX : 0;
       if (record.isFollowParent) parent.addEntity(thing, offset, 0, record.effectEnterType);
       else {
@@ -361,20 +332,20 @@ export class AvatarHandler extends ViewHandlerBase {
         thing.setToRight(parent.isRight);
       }
     }
-    this._ctl.screen?.thingAdded(thing);
+    this.ctl.screen?.thingAdded(thing);
   }
 
   private _follow(thing: FightAvatarViewBase): void {
     this._center = thing;
-    thing.playerLeftOrRight = this._ctl.playerLeftOrRight;
-    thing.playerUpOrDown = this._ctl.playerUpOrDown;
+    thing.playerLeftOrRight = this.ctl.playerLeftOrRight;
+    thing.playerUpOrDown = this.ctl.playerUpOrDown;
   }
 
   private readonly _onBuffChange = function (this: FightAvatarViewBase, event: GameEvent<ThingBuffEffect[]>): void {
-    if (!this.isClean && !this.isDea) this.ctl.thingEffects.onBuffChange(this, event.data ?? []);
+    if (!this.isClean && !this.isDea) this.ctl.atr.onBuffChange(this, event.data ?? []);
   };
 
   private _onBuffSpecial({ target, data }: GameEvent<FightSpecialState>): void {
-    this._ctl.specialChange((target as ThingBuffInfo).handler, data!);
+    this.ctl.specialChange((target as ThingBuffInfo).handler, data!);
   }
 }

@@ -16,7 +16,6 @@ import type {
   IEffectHandler,
   IEmitterHandler,
   IMapProtocolController,
-  IThingEffects,
 } from '../contracts';
 import { AvatarDeaHandler } from '../hits/AvatarDeaHandler';
 import { FightDelayActionHandler } from '../hits/FightDelayActionHandler';
@@ -50,7 +49,6 @@ export class FightCtrlInfo extends HashObject {
   readonly eft: IEffectHandler;
   readonly emh: IEmitterHandler;
   readonly ptl: IMapProtocolController;
-  readonly thingEffects: IThingEffects;
   readonly figures: FigureStore;
   readonly astar = new AStarInside();
   readonly screen: FightScreen | undefined;
@@ -82,7 +80,6 @@ export class FightCtrlInfo extends HashObject {
     this.eft = parts.effects(this);
     this.emh = parts.emitters(this);
     this.ptl = parts.reports(this);
-    this.thingEffects = parts.thingEffects(this);
     this.dea = new AvatarDeaHandler(this);
   }
 

@@ -1,21 +1,17 @@
 import { Output, OutputType } from '../../core/helpers/Output';
-import type { GameEvent } from '../../engine/base/events';
 import { clock } from '../../engine/time/clock';
 import { FightActionType, FightPlayerDirection } from '../constants/actions';
 import { EntityAction } from '../constants/battle';
 import { DeaType } from '../constants/things';
-import { HitChecks } from '../hits/HitChecks';
 import { moveThing } from '../motion/movement';
 import { replayAction } from '../reports/ActionReplay';
 import type { SCEntityAction } from '../reports/SCEntityAction';
 import type { ThingSkillInfo } from '../skills/ThingSkillInfo';
 import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
 import { ActionFlow } from './ActionFlow';
-import type { FightCtrlInfo } from './FightCtrlInfo';
 import { FightDispatcher } from './FightDispatcher';
 import type { AnyFightEvent, FightEventData, FightEventFloatingData, FightEventType } from './FightEventData';
 import { countFrames } from './frames';
-import { ViewHandlerBase } from './ViewHandlerBase';
 
 type Act<Type extends FightEventType = FightEventType> = (
   thing: FightAvatarViewBase,
@@ -23,58 +19,50 @@ type Act<Type extends FightEventType = FightEventType> = (
 ) => unknown;
 
 /** Moves the things of one map and acts on every event of its battle. */
-export class FightHitHandler extends ViewHandlerBase {
+export class FightHitHandler extends ActionFlow {
   isPause = false;
   private _prevTime = 0;
-  private readonly _hits: HitChecks;
-  private readonly _flow: ActionFlow;
   private readonly _acts: { readonly [Type in FightEventType]?: Act<Type> } = {
     Run: (thing, event) => this._go(thing, event),
     Steady: (thing, event) => this._go(thing, event),
     Sprint: (thing) => thing.isLock || thing.sprint(),
-    Attack: (thing, event) => this._flow.attack(thing, event),
+    Attack: (thing, event) => this.attack(thing, event),
     SkillJoint: (thing, event) => this._splash(thing, event, 'joint'),
     SkillBagua: (thing, event) => this._splash(thing, event, 'bagua'),
     SkillThrow: (thing, { data, outside }) => {
       thing.throwSkill(data);
-      this._flow.report(thing, data.id, outside);
+      this.report(thing, data.id, outside);
     },
     SkillSoulEvo: (thing, { data, outside }) => {
       thing.soulEvoSkill(data);
-      this._flow.report(thing, data.id, outside);
+      this.report(thing, data.id, outside);
     },
     Taunt: (thing) => thing.taunt(),
-    Advance: (thing, { outside }) => this._ctl.ptl.actionChange(thing, undefined, EntityAction.Advance, outside),
+    Advance: (thing, { outside }) => this.ctl.ptl.actionChange(thing, undefined, EntityAction.Advance, outside),
     Beating: (thing, event) => this._beat(thing, event),
     Floating: (thing, { data, outside }) => this._float(thing, data, outside),
     PlayerActionStart: (thing) => this._begin(thing),
-    PlayerActionComplete: (thing, { outside }) => this._flow.complete(thing, outside),
-    PlayerAttackCheck: (thing, { data }) => this._hits.checkEvent(thing, data),
-    PlayerEffect: ({ data: record }, { data }) => record && this._ctl.atr.addEffects(record.handler, data),
-    PlayerEffectToEft: ({ data: record }, { data }) => record && this._ctl.atr.addEftToEft(record.handler, ...data),
-    PlayerSoundEft: (_, { data }) => data?.forEach((sound) => void this._ctl.playFightSoundEffect(sound)),
-    ChildsReset: (_, { data }) => this._ctl.atr.delChildren(data),
+    PlayerActionComplete: (thing, { outside }) => this.complete(thing, outside),
+    PlayerAttackCheck: (thing, { data }) => this.checkEvent(thing, data),
+    PlayerEffect: ({ data: record }, { data }) => record && this.ctl.atr.addEffects(record.handler, data),
+    PlayerEffectToEft: ({ data: record }, { data }) => record && this.ctl.atr.addEftToEft(record.handler, ...data),
+    PlayerSoundEft: (_, { data }) => data?.forEach((sound) => void this.ctl.playFightSoundEffect(sound)),
+    ChildsReset: (_, { data }) => this.ctl.atr.delChildren(data),
   };
-
-  constructor(private readonly _ctl: FightCtrlInfo) {
-    super();
-    this._hits = new HitChecks(_ctl);
-    this._flow = new ActionFlow(_ctl);
-  }
 
   /** Once, when the map view is made. */
   init(): void {
-    this._ctl.dpc.addEventListener(FightDispatcher.EventCall, this._onCall, this);
+    this.ctl.dpc.addEventListener(FightDispatcher.EventCall, this.onFightEvent, this);
     this.updatePlaySpeed();
   }
 
   updatePlaySpeed(isPaused = false): void {
-    this._ctl.clock.timeScale = isPaused ? 1 : this._ctl.stcl.PlaySpeed;
+    this.ctl.clock.timeScale = isPaused ? 1 : this.ctl.stcl.PlaySpeed;
   }
 
   override addEvents(): void {
     this.updatePlaySpeed();
-    this._prevTime = this._ctl.now;
+    this._prevTime = this.ctl.now;
     clock.addFrame(this.onFrame, this);
   }
 
@@ -89,57 +77,37 @@ export class FightHitHandler extends ViewHandlerBase {
 
   resume(): void {
     this.isPause = false;
-    this._prevTime = this._ctl.now;
+    this._prevTime = this.ctl.now;
     this.updatePlaySpeed();
   }
 
   onFrame(): void {
     if (this.isPause) return;
-    const { now, stcl, atr } = this._ctl;
+    const { now, stcl, atr } = this.ctl;
     const steps = countFrames(now - this._prevTime);
     const elapsed = ((now - this._prevTime) * stcl.PlaySpeed) / steps;
     this._prevTime = now;
     const things = atr.mapElements.list;
     for (let step = 0; step < steps; step++) {
-      for (let i = 0; i < things.length; i++) if (!things[i].isClean) moveThing(this._ctl, things[i], elapsed);
+      for (let i = 0; i < things.length; i++) if (!things[i].isClean) moveThing(this.ctl, things[i], elapsed);
     }
-  }
-
-  checkEvent(thing: FightAvatarViewBase, trigger: string): void {
-    this._hits.checkEvent(thing, trigger);
-  }
-
-  hitCheck(attacker: FightAvatarViewBase, target: FightAvatarViewBase): boolean {
-    return this._hits.hitCheck(attacker, target);
-  }
-
-  delEffectEntity(thing: FightAvatarViewBase): void {
-    this._hits.delEffectEntity(thing);
-  }
-
-  toRunOrSteady(thing: FightAvatarViewBase, outside = false): void {
-    this._flow.toRunOrSteady(thing, outside);
   }
 
   /** Plays again what someone did elsewhere. */
   actionHandler(action: SCEntityAction): void {
-    replayAction(this._ctl, action);
+    replayAction(this.ctl, action);
   }
 
-  private _onCall({ data }: GameEvent<AnyFightEvent>): void {
-    if (data) this.onFightEvent(data);
-  }
-
-  onFightEvent(event: AnyFightEvent): void {
-    const thing = (event.send ?? this._ctl.atr.centerAvatar) as FightAvatarViewBase | undefined;
+  onFightEvent({ data: event }: { readonly data: AnyFightEvent }): void {
+    const thing = (event.send ?? this.ctl.atr.centerAvatar) as FightAvatarViewBase | undefined;
     // These say nothing about a thing.
     if (event.type === 'PlaySpeed') this.updatePlaySpeed();
-    else if (event.type === 'Shake') this._ctl.screen?.shake();
-    else if (event.type === 'BlackScreen') this._ctl.screen?.toBlackScreen(event.data);
+    else if (event.type === 'Shake') this.ctl.screen?.shake();
+    else if (event.type === 'BlackScreen') this.ctl.screen?.toBlackScreen(event.data);
     else if (event.type === 'FlopDown' || event.type === 'Gravitation' || event.type === 'DieFlown') return;
     else if (!thing) Output.print(OutputType.Error, '主角尚未生成!!!!!');
     else if (thing.isClean) return;
-    else if (thing.data?.isLeave) this._ctl.dea.fightEvent(event, thing);
+    else if (thing.data?.isLeave) this.ctl.dea.fightEvent(event, thing);
     else (this._acts[event.type] as Act | undefined)?.(thing, event);
   }
 
@@ -147,7 +115,7 @@ export class FightHitHandler extends ViewHandlerBase {
     if (thing.isLock) return;
     if (event.type === 'Steady' || event.supplyParam === 'Send_Run_Inside') thing.cleanMovePaths();
     if (event.data) thing.setToRight(event.data === FightPlayerDirection.Right);
-    this._flow.toRunOrSteady(thing, event.outside);
+    this.toRunOrSteady(thing, event.outside);
   }
 
   /** The skill is played when its picture has left the screen, at once when there is one already. */
@@ -156,14 +124,14 @@ export class FightHitHandler extends ViewHandlerBase {
     { data: skill, outside }: { readonly data: ThingSkillInfo; readonly outside: boolean },
     kind: 'joint' | 'bagua',
   ): void {
-    const { screen, stcl, dataCache } = this._ctl;
+    const { screen, stcl, dataCache } = this.ctl;
     const { data } = thing;
     const flag = kind === 'joint' ? 'isJointing' : 'isBagua';
     const play = () => {
       // The battle may be over by then.
       if (thing.isClean || thing.data !== data || !dataCache.isFighting()) return;
       thing.jointSkill(skill);
-      this._flow.report(thing, skill.id, outside);
+      this.report(thing, skill.id, outside);
     };
     const isShown = screen?.showSplash(kind, skill.id, () => {
       stcl[flag] = false;
@@ -176,10 +144,10 @@ export class FightHitHandler extends ViewHandlerBase {
   private _beat(thing: FightAvatarViewBase, { data, outside }: FightEventData<'Beating'>): void {
     if (thing.hasToBeatTime()) return;
     thing.dropPath();
-    this._ctl.eft.toHitClean(thing);
+    this.ctl.eft.toHitClean(thing);
     thing.beating(data.act, data.key);
     const action = data.isBeatBack ? EntityAction.BeatBack : EntityAction.Beating;
-    this._ctl.ptl.actionChange(thing, data.act, action, outside);
+    this.ctl.ptl.actionChange(thing, data.act, action, outside);
   }
 
   private _float(thing: FightAvatarViewBase, data: FightEventFloatingData, outside: boolean): void {
@@ -188,15 +156,15 @@ export class FightHitHandler extends ViewHandlerBase {
     if (data.isConversely && !data.isOver && thing.actionType === FightActionType.Joint) return;
     if (!data.isOver) {
       thing.floating(data.act, data);
-      this._ctl.ptl.actionChange(thing, data.act, EntityAction.Floating, outside);
-    } else if (thing.currActionComplete) this._flow.toRunOrSteady(thing, outside);
+      this.ctl.ptl.actionChange(thing, data.act, EntityAction.Floating, outside);
+    } else if (thing.currActionComplete) this.toRunOrSteady(thing, outside);
     else thing.unLockAotuSteady = true;
   }
 
   /** A new run of an action hits everyone anew, and the effects of the last one go. */
   private _begin(thing: FightAvatarViewBase): void {
     const { data, curActionInfo } = thing;
-    if (thing.deaType === DeaType.None && data) this._ctl.hh.changeAction(data.handler, curActionInfo?.key ?? '');
+    if (thing.deaType === DeaType.None && data) this.ctl.hh.changeAction(data.handler, curActionInfo?.key ?? '');
     for (const child of thing.getChildEntitys()) if (!child.data?.isFollowParentVitro) this.delEffectEntity(child);
   }
 }

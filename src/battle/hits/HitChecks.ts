@@ -5,6 +5,7 @@ import { FightActionState } from '../constants/actions';
 import { FightTriggerType, FightWindRange } from '../constants/battle';
 import { DeaType, ThingCamp } from '../constants/things';
 import type { FightCtrlInfo } from '../engine/FightCtrlInfo';
+import { ViewHandlerBase } from '../engine/ViewHandlerBase';
 import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
 
 const { None, PlaySpeed, Shaking, BlackScreen, Advance, Buff, Gravitation, FlopDown, BeatBack, Floating } =
@@ -12,12 +13,14 @@ const { None, PlaySpeed, Shaking, BlackScreen, Advance, Buff, Gravitation, FlopD
 const reachArea = new Rectangle();
 
 /** What the marked frames of actions do to everyone around. */
-export class HitChecks {
-  constructor(private readonly _ctl: FightCtrlInfo) {}
+export class HitChecks extends ViewHandlerBase {
+  constructor(protected readonly ctl: FightCtrlInfo) {
+    super();
+  }
 
   /** One marked frame of a thing's action. */
   checkEvent(thing: FightAvatarViewBase, name: string): void {
-    const { ptl, emh } = this._ctl;
+    const { ptl, emh } = this.ctl;
     if (thing.isClean || thing.deaType > DeaType.None || !thing.data || thing.data.isLeave) return;
     const action = thing.curActionInfo;
     const trigger = action?.findTriggerEvent(name);
@@ -56,11 +59,11 @@ export class HitChecks {
     const { data } = thing;
     if (!data?.isAutoDel) return;
     if (data.isFollowParent) {
-      const parent = this._ctl.atr.findFighter(data.parentHandler);
+      const parent = this.ctl.atr.findFighter(data.parentHandler);
       if (parent) parent.delEntity(thing);
       else Output.print(OutputType.Error, 'not find parentHandler:', data.parentHandler);
     }
-    this._ctl.atr.delEntity(data.handler);
+    this.ctl.atr.delEntity(data.handler);
   }
 
   private _isNew(
@@ -70,15 +73,15 @@ export class HitChecks {
     number: number,
     range: FightWindRange,
   ): boolean {
-    return trigger.isRepater || !this._ctl.hh.checkRepeatHurt(thing, target, number, range);
+    return trigger.isRepater || !this.ctl.hh.checkRepeatHurt(thing, target, number, range);
   }
 
   private _applyToAll(thing: FightAvatarViewBase, trigger: FightTriggerInfo): void {
     for (const { type, value, time } of trigger.eventsFor(FightWindRange.Global)) {
-      if (type === PlaySpeed) this._ctl.stcl.PlaySpeed = value / 100;
-      else if (type === Shaking) this._ctl.shaking();
+      if (type === PlaySpeed) this.ctl.stcl.PlaySpeed = value / 100;
+      else if (type === Shaking) this.ctl.shaking();
       else if (type === BlackScreen) {
-        if (thing.data?.isSelf) this._ctl.blackScreen(time as number);
+        if (thing.data?.isSelf) this.ctl.blackScreen(time as number);
       } else if (type !== None) Output.print(OutputType.Error, 'What ??? 全局的影响还有神马????');
     }
   }
@@ -87,10 +90,10 @@ export class HitChecks {
     for (const event of trigger.eventsFor(FightWindRange.Self)) {
       if (event.type === Advance) {
         if (thing.data?.isImmobilized) continue;
-        this._ctl.eft.advance(thing, undefined, event, thing.isRight);
-        this._ctl.advanceAction(thing);
+        this.ctl.eft.advance(thing, undefined, event, thing.isRight);
+        this.ctl.advanceAction(thing);
       } else if (event.type === PlaySpeed) thing.updatePlaySpeed(event.value / 100);
-      else if (event.type === Buff) this._ctl.ptl.damage(thing, thing, number);
+      else if (event.type === Buff) this.ctl.ptl.damage(thing, thing, number);
       else if (event.type !== None) Output.print(OutputType.Error, 'What ???自身施加的影响还有神马????');
     }
   }
@@ -98,7 +101,7 @@ export class HitChecks {
   private _applyToAllies(thing: FightAvatarViewBase, trigger: FightTriggerInfo, number: number): void {
     const events = trigger.eventsFor(FightWindRange.Teamer);
     if (!events.length) return;
-    const { atr, ptl } = this._ctl;
+    const { atr, ptl } = this.ctl;
     const allies = thing.data?.camp === ThingCamp.Blue ? atr.teamList.list : atr.enemyList.list;
     for (const ally of allies) {
       if (!this.hitCheck(thing, ally) || !this._isNew(trigger, thing, ally, number, FightWindRange.Teamer)) continue;
@@ -113,7 +116,7 @@ export class HitChecks {
     const events = trigger.eventsFor(FightWindRange.Enemy);
     const action = thing.curActionInfo;
     if (!events.length || !action || !thing.data) return;
-    const { atr } = this._ctl;
+    const { atr } = this.ctl;
     const godType = thing.data.avatar.getWGT();
     const beatKey = action.findTriggerToHitBeat(name, godType);
     const floatKey = action.findTriggerToHitFloat(name, godType);
@@ -134,7 +137,7 @@ export class HitChecks {
     beatKey: string,
     floatKey: string,
   ): void {
-    const { ptl } = this._ctl;
+    const { ptl } = this.ctl;
     if (!event.isHit) {
       if (event.type === Buff) ptl.damage(thing, enemy, number);
       else Output.print(OutputType.Error, 'What ???不进行碰撞判定,要给敌人加BUFF??????');
@@ -155,24 +158,24 @@ export class HitChecks {
     beatKey: string,
     floatKey: string,
   ): void {
-    const { eft } = this._ctl;
+    const { eft } = this.ctl;
     const { isRight } = thing;
     const { type } = event;
-    if (enemy.curActionInfo?.checkIsIgnoreTrigger(type)) this._ctl.beatingAction(thing, enemy, beatKey);
+    if (enemy.curActionInfo?.checkIsIgnoreTrigger(type)) this.ctl.beatingAction(thing, enemy, beatKey);
     else if (type === Gravitation) {
-      this._ctl.gravitation();
+      this.ctl.gravitation();
       eft.gravitation(enemy, thing, event, isRight);
     } else if (type === FlopDown) {
-      this._ctl.flopDown();
+      this.ctl.flopDown();
       eft.flopDown(enemy, thing, event, isRight);
     } else if (type === Floating) {
-      this._ctl.floatingAction(thing, enemy, floatKey);
+      this.ctl.floatingAction(thing, enemy, floatKey);
       eft.floating(enemy, thing, event, isRight, floatKey);
     } else {
       if (eft.hasFloating(enemy)) {
-        this._ctl.floatingAction(thing, enemy, floatKey);
+        this.ctl.floatingAction(thing, enemy, floatKey);
         eft.floatingFraming(enemy);
-      } else this._ctl.beatingAction(thing, enemy, beatKey, type === BeatBack);
+      } else this.ctl.beatingAction(thing, enemy, beatKey, type === BeatBack);
       if (type === BeatBack) eft.beatBack(enemy, thing, event, isRight);
     }
   }

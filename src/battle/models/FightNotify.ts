@@ -2,10 +2,15 @@ import { type Arguments, BaseNotify } from '../../core/events/BaseNotify';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { DelayCallback } from '../../core/timer/DelayCallback';
-import type { BattleFinishData } from '../../fight/result/BattleFinishData';
 import type { Sproto } from '../../net/schema';
 import { FightType } from '../constants/FightType';
 import type { ThingInfo } from '../records/ThingInfo';
+
+/** How a battle ended. */
+export interface FightEnd {
+  /** Shows the result. */
+  DoExecute(): void;
+}
 
 /** What the battle tells its views and its screen. */
 export interface FightListener {
@@ -33,7 +38,7 @@ export interface FightListener {
   fightInspireInfo(): void;
   fightBattleResult(isWin: boolean): void;
   /** The battle was won and ends in slow motion; then the result is to be shown. */
-  fightSlow(result: BattleFinishData): void;
+  fightSlow(result: FightEnd): void;
   exitFight(): void;
 }
 
@@ -132,7 +137,7 @@ export class FightNotify extends BaseNotify<FightListener> {
     this.doFunc('fightBattleResult', isWin);
   }
 
-  fightSlow(result: BattleFinishData): void {
+  fightSlow(result: FightEnd): void {
     this.doFunc('fightSlow', result);
   }
 

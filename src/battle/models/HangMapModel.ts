@@ -146,7 +146,7 @@ export class HangMapModel extends MapModelBase {
   // Hits
 
   /** A blow has landed. */
-  damage(attacker: number, target: number, skillId: number): void {
+  damage(attacker: number, target: number, skillId: number, _trigger?: number): void {
     const record = this.findDataByID(attacker);
     if (!record) return;
     const isOwn = record.type === ThingType.General || record.type === ThingType.Player;

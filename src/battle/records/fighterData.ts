@@ -1,4 +1,4 @@
-import type { PlayerBiographyRow } from '../../actor/tables';
+import type { ConfigTables } from '../../config/tables';
 import { Output, OutputType } from '../../core/helpers/Output';
 import { GG } from '../../core/registry/GG';
 import { serverClock } from '../../core/time/serverClock';
@@ -27,14 +27,16 @@ const kinds = [
   ThingType.Statues,
 ];
 
-const speedOf = (row: PlayerBiographyRow | undefined): number =>
+type PlayerRow = ConfigTables['playerBiographyConfig'][number];
+
+const speedOf = (row: PlayerRow | undefined): number =>
   row?.ms || row?.attrs?.find(({ type }) => type === AttributeType.atMoveSpeed)?.value || usualSpeed;
 
 /** The avatar of a general's skin; nothing for an unknown one. */
 const findSkinAvatar = (skin: number | undefined): number => (skin && GG.Config.PetSkinConfig[skin]?.pid) || 0;
 
 /** Looks and speed of a player of that sex. */
-export function asPlayer(thing: ThingRecord, sex: number): PlayerBiographyRow | undefined {
+export function asPlayer(thing: ThingRecord, sex: number): PlayerRow | undefined {
   const row = GG.Config.playerBiographyConfig[sex];
   thing.param = row as ThingRecord['param'];
   thing.avatar.setDefault(true, sex);

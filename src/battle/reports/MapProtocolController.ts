@@ -1,22 +1,14 @@
 import { GG } from '../../core/registry/GG';
-import type { FightModel } from '../../fight/battle/FightModel';
 import { EntityAction } from '../constants/battle';
 import { SceneViewType } from '../constants/kinds';
-import type { IMapProtocolController } from '../contracts';
+import type { IMapProtocolController, ServedBattle } from '../contracts';
 import type { FightCtrlInfo } from '../engine/FightCtrlInfo';
+import type { ActivityCityModel } from '../models/ActivityCityModel';
+import type { HangMapModel } from '../models/HangMapModel';
+import type { MainCityModel } from '../models/MainCityModel';
 import type { ThingInfo } from '../records/ThingInfo';
 import type { ThingViewBase } from '../things/ThingViewBase';
 import { DirectionUtil, STANDING } from './DirectionUtil';
-
-/** Maps on which only the player's own steps count. */
-interface WalkModel {
-  updateAction(direction: number, x: number, y: number): void;
-}
-
-/** The idle field decides about hits itself. */
-interface HitModel {
-  damage(attacker: number, target: number, skillId: number, trigger: number): void;
-}
 
 const rootOf = (thing: ThingViewBase): number => thing.data?.rootHandler ?? 0;
 
@@ -48,8 +40,7 @@ export class MapProtocolController implements IMapProtocolController {
     const { getType: type, dataCache } = this._ctl;
     if (type === SceneViewType.Hang) {
       const owner = dataCache.findDataByID(data.rootHandler);
-      const model = dataCache as unknown as HitModel;
-      if (owner) model.damage(owner.handler, target.data.handler, skillId, trigger);
+      if (owner) (dataCache as HangMapModel).damage(owner.handler, target.data.handler, skillId, trigger);
     } else if (type === SceneViewType.Fight && this._fight.isLeader) this._addHit(attacker, target, skillId, trigger);
   }
 
@@ -65,8 +56,8 @@ export class MapProtocolController implements IMapProtocolController {
     return this._hit !== undefined;
   }
 
-  private get _fight(): FightModel {
-    return this._ctl.dataCache as FightModel;
+  private get _fight(): ServedBattle {
+    return this._ctl.dataCache as ServedBattle;
   }
 
   private _addHit(attacker: ThingViewBase, target: ThingViewBase, skillID: number, num: number): void {
@@ -101,6 +92,6 @@ export class MapProtocolController implements IMapProtocolController {
     const direction = DirectionUtil.getThingDir(thing);
     if (direction === this._direction) return;
     this._direction = direction;
-    (this._ctl.dataCache as unknown as WalkModel).updateAction(direction, thing.x, thing.y);
+    (this._ctl.dataCache as MainCityModel | ActivityCityModel).updateAction(direction, thing.x, thing.y);
   }
 }

@@ -1,5 +1,6 @@
 import { type EntityAction, FightResultType } from '../../battle/constants/battle';
 import { ThingCamp } from '../../battle/constants/things';
+import type { ServedBattle } from '../../battle/contracts';
 import { currentFight } from '../../battle/models/currentFight';
 import { FightNotify } from '../../battle/models/FightNotify';
 import { FightEventAssist } from '../../battle/reports/FightEventAssist';
@@ -29,14 +30,15 @@ const videos: readonly FightType[] = [FightType.GuildWar, FightType.Qualifying];
  * The battle on the battle map, as the server tells it. Every client plays it by itself; the server decides about
  * damage, deaths and the end. Views and windows hear of everything through `FightNotify`.
  */
-export class FightModel extends FightSides {
+export class FightModel extends FightSides implements ServedBattle {
   private _isInBattle = false;
   private _info: FightEntry | undefined;
   private _result = FightResultType.None;
   private _inspiration: Inspiration | undefined;
   private readonly _reports = new FightEventAssist((list) => this.sendEvents(list));
   private readonly _skip = new FightAutoSkipAssist(() => this.sendFightSkip());
-  private readonly _replay = new FightReplay(this, this._reports, this.statistics);
+  /** Applies what the server decides. */
+  protected readonly replay = new FightReplay(this, this._reports, this.statistics);
 
   /** There is one, which the registry makes and holds. */
   static override ins(): never {
@@ -45,7 +47,7 @@ export class FightModel extends FightSides {
 
   constructor() {
     super();
-    const { _replay: replay } = this;
+    const { replay } = this;
     this.regNetMsg(S2cProtocol.enter_raid, () => {});
     this.regNetMsg(S2cProtocol.enter_map, this.enterMap);
     this.regNetMsg(S2cProtocol.sc_scene_entitys, this.doEntitys);
@@ -54,7 +56,7 @@ export class FightModel extends FightSides {
       if (this.isFighting()) FightNotify.n.movePathsFightEntity(message);
     });
     this.regNetMsg(S2cProtocol.sc_scene_entity_action, (message) => replay.action(message));
-    this.regNetMsg(S2cProtocol.sc_scene_entity_damage, (message) => this.doDamage(message));
+    this.regNetMsg(S2cProtocol.sc_scene_entity_damage, (message) => replay.damage(message));
     this.regNetMsg(S2cProtocol.sc_scene_leader_change, ({ playerid }) => {
       if (this._info) this._info.leadplayerid = playerid;
     });
@@ -115,7 +117,7 @@ export class FightModel extends FightSides {
 
   /** Hits of the player in a row. */
   get curChopNum(): number {
-    return this._replay.chops;
+    return this.replay.chops;
   }
 
   // Into the battle and out of it
@@ -130,7 +132,7 @@ export class FightModel extends FightSides {
     if (this._isInBattle) this._dropBattle();
     this._reports.Start();
     this.statistics.Clean();
-    this._replay.chops = 0;
+    this.replay.chops = 0;
     currentFight.set(info.fubenID ?? 0, type);
     this.isVideo = videos.includes(type);
     this.camp = info.camp || ThingCamp.Blue;
@@ -230,10 +232,6 @@ export class FightModel extends FightSides {
     FightNotify.n.delFightEntity(message);
     // Whoever goes before his figure is loaded must be able to come again. A figure takes its record along.
     if (!this.battle?.atr.hasEntity(record.handler)) this.delThingInfo(record.handler);
-  }
-
-  doDamage(message: Sproto['sc_scene_entity_damage_request']): void {
-    this._replay.damage(message);
   }
 
   private _countInspires({ goldTime = 0, gemTime = 0 }: Sproto['sc_scene_inspire_info_request']): void {

@@ -31,7 +31,7 @@ export class FightReplay {
   all(list: readonly Sproto['event_entity_sc'][]): void {
     this._reports.AddReports(list);
     for (const { type, damage, leave, superarmor, action, buffadd, buffdel } of list) {
-      if (type === 1 && damage) this._fight.doDamage(damage);
+      if (type === 1 && damage) this.damage(damage);
       else if (type === 2 && leave) this._fight.doLeave(leave);
       else if (type === 3 && superarmor) this.superArmor(superarmor);
       else if (type === 4 && action) this.action(action);

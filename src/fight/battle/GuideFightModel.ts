@@ -164,7 +164,7 @@ export class GuideFightModel extends FightModel {
   private _hit(handler: number, target: number, skill: number): void {
     const { type, damage } = rollHit(this._strength.get(handler) ?? 0);
     const message = { handler, target, skill, type, damage, realval: damage };
-    DelayCallback.callback(this.doDamage, this, [message]);
+    DelayCallback.callback(this.replay.damage, this.replay, [message]);
     const record = this.findDataByID(target);
     if (!record || record.isSelf || record.getAttr(AttributeType.atHP) + damage >= 0) return;
     if (record.isLeave) return;

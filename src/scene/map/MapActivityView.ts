@@ -71,7 +71,7 @@ export class MapActivityView extends MapViewBase implements ActivityListener {
   }
 
   moveActivityEntity(move: EntityMove): void {
-    this.actionHandler(SCEntityAction.createCity(move));
+    this.ctlInfo.hth.actionHandler(SCEntityAction.createCity(move));
   }
 
   updateActivityStatus(handler: number): void {

@@ -78,7 +78,7 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
   }
 
   moveCityEntity(move: EntityMove): void {
-    this.actionHandler(SCEntityAction.createCity(move));
+    this.ctlInfo.hth.actionHandler(SCEntityAction.createCity(move));
   }
 
   /** With a box the player goes there, without one to the next if he wants that. */

@@ -6,13 +6,12 @@ import { SCFightType, SceneViewType } from '../../battle/constants/kinds';
 import type { FightDrop } from '../../battle/contracts';
 import { damageOf } from '../../battle/hits/damageOf';
 import type { EntityDamageMessage } from '../../battle/hits/SCEntityDamage';
-import { type FightListener, FightNotify } from '../../battle/models/FightNotify';
+import { type FightEnd, type FightListener, FightNotify } from '../../battle/models/FightNotify';
 import type { ThingInfo } from '../../battle/records/ThingInfo';
 import { type EntityActionMessage, SCEntityAction } from '../../battle/reports/SCEntityAction';
 import type { FightAvatarViewBase } from '../../battle/things/FightAvatarViewBase';
 import { GG } from '../../core/registry/GG';
 import { clock } from '../../engine/time/clock';
-import type { BattleFinishData } from '../../fight/result/BattleFinishData';
 import { hasWindow } from '../../ui/framework/windowClasses';
 import type { WindowName } from '../../ui/framework/windowNames';
 import { FightGuideConfig } from '../FightGuideConfig';
@@ -89,12 +88,12 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
       action.type = SCFightType.Joint;
       action.param = joint.skill;
     }
-    this.actionHandler(action);
+    this.ctlInfo.hth.actionHandler(action);
   }
 
   damageEntity(message: EntityDamageMessage): void {
     const damage = damageOf(message, this.model);
-    if (damage) this.hurtEntity(damage);
+    if (damage) this.ctlInfo.atr.hurtEntity(damage);
   }
 
   /** The player's figures rejoice or mourn, and nothing hides them. */
@@ -138,7 +137,7 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
   }
 
   /** Won: the last blow in slow motion, then the result. Nobody sees it who is elsewhere. */
-  fightSlow(result: BattleFinishData): void {
+  fightSlow(result: FightEnd): void {
     if (!GameScene.IsFight()) {
       result.DoExecute();
       return;

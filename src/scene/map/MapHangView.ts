@@ -62,7 +62,7 @@ export class MapHangView extends MapViewBase implements HangListener {
 
   damageHangEntity(message: EntityDamageMessage): void {
     const damage = damageOf(message, this.model);
-    if (damage) this.hurtEntity(damage);
+    if (damage) this.ctlInfo.atr.hurtEntity(damage);
     else Output.print(OutputType.Error, '角色已死亡!');
   }
 

@@ -3,12 +3,10 @@ import type { SceneViewType } from '../../battle/constants/kinds';
 import { FightDelType } from '../../battle/constants/things';
 import type { FightParts, FightView } from '../../battle/contracts';
 import { FightCtrlInfo } from '../../battle/engine/FightCtrlInfo';
-import type { SCEntityDamage } from '../../battle/hits/SCEntityDamage';
 import type { MapData } from '../../battle/map/MapData';
 import { RoadBlocks } from '../../battle/map/RoadBlocks';
 import type { MapModelBase } from '../../battle/models/MapModelBase';
 import type { ThingInfo } from '../../battle/records/ThingInfo';
-import type { SCEntityAction } from '../../battle/reports/SCEntityAction';
 import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import { GameUtil } from '../../core/display/GameUtil';
 import { GlobalCache } from '../../core/display/GlobalCache';
@@ -167,14 +165,6 @@ export abstract class MapViewBase extends Container implements FightView {
   delEntity(handler: number, type = FightDelType.Del): void {
     this.ctlInfo.atr.delEntity(handler, type);
     this._blocks.remove(handler);
-  }
-
-  actionHandler(action: SCEntityAction): void {
-    this.ctlInfo.hth.actionHandler(action);
-  }
-
-  hurtEntity(damage: SCEntityDamage): void {
-    this.ctlInfo.atr.hurtEntity(damage);
   }
 
   /** Lets a thing walk along points in pixels. */

@@ -8,7 +8,7 @@ import { GG } from '../../../core/registry/GG';
 import { serverClock } from '../../../core/time/serverClock';
 import { TimerManager } from '../../../core/timer/TimerManager';
 import { clock } from '../../../engine/time/clock';
-import { MapActivityTriggerBase } from '../MapActivityTriggerBase';
+import { MapActivityTriggerBase } from '../../../scene/map/MapActivityTriggerBase';
 import { InvadedCities } from './InvadedCities';
 import { Invaders } from './Invaders';
 

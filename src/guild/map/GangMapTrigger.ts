@@ -1,14 +1,14 @@
-import { ActionKey } from '../../../battle/constants/actions';
-import { ThingAvatarType, ThingType } from '../../../battle/constants/things';
-import { MapData } from '../../../battle/map/MapData';
-import { Walk } from '../../../battle/motion/Walk';
-import { ThingInfo } from '../../../battle/records/ThingInfo';
-import type { ThingViewBase } from '../../../battle/things/ThingViewBase';
-import { MessageDef } from '../../../core/events/MessageDef';
-import { GG } from '../../../core/registry/GG';
-import { TimerManager } from '../../../core/timer/TimerManager';
-import { random } from '../../../engine/base/random';
-import { MapActivityTriggerBase } from '../MapActivityTriggerBase';
+import { ActionKey } from '../../battle/constants/actions';
+import { ThingAvatarType, ThingType } from '../../battle/constants/things';
+import { MapData } from '../../battle/map/MapData';
+import { Walk } from '../../battle/motion/Walk';
+import { ThingInfo } from '../../battle/records/ThingInfo';
+import type { ThingViewBase } from '../../battle/things/ThingViewBase';
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { TimerManager } from '../../core/timer/TimerManager';
+import { random } from '../../engine/base/random';
+import { MapActivityTriggerBase } from '../../scene/map/MapActivityTriggerBase';
 
 const CHECK_EVERY = 200;
 

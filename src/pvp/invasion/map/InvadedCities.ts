@@ -4,7 +4,7 @@ import { ThingInfo } from '../../../battle/records/ThingInfo';
 import type { BuidingView } from '../../../battle/things/MapElement';
 import { rowsOf } from '../../../config/tables';
 import { GG } from '../../../core/registry/GG';
-import type { MapActivityView } from '../MapActivityView';
+import type { MapActivityView } from '../../../scene/map/MapActivityView';
 
 /** The large building, and the others: where their picture and their bar stand. */
 const sizes = { large: { height: 150, bar: -300 }, small: { height: 100, bar: -250 } };

@@ -1,8 +1,8 @@
-import { SCActivityMapPlayerStatus, ThingType } from '../../../battle/constants/things';
-import type { ThingViewBase } from '../../../battle/things/ThingViewBase';
-import { MessageDef } from '../../../core/events/MessageDef';
-import { GG } from '../../../core/registry/GG';
-import { MapActivityTriggerBase } from '../MapActivityTriggerBase';
+import { SCActivityMapPlayerStatus, ThingType } from '../../battle/constants/things';
+import type { ThingViewBase } from '../../battle/things/ThingViewBase';
+import { MessageDef } from '../../core/events/MessageDef';
+import { GG } from '../../core/registry/GG';
+import { MapActivityTriggerBase } from './MapActivityTriggerBase';
 
 /** Players challenge each other, and monsters, by a tap. */
 export class BGMZTrigger extends MapActivityTriggerBase {

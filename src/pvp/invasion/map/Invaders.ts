@@ -6,8 +6,8 @@ import { ThingInfo } from '../../../battle/records/ThingInfo';
 import type { FightAvatarViewBase } from '../../../battle/things/FightAvatarViewBase';
 import { GG } from '../../../core/registry/GG';
 import { random } from '../../../engine/base/random';
-import type { Troop } from '../../../pvp/invasion/NmrqModel';
-import type { MapActivityView } from '../MapActivityView';
+import type { MapActivityView } from '../../../scene/map/MapActivityView';
+import type { Troop } from '../NmrqModel';
 
 type Place = readonly number[];
 
