@@ -1,4 +1,4 @@
-import type { FightModel } from '../../fight/battle/FightModel';
+import type { FightModel } from '../../fight/model/FightModel';
 import { C2sProtocol } from '../../net/ids/c2s';
 import type { Sproto } from '../../net/schema';
 import { MathUtils } from '../helpers/MathUtils';

@@ -46,7 +46,7 @@ import type { SCYWModel } from '../../fb/ladder/SCYWModel';
 import type { ZhuanZhiTowerModel } from '../../fb/ladder/ZhuanZhiTowerModel';
 import type { RedCliffModel } from '../../fb/pass/RedCliffModel';
 import type { SiShuiGuanModel } from '../../fb/pass/SiShuiGuanModel';
-import type { FightModel } from '../../fight/battle/FightModel';
+import type { FightModel } from '../../fight/model/FightModel';
 import type { RaidModel } from '../../fight/result/RaidModel';
 import type { GeneralModel } from '../../general/GeneralModel';
 import type { DispatchModel } from '../../general_gear/dispatch/DispatchModel';

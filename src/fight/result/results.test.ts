@@ -4,7 +4,7 @@ import { FightType } from '../../battle/constants/FightType';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
-import { startFight, type TestFight } from '../battle/testing';
+import { startFight, type TestFight } from '../model/testing';
 import { BattleDefaultFinishData } from './BattleDefaultFinishData';
 import { countStars } from './ResultWinBarPanel';
 import { joinRewards, pairRewards, sortRewards } from './rewards';

@@ -7,7 +7,7 @@ import { ThingCamp } from '../../../battle/constants/things';
 import { own } from '../../../battle/testing';
 import { GG } from '../../../core/registry/GG';
 import { S2cProtocol } from '../../../net/ids/s2c';
-import { startFight, type TestFight } from '../../battle/testing';
+import { startFight, type TestFight } from '../../model/testing';
 import { BattleStatisticsAssist, ResultBattleStatisticsType } from '../BattleStatisticsAssist';
 import { rankFighters } from './PVPResultRankComp';
 
