@@ -1,36 +1,23 @@
 import { expect, test, vi } from 'vitest';
 import { GG } from '../src/core/registry/GG';
 import type { ItemRenderer } from '../src/engine/ui/ItemRenderer';
-import type { MainBottomPanel } from '../src/hud/main/ui/MainBottomPanel';
-import type { BagAddItemWarn } from '../src/items/ui/bag/BagAddItemWarn';
 import type { BagEquipTypePanel } from '../src/items/ui/bag/BagEquipTypePanel';
 import { BagItemBase } from '../src/items/ui/bag/BagItemBase';
 import type { BagPage } from '../src/items/ui/bag/BagPage';
-import type { BagWin } from '../src/items/ui/bag/BagWin';
-import type { ItemUseModelTipsWin } from '../src/items/ui/use/ItemUseModelTipsWin';
-import type { ItemUseTipsWin } from '../src/items/ui/use/ItemUseTipsWin';
-import type { BaseEuiView } from '../src/ui/framework/BaseEuiView';
-import type { WindowName } from '../src/ui/framework/windowNames';
 import { startGame } from './client';
-import { textsIn } from './texts';
 
 const [gift, stone, refineStone, fragments] = [200012, 200001, 200002, 241111];
 const [items, debris] = [1, 2];
 
 test('the player opens his bag, uses what lies in it, and buys more room', async () => {
   const game = await startGame({ account: 'gm', role: '赵云' });
-  const view = <T extends BaseEuiView>(name: WindowName) => GG.ViewManager.getView(name) as T;
-  const command = async (text: string) => {
-    GG.GameLogic.SendGM(text);
-    await game.pass(700);
-  };
   const counts = () => [gift, stone, refineStone].map((id) => GG.UserBag.GetCount(id));
-  await command(`item ${gift} 3`);
-  const menu = view<MainBottomPanel>('MainBottomPanel');
+  await game.command(`item ${gift} 3`);
+  const menu = game.view('MainBottomPanel');
   expect(menu.bagBtn.redPoint.visible).toBe(true);
 
   await game.tap(menu.bagBtn);
-  const frame = view<BagWin>('BagWin').commonWindowBg;
+  const frame = game.view('BagWin').commonWindowBg;
   const openPage = async <T extends BagPage>(tab: number) => {
     frame.SetTabIndex(tab);
     await game.pass(400);
@@ -42,31 +29,28 @@ test('the player opens his bag, uses what lies in it, and buys more room', async
   // Two of three boxes are opened.
   const page = await openPage(items);
   await game.tap(cellOf(page, gift));
-  const dialog = view<ItemUseTipsWin>('ItemUseTipsWin');
+  const dialog = game.view('ItemUseTipsWin');
   expect(dialog.choice.count).toBe(3);
   await game.tap(dialog.choice.btnLess);
   await game.tap(dialog.btnUse);
-  expect([counts(), GG.ViewManager.isShow('ItemUseTipsWin')]).toEqual([[1, 40, 20], false]);
-  expect(GG.ViewManager.isShow('GetRewardTips')).toBe(true);
+  expect([counts(), game.isOpen('ItemUseTipsWin')]).toEqual([[1, 40, 20], false]);
+  expect(game.isOpen('GetRewardTips')).toBe(true);
   await game.pass(400);
-  expect(textsIn(view('TipsView')).filter((text) => text.startsWith('获得'))).toEqual([
-    '获得强化石 x 40',
-    '获得精炼石 x 20',
-  ]);
+  expect(game.toasts().filter((text) => text.startsWith('获得'))).toEqual(['获得强化石 x 40', '获得精炼石 x 20']);
   GG.ViewManager.close('GetRewardTips');
   expect((cellOf(page, stone) as BagItemBase).count.text).toBe('40');
 
   // A change of one item draws one cell.
   const drawn = vi.spyOn(BagItemBase.prototype, 'clear');
-  await command(`item ${stone} 1`);
+  await game.command(`item ${stone} 1`);
   expect(new Set(drawn.mock.contexts).size).toBe(1);
   drawn.mockRestore();
 
   // Enough fragments make a general, who comes to life at once.
-  await command(`item ${fragments} 65`);
+  await game.command(`item ${fragments} 65`);
   const owned = GG.GeneralModel.mActGeneralList.size;
   await game.tap(cellOf(await openPage(debris), fragments));
-  const figure = view<ItemUseModelTipsWin>('ItemUseModelTipsWin');
+  const figure = game.view('ItemUseModelTipsWin');
   expect(figure.choice.count).toBe(2);
   await game.tap(figure.btnUse);
   expect([GG.UserBag.GetCount(fragments), GG.GeneralModel.mActGeneralList.size - owned]).toEqual([5, 2]);
@@ -77,7 +61,7 @@ test('the player opens his bag, uses what lies in it, and buys more room', async
   const pieces = await openPage<BagEquipTypePanel>(0);
   const room = GG.UserBag.getMaxBagRoom();
   await game.tap(pieces.btnExpand);
-  const shop = view<BagAddItemWarn>('BagAddItemWarn');
+  const shop = game.view('BagAddItemWarn');
   await game.tap(shop.btnMore);
   expect([shop.lbCount.text, shop.price.price]).toEqual(['10', 50]);
   await game.tap(shop.btnY);

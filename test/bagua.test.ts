@@ -1,29 +1,17 @@
 import { expect, test } from 'vitest';
 import { baguaSand, baguaStone, baguaToken, plateOf, trigrams } from '../sample/bagua';
-import type { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
-import type { RoleWin } from '../src/actor/ui/RoleWin';
+import { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
 import { GG } from '../src/core/registry/GG';
-import type { MainBottomPanel } from '../src/hud/main/ui/MainBottomPanel';
 import type { BaGuaFuYinPanel } from '../src/role_growth/bagua/ui/BaGuaFuYinPanel';
 import type { BaGuaPAwakePanel } from '../src/role_growth/bagua/ui/BaGuaPAwakePanel';
-import type { BaGuaPMainPanel } from '../src/role_growth/bagua/ui/BaGuaPMainPanel';
+import { BaGuaPMainPanel } from '../src/role_growth/bagua/ui/BaGuaPMainPanel';
 import type { BaGuaPStrengthPanel } from '../src/role_growth/bagua/ui/BaGuaPStrengthPanel';
-import type { BaGuaPWin } from '../src/role_growth/bagua/ui/BaGuaPWin';
 import type { BaGuaSpecicalPanel } from '../src/role_growth/bagua/ui/BaGuaSpecicalPanel';
-import type { WindowName } from '../src/ui/framework/windowNames';
 import { startGame } from './client';
-import { textsIn } from './texts';
-
-const windowOf = <T>(name: WindowName) => GG.ViewManager.getView(name) as unknown as T;
 
 test('a bagua card is awakened part by part, goes into battle, and rises by itself up to the top', async () => {
   const game = await startGame({ account: 'gm' });
-  const command = async (...commands: string[]) => {
-    for (const text of commands) GG.GameLogic.SendGM(text);
-    await game.pass(1500);
-    GG.ViewManager.close('FateMainPanel');
-  };
-  const toast = () => textsIn(windowOf('TipsView')).at(-1);
+  const toast = () => game.toasts().at(-1);
   /** How much the header and a page rise meanwhile. */
   const rises = async (page: { powerLabel: { text: number | string } }, act: () => Promise<unknown>) => {
     const before = [GG.actorModel.power, Number(page.powerLabel.text)];
@@ -31,16 +19,16 @@ test('a bagua card is awakened part by part, goes into battle, and rises by itse
     await game.pass(300);
     return [GG.actorModel.power - before[0]!, Number(page.powerLabel.text) - before[1]!];
   };
-  await command('level 32');
+  await game.command('level 32');
 
   // The dots lead from the menu to the part that can be awakened.
-  await game.tap(windowOf<MainBottomPanel>('MainBottomPanel').roleBtn);
-  const role = windowOf<RoleWin>('RoleWin').commonWindowBg.GetCurViewStackElement() as RoleInfoPanel;
+  await game.tap(game.view('MainBottomPanel').roleBtn);
+  const role = game.page(RoleInfoPanel);
   expect(role.btnBaGua.redPoint.visible).toBe(false);
-  await command(`item ${plateOf(3)} 1`);
+  await game.command(`item ${plateOf(3)} 1`);
   expect(role.btnBaGua.redPoint.visible).toBe(true);
   await game.tap(role.btnBaGua);
-  const cards = windowOf<BaGuaPWin>('BaGuaPWin').commonWindowBg.GetCurViewStackElement() as unknown as BaGuaPMainPanel;
+  const cards = game.page(BaGuaPMainPanel);
   const choose = async <T>(tab: number) => {
     await game.tap(cards.tabList.getElementAt(tab)!);
     return cards.GetCurViewStackElement() as unknown as T;
@@ -51,17 +39,19 @@ test('a bagua card is awakened part by part, goes into battle, and rises by itse
   expect([risen! > 0, risen]).toEqual([true, shown]);
 
   // With the eighth part the card goes into battle.
-  await command(...trigrams.map((_, place) => `item ${plateOf(place)} 1`));
+  await game.command(...trigrams.map((_, place) => `item ${plateOf(place)} 1`));
   for (const place of [0, 1, 2, 4, 5, 6, 7]) {
     expect(awaking.imgOut.visible).toBe(false);
     awaking.ring.onChoose!(place);
     await game.tap(awaking.step.btnUp);
     await game.pass(300);
   }
-  expect([GG.BaGuaPModel.skillOut, awaking.imgOut.visible, awaking.btnOut.visible]).toEqual([1, true, false]);
+  expect({ skillOut: GG.BaGuaPModel.skillOut, imgOut: awaking.imgOut.visible, btnOut: awaking.btnOut.visible }).toEqual(
+    { skillOut: 1, imgOut: true, btnOut: false },
+  );
 
   // Other cards have nothing to show elsewhere.
-  await command(`item ${baguaStone} 1000`, `item ${baguaSand} 1000`, `item ${baguaToken} 1`);
+  await game.command(`item ${baguaStone} 1000`, `item ${baguaSand} 1000`, `item ${baguaToken} 1`);
   const strength = await choose<BaGuaPStrengthPanel>(1);
   await game.tap(cards.btnNext);
   expect([toast(), cards.iconList.selectedIndex]).toEqual(['八卦牌未觉醒', 0]);
@@ -89,10 +79,10 @@ test('a bagua card is awakened part by part, goes into battle, and rises by itse
   const gates = await choose<BaGuaSpecicalPanel>(3);
   await game.tap(gates.step.btnUp);
   await game.pass(1000);
-  expect([gates.bar.value, gates.step.btnUp.label, GG.ViewManager.isShow('ShopGoodsWarn')]).toEqual([
-    10,
-    '自动精炼',
-    true,
-  ]);
+  expect({ bar: gates.bar.value, btnUp: gates.step.btnUp.label, ShopGoodsWarn: game.isOpen('ShopGoodsWarn') }).toEqual({
+    bar: 10,
+    btnUp: '自动精炼',
+    ShopGoodsWarn: true,
+  });
   expect(game.errors).toEqual([]);
 });

@@ -9,15 +9,10 @@ import { MessageDef } from '../src/core/events/MessageDef';
 import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
 import { GameConst } from '../src/fight/GameConst';
-import type { FightInspirePanle } from '../src/fight/hud/side/FightInspirePanle';
 import type { FubenSkillItem } from '../src/fight/hud/skills/FubenSkillItem';
-import type { FubenTopPlanel } from '../src/fight/hud/top/FubenTopPlanel';
-import type { PlayFunView } from '../src/hud/field/ui/PlayFunView';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { GameMapType } from '../src/scene/constants/GameMapType';
 import { GameScene } from '../src/scene/map/GameScene';
-import type { WindowName } from '../src/ui/framework/windowNames';
-import type { WarnWin } from '../src/ui/tips/WarnWin';
 import { startGame, type TestGame } from './client';
 
 let now = Date.now();
@@ -26,8 +21,7 @@ let game: TestGame;
 let sent: number[] = [];
 
 const fight = () => GG.getFightModel()!;
-const panel = () => GG.ViewManager.getView('FubenTopPlanel') as FubenTopPlanel;
-const isShown = (name: WindowName) => GG.ViewManager.isShow(name);
+const panel = () => game.view('FubenTopPlanel');
 const skills = () => panel().skillList.children as FubenSkillItem[];
 const count = (id: number) => sent.filter((other) => other === id).length;
 
@@ -54,7 +48,7 @@ async function tap(control: Component): Promise<void> {
 async function quit(): Promise<void> {
   await tap(panel().btnQuit);
   await pass(300);
-  await tap((GG.ViewManager.getView('WarnWin') as WarnWin).sureBtn);
+  await tap(game.view('WarnWin').sureBtn);
   await pass(200);
 }
 
@@ -66,14 +60,13 @@ async function beginBattle(): Promise<void> {
 
 /** Nobody falls before the test has seen what it wants to see. */
 function strengthen(): void {
-  for (const { entity } of battleOf(game.server.findPlayer('tester')!)!.fighters.values()) entity.attrs![0]! *= 100;
+  for (const { entity } of battleOf(game.player())!.fighters.values()) entity.attrs![0]! *= 100;
   fight().bossInfo!.source!.attrs![0]! *= 100;
 }
 
 beforeAll(async () => {
-  for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   game = await startGame({ server: createTestServer({ now: () => now }) });
-  const bagua = ownBagua(game.server.findPlayer('tester')!);
+  const bagua = ownBagua(game.player());
   growBagua(bagua.cards[1]!, 1);
   bagua.battle = 2;
   const { Rpc } = GG.GameSocket;
@@ -96,15 +89,15 @@ test('a joint skill is tapped: its picture, then the blow, and the button cools;
   expect([panel().lbFBName.text, panel().bossView.visible]).toEqual(['第1关 ', true]);
   const [joint] = skills();
   await tap(joint!);
-  expect(isShown('HeJiEffectPanel')).toBe(false);
+  expect(game.isOpen('HeJiEffectPanel')).toBe(false);
   await until(() => !joint!.data!.skill.isCoolCD);
   await pass(100);
   const hit = vi.spyOn(fight(), 'damage');
   await tap(joint!);
-  expect([isShown('HeJiEffectPanel'), fight().battle!.stcl.isJointing]).toEqual([true, true]);
+  expect([game.isOpen('HeJiEffectPanel'), fight().battle!.stcl.isJointing]).toEqual([true, true]);
   // Without pictures its time limit ends it.
   await pass(3900);
-  expect([isShown('HeJiEffectPanel'), fight().battle!.stcl.isJointing]).toEqual([false, false]);
+  expect([game.isOpen('HeJiEffectPanel'), fight().battle!.stcl.isJointing]).toEqual([false, false]);
   expect(skills()[0]!.data!.skill.getCoolTime()).toBeGreaterThan(29_000);
   await until(() => hit.mock.calls.some(([, , skillId]) => skillId === 21), 3000);
   await pass(1500);
@@ -113,7 +106,7 @@ test('a joint skill is tapped: its picture, then the blow, and the button cools;
     expect.stringMatching(/^\d+%$/),
   ]);
   await quit();
-  expect([fight().isInMap(), isShown('FubenTopPlanel'), count(C2sProtocol.cs_raid_exit_raid)]).toEqual([
+  expect([fight().isInMap(), game.isOpen('FubenTopPlanel'), count(C2sProtocol.cs_raid_exit_raid)]).toEqual([
     false,
     false,
     1,
@@ -126,18 +119,18 @@ test('what the player uses by itself stops with the result', async () => {
   strengthen();
   await tap(panel().cbAutoJointSkill);
   expect(GameConst.AutoJoint).toBe(true);
-  await until(() => isShown('BaguaSkillShowPanel'));
-  await until(() => !isShown('BaguaSkillShowPanel'));
+  await until(() => game.isOpen('BaguaSkillShowPanel'));
+  await until(() => !game.isOpen('BaguaSkillShowPanel'));
   const { baguaSkill } = fight();
   expect(baguaSkill!.isCoolCD).toBe(true);
-  battleOf(game.server.findPlayer('tester')!)!.end(true);
+  battleOf(game.player())!.end(true);
   await until(() => !fight().isFighting());
   for (const { skill } of fight().getSkillJoint().values()) skill.cd = 1;
   if (baguaSkill) baguaSkill.cd = 1;
   const splashes: string[] = [];
   for (let passed = 0; passed < 3000; passed += 100) {
     await pass(100);
-    for (const name of ['HeJiEffectPanel', 'BaguaSkillShowPanel'] as const) if (isShown(name)) splashes.push(name);
+    for (const name of ['HeJiEffectPanel', 'BaguaSkillShowPanel'] as const) if (game.isOpen(name)) splashes.push(name);
   }
   expect(splashes).toEqual([]);
   await until(() => !fight().isInMap(), 15_000);
@@ -150,16 +143,16 @@ test('a battle that is left in the middle of a picture lets the next one use the
   await beginBattle();
   fight().baguaSkill!.cd = 1;
   await tap(panel().baguaSkillItem);
-  expect(isShown('BaguaSkillShowPanel')).toBe(true);
+  expect(game.isOpen('BaguaSkillShowPanel')).toBe(true);
   fight().finishFight();
   await pass(500);
-  expect(isShown('BaguaSkillShowPanel')).toBe(false);
+  expect(game.isOpen('BaguaSkillShowPanel')).toBe(false);
   await beginBattle();
   fight().baguaSkill!.cd = 1;
   await tap(panel().baguaSkillItem);
-  expect(isShown('BaguaSkillShowPanel')).toBe(true);
+  expect(game.isOpen('BaguaSkillShowPanel')).toBe(true);
   await pass(1100);
-  expect(isShown('BaguaSkillShowPanel')).toBe(false);
+  expect(game.isOpen('BaguaSkillShowPanel')).toBe(false);
   await quit();
   expect(game.errors).toEqual([]);
 });
@@ -168,18 +161,18 @@ test('a result in the middle of a picture is not hidden by it, and the skill is 
   await beginBattle();
   fight().baguaSkill!.cd = 1;
   await tap(panel().baguaSkillItem);
-  expect(isShown('BaguaSkillShowPanel')).toBe(true);
-  const player = game.server.findPlayer('tester')!;
+  expect(game.isOpen('BaguaSkillShowPanel')).toBe(true);
+  const player = game.player();
   battleOf(player)!.end(true);
   await pass(40);
-  expect([fight().isFighting(), isShown('BaguaSkillShowPanel'), fight().battle!.stcl.isBagua]).toEqual([
-    false,
-    false,
-    false,
-  ]);
+  expect({
+    isFighting: fight().isFighting(),
+    BaguaSkillShowPanel: game.isOpen('BaguaSkillShowPanel'),
+    isBagua: fight().battle!.stcl.isBagua,
+  }).toEqual({ isFighting: false, BaguaSkillShowPanel: false, isBagua: false });
   expect(fight().baguaSkill!.cd).toBe(1);
   await tap(panel().baguaSkillItem);
-  expect(isShown('BaguaSkillShowPanel')).toBe(false);
+  expect(game.isOpen('BaguaSkillShowPanel')).toBe(false);
   await until(() => !fight().isInMap(), 15_000);
   expect(game.errors).toEqual([]);
 });
@@ -189,15 +182,19 @@ test('the server leads from one battle straight into the next, which begins anew
   await until(() => fight().curChopNum > 0);
   const old = fight().fightInfo;
   const fighters = fight().getEntitys();
-  const player = game.server.findPlayer('tester')!;
+  const player = game.player();
   leaveBattle(player);
   await beginBattle();
   await until(() => fight().fightInfo !== old && fight().isFighting());
   expect(fighters.every(({ isLeave }) => isLeave)).toBe(true);
-  expect([isShown('FubenTopPlanel'), panel().bmlabChopNum.parent!.visible]).toEqual([true, false]);
+  expect([game.isOpen('FubenTopPlanel'), panel().bmlabChopNum.parent!.visible]).toEqual([true, false]);
   expect(fight().battle!.atr.mapElements.length).toBe(fight().getEntitys().length);
   await quit();
-  expect([fight().isInMap(), fight().battle!.atr.mapElements.length, game.errors]).toEqual([false, 0, []]);
+  expect({
+    isInMap: fight().isInMap(),
+    mapElements: fight().battle!.atr.mapElements.length,
+    errors: game.errors,
+  }).toEqual({ isInMap: false, mapElements: 0, errors: [] });
 });
 
 test('a battle goes on while the player looks at something else', async () => {
@@ -229,7 +226,7 @@ test('where players take turns, the skills of the last battle are not shown', as
 
 test('inspiring costs ingots and is told on the battle screen, which takes its window along', async () => {
   const team = { raidtype: 11, level: 25 };
-  const own = character(game.server.findPlayer('tester')!);
+  const own = character(game.player());
   const { level } = own;
   own.level = team.level;
   GG.GameSocket.Rpc(C2sProtocol.cs_team_create, team);
@@ -239,26 +236,26 @@ test('inspiring costs ingots and is told on the battle screen, which takes its w
   await until(() => fight().isFighting());
   await tap(panel().btnInspire);
   await pass(300);
-  const window = GG.ViewManager.getView('FightInspirePanle') as FightInspirePanle;
+  const window = game.view('FightInspirePanle');
   expect([window.nowInspireCost.text, window.rightAdd.text]).toEqual(['+0%', '伤害+5%']);
   await tap(window.btnTQ);
   expect(count(C2sProtocol.cs_scene_inspire)).toBe(1);
   const { yb } = GG.actorModel;
   await tap(window.btnYB);
   await pass(100);
-  expect([GG.actorModel.yb, window.nowInspireCost.text, panel().InspireHardText.text]).toEqual([
-    yb - 20,
-    '+5%',
-    '鼓舞伤害+5%',
-  ]);
+  expect({
+    ingots: GG.actorModel.yb,
+    nowInspireCost: window.nowInspireCost.text,
+    InspireHardText: panel().InspireHardText.text,
+  }).toEqual({ ingots: yb - 20, nowInspireCost: '+5%', InspireHardText: '鼓舞伤害+5%' });
   fight().finishFight();
   await pass(200);
-  expect(isShown('FightInspirePanle')).toBe(false);
+  expect(game.isOpen('FightInspirePanle')).toBe(false);
   expect(game.errors).toEqual([]);
 });
 
 test('idle income that was tapped is taken once, also when its box closes before the piles are gone', async () => {
-  const field = () => GG.ViewManager.getView('PlayFunView') as PlayFunView;
+  const field = () => game.view('PlayFunView');
   const claims = () => count(C2sProtocol.cs_raid_chapter_offline_reward);
   await pass(1500);
   const { income: box } = field();
@@ -298,5 +295,5 @@ test('pictures that never come do not keep the screen dark', async () => {
   GG.ViewManager.open('WinEffect');
   GG.ViewManager.open('FightCrossingView', 'nothing');
   await pass(5100);
-  expect([isShown('WinEffect'), isShown('FightCrossingView')]).toEqual([false, false]);
+  expect([game.isOpen('WinEffect'), game.isOpen('FightCrossingView')]).toEqual([false, false]);
 });

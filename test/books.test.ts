@@ -1,39 +1,28 @@
 import { expect, test } from 'vitest';
 import { bookNotes, bookSpirit, copyOf, skillBooks } from '../sample/books';
-import type { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
-import type { RoleWin } from '../src/actor/ui/RoleWin';
+import { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
 import { GG } from '../src/core/registry/GG';
-import type { MainBottomPanel } from '../src/hud/main/ui/MainBottomPanel';
 import { C2sProtocol } from '../src/net/ids/c2s';
-import type { NewDunShuMainPanel } from '../src/role_growth/dunshu/ui/NewDunShuMainPanel';
-import type { NewDunShuWin } from '../src/role_growth/dunshu/ui/NewDunShuWin';
+import { NewDunShuMainPanel } from '../src/role_growth/dunshu/ui/NewDunShuMainPanel';
 import { NewDunShuZhuLingPanel } from '../src/role_growth/dunshu/ui/NewDunShuZhuLingPanel';
-import type { WindowName } from '../src/ui/framework/windowNames';
 import { startGame } from './client';
-import { textsIn } from './texts';
 
-const windowOf = <T>(name: WindowName) => GG.ViewManager.getView(name) as unknown as T;
 const [refined, other] = skillBooks;
 
 test('a book that is refined to the end is infused, and the player gains what its power rises by', async () => {
   const game = await startGame({ account: 'gm' });
-  const command = async (...commands: string[]) => {
-    for (const text of commands) GG.GameLogic.SendGM(text);
-    await game.pass(1500);
-    GG.ViewManager.close('FateMainPanel');
-  };
   const ask = async (request: 'cs_dunshu_activate' | 'cs_dunsh_refine', id: number) => {
     GG.GameSocket.Rpc(C2sProtocol[request], { id });
     await game.pass(100);
   };
-  await command('level 60', `item ${copyOf(refined!)}`, `item ${copyOf(other!)}`, `item ${bookNotes} 200`);
+  await game.command('level 60', `item ${copyOf(refined!)}`, `item ${copyOf(other!)}`, `item ${bookNotes} 200`);
   for (const { id } of [refined!, other!]) await ask('cs_dunshu_activate', id);
 
   // The way of infusing shows once a book is ready for it.
-  await game.tap(windowOf<MainBottomPanel>('MainBottomPanel').roleBtn);
-  const role = windowOf<RoleWin>('RoleWin').commonWindowBg.GetCurViewStackElement() as RoleInfoPanel;
+  await game.tap(game.view('MainBottomPanel').roleBtn);
+  const role = game.page(RoleInfoPanel);
   await game.tap(role.btnExcalibur);
-  const panel = windowOf<NewDunShuWin>('NewDunShuWin').commonWindowBg.GetCurViewStackElement() as NewDunShuMainPanel;
+  const panel = game.page(NewDunShuMainPanel);
   const tabs = panel.getTabView();
   const isOffered = () => tabs.CheckIsShow(tabs.FindTabIndex('NewDunShuZhuLingPanel'));
   expect(isOffered()).toBe(false);
@@ -46,17 +35,19 @@ test('a book that is refined to the end is infused, and the player gains what it
   expect(names()).toBe(skillBooks.length);
   panel.SetTabIndexByCls(NewDunShuZhuLingPanel);
   await game.pass(100);
-  expect(textsIn(windowOf('TipsView')).at(-1)).toBe('精炼满级开启!');
+  expect(game.toasts().at(-1)).toBe('精炼满级开启!');
   await game.tap(panel.iconList.getElementAt(1)!);
   panel.SetTabIndexByCls(NewDunShuZhuLingPanel);
   await game.pass(300);
-  const page = panel.GetCurViewStackElement() as NewDunShuZhuLingPanel;
+  const page = game.page(NewDunShuZhuLingPanel);
   expect(page.figure.lbName.text).toContain(refined!.name);
   await game.tap(panel.iconList.getElementAt(0)!);
   await game.tap(panel.iconList.getElementAt(2)!);
-  expect([textsIn(windowOf('TipsView')).at(-1), panel.iconList.selectedIndex]).toEqual(['遁书未激活', 1]);
+  expect([game.toasts().at(-1), panel.iconList.selectedIndex]).toEqual(['遁书未激活', 1]);
 
-  await command(`item ${bookSpirit} ${GG.NewDunShuModel.GetNewDSInfo(refined!.id)!.GetZhuLingCfg()!.cost![0]!.count}`);
+  await game.command(
+    `item ${bookSpirit} ${GG.NewDunShuModel.GetNewDSInfo(refined!.id)!.GetZhuLingCfg()!.cost![0]!.count}`,
+  );
   const power = () => [GG.actorModel.power, Number(page.figure.powerLabel.text)];
   const before = power();
   await game.tap(page.step.btnUp);
@@ -65,6 +56,6 @@ test('a book that is refined to the end is infused, and the player gains what it
   expect([gain! > 0, gain, page.lbProgress.text]).toEqual([true, shown, '注灵进度10/40']);
   // Without material nothing is sent; more of it is offered.
   await game.tap(page.step.btnUp);
-  expect([page.lbProgress.text, GG.ViewManager.isShow('ShopGoodsWarn')]).toEqual(['注灵进度10/40', true]);
+  expect([page.lbProgress.text, game.isOpen('ShopGoodsWarn')]).toEqual(['注灵进度10/40', true]);
   expect(game.errors).toEqual([]);
 });

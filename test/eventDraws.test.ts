@@ -1,17 +1,13 @@
 import { expect, test } from 'vitest';
-import type { ActivityType7ChooseBigAwardPanel } from '../src/activity/types/draws/ui/ActivityType7ChooseBigAwardPanel';
 import type { ActivityType7Panel } from '../src/activity/types/draws/ui/ActivityType7Panel';
 import type { ActivityType14Panel } from '../src/activity/types/draws/ui/ActivityType14Panel';
 import type { ActivityType17Panel } from '../src/activity/types/draws/ui/ActivityType17Panel';
 import type { ActivityType10Panel } from '../src/activity/types/exchange/ui/ActivityType10Panel';
 import type { ActDiscountShopView } from '../src/activity/types/shops/ui/ActDiscountShopView';
 import type { ActivityRandomShopPanel } from '../src/activity/types/shops/ui/ActivityRandomShopPanel';
-import type { ActivityGroupWin } from '../src/activity/ui/ActivityGroupWin';
 import type { ActivityRow } from '../src/activity/ui/ActivityRow';
 import { GG } from '../src/core/registry/GG';
-import type { BuyWin } from '../src/shop/ui/BuyWin';
 import type { ShopDailyItem } from '../src/shop/ui/ShopDailyItem';
-import type { WarnWin } from '../src/ui/tips/WarnWin';
 import { startGame } from './client';
 
 const [trades, draws] = [8, 9];
@@ -20,13 +16,12 @@ const [token, refined] = [1001001, 200002];
 test('events trade and draw: everything is paid once, and brings what the page says', async () => {
   const game = await startGame({ account: 'gm', role: '赵云' });
   const command = async (text: string) => {
-    GG.GameLogic.SendGM(text);
-    await game.pass(400);
-    for (const name of ['FateMainPanel', 'GetRewardTips'] as const) GG.ViewManager.close(name);
+    await game.command(text);
+    GG.ViewManager.close('GetRewardTips');
   };
   const openPage = async <Page>(group: number, title: string) => {
     GG.ViewManager.close('GetRewardTips');
-    const window = GG.ViewManager.open('ActivityGroupWin', 0, group) as ActivityGroupWin;
+    const window = GG.ViewManager.open('ActivityGroupWin', 0, group)!;
     const { commonWindowBg: frame } = window;
     frame.SetTabIndex(frame.viewStack.childrenList.findIndex(({ name }) => name === title));
     await game.pass(300);
@@ -47,7 +42,7 @@ test('events trade and draw: everything is paid once, and brings what the page s
   const shop = await openPage<ActDiscountShopView>(trades, '折扣商店');
   const before = count(refined);
   await game.tap((shop.list.getChildAt(1) as ShopDailyItem).ground);
-  const dialog = GG.ViewManager.getView('BuyWin') as BuyWin;
+  const dialog = game.view('BuyWin');
   expect([dialog.steps.visible, dialog.totalPrice.price]).toEqual([false, 90]);
   await command('item 102 500');
   await game.tap(dialog.buyBtn);
@@ -64,8 +59,8 @@ test('events trade and draw: everything is paid once, and brings what the page s
   // Nobody draws before both prizes are chosen.
   const wishes = await openPage<ActivityType7Panel>(draws, '心愿招募');
   await game.tap(wishes.btnOne);
-  await game.tap((GG.ViewManager.getView('WarnWin') as WarnWin).sureBtn);
-  const chooser = GG.ViewManager.getView('ActivityType7ChooseBigAwardPanel') as ActivityType7ChooseBigAwardPanel;
+  await game.tap(game.view('WarnWin').sureBtn);
+  const chooser = game.view('ActivityType7ChooseBigAwardPanel');
   for (const slot of [chooser.slot1, chooser.slot2]) {
     await game.tap(slot);
     await game.tap(chooser.list.getChildAt(0) as ShopDailyItem);
@@ -84,12 +79,20 @@ test('events trade and draw: everything is paid once, and brings what the page s
 
   const prayers = await openPage<ActivityType17Panel>(draws, '祈福许愿');
   await game.tap(prayers.btnOne);
-  expect([prayers.activity.exp, prayers.activity.isFree, prayers.freeTime.visible]).toEqual([1, false, true]);
+  expect({ exp: prayers.activity.exp, isFree: prayers.activity.isFree, freeTime: prayers.freeTime.visible }).toEqual({
+    exp: 1,
+    isFree: false,
+    freeTime: true,
+  });
   await command(`item ${token} 100`);
   for (let turn = 0; turn < 5; turn++) {
     await game.tap(prayers.btnTen);
     GG.ViewManager.close('GetRewardTips');
   }
   await game.tap(prayers.reward);
-  expect([prayers.activity.status, prayers.activity.exp, game.errors]).toEqual([1, 1, []]);
+  expect({ status: prayers.activity.status, exp: prayers.activity.exp, errors: game.errors }).toEqual({
+    status: 1,
+    exp: 1,
+    errors: [],
+  });
 });

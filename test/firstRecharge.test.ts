@@ -1,17 +1,15 @@
 import { expect, test } from 'vitest';
 import { settleOrder, showOrder } from '../server/features/orders';
 import type { PaidOrder } from '../server/game/feature';
-import type { KFCCMainPanel } from '../src/activity/open_server/ui/KFCCMainPanel';
 import type { ActivityRow } from '../src/activity/ui/ActivityRow';
 import { hostPage } from '../src/core/host/page';
 import { openRecharge } from '../src/core/registry/dialogs';
 import { GG } from '../src/core/registry/GG';
-import type { NewRechargeAnyPanel } from '../src/recharge/pay/gifts/ui/NewRechargeAnyPanel';
-import type { NewRechargeAwardPanel } from '../src/recharge/pay/gifts/ui/NewRechargeAwardPanel';
-import type { TotalRechargePanel } from '../src/recharge/pay/gifts/ui/TotalRechargePanel';
+import { LianXuRechargePanel } from '../src/recharge/pay/gifts/ui/LianXuRechargePanel';
+import { NewRechargeAnyPanel } from '../src/recharge/pay/gifts/ui/NewRechargeAnyPanel';
+import { TotalRechargePanel } from '../src/recharge/pay/gifts/ui/TotalRechargePanel';
 import type { RechargeListItem } from '../src/recharge/pay/ui/RechargeListItem';
-import type { RechargeWin } from '../src/recharge/pay/ui/RechargeWin';
-import type { FullView } from '../src/ui/framework/FullView';
+import { RechargeWin } from '../src/recharge/pay/ui/RechargeWin';
 import { windowStatics } from '../src/ui/navigation/features';
 import { startGame } from './client';
 import { textsIn } from './texts';
@@ -21,12 +19,9 @@ test("a new player's first recharge: gifts on three days, and rewards for the su
   const { ViewManager } = GG;
   const orders: PaidOrder[] = [];
   hostPage().__REC__ = (order) => orders.push(order);
-  const gifts = () => {
-    const window = ViewManager.getView('NewRechargeAwardPanel') as NewRechargeAwardPanel;
-    return window.commonDialog.GetCurViewStackElement() as NewRechargeAnyPanel;
-  };
+  const gifts = () => game.page(NewRechargeAnyPanel);
   const gained = () => {
-    const texts = ViewManager.isShow('GetRewardTips') ? textsIn(ViewManager.getView('GetRewardTips')!) : [];
+    const texts = game.isOpen('GetRewardTips') ? textsIn(game.view('GetRewardTips')) : [];
     ViewManager.close('GetRewardTips');
     return texts.length > 0;
   };
@@ -34,40 +29,42 @@ test("a new player's first recharge: gifts on three days, and rewards for the su
   openRecharge();
   await game.pass(300);
   await game.tap(gifts().btnBuy);
-  const { commonWindowBg: hub } = ViewManager.getView('ZhuzaiMainWin') as FullView;
-  const tiers = (hub.GetCurViewStackElement() as RechargeWin).list.rows as RechargeListItem[];
+  const tiers = game.page(RechargeWin).list.rows as RechargeListItem[];
   await game.tap(tiers.find(({ data }) => data.cash === 6)!);
   expect([showOrder(game.server, orders[0]!), settleOrder(game.server, orders[0]!)]).toEqual([true, true]);
   await game.pass(300);
   ViewManager.close('ZhuzaiMainWin');
 
-  ViewManager.open('NewRechargeAwardPanel');
-  await game.pass(300);
+  await game.open('NewRechargeAwardPanel');
   const page = gifts();
-  expect([page.lbAmount.text, page.btnBuy.visible, page.imgTaken1.visible]).toEqual(['6/6', false, false]);
+  expect({ lbAmount: page.lbAmount.text, btnBuy: page.btnBuy.visible, imgTaken1: page.imgTaken1.visible }).toEqual({
+    lbAmount: '6/6',
+    btnBuy: false,
+    imgTaken1: false,
+  });
   await game.tap(page.btnTake);
   expect([gained(), page.imgTaken1.visible]).toEqual([true, true]);
   // Toasts come one after the other, and the game offers what has just come.
   await game.pass(2000);
   ViewManager.close('TipsBestEquip');
   await game.tap(page.btnTake);
-  expect([gained(), textsIn(ViewManager.getView('TipsView')!).join()]).toEqual([
-    false,
-    expect.stringContaining('登录第2天可领取'),
-  ]);
+  expect([gained(), game.toasts().join()]).toEqual([false, expect.stringContaining('登录第2天可领取')]);
   ViewManager.close('NewRechargeAwardPanel');
 
-  GG.GameLogic.SendGM('level 30');
-  await game.pass(400);
-  ViewManager.close('FateMainPanel');
-  for (const tab of ['lianxuRecharge', 'totalRecharge']) {
+  await game.command('level 30');
+  const rewards = { lianxuRecharge: LianXuRechargePanel, totalRecharge: TotalRechargePanel };
+  for (const [tab, page] of Object.entries(rewards)) {
     windowStatics('KFCCMainPanel').OpenWin(tab, false);
     await game.pass(300);
-    const { commonWindowBg: frame } = ViewManager.getView('KFCCMainPanel') as KFCCMainPanel;
-    const { list } = frame.GetCurViewStackElement() as TotalRechargePanel;
+    const { list } = game.page(page);
     const first = () => list.rows[0] as ActivityRow<{ id: number }>;
     await game.tap(first().btnAct);
-    expect([tab, gained(), first().data.id, first().btnAct.label]).toEqual([tab, true, 2, '前往充值']);
+    expect({ tab, gained: gained(), id: first().data.id, btnAct: first().btnAct.label }).toEqual({
+      tab,
+      gained: true,
+      id: 2,
+      btnAct: '前往充值',
+    });
     ViewManager.close('KFCCMainPanel');
   }
   expect(game.errors).toEqual([]);

@@ -1,25 +1,22 @@
 import { expect, test } from 'vitest';
 import { FuncNoticeConfig } from '../sample/tables/functions';
 import { GG } from '../src/core/registry/GG';
-import type { FateMainPanel } from '../src/hud/ui/FateMainPanel';
-import type { FuncOpenPreview } from '../src/hud/ui/FuncOpenPreview';
 import { startGame } from './client';
 
 test('functions that open are celebrated one after the other, and their rewards are given once', async () => {
   const game = await startGame({ account: 'gm' });
   await game.pass(1200);
-  const [player] = game.server.players;
-  game.server.runCommand(player!, 'level 20');
+  game.server.runCommand(game.player(), 'level 20');
   await game.pass(1500);
 
-  const notice = GG.ViewManager.getView('FateMainPanel') as FateMainPanel;
+  const notice = game.view('FateMainPanel');
   expect(notice.labText.text).toBe('时装');
   await game.tap(notice);
   expect(notice.labText.text).toBe('称号');
   await game.tap(notice);
-  expect(GG.ViewManager.isShow('FateMainPanel')).toBe(false);
+  expect(game.isOpen('FateMainPanel')).toBe(false);
 
-  const preview = GG.ViewManager.open('FuncOpenPreview') as FuncOpenPreview;
+  const preview = GG.ViewManager.open('FuncOpenPreview')!;
   const shown = () => [preview.labName.text, preview.btnGet.visible];
   await game.pass(300);
   const before = GG.actorModel.yb;

@@ -3,58 +3,43 @@ import { idOfGeneral } from '../sample/generals/list';
 import { cardOf } from '../sample/items/cardIds';
 import { GG } from '../src/core/registry/GG';
 import type { GeneralHeadItem } from '../src/general/ui/heads/GeneralHeadItem';
-import type { GeneralMainInfoWin } from '../src/general/ui/info/GeneralMainInfoWin';
-import type { GeneralMainListPanel } from '../src/general/ui/main/GeneralMainListPanel';
-import type { GeneralMainWin } from '../src/general/ui/main/GeneralMainWin';
+import { GeneralMainListPanel } from '../src/general/ui/main/GeneralMainListPanel';
 import type { GemRow } from '../src/general_growth/gem/ui/GemRow';
-import type { GeneralGemDressPanel } from '../src/general_growth/gem/ui/GeneralGemDressPanel';
 import type { GeneralGemItem } from '../src/general_growth/gem/ui/GeneralGemItem';
-import type { GeneralGemPanel } from '../src/general_growth/gem/ui/GeneralGemPanel';
-import type { GeneralGemResolvePanel } from '../src/general_growth/gem/ui/GeneralGemResolvePanel';
-import type { GeneralGemTips } from '../src/general_growth/gem/ui/GeneralGemTips';
-import type { GeneralGemMainPanel } from '../src/general_growth/gem/ui/training/GeneralGemMainPanel';
-import type { GeneralGemMainWin } from '../src/general_growth/gem/ui/training/GeneralGemMainWin';
+import { GeneralGemPanel } from '../src/general_growth/gem/ui/GeneralGemPanel';
+import { GeneralGemMainPanel } from '../src/general_growth/gem/ui/training/GeneralGemMainPanel';
 import type { GeneralGemUpCarvePanel } from '../src/general_growth/gem/ui/training/GeneralGemUpCarvePanel';
 import type { GeneralGemUpLayerPanel } from '../src/general_growth/gem/ui/training/GeneralGemUpLayerPanel';
 import type { GeneralGemUpLevelPanel } from '../src/general_growth/gem/ui/training/GeneralGemUpLevelPanel';
 import type { GeneralGemUpStarPanel } from '../src/general_growth/gem/ui/training/GeneralGemUpStarPanel';
-import type { MainBottomPanel } from '../src/hud/main/ui/MainBottomPanel';
-import type { WindowName } from '../src/ui/framework/windowNames';
 import { startGame } from './client';
 
-const windowOf = <T>(name: WindowName) => GG.ViewManager.getView(name) as unknown as T;
 const [tiger, eagle, finest] = [181_201, 181_202, 181_301];
 
 test('a general wears gems from the bag; they grow, and he with them', async () => {
   const game = await startGame({ account: 'gm' });
-  const command = async (...commands: string[]) => {
-    for (const text of commands) GG.GameLogic.SendGM(text);
-    await game.pass(300);
-    GG.ViewManager.close('FateMainPanel');
-  };
-  await command('level 20', `item ${cardOf(idOfGeneral('关羽'))}`);
+  await game.command('level 20', `item ${cardOf(idOfGeneral('关羽'))}`);
   const general = [...GG.GeneralModel.mActGeneralList.values()].find(({ mName }) => mName === '关羽')!;
   GG.GeneralModel.SendBattle(general.mPetDbid, 0);
-  await command(`item ${tiger}`, `item ${eagle}`);
+  await game.command(`item ${tiger}`, `item ${eagle}`);
 
   await game.pass(3000);
 
   // From the menu to his slots, where the dots lead.
-  await game.tap(windowOf<MainBottomPanel>('MainBottomPanel').petBtn);
-  const generals = windowOf<GeneralMainWin>('GeneralMainWin').commonWindowBg.GetCurViewStackElement();
-  await game.tap((generals as GeneralMainListPanel).GetGuideTarget()[1] as GeneralHeadItem);
-  const frame = windowOf<GeneralMainInfoWin>('GeneralMainInfoWin').commonWindowBg;
+  await game.tap(game.view('MainBottomPanel').petBtn);
+  await game.tap(game.page(GeneralMainListPanel).GetGuideTarget()[1] as GeneralHeadItem);
+  const frame = game.view('GeneralMainInfoWin').commonWindowBg;
   const dot = frame.GetTagRed('GeneralGemPanel')!;
   expect(dot.visible).toBe(true);
   await game.tap(frame.tabBar.getElementAt(2)!);
-  const page = frame.GetCurViewStackElement() as GeneralGemPanel;
+  const page = game.page(GeneralGemPanel);
   const slots = page.itemGemGroup.children as readonly GeneralGemItem[];
   const state = () => slots.map(({ currentState, redPoint }) => `${currentState}${redPoint.visible ? '!' : ''}`);
   expect(state()).toEqual(['add!', 'add!', 'add!', 'lcok', 'lcok', 'lcok']);
   const [before, ofPlayer] = [Number(page.profile.power.text), GG.actorModel.power];
 
   await game.tap(slots[1]!);
-  const offered = windowOf<GeneralGemDressPanel>('GeneralGemDressPanel');
+  const offered = game.view('GeneralGemDressPanel');
   const [row] = offered.list.rows as GemRow[];
   const promised = Number(row!.powerLabel.text.replace('战力：', ''));
   await game.tap(row!.btnTake);
@@ -65,11 +50,10 @@ test('a general wears gems from the bag; they grow, and he with them', async () 
   expect([state(), dot.visible]).toEqual([['has', 'has', 'add', 'lcok', 'lcok', 'lcok'], false]);
 
   // The best gem comes first in the window where they grow.
-  await command('items 200');
+  await game.command('items 200');
   await game.tap(slots[0]!);
-  await game.tap(windowOf<GeneralGemTips>('GeneralGemTips').trainBtn);
-  const training = windowOf<GeneralGemMainWin>('GeneralGemMainWin').commonWindowBg.GetCurViewStackElement();
-  const gems = training as GeneralGemMainPanel;
+  await game.tap(game.view('GeneralGemTips').trainBtn);
+  const gems = game.page(GeneralGemMainPanel);
   const choose = async <T>(tab: number) => {
     await game.tap(gems.tabList.getElementAt(tab)!);
     return gems.GetCurViewStackElement() as unknown as T;
@@ -86,7 +70,11 @@ test('a general wears gems from the bag; they grow, and he with them', async () 
   await game.tap(layer.step.btnUp);
   expect(layer.step.btnUp.label).toBe('停止');
   await game.pass(4000);
-  expect([grown().gemLay, grown().gemLayCnt, layer.step.btnUp.label]).toEqual([1, 0, '自动进阶']);
+  expect({ gemLay: grown().gemLay, gemLayCnt: grown().gemLayCnt, btnUp: layer.step.btnUp.label }).toEqual({
+    gemLay: 1,
+    gemLayCnt: 0,
+    btnUp: '自动进阶',
+  });
 
   const carving = await choose<GeneralGemUpCarvePanel>(2);
   await game.tap(carving.box10);
@@ -97,21 +85,20 @@ test('a general wears gems from the bag; they grow, and he with them', async () 
   expect(grown().gemCarAttrs).toEqual(pending);
 
   // A star takes another gem of the same kind, which has to be chosen first.
-  await command(`item ${gemId}`);
+  await game.command(`item ${gemId}`);
   const star = await choose<GeneralGemUpStarPanel>(4);
   await game.tap(star.step.btnUp);
   expect(grown().gemStar).toBe(0);
   await game.tap(star.btnFodder);
-  await game.tap((windowOf<GeneralGemDressPanel>('GeneralGemStarChoosePanel').list.rows[0] as GemRow).btnTake);
+  await game.tap((game.view('GeneralGemStarChoosePanel').list.rows[0] as GemRow).btnTake);
   await game.tap(star.step.btnUp);
   expect([grown().gemStar, star.chooseGem]).toEqual([1, undefined]);
   GG.ViewManager.close('GeneralGemMainWin');
 
   // What is left over becomes material.
-  const panel = GG.ViewManager.open('GeneralGemResolvePanel') as GeneralGemResolvePanel;
-  await game.pass(300);
+  const panel = await game.open('GeneralGemResolvePanel');
   await game.tap(panel.btnResolve);
-  expect(GG.ViewManager.isShow('GeneralGemResolvePanel')).toBe(true);
+  expect(game.isOpen('GeneralGemResolvePanel')).toBe(true);
   for (const box of [panel.box1, panel.box2, panel.box3]) await game.tap(box);
   await game.tap(panel.btnQuick);
   await game.tap(panel.btnResolve);

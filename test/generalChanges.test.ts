@@ -7,9 +7,7 @@ import type { DataGroup } from '../src/engine/ui/DataGroup';
 import type { GeneralChoice } from '../src/general/GeneralChoice';
 import type { GeneralChooser } from '../src/general/ui/choose/GeneralChooser';
 import type { GeneralRebirthPanel } from '../src/general/ui/dismiss/GeneralRebirthPanel';
-import type { GeneralCompWin } from '../src/general/ui/stars/GeneralCompWin';
 import type { GeneralTransformPanel } from '../src/general/ui/transform/GeneralTransformPanel';
-import type { WarnWin } from '../src/ui/tips/WarnWin';
 import { account, makeReadyRole } from '../tools/look/readyRole';
 import { startGame } from './client';
 
@@ -17,10 +15,9 @@ test('a general starts anew for what he has cost, and another becomes somebody e
   const server = createTestServer({ masters: [account] });
   makeReadyRole(server, []);
   const game = await startGame({ server, account });
-  GG.ViewManager.open('GeneralCompWin');
-  await game.pass(100);
-  const frame = (GG.ViewManager.getView('GeneralCompWin') as GeneralCompWin).commonWindowBg;
-  const question = () => GG.ViewManager.getView('WarnWin') as WarnWin;
+  await game.open('GeneralCompWin');
+  const frame = game.view('GeneralCompWin').commonWindowBg;
+  const question = () => game.view('WarnWin');
   const agree = () => game.tap(question().sureBtn);
   const toTab = async (index: number) => {
     frame.SetTabIndex(index);
@@ -56,7 +53,11 @@ test('a general starts anew for what he has cost, and another becomes somebody e
   await game.tap(transform.btnTransform);
   if (chosen.general.IsWuShuang) await agree();
   const { afterTransformInfo: result } = GG.GeneralModel.generalExtraInfo;
-  expect([result?.mLevel, transform.btnSave.visible, transform.btnTransform.visible]).toEqual([mLevel, true, false]);
+  expect({
+    mLevel: result?.mLevel,
+    btnSave: transform.btnSave.visible,
+    btnTransform: transform.btnTransform.visible,
+  }).toEqual({ mLevel, btnSave: true, btnTransform: false });
   await toTab(0);
   expect(question().warnLabel.text).toContain(`·${chosen.general.mName} 置换成 `);
   await agree();

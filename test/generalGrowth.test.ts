@@ -4,18 +4,10 @@ import { cardOf } from '../sample/items/cardIds';
 import { army } from '../server/features/generals/army';
 import { GG } from '../src/core/registry/GG';
 import type { GeneralHeadItem } from '../src/general/ui/heads/GeneralHeadItem';
-import type { GeneralAdvancedShowPanel } from '../src/general/ui/info/GeneralAdvancedShowPanel';
-import type { GeneralAdvanceUpPanel } from '../src/general/ui/info/GeneralAdvanceUpPanel';
-import type { GeneralMainInfoPanel } from '../src/general/ui/info/GeneralMainInfoPanel';
-import type { GeneralMainInfoWin } from '../src/general/ui/info/GeneralMainInfoWin';
-import type { GeneralHandbookPanel } from '../src/general/ui/main/GeneralHandbookPanel';
-import type { GeneralMainListPanel } from '../src/general/ui/main/GeneralMainListPanel';
-import type { GeneralMainWin } from '../src/general/ui/main/GeneralMainWin';
-import type { MainBottomPanel } from '../src/hud/main/ui/MainBottomPanel';
-import type { WindowName } from '../src/ui/framework/windowNames';
+import { GeneralMainInfoPanel } from '../src/general/ui/info/GeneralMainInfoPanel';
+import { GeneralHandbookPanel } from '../src/general/ui/main/GeneralHandbookPanel';
+import { GeneralMainListPanel } from '../src/general/ui/main/GeneralMainListPanel';
 import { startGame } from './client';
-
-const windowOf = <T>(name: WindowName) => GG.ViewManager.getView(name) as unknown as T;
 
 test('the first general takes the field by himself, learns all that his stage allows, and advances', async () => {
   const game = await startGame({ account: 'gm' });
@@ -29,23 +21,20 @@ test('the first general takes the field by himself, learns all that his stage al
 
   const kind = idOfGeneral('张飞');
   for (const order of [`item ${cardOf(kind)}`, 'money 9 90000', 'money 1 90000', 'item 1001002 10']) {
-    GG.GameLogic.SendGM(order);
-    await game.pass(300);
+    await game.command(order);
   }
   const [general] = model.mActGeneralList.values();
   expect(model.mBattleList).toEqual([general!.mPetDbid, 0, 0, 0, 0]);
   await game.pass(3000);
   const ownPower = rolePower();
 
-  const { petBtn } = windowOf<MainBottomPanel>('MainBottomPanel');
+  const { petBtn } = game.view('MainBottomPanel');
   await game.tap(petBtn);
-  const frame = windowOf<GeneralMainWin>('GeneralMainWin').commonWindowBg;
-  const list = frame.GetCurViewStackElement() as GeneralMainListPanel;
+  const frame = game.view('GeneralMainWin').commonWindowBg;
+  const list = game.page(GeneralMainListPanel);
   const card = list.GetGuideTarget()[1] as GeneralHeadItem;
   await game.tap(card);
-  const info = windowOf<GeneralMainInfoWin>(
-    'GeneralMainInfoWin',
-  ).commonWindowBg.GetCurViewStackElement() as GeneralMainInfoPanel;
+  const info = game.page(GeneralMainInfoPanel);
   const steps: string[] = [];
   while (info.btnUp.label !== '进阶') {
     steps.push(info.btnUp.label);
@@ -54,12 +43,16 @@ test('the first general takes the field by himself, learns all that his stage al
   expect([steps, general!.mLevel]).toEqual([['升5级', '升1级', '升1级', '升1级', '升1级'], 10]);
 
   await game.tap(info.btnUp);
-  await game.tap(windowOf<GeneralAdvanceUpPanel>('GeneralAdvanceUpPanel').btnUp);
-  const shown = windowOf<GeneralAdvancedShowPanel>('GeneralAdvancedShowPanel');
-  expect([general!.mSteps, shown.gains.labCapAfter.text, info.btnUp.label]).toEqual([1, '等级上限 20', '升5级']);
+  await game.tap(game.view('GeneralAdvanceUpPanel').btnUp);
+  const shown = game.view('GeneralAdvancedShowPanel');
+  expect({ mSteps: general!.mSteps, labCapAfter: shown.gains.labCapAfter.text, btnUp: info.btnUp.label }).toEqual({
+    mSteps: 1,
+    labCapAfter: '等级上限 20',
+    btnUp: '升5级',
+  });
   expect(rolePower()).toBe(ownPower);
   await game.pass(3000);
-  expect(GG.ViewManager.isShow('GeneralAdvancedShowPanel')).toBe(false);
+  expect(game.isOpen('GeneralAdvancedShowPanel')).toBe(false);
   expect(card.head.labLevel.text).toBe('10');
 
   // The first of his kind brings something, and activates his record. Then nothing calls any more.
@@ -67,7 +60,7 @@ test('the first general takes the field by himself, learns all that his stage al
   await game.tap(frame.tabBar.getElementAt(1)!);
   const dots = () => [petBtn.redPoint, frame.GetTalRedTarget(1)].map((dot) => dot?.visible);
   expect(dots()).toEqual([true, true]);
-  await game.tap((frame.GetCurViewStackElement() as GeneralHandbookPanel).btnAll);
+  await game.tap(game.page(GeneralHandbookPanel).btnAll);
   expect(dots()).toEqual([true, false]);
   GG.MingjiangluModel.SendUplv(kind);
   await game.pass(300);

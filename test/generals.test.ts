@@ -3,7 +3,6 @@ import { avatarOf, kinds } from '../sample/generals/list';
 import { cardOf } from '../sample/items/cardIds';
 import { readyForBoss } from '../server/testing';
 import { GG } from '../src/core/registry/GG';
-import type { RecruitGetGeneralPanel } from '../src/general/ui/RecruitGetGeneralPanel';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { startGame } from './client';
 
@@ -12,25 +11,21 @@ const idOf = (name: string) => kinds.find((kind) => kind.name === name)!.id;
 test('new generals present themselves, grow, and stand on the field and in battles as they were placed', async () => {
   const game = await startGame({ account: 'gm' });
   const { GeneralModel: model } = GG;
-  const ask = async (cmd: string) => {
-    GG.GameLogic.SendGM(cmd);
-    await game.pass(300);
-  };
   const figures = () => GG.HangMapModel.getGenerals().map((handler) => GG.HangMapModel.findDataByID(handler)?.avatarId);
   const [zhang, guan] = [idOf('张飞'), idOf('关羽')];
   expect(figures()).toHaveLength(4);
 
-  await ask(`item ${cardOf(zhang)}`);
-  await ask(`item ${cardOf(guan)}`);
-  const shown = () => (GG.ViewManager.getView('RecruitGetGeneralPanel') as RecruitGetGeneralPanel).won.labName.text;
+  await game.command(`item ${cardOf(zhang)}`);
+  await game.command(`item ${cardOf(guan)}`);
+  const shown = () => game.view('RecruitGetGeneralPanel').won.labName.text;
   expect(shown()).toBe('张飞');
   await game.pass(2000);
   expect(shown()).toBe('关羽');
   await game.pass(2000);
-  expect(GG.ViewManager.isShow('RecruitGetGeneralPanel')).toBe(false);
+  expect(game.isOpen('RecruitGetGeneralPanel')).toBe(false);
 
   // He learns what the others have earned for him.
-  await ask('money 9 5000');
+  await game.command('money 9 5000');
   const general = model.GetMaxStarGeneralInfoById(guan)!;
   const power = general.GetZhenRongPower();
   model.SendUpLevel(general.mPetDbid, 1);

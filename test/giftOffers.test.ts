@@ -2,20 +2,15 @@ import { expect, test } from 'vitest';
 import { GG } from '../src/core/registry/GG';
 import type { GodCollectItem } from '../src/shop/gift/offers/ui/GodCollectItem';
 import type { GodPieListItem } from '../src/shop/gift/offers/ui/GodPieListItem';
-import type { GodPieWin } from '../src/shop/gift/offers/ui/GodPieWin';
 import { startGame } from './client';
 
 const [tokens, jade, ore] = [1001010, 2000062, 200001];
 
 test('offers open by themselves; gifts are earned, bought and exchanged until the time is over', async () => {
   const game = await startGame({ account: 'gm', role: '赵云' });
-  const command = async (...commands: string[]) => {
-    for (const text of commands) GG.GameLogic.SendGM(text);
-    await game.pass(300);
-  };
-  await command('money 2 1000', 'offers 60');
+  await game.command('money 2 1000', 'offers 60');
   await game.pass(3000);
-  const win = GG.ViewManager.getView('GodPieWin') as unknown as GodPieWin;
+  const win = game.view('GodPieWin');
   const first = () => win.list2.getElementAt(0) as GodPieListItem;
   const choose = (at: number) => game.tap(win.menuList.getElementAt(at) as GodPieListItem);
   const have = () => [GG.actorModel.GetNum(2), ...[tokens, jade, ore].map((id) => GG.UserBag.GetCount(id))];
@@ -23,7 +18,7 @@ test('offers open by themselves; gifts are earned, bought and exchanged until th
   // What asks for recharges comes with them.
   await game.tap(first().send);
   const [ingots = 0, ...things] = have();
-  await command('recharge 6');
+  await game.command('recharge 6');
   await game.tap(first().send);
   expect([have()[0]! - ingots, first().data.at]).toEqual([12, 1]);
 
@@ -33,13 +28,13 @@ test('offers open by themselves; gifts are earned, bought and exchanged until th
   await game.tap(first().send);
   expect([have()[0]! - before[0]!, have()[1]! - before[1]!]).toEqual([-88, 2]);
 
-  await command(`item ${jade} 10`, `item ${ore} 10`);
+  await game.command(`item ${jade} 10`, `item ${ore} 10`);
   await choose(5);
   const exchange = win.list2.getElementAt(0) as unknown as GodCollectItem;
   expect(exchange.btn.redPoint.visible).toBe(true);
   await game.tap(exchange.btn);
   expect([have()[1]! - before[1]!, GG.UserBag.GetCount(jade), exchange.titleTxt.text]).toEqual([4, things[1], '4']);
 
-  await command('offers 0');
-  expect([GG.ViewManager.isShow('GodPieWin'), GG.GodPieModel.TopDataProvider(), game.errors]).toEqual([false, [], []]);
+  await game.command('offers 0');
+  expect([game.isOpen('GodPieWin'), GG.GodPieModel.TopDataProvider(), game.errors]).toEqual([false, [], []]);
 });

@@ -4,13 +4,8 @@ import type { PaidOrder } from '../server/game/feature';
 import { hostPage } from '../src/core/host/page';
 import { GG } from '../src/core/registry/GG';
 import type { GameCityPanel } from '../src/hud/city/ui/GameCityPanel';
-import type { BagMenuPanel } from '../src/shop/gift/packs/ui/BagMenuPanel';
-import type { ConditionGiftWin } from '../src/shop/gift/packs/ui/ConditionGiftWin';
-import type { GrowUpGiftPanel } from '../src/shop/gift/packs/ui/GrowUpGiftPanel';
 import type { PetBagBuyItem } from '../src/shop/gift/packs/ui/PetBagBuyItem';
-import type { PetBagPanel } from '../src/shop/gift/packs/ui/PetBagPanel';
 import type { PetUpLvBagBuyItem } from '../src/shop/gift/packs/ui/PetUpLvBagBuyItem';
-import type { PetUpLvBagPanel } from '../src/shop/gift/packs/ui/PetUpLvBagPanel';
 import type { WindowName } from '../src/ui/framework/windowNames';
 import { startGame } from './client';
 
@@ -22,15 +17,10 @@ test('packs of gifts are found over the city, paid and taken; none is left where
   const orders: PaidOrder[] = [];
   const host = hostPage();
   host.__REC__ = (order) => orders.push(order);
-  const command = async (...commands: string[]) => {
-    for (const text of commands) GG.GameLogic.SendGM(text);
-    await game.pass(400);
-  };
-  const view = <View>(name: WindowName) => ViewManager.getView(name) as unknown as View;
   /** Takes what waits, and closes what tells of it. */
   const take = async (button: Parameters<typeof game.tap>[0]) => {
     await game.tap(button);
-    expect(ViewManager.isShow('GetRewardTips')).toBe(true);
+    expect(game.isOpen('GetRewardTips')).toBe(true);
     ViewManager.close('GetRewardTips');
   };
   /** Pays what a tap on the button has ordered, and answers its price. */
@@ -42,12 +32,12 @@ test('packs of gifts are found over the city, paid and taken; none is left where
     await game.pass(300);
     return order?.amount;
   };
-  await command('level 40');
+  await game.command('level 40');
   ViewManager.closeAll();
 
   // Two offers come together: both have a tab, and the window is open.
-  await command('conditionGifts 60');
-  const offers = view<ConditionGiftWin>('ConditionGiftWin');
+  await game.command('conditionGifts 60');
+  const offers = game.view('ConditionGiftWin');
   const before = UserBag.GetCount(recruiting);
   await game.tap(offers.tabBar.getElementAt(0)!);
   expect([offers.tabBar.numElements, await pay(offers.btnRecharge)]).toEqual([4, '6']);
@@ -56,27 +46,25 @@ test('packs of gifts are found over the city, paid and taken; none is left where
   expect([offers.imgGain.visible, UserBag.GetCount(recruiting) - before]).toEqual([true, 10]);
   ViewManager.closeAll();
 
-  await command('assistancePacks 60', 'starPacks 60', 'growthPacks 60', 'money 2 1000');
+  await game.command('assistancePacks 60', 'starPacks 60', 'growthPacks 60', 'money 2 1000');
   ViewManager.closeAll();
-  ViewManager.open('GameCityPanel');
-  await game.pass(400);
-  const city = view<GameCityPanel>('GameCityPanel');
+  const city = await game.open('GameCityPanel');
   const iconOf = (panel: Pick<GameCityPanel, 'ruleList'>, name: string) =>
     [...panel.ruleList.values()].find(({ tar }) => tar.name === name)!;
   const menuIcon = iconOf(city, 'ui_zjm_tb_xslb');
   const openMenu = async () => {
     menuIcon.tapExecute(menuIcon.tar);
     await game.pass(300);
-    return view<BagMenuPanel>('BagMenuPanel');
+    return game.view('BagMenuPanel');
   };
 
   // The newest pack for generals has waited for the city.
-  expect(view<PetBagPanel>('PetBagPanel').tabBar.selectedIndex).toBe(1);
+  expect(game.view('PetBagPanel').tabBar.selectedIndex).toBe(1);
   ViewManager.close('PetBagPanel');
 
   const menu = await openMenu();
   await game.tap(iconOf(menu, 'ui_A_wjzl').tar);
-  const packs = view<PetBagPanel>('PetBagPanel');
+  const packs = game.view('PetBagPanel');
   const part = (at: number) => packs.list.getElementAt(at) as unknown as PetBagBuyItem;
   const cards = UserBag.GetCount(elite);
   expect(await pay(part(0).btnGet)).toBe('18');
@@ -92,7 +80,7 @@ test('packs of gifts are found over the city, paid and taken; none is left where
   ViewManager.close('PetBagPanel');
 
   await game.tap(iconOf(menu, 'ui_zjm_wjzs_wjzs').tar);
-  const stars = view<PetUpLvBagPanel>('PetUpLvBagPanel');
+  const stars = game.view('PetUpLvBagPanel');
   const rows = () => [0, 1, 2].map((at) => stars.list.getElementAt(at) as unknown as PetUpLvBagBuyItem);
   const [stones, silks] = [UserBag.GetCount(star), UserBag.GetCount(silk)];
   expect(await pay(rows()[1]!.btnGet)).toBe('30');
@@ -104,7 +92,7 @@ test('packs of gifts are found over the city, paid and taken; none is left where
   const growth = iconOf(city, 'ui_A_chengzhanglibao');
   growth.tapExecute(growth.tar);
   await game.pass(300);
-  const growing = view<GrowUpGiftPanel>('GrowUpGiftPanel');
+  const growing = game.view('GrowUpGiftPanel');
   const ingots = GG.actorModel.yb;
   await take(growing.btnBuy);
   expect([growing.imgFlag.visible, GG.actorModel.yb - ingots]).toEqual([true, -288]);
@@ -112,13 +100,13 @@ test('packs of gifts are found over the city, paid and taken; none is left where
   expect([await pay(growing.btnBuy), growing.imgFlag.visible]).toEqual(['30', true]);
   ViewManager.close('GetRewardTips');
   // Nobody pays for what is over.
-  await command('growthPacks 0');
+  await game.command('growthPacks 0');
   expect([await pay(growing.btnBuy), growing.btnBuy.visible]).toEqual([undefined, true]);
   ViewManager.closeAll();
 
   host.__CONFIG__!.__CLIENT_CONFIG_PARAM__!.unRecharge = true;
   ViewManager.open('GameCityPanel');
-  await command('conditionGifts 60', 'starPacks 60', 'growthPacks 60');
+  await game.command('conditionGifts 60', 'starPacks 60', 'growthPacks 60');
   const windows: WindowName[] = ['ConditionGiftWin', 'GrowUpGiftPanel', 'PetBagPanel', 'PetUpLvBagPanel'];
   expect([menuIcon.IconShow, growth.IconShow, ...windows.map((name) => ViewManager.isShow(name))]).toEqual(
     Array.from({ length: 6 }, () => false),

@@ -3,14 +3,12 @@ import { type Growth, growths, pillsOf } from '../sample/growths';
 import { titles } from '../sample/titles';
 import { lookOf } from '../server/features/wardrobe';
 import { skinSystems } from '../src/actor/skin/skinSystems';
-import type { AllSkinMainPanel } from '../src/actor/skin/ui/AllSkinMainPanel';
-import type { ComSkinPanel } from '../src/actor/skin/ui/ComSkinPanel';
+import { ComSkinPanel } from '../src/actor/skin/ui/ComSkinPanel';
 import { RoleShowType } from '../src/battle/constants/things';
 import { ItemConfig } from '../src/config/ItemConfig';
 import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
 import type { MainBottomPanel } from '../src/hud/main/ui/MainBottomPanel';
-import type { MainTop2Panel } from '../src/hud/main/ui/MainTop2Panel';
 import { formation } from '../src/role_growth/formation/formationSystem';
 import { NewZhenFaMainPanel } from '../src/role_growth/formation/ui/NewZhenFaMainPanel';
 import { godSoldier } from '../src/role_growth/god_soldier/godSoldierSystem';
@@ -18,12 +16,10 @@ import { RoleGodSoldierPanel } from '../src/role_growth/god_soldier/ui/RoleGodSo
 import type { GrowthSystem } from '../src/role_growth/growth_window/GrowthSystem';
 import { growthLevelsOf } from '../src/role_growth/growth_window/growthLevelsOf';
 import { lookOf as lookOfStage } from '../src/role_growth/growth_window/growthRules';
-import type { GrowthPage } from '../src/role_growth/growth_window/ui/GrowthPage';
+import { GrowthPage } from '../src/role_growth/growth_window/ui/GrowthPage';
 import type { GrowthSkillPanel } from '../src/role_growth/growth_window/ui/GrowthSkillPanel';
 import { RideMainPanel } from '../src/role_growth/growth_window/ui/RideMainPanel';
 import type { UpLvDanItem } from '../src/role_growth/growth_window/ui/UpLvDanItem';
-import type { UseAttrDan } from '../src/role_growth/growth_window/ui/UseAttrDan';
-import type { UseUpLevelDan } from '../src/role_growth/growth_window/ui/UseUpLevelDan';
 import { guard } from '../src/role_growth/guard/guardSystem';
 import { GuardUpLevel } from '../src/role_growth/guard/ui/GuardUpLevel';
 import { halo } from '../src/role_growth/halo/haloSystem';
@@ -33,8 +29,6 @@ import { RideUpLevel } from '../src/role_growth/ride/ui/RideUpLevel';
 import { ShopType } from '../src/shop/constants/shopTypes';
 import { ItemStoreConfig } from '../src/shop/ItemStoreConfig';
 import type { PanelClass } from '../src/ui/framework/BaseView';
-import type { WindowName } from '../src/ui/framework/windowNames';
-import type { WarnWin } from '../src/ui/tips/WarnWin';
 import type { GeneralAttributeUp } from '../src/ui/widgets/attr/GeneralAttributeUp';
 import { startGame, type TestGame } from './client';
 import { textsIn } from './texts';
@@ -47,8 +41,6 @@ const systems: readonly { system: GrowthSystem; page: PanelClass; goods: Growth;
   { system: godSoldier, page: RoleGodSoldierPanel, goods: growths.weapon, piece: 164_100, title: 49 },
   { system: formation, page: NewZhenFaMainPanel, goods: growths.formation, piece: 165_100 },
 ];
-
-const windowOf = <T>(name: WindowName) => GG.ViewManager.getView(name) as unknown as T;
 
 /** The power of attributes as they are written: "生命 : 200". */
 function scoreOf(texts: readonly string[]): number {
@@ -65,21 +57,15 @@ let menu: MainBottomPanel;
 
 beforeAll(async () => {
   game = await startGame({ account: 'gm' });
-  await command('level 60', 'money 2 100000');
-  menu = windowOf<MainBottomPanel>('MainBottomPanel');
+  await game.command('level 60', 'money 2 100000');
+  menu = game.view('MainBottomPanel');
 });
 
-async function command(...commands: string[]): Promise<void> {
-  for (const text of commands) GG.GameLogic.SendGM(text);
-  await game.pass(600);
-  GG.ViewManager.close('FateMainPanel');
-}
-
 async function pageOf(page: PanelClass): Promise<GrowthPage> {
-  const frame = windowOf<RideMainPanel>('RideMainPanel').commonWindowBg;
+  const frame = game.view('RideMainPanel').commonWindowBg;
   frame.SetTabIndex(RideMainPanel.GET_TAB_DATAS().findIndex(({ cls }) => cls === page));
   await game.pass(300);
-  return frame.GetCurViewStackElement() as GrowthPage;
+  return game.page(GrowthPage);
 }
 
 test('a run without material ends, or buys it once the player has agreed and is still there', async () => {
@@ -89,14 +75,14 @@ test('a run without material ends, or buys it once the player has agreed and is 
   let page = await pageOf(RideUpLevel);
   await game.tap(page.btnAuto);
   await game.pass(300);
-  expect([page.isAutoUp, GG.ViewManager.isShow('ShopGoodsWarn')]).toEqual([false, true]);
-  expect(textsIn(windowOf('TipsView'))).toContain('材料不足，无法升阶');
+  expect([page.isAutoUp, game.isOpen('ShopGoodsWarn')]).toEqual([false, true]);
+  expect(game.toasts()).toContain('材料不足，无法升阶');
   GG.ViewManager.close('ShopGoodsWarn');
 
   const before = ingots();
   page.checkBox.selected = true;
   await game.tap(page.btnAuto);
-  const question = windowOf<WarnWin>('WarnWin');
+  const question = game.view('WarnWin');
   GG.ViewManager.close('RideMainPanel');
   await game.tap(question.sureBtn);
   await game.pass(1000);
@@ -108,7 +94,11 @@ test('a run without material ends, or buys it once the player has agreed and is 
   await game.tap(page.btnAuto);
   await game.tap(page.btnAuto);
   await game.pass(600);
-  expect([ingots(), page.isAutoUp, GG.RideModel.upLvTime]).toEqual([before - price, false, 1]);
+  expect({ ingots: ingots(), isAutoUp: page.isAutoUp, upLvTime: GG.RideModel.upLvTime }).toEqual({
+    ingots: before - price,
+    isAutoUp: false,
+    upLvTime: 1,
+  });
   await game.tap(page.btnAuto);
   GG.ViewManager.close('RideMainPanel');
   const left = ingots();
@@ -132,7 +122,7 @@ test('what the windows of growth systems promise is what the power in the header
       return [header() - before[0]!, Number(page.powerLabel.text) - before[1]!];
     };
     const both = (promised: number) => [promised, promised];
-    await command(`item ${goods.step} 200`, `item ${goods.skill} 20`, `item ${goods.elixir} 5`, `item ${piece}`);
+    await game.command(`item ${goods.step} 200`, `item ${goods.skill} 20`, `item ${goods.elixir} 5`, `item ${piece}`);
 
     // A step, of which the second tap ends the run.
     const gains = (page.attributes.children as GeneralAttributeUp[]).map(
@@ -147,7 +137,7 @@ test('what the windows of growth systems promise is what the power in the header
 
     // A level of a skill.
     await game.tap(page.skills.children[0] as Component);
-    const skill = windowOf<GrowthSkillPanel>(system.skillWindow);
+    const skill = game.view(system.skillWindow) as GrowthSkillPanel;
     const promised = scoreOf(textsIn(skill.nextAttr)) - scoreOf(textsIn(skill.curAttr));
     expect(await rises(() => game.tap(skill.upBtn)), `${system.name}: a skill`).toEqual(both(promised));
     expect(levels().skills[0]).toBe(2);
@@ -161,7 +151,7 @@ test('what the windows of growth systems promise is what the power in the header
 
     // All elixirs at once.
     await game.tap(page.btnAttr);
-    const elixirs = windowOf<UseAttrDan>('UseAttrDan');
+    const elixirs = game.view('UseAttrDan');
     expect(elixirs.input.text).toBe('5');
     const [risen, onPage] = await rises(() => game.tap(elixirs.btnUse));
     expect([risen, onPage], `${system.name}: elixirs`).toEqual(both(scoreOf(textsIn(elixirs.attributes))));
@@ -175,33 +165,41 @@ test('what the windows of growth systems promise is what the power in the header
     });
     expect(toNextStage).toBe(asShown);
     await game.pass(1000);
-    expect([levels().progress, page.isAutoUp, page.btnAuto.label]).toEqual([0, false, '自动升阶']);
-    expect(GG.ViewManager.isShow('ComActAndAttrUp')).toBe(true);
+    expect({ progress: levels().progress, isAutoUp: page.isAutoUp, btnAuto: page.btnAuto.label }).toEqual({
+      progress: 0,
+      isAutoUp: false,
+      btnAuto: '自动升阶',
+    });
+    expect(game.isOpen('ComActAndAttrUp')).toBe(true);
     GG.ViewManager.close('ComActAndAttrUp');
 
     // Whoever shows the looks of a stage shows the new ones, and others see it.
     const look = lookOfStage(levels().rowOf(2));
     expect([skinSystems[system.skin].worn(), page.wearImg.visible]).toEqual([look, true]);
-    expect(lookOf(game.server.findPlayer('gm')!.actor).shows).toContain(look);
+    expect(lookOf(game.player().actor).shows).toContain(look);
 
     // A pill for this stage: the next run asks for it first.
-    await command(`item ${pillsOf(goods)[0]}`);
+    await game.command(`item ${pillsOf(goods)[0]}`);
     await game.tap(page.btnAuto);
     expect(page.isAutoUp).toBe(false);
-    await game.tap(windowOf<WarnWin>('WarnWin').sureBtn);
+    await game.tap(game.view('WarnWin').sureBtn);
     await game.pass(300);
-    const [pill] = windowOf<UseUpLevelDan>('UseUpLevelDan').pills.children as UpLvDanItem[];
+    const [pill] = game.view('UseUpLevelDan').pills.children as UpLvDanItem[];
     const [withPill, withPillShown] = await rises(async () => {
       await game.tap(pill!.btnUse);
-      await game.tap(windowOf<WarnWin>('WarnWin').sureBtn);
+      await game.tap(game.view('WarnWin').sureBtn);
     });
-    expect([withPill, levels().stage, GG.ViewManager.isShow('ComActAndAttrUp')]).toEqual([withPillShown, 3, true]);
+    expect({ withPill, stage: levels().stage, ComActAndAttrUp: game.isOpen('ComActAndAttrUp') }).toEqual({
+      withPill: withPillShown,
+      stage: 3,
+      ComActAndAttrUp: true,
+    });
     GG.ViewManager.close('ComActAndAttrUp');
 
     // Titles make some systems stronger.
     if (!title) continue;
     const { id, item } = titles.find((one) => one.system?.[0] === title)!;
-    await command(`item ${item}`);
+    await game.command(`item ${item}`);
     const own = system.power();
     const before = header();
     const ofTitle = ItemConfig.calcAttrScore(GG.Config.TitleConf[id]!.attrpower ?? []) / 100;
@@ -212,15 +210,15 @@ test('what the windows of growth systems promise is what the power in the header
   }
   GG.ViewManager.close('RideMainPanel');
   await game.pass(600);
-  expect(windowOf<MainTop2Panel>('MainTop2Panel').powerLabel.text).toBe(String(header()));
+  expect(game.view('MainTop2Panel').powerLabel.text).toBe(String(header()));
   expect(game.errors).toEqual([]);
 });
 
 test('a guard rises by itself up to its next stage, and whichever the player chooses is seen at his side', async () => {
   const { GuardModel: model, ViewManager: windows } = GG;
   const onField = () => GG.HangMapModel.findDataByID(GG.HangMapModel.getMainGeneral())!.avatar.Guard;
-  const forOthers = () => lookOf(game.server.findPlayer('gm')!.actor).shows[RoleShowType.Guard];
-  await command(`item ${growths.guard.step} 100`, 'item 213004');
+  const forOthers = () => lookOf(game.player().actor).shows[RoleShowType.Guard];
+  await game.command(`item ${growths.guard.step} 100`, 'item 213004');
   await game.tap(menu.rideBtn);
   const page = await pageOf(GuardUpLevel);
 
@@ -232,9 +230,17 @@ test('a guard rises by itself up to its next stage, and whichever the player cho
   const left = model.levels.rowOf(stage)!.upnum! - progress;
   await game.tap(page.btnAuto);
   await game.pass(200 * left - 400);
-  expect([sent.mock.calls.length, model.levels.stage, page.btnAuto.label]).toEqual([left - 1, stage, '停止']);
+  expect({ calls: sent.mock.calls.length, stage: model.levels.stage, btnAuto: page.btnAuto.label }).toEqual({
+    calls: left - 1,
+    stage,
+    btnAuto: '停止',
+  });
   await game.pass(2000);
-  expect([sent.mock.calls.length, model.levels.stage, page.btnAuto.label]).toEqual([left, stage + 1, '自动升阶']);
+  expect({ calls: sent.mock.calls.length, stage: model.levels.stage, btnAuto: page.btnAuto.label }).toEqual({
+    calls: left,
+    stage: stage + 1,
+    btnAuto: '自动升阶',
+  });
   expect(opened.mock.calls.filter(([name]) => name === 'ComActAndAttrUp')).toHaveLength(1);
   expect(GG.actorModel.power).toBeGreaterThan(power);
   windows.close('ComActAndAttrUp');
@@ -245,14 +251,18 @@ test('a guard rises by itself up to its next stage, and whichever the player cho
   await game.tap(page.btnLeft);
   await game.tap(page.btnWear);
   const earlier = lookOfStage(model.levels.rowOf(stage));
-  expect([onField(), forOthers(), page.wearImg.visible]).toEqual([earlier, earlier, true]);
+  expect({ onField: onField(), forOthers: forOthers(), wearImg: page.wearImg.visible }).toEqual({
+    onField: earlier,
+    forOthers: earlier,
+    wearImg: true,
+  });
   await game.tap(page.btnSkin);
-  const skins = windowOf<AllSkinMainPanel>('AllSkinMainPanel').commonWindowBg.GetCurViewStackElement() as ComSkinPanel;
+  const skins = game.page(ComSkinPanel);
   const chosen = skins.curSkinId;
   await game.tap(skins.btnActive);
   windows.close('ComActAndAttrUp');
   await game.tap(skins.btnWear);
-  expect([chosen, onField(), forOthers()]).toEqual([4, 4, 4]);
+  expect({ chosen, onField: onField(), forOthers: forOthers() }).toEqual({ chosen: 4, onField: 4, forOthers: 4 });
   windows.close('AllSkinMainPanel');
   expect(game.errors).toEqual([]);
 });

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import { GG } from '../src/core/registry/GG';
-import type { ComTreasureBase } from '../src/shop/lottery/hunt/ui/ComTreasureBase';
-import type { ComTreasureBaseMainWin } from '../src/shop/lottery/hunt/ui/ComTreasureBaseMainWin';
-import type { ComTreasureStyle1Panel } from '../src/shop/lottery/hunt/ui/ComTreasureStyle1Panel';
+import { ComTreasureBase } from '../src/shop/lottery/hunt/ui/ComTreasureBase';
+import { ComTreasureStyle1Panel } from '../src/shop/lottery/hunt/ui/ComTreasureStyle1Panel';
 import { startGame } from './client';
 import { textsIn } from './texts';
 
@@ -13,39 +12,40 @@ const privilege = 301;
 test('treasures are hunted one draw at a time, with tokens, money, or for nothing', async () => {
   const game = await startGame({ account: 'gm' });
   const { TreasureHuntModel: hunts, ViewManager: views } = GG;
-  const command = async (...commands: string[]) => {
-    for (const text of commands) GG.GameLogic.SendGM(text);
-    await game.pass(300);
-    views.close('FateMainPanel');
-  };
-  const isOpen = () => views.isShow('ComTreasureBaseMainWin');
-  const page = <Page>() =>
-    (views.getView('ComTreasureBaseMainWin') as ComTreasureBaseMainWin).commonWindowBg.GetCurViewStackElement() as Page;
+  const isOpen = () => game.isOpen('ComTreasureBaseMainWin');
   const draws = (kind: number) => hunts.GetTreasureInfo(kind)?.luckcnt;
 
   // While it is locked there is no empty window, but the reason.
   views.Guide(4006);
   await game.pass(100);
-  expect([isOpen(), textsIn(views.getView('TipsView')!)]).toEqual([false, expect.arrayContaining(['22级开启'])]);
-  await command('level 30', `item ${armourToken} 21`, 'money 2 1000');
+  expect([isOpen(), game.toasts()]).toEqual([false, expect.arrayContaining(['22级开启'])]);
+  await game.command('level 30', `item ${armourToken} 21`, 'money 2 1000');
   const money = GG.actorModel.GetNum(2);
   const paid = () => money - GG.actorModel.GetNum(2);
   views.Guide(4006);
   await game.pass(200);
 
   // A second tap before the first draw was shown buys nothing.
-  const armourHunt = page<ComTreasureBase>();
+  const armourHunt = game.page(ComTreasureBase);
   await game.tap(armourHunt.btn2);
   await game.tap(armourHunt.btn2);
   await game.pass(1000);
-  expect([draws(armour), GG.UserBag.GetCount(armourToken), views.isShow('GetRewardTips')]).toEqual([10, 11, true]);
+  expect({
+    armour: draws(armour),
+    armourToken: GG.UserBag.GetCount(armourToken),
+    GetRewardTips: game.isOpen('GetRewardTips'),
+  }).toEqual({ armour: 10, armourToken: 11, GetRewardTips: true });
   views.close('GetRewardTips');
   await game.tap(armourHunt.btn2);
   await game.pass(1000);
   views.close('GetRewardTips');
   // One token does not pay for ten draws; money does.
   await game.tap(armourHunt.btn2);
-  expect([draws(armour), GG.UserBag.GetCount(armourToken), paid()]).toEqual([30, 1, 540]);
+  expect({ armour: draws(armour), armourToken: GG.UserBag.GetCount(armourToken), paid: paid() }).toEqual({
+    armour: 30,
+    armourToken: 1,
+    paid: 540,
+  });
   const before = GG.UserBag.GetCount(breaker);
   await game.tap(armourHunt.item);
   await game.pass(100);
@@ -54,15 +54,19 @@ test('treasures are hunted one draw at a time, with tokens, money, or for nothin
   // The first draw of a day for a book is free; the privilege makes the others cheaper.
   views.Guide(3235);
   await game.pass(200);
-  const bookHunt = page<ComTreasureStyle1Panel>();
+  const bookHunt = game.page(ComTreasureStyle1Panel);
   expect([bookHunt.labFree.visible, bookHunt.price1.visible]).toEqual([true, false]);
   await game.tap(bookHunt.btn1);
   await game.pass(1000);
-  expect([draws(books), paid(), bookHunt.price1.price]).toEqual([1, 540, 120]);
+  expect({ books: draws(books), paid: paid(), price1: bookHunt.price1.price }).toEqual({
+    books: 1,
+    paid: 540,
+    price1: 120,
+  });
   // Without a recharge all rewards for many of them are reached and none can be taken.
   Object.assign(hunts.GetTreasureInfo(books)!, { score: 500 });
   bookHunt.UpdateContent();
   expect(textsIn(bookHunt)).toContain('累计充值6元后可领取额外奖励');
-  await command(`buy ${privilege}`);
+  await game.command(`buy ${privilege}`);
   expect(bookHunt.price1.price).toBe(96);
 });

@@ -1,6 +1,4 @@
 import { expect, test } from 'vitest';
-import type { CreateDefaultRoleView } from '../src/actor/ui/CreateDefaultRoleView';
-import type { InviteFriendFirstWin } from '../src/recharge/host/ui/InviteFriendFirstWin';
 import { newClient, newServer, pass } from './clients';
 
 test('whoever comes by the link of an invitation is a friend, who earns a reward for its sender as he rises', async () => {
@@ -15,20 +13,22 @@ test('whoever comes by the link of an invitation is a friend, who earns a reward
       success();
     },
   });
-  host.GG.ViewManager.open('InviteFriendFirstWin');
-  await pass([host], 500);
-  const window = host.GG.ViewManager.getView('InviteFriendFirstWin') as InviteFriendFirstWin;
+  const window = await host.open('InviteFriendFirstWin');
   await host.tap(window.btnInvite);
   expect([host.GG.InviteFriendModel.dailyCnt, window.btnFinish.label]).toEqual([1, '立即完成']);
 
   const guest = await newClient({ server, account: 'b', role: '' });
   Object.assign(await page(), Object.fromEntries(new URLSearchParams(link)));
-  const creation = guest.GG.ViewManager.getView('CreateDefaultRoleView') as CreateDefaultRoleView;
+  const creation = guest.view('CreateDefaultRoleView');
   creation.nameLabel.text = '关羽';
   await guest.tap(creation.gotBtn);
-  guest.GG.GameLogic.SendGM('level 30');
+  await guest.command('level 30');
   await pass([host, guest], 3000);
-  expect([window.labName.text, window.labLevel.text, window.btnFinish.label]).toEqual(['关羽', '等级: 30', '立即领取']);
+  expect({ labName: window.labName.text, labLevel: window.labLevel.text, btnFinish: window.btnFinish.label }).toEqual({
+    labName: '关羽',
+    labLevel: '等级: 30',
+    btnFinish: '立即领取',
+  });
   await host.tap(window.btnFinish);
   expect([window.btnFinish.visible, host.errors, guest.errors]).toEqual([false, [], []]);
 });

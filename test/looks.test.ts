@@ -6,7 +6,6 @@ import type { RoleTitlePanel } from '../src/actor/skin/ui/RoleTitlePanel';
 import type { roleTitleListItem } from '../src/actor/skin/ui/roleTitleListItem';
 import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
-import type { ComActAndAttrUp } from '../src/role_growth/ui/ComActAndAttrUp';
 import type { WindowName } from '../src/ui/framework/windowNames';
 import { startGame } from './client';
 
@@ -25,14 +24,12 @@ test('the player changes how he looks', async () => {
     return (GG.ViewManager.getView(window) as AllSkinMainPanel).commonWindowBg.GetCurViewStackElement() as Page;
   };
   const command = async (text: string) => {
-    GG.GameLogic.SendGM(text);
-    await game.pass(300);
+    await game.command(text);
     toasts.length = 0;
   };
   const onMap = () => GG.HangMapModel.findDataByID(GG.HangMapModel.getMainGeneral())!.avatar;
 
   await command('level 20');
-  GG.ViewManager.close('FateMainPanel');
   // A fashion, from its cloth to the figure on the field.
   const fashions = await open<NewFashionSkinPanel>('ShiZhuanMainPanel');
   const power = GG.actorModel.power;
@@ -54,17 +51,29 @@ test('the player changes how he looks', async () => {
   const halos = await open<ComSkinPanel>('AllSkinMainPanel', 'HaloSkinPanel');
   expect([halos.skinList, halos.fashionName.text]).toEqual([[1, 2, 3, 4], '莲华']);
   await tap(halos.btnActive);
-  const popup = GG.ViewManager.getView('ComActAndAttrUp') as ComActAndAttrUp;
-  expect([popup.lbName.text, halos.btnActive.visible, halos.usingImg.visible]).toEqual(['莲华', false, false]);
+  const popup = game.view('ComActAndAttrUp');
+  expect({ lbName: popup.lbName.text, btnActive: halos.btnActive.visible, usingImg: halos.usingImg.visible }).toEqual({
+    lbName: '莲华',
+    btnActive: false,
+    usingImg: false,
+  });
   GG.ViewManager.close('ComActAndAttrUp');
   await tap(halos.btnWear);
-  expect([onMap().Halo, halos.usingImg.visible, halos.btnWear.visible]).toEqual([1, true, false]);
+  expect({ Halo: onMap().Halo, usingImg: halos.usingImg.visible, btnWear: halos.btnWear.visible }).toEqual({
+    Halo: 1,
+    usingImg: true,
+    btnWear: false,
+  });
   await command('item 212004 1');
   await tap(halos.iconList.getElementAt(1)!);
   expect(halos.fashionName.text).toBe('赤霞');
   await tap(halos.btnActive);
   GG.ViewManager.close('ComActAndAttrUp');
-  expect([halos.skinList, halos.selectIndex, halos.curSkinId]).toEqual([[4, 1, 2, 3], 0, 4]);
+  expect({ skinList: halos.skinList, selectIndex: halos.selectIndex, curSkinId: halos.curSkinId }).toEqual({
+    skinList: [4, 1, 2, 3],
+    selectIndex: 0,
+    curSkinId: 4,
+  });
 
   // Titles: only what the server grants is a success, and a festival's title ends.
   await command('item 217002 1');

@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
 import { MoneyConst } from '../src/core/money/MoneyConst';
 import { GG } from '../src/core/registry/GG';
-import type { ByMoneyWin } from '../src/shop/exchange/ui/ByMoneyWin';
-import type { ExchangeMoneyWin } from '../src/shop/exchange/ui/ExchangeMoneyWin';
 import { startGame } from './client';
 
 test('ingots and tickets are exchanged once a tap, tickets as often as the day allows', async () => {
@@ -14,9 +12,7 @@ test('ingots and tickets are exchanged once a tap, tickets as often as the day a
     await game.pass(300);
   };
   const ingots = actor.yb;
-  GG.ViewManager.open('ByMoneyWin');
-  await game.pass(300);
-  const bound = GG.ViewManager.getView('ByMoneyWin') as ByMoneyWin;
+  const bound = await game.open('ByMoneyWin');
   await game.tap(bound.add10Btn);
   // What was refused does not stand in the way of the next.
   model.byInfo(ingots + 1);
@@ -25,21 +21,21 @@ test('ingots and tickets are exchanged once a tap, tickets as often as the day a
   expect([ingots - actor.yb, actor.byb]).toEqual([11, 11]);
   GG.ViewManager.close('ByMoneyWin');
 
-  GG.GameLogic.SendGM(`item ${GG.Config.ChaptersCommonConfig!.itemid} 9`);
-  await game.pass(300);
-  GG.ViewManager.open('ExchangeMoneyWin');
-  await game.pass(300);
-  const window = GG.ViewManager.getView('ExchangeMoneyWin') as ExchangeMoneyWin;
+  await game.command(`item ${GG.Config.ChaptersCommonConfig!.itemid} 9`);
+  const window = await game.open('ExchangeMoneyWin');
   const [copper, times] = [actor.gold, model.countLeft];
   await twice(window.exchangeBtn);
   expect([actor.gold - copper, model.tickets]).toEqual([model.goldPerTicket, 8]);
   for (let tap = 0; tap < times; tap++) await twice(window.exchangeBtn);
-  expect([window.surplusCount.text, model.tickets, model.CanExchange()]).toEqual(['剩余0次', 9 - times, false]);
+  expect({ surplusCount: window.surplusCount.text, tickets: model.tickets, canExchange: model.CanExchange() }).toEqual({
+    surplusCount: '剩余0次',
+    tickets: 9 - times,
+    canExchange: false,
+  });
 
   // Who had none of a shop's money until now can spend what he has just won.
   const { ArenaKing } = MoneyConst;
-  GG.GameLogic.SendGM(`money ${ArenaKing} 500`);
-  await game.pass(300);
+  await game.command(`money ${ArenaKing} 500`);
   expect(GG.ShopManage.getBuyItemNums(ArenaKing)).toBe(500);
   expect(game.errors).toEqual([]);
 });

@@ -1,11 +1,9 @@
 import { expect, test } from 'vitest';
 import { settleOrder } from '../server/features/orders';
 import type { PaidOrder } from '../server/game/feature';
-import type { ActivityType9Win } from '../src/activity/types/weekCard/ui/ActivityType9Win';
 import { MessageDef } from '../src/core/events/MessageDef';
 import { hostPage } from '../src/core/host/page';
 import { GG } from '../src/core/registry/GG';
-import type { GameCityPanel } from '../src/hud/city/ui/GameCityPanel';
 import { GameMapType } from '../src/scene/constants/GameMapType';
 import { GameScene } from '../src/scene/map/GameScene';
 import { startGame } from './client';
@@ -17,19 +15,14 @@ test('a week card: paid at the cashier, given once, and every day once', async (
   const orders: PaidOrder[] = [];
   const host = hostPage();
   host.__REC__ = (order) => orders.push(order);
-  const command = async (text: string) => {
-    GG.GameLogic.SendGM(text);
-    await game.pass(400);
-    GG.ViewManager.close('FateMainPanel');
-  };
   const tickets = () => GG.UserBag.GetCount(1001001);
   const openCity = async () => {
     GameScene.SetShowState(GameMapType.MainCity);
     await game.pass(500);
-    const { ruleList } = GG.ViewManager.getView('GameCityPanel') as GameCityPanel;
+    const { ruleList } = game.view('GameCityPanel');
     return [...ruleList.values()].find(({ actId }) => actId === card)!;
   };
-  await command('level 30');
+  await game.command('level 30');
   // Where nothing may cost money there is no icon.
   const switches = host.__CONFIG__!.__CLIENT_CONFIG_PARAM__!;
   switches.unRecharge = true;
@@ -40,7 +33,7 @@ test('a week card: paid at the cashier, given once, and every day once', async (
   await game.pass(100);
   expect(icon.IconShow).toBe(true);
   await game.tap(icon.tar);
-  const window = GG.ViewManager.getView('ActivityType9Win') as ActivityType9Win;
+  const window = game.view('ActivityType9Win');
   const shown = () => [window.btnBuy.visible && window.btnBuy.label, window.btnDay.label, icon.tar.redPoint?.visible];
   expect(shown()).toEqual(['30元', '第一天奖励', false]);
 
@@ -71,7 +64,11 @@ test('a week card: paid at the cashier, given once, and every day once', async (
   expect(tickets() - before).toBe(12);
 
   // Days that he missed are gone. The last one ends the card.
-  await command('day 6');
+  await game.command('day 6');
   expect([shown(), await claim(window.btnDay)]).toEqual([[false, '第七天奖励', true], 22]);
-  expect([GG.ViewManager.isShow('ActivityType9Win'), icon.IconShow, game.errors]).toEqual([false, false, []]);
+  expect({ ActivityType9Win: game.isOpen('ActivityType9Win'), IconShow: icon.IconShow, errors: game.errors }).toEqual({
+    ActivityType9Win: false,
+    IconShow: false,
+    errors: [],
+  });
 });

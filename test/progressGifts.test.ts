@@ -2,23 +2,16 @@ import { expect, test } from 'vitest';
 import { MoneyConst } from '../src/core/money/MoneyConst';
 import { GG } from '../src/core/registry/GG';
 import { RoleGodSoldierPanel } from '../src/role_growth/god_soldier/ui/RoleGodSoldierPanel';
-import type { AdvancedGiftPanel } from '../src/shop/gift/advancement/ui/AdvancedGiftPanel';
 import type { JJHLGifItem } from '../src/shop/gift/advancement/ui/JJHLGifItem';
-import type { ZeroPurchasePanel } from '../src/shop/gift/zeroCost/ui/ZeroPurchasePanel';
-import type { ShopDailyView } from '../src/shop/store/ui/ShopDailyView';
-import type { ShopLayer } from '../src/shop/store/ui/ShopLayer';
-import type { WindowName } from '../src/ui/framework/windowNames';
+import { ShopDailyView } from '../src/shop/store/ui/ShopDailyView';
 import { EntryButton } from '../src/ui/widgets/small/dottedButtons';
 import { startGame } from './client';
-
-const windowOf = <T>(name: WindowName) => GG.ViewManager.getView(name) as unknown as T;
 
 test('gifts for stages and gifts that pay themselves back: found by taps, given once', async () => {
   const game = await startGame({ account: 'gm', role: '赵云' });
   const command = async (text: string) => {
-    GG.GameLogic.SendGM(text);
-    await game.pass(400);
-    for (const name of ['FateMainPanel', 'BoostPowerView'] as const) GG.ViewManager.close(name);
+    await game.command(text);
+    GG.ViewManager.close('BoostPowerView');
   };
   const ingots = () => GG.actorModel.GetNum(MoneyConst.yuanbao);
   await command('level 80');
@@ -31,12 +24,11 @@ test('gifts for stages and gifts that pay themselves back: found by taps, given 
   }
   GG.ViewManager.openUI('RideMainPanel', 'RoleGodSoldierPanel');
   await game.pass(300);
-  const page = windowOf<{ commonWindowBg: { GetCurViewStackElement(): unknown } }>('RideMainPanel');
-  const soldier = page.commonWindowBg.GetCurViewStackElement() as RoleGodSoldierPanel;
+  const soldier = game.page(RoleGodSoldierPanel);
   expect(soldier).toBeInstanceOf(RoleGodSoldierPanel);
   const way = soldier.figure.children.find((part) => part instanceof EntryButton)!;
   await game.tap(way);
-  const gifts = windowOf<AdvancedGiftPanel>('AdvancedGiftPanel');
+  const gifts = game.view('AdvancedGiftPanel');
   const rows = () => gifts.valueList.children as JJHLGifItem[];
   const polish = GG.UserBag.GetCount(200004);
   game.stage.tap(rows()[0]!.btnAct);
@@ -54,9 +46,9 @@ test('gifts for stages and gifts that pay themselves back: found by taps, given 
   for (const name of ['AdvancedGiftPanel', 'RideMainPanel'] as const) GG.ViewManager.close(name);
   GG.ViewManager.Guide(1001);
   await game.pass(300);
-  const shop = windowOf<ShopLayer>('ShopLayer').commonWindowBg.GetCurViewStackElement() as ShopDailyView;
+  const shop = game.page(ShopDailyView);
   await game.tap(shop.btnRefund);
-  const offers = windowOf<ZeroPurchasePanel>('ZeroPurchasePanel');
+  const offers = game.view('ZeroPurchasePanel');
   const shown = () => [offers.btnBuy.visible && offers.btnBuy.label, offers.lbUnlock.text, offers.imgGet.visible];
   const before = ingots();
   expect(shown()).toEqual(['100元宝购买', '', false]);

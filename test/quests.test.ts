@@ -2,19 +2,14 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { idOfGeneral } from '../sample/generals/list';
 import { amountOf, changeMoney } from '../server/features/actor';
 import { createTestServer } from '../server/testing';
-import type { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
-import type { RoleWin } from '../src/actor/ui/RoleWin';
+import { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
 import { MoneyConst } from '../src/core/money/MoneyConst';
 import { GG } from '../src/core/registry/GG';
 import type { DisplayObject } from '../src/engine/display/DisplayObject';
 import type { Component } from '../src/engine/ui/Component';
-import type { GeneralRecruitResultPanel } from '../src/general/ui/recruit/GeneralRecruitResultPanel';
-import type { PlayFunView } from '../src/hud/field/ui/PlayFunView';
 import { tellStory } from '../src/hud/guide/fieldStory';
-import type { WelComeLandingPanel } from '../src/hud/guide/ui/WelComeLandingPanel';
 import { TaskState } from '../src/hud/quest/constants/TaskState';
 import { GameScene } from '../src/scene/map/GameScene';
-import type { BaseEuiView } from '../src/ui/framework/BaseEuiView';
 import type { WindowName } from '../src/ui/framework/windowNames';
 import { GuideIndexDef } from '../src/ui/navigation/constants/GuideIndexDef';
 import { startGame, type TestGame } from './client';
@@ -32,8 +27,8 @@ const spent = [MoneyConst.gold, MoneyConst.SoldierExp];
 let now = Date.now();
 let game: TestGame;
 
-const view = <T extends BaseEuiView>(name: WindowName) => GG.ViewManager.getView(name) as T;
-const tracker = () => view<PlayFunView>('PlayFunView').taskCom;
+/** It is kept while a full window covers the field. */
+const tracker = () => GG.ViewManager.getView('PlayFunView')!.taskCom;
 
 async function pass(milliseconds: number): Promise<void> {
   for (let passed = 0; passed < milliseconds; passed += 20) {
@@ -69,7 +64,7 @@ test('after his first battle a new player is welcomed with gifts, and the hand l
   GG.ViewManager.close('StartStory');
   GG.getFightModel()!.finishFight();
   await pass(600);
-  const { gotoImg } = view<WelComeLandingPanel>('WelComeLandingPanel');
+  const { gotoImg } = game.view('WelComeLandingPanel');
   expect(isPointedAt(gotoImg)).toBe(true);
   const { gold } = GG.actorModel;
   await tap(gotoImg);
@@ -78,8 +73,8 @@ test('after his first battle a new player is welcomed with gifts, and the hand l
   const { gp, lbMission } = tracker();
   expect([lbMission.text, isPointedAt(gp)]).toEqual(['穿上一件装备(0/1)', true]);
   await tap(gp);
-  const { commonWindowBg: frame } = view<RoleWin>('RoleWin');
-  const { oneKeyChange } = frame.GetCurViewStackElement() as RoleInfoPanel;
+  const { commonWindowBg: frame } = game.view('RoleWin');
+  const { oneKeyChange } = game.page(RoleInfoPanel);
   expect(isPointedAt(oneKeyChange)).toBe(true);
   await tap(oneKeyChange);
   expect(isPointedAt(frame.returnBtn)).toBe(true);
@@ -90,7 +85,6 @@ test('after his first battle a new player is welcomed with gifts, and the hand l
 });
 
 test('whoever only follows the hand comes through all quests, though he has spent all his money', async () => {
-  const isOpen = (name: WindowName) => GG.ViewManager.isShow(name);
   const touch = ({ x, y }: { x: number; y: number }) => {
     game.stage.touches.begin(x, y);
     game.stage.touches.end(x, y);
@@ -99,16 +93,16 @@ test('whoever only follows the hand comes through all quests, though he has spen
     const { gp } = tracker();
     return isPointedAt(gp) && !gp.contains(game.stage.stage.hitTest(x, y)!);
   };
-  const player = game.server.findPlayer('gm')!;
+  const player = game.player();
   const most = 15 * 60;
   for (let seconds = 0; GG.UserTask.mainTaskData.length; seconds++) {
     if (seconds > most) throw new Error(`The way ends at "${tracker().lbMission.text}".`);
     const { type, value: wanted } = GG.UserTask.GetMainTask()!.cfg.condition;
     const isKnown = type === GuideIndexDef.GUIDE_30010 && wanted > 4;
     const place = pointedPlace();
-    if (news.some(isOpen)) touch({ x: 360, y: 500 });
-    else if (isOpen('GeneralRecruitResultPanel')) {
-      game.stage.tap(view<GeneralRecruitResultPanel>('GeneralRecruitResultPanel').btnClose);
+    if (news.some(game.isOpen)) touch({ x: 360, y: 500 });
+    else if (game.isOpen('GeneralRecruitResultPanel')) {
+      game.stage.tap(game.view('GeneralRecruitResultPanel').btnClose);
     } else if (GG.getFightModel()!.isInMap()) await pass(1000);
     // The later stages are like the first ones.
     else if (isKnown && GG.UserFb.guanqiaID <= wanted) game.server.runCommand(player, `stage ${wanted + 1}`);

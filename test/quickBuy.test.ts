@@ -1,20 +1,18 @@
 import { expect, test } from 'vitest';
 import { buyGoods } from '../src/core/registry/dialogs';
 import { GG } from '../src/core/registry/GG';
-import type { ShopGoodsWarn } from '../src/ui/tips/ShopGoodsWarn';
-import type { TipsView } from '../src/ui/tips/TipsView';
 import { startGame } from './client';
 
 const [stone, refineStone, fragment] = [200001, 200002, 241101];
 
 test('what is missing can be bought for ingots, up to what the player can pay', async () => {
   const game = await startGame();
-  const toasts = () => (GG.ViewManager.getView('TipsView') as TipsView).lines.children.map(textOf);
+  const toasts = () => game.view('TipsView').lines.children.map(textOf);
   const textOf = (line: object) => (line as { lab: { text: string } }).lab.text;
 
   buyGoods(stone, 3);
   await game.pass(400);
-  const dialog = GG.ViewManager.getView('ShopGoodsWarn') as ShopGoodsWarn;
+  const dialog = game.view('ShopGoodsWarn');
   const total = () => [dialog.countTxt.text, dialog.totalPrice.price];
   expect([dialog.currentState, ...total()]).toEqual(['shop', '3', 15]);
 

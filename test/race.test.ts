@@ -1,45 +1,42 @@
 import { expect, test } from 'vitest';
 import type { DailyComplianceItem } from '../src/activity/open_server/ui/DailyComplianceItem';
-import type { DailyCompliancePanel } from '../src/activity/open_server/ui/DailyCompliancePanel';
+import { DailyCompliancePanel } from '../src/activity/open_server/ui/DailyCompliancePanel';
 import type { DailyLimitBuyItem } from '../src/activity/open_server/ui/DailyLimitBuyItem';
-import type { DailyLimitBuyPanel } from '../src/activity/open_server/ui/DailyLimitBuyPanel';
-import type { DailyRankMainWin } from '../src/activity/open_server/ui/DailyRankMainWin';
-import type { DaliyLimitBuyWin } from '../src/activity/open_server/ui/DaliyLimitBuyWin';
-import type { KaiFuJiJieRankPanel } from '../src/activity/open_server/ui/KaiFuJiJieRankPanel';
+import { DailyLimitBuyPanel } from '../src/activity/open_server/ui/DailyLimitBuyPanel';
+import { KaiFuJiJieRankPanel } from '../src/activity/open_server/ui/KaiFuJiJieRankPanel';
 import { GG } from '../src/core/registry/GG';
 import { startGame } from './client';
 import { textsIn } from './texts';
 
 test('a day of the race: its ranking, a target that is rewarded once, goods that run out, and the next day', async () => {
   const game = await startGame({ account: 'gm', role: '赵云' });
-  const command = async (text: string) => {
-    GG.GameLogic.SendGM(text);
-    await game.pass(400);
-    GG.ViewManager.close('FateMainPanel');
-  };
-  await command('level 40');
-  await command('money 2 5000');
-  await command('item 200003 100');
+  await game.command('level 40');
+  await game.command('money 2 5000');
+  await game.command('item 200003 100');
   GG.ViewManager.openUI('DailyRankMainWin', 'KaiFuJiJieRankPanel');
   await game.pass(600);
-  const { commonDialog: frame } = GG.ViewManager.getView('DailyRankMainWin') as DailyRankMainWin;
+  const { commonDialog: frame } = game.view('DailyRankMainWin');
   const dots = () => [0, 1, 2, 3].map((tab) => Number(frame.GetTalRedTarget(tab)?.visible));
-  const ranks = frame.GetCurViewStackElement() as KaiFuJiJieRankPanel;
-  expect([dots(), ranks.lbFirst.text, ranks.lbRank.text]).toEqual([[0, 0, 0, 0], '暂无', '无']);
+  const ranks = game.page(KaiFuJiJieRankPanel);
+  expect({ dots: dots(), lbFirst: ranks.lbFirst.text, lbRank: ranks.lbRank.text }).toEqual({
+    dots: [0, 0, 0, 0],
+    lbFirst: '暂无',
+    lbRank: '无',
+  });
 
   // His mount rises, which is what today is about.
   for (let steps = 0; steps < 4; steps++) GG.RideModel.SendRideUpLevel();
   await game.pass(300);
   frame.SetTabIndex(1);
   await game.pass(200);
-  const targets = frame.GetCurViewStackElement() as DailyCompliancePanel;
+  const targets = game.page(DailyCompliancePanel);
   const first = () => targets.list.getChildAt(0) as DailyComplianceItem;
   expect([dots()[1], first().data.cfg.value]).toEqual([1, 2]);
   const { index, type } = first().data.cfg;
   game.stage.tap(first().btnAct);
   await game.tap(first().btnAct);
   await game.pass(300);
-  expect(textsIn(GG.ViewManager.getView('GetRewardTips')!)).not.toEqual([]);
+  expect(textsIn(game.view('GetRewardTips'))).not.toEqual([]);
   expect(targets.list.dataProvider?.getItemAt(5)).toMatchObject({ cfg: { index }, weight: 1000 + index });
   const coins = GG.actorModel.gold;
   GG.ActivityKaiFuModel.Send_Crazy(type, index);
@@ -50,11 +47,11 @@ test('a day of the race: its ranking, a target that is rewarded once, goods that
   // He takes all that he can have of these.
   frame.SetTabIndex(2);
   await game.pass(200);
-  const goods = frame.GetCurViewStackElement() as DailyLimitBuyPanel;
+  const goods = game.page(DailyLimitBuyPanel);
   const offer = () =>
     goods.list.children.find((one) => (one as DailyLimitBuyItem).data.shopid === 2) as DailyLimitBuyItem;
   await game.tap(offer().imgBg);
-  const dialog = GG.ViewManager.getView('DaliyLimitBuyWin') as DaliyLimitBuyWin;
+  const dialog = game.view('DaliyLimitBuyWin');
   await game.tap(dialog.add10Btn);
   const [ingots, owned] = [GG.actorModel.yb, GG.UserBag.GetCount(200003)];
   await game.tap(dialog.buyBtn);
@@ -66,7 +63,7 @@ test('a day of the race: its ranking, a target that is rewarded once, goods that
   expect(GG.UserBag.GetCount(200003) - owned).toBe(100);
 
   GG.ViewManager.close('DailyRankMainWin');
-  await command('day 1');
+  await game.command('day 1');
   GG.ActivityKaiFuModel.Send_advanced_buy(12, 1, 3);
   await game.pass(300);
   expect(GG.ActivityKaiFuModel.advancedInfo.getBuyNum(12)).toBe(1);

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ActivityType13Panel } from '../src/activity/types/rebate/ui/ActivityType13Panel';
-import type { ActivityGroupWin } from '../src/activity/ui/ActivityGroupWin';
+import { ActivityType13Panel } from '../src/activity/types/rebate/ui/ActivityType13Panel';
 import { GG } from '../src/core/registry/GG';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { startGame } from './client';
@@ -18,28 +17,23 @@ test('what the wheels of the rebate show is paid once, whether the player waits 
     if (id === C2sProtocol.cs_get_activity_reward) claims.push(rest[0]);
     return (send as (...all: unknown[]) => boolean)(id, ...rest);
   }) as typeof GameSocket.Rpc;
-  const command = async (text: string) => {
-    GG.GameLogic.SendGM(text);
-    await game.pass(400);
-    GG.ViewManager.close('FateMainPanel');
-  };
   const openPage = async () => {
-    const window = GG.ViewManager.open('ActivityGroupWin', 0, draws) as ActivityGroupWin;
+    const window = GG.ViewManager.open('ActivityGroupWin', 0, draws)!;
     const { commonWindowBg: frame } = window;
     frame.SetTabIndex(frame.viewStack.childrenList.findIndex(({ name }) => name === '赐福返利'));
     await game.pass(300);
-    return frame.GetCurViewStackElement() as ActivityType13Panel;
+    return game.page(ActivityType13Panel);
   };
   const paid = (tier: number, factor: number) => Math.floor(([60, 300, 980][tier] * factor) / 100);
-  await command('level 12');
+  await game.command('level 12');
 
   // Without a try it offers to recharge.
   let page = await openPage();
   await game.tap(page.btnBless);
-  expect(textsIn(GG.ViewManager.getView('WarnWin')!).join('')).toContain('再充值6元，可获得1次赐福次数');
+  expect(textsIn(game.view('WarnWin')).join('')).toContain('再充值6元，可获得1次赐福次数');
   GG.ViewManager.close('WarnWin');
 
-  await command('recharge 98');
+  await game.command('recharge 98');
   expect(page.lbCount.text).toBe('剩余次数：3');
   const start = GG.actorModel.yb;
   await game.tap(page.btnBless);
@@ -70,7 +64,7 @@ test('what the wheels of the rebate show is paid once, whether the player waits 
 
   // The line breaks while they turn.
   GG.ViewManager.close('GetRewardTips');
-  await command('recharge 100');
+  await game.command('recharge 100');
   page = await openPage();
   await game.tap(page.btnBless);
   const factor = page.activity.result!.record!;

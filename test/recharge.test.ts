@@ -5,14 +5,12 @@ import type { DailyRankMainWin } from '../src/activity/open_server/ui/DailyRankM
 import { hostPage } from '../src/core/host/page';
 import { openRecharge } from '../src/core/registry/dialogs';
 import { GG } from '../src/core/registry/GG';
-import type { NewRechargeAnyPanel } from '../src/recharge/pay/gifts/ui/NewRechargeAnyPanel';
-import type { NewRechargeAwardPanel } from '../src/recharge/pay/gifts/ui/NewRechargeAwardPanel';
+import { NewRechargeAnyPanel } from '../src/recharge/pay/gifts/ui/NewRechargeAnyPanel';
 import type { RechargeListItem } from '../src/recharge/pay/ui/RechargeListItem';
 import { RechargeWin } from '../src/recharge/pay/ui/RechargeWin';
 import type { FullView } from '../src/ui/framework/FullView';
 import { windowStatics } from '../src/ui/navigation/features';
 import { startGame } from './client';
-import { textsIn } from './texts';
 
 test('whoever pays for ingots gets them at once, twice as many for the first time, and is led back', async () => {
   const game = await startGame({ account: 'gm', role: '赵云' });
@@ -20,36 +18,33 @@ test('whoever pays for ingots gets them at once, twice as many for the first tim
   const host = hostPage();
   host.__REC__ = (order) => orders.push(order);
   const { ViewManager } = GG;
-  const hub = () => (ViewManager.getView('ZhuzaiMainWin') as FullView).commonWindowBg;
-  const rows = () => (hub().GetCurViewStackElement() as RechargeWin).list.rows as RechargeListItem[];
+  const hub = () => game.view('ZhuzaiMainWin').commonWindowBg;
+  const rows = () => game.page(RechargeWin).list.rows as RechargeListItem[];
   const row = (name: string) => rows().find(({ data }) => data.itemName === name)!;
   const names = () => rows().map(({ data }) => data.itemName);
-  GG.GameLogic.SendGM('level 60');
-  await game.pass(400);
-  ViewManager.close('FateMainPanel');
+  await game.command('level 60');
 
   openRecharge();
   await game.pass(300);
-  const gifts = ViewManager.getView('NewRechargeAwardPanel') as NewRechargeAwardPanel;
-  await game.tap((gifts.commonDialog.GetCurViewStackElement() as NewRechargeAnyPanel).btnBuy);
+  await game.tap(game.page(NewRechargeAnyPanel).btnBuy);
   expect(names()).not.toContain('月卡');
   const tier = row('60元宝');
   const shown = () => [tier.badge.visible, tier.bonus.visible];
   expect(shown()).toEqual([true, true]);
 
   const ingots = GG.actorModel.yb;
-  const toasts = () => textsIn(ViewManager.getView('TipsView')!).join();
+  const toasts = () => game.toasts().join();
   // The second tap is the same finger's.
   game.stage.tap(tier);
   await game.tap(tier);
   expect(orders).toMatchObject([{ goodsId: 1, amount: '6', subject: '60元宝' }]);
   settleOrder(game.server, orders[0]!, false);
   await game.pass(300);
-  expect([toasts(), GG.actorModel.yb - ingots, shown()]).toEqual([
-    expect.stringContaining('支付已取消'),
-    0,
-    [true, true],
-  ]);
+  expect({ toasts: toasts(), ingots: GG.actorModel.yb - ingots, shown: shown() }).toEqual({
+    toasts: expect.stringContaining('支付已取消'),
+    ingots: 0,
+    shown: [true, true],
+  });
   await game.pass(1000);
   await game.tap(tier);
   expect([showOrder(game.server, orders[1]!), settleOrder(game.server, orders[1]!)]).toEqual([true, true]);
@@ -92,9 +87,8 @@ test('whoever pays for ingots gets them at once, twice as many for the first tim
   host.__CONFIG__!.__CLIENT_CONFIG_PARAM__!.unRecharge = true;
   openRecharge();
   await game.pass(300);
-  expect(ViewManager.isShow('ZhuzaiMainWin')).toBe(false);
-  ViewManager.open('ZhuzaiMainWin');
-  await game.pass(300);
+  expect(game.isOpen('ZhuzaiMainWin')).toBe(false);
+  await game.open('ZhuzaiMainWin');
   expect(hub().GetCurViewStackElement()).not.toBeInstanceOf(RechargeWin);
   expect(game.errors).toEqual([]);
 });

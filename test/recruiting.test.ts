@@ -6,48 +6,29 @@ import type { GeneralChoice } from '../src/general/GeneralChoice';
 import type { NewGeneralInfo } from '../src/general/NewGeneralInfo';
 import type { GeneralChoiceItem } from '../src/general/ui/choose/GeneralChoiceItem';
 import type { GeneralChooser } from '../src/general/ui/choose/GeneralChooser';
-import type { GeneralResolvePanel } from '../src/general/ui/dismiss/GeneralResolvePanel';
-import type { GeneralResolveTipsWin } from '../src/general/ui/dismiss/GeneralResolveTipsWin';
-import type { GeneralRecruitPanel } from '../src/general/ui/recruit/GeneralRecruitPanel';
+import { GeneralResolvePanel } from '../src/general/ui/dismiss/GeneralResolvePanel';
+import { GeneralRecruitPanel } from '../src/general/ui/recruit/GeneralRecruitPanel';
 import type { GeneralRecruitResItem } from '../src/general/ui/recruit/GeneralRecruitResItem';
-import type { GeneralRecruitResultPanel } from '../src/general/ui/recruit/GeneralRecruitResultPanel';
-import type { VLMLMainPanel } from '../src/general/ui/recruit/VLMLMainPanel';
-import type { GeneralCompDetailsPanel } from '../src/general/ui/stars/GeneralCompDetailsPanel';
-import type { GeneralCompMainPanel } from '../src/general/ui/stars/GeneralCompMainPanel';
-import type { BaseEuiView } from '../src/ui/framework/BaseEuiView';
-import type { BaseView } from '../src/ui/framework/BaseView';
-import type { WindowName } from '../src/ui/framework/windowNames';
+import { VLMLMainPanel } from '../src/general/ui/recruit/VLMLMainPanel';
+import { GeneralCompMainPanel } from '../src/general/ui/stars/GeneralCompMainPanel';
 import { startGame } from './client';
-import { textsIn } from './texts';
-
-const view = <T extends BaseEuiView>(name: WindowName) => GG.ViewManager.getView(name) as T;
-const page = <T extends BaseView>(name: WindowName) => view(name).commonWindowBg!.GetCurViewStackElement() as T;
-const isOpen = (name: WindowName) => GG.ViewManager.isShow(name);
 
 test('ten generals are recruited; with them one gains a star, and the others are dismissed', async () => {
   const game = await startGame({ account: 'gm' });
   const { GeneralModel: model, TreasureHuntModel: hunts } = GG;
-  const command = async (...commands: string[]) => {
-    for (const text of commands) GG.GameLogic.SendGM(text);
-    await game.pass(300);
-    // Functions that open with the level present themselves.
-    GG.ViewManager.close('FateMainPanel');
-  };
-  const toasts = () => textsIn(view('TipsView'));
   const count = () => model.mActGeneralList.size;
-  await command('level 60', 'money 2 2000');
+  await game.command('level 60', 'money 2 2000');
 
   // The cards lie face down until all have come; nobody presents himself beside them.
-  GG.ViewManager.open('TreasureHuntMainPanel');
-  await game.pass(200);
-  const recruits = page<GeneralRecruitPanel>('TreasureHuntMainPanel');
+  await game.open('TreasureHuntMainPanel');
+  const recruits = game.page(GeneralRecruitPanel);
   const before = count();
   const tenDraws = recruits.row2.btn10;
   await game.tap(tenDraws);
   await game.tap(tenDraws);
-  expect([count() - before, GG.actorModel.GetNum(2), isOpen('GeneralRecruitResultPanel')]).toEqual([10, 0, false]);
+  expect([count() - before, GG.actorModel.GetNum(2), game.isOpen('GeneralRecruitResultPanel')]).toEqual([10, 0, false]);
   await game.pass(4500);
-  const result = view<GeneralRecruitResultPanel>('GeneralRecruitResultPanel');
+  const result = game.view('GeneralRecruitResultPanel');
   const cards = result.gpCards.table.children as readonly GeneralRecruitResItem[];
   expect(cards.map(({ card }) => card.visible)).toEqual(Array(10).fill(true));
   const drawn = cards.map(({ generalId }) => generalId).sort();
@@ -56,17 +37,17 @@ test('ten generals are recruited; with them one gains a star, and the others are
   expect(newest.map(({ mPetId }) => mPetId).sort()).toEqual(drawn);
   expect(newest.some(({ mstar }) => mstar === 5)).toBe(true);
   await game.tap(result.btnClose);
-  expect([isOpen('RecruitGetGeneralPanel'), hunts.isRecruitReward]).toEqual([false, false]);
+  expect([game.isOpen('RecruitGetGeneralPanel'), hunts.isRecruitReward]).toEqual([false, false]);
 
   // The reward for recruiting is shown once it has come.
   const tokens = GG.UserBag.GetCount(1001001);
   await game.tap(recruits.box);
-  expect([isOpen('GetRewardTips'), GG.UserBag.GetCount(1001001) - tokens]).toEqual([true, 5]);
+  expect([game.isOpen('GetRewardTips'), GG.UserBag.GetCount(1001001) - tokens]).toEqual([true, 5]);
   GG.ViewManager.close('GetRewardTips');
 
   // Without money there is no draw, and what the server refuses does not block the buttons for good.
   await game.tap(tenDraws);
-  expect(toasts()).toContain('元宝不足');
+  expect(game.toasts()).toContain('元宝不足');
   recruits.row2.onDraw!(99, 1);
   const draws = () => hunts.GetTreasureInfo(2)?.luckcnt;
   await game.tap(recruits.row2.btn1);
@@ -75,25 +56,24 @@ test('ten generals are recruited; with them one gains a star, and the others are
   expect([draws(), recruits.row2.btn1.redPoint.visible]).toEqual([11, false]);
 
   // A camp shows what it brings as rewards.
-  await command('item 1001012 1');
-  view('TreasureHuntMainPanel').commonWindowBg!.SetTabIndex(1);
+  await game.command('item 1001012 1');
+  game.view('TreasureHuntMainPanel').commonWindowBg!.SetTabIndex(1);
   await game.pass(100);
-  const camps = page<VLMLMainPanel>('TreasureHuntMainPanel');
+  const camps = game.page(VLMLMainPanel);
   expect(camps.btnDraw.visible).toBe(false);
   await game.tap(camps.campList.getElementAt(2) as Component);
   await game.tap(camps.btnDraw);
   await game.pass(1000);
   expect([hunts.GetTreasureInfo(6)?.luckcnt, camps.sure.labCount.text]).toEqual([1, '29']);
-  expect([isOpen('GetRewardTips'), hunts.isRecruitReward]).toEqual([true, false]);
+  expect([game.isOpen('GetRewardTips'), hunts.isRecruitReward]).toEqual([true, false]);
 
   // One tap finds whom a star takes.
   const names = ['黄忠', '黄忠', '关平', '丁奉', '潘璋', '廖化', '王平'];
   const idOf = (name: string) => Object.entries(GG.Config.petBiographyConfig).find(([, row]) => row?.name === name)![0];
-  await command('item 1001003 10', ...names.map((name) => `item ${cardOf(Number(idOf(name)))}`));
-  expect(toasts()).not.toContain('黄忠数量不足');
+  await game.command('item 1001003 10', ...names.map((name) => `item ${cardOf(Number(idOf(name)))}`));
+  expect(game.toasts()).not.toContain('黄忠数量不足');
   GG.ViewManager.closeAll();
-  GG.ViewManager.open('GeneralCompWin');
-  await game.pass(300);
+  await game.open('GeneralCompWin');
   const choose = async (chooser: GeneralChooser, wanted: (general: NewGeneralInfo) => boolean) => {
     const choices = chooser.list.dataProvider!;
     const at = Array.from({ length: choices.length }, (_, index) => choices.getItemAt(index) as GeneralChoice);
@@ -102,33 +82,41 @@ test('ten generals are recruited; with them one gains a star, and the others are
     await game.pass(40);
     await game.tap(cell as Component);
   };
-  const stars = page<GeneralCompMainPanel>('GeneralCompWin');
+  const stars = game.page(GeneralCompMainPanel);
   await choose(stars.chooser, ({ mName }) => mName === '黄忠');
   const rising = model.mCompoundModel.starUp.target!;
   const { normal, random } = model.mCompoundModel.starUp.costs;
-  expect([rising.mstar, normal.length, random.length]).toEqual([5, 1, 4]);
+  expect({ mstar: rising.mstar, normal: normal.length, random: random.length }).toEqual({
+    mstar: 5,
+    normal: 1,
+    random: 4,
+  });
   const owned = count();
   await game.tap(stars.btnUp);
-  expect([count(), isOpen('GeneralCompDetailsPanel')]).toEqual([owned, true]);
-  await game.tap(view<GeneralCompDetailsPanel>('GeneralCompDetailsPanel').btnUp);
-  expect([rising.mstar, owned - count(), isOpen('GeneralCompTipsPanel')]).toEqual([6, 5, true]);
+  expect([count(), game.isOpen('GeneralCompDetailsPanel')]).toEqual([owned, true]);
+  await game.tap(game.view('GeneralCompDetailsPanel').btnUp);
+  expect([rising.mstar, owned - count(), game.isOpen('GeneralCompTipsPanel')]).toEqual([6, 5, true]);
   expect([...normal, ...random].some((id) => model.mActGeneralList.has(id))).toBe(false);
   GG.ViewManager.close('GeneralCompTipsPanel');
 
   // What comes back is what the window said.
-  view('GeneralCompWin').commonWindowBg!.SetTabIndex(1);
+  game.view('GeneralCompWin').commonWindowBg!.SetTabIndex(1);
   await game.pass(200);
-  const dismissal = page<GeneralResolvePanel>('GeneralCompWin');
+  const dismissal = game.page(GeneralResolvePanel);
   await game.tap(dismissal.btnQuick);
   const leaving = [...model.mCompoundModel.chooseList.values()];
   expect(leaving.length).toBeGreaterThan(0);
   expect(leaving.every((general) => general.mstar <= 3 && !general.HasBattleOrAssistBattle())).toBe(true);
   await game.tap(dismissal.btnResolve);
-  const question = view<GeneralResolveTipsWin>('GeneralResolveTipsWin');
+  const question = game.view('GeneralResolveTipsWin');
   const promised = question.awards.dataProvider!.getItemAt(0) as { id: number; count: number };
   const had = GG.UserBag.GetCount(promised.id);
   const all = count();
   await game.tap(question.btnY);
   expect([all - count(), GG.UserBag.GetCount(promised.id) - had]).toEqual([leaving.length, promised.count]);
-  expect([model.mCompoundModel.chooseList.size, dismissal.gpAward.visible, game.errors]).toEqual([0, false, []]);
+  expect({
+    size: model.mCompoundModel.chooseList.size,
+    gpAward: dismissal.gpAward.visible,
+    errors: game.errors,
+  }).toEqual({ size: 0, gpAward: false, errors: [] });
 });

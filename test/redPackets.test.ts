@@ -1,29 +1,24 @@
 import { expect, test } from 'vitest';
 import type { RedbagItem } from '../src/activity/redbag/ui/RedbagItem';
-import type { RedbagWin } from '../src/activity/redbag/ui/RedbagWin';
 import { GG } from '../src/core/registry/GG';
-import type { PlayFunView } from '../src/hud/field/ui/PlayFunView';
 import { startGame } from './client';
-import { textsIn } from './texts';
 
 test('red packets: one a day, cash on some days, and packs that are paid and taken once', async () => {
   const game = await startGame({ account: 'gm', role: '赵云' });
   const command = async (text: string) => {
-    GG.GameLogic.SendGM(text);
-    await game.pass(400);
-    for (const name of ['FateMainPanel', 'GetRewardTips'] as const) GG.ViewManager.close(name);
+    await game.command(text);
+    GG.ViewManager.close('GetRewardTips');
   };
-  const toasts = () => textsIn(GG.ViewManager.getView('TipsView')!);
   await command('level 12');
-  const screen = GG.ViewManager.getView('PlayFunView') as PlayFunView;
+  const screen = game.view('PlayFunView');
   const icon = [...screen.ruleList.values()].find(({ tar }) => tar.name === 'ui_zjm_xjhb_xjhb')!;
   await game.tap(icon.tar);
-  const window = GG.ViewManager.getView('RedbagWin') as RedbagWin;
+  const window = game.view('RedbagWin');
   const packet = (day: number) => window.groupRedbag.getChildAt(day - 1) as RedbagItem;
   expect(window.labLogin.text).toBe('当前累计登录：1天');
 
   await game.tap(window.btnGain);
-  expect(toasts()).toContain('请先开启红包');
+  expect(game.toasts()).toContain('请先开启红包');
   await game.tap(packet(2));
   expect(window.labNum.text).toBe('账户余额：0元');
   await game.tap(packet(1));
@@ -34,7 +29,7 @@ test('red packets: one a day, cash on some days, and packs that are paid and tak
   await command('day 1');
   await game.tap(packet(2));
   await game.tap(window.btnGain);
-  expect([toasts().includes('条件不满足，不可提现'), window.labNum.text]).toEqual([true, '账户余额：0.66元']);
+  expect([game.toasts().includes('条件不满足，不可提现'), window.labNum.text]).toEqual([true, '账户余额：0.66元']);
 
   // He was not there on each of the seven days.
   await command('day 5');
@@ -48,5 +43,9 @@ test('red packets: one a day, cash on some days, and packs that are paid and tak
   expect(window.btnGain.label).toBe('领取');
   const ingots = GG.actorModel.yb;
   await game.tap(window.btnGain);
-  expect([GG.actorModel.yb - ingots, window.btnGain.enabled, game.errors]).toEqual([60, false, []]);
+  expect({ ingots: GG.actorModel.yb - ingots, btnGain: window.btnGain.enabled, errors: game.errors }).toEqual({
+    ingots: 60,
+    btnGain: false,
+    errors: [],
+  });
 });

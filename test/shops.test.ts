@@ -1,9 +1,7 @@
 import { expect, test } from 'vitest';
 import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
-import type { ShopDailyView } from '../src/shop/store/ui/ShopDailyView';
-import type { ShopLayer } from '../src/shop/store/ui/ShopLayer';
-import type { BuyWin } from '../src/shop/ui/BuyWin';
+import { ShopDailyView } from '../src/shop/store/ui/ShopDailyView';
 import type { ShopDailyItem } from '../src/shop/ui/ShopDailyItem';
 import { startGame } from './client';
 import { textsIn } from './texts';
@@ -12,33 +10,31 @@ const recruiting = 1001001;
 
 test('goods with a limit are bought, told, and run out; a shop that is locked says so', async () => {
   const game = await startGame();
-  const view = <Window>(name: 'ShopLayer' | 'BuyWin') => GG.ViewManager.getView(name) as Window;
-  const page = () => view<ShopLayer>('ShopLayer').commonWindowBg.GetCurViewStackElement();
 
   GG.ViewManager.Guide(1001);
   await game.pass(500);
-  const first = () => (page() as ShopDailyView).list.getChildAt(0) as ShopDailyItem;
+  const first = () => game.page(ShopDailyView).list.getChildAt(0) as ShopDailyItem;
   expect(first().data.id).toBe(recruiting);
-  const { listTab } = page() as ShopDailyView;
+  const { listTab } = game.page(ShopDailyView);
   const chooseTab = (tab: number) => game.tap(listTab.getChildAt(tab) as Component);
   await chooseTab(listTab.numChildren - 1);
   expect(first().data).toMatchObject({ sort: '寻宝' });
   await chooseTab(0);
   const ingots = GG.actorModel.yb;
   await game.tap(first().ground);
-  const dialog = view<BuyWin>('BuyWin');
+  const dialog = game.view('BuyWin');
   dialog.numLabel.field.typed('3');
   expect(dialog.totalPrice.price).toBe(45);
   game.stage.tap(dialog.buyBtn);
   await game.tap(dialog.buyBtn);
   await game.pass(300);
   expect([ingots - GG.actorModel.yb, GG.UserBag.GetCount(recruiting)]).toEqual([45, 3]);
-  expect(textsIn(GG.ViewManager.getView('GetRewardTips')!)).toContain('3');
+  expect(textsIn(game.view('GetRewardTips'))).toContain('3');
   GG.ViewManager.close('GetRewardTips');
   expect(first().labDesc.text).toBe('(限购3/5)');
 
   await game.tap(first().ground);
-  const again = view<BuyWin>('BuyWin');
+  const again = game.view('BuyWin');
   again.numLabel.field.typed('999');
   expect([again.used.text, again.numLabel.text]).toEqual(['(限购3/5)', '2']);
   await game.tap(again.buyBtn);
@@ -52,6 +48,6 @@ test('goods with a limit are bought, told, and run out; a shop that is locked sa
 
   GG.ViewManager.Guide(1105);
   await game.pass(300);
-  expect(GG.ViewManager.isShow('ShopLayer')).toBe(false);
+  expect(game.isOpen('ShopLayer')).toBe(false);
   expect(game.errors).toEqual([]);
 });

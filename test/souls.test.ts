@@ -1,41 +1,30 @@
 import { expect, test } from 'vitest';
 import { souls as heroes, tokenOf } from '../sample/souls';
-import type { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
-import type { RoleWin } from '../src/actor/ui/RoleWin';
+import { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
 import { GG } from '../src/core/registry/GG';
 import type { GeneralSoulCastSoulPanel } from '../src/general_growth/soul/ui/GeneralSoulCastSoulPanel';
-import type { GeneralSoulMainInfoPanel } from '../src/general_growth/soul/ui/GeneralSoulMainInfoPanel';
-import type { GeneralSoulMainWin } from '../src/general_growth/soul/ui/GeneralSoulMainWin';
+import { GeneralSoulMainInfoPanel } from '../src/general_growth/soul/ui/GeneralSoulMainInfoPanel';
 import type { GeneralSoulStoneMainPanel } from '../src/general_growth/soul/ui/GeneralSoulStoneMainPanel';
 import type { GeneralSoulTalentPanel } from '../src/general_growth/soul/ui/GeneralSoulTalentPanel';
 import type { GeneralSoulUpLevelPanel } from '../src/general_growth/soul/ui/GeneralSoulUpLevelPanel';
 import type { GeneralSoulUpStarPanel } from '../src/general_growth/soul/ui/GeneralSoulUpStarPanel';
-import type { MainBottomPanel } from '../src/hud/main/ui/MainBottomPanel';
-import type { WindowName } from '../src/ui/framework/windowNames';
 import { startGame } from './client';
 import { textsIn } from './texts';
 
-const windowOf = <T>(name: WindowName) => GG.ViewManager.getView(name) as unknown as T;
 const [lianpo, , baiqi] = heroes;
 
 test('souls are activated and grow, and the player with them', async () => {
   const game = await startGame({ account: 'gm' });
-  const command = async (...commands: string[]) => {
-    for (const text of commands) GG.GameLogic.SendGM(text);
-    await game.pass(1500);
-    GG.ViewManager.close('FateMainPanel');
-  };
-  await command('level 30');
+  await game.command('level 30');
 
   // From the menu to the souls, where the dots lead once one can be activated.
-  await game.tap(windowOf<MainBottomPanel>('MainBottomPanel').roleBtn);
-  const role = windowOf<RoleWin>('RoleWin').commonWindowBg.GetCurViewStackElement() as RoleInfoPanel;
+  await game.tap(game.view('MainBottomPanel').roleBtn);
+  const role = game.page(RoleInfoPanel);
   expect(role.btnJiangHun.redPoint.visible).toBe(false);
-  await command(`item ${tokenOf(baiqi!)} 50`);
+  await game.command(`item ${tokenOf(baiqi!)} 50`);
   expect(role.btnJiangHun.redPoint.visible).toBe(true);
   await game.tap(role.btnJiangHun);
-  const page = windowOf<GeneralSoulMainWin>('GeneralSoulMainWin').commonWindowBg.GetCurViewStackElement();
-  const souls = page as GeneralSoulMainInfoPanel;
+  const souls = game.page(GeneralSoulMainInfoPanel);
   const names = () => souls.iconList.rows.map((row) => textsIn(row)[0]);
   const choose = async <T>(tab: number) => {
     await game.tap(souls.tabList.getElementAt(tab)!);
@@ -44,7 +33,7 @@ test('souls are activated and grow, and the player with them', async () => {
 
   // Only the first page has something to show of a soul that is not there yet.
   const level = await choose<GeneralSoulUpLevelPanel>(0);
-  expect([await choose(1), textsIn(windowOf('TipsView')).at(-1)]).toEqual([level, '将魂未激活']);
+  expect([await choose(1), game.toasts().at(-1)]).toEqual([level, '将魂未激活']);
   await game.tap(souls.iconList.getElementAt(2)!);
   const promised = Number(level.figure.powerLabel.text);
   const before = GG.actorModel.power;
@@ -56,12 +45,12 @@ test('souls are activated and grow, and the player with them', async () => {
 
   // One tap leads to the next level.
   const materials = [1002011, 1002012, 1002013, 1002014, tokenOf(lianpo!)];
-  await command(...materials.map((id) => `item ${id} 100`));
+  await game.command(...materials.map((id) => `item ${id} 100`));
   await game.pass(5000);
   await game.tap(level.step.btnUp);
   expect(level.step.btnUp.label).toBe('停止');
   await game.pass(3000);
-  expect([soul.lv, soul.exp, level.step.btnUp.label]).toEqual([1, 0, '自动升级']);
+  expect({ lv: soul.lv, exp: soul.exp, btnUp: level.step.btnUp.label }).toEqual({ lv: 1, exp: 0, btnUp: '自动升级' });
 
   // Another one is refused on the other pages, and the chosen one stays.
   const talents = await choose<GeneralSoulTalentPanel>(1);
@@ -70,7 +59,7 @@ test('souls are activated and grow, and the player with them', async () => {
   await game.tap(talents.step.btnUp);
   await game.tap(talents.step.btnUp);
   expect([talents.lbLevel.text, talents.labPoint.text]).toEqual(['1/5', '可用点数：0']);
-  expect(textsIn(windowOf('TipsView'))).toContain('天赋点不足,无法升级');
+  expect(game.toasts()).toContain('天赋点不足,无法升级');
 
   const casting = await choose<GeneralSoulCastSoulPanel>(2);
   await game.tap(casting.step.btnUp);
@@ -81,7 +70,7 @@ test('souls are activated and grow, and the player with them', async () => {
   const stones = await choose<GeneralSoulStoneMainPanel>(4);
   await game.tap(stones.grpItem.getChildAt(1) as never);
   for (let tap = 0; tap < 6; tap++) await game.tap(stones.step.btnUp);
-  expect([soul.GetStoneLevel(2), textsIn(windowOf('TipsView')).includes('需提升将魂星级')]).toEqual([5, true]);
+  expect([soul.GetStoneLevel(2), game.toasts().includes('需提升将魂星级')]).toEqual([5, true]);
 
   // The next soul goes into battle when the player wants it.
   await choose(0);

@@ -1,12 +1,9 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { GG } from '../src/core/registry/GG';
 import { C2sProtocol } from '../src/net/ids/c2s';
-import type { QZDBDrawPanel } from '../src/shop/lottery/circle/ui/QZDBDrawPanel';
-import type { QZDBMainPanel } from '../src/shop/lottery/circle/ui/QZDBMainPanel';
+import { QZDBDrawPanel } from '../src/shop/lottery/circle/ui/QZDBDrawPanel';
 import type { QZYBItem } from '../src/shop/lottery/circle/ui/QZYBItem';
-import type { LuckTurntablePanel } from '../src/shop/lottery/turntable/ui/TurntableBasePanel';
-import type { TurntableMainPanel } from '../src/shop/lottery/turntable/ui/TurntableMainPanel';
-import type { TurntableTransferPanel } from '../src/shop/lottery/turntable/ui/TurntableTransferPanel';
+import { LuckTurntablePanel } from '../src/shop/lottery/turntable/ui/TurntableBasePanel';
 import { startGame } from './client';
 
 const [luckyToken, circleToken] = [8031, 8001];
@@ -15,18 +12,12 @@ const turntableShop = 102;
 async function play() {
   const game = await startGame({ account: 'gm' });
   const requests = vi.spyOn(GG.GameSocket, 'Rpc');
-  const command = async (...commands: string[]) => {
-    for (const text of commands) GG.GameLogic.SendGM(text);
-    await game.pass(300);
-    GG.ViewManager.close('FateMainPanel');
-  };
   return {
     ...game,
-    command,
     sent: (id: number) => requests.mock.calls.filter(([type]) => type === id).length,
     /** Whether gains were shown; nobody sees them twice. */
     gained: () => {
-      const isShown = GG.ViewManager.isShow('GetRewardTips');
+      const isShown = game.isOpen('GetRewardTips');
       GG.ViewManager.close('GetRewardTips');
       return isShown;
     },
@@ -45,9 +36,7 @@ test('the wheel shows what the server has drawn, and each prize is claimed once'
   const open = async () => {
     views.openUI('TurntableMainPanel', 'TurntableTransferPanel');
     await pass(300);
-    const window = views.getView('TurntableMainPanel') as TurntableMainPanel;
-    const page = window.commonWindowBg.GetCurViewStackElement() as TurntableTransferPanel;
-    return page.GetCurViewStackElement() as LuckTurntablePanel;
+    return game.page(LuckTurntablePanel);
   };
   const { cs_luck_round_draw: draw, cs_luck_got_round_reward: claim } = C2sProtocol;
   const slotOf = () => {
@@ -59,7 +48,12 @@ test('the wheel shows what the server has drawn, and each prize is claimed once'
   const winners = () => wheel.gpRecord.numChildren;
   await tap(wheel.btnOne);
   await tap(wheel.btnOne);
-  expect([sent(draw), sent(claim), gained(), winners()]).toEqual([1, 0, false, 0]);
+  expect({ draw: sent(draw), claim: sent(claim), gained: gained(), winners: winners() }).toEqual({
+    draw: 1,
+    claim: 0,
+    gained: false,
+    winners: 0,
+  });
   await pass(2100);
   const { rotation } = wheel.pointGroup;
   expect([sent(claim), gained(), winners(), (rotation + 360) % 360]).toEqual([1, true, 1, 45 * slotOf()]);
@@ -70,23 +64,37 @@ test('the wheel shows what the server has drawn, and each prize is claimed once'
   await pass(300);
   views.close('TurntableMainPanel');
   await pass(3000);
-  expect([sent(draw), sent(claim), gained()]).toEqual([2, 2, true]);
+  expect({ draw: sent(draw), claim: sent(claim), gained: gained() }).toEqual({ draw: 2, claim: 2, gained: true });
 
   // So has he who closes it before the answer.
   const again = await open();
   model.sendDraw(1, 1, 1);
   views.close('TurntableMainPanel');
   await pass(300);
-  expect([again.stage, sent(draw), sent(claim), gained()]).toEqual([null, 3, 3, true]);
+  expect({ stage: again.stage, draw: sent(draw), claim: sent(claim), gained: gained() }).toEqual({
+    stage: null,
+    draw: 3,
+    claim: 3,
+    gained: true,
+  });
 
   // What is refused turns nothing and leaves the buttons free.
   const last = await open();
   model.sendDraw(1, 1, 5);
   await pass(100);
-  expect([sent(draw), bag.GetCount(luckyToken), last.pointGroup.rotation]).toEqual([4, 1, 0]);
+  expect({ draw: sent(draw), luckyToken: bag.GetCount(luckyToken), rotation: last.pointGroup.rotation }).toEqual({
+    draw: 4,
+    luckyToken: 1,
+    rotation: 0,
+  });
   last.checkBox.selected = true;
   await tap(last.btnOne);
-  expect([sent(draw), sent(claim), gained(), bag.GetCount(luckyToken)]).toEqual([5, 3, true, 0]);
+  expect({ draw: sent(draw), claim: sent(claim), gained: gained(), luckyToken: bag.GetCount(luckyToken) }).toEqual({
+    draw: 5,
+    claim: 3,
+    gained: true,
+    luckyToken: 0,
+  });
 
   // Before the server has told there is nothing to turn.
   model.lucklist.clear();
@@ -124,7 +132,7 @@ test('the light of the circle stops at what was drawn', async () => {
   const open = async () => {
     views.open('QZDBMainPanel');
     await pass(300);
-    return (views.getView('QZDBMainPanel') as QZDBMainPanel).commonDialog.GetCurViewStackElement() as QZDBDrawPanel;
+    return game.page(QZDBDrawPanel);
   };
   const circle = await open();
   await tap(circle.chouJiangBtn);
@@ -141,18 +149,22 @@ test('the light of the circle stops at what was drawn', async () => {
   await tap(circle.chouJiangBtn);
   views.close('QZDBMainPanel');
   await pass(100);
-  expect([sent(draw), sent(claim), gained()]).toEqual([2, 2, true]);
+  expect({ draw: sent(draw), claim: sent(claim), gained: gained() }).toEqual({ draw: 2, claim: 2, gained: true });
 
   // Without tokens there is the way to them.
   const again = await open();
   await tap(again.chouJiangBtn);
-  expect([sent(draw), views.isShow('QZDBTipsPanel')]).toEqual([2, true]);
+  expect([sent(draw), game.isOpen('QZDBTipsPanel')]).toEqual([2, true]);
 
   // With a new week all prizes are there again, also for him who is looking.
   const won = () => again.itemGroup.children.filter((slot) => (slot as QZYBItem).item.filters?.length).length;
   const before = won();
-  command('day 7');
+  game.command('day 7');
   await game.until(() => !model.drawlist.length);
   await pass(100);
-  expect([before, won(), again.gotoRechargeBtn.visible]).toEqual([2, 0, true]);
+  expect({ before, won: won(), gotoRechargeBtn: again.gotoRechargeBtn.visible }).toEqual({
+    before: 2,
+    won: 0,
+    gotoRechargeBtn: true,
+  });
 });

@@ -5,15 +5,12 @@ import type { ThingViewBase } from '../src/battle/things/ThingViewBase';
 import { GlobalCache } from '../src/core/display/GlobalCache';
 import { MessageDef } from '../src/core/events/MessageDef';
 import { GG } from '../src/core/registry/GG';
-import type { GuildBossRankPanel } from '../src/guild/boss/ui/GuildBossRankPanel';
-import type { TianJiangBox } from '../src/hud/city/ui/TianJiangBox';
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { DragonBoneFactory } from '../src/scene/animation/DragonBoneFactory';
 import { MovieClipFactory } from '../src/scene/animation/MovieClipFactory';
 import { GameMapType } from '../src/scene/constants/GameMapType';
 import { GameScene } from '../src/scene/map/GameScene';
 import type { MapViewBase } from '../src/scene/map/MapViewBase';
-import type { ChangeLinerWin } from '../src/scene/ui/ChangeLinerWin';
 import { GameMapChildType } from '../src/ui/framework/mapHost';
 import { ViewIndexDef } from '../src/ui/navigation/constants/ViewIndexDef';
 import { startGame, type TestGame } from './client';
@@ -33,8 +30,6 @@ const heard = (event: MessageDef) => {
 };
 
 beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   game = await startGame();
   sent = [];
   const { Rpc } = GG.GameSocket;
@@ -101,8 +96,7 @@ it('in the city players see each other walk; one message goes out for each turn'
 });
 
 it('another line has another crowd', async () => {
-  const window = GG.ViewManager.open('ChangeLinerWin') as ChangeLinerWin;
-  await game.pass(200);
+  const window = await game.open('ChangeLinerWin');
   const crowd = () => on(map().cityView, ThingType.PlayerCity).map(({ data }) => data?.handler);
   const [before, line] = [crowd(), GG.CityModel.curLineID];
   expect(window.labLine.text).toBe(`${line}线`);
@@ -132,10 +126,14 @@ it('a box that the player taps is walked to, opened and gone', async () => {
   game.stage.touches.begin(...place);
   game.stage.touches.end(...place);
   await game.pass(3000);
-  const bar = (GG.ViewManager.getView('TianJiangBox') as TianJiangBox).proBar;
+  const bar = game.view('TianJiangBox').proBar;
   expect([distance(box!) < 120, bar.visible, given.mock.calls.length]).toEqual([true, true, 0]);
   await game.pass(3000);
-  expect([given.mock.calls.length, bar.visible, GG.CityModel.MyBoxCount]).toEqual([1, false, 1]);
+  expect({ calls: given.mock.calls.length, bar: bar.visible, MyBoxCount: GG.CityModel.MyBoxCount }).toEqual({
+    calls: 1,
+    bar: false,
+    MyBoxCount: 1,
+  });
   expect(sent).toEqual(expect.arrayContaining(['cs_maincity_open_treasure_box', 'cs_maincity_reward_treasure_box']));
   expect([GG.CityModel.hasData(handler), atr.hasEntity(handler)]).toEqual([false, false]);
 });
@@ -180,7 +178,6 @@ describe('activities on maps', () => {
     GG.ActivityCityModel.enterGang(mapId);
     await game.pass(1000);
   };
-  const player = () => game.server.findPlayer('tester')!;
   const figure = () => view().ctlInfo.atr.centerAvatar!;
 
   it('around the guild’s bonfire members gather as long as they stay', async () => {
@@ -190,7 +187,7 @@ describe('activities on maps', () => {
       heard,
     );
     const count = fires();
-    player().push('sc_guild_bonfire', { open: true });
+    game.player().push('sc_guild_bonfire', { open: true });
     await game.pass(200);
     expect(fires()).toBeGreaterThan(count);
     const [feast] = on(view(), ThingType.Collection);
@@ -214,7 +211,7 @@ describe('activities on maps', () => {
     await game.pass(1000);
     expect(GameScene.GetCurMap()).toBe(GameMapChildType.Fight);
     GG.ActivityCityModel.leave();
-    player().push('sc_guild_bonfire', { open: false });
+    game.player().push('sc_guild_bonfire', { open: false });
     await game.pass(200);
     expect(GG.ActivityCityModel.getEntitys()).toEqual([]);
     GG.getFightModel()!.finishFight();
@@ -227,7 +224,7 @@ describe('activities on maps', () => {
     await game.pass(1000);
     GG.ActivityCityModel.enterGang(30_005);
     await game.pass(500);
-    player().push('sc_nanmaninvade_genmons', { mons: [{ handler: 901, cityid: 1, wave: 1, hp: 700 }] });
+    game.player().push('sc_nanmaninvade_genmons', { mons: [{ handler: 901, cityid: 1, wave: 1, hp: 700 }] });
     await game.pass(200);
     GG.getFightModel()!.finishFight();
     await game.pass(500);
@@ -258,28 +255,25 @@ describe('activities on maps', () => {
     GG.MessageCenter.dispatch(MessageDef.AUTOFIGHT, true);
     await game.pass(6000);
     expect(met).toHaveBeenCalled();
-    await game.tap((GG.ViewManager.getView('GuildBossRankPanel') as GuildBossRankPanel).Back);
-    expect([GameScene.GetCurMap(), GG.ViewManager.isShow('GuildBossRankPanel')]).toEqual([
-      GameMapChildType.Hang,
-      false,
-    ]);
+    await game.tap(game.view('GuildBossRankPanel').Back);
+    expect([GameScene.GetCurMap(), game.isOpen('GuildBossRankPanel')]).toEqual([GameMapChildType.Hang, false]);
   });
 
   it('the world boss goes when he has fallen', async () => {
-    player().push('sc_world_boss_status', { status: 1 });
+    game.player().push('sc_world_boss_status', { status: 1 });
     await visit(30_003);
     expect(on(view(), ThingType.ActivityEntity)).toHaveLength(1);
-    player().push('sc_world_boss_status', { status: 2 });
+    game.player().push('sc_world_boss_status', { status: 2 });
     await game.pass(200);
     expect(on(view(), ThingType.ActivityEntity)).toHaveLength(0);
   });
 
   it('invaders run to their city, and to the first one when it has fallen; the player challenges them', async () => {
-    player().push('sc_nanminvade_info', { curRound: 1, cityHp: [20_000, 5000, 8000, 8000, 8000] });
+    game.player().push('sc_nanminvade_info', { curRound: 1, cityHp: [20_000, 5000, 8000, 8000, 8000] });
     await visit(30_005);
     expect(on(view(), ThingType.Buiding)).toHaveLength(5);
-    player().push('sc_nanminvade_refresh');
-    player().push('sc_nanmaninvade_genmons', { mons: [{ handler: 900, cityid: 2, wave: 1, hp: 700 }] });
+    game.player().push('sc_nanminvade_refresh');
+    game.player().push('sc_nanmaninvade_genmons', { mons: [{ handler: 900, cityid: 2, wave: 1, hp: 700 }] });
     await game.pass(500);
     const invader = view().ctlInfo.atr.findFighter(900)!;
     const [first, second] = on(view(), ThingType.Buiding);
@@ -287,7 +281,7 @@ describe('activities on maps', () => {
     const start = distance();
     await game.pass(8000);
     expect([distance() < start, distance() < 300, invader.hp, invader.maxHp]).toEqual([true, true, 700, 1000]);
-    player().push('sc_nanminvade_update_hp', { cityHp: [20_000, 0, 8000, 8000, 8000] });
+    game.player().push('sc_nanminvade_update_hp', { cityHp: [20_000, 0, 8000, 8000, 8000] });
     await game.pass(6000);
     expect(distance(first)).toBeLessThan(300);
     sent = [];
