@@ -22,7 +22,7 @@ async function enter(account: string, role: string, server = newServer()) {
     ...client,
     row,
     ingots: () => GG.actorModel.GetNum(2),
-    async turnTo(tab: number) {
+    async reopen(tab: number) {
       GG.ViewManager.close('AuctionMainPanel');
       await client.pass(100);
       GG.ViewManager.open('AuctionMainPanel', tab);
@@ -80,7 +80,7 @@ test('two players bid against each other: who is beaten has his money back, and 
 
   // Whoever wins while he is away finds the goods in his mail.
   putUp(server, { ...goods, ...age });
-  await second.turnTo(world);
+  await second.reopen(world);
   await pass(both, 100);
   await second.pay(bid);
   const { actor } = server.findPlayer('b')!;
@@ -104,7 +104,7 @@ test('what a member has found is for his guild first, and then for everybody', a
   await pass(both, 300);
   luck.mockRestore();
   await seller.tap(seller.view('AuctionSelectPanel').auctionBtn);
-  for (const player of both) await player.turnTo(own);
+  for (const player of both) await player.reopen(own);
   await pass(both, 100);
   const isMine = () => both.map(({ row }) => row()?.selfImg.visible);
   expect(isMine()).toEqual([true, undefined]);
@@ -112,6 +112,6 @@ test('what a member has found is for his guild first, and then for everybody', a
   await seller.command('hour 2');
   await pass(both, 100);
   server.tick();
-  for (const player of both) await player.turnTo(world);
+  for (const player of both) await player.reopen(world);
   expect(isMine()).toEqual([true, false]);
 });

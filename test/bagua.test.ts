@@ -2,11 +2,11 @@ import { expect, test } from 'vitest';
 import { baguaSand, baguaStone, baguaToken, plateOf, trigrams } from '../sample/bagua';
 import { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
 import { GG } from '../src/core/registry/GG';
-import type { BaGuaFuYinPanel } from '../src/role_growth/bagua/ui/BaGuaFuYinPanel';
-import type { BaGuaPAwakePanel } from '../src/role_growth/bagua/ui/BaGuaPAwakePanel';
+import { BaGuaFuYinPanel } from '../src/role_growth/bagua/ui/BaGuaFuYinPanel';
+import { BaGuaPAwakePanel } from '../src/role_growth/bagua/ui/BaGuaPAwakePanel';
 import { BaGuaPMainPanel } from '../src/role_growth/bagua/ui/BaGuaPMainPanel';
-import type { BaGuaPStrengthPanel } from '../src/role_growth/bagua/ui/BaGuaPStrengthPanel';
-import type { BaGuaSpecicalPanel } from '../src/role_growth/bagua/ui/BaGuaSpecicalPanel';
+import { BaGuaPStrengthPanel } from '../src/role_growth/bagua/ui/BaGuaPStrengthPanel';
+import { BaGuaSpecicalPanel } from '../src/role_growth/bagua/ui/BaGuaSpecicalPanel';
 import { startGame } from './client';
 
 test('a bagua card is awakened part by part, goes into battle, and rises by itself up to the top', async () => {
@@ -29,12 +29,9 @@ test('a bagua card is awakened part by part, goes into battle, and rises by itse
   expect(role.btnBaGua.redPoint.visible).toBe(true);
   await game.tap(role.btnBaGua);
   const cards = game.page(BaGuaPMainPanel);
-  const choose = async <T>(tab: number) => {
-    await game.tap(cards.tabList.getElementAt(tab)!);
-    return cards.GetCurViewStackElement() as unknown as T;
-  };
-  const awaking = await choose<BaGuaPAwakePanel>(0);
-  expect([awaking.labPart.text, await choose(1), toast()]).toEqual(['腾蛇·巽', awaking, '八卦牌未激活']);
+  const awaking = await game.turnTo(BaGuaPAwakePanel);
+  await game.tap(game.tabOf(BaGuaPStrengthPanel));
+  expect([awaking.labPart.text, game.page(BaGuaPAwakePanel), toast()]).toEqual(['腾蛇·巽', awaking, '八卦牌未激活']);
   const [risen, shown] = await rises(awaking, () => game.tap(awaking.step.btnUp));
   expect([risen! > 0, risen]).toEqual([true, shown]);
 
@@ -52,7 +49,7 @@ test('a bagua card is awakened part by part, goes into battle, and rises by itse
 
   // Other cards have nothing to show elsewhere.
   await game.command(`item ${baguaStone} 1000`, `item ${baguaSand} 1000`, `item ${baguaToken} 1`);
-  const strength = await choose<BaGuaPStrengthPanel>(1);
+  const strength = await game.turnTo(BaGuaPStrengthPanel);
   await game.tap(cards.btnNext);
   expect([toast(), cards.iconList.selectedIndex]).toEqual(['八卦牌未觉醒', 0]);
   const [level, levelShown] = await rises(strength, async () => {
@@ -66,7 +63,7 @@ test('a bagua card is awakened part by part, goes into battle, and rises by itse
   expect(toast()).toBe('请提升觉醒等级增加上限!');
 
   // Runes are written one after the other until there are no more.
-  const runes = await choose<BaGuaFuYinPanel>(2);
+  const runes = await game.turnTo(BaGuaFuYinPanel);
   const [written, writtenShown] = await rises(runes, async () => {
     await game.tap(runes.step.btnUp);
     expect(runes.step.btnUp.label).toBe('停止');
@@ -76,7 +73,7 @@ test('a bagua card is awakened part by part, goes into battle, and rises by itse
   expect([GG.BaGuaPModel.GetBaGuaInfo(1)!.fuYinLv, runes.step.imgMax.visible]).toEqual([80, true]);
 
   // What is missing is offered, and nothing goes on meanwhile.
-  const gates = await choose<BaGuaSpecicalPanel>(3);
+  const gates = await game.turnTo(BaGuaSpecicalPanel);
   await game.tap(gates.step.btnUp);
   await game.pass(1000);
   expect({ bar: gates.bar.value, btnUp: gates.step.btnUp.label, ShopGoodsWarn: game.isOpen('ShopGoodsWarn') }).toEqual({

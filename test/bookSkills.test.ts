@@ -17,11 +17,10 @@ test('books are activated, strengthened, rerolled around what is locked, and go 
   await game.pass(1500);
   await game.open('NewDunShuWin');
   const panel = game.page(NewDunShuMainPanel);
-  const showTab = (at: number) => game.tap(panel.tabList.getElementAt(at)!);
   const told = () => game.toasts().at(-1);
 
   // Nothing can be rerolled of a book that the player lacks.
-  await showTab(2);
+  await game.tap(game.tabOf(NewDunShuXiLianPanel));
   await game.pass(100);
   expect([told(), panel.GetCurViewStackElement()]).toEqual(['遁书未激活', expect.any(NewDunShuStrenPanel)]);
   const main = game.page(NewDunShuStrenPanel);
@@ -46,8 +45,7 @@ test('books are activated, strengthened, rerolled around what is locked, and go 
 
   // The best book has four attributes. Two of them stay; ingots pay for it all, since the ink is used up.
   await game.tap(panel.iconList.getElementAt(0)!);
-  await showTab(2);
-  const page = game.page(NewDunShuXiLianPanel);
+  const page = await game.turnTo(NewDunShuXiLianPanel);
   await game.tap(page.step.btnUp);
   await game.pass(300);
   const book = GG.NewDunShuModel.GetNewDSInfo(BookPage.chosen!.id)!;
@@ -65,7 +63,7 @@ test('books are activated, strengthened, rerolled around what is locked, and go 
   expect([after[1], after[3], yb - GG.actorModel.yb]).toEqual([before[1], before[3], 50 + 50]);
 
   // Three go into battle. Whoever leaves makes room for those behind him.
-  await showTab(0);
+  await game.turnTo(NewDunShuStrenPanel);
   await game.tap(main.btnSlots);
   const slots = game.view('NewDunShuEquipPanel');
   const rows = () => slots.list.rows as NewDunShuSelecItem[];

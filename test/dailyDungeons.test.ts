@@ -113,7 +113,6 @@ test('waves bring experience, the more the higher the factor; each new one is co
 test('an opponent guards treasures, and the battle is recorded', async () => {
   GG.ViewManager.open('WildFbPanel');
   await pass(300);
-  const frame = () => game.view('WildFbPanel').commonDialog;
   const targets = () => game.page(WildChPanel);
   expect([targets().lbTries.text, targets().lbRecovery.text]).toEqual(['10/10', '次数已满']);
   await game.tap(targets().GetGuideTarget()[1] as Component);
@@ -123,8 +122,7 @@ test('an opponent guards treasures, and the battle is recorded', async () => {
   await until(() => !fight.isInMap());
   await pass(500);
   expect([targets().lbTries.text, targets().lbRecovery.text]).toEqual(['9/10', expect.stringMatching(/后恢复一次$/)]);
-  await game.tap(frame().tabBar.getElementAt(1)!);
-  const records = game.page(WildRePanel);
+  const records = await game.turnTo(WildRePanel);
   expect(records.list.numElements).toBe(1);
   expect(game.errors).toEqual([]);
 });

@@ -1,13 +1,15 @@
 import { expect, test } from 'vitest';
-import type { ActivityType7Panel } from '../src/activity/types/draws/ui/ActivityType7Panel';
-import type { ActivityType14Panel } from '../src/activity/types/draws/ui/ActivityType14Panel';
-import type { ActivityType17Panel } from '../src/activity/types/draws/ui/ActivityType17Panel';
-import type { ActivityType10Panel } from '../src/activity/types/exchange/ui/ActivityType10Panel';
-import type { ActDiscountShopView } from '../src/activity/types/shops/ui/ActDiscountShopView';
-import type { ActivityRandomShopPanel } from '../src/activity/types/shops/ui/ActivityRandomShopPanel';
+import { ActivityType7Panel } from '../src/activity/types/draws/ui/ActivityType7Panel';
+import { ActivityType14Panel } from '../src/activity/types/draws/ui/ActivityType14Panel';
+import { ActivityType17Panel } from '../src/activity/types/draws/ui/ActivityType17Panel';
+import { ActivityType10Panel } from '../src/activity/types/exchange/ui/ActivityType10Panel';
+import { ActDiscountShopView } from '../src/activity/types/shops/ui/ActDiscountShopView';
+import { ActivityRandomShopPanel } from '../src/activity/types/shops/ui/ActivityRandomShopPanel';
 import type { ActivityRow } from '../src/activity/ui/ActivityRow';
 import { GG } from '../src/core/registry/GG';
 import type { ShopDailyItem } from '../src/shop/ui/ShopDailyItem';
+import type { BaseView } from '../src/ui/framework/BaseView';
+import type { AnyClass } from '../src/ui/framework/classNames';
 import { startGame } from './client';
 
 const [trades, draws] = [8, 9];
@@ -19,19 +21,19 @@ test('events trade and draw: everything is paid once, and brings what the page s
     await game.command(text);
     GG.ViewManager.close('GetRewardTips');
   };
-  const openPage = async <Page>(group: number, title: string) => {
+  const openPage = async <Page extends AnyClass<BaseView>>(group: number, title: string, page: Page) => {
     GG.ViewManager.close('GetRewardTips');
     const window = GG.ViewManager.open('ActivityGroupWin', 0, group)!;
     const { commonWindowBg: frame } = window;
     frame.SetTabIndex(frame.viewStack.childrenList.findIndex(({ name }) => name === title));
     await game.pass(300);
-    return frame.GetCurViewStackElement() as unknown as Page;
+    return game.page(page);
   };
   const count = (id: number) => GG.UserBag.GetCount(id);
   await command('level 12');
   await command(`item ${token} 2`);
 
-  const exchange = await openPage<ActivityType10Panel>(trades, '限时兑换');
+  const exchange = await openPage(trades, '限时兑换', ActivityType10Panel);
   const coins = GG.actorModel.gold;
   const tokens = count(token);
   const row = exchange.list.getChildAt(0) as ActivityRow<unknown>;
@@ -39,7 +41,7 @@ test('events trade and draw: everything is paid once, and brings what the page s
   await game.tap(row.btnAct);
   expect([tokens - count(token), GG.actorModel.gold - coins]).toEqual([1, 50000]);
 
-  const shop = await openPage<ActDiscountShopView>(trades, '折扣商店');
+  const shop = await openPage(trades, '折扣商店', ActDiscountShopView);
   const before = count(refined);
   await game.tap((shop.list.getChildAt(1) as ShopDailyItem).ground);
   const dialog = game.view('BuyWin');
@@ -48,7 +50,7 @@ test('events trade and draw: everything is paid once, and brings what the page s
   await game.tap(dialog.buyBtn);
   expect(count(refined) - before).toBe(50);
 
-  const merchant = await openPage<ActivityRandomShopPanel>(trades, '云游商人');
+  const merchant = await openPage(trades, '云游商人', ActivityRandomShopPanel);
   const ingots = GG.actorModel.yb;
   await game.tap(merchant.btnRefresh);
   expect([GG.actorModel.yb - ingots, merchant.activity.IsFree()]).toEqual([0, false]);
@@ -57,7 +59,7 @@ test('events trade and draw: everything is paid once, and brings what the page s
   GG.ViewManager.close('ActivityGroupWin');
 
   // Nobody draws before both prizes are chosen.
-  const wishes = await openPage<ActivityType7Panel>(draws, '心愿招募');
+  const wishes = await openPage(draws, '心愿招募', ActivityType7Panel);
   await game.tap(wishes.btnOne);
   await game.tap(game.view('WarnWin').sureBtn);
   const chooser = game.view('ActivityType7ChooseBigAwardPanel');
@@ -70,14 +72,14 @@ test('events trade and draw: everything is paid once, and brings what the page s
   await game.tap(wishes.btnOne);
   expect([wishes.activity.curCount, wishes.activity.GetSurplusFreeCount()]).toEqual([1, 0]);
 
-  const slots = await openPage<ActivityType14Panel>(draws, '自选奇珍');
+  const slots = await openPage(draws, '自选奇珍', ActivityType14Panel);
   const { activity } = slots;
   for (const { cfg } of activity.GetShowItems()) GG.NewActivityModel.SendComm(activity.id, cfg.idx, 1);
   await game.pass(300);
   await game.tap(slots.btnOne);
   expect([activity.isFilled, activity.GetSurplusFreeCount()]).toEqual([true, 0]);
 
-  const prayers = await openPage<ActivityType17Panel>(draws, '祈福许愿');
+  const prayers = await openPage(draws, '祈福许愿', ActivityType17Panel);
   await game.tap(prayers.btnOne);
   expect({ exp: prayers.activity.exp, isFree: prayers.activity.isFree, freeTime: prayers.freeTime.visible }).toEqual({
     exp: 1,

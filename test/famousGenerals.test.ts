@@ -27,8 +27,7 @@ test('cards activate and raise the record of a general, which strengthens everyb
   await game.tap(game.view('MainBottomPanel').petBtn);
   const frame = game.view('GeneralMainWin').commonWindowBg!;
   expect(frame.GetTagRed('MjlMainPanel')?.visible).toBe(true);
-  await game.tap(frame.tabBar.getElementAt(3) as Component);
-  const page = game.page(MjlMainPanel);
+  const page = await game.turnTo(MjlMainPanel);
   const dots = () => page.tabBar.children.map((tab) => (tab as unknown as MjlMainPanel['btnUp']).redPoint.visible);
   expect({ btnUp: page.btnUp.label, labStar: page.labStar.text, dots: dots() }).toEqual({
     btnUp: '激活',

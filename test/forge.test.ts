@@ -20,9 +20,7 @@ test('equipment is forged, and what is of no use is melted', async () => {
 
   // The forge: every slot rises as far as the player has come.
   await game.tap(menu.roleBtn);
-  game.view('RoleWin').commonWindowBg.SetTabIndex(2);
-  await game.pass(100);
-  const forge = game.page(ForgeMainPanel);
+  const forge = await game.turnTo(ForgeMainPanel);
   const power = GG.actorModel.power;
   await game.tap(forge.onKeyBtn);
   expect([slots().every(({ strengthen }) => strengthen === 30), GG.actorModel.power > power]).toEqual([true, true]);
@@ -53,9 +51,7 @@ test('equipment is forged, and what is of no use is melted', async () => {
   expect(slots().map(({ gem }) => gem[0])).toEqual([4103, ...Array(9).fill(0)]);
 
   // The first piece of the deity equipment.
-  game.view('RoleWin').commonWindowBg.SetTabIndex(0);
-  await game.pass(100);
-  await game.tap(game.page(RoleInfoPanel).btnDeityEquip);
+  await game.tap((await game.turnTo(RoleInfoPanel)).btnDeityEquip);
   const deity = game.page(NewDeityEquipMainPanel);
   expect(deity.btnMake.label).toBe('合成');
   await game.tap(deity.btnMake);

@@ -80,4 +80,4 @@ test('where nothing may cost money, no window and no button speaks of it', async
     if (cls.prototype instanceof BaseEuiView) await lookAtAll(name as WindowName);
   for (const group of [1, 2, 3, 4, 5, 6, 7, 8, 9, 101, 102]) await lookAtAll('ActivityGroupWin', 0, group);
   expect([...found]).toEqual([]);
-}, 120_000);
+});

@@ -8,10 +8,10 @@ import type { GemRow } from '../src/general_growth/gem/ui/GemRow';
 import type { GeneralGemItem } from '../src/general_growth/gem/ui/GeneralGemItem';
 import { GeneralGemPanel } from '../src/general_growth/gem/ui/GeneralGemPanel';
 import { GeneralGemMainPanel } from '../src/general_growth/gem/ui/training/GeneralGemMainPanel';
-import type { GeneralGemUpCarvePanel } from '../src/general_growth/gem/ui/training/GeneralGemUpCarvePanel';
-import type { GeneralGemUpLayerPanel } from '../src/general_growth/gem/ui/training/GeneralGemUpLayerPanel';
-import type { GeneralGemUpLevelPanel } from '../src/general_growth/gem/ui/training/GeneralGemUpLevelPanel';
-import type { GeneralGemUpStarPanel } from '../src/general_growth/gem/ui/training/GeneralGemUpStarPanel';
+import { GeneralGemUpCarvePanel } from '../src/general_growth/gem/ui/training/GeneralGemUpCarvePanel';
+import { GeneralGemUpLayerPanel } from '../src/general_growth/gem/ui/training/GeneralGemUpLayerPanel';
+import { GeneralGemUpLevelPanel } from '../src/general_growth/gem/ui/training/GeneralGemUpLevelPanel';
+import { GeneralGemUpStarPanel } from '../src/general_growth/gem/ui/training/GeneralGemUpStarPanel';
 import { startGame } from './client';
 
 const [tiger, eagle, finest] = [181_201, 181_202, 181_301];
@@ -31,8 +31,7 @@ test('a general wears gems from the bag; they grow, and he with them', async () 
   const frame = game.view('GeneralMainInfoWin').commonWindowBg;
   const dot = frame.GetTagRed('GeneralGemPanel')!;
   expect(dot.visible).toBe(true);
-  await game.tap(frame.tabBar.getElementAt(2)!);
-  const page = game.page(GeneralGemPanel);
+  const page = await game.turnTo(GeneralGemPanel);
   const slots = page.itemGemGroup.children as readonly GeneralGemItem[];
   const state = () => slots.map(({ currentState, redPoint }) => `${currentState}${redPoint.visible ? '!' : ''}`);
   expect(state()).toEqual(['add!', 'add!', 'add!', 'lcok', 'lcok', 'lcok']);
@@ -54,19 +53,15 @@ test('a general wears gems from the bag; they grow, and he with them', async () 
   await game.tap(slots[0]!);
   await game.tap(game.view('GeneralGemTips').trainBtn);
   const gems = game.page(GeneralGemMainPanel);
-  const choose = async <T>(tab: number) => {
-    await game.tap(gems.tabList.getElementAt(tab)!);
-    return gems.GetCurViewStackElement() as unknown as T;
-  };
   const grown = () => gems.mGemData!.gemData;
   const { gemId } = grown();
-  const level = await choose<GeneralGemUpLevelPanel>(0);
+  const level = await game.turnTo(GeneralGemUpLevelPanel);
   const power = Number(gems.powerLabel.text);
   await game.tap(level.step.btnUp);
   expect([grown().gemId, grown().gemLv, Number(gems.powerLabel.text) > power]).toEqual([gemId, 1, true]);
 
   // Advances go on by themselves until the layer is complete.
-  const layer = await choose<GeneralGemUpLayerPanel>(1);
+  const layer = await game.turnTo(GeneralGemUpLayerPanel);
   await game.tap(layer.step.btnUp);
   expect(layer.step.btnUp.label).toBe('停止');
   await game.pass(4000);
@@ -76,7 +71,7 @@ test('a general wears gems from the bag; they grow, and he with them', async () 
     btnUp: '自动进阶',
   });
 
-  const carving = await choose<GeneralGemUpCarvePanel>(2);
+  const carving = await game.turnTo(GeneralGemUpCarvePanel);
   await game.tap(carving.box10);
   await game.tap(carving.step.btnUp);
   expect(carving.attrList.rows).toHaveLength(3);
@@ -86,7 +81,7 @@ test('a general wears gems from the bag; they grow, and he with them', async () 
 
   // A star takes another gem of the same kind, which has to be chosen first.
   await game.command(`item ${gemId}`);
-  const star = await choose<GeneralGemUpStarPanel>(4);
+  const star = await game.turnTo(GeneralGemUpStarPanel);
   await game.tap(star.step.btnUp);
   expect(grown().gemStar).toBe(0);
   await game.tap(star.btnFodder);

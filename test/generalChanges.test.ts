@@ -6,8 +6,9 @@ import { GG } from '../src/core/registry/GG';
 import type { DataGroup } from '../src/engine/ui/DataGroup';
 import type { GeneralChoice } from '../src/general/GeneralChoice';
 import type { GeneralChooser } from '../src/general/ui/choose/GeneralChooser';
-import type { GeneralRebirthPanel } from '../src/general/ui/dismiss/GeneralRebirthPanel';
-import type { GeneralTransformPanel } from '../src/general/ui/transform/GeneralTransformPanel';
+import { GeneralRebirthPanel } from '../src/general/ui/dismiss/GeneralRebirthPanel';
+import { GeneralCompMainPanel } from '../src/general/ui/stars/GeneralCompMainPanel';
+import { GeneralTransformPanel } from '../src/general/ui/transform/GeneralTransformPanel';
 import { account, makeReadyRole } from '../tools/look/readyRole';
 import { startGame } from './client';
 
@@ -16,14 +17,8 @@ test('a general starts anew for what he has cost, and another becomes somebody e
   makeReadyRole(server, []);
   const game = await startGame({ server, account });
   await game.open('GeneralCompWin');
-  const frame = game.view('GeneralCompWin').commonWindowBg;
   const question = () => game.view('WarnWin');
   const agree = () => game.tap(question().sureBtn);
-  const toTab = async (index: number) => {
-    frame.SetTabIndex(index);
-    await game.pass(100);
-    return frame.GetCurViewStackElement();
-  };
   const entriesOf = <T>({ dataProvider: data }: DataGroup) =>
     Array.from({ length: data?.length ?? 0 }, (_, at) => data!.getItemAt(at) as T);
   const findFree = ({ chooser }: { chooser: GeneralChooser }) =>
@@ -31,7 +26,7 @@ test('a general starts anew for what he has cost, and another becomes somebody e
       ({ general, mark }) => mark === 'open' && !general.HasBattleOrAssistBattle(),
     )!;
 
-  const rebirth = (await toTab(2)) as GeneralRebirthPanel;
+  const rebirth = await game.turnTo(GeneralRebirthPanel);
   const grown = findFree(rebirth);
   rebirth.chooser.onPick!(grown);
   const promised = entriesOf<RewardEntry>(rebirth.awards);
@@ -46,7 +41,7 @@ test('a general starts anew for what he has cost, and another becomes somebody e
   );
 
   // Whoever leaves with a change that waits has to decide.
-  const transform = (await toTab(3)) as GeneralTransformPanel;
+  const transform = await game.turnTo(GeneralTransformPanel);
   const chosen = findFree(transform);
   const { mPetDbid, mPetId, mLevel } = chosen.general;
   transform.chooser.onPick!(chosen);
@@ -58,7 +53,7 @@ test('a general starts anew for what he has cost, and another becomes somebody e
     btnSave: transform.btnSave.visible,
     btnTransform: transform.btnTransform.visible,
   }).toEqual({ mLevel, btnSave: true, btnTransform: false });
-  await toTab(0);
+  await game.tap(game.tabOf(GeneralCompMainPanel));
   expect(question().warnLabel.text).toContain(`·${chosen.general.mName} 置换成 `);
   await agree();
   expect(GG.GeneralModel.GetActPetInfo(mPetDbid)).toMatchObject({ mPetId: result!.mPetId, mLevel });

@@ -57,10 +57,10 @@ test('the first general takes the field by himself, learns all that his stage al
 
   // The first of his kind brings something, and activates his record. Then nothing calls any more.
   GG.ViewManager.close('GeneralMainInfoWin');
-  await game.tap(frame.tabBar.getElementAt(1)!);
+  const handbook = await game.turnTo(GeneralHandbookPanel);
   const dots = () => [petBtn.redPoint, frame.GetTalRedTarget(1)].map((dot) => dot?.visible);
   expect(dots()).toEqual([true, true]);
-  await game.tap(game.page(GeneralHandbookPanel).btnAll);
+  await game.tap(handbook.btnAll);
   expect(dots()).toEqual([true, false]);
   GG.MingjiangluModel.SendUplv(kind);
   await game.pass(300);

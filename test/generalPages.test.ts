@@ -65,9 +65,7 @@ test('line-ups bring rewards, skills of two awake, and a general shows what slum
   await game.tap(potential.btnUp);
   expect([model.generalExtraInfo.GetPotentialLevel(general.mPetDbid), potential.labTier.text]).toEqual([1, '一重']);
   expect(Number(potential.power.text)).toBeGreaterThan(0);
-  game.view('GeneralMainInfoWin').commonWindowBg!.SetTabIndex(0);
-  await game.pass(100);
-  const info = game.page(GeneralMainInfoPanel);
+  const info = await game.turnTo(GeneralMainInfoPanel);
   await game.tap(info.btnShare);
   // The server may have had something to tell before.
   for (let second = 0; second < 20 && !textsIn(game.view('NoticeView')).join().includes('展示'); second++)

@@ -1,12 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import type { AllSkinMainPanel } from '../src/actor/skin/ui/AllSkinMainPanel';
-import type { ComSkinPanel } from '../src/actor/skin/ui/ComSkinPanel';
-import type { NewFashionSkinPanel } from '../src/actor/skin/ui/NewFashionSkinPanel';
-import type { RoleTitlePanel } from '../src/actor/skin/ui/RoleTitlePanel';
+import { NewFashionSkinPanel } from '../src/actor/skin/ui/NewFashionSkinPanel';
+import { RoleTitlePanel } from '../src/actor/skin/ui/RoleTitlePanel';
 import type { roleTitleListItem } from '../src/actor/skin/ui/roleTitleListItem';
+import { HaloSkinPanel } from '../src/actor/skin/ui/skinPanels';
 import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
-import type { WindowName } from '../src/ui/framework/windowNames';
 import { startGame } from './client';
 
 test('the player changes how he looks', async () => {
@@ -18,11 +16,6 @@ test('the player changes how he looks', async () => {
     await game.tap(control);
     return toasts.splice(0);
   };
-  const open = async <Page>(window: WindowName, page?: string) => {
-    GG.ViewManager.openUI(window, page);
-    await game.pass(300);
-    return (GG.ViewManager.getView(window) as AllSkinMainPanel).commonWindowBg.GetCurViewStackElement() as Page;
-  };
   const command = async (text: string) => {
     await game.command(text);
     toasts.length = 0;
@@ -31,7 +24,8 @@ test('the player changes how he looks', async () => {
 
   await command('level 20');
   // A fashion, from its cloth to the figure on the field.
-  const fashions = await open<NewFashionSkinPanel>('ShiZhuanMainPanel');
+  await game.open('ShiZhuanMainPanel');
+  const fashions = game.page(NewFashionSkinPanel);
   const power = GG.actorModel.power;
   await tap(fashions.btnActive);
   expect([GG.roleSkinModel.CheckIsSkinAct(1), GG.actorModel.power > power]).toEqual([true, true]);
@@ -48,7 +42,8 @@ test('the player changes how he looks', async () => {
   ]);
 
   // Skins: whoever was activated moves to the front and stays selected.
-  const halos = await open<ComSkinPanel>('AllSkinMainPanel', 'HaloSkinPanel');
+  await game.open('AllSkinMainPanel');
+  const halos = await game.turnTo(HaloSkinPanel);
   expect([halos.skinList, halos.fashionName.text]).toEqual([[1, 2, 3, 4], '莲华']);
   await tap(halos.btnActive);
   const popup = game.view('ComActAndAttrUp');
@@ -77,7 +72,8 @@ test('the player changes how he looks', async () => {
 
   // Titles: only what the server grants is a success, and a festival's title ends.
   await command('item 217002 1');
-  const titles = await open<RoleTitlePanel>('TitleMainPanel');
+  await game.open('TitleMainPanel');
+  const titles = game.page(RoleTitlePanel);
   const choose = async (group: number, title: number) => {
     const row = titles.list.getElementAt(group) as roleTitleListItem;
     if (!row.data.chosen) await tap(row.Name);

@@ -27,9 +27,7 @@ test('a day of the race: its ranking, a target that is rewarded once, goods that
   // His mount rises, which is what today is about.
   for (let steps = 0; steps < 4; steps++) GG.RideModel.SendRideUpLevel();
   await game.pass(300);
-  frame.SetTabIndex(1);
-  await game.pass(200);
-  const targets = game.page(DailyCompliancePanel);
+  const targets = await game.turnTo(DailyCompliancePanel);
   const first = () => targets.list.getChildAt(0) as DailyComplianceItem;
   expect([dots()[1], first().data.cfg.value]).toEqual([1, 2]);
   const { index, type } = first().data.cfg;
@@ -45,9 +43,7 @@ test('a day of the race: its ranking, a target that is rewarded once, goods that
   GG.ViewManager.close('GetRewardTips');
 
   // He takes all that he can have of these.
-  frame.SetTabIndex(2);
-  await game.pass(200);
-  const goods = game.page(DailyLimitBuyPanel);
+  const goods = await game.turnTo(DailyLimitBuyPanel);
   const offer = () =>
     goods.list.children.find((one) => (one as DailyLimitBuyItem).data.shopid === 2) as DailyLimitBuyItem;
   await game.tap(offer().imgBg);

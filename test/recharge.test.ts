@@ -1,14 +1,12 @@
 import { expect, test } from 'vitest';
 import { settleOrder, showOrder } from '../server/features/orders';
 import type { PaidOrder } from '../server/game/feature';
-import type { DailyRankMainWin } from '../src/activity/open_server/ui/DailyRankMainWin';
 import { hostPage } from '../src/core/host/page';
 import { openRecharge } from '../src/core/registry/dialogs';
 import { GG } from '../src/core/registry/GG';
 import { NewRechargeAnyPanel } from '../src/recharge/pay/gifts/ui/NewRechargeAnyPanel';
 import type { RechargeListItem } from '../src/recharge/pay/ui/RechargeListItem';
 import { RechargeWin } from '../src/recharge/pay/ui/RechargeWin';
-import type { FullView } from '../src/ui/framework/FullView';
 import { windowStatics } from '../src/ui/navigation/features';
 import { startGame } from './client';
 
@@ -67,8 +65,8 @@ test('whoever pays for ingots gets them at once, twice as many for the first tim
     DailyLeiChongPanel: () => (windowStatics('DailyLeiChongPanel').isFromLeiChong = true),
   };
   const openPages = () => [
-    (ViewManager.getView('KFCCMainPanel') as FullView | undefined)?.commonWindowBg.GetCurViewStackElement(),
-    (ViewManager.getView('DailyRankMainWin') as DailyRankMainWin | undefined)?.commonDialog.GetCurViewStackElement(),
+    ViewManager.getView('KFCCMainPanel')?.commonWindowBg.GetCurViewStackElement(),
+    ViewManager.getView('DailyRankMainWin')?.commonDialog.GetCurViewStackElement(),
   ];
   const payAndClose = async () => {
     openRecharge();

@@ -57,9 +57,7 @@ test('ten generals are recruited; with them one gains a star, and the others are
 
   // A camp shows what it brings as rewards.
   await game.command('item 1001012 1');
-  game.view('TreasureHuntMainPanel').commonWindowBg!.SetTabIndex(1);
-  await game.pass(100);
-  const camps = game.page(VLMLMainPanel);
+  const camps = await game.turnTo(VLMLMainPanel);
   expect(camps.btnDraw.visible).toBe(false);
   await game.tap(camps.campList.getElementAt(2) as Component);
   await game.tap(camps.btnDraw);
@@ -100,9 +98,7 @@ test('ten generals are recruited; with them one gains a star, and the others are
   GG.ViewManager.close('GeneralCompTipsPanel');
 
   // What comes back is what the window said.
-  game.view('GeneralCompWin').commonWindowBg!.SetTabIndex(1);
-  await game.pass(200);
-  const dismissal = game.page(GeneralResolvePanel);
+  const dismissal = await game.turnTo(GeneralResolvePanel);
   await game.tap(dismissal.btnQuick);
   const leaving = [...model.mCompoundModel.chooseList.values()];
   expect(leaving.length).toBeGreaterThan(0);

@@ -21,7 +21,6 @@ test('the player grows: levels, money, equipment, skills and a new name', async 
   // One tap puts on everything that is better.
   await game.tap(menu.roleBtn);
   expect([game.isOpen('RoleWin'), menu.roleBtn.selected]).toEqual([true, true]);
-  const frame = game.view('RoleWin');
   const page = game.page(RoleInfoPanel);
   const power = Number(page.totalPower.text);
   expect(page.oneKeyChange.redPoint.visible).toBe(true);
@@ -33,9 +32,7 @@ test('the player grows: levels, money, equipment, skills and a new name', async 
   expect(game.toasts()).toContain('暂无可装备物品');
 
   // Skills cost copper.
-  frame.commonWindowBg.SetTabIndex(1);
-  await game.pass(100);
-  const skills = game.page(RoleSkillPanel);
+  const skills = await game.turnTo(RoleSkillPanel);
   const before = GG.actorModel.gold;
   await game.tap(skills.btnUp);
   expect([GG.RoleSkillData.skillArray, before - GG.actorModel.gold]).toEqual([[2, 1, 1, 1, 1], 200]);

@@ -1,16 +1,23 @@
 import { GG } from '../src/core/registry/GG';
+import type { Component } from '../src/engine/ui/Component';
 import type { BaseEuiView } from '../src/ui/framework/BaseEuiView';
 import type { BaseView } from '../src/ui/framework/BaseView';
 import { type AnyClass, classNameOf } from '../src/ui/framework/classNames';
 import type { WindowName, WindowOf } from '../src/ui/framework/windows';
 import { textsIn } from './texts';
 
-type Panel = BaseView & Partial<Pick<BaseEuiView, 'commonWindowBg' | 'commonDialog' | 'GetCurViewStackElement'>>;
+type Tabbed = Pick<BaseEuiView, 'commonWindowBg' | 'commonDialog' | 'GetCurViewStackElement' | 'mTabView' | 'tabList'>;
+type Panel = BaseView & Partial<Tabbed>;
 
-/** The page that a window shows, the page within that one, and so on. */
-function pagesOf(panel: Panel): BaseView[] {
+/** A window or a page, then the page that it shows, the page within that one, and so on. */
+function withPages(panel: Panel): Panel[] {
   const page = (panel.commonWindowBg ?? panel.commonDialog ?? panel).GetCurViewStackElement?.();
-  return page ? [page, ...pagesOf(page)] : [];
+  return page ? [panel, ...withPages(page)] : [panel];
+}
+
+/** Of all windows that are open, the latest last. */
+function panels(): Panel[] {
+  return GG.ViewManager.openNames().flatMap((name) => withPages(GG.ViewManager.getView(name as WindowName)!));
 }
 
 /** By name, since each client of a test with several has classes of its own. */
@@ -30,11 +37,20 @@ export const screen = {
 
   /** The page of this class, in whatever window it is shown. */
   page<Class extends AnyClass<BaseView>>(cls: Class): InstanceType<Class> {
-    const windows = GG.ViewManager.openNames().map((name) => GG.ViewManager.getView(name as WindowName)!);
-    const pages = windows.flatMap(pagesOf);
-    const page = pages.findLast((one) => isA(one, cls));
-    if (!page) throw new Error(`${cls.name} is not shown, but ${pages.map(classNameOf).join(', ')}.`);
+    const page = panels().findLast((one) => isA(one, cls));
+    if (!page) throw new Error(`${cls.name} is not shown, but ${panels().map(classNameOf).join(', ')}.`);
     return page as InstanceType<Class>;
+  },
+
+  /** What leads to the page of this class, wherever it is offered. */
+  tabOf(cls: AnyClass<BaseView>): Component {
+    for (const panel of panels().reverse()) {
+      const frame = panel.commonWindowBg ?? panel.commonDialog;
+      const at = (frame?.viewStack ?? panel.mTabView)?.FindTabIndex(cls.name) ?? -1;
+      const tab = at < 0 ? undefined : (frame?.tabBar ?? panel.tabList)?.getElementAt(at);
+      if (tab) return tab as Component;
+    }
+    throw new Error(`No tab leads to ${cls.name}.`);
   },
 
   /** The toasts that are still to be read. */

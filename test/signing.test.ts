@@ -32,8 +32,7 @@ test('a week of signatures, one of them with a recharge, and the box for it', as
   const gain = async (control: Component) => {
     await game.tap(control);
     await game.pass(600);
-    const window = GG.ViewManager.getView('GetRewardTips');
-    const texts = window ? textsIn(window) : [];
+    const texts = game.isOpen('GetRewardTips') ? textsIn(game.view('GetRewardTips')) : [];
     GG.ViewManager.close('GetRewardTips');
     return texts;
   };

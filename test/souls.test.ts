@@ -2,12 +2,12 @@ import { expect, test } from 'vitest';
 import { souls as heroes, tokenOf } from '../sample/souls';
 import { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
 import { GG } from '../src/core/registry/GG';
-import type { GeneralSoulCastSoulPanel } from '../src/general_growth/soul/ui/GeneralSoulCastSoulPanel';
+import { GeneralSoulCastSoulPanel } from '../src/general_growth/soul/ui/GeneralSoulCastSoulPanel';
 import { GeneralSoulMainInfoPanel } from '../src/general_growth/soul/ui/GeneralSoulMainInfoPanel';
-import type { GeneralSoulStoneMainPanel } from '../src/general_growth/soul/ui/GeneralSoulStoneMainPanel';
-import type { GeneralSoulTalentPanel } from '../src/general_growth/soul/ui/GeneralSoulTalentPanel';
-import type { GeneralSoulUpLevelPanel } from '../src/general_growth/soul/ui/GeneralSoulUpLevelPanel';
-import type { GeneralSoulUpStarPanel } from '../src/general_growth/soul/ui/GeneralSoulUpStarPanel';
+import { GeneralSoulStoneMainPanel } from '../src/general_growth/soul/ui/GeneralSoulStoneMainPanel';
+import { GeneralSoulTalentPanel } from '../src/general_growth/soul/ui/GeneralSoulTalentPanel';
+import { GeneralSoulUpLevelPanel } from '../src/general_growth/soul/ui/GeneralSoulUpLevelPanel';
+import { GeneralSoulUpStarPanel } from '../src/general_growth/soul/ui/GeneralSoulUpStarPanel';
 import { startGame } from './client';
 import { textsIn } from './texts';
 
@@ -26,14 +26,11 @@ test('souls are activated and grow, and the player with them', async () => {
   await game.tap(role.btnJiangHun);
   const souls = game.page(GeneralSoulMainInfoPanel);
   const names = () => souls.iconList.rows.map((row) => textsIn(row)[0]);
-  const choose = async <T>(tab: number) => {
-    await game.tap(souls.tabList.getElementAt(tab)!);
-    return souls.GetCurViewStackElement() as unknown as T;
-  };
 
   // Only the first page has something to show of a soul that is not there yet.
-  const level = await choose<GeneralSoulUpLevelPanel>(0);
-  expect([await choose(1), game.toasts().at(-1)]).toEqual([level, '将魂未激活']);
+  const level = await game.turnTo(GeneralSoulUpLevelPanel);
+  await game.tap(game.tabOf(GeneralSoulTalentPanel));
+  expect([game.page(GeneralSoulUpLevelPanel), game.toasts().at(-1)]).toEqual([level, '将魂未激活']);
   await game.tap(souls.iconList.getElementAt(2)!);
   const promised = Number(level.figure.powerLabel.text);
   const before = GG.actorModel.power;
@@ -53,7 +50,7 @@ test('souls are activated and grow, and the player with them', async () => {
   expect({ lv: soul.lv, exp: soul.exp, btnUp: level.step.btnUp.label }).toEqual({ lv: 1, exp: 0, btnUp: '自动升级' });
 
   // Another one is refused on the other pages, and the chosen one stays.
-  const talents = await choose<GeneralSoulTalentPanel>(1);
+  const talents = await game.turnTo(GeneralSoulTalentPanel);
   await game.tap(souls.iconList.getElementAt(1)!);
   expect(souls.iconList.selectedIndex).toBe(0);
   await game.tap(talents.step.btnUp);
@@ -61,19 +58,19 @@ test('souls are activated and grow, and the player with them', async () => {
   expect([talents.lbLevel.text, talents.labPoint.text]).toEqual(['1/5', '可用点数：0']);
   expect(game.toasts()).toContain('天赋点不足,无法升级');
 
-  const casting = await choose<GeneralSoulCastSoulPanel>(2);
+  const casting = await game.turnTo(GeneralSoulCastSoulPanel);
   await game.tap(casting.step.btnUp);
   expect([soul.castLv, casting.nameLabel.text]).toEqual([1, '白起 强化+1']);
-  const stars = await choose<GeneralSoulUpStarPanel>(3);
+  const stars = await game.turnTo(GeneralSoulUpStarPanel);
   await game.tap(stars.step.btnUp);
   expect([soul.starExp, stars.bar.value]).toEqual([1, 10]);
-  const stones = await choose<GeneralSoulStoneMainPanel>(4);
+  const stones = await game.turnTo(GeneralSoulStoneMainPanel);
   await game.tap(stones.grpItem.getChildAt(1) as never);
   for (let tap = 0; tap < 6; tap++) await game.tap(stones.step.btnUp);
   expect([soul.GetStoneLevel(2), game.toasts().includes('需提升将魂星级')]).toEqual([5, true]);
 
   // The next soul goes into battle when the player wants it.
-  await choose(0);
+  await game.turnTo(GeneralSoulUpLevelPanel);
   await game.tap(souls.iconList.getElementAt(1)!);
   expect([level.figure.nameLabel.text, level.actStep.visible]).toEqual(['廉颇', true]);
   await game.tap(level.actStep.btnUp);

@@ -16,9 +16,7 @@ test('ten gazes bring ten stars; a place wears one, trains it and has its soul w
 
   // From the menu to the stars of the formation, and on to where they are gained.
   await game.tap(game.view('MainBottomPanel').ShangBtn);
-  const { commonWindowBg: frame } = game.view('GeneralZhenRongMainWin');
-  await game.tap(frame.tabBar.getElementAt(2) as Component);
-  const page = game.page(JxPanel);
+  const page = await game.turnTo(JxPanel);
   const { JiangXingModel: model, actorModel: actor } = GG;
   expect([page.slot1.redPoint.visible, page.power.text]).toEqual([false, 0]);
   await game.tap(page.btnStar);

@@ -8,7 +8,6 @@ import type { Group } from '../src/engine/ui/Group';
 import { DFRankPanle } from '../src/pvp/tournament/ui/DFRankPanle';
 import type { vlwsHead } from '../src/pvp/tournament/ui/vlwsHead';
 import { vlwsInfoPanel } from '../src/pvp/tournament/ui/vlwsInfoPanel';
-import { vlwsMainPanel } from '../src/pvp/tournament/ui/vlwsMainPanel';
 import { vlwsMyPanel } from '../src/pvp/tournament/ui/vlwsMyPanel';
 import { vlwsYaPanel } from '../src/pvp/tournament/ui/vlwsYaPanel';
 import { newClient, newServer, pass, until } from './clients';
@@ -20,9 +19,6 @@ const server = newServer();
 let fighter: Client;
 let guest: Client;
 let both: Client[];
-
-const choosePage = (client: Client, at: number) =>
-  client.tap(client.page(vlwsMainPanel).tabList.getElementAt(at) as Component);
 
 beforeAll(async () => {
   fighter = await newClient({ server, account: 'a', role: '赵云' });
@@ -47,8 +43,7 @@ test('the page of the best players leads to the tournament, where the player fin
   await pass(both, 300);
   expect([best.curMatch.text, best.first.nullGp.visible]).toEqual(['当前赛程：海选赛第1轮', true]);
   await fighter.tap(best.btnEnter);
-  await choosePage(fighter, 0);
-  const own = fighter.page(vlwsMyPanel);
+  const own = await fighter.turnTo(vlwsMyPanel);
   expect({ Opened: own.Opened.visible, NotOpen: own.NotOpen.visible, State: own.State.text }).toEqual({
     Opened: true,
     NotOpen: false,
@@ -93,8 +88,7 @@ test('a bet is placed while there is time, and whoever was right is paid', async
 
 test('the knockout shows who has gone on, and each of its first matches', async () => {
   await until(both, () => fighter.GG.vlwsModel.BattleList.some(({ round = 0 }) => round > 0), 600_000);
-  await choosePage(fighter, 2);
-  const bracket = fighter.page(vlwsInfoPanel);
+  const bracket = await fighter.turnTo(vlwsInfoPanel);
   const namesIn = (seats: Group) => (seats.children as vlwsHead[]).map(({ nameLabel }) => nameLabel.text);
   const winners = namesIn(bracket.J).filter((_, at) => bracket.Z.getChildAt(at)!.visible);
   expect([winners.length, namesIn(bracket.C), namesIn(bracket.D)]).toEqual([4, winners, ['', '']]);

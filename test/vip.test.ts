@@ -10,7 +10,6 @@ import { NobilityPanel } from '../src/recharge/vip/ui/NobilityPanel';
 import { VipPanel } from '../src/recharge/vip/ui/VipPanel';
 import type { VipSpecGiftItem } from '../src/recharge/vip/ui/VipSpecGiftItem';
 import { VipSpecGiftPanel } from '../src/recharge/vip/ui/VipSpecGiftPanel';
-import type { BaseView } from '../src/ui/framework/BaseView';
 import { startGame, type TestGame } from './client';
 import { textsIn } from './texts';
 
@@ -30,7 +29,6 @@ async function command(...texts: string[]): Promise<void> {
 const skipping = 2133;
 
 const hub = () => game.view('ZhuzaiMainWin').commonWindowBg;
-const page = <T extends BaseView>() => hub().GetCurViewStackElement() as T;
 /** Whether the tab of a page has a red dot. */
 const isRed = (name: string) => hub().GetTagRed(name)?.visible;
 
@@ -193,7 +191,7 @@ test('while nothing may cost money, the window keeps its targets, their preview 
   hostPage().__CONFIG__!.__CLIENT_CONFIG_PARAM__!.unRecharge = true;
   await game.open('ZhuzaiMainWin');
   const names = new Set(hub().tabBar.rows.flatMap((tab) => (tab.visible ? textsIn(tab) : [])));
-  expect([[...names], page().panelClass.NAME]).toEqual([['VIP', 'VIP预览', '贵族'], 'VIP']);
+  expect([[...names], hub().GetCurViewStackElement()!.panelClass.NAME]).toEqual([['VIP', 'VIP预览', '贵族'], 'VIP']);
   hostPage().__CONFIG__!.__CLIENT_CONFIG_PARAM__!.unRecharge = false;
   expect(game.errors).toEqual([]);
 });

@@ -3,6 +3,7 @@ import { battleOf } from '../server/battle/hall';
 import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
 import { ArenaWorldPanel } from '../src/pvp/arena/ui/world/ArenaWorldPanel';
+import { ArenaWorldRankPanel } from '../src/pvp/arena/ui/world/ArenaWorldRankPanel';
 import { startGame } from './client';
 
 test('while the arena of all servers is open, matches begin by themselves and bring score, a place and boxes', async () => {
@@ -47,10 +48,7 @@ test('while the arena of all servers is open, matches begin by themselves and br
   GG.ViewManager.close('RewardBoxTippanel');
 
   await game.tap(page().btnReward);
-  const { commonDialog } = game.view('ArenaWorldRankRewardsWin');
-  await game.tap(commonDialog.tabBar!.getElementAt(1) as Component);
-  expect((commonDialog.GetCurViewStackElement() as unknown as { labRank: { text: string } }).labRank.text).toBe(
-    '我的排名：未上榜',
-  );
+  const { labRank } = await game.turnTo(ArenaWorldRankPanel);
+  expect(labRank.text).toBe('我的排名：未上榜');
   expect(game.errors).toEqual([]);
 });
