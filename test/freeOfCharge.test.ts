@@ -50,7 +50,7 @@ function readAll({ visible, alpha, text, source, children = [] }: Seen): string[
 }
 
 test('where nothing may cost money, no window and no button speaks of it', async () => {
-  const server = createTestServer({ masters: [account], now: () => new Date(2027, 0, 4, 12).getTime() });
+  const server = createTestServer({ masters: [account] });
   // Whoever has never paid is offered most.
   makeReadyRole(server, ['level 120', 'day 3'], true);
   const game = await startGame({ server, account, switches: { unRecharge: true } });

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { idOfGeneral } from '../sample/generals/list';
 import { amountOf, changeMoney } from '../server/features/actor';
-import { createTestServer } from '../server/testing';
+import { createTestServer, mondayNoon } from '../server/testing';
 import { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
 import { MoneyConst } from '../src/core/money/MoneyConst';
 import { GG } from '../src/core/registry/GG';
@@ -24,7 +24,7 @@ const news: readonly WindowName[] = [
 
 const spent = [MoneyConst.gold, MoneyConst.SoldierExp];
 
-let now = Date.now();
+let now = mondayNoon;
 let game: TestGame;
 
 /** It is kept while a full window covers the field. */

@@ -2,14 +2,14 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { FightType } from '../../src/battle/constants/FightType';
 import { character } from '../features/character';
 import type { GameServer } from '../game/GameServer';
-import { createTestServer, readyForBoss, TestClient } from '../testing';
+import { createTestServer, mondayNoon, readyForBoss, TestClient } from '../testing';
 import { enterDungeon } from './dungeon';
 
 let now = 0;
 let server: GameServer;
 
 beforeEach(() => {
-  now = Date.now();
+  now = mondayNoon;
   server = createTestServer({ now: () => now });
   // No hit misses, none is critical.
   vi.spyOn(Math, 'random').mockReturnValue(0.5);

@@ -13,7 +13,7 @@ const repeatable = ['cs_cashCow_shake'];
 const leaving = /EnterGame|CreateActor|checkAccount|enter|fight|raid|map/i;
 
 test('whatever a player asks for without paying, he is given at most once', () => {
-  const server = createTestServer({ masters: ['tester'], now: () => new Date(2027, 0, 4, 12).getTime() });
+  const server = createTestServer({ masters: ['tester'] });
   const client = TestClient.enter(server);
   for (const cmd of ['level 120', 'day 3']) client.command(cmd);
   Object.assign(server.options, { masters: [] });

@@ -3,7 +3,7 @@ import { DispatchBaseConfig, errandOrder, TaskDispatchConfig } from '../../sampl
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { chooseEnvoys } from '../../src/general_gear/dispatch/matching';
 import { TaskStatus } from '../../src/general_gear/dispatch/TaskStatus';
-import { createTestServer, TestClient } from '../testing';
+import { createTestServer, mondayNoon, TestClient } from '../testing';
 import { generalsOf } from './generals/army';
 import { campOf } from './generals/strength';
 
@@ -15,7 +15,7 @@ const news = () => client.last('sc_herodispatch_init')!;
 const tasks = () => news().taskList!;
 
 beforeEach(() => {
-  time = Date.now();
+  time = mondayNoon;
   client = TestClient.enter(createTestServer({ masters: ['tester'], now: () => time }));
 });
 

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import { createTestServer, TestClient } from '../testing';
+import { createTestServer, mondayNoon, TestClient } from '../testing';
 
 it('makes a ranking once a second, however many ask for it', () => {
-  let now = Date.now();
+  let now = mondayNoon;
   const server = createTestServer({ now: () => now, masters: ['master'] });
   const client = TestClient.enter(server, 'master');
   const power = () => {

@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { item } from '../../sample/entries';
 import { holdRewards } from '../battle/hall';
 import { Refusal } from '../game/Player';
-import { createTestServer, TestClient } from '../testing';
+import { createTestServer, mondayNoon, TestClient } from '../testing';
 import { freeCells, itemCount, removeItem } from './bag';
 import { exchange, give, pay } from './trade';
 
@@ -10,7 +10,7 @@ const [stone, refineStone, pouch, fragments, card] = [200001, 200002, 200011, 24
 const clothes = 100100;
 const gold = (count: number) => ({ type: 0, id: 1, count });
 
-let now = Date.now();
+let now = mondayNoon;
 let client: TestClient;
 const player = () => [...client.server.players][0]!;
 const command = (cmd: string) => client.command(cmd);
@@ -20,7 +20,7 @@ const use = (id: number, count: number, selectIdx = 0) => {
 };
 
 beforeEach(() => {
-  now = Date.now();
+  now = mondayNoon;
   client = TestClient.enter(createTestServer({ masters: ['tester'], now: () => now }));
   client.pushes.length = 0;
 });

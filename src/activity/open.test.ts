@@ -2,7 +2,6 @@ import { beforeEach, expect, test } from 'vitest';
 import { setTables } from '../config/testing';
 import { MessageDef } from '../core/events/MessageDef';
 import { setHostPage } from '../core/host/page';
-import { startTestHost } from '../core/host/testLauncher';
 import { GG } from '../core/registry/GG';
 import { startKernel } from '../core/testing';
 import { serverClock } from '../core/time/serverClock';
@@ -17,7 +16,6 @@ const now = 1_800_000_000;
 let kernel: ReturnType<typeof startKernel>;
 
 beforeEach(() => {
-  startTestHost();
   kernel = startKernel();
   serverClock.set(now);
   setTables({ ActivityShowConfig: {}, ActivityType4Config: {}, ActivityType74Config: {} });

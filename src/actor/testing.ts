@@ -1,5 +1,4 @@
 import { setTables } from '../config/testing';
-import { startTestHost, type TestHost } from '../core/host/testLauncher';
 import { GG } from '../core/registry/GG';
 import { SoundManager } from '../core/sound/SoundManager';
 import { type Kernel, startKernel } from '../core/testing';
@@ -16,7 +15,6 @@ import { UserEquip } from './UserEquip';
 import { UserRole } from './UserRole';
 
 export interface TestActor extends Kernel {
-  host: TestHost;
   /** Windows that were opened, with their arguments. */
   opened: unknown[][];
   /** Names of the models' methods that asked the server for something. */
@@ -35,7 +33,6 @@ export function startActor(tables: Parameters<typeof setTables>[0]): TestActor {
   const kernel = startKernel();
   const opened: unknown[][] = [];
   const asked: string[] = [];
-  const host = startTestHost();
   setTables(tables);
   Object.assign(GG, {
     ViewManager: { open: (...call: unknown[]) => void opened.push(call) },
@@ -63,5 +60,5 @@ export function startActor(tables: Parameters<typeof setTables>[0]): TestActor {
   GG.ChangeRoleModel = new ChangedRoleModel();
   for (const model of GG.AllModule) model.InitConfig();
   const logIn: TestActor['logIn'] = (base) => kernel.server.push(S2cProtocol.sc_actor_base, { level: 1, ...base });
-  return { ...kernel, host, opened, asked, logIn };
+  return { ...kernel, opened, asked, logIn };
 }

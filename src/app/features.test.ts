@@ -5,7 +5,6 @@ import { sampleTables } from '../../sample/build';
 import { FuncNoticeConfig } from '../../sample/tables/functions';
 import { setTables } from '../config/testing';
 import { DeblockingType } from '../core/deblocking/DeblockingType';
-import { startTestHost } from '../core/host/testLauncher';
 import { startKernel } from '../core/testing';
 import { UIViewFactory } from '../ui/framework/UIViewFactory';
 import { findWindow, hasWindow } from '../ui/framework/windowClasses';
@@ -23,7 +22,6 @@ const isTabOf = (page: string, window: string): boolean =>
 
 /** Some windows have a tab only where tables or models say so. */
 beforeEach(() => {
-  startTestHost();
   startKernel();
   createModules();
   setTables(sampleTables);

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import { setTables } from '../config/testing';
-import { startTestHost } from '../core/host/testLauncher';
 import type { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { startKernel } from '../core/testing';
@@ -11,7 +10,6 @@ import { TreasureHuntModel } from '../shop/lottery/hunt/TreasureHuntModel';
 import { createModules } from './modules';
 
 beforeEach(() => {
-  startTestHost();
   startKernel();
   createModules();
   setTables({});

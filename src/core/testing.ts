@@ -5,6 +5,7 @@ import { validator } from '../engine/ui/validator';
 import { Deblocking } from './deblocking/Deblocking';
 import { MessageCenter } from './events/MessageCenter';
 import { FakeServer } from './fakeServer';
+import { startTestHost, type TestHost } from './host/testLauncher';
 import { PoolUtil } from './pool/PoolUtil';
 import { forgetInstances } from './registry/BaseClass';
 import { GG } from './registry/GG';
@@ -15,6 +16,7 @@ export interface Kernel {
   bus: MessageCenter;
   /** What the models take for the connection. */
   server: FakeServer;
+  host: TestHost;
   /** Texts of all toasts, without their colours. */
   toasts: string[];
   /** What callbacks threw. A test that expects errors takes them out; any that are left fail it. */
@@ -37,7 +39,8 @@ function forgetModels(): void {
 }
 
 /**
- * For unit tests, called before each: time 0, no timers, no listeners, no models, and a stand-in for the server.
+ * For unit tests, called before each: time 0, no timers, no listeners, no models, no launch switches, and a stand-in
+ * for the server.
  * Frames come 60 a second, so a timer frame takes 33 ms.
  */
 export function startKernel(): Kernel {
@@ -47,6 +50,7 @@ export function startKernel(): Kernel {
   clock.reset();
   PoolUtil.Init();
   forgetModels();
+  const host = startTestHost();
   const errors: unknown[] = [];
   setErrorReporter((error) => errors.push(error));
   onTestFinished(() => expect(errors).toEqual([]));
@@ -59,5 +63,5 @@ export function startKernel(): Kernel {
   const note = (text: string) => void toasts.push(text.replace(/\|(C:\w+&T:)?/g, ''));
   const userTips = { showTips: note, InfoTip: note, InfoTip2: note, ErrorTip: note, showContTips: note };
   GG.UserTips = userTips as unknown as typeof GG.UserTips;
-  return { timers, bus, server, toasts, errors, advance: (milliseconds) => clock.advance(milliseconds) };
+  return { timers, bus, server, host, toasts, errors, advance: (milliseconds) => clock.advance(milliseconds) };
 }

@@ -17,8 +17,8 @@ let model: RechargeModel;
 
 beforeEach(() => {
   orders.length = asked.length = 0;
-  host = startTestHost({ __REC__: (order) => orders.push(order) });
   kernel = startKernel();
+  host = startTestHost({ __REC__: (order) => orders.push(order) });
   setDialogs({ ask: (question) => asked.push(question) });
   onTestFinished(() => setDialogs());
   setTables({

@@ -11,9 +11,9 @@ let kernel: Kernel;
 let model: RechargeModel;
 
 beforeEach(() => {
+  kernel = startKernel();
   // The test's platform is number 3.
   startTestHost({ __CONFIG__: { __CLIENT_CONFIG_PARAM__: { forceRecharType: 1 } } });
-  kernel = startKernel();
   model = GG.RechargeModel = new RechargeModel();
 });
 

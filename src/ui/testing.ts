@@ -1,5 +1,4 @@
 import { StageUtils } from '../core/display/StageUtils';
-import { startTestHost } from '../core/host/testLauncher';
 import { GG } from '../core/registry/GG';
 import { type Kernel, startKernel } from '../core/testing';
 import { setStage } from '../engine/display/Stage';
@@ -19,7 +18,6 @@ export function startUi(): TestUi {
   const stage = new TestStage();
   setStage(stage.stage);
   const kernel = startKernel();
-  startTestHost();
   forgetWindows();
   for (const layer of [LayerManager.Game_Main, ...LayerManager.layers()]) {
     layer.removeChildren();

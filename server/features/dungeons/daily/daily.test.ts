@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { battleOf } from '../../../battle/hall';
 import type { RequestBody, RequestName } from '../../../game/feature';
 import type { GameServer } from '../../../game/GameServer';
-import { createTestServer, TestClient } from '../../../testing';
+import { createTestServer, mondayNoon, TestClient } from '../../../testing';
 
 const minute = 60_000;
 let now = 0;
@@ -25,7 +25,7 @@ function win(fbid: number, fbindex: number): void {
 }
 
 beforeEach(() => {
-  now = Date.now();
+  now = mondayNoon;
   server = createTestServer({ now: () => now, masters: ['tester'] });
   client = TestClient.enter(server);
   vi.spyOn(Math, 'random').mockReturnValue(0.5);

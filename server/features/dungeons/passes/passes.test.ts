@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { battleOf } from '../../../battle/hall';
 import type { RequestBody, RequestName } from '../../../game/feature';
 import type { GameServer } from '../../../game/GameServer';
-import { createTestServer, TestClient } from '../../../testing';
+import { createTestServer, mondayNoon, TestClient } from '../../../testing';
 import { character, currency } from '../../character';
 import { army } from '../../generals/army';
 import { powerOf } from '../../strength';
@@ -26,7 +26,7 @@ function endBattle(isWin: boolean): void {
 }
 
 beforeEach(() => {
-  now = Date.now();
+  now = mondayNoon;
   server = createTestServer({ now: () => now, masters: ['tester'] });
   client = TestClient.enter(server);
 });

@@ -1,0 +1,32 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { type Entity, hit } from './rules';
+
+/** Places of the attributes that a blow depends on. */
+const [attack, defence, sharpness, toughness] = [2, 3, 14, 15];
+const usualSkill = 1;
+
+const fighter = (own: Record<number, number> = {}): Entity => ({
+  attrs: Array.from({ length: 16 }, (_, at) => own[at] ?? (at === attack ? 1000 : 0)),
+});
+const lostLife = (attacker: Entity, target: Entity) => -hit(attacker, target, usualSkill, 1).value;
+
+beforeEach(() => {
+  // No hit misses, none is critical, and none is stronger than another.
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  return () => vi.restoreAllMocks();
+});
+
+test.each([
+  ['sharpness hurts more', { [sharpness]: 50 }, {}, 50],
+  ['toughness hurts less', {}, { [toughness]: 50 }, -50],
+  ['each makes up for the other', { [sharpness]: 50 }, { [toughness]: 50 }, 0],
+])('%s, by as much as there is of it', (_, attacker, target, difference) => {
+  const usual = lostLife(fighter(), fighter());
+  expect(lostLife(fighter(attacker), fighter(target)) - usual).toBe(difference);
+});
+
+test('a blow hurts less the better the target is defended, but always a little', () => {
+  const usual = lostLife(fighter(), fighter());
+  expect(lostLife(fighter(), fighter({ [defence]: 200 }))).toBeLessThan(usual);
+  expect(lostLife(fighter(), fighter({ [toughness]: 1_000_000 }))).toBe(1);
+});
