@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { QuizPhase } from '../../src/boss/quiz/AnswerController';
-import { createTestServer, TestClient } from '../testing';
+import { createTestServer, mondayNoon, TestClient } from '../testing';
 import { amountOf } from './actor';
 import { character } from './character';
 import { announce } from './schedule';
 
-let now = new Date(2027, 0, 4, 12).getTime();
+let now = mondayNoon;
 const right = 1;
 
 test('a quiz for two: points for the right answer in time, one try for each question, one quiz a day', () => {

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { createTestServer, TestClient } from '../testing';
+import { createTestServer, mondayNoon, TestClient } from '../testing';
 import { dropShield } from './shieldGifts';
 
 test("pieces of a boss's shield are taken once, in time, and drop three times a day", () => {
-  let now = new Date(2027, 0, 4, 12).getTime();
+  let now = mondayNoon;
   const server = createTestServer({ now: () => now });
   const client = TestClient.enter(server);
   const drop = () => dropShield(server.findPlayer('tester')!);

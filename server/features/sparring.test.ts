@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { FightType } from '../../src/battle/constants/FightType';
 import { battleOf } from '../battle/hall';
-import { createTestServer, TestClient } from '../testing';
+import { createTestServer, mondayNoon, TestClient } from '../testing';
 import { character } from './character';
 
 test('ten practice fights a day, against others', () => {
-  let now = new Date(2027, 0, 4, 12).getTime();
+  let now = mondayNoon;
   const server = createTestServer({ now: () => now });
   TestClient.enter(server, '曹操');
   const client = TestClient.enter(server, '刘备');

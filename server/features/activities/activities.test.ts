@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { createTestServer, TestClient } from '../../testing';
+import { createTestServer, mondayNoon, TestClient } from '../../testing';
 import { amountOf } from '../actor';
 import { character } from '../character';
 import { noteDeed } from '../deeds';
@@ -8,7 +8,7 @@ import { recruits } from './progress';
 const [targets, race, ingots] = [744, 402, 2];
 
 function start() {
-  let now = new Date(2027, 0, 4, 12).getTime();
+  let now = mondayNoon;
   const server = createTestServer({ now: () => now, masters: ['刘备', '曹操'] });
   const clients = ['刘备', '曹操'].map((name) => TestClient.enter(server, name)) as [TestClient, TestClient];
   const players = ['刘备', '曹操'].map((name) => server.findPlayer(name)!);

@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import { battleOf } from '../../battle/hall';
 import type { PushBody } from '../../game/feature';
-import { createTestServer, TestClient } from '../../testing';
+import { createTestServer, mondayNoon, TestClient } from '../../testing';
 import { character } from '../character';
 
 const [trial, contest, boss, stages] = [1101, 1601, 8201, 2201];
 const day = 86_400_000;
 
 function start() {
-  let now = new Date(2027, 0, 4, 12).getTime();
+  let now = mondayNoon;
   const server = createTestServer({ now: () => now });
   const client = TestClient.enter(server, '刘备');
   const player = server.findPlayer('刘备')!;

@@ -3,7 +3,7 @@ import { packId } from '../../../sample/tables/payItems';
 import type { ActivityInfo } from '../../../src/activity/data/ActivityBaseData';
 import { GuideIndexDef } from '../../../src/ui/navigation/constants/GuideIndexDef';
 import { itemCount } from '../../goods/bag';
-import { createTestServer, TestClient } from '../../testing';
+import { createTestServer, mondayNoon, TestClient } from '../../testing';
 import { amountOf } from '../actor';
 import { character } from '../character';
 import { ingotsSpent, noteDeed } from '../deeds';
@@ -15,7 +15,7 @@ import { runs } from './calendar';
 const ingots = 2;
 
 function start() {
-  let now = new Date(2027, 0, 4, 12).getTime();
+  let now = mondayNoon;
   const server = createTestServer({ now: () => now });
   const client = TestClient.enter(server, '刘备');
   const player = server.findPlayer('刘备')!;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { itemCount } from '../../goods/bag';
-import { createTestServer, TestClient } from '../../testing';
+import { createTestServer, mondayNoon, TestClient } from '../../testing';
 import { character } from '../character';
 import { countDeeds, ingotsSpent } from '../deeds';
 import { mailbox } from '../mail/box';
@@ -12,7 +12,7 @@ const [tokens, start, fixed] = [1001011, 140, 280];
 
 /** A seller and two buyers, who may spend so many ingots. */
 function openHouse(quota = 1000) {
-  let now = new Date(2027, 0, 4, 12).getTime();
+  let now = mondayNoon;
   const server = createTestServer({ now: () => now, masters: ['a', 'b', 'c'] });
   const [seller, first, second] = ['a', 'b', 'c'].map((account) => {
     const client = TestClient.enter(server, account);

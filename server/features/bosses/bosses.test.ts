@@ -2,8 +2,9 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { publicBosses, vipBosses } from '../../../sample/dungeons/bosses';
 import { AttributeType } from '../../../src/battle/constants/things';
 import { battleOf } from '../../battle/hall';
+import type { PushBody } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
-import { createTestServer, TestClient } from '../../testing';
+import { createTestServer, mondayNoon, TestClient } from '../../testing';
 
 const minute = 60_000;
 let now = 0;
@@ -14,7 +15,12 @@ let clients: Record<string, TestClient>;
 
 const player = (account: string) => server.findPlayer(account)!;
 const command = (account: string, text: string) => server.runCommand(player(account), text);
-const bossSeenBy = (client: TestClient) => client.last('sc_public_boss_update_one')?.bossInfo;
+/** What the client has heard last of a boss. Rivals strike the others meanwhile. */
+const bossSeenBy = (client: TestClient, id: number) =>
+  client.pushes
+    .filter(({ name }) => name === 'sc_public_boss_update_one')
+    .map(({ body }) => (body as PushBody<'sc_public_boss_update_one'>).bossInfo)
+    .findLast((boss) => boss?.id === id);
 const counts = (client: TestClient) => client.last('sc_public_boss_update_challenge')!;
 
 /** Somebody hits the boss so often. Of what happens in a battle its leader's client tells. */
@@ -34,7 +40,7 @@ function wound(account: string, percent: number): void {
 }
 
 beforeEach(() => {
-  now = new Date(2027, 0, 4, 12).getTime();
+  now = mondayNoon;
   server = createTestServer({ now: () => now, masters: ['one', 'other'] });
   one = TestClient.enter(server, 'one');
   other = TestClient.enter(server, 'other');
@@ -48,18 +54,21 @@ it('who fights a public boss at the same time does so in one battle, and what it
   one.request('cs_public_boss_challenge', { id: 2 });
   other.request('cs_public_boss_challenge', { id: 2 });
   expect(battleOf(player('one'))).toBe(battleOf(player('other')));
-  expect([bossSeenBy(one)?.fightnum, counts(other).challengenum]).toEqual([2, 5]);
-  const { hp = 0 } = bossSeenBy(one)!;
+  expect(bossSeenBy(one, 2)).toMatchObject({ fightnum: 2 });
+  expect(counts(other)).toMatchObject({ challengenum: 5 });
+  const { hp = 0 } = bossSeenBy(one, 2)!;
   strike('one', 2);
   strike('other', 1, 'one');
   wound('one', 40);
   server.tick();
-  const { hp: left = 0 } = bossSeenBy(one)!;
-  expect([bossSeenBy(other)?.hp, hp - left >= 40, hp - left < 45]).toEqual([left, true, true]);
+  const { hp: left = 0 } = bossSeenBy(one, 2)!;
+  expect(bossSeenBy(other, 2)).toMatchObject({ hp: left });
+  expect(hp - left).toBeGreaterThanOrEqual(40);
+  expect(hp - left).toBeLessThan(45);
   const [first, second] = [one, other].map((client) => client.last('sc_public_boss_record_attack')!);
   expect([first!.rank! < second!.rank!, second!.attackinfos]).toEqual([true, first!.attackinfos]);
   for (const client of [one, other]) client.request('cs_raid_exit_raid');
-  expect(bossSeenBy(one)).toMatchObject({ hp: left, fightnum: 0 });
+  expect(bossSeenBy(one, 2)).toMatchObject({ hp: left, fightnum: 0 });
   // The next battle begins with the life that is left.
   one.request('cs_public_boss_challenge', { id: 2 });
   const [boss] = battleOf(player('one'))!.lineupOf(0);
@@ -71,7 +80,7 @@ it('also those whom a public boss has beaten get something for what they have do
   battleOf(player('one'))!.end(false);
   const { result, rewards } = one.last('sc_raid_chapter_boss_result')!;
   expect([result, rewards?.length]).toEqual([1, publicBosses[3]!.consolation.length]);
-  expect(bossSeenBy(other)).toMatchObject({ id: 4, iskill: false, fightnum: 0 });
+  expect(bossSeenBy(other, 4)).toMatchObject({ iskill: false, fightnum: 0 });
 });
 
 it('a dead public boss comes back by himself, or at once for ingots, which no other try costs', () => {
@@ -82,7 +91,7 @@ it('a dead public boss comes back by himself, or at once for ingots, which no ot
   };
   one.request('cs_public_boss_challenge', { id: 1 });
   kill();
-  expect(bossSeenBy(other)).toMatchObject({ id: 1, hp: 0, iskill: true, reborntime: now / 1000 + 600 });
+  expect(bossSeenBy(other, 1)).toMatchObject({ hp: 0, iskill: true, reborntime: now / 1000 + 600 });
   other.request('cs_public_boss_record_kill', { id: 1 });
   expect(other.last('sc_public_boss_record_kill')?.killinfos?.[0]?.name).toBe('one');
   other.request('cs_public_boss_challenge', { id: 1 });
@@ -93,7 +102,7 @@ it('a dead public boss comes back by himself, or at once for ingots, which no ot
   command('one', 'money 2 100');
   for (let time = 0; time < 2; time++) {
     expect(revive()).toBeUndefined();
-    expect(bossSeenBy(other)?.hp).toBe(100);
+    expect(bossSeenBy(other, 1)?.hp).toBe(100);
     kill();
   }
   expect([counts(one).challengenum, counts(one).reborncount, revive()]).toEqual([left, 2, '复活次数已达上限']);

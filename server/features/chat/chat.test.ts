@@ -5,7 +5,7 @@ import { ChatType } from '../../../src/social/constants/ChatType';
 import type { RequestBody, RequestName } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
 import { putItem } from '../../goods/bag';
-import { createTestServer, TestClient } from '../../testing';
+import { createTestServer, mondayNoon, TestClient } from '../../testing';
 import { character } from '../character';
 
 /** Better than the one that everybody begins with. */
@@ -25,7 +25,7 @@ function refusal<Name extends RequestName>(name: Name, body: RequestBody<Name>):
 }
 
 beforeEach(() => {
-  now = new Date(2027, 0, 4, 12).getTime();
+  now = mondayNoon;
   server = createTestServer({ now: () => now });
   cao = TestClient.enter(server, '曹操');
   bei = TestClient.enter(server, '刘备');

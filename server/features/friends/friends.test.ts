@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { FriendBaseConfig } from '../../../sample/tables/friends';
 import type { GameServer } from '../../game/GameServer';
-import { createTestServer, TestClient } from '../../testing';
+import { createTestServer, mondayNoon, TestClient } from '../../testing';
 import { amountOf } from '../actor';
 import { fans, follow } from './own';
 
@@ -25,7 +25,7 @@ function refusal(client: TestClient, name: Request, targetid: number): string | 
 }
 
 beforeEach(() => {
-  now = new Date(2027, 0, 4, 12).getTime();
+  now = mondayNoon;
   server = createTestServer({ now: () => now });
   cao = TestClient.enter(server, '曹操');
   bei = TestClient.enter(server, '刘备');

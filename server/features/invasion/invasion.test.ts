@@ -5,7 +5,7 @@ import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
-import { createTestServer, TestClient } from '../../testing';
+import { createTestServer, mondayNoon, TestClient } from '../../testing';
 import { amountOf } from '../actor';
 import { character } from '../character';
 import { announce } from '../schedule';
@@ -27,7 +27,7 @@ const playerOf = (name: string) => server.findPlayer(name)!;
 const errorOf = (client: TestClient) => client.last('sc_error_code')?.msg;
 
 beforeEach(() => {
-  now = new Date(2027, 0, 4, 12).getTime();
+  now = mondayNoon;
   server = createTestServer({ now: () => now });
   [one, other] = ['刘备', '曹操'].map((name) => TestClient.enter(server, name)) as [TestClient, TestClient];
   one.request('cs_nanminvade_can_involve');

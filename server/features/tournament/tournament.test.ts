@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
-import { createTestServer, TestClient } from '../../testing';
+import { createTestServer, mondayNoon, TestClient } from '../../testing';
 import { amountOf } from '../actor';
 import { standing as arenaStanding } from '../arena/standing';
 import { character } from '../character';
@@ -25,7 +25,7 @@ function enter(name: string): TestClient {
 
 /** A Monday at noon. */
 beforeEach(() => {
-  now = new Date(2027, 0, 4, 12).getTime();
+  now = mondayNoon;
   server = createTestServer({ now: () => now, masters: ['刘备'] });
   client = enter('刘备');
 });

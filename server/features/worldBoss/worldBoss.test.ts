@@ -4,7 +4,7 @@ import { WorldBossPhase } from '../../../src/boss/world/BoPvPModel';
 import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import { itemCount } from '../../goods/bag';
-import { createTestServer, TestClient } from '../../testing';
+import { createTestServer, mondayNoon, TestClient } from '../../testing';
 import { amountOf } from '../actor';
 import { character } from '../character';
 import { guildOf } from '../guild/own';
@@ -24,7 +24,7 @@ const ingotsOf = (account: string) => amountOf(server.findPlayer(account)!, 2);
 const errorOf = (client: TestClient) => client.last('sc_error_code')?.msg;
 
 beforeEach(() => {
-  now = new Date(2027, 0, 4, 12).getTime();
+  now = mondayNoon;
   server = createTestServer({ now: () => now });
   [one, other] = ['刘备', '曹操'].map((name) => {
     const client = TestClient.enter(server, name);

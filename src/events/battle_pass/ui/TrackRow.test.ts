@@ -11,11 +11,10 @@ const iron = { id: 9, name: '精铁', quality: 2 };
 const reward = [{ type: 1, id: iron.id, count: 1 }];
 const level = { level: 1, exp: 10, reward, highreward: reward };
 
-test.each([
-  ['free', 'free', 'buyers', { adreward: [1] }],
-  ["buyers'", 'buyers', 'free', { lvreward: [1] }],
-] as const)('where only the %s reward waits, a tap on it takes it, and one on the other does nothing', (...row) => {
-  const [, waiting, taken, rewards] = row;
+test.each<['free' | 'buyers', 'free' | 'buyers', object]>([
+  ['free', 'buyers', { adreward: [1] }],
+  ['buyers', 'free', { lvreward: [1] }],
+])('a tap on the reward that waits (%s) takes it, one on the other (%s) does nothing', (waiting, taken, rewards) => {
   const { server, stage } = startUi();
   setTables({ ItemConfig: { [iron.id]: iron }, OrderLevelConfig: { 1: level } });
   GG.ZhanLingModel = new ZhanLingModel();
