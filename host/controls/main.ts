@@ -1,34 +1,34 @@
 // A page of the development build, "/controls/index.html": every standard control in one window; with "#widgets" the
-// shared widgets of the game's windows.
+// gallery of what windows share.
 import { DisplayEvent } from '../../src/engine/display/DisplayObject';
 import { Texture, TextureSource } from '../../src/engine/display/texture';
 import { startEngine } from '../../src/engine/render/start';
 import { setAssetAdapter } from '../../src/engine/ui/adapters';
 import { Group } from '../../src/engine/ui/Group';
+import { openGallery } from './gallery';
 import { SampleWin } from './SampleWin';
-import { prepareWidgets, WidgetsWin } from './WidgetsWin';
 
-setAssetAdapter({
-  getAsset(source, callback) {
-    const picture = new Image();
-    picture.onload = () =>
-      callback(new Texture(new TextureSource(picture, picture.naturalWidth, picture.naturalHeight)), source);
-    picture.src = source.startsWith('resource/') ? `/${source}` : `/resource/${source}`;
-  },
-});
+const main = document.querySelector('main')!;
 
-const engine = await startEngine({ parent: document.querySelector('main')! });
-const { stage } = engine;
-const layer = new Group();
-const fillStage = () => {
-  layer.width = stage.stageWidth;
-  layer.height = stage.stageHeight;
-};
-fillStage();
-stage.addEventListener(DisplayEvent.RESIZE, fillStage);
-stage.addChild(layer);
-
-function open(): void {
+async function openSample(): Promise<void> {
+  setAssetAdapter({
+    getAsset(source, callback) {
+      const picture = new Image();
+      picture.onload = () =>
+        callback(new Texture(new TextureSource(picture, picture.naturalWidth, picture.naturalHeight)), source);
+      picture.src = source.startsWith('resource/') ? `/${source}` : `/resource/${source}`;
+    },
+  });
+  const engine = await startEngine({ parent: main });
+  const { stage } = engine;
+  const layer = new Group();
+  const fillStage = () => {
+    layer.width = stage.stageWidth;
+    layer.height = stage.stageHeight;
+  };
+  fillStage();
+  stage.addEventListener(DisplayEvent.RESIZE, fillStage);
+  stage.addChild(layer);
   const win = new SampleWin();
   layer.addChild(win);
   win.open(
@@ -40,8 +40,4 @@ function open(): void {
   );
 }
 
-if (location.hash === '#widgets') {
-  prepareWidgets();
-  layer.addChild(new WidgetsWin());
-} else open();
-Object.assign(window, { engine, open });
+await (location.hash ? openGallery(main) : openSample());
