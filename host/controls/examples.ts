@@ -59,6 +59,7 @@ export function fillArmy(): void {
   GG.GeneralModel['_init']({ list, outbound: [1, 2, 3, 4, 5], petMaxCount: 100 });
 }
 
+const myGeneral = () => GG.GeneralModel.GetActPetInfo(1)!;
 const tap = () => {};
 const count = () => 1;
 
@@ -177,17 +178,18 @@ export const examples: Record<string, Example[]> = {
     show('reached stars of all', commonHorizontalStar('stars'), (win) => win.stars.setStarGroup(3, 5)),
     show('the stars of a step', commonStarLevelItem('stars'), (win) => (win.stars.level = 12)),
     show('a figure', group({ width: 300, height: 360 }, generalShowPanel('figure', { x: 150, y: 320 })), (win) => {
-      win.figure.ShowMyGeneral(GG.GeneralModel.GetActPetInfo(1)!);
+      win.figure.ShowMyGeneral(myGeneral());
     }),
     show('who stands there', generalCaption('caption'), (win) => {
-      win.caption.show(GG.GeneralModel.GetActPetInfo(1)!);
+      win.caption.show(myGeneral());
     }),
     show('the places of the formation, one of them chosen; `onChoose` hears of it', placeRows('places'), (win) =>
       win.places.show(1),
     ),
-    show('what the next step costs, with its button, and a stamp after the last', stepBox('step'), (win) =>
-      win.step.show([drug]),
-    ),
+    show('what the next step costs, with its button, and a stamp after the last', stepBox('step'), (win) => {
+      win.step.text = '升级';
+      win.step.show([drug]);
+    }),
   ],
   'Players and rankings': [
     show('the head of a player', playerHeadItem('head'), (win) => win.head.SetHeadInfo(1)),

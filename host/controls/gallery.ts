@@ -41,7 +41,7 @@ const codes = code
     const text = inner.replace(/^\s*'.*?',\s*/, '');
     const indents = [...text.matchAll(/\n( *)/g)].map(([, spaces]) => spaces!.length);
     const shallow = text.replace(new RegExp(`\n {${Math.min(...indents, 6)}}`, 'g'), '\n');
-    return shallow.replace(', (win) =>', ',\n(win) =>');
+    return shallow.replace(/,\s+\(win\) =>\s+/, ',\n(win) => ');
   });
 
 /** The files of what an example uses, but for what every skin has. */
@@ -68,19 +68,17 @@ class Picture {
 
   draw({ stage, renderer, canvas }: RunningGame, ground: Component): void {
     this._win ??= ground.addChild(Object.assign(this._example.build(), { x: margin, y: margin }));
-    this._win.visible = true;
+    const win = this._win;
+    win.visible = true;
     validator.validate();
     renderer.render(stage, true);
+    win.visible = false;
     const scale = canvas.width / stage.stageWidth;
-    const [width, height] = [this._win.width, this._win.height].map((size) => Math.ceil(size) + 2 * margin) as [
-      number,
-      number,
-    ];
-    if (this.canvas.width !== Math.round(width * scale)) this.canvas.width = Math.round(width * scale);
-    if (this.canvas.height !== Math.round(height * scale)) this.canvas.height = Math.round(height * scale);
+    const width = win.width + 2 * margin;
+    this.canvas.width = width * scale;
+    this.canvas.height = (win.height + 2 * margin) * scale;
     this.canvas.style.width = `${width * shrink}px`;
     this.canvas.getContext('2d')!.drawImage(canvas, 0, 0);
-    this._win.visible = false;
   }
 }
 
@@ -89,10 +87,7 @@ async function enterGame(): Promise<RunningGame> {
     fetchLaunchData(),
     askServer<Session>('/launcher/sign-in', { account }),
   ]);
-  const parent = document.body.appendChild(element('div', 'stage'));
-  const { startGame } = await import('../../src/app/main');
-  let game: RunningGame | undefined;
-  await new Promise<void>((resolve) => {
+  const shown = new Promise<void>((resolve) => {
     const launcher: Launcher = {
       Main: {
         UpdateLoadingUI() {},
@@ -113,9 +108,11 @@ async function enterGame(): Promise<RunningGame> {
     };
     const page = { __CONFIG__: { __CLIENT_CONFIG_PARAM__: {} }, verData: { __base_ver__: launch.version } };
     Object.assign(globalThis, page, launcher);
-    void startGame(parent).then((started) => (game = started));
   });
-  return game!;
+  const { startGame } = await import('../../src/app/main');
+  const game = await startGame(document.body.appendChild(element('div', 'stage')));
+  await shown;
+  return game;
 }
 
 /** The headings of ready.md with their lines, each for a need. */
@@ -185,7 +182,6 @@ export async function openGallery(root: HTMLElement): Promise<void> {
   const drawSeen = () => {
     for (const child of game.stage.children) child.visible = child === ground;
     for (const picture of pictures.values()) if (picture.isSeen) picture.draw(game, ground);
-    setTimeout(drawSeen, pause);
   };
-  drawSeen();
+  setInterval(drawSeen, pause);
 }
