@@ -14,7 +14,7 @@ import type { Sproto } from '../../net/schema';
 import type { BattleFinishData, FightEntry } from '../result/BattleFinishData';
 import '../../battle/schema';
 import { FightType } from '../../battle/constants/FightType';
-import type { InspireLevel } from '../../battle/tables';
+import type { InspireLevel } from '../tables';
 import { FightAutoSkipAssist } from './FightAutoSkipAssist';
 import { FightReplay } from './FightReplay';
 import { FightSides } from './FightSides';

@@ -1,6 +1,6 @@
-import type { InspireLevel } from '../../battle/tables';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { GG } from '../../core/registry/GG';
+import type { InspireLevel } from '../tables';
 
 const percent = (hundredths: number): string => `${Math.floor(hundredths / 100)}%`;
 

@@ -7,6 +7,7 @@ import { GG } from '../../core/registry/GG';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
 import '../../battle/schema';
+import '../schema';
 import { toRewards } from '../../core/money/toRewards';
 import { BattleDefaultFinishData } from './BattleDefaultFinishData';
 import { type BattleFinishData, openAnew } from './BattleFinishData';
