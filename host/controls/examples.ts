@@ -50,8 +50,8 @@ import { UIHelper } from '../../src/ui/widgets/UIHelper';
 import { type Example, show } from './example';
 
 const cost = { type: 0, id: 2, count: 300 };
-const drug = { type: 1, id: 200_001, count: 5 };
-const rewards = [cost, drug, { type: 1, id: 200_011, count: 1 }, { type: 1, id: 200_013, count: 20 }];
+const stone = { type: 1, id: 200_001, count: 5 };
+const rewards = [cost, stone, { type: 1, id: 200_011, count: 1 }, { type: 1, id: 200_013, count: 20 }];
 
 /** The player's own generals have the numbers 1 to 5. */
 export function fillArmy(): void {
@@ -69,9 +69,9 @@ export const examples: Record<string, Example[]> = {
     show(
       'an item, a reward or a cost: an entry, something of the bag, or an id; a tap describes it',
       itemBase('item'),
-      (win) => (win.item.data = drug),
+      (win) => (win.item.data = stone),
     ),
-    show('without its name', itemBaseNotName('item'), (win) => (win.item.data = drug)),
+    show('without its name', itemBaseNotName('item'), (win) => (win.item.data = stone)),
     show('a row of them', rowList('list', { itemRenderer: ItemBaseNotName, gap: 8 }), (win) => {
       win.list.dataProvider = new ArrayCollection(rewards);
     }),
@@ -81,10 +81,10 @@ export const examples: Record<string, Example[]> = {
     show('a line of them with arrows', packContents('contents'), (win) => win.contents.show([...rewards, ...rewards])),
     show('a price; `setMyCount(owned, true)` colours it', priceIcon('price'), (win) => win.price.setCost(cost)),
     show('a price on a button', priceButton('btnBuy'), (win) => win.btnBuy.SetPriceOrName(cost, '招募')),
-    show('a cost with what the player has', consumeLabel('cost'), (win) => win.cost.SetCost(drug)),
-    show('the same with an icon', consumeItem('cost'), (win) => win.cost.SetCost(drug)),
-    show('two costs', consumeTwoLabel('costs'), (win) => win.costs.Set([cost, drug])),
-    show('where it can be had', gainLabel('way'), (win) => win.way.SetId(drug.id)),
+    show('a cost with what the player has', consumeLabel('cost'), (win) => win.cost.SetCost(stone)),
+    show('the same with an icon', consumeItem('cost'), (win) => win.cost.SetCost(stone)),
+    show('two costs', consumeTwoLabel('costs'), (win) => win.costs.Set([cost, stone])),
+    show('where it can be had', gainLabel('way'), (win) => win.way.SetId(stone.id)),
     show('how many of it, as `count` says', chooseCount('choice'), (win) => win.choice.setMost(20)),
   ],
   'Numbers, times, texts': [
@@ -188,7 +188,7 @@ export const examples: Record<string, Example[]> = {
     ),
     show('what the next step costs, with its button, and a stamp after the last', stepBox('step'), (win) => {
       win.step.text = '升级';
-      win.step.show([drug]);
+      win.step.show([stone]);
     }),
   ],
   'Players and rankings': [

@@ -20,7 +20,7 @@ const margin = 12;
 /** Of the game's size. */
 const shrink = 0.7;
 /** Milliseconds from one picture to the next. */
-const pause = 100;
+const pause = 20;
 
 const element = (tag: string, className = '', ...content: (Node | string)[]): HTMLElement => {
   const made = document.createElement(tag);
@@ -179,9 +179,11 @@ export async function openGallery(root: HTMLElement): Promise<void> {
   fillArmy();
   const ground = game.stage.addChild(new (class extends skinned(Component, GroundSkin) {})());
   Object.assign(ground, { width: game.stage.stageWidth, height: game.stage.stageHeight });
-  const drawSeen = () => {
+  let turn = 0;
+  // One at a time, so that the page can be scrolled meanwhile.
+  setInterval(() => {
     for (const child of game.stage.children) child.visible = child === ground;
-    for (const picture of pictures.values()) if (picture.isSeen) picture.draw(game, ground);
-  };
-  setInterval(drawSeen, pause);
+    const seen = [...pictures.values()].filter(({ isSeen }) => isSeen);
+    seen[turn++ % seen.length]?.draw(game, ground);
+  }, pause);
 }
