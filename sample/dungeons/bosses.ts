@@ -4,7 +4,7 @@ import { idOfGeneral, kinds } from '../generals/list';
 import type { Sample } from '../types';
 
 const [gold, ingots, training] = [1, 2, 9];
-const [pouch, breakthrough, recruiting, refiningStone, soulBox] = [200011, 1001002, 1001001, 200002, 200014];
+const [pouch, breakthrough, recruiting, refiningStone, purse] = [200011, 1001002, 1001001, 200002, 200014];
 
 type Reward = ReturnType<typeof item>;
 
@@ -49,12 +49,7 @@ const share =
       instance: firstInstance + index,
       ground: fieldOf(3 * index + 2),
       price: money(ingots, 20 + 10 * index),
-      spoils: [
-        item(soulBox),
-        item(breakthrough, 4 + 2 * index),
-        item(pouch, 2 + index),
-        money(ingots, 20 + 10 * index),
-      ],
+      spoils: [item(purse), item(breakthrough, 4 + 2 * index), item(pouch, 2 + index), money(ingots, 20 + 10 * index)],
       consolation: [item(refiningStone, 5 + 2 * index), money(gold, 8000 * (index + 1))],
       lastBlow: [item(recruiting, 2 + index), money(training, 4000 * (index + 1))],
     };
@@ -106,7 +101,7 @@ export const vipBosses = (
   instance: 5641 + index,
   ground: fieldOf(2 * index + 4),
   price: money(gold, 10_000 * (index + 1)),
-  spoils: [item(soulBox, 1 + Math.floor(index / 2)), item(recruiting, 3 + index), item(breakthrough, 6 + 2 * index)],
+  spoils: [item(purse, 1 + Math.floor(index / 2)), item(recruiting, 3 + index), item(breakthrough, 6 + 2 * index)],
 }));
 
 const all = [...publicBosses, ...crossBosses];

@@ -42,7 +42,7 @@ const cards = kinds.filter(({ quality }) => quality === 4 || quality === 5).map(
 export const boxes = [
   pouch(200011, '小袋铜钱', 'sack', 1, money(gold, 10_000)),
   pouch(200013, '大袋铜钱', 'coins-pile', 3, money(gold, 100_000)),
-  pouch(200014, '元宝袋', 'shiny-purse', 4, money(ingots, 100)),
+  pouch(200014, '元宝袋', 'shiny-purse', 4, money(ingots, 10)),
   pouch(200015, '练兵心得', 'open-book', 2, money(training, 5000)),
 
   box(200012, '新手礼包', '初入乱世者的行囊。', {

@@ -11,7 +11,7 @@ const ingots = (count: number) => money(MoneyConst.yuanbao, count);
 const coins = (count: number) => money(MoneyConst.gold, count);
 const passCoins = (count: number) => money(MoneyConst.zlCoin, count);
 const passExp = (count: number) => money(MoneyConst.zlExp, count);
-const [tickets, orders, stones, essence] = [1001001, 1001010, 200002, 200014];
+const [tickets, orders, stones, purse] = [1001001, 1001010, 200002, 200014];
 
 const topLevel = 40;
 
@@ -21,7 +21,7 @@ function rewardsOf(level: number) {
     return { reward: [ingots(100), item(tickets, 2)], highreward: [item(orders, 2), ingots(500), passCoins(10)] };
   }
   if (level % 5 === 0) return { reward: [item(tickets)], highreward: [item(tickets, 5), passCoins(5)] };
-  const even = { reward: [item(stones, 5 + level)], highreward: [item(essence, 2), passCoins(2)] };
+  const even = { reward: [item(stones, 5 + level)], highreward: [item(purse, 2), passCoins(2)] };
   return level % 2 ? { reward: [coins(5000 + 500 * level)], highreward: [ingots(60), item(stones, 20)] } : even;
 }
 
@@ -38,10 +38,7 @@ const towerPass = (from: number): Record<number, TowerPassRow> =>
     Array.from({ length: 15 }, (_, index) => {
       const [id, floor] = [index + 1, from + 3 * index];
       const reward = [index % 3 === 2 ? item(tickets, 2) : coins(1000 * floor + 5000)];
-      return [
-        id,
-        { id, floor, reward, highreward: [ingots(50 + 5 * floor), item(index % 3 === 2 ? orders : essence)] },
-      ];
+      return [id, { id, floor, reward, highreward: [ingots(50 + 5 * floor), item(index % 3 === 2 ? orders : purse)] }];
     }),
   );
 
@@ -52,7 +49,7 @@ export const OrderZhanjiang2Config: Sample<'OrderZhanjiang2Config'> = towerPass(
 const ofSeason = levelPurchase(OrderLevelConfig, 1, topLevel + 1).buyerRewards;
 const ofTower = (floors: Sample<'OrderZhanjiangConfig'>) =>
   sumUp(rowsOf(floors).flatMap(({ highreward }) => highreward));
-const best = (all: readonly RewardEntry[]) => all.filter(({ id }) => id !== stones && id !== essence);
+const best = (all: readonly RewardEntry[]) => all.filter(({ id }) => id !== stones && id !== purse);
 
 export const OrderBaseConfig: Sample<'OrderBaseConfig'> = {
   dayexp: 100,
@@ -102,7 +99,7 @@ const prizes: readonly [show: string, ...item: RewardEntry[]][] = [
   ['1%', item(orders, 5)],
   ['4%', item(orders)],
   ['10%', item(tickets, 3)],
-  ['15%', item(essence, 2)],
+  ['15%', item(purse, 2)],
   ['20%', item(tickets)],
   ['20%', item(stones, 20)],
   ['30%', coins(20_000)],

@@ -2,6 +2,7 @@ import { foeAvatar } from '../campaign';
 import { dungeons, factorOf, leaderOf, personalBosses, powers } from '../dungeons/daily';
 import { item, money } from '../entries';
 import { growthChestOf } from '../items/gear';
+import { souls, tokenOf } from '../souls';
 import type { Sample } from '../types';
 
 const [exp, gold, ingots] = [0, 1, 2];
@@ -53,7 +54,7 @@ export const MaterialFbShowConfig: Sample<'MaterialFbShowConfig'> = Object.fromE
     [1000, item(200001), item(200018), money(gold, 1)],
     [2126, item(200019), money(gold, 1)],
     [2132, item(200016), money(ingots, 1)],
-    [2129, item(200017), money(ingots, 1)],
+    [2129, item(tokenOf(souls[0]!)), money(ingots, 1)],
   ].map(([id, ...showreward]) => [id, { showreward }]),
 );
 

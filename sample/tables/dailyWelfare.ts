@@ -3,7 +3,7 @@ import { coins, ingots, item, money } from '../entries';
 import type { Sample } from '../types';
 import { ExpConfig } from './levels';
 
-const [tickets, stones, essence] = [1001001, 200002, 200014];
+const [tickets, stones, purse] = [1001001, 200002, 200014];
 const experience = (count: number) => money(0, count);
 
 export const yqsBaseConfig: Sample<'yqsBaseConfig'> = {
@@ -23,7 +23,7 @@ export const yqsRewardConfig: Sample<'yqsRewardConfig'> = Object.fromEntries(
 export const CashCowBoxConfig: Sample<'CashCowBoxConfig'> = {
   1: { count: 2, box: [coins(20_000), item(stones, 5)] },
   2: { count: 5, box: [coins(50_000), item(stones, 10), item(tickets)] },
-  3: { count: 8, box: [coins(100_000), item(essence, 5), item(tickets, 2)] },
+  3: { count: 8, box: [coins(100_000), item(purse, 5), item(tickets, 2)] },
 };
 
 export const onlineRewardCardConfig: Sample<'onlineRewardCardConfig'> = Object.fromEntries(
@@ -35,7 +35,7 @@ export const onlineRewardCardConfig: Sample<'onlineRewardCardConfig'> = Object.f
     { minutes: 60, reward: [item(tickets, 3)] },
     { minutes: 90, reward: [item(stones, 50)] },
     { minutes: 120, reward: [ingots(100)] },
-    { minutes: 180, reward: [item(essence, 10)] },
+    { minutes: 180, reward: [item(purse, 10)] },
   ].map(({ minutes, reward }, at) => [at + 1, { id: at + 1, time: 60 * minutes, reward }]),
 );
 

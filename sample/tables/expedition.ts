@@ -1,15 +1,18 @@
 import type { ExpeditionRewards } from '../../src/fb/event/tables';
 import { boxStages, powers, stages } from '../dungeons/expedition';
+import { souls, tokenOf } from '../souls';
 import type { Sample } from '../types';
 
 const [gold, ingots, training] = [1, 2, 9];
 const money = (id: number, count: number) => ({ type: 0, id, count: Math.floor(count) });
 const item = (id: number, count = 1) => ({ type: 1, id, count: Math.ceil(count) });
-const [breakthrough, recruits, pouch, soulStone] = [1_001_002, 1_001_001, 200_011, 200_017];
+const [breakthrough, recruits, pouch] = [1_001_002, 1_001_001, 200_011];
+/** Each box has tokens of another hero of old. */
+const tokens = boxStages.map((_, at) => tokenOf(souls[at]!));
 
 export const jianmgConfig: Sample<'jianmgConfig'> = {
   abilityShow: Object.fromEntries(powers.map((power, at) => [at + 1, power])),
-  rewardShow: powers.map((_, at) => [item(soulStone), item(recruits, at + 1), item(breakthrough), money(ingots, 1)]),
+  rewardShow: powers.map((_, at) => [item(tokens[at]!), item(recruits, at + 1), item(breakthrough), money(ingots, 1)]),
   ReviveNum: 3,
   ReviveCost: 50,
 };
@@ -32,10 +35,10 @@ function rewardsAt(difficulty: number, [MinLv, MaxLv, factor]: (typeof bands)[nu
         item(breakthrough, worth),
       ],
     })),
-    ...boxStages.map((_, at) => ({
+    ...tokens.map((token, at) => ({
       [`box${at + 1}`]: [
         money(ingots, 10 * worth * (at + 1)),
-        item(soulStone, worth * (at + 1)),
+        item(token, difficulty),
         item(recruits, difficulty),
         item(pouch, at + 1),
       ],

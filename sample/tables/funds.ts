@@ -5,7 +5,7 @@ import type { FundRow, GroupStageRow } from '../../src/recharge/welfare/funds/ta
 import { coins, ingots, item, money } from '../entries';
 import type { Sample } from '../types';
 
-const [tickets, orders, stones, essence, gems] = [1001001, 1001010, 200002, 200014, 4101];
+const [tickets, orders, stones, purse, gems] = [1001001, 1001010, 200002, 200014, 4101];
 
 /** What the cashier calls the monthly fund. */
 export const moonFundId = 2302;
@@ -54,7 +54,7 @@ const stages = (special: number): Stage[] => [
 ];
 
 export const groupbuyOrderConfig: Sample<'groupbuyOrderConfig'> = {
-  [AllPeopleFund.PUTONGZHANLING]: stagesOf(AllPeopleFund.PUTONGZHANLING, ...stages(essence)),
+  [AllPeopleFund.PUTONGZHANLING]: stagesOf(AllPeopleFund.PUTONGZHANLING, ...stages(purse)),
   [AllPeopleFund.ZHANJIANGZHANLING]: stagesOf(AllPeopleFund.ZHANJIANGZHANLING, ...stages(gems)),
   [AllPeopleFund.WELFAREFUND]: stagesOf(AllPeopleFund.WELFAREFUND, ...stages(stones)),
 };

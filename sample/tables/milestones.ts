@@ -24,8 +24,7 @@ export const MilestonesConfig: Sample<'MilestonesConfig'> = Object.fromEntries(
     const id = index + 1;
     const reward = [
       { type: 1, id: cardOf(idOfGeneral(general)), count: 1 },
-      { type: 0, id: 2, count: 50 * id },
-      { type: 1, id: 200007, count: 1 },
+      { type: 0, id: 2, count: 20 * id },
     ];
     return [id, { id, condition, reward, showID: idOfGeneral(general) }];
   }),

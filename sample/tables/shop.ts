@@ -247,6 +247,7 @@ export const GainItemConfig: Sample<'GainItemConfig'> = {
   [MoneyConst.gcldBox]: { typeId: QuickBuy, gainWay: [['攻城略地', [4016]]] },
   [MoneyConst.JingZhuang]: { typeId: QuickBuy, gainWay: [['熔炼', [1041]]] },
   38: { typeId: QuickBuy, gainWay: [['快速扫荡', [3015]]] },
+  1001086: { typeId: QuickBuy, gainWay: [['遣散武将', [4002]]] },
   58: { typeId: QuickBuy, gainWay: [['赤壁之战', [3236]]] },
   200001: {
     typeId: QuickBuy,

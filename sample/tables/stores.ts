@@ -1,12 +1,15 @@
-import { MoneyConst } from '../../src/core/money/MoneyConst';
+import { MONEYCONST_TO_ITEMCOFIG, MoneyConst } from '../../src/core/money/MoneyConst';
 import { ShopType } from '../../src/shop/constants/shopTypes';
 import { GoodsLock } from '../../src/shop/model/goodsLocks';
 import type { ShopRow, StoreRow } from '../../src/shop/tables';
+import { baguaSand, baguaToken, plateOf, trigrams } from '../bagua';
+import { looks } from '../looks';
 import { goldTicket } from '../lottery';
 import type { Sample } from '../types';
 
-const { gold, yuanbao, byb, FriendCion, Grading, ArenaKing, gcldBox, GuildContrib, GeneralThroneHero, TaleThroneHero } =
-  MoneyConst;
+const { gold, yuanbao, byb, FriendCion, Grading, ArenaKing, gcldBox, GeneralThroneHero, TaleThroneHero } = MoneyConst;
+/** What is left of dismissed generals. */
+const dismissal = 1_001_086;
 
 /** When limits begin anew. */
 const [daily, weekly, monthly, never] = [3, 4, 5, 6];
@@ -34,12 +37,21 @@ export const ArenaStore: Sample<'ArenaStore'> = store(Grading, [
   [1001015, 300, 50, { ...limit(1, monthly), ...lock(GoodsLock.ArenaRank, 10) }],
 ]);
 
+/** Everybody comes to them in time; only the rarest looks are for ingots alone. */
+const looksForGold = looks
+  .filter(({ quality }) => quality < 5)
+  .map(({ item, quality }): Goods => [item, 50_000 * 3 ** (quality - 2), 1, limit(1)]);
+
 export const TreasureStore: Sample<'TreasureStore'> = store(gold, [
   [200001, 5000, 10, limit(10)],
   [200002, 8000, 5, limit(10)],
   [1002031, 60_000, 1, limit(3)],
   [1002032, 20_000, 2, { ...limit(5), ...lock(GoodsLock.OwnBosses, 20) }],
   [1002033, 50_000, 1, { ...limit(3), ...lock(GoodsLock.PublicBosses, 30) }],
+  ...trigrams.map((_, place): Goods => [plateOf(place), 100_000, 1, limit(1)]),
+  [baguaSand, 40_000, 5, limit(2)],
+  [baguaToken, 50_000, 5, limit(2)],
+  ...looksForGold,
 ]);
 
 export const ContestStore: Sample<'ContestStore'> = store(ArenaKing, [
@@ -50,7 +62,7 @@ export const ContestStore: Sample<'ContestStore'> = store(ArenaKing, [
   [1001127, 600, 1, limit(2, weekly)],
 ]);
 
-export const GeneralStore: Sample<'GeneralStore'> = store(GuildContrib, [
+export const GeneralStore: Sample<'GeneralStore'> = store(dismissal, [
   [1001002, 50, 1, limit(10)],
   [1001003, 30, 1],
   [1001001, 100, 1, { ...limit(5), ...lock(GoodsLock.GuildLevel, 2) }],
@@ -127,7 +139,7 @@ const shop = (
   index,
   type: 1,
   instructions,
-  moneytype: money.map((id) => ({ type: id === MoneyConst.JingZhuang ? 1 : 0, id })),
+  moneytype: money.map((id) => ({ type: Number(!MONEYCONST_TO_ITEMCOFIG.has(id)), id })),
   storename: name,
   icon,
   banner: `ui_sd_banner_${index}`,
@@ -176,8 +188,8 @@ const rows: readonly ShopRow[] = [
   shop(ShopType.EN_SHOP_WJFJ, 'GeneralStore', {
     name: '武将商店',
     icon: 'ui_sd_icon_general',
-    money: [GuildContrib],
-    tips: '为联盟出力可得联盟贡献',
+    money: [dismissal],
+    tips: '遣散武将可得遣散令',
   }),
   shop(ShopType.EN_SHOP_ZAHOXIAN, 'SundryStore', {
     name: '杂货商店',

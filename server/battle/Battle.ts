@@ -4,6 +4,7 @@ import { AttributeType, FightDelType, ThingCamp } from '../../src/battle/constan
 import type { Sproto } from '../../src/net/schema';
 import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
+import { lifeLeft } from './lineup';
 import { attribute, type Entity, hit } from './rules';
 
 type Report = Sproto['event_entity_cs'];
@@ -179,7 +180,14 @@ export class Battle {
       if (this._now - fighter.struckAt > rowTime) this._setRow(fighter, 0);
     }
     this._bringNext();
-    if (this._server.time >= this._begin + this.kind.seconds) this.end(false);
+    if (this._server.time >= this._begin + this.kind.seconds) this.end(this._isAhead());
+  }
+
+  /** Whoever has kept the larger share of his life wins a duel whose time is over. Monsters need not win: they have held out. */
+  private _isAhead(): boolean {
+    if (!this.kind.isDuel) return false;
+    const leftOf = (isOwn: boolean) => lifeLeft(this._all.filter(({ camp }) => (camp === own) === isOwn));
+    return leftOf(true) > leftOf(false);
   }
 
   end(isWin: boolean): void {
@@ -271,7 +279,7 @@ export class Battle {
     const { entity } = victim;
     const handler = attacker.entity.handler!;
     const bonus = (this.bonus.get(attacker.owner) ?? 0) + rowBonus * attacker.row;
-    const blow = hit(attacker.entity, entity, skill, trigger, bonus);
+    const blow = hit(attacker.entity, entity, skill, trigger, { bonus, isDuel: this.kind.isDuel });
     const life = Math.max(0, attribute(entity, AttributeType.atHP) + blow.value);
     const realval = life - attribute(entity, AttributeType.atHP);
     entity.attrs![AttributeType.atHP] = life;

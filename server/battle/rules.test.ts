@@ -8,7 +8,8 @@ const usualSkill = 1;
 const fighter = (own: Record<number, number> = {}): Entity => ({
   attrs: Array.from({ length: 16 }, (_, at) => own[at] ?? (at === attack ? 1000 : 0)),
 });
-const lostLife = (attacker: Entity, target: Entity) => -hit(attacker, target, usualSkill, 1).value;
+const lostLife = (attacker: Entity, target: Entity, isDuel = false) =>
+  -hit(attacker, target, usualSkill, 1, { isDuel }).value;
 
 beforeEach(() => {
   // No hit misses, none is critical, and none is stronger than another.
@@ -29,4 +30,13 @@ test('a blow hurts less the better the target is defended, but always a little',
   const usual = lostLife(fighter(), fighter());
   expect(lostLife(fighter(), fighter({ [defence]: 200 }))).toBeLessThan(usual);
   expect(lostLife(fighter(), fighter({ [toughness]: 1_000_000 }))).toBe(1);
+});
+
+test('whoever grows in attack as in defence hurts an equal in a duel as much as ever, though not elsewhere', () => {
+  const partOf = (times: number, isDuel: boolean) => {
+    const equal = fighter({ [attack]: 1000 * times, [defence]: 500 * times });
+    return lostLife(equal, equal, isDuel) / (1000 * times);
+  };
+  expect(partOf(20, true)).toBeCloseTo(partOf(1, true), 2);
+  expect(partOf(20, false)).toBeLessThan(partOf(1, false) / 5);
 });

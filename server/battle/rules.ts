@@ -18,6 +18,11 @@ const criticalChance = 0.18;
 const criticalFactor = 1.6;
 /** So much defence halves a hit. */
 const halving = 200;
+/**
+ * In a duel it is at least this part of what the blow has: players grow in defence as they do in attack, and without it
+ * the strong could hardly hurt each other.
+ */
+const halvingOfDuel = 0.4;
 /** Percent by which his blows are critical more often. */
 export const fury = 6;
 /** What every blow hurts more, and what every blow that is taken hurts less. */
@@ -36,13 +41,25 @@ function stepOf(skillId: number, trigger: number): { factor: number; plus: numbe
   };
 }
 
-/** `bonus` is the attacker's, 0.2 for a fifth more. */
-export function hit(attacker: Entity, target: Entity, skillId: number, trigger: number, bonus = 0): Blow {
+interface Circumstances {
+  /** The attacker's, 0.2 for a fifth more. */
+  bonus?: number;
+  isDuel?: boolean;
+}
+
+export function hit(
+  attacker: Entity,
+  target: Entity,
+  skillId: number,
+  trigger: number,
+  { bonus = 0, isDuel = false }: Circumstances = {},
+): Blow {
   const { factor, plus, buffs } = stepOf(skillId, trigger);
   if (Math.random() < missChance) return { type: FightHurtType.Miss, value: 0, buffs: [] };
   const isCritical = Math.random() < criticalChance + attribute(attacker, fury) / 100;
   const strength = attribute(attacker, AttributeType.atAttack) * factor + plus;
-  const weakened = (strength * halving) / (halving + attribute(target, AttributeType.atDef));
+  const resisted = isDuel ? Math.max(halving, halvingOfDuel * strength) : halving;
+  const weakened = (strength * resisted) / (resisted + attribute(target, AttributeType.atDef));
   const swing = (0.9 + 0.2 * Math.random()) * (1 + bonus) * (isCritical ? criticalFactor : 1);
   const hurt = weakened + attribute(attacker, sharpness) - attribute(target, toughness);
   const value = -Math.max(1, Math.round(hurt * swing));
