@@ -7,7 +7,7 @@ import { ArenaInfoPanel } from '../src/pvp/arena/ui/ArenaInfoPanel';
 import { UnparalleledPanle } from '../src/pvp/arena/ui/ladder/UnparalleledPanle';
 import type { ArenaNewReachRewardItem } from '../src/pvp/arena/ui/ranks/ArenaNewReachRewardItem';
 import { ArenaNewReachRewardPanel } from '../src/pvp/arena/ui/ranks/goalPages';
-import type { WindowName } from '../src/ui/framework/windowNames';
+import type { WindowName } from '../src/ui/framework/windows';
 import { startGame, type TestGame } from './client';
 
 let game: TestGame;

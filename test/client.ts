@@ -16,7 +16,7 @@ import { TestStage } from '../src/engine/testing';
 import type { Component } from '../src/engine/ui/Component';
 import { DragonBoneFactory } from '../src/scene/animation/DragonBoneFactory';
 import type { BaseView } from '../src/ui/framework/BaseView';
-import type { AnyClass } from '../src/ui/framework/classNames';
+import type { AnyClass } from '../src/ui/framework/windowClasses';
 import type { WindowArgs, WindowName, WindowOf } from '../src/ui/framework/windows';
 import { screen } from './screen';
 import { shareFile } from './sharedFiles';

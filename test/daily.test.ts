@@ -6,7 +6,7 @@ import type { DailyTaskItem } from '../src/boss/daily/ui/tasks/DailyTaskItem';
 import { rowsOf } from '../src/config/tables';
 import { GG } from '../src/core/registry/GG';
 import { LayerManager } from '../src/ui/framework/LayerManager';
-import type { WindowName } from '../src/ui/framework/windowNames';
+import type { WindowName } from '../src/ui/framework/windows';
 import { startGame, type TestGame } from './client';
 
 const [strengthening, recruiting] = [2, 3];

@@ -9,7 +9,7 @@ import type { ActivityRow } from '../src/activity/ui/ActivityRow';
 import { GG } from '../src/core/registry/GG';
 import type { ShopDailyItem } from '../src/shop/ui/ShopDailyItem';
 import type { BaseView } from '../src/ui/framework/BaseView';
-import type { AnyClass } from '../src/ui/framework/classNames';
+import type { AnyClass } from '../src/ui/framework/windowClasses';
 import { startGame } from './client';
 
 const [trades, draws] = [8, 9];

@@ -7,7 +7,7 @@ import { DDFHSSRPanel } from '../src/activity/types/stages/ui/DDFHSSRPanel';
 import { GG } from '../src/core/registry/GG';
 import { GameMapType } from '../src/scene/constants/GameMapType';
 import { GameScene } from '../src/scene/map/GameScene';
-import type { WindowName } from '../src/ui/framework/windowNames';
+import type { WindowName } from '../src/ui/framework/windows';
 import { startGame, type TestGame } from './client';
 
 const fights = 4;

@@ -10,7 +10,7 @@ import { NewRechargeAnyPanel } from '../src/recharge/pay/gifts/ui/NewRechargeAny
 import { TotalRechargePanel } from '../src/recharge/pay/gifts/ui/TotalRechargePanel';
 import type { RechargeListItem } from '../src/recharge/pay/ui/RechargeListItem';
 import { RechargeWin } from '../src/recharge/pay/ui/RechargeWin';
-import { windowStatics } from '../src/ui/navigation/features';
+import { classNamed } from '../src/ui/framework/windowClasses';
 import { startGame } from './client';
 import { textsIn } from './texts';
 
@@ -54,7 +54,7 @@ test("a new player's first recharge: gifts on three days, and rewards for the su
   await game.command('level 30');
   const rewards = { lianxuRecharge: LianXuRechargePanel, totalRecharge: TotalRechargePanel };
   for (const [tab, page] of Object.entries(rewards)) {
-    windowStatics('KFCCMainPanel').OpenWin(tab, false);
+    classNamed('KFCCMainPanel').OpenWin(tab, false);
     await game.pass(300);
     const { list } = game.page(page);
     const first = () => list.rows[0] as ActivityRow<{ id: number }>;

@@ -9,14 +9,14 @@ import { GeneralMainPotentialPanel } from '../src/general/ui/extra/GeneralMainPo
 import type { GeneralRecommendItem } from '../src/general/ui/extra/GeneralRecommendItem';
 import { GeneralRecommendPanel } from '../src/general/ui/extra/GeneralRecommendPanel';
 import { GeneralMainInfoPanel } from '../src/general/ui/info/GeneralMainInfoPanel';
-import type { WindowName } from '../src/ui/framework/windowNames';
+import type { PageName, WindowName } from '../src/ui/framework/windows';
 import { startGame } from './client';
 import { textsIn } from './texts';
 
 test('line-ups bring rewards, skills of two awake, and a general shows what slumbers in him', async () => {
   const game = await startGame({ account: 'gm' });
   const { GeneralModel: model, ViewManager } = GG;
-  const dotOf = (name: WindowName, tab: string) => game.view(name).commonWindowBg!.GetTagRed(tab)?.visible;
+  const dotOf = (name: WindowName, tab: PageName) => game.view(name).commonWindowBg!.GetTagRed(tab)?.visible;
   const [lineUp] = lineUps;
   const wanted = [...lineUp!.team, idOfGeneral('诸葛亮'), idOfGeneral('刘备')];
   const starters = kinds.filter(({ id }) => model.GetMaxStarGeneralInfoById(id)).map(({ id }) => id);

@@ -6,7 +6,7 @@ import { GG } from '../src/core/registry/GG';
 import type { GameCityPanel } from '../src/hud/city/ui/GameCityPanel';
 import type { PetBagBuyItem } from '../src/shop/gift/packs/ui/PetBagBuyItem';
 import type { PetUpLvBagBuyItem } from '../src/shop/gift/packs/ui/PetUpLvBagBuyItem';
-import type { WindowName } from '../src/ui/framework/windowNames';
+import type { WindowName } from '../src/ui/framework/windows';
 import { startGame } from './client';
 
 const [recruiting, elite, star, silk] = [1001001, 1001010, 1001011, 200001];

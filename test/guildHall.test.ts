@@ -13,7 +13,7 @@ import type { GangMemberItem } from '../src/guild/ui/people/GangMemberItem';
 import { NewRechargeAnyPanel } from '../src/recharge/pay/gifts/ui/NewRechargeAnyPanel';
 import type { RechargeListItem } from '../src/recharge/pay/ui/RechargeListItem';
 import { RechargeWin } from '../src/recharge/pay/ui/RechargeWin';
-import type { WindowName } from '../src/ui/framework/windowNames';
+import type { WindowName } from '../src/ui/framework/windows';
 import { startGame } from './client';
 
 const isShown = (...names: WindowName[]) => names.map((name) => GG.ViewManager.isShow(name));

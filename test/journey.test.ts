@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { GG } from '../src/core/registry/GG';
 import { GetComBg } from '../src/ui/framework/commonBackground';
 import { LayerManager } from '../src/ui/framework/LayerManager';
-import type { WindowName } from '../src/ui/framework/windowNames';
+import type { WindowName } from '../src/ui/framework/windows';
 import { startGame } from './client';
 
 const panels: WindowName[] = ['PlayFunView', 'MainTopPanel', 'MainTop2Panel', 'MainBottomPanel'];

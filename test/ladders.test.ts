@@ -10,7 +10,7 @@ import { SCYWPanel } from '../src/fb/ladder/ui/drill/SCYWPanel';
 import { GGZJPanel } from '../src/fb/ladder/ui/heaven/GGZJPanel';
 import { BookTowerPanel } from '../src/fb/ladder/ui/towers/BookTowerPanel';
 import type { RewardRow } from '../src/fb/ui/RewardRow';
-import type { WindowName } from '../src/ui/framework/windowNames';
+import type { WindowName } from '../src/ui/framework/windows';
 import { startGame, type TestGame } from './client';
 
 let game: TestGame;

@@ -4,7 +4,7 @@ import { GG } from '../src/core/registry/GG';
 import { Label } from '../src/engine/ui/Label';
 import { BaseEuiView } from '../src/ui/framework/BaseEuiView';
 import { registeredWindows } from '../src/ui/framework/windowClasses';
-import type { WindowName } from '../src/ui/framework/windowNames';
+import type { WindowName } from '../src/ui/framework/windows';
 import { findFaults } from '../tools/look/measure';
 import { readParts } from '../tools/look/readParts';
 import { account, makeReadyRole } from '../tools/look/readyRole';

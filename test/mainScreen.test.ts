@@ -7,7 +7,7 @@ import type { NewMainCityBuild } from '../src/hud/city/ui/NewMainCityBuild';
 import type { MenuButton } from '../src/hud/main/ui/MenuButton';
 import { GameScene } from '../src/scene/map/GameScene';
 import { GameMapChildType } from '../src/ui/framework/mapHost';
-import type { WindowName } from '../src/ui/framework/windowNames';
+import type { WindowName } from '../src/ui/framework/windows';
 import { startGame, type TestGame } from './client';
 import { textsIn } from './texts';
 

@@ -10,7 +10,7 @@ import type { Component } from '../src/engine/ui/Component';
 import { tellStory } from '../src/hud/guide/fieldStory';
 import { TaskState } from '../src/hud/quest/constants/TaskState';
 import { GameScene } from '../src/scene/map/GameScene';
-import type { WindowName } from '../src/ui/framework/windowNames';
+import type { WindowName } from '../src/ui/framework/windows';
 import { GuideIndexDef } from '../src/ui/navigation/constants/GuideIndexDef';
 import { startGame, type TestGame } from './client';
 

@@ -7,7 +7,7 @@ import { GG } from '../src/core/registry/GG';
 import { NewRechargeAnyPanel } from '../src/recharge/pay/gifts/ui/NewRechargeAnyPanel';
 import type { RechargeListItem } from '../src/recharge/pay/ui/RechargeListItem';
 import { RechargeWin } from '../src/recharge/pay/ui/RechargeWin';
-import { windowStatics } from '../src/ui/navigation/features';
+import { classNamed } from '../src/ui/framework/windowClasses';
 import { startGame } from './client';
 
 test('whoever pays for ingots gets them at once, twice as many for the first time, and is led back', async () => {
@@ -60,9 +60,9 @@ test('whoever pays for ingots gets them at once, twice as many for the first tim
 
   // Whoever comes from an event is led back to it, once.
   const comeFrom: Record<string, () => void> = {
-    TotalRechargePanel: () => (windowStatics('TotalRechargePanel').isFormTotalRecharge = true),
-    LianXuRechargePanel: () => (windowStatics('LianXuRechargePanel').isFormLianXuRecharge = true),
-    DailyLeiChongPanel: () => (windowStatics('DailyLeiChongPanel').isFromLeiChong = true),
+    TotalRechargePanel: () => (classNamed('TotalRechargePanel').isFormTotalRecharge = true),
+    LianXuRechargePanel: () => (classNamed('LianXuRechargePanel').isFormLianXuRecharge = true),
+    DailyLeiChongPanel: () => (classNamed('DailyLeiChongPanel').isFromLeiChong = true),
   };
   const openPages = () => [
     ViewManager.getView('KFCCMainPanel')?.commonWindowBg.GetCurViewStackElement(),

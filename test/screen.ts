@@ -2,7 +2,7 @@ import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
 import type { BaseEuiView } from '../src/ui/framework/BaseEuiView';
 import type { BaseView } from '../src/ui/framework/BaseView';
-import { type AnyClass, classNameOf } from '../src/ui/framework/classNames';
+import type { AnyClass } from '../src/ui/framework/windowClasses';
 import type { WindowName, WindowOf } from '../src/ui/framework/windows';
 import { textsIn } from './texts';
 
@@ -17,12 +17,12 @@ function withPages(panel: Panel): Panel[] {
 
 /** Of all windows that are open, the latest last. */
 function panels(): Panel[] {
-  return GG.ViewManager.openNames().flatMap((name) => withPages(GG.ViewManager.getView(name as WindowName)!));
+  return GG.ViewManager.openViews().flatMap(withPages);
 }
 
 /** By name, since each client of a test with several has classes of its own. */
 function isA(object: object | null, cls: AnyClass): boolean {
-  return !!object && (classNameOf(object) === cls.name || isA(Object.getPrototypeOf(object), cls));
+  return !!object && (object.constructor.name === cls.name || isA(Object.getPrototypeOf(object), cls));
 }
 
 /** What the player has before him. Asking for a window or a page that isn't there fails. */
@@ -38,7 +38,8 @@ export const screen = {
   /** The page of this class, in whatever window it is shown. */
   page<Class extends AnyClass<BaseView>>(cls: Class): InstanceType<Class> {
     const page = panels().findLast((one) => isA(one, cls));
-    if (!page) throw new Error(`${cls.name} is not shown, but ${panels().map(classNameOf).join(', ')}.`);
+    const shown = panels().map((one) => one.constructor.name);
+    if (!page) throw new Error(`${cls.name} is not shown, but ${shown.join(', ')}.`);
     return page as InstanceType<Class>;
   },
 
@@ -46,7 +47,8 @@ export const screen = {
   tabOf(cls: AnyClass<BaseView>): Component {
     for (const panel of panels().reverse()) {
       const frame = panel.commonWindowBg ?? panel.commonDialog;
-      const at = (frame?.viewStack ?? panel.mTabView)?.FindTabIndex(cls.name) ?? -1;
+      const tabs = (frame?.viewStack ?? panel.mTabView)?.childrenList ?? [];
+      const at = tabs.findIndex((tab) => tab.cls?.name === cls.name);
       const tab = at < 0 ? undefined : (frame?.tabBar ?? panel.tabList)?.getElementAt(at);
       if (tab) return tab as Component;
     }

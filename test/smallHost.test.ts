@@ -6,7 +6,7 @@ import { GameScene } from '../src/scene/map/GameScene';
 import { BaseEuiView } from '../src/ui/framework/BaseEuiView';
 import { hostButtons } from '../src/ui/framework/hostButtons';
 import { registeredWindows } from '../src/ui/framework/windowClasses';
-import type { WindowName } from '../src/ui/framework/windowNames';
+import type { WindowName } from '../src/ui/framework/windows';
 import { account, makeReadyRole } from '../tools/look/readyRole';
 import { startGame } from './client';
 import { findControls } from './roam/controls';

@@ -10,6 +10,7 @@ import { NobilityPanel } from '../src/recharge/vip/ui/NobilityPanel';
 import { VipPanel } from '../src/recharge/vip/ui/VipPanel';
 import type { VipSpecGiftItem } from '../src/recharge/vip/ui/VipSpecGiftItem';
 import { VipSpecGiftPanel } from '../src/recharge/vip/ui/VipSpecGiftPanel';
+import type { PageName } from '../src/ui/framework/windows';
 import { startGame, type TestGame } from './client';
 import { textsIn } from './texts';
 
@@ -30,7 +31,7 @@ const skipping = 2133;
 
 const hub = () => game.view('ZhuzaiMainWin').commonWindowBg;
 /** Whether the tab of a page has a red dot. */
-const isRed = (name: string) => hub().GetTagRed(name)?.visible;
+const isRed = (name: PageName) => hub().GetTagRed(name)?.visible;
 
 /** Whether gains were shown since the last time. */
 function gains(): boolean {

@@ -13,7 +13,7 @@ function rankOf(file) {
   const [top, folder] = file.split('/');
   if (top !== 'src') return appRank + 1;
   // The application registers the windows that these files list.
-  if (folder === 'app' || /^src\/\w+\/windows\.ts$/.test(file)) return appRank;
+  if (folder === 'app' || /^src\/\w+\/(windows|pages)\.ts$/.test(file)) return appRank;
   // Message numbers and enumerations are plain lists that everyone may read.
   if (/\/(ids|constants)\//.test(file)) return 0;
   const rank = layers.findIndex((names) => names.includes(folder));

@@ -6,7 +6,7 @@ import { GameServer } from '../core/time/GameServer';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import { GameMapChildType, mapHost } from '../ui/framework/mapHost';
-import type { WindowName } from '../ui/framework/windowNames';
+import type { WindowName } from '../ui/framework/windows';
 import type { ActNoticeType } from './constants/ActNoticeType';
 import './tables';
 

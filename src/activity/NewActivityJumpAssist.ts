@@ -1,5 +1,5 @@
 import { GG } from '../core/registry/GG';
-import type { WindowName } from '../ui/framework/windowNames';
+import type { WindowName } from '../ui/framework/windows';
 import { type ActivityClaim, NewActivityShowConfig } from './NewActivityShowConfig';
 
 /** From this number on, each group has a popup of its own. */

@@ -2,7 +2,7 @@ import { rowsOf } from '../config/tables';
 import { GG } from '../core/registry/GG';
 import type { PanelClass } from '../ui/framework/BaseView';
 import { CreateTabViewData, type TabViewData } from '../ui/framework/TabViewData';
-import type { WindowName } from '../ui/framework/windowNames';
+import type { WindowName } from '../ui/framework/windows';
 import type { ActivityShowRow } from './tables';
 import { panelOf } from './types/panels';
 

@@ -20,7 +20,6 @@ import { resources } from '../engine/res/ResourceManager';
 import { setAssetAdapter } from '../engine/ui/adapters';
 import { GameSocket } from '../net/GameSocket';
 import { GameRechargeUtil } from '../recharge/GameRechargeUtil';
-import { UIViewFactory } from '../ui/framework/UIViewFactory';
 import { connectDialogs } from '../ui/tips/playerDialogs';
 import { soundButtons } from './buttonSteps';
 import { GameApp } from './GameApp';
@@ -96,7 +95,6 @@ export class StartMain {
     resources.maxRetries = USUAL_RETRIES;
     registerWindows();
     connectDialogs(GameRechargeUtil.Open);
-    UIViewFactory.init();
     preloadWindows();
     LocationProperty.InitWindowFun();
     LocationProperty.ResetRESLoader();

@@ -10,7 +10,7 @@ import { DragonBoneFactory } from '../scene/animation/DragonBoneFactory';
 import { MovieClip } from '../scene/animation/MovieClip';
 import { BaseEuiView } from '../ui/framework/BaseEuiView';
 import { registeredWindows } from '../ui/framework/windowClasses';
-import type { WindowName } from '../ui/framework/windowNames';
+import type { WindowName } from '../ui/framework/windows';
 import { setAvatarMaker } from '../ui/widgets/avatars';
 import { setClipMaker } from '../ui/widgets/clips';
 import { StartMain } from './StartMain';

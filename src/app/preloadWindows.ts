@@ -4,8 +4,8 @@ import { picturesOf } from '../engine/ui/skinPictures';
 import { GameScene } from '../scene/map/GameScene';
 import type { MapHangView } from '../scene/map/MapHangView';
 import { type WindowBgType, windowBackgrounds } from '../ui/framework/WindowBgType';
-import { registeredWindows } from '../ui/framework/windowClasses';
-import type { WindowName } from '../ui/framework/windowNames';
+import { classNamed } from '../ui/framework/windowClasses';
+import type { WindowName } from '../ui/framework/windows';
 
 /** Behind the buttons of the main menu. */
 const mainWindows: readonly WindowName[] = [
@@ -23,8 +23,8 @@ const pause = 500;
 /** Loads the pictures of the main windows, page by page, while the player stands on the field and nothing else loads. */
 export function preloadWindows(): void {
   const pages = mainWindows.flatMap((name) => {
-    const window = registeredWindows().get(name);
-    const tabs = window?.GET_TAB_DATAS?.() ?? [];
+    const window = classNamed(name);
+    const tabs = window.GET_TAB_DATAS?.() ?? [];
     return [window, ...tabs.map(({ cls }) => cls)].filter((page) => page !== undefined);
   });
   const timers = TimerManager.ins();

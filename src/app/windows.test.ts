@@ -1,19 +1,27 @@
 import { expect, test } from 'vitest';
 import { BaseEuiView } from '../ui/framework/BaseEuiView';
-import { hasWindow } from '../ui/framework/windowClasses';
-import { unlistedWindowNames, windowNames } from '../ui/framework/windowNames';
+import { registeredWindows } from '../ui/framework/windowClasses';
 import { registerWindows } from './windows';
 
-type Exports = Record<string, { prototype?: unknown } | undefined>;
+const files = import.meta.glob(['../*/**/*.ts', '!../{app,engine,ui/framework}/**', '!../**/*.test.ts'], {
+  eager: true,
+}) as Record<string, Record<string, unknown>>;
 
-const files = import.meta.glob<Exports>(['../*/**/*.ts', '!../**/*.test.ts']);
+const isWindow = (exported: unknown): exported is typeof BaseEuiView =>
+  typeof exported === 'function' && exported.prototype instanceof BaseEuiView;
 
-test('every window can be opened, wherever its file lies', async () => {
+function ancestorsOf(cls: object): object[] {
+  const base = Object.getPrototypeOf(cls) as object | null;
+  return base ? [base, ...ancestorsOf(base)] : [];
+}
+
+test('every window is listed in the file windows.ts of its folder', () => {
   registerWindows();
-  const lost: string[] = [];
-  for (const name of [...windowNames, ...unlistedWindowNames].filter((name) => !hasWindow(name))) {
-    const file = Object.keys(files).find((file) => file.endsWith(`/${name}.ts`));
-    if (file && (await files[file]!())[name]?.prototype instanceof BaseEuiView) lost.push(file);
-  }
-  expect(lost).toEqual([]);
+  const windows = Object.values(files)
+    .flatMap(Object.values<unknown>)
+    .filter(isWindow);
+  const bases = new Set(windows.flatMap(ancestorsOf));
+  const listed = new Set<unknown>(registeredWindows().values());
+  const lost = windows.filter((window) => !listed.has(window) && !bases.has(window));
+  expect(lost.map(({ name }) => name)).toEqual([]);
 });

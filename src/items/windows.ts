@@ -9,7 +9,13 @@ export { ResolveMain } from './smelt/ui/ResolveMain';
 export { ResolvePanel } from './smelt/ui/ResolvePanel';
 export { GeneralEquipResolvePanel, GodEquipResolvePanel, RoleChengResolvePanel } from './smelt/ui/resolvePages';
 export { SmeltEquipNormalPanel } from './smelt/ui/SmeltEquipNormalPanel';
-export { SmeltEquipPanel } from './smelt/ui/SmeltEquipPanel';
+export {
+  SmeltEquipPanel,
+  SmeltOrangeEquipPanel,
+  SmeltOtherEquipPanel,
+  SmeltSpecialPanel,
+  SmeltZhenFaEquipPanel,
+} from './smelt/ui/SmeltEquipPanel';
 export { BagAddItemWarn } from './ui/bag/BagAddItemWarn';
 export { BagMakeExListPanel } from './ui/bag/BagMakeExListPanel';
 export { BagWin } from './ui/bag/BagWin';

@@ -14,8 +14,8 @@ import { TextInput } from '../../src/engine/ui/TextInput';
 import { ToggleButton } from '../../src/engine/ui/ToggleButton';
 import { MapViewBase } from '../../src/scene/map/MapViewBase';
 import { BaseEuiView } from '../../src/ui/framework/BaseEuiView';
-import { findWindow } from '../../src/ui/framework/windowClasses';
-import { type WindowName, windowNames } from '../../src/ui/framework/windowNames';
+import { classNamed, registeredWindows } from '../../src/ui/framework/windowClasses';
+import type { WindowName } from '../../src/ui/framework/windows';
 import { Color } from '../../src/ui/widgets/Color';
 import { account, makeReadyRole } from '../../tools/look/readyRole';
 import { startGame, type TestGame } from '../client';
@@ -149,7 +149,9 @@ export class Roamer {
 
   /** A few taps in every window, in an order by chance: also where the way from the main screen is long. */
   async visitAll(hasTime: () => boolean): Promise<void> {
-    const windows = windowNames.filter((name) => findWindow(name)?.prototype instanceof BaseEuiView);
+    const windows = [...registeredWindows()].flatMap(([name, cls]) =>
+      cls.prototype instanceof BaseEuiView ? (name as WindowName) : [],
+    );
     const order = new Map(windows.map((name) => [name, this._random()]));
     for (const name of windows.sort((one, other) => order.get(one)! - order.get(other)!)) {
       if (!hasTime()) return;
@@ -162,7 +164,7 @@ export class Roamer {
       await this._game.pass(300);
       this._from = name;
       // A window that waits to be told what to show has dead buttons.
-      this._isJudging = /^OnOpen\(\)/.test(String(findWindow(name)!.prototype.OnOpen));
+      this._isJudging = /^OnOpen\(\)/.test(String(classNamed(name).prototype.OnOpen));
       for (let tap = 0; tap < tapsOfVisit && GG.ViewManager.isShow(name); tap++) await this.step();
     }
   }

@@ -2,7 +2,8 @@ import { GG } from '../../src/core/registry/GG';
 import type { DisplayObject } from '../../src/engine/display/DisplayObject';
 import { BaseView } from '../../src/ui/framework/BaseView';
 import { LayerManager } from '../../src/ui/framework/LayerManager';
-import type { WindowName } from '../../src/ui/framework/windowNames';
+import { panelNameOf } from '../../src/ui/framework/windowClasses';
+import type { WindowName } from '../../src/ui/framework/windows';
 
 /** Follows which windows taps open and close. */
 export class Windows {
@@ -25,7 +26,7 @@ export class Windows {
 
   /** To be told after each turn what is on the screen now. */
   update(objects: Iterable<DisplayObject>): void {
-    for (const object of objects) if (object instanceof BaseView) this.reached.add(object.constructor.name);
+    for (const object of objects) if (object instanceof BaseView) this.reached.add(panelNameOf(object));
     const before = this._open;
     this._open = new Map(this._listCovering().map((name) => [name, (before.get(name) ?? 0) + 1]));
     // A window that gave way to another one may have no way out of its own.

@@ -4,7 +4,7 @@
 // `--switch unRecharge` turns a launch switch on, `--each` opens every window by itself for a few taps. The same seed
 // gives the same run.
 import { parseArgs } from 'node:util';
-import type { WindowName } from '../../src/ui/framework/windowNames';
+import type { WindowName } from '../../src/ui/framework/windows';
 import { Roamer } from './Roamer';
 import { describe } from './report';
 

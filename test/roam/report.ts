@@ -1,5 +1,4 @@
 import { registeredWindows } from '../../src/ui/framework/windowClasses';
-import { windowNames } from '../../src/ui/framework/windowNames';
 import type { Findings } from './Findings';
 import type { Roamer } from './Roamer';
 
@@ -14,10 +13,10 @@ function section(title: string, findings: Findings): string[] {
 
 /** What a run found, the gravest first. */
 export function describe({ taps, watch, windows, withoutEffect, notClosable }: Roamer, isWhole: boolean): string {
-  const built = [...registeredWindows().keys()];
-  const missed = built.filter((name) => !windows.reached.has(name));
+  const names = [...registeredWindows().keys()];
+  const missed = names.filter((name) => !windows.reached.has(name));
   const lines = [
-    `${taps} taps, ${built.length - missed.length} of ${built.length} windows and pages`,
+    `${taps} taps, ${names.length - missed.length} of ${names.length} windows and pages`,
     ...section('Errors', watch.errors),
     ...section('Requests without an answer', watch.unanswered),
     ...section('Windows that no tap closes', notClosable),
@@ -25,8 +24,6 @@ export function describe({ taps, watch, windows, withoutEffect, notClosable }: R
   ];
   if (!isWhole) return lines.join('\n');
   lines.push(`\nAsked for on entering, not known to the server: ${watch.unansweredAtStart.join(' ')}`);
-  const unbuilt = windowNames.filter((name) => !built.includes(name));
   lines.push(`\nNever reached: ${missed.length}`, `  ${missed.join(' ')}`);
-  lines.push(`\nNot built yet: ${unbuilt.length}, of which taps ask for`, `  ${watch.unbuilt.names.join(' ')}`);
   return lines.join('\n');
 }

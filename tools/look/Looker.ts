@@ -7,7 +7,7 @@ import { withSources } from '../../e2e/sources';
 import { unknownMark } from '../../sample/pictures/kinds';
 import { findResource, withoutVersions } from '../../server/web/resources';
 import type { RunningGame } from '../../src/app/main';
-import type { WindowName } from '../../src/ui/framework/windowNames';
+import type { WindowName } from '../../src/ui/framework/windows';
 import type { TipsItem } from '../../src/ui/tips/TipsItem';
 import type { TipsView } from '../../src/ui/tips/TipsView';
 import { findFaults } from './measure';

@@ -57,7 +57,7 @@ test('one notice at a time, none in a battle, and each goes by itself', () => {
   expect(shown()).toEqual(['ActivityNoticeTipsPanel']);
   ui.server.push(sc_announce_start, { noticeid: question });
   expect(shown()).toEqual(['ActivityStartTipsPanel']);
-  const start = ui.manager.getView('ActivityStartTipsPanel') as unknown as ActivityStartTipsPanel;
+  const start = ui.manager.getView('ActivityStartTipsPanel')!;
   ui.stage.pass(500);
   // It has nowhere to lead to.
   ui.stage.tap(start.btnGo);

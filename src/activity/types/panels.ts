@@ -1,8 +1,9 @@
 import type { PanelClass } from '../../ui/framework/BaseView';
-import { registeredWindows } from '../../ui/framework/windowClasses';
+import { classNamed } from '../../ui/framework/windowClasses';
+import type { PageName } from '../../ui/framework/windows';
 
 /** The pages that can show an activity, by its type and in the order of their styles. Other types have windows. */
-const panels = {
+const panels: Readonly<Partial<Record<number, readonly [PageName, ...PageName[]]>>> = {
   1: ['ActivityLingyuanGiftPanel'],
   2: ['AccumulateRechargePanel'],
   4: ['RankActPanel'],
@@ -25,15 +26,13 @@ const panels = {
   80: ['ActivityType80Panel'],
   81: ['ActivityType81Panel'],
   82: ['ActivityBossPanel'],
-} as const;
+};
 
 const windowsOnly: readonly number[] = [3, 5, 6, 19, 60];
 
-export const activityPanelNames: readonly string[] = Object.values(panels).flat();
-
 /** The page for a type and a style, which counts from 1; the first one where there is no such style. */
 export function panelOf(type: number, style: number): PanelClass | undefined {
-  const names: readonly string[] | undefined = new Map(Object.entries(panels)).get(String(type));
+  const names = panels[type];
   if (!names && !windowsOnly.includes(type)) console.log(`can not find ActConfig in views, type=${type}`);
-  return registeredWindows().get(names?.[style - 1] ?? names?.[0] ?? '');
+  return names && classNamed(names[style - 1] ?? names[0]);
 }

@@ -4,7 +4,7 @@ import { TipView } from '../../ui/tips/TipView';
 /** Explains something: a row of the help table, or any text. */
 export class ActivityDescPanel extends TipView {
   static Show(text: string, title?: string): void {
-    const panel = GG.ViewManager.open('ActivityDescPanel') as ActivityDescPanel | undefined;
+    const panel = GG.ViewManager.open('ActivityDescPanel');
     panel?.fill(text, { title });
   }
 

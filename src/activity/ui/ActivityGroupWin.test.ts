@@ -43,7 +43,7 @@ const tell = (id: number, type: number, show: object, isReached = false) =>
     ],
   });
 
-const frame = () => (GG.ViewManager.getView('ActivityGroupWin') as ActivityGroupWin).commonWindowBg;
+const frame = () => GG.ViewManager.getView('ActivityGroupWin')!.commonWindowBg;
 const shown = () => [
   frame().nameIcon?.text,
   (frame().GetCurViewStackElement() as { _activityId?: number })._activityId,

@@ -23,7 +23,7 @@ test('arrows lead along many tabs, whose pictures stand for their names', () => 
   const { manager, stage } = startUi();
   setTables({});
   registerWindowClass('ManyTabs', ManyTabs);
-  const { commonWindowBg: frame } = manager.open(ManyTabs) as ManyTabs;
+  const { commonWindowBg: frame } = manager.open(ManyTabs)!;
   stage.pass(500);
   const state = () => [frame.leftBtn.visible, frame.rightBtn.visible, frame.tabBar.scrollH];
   const turn = (button: Component) => {

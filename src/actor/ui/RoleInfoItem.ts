@@ -5,7 +5,7 @@ import { image, label } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { ItemRenderer } from '../../ui/framework/ItemRenderer';
 import { redPoint } from '../../ui/framework/skinParts';
-import type { WindowName } from '../../ui/framework/windowNames';
+import type { WindowName } from '../../ui/framework/windows';
 
 /** A way from the role page to a window. */
 export interface RoleInfoEntry {

@@ -18,7 +18,7 @@ import { inMiddle } from '../../ui/framework/growing';
 import { pageSkin } from '../../ui/framework/pageSkin';
 import { whole } from '../../ui/framework/skinParts';
 import { WindowBgType } from '../../ui/framework/WindowBgType';
-import type { WindowName } from '../../ui/framework/windowNames';
+import type { WindowName } from '../../ui/framework/windows';
 import { GeneralAttribute } from '../../ui/widgets/attr/GeneralAttribute';
 import { dottedButton, entryButton } from '../../ui/widgets/small/dottedButtons';
 import { panel } from '../../ui/widgets/small/panel';

@@ -28,7 +28,7 @@ export class RoleTipView extends skinned(WarnDialog, RoleTipSkin) {
   /** Opens on the next timer frame; an open dialog is filled anew. */
   static show(...question: Parameters<RoleTipView['setLabel']>): void {
     TimerManager.ins().doNext(() => {
-      const dialog = GG.ViewManager.open('RoleTipView') as RoleTipView | undefined;
+      const dialog = GG.ViewManager.open('RoleTipView');
       dialog?.setLabel(...question);
     }, RoleTipView);
   }

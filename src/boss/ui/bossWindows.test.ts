@@ -43,6 +43,7 @@ beforeEach(() => {
     actorModel: actor,
     RechargeModel: { IsFinishFirstRecharged: () => true },
     RideModel: {},
+    FuliModel: {},
     UserBag: { GetCount: () => 0 },
     getFightModel: () => ({ isInMap: () => isFighting }),
     BossModel: new BossModel(),
@@ -67,7 +68,7 @@ test('what a tap on a public boss sends depends on his life, the ingots, and the
   const { list } = { list: [boss(1, 0), boss(2, 50)] };
   ui.server.push(S2cProtocol.sc_public_boss_base_list, { bossInfos: list });
   counts(2);
-  const window = ui.manager.open(BossMainPanel, 1) as BossMainPanel;
+  const window = ui.manager.open(BossMainPanel, 1)!;
   ui.advance(300);
   const page = window.commonWindowBg.GetCurViewStackElement() as PublicBossPanel;
   const tap = (id: number) => {
@@ -102,7 +103,7 @@ test('the page shows the boss to whom it was led, and lets the player scroll on 
   Object.assign(actor, { level: 70 });
   ui.server.push(S2cProtocol.sc_public_boss_base_list, { bossInfos });
   PublicBossPanel.goLevel = 26;
-  const window = ui.manager.open(BossMainPanel, 1) as BossMainPanel;
+  const window = ui.manager.open(BossMainPanel, 1)!;
   ui.advance(300);
   const { list } = window.commonWindowBg.GetCurViewStackElement() as PublicBossPanel;
   const { scrollV } = list;
@@ -131,7 +132,7 @@ test('all personal bosses who were beaten once are swept together, each once', (
   const list = [1, 2, 3].map((fbid) => ({ fbid, daycount: fbid === 2 ? 1 : 0, count: fbid === 3 ? 0 : 5 }));
   const tell = () => ui.server.push(S2cProtocol.sc_private_boss_info, { list });
   tell();
-  const window = ui.manager.open(BossMainPanel) as BossMainPanel;
+  const window = ui.manager.open(BossMainPanel)!;
   for (let time = 0; time < 3; time++) {
     tell();
     ui.advance(100);
@@ -150,7 +151,7 @@ test('reminders are for bosses in reach, and the next one is named', () => {
   ui.server.push(S2cProtocol.sc_public_boss_remind_info, { list });
   const shown = (level: number) => {
     actor.level = level;
-    const popup = ui.manager.open(PublicBossTipPanel) as PublicBossTipPanel;
+    const popup = ui.manager.open(PublicBossTipPanel)!;
     ui.advance(300);
     popup.list.validateNow();
     const found = popup.list.rows.map((row) => {

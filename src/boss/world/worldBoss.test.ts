@@ -6,6 +6,7 @@ import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
+import { registerWindowClass } from '../../ui/framework/windowClasses';
 import { startUi, type TestUi } from '../../ui/testing';
 import { BossModel } from '../BossModel';
 import { ComRebirthPanel } from '../ui/inMap/ComRebirthPanel';
@@ -46,7 +47,8 @@ test('the phase follows the server, and the boss stands on his map in the first 
 
 function openBoxes(...list: object[]): PvPItems[] {
   ui.server.push(S2cProtocol.sc_world_boss_challenge_list, { list, guildlist: [{ guildname: '江东', boxNum: 6 }] });
-  const panel = ui.manager.open(WorldBoPvPPanel) as WorldBoPvPPanel;
+  registerWindowClass('WorldBoPvPPanel', WorldBoPvPPanel);
+  const panel = ui.manager.open('WorldBoPvPPanel')!;
   ui.stage.pass(100);
   return panel.PlayerList.rows as PvPItems[];
 }
@@ -80,7 +82,7 @@ test('the fallen waits, or pays what he has', () => {
   const cost = { type: 0, id: ingots, count: 50 };
   const open = (seconds: number) => {
     const note = (call: string) => () => void calls.push(call);
-    const panel = ui.manager.open(ComRebirthPanel, seconds, cost, note('revive'), note('quit'), {}) as ComRebirthPanel;
+    const panel = ui.manager.open(ComRebirthPanel, seconds, cost, note('revive'), note('quit'), {})!;
     ui.advance(50);
     return panel;
   };
@@ -111,7 +113,7 @@ test.each([
   const row = (count: number) => ({ id: 11, rank: 999_999, showitem: [{ type: 0, id: ingots, count }] });
   setTables({ ...sampleTables, GlobalRankRewardConfig: { 3: { 1: row(3) }, 7: { 1: row(7) }, 30: { 1: row(30) } } });
   Object.assign(GameServer, { serverOpenDay: day });
-  const window = ui.manager.open(WorldBossRankBg, 1) as WorldBossRankBg;
+  const window = ui.manager.open(WorldBossRankBg, 1)!;
   ui.advance(100);
   const page = window.commonDialog.GetCurViewStackElement() as WorldBossRankRewardPanel;
   const rows = page.list.rows as WorldBossRankRewardItem[];

@@ -78,7 +78,7 @@ it('a stronghold is worth more when its defender is strong, without rounding', (
 it('the boss of a chapter dies at once while such kills are left, at the last price in the end', () => {
   const kill = (used: number) => {
     ui.server.push(sc_sishui_info, { seckill_use_time: used });
-    const panel = ui.manager.open(SiShuiSeckillPanel) as SiShuiSeckillPanel;
+    const panel = ui.manager.open(SiShuiSeckillPanel)!;
     ui.stage.pass(300);
     const { price } = panel.price;
     ui.stage.tap(panel.btnY);
@@ -100,7 +100,7 @@ it('a medicine is for a wounded general, and the player must have it', () => {
     choice.mSelectdbid = fighter;
     const outPetInfo = [{ id: 7, count: life }];
     ui.server.push(sc_sishui_info, { outPetInfo, medicineInfo: [{ id: 1, count: held }] });
-    const panel = ui.manager.open(SiShuiYaoShuiPanel, pass.findOf(3, 1)) as SiShuiYaoShuiPanel;
+    const panel = ui.manager.open(SiShuiYaoShuiPanel, pass.findOf(3, 1))!;
     ui.stage.pass(300);
     ui.stage.tap(panel.btnY);
     ui.manager.close(panel);
@@ -114,7 +114,7 @@ it('a medicine is for a wounded general, and the player must have it', () => {
 });
 
 it('the player finds himself in the ranking of the pass by his name', () => {
-  const panel = ui.manager.open(SiShuiRankPanel) as SiShuiRankPanel;
+  const panel = ui.manager.open(SiShuiRankPanel)!;
   const show = (...names: string[]) => {
     pass.mRank = names.map((name) => ({ name, layer: 3 }));
     panel.UpdateContent();

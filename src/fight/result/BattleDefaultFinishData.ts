@@ -3,7 +3,7 @@ import { Output, OutputType } from '../../core/helpers/Output';
 import type { RewardEntry } from '../../core/helpers/Util';
 import { GG } from '../../core/registry/GG';
 import type { Sproto } from '../../net/schema';
-import type { WindowName } from '../../ui/framework/windowNames';
+import type { WindowName } from '../../ui/framework/windows';
 import { BattleFinishData } from './BattleFinishData';
 
 export type ResultInfo = Sproto['result_info'];

@@ -2,7 +2,7 @@ import { FightType } from '../../battle/constants/FightType';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import type { Sproto } from '../../net/schema';
-import type { WindowName } from '../../ui/framework/windowNames';
+import type { WindowName } from '../../ui/framework/windows';
 
 /** The record with which the server let the player into a battle. */
 export type FightEntry = Sproto['enter_map_request'];

@@ -6,9 +6,8 @@ import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
-import type { BaseEuiView } from '../../ui/framework/BaseEuiView';
-import { UIViewFactory } from '../../ui/framework/UIViewFactory';
-import type { WindowName } from '../../ui/framework/windowNames';
+import { registerWindowClass } from '../../ui/framework/windowClasses';
+import type { WindowArgs, WindowName, WindowOf } from '../../ui/framework/windows';
 import { startUi, type TestUi } from '../../ui/testing';
 import { GeneralModel } from '../GeneralModel';
 import { GeneralShowPanel } from './GeneralShowPanel';
@@ -37,6 +36,7 @@ beforeEach(() => {
     MagicWeaponModel: { getGeneralIdLv: () => [], IsRed: () => false },
     genGemModel: gems,
     HeroTreasureModel: {},
+    FuliModel: {},
     ShopManage: { generalShopDataList: [] },
     JianMenGuanModel: { chooseList: [] },
   });
@@ -45,7 +45,7 @@ beforeEach(() => {
   // Figures need the scene.
   vi.spyOn(GeneralShowPanel.prototype, 'GetView').mockReturnValue({ loadAvatar() {} } as never);
   for (const window of [GeneralMainWin, GeneralMainInfoWin, GeneralHandbookDetailPanel, GeneralListAddItemPanel]) {
-    UIViewFactory.register(window);
+    registerWindowClass(window.name, window);
   }
 });
 
@@ -53,8 +53,8 @@ const own = (list: Sproto['pet_info'][], outbound: number[] = []) =>
   ui.server.push(S2cProtocol.sc_pet_init, { list, outbound, fatelist: [], petMaxCount: 300 });
 const general = (dbid: number, name: string, level = 1) => ({ dbid, petid: idOfGeneral(name), level, star: 4 });
 
-function open<T extends BaseEuiView>(name: WindowName, ...args: unknown[]): T {
-  const window = ui.manager.open(name, ...args) as T;
+function open<Name extends WindowName>(name: Name, ...args: WindowArgs<Name>): WindowOf<Name> {
+  const window = ui.manager.open(name, ...args)!;
   ui.stage.pass(300);
   return window;
 }
@@ -83,7 +83,7 @@ it('the arrows lead through the camp that was chosen in the list', () => {
   const list = pageOf<GeneralMainListPanel>(open('GeneralMainWin'));
   tap(list.tabBar.getElementAt(Shu)!);
   tap(list.list.getElementAt(0)!);
-  const window = ui.manager.getView('GeneralMainInfoWin') as GeneralMainInfoWin;
+  const window = ui.manager.getView('GeneralMainInfoWin')!;
   const { profile } = pageOf<GeneralMainInfoPanel>(window);
   const seen = [profile.title.labName.text];
   const canGo = () => [profile.btnLeft.touchEnabled, profile.btnRight.touchEnabled];
@@ -118,7 +118,7 @@ it('nobody is to be seen who is not owned', () => {
 
 it('the handbook lists whom a camp has by quality, and gives what the first of a kind brings', () => {
   const [zhao, guan, cao] = ['赵云', '关羽', '曹操'].map(idOfGeneral) as [number, number, number];
-  const window = open<GeneralMainWin>('GeneralMainWin', 1);
+  const window = open('GeneralMainWin', 1);
   const page = pageOf<GeneralHandbookPanel>(window);
   expect([page.currentState, page.btnAll.visible]).toEqual(['normal', false]);
   const rewards = [zhao, guan, cao].map((id) => ({ id, reward: id === guan }));
@@ -133,7 +133,7 @@ it('the handbook lists whom a camp has by quality, and gives what the first of a
   expect(shown.flatMap((row) => row.title ?? [])).toHaveLength(4);
   expect(shown.flatMap((row) => row.cells ?? []).every(({ data }) => data.GetCamp() === Wei)).toBe(true);
 
-  const detail = open<GeneralHandbookDetailPanel>('GeneralHandbookDetailPanel', model.GetGeneralHandbookInfo(cao));
+  const detail = open('GeneralHandbookDetailPanel', model.GetGeneralHandbookInfo(cao));
   expect(detail.labReward.text).toBe('点击领取');
   tap(detail.gpReward);
   expect(ui.server.requests(C2sProtocol.cs_pet_get_active_reward)).toHaveLength(3);
@@ -145,7 +145,7 @@ it('the handbook lists whom a camp has by quality, and gives what the first of a
 it('room for more generals is sold by rows, to whom can pay', () => {
   const { rowSize = 0, costSize } = GG.Config.petbaseConfig!;
   const price = costSize![0]!.count;
-  const dialog = open<GeneralListAddItemPanel>('GeneralListAddItemPanel');
+  const dialog = open('GeneralListAddItemPanel');
   const shown = () => [dialog.lbCount.text, dialog.price.price].map(Number);
   tap(dialog.btnLess);
   expect(shown()).toEqual([rowSize, price]);

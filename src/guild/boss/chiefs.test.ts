@@ -39,11 +39,12 @@ beforeEach(() => {
     actorModel: { actorID: 7, GetNum: () => ingots },
     UserFb: { IsFighting: () => false },
     GangModel: new GangModel(),
+    FuliModel: {},
   });
   // Figures need the scene.
   vi.spyOn(GeneralShowPanel.prototype, 'SetUpdateAvatarId').mockImplementation(() => {});
   ui.server.push(sc_guild_new_boss_base_info, { curboss: 3 });
-  const window = ui.manager.open(GangBossMainPanel) as GangBossMainPanel;
+  const window = ui.manager.open(GangBossMainPanel)!;
   ui.advance(300);
   page = window.commonWindowBg.GetCurViewStackElement() as GangBossPanel;
 });

@@ -19,7 +19,7 @@ it('whoever leaves his guild can neither attack nor take its reward any more', (
     LmzbWorship: (kind: number) => worshipped.push(kind),
   };
   Object.assign(GG, { actorModel, GangModel });
-  const winner = ui.manager.open(lmzbMobaiPanel) as lmzbMobaiPanel;
+  const winner = ui.manager.open(lmzbMobaiPanel)!;
   ui.advance(100);
   ui.stage.tap(winner.btnReward);
   expect(worshipped).toEqual([2]);

@@ -13,7 +13,7 @@ it('the ranking shows the place that comes with it, and nothing of other ranking
   setTables(sampleTables);
   const ui = startUi();
   GG.GcldModel = new GcldModel();
-  const window = ui.manager.open(GcldRankRewardsWin, 1) as GcldRankRewardsWin;
+  const window = ui.manager.open(GcldRankRewardsWin, 1)!;
   const page = window.commonDialog.GetCurViewStackElement() as unknown as ArenaNewRankMainPanel;
   const shown = () => [page.labRank.text, page.labMbRank.text, page.list.dataProvider?.length];
   ui.advance(100);

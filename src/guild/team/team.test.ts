@@ -51,7 +51,7 @@ function join(raidtype: FightType, leaderid: number, needpower = 500): void {
 
 it('begins with the last dungeon that the guild has opened, and says what the next one waits for', () => {
   const dot = showRedDot(TagType.GangFb);
-  const window = ui.manager.open(GangFuBenPanel) as GangFuBenPanel;
+  const window = ui.manager.open(GangFuBenPanel)!;
   expect([window.fbName.text, window.remainTime.text, ui.toasts]).toEqual([
     '第2关',
     '剩余收益次数:0/2',
@@ -91,7 +91,7 @@ it('begins with the last dungeon that the guild has opened, and says what the ne
 
 it('only the leader of a team sets its conditions and sends others away; without a team its window closes', () => {
   join(FightType.AnimalFb, friend);
-  const window = ui.manager.open(GangMineMyTeamPanel) as GangMineMyTeamPanel;
+  const window = ui.manager.open(GangMineMyTeamPanel)!;
   const kicks = () => window.roles.rows.map((row) => (row as GangMineTeamRoleItem).kickBtn.visible);
   const setTo = (power: string) => {
     window.tpower.text = power;
@@ -121,7 +121,7 @@ it('only the leader of a team sets its conditions and sends others away; without
 
 it('the team across servers can only be left', () => {
   join(FightType.King, me);
-  const window = ui.manager.open(CrossBattleTeamPanel) as CrossBattleTeamPanel;
+  const window = ui.manager.open(CrossBattleTeamPanel)!;
   ui.advance(100);
   for (const button of [window.setUpBtn, window.zaomuBtn, window.exitBtn]) ui.stage.tap(button);
   expect([sent(cs_team_condition), sent(cs_team_leave)]).toEqual([[], [{ raidtype: FightType.King, level: 1 }]]);

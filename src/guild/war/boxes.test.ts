@@ -34,7 +34,7 @@ it.each<
   server.push(S2cProtocol.sc_guildbattle_status_info, { status, joinlist: [3] });
   server.push(S2cProtocol.sc_guildbattle_base_info, { offlist: [{ playerid: isMember ? me : 5 }] });
   server.push(S2cProtocol.sc_guildbattle_player_info, { boxindex });
-  const window = ui.manager.open(LMWarBoxReward) as LMWarBoxReward;
+  const window = ui.manager.open(LMWarBoxReward)!;
   const reclist = [{ index: 2, reward: { type: 0, id: 1, count: 5 } }];
   server.push(S2cProtocol.sc_guildbattle_box_list, { boxcnt: 3, reclist });
   ui.advance(100);

@@ -2,8 +2,8 @@ import { GG } from '../../core/registry/GG';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import type { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import type { BaseView, PanelClass } from '../../ui/framework/BaseView';
-import { classNameOf } from '../../ui/framework/classNames';
-import { registeredWindows } from '../../ui/framework/windowClasses';
+import { classNamed, panelNameOf } from '../../ui/framework/windowClasses';
+import type { PanelName } from '../../ui/framework/windows';
 import { guidedPanels } from './guidedPanels';
 
 /** A view that tells guides where its controls are, by position. It may bring the asked one into sight first. */
@@ -33,7 +33,7 @@ export class GuideConst {
 
   static GetTarget(panelId: number, at: number): GuideTarget | undefined {
     GuideConst.isClose = false;
-    const [window = '', page] = guidedPanels[panelId] ?? [];
+    const [window, page] = guidedPanels[panelId] ?? [];
     if (!window) {
       console.error(`not def panelId => ${panelId}`);
       return undefined;
@@ -49,7 +49,8 @@ export class GuideConst {
 
   /** The class of a panel's window. Ids without a panel have none. */
   static GetViewByIdPanelId(panelId: number): PanelClass | undefined {
-    return registeredWindows().get(guidedPanels[panelId]?.[0] ?? '');
+    const [window] = guidedPanels[panelId] ?? [];
+    return window && classNamed(window);
   }
 
   /** A window has opened: the hand must not point at what is gone. */
@@ -61,22 +62,21 @@ export class GuideConst {
   }
 }
 
-function pageOf(window: BaseEuiView, name: string | undefined): BaseView | undefined {
+function pageOf(window: BaseEuiView, name: PanelName | undefined): BaseView | undefined {
   if (!name) return window;
-  const page = registeredWindows().get(name);
   const frame = window.commonWindowBg ?? window.commonDialog ?? (window.mTabView && window);
   if (!frame) return window;
-  return page && frame.GetViewByClassType(page);
+  return frame.GetViewByClassType(classNamed(name));
 }
 
 function askView(view: BaseView, at: number): GuideTarget | undefined {
   const guided = view as BaseView & Partial<Guided>;
   if (!guided.GetGuideTarget) {
-    console.error(`not GetGuideTarget func => ${classNameOf(view)}`);
+    console.error(`not GetGuideTarget func => ${panelNameOf(view)}`);
     return undefined;
   }
   const control = guided.GetGuideTarget(at)[at];
-  if (!control) console.error(`not find target => ${classNameOf(view)}; targetId => ${at}`);
+  if (!control) console.error(`not find target => ${panelNameOf(view)}; targetId => ${at}`);
   return { view, control };
 }
 
@@ -90,6 +90,6 @@ function findFrameButton(view: BaseView, at: number): GuideTarget | undefined {
   const cross = isBack ? popup?.closeBtn : undefined;
   const control = frame ? own : (cross ?? (view as BaseView & { btnHelp?: DisplayObject }).btnHelp);
   if (control) return { view: frame ? (window as BaseEuiView) : view, control };
-  console.warn(`view not target btn => ${classNameOf(view)}`);
+  console.warn(`view not target btn => ${panelNameOf(view)}`);
   return undefined;
 }

@@ -8,7 +8,7 @@ import { motion } from '../../engine/ui/Motion';
 import { image } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { Component } from '../../ui/framework/Component';
-import { classNameOf } from '../../ui/framework/classNames';
+import { panelNameOf } from '../../ui/framework/windowClasses';
 import { createClip, type UiClip } from '../../ui/widgets/clips';
 import { AFTER_ALL_OTHERS, TargetBond } from './TargetBond';
 
@@ -128,7 +128,7 @@ export class GuideHand extends skinned(Component, GuideHandSkin) {
     }
     this._bond?.release();
     this._bond = new TargetBond(target, GG.GuideUtil, () => this._stand(), guideId, step);
-    if (classNameOf(view) === 'NewMainCity') TimerManager.ins().doTimer(scrollTime, 1, this._listenToCity, this);
+    if (panelNameOf(view) === 'NewMainCity') TimerManager.ins().doTimer(scrollTime, 1, this._listenToCity, this);
     else this._bond.listen();
   }
 

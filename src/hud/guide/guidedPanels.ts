@@ -1,7 +1,7 @@
-import type { WindowName } from '../../ui/framework/windowNames';
+import type { PanelName, WindowName } from '../../ui/framework/windows';
 
-/** Where the steps of guides lead: a window and, if the control lies on one of its pages, the page's class. */
-export const guidedPanels: Readonly<Partial<Record<number, readonly [window: WindowName, page?: string]>>> = {
+/** Where the steps of guides lead: a window and, if the control lies on one of its pages, that page. */
+export const guidedPanels: Readonly<Partial<Record<number, readonly [window: WindowName, page?: PanelName]>>> = {
   // The main screen
   1: ['PlayFunView'],
   2: ['GameSceneView'],

@@ -15,7 +15,7 @@ function start() {
   setMapHost({ setActive: () => {}, getCurMap: () => map });
   registerWindowClass('NoticeView', NoticeView);
   Object.assign(GG, { Chat: new Chat(), Notice: new Notice() });
-  const view = () => GG.ViewManager.getView('NoticeView') as NoticeView;
+  const view = () => GG.ViewManager.getView('NoticeView')!;
   const enter = (next: GameMapChildType) => {
     map = next;
     GG.MessageCenter.dispatch(MessageDef.FIGHT_STATE_CHANGE);

@@ -7,9 +7,8 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
-import type { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { registerWindowClass } from '../../ui/framework/windowClasses';
-import type { WindowName } from '../../ui/framework/windowNames';
+import type { WindowArgs, WindowName, WindowOf } from '../../ui/framework/windows';
 import { startUi, type TestUi } from '../../ui/testing';
 import { ForgeModel } from '../forge/ForgeModel';
 import type { ItemData } from '../ItemData';
@@ -55,8 +54,8 @@ beforeEach(() => {
 const has = (id: number, count = 1) =>
   ui.server.push(S2cProtocol.sc_bag_init_data, { datas: [{ handle: 1, id, count }] });
 
-function open<T extends BaseEuiView>(name: WindowName, ...args: unknown[]): T {
-  const window = ui.manager.open(name, ...args) as T;
+function open<Name extends WindowName>(name: Name, ...args: WindowArgs<Name>): WindowOf<Name> {
+  const window = ui.manager.open(name, ...args)!;
   ui.stage.pass(300);
   return window;
 }
@@ -75,7 +74,7 @@ it.each([
   ['no fragments when they are too few', fragments, 29, ['btnLess', 'btnMore'], 0],
 ] as const)('uses %s', (_, id, held, steps, sent) => {
   has(id, held);
-  const dialog = open<ItemUseTipsWin>('ItemUseTipsWin', 6, id);
+  const dialog = open('ItemUseTipsWin', 6, id);
   for (const step of steps) tap(dialog.choice[step]);
   tap(dialog.btnUse);
   expect(used()).toEqual(sent ? [{ id, count: sent }] : []);
@@ -84,8 +83,8 @@ it.each([
 
 test('a box with a choice gives what was chosen, as often as it was opened', () => {
   has(chest, 3);
-  tap(open<ItemUseTipsWin>('ItemUseTipsWin', 6, chest).btnUse);
-  const dialog = ui.manager.getView('ItemUseChooseTipsWin') as ItemUseChooseTipsWin;
+  tap(open('ItemUseTipsWin', 6, chest).btnUse);
+  const dialog = ui.manager.getView('ItemUseChooseTipsWin')!;
   ui.stage.pass(300);
   const { list } = dialog.contents;
   const choices = useChoices(GG.GetItem(chest)!);
@@ -102,10 +101,10 @@ test('a box with a choice gives what was chosen, as often as it was opened', () 
 
 test('a description offers what can be done only for what lies in the bag', () => {
   has(gem, 7);
-  const panel = (...args: unknown[]) => {
+  const panel = (...args: number[]) => {
     ui.manager.closeAll();
     open('ItemDetailedWin', 0, ...args);
-    return ui.manager.getView('ItemDetailedPanel') as ItemDetailedPanel;
+    return ui.manager.getView('ItemDetailedPanel')!;
   };
   const offers = ({ compose, btnUse, ways }: ItemDetailedPanel) => [compose, btnUse, ways].map((part) => part.visible);
   expect(offers(panel(gem, 7))).toEqual([false, false, false]);
@@ -123,7 +122,7 @@ test('a description offers what can be done only for what lies in the bag', () =
 test('rows of cells are sold up to the last, at the price of each', () => {
   const { baseSize, rowSize } = GG.Config.BagBaseConfig;
   GG.UserBag.bagNum = baseSize + 18 * rowSize;
-  const dialog = open<BagAddItemWarn>('BagAddItemWarn');
+  const dialog = open('BagAddItemWarn');
   tap(dialog.btnLess);
   for (let step = 0; step < 2; step++) tap(dialog.btnMore);
   expect([dialog.lbCount.text, dialog.price.price]).toEqual(['10', 200 + 210]);
@@ -138,7 +137,7 @@ test('the player chooses what is melted, as far as the smelter has room', () => 
   const chosen: number[][] = [];
   const note = (items: readonly ItemData[]) => chosen.push(items.map(({ handle }) => handle));
   GG.MessageCenter.addListener(MessageDef.BAG_SMALTARR, note, chosen);
-  const dialog = open<BagMakeExListPanel>('BagMakeExListPanel');
+  const dialog = open('BagMakeExListPanel');
   const rows = () => dialog.list.rows as BagMakeExItem[];
   expect(rows().map(({ data }) => data.item.handle)).toEqual([2, 3, 1]);
   tap(dialog.btnSure);

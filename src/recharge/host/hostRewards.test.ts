@@ -238,7 +238,7 @@ test('what the platform knows decides: it leads there first, and the reward show
     __CHECK_REAL_NAME_AUTH__: (answer: (typeof asked)[0]) => asked.push(answer),
     __GO_TO_REAL_NAME_AUTH__: () => visits++,
   });
-  const page = ui.manager.open(FuliRealNamePanel) as FuliRealNamePanel;
+  const page = ui.manager.open(FuliRealNamePanel)!;
   ui.stage.pass(40);
   const tap = () => ui.stage.tap(page.gotoImg);
   tap();
@@ -246,7 +246,7 @@ test('what the platform knows decides: it leads there first, and the reward show
   asked.pop()!(false);
   expect([visits, ui.manager.isShow(FuliRealNamePanel)]).toEqual([1, false]);
 
-  const again = ui.manager.open(FuliRealNamePanel) as FuliRealNamePanel;
+  const again = ui.manager.open(FuliRealNamePanel)!;
   ui.stage.pass(40);
   asked.pop()!(true, 20);
   expect([again.gotoImg.icon, GG.actorModel.age]).toEqual(['ui_smrz_anniu2', 20]);
@@ -268,7 +268,7 @@ test('sharing counts down, is rewarded only when it was shared, and goes on with
   hostPage().__INVITATION_FRIEND__ = (answer) => answer(isShared);
   const tell = (sharecnt: number, sharetime = 0) =>
     ui.server.push(S2cProtocol.sc_welfare_extra_info, { sharecnt, sharetime });
-  const page = ui.manager.open(FuliSharePanel) as FuliSharePanel;
+  const page = ui.manager.open(FuliSharePanel)!;
   ui.stage.pass(40);
   tell(1, GameServer.serverTime + 90_000);
   ui.stage.pass(1040);

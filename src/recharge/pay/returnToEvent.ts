@@ -1,17 +1,17 @@
 import { GG } from '../../core/registry/GG';
-import { windowStatics } from '../../ui/navigation/features';
+import { classNamed } from '../../ui/framework/windowClasses';
 
 /** The pages of events that send the player to pay: whether they did, and the way back. */
 const events = [
   {
     page: 'TotalRechargePanel',
     flag: 'isFormTotalRecharge',
-    open: () => windowStatics('KFCCMainPanel').OpenWin('totalRecharge', false),
+    open: () => classNamed('KFCCMainPanel').OpenWin('totalRecharge', false),
   },
   {
     page: 'LianXuRechargePanel',
     flag: 'isFormLianXuRecharge',
-    open: () => windowStatics('KFCCMainPanel').OpenWin('lianxuRecharge', false),
+    open: () => classNamed('KFCCMainPanel').OpenWin('lianxuRecharge', false),
   },
   {
     page: 'DailyLeiChongPanel',
@@ -23,7 +23,7 @@ const events = [
 /** Brings the player back to where he came from, once. */
 export function returnToEvent(): void {
   for (const { page, flag, open } of events) {
-    const flags = windowStatics(page) as Partial<Record<typeof flag, boolean>>;
+    const flags = classNamed(page) as Partial<Record<typeof flag, boolean>>;
     if (!flags[flag]) continue;
     flags[flag] = false;
     open();

@@ -147,18 +147,22 @@ test.each<[title: string, dot: TagType, info: Sproto['sc_welfare_info_request'],
 });
 
 test('where nothing may be sold, only the pages that are free are there', () => {
-  class MonthSignPanel extends BaseView {}
-  class FuliJoinGroupPanel extends BaseView {
-    static IsShowTar = () => false;
-  }
-  class AntiFraudPanel extends BaseView {}
-  for (const page of [MonthSignPanel, FuliJoinGroupPanel, AntiFraudPanel]) registerWindowClass(page.name, page);
+  const paid = ['MonthSignPanel', 'FuliNewMonthlyCardPanel', 'FuliLifelongCardPanel', 'LifetimeCardPanel'];
+  const funds = ['FuliLifeLongMainPanel', 'MoonFundPanel'];
+  const free = ['FuliActivationCodePanel', 'AntiFraudPanel'];
+  const pageCalled = (name: string, isThere: boolean) =>
+    class extends BaseView {
+      static override NAME = name;
+      static IsShowTar = () => isThere;
+    };
+  for (const name of [...paid, ...funds, ...free]) registerWindowClass(name, pageCalled(name, true));
+  registerWindowClass('FuliJoinGroupPanel', pageCalled('FuliJoinGroupPanel', false));
   onTestFinished(forgetWindows);
-  const shown = () => FuliWin.GET_TAB_DATAS().flatMap(({ className, notShow }) => (notShow ? [] : [className]));
+  const shown = () => FuliWin.GET_TAB_DATAS().flatMap(({ name, notShow }) => (notShow ? [] : [name]));
   startTestHost();
-  expect(shown()).toEqual(['MonthSignPanel', 'AntiFraudPanel']);
+  expect(shown()).toEqual([...paid, ...funds, ...free]);
   startTestHost({ __CONFIG__: { __CLIENT_CONFIG_PARAM__: { unRecharge: true } } });
-  expect(shown()).toEqual(['AntiFraudPanel']);
+  expect(shown()).toEqual(free);
 });
 
 test('a monthly card counts what it still pays, without what was taken today', () => {

@@ -1,7 +1,7 @@
 import type { SkinType } from '../../actor/skin/SkinType';
 import type { MessageDef } from '../../core/events/MessageDef';
 import type { TagType } from '../../redpoint/constants/TagType';
-import type { WindowName } from '../../ui/framework/windowNames';
+import type { PageName, WindowName } from '../../ui/framework/windows';
 import type { DANTYPE } from '../constants/DANTYPE';
 import type { UpLvDanType } from '../constants/UpLvDanType';
 
@@ -19,7 +19,7 @@ export interface GrowthSystem {
   day: number;
   /** The window of its skills, and the page of its skins. */
   skillWindow: WindowName;
-  skinPage: string;
+  skinPage: PageName;
   tags: { elixirs: TagType; skins: TagType; pills: TagType };
   events: {
     /** A stage was reached. */

@@ -12,8 +12,7 @@ import { type EntityActionMessage, SCEntityAction } from '../../battle/reports/S
 import type { FightAvatarViewBase } from '../../battle/things/FightAvatarViewBase';
 import { GG } from '../../core/registry/GG';
 import { clock } from '../../engine/time/clock';
-import { hasWindow } from '../../ui/framework/windowClasses';
-import type { WindowName } from '../../ui/framework/windowNames';
+import type { WindowName } from '../../ui/framework/windows';
 import { FightGuideConfig } from '../FightGuideConfig';
 import { GameScene } from './GameScene';
 import { MapViewBase } from './MapViewBase';
@@ -55,7 +54,7 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
   enterFight(): void {
     this.ctlInfo.FightJointTime = FightConst.FightFirstJointTime;
     const story = GG.FightModel!.storyStart;
-    if (story && hasWindow('StoryDialogBaseView')) GG.ViewManager.open('StoryDialogBaseView', story);
+    if (story) GG.ViewManager.open('StoryDialogBaseView', story);
   }
 
   addFightEntitys(things: ThingInfo[]): void {
@@ -144,7 +143,7 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
     }
     clock.after(RESULT_DELAY, () => result.DoExecute());
     this.ctlInfo.atr.fightSlow();
-    if (hasWindow('WinEffect')) GG.ViewManager.open('WinEffect');
+    GG.ViewManager.open('WinEffect');
   }
 
   PauseFight(): void {

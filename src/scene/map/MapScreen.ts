@@ -3,10 +3,8 @@ import type { FightScreen } from '../../battle/contracts';
 import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import { GG } from '../../core/registry/GG';
 import { Tween } from '../../engine/time/tween';
-import type { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { GameMapChildType, mapHost } from '../../ui/framework/mapHost';
-import { hasWindow } from '../../ui/framework/windowClasses';
 import { ThingLayer } from '../display/ThingLayer';
 import { SHAKE_WAY } from './MapBgView';
 import type { MapViewBase } from './MapViewBase';
@@ -22,10 +20,6 @@ const SHAKE_SITES = [
 ] as const;
 
 /** A picture that announces a skill, and lets it begin. */
-interface Splash {
-  closeCallback: (() => void) | undefined;
-}
-
 /** Shows the things of a map, and what its battle tells of them. */
 export class MapScreen extends ThingLayer implements FightScreen {
   arePlayersHidden = false;
@@ -66,9 +60,9 @@ export class MapScreen extends ThingLayer implements FightScreen {
   /** Whoever looks elsewhere is not disturbed. */
   showSplash(kind: 'joint' | 'bagua', skillId: number, onClose: () => void): boolean {
     const name = kind === 'joint' ? 'HeJiEffectPanel' : 'BaguaSkillShowPanel';
-    if (!hasWindow(name) || mapHost().getCurMap() !== GameMapChildType.Fight) return false;
+    if (mapHost().getCurMap() !== GameMapChildType.Fight) return false;
     if (GG.ViewManager.isShow(name)) return false;
-    const splash = GG.ViewManager.open(name, skillId) as (BaseEuiView & Splash) | undefined;
+    const splash = GG.ViewManager.open(name, skillId);
     if (splash) splash.closeCallback = onClose;
     return splash !== undefined;
   }

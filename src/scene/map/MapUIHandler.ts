@@ -3,8 +3,7 @@ import type { FightCtrlInfo } from '../../battle/engine/FightCtrlInfo';
 import { GG } from '../../core/registry/GG';
 import type { BaseEuiView } from '../../ui/framework/BaseEuiView';
 import { GameMapChildType } from '../../ui/framework/mapHost';
-import { hasWindow } from '../../ui/framework/windowClasses';
-import type { WindowName } from '../../ui/framework/windowNames';
+import type { WindowName } from '../../ui/framework/windows';
 
 /** A window that works for the map which is shown. */
 interface MapWindow {
@@ -54,8 +53,7 @@ export class MapUIHandler {
       if (isShown) manager.close(name);
       return undefined;
     }
-    if (isShown) return manager.getView(name);
-    return hasWindow(name) ? manager.openEasy(name) : undefined;
+    return isShown ? manager.getView(name) : manager.openEasy(name);
   }
 
   private _check(name: WindowName, isWanted: boolean, ctl: FightCtrlInfo | undefined): void {

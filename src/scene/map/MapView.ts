@@ -15,7 +15,6 @@ import { getStage, StageEvent } from '../../engine/display/Stage';
 import type { Sproto } from '../../net/schema';
 import { LayerManager } from '../../ui/framework/LayerManager';
 import { GameMapChildType } from '../../ui/framework/mapHost';
-import { hasWindow } from '../../ui/framework/windowClasses';
 import { GameMapFromType, GameMapType } from '../constants/GameMapType';
 import { FightGuideConfig } from '../FightGuideConfig';
 import { FightKeyboard } from './FightKeyboard';
@@ -147,9 +146,7 @@ export class MapView extends Container {
 
   enterFight(): void {
     const model = GG.FightModel!;
-    if (model.getFightType() === FightType.GuildWar && hasWindow('FightCrossingView')) {
-      GG.ViewManager.open('FightCrossingView');
-    }
+    if (model.getFightType() === FightType.GuildWar) GG.ViewManager.open('FightCrossingView');
     this._showMap(this.fightView, model.getMapID());
     // Out of one battle straight into the next: its screen begins anew.
     const isNext = GameScene.GetCurMap() === GameMapChildType.Fight;

@@ -3,12 +3,13 @@ import type { ListItemEvent } from '../../engine/ui/events';
 import type { List } from '../../engine/ui/List';
 import { TextRow } from '../../engine/ui/TextRow';
 import { BaseView, type PanelClass } from './BaseView';
-import { type AnyClass, classNameOf } from './classNames';
 import { TabEuiView } from './TabEuiView';
 import type { TabView } from './TabView';
 import type { TabViewData } from './TabViewData';
+import { tabIndexOf } from './tabIndexOf';
 import { ButtonListItem } from './tabItems';
-import { UIViewFactory } from './UIViewFactory';
+import type { AnyClass } from './windowClasses';
+import type { PanelName } from './windows';
 
 /** A panel with tab pages of its own. Call `SetTabView` in `childrenCreated`. */
 export class BaseListView extends BaseView {
@@ -62,9 +63,9 @@ export class BaseListView extends BaseView {
   }
 
   /** Index of a page's tab, of the tab that this opening aims at, or 0. */
-  GetTabIndex(tab: AnyClass | string | undefined = this.__tar_cls_cache__): number {
+  GetTabIndex(tab: AnyClass | undefined = this.__tar_cls_cache__): number {
     if (!this.mTabView) return 0;
-    const index = tab ? UIViewFactory.getIndex(this, tab) : 0;
+    const index = tab ? Math.max(0, tabIndexOf(this, tab)) : 0;
     return this.tabList && !this.mTabView.CheckIsShow(index) ? this.mTabView.GetBeginIndex() : index;
   }
 
@@ -86,8 +87,8 @@ export class BaseListView extends BaseView {
     this.SetTabIndex(view.CheckIsShow(view.selectedIndex) ? view.selectedIndex : view.GetBeginIndex());
   }
 
-  updateTabShowStateByName(tab: AnyClass | string, isHidden: boolean): void {
-    if (this.mTabView) this.updateTabShowState(this.mTabView.FindTabIndexAll(classNameOf(tab)), isHidden);
+  updateTabShowStateByName(tab: AnyClass | PanelName, isHidden: boolean): void {
+    if (this.mTabView) this.updateTabShowState(this.mTabView.FindTabIndexAll(tab), isHidden);
   }
 
   /** The page of a class, also where it is a tab of one of the pages. */
@@ -99,11 +100,11 @@ export class BaseListView extends BaseView {
     return this.mTabView?.getElementAt(this.mTabView.selectedIndex);
   }
 
-  override get __tar_base_eui_cls_cache__(): AnyClass | string | undefined {
+  override get __tar_base_eui_cls_cache__(): AnyClass | undefined {
     return super.__tar_base_eui_cls_cache__;
   }
   /** A nested panel tells the panel around it which of its tabs was aimed at last. */
-  override set __tar_base_eui_cls_cache__(value: AnyClass | string | undefined) {
+  override set __tar_base_eui_cls_cache__(value: AnyClass | undefined) {
     if (value === super.__tar_base_eui_cls_cache__) return;
     super.__tar_base_eui_cls_cache__ = value;
     if ('isWindow' in this) return;

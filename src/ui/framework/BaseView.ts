@@ -7,11 +7,11 @@ import { reportError } from '../../engine/base/report';
 import type { Container } from '../../engine/display/Container';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
 import { Component as UIComponent } from '../../engine/ui/Component';
-import type { AnyClass } from './classNames';
 import { HelpType } from './HelpType';
 import { listening } from './listening';
 import type { TabViewData } from './TabViewData';
 import { tagBinder } from './tagBinder';
+import { type AnyClass, panelNameOf } from './windowClasses';
 
 /** What a panel's class says of itself: its tab, its title, when it may open. */
 export interface PanelClass {
@@ -61,8 +61,8 @@ export class BaseView extends listening(UIComponent) {
 
   m_IsOpen = false;
   /** Set on the panel that is to open on a certain tab, for as long as it opens. */
-  __tar_cls_cache__: AnyClass | string | undefined;
-  private _lastTarget: AnyClass | string | undefined;
+  __tar_cls_cache__: AnyClass | undefined;
+  private _lastTarget: AnyClass | undefined;
   private _tagViews: DisplayObject[] = [];
   private m_RefSkinName = '';
   /** Then nothing is taken any more: an answer may come after the panel has gone, and nobody would release it. */
@@ -84,10 +84,10 @@ export class BaseView extends listening(UIComponent) {
   }
 
   /** The tab that was last aimed at or chosen. */
-  get __tar_base_eui_cls_cache__(): AnyClass | string | undefined {
+  get __tar_base_eui_cls_cache__(): AnyClass | undefined {
     return this._lastTarget;
   }
-  set __tar_base_eui_cls_cache__(value: AnyClass | string | undefined) {
+  set __tar_base_eui_cls_cache__(value: AnyClass | undefined) {
     this._lastTarget = value;
   }
 
@@ -222,7 +222,7 @@ export class BaseView extends listening(UIComponent) {
     try {
       this[hook]();
     } catch (error) {
-      reportError(error, `${this.panelClass.name}.${hook}`);
+      reportError(error, `${panelNameOf(this)}.${hook}`);
     }
   }
 

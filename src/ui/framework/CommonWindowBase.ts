@@ -16,14 +16,15 @@ import type { TabBar } from '../../engine/ui/TabBar';
 import type { BaseEuiView } from './BaseEuiView';
 import { pageOfClass } from './BaseListView';
 import type { BaseView } from './BaseView';
-import { type AnyClass, classNameOf } from './classNames';
 import { TabEuiView } from './TabEuiView';
 import type { TabView } from './TabView';
 import type { TabViewData } from './TabViewData';
+import { tabIndexOf } from './tabIndexOf';
 import type { TabMenuBarItemBase } from './tabItems';
 import { WindowTabBarItem } from './tabItems';
-import { UIViewFactory } from './UIViewFactory';
 import { WindowBgType, windowBackgrounds } from './WindowBgType';
+import type { AnyClass } from './windowClasses';
+import type { PanelName } from './windows';
 import { showWithPictures } from './withPictures';
 
 /** A window may keep the frame from closing it: it closes when the answer is 0. */
@@ -153,8 +154,8 @@ export class CommonWindowBase extends Component {
     const target = window.__tar_cls_cache__;
     const stack = this.viewStack;
     // Some windows have further tabs before those that their class names.
-    const own = target ? (stack?.FindTabIndex(classNameOf(target)) ?? -1) : -1;
-    const known = target ? UIViewFactory.getIndex(window, target) : Math.max(0, this._index);
+    const own = target ? (stack?.FindTabIndex(target) ?? -1) : -1;
+    const known = Math.max(0, target ? tabIndexOf(window, target) : this._index);
     const index = own >= 0 ? own : known;
     return stack && !stack.CheckIsShow(index) && stack.length ? stack.GetBeginIndex() : index;
   }
@@ -176,7 +177,7 @@ export class CommonWindowBase extends Component {
     const stack = this.viewStack;
     if (!stack || !this.m_CommonWindow) return undefined;
     const made = stack.childrenList.find(({ obj }) => obj instanceof tab)?.obj as T | undefined;
-    return made ?? pageOfClass(stack, UIViewFactory.getIndex(this.m_CommonWindow, tab), tab);
+    return made ?? pageOfClass(stack, tabIndexOf(this.m_CommonWindow, tab), tab);
   }
 
   updateTabShowState(index: number, isHidden: boolean): void {
@@ -187,8 +188,8 @@ export class CommonWindowBase extends Component {
     this.SetTabIndex(stack.CheckIsShow(stack.selectedIndex) ? stack.selectedIndex : stack.GetBeginIndex());
   }
 
-  updateTabShowStateByName(tab: AnyClass | string, isHidden: boolean): void {
-    if (this.viewStack) this.updateTabShowState(this.viewStack.FindTabIndexAll(classNameOf(tab)), isHidden);
+  updateTabShowStateByName(tab: AnyClass | PanelName, isHidden: boolean): void {
+    if (this.viewStack) this.updateTabShowState(this.viewStack.FindTabIndexAll(tab), isHidden);
   }
 
   /** The red dot of a tab. */
@@ -196,8 +197,8 @@ export class CommonWindowBase extends Component {
     return (this.tabBar?.getElementAt(index) as TabMenuBarItemBase | undefined)?.redPoint;
   }
 
-  GetTagRed(tab: AnyClass | string): Component | undefined {
-    return this.GetTalRedTarget(this.viewStack?.FindTabIndex(classNameOf(tab)) ?? -1);
+  GetTagRed(tab: AnyClass | PanelName): Component | undefined {
+    return this.GetTalRedTarget(this.viewStack?.FindTabIndex(tab) ?? -1);
   }
 
   changeBg(type: WindowBgType): void {
@@ -331,7 +332,7 @@ export class CommonWindowBase extends Component {
   }
 
   private _explainLock(openid: number): void {
-    const notice = GG.ViewManager.getView('FuncOpenTipsView') as { openId?: number } | undefined;
+    const notice = GG.ViewManager.getView('FuncOpenTipsView');
     if (GG.ViewManager.isShow('FuncOpenTipsView')) {
       if (notice?.openId === openid) return;
       GG.ViewManager.close('FuncOpenTipsView');

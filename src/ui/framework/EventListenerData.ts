@@ -1,5 +1,5 @@
 import type { EventDispatcher, Listener } from '../../engine/base/events';
-import { classNameOf } from './classNames';
+import { panelNameOf } from './windowClasses';
 
 /** One listener on one object. Making the record registers it. */
 export class EventListenerData {
@@ -32,7 +32,7 @@ export class EventList {
 
   add(type: string, listener: Listener, owner: unknown, target: EventDispatcher | null | undefined): void {
     if (!target) {
-      console.error('没有给定目标控件', classNameOf(this._owner));
+      console.error('没有给定目标控件', panelNameOf(this._owner));
       return;
     }
     const existing = this._entries.get(target.hashCode);

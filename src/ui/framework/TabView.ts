@@ -6,6 +6,7 @@ import { Group } from '../../engine/ui/Group';
 import { part } from '../../engine/ui/skin';
 import type { BaseView, PanelClass } from './BaseView';
 import { CreateTabViewData, type TabViewData } from './TabViewData';
+import { classOf, type PanelRef } from './windowClasses';
 
 type Members = Record<string, unknown>;
 
@@ -27,8 +28,8 @@ export class TabView extends Group implements Collection<TabViewData> {
   }
 
   /** Names of the extra properties that the tab's description put on the page. */
-  static findTabViewParam(tabs: readonly TabViewData[], page: { __tabViewKey?: string }): string[] | undefined {
-    return tabs.find((tab) => tab.__tabViewKey === page.__tabViewKey)?.__args__;
+  static findTabViewParam(tabs: readonly TabViewData[], page: object): string[] | undefined {
+    return tabs.find((tab) => tab.cls === page.constructor)?.__args__;
   }
 
   get tabChildren(): TabViewData[] {
@@ -70,12 +71,14 @@ export class TabView extends Group implements Collection<TabViewData> {
     return this.getElementAt(index)?.panelClass ?? this.childrenList[index]?.cls;
   }
 
-  FindTabIndex(key: string): number {
-    return this.childrenList.findIndex((tab) => tab.__tabViewKey === key);
+  FindTabIndex(page: PanelRef): number {
+    const wanted = classOf(page);
+    return this.childrenList.findIndex(({ cls }) => cls === wanted);
   }
 
-  FindTabIndexAll(key: string): number {
-    return this.childrenDatas.findIndex((tab) => tab.__tabViewKey === key);
+  FindTabIndexAll(page: PanelRef): number {
+    const wanted = classOf(page);
+    return this.childrenDatas.findIndex(({ cls }) => cls === wanted);
   }
 
   /** Hides or shows a tab; answers whether that changed anything. */
@@ -129,7 +132,7 @@ export class TabView extends Group implements Collection<TabViewData> {
     for (const page of [...this.children].reverse() as BaseView[]) {
       page.destoryView?.();
       const given = page as unknown as Members;
-      for (const name of TabView.findTabViewParam(this.childrenDatas, page as { __tabViewKey?: string }) ?? []) {
+      for (const name of TabView.findTabViewParam(this.childrenDatas, page) ?? []) {
         delete given[name];
       }
       delete given['obj'];
@@ -165,7 +168,6 @@ export class TabView extends Group implements Collection<TabViewData> {
     if (!tab.obj && tab.cls) {
       const page = new tab.cls();
       tab.obj = page;
-      tab.className = '';
       this._handOver(tab, page);
       this.addChild(page);
       page.visible = false;
@@ -174,7 +176,7 @@ export class TabView extends Group implements Collection<TabViewData> {
     tab.obj?.resetSize?.();
   }
 
-  /** Everything that the description holds becomes the page's, its class's name for the tab included. */
+  /** Everything that the description holds becomes the page's. */
   private _handOver(tab: TabViewData, page: BaseView): void {
     const given = page as unknown as Members;
     for (const [name, value] of Object.entries(tab)) {

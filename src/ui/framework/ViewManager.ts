@@ -3,10 +3,9 @@ import { BaseClass } from '../../core/registry/BaseClass';
 import { reportError } from '../../engine/base/report';
 import type { BaseEuiView, WindowClass } from './BaseEuiView';
 import type { PanelClass } from './BaseView';
-import { type AnyClass, classNameOf } from './classNames';
 import { LayerManager } from './LayerManager';
-import { findWindow } from './windowClasses';
-import type { WindowArgs, WindowOf, WindowRef } from './windows';
+import { type AnyClass, classOf, panelNameOf } from './windowClasses';
+import type { PanelName, WindowArgs, WindowName, WindowOf, WindowRef } from './windows';
 import { showWithPictures } from './withPictures';
 
 /** Keeps the main screen in step with the windows that open and close. */
@@ -42,14 +41,14 @@ const carryingPopups = new Set<unknown>([
 ]);
 
 /** Stay open when the screen is cleared for a change between field and city. */
-const keptByPart = ['MainTop2Panel', 'MainBottomPanel', 'MainTopPanel', 'BriberyBasePanel'];
+const keptByPart: readonly WindowName[] = ['MainTop2Panel', 'MainBottomPanel', 'MainTopPanel', 'BriberyBasePanel'];
 
 /** Opens and closes every window. Of each class at most one window is open. */
 export class ViewManager extends BaseClass {
   mViewImpl: IViewMangerImpl | undefined;
   routes: ViewRoutes | undefined;
-  private _views = new Map<string, BaseEuiView>();
-  private _opens: string[] = [];
+  private readonly _views = new Map<WindowClass, BaseEuiView>();
+  private readonly _opens: WindowClass[] = [];
   /** On their way out: whoever opens one of these classes again gets a new object. */
   private readonly _closing = new Set<BaseEuiView>();
 
@@ -60,70 +59,61 @@ export class ViewManager extends BaseClass {
     return !cls.CHECK_IS_CLOSE?.();
   }
 
-  static viewOpenCheck(cls: WindowClass | undefined, args: readonly unknown[]): boolean {
-    if (!cls || !ViewManager.checkIsOpen(cls)) return false;
-    return cls.openCheck?.(...args) ?? true;
+  static viewOpenCheck(cls: WindowClass, args: readonly unknown[]): boolean {
+    return ViewManager.checkIsOpen(cls) && (cls.openCheck?.(...args) ?? true);
   }
 
   /** Opens a window, unless it is refused. An open one comes to the top and is told again. */
   open<Ref extends WindowRef>(ref: Ref, ...args: WindowArgs<Ref>): WindowOf<Ref> | undefined {
     const cls = this._classOf(ref);
-    if (!ViewManager.viewOpenCheck(cls, args)) return undefined;
+    if (!cls || !ViewManager.viewOpenCheck(cls, args)) return undefined;
     return this._announce(this.openEasy(cls, args)) as WindowOf<Ref> | undefined;
   }
 
   /** Opens a window on the tab of a certain page. */
-  openUI<Ref extends WindowRef>(ref: Ref, tab?: AnyClass | string, ...args: WindowArgs<Ref>): WindowOf<Ref> | false {
+  openUI<Ref extends WindowRef>(ref: Ref, tab?: AnyClass | PanelName, ...args: WindowArgs<Ref>): WindowOf<Ref> | false {
     const cls = this._classOf(ref);
     if (!cls) return false;
-    const tabClass = typeof tab === 'function' ? (tab as PanelClass) : findWindow(tab);
-    if (!ViewManager.checkIsOpen(cls) || !ViewManager.checkIsOpen(tabClass)) return false;
-    return (this._announce(this.openEasy(cls, args, tabClass ?? tab)) as WindowOf<Ref> | undefined) ?? false;
+    const page = tab && classOf(tab);
+    if (!ViewManager.checkIsOpen(cls) || !ViewManager.checkIsOpen(page as PanelClass | undefined)) return false;
+    return (this._announce(this.openEasy(cls, args, page)) as WindowOf<Ref> | undefined) ?? false;
   }
 
   /** Opens without asking whether it may, and without a word to the main screen. */
-  openEasy(
-    ref: WindowRef | undefined,
-    args: readonly unknown[] = [],
-    tab?: AnyClass | string,
-  ): BaseEuiView | undefined {
+  openEasy(ref: WindowRef, args: readonly unknown[] = [], page?: AnyClass): BaseEuiView | undefined {
     const cls = this._classOf(ref);
-    if (!cls) {
-      console.error('open nameorclass is null');
-      return undefined;
-    }
-    const name = classNameOf(cls);
+    if (!cls) return undefined;
     const layer = cls.LAYER_LEVEL ?? this._objectOf(cls).GetLayerLevel();
     // First, since a popup may take this window with it.
     if (layer === LayerManager.UI_Main) this.closePopupAll();
     const view = this._objectOf(cls);
     if (!layer) {
-      console.error('没有设置层级', name);
+      console.error('没有设置层级', panelNameOf(cls));
       return view.isInit() ? undefined : this._discard(view);
     }
-    view.__tar_cls_cache__ = tab;
+    view.__tar_cls_cache__ = page;
     view.addToParent(layer);
     try {
       this._present(view, args);
     } catch (error) {
-      reportError(error, `opening ${name}`);
-      if (!this._opens.includes(name)) return this._discard(view);
+      reportError(error, `opening ${panelNameOf(cls)}`);
+      if (!this._opens.includes(cls)) return this._discard(view);
     }
     // One that was open already may have closed when it was told again.
     if (!view.m_IsOpen) return undefined;
-    if (!this._opens.includes(name)) this._opens.push(name);
+    if (!this._opens.includes(cls)) this._opens.push(cls);
     return view;
   }
 
   close(ref: WindowRef): void {
-    const view = this.closeEasy(classNameOf(ref));
+    const view = this.closeEasy(ref);
     if (view) this.mViewImpl?.OnCloseOneView(view);
   }
 
   /** Closes without a word to the main screen. */
-  closeEasy(name: string): BaseEuiView | undefined {
-    const at = this._opens.indexOf(name);
-    const view = this._views.get(name);
+  closeEasy(ref: WindowRef): BaseEuiView | undefined {
+    const view = this.getView(ref) as BaseEuiView | undefined;
+    const at = view ? this._opens.indexOf(view.constructor as WindowClass) : -1;
     if (at < 0 || !view) return undefined;
     this._opens.splice(at, 1);
     this._closing.add(view);
@@ -135,7 +125,7 @@ export class ViewManager extends BaseClass {
   }
 
   closeAll(): void {
-    for (const name of [...this._opens].reverse()) this.closeEasy(name);
+    for (const cls of [...this._opens].reverse()) this.closeEasy(cls);
     if (this._opens.length) console.error(`${this._opens.length} => close all error !!!`);
     this.mViewImpl?.OnCloseAll();
   }
@@ -146,46 +136,49 @@ export class ViewManager extends BaseClass {
 
   /** Closes the popups of the full window that was opened last, or of the main screen. */
   closePopupAll(): void {
-    for (const name of [...this._opens].reverse()) {
+    for (const view of this.openViews().reverse()) {
       // One popup may take another with it.
-      if (!this._opens.includes(name)) continue;
-      const layer = this._views.get(name)?.parent;
-      if (carryingPopups.has(layer)) return;
-      if (layer === LayerManager.UI_Popup && !this._views.get(name)?.isOverlay) this.closeEasy(name);
+      if (!this.isShow(view)) continue;
+      if (carryingPopups.has(view.parent)) return;
+      if (view.parent === LayerManager.UI_Popup && !view.isOverlay) this.closeEasy(view);
     }
   }
 
   /** Closes all that covers the main screen. */
   closePartPanel(): void {
     const covering = [LayerManager.UI_Popup, LayerManager.UI_Main, LayerManager.UI_Main_2];
-    for (const name of [...this._opens].reverse()) {
-      if (keptByPart.includes(name)) continue;
-      if (covering.some((layer) => layer === this._views.get(name)?.parent)) this.closeEasy(name);
+    const kept = keptByPart.map((name) => this.getView(name));
+    for (const view of this.openViews().reverse()) {
+      if (!kept.includes(view) && covering.some((layer) => layer === view.parent)) this.closeEasy(view);
     }
     this.mViewImpl?.OnClosePartView();
   }
 
   isShow(ref: WindowRef): boolean {
-    return this._opens.includes(classNameOf(ref));
+    return this._opens.includes(classOf(ref) as WindowClass);
   }
 
   /** The window's object, open or kept since it closed. */
   getView<Ref extends WindowRef>(ref: Ref): WindowOf<Ref> | undefined {
-    return this._views.get(classNameOf(ref)) as WindowOf<Ref> | undefined;
+    return this._views.get(classOf(ref) as WindowClass) as WindowOf<Ref> | undefined;
   }
 
   currOpenNum(): number {
     return this._opens.length;
   }
 
-  /** Names of the open windows in the order of their opening. */
-  openNames(): readonly string[] {
-    return this._opens;
+  /** In the order of their opening. */
+  openViews(): BaseEuiView[] {
+    return this._opens.flatMap((cls) => this._views.get(cls) ?? []);
+  }
+
+  openNames(): string[] {
+    return this._opens.map(panelNameOf);
   }
 
   /** Forgets the object with this id. */
   destroy(hashCode: number): void {
-    for (const [name, view] of this._views) if (view.hashCode === hashCode) this._views.delete(name);
+    for (const [cls, view] of this._views) if (view.hashCode === hashCode) this._views.delete(cls);
   }
 
   Guide(id: number, param?: unknown): void {
@@ -198,11 +191,10 @@ export class ViewManager extends BaseClass {
 
   /** The one object of the class, made if need be. */
   private _objectOf(cls: WindowClass): BaseEuiView {
-    const name = classNameOf(cls);
-    const known = this._views.get(name);
+    const known = this._views.get(cls);
     if (known && !this._closing.has(known)) return known;
     const view = new cls();
-    this._views.set(name, view);
+    this._views.set(cls, view);
     return view;
   }
 
@@ -236,8 +228,9 @@ export class ViewManager extends BaseClass {
     return view;
   }
 
-  private _classOf(ref: WindowRef | undefined): WindowClass | undefined {
-    if (typeof ref === 'string') return findWindow(ref) as WindowClass | undefined;
-    return typeof ref === 'object' ? (ref.constructor as WindowClass) : ref;
+  private _classOf(ref: WindowRef): WindowClass | undefined {
+    const cls = classOf(ref) as WindowClass | undefined;
+    if (!cls) console.warn(`There is no window ${ref}.`);
+    return cls;
   }
 }

@@ -1,12 +1,11 @@
 import { GG } from '../../core/registry/GG';
 import type { BaseEuiView } from './BaseEuiView';
 import { CircleLoading } from './CircleLoading';
-import { classNameOf } from './classNames';
 import { GetComBg } from './commonBackground';
 import { LayerManager } from './LayerManager';
 import { GameMapChildType, mapHost } from './mapHost';
 import type { IViewMangerImpl, ViewManager } from './ViewManager';
-import type { WindowName } from './windowNames';
+import type { WindowName } from './windows';
 
 const panels = [
   'PlayFunView',
@@ -53,9 +52,9 @@ export class ViewManagerImpl implements IViewMangerImpl {
     mapHost().setActive(false);
     this.UpdateUIMainVisible();
     GetComBg().visible = true;
-    const opens = this.mMgr.openNames();
-    for (const name of opens.slice(0, opens.indexOf(classNameOf(view)))) {
-      if (this.mMgr.getView(name as WindowName)?.parent === LayerManager.UI_Main_2) this.mMgr.closeEasy(name);
+    const opens = this.mMgr.openViews();
+    for (const below of opens.slice(0, opens.indexOf(view))) {
+      if (below.parent === LayerManager.UI_Main_2) this.mMgr.closeEasy(below);
     }
   }
 

@@ -20,9 +20,9 @@ import { LayerManager, ViewLayerLevel } from './LayerManager';
 import { GameMapChildType, mapHost, setMapHost } from './mapHost';
 import { popupSkin } from './PopupView';
 import { tabsOf } from './TabViewData';
-import { UIViewFactory } from './UIViewFactory';
+import { tabIndexOf } from './tabIndexOf';
 import { registeredWindows, registerWindowClass } from './windowClasses';
-import type { WindowName } from './windowNames';
+import type { WindowName } from './windows';
 
 let ui: TestUi;
 let log: string[];
@@ -157,18 +157,13 @@ beforeEach(() => {
   log = [];
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.spyOn(Deblocking, 'Check').mockImplementation((id) => id !== 77);
-  for (const cls of [Role, General, Warn, OtherWarn, TopWarn, Full, Broken]) UIViewFactory.register(cls);
 });
 
-test('a window that is not built yet is announced, once', () => {
-  const told = vi.fn();
-  Object.assign(GG, { UserTips: { InfoTip: told } });
-  vi.spyOn(console, 'warn').mockReturnValue();
+test('a name that no window has opens nothing', () => {
   expect([ui.manager.open('MailWin'), ui.manager.openUI('BossMainPanel', 'PersonBossPanel')]).toEqual([
     undefined,
     false,
   ]);
-  expect(told.mock.calls).toEqual([['敬请期待'], ['敬请期待']]);
 });
 
 test('opening runs every hook in order within the call, closing releases all', () => {
@@ -195,7 +190,7 @@ test('opening runs every hook in order within the call, closing releases all', (
 });
 
 test('tabs: a tap changes the page, a locked one stays where it is', () => {
-  const { commonWindowBg: frame } = ui.manager.open(Role) as Role;
+  const { commonWindowBg: frame } = ui.manager.open(Role)!;
   ui.stage.pass(20);
   log = [];
   const tapTab = (index: number) => {
@@ -221,9 +216,8 @@ test('an open window is led to another page, and told again when it is asked for
 });
 
 test('a page within a page is reached by its class, from the window down', () => {
-  expect([General, NestPage].map((owner) => UIViewFactory.getIndex(owner, 'InnerPage'))).toEqual([1, 2]);
-  expect([UIViewFactory.getIndex(Role, InnerPage), UIViewFactory.getIndex(Role, 'Nobody')]).toEqual([0, -1]);
-  const { commonWindowBg: frame } = ui.manager.openUI(General, 'InnerPage') as General;
+  expect([General, NestPage, Role].map((owner) => tabIndexOf(owner, InnerPage))).toEqual([1, 2, -1]);
+  const { commonWindowBg: frame } = ui.manager.openUI(General, InnerPage) as General;
   ui.stage.pass(20);
   expect(log).toEqual(['NestPage.OnOpen', 'InnerPage.OnOpen', 'InnerPage.OnResume']);
   const nest = frame.GetViewByClassType(NestPage)!;
@@ -319,7 +313,7 @@ test('windows of a layer stack by level, then by the last opening', () => {
 });
 
 test('a tap beside a dialog closes it, but neither a tap on it nor the second of two quick ones', () => {
-  const view = ui.manager.open(Warn) as Warn;
+  const view = ui.manager.open(Warn)!;
   const tapBeside = () => {
     ui.stage.touches.begin(20, 20);
     ui.stage.touches.end(20, 20);
@@ -338,7 +332,7 @@ test.each([
   [4, false],
   [5, true],
 ])('of %i tabs some are reached by a button: %s', (count, isLong) => {
-  const { commonDialog: frame } = ui.manager.open(Many, count) as Many;
+  const { commonDialog: frame } = ui.manager.open(Many, count)!;
   ui.stage.pass(300);
   expect(frame.scrollBtn.visible).toBe(isLong);
   if (!isLong) return;

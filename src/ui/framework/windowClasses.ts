@@ -1,38 +1,43 @@
-import { GG } from '../../core/registry/GG';
 import type { PanelClass } from './BaseView';
+import type { PanelClassOf, PanelName } from './windows';
 
-/** Windows and their pages by name. The application registers them, so that nobody below imports a window. */
+// biome-ignore lint/suspicious/noExplicitAny: classes with any constructor
+export type AnyClass<T = object> = abstract new (...args: any[]) => T;
+
+/** What is asked about windows and pages: one of them, its class or its name. */
+export type PanelRef = PanelName | AnyClass | object;
+
 const classes = new Map<string, PanelClass>();
+const names = new Map<AnyClass, string>();
 
+/** The application registers all windows and pages that have names, so that nobody below imports them. */
 export function registerWindowClass(name: string, cls: PanelClass): void {
-  const known = classes.get(name);
-  if (known && known !== cls) console.error(`Two windows are called ${name}.`);
   classes.set(name, cls);
+  names.set(cls, name);
 }
 
-/** Tells the player who asks for a window that is not built yet. */
-export function findWindow(name: string | undefined): PanelClass | undefined {
-  const found = name ? classes.get(name) : undefined;
-  if (name && !found) {
-    console.warn(`${name} is not built yet.`);
-    GG.UserTips.InfoTip('敬请期待');
-  }
-  return found;
+/** The class itself, for what it can tell before it opens, or has to be told. */
+export function classNamed<Name extends PanelName>(name: Name): PanelClassOf<Name> {
+  return classes.get(name) as unknown as PanelClassOf<Name>;
 }
 
-export function hasWindow(name: string): boolean {
-  return classes.has(name);
+export function classOf(panel: PanelRef): AnyClass | undefined {
+  if (typeof panel === 'string') return classes.get(panel);
+  return typeof panel === 'function' ? (panel as AnyClass) : (panel.constructor as AnyClass);
 }
 
-/** Those of the pages of other features that exist, for the tabs of a window. */
-export const builtPages = (...names: readonly string[]): PanelClass[] =>
-  names.flatMap((name) => classes.get(name) ?? []);
+/** The build may shorten the names of classes: those without a registered name have one for the log only. */
+export function panelNameOf(panel: object): string {
+  const cls = classOf(panel)!;
+  return names.get(cls) ?? cls.name;
+}
 
 export function registeredWindows(): ReadonlyMap<string, PanelClass> {
   return classes;
 }
 
-/** For tests: no window is built yet. */
+/** For tests: nothing has a name yet. */
 export function forgetWindows(): void {
   classes.clear();
+  names.clear();
 }

@@ -1,33 +1,57 @@
 import type { BaseEuiView, WindowClass } from './BaseEuiView';
+import type { PanelClass } from './BaseView';
 
-type ClassesIn<File> = {
-  // biome-ignore lint/suspicious/noExplicitAny: classes with any constructor
-  [Name in keyof File]: File[Name] extends abstract new (...args: any[]) => infer Window ? Window : never;
-};
+/** Each feature lists its windows in its file `windows.ts`. The names there are those by which they are opened. */
+type WindowClasses = typeof import('../../activity/windows') &
+  typeof import('../../actor/windows') &
+  typeof import('../../boss/windows') &
+  typeof import('../../events/windows') &
+  typeof import('../../fb/windows') &
+  typeof import('../../fight/windows') &
+  typeof import('../../general/windows') &
+  typeof import('../../general_gear/windows') &
+  typeof import('../../general_growth/windows') &
+  typeof import('../../guild/windows') &
+  typeof import('../../hud/windows') &
+  typeof import('../../items/windows') &
+  typeof import('../../pvp/windows') &
+  typeof import('../../recharge/windows') &
+  typeof import('../../role_growth/windows') &
+  typeof import('../../scene/windows') &
+  typeof import('../../shop/windows') &
+  typeof import('../../social/windows') &
+  typeof import('../windows');
 
-/** Every window by its name. Each feature lists its own in its file `windows.ts`. */
-export interface Windows
-  extends ClassesIn<typeof import('../../activity/windows')>,
-    ClassesIn<typeof import('../../actor/windows')>,
-    ClassesIn<typeof import('../../boss/windows')>,
-    ClassesIn<typeof import('../../events/windows')>,
-    ClassesIn<typeof import('../../fb/windows')>,
-    ClassesIn<typeof import('../../fight/windows')>,
-    ClassesIn<typeof import('../../general/windows')>,
-    ClassesIn<typeof import('../../general_gear/windows')>,
-    ClassesIn<typeof import('../../general_growth/windows')>,
-    ClassesIn<typeof import('../../guild/windows')>,
-    ClassesIn<typeof import('../../hud/windows')>,
-    ClassesIn<typeof import('../../items/windows')>,
-    ClassesIn<typeof import('../../pvp/windows')>,
-    ClassesIn<typeof import('../../recharge/windows')>,
-    ClassesIn<typeof import('../../role_growth/windows')>,
-    ClassesIn<typeof import('../../scene/windows')>,
-    ClassesIn<typeof import('../../shop/windows')>,
-    ClassesIn<typeof import('../../social/windows')>,
-    ClassesIn<typeof import('../windows')> {}
+/** The pages to which others lead, or which they show, stand in `pages.ts` beside it. */
+type PageClasses = typeof import('../../activity/pages') &
+  typeof import('../../actor/pages') &
+  typeof import('../../boss/pages') &
+  typeof import('../../events/pages') &
+  typeof import('../../fb/pages') &
+  typeof import('../../general/pages') &
+  typeof import('../../general_gear/pages') &
+  typeof import('../../general_growth/pages') &
+  typeof import('../../guild/pages') &
+  typeof import('../../items/pages') &
+  typeof import('../../pvp/pages') &
+  typeof import('../../recharge/pages') &
+  typeof import('../../role_growth/pages') &
+  typeof import('../../shop/pages') &
+  typeof import('../../social/pages');
 
-export type WindowName = keyof Windows;
+/** Every window by its name. */
+export type Windows = { [Name in keyof WindowClasses]: InstanceType<WindowClasses[Name]> };
+
+export type WindowName = keyof WindowClasses;
+export type PageName = keyof PageClasses;
+export type PanelName = WindowName | PageName;
+
+/** The class of a window or page. Of a name that is known at run time only, what all of them have in common. */
+export type PanelClassOf<Name extends PanelName> = WindowName extends Name
+  ? PanelClass
+  : PageName extends Name
+    ? PanelClass
+    : (WindowClasses & PageClasses)[Name];
 
 /** A window by its registered name; from windows themselves also by class or object. */
 export type WindowRef = WindowName | WindowClass | BaseEuiView;
@@ -37,7 +61,9 @@ export type WindowOf<Ref> = WindowName extends Ref
   ? BaseEuiView
   : Ref extends WindowName
     ? Windows[Ref]
-    : Ref extends new () => infer Window
+    : Ref extends abstract new (
+          ...args: never
+        ) => infer Window
       ? Window
       : Ref;
 

@@ -1,6 +1,6 @@
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { GG } from '../../core/registry/GG';
-import type { WindowName } from '../framework/windowNames';
+import type { PanelName, WindowArgs, WindowName } from '../framework/windows';
 
 /** A window to open, or what to do where that is not enough. */
 export type Route = WindowRoute | ((param: unknown) => unknown);
@@ -10,14 +10,14 @@ interface WindowRoute {
   /** The window's own rules decide whether it opens with these arguments. */
   isPlain: boolean;
   /** The page whose tab is chosen. */
-  page: string | undefined;
+  page: PanelName | undefined;
   args: readonly unknown[];
 }
 
 /** A route returns it so that the chat stays open. */
 export const STOP = Symbol('stop');
 
-export const open = (window: WindowName, ...args: unknown[]): WindowRoute => ({
+export const open = <Name extends WindowName>(window: Name, ...args: WindowArgs<Name>): WindowRoute => ({
   window,
   isPlain: true,
   page: undefined,
@@ -25,7 +25,11 @@ export const open = (window: WindowName, ...args: unknown[]): WindowRoute => ({
 });
 
 /** Opens a window on the tab of a page. */
-export const show = (window: WindowName, page?: string, ...args: unknown[]): WindowRoute => ({
+export const show = <Name extends WindowName>(
+  window: Name,
+  page?: PanelName,
+  ...args: WindowArgs<Name>
+): WindowRoute => ({
   window,
   isPlain: false,
   page,
@@ -33,7 +37,7 @@ export const show = (window: WindowName, page?: string, ...args: unknown[]): Win
 });
 
 /** Hands what comes with the go-to id to the window. */
-export const showParam = (window: WindowName, page: string): Route => {
+export const showParam = (window: WindowName, page: PanelName): Route => {
   return (param) => follow(show(window, page, param));
 };
 

@@ -1,6 +1,6 @@
 import { FightType } from '../../battle/constants/FightType';
 import { GG } from '../../core/registry/GG';
-import type { WindowName } from '../framework/windowNames';
+import type { WindowName } from '../framework/windows';
 import { GuideIndexDef } from './constants/GuideIndexDef';
 import { features } from './features';
 import { follow, go, inOrder, open, type Route, show } from './Route';

@@ -7,8 +7,9 @@ import { GameServer } from '../../core/time/GameServer';
 import type { ForgeType } from '../../items/constants/ForgeType';
 import { ActivityMapCode } from '../../scene/constants/ActivityMapCode';
 import { GameMapType } from '../../scene/constants/GameMapType';
-import type { WindowName } from '../framework/windowNames';
-import { features, windowStatics } from './features';
+import { classNamed } from '../framework/windowClasses';
+import type { WindowName } from '../framework/windows';
+import { features } from './features';
 import { follow, open, type Route, STOP, show, toast, unlocked } from './Route';
 
 /** Ways that lead somewhere only in some cases, or not by opening a window. */
@@ -16,22 +17,22 @@ import { follow, open, type Route, STOP, show, toast, unlocked } from './Route';
 /** The forge, ready for one of its works. */
 export const forge = (type: ForgeType): Route => {
   return () => {
-    windowStatics('ForgeMainPanel').forgeType = type;
+    classNamed('ForgeMainPanel').forgeType = type;
     return follow(show('RoleWin', 'ForgeMainPanel'));
   };
 };
 
 export const shop = (...types: number[]): Route => {
-  return () => windowStatics('ShopLayer').open(types);
+  return () => classNamed('ShopLayer').open(types);
 };
 
 export const treasures = (kind: number): Route => {
-  return () => windowStatics('ComTreasureBaseMainWin').open([kind]);
+  return () => classNamed('ComTreasureBaseMainWin').open([kind]);
 };
 
 /** A fixed tab of the events at a server's opening. */
 export const openingEvents = (tab: string): Route => {
-  return () => windowStatics('KFCCMainPanel').OpenWin(tab, false);
+  return () => classNamed('KFCCMainPanel').OpenWin(tab, false);
 };
 
 /** Opens the window only if the player has the item that it uses up. */
@@ -44,7 +45,7 @@ export const inGuild = (inside: Route, outside: Route): Route => {
 };
 
 export const dailyRank = (page: 'KaiFuJiJieRankPanel' | 'DailyLeiChongPanel'): Route => {
-  return () => follow(windowStatics(page).IsShowTar() ? show('DailyRankMainWin', page) : toast('活动已结束'));
+  return () => follow(classNamed(page).IsShowTar() ? show('DailyRankMainWin', page) : toast('活动已结束'));
 };
 
 export function generals(): unknown {

@@ -7,7 +7,6 @@ import { escapeMarkup } from '../../core/text/escapeMarkup';
 import { StringUtils } from '../../core/text/StringUtils';
 import type { ItemBaseData } from '../../items/ItemBaseData';
 import { S2cProtocol } from '../../net/ids/s2c';
-import type { BoostPowerView } from './BoostPowerView';
 import type { TipsView } from './TipsView';
 
 const cream = 0xfff5e0;
@@ -64,10 +63,10 @@ export class UserTips extends BaseSystem {
   }
 
   showBoostPower(power: number, before: number): void {
-    (GG.ViewManager.open('BoostPowerView') as BoostPowerView | undefined)?.showBoostPower(power, before);
+    GG.ViewManager.open('BoostPowerView')?.showBoostPower(power, before);
   }
 
   private _layer(): TipsView | undefined {
-    return (GG.ViewManager.getView('TipsView') ?? GG.ViewManager.open('TipsView')) as TipsView | undefined;
+    return GG.ViewManager.getView('TipsView') ?? GG.ViewManager.open('TipsView');
   }
 }

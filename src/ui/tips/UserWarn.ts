@@ -6,8 +6,8 @@ import { GG } from '../../core/registry/GG';
 import { TimerManager } from '../../core/timer/TimerManager';
 import { BAG_ENOUGH } from '../../items/constants/BagType';
 import { ShopType } from '../../shop/constants/shopTypes';
+import { classNamed } from '../framework/windowClasses';
 import type { WindowName } from '../framework/windows';
-import { windowStatics } from '../navigation/features';
 import type { CommonWarnOptions, WarnCallback, WarnContent, WarnOptions, WarnState, WarnText } from './warnOptions';
 
 /** The only item whose ways are shown while buying what is missing is still locked. */
@@ -137,5 +137,5 @@ export class UserWarn extends BaseSystem {
 }
 
 function openShop(shop: number): void {
-  windowStatics('ShopLayer').open([shop]);
+  classNamed('ShopLayer').open([shop]);
 }

@@ -34,7 +34,7 @@ beforeEach(() => {
   for (const [name, cls] of Object.entries(windows)) registerWindowClass(name, cls);
 });
 
-const lines = () => (ui.manager.getView('TipsView') as TipsView).lines.children as TipsItem[];
+const lines = () => ui.manager.getView('TipsView')!.lines.children as TipsItem[];
 
 test('toasts come one a frame in the middle, push each other up, and fade', () => {
   for (const msg of ['一', '', '二', '三']) push({ msg });
@@ -62,7 +62,7 @@ test('of two questions asked at once the later one is shown', () => {
   WarnWin.show('先', () => answers.push('先'));
   WarnWin.show('后', () => answers.push('后'));
   ui.stage.pass(400);
-  const dialog = ui.manager.getView('WarnWin') as WarnWin;
+  const dialog = ui.manager.getView('WarnWin')!;
   expect([dialog.warnLabel.text, dialog.notBtn.visible]).toEqual(['后', false]);
   ui.stage.tap(dialog.sureBtn);
   expect([answers, ui.manager.isShow('WarnWin')]).toEqual([['后'], false]);
@@ -74,9 +74,9 @@ test.each<[string, () => void]>([
 ])('a question that leads to another: %s', (_name, next) => {
   WarnWin.show('继续？', next, undefined, () => {}, undefined, 'normal', { btnName: '继续' });
   ui.stage.pass(400);
-  ui.stage.tap((ui.manager.getView('WarnWin') as WarnWin).sureBtn);
+  ui.stage.tap(ui.manager.getView('WarnWin')!.sureBtn);
   ui.stage.pass(400);
-  const dialog = ui.manager.getView('WarnWin') as WarnWin;
+  const dialog = ui.manager.getView('WarnWin')!;
   expect([ui.manager.isShow('WarnWin'), dialog.sureBtn.label]).toEqual([true, '确定']);
   ui.stage.tap(dialog.sureBtn);
   expect(ui.manager.isShow('WarnWin')).toBe(false);
@@ -90,7 +90,7 @@ test('a question of the page is always answered, once: closed by the cross or re
   const ask = (text: string) => {
     hostPage().__GAME_ALERT__!(text, (isYes) => answers.push(`${text} ${isYes}`));
     ui.stage.pass(400);
-    return ui.manager.getView('WarnWin') as WarnWin;
+    return ui.manager.getView('WarnWin')!;
   };
   ui.stage.tap(ask('a').sureBtn);
   ui.stage.tap(ask('b').notBtn);
@@ -112,7 +112,7 @@ test.each([
     cName: 'quiet',
   });
   ui.stage.pass(400);
-  const { Check } = ui.manager.getView('CommonWarnPanel') as CommonWarnPanel;
+  const { Check } = ui.manager.getView('CommonWarnPanel')!;
   expect(Check.selected).toBe(before ?? false);
   ui.stage.tap(Check);
   expect(flags.quiet).toBe(after);
@@ -130,7 +130,7 @@ test('rises of the power that follow each other are shown as one', () => {
   };
   Object.assign(GG.actorModel, { power: 1000 });
   for (const power of [1100, 1300, 1600]) rise(power);
-  const view = ui.manager.getView('BoostPowerView') as BoostPowerView;
+  const view = ui.manager.getView('BoostPowerView')!;
   expect(view.group1.visible).toBe(false);
   ui.stage.pass(1200);
   expect([view.powerLabel, view.addPowerLabel].map((label: Label) => label.text)).toEqual(['1600', '+600']);
@@ -150,13 +150,13 @@ test('rewards that come while others are shown join them', () => {
   ui.stage.pass(1000);
   GG.UserTips.showGetRewardTips([{ type: 0, id: 2, count: 4 }]);
   ui.stage.pass(100);
-  const { itemList } = ui.manager.getView('GetRewardTips') as GetRewardTips;
+  const { itemList } = ui.manager.getView('GetRewardTips')!;
   expect(itemList.rows.map(({ data }) => data.count)).toEqual([2, 3, 4]);
 });
 
 test('where coins can be had for nothing, the way there has the red dot that led to it', () => {
   const free = vi.fn(() => true);
-  GG.ExchangeModel = { CanExchange: free } as unknown as typeof GG.ExchangeModel;
+  Object.assign(GG, { ExchangeModel: { CanExchange: free }, FuliModel: { FuliData: { shake: [99] } } });
   const ways = new Group();
   const litWays = () => {
     addGetWays(MoneyConst.gold, ways);

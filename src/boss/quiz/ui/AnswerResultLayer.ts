@@ -7,7 +7,6 @@ import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
 import type { Sproto } from '../../../net/schema';
 import { PopupView, popupSkin } from '../../../ui/framework/PopupView';
-import { hasWindow } from '../../../ui/framework/windowClasses';
 import { Color } from '../../../ui/widgets/Color';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 
@@ -30,7 +29,7 @@ export class AnswerResultLayer extends skinned(PopupView, AnswerResultSkin) {
     this.lbScore.textFlow = [{ text: '今日成绩：' }, { text: `${point}分`, style: { color: Color.GreenColor } }];
     this.list.dataProvider = new ArrayCollection(toRewards(rewards));
     this.AddClick(this.btnSure, () => {
-      if (hasWindow('MailListPanel')) GG.ViewManager.openUI('FriendMainPanel', 'MailListPanel');
+      GG.ViewManager.openUI('FriendMainPanel', 'MailListPanel');
       this.CloseSelf();
     });
   }

@@ -3,7 +3,6 @@ import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { HelpType } from '../../../ui/framework/HelpType';
-import type { WindowStatics } from '../../../ui/navigation/features';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { publicBosses } from '../../sharedBosses';
 import { PublicBossItem } from './SharedBossItem';
@@ -19,7 +18,7 @@ export class PublicBossPanel extends SharedBossPage {
   static override HELP = HelpType.PublicBoss;
 
   /** Set by whoever leads to a certain boss. */
-  static goLevel: WindowStatics['PublicBossPanel']['goLevel'] = 0;
+  static goLevel = 0;
 
   protected readonly play = publicBosses;
 

@@ -47,7 +47,7 @@ beforeEach(() => {
 
 test('the carousel begins with the highest difficulty in reach and ends with the last one', () => {
   tell({ layerlist: [{ fbid: 1, count: 1 }] });
-  const panel = ui.manager.open(AdvancedFbPanel) as AdvancedFbPanel;
+  const panel = ui.manager.open(AdvancedFbPanel)!;
   const shown = () => panel.carousel.children.findIndex(({ scaleX }) => scaleX === 1);
   ui.advance(600);
   expect([shown(), panel.btnLeft.touchEnabled]).toEqual([1, true]);
@@ -62,7 +62,7 @@ test('the carousel begins with the highest difficulty in reach and ends with the
 });
 
 test('a dungeon for players of a higher level is not chosen', () => {
-  const panel = ui.manager.open(AdvancedFbPanel) as AdvancedFbPanel;
+  const panel = ui.manager.open(AdvancedFbPanel)!;
   ui.stage.pass(300);
   ui.stage.tap(panel.kindList.getElementAt(4)!);
   ui.advance(100);
@@ -86,7 +86,7 @@ test('the tries that are left are told, or who has more of them', () => {
 
 test('the flood begins where the player can go on; what he is too weak for is refused', () => {
   tell({ layerlist: [{ fbid: 2001, count: 1 }], countlist: [{ fbid: 2001, count: 2 }] });
-  const panel = ui.manager.open(SyqjFbPanel) as SyqjFbPanel;
+  const panel = ui.manager.open(SyqjFbPanel)!;
   ui.advance(500);
   expect([panel.btnUse.label, panel.price.price]).toEqual(['挑战', 20]);
   ui.stage.tap(panel.difficulties.getElementAt(3)!);
@@ -101,7 +101,7 @@ test('the flood begins where the player can go on; what he is too weak for is re
 
 test('without tries the dungeon for experience sells some, until there are no more', () => {
   tell({ exptotal: 2 });
-  const panel = ui.manager.open(ExpFbPanel) as ExpFbPanel;
+  const panel = ui.manager.open(ExpFbPanel)!;
   ui.advance(500);
   ui.stage.tap(panel.Tz);
   asked[0]!.onConfirm!();

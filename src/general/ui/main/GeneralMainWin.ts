@@ -5,6 +5,7 @@ import { MainBottomPanel } from '../../../hud/main/ui/MainBottomPanel';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';
+import type { PageName } from '../../../ui/framework/windows';
 import { GeneralRecommendPanel } from '../extra/GeneralRecommendPanel';
 import { GeneralYokeMainPanel } from '../extra/GeneralYokeMainPanel';
 import { GeneralHandbookPanel } from './GeneralHandbookPanel';
@@ -27,7 +28,7 @@ export class GeneralMainWin extends skinned(FullView, GeneralMainWinSkin) {
     return { 1: this._tabOf('MjlMainPanel'), 2: this._tabOf('GeneralHandbookPanel') };
   }
 
-  private _tabOf(page: string): DisplayObject | undefined {
+  private _tabOf(page: PageName): DisplayObject | undefined {
     const { tabBar, viewStack } = this.commonWindowBg;
     tabBar.validateNow();
     return tabBar.getElementAt(viewStack.FindTabIndex(page));

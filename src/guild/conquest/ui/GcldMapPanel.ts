@@ -15,7 +15,7 @@ import { ShopType } from '../../../shop/constants/shopTypes';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { whole } from '../../../ui/framework/skinParts';
-import { windowStatics } from '../../../ui/navigation/features';
+import { classNamed } from '../../../ui/framework/windowClasses';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
@@ -93,7 +93,7 @@ export class GcldMapPanel extends skinned(BaseView, GcldMapSkin) {
     this.AddClick(this.btnAdd, addForces);
     this.AddClick(this.btnRankReward, () => GG.ViewManager.open('GcldRankRewardsWin'));
     this.AddClick(this.btnTask, () => GG.ViewManager.open('GcldWeeksRewardWin'));
-    this.AddClick(this.btnShop, () => windowStatics('ShopLayer').open([ShopType.EN_SHOP_GCLD]));
+    this.AddClick(this.btnShop, () => classNamed('ShopLayer').open([ShopType.EN_SHOP_GCLD]));
     this.AddClick(this.btnRecord, () => GG.ViewManager.open('GcldRecordWin'));
     this.AddClick(this.imgBox, () => GG.GcldModel.SendProduceAward());
     this.observe(MessageDef.GCLD_UPDATE, this._update);

@@ -14,7 +14,7 @@ import { pageGround } from '../../../fb/ladder/ui/pageGround';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { away } from '../../../ui/framework/skinParts';
-import type { WindowName } from '../../../ui/framework/windowNames';
+import type { WindowName } from '../../../ui/framework/windows';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';

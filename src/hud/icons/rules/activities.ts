@@ -11,7 +11,7 @@ import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
 import { isLianXuRechargeShown, isTotalRechargeShown } from '../../../recharge/openingPages';
-import type { WindowName } from '../../../ui/framework/windowNames';
+import type { WindowName } from '../../../ui/framework/windows';
 import { open, show } from '../../../ui/navigation/Route';
 import { iconClass, iconClasses, never } from '../iconRules';
 import type { RuleIconBase } from '../RuleIconBase';

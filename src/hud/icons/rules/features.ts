@@ -3,7 +3,7 @@ import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { openHunts } from '../../../shop/lottery/hunt/openHunts';
-import { windowStatics } from '../../../ui/navigation/features';
+import { classNamed } from '../../../ui/framework/windowClasses';
 import { open, show } from '../../../ui/navigation/Route';
 import { IconEffect } from '../IconEffect';
 import { iconClasses } from '../iconRules';
@@ -68,12 +68,12 @@ export const featureIcons = iconClasses({
   },
   MysteryShopRule: {
     unlock: DeblockingType.TYPE_1071,
-    tap: () => windowStatics('ShopLayer').open(GG.Config.StoreBaseConfig.specialShop),
+    tap: () => classNamed('ShopLayer').open(GG.Config.StoreBaseConfig.specialShop),
   },
   NewTreasureIconRule: {
     updates: [LEVEL_CHANGE, MessageDef.LUCK_RESULT_UPDATE],
     isShown: () => openHunts().length > 0,
-    tap: () => windowStatics('ComTreasureBaseMainWin').open(openHunts()),
+    tap: () => classNamed('ComTreasureBaseMainWin').open(openHunts()),
   },
   RankIconRule: {
     unlock: DeblockingType.TYPE_86,

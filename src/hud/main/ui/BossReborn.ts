@@ -9,8 +9,8 @@ import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { whole } from '../../../ui/framework/skinParts';
+import { classNamed } from '../../../ui/framework/windowClasses';
 import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
-import { windowStatics } from '../../../ui/navigation/features';
 import { actorHeadIcon } from '../../../ui/widgets/heads/ActorHeadIcon';
 
 const seconds = 5;
@@ -68,7 +68,7 @@ export class BossReborn extends skinned(BaseView, BossRebornSkin) {
 
   private _join(): void {
     this.visible = false;
-    windowStatics('PublicBossPanel').goLevel = this._level;
+    classNamed('PublicBossPanel').goLevel = this._level;
     GG.ViewManager.Guide(ViewIndexDef.TYPE_1030);
   }
 }

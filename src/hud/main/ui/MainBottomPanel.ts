@@ -12,10 +12,10 @@ import { TagType } from '../../../redpoint/constants/TagType';
 import { GameMapType } from '../../../scene/constants/GameMapType';
 import { GameScene } from '../../../scene/map/GameScene';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
-import { classNameOf } from '../../../ui/framework/classNames';
 import { LayerManager, ViewLayerLevel } from '../../../ui/framework/LayerManager';
 import { redPoint } from '../../../ui/framework/skinParts';
-import type { WindowName } from '../../../ui/framework/windowNames';
+import { panelNameOf } from '../../../ui/framework/windowClasses';
+import type { WindowName } from '../../../ui/framework/windows';
 import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
 import { hideBeneathWindows } from '../coveredByWindows';
 import { bossReborn } from './BossReborn';
@@ -75,8 +75,8 @@ export class MainBottomPanel extends skinned(BaseEuiView, MainBottomPanelSkin) {
 
   /** To be called by a window of the menu when it closes. */
   static CloseNav(window: BaseEuiView): void {
-    const panel = GG.ViewManager.getView('MainBottomPanel') as MainBottomPanel | undefined;
-    const entry = panel?._entries.find(({ window: name }) => name === classNameOf(window));
+    const panel = GG.ViewManager.getView('MainBottomPanel');
+    const entry = panel?._entries.find(({ window: name }) => name === panelNameOf(window));
     if (entry) entry.button.selected = false;
   }
 

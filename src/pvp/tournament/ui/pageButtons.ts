@@ -2,8 +2,8 @@ import { GG } from '../../../core/registry/GG';
 import { row } from '../../../engine/ui/Group';
 import { ShopType } from '../../../shop/constants/shopTypes';
 import type { BaseView } from '../../../ui/framework/BaseView';
-import type { WindowName } from '../../../ui/framework/windowNames';
-import { windowStatics } from '../../../ui/navigation/features';
+import { classNamed } from '../../../ui/framework/windowClasses';
+import type { WindowName } from '../../../ui/framework/windows';
 import { type EntryButton, entryButton } from '../../../ui/widgets/small/dottedButtons';
 
 const place = { horizontalCenter: 0, y: 858, gap: 48 } as const;
@@ -25,6 +25,6 @@ interface Buttons {
 
 export function bindPageButtons(page: BaseView & Buttons, records?: WindowName): void {
   if (page.MyGuess && records) page.AddClick(page.MyGuess, () => GG.ViewManager.open(records));
-  page.AddClick(page.shopBut, () => windowStatics('ShopLayer').open([ShopType.EN_SHOP_DFRANK]));
+  page.AddClick(page.shopBut, () => classNamed('ShopLayer').open([ShopType.EN_SHOP_DFRANK]));
   page.AddClick(page.rankBut, () => GG.ViewManager.open('vlwsRewardPreView'));
 }

@@ -4,7 +4,7 @@ import type { PanelClass } from '../../../ui/framework/BaseView';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
 import { CreateTabViewData, type TabViewData, tabsOf } from '../../../ui/framework/TabViewData';
-import { builtPages } from '../../../ui/framework/windowClasses';
+import type { PageName } from '../../../ui/framework/windows';
 import { goldSystemMainPanel } from './goldSystemMainPanel';
 import { NobilityPanel } from './NobilityPanel';
 import { VipPanel } from './VipPanel';
@@ -13,12 +13,13 @@ import { VipSpecGiftPanel } from './VipSpecGiftPanel';
 const GangMainSkin = skin('GangMainSkin', {}, commonWindowBg('commonWindowBg'));
 
 /** Nothing leads to it while nothing may cost money. */
-const paidTab = (page: PanelClass): TabViewData => CreateTabViewData(page, undefined, LocationProperty.UnRecharge());
+const paidTab = (page: PanelClass | PageName): TabViewData =>
+  CreateTabViewData(page, undefined, LocationProperty.UnRecharge());
 
 /** Recharges, VIP and nobility. */
 export class ZhuzaiMainWin extends skinned(FullView, GangMainSkin) {
   static GET_TAB_DATAS = (): TabViewData[] => [
-    ...builtPages('RechargeWin').map(paidTab),
+    paidTab('RechargeWin'),
     ...tabsOf(goldSystemMainPanel, VipPanel),
     paidTab(VipSpecGiftPanel),
     ...tabsOf(NobilityPanel),

@@ -5,13 +5,14 @@ import type { PanelClass } from '../../../ui/framework/BaseView';
 import { FubenSkin } from '../../../ui/framework/FubenSkin';
 import { FullView } from '../../../ui/framework/FullView';
 import { CreateTabViewData, type TabViewData } from '../../../ui/framework/TabViewData';
-import { builtPages } from '../../../ui/framework/windowClasses';
+import { classNamed } from '../../../ui/framework/windowClasses';
+import type { PageName } from '../../../ui/framework/windows';
 
 /**
  * The pages in their order, by which callers may choose one, too. A page that is not always there says so itself, in a
  * `static IsShowTar(): boolean`.
  */
-const paidPages = [
+const paidPages: readonly PageName[] = [
   'MonthSignPanel',
   'FuliNewMonthlyCardPanel',
   'FuliLifelongCardPanel',
@@ -19,18 +20,18 @@ const paidPages = [
   'FuliLifeLongMainPanel',
   'MoonFundPanel',
 ];
-const freePages = ['FuliJoinGroupPanel', 'FuliActivationCodePanel', 'AntiFraudPanel'];
+const freePages: readonly PageName[] = ['FuliJoinGroupPanel', 'FuliActivationCodePanel', 'AntiFraudPanel'];
 
-const isThere = (page: PanelClass & { IsShowTar?(): boolean }): boolean => page.IsShowTar?.() ?? true;
-
-const tabOf = (page: PanelClass, isAllowed: boolean): TabViewData =>
-  CreateTabViewData(page, undefined, !isAllowed || !isThere(page));
+function tabOf(name: PageName, isAllowed: boolean): TabViewData {
+  const page: PanelClass & { IsShowTar?(): boolean } = classNamed(name);
+  return CreateTabViewData(page, undefined, !isAllowed || page.IsShowTar?.() === false);
+}
 
 /** The welfare pages, without those about money where nothing may be sold. */
 export class FuliWin extends skinned(FullView, FubenSkin) {
   static GET_TAB_DATAS = (): TabViewData[] => [
-    ...builtPages(...paidPages).map((page) => tabOf(page, !LocationProperty.UnRecharge())),
-    ...builtPages(...freePages).map((page) => tabOf(page, true)),
+    ...paidPages.map((page) => tabOf(page, !LocationProperty.UnRecharge())),
+    ...freePages.map((page) => tabOf(page, true)),
   ];
 
   GetGuideTarget(): Record<number, DisplayObject | undefined> {

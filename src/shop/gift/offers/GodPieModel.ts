@@ -13,7 +13,7 @@ import { RewardState } from '../../../general_growth/shared/constants/RewardStat
 import { C2sProtocol } from '../../../net/ids/c2s';
 import { S2cProtocol } from '../../../net/ids/s2c';
 import type { Sproto } from '../../../net/schema';
-import type { WindowName } from '../../../ui/framework/windowNames';
+import type { WindowName } from '../../../ui/framework/windows';
 import { GodPieCondType, type GodPieOffer, readOffer, takenOf } from './GodPieOffer';
 import './schema';
 

@@ -10,8 +10,7 @@ import type { PanelClass } from '../../../ui/framework/BaseView';
 import { type CommonWindowBg, commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { CreateTabViewData, type TabViewData } from '../../../ui/framework/TabViewData';
-import { builtPages } from '../../../ui/framework/windowClasses';
-import type { WindowStatics } from '../../../ui/navigation/features';
+import { classNamed } from '../../../ui/framework/windowClasses';
 import { ShopType } from '../../constants/shopTypes';
 import { CashRechargeShopPanel } from './CashRechargeShopPanel';
 import { MingJiangShopPanel } from './MingJiangShopPanel';
@@ -20,7 +19,7 @@ import { ShopDailyView } from './ShopDailyView';
 
 /** Shops with a page of their own. */
 const ownPages: Readonly<Partial<Record<number, () => PanelClass | undefined>>> = {
-  [ShopType.EN_SHOP_TURNTABLE]: () => builtPages('TurntableShopPanel')[0],
+  [ShopType.EN_SHOP_TURNTABLE]: () => classNamed('TurntableShopPanel'),
   [ShopType.EN_SHOP_MYSTERY]: () => MysteryShopPanel,
   [ShopType.EN_SHOP_MINGJIANG]: () => MingJiangShopPanel,
   [ShopType.EN_SHOP_RECHARGE]: () => (LocationProperty.UnRecharge() ? undefined : CashRechargeShopPanel),
@@ -60,13 +59,13 @@ export class ShopLayer extends skinned(BaseEuiView, ShopSkin) {
   private _shopTypes: readonly number[] = [];
 
   /** Whoever comes from one shop to another sees that one. While all are locked, he learns what opens the first. */
-  static open: WindowStatics['ShopLayer']['open'] = (shopTypes) => {
+  static open = (shopTypes: readonly number[]): void => {
     const tabs = tabsFor(shopTypes);
     if (tabs[0] && tabs.every(({ notShow }) => notShow)) {
       Deblocking.Check(tabs[0].openid);
       return;
     }
-    const shown = GG.ViewManager.isShow('ShopLayer') && (GG.ViewManager.getView('ShopLayer') as ShopLayer);
+    const shown = GG.ViewManager.isShow('ShopLayer') && GG.ViewManager.getView('ShopLayer')!;
     if (shown && `${shown._shopTypes}` !== `${shopTypes}`) GG.ViewManager.close('ShopLayer');
     GG.ViewManager.open('ShopLayer', shopTypes);
   };

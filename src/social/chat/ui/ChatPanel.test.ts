@@ -30,7 +30,7 @@ test('whoever reads among 1,000 lines stays on his line while new ones come, and
   ui.server.push(S2cProtocol.sc_chat_init_msg, {
     chatDatas: Array.from({ length: 1000 }, (_, number) => lineOf(number)),
   });
-  const { list } = ui.manager.open('ChatPanel', Chat.WORLD_TYPE) as ChatPanel;
+  const { list } = ui.manager.open('ChatPanel', Chat.WORLD_TYPE)!;
   ui.stage.pass(300);
   const topOf = (row: ChatItem) => row.localToGlobal(0, 0).y;
   for (let step = 0; step < 30; step++) {

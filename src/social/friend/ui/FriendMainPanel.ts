@@ -4,14 +4,13 @@ import { skin, skinned } from '../../../engine/ui/skin';
 import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
 import { tabsOf } from '../../../ui/framework/TabViewData';
-import { builtPages } from '../../../ui/framework/windowClasses';
 import { FriendsMainInfoPanel } from './FriendsMainInfoPanel';
 
 const FriendMainSkin = skin('FriendMainSkin', {}, commonWindowBg('commonWindowBg'));
 
 /** Friends, and the mailbox. */
 export class FriendMainPanel extends skinned(FullView, FriendMainSkin) {
-  static GET_TAB_DATAS = () => tabsOf(FriendsMainInfoPanel, ...builtPages('MailListPanel'));
+  static GET_TAB_DATAS = () => tabsOf(FriendsMainInfoPanel, 'MailListPanel');
 
   override topItems = [{ type: 0, id: MoneyConst.FriendCion }];
   override topItemMsgs = [MessageDef.GOLD_CHANGE, MessageDef.YB_CHANGE, MessageDef.FRIENDCION];

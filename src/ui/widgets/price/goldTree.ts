@@ -2,11 +2,9 @@ import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
-import { hasWindow } from '../../framework/windowClasses';
 
 /** Whether the money tree still gives something today. */
 export function canShakeGoldTree(): boolean {
-  if (!hasWindow('MoneyTreePanel')) return false;
   const { yqsBaseConfig } = GG.Config;
   const shakes = (GameServer.serverOpenDay ?? 0) <= 7 ? yqsBaseConfig?.resetNumber1 : yqsBaseConfig?.resetNumber;
   const used = GG.FuliModel.FuliData?.shake[0] ?? 0;

@@ -47,7 +47,7 @@ test('the popup begins with what the player can pay, and asks for no more than t
   owned = 2 * priceOf(ingots, forExperience);
   const open = () => {
     const [task] = GG.DailyModel.GetRetrieveExpList();
-    const popup = ui.manager.open(DailyRetrievePopWin, task, ingots, forExperience) as DailyRetrievePopWin;
+    const popup = ui.manager.open(DailyRetrievePopWin, task, ingots, forExperience)!;
     ui.advance(300);
     return popup;
   };
@@ -73,7 +73,7 @@ test('a task is made up for in the currency of its button, and is gone once noth
   owned = 5 * priceOf(coins, forResources);
   ui.stage.tap(row.btnPrice);
   ui.advance(300);
-  const popup = ui.manager.getView(ResRetrieveCount) as ResRetrieveCount;
+  const popup = ui.manager.getView(ResRetrieveCount)!;
   ui.stage.tap(popup.btnMore);
   ui.stage.tap(popup.btnY);
   expect(requests()).toEqual([{ activityNo: forging, cashtype: coins, findType: forResources, num: 5 }]);

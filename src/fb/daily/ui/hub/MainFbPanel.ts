@@ -8,8 +8,7 @@ import { skin, skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseListView } from '../../../../ui/framework/BaseListView';
 import { type TabViewData, tabsOf } from '../../../../ui/framework/TabViewData';
-import { builtPages } from '../../../../ui/framework/windowClasses';
-import type { WindowName } from '../../../../ui/framework/windowNames';
+import type { WindowName } from '../../../../ui/framework/windows';
 import { showFbItem } from './showFbItem';
 
 const MainFBSkin = skin(
@@ -48,8 +47,8 @@ export class MainFbPanel extends skinned(BaseListView, MainFBSkin) {
   static override ICON = 'fb_fuben';
   static override TAG = TagType.Instance;
 
-  /** The entries are described like tabs. What is not built yet is left out. */
-  static GET_TAB_DATAS = (): TabViewData[] => tabsOf(...builtPages(...windowsOf()));
+  /** The entries are described like tabs. */
+  static GET_TAB_DATAS = (): TabViewData[] => tabsOf(...windowsOf());
 
   override OnOpen(): void {
     super.OnOpen();

@@ -11,7 +11,7 @@ import { ShopType } from '../../../../shop/constants/shopTypes';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
-import { windowStatics } from '../../../../ui/navigation/features';
+import { classNamed } from '../../../../ui/framework/windowClasses';
 import { pageGround } from '../../../ladder/ui/pageGround';
 import { boxes, stages } from './route';
 
@@ -69,7 +69,7 @@ export class JianMenGuanPanel extends skinned(BaseView, JianMenGuanPanelSkin) {
       this.AddClick(box, () => this._OnBoxClick(index));
     });
     this.observe(MessageDef.JIANMENGUAN_INFO_UPDATE, this.UpdateContent);
-    this.AddClick(this.btnShop, () => windowStatics('ShopLayer').open([ShopType.EN_SHOP_JMG]));
+    this.AddClick(this.btnShop, () => classNamed('ShopLayer').open([ShopType.EN_SHOP_JMG]));
     this.AddClick(this.btnFormation, () => GG.ViewManager.open('JianMenGuanFormationPanel'));
     this.AddClick(this.btnRebirth, offerRebirth);
   }

@@ -26,7 +26,7 @@ beforeEach(() => {
   GG.GGZJModel = new GGZJModel();
   GG.GGZJModel.InitConfig();
   ui.server.push(S2cProtocol.sc_fuben_heavenFb_info, { layer: 18, totalDrawCount: 13, drawItemIndex: [2, 5, 9] });
-  wheel = ui.manager.open(GGZJLotteryWin) as GGZJLotteryWin;
+  wheel = ui.manager.open(GGZJLotteryWin)!;
   ui.advance(500);
 });
 

@@ -1,7 +1,7 @@
 import type { Table } from '../../../../config/tables';
 import { GG } from '../../../../core/registry/GG';
 import type { RankBand } from '../../../../pvp/rankBands';
-import type { WindowName } from '../../../../ui/framework/windowNames';
+import type { WindowName } from '../../../../ui/framework/windows';
 import type { TowerModel } from '../../TowerModel';
 
 /** What the windows of the two towers differ in. */

@@ -7,7 +7,7 @@ import { image, label } from '../../../../engine/ui/parts';
 import { skin, skinned } from '../../../../engine/ui/skin';
 import { generalShowPanel } from '../../../../general/ui/GeneralShowPanel';
 import { ItemRenderer } from '../../../../ui/framework/ItemRenderer';
-import type { WindowName } from '../../../../ui/framework/windowNames';
+import type { WindowName } from '../../../../ui/framework/windows';
 import { isFighting } from '../../../dungeonFights';
 import { isSeen } from '../../fog';
 import type { Stronghold } from '../../RedCliffModel';

@@ -23,7 +23,7 @@ import { ShopType } from '../../../../shop/constants/shopTypes';
 import { BaseView } from '../../../../ui/framework/BaseView';
 import { inMiddle } from '../../../../ui/framework/growing';
 import { pageSkin } from '../../../../ui/framework/pageSkin';
-import { windowStatics } from '../../../../ui/navigation/features';
+import { classNamed } from '../../../../ui/framework/windowClasses';
 import { Color } from '../../../../ui/widgets/Color';
 import { entryButton } from '../../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../../ui/widgets/small/panel';
@@ -121,7 +121,7 @@ export class ArenaWorldPanel extends skinned(BaseView, ArenaWorldSkin) {
   override OnOpen(): void {
     this._IsMathSuccess = false;
     this.AddClick(this.btnMatch, this._match);
-    this.AddClick(this.btnShop, () => windowStatics('ShopLayer').open([ShopType.EN_SHOP_ARENAWORLD]));
+    this.AddClick(this.btnShop, () => classNamed('ShopLayer').open([ShopType.EN_SHOP_ARENAWORLD]));
     this.AddClick(this.btnReward, () => GG.ViewManager.open('ArenaWorldRankRewardsWin'));
     this.AddClick(this.btnBuy, () => {
       if (GG.ArenaWorldModel.isOpen) this._offerMore();

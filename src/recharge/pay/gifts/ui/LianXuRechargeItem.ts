@@ -3,7 +3,7 @@ import { activityRowSkin } from '../../../../activity/ui/activitySkins';
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
-import { windowStatics } from '../../../../ui/navigation/features';
+import { classNamed } from '../../../../ui/framework/windowClasses';
 import { isDaysRewardTaken } from '../giftRules';
 import type { RechargeDaysRow } from '../tables';
 
@@ -26,6 +26,6 @@ export class LianXuRechargeItem extends skinned(ActivityRow<RechargeDaysRow>, Li
 }
 
 function recharge(): void {
-  windowStatics('LianXuRechargePanel').isFormLianXuRecharge = true;
+  classNamed('LianXuRechargePanel').isFormLianXuRecharge = true;
   openRecharge();
 }

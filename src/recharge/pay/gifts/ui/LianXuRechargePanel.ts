@@ -5,7 +5,6 @@ import { GG } from '../../../../core/registry/GG';
 import { label } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
-import type { WindowStatics } from '../../../../ui/navigation/features';
 import { isLianXuRechargeShown } from '../../../openingPages';
 import { isDaysRewardTaken } from '../giftRules';
 import { LianXuRechargeItem } from './LianXuRechargeItem';
@@ -27,7 +26,7 @@ export class LianXuRechargePanel extends skinned(OpeningRechargePage, LianXuRech
   static override ICON = 'ui_tyzy_yj_lxcz';
   static override TAG = TagType.LianXu;
   /** The player has gone from here to pay, and comes back here. */
-  static isFormLianXuRecharge: WindowStatics['LianXuRechargePanel']['isFormLianXuRecharge'] = false;
+  static isFormLianXuRecharge = false;
   static IsShowTar = isLianXuRechargeShown;
 
   protected override readonly news = [

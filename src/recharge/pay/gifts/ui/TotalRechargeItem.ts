@@ -3,7 +3,7 @@ import { activityRowSkin } from '../../../../activity/ui/activitySkins';
 import { openRecharge } from '../../../../core/registry/dialogs';
 import { GG } from '../../../../core/registry/GG';
 import { skinned } from '../../../../engine/ui/skin';
-import { windowStatics } from '../../../../ui/navigation/features';
+import { classNamed } from '../../../../ui/framework/windowClasses';
 import type { TotalRechargeRow } from '../tables';
 
 const TotalRechargeItemSkin = activityRowSkin('TotalRechargeItemSkin');
@@ -26,7 +26,7 @@ export class TotalRechargeItem extends skinned(ActivityRow<TotalRechargeRow>, To
 }
 
 function recharge(): void {
-  windowStatics('TotalRechargePanel').isFormTotalRecharge = true;
+  classNamed('TotalRechargePanel').isFormTotalRecharge = true;
   GG.ViewManager.close('KFCCMainPanel');
   openRecharge();
 }

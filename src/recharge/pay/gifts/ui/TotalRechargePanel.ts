@@ -5,7 +5,6 @@ import { GG } from '../../../../core/registry/GG';
 import { image } from '../../../../engine/ui/parts';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
-import type { WindowStatics } from '../../../../ui/navigation/features';
 import { isTotalRechargeShown } from '../../../openingPages';
 import { sumsOfStage } from '../giftRules';
 import { OpeningRechargePage } from './OpeningRechargePage';
@@ -24,7 +23,7 @@ export class TotalRechargePanel extends skinned(OpeningRechargePage, TotalRechar
   static override ICON = 'ui_tyzy_yj_ljcz';
   static override TAG = TagType.Firstcharge;
   /** The player has gone from here to pay, and comes back here. */
-  static isFormTotalRecharge: WindowStatics['TotalRechargePanel']['isFormTotalRecharge'] = false;
+  static isFormTotalRecharge = false;
   static IsShowTar = isTotalRechargeShown;
 
   protected override readonly news = [MessageDef.RECHARGE_FIRST_UPDATE, MessageDef.PLAYER_RECHARGE_UPDATE];

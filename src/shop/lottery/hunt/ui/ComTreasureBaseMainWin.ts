@@ -4,7 +4,6 @@ import { skinned } from '../../../../engine/ui/skin';
 import { FubenSkin } from '../../../../ui/framework/FubenSkin';
 import { FullView } from '../../../../ui/framework/FullView';
 import { CreateTabViewData, type TabViewData } from '../../../../ui/framework/TabViewData';
-import type { WindowStatics } from '../../../../ui/navigation/features';
 import { NewTreasureType } from '../../../constants/NewTreasureType';
 import { isHuntOpen, openHunts } from '../openHunts';
 import { ComTreasureBase } from './ComTreasureBase';
@@ -21,8 +20,8 @@ export class ComTreasureBaseMainWin extends skinned(FullView, FubenSkin) {
   override topItemMsgs = [MessageDef.GOLD_CHANGE, MessageDef.YB_CHANGE];
   private mTypes: readonly number[] = [];
 
-  static open: WindowStatics['ComTreasureBaseMainWin']['open'] = (kinds) => {
-    const shown = GG.ViewManager.getView('ComTreasureBaseMainWin') as ComTreasureBaseMainWin | undefined;
+  static open = (kinds: readonly number[]): void => {
+    const shown = GG.ViewManager.getView('ComTreasureBaseMainWin');
     if (shown && `${shown.mTypes}` !== `${kinds}`) GG.ViewManager.close('ComTreasureBaseMainWin');
     GG.ViewManager.open('ComTreasureBaseMainWin', kinds);
   };

@@ -10,7 +10,7 @@ import { Label } from '../../../../engine/ui/Label';
 import { skinned } from '../../../../engine/ui/skin';
 import { TagType } from '../../../../redpoint/constants/TagType';
 import { BaseView } from '../../../../ui/framework/BaseView';
-import { windowStatics } from '../../../../ui/navigation/features';
+import { classNamed } from '../../../../ui/framework/windowClasses';
 import { UserWarn } from '../../../../ui/tips/UserWarn';
 import type { ItemBase } from '../../../../ui/widgets/item/ItemBase';
 import { showItemDetails } from '../../../../ui/widgets/item/itemDetails';
@@ -34,7 +34,7 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
     this.AddClick(this.btnOne, () => this._draw(single));
     this.AddClick(this.btnMore, () => this._draw(dozen));
     this.AddClick(this.refreshBtn, this._change);
-    this.AddClick(this.ShopBtn, () => windowStatics('ShopLayer').open([ShopType.EN_SHOP_TURNTABLE]));
+    this.AddClick(this.ShopBtn, () => classNamed('ShopLayer').open([ShopType.EN_SHOP_TURNTABLE]));
     this.AddClick(this.preview, () => GG.ViewManager.open('LuckTurnPreviewPanel'));
     this.AddClick(this.itemimg, () => showItemDetails(this._costs.draw?.id));
     this.AddChange(this.checkBox, () => this._isTurning || this._turnBack());

@@ -1,0 +1,4 @@
+/** The pages of this folder to which others lead, or which they show. */
+export { GeneralGemPanel } from './gem/ui/GeneralGemPanel';
+export { JiangXingDropPanel } from './star/ui/JiangXingDropPanel';
+export { JxPanel } from './star/ui/JxPanel';

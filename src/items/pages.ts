@@ -1,0 +1,3 @@
+/** The pages of this folder to which others lead, or which they show. */
+export { ForgeMainPanel } from './forge/ui/ForgeMainPanel';
+export { BagGeneralGemPanel } from './ui/bag/BagGeneralGemPanel';

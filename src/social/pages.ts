@@ -1,0 +1,4 @@
+/** The pages of this folder to which others lead, or which they show. */
+export { FriendsMainInfoPanel } from './friend/ui/FriendsMainInfoPanel';
+export { FriendsPanel } from './friend/ui/FriendsPanel';
+export { MailListPanel } from './mail/ui/MailListPanel';
