@@ -71,12 +71,12 @@ test('two players bid against each other: who is beaten has his money back, and 
   // The fixed price ends it, and nobody pays twice.
   await first.pay(({ priceBtn }) => priceBtn);
   await pass(both, 100);
-  expect([money(), first.GG.UserBag.GetCount(tokens), first.row(), second.row()]).toEqual([
-    [-560, 0],
-    2,
-    undefined,
-    undefined,
-  ]);
+  expect({
+    money: money(),
+    tokens: first.GG.UserBag.GetCount(tokens),
+    firstRow: first.row(),
+    secondRow: second.row(),
+  }).toEqual({ money: [-560, 0], tokens: 2, firstRow: undefined, secondRow: undefined });
 
   // Whoever wins while he is away finds the goods in his mail.
   putUp(server, { ...goods, ...age });

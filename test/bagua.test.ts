@@ -31,7 +31,11 @@ test('a bagua card is awakened part by part, goes into battle, and rises by itse
   const cards = game.page(BaGuaPMainPanel);
   const awaking = await game.turnTo(BaGuaPAwakePanel);
   await game.tap(game.tabOf(BaGuaPStrengthPanel));
-  expect([awaking.labPart.text, game.page(BaGuaPAwakePanel), toast()]).toEqual(['腾蛇·巽', awaking, '八卦牌未激活']);
+  expect({ labPart: awaking.labPart.text, page: game.page(BaGuaPAwakePanel), toast: toast() }).toEqual({
+    labPart: '腾蛇·巽',
+    page: awaking,
+    toast: '八卦牌未激活',
+  });
   const [risen, shown] = await rises(awaking, () => game.tap(awaking.step.btnUp));
   expect([risen! > 0, risen]).toEqual([true, shown]);
 
@@ -58,7 +62,11 @@ test('a bagua card is awakened part by part, goes into battle, and rises by itse
       await game.pass(100);
     }
   });
-  expect([level! > 0, level, strength.labLevel.text]).toEqual([true, levelShown, '强化等级20/20']);
+  expect({ isMore: level! > 0, level, labLevel: strength.labLevel.text }).toEqual({
+    isMore: true,
+    level: levelShown,
+    labLevel: '强化等级20/20',
+  });
   await game.tap(strength.step.btnUp);
   expect(toast()).toBe('请提升觉醒等级增加上限!');
 
@@ -69,7 +77,11 @@ test('a bagua card is awakened part by part, goes into battle, and rises by itse
     expect(runes.step.btnUp.label).toBe('停止');
     await game.until(() => runes.labNext.text === '符印加成已满阶');
   });
-  expect([written! > 0, written, runes.step.btnUp.label]).toEqual([true, writtenShown, '自动进阶']);
+  expect({ isMore: written! > 0, written, btnUp: runes.step.btnUp.label }).toEqual({
+    isMore: true,
+    written: writtenShown,
+    btnUp: '自动进阶',
+  });
   expect([GG.BaGuaPModel.GetBaGuaInfo(1)!.fuYinLv, runes.step.imgMax.visible]).toEqual([80, true]);
 
   // What is missing is offered, and nothing goes on meanwhile.

@@ -106,11 +106,11 @@ test('a joint skill is tapped: its picture, then the blow, and the button cools;
     expect.stringMatching(/^\d+%$/),
   ]);
   await quit();
-  expect([fight().isInMap(), game.isOpen('FubenTopPlanel'), count(C2sProtocol.cs_raid_exit_raid)]).toEqual([
-    false,
-    false,
-    1,
-  ]);
+  expect({
+    isInMap: fight().isInMap(),
+    FubenTopPlanel: game.isOpen('FubenTopPlanel'),
+    exits: count(C2sProtocol.cs_raid_exit_raid),
+  }).toEqual({ isInMap: false, FubenTopPlanel: false, exits: 1 });
   expect(game.errors).toEqual([]);
 });
 

@@ -53,7 +53,11 @@ test('a book that is refined to the end is infused, and the player gains what it
   await game.tap(page.step.btnUp);
   await game.pass(600);
   const [gain, shown] = power().map((now, index) => now - before[index]!);
-  expect([gain! > 0, gain, page.lbProgress.text]).toEqual([true, shown, '注灵进度10/40']);
+  expect({ isMore: gain! > 0, gain, lbProgress: page.lbProgress.text }).toEqual({
+    isMore: true,
+    gain: shown,
+    lbProgress: '注灵进度10/40',
+  });
   // Without material nothing is sent; more of it is offered.
   await game.tap(page.step.btnUp);
   expect([page.lbProgress.text, game.isOpen('ShopGoodsWarn')]).toEqual(['注灵进度10/40', true]);

@@ -38,7 +38,11 @@ test('a member of a guild attacks a castle, and comes back to the map, where it 
   const left = game.view('lmzbResultPanel').bar.value;
   await game.until(() => !fight.isInMap(), 20_000);
   await game.pass(500);
-  expect([left < 100, map().countLabel.text, map().nameLabel1.text]).toEqual([true, '4/5', '桃园']);
+  expect({ isHurt: left < 100, countLabel: map().countLabel.text, nameLabel1: map().nameLabel1.text }).toEqual({
+    isHurt: true,
+    countLabel: '4/5',
+    nameLabel1: '桃园',
+  });
   expect(map().lmGroup.numChildren).toBeGreaterThan(5);
   expect(game.errors).toEqual([]);
 });

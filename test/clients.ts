@@ -10,7 +10,8 @@ export const newServer = () => createTestServer({ now: () => now, masters: ['a',
 
 /**
  * A whole client of its own, with everything that exists once in a page: a test may have several. What it needs of the
- * client's modules it takes from here, or imports after this.
+ * client's modules it takes from here, or imports after this; classes that it imports before only tell `page()` which
+ * page is meant.
  */
 export async function newClient(options: TestGameOptions = {}) {
   vi.resetModules();
@@ -21,10 +22,8 @@ export async function newClient(options: TestGameOptions = {}) {
   return { ...game, GG, ask };
 }
 
-type Timed = Pick<TestGame, 'pass' | 'server'>;
-
 /** Time goes by for all of them. */
-export async function pass(games: readonly Timed[], milliseconds: number): Promise<void> {
+export async function pass(games: readonly TestGame[], milliseconds: number): Promise<void> {
   for (let passed = 0; passed < milliseconds; passed += 20) {
     now += 20;
     for (const game of games) await game.pass(20);
@@ -33,7 +32,7 @@ export async function pass(games: readonly Timed[], milliseconds: number): Promi
 }
 
 /** Until something holds, or it takes too long. */
-export async function until(games: readonly Timed[], holds: () => boolean, most = 120_000): Promise<void> {
+export async function until(games: readonly TestGame[], holds: () => boolean, most = 120_000): Promise<void> {
   for (let passed = 0; !holds(); passed += 20) {
     if (passed > most) throw new Error('It never happened.');
     await pass(games, 20);

@@ -38,7 +38,11 @@ test('a player rides over the map to another city and takes a part of it, and an
   const both = [first, second];
   const placeOf = ({ map }: typeof first) => [map.mover.x, map.mover.y];
   await pass(both, 100);
-  expect([first.countIn(1), second.countIn(1), second.countIn(5)]).toEqual(['人数：2', '人数：2', '人数：1']);
+  expect({ ownCity: first.countIn(1), ownCityForOthers: second.countIn(1), otherCity: second.countIn(5) }).toEqual({
+    ownCity: '人数：2',
+    ownCityForOthers: '人数：2',
+    otherCity: '人数：1',
+  });
 
   // Over the second city to the fifth: two steps of a second, meanwhile nothing can be done there.
   const march = async (player: typeof first) => {

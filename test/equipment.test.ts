@@ -64,10 +64,8 @@ test('one tap equips a general, the next raises all his pieces, and the power ri
   await game.tap(recast.btnRecast);
   await game.tap(recast.btnRecast);
   await game.pass(4000);
-  expect([campOf() === before, recast.imgChoose.x, GG.UserBag.GetCount(token)]).toEqual([
-    false,
-    100 * campOf() - 111,
-    5,
-  ]);
+  expect({ isSameCamp: campOf() === before, imgChoose: recast.imgChoose.x, token: GG.UserBag.GetCount(token) }).toEqual(
+    { isSameCamp: false, imgChoose: 100 * campOf() - 111, token: 5 },
+  );
   expect(game.errors).toEqual([]);
 });

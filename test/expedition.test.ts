@@ -59,6 +59,10 @@ test('generals go over the pass stage by stage, and keep their wounds until they
   // With the next day another expedition begins.
   game.server.runCommand(game.player(), 'day 9');
   await game.until(() => !game.isOpen('JianMenGuanMainPanel'), 10_000);
-  expect([game.isOpen('JianMenGuanChoosePanel'), model.id, model.getBattleHandlers()]).toEqual([true, 0, []]);
+  expect({
+    JianMenGuanChoosePanel: game.isOpen('JianMenGuanChoosePanel'),
+    stage: model.id,
+    fighters: model.getBattleHandlers(),
+  }).toEqual({ JianMenGuanChoosePanel: true, stage: 0, fighters: [] });
   expect(game.errors).toEqual([]);
 });

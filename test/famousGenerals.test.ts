@@ -51,7 +51,11 @@ test('cards activate and raise the record of a general, which strengthens everyb
     expect(actor.power - before).toBe(record.power * (1 + fighters.length));
     expect([model.swNum, page.bar.value]).toEqual([record.getShowSW(), record.getShowSW()]);
   }
-  expect([popup.commonDialog.titleLabel.text, record.mjNum, dots()[0]]).toEqual(['名将录激活', 0, false]);
+  expect({ titleLabel: popup.commonDialog.titleLabel.text, mjNum: record.mjNum, dot: dots()[0] }).toEqual({
+    titleLabel: '名将录激活',
+    mjNum: 0,
+    dot: false,
+  });
   expect(frame.GetTagRed('MjlMainPanel')?.visible).toBe(false);
 
   // Nobody rises without cards, whatever a client asks for.

@@ -46,7 +46,11 @@ test('hours of income come at once: free, for ingots, with a ticket, and then no
   }).toEqual({ btnPrice: '免费扫荡', left: '今日剩余次数：3/3', OfflineRewardWin: false });
   const { gold, yb } = GG.actorModel;
   await game.tap(window().btnPrice);
-  expect([game.isOpen('ResultWinPanel'), GG.actorModel.gold > gold, GG.actorModel.yb]).toEqual([true, true, yb]);
+  expect({
+    ResultWinPanel: game.isOpen('ResultWinPanel'),
+    isRicher: GG.actorModel.gold > gold,
+    ingots: GG.actorModel.yb,
+  }).toEqual({ ResultWinPanel: true, isRicher: true, ingots: yb });
   GG.ViewManager.close('ResultWinPanel');
   expect([window().btnPrice.label, left()]).toEqual(['快速扫荡', '今日剩余次数：2/3']);
 
@@ -161,11 +165,11 @@ test('the button of the boss follows the waves, and goals on the way are claimed
   const page = game.page(fightBossInfoPanel);
   expect([page.lbTitle.text, page.lbCount.text]).toEqual(['第4关 ', '3/3']);
   await game.tap(page.boss.btnChallenge);
-  expect([page.lbCount.text, page.lbGoal.text, GG.UserBag.GetCount(ticket) - ticketsBefore]).toEqual([
-    '3/6',
-    '再通关3关,可获得通关奖励关平',
-    1,
-  ]);
+  expect({
+    lbCount: page.lbCount.text,
+    lbGoal: page.lbGoal.text,
+    tickets: GG.UserBag.GetCount(ticket) - ticketsBefore,
+  }).toEqual({ lbCount: '3/6', lbGoal: '再通关3关,可获得通关奖励关平', tickets: 1 });
   await game.tap(page.btnReward);
   expect(textsIn(game.view('FightBossRewardPanel').list)[0]).toBe('通关6关(4/6)');
   GG.ViewManager.close('FightBossRewardPanel');

@@ -58,7 +58,11 @@ test('a general wears gems from the bag; they grow, and he with them', async () 
   const level = await game.turnTo(GeneralGemUpLevelPanel);
   const power = Number(gems.powerLabel.text);
   await game.tap(level.step.btnUp);
-  expect([grown().gemId, grown().gemLv, Number(gems.powerLabel.text) > power]).toEqual([gemId, 1, true]);
+  expect({ gemId: grown().gemId, gemLv: grown().gemLv, isStronger: Number(gems.powerLabel.text) > power }).toEqual({
+    gemId,
+    gemLv: 1,
+    isStronger: true,
+  });
 
   // Advances go on by themselves until the layer is complete.
   const layer = await game.turnTo(GeneralGemUpLayerPanel);

@@ -57,9 +57,9 @@ test('a general starts anew for what he has cost, and another becomes somebody e
   expect(question().warnLabel.text).toContain(`·${chosen.general.mName} 置换成 `);
   await agree();
   expect(GG.GeneralModel.GetActPetInfo(mPetDbid)).toMatchObject({ mPetId: result!.mPetId, mLevel });
-  expect([result!.mPetId === mPetId, GG.GeneralModel.generalExtraInfo.transformDbid, game.errors]).toEqual([
-    false,
-    -1,
-    [],
-  ]);
+  expect({
+    isSameGeneral: result!.mPetId === mPetId,
+    transformDbid: GG.GeneralModel.generalExtraInfo.transformDbid,
+    errors: game.errors,
+  }).toEqual({ isSameGeneral: false, transformDbid: -1, errors: [] });
 });

@@ -21,8 +21,14 @@ test('line-ups bring rewards, skills of two awake, and a general shows what slum
   const wanted = [...lineUp!.team, idOfGeneral('诸葛亮'), idOfGeneral('刘备')];
   const starters = kinds.filter(({ id }) => model.GetMaxStarGeneralInfoById(id)).map(({ id }) => id);
   const missing = wanted.filter((kind) => !starters.includes(kind));
-  await game.command('level 60', ...missing.map((kind) => `item ${cardOf(kind)}`));
-  await game.command('items 200', 'money 1 900000', 'money 2 5000', 'money 9 900000');
+  await game.command(
+    'level 60',
+    ...missing.map((kind) => `item ${cardOf(kind)}`),
+    'items 200',
+    'money 1 900000',
+    'money 2 5000',
+    'money 9 900000',
+  );
   await game.pass(9000);
   ViewManager.closePartPanel();
 

@@ -33,8 +33,16 @@ test('offers open by themselves; gifts are earned, bought and exchanged until th
   const exchange = win.list2.getElementAt(0) as unknown as GodCollectItem;
   expect(exchange.btn.redPoint.visible).toBe(true);
   await game.tap(exchange.btn);
-  expect([have()[1]! - before[1]!, GG.UserBag.GetCount(jade), exchange.titleTxt.text]).toEqual([4, things[1], '4']);
+  expect({
+    tokens: have()[1]! - before[1]!,
+    jade: GG.UserBag.GetCount(jade),
+    titleTxt: exchange.titleTxt.text,
+  }).toEqual({ tokens: 4, jade: things[1], titleTxt: '4' });
 
   await game.command('offers 0');
-  expect([game.isOpen('GodPieWin'), GG.GodPieModel.TopDataProvider(), game.errors]).toEqual([false, [], []]);
+  expect({
+    GodPieWin: game.isOpen('GodPieWin'),
+    offers: GG.GodPieModel.TopDataProvider(),
+    errors: game.errors,
+  }).toEqual({ GodPieWin: false, offers: [], errors: [] });
 });

@@ -47,11 +47,11 @@ test('a member makes his offering, learns, donates and takes the boxes of the da
   const contribution = GG.actorModel.contrib;
   await game.tap(skills.g0);
   await game.tap(skills.btnUp);
-  expect([skills.g2.lb_level.text, skills.nSelectIndex, contribution - GG.actorModel.contrib]).toEqual([
-    '12级',
-    3,
-    140,
-  ]);
+  expect({
+    lb_level: skills.g2.lb_level.text,
+    nSelectIndex: skills.nSelectIndex,
+    paid: contribution - GG.actorModel.contrib,
+  }).toEqual({ lb_level: '12级', nSelectIndex: 3, paid: 140 });
 
   // Donations fill the funds.
   await game.turnTo(GangInfoMainPanel);

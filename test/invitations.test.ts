@@ -30,5 +30,9 @@ test('whoever comes by the link of an invitation is a friend, who earns a reward
     btnFinish: '立即领取',
   });
   await host.tap(window.btnFinish);
-  expect([window.btnFinish.visible, host.errors, guest.errors]).toEqual([false, [], []]);
+  expect({ btnFinish: window.btnFinish.visible, hostErrors: host.errors, guestErrors: guest.errors }).toEqual({
+    btnFinish: false,
+    hostErrors: [],
+    guestErrors: [],
+  });
 });

@@ -44,15 +44,19 @@ it('a player enters, comes back after every kind of drop, sees a new day and giv
     expect(isMasked()).toBe(true);
     await game.pass(10_000);
     expect(
-      { isMasked: isMasked(), isInGame: game.player()?.isInGame, size: game.server.players.size },
+      { isMasked: isMasked(), isInGame: game.player()?.isInGame, players: game.server.players.size },
       `${packages}`,
-    ).toEqual({ isMasked: false, isInGame: true, size: 1 });
+    ).toEqual({ isMasked: false, isInGame: true, players: 1 });
   }
 
   const before = game.player();
   game.silence();
   await game.pass(30_000);
-  expect([game.player() === before, isMasked(), game.player()?.isInGame]).toEqual([false, false, true]);
+  expect({
+    isOldConnection: game.player() === before,
+    isMasked: isMasked(),
+    isInGame: game.player()?.isInGame,
+  }).toEqual({ isOldConnection: false, isMasked: false, isInGame: true });
 
   // A purchase whose answer is lost is made once or not at all, and the client knows which.
   for (const packages of [0, 1, 2]) {
@@ -84,7 +88,11 @@ it('a player enters, comes back after every kind of drop, sees a new day and giv
   const { TestClient } = await import('../server/testing');
   TestClient.enter(game.server, 'gm');
   await game.pass(10_000);
-  expect([game.alerts, game.reloads(), game.server.players.size]).toEqual([['你的账号在其它地方登陆'], 1, 1]);
+  expect({ alerts: game.alerts, reloads: game.reloads(), players: game.server.players.size }).toEqual({
+    alerts: ['你的账号在其它地方登陆'],
+    reloads: 1,
+    players: 1,
+  });
 });
 
 it('a new player is asked for a name, refused a bad one and enters with a good one', async () => {

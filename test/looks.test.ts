@@ -35,11 +35,11 @@ test('the player changes how he looks', async () => {
   await command('item 215001 9');
   await tap(fashions.btnUpStar);
   expect([GG.roleSkinModel.GetSkinStarLv(1), fashions.itemNum.text]).toEqual([1, '8/2']);
-  expect([fashions.btnWear.label, await tap(fashions.btnWear), onMap().Fashion]).toEqual([
-    '卸 下',
-    ['成功卸下时装'],
-    0,
-  ]);
+  expect({ btnWear: fashions.btnWear.label, toasts: await tap(fashions.btnWear), Fashion: onMap().Fashion }).toEqual({
+    btnWear: '卸 下',
+    toasts: ['成功卸下时装'],
+    Fashion: 0,
+  });
 
   // Skins: whoever was activated moves to the front and stays selected.
   await game.open('AllSkinMainPanel');
@@ -93,6 +93,10 @@ test('the player changes how he looks', async () => {
   await game.pass(1500);
   expect(titles.timeT.text).toMatch(/^2天23时$/);
   await command('day 3');
-  expect([titles.timeT.text, titles.activeBtn.label, GG.UserTitle.HasDress(1006)]).toEqual(['3天', '激活', false]);
+  expect({
+    timeT: titles.timeT.text,
+    activeBtn: titles.activeBtn.label,
+    hasDress: GG.UserTitle.HasDress(1006),
+  }).toEqual({ timeT: '3天', activeBtn: '激活', hasDress: false });
   expect(game.errors).toEqual([]);
 });

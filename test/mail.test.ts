@@ -43,5 +43,9 @@ test('a mail comes, lights its button, is read, and gives its gifts once', async
   expect([game.isOpen('MailDetailedWin'), list.noMailTip.visible]).toEqual([false, true]);
   GG.ViewManager.close('FriendMainPanel');
   await game.pass(300);
-  expect([youjianBtn.stage !== null, youjianBtn.redPoint.visible, game.errors]).toEqual([true, false, []]);
+  expect({
+    isShown: youjianBtn.stage !== null,
+    youjianBtnDot: youjianBtn.redPoint.visible,
+    errors: game.errors,
+  }).toEqual({ isShown: true, youjianBtnDot: false, errors: [] });
 });

@@ -42,7 +42,11 @@ it('the city has its buildings, goes on to both sides, and what is far away move
     return [leftG.visible, rightG.visible];
   };
   const places = () => [city.scroller.viewport!.scrollH, city.bgFront.x, city.bgNearby.x];
-  expect([buildings.length > 10, places(), arrows()]).toEqual([true, [690, -345, -828], [true, true]]);
+  expect({ hasBuildings: buildings.length > 10, places: places(), arrows: arrows() }).toEqual({
+    hasBuildings: true,
+    places: [690, -345, -828],
+    arrows: [true, true],
+  });
 
   game.stage.drag(city.scroller, 600, 0);
   await game.pass(100);

@@ -6,8 +6,7 @@ import { startGame } from './client';
 
 test('the mystery shop is refilled for nothing, then for ingots, and sells one piece a time', async () => {
   const game = await startGame({ account: 'gm', role: '赵云' });
-  await game.command('level 40');
-  await game.command('money 2 5000');
+  await game.command('level 40', 'money 2 5000');
   GG.ViewManager.Guide(1105);
   await game.pass(500);
   const shop = game.view('ShopLayer');

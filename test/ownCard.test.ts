@@ -34,7 +34,11 @@ test('from his own head the player chooses a frame and his settings, which the s
   await game.tap(frames()[2]!);
   expect([inUse(), unlockTxt.text]).toEqual([[0], '加入一个联盟']);
   await game.tap(frames()[1]!);
-  expect([inUse(), frameOf(actor), playerHead.headKuang.source]).toEqual([[1], 1, 'ui_txk_1']);
+  expect({ inUse: inUse(), frame: frameOf(actor), headKuang: playerHead.headKuang.source }).toEqual({
+    inUse: [1],
+    frame: 1,
+    headKuang: 'ui_txk_1',
+  });
   GG.ViewManager.close('ChangeHeadBg');
   await game.tap(playerHead);
   await game.tap(game.view('SelfDetailPanel').monthCard);

@@ -87,11 +87,11 @@ test('generals set out for the pass of Sishui, fight one by one, and gather what
     return GG.Config.sishuiguanShopConfig[data]!.currency[0]!.id === 1;
   })!;
   for (let time = 0; time < 3; time++) await game.tap(goods.price);
-  expect([GG.actorModel.gold < gold, game.toasts().includes('已售罄!'), goods.imgBadge.source]).toEqual([
-    true,
-    true,
-    'ui_sb_jb_sq',
-  ]);
+  expect({
+    hasPaid: GG.actorModel.gold < gold,
+    isTold: game.toasts().includes('已售罄!'),
+    imgBadge: goods.imgBadge.source,
+  }).toEqual({ hasPaid: true, isTold: true, imgBadge: 'ui_sb_jb_sq' });
   expect(game.errors).toEqual([]);
 });
 
@@ -123,7 +123,11 @@ test('strongholds at the red cliff are fought for or swept until the chest opens
   await game.until(() => GG.getFightModel()!.isFighting(), 5000);
   battleOf(game.player())!.end(true);
   await watch();
-  expect([model.challengeTimes, model.progressOf(2), at(2, 1).imgTaken.visible]).toEqual([1, 1, true]);
+  expect({
+    challengeTimes: model.challengeTimes,
+    progress: model.progressOf(2),
+    imgTaken: at(2, 1).imgTaken.visible,
+  }).toEqual({ challengeTimes: 1, progress: 1, imgTaken: true });
   const souls = model.currentMonsterSoul;
   expect([souls > 0, page().money.price]).toEqual([true, souls]);
 
@@ -165,6 +169,10 @@ test('strongholds at the red cliff are fought for or swept until the chest opens
   shop.CloseSelf();
 
   await game.tap(page().btnGo);
-  expect([model.floor, model.progressOf(2), page().btnGo.label]).toEqual([2, 0, '重新开始']);
+  expect({ floor: model.floor, progress: model.progressOf(2), btnGo: page().btnGo.label }).toEqual({
+    floor: 2,
+    progress: 0,
+    btnGo: '重新开始',
+  });
   expect(game.errors).toEqual([]);
 });

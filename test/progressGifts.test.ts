@@ -37,11 +37,11 @@ test('gifts for stages and gifts that pay themselves back: found by taps, given 
   GG.AdvancedGiftModel.SendGift(1, 1);
   GG.AdvancedGiftModel.SendGift(1, 2);
   await game.pass(300);
-  expect([GG.UserBag.GetCount(200004) - polish, rows()[0]!.data.config.id, way.redPoint.visible]).toEqual([
-    10,
-    2,
-    false,
-  ]);
+  expect({
+    polish: GG.UserBag.GetCount(200004) - polish,
+    gift: rows()[0]!.data.config.id,
+    wayDot: way.redPoint.visible,
+  }).toEqual({ polish: 10, gift: 2, wayDot: false });
 
   for (const name of ['AdvancedGiftPanel', 'RideMainPanel'] as const) GG.ViewManager.close(name);
   GG.ViewManager.Guide(1001);

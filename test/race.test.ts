@@ -10,9 +10,7 @@ import { textsIn } from './texts';
 
 test('a day of the race: its ranking, a target that is rewarded once, goods that run out, and the next day', async () => {
   const game = await startGame({ account: 'gm', role: '赵云' });
-  await game.command('level 40');
-  await game.command('money 2 5000');
-  await game.command('item 200003 100');
+  await game.command('level 40', 'money 2 5000', 'item 200003 100');
   GG.ViewManager.openUI('DailyRankMainWin', 'KaiFuJiJieRankPanel');
   await game.pass(600);
   const { commonDialog: frame } = game.view('DailyRankMainWin');

@@ -26,14 +26,20 @@ test('rankings show ten players a page and the player’s own place, and the fir
 
   await game.tap(page.keyList.getElementAt(2) as Component);
   await game.pass(300);
-  expect([page.lbCaption.text, page.page.pageTxt.text[0], first().pos]).toEqual(['当前通关关卡数:', '1', 1]);
+  expect({ lbCaption: page.lbCaption.text, pageNumber: page.page.pageTxt.text[0], pos: first().pos }).toEqual({
+    lbCaption: '当前通关关卡数:',
+    pageNumber: '1',
+    pos: 1,
+  });
 
   const { btnWorship } = page;
   expect([btnWorship.redPoint.visible, btnWorship.touchEnabled]).toEqual([true, true]);
   const before = amountOf(player, MoneyConst.yuanbao);
   await game.tap(btnWorship);
-  expect([btnWorship.redPoint.visible, btnWorship.touchEnabled, amountOf(player, MoneyConst.yuanbao) - before]).toEqual(
-    [false, false, 10],
-  );
+  expect({
+    btnWorshipDot: btnWorship.redPoint.visible,
+    btnWorship: btnWorship.touchEnabled,
+    ingots: amountOf(player, MoneyConst.yuanbao) - before,
+  }).toEqual({ btnWorshipDot: false, btnWorship: false, ingots: 10 });
   expect(game.errors).toEqual([]);
 });

@@ -40,7 +40,11 @@ test('what the wheels of the rebate show is paid once, whether the player waits 
   await game.tap(page.btnBless);
   factors.push(page.activity.result!.record!);
   await game.pass(5000);
-  expect([page.wheel1.isTurning, page.wheel2.isTurning, claims]).toEqual([true, false, []]);
+  expect({ isFirstTurning: page.wheel1.isTurning, isSecondTurning: page.wheel2.isTurning, claims }).toEqual({
+    isFirstTurning: true,
+    isSecondTurning: false,
+    claims: [],
+  });
   await game.pass(3000);
   const tenths = Math.round(factors[0] / 10);
   expect([page.wheel1.shown.text, page.wheel2.shown.text].join('')).toBe(String(tenths));
@@ -60,7 +64,11 @@ test('what the wheels of the rebate show is paid once, whether the player waits 
   game.stage.tap(page.btnBless);
   GG.ViewManager.close('ActivityGroupWin');
   await game.pass(9000);
-  expect([claims.length, GG.actorModel.yb > before, game.errors]).toEqual([3, true, []]);
+  expect({ claims: claims.length, hasGained: GG.actorModel.yb > before, errors: game.errors }).toEqual({
+    claims: 3,
+    hasGained: true,
+    errors: [],
+  });
 
   // The line breaks while they turn.
   GG.ViewManager.close('GetRewardTips');

@@ -56,7 +56,11 @@ test('whoever pays for ingots gets them at once, twice as many for the first tim
   await game.tap(row('月卡'));
   settleOrder(game.server, orders[2]!);
   await game.pass(300);
-  expect([GG.FuliModel.FuliData.month, GG.actorModel.yb - ingots, names().includes('月卡')]).toEqual([30, 420, false]);
+  expect({
+    month: GG.FuliModel.FuliData.month,
+    ingots: GG.actorModel.yb - ingots,
+    isCardOffered: names().includes('月卡'),
+  }).toEqual({ month: 30, ingots: 420, isCardOffered: false });
 
   // Whoever comes from an event is led back to it, once.
   const comeFrom: Record<string, () => void> = {

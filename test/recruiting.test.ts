@@ -26,7 +26,11 @@ test('ten generals are recruited; with them one gains a star, and the others are
   const tenDraws = recruits.row2.btn10;
   await game.tap(tenDraws);
   await game.tap(tenDraws);
-  expect([count() - before, GG.actorModel.GetNum(2), game.isOpen('GeneralRecruitResultPanel')]).toEqual([10, 0, false]);
+  expect({
+    generals: count() - before,
+    ingots: GG.actorModel.GetNum(2),
+    GeneralRecruitResultPanel: game.isOpen('GeneralRecruitResultPanel'),
+  }).toEqual({ generals: 10, ingots: 0, GeneralRecruitResultPanel: false });
   await game.pass(4500);
   const result = game.view('GeneralRecruitResultPanel');
   const cards = result.gpCards.table.children as readonly GeneralRecruitResItem[];
@@ -93,7 +97,11 @@ test('ten generals are recruited; with them one gains a star, and the others are
   await game.tap(stars.btnUp);
   expect([count(), game.isOpen('GeneralCompDetailsPanel')]).toEqual([owned, true]);
   await game.tap(game.view('GeneralCompDetailsPanel').btnUp);
-  expect([rising.mstar, owned - count(), game.isOpen('GeneralCompTipsPanel')]).toEqual([6, 5, true]);
+  expect({
+    mstar: rising.mstar,
+    leaving: owned - count(),
+    GeneralCompTipsPanel: game.isOpen('GeneralCompTipsPanel'),
+  }).toEqual({ mstar: 6, leaving: 5, GeneralCompTipsPanel: true });
   expect([...normal, ...random].some((id) => model.mActGeneralList.has(id))).toBe(false);
   GG.ViewManager.close('GeneralCompTipsPanel');
 

@@ -5,6 +5,10 @@ test('a player who taps everything finds no error and no request that nobody ans
   const roamer = await Roamer.start({ seed: 1 });
   while (roamer.taps < 200) await roamer.step();
   const { errors, unanswered } = roamer.watch;
-  expect([errors.lines(), unanswered.lines(), roamer.notClosable.lines()]).toEqual([[], [], []]);
+  expect({ errors: errors.lines(), unanswered: unanswered.lines(), notClosable: roamer.notClosable.lines() }).toEqual({
+    errors: [],
+    unanswered: [],
+    notClosable: [],
+  });
   expect(roamer.windows.reached.size).toBeGreaterThan(25);
 });

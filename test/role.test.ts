@@ -56,7 +56,11 @@ test('the player grows: levels, money, equipment, skills and a new name', async 
   expect(await rename('|T:a|')).toBe('是否将名字改为：|T:a|');
   expect([GG.actorModel.name, game.toasts().includes('角色名含特殊字符')]).toEqual(['赵云', true]);
   await rename('赵子龙');
-  expect([GG.actorModel.name, header.lbName.text, GG.UserBag.GetCount(8051)]).toEqual(['赵子龙', '赵子龙', 0]);
+  expect({ name: GG.actorModel.name, lbName: header.lbName.text, cards: GG.UserBag.GetCount(8051) }).toEqual({
+    name: '赵子龙',
+    lbName: '赵子龙',
+    cards: 0,
+  });
   expect(game.isOpen('ChangedRoleNamePanel')).toBe(false);
 
   // A good piece that gives way to a better one is melted unasked.

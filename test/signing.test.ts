@@ -39,7 +39,11 @@ test('a week of signatures, one of them with a recharge, and the box for it', as
 
   const warning = () => game.view('WarnWin');
   const redDot = () => frame.GetTalRedTarget(0)!.visible;
-  expect([page.list.numElements, stampOn(1), redDot()]).toEqual([31, 'ui_qd_keqiandao', true]);
+  expect({ list: page.list.numElements, stamp: stampOn(1), redDot: redDot() }).toEqual({
+    list: 31,
+    stamp: 'ui_qd_keqiandao',
+    redDot: true,
+  });
   const coins = GG.actorModel.gold;
   expect(await gain(cell(1))).toContain('2万');
   expect([GG.actorModel.gold - coins, stampOn(1)]).toEqual([20_000, 'ui_qd_zailingyici']);

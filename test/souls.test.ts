@@ -37,7 +37,11 @@ test('souls are activated and grow, and the player with them', async () => {
   await game.tap(level.actStep.btnUp);
   await game.pass(300);
   const soul = GG.GeneralSoulModel.GetInfoById(baiqi!.id)!;
-  expect([GG.GeneralSoulModel.HasBattle(soul.id), names()[0], level.imgOutbound.visible]).toEqual([true, '白起', true]);
+  expect({
+    hasBattle: GG.GeneralSoulModel.HasBattle(soul.id),
+    firstName: names()[0],
+    imgOutbound: level.imgOutbound.visible,
+  }).toEqual({ hasBattle: true, firstName: '白起', imgOutbound: true });
   expect(GG.actorModel.power - before).toBe(promised);
 
   // One tap leads to the next level.
@@ -75,6 +79,10 @@ test('souls are activated and grow, and the player with them', async () => {
   expect([level.figure.nameLabel.text, level.actStep.visible]).toEqual(['廉颇', true]);
   await game.tap(level.actStep.btnUp);
   await game.tap(level.btnOutbound);
-  expect([names()[0], souls.iconList.selectedIndex, level.figure.nameLabel.text]).toEqual(['廉颇', 0, '零阶 廉颇']);
+  expect({
+    firstName: names()[0],
+    iconList: souls.iconList.selectedIndex,
+    nameLabel: level.figure.nameLabel.text,
+  }).toEqual({ firstName: '廉颇', iconList: 0, nameLabel: '零阶 廉颇' });
   expect(game.errors).toEqual([]);
 });

@@ -66,7 +66,12 @@ test('a holy sword is earned by deeds, rises in three ways, and makes the player
   await game.tap(btnUp);
   expect(btnUp.label).toMatch(/停 ?止/);
   await game.pass(3000);
-  expect([sword.level, sword.exp, btnUp.label, held - GG.UserBag.GetCount(swordSoul)]).toEqual([1, 0, '自动升级', 5]);
+  expect({
+    level: sword.level,
+    exp: sword.exp,
+    btnUp: btnUp.label,
+    paid: held - GG.UserBag.GetCount(swordSoul),
+  }).toEqual({ level: 1, exp: 0, btnUp: '自动升级', paid: 5 });
 
   // What a step adds is what the player gains. Another view ends the run.
   await game.tap(page.growth.btnGrade);

@@ -25,5 +25,9 @@ test('ten cards are drawn for nothing, and the generals come with the level', as
   expect(set().btn.label).toBe('领取奖励');
   await game.tap(set().btn);
   await game.pass(1000);
-  expect([set().btn.label, count() - before, game.errors]).toEqual(['已领取', 10, []]);
+  expect({ btn: set().btn.label, generals: count() - before, errors: game.errors }).toEqual({
+    btn: '已领取',
+    generals: 10,
+    errors: [],
+  });
 });

@@ -71,7 +71,11 @@ test('a bet is placed while there is time, and whoever was right is paid', async
   const gain = Number(popup.RewardNum.text.replace(/\D/g, ''));
   await guest.tap(popup.submit);
   await pass(both, 200);
-  expect([bets.HaveNum.text, bets.BlueState.touchEnabled, gain > 1000]).toEqual(['持有：0', false, true]);
+  expect({ HaveNum: bets.HaveNum.text, BlueState: bets.BlueState.touchEnabled, isGain: gain > 1000 }).toEqual({
+    HaveNum: '持有：0',
+    BlueState: false,
+    isGain: true,
+  });
   // Whoever keeps the window open watches the fight; afterwards he is back.
   await until(both, () => Boolean(guest.GG.getFightModel()?.isFighting()));
   expect(guest.isOpen('vlwsMainWin')).toBe(false);
@@ -91,7 +95,11 @@ test('the knockout shows who has gone on, and each of its first matches', async 
   const bracket = await fighter.turnTo(vlwsInfoPanel);
   const namesIn = (seats: Group) => (seats.children as vlwsHead[]).map(({ nameLabel }) => nameLabel.text);
   const winners = namesIn(bracket.J).filter((_, at) => bracket.Z.getChildAt(at)!.visible);
-  expect([winners.length, namesIn(bracket.C), namesIn(bracket.D)]).toEqual([4, winners, ['', '']]);
+  expect({ winners: winners.length, semifinal: namesIn(bracket.C), final: namesIn(bracket.D) }).toEqual({
+    winners: 4,
+    semifinal: winners,
+    final: ['', ''],
+  });
   await fighter.tap(bracket.nextBtn);
   expect(bracket.Title.text).toBe('32强赛B组');
   await fighter.tap(bracket.Ck.getChildAt(2) as Component);

@@ -56,7 +56,12 @@ test('the wheel shows what the server has drawn, and each prize is claimed once'
   });
   await pass(2100);
   const { rotation } = wheel.pointGroup;
-  expect([sent(claim), gained(), winners(), (rotation + 360) % 360]).toEqual([1, true, 1, 45 * slotOf()]);
+  expect({ claim: sent(claim), gained: gained(), winners: winners(), angle: (rotation + 360) % 360 }).toEqual({
+    claim: 1,
+    gained: true,
+    winners: 1,
+    angle: 45 * slotOf(),
+  });
 
   // The next draw begins where the last one has stopped. Whoever closes it while it turns has his prize at once.
   game.stage.tap(wheel.btnOne);
@@ -143,7 +148,11 @@ test('the light of the circle stops at what was drawn', async () => {
   const lit = circle.itemGroup.children.findIndex(
     (slot) => (slot as { currentState?: string }).currentState === 'selected',
   );
-  expect([sent(claim), gained(), lit + 1]).toEqual([1, true, model.drawId]);
+  expect({ claim: sent(claim), gained: gained(), slot: lit + 1 }).toEqual({
+    claim: 1,
+    gained: true,
+    slot: model.drawId,
+  });
   expect(circle.leftLabel.text).toBe('剩余奖励:11');
 
   await tap(circle.chouJiangBtn);

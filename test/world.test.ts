@@ -127,7 +127,11 @@ it('a box that the player taps is walked to, opened and gone', async () => {
   game.stage.touches.end(...place);
   await game.pass(3000);
   const bar = game.view('TianJiangBox').proBar;
-  expect([distance(box!) < 120, bar.visible, given.mock.calls.length]).toEqual([true, true, 0]);
+  expect({ isNear: distance(box!) < 120, bar: bar.visible, calls: given.mock.calls.length }).toEqual({
+    isNear: true,
+    bar: true,
+    calls: 0,
+  });
   await game.pass(3000);
   expect({ calls: given.mock.calls.length, bar: bar.visible, MyBoxCount: GG.CityModel.MyBoxCount }).toEqual({
     calls: 1,
@@ -161,11 +165,11 @@ it('on the guild’s map a broken connection leaves no ghosts', async () => {
   GG.ActivityCityModel.leave();
   await game.pass(500);
   expect(sent).toContain('cs_map_leave');
-  expect([GameScene.GetCurMap(), count(), GG.ActivityCityModel.getEntitys().length]).toEqual([
-    GameMapChildType.Hang,
-    0,
-    0,
-  ]);
+  expect({ map: GameScene.GetCurMap(), count: count(), entities: GG.ActivityCityModel.getEntitys().length }).toEqual({
+    map: GameMapChildType.Hang,
+    count: 0,
+    entities: 0,
+  });
   expect(game.errors).toEqual([]);
 });
 
@@ -280,7 +284,12 @@ describe('activities on maps', () => {
     const distance = (thing = second!) => Math.hypot(thing.x - invader.x, thing.y - invader.y);
     const start = distance();
     await game.pass(8000);
-    expect([distance() < start, distance() < 300, invader.hp, invader.maxHp]).toEqual([true, true, 700, 1000]);
+    expect({ isNearer: distance() < start, isThere: distance() < 300, hp: invader.hp, maxHp: invader.maxHp }).toEqual({
+      isNearer: true,
+      isThere: true,
+      hp: 700,
+      maxHp: 1000,
+    });
     game.player().push('sc_nanminvade_update_hp', { cityHp: [20_000, 0, 8000, 8000, 8000] });
     await game.pass(6000);
     expect(distance(first)).toBeLessThan(300);
