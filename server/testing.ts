@@ -1,5 +1,6 @@
 import { C2sProtocol } from '../src/net/ids/c2s';
 import { S2cProtocol } from '../src/net/ids/s2c';
+import { kindOf } from '../src/net/kinds';
 import { readPackage, writePackage } from '../src/net/packages';
 import { features } from './features';
 import { campaign, wavesToBoss } from './features/stage';
@@ -12,12 +13,23 @@ const nameOf = (ids: Record<string, number>, id: number | undefined) =>
 /** Noon of a Monday, wherever the test runs: when tests begin, unless they need another hour. */
 export const mondayNoon = new Date(2027, 0, 4, 12).getTime();
 
+/**
+ * The client must know what a double tap may not do twice. Commands of the game masters and signing in may do anything.
+ */
+function checkKind(request: RequestName, isPaid: boolean): void {
+  if (request === 'cs_sene_gm_command' || request === 'EnterGame') return;
+  const kind = kindOf(C2sProtocol[request], {});
+  if (!kind)
+    throw new Error(`${request} costs, gives or begins something, but src/net/kinds.ts lets every tap send it`);
+  if (isPaid && kind === `${request} {}`) throw new Error(`${request} costs something: see "paid" in src/net/kinds.ts`);
+}
+
 /** A server for one test: it remembers nothing, and any error of its own fails the test. Its time stands still. */
 export function createTestServer(options: Partial<GameServerOptions> = {}): GameServer {
   const report = (error: unknown) => {
     throw error;
   };
-  return new GameServer(features, { report, now: () => mondayNoon, ...options });
+  return new GameServer(features, { report, now: () => mondayNoon, traded: checkKind, ...options });
 }
 
 /** As if the player had beaten the waves of his stage. */

@@ -209,7 +209,7 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
   };
   const tap = (control: Component) => {
     stage.tap(control);
-    return pass(300);
+    return pass(360);
   };
   const player = () => server.findPlayer(account)!;
   DragonBoneFactory.ins();

@@ -115,6 +115,7 @@ export class Battle {
     const waits = !isFirst && inTurns === true;
     if (waits) this._waiting.push({ player, team });
     else this.add(team, player.actor.id);
+    player.server.noteTrade();
     player.push('enter_map', {
       status: 1,
       fubenID: instance,

@@ -19,6 +19,8 @@ export interface GameServerOptions {
   now: () => number;
   /** Told of what went wrong without anyone's fault but the server's. */
   report: (error: unknown) => void;
+  /** Told of each request that pays, gives something or begins a battle. */
+  traded?: (request: RequestName, isPaid: boolean) => void;
 }
 
 const names = new Map(Object.entries(C2sProtocol).map(([name, id]) => [id as number, name as RequestName]));
@@ -38,6 +40,8 @@ export class GameServer {
   private _isDirty = false;
   private _canSave = true;
   private _day: number;
+  /** The request that is answered now. */
+  private _present: RequestName | undefined;
 
   constructor(
     private readonly _features: readonly Feature[],
@@ -140,6 +144,11 @@ export class GameServer {
     return Object.assign({}, ...this._features.map((feature) => feature.welfare?.(player)));
   }
 
+  /** To be called when something was paid or given, or a battle begins. */
+  noteTrade(isPaid = false): void {
+    if (this._present) this.options.traded?.(this._present, isPaid);
+  }
+
   /** Lets all features see what has come of a request, or of something that came without one. */
   follow(player: Player, request?: RequestName): void {
     this._each((feature) => feature.answered?.(player, request), player);
@@ -218,12 +227,14 @@ export class GameServer {
   private _answer(player: Player, name: RequestName, session: number | undefined, body: object): void {
     let reply: object | undefined;
     let done: RequestName | undefined;
+    this._present = name;
     try {
       reply = this._run(player, name, body);
       done = name;
     } catch (error) {
       this._explain(error, player);
     }
+    this._present = undefined;
     this._isDirty = true;
     // A waiting client is always answered: an empty reply to what was refused.
     if (session) player.link.send(writePackage({ session }, `${name}_response`, reply));

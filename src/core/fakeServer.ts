@@ -1,5 +1,6 @@
+import { S2cProtocol } from '../net/ids/s2c';
 import type { C2sId, PushOf, ReplyOf, RequestOf, S2cId } from '../net/messages';
-import type { Connection, RecordHandler } from './registry/connection';
+import type { Connection, Outcome, RecordHandler } from './registry/connection';
 import { GG } from './registry/GG';
 
 interface Receiver {
@@ -20,9 +21,16 @@ export class FakeServer implements Connection {
   readonly sent: SentRequest[] = [];
   private _receivers = new Map<number, Receiver[]>();
   private _waiting: (SentRequest & Receiver)[] = [];
+  private _followers: ((outcome: Outcome) => void)[] = [];
 
   push<Id extends S2cId>(id: Id, push?: PushOf<Id>): void {
     for (const { handler, owner } of this._receivers.get(id) ?? []) handler.call(owner, push);
+    if (id === S2cProtocol.sc_error_code) this._end('refused');
+  }
+
+  /** Nothing more comes of what was sent so far. */
+  told(): void {
+    this._end('done');
   }
 
   /** Answers the oldest request of the message that waits for a reply. */
@@ -41,6 +49,7 @@ export class FakeServer implements Connection {
   /** The connection breaks. */
   drop(): void {
     this._waiting = [];
+    this._end('lost');
     GG.OnSocketClose();
   }
 
@@ -56,6 +65,14 @@ export class FakeServer implements Connection {
     this.sent.push({ id, record });
     if (handler) this._waiting.push({ id, record, handler, owner });
     return true;
+  }
+
+  follow(then: (outcome: Outcome) => void): void {
+    this._followers.push(then);
+  }
+
+  private _end(outcome: Outcome): void {
+    for (const then of this._followers.splice(0)) then(outcome);
   }
 
   log(): void {}

@@ -4,10 +4,13 @@ import { startTestHost, type TestHost } from '../core/host/testLauncher';
 import { GG } from '../core/registry/GG';
 import { type Kernel, startKernel } from '../core/testing';
 import { GameServer } from '../core/time/GameServer';
+import { Stage } from '../engine/display/Stage';
+import { repeated, Touch, TouchInput } from '../engine/input/touch';
 import { clock } from '../engine/time/clock';
 import { GameSocket } from './GameSocket';
 import { C2sProtocol } from './ids/c2s';
 import { S2cProtocol } from './ids/s2c';
+import type { C2sId } from './messages';
 import { type ReceivedRequest, readRequest, writePush, writeReply } from './testing';
 
 const CHECKING = 1;
@@ -268,4 +271,71 @@ test('the page can report a broken connection, and its own handling follows', ()
   expect(seen).toHaveBeenCalledOnce();
   expect(previous).toHaveBeenCalledExactlyOnceWith('why');
   expect(model.OnSocketClose).toHaveBeenCalledOnce();
+});
+
+const { cs_luck_draw, cs_mail_get_reward, cs_luck_info } = C2sProtocol;
+const draw = (drawcnt = 1) => game.Rpc(cs_luck_draw, { lucktype: 1, drawcnt });
+const claim = (mail: number) => game.Rpc(cs_mail_get_reward, { handle: [mail] });
+const ask = () => game.Rpc(cs_luck_info);
+
+/** The answer of what a finger's tap begins. */
+function tap<T>(run: () => T): T {
+  const stage = new Stage();
+  const answers: T[] = [];
+  stage.addEventListener(Touch.TAP, () => answers.push(run()));
+  const touches = new TouchInput(stage);
+  touches.begin(0, 0);
+  touches.end(0, 0);
+  return answers[0];
+}
+
+/** The server answers whatever was sent, perhaps with a refusal. */
+function answer(refusal?: string): void {
+  frame();
+  if (refusal) receive(writePush(S2cProtocol.sc_error_code, { msg: refusal }));
+  for (const { id, session } of socket.sent.splice(0)) if (session) receive(writeReply(id as C2sId, session, {}));
+  frame();
+}
+
+function reconnect(): void {
+  socket.drop();
+  signIn();
+}
+
+const wait = (milliseconds: number) => kernel.advance(milliseconds);
+
+test.each<[string, () => unknown[], sent: boolean[]]>([
+  ['a double tap', () => [tap(draw), wait(200), tap(draw)], [true, false]],
+  ['another amount', () => [tap(draw), tap(() => draw(10))], [true, false]],
+  ['a tap before the player has seen the answer', () => [tap(draw), answer(), wait(200), tap(draw)], [true, false]],
+  ['a tap after that', () => [tap(draw), answer(), wait(300), tap(draw)], [true, true]],
+  ['a tap after a refusal', () => [tap(draw), answer('元宝不足'), wait(300), tap(draw)], [true, true]],
+  ['a tap after a lost answer', () => [tap(draw), wait(4900), tap(draw), wait(200), tap(draw)], [true, false, true]],
+  ['a tap after a new connection', () => [tap(draw), reconnect(), tap(draw)], [true, true]],
+  ['all that one tap begins', () => tap(() => [draw(), draw()]), [true, true]],
+  ['each reward once', () => [tap(() => claim(1)), tap(() => claim(2)), tap(() => claim(1))], [true, true, false]],
+  ['questions', () => [tap(ask), tap(ask)], [true, true]],
+  ['what a timer repeats, but a tap waits for it', () => [draw(), draw(), tap(draw)], [true, true, false]],
+  ['what a held button repeats', () => [tap(draw), tap(() => repeated(draw))], [true, true]],
+])('what goes out: %s', (_, run, sent) => {
+  signIn();
+  expect(run().filter((one) => one !== undefined)).toEqual(sent);
+});
+
+test('tells what became of requests, with one heartbeat for all of a frame', () => {
+  signIn();
+  const outcomes: string[] = [];
+  const follow = (name: string) => game.follow((outcome) => outcomes.push(`${name} ${outcome}`));
+  follow('first');
+  follow('second');
+  frame();
+  expect(socket.sent.map(({ id }) => id)).toEqual([C2sProtocol.cs_send_heart_beat]);
+  answer();
+  follow('third');
+  answer('元宝不足');
+  follow('fourth');
+  wait(5100);
+  follow('fifth');
+  socket.drop();
+  expect(outcomes).toEqual(['first done', 'second done', 'third refused', 'fourth lost', 'fifth lost']);
 });

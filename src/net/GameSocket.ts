@@ -1,13 +1,16 @@
 import { type LauncherSocket, launcher, type SocketProxy } from '../core/host/launcher';
 import { hostPage } from '../core/host/page';
 import { BaseClass } from '../core/registry/BaseClass';
-import type { Connection, RecordHandler } from '../core/registry/connection';
+import type { Connection, Outcome, RecordHandler } from '../core/registry/connection';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
 import { TimerManager } from '../core/timer/TimerManager';
 import { reportError } from '../engine/base/report';
 import { clock } from '../engine/time/clock';
 import { C2sProtocol } from './ids/c2s';
+import { S2cProtocol } from './ids/s2c';
+import { OneAtATime } from './OneAtATime';
+import { Outcomes } from './Outcomes';
 import { c2sMessages } from './protocol';
 import { SilenceWatch } from './SilenceWatch';
 import { SprotoCore } from './SprotoCore';
@@ -29,6 +32,10 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
   private readonly _core = new SprotoCore();
   private readonly _socket: LauncherSocket;
   private readonly _received: Uint8Array[] = [];
+  private readonly _outcomes = new Outcomes((answered) =>
+    this._send(C2sProtocol.cs_send_heart_beat, undefined, answered),
+  );
+  private readonly _transactions = new OneAtATime((then) => this.follow(then));
   private _isDispatching = false;
   private _lastTimeAsk = 5;
   private _onClose: (() => void) | undefined;
@@ -46,6 +53,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
     this._socket = launcher().Socket.ins();
     this._socket.proxy = this;
     GG.GameSocket = this;
+    this.AddHandlers(S2cProtocol.sc_error_code, () => this._outcomes.refuse(), this);
   }
 
   get bShowLog(): boolean {
@@ -80,6 +88,14 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
 
   /** Sends a request and answers whether it went out. Only then can the handler be called, once, with the reply. */
   Rpc(id: number, record?: object | null, handler?: RecordHandler, owner?: object): boolean {
+    return this._transactions.send(id, record, () => this._send(id, record, handler, owner));
+  }
+
+  follow(then: (outcome: Outcome) => void): void {
+    this._outcomes.follow(then);
+  }
+
+  private _send(id: number, record?: object | null, handler?: RecordHandler, owner?: object): boolean {
     const { sender } = this._core;
     this.log('HandlerType', id, record);
     const bytes = sender.Pack(id, record, handler, owner);
@@ -145,6 +161,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
     this._watch.stop();
     this._socket.close();
     this._core.sender.forgetAll();
+    this._outcomes.clear();
   }
 
   onSocketConnected(): void {
@@ -170,6 +187,7 @@ export class GameSocket extends BaseClass implements Connection, SocketProxy {
     // The last packages may tell why the server closed: the account signed in elsewhere, or it was refused.
     for (let bytes = this._received.shift(); bytes; bytes = this._received.shift()) this._core.Dispatch(bytes);
     this._core.sender.forgetAll();
+    this._outcomes.clear();
     this._watch.stop();
     if (end !== this._ends) return;
     this._call(this._onClose);

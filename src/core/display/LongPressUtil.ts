@@ -1,5 +1,5 @@
 import type { DisplayObject } from '../../engine/display/DisplayObject';
-import { Touch, type TouchEvent, type TouchFollower } from '../../engine/input/touch';
+import { repeated, Touch, type TouchEvent, type TouchFollower } from '../../engine/input/touch';
 import { clock } from '../../engine/time/clock';
 
 /** How long a touch is held before it begins to repeat. */
@@ -59,7 +59,7 @@ export class LongPressItem implements TouchFollower {
 
   private _click(): void {
     this._count++;
-    this._callback.call(this._owner, this._object, this._count);
+    repeated(() => this._callback.call(this._owner, this._object, this._count));
   }
 }
 

@@ -1,3 +1,6 @@
+/** What became of a request. Lost: no answer came for long, or the connection has closed. */
+export type Outcome = 'done' | 'refused' | 'lost';
+
 /** The connection to the game server as the models use it. It lies above this folder and sets itself into the registry. */
 export interface Connection {
   /** Whether messages are written to the console. */
@@ -12,8 +15,10 @@ export interface Connection {
   AddHandlers(id: number, handler: RecordHandler, owner: object): void;
   /** Writes a message to the console if that is on. */
   log(what: string, id: number, record?: object): void;
-  /** Answers whether the request went out. */
+  /** Answers whether the request went out. It does not if a tap asks for what is still under way (`net/OneAtATime`). */
   Rpc(id: number, record?: object, handler?: RecordHandler, owner?: object): boolean;
+  /** Calls back, in a later frame, when the server has told all that came of what was sent so far. */
+  follow(then: (outcome: Outcome) => void): void;
   /** Tells the verdict on the account; once accepted, requests may flow. */
   CheckAccount(accepted: boolean): void;
   /** Called when the server answers a heartbeat: from then on a long silence means that the connection is dead. */

@@ -16,6 +16,8 @@ export const StageEvent = {
 
 /** The root of the display tree. */
 export class Stage extends Container {
+  /** What is touched before this time was meant for something that has just closed: no tap. */
+  restUntil = 0;
   /** Whether something changed since the renderer last drew it. */
   isStale = true;
   frameRate = 60;

@@ -1,6 +1,7 @@
 import { GameEvent } from '../base/events';
 import type { DisplayObject } from '../display/DisplayObject';
 import type { Stage } from '../display/Stage';
+import { clock } from '../time/clock';
 
 export const Touch = {
   BEGIN: 'touchBegin',
@@ -54,6 +55,8 @@ export class WheelEvent extends GameEvent {
 
 class Finger {
   isClaimed = false;
+  /** Meant for what has just closed: no tap. */
+  isLate = false;
   readonly followers: TouchFollower[] = [];
 
   constructor(
@@ -73,6 +76,25 @@ class Finger {
   }
 }
 
+let taps = 0;
+let present: number | undefined;
+
+/** The number of the tap whose listeners run now: none in a timer, in a frame, or when an answer comes. */
+export const presentTap = (): number | undefined => present;
+
+function asTap<T>(tap: number | undefined, run: () => T): T {
+  const before = present;
+  present = tap;
+  try {
+    return run();
+  } finally {
+    present = before;
+  }
+}
+
+/** For what the player repeats on purpose, as with a held button: whatever it begins, no tap began it. */
+export const repeated = <T>(run: () => T): T => asTap(undefined, run);
+
 /** Turns what the page (or a test) reports of fingers into events on the display tree. */
 export class TouchInput {
   private readonly _fingers = new Map<number, Finger>();
@@ -82,6 +104,7 @@ export class TouchInput {
   begin(x: number, y: number, id = 0): void {
     if (this._fingers.has(id) || this._fingers.size >= this.stage.maxTouches) return;
     const finger = new Finger(id, this._targetAt(x, y));
+    finger.isLate = clock.now < this.stage.restUntil;
     this._fingers.set(id, finger);
     finger.target.dispatchEvent(finger.event(Touch.BEGIN, x, y));
   }
@@ -103,7 +126,8 @@ export class TouchInput {
     const target = this._targetAt(x, y);
     target.dispatchEvent(event);
     if (target !== finger.target) finger.target.dispatchEvent(finger.event(Touch.RELEASE_OUTSIDE, x, y));
-    else if (!finger.isClaimed) target.dispatchEvent(finger.event(Touch.TAP, x, y));
+    else if (!finger.isClaimed && !finger.isLate)
+      asTap(++taps, () => target.dispatchEvent(finger.event(Touch.TAP, x, y)));
   }
 
   /** The page lost its touches: they end where they are, without a tap. */

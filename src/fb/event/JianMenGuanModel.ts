@@ -144,8 +144,7 @@ export class JianMenGuanModel extends BaseSystem {
       GG.UserTips.InfoTip('上阵列表为空，请重新设置');
       return;
     }
-    this.Rpc(C2sProtocol.cs_expedition_setoutpet, { outPets });
-    this.addList = [];
+    if (this.Rpc(C2sProtocol.cs_expedition_setoutpet, { outPets })) this.addList = [];
   }
 
   sendFight(): void {

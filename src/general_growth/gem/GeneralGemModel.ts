@@ -80,8 +80,8 @@ export class GeneralGemModel extends BaseSystem {
   /** Turns gems of the bag back into materials. */
   cs_herocard_Gem_Facto(handles: readonly number[]): void {
     if (!handles.length) return;
-    this.Rpc(C2sProtocol.cs_herocard_Gem_Facto, { handles: [...handles] });
-    GG.ViewManager.close('GeneralGemResolvePanel');
+    const isSent = this.Rpc(C2sProtocol.cs_herocard_Gem_Facto, { handles: [...handles] });
+    if (isSent) GG.ViewManager.close('GeneralGemResolvePanel');
   }
 
   // What there is

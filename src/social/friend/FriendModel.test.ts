@@ -92,6 +92,17 @@ test('whoever is blocked vanishes from all other lists', () => {
   expect([asked('cs_friend_add_blacklist'), toasts]).toEqual([[], ['黑名单已达上限，无法拉黑']]);
 });
 
+test('whoever is no longer followed stays in the list until the server has agreed', () => {
+  const { server } = kernel;
+  server.push(S2cProtocol.sc_friend_follow_data, { friendlist: [friend(1), friend(2)] });
+  model.sendDleFriend(1);
+  server.push(S2cProtocol.sc_error_code, { msg: '服务器忙' });
+  model.sendDleFriend(2);
+  expect(model.friendsNum).toBe(2);
+  server.told();
+  expect([model.isFriend(1), model.isFriend(2)]).toEqual([true, false]);
+});
+
 test('those who are there come first, as the server has them, then who left last', () => {
   const left = [0, 50, 0, 80];
   const friendlist = left.map((offlineTime, index) => ({ friendInfo: person(index + 1, { offlineTime }) }));

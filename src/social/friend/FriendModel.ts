@@ -92,8 +92,9 @@ export class FriendModel extends BaseSystem {
   }
 
   sendDleFriend(id: number): void {
-    this.Rpc(C2sProtocol.cs_friend_del_follow, { targetid: id });
-    this.delItem(this.FriendData.friendsDate, id, idOfFriend);
+    this._afterwards(this.Rpc(C2sProtocol.cs_friend_del_follow, { targetid: id }), () =>
+      this.delItem(this.FriendData.friendsDate, id, idOfFriend),
+    );
   }
 
   sendAddBlacklist(id: number): void {
@@ -103,13 +104,15 @@ export class FriendModel extends BaseSystem {
   }
 
   sendRemoveBlacklist(id: number): void {
-    this.Rpc(C2sProtocol.cs_friend_del_blacklist, { targetid: id });
-    this.delItem(this.FriendData.blacklistData, id, idOfPerson);
+    this._afterwards(this.Rpc(C2sProtocol.cs_friend_del_blacklist, { targetid: id }), () =>
+      this.delItem(this.FriendData.blacklistData, id, idOfPerson),
+    );
   }
 
   sendDleFans(id: number): void {
-    this.Rpc(C2sProtocol.cs_firend_remove_funs, { targetid: id });
-    this.delItem(this.FriendData.fansData, id, idOfFan);
+    this._afterwards(this.Rpc(C2sProtocol.cs_firend_remove_funs, { targetid: id }), () =>
+      this.delItem(this.FriendData.fansData, id, idOfFan),
+    );
   }
 
   /** Asks for players whom one might want to follow. */
@@ -167,6 +170,14 @@ export class FriendModel extends BaseSystem {
 
   private get _takesLeft(): number {
     return (GG.Config.FriendBaseConfig?.receivecoin ?? 0) - this.FriendData.takeCoinNum - this._takes.count;
+  }
+
+  /** No push tells that somebody has left a list: he has, unless the server refuses it. */
+  private _afterwards(isSent: boolean, remove: () => void): void {
+    if (!isSent) return;
+    GG.GameSocket.follow((outcome) => {
+      if (outcome === 'done') remove();
+    });
   }
 
   /** Nothing as the answer comes with a reason that the server tells itself. */

@@ -22,7 +22,7 @@ export class EventListenerData {
 
 /** The listeners that a panel or list item has taken: at most one on each object, all dropped together. */
 export class EventList {
-  private readonly _entries = new Map<number, EventListenerData>();
+  private readonly _entries = new Map<string, EventListenerData>();
 
   constructor(private readonly _owner: object) {}
 
@@ -35,10 +35,11 @@ export class EventList {
       console.error('没有给定目标控件', panelNameOf(this._owner));
       return;
     }
-    const existing = this._entries.get(target.hashCode);
+    const key = `${target.hashCode} ${type}`;
+    const existing = this._entries.get(key);
     if (existing?.listener === listener) return;
     existing?.clean();
-    this._entries.set(target.hashCode, new EventListenerData(target, type, listener, owner));
+    this._entries.set(key, new EventListenerData(target, type, listener, owner));
   }
 
   clear(): void {

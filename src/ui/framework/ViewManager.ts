@@ -1,6 +1,8 @@
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { BaseClass } from '../../core/registry/BaseClass';
 import { reportError } from '../../engine/base/report';
+import { presentTap } from '../../engine/input/touch';
+import { clock } from '../../engine/time/clock';
 import type { BaseEuiView, WindowClass } from './BaseEuiView';
 import type { PanelClass } from './BaseView';
 import { LayerManager } from './LayerManager';
@@ -116,6 +118,9 @@ export class ViewManager extends BaseClass {
     const at = view ? this._opens.indexOf(view.constructor as WindowClass) : -1;
     if (at < 0 || !view) return undefined;
     this._opens.splice(at, 1);
+    const { UI_FullScreen_Popup, UI_Popup, UI_Message } = LayerManager;
+    const isPopup = [UI_FullScreen_Popup, UI_Popup, UI_Message].some((layer) => layer === view.parent);
+    if (isPopup && presentTap() && view.stage) view.stage.restUntil = clock.now + 300;
     this._closing.add(view);
     view.DoClose();
     view.removeFromParent();

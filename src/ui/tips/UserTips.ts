@@ -18,7 +18,7 @@ const cream = 0xfff5e0;
 export class UserTips extends BaseSystem {
   constructor() {
     super();
-    this.regNetMsg(S2cProtocol.sc_error_code, ({ msg }) => {
+    this.RegNetMsgs(S2cProtocol.sc_error_code, ({ msg }) => {
       if (msg) this.showTips(msg);
     });
     GG.MessageCenter.addListener(MessageDef.POWER_BOOST, this.showBoostPower, this);

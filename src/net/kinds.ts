@@ -1,0 +1,28 @@
+import { c2sMessages } from './protocol';
+
+/** Questions, talk, movement and battles: as often as the player likes. Known by how their names begin or end. */
+const free = [
+  /^(checkAccount|QueryList|EnterGame|RandName|CreateActor)$/,
+  /^cs_(scene|chat|map|maincity|base|send|sene)_/,
+  /_(send_?msg|send_?chat|sendshare|clientvalue|wave_complete|exit_raid|enter|record_attack|record_kill)$/,
+  /_(get)?(infos?|playerinfo|lineinfo|list|members|size|ranks?|records?|data|history|msg|attr)$/i,
+  /_(ui|query|(info|rank|data)_req|rank_req|hall|detail|nums|nominate|content|order_number)$/,
+  /_(getapply|get_guess|team_condition|can_involve|click_poster|auction_update)$|_(msg|teamrob|castle|guess)_get_/,
+];
+/** Rewards, and what is chosen or set: each by itself, since nothing is paid for it. */
+const single = /reward|award|awrad|wear|outbound|adorn|_change$|_set|friendcoin|add_follow$|_equip$/i;
+/** Named like those, but they cost something. */
+const paid = /^cs_(chibibattle_getReward|rechargew_getawards|vip_active_awards|compound_equip)$/;
+/** All that a page of an activity does. */
+const activity = /^cs_get_activity_(buy|reward|pay|common)$/;
+
+/**
+ * What counts as the same thing, of which the player does one at a time: usually the message, whatever it says. Nothing
+ * for what never waits.
+ */
+export function kindOf(id: number, record?: object | null): string | undefined {
+  const name = c2sMessages.nameOf(id);
+  if (activity.test(name)) return `activity ${(record as { id?: number } | undefined)?.id}`;
+  if (!/reward|award/i.test(name) && free.some((names) => names.test(name))) return undefined;
+  return single.test(name) && !paid.test(name) ? `${name} ${JSON.stringify(record)}` : name;
+}
