@@ -93,5 +93,15 @@ test('a bagua card is awakened part by part, goes into battle, and rises by itse
     btnUp: '自动精炼',
     ShopGoodsWarn: true,
   });
+  GG.ViewManager.close('ShopGoodsWarn');
+
+  // A card that moves up in the strip stays chosen.
+  await game.turnTo(BaGuaPAwakePanel);
+  await game.command(...trigrams.map((_, place) => `item ${plateOf(place)} 1`));
+  await game.tap(cards.btnNext);
+  await game.tap(cards.btnNext);
+  expect([awaking.labCard.text, cards.iconList.selectedIndex]).toEqual(['白虎', 2]);
+  await game.tap(awaking.step.btnUp);
+  expect([awaking.labCard.text, cards.iconList.selectedIndex]).toEqual(['白虎', 1]);
   expect(game.errors).toEqual([]);
 });

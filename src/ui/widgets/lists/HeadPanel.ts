@@ -97,9 +97,12 @@ export abstract class HeadPanel<T> extends BaseListView {
     return page instanceof HeadPage ? page : undefined;
   }
 
-  /** The place stays chosen, whatever stands there now. */
+  /** The thing stays chosen, wherever it stands now. */
   private _refresh(): void {
+    const { choice } = this;
+    const chosen = choice.mIconList[choice.selectIndex]!;
     this._sort();
+    choice.selectIndex = Math.max(0, choice.mIconList.indexOf(chosen));
     this._page?.UpdateContent();
     this.mark();
   }
