@@ -266,3 +266,17 @@ test('a guard rises by itself up to its next stage, and whichever the player cho
   windows.close('AllSkinMainPanel');
   expect(game.errors).toEqual([]);
 });
+
+test('a run asks for no more steps than its stage has left, however late the answers come', async () => {
+  await game.command(`item ${growths.ride.step} 5000`);
+  await game.tap(menu.rideBtn);
+  const page = await pageOf(RideUpLevel);
+  const { stepsLeft } = growthLevelsOf(ride.type);
+  const step = vi.spyOn(ride, 'step').mockImplementation(() => {});
+  const follow = vi.spyOn(GG.GameSocket, 'follow').mockImplementation(() => {});
+  await game.tap(page.btnAuto);
+  await game.pass((stepsLeft + 3) * 200);
+  expect(step).toHaveBeenCalledTimes(stepsLeft);
+  await game.tap(page.btnAuto);
+  for (const mock of [step, follow]) mock.mockRestore();
+});

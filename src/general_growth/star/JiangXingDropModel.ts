@@ -46,8 +46,9 @@ export class JiangXingDropModel extends BaseSystem {
     });
   }
 
-  sendseeStar(count: number): void {
-    this.Rpc(C2sProtocol.cs_chiefstar_stargaze, { tendraw: count === RUN });
+  /** Answers whether the request went out. */
+  sendseeStar(count: number): boolean {
+    return this.Rpc(C2sProtocol.cs_chiefstar_stargaze, { tendraw: count === RUN });
   }
 
   /** To the highest tier at once. */

@@ -83,6 +83,11 @@ export class GrowthLevels {
     return this.isAtTop ? undefined : this.rowOf(this.stage)?.cost;
   }
 
+  /** Until the next stage. */
+  get stepsLeft(): number {
+    return (this.rowOf(this.stage)?.upnum ?? 0) - this.progress;
+  }
+
   /** How many of the material the rest of the stage takes. */
   get restOfCost(): number {
     return costOfRest(this.rowOf(this.stage), this.progress);

@@ -22,6 +22,7 @@ import type { ItemData } from '../../../items/ItemData';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { pageSkin } from '../../../ui/framework/pageSkin';
+import { SentSteps } from '../../../ui/widgets/advance/SentSteps';
 import { Color } from '../../../ui/widgets/Color';
 import { ItemBase } from '../../../ui/widgets/item/ItemBase';
 import { PriceMode, priceIcon } from '../../../ui/widgets/price/PriceIcon';
@@ -97,6 +98,10 @@ export class JiangXingDropPanel extends skinned(BaseView, JiangXingDropSkin) {
   private _isAutoing = false;
   private _isSorted = false;
   private _light = 0;
+  private readonly _sent = new SentSteps(
+    () => this._isAutoing,
+    () => this._stopRun(),
+  );
   private readonly _stars = new ArrayCollection<ItemData>();
   private readonly _tiers = [this.tier1, this.tier2, this.tier3, this.tier4, this.tier5];
 
@@ -180,9 +185,9 @@ export class JiangXingDropPanel extends skinned(BaseView, JiangXingDropSkin) {
     if (Checker.Datas(this._cost)) GG.JiangXingDropModel.sendseeStar(1);
   }
 
-  /** Gazes follow each other without waiting for what they bring. */
+  /** Gazes follow each other without waiting for what they bring. The first is the player's own tap. */
   private _startRun(): void {
-    if (this._isAutoing || !this._hasRoom()) return;
+    if (this._isAutoing || !this._hasRoom() || !this._see()) return;
     this._isAutoing = true;
     this.btnTen.label = '停止';
     Object.assign(GG.JiangXingDropModel, { curSelect: RUN, rewardList: [] });
@@ -190,12 +195,16 @@ export class JiangXingDropPanel extends skinned(BaseView, JiangXingDropSkin) {
   }
 
   private _seeNext(): void {
-    const canPay = Checker.Datas(this._cost);
-    if (canPay) {
+    if (!this._see() || this._seeCount >= RUN) this._stopRun();
+  }
+
+  private _see(): boolean {
+    const isSent = Checker.Datas(this._cost) && GG.JiangXingDropModel.sendseeStar(1);
+    if (isSent) {
       this._seeCount++;
-      GG.JiangXingDropModel.sendseeStar(1);
+      this._sent.add();
     }
-    if (!canPay || this._seeCount >= RUN) this._stopRun();
+    return isSent;
   }
 
   private _stopRun(): void {

@@ -13,6 +13,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { UserWarn } from '../../../ui/tips/UserWarn';
+import { SentSteps } from '../../../ui/widgets/advance/SentSteps';
 import { GeneralAttributeUp2 } from '../../../ui/widgets/attr/GeneralAttributeUp';
 import { reuseLines } from '../../../ui/widgets/attr/reuseLines';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
@@ -25,7 +26,7 @@ import { barOf, beginningOf, lookOf } from '../growthRules';
 import { GrowthPageSkin } from './GrowthPageSkin';
 import type { GrowthSkillItem } from './GrowthSkillItem';
 
-/** Milliseconds between two steps of an automatic run. It does not wait for answers. */
+/** Milliseconds between two steps of an automatic run. It does not wait for answers, except for those of the last ones. */
 const pace = 200;
 
 /**
@@ -60,6 +61,12 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
   /** The stage whose looks are shown. */
   curSelectId = 0;
   private _look = -1;
+  /** The stage that the run is to complete. */
+  private _runStage = 0;
+  private readonly _sent = new SentSteps(
+    () => this.isAutoUp,
+    () => this.stopRun(),
+  );
 
   protected abstract showLook(look: number): void;
 
@@ -288,21 +295,30 @@ export abstract class GrowthPage extends skinned(BaseView, GrowthPageSkin) {
 
   private _run(): void {
     this.btnAuto.label = this.stopText;
+    this._runStage = this.levels.stage;
     this.AddTimer(pace, 0, this._step);
   }
 
   private _step(): void {
-    const { levels, system } = this;
+    const { levels } = this;
     const cost = levels.cost?.[0];
+    // The page is about to hear that the stage is complete.
+    if (levels.stage !== this._runStage) return;
     if (!cost) {
       this.stopRun();
       if (this.topText) GG.UserTips.InfoTip(this.topText);
-    } else if (Checker.Data(cost, false)) system.step(0);
+    } else if (this._sent.count >= levels.stepsLeft) return;
+    else if (Checker.Data(cost, false)) this._send(0);
     else if (!this.checkBox.selected) {
       this.stopRun();
       GG.UserTips.InfoTip('材料不足，无法升阶');
       UserWarn.handleItemGetWay(cost.id, levels.restOfCost);
-    } else if (canBuyRest(cost)) system.step(2);
+    } else if (canBuyRest(cost)) this._send(2);
     else this.stopRun();
+  }
+
+  private _send(autoBuy: 0 | 2): void {
+    this.system.step(autoBuy);
+    this._sent.add();
   }
 }

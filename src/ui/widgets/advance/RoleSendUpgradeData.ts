@@ -4,6 +4,7 @@ import { MoneyConst } from '../../../core/money/MoneyConst';
 import { ask, buyGoods } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { TimerManager } from '../../../core/timer/TimerManager';
+import { SentSteps } from './SentSteps';
 
 export interface UpgradeCost {
   id: number;
@@ -23,6 +24,10 @@ export class RoleAutoSendData {
   mIsAuto = false;
   private _hasTicked = false;
   private _isAnswered = false;
+  private readonly _sent = new SentSteps(
+    () => this.mIsAuto,
+    () => this.Stop(),
+  );
 
   constructor(
     private readonly _send: () => void,
@@ -59,6 +64,7 @@ export class RoleAutoSendData {
     if (!this.mIsAuto || !this._hasTicked || !this._isAnswered) return;
     this._hasTicked = this._isAnswered = false;
     this._send();
+    if (this.mIsAuto) this._sent.add();
   }
 }
 

@@ -5,6 +5,7 @@ import { type Question, setDialogs } from '../../../core/registry/dialogs';
 import { GG } from '../../../core/registry/GG';
 import { button } from '../../../engine/ui/Button';
 import { skin, skinned } from '../../../engine/ui/skin';
+import { S2cProtocol } from '../../../net/ids/s2c';
 import { startUi, type TestUi } from '../../testing';
 import { BaseAdvancePanel } from './BaseAdvancePanel';
 import { RoleSendUpgradeData } from './RoleSendUpgradeData';
@@ -97,6 +98,17 @@ it('goes on by itself at the pace of the answers', () => {
   panel.DoClose();
   ui.advance(1000);
   expect([panel.sent.length, panel.btnAuto.label]).toEqual([3, '自动进阶']);
+});
+
+it.each([
+  ['is refused', () => ui.server.push(S2cProtocol.sc_error_code, { msg: '服务器忙' }), []],
+  ['gets no answer', () => ui.server.drop(), ['服务器没有回应，已停止']],
+])('stops when a step %s', (_, end, toasts) => {
+  const panel = open();
+  ui.stage.tap(panel.btnAuto);
+  ui.advance(300);
+  end();
+  expect([panel.sent, panel.btnAuto.label, ui.toasts]).toEqual([['auto 0'], '自动进阶', toasts]);
 });
 
 it('stops when it cannot pay', () => {

@@ -3,6 +3,7 @@ import { DeblockingType } from '../../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { GG } from '../../../../core/registry/GG';
 import { TimerManager } from '../../../../core/timer/TimerManager';
+import { SentSteps } from '../../../../ui/widgets/advance/SentSteps';
 import { refining } from '../../pieceSteps';
 import { PlaceGrowthPage } from './PlaceGrowthPage';
 
@@ -21,6 +22,12 @@ export class HeroEquipForge extends PlaceGrowthPage {
   protected override readonly track = refining;
   /** The place whose piece is refined by itself. */
   private _place: number | undefined;
+  /** The level from which it rises. */
+  private _level = 0;
+  private readonly _sent = new SentSteps(
+    () => this._place !== undefined,
+    () => this._stop(),
+  );
 
   override OnOpen(): void {
     super.OnOpen();
@@ -51,14 +58,18 @@ export class HeroEquipForge extends PlaceGrowthPage {
       return;
     }
     this._place = this.mContext.battleId;
+    this._level = this.level;
     this.step.text = '停 止';
     this.AddTimer(pace, 0, this._step);
   }
 
   private _step(): void {
     const { battleId, placeId } = this.mContext;
-    if (battleId === this._place && this.checkCost()) GG.HeroEquipModel.SendHeroEquipForge(battleId, placeId);
-    else this._stop();
+    if (battleId !== this._place || !this.checkCost()) this._stop();
+    else if (this.level === this._level && this._sent.count < this.stepsLeft) {
+      GG.HeroEquipModel.SendHeroEquipForge(battleId, placeId);
+      this._sent.add();
+    }
   }
 
   private _stop(): void {

@@ -131,6 +131,18 @@ export abstract class PlaceGrowthPage extends skinned(BaseView, HeroEquipGrowthS
     return trackCost(GG.Config, this.track, this._pieceIn(slot), slot);
   }
 
+  protected get level(): number {
+    return this._levelOf(this.mContext.placeId);
+  }
+
+  /** Until the chosen piece reaches its next level. */
+  protected get stepsLeft(): number {
+    const { placeId: slot } = this.mContext;
+    const piece = this._pieceIn(slot);
+    const { starexp = 0, singleclick = 1 } = this.track.row(GG.Config, piece, slot) ?? {};
+    return Math.ceil((starexp - (piece.item?.attrs?.[this.track.progress] ?? 0)) / singleclick);
+  }
+
   /** Whether the player has what a step takes; if not, he is led to where he can get it. */
   protected checkCost(): boolean {
     const { cost } = this;

@@ -1,0 +1,23 @@
+import { GG } from '../../../core/registry/GG';
+
+/** The steps of an automatic run that the server has not answered yet. It ends when one is refused or gets no answer. */
+export class SentSteps {
+  count = 0;
+
+  constructor(
+    private readonly _isRunning: () => boolean,
+    private readonly _stop: () => void,
+  ) {}
+
+  /** A step went out. */
+  add(): void {
+    this.count++;
+    GG.GameSocket.follow((outcome) => {
+      this.count--;
+      if (outcome === 'done' || !this._isRunning()) return;
+      // A refusal tells its reason itself.
+      if (outcome === 'lost') GG.UserTips.InfoTip('服务器没有回应，已停止');
+      this._stop();
+    });
+  }
+}
