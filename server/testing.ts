@@ -29,7 +29,11 @@ export function createTestServer(options: Partial<GameServerOptions> = {}): Game
   const report = (error: unknown) => {
     throw error;
   };
-  return new GameServer(features, { report, now: () => mondayNoon, traded: checkKind, ...options });
+  const traded: GameServerOptions['traded'] = (request, isPaid) => {
+    checkKind(request, isPaid);
+    options.traded?.(request, isPaid);
+  };
+  return new GameServer(features, { report, now: () => mondayNoon, ...options, traded });
 }
 
 /** As if the player had beaten the waves of his stage. */

@@ -49,7 +49,8 @@ async function quit(): Promise<void> {
   await tap(panel().btnQuit);
   await pass(300);
   await tap(game.view('WarnWin').sureBtn);
-  await pass(200);
+  // Right after the question has closed, taps do nothing.
+  await pass(300);
 }
 
 async function beginBattle(): Promise<void> {

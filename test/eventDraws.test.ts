@@ -75,7 +75,7 @@ test('events trade and draw: everything is paid once, and brings what the page s
   const slots = await openPage(draws, '自选奇珍', ActivityType14Panel);
   const { activity } = slots;
   for (const { cfg } of activity.GetShowItems()) GG.NewActivityModel.SendComm(activity.id, cfg.idx, 1);
-  await game.pass(300);
+  await game.pass(360);
   await game.tap(slots.btnOne);
   expect([activity.isFilled, activity.GetSurplusFreeCount()]).toEqual([true, 0]);
 

@@ -16,7 +16,7 @@ test('ingots and tickets are exchanged once a tap, tickets as often as the day a
   await game.tap(bound.add10Btn);
   // What was refused does not stand in the way of the next.
   model.byInfo(ingots + 1);
-  await game.pass(100);
+  await game.pass(360);
   await twice(bound.sureBtn);
   expect([ingots - actor.yb, actor.byb]).toEqual([11, 11]);
   GG.ViewManager.close('ByMoneyWin');

@@ -58,6 +58,8 @@ test('ten generals are recruited; with them one gains a star, and the others are
   expect(draws()).toBe(10);
   await game.tap(recruits.row2.btn1);
   expect([draws(), recruits.row2.btn1.redPoint.visible]).toEqual([11, false]);
+  await game.until(() => game.isOpen('GeneralRecruitResultPanel'));
+  GG.ViewManager.close('GeneralRecruitResultPanel');
 
   // A camp shows what it brings as rewards.
   await game.command('item 1001012 1');

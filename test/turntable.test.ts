@@ -86,7 +86,7 @@ test('the wheel shows what the server has drawn, and each prize is claimed once'
   // What is refused turns nothing and leaves the buttons free.
   const last = await open();
   model.sendDraw(1, 1, 5);
-  await pass(100);
+  await pass(360);
   expect({ draw: sent(draw), luckyToken: bag.GetCount(luckyToken), rotation: last.pointGroup.rotation }).toEqual({
     draw: 4,
     luckyToken: 1,

@@ -108,6 +108,7 @@ test('the pages of a VIP level: its gift, its reward of the day, and privileges 
   game.stage.touches.begin(360, 1100);
   game.stage.touches.end(360, 1100);
   expect(game.isOpen('VipSpecTipPanel')).toBe(false);
+  await game.pass(300);
   await game.tap(row(0).btnBuy);
   await game.tap(gifts.lbDaily);
   await game.pass(300);

@@ -9,9 +9,11 @@ const free = [
   /_(ui|query|(info|rank|data)_req|rank_req|hall|detail|nums|nominate|content|order_number)$/,
   /_(getapply|get_guess|team_condition|can_involve|click_poster|auction_update)$|_(msg|teamrob|castle|guess)_get_/,
 ];
+/** Named like those, but they give or cost something. */
+const notFree = /reward|award|inspire/i;
 /** Rewards, and what is chosen or set: each by itself, since nothing is paid for it. */
 const single = /reward|award|awrad|wear|outbound|adorn|_change$|_set|friendcoin|add_follow$|_equip$/i;
-/** Named like those, but they cost something. */
+/** Named like rewards, but they cost something. */
 const paid = /^cs_(chibibattle_getReward|rechargew_getawards|vip_active_awards|compound_equip)$/;
 /** All that a page of an activity does. */
 const activity = /^cs_get_activity_(buy|reward|pay|common)$/;
@@ -23,6 +25,6 @@ const activity = /^cs_get_activity_(buy|reward|pay|common)$/;
 export function kindOf(id: number, record?: object | null): string | undefined {
   const name = c2sMessages.nameOf(id);
   if (activity.test(name)) return `activity ${(record as { id?: number } | undefined)?.id}`;
-  if (!/reward|award/i.test(name) && free.some((names) => names.test(name))) return undefined;
+  if (!notFree.test(name) && free.some((names) => names.test(name))) return undefined;
   return single.test(name) && !paid.test(name) ? `${name} ${JSON.stringify(record)}` : name;
 }

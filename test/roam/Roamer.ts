@@ -39,6 +39,8 @@ export interface RoamOptions {
   args?: readonly number[];
   /** Launch switches. */
   switches?: ClientConfig;
+  /** Taps everything twice. */
+  isImpatient?: boolean | undefined;
 }
 
 /** A Monday noon, so that a run does not depend on the day. */
@@ -58,6 +60,9 @@ const platform: HostHooks = {
   __GET_FOLLOW_GAME__: agree,
   __CHECK_BIND_PHONE__: agree,
 };
+
+/** Milliseconds between the taps of an impatient player. */
+const doubleTap = 160;
 
 /** In a window that is one of many to visit. */
 const tapsOfVisit = 14;
@@ -98,6 +103,8 @@ export class Roamer {
   tapsWithoutNews = 0;
   readonly withoutEffect = new Findings();
   readonly notClosable = new Findings();
+  /** What the second tap of a double one has paid for. */
+  readonly paidTwice = new Findings();
   readonly windows = new Windows();
   private readonly _road = new Road();
   private readonly _memory: Memory;
@@ -113,6 +120,7 @@ export class Roamer {
     private readonly _random: () => number,
     private _from: WindowName | undefined,
     private readonly _args: readonly number[],
+    private readonly _isImpatient: boolean,
   ) {
     this._memory = new Memory(_random);
   }
@@ -125,6 +133,7 @@ export class Roamer {
     from,
     args = [],
     switches = {},
+    isImpatient = false,
   }: RoamOptions = {}): Promise<Roamer> {
     seedRandom(seed);
     Math.random = seededRandom(seed);
@@ -135,6 +144,7 @@ export class Roamer {
       now: Date.now,
       masters: [account],
       report: (error) => watch.note([error]),
+      traded: (request, isPaid) => void (isPaid && watch.paid.push(request)),
     });
     if (!isNew) watch.note(makeReadyRole(server, commands));
     const game = await startGame({ account, server, switches });
@@ -144,7 +154,7 @@ export class Roamer {
     // Whoever stays in one window has no use for a welcome.
     if (from) GG.ViewManager.closePartPanel();
     watch.begin();
-    return new Roamer(watch, game, seededRandom(seed), from, args);
+    return new Roamer(watch, game, seededRandom(seed), from, args, isImpatient);
   }
 
   /** A few taps in every window, in an order by chance: also where the way from the main screen is long. */
@@ -226,6 +236,7 @@ export class Roamer {
     const resting = takePicture(screen, findMoving(early, before));
     const { toasts } = this.watch;
     this._touch(control, place);
+    if (this._isImpatient) await this._tapAgain(control);
     await this._game.pass(300);
     const hadEffect = this.watch.toasts > toasts || isChanged(before, resting, takePicture(screen));
     this._judge(control, hadEffect);
@@ -243,6 +254,17 @@ export class Roamer {
     }
     this._tap({ x, y });
     if (object instanceof TextInput) object.field.typed(text);
+  }
+
+  private async _tapAgain(control: Control): Promise<void> {
+    await this._game.pass(doubleTap);
+    const { paid } = this.watch;
+    const before = paid.length;
+    this._tap(control);
+    // The server hears of it, but no time passes in which something else might pay.
+    await new Promise(setImmediate);
+    const again = paid.slice(before);
+    if (again.length) this.paidTwice.add(`${kindOf(control.path)} (${again.join()})`, this._road.short.slice(0, -1));
   }
 
   private _tap({ x, y }: PointLike): void {

@@ -22,6 +22,8 @@ export class Watch {
   unansweredAtStart: readonly string[] = [];
   /** Toasts so far. Their lines are used again, so that a new one may look like the one before. */
   toasts = 0;
+  /** Requests that cost something. */
+  readonly paid: string[] = [];
   /** How the player came to where he is. */
   road: readonly string[] = [];
   private readonly _waiting = new Set<{ name: string; turns: number }>();
@@ -65,11 +67,12 @@ export class Watch {
       const request = { name: c2sMessages.nameOf(id) ?? String(id), turns: 0 };
       if (!isKnown(request.name)) watch.unanswered.add(request.name, watch.road);
       if (!handler) return Rpc.call(this, id, record);
-      watch._waiting.add(request);
-      return Rpc.call(this, id, record, (reply) => {
+      const isSent = Rpc.call(this, id, record, (reply) => {
         watch._waiting.delete(request);
         handler.call(owner, reply);
       });
+      if (isSent) watch._waiting.add(request);
+      return isSent;
     };
   }
 }

@@ -1,8 +1,8 @@
 // `npm run roam [minutes] [MailWin] ["level 30"] [-- --seed 7]`: lets a player tap everything by itself and prints what
 // is wrong. With a window's name it stays in that window and what opens from there; `ActivityGroupWin:0,2` opens it with
 // numbers. Words with a space are commands of the game masters, carried out before. `--new` begins as a new player,
-// `--switch unRecharge` turns a launch switch on, `--each` opens every window by itself for a few taps. The same seed
-// gives the same run.
+// `--switch unRecharge` turns a launch switch on, `--each` opens every window by itself for a few taps, `--impatient` taps
+// everything twice. The same seed gives the same run.
 import { parseArgs } from 'node:util';
 import type { WindowName } from '../../src/ui/framework/windows';
 import { Roamer } from './Roamer';
@@ -19,6 +19,7 @@ const { values, positionals } = parseArgs({
     from: { type: 'string' },
     new: { type: 'boolean' },
     each: { type: 'boolean' },
+    impatient: { type: 'boolean' },
     switch: { type: 'string', multiple: true },
   },
 });
@@ -35,6 +36,7 @@ const end = performance.now() + (minutes || 10) * 60_000;
 const roamer = await Roamer.start({
   seed: Number(values.seed ?? 1),
   isNew: values.new,
+  isImpatient: values.impatient,
   commands,
   from: from as WindowName | undefined,
   args: args?.split(',').map(Number),

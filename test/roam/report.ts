@@ -12,12 +12,16 @@ function section(title: string, findings: Findings): string[] {
 }
 
 /** What a run found, the gravest first. */
-export function describe({ taps, watch, windows, withoutEffect, notClosable }: Roamer, isWhole: boolean): string {
+export function describe(
+  { taps, watch, windows, withoutEffect, notClosable, paidTwice }: Roamer,
+  isWhole: boolean,
+): string {
   const names = [...registeredWindows().keys()];
   const missed = names.filter((name) => !windows.reached.has(name));
   const lines = [
     `${taps} taps, ${names.length - missed.length} of ${names.length} windows and pages`,
     ...section('Errors', watch.errors),
+    ...section('Paid for by the second tap of a double one', paidTwice),
     ...section('Requests without an answer', watch.unanswered),
     ...section('Windows that no tap closes', notClosable),
     ...section('Taps without any effect', withoutEffect),

@@ -27,7 +27,7 @@ let push: (message: { msg?: string }) => void;
 beforeEach(() => {
   ui = startUi();
   setTables(sampleTables);
-  const socket = { AddHandler: (_id: number, handler: typeof push) => (push = handler) };
+  const socket = { AddHandlers: (_id: number, handler: typeof push) => (push = handler) };
   Object.assign(GG, { GameSocket: socket, DailyModel: {}, RideModel: {}, actorModel: { power: 0 } });
   GG.UserTips = new UserTips();
   const windows = { BoostPowerView, CommonWarnPanel, GetRewardTips, TipsView, WarnWin };
