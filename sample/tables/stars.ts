@@ -1,5 +1,6 @@
 import { item, money } from '../entries';
 import { generalStars, starSouls } from '../items/stars';
+import { starSouls as soulKinds } from '../starSouls';
 import type { Sample } from '../types';
 
 const [dust, token, soulStone] = [1001057, 1001058, 1001059];
@@ -84,15 +85,6 @@ export const NewStarNumGrowConfig: Sample<'NewStarNumGrowConfig'> = Object.fromE
   [1, 1, 2, 2, 3, 0].map((numneed, star) => [star, { numneed }]),
 );
 
-const souls = [
-  ['青龙星魂', '阵位武将受到的伤害降低{0}', '开战后全队攻击提高{0}，持续10秒'],
-  ['白虎星魂', '阵位武将造成的伤害提高{0}', '击败敌人时恢复{0}的生命'],
-  ['朱雀星魂', '阵位武将的暴击伤害提高{0}', '暴击时追加{0}的灼烧伤害'],
-  ['玄武星魂', '阵位武将的生命提高{0}', '生命低于一半时获得{0}生命的护盾'],
-] as const;
 export const NewStarSoulConfig: Sample<'NewStarSoulConfig'> = Object.fromEntries(
-  souls.map(([name, text1, text2], index) => [
-    71_001 + index,
-    { 0: { icon: `ui_xinghun_${index + 1}`, name, text1, text2 } },
-  ]),
+  soulKinds.map(({ id, icon, name, text1, text2 }) => [id, { 0: { icon, name, text1, text2 } }]),
 );

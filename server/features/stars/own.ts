@@ -1,3 +1,4 @@
+import { starSouls } from '../../../sample/starSouls';
 import * as tables from '../../../sample/tables/stars';
 import { type Attribute, AttributeData } from '../../../src/core/attr/AttributeData';
 import { readAttributes } from '../../../src/general_growth/shared/attributeSums';
@@ -26,8 +27,8 @@ export const ownStars = slice('stars', () => ({
 
 export const growthOf = ({ id, level = 0, otherdatas }: Held) => ({ id, lv: level, starLv: otherdatas?.starlv ?? 0 });
 
-/** What a general gains on a place, by its number from 0. */
-export function attributesOfPlace(actor: Actor, place: number): Attribute[] {
+/** Everything that has power on a place, by its number from 0. */
+function plainAttributes(actor: Actor, place: number): Attribute[] {
   const { stars = [], soul } = ownStars({ actor }).places[place] ?? {};
   const ofStars = stars.flatMap((star) => (star ? attributesOfStar(tables, growthOf(star), soul) : []));
   if (!soul) return ofStars;
@@ -36,7 +37,15 @@ export function attributesOfPlace(actor: Actor, place: number): Attribute[] {
   return [...ofStars, ...ofTalents, ...readAttributes(soul.addattr)];
 }
 
-export const powerOfPlace = (actor: Actor, place: number): number => scoreOf(attributesOfPlace(actor, place));
+/** What a general gains on a place: also by what the soul can do, as with treasures. */
+export function attributesOfPlace(actor: Actor, place: number): Attribute[] {
+  const soul = ownStars({ actor }).places[place]?.soul;
+  const kind = starSouls.find(({ id }) => id === soul?.skill.id);
+  const gifts = kind ? [kind.talent, ...(soul?.starlv ? [kind.skill] : [])] : [];
+  return [...plainAttributes(actor, place), ...gifts];
+}
+
+export const powerOfPlace = (actor: Actor, place: number): number => scoreOf(plainAttributes(actor, place));
 
 /** Of all places together. */
 export const powerOfStars = (actor: Actor): number =>

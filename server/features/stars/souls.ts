@@ -20,8 +20,8 @@ const talents: readonly Attribute[] = [
   { type: 1, value: 3000 },
   { type: 2, value: 200 },
   { type: 3, value: 160 },
-  { type: 12, value: 300 },
-  { type: 13, value: 300 },
+  { type: 8, value: 300 },
+  { type: 9, value: 300 },
 ];
 
 const neededAt = (starlv: number) => tables.NewStarNumGrowConfig[starlv]?.numneed ?? 0;

@@ -1,8 +1,12 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { idOfGeneral } from '../../../sample/generals/list';
 import { cardOf } from '../../../sample/items/cardIds';
+import { starSouls } from '../../../sample/starSouls';
 import { NewStarBaseConfig } from '../../../sample/tables/stars';
 import { createTestServer, TestClient } from '../../testing';
+import { battleLine } from '../generals/strength';
+import { ownStars } from './own';
+import { newSoul } from './souls';
 
 const dust = 1001057;
 /** Red stars of two types, and a violet one of the first. */
@@ -68,6 +72,19 @@ it('a star uses up others of its kind, whose levels are paid back', () => {
   expect(dustLeft()).toBe(1000 + 2 * 2 ** 5);
 });
 const dustLeft = () => client.last('sc_bag_update_item_data')!.num;
+
+it('a soul does in battle what it promises, one thing at once and one with its first star', () => {
+  const { actor } = client.server.findPlayer('tester')!;
+  const strength = () => battleLine(actor)[0]!.strength;
+  const before = strength();
+  const turtle = starSouls.find(({ name }) => name === '玄武星魂')!;
+  const soul = { ...newSoul(place), skill: { id: turtle.id, level: 0 }, talentattr: [] };
+  ownStars({ actor }).places[0]!.soul = soul;
+  const gains = () => strength().map((value, kind) => Math.round((100 * value) / before[kind]! - 100));
+  expect(gains()).toEqual([10, 0, 0]);
+  soul.starlv = 1;
+  expect(gains()).toEqual([10, 0, 10]);
+});
 
 test.each<[string, () => unknown, string]>([
   ['a slot that the stars do not open', () => wear(6, own(wolf)), '武将星级不足'],
