@@ -47,6 +47,10 @@ test('generals go on an errand that they are fit for, and bring its reward home 
   expect(state()).toBe(TaskStatus.Finished);
   finish();
   expect(refusal()).toBe('任务状态已改变');
+  // The next day has another one for him, also if he was away at midnight.
+  time += 86_400_000;
+  client = TestClient.enter(client.server);
+  expect(state()).toBe(TaskStatus.Open);
 });
 
 test('new errands are free at first, then they take an order or ingots', () => {

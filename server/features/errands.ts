@@ -32,7 +32,7 @@ const goodShare = shares.reduce((sum, share, place) => (isGood(place) ? sum + sh
 const rows = Object.entries(TaskDispatchConfig) as [string, ErrandRow][];
 
 const errands = slice('errands', (): Errand[] => listed.map((id) => newErrand(id, drawGrade(0))));
-const today = dailySlice('newErrands', () => ({ done: 0 }));
+const today = dailySlice('newErrands', () => ({ done: 0, isListed: false }));
 
 /** Of his intelligence. */
 const isNews = newsFilter();
@@ -78,6 +78,16 @@ function payForNew(player: Player): void {
   pay(player, canPay(player, refItemConst) ? refItemConst : refrecost);
 }
 
+/** Each day others take the place of those that are done. */
+function renewDaily(player: Player): void {
+  const day = today(player);
+  if (day.isListed) return;
+  day.isListed = true;
+  for (const errand of errands(player)) {
+    if (errand.status === TaskStatus.Finished) Object.assign(errand, newErrand(errand.id, drawGrade(0), errand.taskId));
+  }
+}
+
 /** What runs goes on; everything else makes way. */
 function renew(player: Player): void {
   const replaced = errands(player).filter(({ status }) => status !== TaskStatus.Running);
@@ -113,6 +123,11 @@ function finish(player: Player, id: number | undefined, isHurried: boolean): voi
   Object.assign(errand, { status: TaskStatus.Finished, heroList: [] });
 }
 
+function tellOfDay(player: Player): void {
+  renewDaily(player);
+  tell(player);
+}
+
 /** Errands that generals go on. Whatever changes them is answered by all of them anew. */
 export const generalsErrands: Feature = {
   requests: {
@@ -134,8 +149,8 @@ export const generalsErrands: Feature = {
     },
   },
 
-  enter: tell,
-  newDay: tell,
+  enter: tellOfDay,
+  newDay: tellOfDay,
 
   /** Idle income and sweeps bring intelligence. */
   answered(player) {

@@ -36,7 +36,16 @@ const HeroDispatchSkin = popupSkin(
     button('btnPrivilege', { label: '特权', skinName: 'BlueButtonSkin', right: 72, width: 130, verticalCenter: 0 }),
     button('btnWen', { skinName: 'HelpButtonSkin', right: 0, verticalCenter: 0 }),
   ),
-  scroller({ width, height: 760 }, list('taskList', { itemRenderer: DispatchTaskItem, gap: 8, padding: 4 })),
+  group(
+    { width, height: 760 },
+    scroller({ width, height: 760 }, list('taskList', { itemRenderer: DispatchTaskItem, gap: 8, padding: 4 })),
+    label('lbEmpty', {
+      text: '今日巡察已完成，刷新可获得新任务',
+      look: 'note',
+      horizontalCenter: 0,
+      verticalCenter: 0,
+    }),
+  ),
   group(
     { width, height: 70 },
     priceIcon('refreshItemNum', { left: 8, verticalCenter: 0 }),
@@ -81,6 +90,7 @@ export class HeroDispatch extends skinned(PopupView, HeroDispatchSkin) {
     this.infoValBar.value = model.curIntellVal;
     this.disTaskList = model.GetDispatchTaskList().filter(({ status }) => status !== TaskStatus.Finished);
     this._tasks.replaceAll(this.disTaskList);
+    this.lbEmpty.visible = !this.disTaskList.length;
     this._showRefresh();
     this._showDot();
   }
