@@ -7,8 +7,8 @@ import type { Sample } from '../types';
 type Actions = Sample<'ActionDesConfig'>;
 type Action = Actions[string][string];
 
-/** Kinds of effects: left on whom one hits, shown when hit, free in the world, and flying. */
-const [, ToHit, Hit, Vitro, Joint, VitroSend, , , Throw] = [0, 1, 2, 3, 4, 5, 6, 7, 8];
+/** Kinds of effects: left on whom one hits, shown when hit, free in the world, flying, and of some skills. */
+const [, ToHit, Hit, Vitro, Joint, VitroSend, , , Throw, SoulEvo] = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 const [Oneself, Enemy, Everyone] = [0, 1, 2];
 const depth = { depthUp: 40, depthDown: 40 };
 const body = { hit0: { x: -30, y: -140, width: 60, height: 140, depthUp: 20, depthDown: 20 } };
@@ -91,7 +91,7 @@ const heroic: Record<string, Action> = {
     isLock: 1,
     playPriority: 5,
     stateEvents: ['wudi'],
-    triggerEffects: { effect1: effect(Vitro, 40104, 'steady') },
+    triggerEffects: { effect1: [...effect(Vitro, 40104, 'steady'), ...effect(SoulEvo, 40201, 'joint')] },
   },
 };
 

@@ -2,6 +2,7 @@ import { FightType } from '../../src/battle/constants/FightType';
 import { demandsOf, landOf, lastStage } from '../campaign';
 import { dungeonBattles } from '../dungeons';
 import { specialTypes } from '../dungeons/ladders';
+import { soulShape } from '../souls';
 import type { Sample } from '../types';
 
 const stages = Array.from({ length: lastStage }, (_, index) => index + 1);
@@ -53,7 +54,10 @@ export const InspireConsume: Sample<'InspireConsume'> = {
 /** Hits in a row that a skill follows. */
 export const DamageAdjustConfig: Sample<'DamageAdjustConfig'> = { evenchopskill: { 20: 51 } };
 /** Buffs that are announced when the player causes them. */
-export const SpecialBuffConfig: Sample<'SpecialBuffConfig'> = { 4: { type: 2, showImg: '雷殛' } };
+export const SpecialBuffConfig: Sample<'SpecialBuffConfig'> = {
+  4: { type: 2, showImg: '雷殛' },
+  [soulShape]: { type: 1 },
+};
 
 export const SkillsOpenConfig: Sample<'SkillsOpenConfig'> = {
   1: { id: [11], level: 1 },

@@ -3,7 +3,7 @@ import { bookPicture, bookSkill, bookStars, skillBooks } from '../books';
 import { skillsByStar } from '../divineWeapons';
 import { generalSkills, jointSkills } from '../generals/skills';
 import { professions, skillOf, skillRises, talentSkillOf } from '../professions';
-import { soulSkill, souls } from '../souls';
+import { soulShape, soulSkill, souls } from '../souls';
 import { campSkills, treasureSkills } from '../treasures';
 import type { Sample } from '../types';
 
@@ -256,6 +256,7 @@ export const EffectsConfig: Sample<'EffectsConfig'> = {
     icon: '3',
   },
   4: { isBuff: 1, group: 3, overlayType: 1, skinName: '雷殛', desc: '受到的伤害提高', quality: 4, icon: '4' },
+  [soulShape]: { isBuff: 1, group: 4, overlayType: 1, skinName: '化身', desc: '化身将魂', quality: 5, icon: '4' },
   ...Object.fromEntries(
     skillsByStar.map(({ id, name, icon, quality, desc }) => [id, { isBuff: 0, skinName: name, desc, quality, icon }]),
   ),

@@ -1,3 +1,4 @@
+import { soulShape, soulSkills } from '../../sample/souls';
 import { EntityAction, FightHurtType } from '../../src/battle/constants/battle';
 import { SCFightType } from '../../src/battle/constants/kinds';
 import { AttributeType, FightDelType, ThingCamp } from '../../src/battle/constants/things';
@@ -15,6 +16,8 @@ const [damage, leave, armor, action, buffAdd, buffDel] = [1, 2, 3, 4, 5, 6];
 const [damageReport, fightReport] = [1, 2];
 const mostTargets = 40;
 const buffTime = 3000;
+/** How long a player keeps the shape of his soul. */
+const shapeTime = 10_000;
 /** Strikes of a player that follow each other so soon are one row. Each of them adds to his damage. */
 const rowTime = 2500;
 const rowBonus = 0.02;
@@ -243,6 +246,7 @@ export class Battle {
     if (!controls) return;
     const isAttack = type === EntityAction.Attack;
     if (isAttack && !hasSkill(fighter.entity, param)) return;
+    if (isAttack && soulSkills.includes(param)) this._answer(this._addBuffs(fighter, [soulShape], handler, shapeTime));
     const kind = isAttack ? SCFightType.Attack : SCFightType.Run;
     // An attack must not replace the step before it.
     const key = isAttack ? -1 - moves.size : handler;
@@ -316,11 +320,11 @@ export class Battle {
     });
   }
 
-  private _addBuffs({ entity, buffs }: Fighter, ids: readonly number[], sender: number): Answer[] {
+  private _addBuffs({ entity, buffs }: Fighter, ids: readonly number[], sender: number, time = buffTime): Answer[] {
     const handler = entity.handler!;
     return ids.flatMap((buffid) => {
       const isNew = !buffs.has(buffid);
-      buffs.set(buffid, { sender, until: this._now + buffTime });
+      buffs.set(buffid, { sender, until: this._now + time });
       return isNew ? [{ type: buffAdd, buffadd: { handler, buffid, sender } }] : [];
     });
   }

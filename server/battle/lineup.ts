@@ -10,6 +10,7 @@ import { jointSkillsOf } from '../features/generals/pairs';
 import { battleLine } from '../features/generals/strength';
 import { baguaSkillsOf } from '../features/growths/baguaCards';
 import { bookSkillsOf } from '../features/growths/ownBooks';
+import { soulSkillOf } from '../features/soulGrowth';
 import { attributesOf } from '../features/strength';
 import { vigourOf } from '../features/vigour';
 import { lookOf } from '../features/wardrobe';
@@ -23,19 +24,27 @@ const [isPlayer, isGeneral, isMonster, isBoss] = [0, 1, 2, 3];
 const bossKind = 3;
 /** What follows hits in a row. */
 const chop = 51;
-/** Nobody begins a battle with his greatest blow: the joint skills come one after the other, the card's between them. */
+/** Nobody begins a battle with his greatest blow: the joint skills come one after the other, the card's and the soul's between them. */
 const cardUse = 9000;
+const soulUse = 6000;
 const jointUse = (slot: number): number => 4000 + 10_000 * slot;
 
 const skillsOf = (...lists: (readonly number[] | undefined)[]) => lists.flat().flatMap((id) => (id ? [{ id }] : []));
 
-/** What a player brings to a battle that begins now. Cooldowns of these skills come as the time of their end. */
+/** Its cooldown comes as the time of its last use. */
+function soulSkill(id: number, now: number) {
+  const cdtime = SkillsConfig[id]?.cd ?? 0;
+  return id ? [{ id, cdtime, cd: now + soulUse - cdtime }] : [];
+}
+
+/** What a player brings to a battle that begins now. Other cooldowns come as the time of their end. */
 function playerSkills(actor: Actor, now: number): NonNullable<Entity['skills']> {
   const joint = jointSkillsOf(actor);
   const cooling = (id: number, wait: number) => ({ id, cdtime: SkillsConfig[id]?.cd ?? 0, cd: now + wait });
   return [
     ...joint.map((id, slot) => cooling(id, jointUse(slot))),
     ...baguaSkillsOf(actor).map((id) => cooling(id, cardUse)),
+    ...soulSkill(soulSkillOf(actor), now),
     { id: chop, cdtime: SkillsConfig[chop]?.cd ?? 0 },
     ...bookSkillsOf(actor),
   ];

@@ -13,6 +13,12 @@ export interface Soul extends SoulGrowth {
 /** The souls that the player has activated, and the one that goes into battle, 0 for none. */
 export const ownSouls = slice('souls', () => ({ battle: 0, owned: {} as Record<number, Soul> }));
 
+/** What the soul in battle can do; 0 without one. */
+export function soulSkillOf(actor: Actor): number {
+  const { battle, owned } = ownSouls({ actor });
+  return tables.jianghunStarConfig[battle]?.[owned[battle]?.starLv ?? 0]?.skill ?? 0;
+}
+
 /** Of all souls, with their talents. */
 export function attributesOfSouls(actor: Actor): readonly Attribute[] {
   return Object.values(ownSouls({ actor }).owned).flatMap((soul) => [

@@ -13,6 +13,8 @@ import { FightDispatcher } from './FightDispatcher';
 import type { AnyFightEvent, FightEventData, FightEventFloatingData, FightEventType } from './FightEventData';
 import { countFrames } from './frames';
 
+const UNBROKEN: ReadonlySet<FightActionType> = new Set([FightActionType.Joint, FightActionType.SoulEvo]);
+
 type Act<Type extends FightEventType = FightEventType> = (
   thing: FightAvatarViewBase,
   event: FightEventData<Type>,
@@ -152,8 +154,8 @@ export class FightHitHandler extends ActionFlow {
 
   private _float(thing: FightAvatarViewBase, data: FightEventFloatingData, outside: boolean): void {
     thing.dropPath();
-    // Whoever began his greatest blow in the air comes down with it.
-    if (data.isConversely && !data.isOver && thing.actionType === FightActionType.Joint) return;
+    // Whoever began his greatest blow in the air, or took another shape there, comes down with it.
+    if (data.isConversely && !data.isOver && UNBROKEN.has(thing.actionType)) return;
     if (!data.isOver) {
       thing.floating(data.act, data);
       this.ctl.ptl.actionChange(thing, data.act, EntityAction.Floating, outside);
