@@ -16,7 +16,9 @@ export default defineConfig({
   build: {
     outDir: '../dist/client',
     emptyOutDir: true,
-    target: 'es2022',
+    // For iOS 15, which lacks static blocks; an earlier target would slow every class down by defining its fields one
+    // by one. What scripts may call there stands in tsconfig.json and src/lists.d.ts.
+    target: 'safari16',
     chunkSizeWarningLimit: 4000,
     // Windows and their pages are known by the names of their classes.
     rolldownOptions: { output: { keepNames: true } },

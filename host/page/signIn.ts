@@ -50,7 +50,6 @@ export async function signIn(launch: Promise<LaunchData>): Promise<Choice> {
   account.value ||= recall('account', '');
   const { servers } = await launch;
   showServers(servers);
-  (account.value ? button : account).focus();
   return new Promise((resolve) => {
     form.addEventListener('submit', async (event) => {
       event.preventDefault();
@@ -73,6 +72,8 @@ export async function signIn(launch: Promise<LaunchData>): Promise<Choice> {
         button.disabled = false;
       }
     });
+    button.disabled = false;
+    if (document.activeElement !== account) (account.value ? button : account).focus();
   });
 }
 

@@ -26,7 +26,7 @@ const levelWith = (power: number): number =>
 const known = new Map<string, Actor>();
 
 const byQuality = (looks: readonly Look[]): readonly Look[] =>
-  looks.toSorted((one, other) => one.quality - other.quality);
+  [...looks].sort((one, other) => one.quality - other.quality);
 const mounts = byQuality([...stageRides, ...rides]);
 const weapons = byQuality([...stageWeapons, ...godWeapons]);
 const robes = byQuality(fashions);

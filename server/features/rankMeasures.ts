@@ -35,7 +35,7 @@ const byGrowth = (kind: GrowthKind): Measure => ({
   tell: (power, actor) => ({ power, lv: growths({ actor })[kind].stage }),
 });
 const strongestOf = (actor: Actor) =>
-  army({ actor }).owned.toSorted((one, other) => powerOfGeneral(other) - powerOfGeneral(one))[0];
+  [...army({ actor }).owned].sort((one, other) => powerOfGeneral(other) - powerOfGeneral(one))[0];
 
 /** What the rankings go by, by the number that clients know. */
 export const measures: Readonly<Record<number, Measure>> = {

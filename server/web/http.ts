@@ -26,14 +26,17 @@ function send(response: ServerResponse, status: number, answer: Answer, cache = 
     body.length >= leastPacked &&
     /^text|json|svg/.test(type) &&
     /\bgzip\b/.test(String(response.req.headers['accept-encoding']));
+  const content = isPacked ? pack(answer) : body;
   response.writeHead(status, {
+    // In front of all others: where the line breaks within the headers, no browser keeps the file as an empty one.
+    'Content-Length': Buffer.byteLength(content),
     'Content-Type': type,
     'Cache-Control': cache,
     'X-Content-Type-Options': 'nosniff',
     ...(isPacked && { 'Content-Encoding': 'gzip' }),
     Vary: 'Accept-Encoding',
   });
-  response.end(isPacked ? pack(answer) : body);
+  response.end(content);
 }
 
 const sendJson = (response: ServerResponse, status: number, value: unknown) =>

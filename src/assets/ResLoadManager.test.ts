@@ -96,7 +96,7 @@ describe('loading by path', () => {
     await pass(2);
     expect(loader.requests).toEqual(paths.slice(1).reverse());
     await pass(31);
-    expect(got.toSorted()).toEqual(paths);
+    expect([...got].sort()).toEqual(paths);
     expect(got.at(-1)).toBe(paths[0]);
     expect(resources.hasEventListener('itemLoadError')).toBe(false);
   });

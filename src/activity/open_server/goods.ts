@@ -21,4 +21,4 @@ function groupOf(row: RaceGoodsRow): number {
 
 /** What can be bought at any time first, then what is left of the day's, what is locked, and what is sold out. */
 export const sortGoods = (rows: readonly RaceGoodsRow[]): RaceGoodsRow[] =>
-  rows.toSorted((one, other) => groupOf(one) + one.shopid - groupOf(other) - other.shopid);
+  [...rows].sort((one, other) => groupOf(one) + one.shopid - groupOf(other) - other.shopid);

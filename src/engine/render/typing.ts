@@ -4,6 +4,9 @@ import type { Screen } from './Screen';
 
 type Box = HTMLInputElement | HTMLTextAreaElement;
 
+/** The code of every key that belongs to a composition. */
+const composing = 229;
+
 /** Lays the browser's own input over a field while it has the focus, so that every keyboard works. */
 export class Typing implements TextInputHost {
   private _field: EditableField | null = null;
@@ -65,7 +68,9 @@ export class Typing implements TextInputHost {
     box.addEventListener('input', () => this._pass(field, box));
     box.addEventListener('blur', () => this.blur(field));
     box.addEventListener('keydown', (event) => {
-      if ((event as KeyboardEvent).key === 'Enter' && !field.multiline && !this._isComposing) this.blur(field);
+      const { key, keyCode } = event as KeyboardEvent;
+      // Safari ends a composition before it tells of the Enter that did, and marks that one by its code.
+      if (key === 'Enter' && keyCode !== composing && !field.multiline && !this._isComposing) this.blur(field);
     });
     return box;
   }

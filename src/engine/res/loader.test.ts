@@ -1,11 +1,15 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { browserLoader, LoadError } from './loader';
+import { browserLoader, LoadError, unreadable } from './loader';
 
-/** Answers with the status that the path names. "/cut" promises a hundred bytes and hangs up after three. */
-const server = createServer(({ url }, response) => {
-  if (url === '/cut') response.writeHead(200, { 'content-length': 100 }).write('abc', () => response.destroy());
+/**
+ * Answers with the status that the path names. "/cut" promises a hundred bytes and hangs up after three, "/empty" has
+ * something to give only to who asks past the cache.
+ */
+const server = createServer(({ url, headers }, response) => {
+  if (url === '/empty') response.end(headers['cache-control'] === 'no-cache' ? 'abc' : '');
+  else if (url === '/cut') response.writeHead(200, { 'content-length': 100 }).write('abc', () => response.destroy());
   else response.writeHead(Number(url?.slice(1))).end('abc');
 });
 let root: string;
@@ -31,4 +35,14 @@ test.each([
     expect(error).toBeInstanceOf(LoadError);
     expect(error.isFinal).toBe(isFinal);
   }
+});
+
+test('an empty file is a broken line, and is asked for again past the cache', async () => {
+  const load = () => browserLoader.bytes(`${root}/empty`);
+  expect(await load().catch((reason) => reason)).toMatchObject({ isFinal: false });
+  expect(await load()).toHaveLength(3);
+});
+
+test('a file that makes no sense is worth a second request and no third', () => {
+  expect([unreadable('a').isFinal, unreadable('b').isFinal, unreadable('a').isFinal]).toEqual([false, false, true]);
 });

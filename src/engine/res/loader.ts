@@ -21,14 +21,30 @@ export interface Loader {
 /** A refusal is final, unless the server only asks for patience. */
 const isRefusal = (status: number): boolean => status >= 400 && status < 500 && status !== 408 && status !== 429;
 
-/** The line may also break in the middle of a file: that passes like any other failure of the line. */
-async function fetchFile<T>(url: string, read: (response: Response) => Promise<T>): Promise<T> {
+/** Addresses whose file came spoilt. The browser may have kept it so: the next request goes past its cache. */
+const spoilt = new Set<string>();
+
+/** For a file that makes no sense: it is worth a second request, and no third. */
+export function unreadable(url: string): LoadError {
+  const isFinal = spoilt.has(url);
+  spoilt.add(url);
+  return new LoadError(url, 'cannot be read', isFinal);
+}
+
+/**
+ * The line may also break in the middle of a file: that passes like any other failure of the line. When it breaks
+ * within the headers, browsers take that for an empty file.
+ */
+async function fetchFile(url: string): Promise<Blob> {
   const tellBreak = (error: unknown) => {
     throw new LoadError(url, String(error), false);
   };
-  const response = await fetch(url).catch(tellBreak);
+  const response = await fetch(url, { cache: spoilt.has(url) ? 'reload' : 'default' }).catch(tellBreak);
   if (!response.ok) throw new LoadError(url, String(response.status), isRefusal(response.status));
-  return read(response).catch(tellBreak);
+  const file = await response.blob().catch(tellBreak);
+  if (file.size) return file;
+  spoilt.add(url);
+  throw new LoadError(url, 'empty', false);
 }
 
 /** Browsers read vector pictures only through an image element. */
@@ -49,13 +65,12 @@ const readPicture = (file: Blob): Promise<ImageBitmap> =>
 
 export const browserLoader: Loader = {
   async bytes(url) {
-    return new Uint8Array(await fetchFile(url, (response) => response.arrayBuffer()));
+    return new Uint8Array(await (await fetchFile(url)).arrayBuffer());
   },
 
   async picture(url) {
-    const file = await fetchFile(url, (response) => response.blob());
-    const pixels = await readPicture(file).catch(() => {
-      throw new LoadError(url, 'not a picture', true);
+    const pixels = await readPicture(await fetchFile(url)).catch(() => {
+      throw unreadable(url);
     });
     return new TextureSource(pixels, pixels.width, pixels.height);
   },

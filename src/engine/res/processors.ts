@@ -4,7 +4,7 @@ import type { PixelFormat } from '../display/textureFormats';
 import { BitmapFont, type FontDescription } from './BitmapFont';
 import type { ResourceItem } from './Catalogue';
 import { readKtx } from './ktx';
-import type { Loader } from './loader';
+import { type Loader, unreadable } from './loader';
 import type { SpriteSheet } from './SpriteSheet';
 import { loadSheetImage } from './sheetImage';
 
@@ -52,7 +52,14 @@ const text: Processor = {
 };
 
 const json: Processor = {
-  onLoadStart: async (host, item) => JSON.parse((await host.load(item, 'text')) as string),
+  async onLoadStart(host, item) {
+    const content = (await host.load(item, 'text')) as string;
+    try {
+      return JSON.parse(content);
+    } catch {
+      throw unreadable(host.addressOf(item));
+    }
+  },
 };
 
 const sound: Processor = {

@@ -62,7 +62,11 @@ export abstract class TeamBaseModel extends BaseSystem {
     const known = this.mTeamList.get(level);
     if (known) {
       const at = known.findIndex((other) => other.leaderid === leaderid);
-      if (at >= 0) this.mTeamList.set(level, known.with(at, team));
+      if (at >= 0)
+        this.mTeamList.set(
+          level,
+          known.map((other, index) => (index === at ? team : other)),
+        );
       else if (members.length) this.mTeamList.set(level, [...known, team]);
     }
     const isOwn = members.some(({ dbid }) => dbid === GG.actorModel.actorID);

@@ -32,17 +32,17 @@ export class FriendModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_friend_follow_data, (push) => this._setFriends(push?.friendlist ?? []));
     this.regNetMsg(S2cProtocol.sc_friend_follow_update, this._updateFriend);
     this.regNetMsg(S2cProtocol.sc_friend_funs_data, (push) => {
-      data.fansData = (push?.funslist ?? []).toSorted(newestGiftFirst);
+      data.fansData = [...(push?.funslist ?? [])].sort(newestGiftFirst);
       tell(MessageDef.FANS_DATA_REFRESH);
     });
     this.regNetMsg(S2cProtocol.sc_friend_funs_update, this._updateFan);
     this.regNetMsg(S2cProtocol.sc_friend_funs_remove, (push) => this.delItem(data.fansData, push?.dbid, idOfFan));
     this.regNetMsg(S2cProtocol.sc_friend_black_list, (push) => {
-      data.blacklistData = (push?.blacklist ?? []).toSorted(strongestFirst);
+      data.blacklistData = [...(push?.blacklist ?? [])].sort(strongestFirst);
     });
     this.regNetMsg(S2cProtocol.sc_friend_blacklist_update, this._blocked);
     this.regNetMsg(S2cProtocol.sc_friend_follow_nominate_list, (push) => {
-      data.referrerDate = (push?.playerinfos ?? []).toSorted(onlineFirst);
+      data.referrerDate = [...(push?.playerinfos ?? [])].sort(onlineFirst);
       refresh();
     });
     this.regNetMsg(S2cProtocol.sc_friend_gift_receive_info, (push) => {
@@ -191,7 +191,7 @@ export class FriendModel extends BaseSystem {
   }
 
   private _setFriends(friends: readonly Follow[]): void {
-    this.FriendData.friendsDate = friends.toSorted((one, other) => onlineFirst(one.friendInfo, other.friendInfo));
+    this.FriendData.friendsDate = [...friends].sort((one, other) => onlineFirst(one.friendInfo, other.friendInfo));
     refresh();
   }
 
@@ -222,7 +222,7 @@ export class FriendModel extends BaseSystem {
   /** The list with the entry in the place of the one with the same id, or at the end. */
   private arrUpdate<T>(list: readonly T[], entry: T, idOf: (entry: T) => number | undefined): T[] {
     const index = list.findIndex((one) => idOf(one) === idOf(entry));
-    return index < 0 ? [...list, entry] : list.with(index, entry);
+    return index < 0 ? [...list, entry] : list.map((one, at) => (at === index ? entry : one));
   }
 
   private delItem<T>(list: T[], id: number | undefined, idOf: (entry: T) => number | undefined): void {

@@ -78,7 +78,7 @@ export class DetailsData {
   private _begin({ session = '', chatData = [] }: History): void {
     const id = partnerOf(session);
     if (!id) return;
-    const messages = chatData.toReversed();
+    const messages = [...chatData].reverse();
     const known = this.chatListData[session];
     if (known) known.source = messages;
     else {

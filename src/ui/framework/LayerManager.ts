@@ -1,7 +1,7 @@
 import { StageUtils } from '../../core/display/StageUtils';
 import { LocationProperty } from '../../core/host/LocationProperty';
 import { Container } from '../../engine/display/Container';
-import type { DisplayObject } from '../../engine/display/DisplayObject';
+import { DisplayEvent, type DisplayObject } from '../../engine/display/DisplayObject';
 import { Component } from '../../engine/ui/Component';
 import { GetComBg } from './commonBackground';
 
@@ -81,14 +81,16 @@ export class LayerManager {
       LayerManager.UI_BATTLE,
       LayerManager.UI_USER_INFO,
     ]);
+    // The map stays where it is: it fills the page.
+    const shift = () => (uiStage.y = Math.min(LocationProperty.GetGroupOffset(), heightBeyondLayers() / 2));
+    shift();
+    stage.addEventListener(DisplayEvent.RESIZE, shift);
     const isFullScreen = Boolean(LocationProperty.IsFullScreen());
     for (const layer of LayerManager.layers()) {
       if (layer === LayerManager.UI_USER_INFO) uiStage.addChild(GetComBg());
       uiStage.addChild(layer);
       sizeLayer(layer, !(isFullScreen && wide.has(layer)));
     }
-    // The map stays where it is: it fills the page.
-    uiStage.y += LocationProperty.GetGroupOffset();
   }
 
   /** For tests, which begin with an empty stage. */

@@ -1,5 +1,4 @@
 import { StageUtils } from '../../core/display/StageUtils';
-import { LocationProperty } from '../../core/host/LocationProperty';
 import { DisplayEvent } from '../../engine/display/DisplayObject';
 import { Image } from '../../engine/ui/Image';
 
@@ -13,7 +12,7 @@ export function GetComBg(): Image {
     const height = StageUtils.ins().getHeight();
     image.height = height;
     image.width = (960 * height) / 1280;
-    image.y = -LocationProperty.GetGroupOffset();
+    image.y = -StageUtils.ins().getUIStage().y;
   };
   image.visible = false;
   image.horizontalCenter = 0;

@@ -93,7 +93,7 @@ export class ZhanLingBuyLv extends skinned(PopupView, ZhanLingBuyLvSkin) {
 /** What nobody knows stays where it is. */
 function showBestFirst(list: List, rewards: readonly Cost[]): void {
   const quality = ({ id }: Cost) => GG.GetItem(id)?.quality;
-  const sorted = rewards.toSorted((one, other) => {
+  const sorted = [...rewards].sort((one, other) => {
     const [first, second] = [quality(one), quality(other)];
     return first === undefined || second === undefined ? 0 : second - first;
   });

@@ -37,7 +37,7 @@ export class FriendsPanel extends skinned(FriendListPage, MyFriendSkin) {
   }
 
   protected players() {
-    return GG.FriendModel.FriendData.friendsDate.toSorted(friendsOrder);
+    return [...GG.FriendModel.FriendData.friendsDate].sort(friendsOrder);
   }
 
   protected showCounts(): void {
