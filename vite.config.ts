@@ -20,8 +20,6 @@ export default defineConfig({
     // by one. What scripts may call there stands in tsconfig.json and src/lists.d.ts.
     target: 'safari16',
     chunkSizeWarningLimit: 4000,
-    // Windows and their pages are known by the names of their classes.
-    rolldownOptions: { output: { keepNames: true } },
   },
   test: {
     root: '.',

@@ -2,12 +2,16 @@ import { existsSync, readFileSync } from 'node:fs';
 import { SourceMap } from 'node:module';
 import { join } from 'node:path';
 
+/** Of the players' page and of the developers'. */
+const folders = ['maps', 'dev-client/assets'];
 const maps = new Map<string, SourceMap | undefined>();
 
 function findMap(file: string): SourceMap | undefined {
-  const path = join(process.cwd(), 'dist/maps', `${file}.map`);
-  if (!maps.has(file))
-    maps.set(file, existsSync(path) ? new SourceMap(JSON.parse(readFileSync(path, 'utf8'))) : undefined);
+  if (!maps.has(file)) {
+    const paths = folders.map((folder) => join(process.cwd(), 'dist', folder, `${file}.map`));
+    const path = paths.find((path) => existsSync(path));
+    maps.set(file, path ? new SourceMap(JSON.parse(readFileSync(path, 'utf8'))) : undefined);
+  }
   return maps.get(file);
 }
 

@@ -32,10 +32,9 @@ function settings(part, dev, outDir) {
     const pages = dev ? ['host/index.html', 'host/controls/index.html'] : ['host/index.html'];
     const rolldownOptions = { input: pages.map((page) => join(root, page)) };
     const client = { root: join(root, 'host'), configFile: join(root, 'vite.config.ts') };
-    return { ...shared, ...client, build: { ...build, sourcemap: dev ? 'inline' : 'hidden', rolldownOptions } };
+    return { ...shared, ...client, build: { ...build, sourcemap: dev || 'hidden', rolldownOptions } };
   }
-  // Windows are known by the names of their classes.
-  const output = { entryFileNames: '[name].js', keepNames: true };
+  const output = { entryFileNames: '[name].js' };
   return {
     ...shared,
     configFile: false,

@@ -51,8 +51,6 @@ async function bundle(tests: readonly string[], outDir: string): Promise<void> {
         output: {
           entryFileNames: '[name].mjs',
           chunkFileNames: '[name].mjs',
-          // Windows are known by the names of their classes.
-          keepNames: true,
           strictExecutionOrder: true,
           codeSplitting: { groups: [{ name: 'sources', test: (id) => !isTest(id) && !makesCopies(id) }] },
         },

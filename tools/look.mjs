@@ -9,7 +9,8 @@ import { installPackages } from './install.mjs';
 installPackages();
 process.env.CHROMIUM = findBrowser() ?? process.exit(1);
 try {
-  await Promise.all([buildPart('client'), buildPart('look')]);
+  // Of the developers' page: there classes keep their names.
+  await Promise.all([buildPart('client', true), buildPart('look')]);
 } catch (error) {
   console.error(String(error.message ?? error));
   process.exit(1);

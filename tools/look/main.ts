@@ -15,7 +15,7 @@ if (!wishes.length) {
 }
 
 const root = process.cwd();
-const server = await listen({ port: 0, page: join(root, 'dist/client'), masters: [account] });
+const server = await listen({ port: 0, page: join(root, 'dist/dev-client'), masters: [account] });
 const refusals = makeReadyRole(server.game, commands, isFresh);
 for (const refusal of refusals) console.log(`The server refused a command: ${refusal}`);
 const looker = await Looker.start(`http://localhost:${server.port}/`, account);
