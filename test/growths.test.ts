@@ -149,13 +149,14 @@ test('what the windows of growth systems promise is what the power in the header
     expect(await rises(() => game.tap(page.equip0)), `${system.name}: equipment`).toEqual(both(worth));
     expect([levels().pieces[0], page.equip0.redPoint.visible]).toEqual([piece, false]);
 
-    // All elixirs at once.
+    // All elixirs are offered, and as many are used as the player types.
     await game.tap(page.btnAttr);
     const elixirs = game.view('UseAttrDan');
     expect(elixirs.input.text).toBe('5');
+    elixirs.input.field.typed('3');
     const [risen, onPage] = await rises(() => game.tap(elixirs.btnUse));
     expect([risen, onPage], `${system.name}: elixirs`).toEqual(both(scoreOf(textsIn(elixirs.attributes))));
-    expect(page.btnAttr.redPoint.visible).toBe(false);
+    expect([levels().elixirs, page.btnAttr.redPoint.visible]).toEqual([3, true]);
     GG.ViewManager.close('UseAttrDan');
 
     // The run goes on to the next stage and ends there, with one celebration.
