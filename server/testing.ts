@@ -20,7 +20,7 @@ function checkKind(request: RequestName, isPaid: boolean): void {
   if (request === 'cs_sene_gm_command' || request === 'EnterGame') return;
   const kind = kindOf(C2sProtocol[request], {});
   if (!kind)
-    throw new Error(`${request} costs, gives or begins something, but src/net/kinds.ts lets every tap send it`);
+    throw new Error(`${request} costs something or begins a battle, but src/net/kinds.ts lets every tap send it`);
   if (isPaid && kind === `${request} {}`) throw new Error(`${request} costs something: see "paid" in src/net/kinds.ts`);
 }
 

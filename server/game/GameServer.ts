@@ -19,7 +19,7 @@ export interface GameServerOptions {
   now: () => number;
   /** Told of what went wrong without anyone's fault but the server's. */
   report: (error: unknown) => void;
-  /** Told of each request that pays, gives something or begins a battle. */
+  /** Told of each request that pays for something or begins a battle. */
   traded?: (request: RequestName, isPaid: boolean) => void;
 }
 
@@ -144,7 +144,7 @@ export class GameServer {
     return Object.assign({}, ...this._features.map((feature) => feature.welfare?.(player)));
   }
 
-  /** To be called when something was paid or given, or a battle begins. */
+  /** To be called when something was paid for, or a battle begins. */
   noteTrade(isPaid = false): void {
     if (this._present) this.options.traded?.(this._present, isPaid);
   }

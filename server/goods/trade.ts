@@ -100,5 +100,5 @@ export function exchange(
     if (type === 0) changeMoney(player, id, count);
     else putItem(player, id, count, 1, add);
   }
-  if (paid.length || given.length) player.server.noteTrade(paid.length > 0);
+  if (paid.length) player.server.noteTrade(true);
 }

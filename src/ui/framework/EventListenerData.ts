@@ -20,7 +20,7 @@ export class EventListenerData {
   }
 }
 
-/** The listeners that a panel or list item has taken: at most one on each object, all dropped together. */
+/** The listeners that a panel or list item has taken: at most one of each event on an object, all dropped together. */
 export class EventList {
   private readonly _entries = new Map<string, EventListenerData>();
 

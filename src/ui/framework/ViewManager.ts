@@ -45,6 +45,16 @@ const carryingPopups = new Set<unknown>([
 /** Stay open when the screen is cleared for a change between field and city. */
 const keptByPart: readonly WindowName[] = ['MainTop2Panel', 'MainBottomPanel', 'MainTopPanel', 'BriberyBasePanel'];
 
+/** Milliseconds in which the second tap of a double one comes. */
+const doubleTap = 300;
+
+/** A tap has closed a popup: the next one may still be meant for it, not for what lies beneath. */
+function restTaps({ parent, stage }: BaseEuiView): void {
+  const { UI_FullScreen_Popup, UI_Popup, UI_Message } = LayerManager;
+  const isPopup = [UI_FullScreen_Popup, UI_Popup, UI_Message].some((layer) => layer === parent);
+  if (isPopup && stage) stage.restUntil = clock.now + doubleTap;
+}
+
 /** Opens and closes every window. Of each class at most one window is open. */
 export class ViewManager extends BaseClass {
   mViewImpl: IViewMangerImpl | undefined;
@@ -118,9 +128,7 @@ export class ViewManager extends BaseClass {
     const at = view ? this._opens.indexOf(view.constructor as WindowClass) : -1;
     if (at < 0 || !view) return undefined;
     this._opens.splice(at, 1);
-    const { UI_FullScreen_Popup, UI_Popup, UI_Message } = LayerManager;
-    const isPopup = [UI_FullScreen_Popup, UI_Popup, UI_Message].some((layer) => layer === view.parent);
-    if (isPopup && presentTap() && view.stage) view.stage.restUntil = clock.now + 300;
+    if (presentTap()) restTaps(view);
     this._closing.add(view);
     view.DoClose();
     view.removeFromParent();
