@@ -3,6 +3,7 @@ import type { RewardEntry } from '../../src/core/helpers/Util';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { levelPurchase, sumUp } from '../../src/events/battle_pass/passRules';
 import type { PassTaskRow, TowerPassRow } from '../../src/events/battle_pass/tables';
+import { floors, lastFloor } from '../dungeons/ladders';
 import { item, money } from '../entries';
 import type { Sample } from '../types';
 import { DailyProgressConfig } from './daily';
@@ -32,18 +33,19 @@ export const OrderLevelConfig: Sample<'OrderLevelConfig'> = Object.fromEntries(
   }),
 );
 
-/** The tower's floors that give something, and how much that grows. */
-const towerPass = (from: number): Record<number, TowerPassRow> =>
+/** What a pass gives for its part of the tower's floors. */
+const towerPass = (part: readonly number[]): Record<number, TowerPassRow> =>
   Object.fromEntries(
-    Array.from({ length: 15 }, (_, index) => {
-      const [id, floor] = [index + 1, from + 3 * index];
-      const reward = [index % 3 === 2 ? item(tickets, 2) : coins(1000 * floor + 5000)];
-      return [id, { id, floor, reward, highreward: [ingots(50 + 5 * floor), item(index % 3 === 2 ? orders : purse)] }];
+    part.map((floor, index) => {
+      const id = index + 1;
+      const isThird = id % 3 === 0;
+      const reward = [isThird ? item(tickets, 2) : coins(3000 * floor + 4000)];
+      return [id, { id, floor, reward, highreward: [ingots(45 + 15 * floor), item(isThird ? orders : purse)] }];
     }),
   );
 
-export const OrderZhanjiangConfig: Sample<'OrderZhanjiangConfig'> = towerPass(2);
-export const OrderZhanjiang2Config: Sample<'OrderZhanjiang2Config'> = towerPass(47);
+export const OrderZhanjiangConfig: Sample<'OrderZhanjiangConfig'> = towerPass(floors.slice(0, lastFloor / 2));
+export const OrderZhanjiang2Config: Sample<'OrderZhanjiang2Config'> = towerPass(floors.slice(lastFloor / 2));
 
 /** All that buyers get, and the best of it. */
 const ofSeason = levelPurchase(OrderLevelConfig, 1, topLevel + 1).buyerRewards;

@@ -51,7 +51,7 @@ const days: readonly [icon: string, ...pages: [Page, Page, Page]][] = [
     ['求贤若渴', 'recruits', 20, 40, 60, 80, 120],
     ['精益求精', 'refining', 2, 5],
   ],
-  ['ui_qrmb_day5', ['沙场演武', 'drill', 5, 10, 20], ['珠光宝气', 'gems', 2, 5, 10], ['所向披靡', 'stages', 40, 60]],
+  ['ui_qrmb_day5', ['沙场演武', 'drill', 5, 10, 20], ['珠光宝气', 'gems', 2, 5, 10], ['所向披靡', 'stages', 35, 45]],
   [
     'ui_qrmb_day6',
     ['讨伐首领', 'bosses', 1, 5, 10],
@@ -62,7 +62,7 @@ const days: readonly [icon: string, ...pages: [Page, Page, Page]][] = [
     'ui_qrmb_day7',
     ['名震天下', 'levels', 40, 60, 80],
     ['百战之师', 'arena', 20, 30, 50],
-    ['一统江山', 'stages', 80, 100],
+    ['一统江山', 'stages', 55, 60],
   ],
 ];
 

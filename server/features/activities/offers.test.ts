@@ -35,6 +35,9 @@ function start() {
     mails: () => mailbox(player).mails.filter(({ title }) => title === '每日特惠').length,
     claim: (id: number, index1: number) => ask('cs_get_activity_reward', { id, index1 }),
     buy: (id: number, index: number) => ask('cs_get_activity_buy', { id, index }),
+    awards: (id: number) =>
+      client.pushes.filter(({ name, body }) => name === 'sc_activity_rewards' && (body as { id: number }).id === id)
+        .length,
     told: (id: number) =>
       client.pushes
         .flatMap(({ body }) => (body as { activitys?: ActivityInfo[] })?.activitys ?? [])
@@ -132,6 +135,16 @@ test('packs that nobody has taken come by themselves when the activity is over',
     nextDay(days);
     expect([claim(packs, 4), claim(choice, 1), owned()]).toEqual([false, false, 6]);
   }
+});
+
+test('tries that were paid and not used are drawn when the wheels are taken away', () => {
+  const { pay, awards, nextDay } = start();
+  const [wheels, card] = [1301, 902];
+  pay(card);
+  nextDay(60);
+  nextDay();
+  // The card's price is enough for the first two.
+  expect(awards(wheels)).toBe(2);
 });
 
 test('a card is sold once and for some days; each of its days is paid on that day', () => {

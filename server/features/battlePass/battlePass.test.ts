@@ -1,7 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
+import { OrderLevelConfig } from '../../../sample/tables/battlePass';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
+import { sumUp } from '../../goods/trade';
 import { createTestServer, TestClient } from '../../testing';
 import { heaven } from '../dungeons/ladders/progress';
+import { mailbox } from '../mail/box';
 import { ownPass } from './own';
 
 let client: TestClient;
@@ -65,6 +68,24 @@ test('what the player does counts for tasks, whose rewards raise the pass once',
   expect(client.last('sc_order_base_info')).toMatchObject({ level: 1, curexp: 0, rgtype: 0 });
 });
 
+test('what was reached and not taken comes by mail when the season is over, once', () => {
+  const player = client.server.findPlayer('tester')!;
+  const gifts = () =>
+    mailbox(player)
+      .mails.filter(({ title }) => title === '战令奖励补发')
+      .map(({ rewards }) => rewards);
+  command('day 28');
+  expect(gifts()).toEqual([]);
+  command('pass 3');
+  claimAll();
+  command('buy 2101');
+  command('day 28');
+  const ofBuyers = [1, 2, 3].flatMap((level) => OrderLevelConfig[level]!.highreward!);
+  expect(gifts()).toEqual([sumUp(ofBuyers)]);
+  command('day 28');
+  expect(gifts()).toHaveLength(1);
+});
+
 test('the greater offer opens both passes; a floor gives what it has once', () => {
   command('buy 2102');
   expect(base().rgtype).toBe(2);
@@ -100,7 +121,7 @@ test('a new season begins with an empty ranking, also of those who are away', ()
 
 test('each cleared floor gives its free reward once, and that of buyers once it was bought', () => {
   const claim = () => client.request('cs_order_got_ordinary_reward', { type: 1, id: 0, status: 0 });
-  heaven(client.server.findPlayer('tester')!).top = 5;
+  heaven(client.server.findPlayer('tester')!).top = 2;
   const rows = () =>
     client
       .last('sc_order_update_ordinary')!
@@ -113,7 +134,7 @@ test('each cleared floor gives its free reward once, and that of buyers once it 
   command('money 2 1');
   const before = ingots();
   claim();
-  // Floors 2 and 5: no second free reward, which is coins.
+  // Two floors: no second free reward, which is coins.
   expect([rows(), ingots() - before]).toEqual([[3, 3, 0], 60 + 75]);
   expect(refused(claim)).toBe(true);
 });

@@ -1,5 +1,4 @@
 import { OrderBaseConfig, OrderExtractConfig, OrderLevelConfig } from '../../../sample/tables/battlePass';
-import { rowsOf } from '../../../src/config/tables';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { MoneyConst } from '../../../src/core/money/MoneyConst';
 import { PassTaskStatus, PassTaskType } from '../../../src/events/battle_pass/PassTaskType';
@@ -21,9 +20,11 @@ import {
   hasDailyExp,
   isAtTop,
   ownPass,
+  rewardsOf,
   takeDailyExp,
   taskRows,
   taskTypes,
+  waitingRows,
 } from './own';
 import { buyTowerPass, claimFloors, describeTowerPass, ownTowerPasses, towerPasses } from './tower';
 
@@ -82,15 +83,12 @@ function reward(player: Player, entries: readonly RewardEntry[]): void {
 /** Of reached levels, each once; what buyers get is for those who have bought the pass. */
 function claimLevels(player: Player, type: number, only: number): void {
   const own = ownPass(player);
-  const reached = rowsOf(OrderLevelConfig).filter(
-    ({ level }) => level <= own.level && (type === everything || level === only),
-  );
-  const free = reached.filter((row) => type !== oneOfBuyers && row.reward && !own.free.includes(row.level));
-  const ofBuyers = reached.filter(
-    (row) => type !== freeOne && own.tier && row.highreward && !own.ofBuyers.includes(row.level),
-  );
+  const waiting = waitingRows(own);
+  const isAsked = ({ level }: { level: number }) => type === everything || level === only;
+  const free = type === oneOfBuyers ? [] : waiting.free.filter(isAsked);
+  const ofBuyers = type === freeOne ? [] : waiting.ofBuyers.filter(isAsked);
   if (!free.length && !ofBuyers.length) player.refuse('没有可领取奖励');
-  reward(player, [...free.flatMap((row) => row.reward!), ...ofBuyers.flatMap((row) => row.highreward!)]);
+  reward(player, rewardsOf({ free, ofBuyers }));
   own.free.push(...free.map(({ level }) => level));
   own.ofBuyers.push(...ofBuyers.map(({ level }) => level));
 }

@@ -1,8 +1,11 @@
 import { OrderBaseConfig, OrderLevelConfig, OrderTaskConfig } from '../../../sample/tables/battlePass';
+import { rowsOf } from '../../../src/config/tables';
+import type { RewardEntry } from '../../../src/core/helpers/Util';
 import { PassTaskStatus, PassTaskType } from '../../../src/events/battle_pass/PassTaskType';
 import type { PassTaskRow } from '../../../src/events/battle_pass/tables';
 import { type Player, slice } from '../../game/Player';
 import type { Actor } from '../../game/World';
+import { sendMail } from '../mail/box';
 
 const { Daily, Weekly, Season } = PassTaskType;
 
@@ -33,11 +36,32 @@ const kept = slice('battlePass', newPass);
 const termOf = ({ server }: Pick<Player, 'server'>, type: PassTaskType) =>
   Math.floor((server.openDay - 1) / days[type]);
 
-/** The player's pass in the present season. */
+/** The reached levels that still have something for the player: for everybody, and for buyers. */
+export function waitingRows({ level, tier, free, ofBuyers }: ReturnType<typeof newPass>) {
+  const reached = rowsOf(OrderLevelConfig).filter((row) => row.level <= level);
+  return {
+    free: reached.filter((row) => row.reward && !free.includes(row.level)),
+    ofBuyers: reached.filter((row) => tier && row.highreward && !ofBuyers.includes(row.level)),
+  };
+}
+
+export const rewardsOf = ({ free, ofBuyers }: ReturnType<typeof waitingRows>): RewardEntry[] => [
+  ...free.flatMap(({ reward = [] }) => reward),
+  ...ofBuyers.flatMap(({ highreward = [] }) => highreward),
+];
+
+const leftOver = { title: '战令奖励补发', text: '上赛季您有战令奖励尚未领取，现补发给您，请查收。' };
+
+/** The player's pass in the present season. What he left of the last one comes by mail. */
 export function ownPass(player: Pick<Player, 'actor' | 'server'>) {
   const own = kept(player);
   const season = termOf(player, Season);
-  if (own.season !== season) Object.assign(own, newPass(), { season });
+  if (own.season !== season) {
+    const { level, tier } = own;
+    const rewards = level > 1 || tier ? rewardsOf(waitingRows(own)) : [];
+    Object.assign(own, newPass(), { season });
+    if (rewards.length) sendMail(player.server, player.actor, { ...leftOver, rewards });
+  }
   for (const type of taskTypes) {
     const term = termOf(player, type);
     if (own.tasks[type].term !== term) own.tasks[type] = { ...newTasks(), term };

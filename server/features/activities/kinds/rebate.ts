@@ -32,7 +32,19 @@ const tiers = [
   [648, 6480],
 ] as const;
 
-const paid = ({ player, state }: OwnActivity<State, RebateRow>) => recharges(player).total - state.before;
+const paid = (actor: Actor, state: State) => recharges({ actor }).total - state.before;
+
+/** Whether the player has a try on this tier. */
+const hasTry = (actor: Actor, state: State, tier: number, { value }: RebateRow) =>
+  !state.used.includes(tier) && paid(actor, state) >= value;
+
+function draw(state: State, tier: number, { cardinal }: RebateRow) {
+  const record = drawFactor();
+  const id = ++state.drawn;
+  state.used.push(tier);
+  state.results.push({ id, rebate: { ...cardinal, count: Math.floor((cardinal.count * record) / 100) } });
+  return { id, record };
+}
 
 /** Who did not wait for the wheels gets what they had drawn. */
 function settle(server: GameServer, actor: Actor, run: Run): void {
@@ -62,24 +74,19 @@ const rebate = activityKind<State, RebateRow>({
 
   begin: (player) => ({ before: recharges(player).total, used: [], drawn: 0, results: [] }),
 
-  tell(own) {
-    const { rows, state } = own;
-    const countlist = rows.map(({ value }, at) => {
-      const isUsed = state.used.includes(at + 1);
-      return { index: at + 1, count: Number(!isUsed && paid(own) >= value), rewardcnt: Number(isUsed) };
+  tell({ player: { actor }, rows, state }) {
+    const countlist = rows.map((row, at) => {
+      const index = at + 1;
+      return { index, count: Number(hasTry(actor, state, index, row)), rewardcnt: Number(state.used.includes(index)) };
     });
-    return { count: paid(own), countlist };
+    return { count: paid(actor, state), countlist };
   },
 
   common(own, { index1 = 0 }) {
     const { player, rows, state } = own;
-    const { value, cardinal } = rows[index1 - 1] ?? player.refuse('奖励不存在');
-    if (state.used.includes(index1) || paid(own) < value) player.refuse('次数不足');
-    const record = drawFactor();
-    const id = ++state.drawn;
-    state.used.push(index1);
-    state.results.push({ id, rebate: { ...cardinal, count: Math.floor((cardinal.count * record) / 100) } });
-    player.push('sc_activity_records', { id, record });
+    const row = rows[index1 - 1] ?? player.refuse('奖励不存在');
+    if (!hasTry(player.actor, state, index1, row)) player.refuse('次数不足');
+    player.push('sc_activity_records', draw(state, index1, row));
   },
 
   reward(own, { index1 = 0 }) {
@@ -92,8 +99,15 @@ const rebate = activityKind<State, RebateRow>({
   },
 
   enter: ({ player, run }) => settle(player.server, player.actor, run),
+  /** Tries that are left were paid, too. */
   over(server, run) {
-    for (const actor of server.world.saved.actors) settle(server, actor, run);
+    const rows = run.sample.rows as readonly RebateRow[];
+    for (const actor of server.world.saved.actors) {
+      const state = stateOf<State>(actor, run);
+      if (!state) continue;
+      for (const [at, row] of rows.entries()) if (hasTry(actor, state, at + 1, row)) draw(state, at + 1, row);
+      settle(server, actor, run);
+    }
   },
 
   veteran({ state }) {
