@@ -13,11 +13,12 @@ const nameOf = (ids: Record<string, number>, id: number | undefined) =>
 /** Noon of a Monday, wherever the test runs: when tests begin, unless they need another hour. */
 export const mondayNoon = new Date(2027, 0, 4, 12).getTime();
 
-/**
- * The client must know what a double tap may not do twice. Commands of the game masters and signing in may do anything.
- */
+/** They may do anything; a battle can be left only once. */
+const exceptions: readonly RequestName[] = ['cs_sene_gm_command', 'EnterGame', 'cs_raid_exit_raid'];
+
+/** The client must know what a double tap may not do twice. */
 function checkKind(request: RequestName, isPaid: boolean): void {
-  if (request === 'cs_sene_gm_command' || request === 'EnterGame') return;
+  if (exceptions.includes(request)) return;
   const kind = kindOf(C2sProtocol[request], {});
   if (!kind)
     throw new Error(`${request} costs something or begins a battle, but src/net/kinds.ts lets every tap send it`);

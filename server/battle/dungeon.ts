@@ -7,7 +7,7 @@ import type { Player } from '../game/Player';
 import { type Place, places } from '../game/places';
 import type { Actor } from '../game/World';
 import { Battle } from './Battle';
-import { battlefield, enterBattle, holdRewards, refuseFighters } from './hall';
+import { battlefield, enterBattle, holdRewards, refuseFighters, takeIfRoom } from './hall';
 import { monsters, resultOf, strengthen, team } from './lineup';
 import type { Entity } from './rules';
 
@@ -51,8 +51,8 @@ export interface Dungeon {
    * which he returns shows it. Answers what the result says, above all his `rewards`.
    */
   end(player: Player, isWin: boolean, battle: Battle): Result;
-  /** The player has gone before the end. */
-  left?(player: Player, battle: Battle): void;
+  /** The player has gone before the end, or was cut off. Answers what he has won all the same. */
+  left?(player: Player, battle: Battle): readonly RewardEntry[] | void;
   /** Where a message of the dungeon's own tells the result. */
   tell?(player: Player, isWin: boolean, rewards: RewardEntry[]): void;
 }
@@ -120,11 +120,17 @@ export function enterDungeon(players: Player | readonly Player[], dungeon: Dunge
     isDuel: foes.some(isRival),
     skipPower,
     onEnd: (_, isWin) => end(battle, dungeon, isWin),
-    onLeave: dungeon.left,
+    onLeave: (player, left) => leaveWith(player, dungeon.left?.(player, left) ?? []),
   });
   battle.add(next() ?? []);
   for (const player of all) enterBattle(player, battle, 0, dungeon.leader?.(player), strength.own);
   return battle;
+}
+
+function leaveWith(player: Player, rewards: readonly RewardEntry[]): void {
+  if (!rewards.length) return;
+  holdRewards(player, rewards);
+  takeIfRoom(player);
 }
 
 function end(battle: Battle, { foes, leader, end, tell }: Dungeon, isWin: boolean): void {

@@ -129,7 +129,7 @@ export class SharedBosses {
           life,
           // Whoever has hurt him has not lost.
           end: (member, isWin, ended) => ({ result: 1, rewards: this._end(member, isWin, ended, state) }),
-          left: (_, left) => left.members.size || this._settle(server, group, state),
+          left: (_, left) => (left.members.size ? undefined : this._settle(server, group, state)),
         }),
       );
     this._tellOne(server, group, state);

@@ -4,6 +4,7 @@ import { overlord } from '../../../sample/titles';
 import { FightType } from '../../../src/battle/constants/FightType';
 import type { RewardEntry } from '../../../src/core/helpers/Util';
 import type { Sproto } from '../../../src/net/schema';
+import type { Battle } from '../../battle/Battle';
 import { enterDungeon } from '../../battle/dungeon';
 import { refuseFighters } from '../../battle/hall';
 import { lifeLeft } from '../../battle/lineup';
@@ -142,25 +143,29 @@ function attack(player: Player, id: number | undefined): void {
   tellStatus(player);
   const { bossid, reward1 } = GuildCastleInfoConfig[castle.id]!;
   let damage = 0;
+  const settle = (battle: Battle): readonly RewardEntry[] => {
+    damage = battle.damageOf(actor.id);
+    const guild = guildWith(player);
+    // The castles may have fallen meanwhile, or belong to another day.
+    if (!guild || !damage || !castle.life || !siegeOf(server).castles.includes(castle)) return [];
+    const share = (100 - lifeLeft(battle.lineupOf(0))) / victories[castle.size]!;
+    const hasFallen = strike(server, castle, guild.id, 100 * share);
+    const { players } = siegeOf(server);
+    players[actor.id] = (players[actor.id] ?? 0) + damage;
+    if (!castle.attackers.includes(actor.id)) castle.attackers.push(actor.id);
+    if (hasFallen) reward(server, castle);
+    tellCastles(server);
+    return reward1;
+  };
   enterDungeon(player, {
     type: FightType.King,
     instance: place.instance,
     foes: [{ monsters: [bossid], power: powers[castle.size]! }],
     end(_, _isWin, battle) {
-      damage = battle.damageOf(actor.id);
-      const guild = guildWith(player);
-      // The castles may have fallen meanwhile, or belong to another day.
-      if (!guild || !damage || !castle.life || !siegeOf(server).castles.includes(castle)) return {};
-      const share = (100 - lifeLeft(battle.lineupOf(0))) / victories[castle.size]!;
-      const hasFallen = strike(server, castle, guild.id, 100 * share);
-      const { players } = siegeOf(server);
-      players[actor.id] = (players[actor.id] ?? 0) + damage;
-      if (!castle.attackers.includes(actor.id)) castle.attackers.push(actor.id);
-      earn(player, reward1);
-      if (hasFallen) reward(server, castle);
-      tellCastles(server);
+      earn(player, settle(battle));
       return {};
     },
+    left: (_, battle) => settle(battle),
     tell(_, isWin) {
       const result = { result: isWin ? 1 : 0, damage, hpperc: castle.life, castleid: castle.id };
       player.push('sc_guild_castle_result', result);

@@ -65,7 +65,10 @@ export function challenge(player: Player, handle: number): void {
       if (isWin && Math.random() < luck) own.props[Math.floor(Math.random() * own.props.length)]!++;
       return { rewards: spoilsOf(player, troop.wave, cleared) };
     },
-    left: (_, battle) => settle(battle),
+    left(_, battle) {
+      settle(battle);
+      return spoilsOf(player, troop.wave, cleared);
+    },
     tell(_, _isWin, fightreward) {
       const damagevalue = battle.damageOf(actor.id);
       player.push('sc_nanminvade_reward_settlement', { clearround: cleared, damagevalue, fightreward });

@@ -6,7 +6,7 @@ import { ingots } from '../../../goods/trade';
 import { recharges } from '../../recharges';
 import type { Run } from '../calendar';
 import { activityKind } from '../kind';
-import { type OwnActivity, stateOf } from '../own';
+import { stateOf } from '../own';
 import { award } from '../prizes';
 
 interface State {

@@ -3,6 +3,7 @@ import { battleOf } from '../../../battle/hall';
 import type { RequestBody, RequestName } from '../../../game/feature';
 import type { GameServer } from '../../../game/GameServer';
 import { createTestServer, mondayNoon, TestClient } from '../../../testing';
+import { character } from '../../character';
 
 const minute = 60_000;
 let now = 0;
@@ -75,6 +76,24 @@ it('tries for experience come from money and tickets; the factor is raised in th
     client.request('cs_raid_exit_raid');
   }
   expect(refusal('cs_material_exp_challenge')).toBe('挑战次数不足');
+});
+
+it.each([
+  ['leaves', () => client.request('cs_raid_exit_raid')],
+  ['is cut off', () => client.close()],
+])('whoever %s before the last wave keeps what the others have brought', (_, leave) => {
+  command('level 18');
+  client.request('cs_material_exp_challenge');
+  const player = server.findPlayer('tester')!;
+  const before = character(player).exp;
+  const battle = battleOf(player)!;
+  for (const [handler, { owner }] of battle.fighters) if (!owner) battle.fighters.delete(handler);
+  battle.report(player, []);
+  now += minute / 6;
+  battle.tick();
+  const [gained] = client.last('sc_material_exp_update_exp')!.rewards!;
+  leave();
+  expect(character(player).exp - before).toBe(gained!.count);
 });
 
 it('tries of the hunt come back one by one and can be bought while some are missing', () => {

@@ -78,14 +78,17 @@ function enter(player: Player): void {
     foes: waves.map((wave) => ({ monsters: foesOf(wave), power: powerOfWave(stage, wave) })),
     wave: (_, wave) => bring(player, run, wave),
     end: (_, isWin) => end(player, run, isWin),
+    left: () => gainedIn(run),
   });
 }
 
 /** Whoever has beaten a wave does not leave with empty hands. */
+const gainedIn = ({ gained }: Run) => (gained ? [experience(gained)] : []);
+
 function end(player: Player, run: Run, isWin: boolean) {
   if (isWin) gain(player, run);
   tellCounts(player);
-  return run.gained ? { result: 1, rewards: [experience(run.gained)] } : {};
+  return run.gained ? { result: 1, rewards: gainedIn(run) } : {};
 }
 
 const isInIt = (battle: Battle | undefined) => battle?.kind.type === FightType.Exp && !battle.isOver;

@@ -90,8 +90,10 @@ it('at night each phase has its own tries, and whoever is robbed loses points an
   const rob = (index: number) => client.request('cs_nightattackwc_rob_target', { index });
   rob(1);
   fightGuard();
+  battleOf(me())!.damageOf = () => 1000;
   client.request('cs_raid_exit_raid');
   expect(client.last('sc_nightattackwc_info')).toMatchObject({ challenge_time: 1 });
+  expect(nights(me()).points).toBe(5);
   for (let time = 0; time < 2; time++) {
     fightGuard();
     end(false);

@@ -3,6 +3,7 @@ import { attackwuchaoBaseConfig } from '../../../../sample/tables/nightAttack';
 import { FightType } from '../../../../src/battle/constants/FightType';
 import { NightEnum, phaseAt, type Span } from '../../../../src/fb/event/nightPhases';
 import type { Sproto } from '../../../../src/net/schema';
+import type { Battle } from '../../../battle/Battle';
 import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
 import { strangerWith } from '../../../battle/strangers';
@@ -69,6 +70,12 @@ function challenge(player: Player): void {
   const own = tonight(player.server, player.actor);
   own.challenges++;
   tell(player);
+  const settle = (battle: Battle) => {
+    const points = Math.ceil(battle.damageOf(player.actor.id) / damageOfPoint);
+    own.points += points;
+    tell(player);
+    return points;
+  };
   const { instance, ground, seconds, boss, life } = guard;
   enterDungeon(player, {
     type: FightType.NightBoss,
@@ -80,12 +87,8 @@ function challenge(player: Player): void {
       { type: 0, value: life },
       { type: 1, value: life },
     ],
-    end(_, _isWin, battle) {
-      const points = Math.ceil(battle.damageOf(player.actor.id) / damageOfPoint);
-      own.points += points;
-      tell(player);
-      return { count: points };
-    },
+    end: (_, _isWin, battle) => ({ count: settle(battle) }),
+    left: (_, battle) => void settle(battle),
   });
 }
 
