@@ -1,25 +1,23 @@
-import { dirname, join } from 'node:path';
+import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { listen } from './listen';
+import { listen, type RunningServer } from './listen';
+import { readSettings } from './settings';
 
 /** The bundles of page and server lie beside each other: "client" and "server", or both with "dev-". */
 const here = dirname(fileURLToPath(import.meta.url));
-const { DATA_DIR = '.data', GAME_SERVER, MASTERS, PORT, RESOURCES, RESOURCE_VERSION } = process.env;
 
-const server = await listen({
-  port: Number(PORT ?? 8080),
-  page: here.replace(/server$/, 'client'),
-  file: join(DATA_DIR, 'world.json'),
-  firstBattle: true,
-  timetable: true,
-  ...(MASTERS && { masters: MASTERS.split(',') }),
-  ...(GAME_SERVER && { gameServer: GAME_SERVER }),
-  ...(RESOURCES && { resources: RESOURCES }),
-  ...(RESOURCE_VERSION && { resourceVersion: Number(RESOURCE_VERSION) }),
-}).catch((error: Error) => {
-  console.error(error.message);
+function explain(error: NodeJS.ErrnoException & { port?: number }): never {
+  const isTaken = error.code === 'EADDRINUSE';
+  console.error(isTaken ? `Port ${error.port} is in use: set PORT to another one.` : error.message);
   process.exit(1);
-});
+}
+
+async function start(): Promise<RunningServer> {
+  const page = here.replace(/server$/, 'client');
+  return listen({ ...readSettings(process.env), page, firstBattle: true, timetable: true });
+}
+
+const server = await start().catch(explain);
 
 console.log(`The game is at http://localhost:${server.port}/`);
 

@@ -1,6 +1,16 @@
 // Bundles the page with the client, and the stand-in server, when a source file is newer than the last bundle.
 // As a program: `node tools/build.mjs [--dev]`.
-import { existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { installPackages, root } from './install.mjs';
@@ -22,6 +32,13 @@ function latestChange(path) {
   if (!stat.isDirectory()) return stat.mtimeMs;
   return Math.max(stat.mtimeMs, ...readdirSync(path).map((name) => latestChange(join(path, name))));
 }
+
+/** Settings that the client takes along: with others it has to be built again. */
+const builtIn = JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('VITE_'))
+    .sort(),
+);
 
 export const outFolder = (part, dev) => join(root, 'dist', dev ? `dev-${part}` : part);
 
@@ -57,7 +74,8 @@ export async function buildPart(part, dev = false) {
   const target = outFolder(part, dev);
   const started = Date.now();
   const stamp = join(target, '.built');
-  const built = existsSync(stamp) ? statSync(stamp).mtimeMs : 0;
+  const isSame = existsSync(stamp) && readFileSync(stamp, 'utf8') === builtIn;
+  const built = isSame ? statSync(stamp).mtimeMs : 0;
   if (built > Math.max(...inputs[part].map((path) => latestChange(join(root, path))))) return false;
   // Vite takes its "development" from here, also when it builds.
   process.env.NODE_ENV = dev ? 'development' : 'production';
@@ -67,7 +85,7 @@ export async function buildPart(part, dev = false) {
   try {
     await build(settings(part, dev, fresh));
     if (part === 'client' && !dev) keepMaps(fresh);
-    writeFileSync(join(fresh, '.built'), '');
+    writeFileSync(join(fresh, '.built'), builtIn);
     utimesSync(join(fresh, '.built'), started / 1000, started / 1000);
     mkdirSync(join(root, 'dist'), { recursive: true });
     rmSync(target, { recursive: true, force: true });

@@ -16,12 +16,7 @@ const isFree = (port) =>
     probe.listen(port, () => probe.close(() => resolve(true)));
   });
 
-async function choosePort() {
-  if (process.env.PORT) {
-    if (process.env.PORT === '0' || (await isFree(Number(process.env.PORT)))) return process.env.PORT;
-    console.error(`Port ${process.env.PORT} is in use: set PORT to another one.`);
-    process.exit(1);
-  }
+async function findPort() {
   let port = 8080;
   while (!(await isFree(port))) port++;
   return String(port);
@@ -78,6 +73,6 @@ try {
   console.error(String(error.message ?? error));
   process.exit(1);
 }
-process.env.PORT = await choosePort();
+process.env.PORT ||= await findPort();
 if (dev) await serveChanges();
 else await import(`file://${join(outFolder('server'), 'main.js')}`);

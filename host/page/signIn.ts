@@ -58,10 +58,10 @@ export async function signIn(launch: Promise<LaunchData>): Promise<Choice> {
       if (!name) return account.focus();
       button.disabled = true;
       try {
-        const session = await askServer<Session>('/launcher/sign-in', { account: name });
         const chosen = Number(new FormData(form).get('server'));
-        const played = recall<string[]>('played', []);
         const server = servers.find(({ id }) => id === chosen) ?? servers[0];
+        const session = await askServer<Session>('/launcher/sign-in', { account: name }, server.ip);
+        const played = recall<string[]>('played', []);
         const key = `${name}@${server.id}`;
         remember('account', name);
         remember('server', server.id);

@@ -33,6 +33,8 @@ function send(response: ServerResponse, status: number, answer: Answer, cache = 
     'Content-Type': type,
     'Cache-Control': cache,
     'X-Content-Type-Options': 'nosniff',
+    // Pages elsewhere may play here, too.
+    'Access-Control-Allow-Origin': '*',
     ...(isPacked && { 'Content-Encoding': 'gzip' }),
     Vary: 'Accept-Encoding',
   });

@@ -8,6 +8,7 @@ import { GameLogUtil } from '../core/host/GameLogUtil';
 import { LocalStorageUtil } from '../core/host/LocalStorageUtil';
 import { LocationProperty } from '../core/host/LocationProperty';
 import { isGameMaster, launcher } from '../core/host/launcher';
+import type { RoleInfo } from '../core/host/page';
 import { MoneyConst } from '../core/money/MoneyConst';
 import { GG } from '../core/registry/GG';
 import { StringUtils } from '../core/text/StringUtils';
@@ -241,7 +242,7 @@ export class ActorModel {
   }
 
   /** What the publishing platform is told of the player. */
-  GetUpUserInfo(): object {
+  GetUpUserInfo(): RoleInfo {
     const server = launcher().Main?.mConnectServerData;
     const { actorID: roleId, name: roleName, level: roleLevel } = this;
     return {

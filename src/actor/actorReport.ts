@@ -8,7 +8,8 @@ export function describeActorToLauncher(): void {
   if (UpLoadData) UpLoadData.CallActorInfo = describeActor;
 }
 
-function describeActor(): object {
+/** What the launcher's own statistics say of the player. */
+export function describeActor() {
   const actor = GG.actorModel;
   const task = GG.UserTask.GetMainTask();
   return {

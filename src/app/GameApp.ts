@@ -15,6 +15,7 @@ import { FightGuideConfig } from '../scene/FightGuideConfig';
 import { GameScene } from '../scene/map/GameScene';
 import { MapView } from '../scene/map/MapView';
 import { LayerManager } from '../ui/framework/LayerManager';
+import { cannotStart } from './cannotStart';
 import { waitForFirstSight } from './firstSight';
 import { showCount, showStep } from './loadingScreen';
 
@@ -47,7 +48,11 @@ export class GameApp {
     callback();
   }
 
-  private _describeAssets(): void {
+  private _describeAssets(hasFailed: boolean): void {
+    if (hasFailed) {
+      cannotStart('The archives of the group "preload" cannot be loaded');
+      return;
+    }
     LocationProperty.UploadEnterGame(11);
     ResCDNUpTime.SubmitCDN(CDNType.GAME_RES, true);
     ResCDNUpTime.SubmitCDN(CDNType.GAME_RES_ZIP, false);

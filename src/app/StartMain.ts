@@ -17,11 +17,13 @@ import { RoleMgr } from '../core/login/RoleMgr';
 import { GG } from '../core/registry/GG';
 import { capabilities } from '../engine/base/capabilities';
 import { resources } from '../engine/res/ResourceManager';
+import { clock } from '../engine/time/clock';
 import { setAssetAdapter } from '../engine/ui/adapters';
 import { GameSocket } from '../net/GameSocket';
 import { GameRechargeUtil } from '../recharge/GameRechargeUtil';
 import { connectDialogs } from '../ui/tips/playerDialogs';
 import { soundButtons } from './buttonSteps';
+import { cannotLoad } from './cannotStart';
 import { GameApp } from './GameApp';
 import { showStep } from './loadingScreen';
 import { createModules } from './modules';
@@ -32,6 +34,8 @@ import { registerWindows } from './windows';
 const PATIENT_RETRIES = 100000;
 const USUAL_RETRIES = 3;
 const LOADING_THREADS = 5;
+/** Milliseconds without the first file, after which the player is told. */
+const CATALOGUE_PATIENCE = 20_000;
 
 /** Pictures of these folders come in compressed packs. */
 const packed = ['atlas/', 'dragonbones/', 'image/', 'map/', 'movie/'].map((folder) => `assets/${folder}`);
@@ -71,15 +75,24 @@ export class StartMain {
     const loader = ResourceUtils.ins();
     loader.addConfig(catalogue, 'resource/');
     ResCDNUpTime.SubmitCDN(CDNType.RES_JSON, false);
-    loader.loadConfig(StartMain.instance._loadTheme, StartMain.instance);
+    const waiting = clock.after(CATALOGUE_PATIENCE, () => cannotLoad(catalogue));
+    const goOn = () => {
+      clock.cancel(waiting);
+      StartMain.instance._loadTheme();
+    };
+    loader.loadConfig(goOn, undefined, cannotLoad);
   }
 
   private _loadTheme(): void {
     ResCDNUpTime.SubmitCDN(CDNType.RES_JSON, true);
     showStep('加载主题文件', 0.6);
     ResCDNUpTime.SubmitCDN(CDNType.THM_JS, false);
-    const fail = () => console.error('default.thm.json cannot be loaded');
-    new ThemeAdapter().getTheme('resource/default.thm.json', () => this._themeLoaded(), fail);
+    const theme = 'resource/default.thm.json';
+    new ThemeAdapter().getTheme(
+      theme,
+      () => this._themeLoaded(),
+      () => cannotLoad(theme),
+    );
   }
 
   private _themeLoaded(): void {

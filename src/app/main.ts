@@ -1,5 +1,6 @@
 import { FntResProxy } from '../assets/FntResProxy';
 import { ImgResProxy } from '../assets/ImgResProxy';
+import { checkLauncher } from '../core/host/checkLauncher';
 import { LocationProperty } from '../core/host/LocationProperty';
 import { launcher } from '../core/host/launcher';
 import { GG } from '../core/registry/GG';
@@ -31,8 +32,12 @@ function offerReload(): void {
   LocationProperty.Reload();
 }
 
-/** Called by the launcher when the player has signed in and chosen a server. */
+/**
+ * Called by the launcher when the player has signed in and chosen a server. Fails when the page lacks something, or the
+ * browser what it takes to draw.
+ */
 export async function startGame(container: HTMLElement): Promise<RunningGame> {
+  checkLauncher(launcher());
   const engine = await startEngine({ parent: container });
   engine.stage.addEventListener(StageEvent.CARD_GONE, offerReload);
   ImgResProxy.install();

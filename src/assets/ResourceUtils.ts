@@ -33,14 +33,13 @@ export class ResourceUtils extends BaseClass {
     this._configs.push([file, root]);
   }
 
-  /** Loads the catalogue files one after the other. Without its catalogue the client cannot go on: it waits. */
-  loadConfig(complete: () => void, owner?: unknown): void {
-    const loadAll = async () => {
-      for (const [file, root] of this._configs) {
-        if (!(await resources.loadCatalogue(file, root))) throw new Error(`${file} cannot be loaded`);
-      }
+  /** Loads the catalogue files one after the other; `failure` is told of the first that does not come. */
+  loadConfig(complete: () => void, owner?: unknown, failure?: (file: string) => void): void {
+    const findMissing = async () => {
+      for (const [file, root] of this._configs) if (!(await resources.loadCatalogue(file, root))) return file;
+      return undefined;
     };
-    deliver(loadAll(), () => complete.call(owner));
+    deliver(findMissing(), (missing) => (missing ? failure?.(missing) : complete.call(owner)));
   }
 
   /** Loads a group that consists of the given resources and groups; an empty list leaves it as it is defined. */

@@ -1,6 +1,7 @@
 import { capabilities } from '../../engine/base/capabilities';
 import type { GameEvent } from '../../engine/base/events';
 import { type ItemFailure, ResourceEvent, resources } from '../../engine/res/ResourceManager';
+import type { PaymentOrder } from '../../recharge/PaymentEntry';
 import { StageUtils } from '../display/StageUtils';
 import { ask } from '../registry/dialogs';
 import { HostConfig } from './HostConfig';
@@ -11,6 +12,8 @@ import {
   hostPage,
   type PlayerSummary,
   type RealNameAnswer,
+  type RoleInfo,
+  type RoleMoment,
   type TextCheckAnswer,
 } from './page';
 import { parseQuery } from './pageQuery';
@@ -79,15 +82,15 @@ export class LocationProperty extends HostConfig {
     launcher().UpLoadData?.UploadEnterGame(content === undefined ? { id } : { id, content });
   }
 
-  static UploadRecharge(order: object): void {
+  static UploadRecharge(order: PaymentOrder): void {
     launcher().UpLoadData?.UploadRecharge(order);
   }
 
-  static Recharge(order: object): void {
+  static Recharge(order: PaymentOrder): void {
     hostPage().__REC__?.(order);
   }
 
-  static upUserInfo(key: string, info: object): void {
+  static upUserInfo(key: RoleMoment, info: RoleInfo): void {
     hostPage().__REC_UP__?.(key, info);
   }
 

@@ -1,3 +1,6 @@
+import type { describeActor } from '../../actor/actorReport';
+import type { PaymentOrder } from '../../recharge/PaymentEntry';
+
 /** The server that the player picked before the client started. */
 export interface ConnectServerData {
   id: number;
@@ -55,9 +58,9 @@ export interface EnterGamePoint {
 
 export interface UpLoadData {
   UploadEnterGame(point: EnterGamePoint): void;
-  UploadRecharge(order: object): void;
+  UploadRecharge(order: PaymentOrder): void;
   /** Set by the client: describes the player whenever the launcher sends something of its own. */
-  CallActorInfo?: () => object;
+  CallActorInfo?: () => ReturnType<typeof describeActor>;
 }
 
 export type KeyListener = (keyCode: number) => void;
@@ -115,10 +118,12 @@ export interface Launcher {
 }
 
 let current: Launcher | undefined;
+let isGameShown = false;
 
 /** Called by the launcher before it starts the client, and by tests. */
 export function setLauncher(launcher: Launcher | undefined): void {
   current = launcher;
+  isGameShown = false;
 }
 
 /** The launcher that was set, else the one whose objects are globals of the page. */
@@ -138,7 +143,15 @@ export const whenSeen = (tell: () => void): void => waitForSight(tell);
 
 /** Takes the loading screen away as soon as there is something to see. */
 export function showGame(): void {
-  whenSeen(() => launcher().Main.ShowGame());
+  whenSeen(() => {
+    isGameShown = true;
+    launcher().Main.ShowGame();
+  });
+}
+
+/** What must be known also while the loading screen hides the game. */
+export function tellWhileLoading(text: string): void {
+  if (!isGameShown) launcher().Main.UpdateLoadingUI(false, text, 1, 1, 5);
 }
 
 /** Whether the account calls itself a game master. It opens tools on screen; rights are the server's to check. */

@@ -1,3 +1,6 @@
+import type { Container } from '../../engine/display/Container';
+import type { PaymentOrder } from '../../recharge/PaymentEntry';
+
 /** Launch switches by name; see `LocationProperty` for those that the client knows. */
 export type ClientConfig = Record<string, unknown>;
 
@@ -26,40 +29,87 @@ export interface PlayerSummary {
   power: number;
 }
 
-/** What the publishing platform may offer. Each hook may be missing, and may answer within the call or much later. */
+/** A role was created, has entered the game, or has risen a level. */
+export type RoleMoment = 'create' | 'login' | 'upLv';
+
+/** A role as the platform is told of it; of a new one only the first five are known. */
+export interface RoleInfo {
+  roleId?: number;
+  roleName?: string;
+  /** When the role was created, in seconds. */
+  time?: number;
+  serverId?: number;
+  serverName?: string;
+  roleLevel?: number;
+  vipLevel?: number;
+  totalYB?: number;
+  power?: number;
+  sex?: number;
+  job?: number;
+  guildId?: number;
+  guildName?: string;
+  /** The same again, under the names that other platforms read. */
+  userRoleId?: number;
+  userRoleName?: string;
+  userLevel?: number;
+  userServer?: number;
+  userServerName?: string;
+}
+
+/**
+ * What the publishing platform may offer. Each hook may be missing, and may answer within the call or much later. Where
+ * a launch switch is named, the client offers the function to players only with that switch.
+ */
 export interface HostHooks {
-  __REC__?(order: object): void;
-  __REC_UP__?(key: string, info: object): void;
+  /** Takes the money for an order. The switch `unRecharge` hides all that costs money. */
+  __REC__?(order: PaymentOrder): void;
+  __REC_UP__?(key: RoleMoment, role: RoleInfo): void;
+  /** Whether players may change their account; the switch `isSwitchAccount` says yes, too. */
   __SWITCH_ACCOUNT_OPEN__?(): unknown;
+  /** Without it the launcher loads the page again. */
   __SWITCH_ACCOUNT__?(): void;
+  /** Whether customer service is there, which needs the switch `custionServer`; without this hook it is. */
   __CUSTION_SERVER_OPEN__?(): unknown;
   __CUSTION_SERVER__?(): void;
+  /** Switch `share`. */
   __SHARE__?(a?: unknown, b?: unknown): void;
+  /** Switch `shareAchien`. */
   __SHARE_ACHIEN__?(info: { title: string; desc: string }, callback: Answer): void;
+  /** The platform's own id of the player, which he can copy. Switch `userIDType`: 1. */
   __GET_SDK_USER_ID__?(): number | string;
+  /** Switch `invitation`. */
   __INVITATION_FRIEND__?(callback: Answer): void;
+  /** Whether the player follows the game. Switch `follow`. */
   __GET_FOLLOW_GAME__?(callback: Answer): void;
   __FOLLOW_GAME__?(callback: Answer): void;
+  /** Whether the player's phone is known. Switch `bindPhone`. */
   __CHECK_BIND_PHONE__?(callback: Answer): void;
   __GO_TO_BIND_PHONE__?(): void;
+  /** Whether the player's name and age are known, on which his hours and payments depend. Switch `realName`. */
   __CHECK_REAL_NAME_AUTH__?(callback: RealNameAnswer, owner?: unknown): void;
   /** Preferred to `__CHECK_REAL_NAME_AUTH__`. */
   __CHECK_REAL_NAME_AUTH1__?(callback: RealNameAnswer, owner?: unknown): void;
   __GO_TO_REAL_NAME_AUTH__?(): void;
+  /** Switch `qqGroup`. */
   __JOIN_QQ_GROUP__?(): void;
   __UP_SET_PLAYER_INFO__?(info: PlayerSummary): void;
   __GAME_POINT__?(point: GamePoint): void;
+  /** Switch `online`. */
   __GAME_ONLINE__?(): void;
+  /** Looks at a chat text before it is sent. Switch `checkMsgLct`. */
   __CheckMessageLct__?(text: string, callback: TextCheckAnswer, owner?: unknown): void;
+  /** Loads the page again, in place of the launcher. */
   ReloadFunc?(): void;
   /** Height in pixels that the page keeps free above the game. */
   TOP_GROUP_OFFSET?(): number;
   /** Draws the ranking of friends into the display group that it is given. */
-  __showFriendRankWin__?(group: object): void;
+  __showFriendRankWin__?(group: Container): void;
   __hideFriendRankWin__?(): void;
+  /** Sends an invitation, whose link has this query. */
   __shareAppMsg__?(query: string, success: () => void, failure: () => void): void;
   __addDesktopMethod__?(success: () => void, failure: () => void): void;
   __subscribeFunc__?(success: () => void, failure: () => void): void;
+  /** Shows an advertisement, and answers whether it was watched to its end. */
   __videoRewardMethod__?(callback: Answer): void;
 }
 

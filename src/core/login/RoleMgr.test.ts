@@ -66,18 +66,18 @@ test('creates a role with what the launcher asked for', () => {
 test('asks a new player for a name once the server refuses none', () => {
   roles.doCheckAccount({ result: 0 });
   expect(sent[0].record).not.toHaveProperty('actorname');
-  sent[0].reply({ result: 5 });
+  sent[0].reply({ result: 0x7f });
   for (let taps = 0; taps < 2; taps++) roles.sendCreateRole('管理员', 0);
   sent[1].reply({ result: 8 });
   expect(sent).toHaveLength(2);
   expect(windows).toEqual(['CreateDefaultRoleView']);
-  expect(alerts()).toEqual(['角色名称重复', '角色名含有屏蔽字']);
+  expect(alerts()).toEqual(['角色名含有屏蔽字']);
 });
 
 test.each([
   [1, '账号信息已过期，请重新登录', ['Reload'], 0],
   [3, '账号已登录，请刷新页面，最长需等待3分钟后重新登录', [], 1],
-  [77, '', [], 0],
+  [77, '登录游戏错误码:77', [], 0],
 ])('account refused with %i', (result, text, calls, connectErrors) => {
   host.page.connectError = vi.fn();
   roles.doCheckAccount({ result });

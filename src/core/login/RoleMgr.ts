@@ -18,7 +18,7 @@ export type AccountReply = Sproto['checkAccount_response'];
 type CreateReply = Sproto['CreateActor_response'];
 type EnterReply = Sproto['EnterGame_response'];
 
-const alert = (text = ''): void => launcher().WindowData.alert(text);
+const alert = (text: string): void => launcher().WindowData.alert(text);
 
 /** Leads from an accepted account into the game, on the way creating a role where there is none. */
 export class RoleMgr extends BaseSystem {
@@ -63,7 +63,7 @@ export class RoleMgr extends BaseSystem {
       return;
     }
     console.log('验证失败');
-    alert(LONGIN_ERROR_CODE[reply.result ?? -1]);
+    alert(LONGIN_ERROR_CODE[reply.result ?? -1] ?? `登录游戏错误码:${reply.result}`);
     if (reply.result === 3) hostPage().connectError?.();
     if (reply.result === 1) LocationProperty.Reload();
   }
@@ -126,7 +126,9 @@ export class RoleMgr extends BaseSystem {
       scenes.runScene(CreateRoleScene);
     }
     console.warn('showErrorTips', reply.result);
-    alert(Create_Actor_Error[reply.result ?? -1]);
+    // A new player's first request has no name: the server's refusal only leads to the window that asks for one.
+    const text = Create_Actor_Error[reply.result ?? -1];
+    if (text) alert(text);
   }
 
   private _tellPage({ actorid, actorname, time }: CreateReply): void {

@@ -1,3 +1,4 @@
+import { tellWhileLoading } from '../../core/host/launcher';
 import { GG } from '../../core/registry/GG';
 import type { BaseEuiView } from './BaseEuiView';
 import { CircleLoading } from './CircleLoading';
@@ -106,6 +107,7 @@ export class ViewManagerImpl implements IViewMangerImpl {
     this.m_Loading ??= new CircleLoading();
     if (this.m_Loading.m_IsShow) return;
     console.log('显示断线重连');
+    tellWhileLoading('断线重连中');
     this.m_Loading._Show();
   }
 
@@ -113,6 +115,7 @@ export class ViewManagerImpl implements IViewMangerImpl {
     if (!this.m_Loading?.m_IsShow) return;
     this.m_Loading._Hide();
     console.log('关闭断线重连');
+    tellWhileLoading('进入游戏');
   }
 
   private _showTopmost(): void {

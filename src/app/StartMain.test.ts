@@ -1,0 +1,59 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { checkLauncher } from '../core/host/checkLauncher';
+import { type Launcher, launcher } from '../core/host/launcher';
+import { startTestHost, type TestHost } from '../core/host/testLauncher';
+import { startKernel } from '../core/testing';
+import { resources } from '../engine/res/ResourceManager';
+import { serveFiles, settle } from '../engine/res/testing';
+import { clock } from '../engine/time/clock';
+import { StartMain } from './StartMain';
+
+const catalogue = JSON.stringify({
+  groups: [{ name: 'preload', keys: 'tables' }],
+  resources: [{ name: 'tables', type: 'bin', url: 'tables.zip' }],
+});
+
+let host: TestHost;
+let said: string[];
+
+beforeEach(() => {
+  startKernel();
+  host = startTestHost({ __LOCAL_RES__: 1 });
+  Object.assign(launcher(), { Socket: { ins: () => ({ GetSocketState: () => 0 }) } });
+  said = [];
+  for (const method of ['log', 'warn', 'error'] as const) {
+    vi.spyOn(console, method).mockImplementation((text) => void said.push(text));
+  }
+});
+afterEach(() => vi.restoreAllMocks());
+
+test.each([
+  ['no catalogue', {}, 'resource/default.res.json'],
+  ['no theme', { 'resource/default.res.json': catalogue }, 'resource/default.thm.json'],
+  ['no tables', { 'resource/default.res.json': catalogue, 'resource/default.thm.json': '{}' }, 'preload'],
+])('with %s the player may try again', async (_, files, named) => {
+  serveFiles(files);
+  StartMain.RunGame();
+  await settle();
+  expect(host.calls.slice(-2)).toEqual([['alert', '游戏暂时无法进入，请重新加载'], ['Reload']]);
+  expect(said.at(-1)).toContain(named);
+});
+
+test('nobody waits for ever for a server of resources that does not answer', () => {
+  serveFiles({});
+  resources.loader.bytes = () => new Promise(() => {});
+  StartMain.RunGame();
+  clock.advance(19_000);
+  expect(host.calls).not.toContainEqual(['Reload']);
+  clock.advance(2000);
+  expect(host.calls).toContainEqual(['Reload']);
+});
+
+test('says what the page has not defined', () => {
+  const { main } = host;
+  const page = { Main: { ...main, mToken: undefined }, WindowData: {} } as unknown as Partial<Launcher>;
+  expect(() => checkLauncher(page)).toThrow(
+    'The page has not defined Main.mToken, WindowData.alert, WindowData.Reload, WindowData._GetPlatformId, ' +
+      'WindowData._GetResAddr, Socket.',
+  );
+});
