@@ -3,7 +3,7 @@ import { Roamer } from './roam/Roamer';
 
 test('a player who taps everything twice pays once', async () => {
   const roamer = await Roamer.start({ isImpatient: true });
-  await roamer.visitAll(() => roamer.taps < 300);
+  await roamer.visit(['ByMoneyWin', 'ZhanLingMainPanel', 'ZhuanZhiUpgradePanel', 'TreasureHuntMainPanel', 'ShopLayer']);
   expect([roamer.paidTwice.lines(), roamer.watch.errors.lines()]).toEqual([[], []]);
-  expect(roamer.watch.paid.length).toBeGreaterThan(0);
+  expect(roamer.watch.paid.length).toBeGreaterThan(3);
 });

@@ -5,6 +5,7 @@ import { showGame } from '../../core/host/launcher';
 import { startTestHost } from '../../core/host/testLauncher';
 import { GG } from '../../core/registry/GG';
 import { setErrorReporter } from '../../engine/base/report';
+import { Touch } from '../../engine/input/touch';
 import { group } from '../../engine/ui/Group';
 import { rowList } from '../../engine/ui/List';
 import { label } from '../../engine/ui/parts';
@@ -312,6 +313,20 @@ test('windows of a layer stack by level, then by the last opening', () => {
   ui.manager.open(OtherWarn);
   ui.manager.open(Warn);
   expect(LayerManager.UI_Popup.children.map((view) => view.constructor.name)).toEqual(['OtherWarn', 'Warn', 'TopWarn']);
+});
+
+test('after a tap has closed a window, the second one of a double tap does nothing', () => {
+  ui.manager.open(Warn);
+  const acts = [() => ui.manager.close(Warn), () => log.push('tapped')];
+  ui.stage.stage.addEventListener(Touch.TAP, () => acts.shift()?.());
+  const tapsLeft = [];
+  for (const pause of [0, 200, 100]) {
+    ui.stage.pass(pause);
+    ui.stage.touches.begin(360, 640);
+    ui.stage.touches.end(360, 640);
+    tapsLeft.push(acts.length);
+  }
+  expect(tapsLeft).toEqual([1, 1, 0]);
 });
 
 test('a tap beside a dialog closes it, but neither a tap on it nor the second of two quick ones', () => {
