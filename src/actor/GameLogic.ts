@@ -49,6 +49,15 @@ export class GameLogic extends BaseSystem {
     TimerManager.ins().doTimer(heartBeat, 0, this._sendHeartBeat, this);
   }
 
+  protected override Init(): void {
+    GG.UserBag.AddListenerItem(MoneyConst.JingZhuang, MessageDef.EQUIP_DEBRIS_COUNT_UPTATE);
+  }
+
+  /** The server does not mention friend coins that are spent, and a guild's name is taken with another guild only. */
+  protected override OnSignIn(): void {
+    Object.assign(this.actorModel, { friendCoin: 0, guildID: 0, guildName: '' });
+  }
+
   /** Turns the log of all messages on and off. */
   showProto(): void {
     GG.GameSocket.bShowLog = !GG.GameSocket.bShowLog;
@@ -103,7 +112,6 @@ export class GameLogic extends BaseSystem {
     GG.PlatformAwardModel.SendGetInfos();
     GG.InviteFriendModel.SendGetInfos();
     if (this.actorModel.HasGuild()) this._askGuild();
-    GG.UserBag.AddListenerItem(MoneyConst.JingZhuang, MessageDef.EQUIP_DEBRIS_COUNT_UPTATE);
   }
 
   private _askGuild(): void {

@@ -27,7 +27,7 @@ export class GeneralHandbookModel extends BaseSystem {
   /** By kind. The server tells only of those that were activated. */
   readonly mGeneralMagicCrystalMap = new Map<number, GeneralMagicCrystalInfo>();
   /** By kind that the player ever had: whether he took what the first one brought. */
-  readonly mGetRewardGeneralList = new Map<number, boolean>();
+  readonly mGetRewardGeneralList = this.perSignIn(new Map<number, boolean>());
 
   constructor(protected readonly m_Model: GeneralModel) {
     super();

@@ -16,9 +16,6 @@ const words: Readonly<Record<number, string>> = {
   5: '成为新的会长',
 };
 
-const isSame = (one: GangHistory, other: GangHistory): boolean =>
-  one.type === other.type && one.time === other.time && one.name1 === other.name1;
-
 /** Who came and went, the newest first. */
 export class GangRecordInfo {
   static readonly History = 1;
@@ -26,10 +23,8 @@ export class GangRecordInfo {
 
   readonly historyRecords: GangHistory[] = [];
 
-  /** After the connection was lost the server tells everything again: what is held already stays as it is. */
   addRecordToString({ type, historyRecord }: Sproto['guild_record']): void {
-    if (type !== GangRecordInfo.History || !historyRecord) return;
-    if (!this.historyRecords.some((held) => isSame(held, historyRecord))) this.historyRecords.unshift(historyRecord);
+    if (type === GangRecordInfo.History && historyRecord) this.historyRecords.unshift(historyRecord);
   }
 
   /** One entry as rich text; the time in server seconds. */

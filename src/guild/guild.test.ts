@@ -128,6 +128,7 @@ test('the history is told again after a break without a second copy, the newest 
   const push = (...times: number[]) =>
     server.push(S2cProtocol.sc_guild_record_data, { records: times.map((time) => entry(time)) });
   push(1, 2, 3);
+  GG.beginAnew();
   push(1, 2, 3, 4);
   expect(model.gangRecordInfo.historyRecords.map(({ time }) => time)).toEqual([4, 3, 2, 1]);
   const time = new Date(2027, 2, 1, 8, 5).getTime() / 1000;

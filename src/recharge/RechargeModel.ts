@@ -193,6 +193,10 @@ export class RechargeModel extends PaymentEntry {
     this.Rpc(C2sProtocol.cs_welfare_daily_recharge_reward, { id, optype });
   }
 
+  protected override OnSignIn(): void {
+    this.loginreward = [];
+  }
+
   override OnSocketClose(): void {
     this._claims.clear();
   }

@@ -62,9 +62,9 @@ export class ShopManage extends BaseSystem {
   generalFreeCount = 0;
   generalRefreshCount = 0;
   /** The shops whose goods change, by type. */
-  readonly shopInfoList = new Map<number, Sproto['shop_dynamic']>();
+  readonly shopInfoList = this.perSignIn(new Map<number, Sproto['shop_dynamic']>());
   /** How often the pack of each nobility level was bought, and whether the level's gift of today was taken. */
-  readonly cashRechargeShopMap = new Map<number, number>();
+  readonly cashRechargeShopMap = this.perSignIn(new Map<number, number>());
   todayResGet = false;
   private readonly _purchases = new Purchases();
   /** What the goods of changing shops bring, by goods. */

@@ -23,6 +23,11 @@ export class ActivityAdvancedInfo {
   /** By race: above 0 for each target whose reward was taken. */
   readonly crazyReward_datas = new Map<number, readonly number[]>();
 
+  clear(): void {
+    for (const counts of [this.m_shopDatas, this.shopData]) counts.clear();
+    for (const rewards of [this.advancedReward_datas, this.crazyReward_datas]) rewards.clear();
+  }
+
   GetChargeReward(id: number): boolean {
     return this.chargerReward.includes(id);
   }

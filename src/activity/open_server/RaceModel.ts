@@ -33,7 +33,7 @@ const keyOf = ({ type, index }: Pick<RaceTargetRow, 'type' | 'index'>): number =
 export abstract class RaceModel extends BaseSystem {
   /** Until the page with today's ranks was first opened. */
   fristTip = true;
-  readonly advancedInfo = new ActivityAdvancedInfo();
+  readonly advancedInfo = this.perSignIn(new ActivityAdvancedInfo());
   advancedRank: readonly Sproto['rank_data_list'][] = [];
   /** The player's own place in it. */
   advancedRankMySelfe = 0;

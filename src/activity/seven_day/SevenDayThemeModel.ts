@@ -20,7 +20,7 @@ export class SevenDayThemeModel extends BaseSystem {
   /** From 1. Later days are locked. */
   curDay = 1;
   /** By day, counted from 0: its tasks in the order of their numbers. */
-  readonly taskDic = new Map<number, ThemeTask[]>();
+  readonly taskDic = this.perSignIn(new Map<number, ThemeTask[]>());
 
   constructor() {
     super();
@@ -38,7 +38,7 @@ export class SevenDayThemeModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_sevenTheme_update_task, ({ dayno = 0, taskList = [] }) => {
       const tasks = this.taskDic.get(dayno - 1) ?? [];
       for (const task of taskList) {
-        if (!task.id) continue;
+        if (!task.id || !this.days[dayno - 1]?.some(({ missionid }) => missionid === task.id)) continue;
         tasks[task.id - 1] = task;
         this.RpcDone(C2sProtocol.cs_seventheme_buy_gift, { dayno, taskid: task.id });
       }

@@ -78,6 +78,7 @@ export class RoleMgr extends BaseSystem {
 
   sendEnterGame(roleId: number): void {
     console.log('> SendEnterGame');
+    GG.beginAnew();
     this.Rpc(C2sProtocol.EnterGame, { actorid: roleId }, this._onEntered);
     reportRenderMode();
   }

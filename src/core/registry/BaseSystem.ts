@@ -6,6 +6,11 @@ import { GG } from './GG';
 /** Milliseconds within which the same request counts as a double tap. */
 const doubleTap = 1000;
 
+/** Maps, sets, and whatever else can be emptied. */
+interface Clearable {
+  clear(): void;
+}
+
 const keyOf = (id: C2sId, record?: object): string => `${id} ${JSON.stringify(record)}`;
 
 /**
@@ -15,6 +20,7 @@ export abstract class BaseSystem extends BaseClass {
   protected m_Init = false;
   private readonly _waiting = new Asked<string>();
   private readonly _taps = new Asked<string>(doubleTap);
+  private readonly _toldAtSignIn: Clearable[] = [];
 
   constructor() {
     super();
@@ -26,6 +32,15 @@ export abstract class BaseSystem extends BaseClass {
     if (this.m_Init) return;
     this.m_Init = true;
     this.Init();
+  }
+
+  /**
+   * Marks what the server tells at each sign-in. It is emptied before: much may have changed while the connection was
+   * broken, and what is gone is not mentioned.
+   */
+  protected perSignIn<State extends Clearable>(state: State): State {
+    this._toldAtSignIn.push(state);
+    return state;
   }
 
   /** For what needs the tables. */
@@ -72,4 +87,13 @@ export abstract class BaseSystem extends BaseClass {
 
   /** The connection closed. */
   OnSocketClose(): void {}
+
+  /** The role is about to enter the game, and the server to tell everything. Until then windows show what they had. */
+  beginAnew(): void {
+    for (const state of this._toldAtSignIn) state.clear();
+    this.OnSignIn();
+  }
+
+  /** For what the server tells at each sign-in and cannot be marked as such: single values. */
+  protected OnSignIn(): void {}
 }

@@ -307,8 +307,13 @@ export class GG {
     GG._tellAll('OnSocketClose');
   }
 
+  /** A role enters the game. */
+  static beginAnew(): void {
+    GG._tellAll('beginAnew');
+  }
+
   /** Reaches models that are constructed meanwhile too. One that fails does not keep the others from it. */
-  private static _tellAll(signal: 'InitConfig' | 'OnDayTimer' | 'OnSocketClose'): void {
+  private static _tellAll(signal: 'InitConfig' | 'OnDayTimer' | 'OnSocketClose' | 'beginAnew'): void {
     for (let i = 0; i < GG.AllModule.length; i++) {
       try {
         GG.AllModule[i][signal]();

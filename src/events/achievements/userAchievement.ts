@@ -25,11 +25,11 @@ export class userAchievement extends BaseSystem {
   /** Absent until the server has told. */
   achievenData: Sproto['sc_achievement_init_request'] | undefined;
   /** By type and id. */
-  readonly TaskData = new Map<number, Map<number, Achievement>>();
+  readonly TaskData = this.perSignIn(new Map<number, Map<number, Achievement>>());
   /** How many rewards wait, and one more. */
   redSum = 1;
   /** Those that wait, by type. */
-  readonly redSign = new Map<number, Set<number>>();
+  readonly redSign = this.perSignIn(new Map<number, Set<number>>());
 
   constructor() {
     super();
@@ -48,6 +48,10 @@ export class userAchievement extends BaseSystem {
       }
       GG.MessageCenter.dispatch(MessageDef.ACHIEVEMENT_ONE);
     });
+  }
+
+  protected override OnSignIn(): void {
+    this.redSum = 1;
   }
 
   hasReward(): boolean {

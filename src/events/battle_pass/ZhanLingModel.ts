@@ -48,7 +48,7 @@ export class ZhanLingModel extends BaseSystem {
   weedEndTime = 0;
   seasonEndTime = 0;
   readonly taskList = new Map<number, PassTask>();
-  readonly commonZhanLingMap = new Map<CommonZhanLingType, TowerPass>();
+  readonly commonZhanLingMap = this.perSignIn(new Map<CommonZhanLingType, TowerPass>());
 
   constructor() {
     super();

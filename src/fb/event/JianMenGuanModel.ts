@@ -36,6 +36,11 @@ export class JianMenGuanModel extends BaseSystem {
   owner: Sproto['expedition_owner'] | undefined;
   enemy: Sproto['expedition_enemy'] | undefined;
 
+  /** Between two expeditions there is nobody. */
+  protected override OnSignIn(): void {
+    this.enemy = undefined;
+  }
+
   protected override Init(): void {
     this.RegNetMsgs(S2cProtocol.sc_expedition_info, this._initInfo);
     this.RegNetMsgs(S2cProtocol.sc_expedition_fight_result, this._DoResult);

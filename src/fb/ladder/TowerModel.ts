@@ -38,8 +38,8 @@ export abstract class TowerModel extends BaseSystem {
   /** The milestones, rising. */
   reacheIds: readonly number[] = [];
   /** Milestones that were reached and wait, and those whose reward was taken. */
-  readonly canGetMap = new Map<number, 1>();
-  readonly getMap = new Map<number, 1>();
+  readonly canGetMap = this.perSignIn(new Map<number, 1>());
+  readonly getMap = this.perSignIn(new Map<number, 1>());
   rankArray: readonly Sproto['tower_rank'][] = [];
   /** 0 for none. */
   myRank = 0;
@@ -57,6 +57,10 @@ export abstract class TowerModel extends BaseSystem {
     super();
     this.regNetMsg(names.info, this.setData);
     this.regNetMsg(names.ranks, this.receiveRank);
+  }
+
+  protected override OnSignIn(): void {
+    this.historyMaxId = 0;
   }
 
   get floors(): Table<TowerFloor> {

@@ -26,7 +26,7 @@ const equipment = 1;
  */
 export class HeroEquipModel extends BaseSystem {
   /** By place: its slots. */
-  readonly heroEquipList = new Map<number, readonly WornPiece[]>();
+  readonly heroEquipList = this.perSignIn(new Map<number, readonly WornPiece[]>());
 
   constructor() {
     super();
@@ -213,7 +213,7 @@ export class HeroEquipModel extends BaseSystem {
   private _takePiece(update: Sproto['sc_station_equip_update_request']): void {
     const { id = 0, equipPos = 0, equip = {} } = update;
     const pieces = this.heroEquipList.get(id);
-    if (!pieces) return;
+    if (!pieces || !(equipPos in pieces)) return;
     const levelsOf = ({ item }: WornPiece = {}) => [item?.attrs?.strengthen ?? 0, item?.attrs?.refine ?? 0];
     const [strengthened, refined] = levelsOf(pieces[equipPos]);
     const [strengthen, refine] = levelsOf(equip);

@@ -29,7 +29,7 @@ const slots = [0, 1];
  */
 export class HeroTreasureModel extends BaseSystem {
   /** By place: what is worn in its two slots. */
-  readonly heroTreaList = new Map<number, Slots>();
+  readonly heroTreaList = this.perSignIn(new Map<number, Slots>());
   /** Recasts since the last lucky one. */
   luckNum = 0;
   /** Skills of which a lucky recast brings one. */
@@ -40,6 +40,10 @@ export class HeroTreasureModel extends BaseSystem {
     super();
     this.regNetMsg(S2cProtocol.sc_station_treasure_update, this._takeTreasure);
     this.regNetMsg(S2cProtocol.sc_station_treasure_init, this._takeLuck);
+  }
+
+  protected override OnSignIn(): void {
+    this.wishSkills = [];
   }
 
   override Init(): void {
@@ -197,6 +201,7 @@ export class HeroTreasureModel extends BaseSystem {
   }
 
   private _takeTreasure({ id = 0, pos = 0, treasure }: Sproto['sc_station_treasure_update_request']): void {
+    if (!slots.includes(pos)) return;
     const worn = [...(this.heroTreaList.get(id) ?? [])];
     const known = worn[pos];
     if (known) known.parse(treasure);

@@ -18,7 +18,7 @@ type Gem = GeneralGemItemData;
 /** Gems of the generals: those that they wear, and what can be done with all of them. */
 export class GeneralGemModel extends BaseSystem {
   /** By general, then by slot: what was ever worn there. */
-  readonly mGemItemData = new Map<number, Map<number, Gem>>();
+  readonly mGemItemData = this.perSignIn(new Map<number, Map<number, Gem>>());
 
   constructor() {
     super();

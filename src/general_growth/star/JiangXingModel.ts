@@ -23,8 +23,8 @@ const stardust = 1001057;
  */
 export class JiangXingModel extends BaseSystem {
   /** By place, then by slot from 1. */
-  readonly allPosMap = new Map<number, Map<number, JxVO>>();
-  readonly soulMap = new Map<number, StarSoul>();
+  readonly allPosMap = this.perSignIn(new Map<number, Map<number, JxVO>>());
+  readonly soulMap = this.perSignIn(new Map<number, StarSoul>());
 
   /** Handles of what the player has marked for a soul: red stars for its resonance, and others by kind for its star. */
   readonly resonMap = new Set<number>();

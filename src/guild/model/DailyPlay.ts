@@ -215,8 +215,7 @@ export class DailyPlay extends Membership {
       GG.MessageCenter.dispatch(MessageDef.GANG_UPDATA_PROTECTOR_INFO, message);
     });
     this.regNetMsg(S2cProtocol.sc_guild_protector_task_info, (message) => {
-      if (!message.taskinfos) return;
-      this.gangProtectorTaskInfo = message.taskinfos;
+      this.gangProtectorTaskInfo = message.taskinfos ?? [];
       GG.MessageCenter.dispatch(MessageDef.GANG_UPDATA_PROTECTOR_TASK_INFO, message);
     });
   }

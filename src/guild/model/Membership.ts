@@ -104,6 +104,11 @@ export class Membership extends BaseSystem {
     this.gangRecordInfo = new GangRecordInfo();
   }
 
+  protected override OnSignIn(): void {
+    this.mGangId = 0;
+    this.resetInfo();
+  }
+
   override OnDayTimer(): void {
     this._setDonations(0);
   }

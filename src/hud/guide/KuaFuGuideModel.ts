@@ -14,8 +14,8 @@ export class KuaFuGuideModel extends BaseSystem {
 
   constructor() {
     super();
-    this.regNetMsg(S2cProtocol.sc_common_guide_info, ({ guidelist }) => {
-      this.guideList = guidelist ?? this.guideList;
+    this.regNetMsg(S2cProtocol.sc_common_guide_info, ({ guidelist = [] }) => {
+      this.guideList = guidelist;
       GG.MessageCenter.dispatch(MessageDef.GUILDWAR_STATUS_UPDATE);
     });
   }

@@ -55,6 +55,11 @@ export class ArenaWorldModel extends BaseSystem {
     });
   }
 
+  /** Then they come one by one. */
+  protected override OnSignIn(): void {
+    this.records = [];
+  }
+
   SendGetInfo(): void {
     this.Rpc(C2sProtocol.cs_arenaworld_info);
   }

@@ -44,8 +44,8 @@ export class SeasonLadder extends BaseSystem {
       GG.MessageCenter.dispatch(MessageDef.ZHENG_BA_ZHANGONG);
     });
     this.regNetMsg(S2cProtocol.sc_arenaking_match_back, this._takeMatch);
-    this.regNetMsg(S2cProtocol.sc_arenaking_record, ({ record }) => {
-      if (record) this.zhengBaRecordList = record;
+    this.regNetMsg(S2cProtocol.sc_arenaking_record, ({ record = [] }) => {
+      this.zhengBaRecordList = record;
       GG.MessageCenter.dispatch(MessageDef.ZHENG_BA_RECORD);
     });
   }

@@ -40,7 +40,7 @@ export class InviteFriendModel extends BaseSystem {
   inviteAward: readonly number[] = [];
   friends: readonly Sproto['invited_friend'][] = [];
   /** By the target that friends reach: how often they did, and how many rewards were taken. */
-  readonly targetaward = new Map<number, { count?: number; award?: number }>();
+  readonly targetaward = this.perSignIn(new Map<number, { count?: number; award?: number }>());
 
   constructor() {
     super();

@@ -24,7 +24,7 @@ export enum PlatAwardState {
 /** Rewards for what the player does on the platform. */
 export class PlatformAwardModel extends BaseSystem {
   /** Empty until the server has told. */
-  protected readonly mAwardStateMap = new Map<PlatformAwardType, PlatAwardState>();
+  protected readonly mAwardStateMap = this.perSignIn(new Map<PlatformAwardType, PlatAwardState>());
 
   constructor() {
     super();

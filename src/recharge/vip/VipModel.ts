@@ -26,7 +26,7 @@ export class VipModel extends BaseSystem {
   /** Today's gift was taken. */
   isGetDailyReward = true;
   /** By gift. */
-  readonly specList = new Map<number, { id: number; time: number }>();
+  readonly specList = this.perSignIn(new Map<number, { id: number; time: number }>());
   /** The gifts that are being bought for ingots. */
   private readonly _ordered = new Asked();
 

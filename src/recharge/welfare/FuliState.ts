@@ -73,6 +73,11 @@ export class FuliState extends BaseSystem {
     data.briberyArr = [];
   }
 
+  protected override OnSignIn(): void {
+    this.onlineTime = 0;
+    this.onlineRwardRecord = [];
+  }
+
   override OnSocketClose(): void {
     this.claims.clear();
   }

@@ -74,9 +74,10 @@ export const shopTags: TagRules = {
     events: [MessageDef.SHOP_CHANGE],
     isRed: () => (GG.Config.MysterystoreBaseConfig?.refresh1 ?? 0) > GG.ShopManage.freeTimes,
   },
+  // Gifts have a dot no more if they are gone at the next sign-in, of which nothing is told.
   ConditionGiftTag: {
     id: TagType.ConditionGift,
-    events: [MessageDef.CONDITION_GIFT_UPDATE],
+    events: [MessageDef.CONDITION_GIFT_UPDATE, MessageDef.INIT_ACTOR],
     isRed: () => !LocationProperty.UnRecharge() && GG.ConditionGiftModel.IsRed(),
   },
   DailyFirstChargeTag: {
@@ -160,12 +161,12 @@ export const shopTags: TagRules = {
   },
   PetBagTag: {
     id: TagType.PetBag,
-    events: [MessageDef.PET_BAG_GIFT_UPDATE],
+    events: [MessageDef.PET_BAG_GIFT_UPDATE, MessageDef.INIT_ACTOR],
     isRed: hasPetBagReward,
   },
   PetUpLvBagTag: {
     id: TagType.PetUpLvBag,
-    events: [MessageDef.PET_UPLV_BAG_GIFT_UPDATE],
+    events: [MessageDef.PET_UPLV_BAG_GIFT_UPDATE, MessageDef.INIT_ACTOR],
     isRed: hasStarBagReward,
   },
 };

@@ -10,10 +10,12 @@ import { inOrder, SteedModel } from '../growth_window/SteedModel';
 
 /** The player's battle formation. */
 export class NewZhenFaModel extends SteedModel {
-  readonly skins = new GrowthSkins(() => ({
-    rows: GG.Config.ArrayBasicsConfig,
-    stars: GG.Config.ArrayLevelConfig,
-  }));
+  readonly skins = this.perSignIn(
+    new GrowthSkins(() => ({
+      rows: GG.Config.ArrayBasicsConfig,
+      stars: GG.Config.ArrayLevelConfig,
+    })),
+  );
   readonly levels = new GrowthLevels(() => ({
     stages: GG.Config.ArrayLvproConfig,
     skills: GG.Config.ArraySkillConfig,

@@ -42,6 +42,10 @@ export class GrowthSkins {
     this._stars = new Map(records.map(({ skinId = 0, star = 0 }) => [skinId, star]));
   }
 
+  clear(): void {
+    this.reset();
+  }
+
   /** The state that comes again with each connection. What is known of stars stays, and so do skins without a list. */
   take(records: readonly SkinData[] = [], owned?: readonly number[]): void {
     for (const record of records) if (!this._stars.has(record.skinId ?? 0)) this.setStar(record);

@@ -57,6 +57,10 @@ export abstract class SteedModel extends BaseSystem {
     this.RegNetMsgs(S2cProtocol[`sc_${_family}_useZhishengDan`], this._takePill);
   }
 
+  protected override OnSignIn(): void {
+    this.levels.skills = [];
+  }
+
   // Requests
 
   /** With 2 the server buys what is missing. */

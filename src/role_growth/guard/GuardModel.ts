@@ -23,10 +23,12 @@ export class GuardModel extends BaseSystem {
   isOpen = 0;
   /** The player agreed to buy missing material, and is not asked again. */
   isNotTips = false;
-  readonly skins = new GrowthSkins(() => ({
-    rows: GG.Config.GuardSkinConfig,
-    stars: GG.Config.GuardSkinLevelConfig,
-  }));
+  readonly skins = this.perSignIn(
+    new GrowthSkins(() => ({
+      rows: GG.Config.GuardSkinConfig,
+      stars: GG.Config.GuardSkinLevelConfig,
+    })),
+  );
   readonly levels = new GrowthLevels(() => ({
     stages: GG.Config.GuardAttrsConfig,
     skills: GG.Config.GuardSkillConfig,

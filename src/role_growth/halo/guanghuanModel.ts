@@ -23,11 +23,13 @@ export class guanghuanModel extends BaseSystem {
   /** The player agreed to buy missing material, and is not asked again. */
   isNotTips = false;
   private _worn = 0;
-  readonly skins = new GrowthSkins(() => ({
-    rows: GG.Config.HaloSkinConfig,
-    stars: GG.Config.HaloSkinLevelConfig,
-    countsListed: true,
-  }));
+  readonly skins = this.perSignIn(
+    new GrowthSkins(() => ({
+      rows: GG.Config.HaloSkinConfig,
+      stars: GG.Config.HaloSkinLevelConfig,
+      countsListed: true,
+    })),
+  );
   readonly levels = new GrowthLevels(() => ({
     stages: GG.Config.HaloAttrsConfig,
     skills: GG.Config.HaloSkillConfig,

@@ -37,6 +37,10 @@ export class DunshuModel extends BaseSystem {
     for (const cost of costs) if (cost?.[0]) GG.UserBag.AddListenerItem(cost[0].id, MessageDef.DUNSHU_ITEM);
   }
 
+  protected override OnSignIn(): void {
+    for (const id of this.dunshuMap.keys()) this.dunshuMap.set(id, new DunshuInfo(id));
+  }
+
   // Requests. The server says why it refuses one
 
   SendActive(id: number): void {

@@ -22,12 +22,14 @@ export class RideModel extends SteedModel {
   /** The pills of all growth systems. */
   allUpLvDanList: readonly number[] = [];
   private _pills: readonly PillRow[] = [];
-  private readonly _handbook = new Map<number, Sproto['ride_handbook']>();
+  private readonly _handbook = this.perSignIn(new Map<number, Sproto['ride_handbook']>());
 
-  readonly skins = new GrowthSkins(() => ({
-    rows: GG.Config.RideBasicsConfig,
-    stars: GG.Config.RideSkinLevelConfig,
-  }));
+  readonly skins = this.perSignIn(
+    new GrowthSkins(() => ({
+      rows: GG.Config.RideBasicsConfig,
+      stars: GG.Config.RideSkinLevelConfig,
+    })),
+  );
   readonly levels = new GrowthLevels(() => ({
     stages: GG.Config.RideLvproConfig,
     skills: GG.Config.RideSkillConfig,

@@ -13,7 +13,7 @@ export const takenState = 1;
 /** Gifts for the stages that the player reaches with what grows with him. */
 export class AdvancedGiftModel extends BaseSystem {
   /** By type: the state of each row. */
-  readonly m_RewardList = new Map<number, number[]>();
+  readonly m_RewardList = this.perSignIn(new Map<number, number[]>());
 
   constructor() {
     super();

@@ -61,6 +61,10 @@ export class GodPieModel extends BaseSystem {
     this.RegNetMsgs(S2cProtocol.sc_error_code, () => this._claims.clear());
   }
 
+  protected override OnSignIn(): void {
+    this.m_Infos = [];
+  }
+
   override OnSocketClose(): void {
     this._claims.clear();
   }

@@ -26,7 +26,7 @@ const rowOf = ({ index, type }: Pick<ConditionGift, 'index' | 'type'>): Conditio
 /** Gifts for money that are offered for a while to whoever has reached something. */
 export class ConditionGiftModel extends BaseSystem {
   /** By index and type, joined by "_", in the order in which they first came. */
-  readonly mGiftMap = new Map<string, ConditionGift>();
+  readonly mGiftMap = this.perSignIn(new Map<string, ConditionGift>());
   private readonly _claims = new Claims();
 
   constructor() {

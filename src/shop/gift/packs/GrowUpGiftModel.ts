@@ -27,7 +27,7 @@ const lightGreen = 0x32ff00;
 /** Packs for growing, sold part by part for money or ingots. */
 export class GrowUpGiftModel extends BaseSystem {
   /** By id; packs whose function is locked are left out until the server tells of them again. */
-  readonly m_GiftList = new Map<number, GrowUpGift>();
+  readonly m_GiftList = this.perSignIn(new Map<number, GrowUpGift>());
 
   private readonly _asked = new Asked();
 

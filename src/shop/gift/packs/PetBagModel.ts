@@ -39,8 +39,8 @@ const partsOf = (quality: number, type: number): readonly AssistancePartRow[] =>
 /** Packs of gifts for generals. */
 export class PetBagModel extends BaseSystem {
   /** By quality, then by type. */
-  readonly info = new Map<number, Map<number, PetBag>>();
-  readonly info2 = new Map<number, PetUpLvBag>();
+  readonly info = this.perSignIn(new Map<number, Map<number, PetBag>>());
+  readonly info2 = this.perSignIn(new Map<number, PetUpLvBag>());
   /** The quality of a new pack that waits for the main screen. */
   showPetBagPanel: number | undefined;
   private readonly _claims = new Claims();

@@ -22,8 +22,8 @@ export enum RefundState {
 /** Gifts for ingots, which pay themselves back. They count from 1. */
 export class ZeroPurchaseModel extends BaseSystem {
   /** Empty until the server has told. */
-  readonly m_BuyIdList = new Map<number, RefundState>();
-  readonly m_GifList = new Map<number, ZeroPurchaseInfo>();
+  readonly m_BuyIdList = this.perSignIn(new Map<number, RefundState>());
+  readonly m_GifList = this.perSignIn(new Map<number, ZeroPurchaseInfo>());
   private readonly _asked = new Asked();
 
   constructor() {

@@ -38,7 +38,7 @@ export class TreasureHuntModel extends BaseSystem {
   /** Lesser generals are dismissed right away. */
   isAutoResGeneral = false;
   /** By kind; empty until the server has told. */
-  protected readonly treasureInfoList = new Map<number, Hunt>();
+  protected readonly treasureInfoList = this.perSignIn(new Map<number, Hunt>());
   /** Draws that the server has yet to answer, by kind. */
   private readonly _draws = new Asked();
 

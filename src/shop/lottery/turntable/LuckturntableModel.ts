@@ -27,7 +27,7 @@ interface TurntableCosts {
 /** The lucky turntables. The server draws; the prize is claimed once the wheel has shown it. */
 export class LuckturntableModel extends BaseSystem {
   /** Empty until the server has told. */
-  readonly lucklist = new Map<TurntableType, Turntable>();
+  readonly lucklist = this.perSignIn(new Map<TurntableType, Turntable>());
   /** Today's gifts for recharges: how often each was paid, and how often it was taken. */
   luckRecharge: readonly Sproto['common_counts'][] = [];
   /** Who has won what on the turntable that was asked for last, the latest first. */

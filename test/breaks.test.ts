@@ -1,0 +1,108 @@
+import { expect, test } from 'vitest';
+import { newClient, newServer } from './clients';
+
+type Client = Awaited<ReturnType<typeof newClient>>;
+
+/** What moves on maps is another matter. */
+const isScene = (name: string) => /^(HangMap|MainCity|ActivityCity|Fight)Model$/.test(name);
+
+/** What a break may leave different, each for its reason. */
+const mayDiffer = [
+  // They go on while the other client signs in.
+  'UserFb.config.killMonsterCount',
+  'UserFb._waves',
+  'DailyModel.mPeaceActionInfo.mCurValue',
+  // News that is told once.
+  'Chat.hasNewMsg',
+  'PlayerInfoModel.isNewHavePrivateChat',
+  'PlayerInfoModel.detailsData',
+  'QujingModel._isRobbed',
+  // The rank whose promotion was shown last.
+  'Arena.recordStage',
+  // Asked for when somebody shows it.
+  'RankingModel.',
+  // Numbers the bets, to know the last.
+  'vlwsModel._bets',
+];
+
+/** The plain data in all models, each value with its path, without tables and what is only derived from them. */
+function stateOf({ GG }: Client): Set<string> {
+  const found = new Set<string>();
+  const seen = new Set<unknown>(GG.AllModule);
+  const leaveOut = (value: unknown) => {
+    if (typeof value !== 'object' || !value || seen.has(value)) return;
+    seen.add(value);
+    for (const part of Object.values(value)) leaveOut(part);
+  };
+  leaveOut(GG.Config);
+  const partsOf = (value: object): [string, unknown][] => {
+    if (value instanceof Map) return [...value].map(([key, part]) => [`{${key}}`, part]);
+    if (value instanceof Set) return [...value].map((part) => [`{${part}}`, part]);
+    const isOwn = ([key]: [string, unknown]) => !['hashCode', '_table', '_rows', '_toldAtSignIn'].includes(key);
+    return Object.entries(value)
+      .filter(isOwn)
+      .map(([key, part]) => [`.${key}`, part]);
+  };
+  const look = (value: unknown, path: string) => {
+    if (typeof value === 'function' || seen.has(value) || mayDiffer.some((known) => path.startsWith(known))) return;
+    if (typeof value !== 'object' || !value) {
+      found.add(`${path} ${value}`);
+      return;
+    }
+    seen.add(value);
+    for (const [key, part] of partsOf(value)) look(part, path + key);
+  };
+  for (const model of GG.AllModule) {
+    const { name } = model.constructor;
+    if (!isScene(name)) for (const [key, part] of partsOf(model)) look(part, name + key);
+  }
+  return found;
+}
+
+/** All levels, stars and the like of a role are one less. */
+function weaken(state: object): void {
+  for (const [key, value] of Object.entries(state)) {
+    if (typeof value === 'object' && value) weaken(value);
+    else if (/^(level|lv|star|starlv|steps|strengthen|refine|progress|exp)$/i.test(key) && value > 1) {
+      Object.assign(state, { [key]: value - 1 });
+    }
+  }
+}
+
+test('after a break the player sees what he would see if he had loaded the page again', async () => {
+  const server = newServer();
+  const enter = async () => {
+    const client = await newClient({ account: 'a', role: '赵云', server });
+    const { TagManager } = await import('../src/redpoint/TagManager');
+    const { TagType } = await import('../src/redpoint/constants/TagType');
+    await client.pass(3000);
+    const types = Object.values(TagType).filter((type) => typeof type === 'number');
+    const redDots = () => types.filter((type) => TagManager.t().checkIsRed(type)).map((type) => TagType[type]);
+    return { ...client, redDots };
+  };
+  const actor = () => server.findPlayer('a')!.actor;
+  let client = await enter();
+  for (const change of [
+    // The server carries it out, and its answers are lost.
+    () => client.GG.GameLogic.SendGM('veteran'),
+    () => weaken(actor().slices),
+    // Offers end, and tasks are others.
+    () => client.GG.GameLogic.SendGM('day 30'),
+  ]) {
+    client.silence();
+    change();
+    await client.pass(20);
+    client.cut();
+    await client.pass(6000);
+    const redDots = client.redDots();
+    const afterBreak = stateOf(client);
+    expect(client.errors).toEqual([]);
+    client = await enter();
+    expect(redDots).toEqual(client.redDots());
+    const anew = stateOf(client);
+    const old = [...afterBreak].filter((value) => !anew.has(value));
+    const missing = [...anew].filter((value) => !afterBreak.has(value));
+    expect({ old, missing }).toEqual({ old: [], missing: [] });
+    expect(anew.size).toBeGreaterThan(1000);
+  }
+});
