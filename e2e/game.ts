@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { expect, onTestFinished } from 'vitest';
 import type { Phase } from '../host/page/phase';
 import type { Player } from '../server/game/Player';
-import { listen, type RunningServer } from '../server/listen';
+import { type ListenOptions, listen, type RunningServer } from '../server/listen';
 import { TestClient } from '../server/testing';
 import type { RunningGame } from '../src/app/main';
 import { getBrowser } from './browser';
@@ -30,8 +30,8 @@ const pictures = 'test-results';
 const patience = 120_000;
 
 /** A server for one test, with nothing in it. */
-export async function startServer(): Promise<RunningServer> {
-  const server = await listen({ port: 0, page: join(process.cwd(), 'dist/client') });
+export async function startServer(options: Partial<ListenOptions> = {}): Promise<RunningServer> {
+  const server = await listen({ port: 0, page: join(process.cwd(), 'dist/client'), ...options });
   onTestFinished(() => server.close());
   return server;
 }

@@ -3,7 +3,14 @@ import { recharges } from '../server/features/recharges';
 import { TestClient } from '../server/testing';
 import type { RunningGame } from '../src/app/main';
 import type { Launcher } from '../src/core/host/launcher';
-import { openGame, openPage } from './game';
+import { type Game, openGame, openPage, startServer } from './game';
+
+const buy = ({ page }: Game) =>
+  page.evaluate(() => {
+    const { GG } = (globalThis as unknown as { game: RunningGame }).game;
+    GG.RechargeModel.lastPayTime = 0;
+    GG.RechargeModel.sendRecharge(1);
+  });
 
 it('refuses a bad account name and lets the player try again', async () => {
   const game = await openPage({ account: '<b>', expectErrors: /status of 400/ });
@@ -39,24 +46,31 @@ it('offers to load the page anew when the graphics card is gone for good', async
 
 it('takes the money of an order, calls it off, or lets the game hear nothing', async () => {
   const game = await openGame();
-  const buy = () =>
-    game.page.evaluate(() => {
-      const { GG } = (globalThis as unknown as { game: RunningGame }).game;
-      GG.RechargeModel.lastPayTime = 0;
-      GG.RechargeModel.sendRecharge(1);
-    });
   const paid = () => recharges(game.player!).total;
   for (const [word, sum] of [
     ['', 0],
     ['cancelled', 0],
     ['paid', 6],
   ] as const) {
-    await buy();
+    await buy(game);
     await game.page.waitForSelector('#cashier[open]');
     expect(await game.page.textContent('#cashier p')).toBe('60元宝\n6 元');
     await game.page.click(`#cashier button[value="${word}"]`);
     await expect.poll(paid).toBe(sum);
   }
+});
+
+it('signs in, plays and pays on another game server, where the page names one', async () => {
+  const other = await startServer();
+  TestClient.createRole(other.game);
+  const page = await openPage({ server: await startServer({ gameServer: `localhost:${other.port}` }) });
+  await page.signIn();
+  await page.waitFor('game');
+  const player = other.game.findPlayer('tester')!;
+  expect([player.isInGame, page.player]).toEqual([true, undefined]);
+  await buy(page);
+  await page.page.click('#cashier button[value="paid"]');
+  await expect.poll(() => recharges(player).total).toBe(6);
 });
 
 it('tells when the connection is gone, and when it is back', async () => {

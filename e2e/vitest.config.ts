@@ -1,7 +1,7 @@
 import { defineConfig } from 'vitest/config';
 import { bundledTests } from '../tools/bundledTests.ts';
 
-/** The browser run. It plays the bundle in dist/client: `npm test` builds it first, or `node tools/build.mjs`. */
+/** The browser run. It plays the bundles in dist/client and dist/game, which `npm test` builds first. */
 export default defineConfig({
   plugins: [bundledTests()],
   test: {

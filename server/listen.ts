@@ -76,7 +76,8 @@ export async function listen(options: ListenOptions): Promise<RunningServer> {
   sockets.on('connection', (socket) => play(game, socket));
   const timer = setInterval(() => game.tick(), tickPeriod);
   await new Promise<void>((resolve, reject) => {
-    http.once('error', reject);
+    // It hands on what becomes of its server.
+    sockets.once('error', reject);
     http.listen(options.port, resolve);
   });
   return {

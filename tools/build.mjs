@@ -18,12 +18,19 @@ import { installPackages, root } from './install.mjs';
 const common = ['src', 'package-lock.json', 'vite.config.ts', 'tsconfig.json', 'tools/build.mjs'];
 const inputs = {
   client: [...common, 'host'],
+  game: common,
   server: [...common, 'server', 'sample'],
   look: [...common, 'server', 'sample', 'tools/look', 'e2e'],
+  writer: [...common, 'server', 'sample', 'tools/resources'],
   roam: [...common, 'server', 'sample', 'host', 'test', 'tools/look'],
 };
 /** What runs in Node.js, and where each begins. */
-const programs = { server: 'server/main.ts', look: 'tools/look/main.ts', roam: 'test/roam/main.ts' };
+const programs = {
+  server: 'server/main.ts',
+  look: 'tools/look/main.ts',
+  roam: 'test/roam/main.ts',
+  writer: 'tools/resources/main.ts',
+};
 
 /** The latest change below a path. Folders count too: their time changes when a file is removed. */
 function latestChange(path) {
@@ -52,6 +59,11 @@ function settings(part, dev, outDir) {
     return { ...shared, ...client, build: { ...build, sourcemap: dev || 'hidden', rolldownOptions } };
   }
   const output = { entryFileNames: '[name].js' };
+  if (part === 'game') {
+    const input = { game: join(root, 'src/app/main.ts') };
+    const rolldownOptions = { input, preserveEntrySignatures: 'strict', output };
+    return { ...shared, configFile: join(root, 'vite.config.ts'), build: { ...build, minify: true, rolldownOptions } };
+  }
   return {
     ...shared,
     configFile: false,

@@ -44,6 +44,7 @@ async function runBrowser() {
   if (!browser) return { isGood: false, output: '' };
   try {
     await buildPart('client');
+    await buildPart('game');
   } catch (error) {
     return { isGood: false, output: String(error.message ?? error) };
   }

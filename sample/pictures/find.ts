@@ -36,6 +36,9 @@ partly.sort(([one], [other]) => other - one);
 
 const plain = square(90, () => unknownMark + drawSign('scroll', colors.jade));
 
+/** Whether some rule knows the name. */
+export const isDrawn = (name: string): boolean => kindOf(name) !== plain;
+
 /** How the picture of an address, or of a bare name, is drawn. */
 export function kindOf(url: string): Kind {
   const name = nameOf(url);

@@ -102,7 +102,7 @@ export class ResLoadManager extends DragonbonesLoader {
   }
 
   private _onError({ data }: GameEvent<ItemFailure>): void {
-    const path = data!.item.url;
+    const path = data!.item.name;
     const isRetried = [PATH_CHECK, PATH_CHECK_MC1, PATH_CHECK_MC2].some((mark) => path.includes(mark));
     if (!isRetried || !this.cacheLoads.has(path)) return;
     Output.print(OutputType.Error, path, ' not find this url! Loading Failed');

@@ -42,7 +42,7 @@ function coins(w: number, h: number, level: number): string {
       [0.9, 0.94],
     ],
   ] as const;
-  return rows[level - 1]!.map(([x, y]) => coin(w * x, h * (y - 0.05), w * 0.09)).join('');
+  return (rows[level - 1] ?? rows[0]).map(([x, y]) => coin(w * x, h * (y - 0.05), w * 0.09)).join('');
 }
 
 const hand =
