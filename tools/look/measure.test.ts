@@ -50,6 +50,11 @@ it.each<[string, Part[], string[]]>([
   ],
   ['small letters', [part('text', 'a', box(0, 0, 90, 22), { size: 16 })], ['"a" (a) has letters of 16']],
   ['a small control', [part('control', 'a', box(0, 0, 90, 30))], ['a is small for a thumb: 90 x 30']],
+  [
+    'a control whose taps go to another',
+    [part('control', 'a', box(0, 0, 90, 60), { cover: 'b' }), part('control', 'b', box(0, 30, 90, 60))],
+    ['b lies over a'],
+  ],
   ['a cover larger than the page', [part('control', 'a', box(-900, -900, 3000, 3000))], []],
   ['what is scrolled out of sight', [part('text', 'a', box(0, 0, 90, 16), { size: 9, seen: box(0, 0, 0, 0) })], []],
 ])('tells of %s', (_, parts, faults) => {

@@ -71,6 +71,10 @@ const frameOf = (parts: readonly Part[], index: number) =>
         kind === 'frame' && !name.endsWith('.thumb') && holds(seen, middleOf(parts[index]!.box)),
     );
 
+/** Whatever lies beneath a whole panel is not meant to be seen. */
+const isHidden = (parts: readonly Part[], index: number) =>
+  parts.slice(index + 1).some(({ kind, seen }) => kind === 'frame' && holds(seen, parts[index]!.seen));
+
 /** What is wrong with the parts of a window. */
 export function findFaults(all: readonly Part[]): Fault[] {
   const parts = all.filter(isSeen);
@@ -90,6 +94,7 @@ export function findFaults(all: readonly Part[]): Fault[] {
       if (beyond > tolerance) note(`${describe(part)} stands out of ${describe(frame!)} by ${beyond}`);
       else if (frame && isTight(box, frame.box)) note(`${describe(part)} touches the edge of ${describe(frame)}`);
     }
+    if (part.cover && !isHidden(parts, index)) note(`${part.cover} lies over ${describe(part)}`);
     if (kind === 'text' && size < smallestLetters) note(`${describe(part)} has letters of ${Math.round(size)}`);
     const [width, height] = [widthOf(box), heightOf(box)].map(Math.round) as [number, number];
     if (kind === 'control' && Math.min(width, height) < smallestControl) {

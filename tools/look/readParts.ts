@@ -23,6 +23,8 @@ export interface Part {
   seen: Box;
   /** Where it can show at all, perhaps after scrolling. */
   room: Box;
+  /** What takes the taps on the middle of this control in its place. */
+  cover?: string;
   text?: string;
   /** Height of the smallest letters. */
   size?: number;
@@ -86,6 +88,20 @@ export function readParts(windowName: string): Part[] {
   const isWithinControl = ({ parent }: Node): boolean =>
     parent !== null && (!parent.touchChildren || isWithinControl(parent as Node));
 
+  const isWithin = (object: Node | null, holder: Node): boolean =>
+    object !== null && (object === holder || isWithin(object.parent as Node | null, holder));
+
+  const isAsLargeAsPage = ({ left, top, right, bottom }: Box) =>
+    right - left >= stage.stageWidth && bottom - top >= stage.stageHeight;
+
+  /** What shades a page lies behind or before all of its controls. */
+  const coverOf = (object: Node, seen: Box): string | undefined => {
+    const hit = stage.hitTest((seen.left + seen.right) / 2, (seen.top + seen.bottom) / 2) as Node | null;
+    if (!hit || isWithin(hit, object) || isWithin(object, hit)) return undefined;
+    const isShade = isAsLargeAsPage(seen) || isAsLargeAsPage(boxOf(hit, 0, 0, hit.width, hit.height));
+    return isShade ? undefined : nameOf(hit);
+  };
+
   const visit = (object: Node, seen: Box, room: Box, alpha: number) => {
     const { visual, wearers } = object.node;
     const strength = alpha * object.alpha;
@@ -99,7 +115,9 @@ export function readParts(windowName: string): Part[] {
       }
     }
     if (object.touchEnabled && object.hasEventListener('touchTap') && !isWithinControl(object)) {
-      parts.push({ kind: 'control', name: nameOf(object), box, seen: cut(box, seen), room });
+      const part: Part = { kind: 'control', name: nameOf(object), box, seen: cut(box, seen), room };
+      const cover = coverOf(object, part.seen);
+      parts.push(cover ? { ...part, cover } : part);
     }
     const { mask, viewport } = object;
     let within = room;

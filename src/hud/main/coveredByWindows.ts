@@ -28,7 +28,7 @@ export function watchWindows(layers: readonly BaseEuiLayer[], tell: (isCovered: 
 
 /** Hides a part of the main screen while a full window covers it. Call the answer to stop. */
 export function hideBeneathWindows(view: DisplayObject): () => void {
-  return watchWindows([LayerManager.UI_Main], (isCovered) => {
-    view.visible = !isCovered;
+  return watchWindows([LayerManager.UI_Main], () => {
+    view.visible = !LayerManager.HasMainPanel();
   });
 }

@@ -47,6 +47,8 @@ export class BaseEuiView extends BaseListView {
   readonly isWindow = true;
   /** Lies in front of the game without covering it, whatever else opens and closes. */
   readonly isOverlay: boolean = false;
+  /** Leaves in sight what lies behind it, on the layer of full windows too. */
+  readonly isDialog: boolean = false;
   override mIsAutoSkin = false;
   /** Frame of a full window, when its skin has one. */
   declare readonly commonWindowBg?: CommonWindowBg;

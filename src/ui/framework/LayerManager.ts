@@ -15,11 +15,13 @@ export enum ViewLayerLevel {
 /** A layer of the scene. It takes no touches itself, its children do. */
 export class BaseSpriteLayer extends Container {}
 
-interface Overlay {
+interface Window {
   readonly isOverlay: boolean;
+  readonly isDialog: boolean;
 }
 
-const covers = (view: DisplayObject & Partial<Overlay>): boolean => !view.isOverlay;
+const covers = (view: DisplayObject & Partial<Window>): boolean => !view.isOverlay;
+export const isFullWindow = (view: DisplayObject & Partial<Window>): boolean => !view.isDialog;
 
 /** A layer of windows, centred on the stage. */
 export class BaseEuiLayer extends Component {
@@ -122,7 +124,7 @@ export class LayerManager {
 
   /** Whether a full window is open. */
   static HasMainPanel(): boolean {
-    return LayerManager.UI_Main.numChildren > 0;
+    return LayerManager.UI_Main.children.some(isFullWindow);
   }
 }
 

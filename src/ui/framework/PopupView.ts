@@ -37,6 +37,7 @@ export function popupSkin<C extends SkinNode[]>(
 export class PopupView extends BaseEuiView {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
   declare commonDialog: CommonDialog;
+  override readonly isDialog = true;
 
   override OnOpen(..._args: unknown[]): void {
     this.commonDialog.OnAdded(this);

@@ -3,7 +3,7 @@ import { GG } from '../../core/registry/GG';
 import type { BaseEuiView } from './BaseEuiView';
 import { CircleLoading } from './CircleLoading';
 import { GetComBg } from './commonBackground';
-import { LayerManager } from './LayerManager';
+import { isFullWindow, LayerManager } from './LayerManager';
 import { GameMapChildType, mapHost } from './mapHost';
 import type { IViewMangerImpl, ViewManager } from './ViewManager';
 import type { WindowName } from './windows';
@@ -49,9 +49,10 @@ export class ViewManagerImpl implements IViewMangerImpl {
 
   OnOpenView(view: BaseEuiView): void {
     if (view.parent !== LayerManager.UI_Main) return;
+    this.UpdateUIMainVisible();
+    if (view.isDialog) return;
     for (const name of hiddenByFullWindow) this.mMgr.closeEasy(name);
     mapHost().setActive(false);
-    this.UpdateUIMainVisible();
     GetComBg().visible = true;
     const opens = this.mMgr.openViews();
     for (const below of opens.slice(0, opens.indexOf(view))) {
@@ -61,7 +62,7 @@ export class ViewManagerImpl implements IViewMangerImpl {
 
   OnCloseOneView(_view?: BaseEuiView): void {
     if (LayerManager.HasMainPanel()) {
-      this._showTopmost();
+      this.UpdateUIMainVisible();
       return;
     }
     GetComBg().visible = false;
@@ -92,10 +93,11 @@ export class ViewManagerImpl implements IViewMangerImpl {
     for (const name of notices) if (this.mMgr.isShow(name)) this.mMgr.open(name);
   }
 
-  /** Of the full windows only the topmost is drawn. */
+  /** Of the full windows only the topmost is drawn, with the dialogs over it. */
   UpdateUIMainVisible(): void {
     const { children } = LayerManager.UI_Main;
-    for (const child of children) child.visible = child === children.at(-1);
+    const topmost = children.findLastIndex(isFullWindow);
+    for (const [index, child] of children.entries()) child.visible = index >= topmost;
   }
 
   openAndCloseView(name: WindowName, isShown: boolean): void {
@@ -116,10 +118,5 @@ export class ViewManagerImpl implements IViewMangerImpl {
     this.m_Loading._Hide();
     console.log('关闭断线重连');
     tellWhileLoading('进入游戏');
-  }
-
-  private _showTopmost(): void {
-    const top = LayerManager.UI_Main.children.at(-1);
-    if (top) top.visible = true;
   }
 }

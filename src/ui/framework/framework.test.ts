@@ -21,7 +21,7 @@ import { FubenSkin } from './FubenSkin';
 import { FullView } from './FullView';
 import { LayerManager, ViewLayerLevel } from './LayerManager';
 import { GameMapChildType, mapHost, setMapHost } from './mapHost';
-import { popupSkin } from './PopupView';
+import { PopupView, popupSkin } from './PopupView';
 import { tabsOf } from './TabViewData';
 import { tabIndexOf } from './tabIndexOf';
 import { registeredWindows, registerWindowClass } from './windowClasses';
@@ -160,6 +160,24 @@ beforeEach(() => {
   log = [];
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.spyOn(Deblocking, 'Check').mockImplementation((id) => id !== 77);
+});
+
+class Letter extends PopupView {
+  static override LAYER_LEVEL = LayerManager.UI_Main;
+  override OnOpen(): void {}
+}
+
+test('a dialog on the layer of full windows hides neither the window beneath it nor the main screen', () => {
+  const { manager } = ui;
+  const letter = manager.open(Letter)!;
+  expect([LayerManager.HasMainPanel(), GetComBg().visible]).toEqual([false, false]);
+  const seen = () => LayerManager.UI_Main.children.map(({ visible }) => visible);
+  manager.open(Full);
+  expect([seen(), GetComBg().visible]).toEqual([[false, true], true]);
+  manager.open(letter);
+  expect(seen()).toEqual([true, true]);
+  manager.close(letter);
+  expect(seen()).toEqual([true]);
 });
 
 test('a name that no window has opens nothing', () => {

@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
-import { group } from '../../engine/ui/Group';
+import type { DisplayObject } from '../../engine/display/DisplayObject';
+import { type Group, group } from '../../engine/ui/Group';
+import { Image } from '../../engine/ui/Image';
 import { list } from '../../engine/ui/List';
 import { image, label } from '../../engine/ui/parts';
 import { scroller } from '../../engine/ui/Scroller';
@@ -8,6 +10,7 @@ import { startUi } from '../testing';
 import { BaseView } from './BaseView';
 import { inMiddle } from './growing';
 import { pageSkin } from './pageSkin';
+import { whole } from './skinParts';
 
 const row = { x: 0, y: 0, width: 600, height: 120 };
 const GrowingSkin = pageSkin(
@@ -55,4 +58,14 @@ it.each([LitPage, ScenePage])('without a list the middle of a page keeps to the 
   page.height += 280;
   stage.pass(20);
   expect(tops()).toEqual([-20, 20, 700, 1240]);
+});
+
+const at = (y: number) => image({ y, height: 300 });
+const OrderSkin = pageSkin('OrderTestSkin', ...inMiddle(100, 600, at(200), at(20), at(700), at(300), image(whole)));
+
+it('whatever a page names last lies over the rest, wherever it stands', () => {
+  const drawn = (part: DisplayObject): number[] =>
+    part instanceof Image ? [part.y] : (part as Group).children.flatMap(drawn);
+  const page = startUi().stage.show(new (class extends skinned(BaseView, OrderSkin) {})());
+  expect(drawn(page)).toEqual([200, 20, 700, 300, 0]);
 });

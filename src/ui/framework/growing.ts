@@ -56,15 +56,20 @@ const side = { left: 0, right: 0, height: pageHeight } as const;
  *   pageSkin('HeroSkin', ...inMiddle(0, 620, heroFigure('figure'), panel({ x: 12, y: 622 })))
  */
 export function inMiddle<C extends SkinNode[]>(from: number, to: number, ...parts: C): C {
-  const isBeneath = (part: SkinNode) => topOf(part) >= to && !isHeld(part);
-  const isAbove = (part: SkinNode) => topOf(part) < from || isHeld(part);
-  const between = parts.filter((part) => !isAbove(part) && !isBeneath(part));
-  const placed = [
-    ...parts.filter(isAbove),
-    group({ ...side, verticalCenter: 0 }, ...between),
-    group({ ...side, bottom: 0 }, ...parts.filter(isBeneath)),
-  ];
-  return placed as SkinNode[] as C;
+  const holdOf = (part: SkinNode): 'verticalCenter' | 'bottom' | undefined => {
+    if (isHeld(part) || topOf(part) < from) return undefined;
+    return topOf(part) < to ? 'verticalCenter' : 'bottom';
+  };
+  const placed: SkinNode[] = [];
+  // Neighbours share a group, and no part changes its place in the order of drawing.
+  for (let at = 0; at < parts.length; ) {
+    const hold = holdOf(parts[at]!);
+    const end = parts.findIndex((part, index) => index > at && holdOf(part) !== hold);
+    const run = parts.slice(at, end < 0 ? undefined : end);
+    placed.push(...(hold ? [group({ ...side, [hold]: 0 }, ...run)] : run));
+    at += run.length;
+  }
+  return placed as C;
 }
 
 /**

@@ -41,10 +41,10 @@ const DunshuListSkin = skin(
   { ...whole, visible: false },
   shade(0.7, true),
   panel(
-    { x: 10, y: 6, width: 700, height: 1058 },
+    { x: 10, top: 6, width: 700, bottom: 6 },
     label({ text: '神剑录', look: 'title', horizontalCenter: 0, y: 18, wordWrap: false }),
     scroller(
-      { x: 25, y: 76, width: 650, height: 972 },
+      { x: 25, top: 76, width: 650, bottom: 10 },
       gridList('list', { columns: 3, horizontalGap: 10, verticalGap: 10, itemRenderer: DunshuItem }),
     ),
   ),

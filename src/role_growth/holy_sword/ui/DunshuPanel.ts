@@ -13,6 +13,7 @@ import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
+import { whole } from '../../../ui/framework/skinParts';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
 import { RoleSendUpgradeData } from '../../../ui/widgets/advance/RoleSendUpgradeData';
 import { powerLabel } from '../../../ui/widgets/attr/PowerLabel';
@@ -52,7 +53,7 @@ const DunshuSkin = pageSkin(
     label('lbSkill', { horizontalCenter: 0, y: 502, maxWidth: 680, wordWrap: false }),
     swordUnlockView('unlock', beneath),
     swordGrowthView('growth', beneath),
-    dunshuListPanel('all', {}),
+    dunshuListPanel('all', whole),
   ),
 );
 

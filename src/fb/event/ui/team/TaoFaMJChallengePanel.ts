@@ -35,7 +35,7 @@ const TaoFaMJChallengeSkin = pageSkin(
     120,
     520,
     image({ source: 'ui_js_zhandi', x: 130, y: 120, width: 460, height: 400 }),
-    generalShowPanel('figure', { x: 360, y: 488, scaleX: 1.3, scaleY: 1.3 }),
+    generalShowPanel('figure', { x: 360, y: 488, scaleX: 1.08, scaleY: 1.08 }),
     panel({ x: 10, y: 8, width: 700, height: 124 }),
     button('btnLeft', { skinName: 'LeftButtonSkin', x: 20, y: 40 }),
     scroller(
