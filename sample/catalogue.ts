@@ -1,3 +1,4 @@
+import { pictures } from '../src/engine/ui/theme';
 import { fontNames, fontUrl } from './fonts';
 import { tracks } from './sounds';
 
@@ -16,23 +17,18 @@ export type ArchiveName = keyof typeof archiveUrls;
 
 const archiveNames = Object.keys(archiveUrls) as ArchiveName[];
 
-/** Pictures of the first screens, which would stand there without them for a moment. */
+/** Pictures of the first screens and the frames of all windows, which would show bare texts for a moment. */
 const firstPictures = [
+  ...Object.values(pictures),
+  'tyzy_Bg1',
   'ui_tyzy_hd',
-  'ui_panel_bg',
-  'ui_row_gold_bg',
-  'ui_input_bg',
+  'ui_window_top',
   'ui_window_bottom',
+  'ui_dialog_bg',
+  'ui_dialog_title',
+  'ui_btn_return',
   'ui_xian_hui',
-  'ui_btn_red',
-  'ui_btn_blue',
-  'ui_btn_yellow',
   'ui_btn_help',
-  'ui_check_box',
-  'ui_check_gou',
-  'ui_jdtiao',
-  'ui_jdtiao_lv',
-  'ui_jdtiao_huang',
   'ui_tyzy_jiahao',
   'tyzy_huobi1',
   'tyzy_huobi3',

@@ -169,7 +169,7 @@ test('the button of the boss follows the waves, and goals on the way are claimed
     lbCount: page.lbCount.text,
     lbGoal: page.lbGoal.text,
     tickets: GG.UserBag.GetCount(ticket) - ticketsBefore,
-  }).toEqual({ lbCount: '3/6', lbGoal: '再通关3关,可获得通关奖励关平', tickets: 1 });
+  }).toEqual({ lbCount: '3/6', lbGoal: '再通关3关,可获得通关奖励黄盖', tickets: 1 });
   await game.tap(page.btnReward);
   expect(textsIn(game.view('FightBossRewardPanel').list)[0]).toBe('通关6关(4/6)');
   GG.ViewManager.close('FightBossRewardPanel');

@@ -2,10 +2,10 @@ import { idOfGeneral } from '../generals/list';
 import { cardOf } from '../items/cardIds';
 import type { Sample } from '../types';
 
-/** After so many stages a general joins the player: the first one soon. */
+/** After so many stages a general joins the player, one whom he has not had from the start. */
 const goals: readonly [stage: number, general: string][] = [
-  [3, '廖化'],
-  [6, '关平'],
+  [3, '丁奉'],
+  [6, '黄盖'],
   [10, '甘宁'],
   [15, '黄忠'],
   [20, '张辽'],

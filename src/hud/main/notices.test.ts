@@ -3,6 +3,7 @@ import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { Chat } from '../../social/chat/Chat';
+import { FullView } from '../../ui/framework/FullView';
 import { GameMapChildType, setMapHost } from '../../ui/framework/mapHost';
 import { registerWindowClass } from '../../ui/framework/windowClasses';
 import { startUi } from '../../ui/testing';
@@ -43,6 +44,22 @@ it('records of the world stand in the chat, the newest first; what matters passe
   expect(lines()).toHaveLength(30);
   add('last', 2);
   expect([lines().length, lines()[0]]).toEqual([16, 'last']);
+});
+
+it('over a full window announcements pass above its title', () => {
+  const { manager, stage, view } = start();
+  GG.Notice.Notice('一');
+  const place = () => {
+    stage.pass(20);
+    return [view().strip.top, view().strip.height];
+  };
+  const besideMoney = place();
+  const window = manager.open(class extends FullView {
+    override OnOpen(): void {}
+  })!;
+  expect([besideMoney, place()]).toEqual([[120, 40], [0, 26]]);
+  manager.close(window);
+  expect(place()).toEqual(besideMoney);
 });
 
 it('announcements pass one after the other, each as long as it is, and come out of a horn in the city', () => {

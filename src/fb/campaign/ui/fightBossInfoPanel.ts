@@ -36,8 +36,7 @@ const fightBossInfoPanelSkin = pageSkin(
     530,
     image({ source: 'ui_js_zhandi', x: 110, y: 30, width: 500, height: 500 }),
     generalShowPanel('generalShow', { x: 360, y: 470 }),
-    label('lbTitle', { look: 'title', horizontalCenter: 0, y: 14, wordWrap: false }),
-    label('lbPower', { look: 'outlined', horizontalCenter: 0, y: 56, wordWrap: false }),
+    label('lbReward', { look: 'title', text: '通关奖励', horizontalCenter: 0, y: 14, wordWrap: false }),
     panel(
       { x: 24, y: 548, width: 672, height: 206 },
       label('lbGoal', { x: 24, y: 18, wordWrap: false }),
@@ -47,13 +46,15 @@ const fightBossInfoPanelSkin = pageSkin(
       button('btnReward', { label: '奖励预览', skinName: 'BlueButtonSkin', right: 24, y: 112 }),
     ),
     panel(
-      { x: 24, y: 766, width: 672, height: 126 },
-      label({ text: '首领掉落', look: 'heading', size: 22, x: 24, verticalCenter: 0 }),
-      rowList('bossList', { itemRenderer: ItemBaseNotName, gap: 12, x: 150, verticalCenter: 0 }),
+      { x: 24, y: 762, width: 672, height: 156 },
+      label('lbTitle', { look: 'heading', x: 24, y: 16, wordWrap: false }),
+      label('lbPower', { look: 'outlined', right: 24, y: 18, wordWrap: false }),
+      label({ text: '首领掉落', look: 'heading', size: 22, x: 24, y: 84 }),
+      rowList('bossList', { itemRenderer: ItemBaseNotName, gap: 12, x: 150, y: 54 }),
     ),
-    bossButton('boss', { horizontalCenter: 0, y: 916, width: 260, height: 104 }),
-    label('lbNote', { look: 'heading', horizontalCenter: 0, y: 930 }),
-    label('lbWay', { horizontalCenter: 0, y: 966, height: 44, verticalAlign: 'middle' }),
+    bossButton('boss', { horizontalCenter: 0, y: 932, width: 260, height: 104 }),
+    label('lbNote', { look: 'heading', horizontalCenter: 0, y: 940 }),
+    label('lbWay', { horizontalCenter: 0, y: 976, height: 44, verticalAlign: 'middle' }),
   ),
 );
 
@@ -94,6 +95,7 @@ export class fightBossInfoPanel extends skinned(BaseView, fightBossInfoPanelSkin
     UIHelper.SetVisible(this.lbWay, isTooWeak);
     const goal = stageGoal();
     UIHelper.SetVisible(this.boss, goal !== undefined && !isTooWeak);
+    this.lbReward.visible = goal !== undefined;
     if (goal) this._showGoal(goal);
     else this._showEnd();
     this._showBoss();

@@ -25,7 +25,7 @@ const GeneralHeadItemSkin = skin(
   comHeroHeadIcon('head', { scaleX: scale, scaleY: scale, touchEnabled: false, touchChildren: false }),
   group('gpEffect', { width: 126, height: 126, touchEnabled: false }),
   group('gpFrame', { width: 126, height: 160, touchEnabled: false }),
-  image('imgBadge', { left: 0, top: 42, visible: false }),
+  image('imgBadge', { horizontalCenter: 0, top: 0, visible: false }),
   group(
     'gpRank',
     { left: 6, right: 6, bottom: 6, height: 52, touchEnabled: false, ...away },

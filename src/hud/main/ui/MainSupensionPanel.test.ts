@@ -15,11 +15,11 @@ it('makes room for windows, opens the chat at a tap, and stays where it was drag
   panel.DoOpen();
   const place = () => {
     stage.pass(100);
-    return [panel.imgGroup.x, panel.imgGroup.y];
+    return panel.imgGroup.visible && [panel.imgGroup.x, panel.imgGroup.y];
   };
   expect(place()).toEqual([648, 893]);
   const popup = LayerManager.UI_Popup.addChild(new Component());
-  expect(place()).toEqual([690, 893]);
+  expect(place()).toBe(false);
   popup.removeFromParent();
   expect(place()).toEqual([648, 893]);
 
@@ -27,7 +27,6 @@ it('makes room for windows, opens the chat at a tap, and stays where it was drag
   stage.drag(panel.imgGroup, -6, 4);
   expect([opened.mock.calls, place(), panel.redPoint.visible]).toEqual([[['ChatPanel']], [648, 893], false]);
   stage.drag(panel.imgGroup, -300, -7);
-  LayerManager.UI_Popup.addChild(popup);
   expect([opened.mock.calls.length, place()]).toEqual([1, [348, 886]]);
   panel.DoClose();
 });

@@ -11,21 +11,19 @@ import { watchWindows } from '../coveredByWindows';
 
 /** A finger that moves the button no further than this has tapped it. */
 const tapDistance = 10;
-/** Distance of the button from the right edge; it leans out of the page while windows need the room. */
-const [atRest, aside] = [8, -34];
 
 const MainSupensionSkin = skin(
   'MainSupensionSkin',
   { touchEnabled: false, touchThrough: true },
   group(
     'imgGroup',
-    { width: 64, height: 64, right: atRest, bottom: 323, touchEnabled: true },
+    { width: 64, height: 64, right: 8, bottom: 323, touchEnabled: true },
     image({ source: 'ui_zjm_liaotian', ...whole }),
     redPoint({ right: -4, top: -4 }),
   ),
 );
 
-/** The way to the chat. It floats above everything, makes room for windows and can be dragged out of the way. */
+/** The way to the chat. It floats above maps and battles, makes room for windows and can be dragged out of the way. */
 export class MainSupensionPanel extends skinned(BaseEuiView, MainSupensionSkin) implements TouchFollower {
   static override LAYER_LEVEL = LayerManager.UI_Message;
   /** Where the finger came down, and where the button was then. */
@@ -38,7 +36,7 @@ export class MainSupensionPanel extends skinned(BaseEuiView, MainSupensionSkin) 
     this._showRedPoint();
     const { UI_Main, UI_Popup } = LayerManager;
     this._stopWatching = watchWindows([UI_Main, UI_Popup], (isCovered) => {
-      if (this.imgGroup.right !== undefined) this.imgGroup.right = isCovered ? aside : atRest;
+      this.imgGroup.visible = !isCovered;
     });
   }
 

@@ -9,9 +9,9 @@ import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { GameMapChildType, mapHost } from '../../../ui/framework/mapHost';
 import { whole } from '../../../ui/framework/skinParts';
+import { watchWindows } from '../coveredByWindows';
 import { noticeBand } from '../noticeBand';
 
-const height = 40;
 /** Wider than any screen. */
 const widest = 2000;
 const largestLetter = 28;
@@ -19,11 +19,14 @@ const largestLetter = 28;
 const pace = 25;
 
 /** Where they pass on each kind of map: beneath what stands at its top. Over a city they come out of a horn. */
-const inCity = { top: noticeBand.top, picture: 'ui_zjm_pmdbg', from: 55 };
-const inField = { top: noticeBand.top, picture: 'ui_zjm_gdxxdk', from: 0 };
+const inCity = { top: noticeBand.top, height: 40, scale: 1, picture: 'ui_zjm_pmdbg', from: 55 };
+const inField = { ...inCity, picture: 'ui_zjm_gdxxdk', from: 0 };
 const inBattle = { ...inField, top: 200 };
+/** In small letters between the edge of the screen and the title. */
+const overWindow = { ...inField, top: 0, height: 26, scale: 0.84 };
 
 function place(): typeof inCity {
+  if (LayerManager.HasMainPanel()) return overWindow;
   const map = mapHost().getCurMap();
   if (map === GameMapChildType.Fight) return inBattle;
   return map === GameMapChildType.MainCity || map === GameMapChildType.City ? inCity : inField;
@@ -34,10 +37,10 @@ const NoticeViewSkin = skin(
   { touchEnabled: false, touchChildren: false },
   group(
     'strip',
-    { left: 0, right: 0, height, visible: false },
+    { left: 0, right: 0, height: inCity.height, visible: false },
     image('imgBg', whole),
-    group('lane', whole, label('text', { y: 6, size: 24, textColor: 0xff8534, stroke: 2, wordWrap: false })),
-    image('imgHorn', { source: 'ui_zjm_pmd', left: 10, verticalCenter: 0, width: height, height }),
+    group('lane', whole, label('text', { verticalCenter: 0, size: 24, textColor: 0xff8534, stroke: 2, wordWrap: false })),
+    image('imgHorn', { source: 'ui_zjm_pmd', left: 10, verticalCenter: 0, width: 40, height: 40 }),
   ),
 );
 
@@ -45,12 +48,17 @@ const NoticeViewSkin = skin(
 export class NoticeView extends skinned(BaseEuiView, NoticeViewSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Tips;
   private readonly _waiting: string[] = [];
+  private _stopWatching = () => {};
 
   override OnOpen(): void {
     for (const event of [MessageDef.MAIN_CITY_ENTER, MessageDef.MAIN_CITY_EXIT, MessageDef.FIGHT_STATE_CHANGE]) {
       this.observe(event, this._place);
     }
-    this._place();
+    this._stopWatching = watchWindows([LayerManager.UI_Main], () => this._place());
+  }
+
+  override OnClose(): void {
+    this._stopWatching();
   }
 
   /** Kept for the next opening. */
@@ -77,8 +85,9 @@ export class NoticeView extends skinned(BaseEuiView, NoticeViewSkin) {
 
   /** A text that is on its way keeps its course. */
   private _place(): void {
-    const { top, picture, from } = place();
-    this.strip.top = top;
+    const { top, height, scale, picture, from } = place();
+    Object.assign(this.strip, { top, height });
+    this.text.scaleX = this.text.scaleY = scale;
     this.imgBg.source = picture;
     this.imgHorn.visible = from > 0;
     this.lane.mask = new Rectangle(from, 0, widest, height);

@@ -19,9 +19,9 @@ const TeamDataItemSkin = skin(
   'TeamDataItemSkin',
   { width: 212, height: 196 },
   image({ source: pictures.row, ...whole }),
-  playerHeadItem('head', { x: 12, y: 12, touchEnabled: true, touchChildren: false }),
-  label('lbCount', { look: 'note', x: 116, y: 48, wordWrap: false }),
-  label('lbName', { look: 'number', ...centered, y: 112, maxWidth: 196 }),
+  playerHeadItem('head', { x: 16, y: 8, width: 84, height: 84, touchEnabled: true, touchChildren: false }),
+  label('lbCount', { look: 'note', x: 112, y: 30, wordWrap: false }),
+  label('lbName', { look: 'number', ...centered, y: 96, maxWidth: 196 }),
   button('btnJoin', {
     label: '加入',
     skinName: 'BlueButtonSkin',

@@ -1,4 +1,3 @@
-import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { ownedOf } from '../../../core/money/ownedOf';
 import { GG } from '../../../core/registry/GG';
@@ -30,7 +29,7 @@ export class ConsumeItem extends skinned(Component, ConsumeItemSkin) {
     this.item.data = id;
     showItemName(this.labName, item);
     const owned = ownedOf(type, id);
-    this.labNum.textFlow = ownedOverNeeded(CommonUtils.overLength(owned), count, owned >= count);
+    this.labNum.textFlow = ownedOverNeeded(owned, count);
   }
 }
 
