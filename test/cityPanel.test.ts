@@ -24,6 +24,13 @@ beforeAll(async () => {
   panel = game.view('GameCityPanel');
 });
 
+it('the icons over the city are folded, with one dot for all of them, until the player wants to see them', async () => {
+  const seen = () => [panel.topGouond1.visible, panel.imgAllRuleRedPoint.visible];
+  expect(seen()).toEqual([false, true]);
+  await game.tap(panel.btnSS);
+  expect(seen()).toEqual([true, false]);
+});
+
 it('an event is announced, waits for its time, and then leads to its place', async () => {
   const chest = panel.topGouond1.getChildByName('ui_A_tjbx1') as MainFuncButton;
   command('event 5 20 600');
@@ -63,7 +70,7 @@ it('however many icons there are, they end above the buttons at the foot', async
   await show((at) => wanted[at]!);
 });
 
-it('the buttons fold; what is folded has one dot, until the panel is opened anew', async () => {
+it('the buttons fold; what is folded has one dot, and stays so', async () => {
   const row = [panel.youjianBtn, panel.friendBtn, panel.richangBtn, panel.tujianBtn];
   const dots = () => [panel.rightButGroupRedPoint.visible, panel.imgAllRuleRedPoint.visible];
   const seen = () => [row.some(({ visible }) => visible), panel.topGouond1.visible, panel.leftGouond.visible];
@@ -83,7 +90,7 @@ it('the buttons fold; what is folded has one dot, until the panel is opened anew
   await game.pass(300);
   expect([seen(), dots()]).toEqual([
     [false, false, true],
-    [false, false],
+    [false, true],
   ]);
   await game.tap(panel.btnSS);
   await game.tap(panel.rightButGroupChangeBut);

@@ -13,6 +13,8 @@ export class LocalStorageUtil {
   static readonly Ride = 'Ride';
   static readonly Generals = 'Generals';
   static readonly GM = 'gm_list';
+  /** 1 where the player wants to see all icons over the city. */
+  static readonly CityIcons = 'CityIcons';
 
   private static _sid = 0;
   private static _id: number | string = lastActor;

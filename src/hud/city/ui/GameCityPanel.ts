@@ -2,6 +2,7 @@ import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { StageUtils } from '../../../core/display/StageUtils';
 import { MessageDef } from '../../../core/events/MessageDef';
+import { LocalStorageUtil } from '../../../core/host/LocalStorageUtil';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { hostPage } from '../../../core/host/page';
 import { GG } from '../../../core/registry/GG';
@@ -19,6 +20,7 @@ import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { hostButtons } from '../../../ui/framework/hostButtons';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { tagBinder } from '../../../ui/framework/tagBinder';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { iconHost } from '../../icons/iconHost';
 import { showWaitingPoster, waitingPosters } from '../../levelPosters';
 import { noticeBand } from '../../main/noticeBand';
@@ -43,9 +45,12 @@ const houseNames = 48;
 const iconSizes: readonly (readonly [size: number, areNamesFree: boolean])[] = [
   [1, true],
   [0.88, true],
-  [0.88, false],
+  [0.8, true],
+  [0.8, false],
   [0.7, false],
 ];
+/** Keeps the names of neighbours apart. */
+const nameGap = 9;
 /** The level from which the gift for signing in opens by itself. */
 const giftLevel = 100;
 
@@ -72,12 +77,12 @@ const GameCityPanelSkin = skin(
   column(
     'icons',
     { right: margin, top: noticeBand.bottom, gap: 4, align: 'end' },
-    grid('topGouond', { percentWidth: 100, horizontalGap: 1, justify: 'end' }),
-    grid('topGouond1', { verticalGap: 4, justify: 'end' }),
-    grid('topGouond2', { percentWidth: 100, horizontalGap: 4, justify: 'end' }),
+    grid('topGouond', { percentWidth: 100, horizontalGap: nameGap, justify: 'end' }),
+    grid('topGouond1', { verticalGap: 4, horizontalGap: nameGap, justify: 'end' }),
+    grid('topGouond2', { percentWidth: 100, horizontalGap: nameGap, justify: 'end' }),
+    posterSlot('specialAdGroup'),
   ),
   group('btnSS', { ...fold, right: 4, top: 56 }, foldMark('imgSS'), foldedDot('imgAllRuleRedPoint')),
-  posterSlot('specialAdGroup', { right: 8, bottom: 400 }),
   sideButton('btnChat', { left: 8, bottom: 244, icon: 'ui_zc_liaotian', label: '聊天' }),
   sideButton('achievementBtn', { left: 8 + step, bottom: 244, icon: 'ui_zc_chengjiu', label: '成就' }),
   group(
@@ -101,9 +106,7 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
   protected fuliBtn: Component | undefined;
   /** The row at the right is unfolded. */
   protected othreOpen = true;
-  /** Whether the icons were folded for the streets, and were not before. */
-  private _areStreetsClear = false;
-  private _wasOpen = true;
+  private _isInStreets: boolean | undefined;
   /** That row, from right to left. */
   private readonly _row = [this.youjianBtn, this.friendBtn, this.richangBtn, this.tujianBtn, this.friendRank];
 
@@ -119,10 +122,10 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     this._bindTaps();
     this._bindDots();
     this._clearStreets();
+    this._showIcons(this.topGouond2.visible);
     this.observe(MessageDef.FIGHT_STATE_CHANGE, this._clearStreets);
     GameCityPanel.ShowUpLvPanel();
     returnToGuild();
-    this._makeRoom();
     this.observe(MessageDef.RULE_ICON_CHANGED, this._makeRoom);
     this.AddEvent(DisplayEvent.RESIZE, this._makeRoom, this, this);
     this.observe(MessageDef.NEW_MAIN_CITY_SCROLLER, this.onScroller);
@@ -185,7 +188,7 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     this.AddClick(this.btnChat, () => ViewManager.open('ChatPanel'));
     this.AddClick(this.friendRank, () => ViewManager.open('FriendRankWin'));
     this.AddClick(this.rightButGroupChangeBut, this._foldRow);
-    this.AddClick(this.btnSS, () => this._showIcons(!this.topGouond2.visible));
+    this.AddClick(this.btnSS, this._switchIcons);
   }
 
   private _bindDots(): void {
@@ -227,18 +230,27 @@ export class GameCityPanel extends iconHost(skinned(BaseEuiView, GameCityPanelSk
     );
   }
 
-  /** In the streets the icons would lie over the player and whom he meets: they fold there, until he wants them. */
+  /**
+   * Over the city the icons are folded until the player wants them, and then stay as he left them. In the streets they
+   * would lie over him and whom he meets: there they fold each time.
+   */
   private _clearStreets(): void {
     const isInStreets = GameScene.IsCity();
-    if (isInStreets === this._areStreetsClear) return;
-    this._areStreetsClear = isInStreets;
-    if (isInStreets) this._wasOpen = this.topGouond2.visible;
-    if (this._wasOpen) this._showIcons(!isInStreets);
+    if (isInStreets === this._isInStreets) return;
+    this._isInStreets = isInStreets;
+    this._showIcons(!isInStreets && LocalStorageUtil.getItem(LocalStorageUtil.CityIcons) === '1');
+  }
+
+  private _switchIcons(): void {
+    const isShown = !this.topGouond2.visible;
+    this._showIcons(isShown);
+    if (!this._isInStreets) LocalStorageUtil.setItem(LocalStorageUtil.CityIcons, isShown ? 1 : 0);
   }
 
   /** The icons at the left stay: their events do not wait. */
   private _showIcons(isShown: boolean): void {
-    for (const icons of [this.topGouond, this.topGouond1, this.topGouond2]) icons.visible = isShown;
+    for (const icons of [this.topGouond, this.topGouond1, this.topGouond2]) UIHelper.SetVisible(icons, isShown);
+    this._makeRoom();
     this._showFolded(this.imgSS, this.imgAllRuleRedPoint, TagType.NewCityAllRule, !isShown);
   }
 

@@ -5,11 +5,12 @@ import { TimerManager } from '../../../core/timer/TimerManager';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
-import { whole } from '../../../ui/framework/skinParts';
+import { away, whole } from '../../../ui/framework/skinParts';
+import { UIHelper } from '../../../ui/widgets/UIHelper';
 
 const PosterSlotSkin = skin(
   'PosterSlotSkin',
-  { width: 300, height: 150, visible: false },
+  { width: 300, height: 150, ...away },
   image('specialAdImage', { ...whole, touchEnabled: true }),
   label('specialAdTimeLabel', { look: 'number', right: 10, top: 8 }),
 );
@@ -28,7 +29,7 @@ export class PosterSlot extends skinned(BaseView, PosterSlotSkin) {
 
   override OnClose(): void {
     GG.adModel.suspendShowTime(this.visible ? this._rest : 0);
-    this.visible = false;
+    UIHelper.SetVisible(this, false);
   }
 
   private _show(id: number, seconds: number): void {
@@ -41,7 +42,7 @@ export class PosterSlot extends skinned(BaseView, PosterSlotSkin) {
     this._rest = seconds;
     this.specialAdImage.source = row.ggt;
     this.specialAdTimeLabel.text = `${seconds}S`;
-    this.visible = true;
+    UIHelper.SetVisible(this, true);
     this.AddTimer(1000, 0, this._count);
   }
 
@@ -62,7 +63,7 @@ export class PosterSlot extends skinned(BaseView, PosterSlotSkin) {
   }
 
   private _hide(): void {
-    this.visible = false;
+    UIHelper.SetVisible(this, false);
     TimerManager.ins().remove(this._count, this);
   }
 }
