@@ -145,7 +145,7 @@ test('the button of the boss follows the waves, and goals on the way are claimed
   expect([gd.visible, field().onlineAwradIcon.visible]).toEqual([true, false]);
   GG.ViewManager.close('GetRewardTips');
   GG.ViewManager.close('OnlineAwardPanel');
-  const ticketsBefore = GG.UserBag.GetCount(ticket);
+  const ingotsBefore = GG.actorModel.yb;
   // The figures on the field go on beating waves, which would count too.
   const beaten = vi.spyOn(GG.UserFb, 'killMonsterCount', 'get');
   const state = async (waves: number) => {
@@ -168,8 +168,8 @@ test('the button of the boss follows the waves, and goals on the way are claimed
   expect({
     lbCount: page.lbCount.text,
     lbGoal: page.lbGoal.text,
-    tickets: GG.UserBag.GetCount(ticket) - ticketsBefore,
-  }).toEqual({ lbCount: '3/6', lbGoal: '再通关3关,可获得通关奖励黄盖', tickets: 1 });
+    ingots: GG.actorModel.yb - ingotsBefore,
+  }).toEqual({ lbCount: '3/6', lbGoal: '再通关3关,可获得通关奖励黄盖', ingots: 20 });
   await game.tap(page.btnReward);
   expect(textsIn(game.view('FightBossRewardPanel').list)[0]).toBe('通关6关(4/6)');
   GG.ViewManager.close('FightBossRewardPanel');

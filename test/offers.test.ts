@@ -4,8 +4,7 @@ import type { PaidOrder } from '../server/game/feature';
 import { MessageDef } from '../src/core/events/MessageDef';
 import { hostPage } from '../src/core/host/page';
 import { GG } from '../src/core/registry/GG';
-import { GameMapType } from '../src/scene/constants/GameMapType';
-import { GameScene } from '../src/scene/map/GameScene';
+import { enterCity } from './city';
 import { startGame } from './client';
 
 const card = 901;
@@ -17,9 +16,7 @@ test('a week card: paid at the cashier, given once, and every day once', async (
   host.__REC__ = (order) => orders.push(order);
   const tickets = () => GG.UserBag.GetCount(1001001);
   const openCity = async () => {
-    GameScene.SetShowState(GameMapType.MainCity);
-    await game.pass(500);
-    const { ruleList } = game.view('GameCityPanel');
+    const { ruleList } = await enterCity(game);
     return [...ruleList.values()].find(({ actId }) => actId === card)!;
   };
   await game.command('level 30');

@@ -6,8 +6,7 @@ import { hostPage } from '../src/core/host/page';
 import { GG } from '../src/core/registry/GG';
 import { BagItemTypePanel } from '../src/items/ui/bag/BagItemTypePanel';
 import { TagType } from '../src/redpoint/constants/TagType';
-import { GameMapType } from '../src/scene/constants/GameMapType';
-import { GameScene } from '../src/scene/map/GameScene';
+import { enterCity } from './city';
 import { startGame } from './client';
 
 const offerOfBag = 200_061;
@@ -34,9 +33,7 @@ test('gifts for a few yuan: one lies in the bag, two over the city; each is paid
   expect([await pay(), GG.UserBag.GetCount(offerOfBag)]).toEqual([true, 0]);
   ViewManager.close('BagWin');
 
-  GameScene.SetShowState(GameMapType.MainCity);
-  await game.pass(500);
-  const { ruleList } = game.view('GameCityPanel');
+  const { ruleList } = await enterCity(game);
   const open = async (tag: TagType) => game.tap([...ruleList.values()].find((rule) => rule._redTag_ === tag)!.tar);
   await open(TagType.OneYuanSuperGift);
   const parts = game.view('OneYuanSuperGiftWin');

@@ -5,8 +5,7 @@ import type { Offer, OfferWin } from '../src/activity/ui/OfferWin';
 import { MessageDef } from '../src/core/events/MessageDef';
 import { hostPage } from '../src/core/host/page';
 import { GG } from '../src/core/registry/GG';
-import { GameMapType } from '../src/scene/constants/GameMapType';
-import { GameScene } from '../src/scene/map/GameScene';
+import { enterCity } from './city';
 import { startGame } from './client';
 
 const [first, daily, royal, packs] = [222, 202, 302, 103];
@@ -16,9 +15,7 @@ test('what was recharged is rewarded once in each popup, and their icons go wher
   const game = await startGame({ account: 'gm', role: '黄忠' });
   await game.command('level 40');
   GG.ViewManager.close('RoleSkillUnlockPanel');
-  GameScene.SetShowState(GameMapType.MainCity);
-  await game.pass(500);
-  const { ruleList } = game.view('GameCityPanel');
+  const { ruleList } = await enterCity(game);
   const icon = (id: number) => [...ruleList.values()].find(({ actId }) => actId === id)!;
   const all = [first, daily, royal, packs].map(icon);
   const dots = () => [first, daily, royal].map((id) => icon(id).tar.redPoint?.visible);

@@ -54,10 +54,15 @@ it('over a full window announcements pass above its title', () => {
     return [view().strip.top, view().strip.height];
   };
   const besideMoney = place();
-  const window = manager.open(class extends FullView {
-    override OnOpen(): void {}
-  })!;
-  expect([besideMoney, place()]).toEqual([[120, 40], [0, 26]]);
+  const window = manager.open(
+    class extends FullView {
+      override OnOpen(): void {}
+    },
+  )!;
+  expect([besideMoney, place()]).toEqual([
+    [120, 40],
+    [0, 26],
+  ]);
   manager.close(window);
   expect(place()).toEqual(besideMoney);
 });

@@ -39,7 +39,11 @@ const NoticeViewSkin = skin(
     'strip',
     { left: 0, right: 0, height: inCity.height, visible: false },
     image('imgBg', whole),
-    group('lane', whole, label('text', { verticalCenter: 0, size: 24, textColor: 0xff8534, stroke: 2, wordWrap: false })),
+    group(
+      'lane',
+      whole,
+      label('text', { verticalCenter: 0, size: 24, textColor: 0xff8534, stroke: 2, wordWrap: false }),
+    ),
     image('imgHorn', { source: 'ui_zjm_pmd', left: 10, verticalCenter: 0, width: 40, height: 40 }),
   ),
 );
