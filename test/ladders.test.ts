@@ -34,6 +34,14 @@ async function end(isWin: boolean): Promise<void> {
   await game.pass(200);
 }
 
+/** The player leaves the battle by his own wish. */
+async function quit(): Promise<void> {
+  await game.until(() => GG.getFightModel()!.isFighting(), 8000);
+  await game.tap(game.view('FubenTopPlanel').btnQuit);
+  await game.tap(game.view('WarnWin').sureBtn);
+  await game.until(() => game.isOpen('ZzLayer'), 2000);
+}
+
 /** Opens the rewards of a ladder, and takes the one that waits: its page calls for the player until then. */
 async function takeFirst(way: Component, window: 'ScywRewardWin' | 'BookTowerRewardWin'): Promise<void> {
   const frame = game.view('ZzLayer').commonWindowBg;
@@ -56,7 +64,7 @@ beforeAll(async () => {
 
 beforeEach(() => GG.ViewManager.closePartPanel());
 
-test('passes follow each other without a tap until one is lost; each has earned a draw', async () => {
+test('passes follow each other without a tap until one is lost or left; each has earned a draw', async () => {
   GG.ViewManager.Guide(60070);
   await game.pass(4000);
   expect([isInBattle(), game.page(GGZJPanel).lbFloor.text]).toEqual([false, '1关']);
@@ -64,6 +72,10 @@ test('passes follow each other without a tap until one is lost; each has earned 
   await end(true);
   expect([game.page(GGZJPanel).lbFloor.text, game.page(GGZJPanel).btnWheel.redPoint.visible]).toEqual(['2关', true]);
   await end(false);
+  await game.pass(4000);
+  expect([isInBattle(), game.page(GGZJPanel).auto.GetSelected()]).toEqual([false, false]);
+  await game.tap(game.page(GGZJPanel).challageBtn);
+  await quit();
   await game.pass(4000);
   expect([isInBattle(), game.page(GGZJPanel).auto.GetSelected()]).toEqual([false, false]);
 
@@ -103,6 +115,9 @@ test('levels of the sand table are cleared one after the other and swept; a chap
 
 test('whoever loses in the tower is lent a book; milestones have a reward', async () => {
   GG.ViewManager.Guide(3234);
+  await game.pass(4000);
+  expect(isInBattle()).toBe(false);
+  await game.tap(game.page(BookTowerPanel).btnChallenge);
   await end(false);
   const { slot, list } = game.view('BookTowerActPanel');
   await game.tap(list.getElementAt(1)!);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { FightType } from '../battle/constants/FightType';
+import { leftBattles } from '../core/funcopen/autoChallenges';
 import { GG } from '../core/registry/GG';
 import { Component } from '../engine/ui/Component';
 import { LayerManager } from '../ui/framework/LayerManager';
@@ -9,6 +10,7 @@ import { armChain } from './dungeonFights';
 
 test('won battles follow each other until the player, a defeat or another battle stops them', () => {
   const ui = startUi();
+  AutoDoCheckBox.recordAuto.clear();
   let [isInMap, isOn, battles] = [false, true, 0];
   Object.assign(GG, { FightModel: { isInMap: () => isInMap } });
   /** The page opens, and the server tells how far the player is. */
@@ -24,6 +26,9 @@ test('won battles follow each other until the player, a defeat or another battle
     ui.advance(3100);
     return box;
   };
+  // Whoever comes for the first time looks around, until he challenges somebody.
+  expect([visit().GetSelected(), battles, isOn]).toEqual([false, 0, false]);
+  isOn = true;
   expect([visit().GetSelected(), battles]).toEqual([true, 1]);
   const box = visit();
   expect(battles).toBe(2);
@@ -38,6 +43,9 @@ test('won battles follow each other until the player, a defeat or another battle
   ui.advance(3100);
   expect(battles).toBe(3);
   ui.stage.tap(box.checkBox);
+  expect([visit().GetSelected(), battles, isOn]).toEqual([false, 3, false]);
+  isOn = true;
+  leftBattles.add(FightType.HeavenFb);
   expect([visit().GetSelected(), battles, isOn]).toEqual([false, 3, false]);
   isOn = true;
   isInMap = true;

@@ -1,6 +1,6 @@
 import type { FightType } from '../battle/constants/FightType';
 import { GG } from '../core/registry/GG';
-import type { AutoDoCheckBox } from '../ui/widgets/timing/AutoDoCheckBox';
+import { AutoDoCheckBox } from '../ui/widgets/timing/AutoDoCheckBox';
 import { UserFb } from './campaign/UserFb';
 
 /** Asked first by a button that begins a battle. Says so if one is on. */
@@ -18,7 +18,7 @@ export interface Chain {
   /** Whether the model lets the battles go on: a defeat ends that, a challenge begins it anew. */
   isOn: boolean;
   challenge(): void;
-  /** The player has unticked the box: the model lets them go on no more. */
+  /** The model lets them go on no more: the player has unticked the box, or left a battle. */
   stop(): void;
 }
 
@@ -30,7 +30,11 @@ export function armChain(box: AutoDoCheckBox, { kind, seconds = 3, texts, isOn, 
   const go = () => {
     if (UserFb.CheckFighting()) challenge();
   };
+  // Whoever comes for the first time may look around.
+  const isKnown = AutoDoCheckBox.recordAuto.has(kind);
   box.SetInfo(kind, seconds, go, (isTapped) => Number(UserFb.CheckFighting(isTapped)), box, texts);
   box.whenStopped = stop;
-  if (!isOn) box.CloseAuto();
+  if (isOn && isKnown && AutoDoCheckBox.IsAuto(kind)) return;
+  stop();
+  box.CloseAuto();
 }

@@ -6,6 +6,7 @@ import { type FightListener, FightNotify } from '../../../battle/models/FightNot
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
+import { leftBattles } from '../../../core/funcopen/autoChallenges';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { ask, openRecharge } from '../../../core/registry/dialogs';
@@ -342,6 +343,7 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
 
   private _leave(): void {
     const isWorldBoss = currentFight.fbType === FightType.WorldBoss;
+    leftBattles.add(currentFight.fbType);
     this._fight.finishFight();
     if (!isWorldBoss) return;
     GG.ActivityCityModel.leave();

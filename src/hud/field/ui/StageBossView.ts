@@ -5,19 +5,22 @@ import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
+import { clock } from '../../../engine/time/clock';
 import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { demandsOfBoss, isGoalReached, stageGoal } from '../../../fb/campaign/stageGoal';
 import { bossButton, keepWords } from '../../../fb/campaign/ui/BossButton';
 import { BaseView } from '../../../ui/framework/BaseView';
+import { LayerManager } from '../../../ui/framework/LayerManager';
 import { whole } from '../../../ui/framework/skinParts';
 import { itemBaseNotName } from '../../../ui/widgets/item/itemVariants';
 import { AutoDoCheckBox } from '../../../ui/widgets/timing/AutoDoCheckBox';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { sideButton } from '../../city/ui/sideButtons';
 
-const lost = 0;
+/** Milliseconds on the field before the next boss is challenged: time for a tap. */
+const rest = 5000;
 
 const StageBossSkin = skin(
   'StageBossSkin',
@@ -51,8 +54,10 @@ const StageBossSkin = skin(
 export class StageBossView extends skinned(BaseView, StageBossSkin) {
   /** He is challenged without a tap as soon as he comes. */
   isAuto = false;
+  private _openedAt = 0;
 
   override OnOpen(): void {
+    this._openedAt = clock.now;
     for (const control of [this.boss.btnChallenge, this.getGroup]) {
       this.AddClick(control, () => GG.ViewManager.open('fightBossInfoView'));
     }
@@ -64,7 +69,7 @@ export class StageBossView extends skinned(BaseView, StageBossSkin) {
       this.observe(event, this._show);
     keepWords(this.zdWords, 'eff_zidong', true);
     this._checkOtherFight();
-    this._checkDefeat();
+    this._checkLastBattle();
     this._show();
   }
 
@@ -97,12 +102,17 @@ export class StageBossView extends skinned(BaseView, StageBossSkin) {
         this._setAuto(false);
         return;
       }
-      GG.getFightModel()?.sendBoss();
+      if (this._isUndisturbed()) GG.getFightModel()?.sendBoss();
     }
     this._showWaves();
   }
 
   // Without a tap
+
+  /** Nobody is called away from what he has opened over the field, or is about to tap. */
+  private _isUndisturbed(): boolean {
+    return clock.now - this._openedAt >= rest && !LayerManager.UI_Popup.isCovered;
+  }
 
   private _switchAuto(): void {
     const isUnlocked = Deblocking.Check(GG.Config.ChaptersCommonConfig?.aotoAtkOpen ?? DeblockingType.None);
@@ -118,8 +128,9 @@ export class StageBossView extends skinned(BaseView, StageBossSkin) {
     this._setAuto(this.isAuto && !isOther);
   }
 
-  private _checkDefeat(): void {
-    if (GG.RaidModel.isWin !== lost) return;
+  /** Whoever has lost, or left the battle, goes on by hand. */
+  private _checkLastBattle(): void {
+    if (GG.RaidModel.isWin ?? true) return;
     GG.RaidModel.isWin = undefined;
     this._setAuto(false);
   }

@@ -1,4 +1,4 @@
-import { autoChallenges } from '../../../core/funcopen/autoChallenges';
+import { autoChallenges, leftBattles } from '../../../core/funcopen/autoChallenges';
 import { TimerManager } from '../../../core/timer/TimerManager';
 import { checkBox } from '../../../engine/ui/CheckBox';
 import { Component } from '../../../engine/ui/Component';
@@ -55,7 +55,7 @@ export class AutoDoCheckBox extends skinned(Component, AutoDoCheckBoxSkin) {
     if (countLeft && owner) this._countLeft = countLeft.bind(owner);
     if (texts.length === 2) [this._idleText, this._countText] = texts as [string, string];
     this.checkBox.label = this._idleText;
-    AutoDoCheckBox.RecordAutoSet(autoType, true);
+    AutoDoCheckBox.RecordAutoSet(autoType, !leftBattles.delete(autoType));
   }
 
   /** Counts again after a fight that began by itself. */

@@ -21,7 +21,7 @@ import { pageSkin } from '../../../../ui/framework/pageSkin';
 import { ItemBaseNotName } from '../../../../ui/widgets/item/itemVariants';
 import { entryButton } from '../../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../../ui/widgets/small/panel';
-import { AutoDoCheckBox, autoDoCheckBox } from '../../../../ui/widgets/timing/AutoDoCheckBox';
+import { autoDoCheckBox } from '../../../../ui/widgets/timing/AutoDoCheckBox';
 import { fbRankCom } from '../../../daily/ui/FBRankCom';
 import { armChain, isFighting } from '../../../dungeonFights';
 import { fbSpecAttrCom } from '../FbSpecAttrCom';
@@ -95,8 +95,6 @@ export class GGZJPanel extends skinned(BaseView, TianshilianSkin) {
     if (auto !== undefined) model.bGGZJAutoFight = auto > 0;
     this._showRanks(true);
     this.ranks.onUpdate(ofPasses);
-    // Whoever comes for the first time may look around.
-    const goesOn = AutoDoCheckBox.IsAuto(FightType.HeavenFb);
     armChain(this.auto, {
       kind: FightType.HeavenFb,
       seconds: GG.Config.HeavenFbBaseConfig.time,
@@ -107,7 +105,7 @@ export class GGZJPanel extends skinned(BaseView, TianshilianSkin) {
       },
     });
     this._show();
-    if (goesOn) this.auto.CheckAuto();
+    this.auto.CheckAuto();
   }
 
   override OnClose(): void {
