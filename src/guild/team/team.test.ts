@@ -87,6 +87,10 @@ it('begins with the last dungeon that the guild has opened, and says what the ne
   }
   ui.manager.open(GangFuBenPanel);
   expect(shown()).toEqual([0, '第1关']);
+  // A room stays with the level for which it fights.
+  join(FightType.GuildFb, me);
+  ui.stage.tap(levels.getElementAt(1) as Component);
+  expect([shown(), ui.toasts.at(-1)]).toEqual([[0, '第1关'], '已在队伍中，退出房间后可更换关卡']);
 });
 
 it('only the leader of a team sets its conditions and sends others away; without a team its window closes', () => {

@@ -34,6 +34,14 @@ export abstract class TeamBaseModel extends BaseSystem {
     return false;
   }
 
+  /** Whether another level may be shown: a room stays with the one for which it fights. Otherwise it says why not. */
+  canTurnTo(level: number): boolean {
+    const { mTeamInfo: team } = this;
+    if (!team.HasTeam() || team.level === level) return true;
+    GG.UserTips.InfoTip('已在队伍中，退出房间后可更换关卡');
+    return false;
+  }
+
   /** Runs left today that are rewarded. */
   GetCount(): number {
     return 0;

@@ -56,9 +56,10 @@ export class TeamCheckItemList extends skinned(Component, TeamCheckItemListSkin)
 
   private _choose({ item, itemIndex }: ListItemEvent<TeamLevelEntry>): void {
     const { model, level } = item;
-    const lock = model.IsNotEnter(level.key);
-    if (lock) {
-      GG.UserTips.InfoTip(lock);
+    const isFree = model.canTurnTo(level.key);
+    const lock = isFree && model.IsNotEnter(level.key);
+    if (lock) GG.UserTips.InfoTip(lock);
+    if (lock || !isFree) {
       this.checkpointList.selectedIndex = this._chosen;
       return;
     }

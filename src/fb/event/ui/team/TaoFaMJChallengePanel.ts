@@ -115,7 +115,7 @@ export class TaoFaMJChallengePanel extends skinned(BaseView, TaoFaMJChallengeSki
     this.lbHelp.text = `每人协助次数${model.helpCount}/${GG.Config.tfmjBaseConfig.assisttimes}`;
     const { mArrayList: stages } = this;
     // Whoever has a team sees for what it fights; anybody else what comes next, until he chooses.
-    const wanted = model.mTempGuanQiaId || model.mTeamInfo.level || model.clear + 1;
+    const wanted = model.mTeamInfo.level || model.mTempGuanQiaId || model.clear + 1;
     const stage = stages.find(({ id }) => id === wanted) ?? stages[this.mGuanQiaIndex] ?? stages[0];
     if (stage) this._SetRewardInfo(stage);
   }
@@ -144,12 +144,13 @@ export class TaoFaMJChallengePanel extends skinned(BaseView, TaoFaMJChallengeSki
   private _choose({ item, itemIndex }: ListItemEvent<TeamStage>): void {
     const { TaoFaMJModel: model } = GG;
     if (itemIndex === this.mGuanQiaIndex) return;
-    if (model.isReachable(item.id)) {
+    const isFree = model.canTurnTo(item.id);
+    if (isFree && model.isReachable(item.id)) {
       model.mTempGuanQiaId = item.id;
       this._SetRewardInfo(item);
       return;
     }
-    GG.UserTips.InfoTip('请先通过上一关卡!');
+    if (isFree) GG.UserTips.InfoTip('请先通过上一关卡!');
     this.stageList.selectedIndex = this.mGuanQiaIndex;
   }
 }
