@@ -41,12 +41,16 @@ test('a player walks to the world boss, falls, gets up, fights for boxes, and is
   await game.until(() => GG.BoPvPModel.State === WorldBossPhase.Boxes, 200_000);
   await game.until(() => !fight.isInMap());
   await game.pass(500);
-  expect(panel().ShowPvP.visible).toBe(true);
+  expect([panel().ShowPvP.visible, panel().gpFallen.visible]).toEqual([true, true]);
   await game.tap(panel().rewardBtn);
   const boxes = game.view('WorldBoPvPPanel');
   const rows = boxes.PlayerList.rows as PvPItems[];
   await game.tap(rows.find(({ Fight }) => Fight.visible)!.Fight);
   await game.until(() => fight.isInMap());
+  // Whoever fights for boxes is told of them, and not of the boss.
+  await game.until(() => game.isOpen('WorldFinalResultPanel'));
+  const { lbKind, hurtLabel } = game.view('WorldFinalResultPanel');
+  expect([lbKind.text, hurtLabel.text]).toEqual(['持有宝箱', String(GG.BossModel.ownBoxes)]);
   await game.until(() => !fight.isInMap());
 
   await game.until(() => GG.BoPvPModel.State === WorldBossPhase.Over, 200_000);

@@ -29,6 +29,11 @@ export abstract class WorldBossModel extends BaseSystem {
   /** Until then the player lies dead before the world boss, in server seconds. */
   wBossRebirthTime = 0;
 
+  /** How many of his boxes the player holds. */
+  get ownBoxes(): number {
+    return this.WorldBoxList.find(({ dbid }) => dbid === GG.actorModel.actorID)?.boxNum ?? 0;
+  }
+
   sendWorldBoss(): void {
     this.Rpc(C2sProtocol.cs_world_boss_info);
   }

@@ -17,12 +17,15 @@ export class BoPvPModel extends BaseSystem {
   State = WorldBossPhase.Over;
   /** When the phase ends, in server seconds. */
   Time = 1000;
+  /** The player has gone for boxes: his battles are about them until the boss comes again. */
+  isAfterBoxes = false;
 
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_world_boss_status, ({ status = WorldBossPhase.Over, overTime = 0 }) => {
       this.State = status;
       this.Time = overTime;
+      this.isAfterBoxes &&= status === WorldBossPhase.Boxes;
       GG.MessageCenter.dispatch(MessageDef.WORLD_BOSSPVP_UPDATE);
     });
   }
@@ -34,6 +37,7 @@ export class BoPvPModel extends BaseSystem {
 
   /** Fights a holder of boxes, whose row in the list is `rank`, from 0 on. */
   Challenge(dbid: number, rank: number): void {
+    this.isAfterBoxes = true;
     this.Rpc(C2sProtocol.cs_world_boss_box_challenge, { dbid, rank });
   }
 }

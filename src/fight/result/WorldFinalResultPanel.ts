@@ -11,7 +11,7 @@ const WorldBossFinalResultSkin = resultSkin(
   'ui_js_zhandoujieshu',
   column('Win', { align: 'center' }, label({ text: '挑战成功', look: 'title' })),
   column('Faild', { align: 'center' }, label({ text: '挑战失败', look: 'title' })),
-  label({ text: '对首领累计伤害', look: 'heading' }),
+  label('lbKind', { look: 'heading' }),
   label('hurtLabel', { look: 'title', size: 44 }),
 );
 
@@ -21,7 +21,9 @@ export class WorldFinalResultPanel extends skinned(ResultBasePanel, WorldBossFin
     this.closeOnTap();
     this.Win.visible = this.Win.includeInLayout = isWin;
     this.Faild.visible = this.Faild.includeInLayout = !isWin;
-    this.hurtLabel.text = CommonUtils.overLength(GG.BossModel.MyDamage);
+    const { isAfterBoxes } = GG.BoPvPModel;
+    this.lbKind.text = isAfterBoxes ? '持有宝箱' : '对首领累计伤害';
+    this.hurtLabel.text = CommonUtils.overLength(isAfterBoxes ? GG.BossModel.ownBoxes : GG.BossModel.MyDamage);
     this.begin(close, 5);
   }
 }

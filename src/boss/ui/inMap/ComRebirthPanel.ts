@@ -16,7 +16,7 @@ const usualSeconds = 10;
 const ComRebirthSkin = popupSkin(
   'ComRebirthSkin',
   { title: '复活', width: 520, gap: 14 },
-  label({ text: '你已被击败，请稍候复活', look: 'light' }),
+  label({ text: '本场战斗已结束，休整后可再次挑战', look: 'light' }),
   label('lbTime', { look: 'title', size: 60 }),
   row(
     { gap: 32 },

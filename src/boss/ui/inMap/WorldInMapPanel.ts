@@ -27,6 +27,18 @@ const WorldBoRankSkin = skin(
   'WorldBoRankSkin',
   { touchEnabled: false, touchThrough: true },
   bossLife,
+  panel(
+    'gpFallen',
+    { horizontalCenter: 0, top: 124, width: 440, height: 76, visible: false },
+    label({
+      text: '首领已被击败！\n挑战其他玩家，抢夺宝箱',
+      look: 'heading',
+      textAlign: 'center',
+      left: 10,
+      right: 10,
+      verticalCenter: 0,
+    }),
+  ),
   damageBoard('Rank', besideBattle),
   group(
     'leftTime',
@@ -52,7 +64,7 @@ export class WorldInMapPanel extends skinned(BaseEuiView, WorldBoRankSkin) {
 
   override OnOpen(): void {
     this.Auto.visible = this.Rank.visible = true;
-    this.ShowPvP.visible = this.rewardBtn.visible = false;
+    this.ShowPvP.visible = this.rewardBtn.visible = this.gpFallen.visible = false;
     this.Auto.selected = true;
     this.mybossInfo = GG.BossModel.MyInfo;
     GG.BossModel.sendWorldBoss();
@@ -125,7 +137,7 @@ export class WorldInMapPanel extends skinned(BaseEuiView, WorldBoRankSkin) {
   /** The boss has fallen: from now on players go for each other's boxes. */
   private _showBoxes(): void {
     this.Auto.visible = this.Auto.selected = false;
-    this.ShowPvP.visible = this.rewardBtn.visible = true;
+    this.ShowPvP.visible = this.rewardBtn.visible = this.gpFallen.visible = true;
     this._tellAuto();
     this.gpAD.visible = this.Rank.visible = false;
     GG.ViewManager.close('ComRebirthPanel');

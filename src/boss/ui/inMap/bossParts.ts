@@ -4,6 +4,7 @@ import { progressBar } from '../../../engine/ui/ProgressBar';
 import { image, label } from '../../../engine/ui/parts';
 import { pictures } from '../../../engine/ui/theme';
 import { whole } from '../../../ui/framework/skinParts';
+import { shortLife } from '../../../ui/widgets/bars/shortLife';
 import { actorHeadIcon } from '../../../ui/widgets/heads/ActorHeadIcon';
 import { panel } from '../../../ui/widgets/small/panel';
 
@@ -16,7 +17,7 @@ export const bossLife = group(
   panel({ left: 42, right: 0, top: 8, bottom: 4 }),
   actorHeadIcon('adIconImage', { left: 0, verticalCenter: 0, width: 84, height: 84, isCircle: true }),
   label('adNameLabel', { look: 'heading', left: 100, top: 16, wordWrap: false }),
-  progressBar('adHPBar', { left: 100, right: 20, bottom: 16, height: 26 }),
+  progressBar('adHPBar', { left: 100, right: 20, bottom: 16, height: 26, labelFunction: shortLife }),
 );
 
 /** The way out. */

@@ -24,10 +24,6 @@ const WorldBossPvPItemSkin = skin(
 /** Whoever holds boxes is a player, or a guild, which cannot be fought. */
 export type BoxHolder = Sproto['world_boss_boxes'];
 
-/** How many boxes the player holds. */
-export const ownBoxes = (): number =>
-  GG.BossModel.WorldBoxList.find(({ dbid }) => dbid === GG.actorModel.actorID)?.boxNum ?? 0;
-
 /** Somebody who holds boxes, and the way to take one from him. */
 export class PvPItems extends skinned(ItemRenderer<BoxHolder>, WorldBossPvPItemSkin) {
   protected override dataChanged(): void {
@@ -62,7 +58,7 @@ export class PvPItems extends skinned(ItemRenderer<BoxHolder>, WorldBossPvPItemS
       return;
     }
     const { boxlimit = Infinity } = GG.Config.GlobalBossConfig ?? {};
-    if (ownBoxes() >= boxlimit) GG.UserTips.InfoTip('宝箱已达上限，本次挑战不会获得宝箱');
+    if (GG.BossModel.ownBoxes >= boxlimit) GG.UserTips.InfoTip('宝箱已达上限，本次挑战不会获得宝箱');
     GG.BoPvPModel.Challenge(this.data.dbid ?? 0, this.itemIndex);
     GG.ViewManager.close('WorldBoPvPPanel');
   }

@@ -14,7 +14,7 @@ import { HelpButtonSkin } from '../../../ui/framework/CommonWindowBg';
 import { HelpType } from '../../../ui/framework/HelpType';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { shade, whole } from '../../../ui/framework/skinParts';
-import { ownBoxes, PvPItems } from './PvPItems';
+import { PvPItems } from './PvPItems';
 import { WorldTabItemPanel } from './WorldTabItemPanel';
 
 const kinds = ['玩家', '联盟'];
@@ -89,6 +89,6 @@ export class WorldBoPvPPanel extends skinned(BaseEuiView, WorldBoPvPSkin) {
     ]);
     const place = WorldBoxList.findIndex(({ dbid }) => dbid === GG.actorModel.actorID) + 1;
     this.PvPName.text = (place ? `${place}.` : '未上榜.') + GG.actorModel.name;
-    this.MyBoxNum.text = `X${ownBoxes()}`;
+    this.MyBoxNum.text = `X${GG.BossModel.ownBoxes}`;
   }
 }

@@ -12,6 +12,7 @@ import { part, skin, skinned } from '../../../engine/ui/skin';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { whole } from '../../../ui/framework/skinParts';
 import { bossProgressBar } from '../../../ui/widgets/bars/BossProgressBar';
+import { shortLife } from '../../../ui/widgets/bars/shortLife';
 import { actorHeadIcon } from '../../../ui/widgets/heads/ActorHeadIcon';
 import { armorBar, headRing, jobMark, nameLabel } from './headParts';
 import { enemyHead, jobPicture, levelText } from './headPicture';
@@ -25,7 +26,7 @@ const FubenBossSkin = skin(
   jobMark('adJobImage', { left: 306, top: 56 }),
   nameLabel('adNameLabel', { right: 94, top: 4 }),
   label('adLvLabel', { look: 'number', left: 4, top: 6, wordWrap: false }),
-  bossProgressBar('adHPBar', { left: 0, right: 92, top: 30, height: 32 }),
+  bossProgressBar('adHPBar', { left: 0, right: 92, top: 30, height: 32, labelFunction: shortLife }),
   progressBar('upHPBar', { left: 0, right: 92, top: 30, height: 32, maximum: 10_000_000 }),
   armorBar('barBossDomineer', { left: 40, right: 92, top: 65 }),
   label('labBossSpeAttr0', { look: 'number', left: 4, top: 84, wordWrap: false }),
