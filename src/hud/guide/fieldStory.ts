@@ -20,6 +20,8 @@ export function tellStory(generalId: number, storyId: number, onEnd: () => void)
   const end = () => {
     onEnd();
     map.hangMapPause(true);
+    // His figure may still be on its way.
+    teller.isLeave = true;
     hangView.ctlInfo.atr.delEntity(teller.handler);
   };
   if (!openAnew('StoryDialogBaseView', storyId, end)) end();
