@@ -4,6 +4,7 @@ import type { Player } from '../server/game/Player';
 import { createTestServer, mondayNoon } from '../server/testing';
 import { findResource } from '../server/web/resources';
 import { StartMain } from '../src/app/StartMain';
+import { setFreeTest } from '../src/core/display/whenFree';
 import { type Launcher, setLauncher } from '../src/core/host/launcher';
 import { type ClientConfig, setHostPage } from '../src/core/host/page';
 import { GG } from '../src/core/registry/GG';
@@ -215,6 +216,8 @@ export async function startGame(options: TestGameOptions = {}): Promise<TestGame
   DragonBoneFactory.ins();
   StartMain.RunGame();
   await pass(2000);
+  // What opens by itself does so at once: a test closes all of it together, where a player closes one after the other.
+  setFreeTest(() => true);
   return {
     ...screen,
     server,

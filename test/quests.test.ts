@@ -3,6 +3,8 @@ import { idOfGeneral } from '../sample/generals/list';
 import { amountOf, changeMoney } from '../server/features/actor';
 import { createTestServer, mondayNoon } from '../server/testing';
 import { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
+import { isPlayerFree } from '../src/app/freePlayer';
+import { setFreeTest } from '../src/core/display/whenFree';
 import { MoneyConst } from '../src/core/money/MoneyConst';
 import { GG } from '../src/core/registry/GG';
 import type { DisplayObject } from '../src/engine/display/DisplayObject';
@@ -58,6 +60,7 @@ function isPointedAt(control: DisplayObject): boolean {
 beforeAll(async () => {
   game = await startGame({ account: 'gm', server: createTestServer({ firstBattle: true, now: () => now }) });
   game.stage.frame = 20;
+  setFreeTest(isPlayerFree);
 });
 
 test('after his first battle a new player is welcomed with gifts, and the hand leads him to his first quest', async () => {

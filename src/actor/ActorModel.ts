@@ -1,6 +1,7 @@
 import { itemPicture } from '../assets/itemPicture';
 import { Deblocking } from '../core/deblocking/Deblocking';
 import { DeblockType } from '../core/deblocking/DeblockType';
+import { whenFree } from '../core/display/whenFree';
 import { MessageDef } from '../core/events/MessageDef';
 import { SaveData } from '../core/funcopen/savedSettings';
 import { BitUtil } from '../core/helpers/BitUtil';
@@ -204,7 +205,7 @@ export class ActorModel {
   OpenUnLockSkill(): void {
     const opened = this._skillLevels.findLastIndex((level, at) => this._level >= level && !this.mSkillState[at]);
     this.UpdateSkillState();
-    if (opened > 0) GG.ViewManager.open('RoleSkillUnlockPanel', opened);
+    if (opened > 0) whenFree(() => GG.ViewManager.open('RoleSkillUnlockPanel', opened));
   }
 
   /** From a certain level on, the player raises the level by hand. */

@@ -3,6 +3,7 @@ import { ResLoadManager } from '../assets/ResLoadManager';
 import { ResourceUtils } from '../assets/ResourceUtils';
 import { GlobalConfig } from '../config/GlobalConfig';
 import { Deblocking } from '../core/deblocking/Deblocking';
+import { setFreeTest } from '../core/display/whenFree';
 import { LocalStorageUtil } from '../core/host/LocalStorageUtil';
 import { LocationProperty } from '../core/host/LocationProperty';
 import { setFirstSight } from '../core/host/launcher';
@@ -17,6 +18,7 @@ import { MapView } from '../scene/map/MapView';
 import { LayerManager } from '../ui/framework/LayerManager';
 import { cannotStart } from './cannotStart';
 import { waitForFirstSight } from './firstSight';
+import { isPlayerFree } from './freePlayer';
 import { showCount, showStep } from './loadingScreen';
 
 /** Asked for by every player's first minutes, though the catalogue does not count them among the next to load. */
@@ -82,6 +84,7 @@ export class GameApp {
     LayerManager.Init();
     GameScene.Init(new MapView());
     setFirstSight(waitForFirstSight);
+    setFreeTest(isPlayerFree);
     GG.GuideUtil.Init();
     GG.ActivityKaiFuModel.init();
     GG.ViewManagerImpl.Init();

@@ -1,4 +1,5 @@
 import type { Table } from '../config/tables';
+import { whenFree } from '../core/display/whenFree';
 import { LocationProperty } from '../core/host/LocationProperty';
 import { GG } from '../core/registry/GG';
 import { RechargeModel } from '../recharge/RechargeModel';
@@ -27,7 +28,7 @@ export function queueLevelPosters(before: number, level: number): void {
  */
 export function showWaitingPoster(): void {
   const row = GG.Config.GuideInterfaceConfig?.[waitingPosters.shift() ?? ''];
-  if (row) GG.ViewManager.Guide(row.jump);
+  if (row) whenFree(() => GG.ViewManager.Guide(row.jump));
   showNewPetBag();
 }
 
@@ -35,5 +36,5 @@ function showNewPetBag(): void {
   const quality = GG.PetBagModel.showPetBagPanel;
   if (!quality) return;
   GG.PetBagModel.showPetBagPanel = undefined;
-  GG.PetBagModel.showPetBag(quality);
+  whenFree(() => GG.PetBagModel.showPetBag(quality));
 }

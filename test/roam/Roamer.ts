@@ -1,6 +1,8 @@
 import { settleOrder } from '../../server/features/orders';
 import { createTestServer } from '../../server/testing';
+import { isPlayerFree } from '../../src/app/freePlayer';
 import { StageUtils } from '../../src/core/display/StageUtils';
+import { setFreeTest } from '../../src/core/display/whenFree';
 import { type ClientConfig, type HostHooks, hostPage } from '../../src/core/host/page';
 import { GG } from '../../src/core/registry/GG';
 import { seededRandom, seedRandom } from '../../src/engine/base/random';
@@ -148,6 +150,7 @@ export class Roamer {
     });
     if (!isNew) watch.note(makeReadyRole(server, commands));
     const game = await startGame({ account, server, switches });
+    setFreeTest(isPlayerFree);
     // Whatever he orders is paid at once, and the platform agrees to all else.
     Object.assign(hostPage(), { ...platform, __REC__: (order: object) => void settleOrder(server, order) });
     await game.pass(3000);

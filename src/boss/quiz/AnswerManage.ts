@@ -1,3 +1,4 @@
+import { whenFree } from '../../core/display/whenFree';
 import { MessageDef } from '../../core/events/MessageDef';
 import type { RewardEntry } from '../../core/helpers/Util';
 import { MoneyConst } from '../../core/money/MoneyConst';
@@ -17,7 +18,7 @@ export class AnswerManage extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_answer_update, this._update);
     this.regNetMsg(S2cProtocol.sc_answer_reward, (result) => {
       GG.MessageCenter.dispatch(MessageDef.ANSWER_REWARD);
-      GG.ViewManager.open('AnswerResultLayer', result);
+      whenFree(() => GG.ViewManager.open('AnswerResultLayer', result));
       this._update({ type: QuizPhase.None });
     });
     this.regNetMsg(S2cProtocol.sc_answer_rank_res, ({ rank = [] }) => GG.ViewManager.open('AnswerRankWin', rank));

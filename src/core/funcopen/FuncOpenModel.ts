@@ -2,6 +2,7 @@ import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { HashMap } from '../collections/HashMap';
 import { Deblocking } from '../deblocking/Deblocking';
+import { whenFree } from '../display/whenFree';
 import { MessageDef } from '../events/MessageDef';
 import { BitUtil } from '../helpers/BitUtil';
 import { BaseSystem } from '../registry/BaseSystem';
@@ -48,7 +49,7 @@ export class FuncOpenModel extends BaseSystem {
     GG.MessageCenter.dispatch(MessageDef.FUNC_OPEN_UPDATE);
     if (!opened.length) return;
     const indexes = opened.map(({ index }) => index);
-    GG.ViewManager.open('FateMainPanel', indexes);
+    whenFree(() => GG.ViewManager.open('FateMainPanel', indexes));
   }
 
   /** Takes the reward of an announcement. */

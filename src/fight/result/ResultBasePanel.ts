@@ -53,7 +53,7 @@ export class ResultBasePanel extends BaseEuiView {
     if (isWin !== undefined) this.eff?.isShowEff(isWin);
     this.AddClick(this.closeBtn, this.CloseSelf);
     this._countDown();
-    this.AddTimer(1000, this.m_EndTime, this._countDown);
+    this.AddTimer(1000, 0, this._countWhileSeen);
   }
 
   /** Offers the statistics where that kind of battle has them. */
@@ -70,6 +70,11 @@ export class ResultBasePanel extends BaseEuiView {
     this.closeFunc = undefined;
     this.eff?.clearEff();
     close?.();
+  }
+
+  /** What the player has not read yet stays open beneath another window. */
+  private _countWhileSeen(): void {
+    if (!LayerManager.isBeneath(this)) this._countDown();
   }
 
   private _countDown(): void {

@@ -47,7 +47,6 @@ export class FateMainPanel extends skinned(BaseEuiView, FateMainSkin) {
 
   override OnOpen(): void {
     this.AddClick(this, this._showNext);
-    this._letSkillPass();
     this._enter();
   }
 
@@ -61,13 +60,6 @@ export class FateMainPanel extends skinned(BaseEuiView, FateMainSkin) {
   override OnClose(): void {
     const { imgBg, gpOpen, labTitle, labText, imgCloud1, imgCloud2 } = this;
     for (const moving of [this, imgBg, gpOpen, labTitle, labText, imgCloud1, imgCloud2]) Tween.removeTweens(moving);
-  }
-
-  /** A skill that opened at the same level is seen first: its panel goes by itself. */
-  private _letSkillPass(): void {
-    const skill = GG.ViewManager.getView('RoleSkillUnlockPanel');
-    if (skill?.parent && skill.parent === this.parent)
-      this.parent.setChildIndex(this, this.parent.getChildIndex(skill));
   }
 
   private _showNext(): void {

@@ -1,3 +1,4 @@
+import { whenFree } from '../../../core/display/whenFree';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { Claims } from '../../../core/helpers/Claims';
 import { LocationProperty } from '../../../core/host/LocationProperty';
@@ -37,7 +38,9 @@ export class ConditionGiftModel extends BaseSystem {
       }
       // All are known before the window lists them.
       const news = datas.find(({ newgift }) => newgift);
-      if (news && !LocationProperty.UnRecharge()) GG.ViewManager.open('ConditionGiftWin', news.index);
+      if (news && !LocationProperty.UnRecharge()) {
+        whenFree(() => GG.ViewManager.open('ConditionGiftWin', news.index));
+      }
       console.log('sc_condition_update', datas);
       this._claims.check();
       GG.MessageCenter.dispatch(MessageDef.CONDITION_GIFT_UPDATE);

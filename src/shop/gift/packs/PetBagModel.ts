@@ -1,4 +1,5 @@
 import { rowsOf } from '../../../config/tables';
+import { whenFree } from '../../../core/display/whenFree';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { Claims } from '../../../core/helpers/Claims';
 import { LocationProperty } from '../../../core/host/LocationProperty';
@@ -63,7 +64,7 @@ export class PetBagModel extends BaseSystem {
       this._claims.check();
       GG.MessageCenter.dispatch(MessageDef.PET_UPLV_BAG_GIFT_UPDATE);
       for (const { id, newgift, endtime = 0 } of datas) {
-        if (newgift && endtime > GameServer.serverTime) this.showPetUpLvBag(id);
+        if (newgift && endtime > GameServer.serverTime) whenFree(() => this.showPetUpLvBag(id));
       }
     });
   }
