@@ -197,8 +197,9 @@ test('bosses are challenged without a tap, until one is too strong or has won', 
     await game.pass(60);
     return sent(C2sProtocol.cs_raid_pk_boss);
   };
-  // There is time for a tap when the field opens.
+  // When the field opens, there is time for a tap. On a new stage nobody beats enough waves before the test does.
   await game.pass(5000);
+  await command('stage 4');
   expect(await wave(5)).toBe(0);
   await game.tap(stageBoss.btnAutoFight);
   expect(stageBoss.isAuto).toBe(true);
