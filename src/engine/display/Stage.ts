@@ -16,7 +16,7 @@ export const StageEvent = {
 
 /** The root of the display tree. */
 export class Stage extends Container {
-  /** What is touched before this time was meant for something that has just closed: no tap. */
+  /** What is touched before this time was meant for what has just been there: no tap. */
   restUntil = 0;
   /** Whether something changed since the renderer last drew it. */
   isStale = true;

@@ -55,7 +55,7 @@ export class WheelEvent extends GameEvent {
 
 class Finger {
   isClaimed = false;
-  /** Meant for what has just closed: no tap. */
+  /** Meant for what has just been there: no tap. */
   isLate = false;
   readonly followers: TouchFollower[] = [];
 

@@ -48,11 +48,9 @@ const keptByPart: readonly WindowName[] = ['MainTop2Panel', 'MainBottomPanel', '
 /** Milliseconds in which the second tap of a double one comes. */
 const doubleTap = 300;
 
-/** A tap has closed a popup: the next one may still be meant for it, not for what lies beneath. */
-function restTaps({ parent, stage }: BaseEuiView): void {
-  const { UI_FullScreen_Popup, UI_Popup, UI_Message } = LayerManager;
-  const isPopup = [UI_FullScreen_Popup, UI_Popup, UI_Message].some((layer) => layer === parent);
-  if (isPopup && stage) stage.restUntil = clock.now + doubleTap;
+/** Where a tap opens or closes a window, the next one may still be meant for what was there before. */
+function restTaps({ stage }: BaseEuiView): void {
+  if (presentTap() && stage) stage.restUntil = clock.now + doubleTap;
 }
 
 /** Opens and closes every window. Of each class at most one window is open. */
@@ -105,6 +103,7 @@ export class ViewManager extends BaseClass {
     }
     view.__tar_cls_cache__ = page;
     view.addToParent(layer);
+    if (!this._opens.includes(cls)) restTaps(view);
     try {
       this._present(view, args);
     } catch (error) {
@@ -128,7 +127,7 @@ export class ViewManager extends BaseClass {
     const at = view ? this._opens.indexOf(view.constructor as WindowClass) : -1;
     if (at < 0 || !view) return undefined;
     this._opens.splice(at, 1);
-    if (presentTap()) restTaps(view);
+    restTaps(view);
     this._closing.add(view);
     view.DoClose();
     view.removeFromParent();
