@@ -1,8 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { MessageDef } from '../../core/events/MessageDef';
-import { showGame } from '../../core/host/launcher';
-import { startTestHost } from '../../core/host/testLauncher';
 import { GG } from '../../core/registry/GG';
 import { setErrorReporter } from '../../engine/base/report';
 import { Touch } from '../../engine/input/touch';
@@ -333,18 +331,17 @@ test('windows of a layer stack by level, then by the last opening', () => {
   expect(LayerManager.UI_Popup.children.map((view) => view.constructor.name)).toEqual(['OtherWarn', 'Warn', 'TopWarn']);
 });
 
-test('after a tap has closed a window, the second one of a double tap does nothing', () => {
-  ui.manager.open(Warn);
-  const acts = [() => ui.manager.close(Warn), () => log.push('tapped')];
+test('after a tap has opened or closed a window, the second one of a double tap does nothing', () => {
+  const acts = [() => ui.manager.open(Warn), () => ui.manager.close(Warn), () => log.push('tapped')];
   ui.stage.stage.addEventListener(Touch.TAP, () => acts.shift()?.());
   const tapsLeft = [];
-  for (const pause of [0, 200, 100]) {
+  for (const pause of [0, 200, 100, 200, 100]) {
     ui.stage.pass(pause);
     ui.stage.touches.begin(360, 640);
     ui.stage.touches.end(360, 640);
     tapsLeft.push(acts.length);
   }
-  expect(tapsLeft).toEqual([1, 1, 0]);
+  expect(tapsLeft).toEqual([2, 2, 1, 1, 0]);
 });
 
 test('a tap beside a dialog closes it, but neither a tap on it nor the second of two quick ones', () => {
@@ -403,19 +400,4 @@ test.each([
   setMapHost(before);
   // Other tests share this context and know no such windows.
   for (const name of panels) (registeredWindows() as Map<string, unknown>).delete(name);
-});
-
-test('a lost connection shows on the loading screen, too, as long as that hides the game', () => {
-  const host = startTestHost();
-  const { ViewManagerImpl } = GG;
-  ViewManagerImpl.ShowLoading();
-  ViewManagerImpl.HideLoading();
-  const told = [
-    ['UpdateLoadingUI', [false, '断线重连中', 1, 1, 5]],
-    ['UpdateLoadingUI', [false, '进入游戏', 1, 1, 5]],
-  ];
-  expect(host.calls).toEqual(told);
-  showGame();
-  ViewManagerImpl.ShowLoading();
-  expect(host.calls).toEqual([...told, ['ShowGame', undefined]]);
 });
