@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { MessageDef } from '../../core/events/MessageDef';
+import { showGame } from '../../core/host/launcher';
+import { startTestHost } from '../../core/host/testLauncher';
 import { GG } from '../../core/registry/GG';
 import { setErrorReporter } from '../../engine/base/report';
 import { Touch } from '../../engine/input/touch';
@@ -400,4 +402,19 @@ test.each([
   setMapHost(before);
   // Other tests share this context and know no such windows.
   for (const name of panels) (registeredWindows() as Map<string, unknown>).delete(name);
+});
+
+test('a lost connection shows on the loading screen, too, as long as that hides the game', () => {
+  const host = startTestHost();
+  const { ViewManagerImpl } = GG;
+  ViewManagerImpl.ShowLoading();
+  ViewManagerImpl.HideLoading();
+  const told = [
+    ['UpdateLoadingUI', [false, '断线重连中', 1, 1, 5]],
+    ['UpdateLoadingUI', [false, '进入游戏', 1, 1, 5]],
+  ];
+  expect(host.calls).toEqual(told);
+  showGame();
+  ViewManagerImpl.ShowLoading();
+  expect(host.calls).toEqual([...told, ['ShowGame', undefined]]);
 });
