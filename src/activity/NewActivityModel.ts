@@ -1,10 +1,10 @@
 import { MessageDef } from '../core/events/MessageDef';
-import { Asked } from '../core/helpers/Asked';
 import { toRewards } from '../core/money/toRewards';
 import { BaseSystem } from '../core/registry/BaseSystem';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
 import { TimerManager } from '../core/timer/TimerManager';
+import { repeated } from '../engine/input/touch';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
@@ -15,15 +15,6 @@ import { NewActivityShowConfig } from './NewActivityShowConfig';
 import { showRow } from './showRow';
 
 type Info = Sproto['activity_one_info'];
-type Indexes = Sproto['cs_get_activity_reward_request'] & Sproto['cs_get_activity_buy_request'];
-type Asking =
-  | typeof C2sProtocol.cs_get_activity_buy
-  | typeof C2sProtocol.cs_get_activity_reward
-  | typeof C2sProtocol.cs_get_activity_pay
-  | typeof C2sProtocol.cs_get_activity_common;
-
-/** The server does not answer what it refuses: after so many milliseconds the same may be asked for again. */
-const patience = 1000;
 
 /** Activities that the server sets up. What it has once told of one stays; only the player's progress changes. */
 export class NewActivityModel extends BaseSystem {
@@ -32,9 +23,6 @@ export class NewActivityModel extends BaseSystem {
   /** The last ranking of each race, and the last rivals, by the activity's id. */
   readonly mAllRankDataMap = new Map<number, Sproto['sc_activity_rank_info_request']>();
   readonly mAllmatchMap = new Map<number, Sproto['sc_raid_match_result_request']>();
-
-  /** What each activity was asked for and has not answered yet. */
-  private readonly _asked = new Map<number, Asked<string>>();
 
   constructor() {
     super();
@@ -83,24 +71,24 @@ export class NewActivityModel extends BaseSystem {
     return id ? this.mAllmatchMap.get(id) : undefined;
   }
 
-  // What the indexes mean is up to the activity's type. A second tap before the answer neither claims nor pays again.
+  // What the indexes mean is up to the activity's type.
 
   SendBuy(id: number, index: number): void {
-    this._askOnce(C2sProtocol.cs_get_activity_buy, { id, index });
+    this.Rpc(C2sProtocol.cs_get_activity_buy, { id, index });
   }
 
   /** Claims a reward. */
   SendReward(id: number, index1: number, index2?: number, index3?: number, index4?: number[]): void {
-    this._askOnce(C2sProtocol.cs_get_activity_reward, { id, index1, index2, index3, index4 });
+    this.Rpc(C2sProtocol.cs_get_activity_reward, { id, index1, index2, index3, index4 });
   }
 
-  /** The same for what a draw has brought, by whoever sees to it that each result is claimed once. */
+  /** The same for what a draw has brought. It waits for nothing, also where the tap that closes the window claims it. */
   SendResult(id: number, index1: number): void {
-    this.Rpc(C2sProtocol.cs_get_activity_reward, { id, index1 });
+    repeated(() => this.Rpc(C2sProtocol.cs_get_activity_reward, { id, index1 }));
   }
 
   SendPay(id: number, index1: number, index2?: number): void {
-    this._askOnce(C2sProtocol.cs_get_activity_pay, { id, index1, index2 });
+    this.Rpc(C2sProtocol.cs_get_activity_pay, { id, index1, index2 });
   }
 
   /** Asks for the ranking of a race. */
@@ -113,17 +101,7 @@ export class NewActivityModel extends BaseSystem {
   }
 
   SendComm(id: number, index1?: number, index2?: number): void {
-    this._askOnce(C2sProtocol.cs_get_activity_common, { id, index1, index2 });
-  }
-
-  override OnSocketClose(): void {
-    this._asked.clear();
-  }
-
-  private _askOnce(request: Asking, body: { id: number } & Partial<Indexes>): void {
-    const asked = this._asked.get(body.id) ?? new Asked<string>(patience);
-    this._asked.set(body.id, asked);
-    asked.ask(`${request} ${JSON.stringify(body)}`, () => this.Rpc(request, body));
+    this.Rpc(C2sProtocol.cs_get_activity_common, { id, index1, index2 });
   }
 
   private _onActivities({ activitys = [] }: Sproto['sc_activity_mult_info_request']): void {
@@ -134,7 +112,6 @@ export class NewActivityModel extends BaseSystem {
 
   private _take(record: Info): void {
     const { id = 0, type = 0 } = record.baseData ?? {};
-    this._asked.delete(id);
     const known = this.mAllActDataMap.get(id);
     if (known) {
       known.update(record);

@@ -5,7 +5,6 @@ import { setHostPage } from '../core/host/page';
 import { GG } from '../core/registry/GG';
 import { startKernel } from '../core/testing';
 import { serverClock } from '../core/time/serverClock';
-import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import { TagType } from '../redpoint/constants/TagType';
 import { showRedDot } from '../redpoint/testing';
@@ -80,22 +79,6 @@ test('what waits for a level calls for the player as soon as he has it, and no m
   Object.assign(GG.actorModel, { level: 51 });
   GG.MessageCenter.dispatch(MessageDef.LEVEL_CHANGE);
   expect([afterPause(40), afterPause(20_000)]).toEqual([true, false]);
-});
-
-test('a second tap before the news of an activity pays for no further draw', () => {
-  const paid = () => kernel.server.requests(C2sProtocol.cs_get_activity_pay).map((request) => request?.id);
-  const tap = (id: number) => GG.NewActivityModel.SendPay(id, 1);
-  tell(1, {});
-  for (const id of [1, 1, 2]) tap(id);
-  tell(2, {});
-  tap(1);
-  expect(paid()).toEqual([1, 2]);
-  tell(1, {});
-  tap(1);
-  // A refusal is no news.
-  kernel.advance(1000);
-  tap(1);
-  expect(paid()).toEqual([1, 2, 1, 1]);
 });
 
 test('tables that make no sense give no rows, and known activities keep theirs', () => {

@@ -197,10 +197,6 @@ export class RechargeModel extends PaymentEntry {
     this.loginreward = [];
   }
 
-  override OnSocketClose(): void {
-    this._claims.clear();
-  }
-
   GetShellGift(index: number, giftid: number): void {
     this.Rpc(C2sProtocol.cs_welfare_reward_drop_gift, { index, giftid });
     GG.MessageCenter.dispatch(MessageDef.SHELLAWARD_UPDATE);

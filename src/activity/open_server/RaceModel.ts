@@ -1,7 +1,7 @@
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
 import { MessageDef } from '../../core/events/MessageDef';
-import { Asked } from '../../core/helpers/Asked';
+import { Claims } from '../../core/helpers/Claims';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
@@ -11,7 +11,6 @@ import type { Sproto } from '../../net/schema';
 import { ActivityKaiFuJiJieType as Race } from '../constants/ActivityKaiFuJiJieType';
 import { ActivityAdvancedInfo } from './ActivityAdvancedInfo';
 import { raceValues } from './raceValues';
-import type { RaceTargetRow } from './tables';
 import { openDay, rowsOfDay, rowsOfToday } from './today';
 import './schema';
 
@@ -27,8 +26,6 @@ const ways: Readonly<Partial<Record<number, readonly [goTo: number, unlock: numb
   [Race.GuangZhi]: [20200, DeblockingType.None],
 };
 
-const keyOf = ({ type, index }: Pick<RaceTargetRow, 'type' | 'index'>): number => 1000 * type + index;
-
 /** The race of a server's first days. It is about something else each day. */
 export abstract class RaceModel extends BaseSystem {
   /** Until the page with today's ranks was first opened. */
@@ -38,9 +35,7 @@ export abstract class RaceModel extends BaseSystem {
   /** The player's own place in it. */
   advancedRankMySelfe = 0;
 
-  /** Rewards that are on their way. The player sees them once the server's word proves them. */
-  private readonly _targets = new Asked();
-  private readonly _recharges = new Asked();
+  private readonly _claims = new Claims();
 
   constructor() {
     super();
@@ -61,10 +56,6 @@ export abstract class RaceModel extends BaseSystem {
       this.advancedRankMySelfe = selfRank;
       GG.MessageCenter.dispatch(MessageDef.ACTIVITY_ADVANCED_RANK);
     });
-    this.RegNetMsgs(S2cProtocol.sc_error_code, () => {
-      this._targets.clear();
-      this._recharges.clear();
-    });
     for (const event of [MessageDef.GAME_SERVER_UPDATE_DAY, MessageDef.LEVEL_CHANGE]) {
       GG.MessageCenter.addListener(event, this._forgetRanks, this);
     }
@@ -73,16 +64,26 @@ export abstract class RaceModel extends BaseSystem {
   // Requests. The server answers with the player's new state.
 
   Send_Crazy(type: number, index: number): void {
-    const request = { type, id: index };
-    this._targets.ask(keyOf({ type, index }), () => this.Rpc(C2sProtocol.cs_kaifuRevelry_getTargetReward, request));
+    const { reward = [] } =
+      rowsOfToday(GG.Config.ProgressCrazyRewardeConfig).find((row) => row.type === type && row.index === index) ?? {};
+    this._claims.send(
+      `target${type}.${index}`,
+      () => this.Rpc(C2sProtocol.cs_kaifuRevelry_getTargetReward, { type, id: index }),
+      () => (this.advancedInfo.GetCrazyReward(type, index) ? reward : []),
+    );
   }
 
   Send_advanced_charger_reward(id: number): void {
-    this._recharges.ask(id, () => this.Rpc(C2sProtocol.cs_advanced_charger_reward, { id }));
+    const { reward = [] } = rowsOfToday(GG.Config.ProgressCrazyRechargeConfig).find((row) => row.id === id) ?? {};
+    this._claims.send(
+      `recharge${id}`,
+      () => this.Rpc(C2sProtocol.cs_advanced_charger_reward, { id }),
+      () => (this.advancedInfo.GetChargeReward(id) ? reward : []),
+    );
   }
 
   Send_advanced_consume_reward(id: number): void {
-    this.RpcTap(C2sProtocol.cs_advanced_consume_reward, { id });
+    this.Rpc(C2sProtocol.cs_advanced_consume_reward, { id });
   }
 
   Send_advanced_buy(id: number, num: number, typ: number): void {
@@ -152,21 +153,9 @@ export abstract class RaceModel extends BaseSystem {
   }
 
   private _tellState(): void {
-    this._showGains();
+    this._claims.check();
     GG.MessageCenter.dispatch(MessageDef.ACTIVITY_ADVANCED_INFO);
     GG.MessageCenter.dispatch(MessageDef.ACTIVITY_ADVANCED_ICON_SHOW);
-  }
-
-  private _showGains(): void {
-    const { advancedInfo: own, _targets: targets, _recharges: recharges } = this;
-    const { ProgressCrazyRewardeConfig, ProgressCrazyRechargeConfig } = GG.Config;
-    const gained = [
-      ...rowsOfToday(ProgressCrazyRewardeConfig).filter(
-        (row) => own.GetCrazyReward(row.type, row.index) && targets.confirm(keyOf(row)),
-      ),
-      ...rowsOfToday(ProgressCrazyRechargeConfig).filter(({ id }) => own.GetChargeReward(id) && recharges.confirm(id)),
-    ];
-    for (const { reward } of gained) GG.UserTips.showGetRewardTips(reward);
   }
 
   private _forgetRanks(): void {

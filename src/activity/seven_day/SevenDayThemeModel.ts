@@ -38,9 +38,7 @@ export class SevenDayThemeModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_sevenTheme_update_task, ({ dayno = 0, taskList = [] }) => {
       const tasks = this.taskDic.get(dayno - 1) ?? [];
       for (const task of taskList) {
-        if (!task.id || !this.days[dayno - 1]?.some(({ missionid }) => missionid === task.id)) continue;
-        tasks[task.id - 1] = task;
-        this.RpcDone(C2sProtocol.cs_seventheme_buy_gift, { dayno, taskid: task.id });
+        if (task.id && this.days[dayno - 1]?.some(({ missionid }) => missionid === task.id)) tasks[task.id - 1] = task;
       }
       this.taskDic.set(dayno - 1, tasks);
       GG.MessageCenter.dispatch(MessageDef.SEVENDAY_THEME_UPDATE);
@@ -53,16 +51,16 @@ export class SevenDayThemeModel extends BaseSystem {
   }
 
   sendGetBoxReward(order: number): void {
-    this.RpcTap(C2sProtocol.cs_seventheme_get_boxreward, { id: order });
+    this.Rpc(C2sProtocol.cs_seventheme_get_boxreward, { id: order });
   }
 
   /** Days count from 1 here. */
   sendGetTaskReward(day: number, missionid: number): void {
-    this.RpcTap(C2sProtocol.cs_seventheme_get_taskreward, { dayno: day, taskid: missionid });
+    this.Rpc(C2sProtocol.cs_seventheme_get_taskreward, { dayno: day, taskid: missionid });
   }
 
   sendBuyGift(day: number, missionid: number): void {
-    this.RpcTap(C2sProtocol.cs_seventheme_buy_gift, { dayno: day, taskid: missionid });
+    this.Rpc(C2sProtocol.cs_seventheme_buy_gift, { dayno: day, taskid: missionid });
   }
 
   /** The theme's days, each with its tasks. */

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { S2cProtocol } from '../../net/ids/s2c';
 import { GG } from '../registry/GG';
 import { type Kernel, startKernel } from '../testing';
 import { Claims } from './Claims';
@@ -7,52 +8,51 @@ import type { RewardEntry } from './Util';
 const reward: RewardEntry = { type: 1, id: 7, count: 2 };
 
 let kernel: Kernel;
+let claims: Claims;
 let shown: (readonly Partial<RewardEntry>[])[];
-let sent: number;
 let isTaken: boolean;
 
 beforeEach(() => {
   kernel = startKernel();
-  [shown, sent, isTaken] = [[], 0, false];
+  [shown, isTaken] = [[], false];
   GG.UserTips.showGetRewardTips = (rewards = []) => void shown.push(rewards);
+  claims = new Claims();
 });
 
-const claim = (claims: Claims, goesOut = true) =>
+const claim = (goesOut = true) =>
   claims.send(
     'day',
-    () => goesOut && ++sent > 0,
+    () => goesOut,
     () => (isTaken ? [reward] : []),
   );
 
 test('gains are shown once, with the push that proves them and no other', () => {
-  const claims = new Claims();
-  claim(claims);
-  claim(claims);
+  claim();
   claims.check();
-  expect([sent, shown]).toEqual([1, []]);
+  kernel.server.told();
+  expect(shown).toEqual([]);
   isTaken = true;
   claims.check();
   claims.check();
   expect(shown).toEqual([[reward]]);
 });
 
-test.each<[what: string, happens: (claims: Claims) => void]>([
-  ['was refused long ago', () => kernel.advance(5000)],
-  ['was cut off', (claims) => claims.clear()],
-])('a claim that %s gains nothing, and may be made again', (_, happens) => {
-  const claims = new Claims();
-  claim(claims);
-  happens(claims);
+test.each<[what: string, happens: () => void]>([
+  ['was refused', () => kernel.server.push(S2cProtocol.sc_error_code, { msg: '背包满了' })],
+  ['was cut off', () => kernel.server.drop()],
+])('a claim that %s gains nothing; made again, it does', (_, happens) => {
+  claim();
+  happens();
   isTaken = true;
   claims.check();
   expect(shown).toEqual([]);
-  claim(claims);
-  expect(sent).toBe(2);
+  claim();
+  claims.check();
+  expect(shown).toEqual([[reward]]);
 });
 
 test('what never went out is not waited for', () => {
-  const claims = new Claims();
-  claim(claims, false);
+  claim(false);
   isTaken = true;
   claims.check();
   expect(shown).toEqual([]);

@@ -66,9 +66,8 @@ test('what was taken elsewhere waits no more; what else waits, stays', () => {
   expect([marks(1), model.hasReward()]).toEqual([[], false]);
 });
 
-test('a claim goes out once, and its answer brings points and level', () => {
+test('the answer to a claim brings points and level', () => {
   tellAll(1, 5, 0);
-  model.sendReward(1, 1);
   model.sendReward(1, 1);
   expect(server.requests(C2sProtocol.cs_achievement_reward)).toEqual([{ achType: 1, achId: 1, recType: 0 }]);
   const reply = { achType: 1, achId: 1, rewardSta: 1, achLevel: 2, achPoint: 10 };

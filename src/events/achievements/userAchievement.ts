@@ -83,14 +83,14 @@ export class userAchievement extends BaseSystem {
 
   /** Takes a reward; `recType` is 1 when the player has shared his success. */
   sendReward(achId: number, achType: number, recType = 0): void {
-    this.RpcOnce(C2sProtocol.cs_achievement_reward, { achType, achId, recType }, (reply) => {
+    this.Rpc(C2sProtocol.cs_achievement_reward, { achType, achId, recType }, (reply) => {
       if (reply?.achId) this._noteClaim(reply);
     });
   }
 
   /** Takes the reward for a level that all achievements give together. */
   sendRewardLevel(level: number): void {
-    this.RpcOnce(C2sProtocol.cs_achievement_level_reward, { level }, (reply) => {
+    this.Rpc(C2sProtocol.cs_achievement_level_reward, { level }, (reply) => {
       if (!reply?.lvReward) return;
       if (this.achievenData) this.achievenData.lvReward = reply.lvReward;
       GG.MessageCenter.dispatch(MessageDef.ACHIEVEMENT_REWARD);

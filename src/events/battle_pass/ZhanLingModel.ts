@@ -94,7 +94,7 @@ export class ZhanLingModel extends BaseSystem {
 
   /** The reward of a level: the free one (0), the one for buyers (1), or all that wait on any level (2). */
   SendGetLvReward(type: number, level: number): void {
-    this.RpcOnce(C2sProtocol.cs_order_got_lv_reward, { type, level }, ({ ret, lvreward = [], adreward = [] }) => {
+    this.Rpc(C2sProtocol.cs_order_got_lv_reward, { type, level }, ({ ret, lvreward = [], adreward = [] }) => {
       if (!ret) return;
       const newOnes = lvreward.filter((one) => !this.getNormRew.includes(one));
       const newOfBuyers = adreward.filter((one) => !this.getHighRew.includes(one));
@@ -109,7 +109,7 @@ export class ZhanLingModel extends BaseSystem {
   }
 
   SendGetDailyExp(): void {
-    this.RpcTap(C2sProtocol.cs_order_got_daily_exp);
+    this.Rpc(C2sProtocol.cs_order_got_daily_exp);
   }
 
   /** Buys all levels up to this one. */
@@ -118,18 +118,18 @@ export class ZhanLingModel extends BaseSystem {
   }
 
   SendGetTaskReward(type: PassTaskType, taskid: number): void {
-    this.RpcTap(C2sProtocol.cs_order_got_task_reward, { type, taskid });
+    this.Rpc(C2sProtocol.cs_order_got_task_reward, { type, taskid });
   }
 
   SendDraw(count: number): void {
-    this.RpcOnce(C2sProtocol.cs_order_draw_item, { count }, ({ list = [] }) =>
-      GG.MessageCenter.dispatch(MessageDef.ZHANLING_DRAW_UPDATE, list),
-    );
+    this.Rpc(C2sProtocol.cs_order_draw_item, { count }, ({ list = [] }) => {
+      if (list.length) GG.MessageCenter.dispatch(MessageDef.ZHANLING_DRAW_UPDATE, list);
+    });
   }
 
   /** With 0 for both: all that waits. */
   SendCommonGetReward(type: CommonZhanLingType, id: number, status: number): void {
-    this.RpcTap(C2sProtocol.cs_order_got_ordinary_reward, { type, id, status });
+    this.Rpc(C2sProtocol.cs_order_got_ordinary_reward, { type, id, status });
   }
 
   // The season's pass

@@ -48,9 +48,7 @@ export class ZhuanZhiModel extends BaseSystem {
       }),
     );
     this.regNetMsg(S2cProtocol.sc_turnjob_talent_update, ({ jobid, talentskill }) => {
-      if (!talentskill?.skillid) return;
-      this.RpcDone(C2sProtocol.cs_turnjob_upgrade_talent, { jobid, skillid: talentskill.skillid });
-      this._changeTalents(jobid, (info) => info.learn(talentskill));
+      if (talentskill?.skillid) this._changeTalents(jobid, (info) => info.learn(talentskill));
     });
   }
 
@@ -74,15 +72,12 @@ export class ZhuanZhiModel extends BaseSystem {
   }
 
   SendGetTaskReward(stageid: number, day: number, taskid: number): void {
-    this.RpcTap(C2sProtocol.cs_turnjob_takereward, { stageid, day, taskid });
+    this.Rpc(C2sProtocol.cs_turnjob_takereward, { stageid, day, taskid });
   }
 
-  /**
-   * Takes up a profession after its training, and raises it later on. The first one is followed at once. A second tap
-   * before the answer would pay for a level that nobody wanted.
-   */
+  /** Takes up a profession after its training, and raises it later on. The first one is followed at once. */
   SendLevel(profession: number, closesTasks = false): void {
-    this.RpcOnce(C2sProtocol.cs_turnjob_uplevel, { id: profession }, ({ result }) => {
+    this.Rpc(C2sProtocol.cs_turnjob_uplevel, { id: profession }, ({ result }) => {
       if (!result) return;
       if (!this.curProfesionType) this.SendSelectJob(profession);
       if (closesTasks && GG.ViewManager.isShow(taskWindow)) GG.ViewManager.close(taskWindow);
@@ -91,12 +86,12 @@ export class ZhuanZhiModel extends BaseSystem {
 
   /** Takes the pill that ends a training. */
   SendUseDan(): void {
-    this.RpcTap(C2sProtocol.cs_turnjob_use_drag);
+    this.Rpc(C2sProtocol.cs_turnjob_use_drag);
   }
 
-  /** Each time is dearer than the one before: a second tap would pay more than the player has seen. */
+  /** Each time is dearer than the one before. */
   SendBuyExp(): void {
-    this.RpcOnce(C2sProtocol.cs_turnjob_buy_exp, undefined, ({ buycount, addexp }) => {
+    this.Rpc(C2sProtocol.cs_turnjob_buy_exp, undefined, ({ buycount, addexp }) => {
       this.curBuyNumn = buycount || this.curBuyNumn;
       if (addexp) GG.UserTips.InfoTip(`获得经验+${addexp}`);
       GG.MessageCenter.dispatch(MessageDef.ZHUANZHI_INFO);
@@ -104,7 +99,7 @@ export class ZhuanZhiModel extends BaseSystem {
   }
 
   SendTalentLv(profession: number, talent: number): void {
-    this.RpcTap(C2sProtocol.cs_turnjob_upgrade_talent, { jobid: profession, skillid: talent });
+    this.Rpc(C2sProtocol.cs_turnjob_upgrade_talent, { jobid: profession, skillid: talent });
   }
 
   /** Follows another profession. */

@@ -108,23 +108,6 @@ test('the first profession is followed at once, later ones only when the player 
   expect(GG.ViewManager.close).toHaveBeenCalledWith('ZhuanZhiTaskMainWin');
 });
 
-test.each([
-  ['level', C2sProtocol.cs_turnjob_uplevel, () => model.SendLevel(1)],
-  ['experience, which gets dearer', C2sProtocol.cs_turnjob_buy_exp, () => model.SendBuyExp()],
-  ['step of a talent', C2sProtocol.cs_turnjob_upgrade_talent, () => model.SendTalentLv(1, 101)],
-])('a second tap before the answer asks for no further %s', (_what, request, ask) => {
-  const asked = () => game.server.requests(request).length;
-  tell({ jobid: 1, level: 1 });
-  ask();
-  ask();
-  expect(asked()).toBe(1);
-  if (request === C2sProtocol.cs_turnjob_upgrade_talent) {
-    game.server.push(S2cProtocol.sc_turnjob_talent_update, { jobid: 1, talentskill: { skillid: 101, level: 1 } });
-  } else game.server.reply(request, {});
-  ask();
-  expect(asked()).toBe(2);
-});
-
 test('a profession rises with enough experience, but not beyond the last level', () => {
   const canRise = (level: number, exp: number) => {
     tell({ jobid: 1, level });

@@ -84,16 +84,16 @@ export abstract class TaskEventModel extends BaseSystem {
   }
 
   SendTaskReward(dayno: number, missionid: number): void {
-    this.RpcTap(this.event.requests.task, { dayno, missionid });
+    this.Rpc(this.event.requests.task, { dayno, missionid });
   }
 
   /** Takes the reward for so many finished tasks. */
   SendBoxReward(id: number): void {
-    this.RpcTap(this.event.requests.box, { id });
+    this.Rpc(this.event.requests.box, { id });
   }
 
   /** Takes the reward for so much that was recharged. */
   SendRecharReward(index: number): void {
-    this.RpcTap(this.event.requests.payment, { index });
+    this.Rpc(this.event.requests.payment, { index });
   }
 }

@@ -2,7 +2,6 @@ import { beforeEach, expect, test } from 'vitest';
 import { setTables } from '../../config/testing';
 import { GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
-import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { AdventureLogModel } from './AdventureLogModel';
 import { DragonTreasureModel } from './DragonTreasureModel';
@@ -52,10 +51,6 @@ test('news replace known tasks only, and an empty message changes nothing', () =
   expect([model.m_CurTaskList, model.m_FinishCount]).toEqual([[{ id: 1, status: Finish }], 5]);
   // A threshold that is just reached counts.
   expect(model.DoRedPointByType(ADRewardType.LEVEL)).toBe(true);
-  model.SendBoxReward(5);
-  server.push(S2cProtocol.sc_adventureLog_update_task, { dayno: 2, taskList, reachcnt: 5 });
-  model.SendBoxReward(5);
-  expect(server.requests(C2sProtocol.cs_adventureLog_get_boxreward)).toEqual([{ id: 5 }]);
   server.push(S2cProtocol.sc_adventureLog_update_boxreward, { reward: [5], nums: 5 });
   expect(model.DoRedPointByType(ADRewardType.LEVEL)).toBe(false);
 });

@@ -78,10 +78,6 @@ export class FuliState extends BaseSystem {
     this.onlineRwardRecord = [];
   }
 
-  override OnSocketClose(): void {
-    this.claims.clear();
-  }
-
   private _hearOfWelfare(): void {
     this.regNetMsg(S2cProtocol.sc_welfare_info, (info) => {
       this._takeDailyRecharge(info);

@@ -1,47 +1,31 @@
 import { compactField } from '../../config/compact';
 import { MessageDef } from '../../core/events/MessageDef';
-import { Asked } from '../../core/helpers/Asked';
-import { MoneyConst } from '../../core/money/MoneyConst';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
-import { S2cProtocol } from '../../net/ids/s2c';
 
 /** The money exchange: tickets for gold, and ingots for bound ones. */
 export class ExchangeModel extends BaseSystem {
   /** Tickets that the player has exchanged today. */
   ChangeCount = 0;
-  /** A second tap before the answer exchanges nothing. */
-  private readonly _asked = new Asked();
-
-  constructor() {
-    super();
-    this.RegNetMsgs(S2cProtocol.sc_error_code, () => this._asked.clear());
-  }
 
   exchangeInfo(): void {
     this.Rpc(C2sProtocol.cs_exchange_gold_info, undefined, (reply) => this._take(reply ?? {}));
   }
 
   exchange(): void {
-    this._asked.ask(MoneyConst.gold, () =>
-      this.Rpc(C2sProtocol.cs_exchange_gold_perform, undefined, (reply) => {
-        this._asked.confirm(MoneyConst.gold);
-        // What was refused has changed nothing.
-        if (!reply?.ret) return;
-        this._take(reply);
-        GG.MessageCenter.dispatch(MessageDef.EXCHANGE_COUNT);
-      }),
-    );
+    this.Rpc(C2sProtocol.cs_exchange_gold_perform, undefined, (reply) => {
+      // What was refused has changed nothing.
+      if (!reply?.ret) return;
+      this._take(reply);
+      GG.MessageCenter.dispatch(MessageDef.EXCHANGE_COUNT);
+    });
   }
 
   byInfo(yuanbao: number): void {
-    this._asked.ask(MoneyConst.byb, () =>
-      this.Rpc(C2sProtocol.cs_exchange_byb, { yuanbao }, (reply) => {
-        this._asked.confirm(MoneyConst.byb);
-        if (reply?.ret) GG.MessageCenter.dispatch(MessageDef.EXCHANGE_INFO, reply);
-      }),
-    );
+    this.Rpc(C2sProtocol.cs_exchange_byb, { yuanbao }, (reply) => {
+      if (reply?.ret) GG.MessageCenter.dispatch(MessageDef.EXCHANGE_INFO, reply);
+    });
   }
 
   /** How many tickets are left to exchange today. */

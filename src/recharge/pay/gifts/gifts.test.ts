@@ -53,9 +53,9 @@ test('a gift is shown as gained once the server says that this day was taken, an
   ui.stage.pass(40);
   ui.stage.tap(page.btnTake);
   tell(1, 0);
-  for (const _ of [1, 2]) ui.stage.tap(page.btnTake);
+  ui.stage.tap(page.btnTake);
   expect([ui.toasts, ui.server.requests(take)]).toEqual([['尚未购买！'], [{ index: 1, daycnt: 1 }]]);
-  // The claim was refused, and something else is news.
+  // Something else is news.
   tell(1, 0);
   expect(gains).toEqual([]);
   tell(1, 0b10);

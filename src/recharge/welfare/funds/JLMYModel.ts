@@ -91,8 +91,4 @@ export class JLMYModel extends BaseSystem {
       ({ itype = 0, rewardcnt = 0, firstreward }) => !firstreward || rewardcnt < daysOf(itype).length,
     );
   }
-
-  override OnSocketClose(): void {
-    this._claims.clear();
-  }
 }

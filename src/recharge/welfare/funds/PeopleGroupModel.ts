@@ -72,10 +72,6 @@ export class PeopleGroupModel extends BaseSystem {
     return GG.ZhanLingModel.CheckIsAdvancedOrderByType(CommonZhanLingType.GGZJ1);
   }
 
-  override OnSocketClose(): void {
-    this._claims.clear();
-  }
-
   private _gainsSince(type: number, id: number, before: GroupStatus): RewardEntry[] {
     const { reward = [], highreward = [] } = GG.Config.groupbuyOrderConfig?.[type]?.[id - 1] ?? {};
     const taken = this.statusOf(type, id) & ~before;

@@ -23,9 +23,9 @@ export class AdvancedGiftModel extends BaseSystem {
     });
   }
 
-  /** Rows count from 1. None is asked for again before the answer. */
+  /** Rows count from 1. */
   SendGift(type: number, index: number): void {
-    this.RpcOnce(C2sProtocol.cs_advanced_bigGift_getReward, { type, index }, (reply) => {
+    this.Rpc(C2sProtocol.cs_advanced_bigGift_getReward, { type, index }, (reply) => {
       if (!reply.status) {
         GG.UserTips.InfoTip('领取失败');
         return;

@@ -43,11 +43,7 @@ test('a gift that was taken goes below the others; the dots follow', () => {
     [1, 2, -3],
     [true, false],
   ]);
-  for (const id of [1, 1, 2]) model.SendGift(1, id);
-  expect(ui.server.requests(claim)).toEqual([
-    { type: 1, index: 1 },
-    { type: 1, index: 2 },
-  ]);
+  for (const id of [1, 2]) model.SendGift(1, id);
   ui.server.reply(claim, {});
   ui.stage.pass(40);
   expect([shown(), ui.toasts]).toEqual([[1, 2, -3], ['领取失败']]);

@@ -108,20 +108,6 @@ test('an offer that comes again takes the place of the earlier one, and closes',
   expect(model.TopDataProvider().map(({ gid }) => gid)).toEqual([2]);
 });
 
-test('no tap asks twice for a gift before the answer', () => {
-  init(offer());
-  const sent = () => kernel.server.requests(C2sProtocol.cs_rechargew_getawards).length;
-  for (let tap = 0; tap < 2; tap++) model.Sendbuy(1, 1, 1);
-  const tell = (getnum: number[]) =>
-    kernel.server.push(S2cProtocol.sc_rechargew_shitstep, { payType: 1, gid: 1, step: 5, getnum });
-  tell([0]);
-  model.Sendbuy(1, 1, 1);
-  expect(sent()).toBe(1);
-  tell([1]);
-  model.Sendbuy(1, 1, 1);
-  expect(sent()).toBe(2);
-});
-
 test.each<[why: string, before: () => unknown, opens: number]>([
   ['once', () => {}, 1],
   ['not where nothing is sold', () => (host.page.__CONFIG__ = { __CLIENT_CONFIG_PARAM__: { unRecharge: true } }), 0],

@@ -1,7 +1,6 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { FuncOpenModel } from '../../../core/funcopen/FuncOpenModel';
 import { SaveData } from '../../../core/funcopen/savedSettings';
-import { Asked } from '../../../core/helpers/Asked';
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { ownedOf } from '../../../core/money/ownedOf';
@@ -31,14 +30,11 @@ const { TYPE_02, TYPE_03, TYPE_05 } = GodPieCondType;
 /** Whether the player wants the offers to open by themselves. */
 const wantsPopup = (): boolean => !FuncOpenModel.HasSaveData(SaveData.SAVE_GOD_PIE);
 
-const claimKey = (payType: number, gid: number, index: number): string => [payType, gid, index].join('.');
-
 /** The timed offers of gifts that the server makes. */
 export class GodPieModel extends BaseSystem {
   /** As they arrived. An offer stays the same object, whatever is told of it. */
   protected m_Infos: GodPieOffer[] = [];
   protected m_PopStep = PopStep.None;
-  private readonly _claims = new Asked<string>();
 
   constructor() {
     super();
@@ -58,15 +54,10 @@ export class GodPieModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_rechargew_shitclose, ({ payType, gid }) =>
       this._change(payType, gid, { endTime: 0 }),
     );
-    this.RegNetMsgs(S2cProtocol.sc_error_code, () => this._claims.clear());
   }
 
   protected override OnSignIn(): void {
     this.m_Infos = [];
-  }
-
-  override OnSocketClose(): void {
-    this._claims.clear();
   }
 
   IsActOpen(offer: GodPieOffer | undefined): boolean {
@@ -121,10 +112,9 @@ export class GodPieModel extends BaseSystem {
     return buycount === 1 ? '' : ` (${takenOf(offer, at)}/${buycount})`;
   }
 
-  /** Gifts count from 1. None is asked for again before the answer. */
+  /** Gifts count from 1. */
   Sendbuy(payType: number, gid: number, index: number): void {
-    const request = { payType, gid, index };
-    this._claims.ask(claimKey(payType, gid, index), () => this.Rpc(C2sProtocol.cs_rechargew_getawards, request));
+    this.Rpc(C2sProtocol.cs_rechargew_getawards, { payType, gid, index });
   }
 
   /** The player has seen the offers: they open no more by themselves. */
@@ -142,12 +132,7 @@ export class GodPieModel extends BaseSystem {
   private _change(payType: number | undefined, gid: number | undefined, change: Partial<GodPieOffer>): void {
     const offer = this.GetInfo(payType, gid);
     if (!offer) return;
-    const before = offer.gifts.map((_, at) => takenOf(offer, at));
     Object.assign(offer, change);
-    // News of how far he is say nothing of what he asked for.
-    for (const [at, taken] of before.entries()) {
-      if (takenOf(offer, at) > taken) this._claims.confirm(claimKey(offer.payType, offer.gid, at + 1));
-    }
     GG.MessageCenter.dispatch(MessageDef.GOGPIE_UPDATE);
   }
 

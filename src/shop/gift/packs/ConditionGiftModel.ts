@@ -83,8 +83,4 @@ export class ConditionGiftModel extends BaseSystem {
       ({ status, endtime }) => status === GiftStatus.Bought && endtime >= GameServer.serverTime,
     );
   }
-
-  override OnSocketClose(): void {
-    this._claims.clear();
-  }
 }

@@ -1,7 +1,6 @@
 import { rowsOf } from '../../../config/tables';
 import { Deblocking } from '../../../core/deblocking/Deblocking';
 import { MessageDef } from '../../../core/events/MessageDef';
-import { Asked } from '../../../core/helpers/Asked';
 import { BaseSystem } from '../../../core/registry/BaseSystem';
 import { GG } from '../../../core/registry/GG';
 import { StringUtils } from '../../../core/text/StringUtils';
@@ -20,8 +19,6 @@ export interface GrowUpGift {
   endtime: number;
 }
 
-/** No pack has more of them. */
-const mostParts = 1000;
 const lightGreen = 0x32ff00;
 
 /** Packs for growing, sold part by part for money or ingots. */
@@ -29,21 +26,16 @@ export class GrowUpGiftModel extends BaseSystem {
   /** By id; packs whose function is locked are left out until the server tells of them again. */
   readonly m_GiftList = this.perSignIn(new Map<number, GrowUpGift>());
 
-  private readonly _asked = new Asked();
-
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_gift_bag_init, ({ list = [] }) => {
-      this._asked.clear();
       for (const { id = 0, buyData = [], endtime = 0 } of list) this._keep({ id, buyData, endtime });
       GG.MessageCenter.dispatch(MessageDef.XIANGOU_INFO);
     });
-    this.RegNetMsgs(S2cProtocol.sc_error_code, () => this._asked.clear());
   }
 
-  /** No part is paid for twice. */
   SendBuy(id: number, index: number): void {
-    this._asked.ask(id * mostParts + index, () => this.Rpc(C2sProtocol.cs_gift_bag_buy, { id, index }));
+    this.Rpc(C2sProtocol.cs_gift_bag_buy, { id, index });
   }
 
   /** Whether the part at this place can still be bought. */
@@ -64,10 +56,6 @@ export class GrowUpGiftModel extends BaseSystem {
     const { endtime = 0 } = this.m_GiftList.get(id) ?? {};
     const left = Math.max(0, Math.floor(endtime - GameServer.serverTime));
     return `剩余时间：${StringUtils.addColor(DateUtils.format_16(left * 1000), lightGreen)}`;
-  }
-
-  override OnSocketClose(): void {
-    this._asked.clear();
   }
 
   private _keep(gift: GrowUpGift): void {

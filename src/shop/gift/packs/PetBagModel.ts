@@ -69,10 +69,6 @@ export class PetBagModel extends BaseSystem {
     });
   }
 
-  override OnSocketClose(): void {
-    this._claims.clear();
-  }
-
   // Packs that are sold as a whole or part by part
 
   getDataByQ(quality: number, type: number): PetBag | undefined {

@@ -1,6 +1,5 @@
 import { rowsOf } from '../../../config/tables';
 import { MessageDef } from '../../../core/events/MessageDef';
-import { Asked } from '../../../core/helpers/Asked';
 import { BaseSystem } from '../../../core/registry/BaseSystem';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
@@ -24,32 +23,21 @@ export class ZeroPurchaseModel extends BaseSystem {
   /** Empty until the server has told. */
   readonly m_BuyIdList = this.perSignIn(new Map<number, RefundState>());
   readonly m_GifList = this.perSignIn(new Map<number, ZeroPurchaseInfo>());
-  private readonly _asked = new Asked();
 
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_refund_info, this._take);
-    // A refusal says no more than that.
-    this.RegNetMsgs(S2cProtocol.sc_error_code, () => this._asked.clear());
   }
 
-  override OnSocketClose(): void {
-    this._asked.clear();
-  }
-
-  /** No second request about a gift goes out before the answer to the first. */
   _SendBuy(giftindex: number): void {
-    this._asked.ask(giftindex, () => this.Rpc(C2sProtocol.cs_refund_buy, { giftindex }));
+    this.Rpc(C2sProtocol.cs_refund_buy, { giftindex });
   }
 
   _SendGifReward(giftindex: number): void {
-    this._asked.ask(giftindex, () =>
-      this.Rpc(C2sProtocol.cs_refund_get_reward, { giftindex }, ({ res }) => {
-        this._asked.confirm(giftindex);
-        if (res) GG.MessageCenter.dispatch(MessageDef.ZEROPURCHASE_UPDATE);
-        else GG.UserTips.InfoTip('领取失败');
-      }),
-    );
+    this.Rpc(C2sProtocol.cs_refund_get_reward, { giftindex }, ({ res }) => {
+      if (res) GG.MessageCenter.dispatch(MessageDef.ZEROPURCHASE_UPDATE);
+      else GG.UserTips.InfoTip('领取失败');
+    });
   }
 
   GetBuyCondition(giftindex: number): FreeGiftRow['buycondition'] | undefined {
@@ -84,7 +72,6 @@ export class ZeroPurchaseModel extends BaseSystem {
   }
 
   private _take({ status = [], events }: Sproto['sc_refund_info_request']): void {
-    this._asked.clear();
     for (const [at, state] of status.entries()) this.m_BuyIdList.set(at + 1, state);
     if (!events) {
       GG.MessageCenter.dispatch(MessageDef.ZEROPURCHASE_INFO);

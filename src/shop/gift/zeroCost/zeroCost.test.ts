@@ -53,9 +53,9 @@ test.each<[what: string, day: number, level: number, yb: number, seen: unknown[]
   const panel = ui.stage.show(new ZeroPurchasePanel());
   panel.DoOpen();
   expect([panel.btnBuy.visible && panel.btnBuy.label, panel.lbUnlock.text]).toEqual(seen);
-  for (const _tap of [1, 2]) if (panel.btnBuy.visible) ui.stage.tap(panel.btnBuy);
+  if (panel.btnBuy.visible) ui.stage.tap(panel.btnBuy);
   expect(ui.server.requests(C2sProtocol.cs_refund_buy)).toEqual(Array(sent).fill({ giftindex: 1 }));
-  expect([...new Set(ui.toasts)]).toEqual(told);
+  expect(ui.toasts).toEqual(told);
 });
 
 test('it opens where something waits, and tells how far the rest is', () => {
@@ -69,7 +69,7 @@ test('it opens where something waits, and tells how far the rest is', () => {
   const panel = ui.stage.show(new ZeroPurchasePanel());
   panel.DoOpen();
   expect([panel.btnBuy.label, panel.btnBuy.redPoint.visible]).toEqual(['领  取', true]);
-  for (const _tap of [1, 2]) ui.stage.tap(panel.btnBuy);
+  ui.stage.tap(panel.btnBuy);
   expect(ui.server.requests(C2sProtocol.cs_refund_get_reward)).toEqual([{ giftindex: 2 }]);
   ui.server.reply(C2sProtocol.cs_refund_get_reward, {});
   expect(ui.toasts).toEqual(['领取失败']);

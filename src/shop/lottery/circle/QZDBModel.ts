@@ -44,22 +44,13 @@ export class QZDBModel extends BaseSystem {
     });
   }
 
-  protected override Init(): void {
-    // Beside the handler that shows them, which is registered after the constructor.
-    this.RegNetMsgs(S2cProtocol.sc_error_code, () => this.draw.release());
-  }
-
-  override OnSocketClose(): void {
-    this.draw.release();
-  }
-
   /** What the next draw costs; nothing before the server has told, and after the last one. */
   get cost(): Cost | undefined {
     return GG.Config.CircleDrawConfig?.[this.drawCount]?.cost[0];
   }
 
   sendDraw(): void {
-    this.draw.ask(() => this.Rpc(C2sProtocol.cs_luck_circle_draw));
+    if (this.Rpc(C2sProtocol.cs_luck_circle_draw)) this.draw.begin();
   }
 
   /** Claims the prize of the last draw, and shows it. `draw` knows when. */

@@ -1,6 +1,5 @@
 import { Checker, type Cost } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
-import { Asked } from '../../../core/helpers/Asked';
 import { BitUtil } from '../../../core/helpers/BitUtil';
 import { BaseSystem } from '../../../core/registry/BaseSystem';
 import { GG } from '../../../core/registry/GG';
@@ -39,8 +38,6 @@ export class TreasureHuntModel extends BaseSystem {
   isAutoResGeneral = false;
   /** By kind; empty until the server has told. */
   protected readonly treasureInfoList = this.perSignIn(new Map<number, Hunt>());
-  /** Draws that the server has yet to answer, by kind. */
-  private readonly _draws = new Asked();
 
   constructor() {
     super();
@@ -49,26 +46,14 @@ export class TreasureHuntModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_luck_ret, this._drawn);
   }
 
-  override OnSocketClose(): void {
-    this._draws.clear();
-  }
-
   protected override Init(): void {
-    // Beside the handler that shows them, which is registered after the constructor.
-    this.RegNetMsgs(S2cProtocol.sc_error_code, () => this._draws.clear());
     const tokens = this._rowOf(qxlw)?.drawcost;
     if (tokens) GG.UserBag.AddListenerItem(tokens.id, MessageDef.LOTTERY_ZXMS);
   }
 
-  /** One draw of a kind at a time: until it is answered or refused, or the answer takes too long. */
   SendTreasure(lucktype: number, drawcnt: number): void {
     const auto = sparing.includes(lucktype) && { auto: this.isAutoResGeneral };
-    this._draws.ask(lucktype, () => this.Rpc(C2sProtocol.cs_luck_draw, { lucktype, drawcnt, ...auto }));
-  }
-
-  /** Whether an answer is still to come. */
-  get isDrawing(): boolean {
-    return this._draws.count > 0;
+    this.Rpc(C2sProtocol.cs_luck_draw, { lucktype, drawcnt, ...auto });
   }
 
   /** Takes a reward for the score, counted from 1. */
@@ -199,7 +184,6 @@ export class TreasureHuntModel extends BaseSystem {
   }
 
   private _drawn(result: Sproto['sc_luck_ret_request']): void {
-    this._draws.confirm(result.luck_type ?? 0);
     this.getHeroList = (result.rewards ?? []).flatMap(({ id = 0 }) => {
       const kind = GG.GetItem(id)?.relationid ?? 0;
       return GG.Config.petBiographyConfig?.[kind] ? [kind] : [];

@@ -3,7 +3,6 @@ import { setTables } from '../../../config/testing';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { type Kernel, startKernel } from '../../../core/testing';
-import { C2sProtocol } from '../../../net/ids/c2s';
 import { S2cProtocol } from '../../../net/ids/s2c';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { showRedDot } from '../../../redpoint/testing';
@@ -35,23 +34,15 @@ const tell = (gear: number | undefined, ...sets: [id: number, ...cards: number[]
   kernel.server.push(S2cProtocol.sc_crazyTenCompanies_init, { ...(gear && { gear }), rewards });
   kernel.advance(40);
 };
-const sent = () => kernel.server.requests(C2sProtocol.cs_crazyTenCompanies_draw).length;
 
-test('one set is drawn at a time, until it came, was refused or took too long', () => {
+test('the cards of a set are turned over once, when they came', () => {
   tell(1);
   model.SendDraw(1);
-  model.SendDraw(2);
   tell(1, [2, 7]);
-  expect([sent(), model.isDrawing, shown]).toEqual([1, true, []]);
+  expect(shown).toEqual([]);
   tell(1, [1, 7, 8], [2, 7]);
   tell(1, [1, 7, 8], [2, 7]);
-  expect([model.isDrawing, shown.length]).toEqual([false, 1]);
-  model.SendDraw(3);
-  kernel.server.push(S2cProtocol.sc_error_code, { msg: '服务器忙' });
-  model.SendDraw(3);
-  kernel.advance(5000);
-  model.SendDraw(3);
-  expect(sent()).toBe(4);
+  expect(shown).toHaveLength(1);
 });
 
 test('the best card stands for a set, and the first of equal ones', () => {

@@ -1,5 +1,4 @@
 import { MessageDef } from '../../../core/events/MessageDef';
-import { Asked } from '../../../core/helpers/Asked';
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { toRewards } from '../../../core/money/toRewards';
 import { BaseSystem } from '../../../core/registry/BaseSystem';
@@ -28,27 +27,14 @@ export class CrazyLuckDrawModel extends BaseSystem {
   protected _rewardsMap: ReadonlyMap<number, readonly RewardEntry[]> | undefined;
   /** The set whose cards are to be turned over when they come; 0 for none. */
   private _curShowRewardId = 0;
-  private readonly _draws = new Asked();
 
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_crazyTenCompanies_init, this._DoInitInfo);
-    this.RegNetMsgs(S2cProtocol.sc_error_code, this._forgetDraw);
-  }
-
-  override OnSocketClose(): void {
-    this._forgetDraw();
-  }
-
-  /** Nothing more is drawn until the last draw was answered. */
-  get isDrawing(): boolean {
-    return this._draws.count > 0;
   }
 
   SendDraw(id: number): void {
-    if (this.isDrawing) return;
-    const isSent = this._draws.ask(id, () => this.Rpc(C2sProtocol.cs_crazyTenCompanies_draw, { id }));
-    if (isSent) this._curShowRewardId = id;
+    if (this.Rpc(C2sProtocol.cs_crazyTenCompanies_draw, { id })) this._curShowRewardId = id;
   }
 
   SendGotReward(id: number): void {
@@ -105,18 +91,13 @@ export class CrazyLuckDrawModel extends BaseSystem {
     return this.CheckIsFinishGrade() || drawSets.some((set) => !drawn.get(set)?.length);
   }
 
-  private _forgetDraw(): void {
-    this._draws.clear();
-    this._curShowRewardId = 0;
-  }
-
   private _DoInitInfo({ gear, rewards = [] }: Sproto['sc_crazyTenCompanies_init_request']): void {
     const oldGear = this._curGear;
     this._curGear = gear || 1;
     this._rewardsMap = new Map(rewards.map(({ id = 0, reward }) => [id, toRewards(reward)]));
     const drawn = this._rewardsMap.get(this._curShowRewardId);
     if (drawn) {
-      this._forgetDraw();
+      this._curShowRewardId = 0;
       GG.MessageCenter.dispatch(MessageDef.CRAZY_TENLUCKDRAW_REWARDS_UPDATE, drawn);
     }
     if (gear !== oldGear) GG.MessageCenter.dispatch(MessageDef.CRAZY_TENLUCKDRAW_GEAR_UPDATE);

@@ -49,11 +49,6 @@ export class LuckturntableModel extends BaseSystem {
     });
   }
 
-  /** What was drawn and not claimed comes by itself with the next connection. */
-  override OnSocketClose(): void {
-    this.draw.release();
-  }
-
   costsOf(type: TurntableType): TurntableCosts {
     const rules = GG.Config.LuckyRoundTinyConfig;
     if (type === TurntableType.LuckTB) {
@@ -83,13 +78,10 @@ export class LuckturntableModel extends BaseSystem {
 
   /** With `delay` 1 the prize waits for the wheel, with 0 it comes at once. */
   sendDraw(lucktype: TurntableType, delay: 0 | 1, count: number): void {
-    const request = { lucktype, delay, count };
-    this.draw.ask(() =>
-      this.Rpc(C2sProtocol.cs_luck_round_draw, request, (reply) => {
-        if (reply?.ret) this._drawn(lucktype, delay === 1, reply);
-        else this.draw.release();
-      }),
-    );
+    const isSent = this.Rpc(C2sProtocol.cs_luck_round_draw, { lucktype, delay, count }, (reply) => {
+      if (reply?.ret) this._drawn(lucktype, delay === 1, reply);
+    });
+    if (isSent) this.draw.begin();
   }
 
   /** Claims the prize, and shows it. `draw` knows when. */

@@ -163,7 +163,7 @@ export class QZDBDrawPanel extends skinned(BaseView, QZDBPanelSkin) {
 
   private _draw(): void {
     const { QZDBModel: model } = GG;
-    if (this._end || model.draw.isBusy || !model.cost) return;
+    if (this._end || model.draw.isPrizeHeld || !model.cost) return;
     if (model.isDrawRedPoint()) {
       model.sendDraw();
       return;

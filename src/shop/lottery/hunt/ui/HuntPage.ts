@@ -25,9 +25,9 @@ export abstract class HuntPage extends BaseView {
 
   protected showResult(_result: DrawResult): void {}
 
-  /** Whether the last draw is not over yet. */
+  /** Whether the last draw is still to be shown. */
   protected get isDrawing(): boolean {
-    return this._result !== undefined || GG.TreasureHuntModel.isDrawing;
+    return this._result !== undefined;
   }
 
   protected draw(type: number, count: number): void {

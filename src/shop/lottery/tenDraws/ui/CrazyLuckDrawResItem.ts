@@ -49,7 +49,6 @@ export class CrazyLuckDrawResItem extends skinned(ItemRenderer<number>, CrazyLuc
 
   private _act(): void {
     const { CrazyLuckDrawModel: model } = GG;
-    if (model.isDrawing) return;
     const state = model.GetSetState(this.data);
     if (state === Open) model.SendDraw(this.data);
     else if (state === Claimable) model.SendGotReward(this.data);

@@ -155,7 +155,7 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
 
   private _draw(count: number): void {
     const { LuckturntableModel: model } = GG;
-    if (model.draw.isBusy) return;
+    if (this._isTurning) return;
     if (model.DoRemainTimes(this.mType, count)) {
       model.sendDraw(this.mType, this.checkBox.selected ? 0 : 1, count);
       return;
@@ -188,7 +188,7 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
 
   private _change(): void {
     const { change } = this._costs;
-    if (GG.LuckturntableModel.draw.isBusy) GG.UserTips.showTips('抽奖中，不可刷新');
+    if (this._isTurning) GG.UserTips.showTips('抽奖中，不可刷新');
     else if (this._isFree || (change && Checker.Money(change.id, change.count, Checker.YUNBAO_FRAME))) {
       this._turnBack();
       GG.LuckturntableModel.freshReward(this.mType);
