@@ -40,3 +40,8 @@ type CompactTables = { [Name in keyof CompactRows]: CompactTable<CompactRows[Nam
 export function rowsOf<Row>(table: Table<Row> | undefined): Row[] {
   return Object.values(table ?? {}) as Row[];
 }
+
+/** Those up to a level that the player has reached, however many there are. */
+export function rowsUpTo<Row>(table: Table<Row> | undefined, level: number): Row[] {
+  return Object.entries(table ?? {}).flatMap(([at, row]) => (row && Number(at) <= level ? [row] : []));
+}

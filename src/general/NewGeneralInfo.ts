@@ -1,4 +1,5 @@
 import { ItemConfig } from '../config/ItemConfig';
+import { rowsUpTo } from '../config/tables';
 import { type Attribute, AttributeData } from '../core/attr/AttributeData';
 import { GG } from '../core/registry/GG';
 import type { Sproto } from '../net/schema';
@@ -79,8 +80,7 @@ export class NewGeneralInfo extends GrowthRecord {
 
   /** Of all talents up to a stage. */
   GetStageTalentAttrs(stage: number): AttributeData[] {
-    const stages = Array.from({ length: stage + 1 }, (_, index) => this.GetJinJieConfigBuLevel(index));
-    return sum(...stages.map((row) => row?.unlocktalent));
+    return sum(...rowsUpTo(this.stages, stage).map((row) => row.unlocktalent));
   }
 
   GetGeneralAllAttrs(): AttributeData[] {

@@ -1,3 +1,4 @@
+import { rowsUpTo } from '../../config/tables';
 import { Checker, type Cost } from '../../core/checks/Checker';
 import { GG } from '../../core/registry/GG';
 import type { PetStageRow } from '../tables';
@@ -97,18 +98,16 @@ export class GrowthRecord extends KindRecord {
   }
 
   GetResetJinJieMaterial(): Cost[] {
-    return mergeCosts(...below(this.mSteps).map((stage) => this.GetJinJieConfigBuLevel(stage)?.stageitem));
+    return mergeCosts(...rowsUpTo(this.stages, this.mSteps - 1).map(({ stageitem }) => stageitem));
   }
 
   GetReturnPotentialMaterial(): Cost[] {
     const levels = GG.Config.PotentialConfig?.[this.GetQuality()];
     const reached = GG.GeneralModel.generalExtraInfo.GetPotentialLevel(this.mPetDbid);
-    return mergeCosts(...below(reached).map((level) => levels?.[level]?.itemid));
+    return mergeCosts(...rowsUpTo(levels, reached - 1).map(({ itemid }) => itemid));
   }
 
   GetReturnRebirthMaterial(): readonly Cost[] {
     return this.GetStarConfigByLv(this.mstar)?.reborn ?? [];
   }
 }
-
-const below = (count: number) => Array.from({ length: count }, (_, index) => index);

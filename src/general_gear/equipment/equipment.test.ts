@@ -117,9 +117,11 @@ test('what changes of a piece is told in order, also when it comes at once', () 
   kernel.server.push(S2cProtocol.sc_station_equip_update, { id: 3, equipPos: 0, equip });
   // A place of which nothing is known yet.
   kernel.server.push(S2cProtocol.sc_station_equip_update, { id: 4, equipPos: 0, equip });
+  // A slot that does not exist.
+  kernel.server.push(S2cProtocol.sc_station_equip_update, { id: 3, equipPos: 1e9, equip });
   kernel.bus.deliverAll();
   expect(told).toEqual(['HERO_EQUIP_PLAUEFF 0', 'HERO_EQUIP_ONEREFINE NaN', 'HERO_EQUIP_UPDATE NaN']);
-  expect([model.GetHeroEquipPosData(3, 0), model.GetHeroEquipData(4)]).toEqual([equip, undefined]);
+  expect([model.GetHeroEquipData(3), model.GetHeroEquipData(4)]).toEqual([[equip, piece(0)], undefined]);
 });
 
 test('strengthening calls for the player while he can pay for it', () => {
