@@ -109,6 +109,6 @@ async function run(): Promise<void> {
 
 run().catch((error: Error) => {
   console.error(error);
-  notices.add(`启动失败：${error.message}`);
+  notices.add('游戏暂时无法进入，请重新加载');
   notices.whenRead(() => location.reload());
 });

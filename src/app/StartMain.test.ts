@@ -1,17 +1,19 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { checkLauncher } from '../core/host/checkLauncher';
-import { type Launcher, launcher } from '../core/host/launcher';
+import { launcher } from '../core/host/launcher';
 import { startTestHost, type TestHost } from '../core/host/testLauncher';
 import { startKernel } from '../core/testing';
 import { resources } from '../engine/res/ResourceManager';
 import { serveFiles, settle } from '../engine/res/testing';
 import { clock } from '../engine/time/clock';
+import { startGame } from './main';
 import { StartMain } from './StartMain';
 
 const catalogue = JSON.stringify({
   groups: [{ name: 'preload', keys: 'tables' }],
   resources: [{ name: 'tables', type: 'bin', url: 'tables.zip' }],
 });
+
+const offer = [['alert', '游戏暂时无法进入，请重新加载'], ['Reload']];
 
 let host: TestHost;
 let said: string[];
@@ -35,7 +37,7 @@ test.each([
   serveFiles(files);
   StartMain.RunGame();
   await settle();
-  expect(host.calls.slice(-2)).toEqual([['alert', '游戏暂时无法进入，请重新加载'], ['Reload']]);
+  expect(host.calls.slice(-2)).toEqual(offer);
   expect(said.at(-1)).toContain(named);
 });
 
@@ -49,11 +51,11 @@ test('nobody waits for ever for a server of resources that does not answer', () 
   expect(host.calls).toContainEqual(['Reload']);
 });
 
-test('says what the page has not defined', () => {
-  const { main } = host;
-  const page = { Main: { ...main, mToken: undefined }, WindowData: {} } as unknown as Partial<Launcher>;
-  expect(() => checkLauncher(page)).toThrow(
-    'The page has not defined Main.mToken, WindowData.alert, WindowData.Reload, WindowData._GetPlatformId, ' +
-      'WindowData._GetResAddr, Socket.',
+test('says what the page has not defined, and lets the player try again', async () => {
+  host.main.mToken = undefined as unknown as string;
+  await expect(startGame({} as HTMLElement)).rejects.toThrow(
+    'The page has not defined Main.mToken, ' +
+      'Socket.STATUS_CHECKING, Socket.STATUS_COMMUNICATION, Socket.STATUS_DISCONNECT.',
   );
+  expect(host.calls).toEqual(offer);
 });

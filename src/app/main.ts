@@ -1,8 +1,7 @@
 import { FntResProxy } from '../assets/FntResProxy';
 import { ImgResProxy } from '../assets/ImgResProxy';
 import { checkLauncher } from '../core/host/checkLauncher';
-import { LocationProperty } from '../core/host/LocationProperty';
-import { launcher } from '../core/host/launcher';
+import { type Launcher, launcher } from '../core/host/launcher';
 import { GG } from '../core/registry/GG';
 import { StageEvent } from '../engine/display/Stage';
 import { type Engine, startEngine } from '../engine/render/start';
@@ -14,6 +13,7 @@ import { registeredWindows } from '../ui/framework/windowClasses';
 import type { WindowName } from '../ui/framework/windows';
 import { setAvatarMaker } from '../ui/widgets/avatars';
 import { setClipMaker } from '../ui/widgets/clips';
+import { offerReload } from './cannotStart';
 import { StartMain } from './StartMain';
 
 export { MainTestLogin } from './MainTestLogin';
@@ -26,10 +26,15 @@ export interface RunningGame extends Engine {
   windows(): string[];
 }
 
-/** The game cannot show this itself: its picture stands still. */
-function offerReload(): void {
-  launcher().WindowData.alert('画面已停止，请重新加载游戏');
-  LocationProperty.Reload();
+async function prepare(container: HTMLElement): Promise<Engine> {
+  try {
+    checkLauncher(launcher());
+    return await startEngine({ parent: container });
+  } catch (error) {
+    const { WindowData = {} } = launcher() as Partial<Launcher>;
+    if ('alert' in WindowData && 'Reload' in WindowData) offerReload();
+    throw error;
+  }
 }
 
 /**
@@ -37,9 +42,9 @@ function offerReload(): void {
  * browser what it takes to draw.
  */
 export async function startGame(container: HTMLElement): Promise<RunningGame> {
-  checkLauncher(launcher());
-  const engine = await startEngine({ parent: container });
-  engine.stage.addEventListener(StageEvent.CARD_GONE, offerReload);
+  const engine = await prepare(container);
+  // The game cannot show this itself: its picture stands still.
+  engine.stage.addEventListener(StageEvent.CARD_GONE, () => offerReload('画面已停止，请重新加载游戏'));
   ImgResProxy.install();
   FntResProxy.install();
   DragonBoneFactory.ins();
