@@ -101,10 +101,10 @@ export const OverlordFrequencyconfig: Sample<'OverlordFrequencyconfig'> = Object
   vipLevels.map((vip) => [vip, { challenge: 5 * (1 + Math.floor(vip / 3)), money: [money(yuanbao, 50)] }]),
 );
 
-/** A row for each tier, and one for the best players of all. */
+/** A row for each tier, and one for the top stage. What they give depends on the score alone, so none names a place. */
 export const OverlordAvatarconfig: Sample<'OverlordAvatarconfig'> = Object.fromEntries(
   [
-    ...tiers.map((tier) => ({ avatarid: tier, type: stagesOfTier * (tier - 1) + 1, rank: -1 })),
-    { avatarid: 7, type: stages.length, rank: 100 },
+    ...tiers.map((tier) => ({ avatarid: tier, type: stagesOfTier * (tier - 1) + 1, rank: 0 })),
+    { avatarid: 7, type: stages.length, rank: 0 },
   ].map((row, at) => [at + 1, { segment: at + 1, ...row }]),
 );

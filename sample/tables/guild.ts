@@ -27,7 +27,8 @@ export const GuildConfig: Sample<'GuildConfig'> = {
   renamecost: money(ingots, 200),
   maxcount: 10,
   autoexpopen: ['20:00:00', '20:30:00'],
-  doubletime: { star: '20:00', ends: '20:30' },
+  // While the bonfire burns, nobody gathers anything else.
+  doubletime: { star: '21:00', ends: '21:30' },
   collectiontime: 3,
   buycost: money(ingots, 20),
   number: 5,

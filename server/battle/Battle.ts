@@ -288,7 +288,8 @@ export class Battle {
     const life = Math.max(0, attribute(entity, AttributeType.atHP) + blow.value);
     const realval = life - attribute(entity, AttributeType.atHP);
     entity.attrs![AttributeType.atHP] = life;
-    this._dealt.set(attacker.owner, this.damageOf(attacker.owner) - blow.value);
+    // The last blow counts for what there was to take.
+    this._dealt.set(attacker.owner, this.damageOf(attacker.owner) - realval);
     const told = { handler, target, damage: blow.value, realval, type: blow.type, skill };
     const answers: Answer[] = [{ type: damage, damage: told }];
     if (life > 0) {

@@ -68,7 +68,9 @@ it('the boss of a stage falls to reported hits, and his reward is given once', (
   for (let hits = 0; hits < 2000 && !client.last('sc_raid_chapter_boss_result'); hits++)
     strike(client, foes(client), 12);
 
-  expect(client.last('sc_raid_chapter_boss_result')).toMatchObject({ result: 1, star: 3 });
+  const lives = fighters(client).flatMap(({ playerid, attrs }) => (playerid ? [] : attrs[1]!));
+  const damage = lives.reduce((sum, life) => sum + life, 0);
+  expect(client.last('sc_raid_chapter_boss_result')).toMatchObject({ result: 1, star: 3, damage });
   expect(told(client).filter(({ leave }) => leave)).toHaveLength(foes(client).length);
   expect(client.last('sc_raid_chapter_init_info')).toMatchObject({ cid: 2 });
   expect(client.last('gold_change')).toBeUndefined();

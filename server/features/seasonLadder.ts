@@ -215,7 +215,8 @@ function fight(player: Player): void {
       const before = stageOf(standing(player).score);
       const change = score(player, isWin, enemy);
       const stage = stageOf(standing(player).score);
-      const row = OverlordPromotionconfig[before];
+      // The result's window shows what belongs to the stage that it names.
+      const row = OverlordPromotionconfig[stage];
       const rewards = [...((isWin ? row?.winreward : row?.losereward) ?? [])];
       giveOrHold(player, rewards);
       const { name, sex, job } = actor;

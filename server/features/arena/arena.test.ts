@@ -154,6 +154,9 @@ test('the ladder: a match is found, fought and counted; a victory leads up, and 
     battleOf(playerOf())!.end(true);
     client.request('cs_raid_exit_raid');
     expect(last()).toMatchObject({ matchnum: match, win: match });
+    // The window shows what belongs to the stage that it names.
+    const { owner, rewards } = client.last('sc_arenaking_pk_result')!;
+    expect(rewards).toEqual(OverlordPromotionconfig[owner!.stage!]!.winreward);
   }
   const { stage = 0, score = 0 } = last();
   expect(stage).toBeGreaterThan(2);

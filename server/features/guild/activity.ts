@@ -53,14 +53,14 @@ function tellTasks(player: Player): void {
 }
 
 /** A member did something that counts as activity (`GuildTaskConfig`); the points come with the last time. */
-export function noteActivity(player: Player, task: number): void {
+export function noteActivity(player: Player, task: number, times = 1): void {
   const row = GuildTaskConfig[task];
   const own = todayOf(player);
   const before = own.counts[task] ?? 0;
   if (!row || !guildWith(player) || before >= row.num) return;
-  own.counts[task] = before + 1;
+  own.counts[task] = Math.min(row.num, before + times);
   tellTasks(player);
-  if (before + 1 < row.num) return;
+  if (before + times < row.num) return;
   const all = weekly(player);
   own.points += row.exp;
   all.points += row.exp;

@@ -99,8 +99,9 @@ export function strike(server: GameServer, guild: Guild, actor: Actor, chapter: 
   if (chapter !== state.chapter || damage <= 0) return false;
   state.dealt[chapter] ??= {};
   const dealt = state.dealt[chapter]!;
-  dealt[actor.id] = (dealt[actor.id] ?? 0) + damage;
-  const isDead = Object.values(dealt).reduce((sum, one) => sum + one, 0) >= lifeOf(chapter);
+  const left = lifeOf(chapter) - Object.values(dealt).reduce((sum, one) => sum + one, 0);
+  dealt[actor.id] = (dealt[actor.id] ?? 0) + Math.min(damage, left);
+  const isDead = damage >= left;
   if (isDead) {
     rewardPlaces(server, guild, chapter);
     state.chapter++;

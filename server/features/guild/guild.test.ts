@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
-import { guildItems } from '../../../sample/guild';
-import { GuildLevelConfig } from '../../../sample/tables/guild';
+import { activity, guildItems } from '../../../sample/guild';
+import { GuildConfig, GuildLevelConfig } from '../../../sample/tables/guild';
 import { GuildMapBuyConfig } from '../../../sample/tables/guildMap';
 import type { GameServer } from '../../game/GameServer';
 import { createTestServer, TestClient } from '../../testing';
@@ -184,6 +184,21 @@ it('the bonfire burns in the evening for all guilds', () => {
   expect([leader!.last('sc_guild_bonfire')!.open, leader!.refusals()]).toEqual([false, ['活动未开启', '次数不足']]);
 });
 
+it('members can gather when it teaches more: the bonfire is out then', () => {
+  const [hour = 0, minute = 0] = GuildConfig.doubletime!.star.split(':').map(Number);
+  const learn = (at: Date) => {
+    now = at;
+    server.tick();
+    leader!.request('cs_guild_map_task_complete', { taskId: 1002 });
+    return leader!.last('exp_change')!.upexp!;
+  };
+  const usual = learn(new Date(2027, 0, 4, 13));
+  expect([learn(new Date(2027, 0, 4, hour, minute + 1)), leader!.last('sc_guild_bonfire')!.open]).toEqual([
+    2 * usual,
+    false,
+  ]);
+});
+
 it('gathering takes its time, and what is found buys goods', () => {
   const gather = () => leader!.request('cs_guild_map_task_complete', { taskId: 1002 });
   for (let time = 0; time < 2; time++) gather();
@@ -194,6 +209,7 @@ it('gathering takes its time, and what is found buys goods', () => {
     ret: true,
     taskInfo: { count: 30 },
   });
+  expect(leader!.last('sc_guild_protector_task_info')!.taskinfos).toEqual([{ taskId: activity.gathering, count: 30 }]);
   for (let time = 0; time < 2; time++) leader!.request('cs_guild_map_reward', { taskId: 1002 });
   expect(leader!.request('cs_guild_map_task_reset', { taskId: 1002 })).toMatchObject({ taskInfo: { recount: 1 } });
   expect(leader!.refusals()).toEqual(['奖励已领取']);

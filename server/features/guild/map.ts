@@ -77,6 +77,7 @@ function payForRest(player: Player, id: number) {
   const { row, task } = taskOf(player, id);
   if (task.count >= row.number) player.refuse('任务已完成');
   pay(player, [row.onekeycost]);
+  if (id === gathering) noteActivity(player, activity.gathering, row.number - task.count);
   task.count = row.number;
   return { ret: true, taskInfo: task };
 }

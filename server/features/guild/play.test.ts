@@ -48,7 +48,10 @@ it('members bring the boss of a chapter down together, and the next one is open 
   other.request('cs_guild_new_boss_sweep', { bossid: 1 });
   expect(other.refusals()).toEqual(['该首领已被击败']);
   other.request('cs_guild_boss_get_rank', { ranktype: 2 });
-  expect(other.last('sc_guild_boss_rank_list')!.list!.map(({ name }) => name)).toEqual(['one', 'other']);
+  const { list } = other.last('sc_guild_boss_rank_list')!;
+  expect(list!.map(({ name }) => name)).toEqual(['one', 'other']);
+  // The last blow counts for what the boss had left.
+  expect(list!.reduce((sum, { damage = 0 }) => sum + damage, 0)).toBe(lifeOf(1));
 });
 
 it('the buff that one member buys makes all of them stronger for a day', () => {

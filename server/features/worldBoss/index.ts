@@ -19,7 +19,7 @@ import { powerOf } from '../strength';
 import { fightForBox, takeBox } from './boxes';
 import { fall } from './fall';
 import { tellAll, tellBoxes, tellDamage, tellPhase } from './news';
-import { byBoxes, byDamage, type Fighter, lifeLeft, newFighter, visitors, worldBossOf } from './state';
+import { byBoxes, byDamage, damageOf, type Fighter, lifeLeft, newFighter, visitors, worldBossOf } from './state';
 import { challenge, revive } from './strikes';
 
 /** The part of the event in which he is fought, before the one that belongs to his boxes. */
@@ -46,16 +46,21 @@ function begin(server: GameServer, { starttime, endtime }: { starttime: number; 
   for (const player of server.playing) tellPhase(player);
 }
 
-/** One of the regulars strikes, so hard that the boss falls in time whoever else comes. */
+/** How far the regulars may come, of what the best player has dealt: none of them takes the first place from him. */
+const ambition = (place: number): number => 0.9 * 0.8 ** place;
+
+/** One of the regulars strikes. At the end of his time the boss falls, whatever he has left. */
 function strike(server: GameServer): void {
   const { fighters, until } = worldBossOf(server);
-  const one = anyOf([...fighters.values()].filter(isRegular));
+  const strangers = [...fighters.values()].filter(isRegular);
+  const one = anyOf(strangers);
   const life = lifeLeft(server);
   const ticksLeft = Math.max(1, (until - server.time) / 2);
-  const loss = ticksLeft > 1 ? Math.round((life / ticksLeft) * (0.5 + Math.random())) : life;
-  one.damage += Math.min(life, loss);
+  const best = byDamage(server).find((fighter) => !isRegular(fighter));
+  const most = best ? ambition(strangers.indexOf(one)) * damageOf(best) - one.damage : life;
+  one.damage += Math.round(Math.max(0, Math.min(life, most, (life / ticksLeft) * (0.5 + Math.random()))));
   const left = lifeLeft(server);
-  if (!left) fall(server, one);
+  if (!left || ticksLeft <= 1) fall(server, one);
   else for (const { battle } of fighters.values()) battle?.lowerFoe(left);
 }
 

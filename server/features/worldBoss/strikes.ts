@@ -26,9 +26,9 @@ function tellRest(player: Player): void {
 function settle(player: Player, battle: Battle): void {
   const own = fighterOf(player);
   if (own.battle !== battle) return;
-  own.damage += battle.damageOf(own.id);
-  own.battle = undefined;
   const { server } = player;
+  own.battle = undefined;
+  own.damage += Math.min(battle.damageOf(own.id), lifeLeft(server));
   if (worldBossOf(server).phase !== WorldBossPhase.Boss) return;
   if (!lifeLeft(server)) {
     fall(server, own);

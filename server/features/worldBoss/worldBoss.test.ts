@@ -67,6 +67,13 @@ test('both see the same life and ranking; whoever has fought waits or pays', () 
   expect([one.last('sc_world_boss_update_deadtime'), one.last('enter_map')?.fbType]).toEqual([{ deadtime: 0 }, 32]);
 });
 
+test('no stranger takes the first place from the best player, and the boss falls in time all the same', () => {
+  fight(one, '刘备', 4000);
+  for (let time = 0; time < 180; time++) wait(2);
+  expect(one.last('sc_world_boss_status')!.status).toBe(Boxes);
+  expect(one.last('sc_world_boss_rank_info')).toMatchObject({ rank: 1, damage: 4000, champion: { name: '刘备' } });
+});
+
 test('the places are worth boxes, which can be taken from others until the event ends', () => {
   one.request('cs_world_boss_info');
   const { maxhp } = one.last('sc_world_boss_rank_list')!;
