@@ -30,6 +30,8 @@ test('what one player says another one reads as it was typed, and answers in pri
   await zhao.say(from, '再来');
   await pass(both, 300);
   expect(zhao.GG.Chat.worldchatList.source.map(({ str }) => str)).toEqual(['<b>有人吗[a]|C:1&T:x|']);
+  // The second line came too soon for the server. It is not lost.
+  expect(from.input.input.text).toBe('再来');
   const row = to.list.getElementAt(0) as ChatItem;
   expect(
     textsIn(row)

@@ -129,7 +129,14 @@ test('goals are rewarded once, and places every evening', () => {
   server.tick();
   server.tick();
   client.takeMail();
-  expect(money(MoneyConst.Grading)).toBe(medals + ArenaRankRewardConfig[3]!.rankReward[0]!.count);
+  const worth = ArenaRankRewardConfig[3]!.rankReward[0]!.count;
+  expect(money(MoneyConst.Grading)).toBe(medals + worth);
+  // An evening that the server missed is made up for.
+  now = new Date(2027, 0, 8, 9).getTime();
+  server.tick();
+  server.tick();
+  client.takeMail();
+  expect(money(MoneyConst.Grading)).toBe(medals + 2 * worth);
 });
 
 test('rivals have the power of their place', () => {

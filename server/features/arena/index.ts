@@ -146,15 +146,18 @@ function claim(player: Player, id: number, kind: number): number[] {
 
 const settled = perWorld('arenaSettled', ({ openDay }) => ({ day: openDay - 1 }));
 
-/** Each evening places are rewarded, and on Sundays those of the week. */
+/** Each evening places are rewarded, and on Sundays those of the week. An evening that the server missed comes late. */
 function reward(server: GameServer): void {
-  const now = new Date(server.time * 1000);
+  const evening = new Date(server.time * 1000);
+  const isDone = evening.getHours() >= rewardHour;
+  const last = isDone ? server.openDay : server.openDay - 1;
   const own = settled(server);
-  if (own.day >= server.openDay || now.getHours() < rewardHour) return;
-  own.day = server.openDay;
+  if (own.day >= last) return;
+  own.day = last;
+  if (!isDone) evening.setDate(evening.getDate() - 1);
   const prizes = [
     { title: '竞技场每日排名奖励', table: ArenaRankRewardConfig },
-    ...(now.getDay() === sunday ? [{ title: '竞技场每周排名奖励', table: ArenaRankReward2Config }] : []),
+    ...(evening.getDay() === sunday ? [{ title: '竞技场每周排名奖励', table: ArenaRankReward2Config }] : []),
   ];
   for (const serverId of new Set(server.world.saved.actors.map((actor) => actor.serverId))) {
     for (const [rank, actor] of placed(server, serverId)) {

@@ -89,6 +89,16 @@ it('challenges run out, and further ones cost more and more', () => {
   ]);
 });
 
+it('an evening that the server missed is settled when it is back', () => {
+  attack('one', palace);
+  now = new Date(2027, 0, 6, 9);
+  server.tick();
+  expect(one.last('sc_guild_castle_worship_info')).toMatchObject({ guildname: 'one的联盟' });
+  const evening = new Date(2027, 0, 6, 22).getTime() / 1000;
+  expect(wardrobe(player('one')).titles).toContainEqual({ titleid: overlord, titleEndTime: evening });
+  expect(siegeOf(server).castles.every(({ life }) => life === 10_000)).toBe(true);
+});
+
 it('in the evening the best guild wins: its best one is worshipped once a day, and its members have a reward', () => {
   attack('one', palace);
   attack('other', small);

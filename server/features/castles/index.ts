@@ -27,6 +27,7 @@ import {
   guildsByScore,
   hoursOf,
   isRunning,
+  isUnsettled,
   playersByDamage,
   siegeOf,
   strike,
@@ -202,8 +203,9 @@ function honour(player: Player, optype: number | undefined): void {
 function crown(server: GameServer, actor: Actor): void {
   const { titles } = wardrobe({ actor });
   const [, end] = hoursOf(server);
+  const titleEndTime = server.time < end ? end : end + day;
   const others = titles.filter(({ titleid }) => titleid !== overlord);
-  titles.splice(0, Infinity, ...others, { titleid: overlord, titleEndTime: end + day });
+  titles.splice(0, Infinity, ...others, { titleid: overlord, titleEndTime });
   const player = server.playerOf(actor);
   if (player) tellTitles(player);
 }
@@ -211,9 +213,9 @@ function crown(server: GameServer, actor: Actor): void {
 /** The best of the guild with most points is the overlord until the next evening. */
 function finish(server: GameServer): void {
   const siege = siegeOf(server);
-  siege.isOver = true;
   const guilds = guildsByScore(server);
   const players = playersByDamage(server);
+  siege.isOver = true;
   const prizeOf = (kind: number, place: number) => {
     const rows = GuildCastleRewardConfig[kind]!;
     return (rows[place] ?? rows.at(-1)!).reward;
@@ -284,6 +286,8 @@ export const castleBattle: Feature = {
   leave: (player) => watchers(player.server).delete(player),
 
   tick(server) {
+    // The server may have missed an evening.
+    if (isUnsettled(server)) finish(server);
     const siege = siegeOf(server);
     const [, end] = hoursOf(server);
     if (isRunning(server)) raid(server);

@@ -39,10 +39,16 @@ interface Siege {
 
 const kept = perWorld('castles', (): Siege => ({ day: 0, isOver: false, castles: [], players: {}, aims: {} }));
 
-/** The castles of today. The last winner stays known. */
+/** Whether a day has gone by and nobody has decided who won it. */
+export function isUnsettled(server: GameServer): boolean {
+  const { day, isOver } = kept(server);
+  return day > 0 && day !== server.openDay && !isOver;
+}
+
+/** The castles of today, or of a day that is not settled yet. The last winner stays known. */
 export function siegeOf(server: GameServer): Siege {
   const siege = kept(server);
-  if (siege.day === server.openDay) return siege;
+  if (siege.day === server.openDay || isUnsettled(server)) return siege;
   const fresh = ({ size }: (typeof castles)[number], at: number): Castle => {
     return { id: at + 1, size, life: wholeLife, owner: 0, damage: {}, attackers: [] };
   };

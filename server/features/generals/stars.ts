@@ -5,6 +5,7 @@ import type { Feature } from '../../game/feature';
 import type { Player } from '../../game/Player';
 import { exchange } from '../../goods/trade';
 import { isOnExpedition } from '../dungeons/events/expedition';
+import { pass } from '../dungeons/passes/progress';
 import { tellStrength } from '../strength';
 import { findGeneral, type General, remember, removeGenerals, spareGenerals, tellGeneral } from './army';
 import { tellPotential } from './growth';
@@ -33,6 +34,13 @@ function meets(generals: readonly General[], wanted: readonly StarMaterial[], ta
   return areThere && !left.length;
 }
 
+/** Without a general who is on his way, the player could not go on until the next day. */
+function refuseTravellers(player: Player, ids: readonly number[], deed: string): void {
+  if (ids.some((id) => isOnExpedition(player, id))) player.refuse(`该武将剑门关上阵中不能${deed}`);
+  const { generals } = pass(player);
+  if (generals.some(({ id, life }) => life > 0 && ids.includes(id))) player.refuse(`该武将汜水关上阵中不能${deed}`);
+}
+
 function gainStar(player: Player, id: number, same: readonly number[], others: readonly number[]) {
   const general = findGeneral(player, id);
   const row = rowOf(general);
@@ -42,6 +50,7 @@ function gainStar(player: Player, id: number, same: readonly number[], others: r
   const isOwnKind = own.every(({ petid }) => petid === general.petid) && !spent.includes(general);
   const fits = isOwnKind && meets(own, row.consumption?.slice(0, 1) ?? [], general) && meets(any, row.range, general);
   if (!fits) player.refuse('升星填充材料不足!');
+  refuseTravellers(player, [...same, ...others], '消耗');
   // What their levels have cost is not lost.
   exchange(
     player,
@@ -59,7 +68,7 @@ function gainStar(player: Player, id: number, same: readonly number[], others: r
 function dismiss(player: Player, ids: readonly number[]) {
   if (!ids.length || ids.length > mostDismissed) player.refuse('请选择需要遣散的武将');
   const gone = spareGenerals(player, ids);
-  if (ids.some((id) => isOnExpedition(player, id))) player.refuse('该武将剑门关上阵中不能遣散');
+  refuseTravellers(player, ids, '遣散');
   const rewards = gone.flatMap((general) => {
     const left = rowOf(general)?.decompose ?? player.refuse('该武将不能遣散');
     return [...left, ...spentOn(player, general)];

@@ -136,6 +136,8 @@ it('generals of the formation go through the pass of Sishui with their wounds', 
   endBattle(false);
   expect(pass()).toMatchObject({ chapter: 2, outPetId: ids[1] });
   expect(client.request('cs_sishui_set_outbound', { outboundid: ids[0]! })).toEqual({ result: false });
+  client.request('cs_pet_outbound', { first: ids[2]! });
+  expect(refusal('cs_pet_resolve', { itemdbid_list: [ids[1]!] })).toBe('该武将汜水关上阵中不能遣散');
 });
 
 it('bosses can be killed for ingots, a merchant has a little of everything, and chests lie at their chapters', () => {

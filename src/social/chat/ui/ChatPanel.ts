@@ -86,7 +86,7 @@ export class ChatPanel extends skinned(PopupView, ChatSkin) {
     this._showTab(tab);
     if (copied.name) this.input.SetText(copied.name);
     this._showGroup();
-    this.input.SetCallback((text) => Chat.Send(this._tab, text, () => this._sent()));
+    this.input.SetCallback((text) => Chat.Send(this._tab, text, () => this._sent(text)));
     this.AddItemClick(this.bar, this._choose);
     this.AddClick(this.Copy, this._copy);
     this.observe(MessageDef.PLAYER_COPY_NAME, (text) => this.input.SetText(text));
@@ -123,10 +123,13 @@ export class ChatPanel extends skinned(PopupView, ChatSkin) {
     this.list.scrollV = 0;
   }
 
-  /** Whoever has spoken sees it, wherever he was reading. */
-  private _sent(): void {
+  /** Whoever has spoken sees it, wherever he was reading. A line that nobody heard comes back, unless he writes on. */
+  private _sent(text: string): void {
     this.input.SetText('');
     this.list.scrollV = 0;
+    GG.GameSocket.follow((outcome) => {
+      if (outcome !== 'done' && !this.input.input.text) this.input.SetText(text);
+    });
   }
 
   private get _group(): string {
