@@ -1,13 +1,17 @@
 import { expect, test } from 'vitest';
+import { MONEYCONST_TO_ITEMCOFIG, MoneyConst } from '../src/core/money/MoneyConst';
 import { GuideIndexDef as Goal } from '../src/ui/navigation/constants/GuideIndexDef';
 import { sampleTables } from './build';
 import { lastStage } from './campaign';
 import { lastFloor } from './dungeons/ladders';
+import { looks } from './looks';
+import { circleToken, hunts } from './lottery';
 import { offices } from './offices';
 import { AchievementTaskConfig } from './tables/achievements';
 import { OrderZhanjiang2Config, OrderZhanjiangConfig } from './tables/battlePass';
 import { EnhanceCostConfig, RefineCostConfig } from './tables/forging';
 import { RideLvproConfig } from './tables/growth';
+import { ItemConfig } from './tables/items';
 import { playerSkillsupdate } from './tables/levels';
 
 const size = (table: object) => Object.keys(table).length;
@@ -50,4 +54,38 @@ test('nothing asks for more than there is', () => {
   ];
   expect(aims.length).toBeGreaterThan(100);
   expect(aims.filter(([, goal, value]) => value > (most.get(goal) ?? Infinity))).toEqual([]);
+});
+
+/** Fields of tables that say what is paid, not what is won. */
+const paid = /cost|consum|price|spend|money|decompose|reborn|value|giveweapon|currency|actreward|itemid/i;
+
+function wonIn(path: string, node: unknown): number[] {
+  if (!node || typeof node !== 'object' || paid.test(path)) return [];
+  const { type, id, count } = node as { type?: number; id?: number; count?: number };
+  const own = type === 1 && id && count ? [id] : [];
+  return [...own, ...Object.entries(node).flatMap(([key, child]) => wonIn(key, child))];
+}
+
+test('what the shop sells for ingots can be won or bought otherwise, too, but for the best looks and luck', () => {
+  const isStore = (name: string) => name.endsWith('Store');
+  const goods = Object.entries(sampleTables)
+    .filter(([name]) => isStore(name))
+    .flatMap(([, store]) => Object.values(store as object) as { id?: number; currency?: { id: number } }[]);
+  const idsOf = (isForIngots: boolean) =>
+    goods.flatMap(({ id, currency }) =>
+      id && currency && (currency.id === MoneyConst.yuanbao) === isForIngots ? [id] : [],
+    );
+  const tables = Object.entries(sampleTables).filter(([name]) => !isStore(name) && name !== 'ItemConfig');
+  const won = new Set([...idsOf(false), ...tables.flatMap(([name, table]) => wonIn(name, table))]);
+  const luxury = new Set<number | undefined>([
+    ...looks.filter(({ quality }) => quality >= 5).map(({ item }) => item),
+    ...hunts.map(({ token }) => token.id),
+    circleToken,
+    MONEYCONST_TO_ITEMCOFIG.get(MoneyConst.GeneralThroneHero),
+    MONEYCONST_TO_ITEMCOFIG.get(MoneyConst.TaleThroneHero),
+  ]);
+  const names = idsOf(true)
+    .filter((id) => !won.has(id) && !luxury.has(id))
+    .map((id) => ItemConfig[id]?.name);
+  expect(names).toEqual([]);
 });

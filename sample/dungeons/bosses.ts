@@ -4,6 +4,8 @@ import { idOfGeneral, kinds } from '../generals/list';
 import type { Sample } from '../types';
 
 const [gold, ingots, training] = [1, 2, 9];
+/** Boxes with equipment and with gems of generals. */
+const [gear, gems] = [200035, 200034];
 const [pouch, breakthrough, recruiting, refiningStone, purse] = [200011, 1001002, 1001001, 200002, 200014];
 
 type Reward = ReturnType<typeof item>;
@@ -50,8 +52,8 @@ const share =
       ground: fieldOf(3 * index + 2),
       price: money(ingots, 20 + 10 * index),
       spoils: [item(purse), item(breakthrough, 4 + 2 * index), item(pouch, 2 + index), money(ingots, 20 + 10 * index)],
-      consolation: [item(refiningStone, 5 + 2 * index), money(gold, 8000 * (index + 1))],
-      lastBlow: [item(recruiting, 2 + index), money(training, 4000 * (index + 1))],
+      consolation: [item(refiningStone, 5 + 2 * index), item(gear), money(gold, 8000 * (index + 1))],
+      lastBlow: [item(recruiting, 2 + index), item(gems), money(training, 4000 * (index + 1))],
     };
   };
 

@@ -42,7 +42,7 @@ export const dungeons: readonly Dungeon[] = [
   dungeon(103, '练兵', 17, 3, money(training, 3000)),
   dungeon(104, '突破丹', 20, 7, item(1001002, 4)),
   dungeon(105, '强化石', 24, 8, item(200001, 12)),
-  dungeon(106, '宝石', 28, 10, item(4101, 1), item(1002001, 8), item(1002002, 3)),
+  dungeon(106, '宝石', 28, 10, item(4101, 1), item(1002001, 8), item(1002002, 3), item(1002003, 2)),
   dungeon(107, '星辰沙', 34, 9, item(1001057, 6)),
   dungeon(FLOOD, '水淹七军', 18, 6, item(1001001, 1), item(200014, 1), money(gold, 20_000)),
 ];

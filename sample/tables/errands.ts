@@ -1,4 +1,5 @@
 import { MoneyConst } from '../../src/core/money/MoneyConst';
+import { elementPearl, starIron } from '../divineWeapons';
 import { coins, ingots, item } from '../entries';
 import type { Sample } from '../types';
 
@@ -21,22 +22,25 @@ export const DispatchBaseConfig: Sample<'DispatchBaseConfig'> = {
 
 type Errand = readonly [name: string, stars: number[], camps: number[], ...extra: ReturnType<typeof item>[]];
 
+/** For the gems and the equipment of generals. */
+const [chisel, tablet, awakening, changing] = [1002003, 1002004, 1002023, 1002024];
+
 /** By grade, from 2 on. The best ones ask for two generals who have a camp and many stars. */
 const errands: readonly (readonly Errand[])[] = [
   [
     ['护送粮草', [1], [0], item(200001, 3)],
-    ['安抚流民', [2], [0], item(200002, 2)],
-    ['巡视城防', [1, 1], [0, 0], item(200001, 4)],
+    ['安抚流民', [2], [0], item(200002, 2), item(chisel, 2)],
+    ['巡视城防', [1, 1], [0, 0], item(200001, 4), item(elementPearl, 3)],
   ],
   [
-    ['剿灭山贼', [3], [0], item(200003, 2)],
+    ['剿灭山贼', [3], [0], item(200003, 2), item(chisel, 4)],
     ['招募乡勇', [2, 1], [1, 0], item(1001002, 2)],
-    ['查探敌营', [3, 2], [0, 3], item(200004, 2)],
+    ['查探敌营', [3, 2], [0, 3], item(200004, 2), item(starIron, 2)],
   ],
   [
-    ['夜渡长江', [4, 3], [2, 0], item(1001001, 1)],
-    ['截断粮道', [4, 3], [0, 1], item(1001002, 5)],
-    ['说客入营', [4], [4], item(1001005, 2)],
+    ['夜渡长江', [4, 3], [2, 0], item(1001001, 1), item(tablet, 4)],
+    ['截断粮道', [4, 3], [0, 1], item(1001002, 5), item(awakening, 2)],
+    ['说客入营', [4], [4], item(1001005, 2), item(changing)],
   ],
   [
     ['夺取传国玉玺', [5, 3], [2, 0], item(1001001, 3), ingots(50)],

@@ -3,8 +3,13 @@ import { ShopType } from '../../src/shop/constants/shopTypes';
 import { GoodsLock } from '../../src/shop/model/goodsLocks';
 import type { ShopRow, StoreRow } from '../../src/shop/tables';
 import { baguaSand, baguaToken, plateOf, trigrams } from '../bagua';
+import { copyOf, skillBooks } from '../books';
+import { elementPearl, forgeFires, insight, ironSand, starIron } from '../divineWeapons';
+import { growths } from '../growths';
+import { handbookCards, relicOf } from '../handbook';
 import { looks } from '../looks';
 import { goldTicket } from '../lottery';
+import { manualOf, swordSand, swords } from '../swords';
 import type { Sample } from '../types';
 
 const { gold, yuanbao, byb, FriendCion, Grading, ArenaKing, gcldBox, GeneralThroneHero, TaleThroneHero } = MoneyConst;
@@ -52,6 +57,10 @@ export const TreasureStore: Sample<'TreasureStore'> = store(gold, [
   [baguaSand, 40_000, 5, limit(2)],
   [baguaToken, 50_000, 5, limit(2)],
   ...looksForGold,
+  ...handbookCards.map((card): Goods => [relicOf(card), 10_000 * card.quality, 1, limit(1)]),
+  ...swords.map((sword): Goods => [manualOf(sword), 2000 * sword.quality, 1, limit(5)]),
+  ...skillBooks.map((book): Goods => [copyOf(book), 40_000 * book.quality, 1, limit(1, weekly)]),
+  ...Object.values(growths).map(({ elixir }): Goods => [elixir, 30_000, 1, limit(1)]),
 ]);
 
 export const ContestStore: Sample<'ContestStore'> = store(ArenaKing, [
@@ -96,6 +105,12 @@ export const ExpeditionStore: Sample<'ExpeditionStore'> = store(gold, [
   [1002012, 9000, 5, limit(5)],
   [1002013, 9000, 5],
   [1002014, 30_000, 1, limit(3)],
+  [ironSand, 7500, 5, limit(5)],
+  [elementPearl, 10_000, 5, limit(5)],
+  [starIron, 5000, 1, limit(5)],
+  [insight, 8000, 1, limit(3)],
+  ...forgeFires.map((fire, grade): Goods => [fire, 1250 * [1, 2, 5][grade]!, 1, limit(10)]),
+  [swordSand, 4000, 1, limit(10)],
 ]);
 
 export const WorldArenaStore: Sample<'WorldArenaStore'> = store(ArenaKing, [
