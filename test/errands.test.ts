@@ -48,5 +48,19 @@ test('generals are chosen for an errand, come back, and bring everything home at
   expect(errands.disTaskList.map(({ taskId }) => taskId)).toEqual(left);
   await game.tap(game.view('WarnWin').sureBtn);
   expect([errands.disTaskList.length, GG.DispatchModel.curRefreshTime]).toEqual([5, 1]);
+
+  // One purple errand is enough for that, unless it is under way: then it stays.
+  const [plain, purple] = [201, 301];
+  const isAskedFor = async (status: number) => {
+    errands.disTaskList = [
+      { id: 1, taskId: plain, status: 0 },
+      { id: 2, taskId: purple, status },
+    ];
+    await game.tap(errands.btnRefresh);
+    const isAsked = game.isOpen('WarnWin');
+    GG.ViewManager.close('WarnWin');
+    return isAsked;
+  };
+  expect([await isAskedFor(0), await isAskedFor(1)]).toEqual([true, false]);
   expect(game.errors).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { generalStars } from '../sample/items/stars';
 import { GG } from '../src/core/registry/GG';
 import type { Component } from '../src/engine/ui/Component';
 import { JiangXingDropPanel } from '../src/general_growth/star/ui/JiangXingDropPanel';
@@ -7,6 +8,7 @@ import { JxPanel } from '../src/general_growth/star/ui/JxPanel';
 import { startGame } from './client';
 
 const [dust, soulStone] = [1001057, 1001059];
+const red = 5;
 
 test('ten gazes bring ten stars; a place wears one, trains it and has its soul woken', async () => {
   const game = await startGame({ account: 'gm' });
@@ -42,6 +44,15 @@ test('ten gazes bring ten stars; a place wears one, trains it and has its soul w
   await game.pass(500);
   const star = model.allPosMap.get(1)!.get(1)!;
   expect([page.power.text, actor.power - before]).toEqual([star.power, star.power]);
+
+  // A better one of the same type can take its place.
+  const { id: better } = generalStars.find(({ type, quality }) => type === star.type && quality === red)!;
+  await game.command(`item ${better}`);
+  await game.tap(page.btnChange);
+  const rows = game.view('JiangXingChoosePanel').list.rows as JxChooseItem[];
+  await game.tap(rows.find(({ data }) => data.star.id === better)!.btnWear);
+  await game.pass(500);
+  expect(star.id).toBe(better);
 
   await game.tap(page.btnStrengthen);
   await game.tap(game.view('JXNewStrengthPanel').step.btnUp);

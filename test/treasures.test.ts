@@ -71,6 +71,12 @@ test('a treasure is identified, worn and recast; four others raise the next one'
     labNewAttrs: '随机属性值',
   });
 
+  // Ten recasts have used up all stones. The lucky one after them needs none.
+  for (let time = 0; time < 9; time++) await gainOf(recasting.btnRecast);
+  expect([model.luckNum, GG.UserBag.GetCount(stone)]).toEqual([10, 0]);
+  await gainOf(recasting.btnRecast);
+  expect([model.luckNum, game.isOpen('ShopGoodsWarn')]).toEqual([0, false]);
+
   // From here, too, another one can take its place.
   await game.tap(recasting.icon);
   const { btnFirst } = game.view('HeroBwDetail');

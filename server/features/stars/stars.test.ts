@@ -84,6 +84,12 @@ it('a soul does in battle what it promises, one thing at once and one with its f
   expect(gains()).toEqual([10, 0, 0]);
   soul.starlv = 1;
   expect(gains()).toEqual([10, 0, 10]);
+  soul.addattr = [{ type: 2, value: before[1] }];
+  expect(gains()[1]).toBeGreaterThan(50);
+  // Born again, it has nothing left of its star.
+  command('money 2 100');
+  client.request('cs_goldchiestar_reset_star', { index: place });
+  expect(gains()).toEqual([10, 0, 0]);
 });
 
 test.each<[string, () => unknown, string]>([

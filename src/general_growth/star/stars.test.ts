@@ -161,6 +161,18 @@ it('other kinds of stars are taken over only when the server names some', () => 
   }
 });
 
+it('a reborn soul has lost its stars, and with them what they had added', () => {
+  giveSoul({ starlv: 2, skill: { id: 7, level: 2 }, addattr: attack(50), startypes: [red] });
+  model.sendRebern(2);
+  kernel.server.reply(C2sProtocol.cs_goldchiestar_reset_star, { ret: true, startype: [orange] });
+  expect(model.soulMap.get(2)).toMatchObject({
+    starlv: 0,
+    skill: { id: 7, level: 0 },
+    addattr: [],
+    startypes: [orange],
+  });
+});
+
 it('gazed stars of low quality are decomposed with others that nobody has raised', () => {
   const gaze = (id: number) => kernel.server.push(S2cProtocol.sc_chiefstar_stargaze, { level: 2, rewards: [{ id }] });
   const decomposed = () => kernel.server.requests(C2sProtocol.cs_chiefstar_resolve);

@@ -139,16 +139,15 @@ export class HeroBwRecoinPanel extends skinned(TreasurePage, HeroBwRecoinSkin) {
     this.cost.Set2(this._cost?.slice(0, 1));
   }
 
-  /** A lucky one costs nothing. */
+  /** A lucky one costs nothing, so nobody is offered what he lacks for it. */
   private _recast(): void {
     const { _treasure: treasure } = this;
     if (!treasure) {
       GG.UserTips.InfoTip('请选择要重铸的宝物');
       return;
     }
-    const isPaid = Checker.Datas(this._cost, false, true);
     const isLucky = GG.HeroTreasureModel.luckNum >= (GG.Config.baowuBaseConfig?.needRecastValue ?? Infinity);
-    if (!isPaid && !isLucky) return;
+    if (!isLucky && !Checker.Datas(this._cost, false, true)) return;
     const { id, pos } = treasure.address;
     GG.HeroTreasureModel.SendHeroTreaRecoin(id, pos, Number(this.boxFine.selected));
   }
