@@ -22,6 +22,7 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { ItemType } from '../../constants/itemKinds';
 import { SMELT_COUNT, SMELT_LARGE_COUNT } from '../../constants/smelting';
 import type { ItemData } from '../../ItemData';
+import { countRows } from '../../bagRows';
 import { addToCells, chooseToMelt, isOffered, type SmelterKind, toCells } from '../smeltChoice';
 import { SmeltEquipItem } from './SmeltEquipItem';
 
@@ -45,9 +46,10 @@ const SmeltEquipSkin = skin(
     label('lbTip', { width: 640, textAlign: 'center', lineSpacing: 8 }),
     checkBox('boxAuto', { label: '背包将满时，自动熔炼无用的装备', width: 440 }),
     row(
-      { gap: 40 },
-      button('btnAdd', { label: '添加', skinName: 'BlueButtonSkin', width: 240, height: 72 }),
-      button('smeltBtn2', { label: '熔炼', width: 240, height: 72 }),
+      { gap: 24 },
+      button('btnExpand', { label: '扩容', skinName: 'GreenButtonSkin', width: 200, height: 72 }),
+      button('btnAdd', { label: '添加', skinName: 'BlueButtonSkin', width: 200, height: 72 }),
+      button('smeltBtn2', { label: '熔炼', width: 200, height: 72 }),
     ),
   ),
 );
@@ -77,6 +79,7 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
     this.AddItemClick(this.list, ({ item }: ListItemEvent<ItemData | undefined>) => item || this._offer());
     this.AddClick(this.btnAdd, this._offer);
     this.AddClick(this.smeltBtn2, this._melt);
+    this.AddClick(this.btnExpand, () => GG.ViewManager.open('BagAddItemWarn'));
     this.AddChange(this.boxAuto, this._setAuto);
     UIHelper.SetVisible(this.boxAuto, this.hasAutoSmelting);
     if (this.hidesHand) FubenBossWinView.ishowHand = false;
@@ -90,7 +93,10 @@ export class SmeltEquipNormalPanel extends skinned(FullView, SmeltEquipSkin) imp
   UpdateContent(): void {
     this._announce();
     this.boxAuto.selected = FuncOpenModel.HasSaveData(SaveData.SAVE_BAG_RONG_LIAN);
-    this._cells.source = toCells(this._surplus());
+    const surplus = this._surplus();
+    this._cells.source = toCells(surplus);
+    // Whoever came for room and has nothing to melt can buy some.
+    UIHelper.SetVisible(this.btnExpand, !surplus.length && countRows().left > 0);
   }
 
   /** What the tutorial points at. */
