@@ -5,7 +5,7 @@ import { LocationProperty } from '../../../core/host/LocationProperty';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
-import { column, grid, group, row } from '../../../engine/ui/Group';
+import { column, group, row } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
 import { image } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
@@ -30,6 +30,7 @@ import { MainChapterInfoView, mainChapterInfoView } from './MainChapterInfoView'
 import { PlayFunTipBtn, waitingTips } from './PlayFunTipBtn';
 import { playTimeNote } from './PlayTimeNote';
 import { powerUpRankView } from './PowerUpRankView';
+import { sideIcons } from './SideIcons';
 import { stageBossView } from './StageBossView';
 
 const MainPlayFunViewSkin = skin(
@@ -39,17 +40,18 @@ const MainPlayFunViewSkin = skin(
     { left: 8, top: noticeBand.bottom, gap: 8 },
     fateItemView('fateInfo', { touchEnabled: true }),
     powerUpRankView('powerUpRank'),
-    grid('gLeft', { columns: 2, horizontalGap: 4, verticalGap: 4 }),
+    sideIcons('gLeft'),
   ),
   mainChapterInfoView('enterWorldMap', { right: 8, top: 66 }),
   column(
     'gpRight',
     { right: 8, top: noticeBand.bottom, gap: 8, align: 'end' },
     row('gTop', { gap: 4 }),
-    grid('gRight', { columns: 2, horizontalGap: 4, verticalGap: 4 }),
+    // Over the heads of those who fight.
     vipTargetView('vipTarget'),
     dunShuTargetView('dunShuTarget'),
     playTimeNote('gpFCM'),
+    sideIcons('gRight', { most: 2 }),
   ),
   group('effGroup', { horizontalCenter: 0, top: 116, width: 0, height: 0 }),
   // No wider than the room beside the quest.
@@ -77,8 +79,8 @@ export class PlayFunView extends iconHost(skinned(BaseEuiView, MainPlayFunViewSk
     // In small hosts the money takes the place of the stage's name.
     if (LocationProperty.SmallSys()) this.gpRight.addChildAt(this.enterWorldMap, 0);
     this._addRuleToGroup(this.gTop, topIcons);
-    this._addRuleToGroup(this.gRight, rightIcons);
-    this._addRuleToGroup(this.gLeft, leftIcons());
+    this.gRight.take(this._addRuleToGroup(this.gRight.icons, rightIcons));
+    this.gLeft.take(this._addRuleToGroup(this.gLeft.icons, leftIcons()));
   }
 
   override OnOpen(): void {
@@ -117,6 +119,8 @@ export class PlayFunView extends iconHost(skinned(BaseEuiView, MainPlayFunViewSk
 
   private get _parts() {
     return [
+      this.gLeft,
+      this.gRight,
       this.fateInfo,
       this.powerUpRank,
       this.vipTarget,

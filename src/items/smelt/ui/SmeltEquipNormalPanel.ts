@@ -19,10 +19,10 @@ import { commonWindowBg } from '../../../ui/framework/CommonWindowBg';
 import { FullView } from '../../../ui/framework/FullView';
 import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
+import { countRows } from '../../bagRows';
 import { ItemType } from '../../constants/itemKinds';
 import { SMELT_COUNT, SMELT_LARGE_COUNT } from '../../constants/smelting';
 import type { ItemData } from '../../ItemData';
-import { countRows } from '../../bagRows';
 import { addToCells, chooseToMelt, isOffered, type SmelterKind, toCells } from '../smeltChoice';
 import { SmeltEquipItem } from './SmeltEquipItem';
 
