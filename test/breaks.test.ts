@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { guildOf } from '../server/features/guild/own';
 import { newClient, newServer } from './clients';
 
 type Client = Awaited<ReturnType<typeof newClient>>;
@@ -80,12 +81,15 @@ test('after a break the player sees what he would see if he had loaded the page 
     const redDots = () => types.filter((type) => TagManager.t().checkIsRed(type)).map((type) => TagType[type]);
     return { ...client, redDots };
   };
-  const actor = () => server.findPlayer('a')!.actor;
+  const player = () => server.findPlayer('a')!;
   let client = await enter();
   for (const change of [
     // The server carries it out, and its answers are lost.
     () => client.GG.GameLogic.SendGM('veteran'),
-    () => weaken(actor().slices),
+    () => {
+      weaken(player().actor.slices);
+      guildOf(player())!.name = '新盟';
+    },
     // Offers end, and tasks are others.
     () => client.GG.GameLogic.SendGM('day 30'),
   ]) {
