@@ -3,9 +3,6 @@ import { Asked } from '../helpers/Asked';
 import { BaseClass } from './BaseClass';
 import { GG } from './GG';
 
-/** Milliseconds within which the same request counts as a double tap. */
-const doubleTap = 1000;
-
 /** Maps, sets, and whatever else can be emptied. */
 interface Clearable {
   clear(): void;
@@ -19,7 +16,6 @@ const keyOf = (id: C2sId, record?: object): string => `${id} ${JSON.stringify(re
 export abstract class BaseSystem extends BaseClass {
   protected m_Init = false;
   private readonly _waiting = new Asked<string>();
-  private readonly _taps = new Asked<string>(doubleTap);
   private readonly _toldAtSignIn: Clearable[] = [];
 
   constructor() {
@@ -70,16 +66,6 @@ export abstract class BaseSystem extends BaseClass {
       handler(reply);
     };
     this._waiting.ask(key, () => this.Rpc(id, record, answer as ReplyHandler<Id>));
-  }
-
-  /** For requests without a reply: sends the same one again only after a second, or after `RpcDone`. */
-  protected RpcTap<Id extends C2sId>(id: Id, record?: RequestOf<Id>): void {
-    this._taps.ask(keyOf(id, record), () => this.Rpc(id, record));
-  }
-
-  /** To be called with the push that answers such a request: the same one may then be sent again at once. */
-  protected RpcDone<Id extends C2sId>(id: Id, record?: RequestOf<Id>): void {
-    this._taps.confirm(keyOf(id, record));
   }
 
   /** The open day of the server changed. */
