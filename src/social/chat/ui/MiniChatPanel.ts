@@ -16,7 +16,7 @@ const MiniChatSkin = skin(
   cScroller(
     'canvas',
     { left: 10, right: 78, top: 4, bottom: 4 },
-    cList('list', { itemRenderer: MiniChatItemRender, gap: 0 }),
+    cList('list', { itemRenderer: MiniChatItemRender, gap: 0, showsWholeRows: true }),
   ),
   entryButton('btnFriend', { right: 4, verticalCenter: 0, width: 70, height: 80, icon: 'ui_zc_haoyou', label: '好友' }),
 );

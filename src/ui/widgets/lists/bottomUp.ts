@@ -74,6 +74,8 @@ export class CScroller extends Scroller {
 
 /** Keeps the line that the player reads in place while new entries arrive beneath it or rows change their height. */
 export class Conversation extends List {
+  /** Whether an entry that does not fit is left out, and not cut. */
+  showsWholeRows = false;
   /** An entry in the middle of what can be seen, and where it was; none while the newest is in sight. */
   private _read: { entry: unknown; y: number } | undefined;
 
@@ -87,6 +89,7 @@ export class Conversation extends List {
       read.y = place.y;
       this.scrollV += way;
     }
+    this._hideCutRows();
   }
 
   protected override onScrolled(): void {
@@ -94,6 +97,13 @@ export class Conversation extends List {
     const middle = this.scrollV + this.height / 2;
     const row = this.scrollV < 0 ? this.rows.find(({ y }) => y <= middle) : undefined;
     this._read = row && { entry: row.data, y: row.y };
+    this._hideCutRows();
+  }
+
+  /** The newest one is seen in any case. */
+  private _hideCutRows(): void {
+    if (!this.showsWholeRows) return;
+    for (const [index, row] of this.rows.entries()) row.alpha = index && row.y < this.scrollV ? 0 : 1;
   }
 }
 

@@ -81,13 +81,14 @@ export class PriceIcon extends skinned(Component, PriceIconSkin) {
     this._write(PriceMode.Plain, onlyPrice);
   }
 
-  /** What the player is to pay; in red while he cannot. */
-  setCost({ type, id, count }: { type?: number; id: number; count: number }, mode = PriceMode.Plain): void {
+  /** What the player is to pay; in red while he cannot. Answers whether he can. */
+  setCost({ type, id, count }: { type?: number; id: number; count: number }, mode = PriceMode.Plain): boolean {
     this.type = id;
     this.setPrice(count, mode);
     const isMoney = type === undefined ? MONEYCONST_TO_ITEMCOFIG.has(id) : type === 0;
-    if (ownedOf(isMoney ? 0 : 1, id) >= count) return;
+    if (ownedOf(isMoney ? 0 : 1, id) >= count) return true;
     this.text = addColor(mode === PriceMode.Short ? CommonUtils.overLength(count) : count, '0xff0000');
+    return false;
   }
 
   /** Rich text in place of the price. */

@@ -1,5 +1,6 @@
 import { Component } from '../../../engine/ui/Component';
 import { row } from '../../../engine/ui/Group';
+import { palette } from '../../../engine/ui/palette';
 import { label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { priceIcon } from '../price/PriceIcon';
@@ -25,7 +26,9 @@ export class CommonButtonPriceAndLabel extends skinned(Component, CommonButtonPr
   }
 
   SetPrice(id: number, count: number, type?: number): void {
-    this.priceIcon.setCost({ type, id, count });
+    const canPay = this.priceIcon.setCost({ type, id, count });
+    // Red letters need a light edge on the colours of buttons.
+    this.priceIcon.priceLabel.strokeColor = canPay ? palette.ink : palette.white;
   }
 
   SetLabel(text: string): void {
