@@ -50,7 +50,12 @@ test("a general's divine weapon grows in all its ways, and the player's power by
   expect(await isPowerTrue()).toBe(true);
 
   // The strongest element shows on the weapon.
+  await game.tap(page.practice.btnUp);
   await game.tap(page.item4);
+  // Practice does not go on unseen.
+  const { exp } = weapon.XL;
+  await game.pass(1000);
+  expect([weapon.XL.exp, page.practice.btnUp.label]).toEqual([exp, '自动升阶']);
   await game.tap(page.strengthening.btnUp);
   expect([page.item4.labLv.text, model.getGeneralIdLv(guanyu)]).toEqual(['+1', [4, 1]]);
 

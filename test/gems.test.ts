@@ -64,8 +64,16 @@ test('a general wears gems from the bag; they grow, and he with them', async () 
     isStronger: true,
   });
 
-  // Advances go on by themselves until the layer is complete.
   const layer = await game.turnTo(GeneralGemUpLayerPanel);
+  // Advances go on by themselves, but not for another gem that is chosen meanwhile.
+  await game.tap(layer.step.btnUp);
+  expect(layer.step.btnUp.label).toBe('停止');
+  await game.tap(gems.gemList.getElementAt(1)!);
+  await game.pass(1000);
+  expect([grown().gemId === gemId, grown().gemLayCnt, layer.step.btnUp.label]).toEqual([false, 0, '自动进阶']);
+  await game.tap(gems.gemList.getElementAt(0)!);
+
+  // They end when the layer is complete.
   await game.tap(layer.step.btnUp);
   expect(layer.step.btnUp.label).toBe('停止');
   await game.pass(4000);

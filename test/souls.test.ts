@@ -84,5 +84,18 @@ test('souls are activated and grow, and the player with them', async () => {
     iconList: souls.iconList.selectedIndex,
     nameLabel: level.figure.nameLabel.text,
   }).toEqual({ firstName: '廉颇', iconList: 0, nameLabel: '零阶 廉颇' });
+
+  // Steps that go on by themselves end when another soul is chosen, which has none of them.
+  const { lv, exp } = soul;
+  await game.tap(level.step.btnUp);
+  expect(level.step.btnUp.label).toBe('停止');
+  await game.tap(souls.iconList.getElementAt(1)!);
+  await game.pass(1000);
+  expect([level.figure.nameLabel.text, level.step.btnUp.label, soul.lv, soul.exp]).toEqual([
+    '一阶 白起',
+    '自动升级',
+    lv,
+    exp,
+  ]);
   expect(game.errors).toEqual([]);
 });
