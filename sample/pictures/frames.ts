@@ -1,4 +1,4 @@
-import { box, colors, disc, glyph, shape, stroke, tone } from './ink';
+import { box, colors, disc, glyph, moved, shape, stroke, tone } from './ink';
 
 const { bronze, gold, ink, jade, lacquer, parchment, snow, straw, vermilion, walnut } = colors;
 
@@ -13,13 +13,36 @@ export const panel = (w: number, h: number, fill: string = walnut, line = tone(f
 export const inset = (w: number, h: number): string =>
   box(1.5, 1.5, w - 3, h - 3, 8, tone(lacquer, -0.4)) + outline(3.5, 3.5, w - 7, h - 7, 7, bronze, 2);
 
+/** Far hills in the mist, with clouds above them and a last warm light: so faint that every text can be read on it. */
+function eveningHills(w: number, h: number): string {
+  const ground = tone(walnut, -0.15);
+  const hills = (top: number, wave: number, light: number) => {
+    const [y, step] = [h * top, w / 4];
+    return shape(
+      `M0 ${y}q${step / 2} ${-wave} ${step} ${-wave / 3}t${step} ${wave / 3}t${step} ${-wave / 2}t${step} ${wave / 4}V${h}H0z`,
+      tone(colors.wood, light),
+      0,
+    );
+  };
+  const drift = (x: number, y: number, size: number) =>
+    `<g transform="translate(${w * x} ${h * y}) scale(${size})" opacity=".1">${curl}${moved(-26, 9, 0.7, curl)}</g>`;
+  return (
+    `<radialGradient id="evening" cy=".72" r=".62"><stop stop-color="${colors.amber}" stop-opacity=".3"/><stop offset="1" stop-color="${colors.amber}" stop-opacity="0"/></radialGradient>` +
+    `<rect width="${w}" height="${h}" fill="${ground}"/><rect width="${w}" height="${h}" fill="url(#evening)"/>` +
+    `<g opacity=".55">${hills(0.6, 120, -0.3)}${hills(0.7, 100, -0.48)}${hills(0.81, 80, -0.66)}</g>` +
+    drift(0.2, 0.5, 3) +
+    drift(0.72, 0.58, 2.4) +
+    drift(0.45, 0.42, 1.8)
+  );
+}
+
 /** A window's whole background. */
 export function windowGround(w: number, h: number): string {
   const corner = (x: number, y: number, sx: number, sy: number) =>
     `<g transform="translate(${x} ${y}) scale(${sx} ${sy})">${stroke('M4 34V4h30M12 26V12h14v8h-6', gold, 3)}</g>`;
   return (
-    box(1.5, 1.5, w - 3, h - 3, 10, lacquer) +
-    box(12, 12, w - 24, h - 24, 6, tone(walnut, -0.15), 0) +
+    eveningHills(w, h) +
+    outline(6, 6, w - 12, h - 12, 6, lacquer, 12) +
     outline(18, 18, w - 36, h - 36, 4, bronze, 2) +
     corner(20, 20, 1, 1) +
     corner(w - 20, 20, -1, 1) +

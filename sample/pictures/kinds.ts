@@ -146,7 +146,7 @@ export const banner = (text: string, name: SignName, color: string = amber, widt
   kind(width, height, (_, w, h, random) => {
     const size = Math.min(h * 0.24, (w * 0.55) / text.length);
     return (
-      landscape(random, w, h) +
+      landscape(random, w, h, false) +
       `<linearGradient id="dusk"><stop stop-color="${ink}" stop-opacity=".85"/><stop offset="1" stop-color="${ink}" stop-opacity=".1"/></linearGradient>` +
       `<rect width="${w}" height="${h}" fill="url(#dusk)"/>` +
       moved(w - h * 0.98, h * 0.08, h * 0.0084, drawSign(name, color)) +

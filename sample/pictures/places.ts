@@ -103,8 +103,8 @@ export function ground(map: string, random: NameRandom, mapRandom: NameRandom, s
   return drawn;
 }
 
-/** Hills and sun, on wide pictures with a hall: behind a banner, a card or a whole window. */
-export function landscape(random: NameRandom, width: number, height: number): string {
+/** Hills and sun, on wide pictures with a hall unless letters stand there: behind a banner, a card or a whole window. */
+export function landscape(random: NameRandom, width: number, height: number, hasHall = width >= height): string {
   const sky = random.pick(['#6b3f2a', '#4d5f66', '#5d4a63', '#5c6a4c']);
   const hill = (top: number, dark: number) => {
     const y = height * top;
@@ -122,8 +122,7 @@ export function landscape(random: NameRandom, width: number, height: number): st
     disc(width * random.pick([0.2, 0.78]), height * 0.3, Math.min(width, height) * 0.13, vermilion, 0) +
     hill(0.55, 0) +
     hill(0.72, 0.3) +
-    // On a whole page somebody or something stands before it.
-    (height > width ? '' : hall) +
+    (hasHall ? hall : '') +
     hill(0.93, 0.6)
   );
 }
