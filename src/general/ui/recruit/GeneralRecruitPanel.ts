@@ -1,6 +1,5 @@
 import { Checker } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
-import { BitUtil } from '../../../core/helpers/BitUtil';
 import { MoneyConst } from '../../../core/money/MoneyConst';
 import { GG } from '../../../core/registry/GG';
 import type { DisplayObject } from '../../../engine/display/DisplayObject';
@@ -55,9 +54,6 @@ export class GeneralRecruitPanel extends skinned(HuntPage, GeneralRecruitSkin) {
   static override TAG = TagType.NormalTreasure;
   static override SCREEN_FULL = true;
 
-  /** The reward that was asked for, from 1; 0 for none. */
-  private _claimed = 0;
-
   override OnOpen(): void {
     super.OnOpen();
     const { LUCK_STAGE_UPDATE, LUCK_RESULT_UPDATE, ITEM_COUNT_CHANGE, YB_CHANGE } = MessageDef;
@@ -71,7 +67,6 @@ export class GeneralRecruitPanel extends skinned(HuntPage, GeneralRecruitSkin) {
     this.AddChange(this.boxAuto, () => {
       GG.TreasureHuntModel.isAutoResGeneral = this.boxAuto.selected;
     });
-    this._claimed = 0;
   }
 
   override OnClose(): void {
@@ -79,7 +74,6 @@ export class GeneralRecruitPanel extends skinned(HuntPage, GeneralRecruitSkin) {
   }
 
   UpdateContent(): void {
-    this._showClaimed();
     const { mStageScoreArr, mStageRewardArr, mLuckScore: score } = GG.TreasureHuntModel;
     const stage = Math.max(1, GG.TreasureHuntModel.GetCanDrawStage());
     const needed = mStageScoreArr[stage - 1] ?? 0;
@@ -130,21 +124,7 @@ export class GeneralRecruitPanel extends skinned(HuntPage, GeneralRecruitSkin) {
   }
 
   private _claim(): void {
-    const hunts = GG.TreasureHuntModel;
-    if (!hunts.CanDraw()) {
-      GG.ViewManager.open('GeneralRecruitAddedRewardWin');
-      return;
-    }
-    this._claimed = hunts.GetCanDrawStage();
-    hunts.SendGetTreaReward(normal, this._claimed);
-  }
-
-  /** The reward is shown once the server has given it. */
-  private _showClaimed(): void {
-    const { rewardFlag, mStageRewardArr } = GG.TreasureHuntModel;
-    const reward = mStageRewardArr[this._claimed - 1];
-    if (!reward || !BitUtil.Has(rewardFlag, this._claimed)) return;
-    this._claimed = 0;
-    GG.UserTips.showGetRewardTips([reward]);
+    if (GG.TreasureHuntModel.CanDraw()) GG.TreasureHuntModel.takeScoreReward();
+    else GG.ViewManager.open('GeneralRecruitAddedRewardWin');
   }
 }

@@ -1,6 +1,7 @@
 import { Checker, type Cost } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { BitUtil } from '../../../core/helpers/BitUtil';
+import { Claims } from '../../../core/helpers/Claims';
 import { BaseSystem } from '../../../core/registry/BaseSystem';
 import { GG } from '../../../core/registry/GG';
 import { GameServer } from '../../../core/time/GameServer';
@@ -38,6 +39,7 @@ export class TreasureHuntModel extends BaseSystem {
   isAutoResGeneral = false;
   /** By kind; empty until the server has told. */
   protected readonly treasureInfoList = this.perSignIn(new Map<number, Hunt>());
+  private readonly _claims = new Claims();
 
   constructor() {
     super();
@@ -59,6 +61,17 @@ export class TreasureHuntModel extends BaseSystem {
   /** Takes a reward for the score, counted from 1. */
   SendGetTreaReward(lucktype: number, index: number): void {
     this.Rpc(C2sProtocol.cs_luck_got_total_reward, { lucktype, index });
+  }
+
+  /** Takes the reward for recruiting that waits. */
+  takeScoreReward(): void {
+    const index = this.GetCanDrawStage();
+    const rewards = this.mStageRewardArr.slice(index - 1, index);
+    this._claims.send(
+      `score${index}`,
+      () => this.Rpc(C2sProtocol.cs_luck_got_total_reward, { lucktype: normal, index }),
+      () => (BitUtil.Has(this.rewardFlag, index) ? rewards : []),
+    );
   }
 
   GetTreasureInfo(kind: number): Hunt | undefined {
@@ -175,6 +188,7 @@ export class TreasureHuntModel extends BaseSystem {
     const before = this.GetTreasureInfo(hunt?.lucktype ?? 0);
     this.mLuckScore = score;
     this.rewardFlag = rewardflag;
+    this._claims.check();
     if (!hunt || !before) return;
     this.treasureInfoList.set(hunt.lucktype ?? 0, hunt);
     const { MessageCenter } = GG;

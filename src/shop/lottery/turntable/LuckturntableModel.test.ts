@@ -48,6 +48,17 @@ test.each([
   expect([model.isCanGetReward(5), model.buyTimes(5)]).toEqual(expected);
 });
 
+test('a gift of the day is shown once it counts as taken', () => {
+  const reward = { type: 1, id: 5, count: 2 };
+  const gift = { index: 5, count: 2 };
+  tell([], [gift]);
+  model.sendDailyReward(5, [reward]);
+  tell([], [gift]);
+  expect(gains).toEqual([]);
+  tell([], [{ ...gift, rewardcnt: 1 }]);
+  expect(gains).toEqual([[reward]]);
+});
+
 test.each([
   ['waits for the wheel', 1, 1],
   ['comes at once without it', 0, 0],

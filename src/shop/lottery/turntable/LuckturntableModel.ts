@@ -2,6 +2,8 @@ import { rowsOf } from '../../../config/tables';
 import type { Cost } from '../../../core/checks/Checker';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { BitUtil } from '../../../core/helpers/BitUtil';
+import { Claims } from '../../../core/helpers/Claims';
+import type { RewardEntry } from '../../../core/helpers/Util';
 import { toRewards } from '../../../core/money/toRewards';
 import { BaseSystem } from '../../../core/registry/BaseSystem';
 import { GG } from '../../../core/registry/GG';
@@ -35,12 +37,14 @@ export class LuckturntableModel extends BaseSystem {
   /** What was drawn and not shown yet. */
   mChooseItems: readonly Cost[] = [];
   readonly draw = new WheelDraw(() => this.sendGetReward());
+  private readonly _claims = new Claims();
 
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_luck_round_info, ({ lucklist = [], rechargeinfo = [] }) => {
       for (const [at, turntable] of lucklist.entries()) this.lucklist.set(at + 1, turntable);
       this.luckRecharge = rechargeinfo;
+      this._claims.check();
       GG.MessageCenter.dispatch(MessageDef.LUCK_TURNTABLE_INFO);
     });
     this.regNetMsg(S2cProtocol.sc_luck_round_records, ({ recordlist = [] }) => {
@@ -134,8 +138,14 @@ export class LuckturntableModel extends BaseSystem {
     return this._giftOf(gift)?.rewardcnt ?? 0;
   }
 
-  sendDailyReward(gift: number): void {
-    this.Rpc(C2sProtocol.cs_luck_got_recharge_reward, { index: gift });
+  /** The server does not say what its gifts were. */
+  sendDailyReward(gift: number, reward: readonly RewardEntry[]): void {
+    const before = this.buyTimes(gift);
+    this._claims.send(
+      `gift${gift}`,
+      () => this.Rpc(C2sProtocol.cs_luck_got_recharge_reward, { index: gift }),
+      () => (this.buyTimes(gift) > before ? reward : []),
+    );
   }
 
   private _giftOf(gift: number): Sproto['common_counts'] | undefined {

@@ -29,14 +29,7 @@ export class LuckRechargeItem extends skinned(PackRow, LuckRechargeItemSkin) {
       text: limitText(left, count, packname),
       rewards: reward,
       action: canGet ? '领取' : `${recharge}元`,
-      act: () => {
-        if (!canGet) {
-          GG.RechargeModel.sendRecharge(rechargeid);
-          return;
-        }
-        luckPage.asked = { gift: row, taken: turntable.buyTimes(id) };
-        turntable.sendDailyReward(id);
-      },
+      act: () => (canGet ? turntable.sendDailyReward(id, reward) : GG.RechargeModel.sendRecharge(rechargeid)),
     };
   }
 }

@@ -39,9 +39,8 @@ export class LuckRechargePanel extends skinned(PackPage, LuckRechargeSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    luckPage.asked = undefined;
     this.observe(MessageDef.PLAYER_RECHARGE_UPDATE, this.UpdateContent);
-    this.observe(MessageDef.LUCK_TURNTABLE_INFO, this._showGift);
+    this.observe(MessageDef.LUCK_TURNTABLE_INFO, this.UpdateContent);
     this.AddClick(this.tabFirst, () => this._turnTo(0));
     this.AddClick(this.tabSecond, () => this._turnTo(1));
     this.AddClick(this.btnFree, () => this.activity.takeFree());
@@ -76,16 +75,6 @@ export class LuckRechargePanel extends skinned(PackPage, LuckRechargeSkin) {
   private _turnTo(page: number): void {
     if (luckPage.index === page) return;
     luckPage.index = page;
-    this.UpdateContent();
-  }
-
-  /** The turntable does not say what its gifts were; what it has refused is not shown. */
-  private _showGift(): void {
-    const { asked } = luckPage;
-    if (asked && GG.LuckturntableModel.buyTimes(asked.gift.id) > asked.taken) {
-      GG.UserTips.showGetRewardTips([...asked.gift.reward]);
-      luckPage.asked = undefined;
-    }
     this.UpdateContent();
   }
 }
