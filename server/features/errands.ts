@@ -32,7 +32,7 @@ const goodShare = shares.reduce((sum, share, place) => (isGood(place) ? sum + sh
 const rows = Object.entries(TaskDispatchConfig) as [string, ErrandRow][];
 
 const errands = slice('errands', (): Errand[] => listed.map((id) => newErrand(id, drawGrade(0))));
-const today = dailySlice('newErrands', () => ({ done: 0, isListed: false }));
+const today = dailySlice('newErrands', () => ({ done: 0 }), replaceDone);
 
 /** Of his intelligence. */
 const isNews = newsFilter();
@@ -57,10 +57,11 @@ function newErrand(id: number, grade: number, before = 0): Errand {
 
 function tell(player: Player): void {
   const intelligence = amountOf(player, MoneyConst.qingbao);
+  const { done: dailyTimes } = today(player);
   isNews(player, intelligence);
   player.push('sc_herodispatch_init', {
     taskList: errands(player).map((errand) => ({ ...errand, heroList: [...errand.heroList] })),
-    dailyTimes: today(player).done,
+    dailyTimes,
     intelligence,
   });
 }
@@ -79,11 +80,8 @@ function payForNew(player: Player): void {
 }
 
 /** Each day others take the place of those that are done. */
-function renewDaily(player: Player): void {
-  const day = today(player);
-  if (day.isListed) return;
-  day.isListed = true;
-  for (const errand of errands(player)) {
+function replaceDone(owner: Pick<Player, 'actor'>): void {
+  for (const errand of errands(owner)) {
     if (errand.status === TaskStatus.Finished) Object.assign(errand, newErrand(errand.id, drawGrade(0), errand.taskId));
   }
 }
@@ -123,11 +121,6 @@ function finish(player: Player, id: number | undefined, isHurried: boolean): voi
   Object.assign(errand, { status: TaskStatus.Finished, heroList: [] });
 }
 
-function tellOfDay(player: Player): void {
-  renewDaily(player);
-  tell(player);
-}
-
 /** Errands that generals go on. Whatever changes them is answered by all of them anew. */
 export const generalsErrands: Feature = {
   requests: {
@@ -149,8 +142,8 @@ export const generalsErrands: Feature = {
     },
   },
 
-  enter: tellOfDay,
-  newDay: tellOfDay,
+  enter: tell,
+  newDay: tell,
 
   /** Idle income and sweeps bring intelligence. */
   answered(player) {

@@ -12,7 +12,8 @@ export const recharges = slice('recharges', () => ({ total: 0, most: 0 }));
 const daily = slice('rechargesByDay', (): Record<number, number> => ({}));
 
 /** What the player has paid on a day, today if none is named. */
-export const rechargedOn = (player: Player, day = player.server.openDay): number => daily(player)[day] ?? 0;
+export const rechargedOn = (player: Pick<Player, 'actor' | 'server'>, day = player.server.openDay): number =>
+  daily(player)[day] ?? 0;
 
 /** Days since the server's opening, up to one of them, on which the player has paid so much. */
 export function countRechargeDays(player: Player, yuan: number, last = player.server.openDay): number {

@@ -87,13 +87,24 @@ export function slice<T>(name: string, make: (actor: Actor) => T): (owner: { rea
   };
 }
 
-/** Like a slice, for what begins anew with each day of the server. */
-export function dailySlice<T>(name: string, make: () => T): (owner: Pick<Player, 'actor' | 'server'>) => T {
+/**
+ * Like a slice, for what begins anew with each day of the server. `ended` is told what it was on the last day that the
+ * player has seen.
+ */
+export function dailySlice<T>(
+  name: string,
+  make: () => T,
+  ended?: (owner: Pick<Player, 'actor' | 'server'>, last: T, day: number) => void,
+): (owner: Pick<Player, 'actor' | 'server'>) => T {
   const kept = slice(name, () => ({ day: 0, own: make() }));
   return (owner) => {
     const record = kept(owner);
     const { openDay } = owner.server;
-    if (record.day !== openDay) Object.assign(record, { day: openDay, own: make() });
+    if (record.day !== openDay) {
+      const { day, own } = record;
+      Object.assign(record, { day: openDay, own: make() });
+      if (day) ended?.(owner, own, day);
+    }
     return record.own;
   };
 }

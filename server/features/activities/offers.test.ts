@@ -137,6 +137,18 @@ test('packs that nobody has taken come by themselves when the activity is over',
   }
 });
 
+test('what was paid for on a day and not taken comes by mail on the next one', () => {
+  const { player, pay, claim, nextDay } = start();
+  const [daily, card] = [221, 902];
+  pay(card);
+  expect([claim(daily, 1), claim(daily, 3)]).toEqual([true, false]);
+  nextDay();
+  nextDay();
+  const { rewards } = mailbox(player).mails.find(({ title }) => title === '每日累充')!;
+  expect(rewards).toContainEqual({ type: 0, id: ingots, count: 100 });
+  expect(rewards).toHaveLength(3);
+});
+
 test('tries that were paid and not used are drawn when the wheels are taken away', () => {
   const { pay, awards, nextDay } = start();
   const [wheels, card] = [1301, 902];

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 import { invitation } from '../../../sample/items/payGifts';
+import { DayRechargeConfig } from '../../../sample/tables/rechargeRewards';
 import { itemCount } from '../../goods/bag';
+import { sumUp } from '../../goods/trade';
 import { createTestServer, TestClient } from '../../testing';
+import { mailbox } from '../mail/box';
 
 const invitationPack = 2214;
 const recruiting = 1001001;
@@ -59,7 +62,7 @@ test('sums of all recharges, and days with one, are rewarded once', () => {
 });
 
 test('the first recharge of a day is rewarded on each day, many days only on the one that completes them', () => {
-  const { client, command, ask } = enter();
+  const { client, player, command, ask } = enter();
   const first = () => ask('cs_recharge_got_daily_recharge_reward');
   const combo = () => ask('cs_welfare_daily_recharge_reward', { id: 1, optype: 0 });
   const today = () => ask('cs_welfare_daily_recharge_reward', { id: 1, optype: 1 });
@@ -72,6 +75,10 @@ test('the first recharge of a day is rewarded on each day, many days only on the
   command('day 1');
   command('recharge 6');
   expect([first(), combo()]).toEqual([undefined, '没有可领取奖励']);
+  // What he has not taken comes by mail, once.
+  command('day 1');
+  command('day 1');
+  expect(mailbox(player).mails.map(({ rewards }) => rewards)).toEqual([sumUp(DayRechargeConfig[1]!.reward)]);
 });
 
 test('a gift of the bag is good for one purchase; who has none gets ingots for his money', () => {

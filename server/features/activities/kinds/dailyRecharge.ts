@@ -2,6 +2,8 @@ import type { RechargeTier } from '../../../../src/activity/types/recharge/Activ
 import type { RechargeDays } from '../../../../src/activity/types/recharge/ActivityType15Data';
 import type { RewardEntry } from '../../../../src/core/helpers/Util';
 import { coins, ingots, item } from '../../../goods/trade';
+import { levelOf } from '../../character';
+import { sendMail } from '../../mail/box';
 import { rechargedOn } from '../../recharges';
 import { activityKind } from '../kind';
 import type { OwnActivity } from '../own';
@@ -39,7 +41,29 @@ const firstTiers = Array.from({ length: days }, () => [
 ]);
 
 const tiersOf = ({ day, rows }: OwnActivity<Today, Tier[]>) => rows[day - 1] ?? [];
-const takenOf = ({ day, state }: OwnActivity<Today, Tier[]>) => (state.day === day ? state.taken : []);
+
+/** What was paid for on the last day that the player has seen, and not taken. */
+function restOf({ player, rows, day, state, run }: OwnActivity<Today, Tier[]>): RewardEntry[] {
+  if (levelOf(player.actor) < (run.sample.show.openLV ?? 0)) return [];
+  const recharged = rechargedOn(player, player.server.openDay - day + state.day);
+  const left = (rows[state.day - 1] ?? []).filter(
+    ({ index = 0, recharge = 0 }) => recharge <= recharged && !state.taken.includes(index),
+  );
+  return left.flatMap(({ reward = [] }) => reward);
+}
+
+/** The tiers taken today. Those of the day before that are left come by mail. */
+function takenOf(own: OwnActivity<Today, Tier[]>): number[] {
+  const { day, player, run, state } = own;
+  if (state.day === day) return state.taken;
+  const rewards = restOf(own);
+  Object.assign(state, { day, taken: [] });
+  if (rewards.length) {
+    const text = '您有每日充值奖励尚未领取，现补发给您，请查收。';
+    sendMail(player.server, player.actor, { title: run.sample.show.name ?? '每日充值奖励补发', text, rewards });
+  }
+  return state.taken;
+}
 
 const dailyRecharge = activityKind<Today, Tier[]>({
   type: 2,
@@ -74,13 +98,13 @@ const dailyRecharge = activityKind<Today, Tier[]>({
   },
 
   reward(own, { index1 = 0 }) {
-    const { player, state, day } = own;
+    const { player } = own;
     const found = tiersOf(own).find(({ index }) => index === index1) ?? player.refuse('奖励不存在');
     const taken = takenOf(own);
     if (taken.includes(index1)) player.refuse('奖励已领取');
     if (rechargedOn(player) < (found.recharge ?? 0)) player.refuse('未达到条件');
     own.give(found.reward ?? []);
-    Object.assign(state, { day, taken: [...taken, index1] });
+    taken.push(index1);
   },
 
   veteran({ day, state }) {
