@@ -242,6 +242,13 @@ const firstStage: Quest = {
   steps: [{ ...tracker, skip: 0, ui: { type: 2, id: idOfGeneral('黄月英'), value: 1 } }, ...challenge],
 };
 
+/** The heart of the game: what the figures earn while he does other things. Only the hand knows the way. */
+const income: Quest = {
+  ...grow(1178, '坐享其成', '领取1次挂机收益', [Goal.GUIDE_1010, 1], 1, exp(500), coins(5000)),
+  steps: [{ ...at(1, 5), skip: 0 }],
+  guidecount: 0,
+};
+
 /**
  * The quests in the order in which they come; a new one is a row, wherever it is put in. What a goal counts is told in
  * `server/features/quests.ts`, where it leads in `src/ui/navigation/questRoutes.ts`. For the host page the numbers up to
@@ -253,6 +260,7 @@ const quests: readonly Quest[] = [
   grow(1101, '武艺精进', '把任意技能升到3级', [Goal.GUIDE_690000, 3], 10051, exp(800), coins(8000)),
   grow(1003, '千锤百炼', '把任意装备强化到2级', [Goal.GUIDE_10031, 2], 10031, exp(1000), bronze(3)),
   stage(1004, 2, exp(1200), bronze(1)),
+  income,
   grow(1102, '青铜之师', '穿上2件青铜装备', [Goal.GUIDE_290001, 2], 10030, exp(1200), item(refiningStone, 10)),
   grow(1008, '化旧为新', '熔炼1件旧装备', [Goal.GUIDE_10020, 1], 10020, exp(1200), coins(5000)),
   grow(1009, '精益求精', '把任意装备精炼到1级', [Goal.GUIDE_10041, 1], 10041, exp(1500), training(2000), coins(3000)),

@@ -3,10 +3,12 @@ import { ChapterRewardConfig } from '../../sample/tables/levels';
 import type { RewardEntry } from '../../src/core/helpers/Util';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import { vipSpecType } from '../../src/recharge/constants/vipSpecType';
+import { GuideIndexDef } from '../../src/ui/navigation/constants/GuideIndexDef';
 import type { Feature } from '../game/feature';
 import { type Player, slice } from '../game/Player';
 import { give, hasRoomFor, item, sumUp } from '../goods/trade';
 import { character, levelOf } from './character';
+import { noteDeed } from './deeds';
 import { bonusOf } from './privileges';
 
 const MINUTE = 60;
@@ -64,6 +66,7 @@ export const idleIncome: Feature = {
     cs_raid_chapter_offline_reward(player) {
       if (minutesOf(player) < ChaptersCommonConfig.state_times[1]!) player.refuse(ChaptersCommonConfig.tips);
       payOut(player, pile(player));
+      noteDeed(player, GuideIndexDef.GUIDE_1010);
       tell(player);
     },
   },

@@ -42,7 +42,7 @@ const IdleIncomeSkin = skin(
     touchEnabled: false,
     touchChildren: false,
   }),
-  hangProfitBoxView('profitBox', { left: 0, bottom: 6, touchEnabled: false, touchChildren: false }),
+  hangProfitBoxView('profitBox', { left: 0, bottom: 6, touchThrough: false, touchChildren: false }),
   dottedButton('btnKssd', { label: '快速扫荡', right: 10, bottom: 8, width: 166, height: 56 }),
 );
 

@@ -114,6 +114,7 @@ export class PlayFunView extends iconHost(skinned(BaseEuiView, MainPlayFunViewSk
       2: this.enterWorldMap.chapterInfo,
       3: this.stageBoss.boss.btnChallenge,
       4: this.vipTarget.rewardGroup,
+      5: this.income.profitBox,
     };
   }
 
