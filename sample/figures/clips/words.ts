@@ -11,6 +11,8 @@ export const words: readonly [name: RegExp, text: string, repeats: boolean][] = 
   ...['焕灵成功', '激活成功', '觉醒成功', '升阶成功', '精炼成功', '升级成功', '升星成功', '突破成功'].map(
     (text, at) => [new RegExp(`huodetis${at + 1}$`), text, false] as [RegExp, string, boolean],
   ),
+  // High over the field, where a light would shine upon nobody.
+  [/_ui_shengji$/, '恭喜升级', false],
   [/jiesuan1$/, '胜利', true],
   [/jiesuan2$/, '失败', true],
   [/zhandouzhong/, '战斗中', true],
