@@ -48,6 +48,9 @@ test('whoever pays for ingots gets them at once, twice as many for the first tim
   expect([showOrder(game.server, orders[1]!), settleOrder(game.server, orders[1]!)]).toEqual([true, true]);
   await game.pass(300);
   expect([GG.actorModel.yb - ingots, shown()]).toEqual([120, [false, false]]);
+  await game.pass(300);
+  expect(game.view('GetRewardTips').itemList.rows.map(({ data }) => data)).toMatchObject([{ id: 2, count: 120 }]);
+  ViewManager.close('GetRewardTips');
 
   // Now there is the monthly card, too. While it runs nobody can pay for it again.
   ViewManager.close('ZhuzaiMainWin');

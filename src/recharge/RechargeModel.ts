@@ -4,12 +4,14 @@ import { DeblockType } from '../core/deblocking/DeblockType';
 import { MessageDef } from '../core/events/MessageDef';
 import { BitUtil } from '../core/helpers/BitUtil';
 import { Claims } from '../core/helpers/Claims';
+import { MoneyConst } from '../core/money/MoneyConst';
 import { GG } from '../core/registry/GG';
 import { GameServer } from '../core/time/GameServer';
 import { ArrayCollection } from '../engine/ui/ArrayCollection';
 import { C2sProtocol } from '../net/ids/c2s';
 import { S2cProtocol } from '../net/ids/s2c';
 import type { Sproto } from '../net/schema';
+import { PayItemType } from './constants/PayItemType';
 import { PaymentEntry } from './PaymentEntry';
 import { filterPlat, listedPayItems, payItemsHere } from './payList';
 import type { FirstRechargeRow, PayItemRow } from './tables';
@@ -50,9 +52,12 @@ export class RechargeModel extends PaymentEntry {
   ShellGift: Sproto['drop_gift'][] = [];
   ShellCnt = 0;
   private readonly _claims = new Claims();
+  /** What the player had, and had paid, when he ordered ingots that have not come yet. */
+  private _before: { ingots: number; paid: number } | undefined;
 
   constructor() {
     super();
+    GG.MessageCenter.addListener(MessageDef.YB_CHANGE, this._tellIngots, this);
     this.regNetMsg(S2cProtocol.sc_recharge_count, (sums) => {
       this.todayRechargeNum = sums.today ?? 0;
       this.totalRechargeNum = sums.totalRecharge ?? 0;
@@ -100,6 +105,12 @@ export class RechargeModel extends PaymentEntry {
   static GetFirstRechargeList(): FirstRechargeRow[] {
     const rows = rowsOf(GG.Config.FirstChongConfig).filter(({ qudao }) => filterPlat(qudao));
     return rows.sort((a, b) => a.recharge - b.recharge);
+  }
+
+  override sendRecharge(payId: number): void {
+    const isIngots = GG.Config.PayItemsConfig?.[payId]?.type === PayItemType.Ingots;
+    this._before = isIngots ? { ingots: GG.actorModel.yb, paid: this.totalRechargeNum } : undefined;
+    super.sendRecharge(payId);
   }
 
   getTotalMoney(): number {
@@ -191,6 +202,14 @@ export class RechargeModel extends PaymentEntry {
   /** Takes a reward for what was recharged today: `optype` 1 is the day's own, 0 the one for many such days. */
   sendRechargeDailyReward(id: number, optype: number): void {
     this.Rpc(C2sProtocol.cs_welfare_daily_recharge_reward, { id, optype });
+  }
+
+  private _tellIngots(): void {
+    if (!this._before || this.totalRechargeNum <= this._before.paid) return;
+    const count = GG.actorModel.yb - this._before.ingots;
+    if (count <= 0) return;
+    this._before = undefined;
+    GG.UserTips.showGetRewardTips([{ type: 0, id: MoneyConst.yuanbao, count }]);
   }
 
   protected override OnSignIn(): void {
