@@ -4,6 +4,7 @@ import { type ArchiveName, archiveUrls, catalogue } from './catalogue';
 import { describeFightFont } from './fightFont';
 import { findBundle } from './figureFiles';
 import { describeFont, fontNames, fontUrl } from './fonts';
+import { describeMainSheet, mainSheetUrl } from './mainSheet';
 import { describeMap, mapNames } from './maps';
 import { findSound } from './sounds';
 
@@ -38,6 +39,10 @@ for (const [name, url] of Object.entries(archiveUrls)) {
   );
 }
 
+files.set(
+  `resource/${mainSheetUrl}.json`,
+  once(() => toJson(describeMainSheet())),
+);
 files.set(
   'resource/assets/image/font/fight.json',
   once(() => toJson(describeFightFont())),

@@ -1,5 +1,5 @@
-import { pictures } from '../src/engine/ui/theme';
 import { fontNames, fontUrl } from './fonts';
+import { mainPictures, mainSheetUrl } from './mainSheet';
 import { tracks } from './sounds';
 
 /** Archives that the client must have before it can start, by their resource names. */
@@ -17,46 +17,21 @@ export type ArchiveName = keyof typeof archiveUrls;
 
 const archiveNames = Object.keys(archiveUrls) as ArchiveName[];
 
-/** Pictures of the first screens and the frames of all windows, which would show bare texts for a moment. */
-const firstPictures = [
-  ...Object.values(pictures),
-  'tyzy_Bg1',
-  'ui_tyzy_hd',
-  'ui_window_top',
-  'ui_window_bottom',
-  'ui_dialog_bg',
-  'ui_dialog_title',
-  'ui_btn_return',
-  'ui_xian_hui',
-  'ui_btn_help',
-  'ui_tyzy_jiahao',
-  'tyzy_huobi1',
-  'tyzy_huobi3',
-  'tyzy_huobi8',
-  'ui_zd_shizhong',
-  'ui_zd_touxiangquan',
-  'ui_zjm_icon_js',
-  'ui_zjm_icon_wj',
-  'ui_zjm_icon_bz',
-  'ui_zjm_icon_zq',
-  'ui_zjm_icon_lm',
-  'ui_zjm_icon_bb',
-  'ui_zjm_icon_zc2',
-  'ui_zjm_toudi',
-  'ui_zjm_txk',
-  'ui_cj_map',
-  'ui_cj_0',
-  'ui_cj_1',
-];
+/** Pictures of the first screens that are too large for a sheet. */
+const largePictures = ['tyzy_Bg1', 'ui_cj_map', 'ui_cj_0', 'ui_cj_1'];
+
+/** The client keeps a sheet of this name. */
+const mainSheet = 'zjm_json';
 
 /** Lists what the client can load by name. Other pictures need no entry: an unknown name is asked for as a URL. */
 export const catalogue = {
   groups: [
     { name: 'preload', keys: archiveNames.join(',') },
-    { name: 'preloadnext', keys: firstPictures.join(',') },
+    { name: 'preloadnext', keys: [mainSheet, ...largePictures].join(',') },
   ],
   resources: [
-    ...firstPictures.map((name) => ({ name, type: 'image', url: name })),
+    { name: mainSheet, type: 'sheet', url: `${mainSheetUrl}.json`, subkeys: mainPictures.join(',') },
+    ...largePictures.map((name) => ({ name, type: 'image', url: name })),
     ...archiveNames.map((name) => ({ name, type: 'bin', url: archiveUrls[name] })),
     ...Object.entries(tracks).map(([name, url]) => ({ name, type: 'sound', url })),
     ...fontNames.map((name) => ({ name: `${name}_fnt`, type: 'font', url: fontUrl(name) })),

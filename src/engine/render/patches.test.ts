@@ -21,13 +21,13 @@ const whole = new Texture(source, { frame: new Rectangle(20, 40, 30, 30) });
 const trimmed = new Texture(source, { frame: whole.frame!, offsetX: 10, offsetY: 5, width: 50, height: 40 });
 
 test.each<[string, Texture, Partial<PictureVisual>, string[]]>([
-  ['scaled', whole, { width: 60, height: 15 }, ['0 0 60 15 < 20 40 50 70']],
-  ['scaled with a cut border', trimmed, { width: 100 }, ['20 5 80 35 < 20 40 50 70']],
+  ['scaled', whole, { width: 60, height: 15 }, ['0 0 60 15 < 20.5 40 49.5 70']],
+  ['scaled with a cut border', trimmed, { width: 100 }, ['20 5 80 35 < 20.5 40 49.5 70']],
   [
     'sliced in three columns',
     whole,
     { width: 90, slice: [10, 0, 5, 0] },
-    ['0 0 10 30 < 20 40 30 70', '10 0 85 30 < 30 40 45 70', '85 0 90 30 < 45 40 50 70'],
+    ['0 0 10 30 < 20 40 30 70', '10 0 85 30 < 30.5 40 44.5 70', '85 0 90 30 < 45 40 50 70'],
   ],
   [
     'sliced, too small for its edges',

@@ -60,8 +60,9 @@ export function patchesOf(visual: PictureVisual): readonly Patch[] {
   const top = (frame?.y ?? 0) - offsetY;
   const columns = cutAxis(fill, texture.width, width, slice?.[0], slice?.[2]);
   const rows = cutAxis(fill, texture.height, height, slice?.[1], slice?.[3]);
-  // Between two repetitions the sheet's neighbours would show through.
-  const inset = fill === 'repeat' ? 0.5 : 0;
+  // At the edges of what is repeated or stretched the sheet's neighbours would show through.
+  const insetOf = ({ from, to, start, end }: Span) =>
+    fill === 'repeat' || (frame && end - start > to - from) ? 0.5 : 0;
   const patches: Patch[] = [];
   for (const whole of rows) {
     const row = trim(whole, offsetY, frame?.height ?? source.height);
@@ -69,8 +70,9 @@ export function patchesOf(visual: PictureVisual): readonly Patch[] {
     for (const full of columns) {
       const column = trim(full, offsetX, frame?.width ?? source.width);
       if (!column) continue;
-      const [x, y] = [left + column.from + inset, top + row.from + inset];
-      const [across, down] = [column.to - column.from - 2 * inset, row.to - row.from - 2 * inset];
+      const [inX, inY] = [insetOf(column), insetOf(row)];
+      const [x, y] = [left + column.from + inX, top + row.from + inY];
+      const [across, down] = [column.to - column.from - 2 * inX, row.to - row.from - 2 * inY];
       patches.push(new Patch(column.start, row.start, column.end, row.end).readFrom(source, x, y, across, down));
     }
   }
