@@ -32,7 +32,20 @@ function followSocket(): void {
   };
 }
 
-function createLauncher(choice: Choice, launch: LaunchData): Launcher {
+/** As soon as the client knows where its resources lie, it can begin to load them. */
+async function learnResources(): Promise<LaunchData> {
+  const launch = await fetchLaunchData();
+  const WindowData: Launcher['WindowData'] = {
+    alert: (text) => text && notices.add(text),
+    Reload: () => notices.whenRead(() => location.reload()),
+    _GetPlatformId: () => 1,
+    _GetResAddr: () => launch.resources,
+  };
+  Object.assign(globalThis, { WindowData, verData: { __base_ver__: launch.version } });
+  return launch;
+}
+
+function createLauncher(choice: Choice): Omit<Launcher, 'WindowData'> {
   return {
     Main: {
       UpdateLoadingUI: updateLoading,
@@ -42,12 +55,6 @@ function createLauncher(choice: Choice, launch: LaunchData): Launcher {
       lid: choice.lid,
       UserName: choice.account,
       GmLevel: choice.gmLevel,
-    },
-    WindowData: {
-      alert: (text) => text && notices.add(text),
-      Reload: () => notices.whenRead(() => location.reload()),
-      _GetPlatformId: () => 1,
-      _GetResAddr: () => launch.resources,
     },
     Socket,
     KeyboardUtils: keyboard,
@@ -60,10 +67,9 @@ function createLauncher(choice: Choice, launch: LaunchData): Launcher {
   };
 }
 
-function describePage(launch: LaunchData): void {
+function describePage(): void {
   const page = globalThis as HostPage;
   page.__CONFIG__ = { __CLIENT_CONFIG_PARAM__: switches, __ERROR_UP_URL__: '/launcher/error' };
-  page.verData = { __base_ver__: launch.version };
   page.__REC__ = openCashier;
   Object.assign(page, inviterOf(location.search));
   offerHooks();
@@ -85,23 +91,33 @@ function reloadOnChange(): void {
   };
 }
 
+/** The line has nothing else to do while the player signs in. What fails here is tried again and told after that. */
+async function loadTables(launching: Promise<LaunchData>): Promise<void> {
+  try {
+    const client = await loadClient();
+    await launching;
+    await client.loadAhead();
+  } catch {
+    // The game's start meets the same fault.
+  }
+}
+
 async function run(): Promise<void> {
   if (import.meta.env.DEV) {
     reloadOnChange();
     attachDeveloperPanel();
   }
-  const launching = fetchLaunchData();
+  const launching = learnResources();
   const signingIn = signIn(launching);
-  requestAnimationFrame(() => setTimeout(loadClient));
+  requestAnimationFrame(() => setTimeout(() => loadTables(launching)));
   const choice = await signingIn;
   if (choice.gmLevel) attachDeveloperPanel();
-  const launch = await launching;
   part('sign-in').hidden = true;
   part('loading').hidden = false;
   setPhase('loading');
   followSocket();
-  describePage(launch);
-  Object.assign(globalThis, createLauncher(choice, launch));
+  describePage();
+  Object.assign(globalThis, createLauncher(choice));
   const client = await loadClient();
   // For the developer's console and the browser tests, which find controls through it.
   Object.assign(globalThis, { game: await client.startGame(part('game')) });

@@ -5,6 +5,7 @@ import { startKernel } from '../core/testing';
 import { resources } from '../engine/res/ResourceManager';
 import { serveFiles, settle } from '../engine/res/testing';
 import { clock } from '../engine/time/clock';
+import { loadAhead } from './loadAhead';
 import { startGame } from './main';
 import { StartMain } from './StartMain';
 
@@ -39,6 +40,16 @@ test.each([
   await settle();
   expect(host.calls.slice(-2)).toEqual(offer);
   expect(said.at(-1)).toContain(named);
+});
+
+test('tables that came while the player signed in are not asked for again', async () => {
+  const tables = 'resource/tables.zip';
+  const { requests } = serveFiles({ 'resource/default.res.json': catalogue, [tables]: 'rows' });
+  await loadAhead();
+  expect(requests).toContain(tables);
+  StartMain.RunGame();
+  await resources.loadGroup('preload');
+  expect(requests.filter((url) => url === tables)).toHaveLength(1);
 });
 
 test('nobody waits for ever for a server of resources that does not answer', () => {

@@ -25,6 +25,7 @@ import { connectDialogs } from '../ui/tips/playerDialogs';
 import { soundButtons } from './buttonSteps';
 import { cannotLoad } from './cannotStart';
 import { GameApp } from './GameApp';
+import { catalogueFile, RESOURCES } from './loadAhead';
 import { showStep } from './loadingScreen';
 import { createModules } from './modules';
 import { preloadWindows } from './preloadWindows';
@@ -69,11 +70,10 @@ export class StartMain {
 
   static LoadResVersionComplate(): void {
     showStep('加载配置文件', 0.4);
-    const usesSheets = Boolean(hostPage().TEST_LOAD_ATLAS);
-    if (usesSheets) console.log('当前使用图集！！！');
-    const catalogue = usesSheets ? 'resource/default_at.res.json' : 'resource/default.res.json';
+    if (hostPage().TEST_LOAD_ATLAS) console.log('当前使用图集！！！');
+    const catalogue = catalogueFile();
     const loader = ResourceUtils.ins();
-    loader.addConfig(catalogue, 'resource/');
+    loader.addConfig(catalogue, RESOURCES);
     ResCDNUpTime.SubmitCDN(CDNType.RES_JSON, false);
     const waiting = clock.after(CATALOGUE_PATIENCE, () => cannotLoad(catalogue));
     const goOn = () => {

@@ -16,6 +16,7 @@ import { setClipMaker } from '../ui/widgets/clips';
 import { offerReload } from './cannotStart';
 import { StartMain } from './StartMain';
 
+export { loadAhead } from './loadAhead';
 export { MainTestLogin } from './MainTestLogin';
 
 /** What the page's tools and tests can reach. */

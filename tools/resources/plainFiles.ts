@@ -1,4 +1,5 @@
 import { catalogue } from '../../sample/catalogue';
+import { mainPictures } from '../../sample/mainSheet';
 import { findResource } from '../../server/web/resources';
 import { nameOfFile } from '../../src/engine/res/Catalogue';
 import { resourceNames } from './names';
@@ -22,15 +23,16 @@ export function plainFiles(): Map<string, () => string | Uint8Array> {
     pictures.push({ name, type: 'image', url: path.slice(root.length) });
     files.set(path, () => findResource(address)!.body);
   };
-  for (const name of new Set(resourceNames())) {
+  // What lies on a sheet needs no file of its own.
+  for (const name of new Set(resourceNames().filter((name) => !mainPictures.includes(name)))) {
     if (isPicture(name)) addPicture(name);
     else files.set(name, () => findResource(name)!.body);
   }
   const others = catalogue.resources.filter(({ type }) => type !== 'image');
   for (const { type, url } of others) {
-    // The picture of a font is found by the name of its file.
+    // The picture of a font or a sheet is found by the name of its file.
     const file = url.replace(/\.json$/, '.png');
-    if (type === 'font') addPicture(nameOfFile(file), root + file);
+    if (type === 'font' || type === 'sheet') addPicture(nameOfFile(file), root + file);
   }
   files.set(`${root}default.res.json`, () => JSON.stringify({ ...catalogue, resources: [...others, ...pictures] }));
   return files;
