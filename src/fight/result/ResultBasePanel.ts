@@ -16,6 +16,7 @@ const usualSeconds = 5;
 export class ResultBasePanel extends BaseEuiView {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
+  override readonly showsGains = true;
   declare readonly closeBtn: Button;
   declare readonly lbClose: Label;
   declare readonly titleLabel?: Label;

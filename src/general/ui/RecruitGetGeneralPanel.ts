@@ -17,6 +17,8 @@ const RecruitGetGeneralSkin = skin('RecruitGetGeneralSkin', {}, wonGeneral('won'
 export class RecruitGetGeneralPanel extends skinned(BaseEuiView, RecruitGetGeneralSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
+  override readonly showsGains = true;
+
   override OnOpen(): void {
     this.won.labAttrTitle.text = '激活属性';
     UIHelper.SetVisible(this.won.gpAttrs, true);

@@ -49,6 +49,8 @@ export class BaseEuiView extends BaseListView {
   readonly isOverlay: boolean = false;
   /** Leaves in sight what lies behind it, on the layer of full windows too. */
   readonly isDialog: boolean = false;
+  /** Shows what the player has just gained, which no lines need to tell then. */
+  readonly showsGains: boolean = false;
   override mIsAutoSkin = false;
   /** Frame of a full window, when its skin has one. */
   declare readonly commonWindowBg?: CommonWindowBg;

@@ -18,6 +18,7 @@ export class BaseSpriteLayer extends Container {}
 interface Window {
   readonly isOverlay: boolean;
   readonly isDialog: boolean;
+  readonly showsGains: boolean;
 }
 
 const covers = (view: DisplayObject & Partial<Window>): boolean => !view.isOverlay;
@@ -31,6 +32,11 @@ export class BaseEuiLayer extends Component {
   /** Whether a window lies here. One that only lets something pass in front of the game covers nothing. */
   get isCovered(): boolean {
     return this.children.some(covers);
+  }
+
+  /** Whether a window here shows what the player has just gained. */
+  get showsGains(): boolean {
+    return this.children.some((view: DisplayObject & Partial<Window>) => view.showsGains);
   }
 
   constructor(name: string) {

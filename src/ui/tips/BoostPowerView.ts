@@ -18,7 +18,7 @@ const BoostPowerSkin = skin(
   {},
   group(
     'group',
-    { horizontalCenter: 0, verticalCenter: 50, width: 460, height: 110 },
+    { horizontalCenter: 0, width: 460, height: 110 },
     image('img', { source: 'ui_zdl_tishibg', left: 0, right: 0, top: 34, bottom: 8, slice: [60, 8, 60, 8] }),
     group(
       'group1',
@@ -30,6 +30,8 @@ const BoostPowerSkin = skin(
   ),
 );
 
+/** From the middle of the page: beneath the lines that tell of gains, or beneath a window. */
+const [usualPlace, placeUnderWindow] = [120, 500];
 /** Milliseconds. Gains of power that follow each other within this time are shown as one. */
 const quietTime = 500;
 /** How long the digits race, on slow devices too. */
@@ -66,6 +68,7 @@ export class BoostPowerView extends skinned(BaseEuiView, BoostPowerSkin) {
 
   private _show(): void {
     if (!this.isShow()) GG.ViewManager.open(BoostPowerView);
+    this.group.verticalCenter = LayerManager.UI_Popup.isCovered ? placeUnderWindow : usualPlace;
     this._playEffects();
     const before = this._lastPower;
     const { power } = GG.actorModel;

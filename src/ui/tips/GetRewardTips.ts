@@ -48,6 +48,8 @@ const introTime = 320;
 /** What the player has just received. Rewards that come while it is open join the others. */
 export class GetRewardTips extends skinned(BaseEuiView, GetRewardTipsSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
+
+  override readonly showsGains = true;
   private readonly _rewards = new ArrayCollection<RewardEntry>();
 
   override OnOpen(): void {

@@ -17,6 +17,7 @@ const BestEquipNoticeSkin = popupSkin(
 
 /** Celebrates a rare thing. */
 export class TipsBestEquip extends skinned(PopupView, BestEquipNoticeSkin) {
+  override readonly showsGains = true;
   Num = 1;
   Quality = 1;
 

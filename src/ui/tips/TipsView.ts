@@ -59,9 +59,16 @@ export class TipsView extends skinned(BaseEuiView, TipsViewSkin) {
       line.y = Math.max(line.endPos, line.y - elapsed * line.speed);
       if (!line.advance(elapsed)) this._recycle(line);
     }
+    if (LayerManager.UI_Popup.showsGains) this._dropGains();
     const next = this._waiting.shift();
     if (next) this._create(next);
     if (!this._waiting.length && !this._live.length) clock.removeFrame(this._onFrame, this);
+  }
+
+  /** A window shows them better, and they would lie over it. */
+  private _dropGains(): void {
+    this._waiting = this._waiting.filter(({ icon }) => !icon);
+    for (const line of this._live.filter(({ icon }) => icon.visible)) this._recycle(line);
   }
 
   private _create({ text, icon = '', quality = 0 }: Toast): void {

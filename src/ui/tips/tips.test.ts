@@ -50,6 +50,25 @@ test('toasts come one a frame in the middle, push each other up, and fade', () =
   expect(lines()).toEqual([]);
 });
 
+test('no line tells of what a window shows as gained, and power rises beneath it', () => {
+  const gain = () => GG.UserTips.showContTips('铜钱 +5', 'ui_icon_1');
+  const power = () => {
+    GG.UserTips.showBoostPower(9, 1);
+    ui.stage.pass(600);
+    return ui.manager.getView('BoostPowerView')!.group.localToGlobal().y;
+  };
+  gain();
+  ui.stage.pass(20);
+  const usual = power();
+  expect(lines()).toHaveLength(1);
+  GG.UserTips.showGetRewardTips([{ type: 0, id: 1, count: 5 }]);
+  gain();
+  push({ msg: '背包已满' });
+  ui.stage.pass(40);
+  expect(lines().map(({ lab }) => lab.text)).toEqual(['背包已满']);
+  expect(power()).toBeGreaterThan(usual);
+});
+
 test('values in a toast are shown as they are', () => {
   GG.UserTips.FormatTip('%s击败了%s', '|C:0xff0000&T:甲|', "<a href='event:1'>乙</a>");
   ui.stage.pass(20);

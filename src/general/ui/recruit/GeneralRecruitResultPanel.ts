@@ -34,6 +34,7 @@ const [buttonsAfterOne, buttonsAfterTen] = [2000, 3300];
 export class GeneralRecruitResultPanel extends skinned(BaseEuiView, GeneralRecruitResultSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
+  override readonly showsGains = true;
   treasureType = 1;
   drawCount = 1;
 

@@ -34,6 +34,8 @@ const GeneralCompTipsSkin = skin(
 export class GeneralCompTipsPanel extends skinned(BaseEuiView, GeneralCompTipsSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
+  override readonly showsGains = true;
+
   override OnOpen(dbid = 0): void {
     this.closeOnTap();
     this.AddTimer(shownFor, 1, this.CloseSelf);

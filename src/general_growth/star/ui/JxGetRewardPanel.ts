@@ -32,6 +32,7 @@ const JxRewardSkin = popupSkin(
 
 /** What gazing has brought, and the way to the next gaze. */
 export class JxGetRewardPanel extends skinned(PopupView, JxRewardSkin) {
+  override readonly showsGains = true;
   private readonly _rewards = new ArrayCollection<RewardEntry>();
 
   override OnOpen(): void {

@@ -81,6 +81,8 @@ const OfflineRewardSkin = popupSkin(
 
 /** Tells what the player's figures have earned on their own. */
 export class OfflineRewardWin extends skinned(PopupView, OfflineRewardSkin) {
+  override readonly showsGains = true;
+
   override OnOpen(income: Income = {}): void {
     super.OnOpen();
     this.AddClick(this.open, () => {

@@ -44,6 +44,8 @@ const RedCliffSweepResultSkin = popupSkin(
 
 /** Whom the player met on his sweeps, and the souls that each brought. */
 export class RedCliffSweepResultPanel extends skinned(PopupView, RedCliffSweepResultSkin) {
+  override readonly showsGains = true;
+
   override OnOpen(sweeps: readonly Sweep[] = []): void {
     super.OnOpen();
     this.list.dataProvider = new ArrayCollection([...sweeps]);

@@ -29,6 +29,8 @@ const briberyOpenSkin = skin(
 export class BriberyOpenPanel extends skinned(BaseEuiView, briberyOpenSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
+  override readonly showsGains = true;
+
   override OnOpen(): void {
     this.AddClick(this.okBtn, this.CloseSelf);
     this.closeOnTap();

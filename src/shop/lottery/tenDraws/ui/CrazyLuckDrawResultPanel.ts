@@ -23,6 +23,8 @@ const CrazyLuckDrawResultSkin = skin(
 export class CrazyLuckDrawResultPanel extends skinned(BaseEuiView, CrazyLuckDrawResultSkin) {
   static override LAYER_LEVEL = LayerManager.UI_Popup;
 
+  override readonly showsGains = true;
+
   override OnOpen(cards: readonly RewardEntry[] = []): void {
     this.AddClick(this.btn, this.CloseSelf);
     this.labDesc.textFlow = TextFlowMaker.generateTextFlow(GG.CrazyLuckDrawModel.GetCurGearDesc1());
