@@ -177,7 +177,7 @@ export class FightModel extends FightSides implements ServedBattle {
     this._result = result.isWin ? FightResultType.Win : FightResultType.Fail;
     FightNotify.n.fightBattleResult(result.isWin);
     const isQuick = GG.actorModel.level > LAST_SLOW_LEVEL || LocationProperty.SmallSys();
-    if (!result.isWin || isQuick) result.DoExecute();
+    if (!result.isWin || isQuick || result.isAfterTalk) result.DoExecute();
     else FightNotify.n.fightSlow(result);
   }
 

@@ -20,6 +20,8 @@ export class BattleFinishData extends BUnitAction {
   isWin = false;
   /** A battle that is on puts its own kind here. */
   fightType = FightType.Scene;
+  /** Somebody had the last word since the last blow, which is not celebrated then. */
+  isAfterTalk = false;
   /** The battle that it ends; nothing for a result without one. */
   entry: FightEntry | undefined;
 

@@ -51,6 +51,7 @@ export class RaidModel extends BaseSystem {
       });
       const story = exitStory();
       const go = () => GG.getFightModel()?.setFightResult(finish);
+      finish.isAfterTalk = story !== undefined;
       if (!story || !openAnew('StoryDialogBaseView', story, go)) go();
     }
     this.isWin = result;

@@ -43,6 +43,8 @@ export class GuideUtil extends StepRunner {
   Init(): void {
     this.guideFrame = 0;
     clock.addFrame(this.tick, this);
+    // What it points at goes with the scene.
+    GG.MessageCenter.addListener(MessageDef.FIGHT_START, this._takeHandAway, this);
   }
 
   Start(guideId: number): void {
@@ -122,6 +124,11 @@ export class GuideUtil extends StepRunner {
     this.guideHand?.OnClose();
     // Whoever closed the last window in a way of his own is led on all the same.
     if (isQuestDone()) this._leadToQuests();
+  }
+
+  private _takeHandAway(): void {
+    this.m_ShowState = Pointer.idle;
+    this.guideHand?.OnClose();
   }
 
   private _countDone(guideId: number): void {

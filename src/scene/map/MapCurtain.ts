@@ -7,6 +7,7 @@ import { getStage } from '../../engine/display/Stage';
 import type { Texture } from '../../engine/display/texture';
 import { clock } from '../../engine/time/clock';
 import { Tween } from '../../engine/time/tween';
+import { LayerManager } from '../../ui/framework/LayerManager';
 
 /** Whoever has a slow connection sees after that time what there is. */
 const LONGEST = 2500;
@@ -21,10 +22,18 @@ export class MapCurtain extends Container {
   private _end = 0;
   private _isReady: () => boolean = () => true;
   private _isClosed = false;
+  /** What is to happen when the map can be seen. */
+  private _awaiting: (() => void)[] = [];
 
   /** Whether the map behind it cannot be seen yet. */
   get isClosed(): boolean {
     return this._isClosed;
+  }
+
+  /** Calls back as soon as the map can be seen. */
+  whenOpen(tell: () => void): void {
+    if (this._isClosed) this._awaiting.push(tell);
+    else tell();
   }
 
   /** Takes the last scene down, before it changes. */
@@ -46,7 +55,8 @@ export class MapCurtain extends Container {
     this._ground.clear().fill(COLOR).rect(0, 0, stageWidth, stageHeight);
     Tween.removeTweens(this);
     this.alpha = 1;
-    this.visible = this._isClosed = true;
+    this.visible = true;
+    this._close(true);
     this._isReady = isReady;
     this._end = clock.now + LONGEST;
     clock.addFrame(this._look, this);
@@ -56,8 +66,16 @@ export class MapCurtain extends Container {
   rise(): void {
     clock.removeFrame(this._look, this);
     Tween.removeTweens(this);
-    this.visible = this._isClosed = false;
+    this.visible = false;
+    this._close(false);
     this._wash();
+  }
+
+  /** The panels of a battle, of the city and of events come and go with their scene. */
+  private _close(isClosed: boolean): void {
+    this._isClosed = isClosed;
+    LayerManager.UI_BATTLE.visible = !isClosed;
+    if (!isClosed) for (const tell of this._awaiting.splice(0)) tell();
   }
 
   private _wash(): void {
@@ -69,7 +87,7 @@ export class MapCurtain extends Container {
   private _look(now: number): void {
     if (now < this._end && !this._isReady()) return;
     clock.removeFrame(this._look, this);
-    this._isClosed = false;
+    this._close(false);
     Tween.get<MapCurtain>(this).to({ alpha: 0 }, RISE).call(this.rise, this);
   }
 }

@@ -56,6 +56,11 @@ export class MapView extends Container {
     return this._curtain.isClosed;
   }
 
+  /** Calls back at once, or when the player no longer sees the last scene. */
+  whenSeen(tell: () => void): void {
+    this._curtain.whenOpen(tell);
+  }
+
   /** Answers false from the second time on. */
   initMap(): boolean {
     if (this._isReady) return false;

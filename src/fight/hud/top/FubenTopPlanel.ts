@@ -16,6 +16,7 @@ import { skinned } from '../../../engine/ui/skin';
 import { GeneralConst } from '../../../general/constants/GeneralConst';
 import type { Sproto } from '../../../net/schema';
 import { FightGuideConfig } from '../../../scene/FightGuideConfig';
+import { GameScene } from '../../../scene/map/GameScene';
 import type { BaseEuiView } from '../../../ui/framework/BaseEuiView';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { UserWarn } from '../../../ui/tips/UserWarn';
@@ -188,7 +189,7 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
   }
 
   bossComeOn(): void {
-    this._coming.slide();
+    GameScene.GetMap().whenSeen(() => this.isShow() && this._coming.slide());
     if (FightGuideConfig.IsGuide) GG.MessageCenter.dispatch(MessageDef.BOSS_STRIKE_FIGHT);
   }
 
