@@ -45,13 +45,15 @@ interface Quest extends Omit<QuestRow, 'condition' | 'nextid'> {
 /** After this guide the hand comes back to the quests by itself. */
 const thereAndBack = 7;
 
-/** A stage of the campaign to be won. The hand shows the way to its boss. */
+/** The hand shows the way to the first bosses. After that a tap on the quest leads to their window. */
+const shownStages = 4;
+/** A stage of the campaign to be won. */
 const stage = (id: number, number: number, ...showAward: RewardEntry[]): Quest => ({
   id,
   name: `第${number}关`,
   desc: `击败第${number}关的首领`,
   goal: [Goal.GUIDE_30010, number],
-  steps: challenge,
+  steps: number > shownStages ? [] : challenge,
   showAward,
 });
 
@@ -85,12 +87,6 @@ const train = (id: number, name: string, level: number, taps: number, ...showAwa
   steps: [tracker, at(40051, 1), ...Array(taps).fill(at(40020, 1)), at(40020, 100), at(40051, 100)],
   guidecount: patience,
   showAward,
-});
-
-/** Whoever has come so far knows the way to the boss: only the tracker still leads there. */
-const later = (id: number, number: number, ...showAward: RewardEntry[]): Quest => ({
-  ...stage(id, number, ...showAward),
-  steps: [],
 });
 
 /** A dungeon that is entered once, as soon as its function is open. The battle is the end of the way. */
@@ -312,7 +308,7 @@ const quests: readonly Quest[] = [
   train(1111, '声名鹊起', 15, 1, exp(3000), item(refiningStone, 30)),
   honoured,
   enter(1129, '擒贼擒王', '挑战1次个人首领', Goal.GUIDE_60020, 60020, ownBosses, exp(3000), item(refiningStone, 20)),
-  later(1112, 12, exp(4000), item(breakthrough, 6), relic(105), item(traveller, 15)),
+  stage(1112, 12, exp(4000), item(breakthrough, 6), relic(105), item(traveller, 15)),
   visit(
     1113,
     '以战养战',
@@ -325,22 +321,22 @@ const quests: readonly Quest[] = [
   ),
   guard,
   grow(1114, '精雕细琢', '把任意装备精炼到3级', [Goal.GUIDE_10041, 3], 10041, exp(3000), item(attackGem, 6)),
-  later(1115, 15, exp(4000), coins(50_000), item(growths.weapon.step, 10)),
+  stage(1115, 15, exp(4000), coins(50_000), item(growths.weapon.step, 10)),
   godSoldier,
   enter(1160, '初战竞技', '在竞技场挑战1次', Goal.GUIDE_60040, 60040, arena.function, exp(3000), item(recruiting, 10)),
   grow(1180, '广结良缘', '关注3名玩家', [Goal.GUIDE_20100, 3], 20100, exp(3000), item(refiningStone, 20)),
   grow(1117, '琳琅满目', '镶嵌6颗宝石', [Goal.GUIDE_170001, 6], 170001, exp(3000), item(recruiting, 10)),
   enter(1130, '群雄逐鹿', '挑战1次全民首领', Goal.GUIDE_60030, 60030, publicBosses, exp(4000), item(recruiting, 10)),
-  later(1118, 18, exp(4000), coins(60_000), relic(203), item(traveller, 30)),
+  stage(1118, 18, exp(4000), coins(60_000), relic(203), item(traveller, 30)),
   grow(1119, '登堂入室', '把任意技能升到10级', [Goal.GUIDE_690000, 10], 10051, exp(4000), item(breakthrough, 10)),
-  later(1120, 20, exp(5000), item(200014)),
-  later(1121, 25, exp(8000), item(recruiting, 20), relic(301), item(traveller, 50)),
+  stage(1120, 20, exp(5000), item(200014)),
+  stage(1121, 25, exp(8000), item(recruiting, 20), relic(301), item(traveller, 50)),
   comradesInArms,
   warlords,
-  later(1122, 30, exp(12_000), item(200014, 2), item(200036, 5), item(plateOf(0), 2), item(ironSand, 20)),
+  stage(1122, 30, exp(12_000), item(200014, 2), item(200036, 5), item(plateOf(0), 2), item(ironSand, 20)),
   apprenticeship,
-  later(1123, 35, exp(16_000), item(breakthrough, 20), item(baguaStone, 20)),
-  later(1124, 40, exp(20_000), item(recruiting, 30)),
+  stage(1123, 35, exp(16_000), item(breakthrough, 20), item(baguaStone, 20)),
+  stage(1124, 40, exp(20_000), item(recruiting, 30)),
 ];
 
 /** Unless a quest says otherwise, its guide has its number. */

@@ -1,12 +1,13 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { plainSpans } from '../../../core/text/plainSpans';
+import { DisplayEvent } from '../../../engine/display/DisplayObject';
 import { Rectangle } from '../../../engine/display/geometry';
 import { Tween } from '../../../engine/time/tween';
 import { group } from '../../../engine/ui/Group';
 import { image, label } from '../../../engine/ui/parts';
 import { skin, skinned } from '../../../engine/ui/skin';
 import { BaseEuiView } from '../../../ui/framework/BaseEuiView';
-import { LayerManager } from '../../../ui/framework/LayerManager';
+import { heightBeyondLayers, LayerManager } from '../../../ui/framework/LayerManager';
 import { GameMapChildType, mapHost } from '../../../ui/framework/mapHost';
 import { whole } from '../../../ui/framework/skinParts';
 import { watchWindows } from '../coveredByWindows';
@@ -22,11 +23,13 @@ const pace = 25;
 const inCity = { top: noticeBand.top, height: 40, scale: 1, picture: 'ui_zjm_pmdbg', from: 55 };
 const inField = { ...inCity, picture: 'ui_zjm_gdxxdk', from: 0 };
 const inBattle = { ...inField, top: 200 };
-/** In small letters between the edge of the screen and the title. */
-const overWindow = { ...inField, top: 0, height: 26, scale: 0.84 };
+/** In small letters between the title and the edge of the screen, which is further away on tall phones. */
+const overWindow = { ...inField, height: 26, scale: 0.84 };
 
 function place(): typeof inCity {
-  if (LayerManager.HasMainPanel()) return overWindow;
+  if (LayerManager.HasMainPanel()) {
+    return { ...overWindow, top: 0 - Math.min(overWindow.height, heightBeyondLayers() / 2) };
+  }
   const map = mapHost().getCurMap();
   if (map === GameMapChildType.Fight) return inBattle;
   return map === GameMapChildType.MainCity || map === GameMapChildType.City ? inCity : inField;
@@ -58,6 +61,7 @@ export class NoticeView extends skinned(BaseEuiView, NoticeViewSkin) {
     for (const event of [MessageDef.MAIN_CITY_ENTER, MessageDef.MAIN_CITY_EXIT, MessageDef.FIGHT_STATE_CHANGE]) {
       this.observe(event, this._place);
     }
+    this.AddEvent(DisplayEvent.RESIZE, this._place, this, this);
     this._stopWatching = watchWindows([LayerManager.UI_Main], () => this._place());
   }
 

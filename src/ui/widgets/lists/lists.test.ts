@@ -10,7 +10,7 @@ import { ItemRenderer } from '../../../engine/ui/ItemRenderer';
 import { List } from '../../../engine/ui/List';
 import { LineLayout } from '../../../engine/ui/lines';
 import { Scroller } from '../../../engine/ui/Scroller';
-import { CScroller, CVerticalLayout } from './bottomUp';
+import { Conversation, CScroller, CVerticalLayout } from './bottomUp';
 import { ListLRBtnCtrl } from './ListLRBtnCtrl';
 import { PageButton } from './PageButton';
 
@@ -36,7 +36,7 @@ function makeStrip(count: number) {
   const host = new Component();
   const scroller = host.addChild(new Scroller());
   scroller.width = 440;
-  const list = scroller.addChild(new List());
+  const list = scroller.addChild(new Conversation());
   list.itemRenderer = rowOf(88, 80);
   list.layout = new LineLayout(false);
   list.dataProvider = entries(count);
@@ -90,11 +90,11 @@ it('chooses a page within the last and tells everybody', () => {
   expect(state()).toEqual(['1/1', false, false]);
 });
 
-function makeChat(count: number): List {
+function makeChat(count: number): Conversation {
   const scroller = new CScroller();
   scroller.width = 300;
   scroller.height = 400;
-  const list = scroller.addChild(new List());
+  const list = scroller.addChild(new Conversation());
   list.itemRenderer = rowOf(280, 40);
   list.layout = new CVerticalLayout({ gap: 7 });
   list.dataProvider = entries(count);
@@ -118,4 +118,17 @@ it('keeps the newest line of a long conversation at the bottom and finds the old
   list.dataProvider = entries(21);
   page.pass(50);
   expect(list.rows.length).toBeLessThan(21);
+});
+
+it('leaves out what would be cut at the top, where lines cannot be read in part', () => {
+  const list = makeChat(20);
+  const cut = () => list.rows.flatMap(({ data, alpha }) => (alpha ? [] : data));
+  expect(cut()).toEqual([]);
+  list.showsWholeRows = true;
+  list.invalidateLayout();
+  page.pass(50);
+  expect(cut()).toEqual([8]);
+  page.drag(list, 0, 60, 10);
+  page.pass(2000);
+  expect(cut()).not.toContain(8);
 });
