@@ -7,7 +7,6 @@ import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { Button } from '../../../engine/ui/Button';
 import { Component } from '../../../engine/ui/Component';
 import { ItemRenderer } from '../../../engine/ui/ItemRenderer';
-import { List } from '../../../engine/ui/List';
 import { LineLayout } from '../../../engine/ui/lines';
 import { Scroller } from '../../../engine/ui/Scroller';
 import { Conversation, CScroller, CVerticalLayout } from './bottomUp';
