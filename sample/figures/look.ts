@@ -110,9 +110,21 @@ const coats: Record<Species, readonly (readonly [coat: string, mane: string])[]>
   ],
 };
 
+/** Horses whose names tell what they look like. */
+const famousHorses: Readonly<Record<string, readonly [coat: string, mane: string]>> = {
+  horse_1: [tone(ink, 0.12), tone(ink, -0.3)],
+  horse_3: [tone(vermilion, -0.1), tone(vermilion, -0.6)],
+  horse_5: [tone(gold, -0.1), snow],
+  horse_6: [tone(river, 0.1), tone(river, -0.5)],
+  horse_7: [snow, stone],
+  horse_8: [tone(plum, -0.25), ink],
+  horse_9: [tone(stone, -0.55), ink],
+  horse_10: [snow, gold],
+};
+
 function drawAnimal(random: NameRandom, name: string, others: readonly Species[], harness?: string): BeastLook {
   const species = speciesNames.find(([pattern]) => pattern.test(name))?.[1] ?? random.pick(others);
-  const [coat, mane] = random.pick(coats[species]);
+  const [coat, mane] = famousHorses[name] ?? random.pick(coats[species]);
   return { species, coat, mane, harness };
 }
 

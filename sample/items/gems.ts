@@ -1,24 +1,24 @@
 import { ItemType } from '../../src/items/constants/itemKinds';
-import { pictureOf, row } from './row';
+import { row } from './row';
 
 const [Life, Attack, Defence] = [1, 2, 3];
 
-/** One kind for each socket. */
+/** One kind for each socket, each in its own colour: the quality is told by the frame. */
 const kinds = [
-  { name: '红玉', thing: 'gem', attribute: Attack, value: 30, use: '攻击' },
-  { name: '碧玺', thing: 'emerald', attribute: Defence, value: 20, use: '防御' },
-  { name: '月石', thing: 'crystal-shine', attribute: Life, value: 200, use: '生命' },
+  { name: '红玉', icon: 'gem_0', attribute: Attack, value: 30, use: '攻击' },
+  { name: '碧玺', icon: 'emerald_1', attribute: Defence, value: 20, use: '防御' },
+  { name: '月石', icon: 'crystal-shine_2', attribute: Life, value: 200, use: '生命' },
 ] as const;
 
 const levels = [1, 2, 3, 4, 5, 6, 7, 8];
 
 /** The higher the number within its kind, the better the gem. */
-export const gems = kinds.flatMap(({ name, thing, attribute, value, use }, kind) =>
+export const gems = kinds.flatMap(({ name, icon, attribute, value, use }, kind) =>
   levels.map((level) => ({
     id: 4001 + 100 * (kind + 1) + level - 1,
     name: `${level}级${name}`,
     quality: Math.min(6, 1 + Math.floor(level / 1.5)),
-    thing,
+    icon,
     use,
     socket: kind + 1,
     level,
@@ -26,11 +26,11 @@ export const gems = kinds.flatMap(({ name, thing, attribute, value, use }, kind)
   })),
 );
 
-export const gemItems = gems.map(({ id, name, quality, thing, use, socket, level }) =>
+export const gemItems = gems.map(({ id, name, quality, icon, use, socket, level }) =>
   row(id, name, quality, `镶嵌后提升${use}。`, {
     type: ItemType.GEM,
     subType: socket,
-    icon: pictureOf(thing, quality),
+    icon,
     RedDot: 15,
     synthesis: level < levels.length ? 1 : 0,
   }),

@@ -1,12 +1,12 @@
 import { ItemType } from '../../src/items/constants/itemKinds';
-import type { SignName } from '../pictures/kinds';
-import { pictureOf, row } from './row';
+import { row } from './row';
 
 const [Attack, Defence, Crit, Fatal, Guard, Hit] = [2, 3, 6, 14, 15, 21];
 
 interface Kind {
   name: string;
-  thing: SignName;
+  /** In the colour of its kind: the quality is told by the frame. */
+  icon: string;
   /** What its own attribute is, and how much of it there is in the least of them. */
   attribute: number;
   value: number;
@@ -14,21 +14,21 @@ interface Kind {
 
 /** One for each place that a general has for them. */
 const kinds: readonly Kind[] = [
-  { name: '虎魄', thing: 'tiger-head', attribute: Attack, value: 24 },
-  { name: '鹰目', thing: 'crystal-eye', attribute: Hit, value: 40 },
-  { name: '龙晶', thing: 'dragon-orb', attribute: Fatal, value: 30 },
-  { name: '龟甲', thing: 'turtle-shell', attribute: Defence, value: 24 },
-  { name: '狼牙', thing: 'fangs', attribute: Crit, value: 44 },
-  { name: '凤羽', thing: 'fire-gem', attribute: Guard, value: 30 },
+  { name: '虎魄', icon: 'tiger-head_4', attribute: Attack, value: 24 },
+  { name: '鹰目', icon: 'crystal-eye_5', attribute: Hit, value: 40 },
+  { name: '龙晶', icon: 'dragon-orb_3', attribute: Fatal, value: 30 },
+  { name: '龟甲', icon: 'turtle-shell_1', attribute: Defence, value: 24 },
+  { name: '狼牙', icon: 'fangs_2', attribute: Crit, value: 44 },
+  { name: '凤羽', icon: 'fire-gem_0', attribute: Guard, value: 30 },
 ];
 const grades = ['残缺', '完整', '无瑕', '完美', '绝世'];
 
 /** The gems that generals wear; the quality is 1 to 5. */
 export const generalGems = grades.flatMap((grade, tier) =>
-  kinds.map(({ name, thing, attribute, value }, index) => ({
+  kinds.map(({ name, icon, attribute, value }, index) => ({
     id: 181_001 + 100 * tier + index,
     name: `${grade}的${name}`,
-    thing,
+    icon,
     type: index + 1,
     quality: tier + 1,
     attribute,
@@ -36,10 +36,10 @@ export const generalGems = grades.flatMap((grade, tier) =>
   })),
 );
 
-export const generalGemItems = generalGems.map(({ id, name, quality, thing, type }) =>
+export const generalGemItems = generalGems.map(({ id, name, quality, icon, type }) =>
   row(id, name, quality, '武将佩戴后增强其属性。', {
     type: ItemType.GENERAL_GEM,
     subType: type,
-    icon: pictureOf(thing, quality),
+    icon,
   }),
 );

@@ -28,7 +28,7 @@ export const growthItems = own.flatMap(([growth, skill, thing, elixir, redDot]) 
   ...(elixir
     ? [
         row(growth.elixir, elixir, 4, `永久提升${growth.name}的属性。`, {
-          icon: pictureOf('pill', 4),
+          icon: pictureOf('pills', 4),
           RedDot: ElixirOrPill,
           openwindow: growth.window,
         }),
@@ -41,7 +41,7 @@ export const growthItems = own.flatMap(([growth, skill, thing, elixir, redDot]) 
       3 + index,
       `${growth.name}直升一阶，在${stage}阶时使用最佳。`,
       {
-        icon: pictureOf('medicine-pills', 3 + index),
+        icon: pictureOf('pills', 3 + index),
         RedDot: ElixirOrPill,
         type: ItemType.NONE,
         openwindow: growth.window,

@@ -2,7 +2,7 @@ import { colors, disc, stroke, tone } from '../pictures/ink';
 import type { NameRandom } from '../pictures/random';
 import { type Sprite, shade, soft } from './plants';
 
-const { gold, parchment, stone, straw, vermilion, wood } = colors;
+const { gold, ink, parchment, stone, straw, vermilion, wood } = colors;
 
 /** A roof with turned-up corners over a wall `w` wide; its eaves lie at `y`. */
 export function roof(y: number, w: number, h: number, color: string): string {
@@ -80,6 +80,17 @@ export function lantern(): Sprite {
     soft('M-7-47v-17H7v17z', gold, 0) +
     soft('M-21-64q13-4 17-16h8q4 12 17 16z', tone(stone, -0.1), 2.5);
   return { svg, left: -24, right: 24, top: -86, bottom: 8 };
+}
+
+/** A basin of fire on three legs. */
+export function brazier(): Sprite {
+  const svg =
+    shade(0, 2, 32, 8) +
+    stroke('M-16-40L-24 2M16-40L24 2M0-40V6', tone(ink, 0.2), 7) +
+    soft('M0-112c4 18 26 24 22 50H-22c-4-18 10-22 10-34 4 2 6 4 6 8 4-6 8-14 6-24z', colors.amber) +
+    soft('M1-84c2 8 11 10 10 22H-11c-1-12 10-12 12-22z', gold, 0) +
+    soft('M-32-62h64c0 18-12 26-32 26s-32-8-32-26z', colors.bronze);
+  return { svg, left: -34, right: 34, top: -114, bottom: 10 };
 }
 
 export function banner(color: string): Sprite {

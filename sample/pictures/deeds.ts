@@ -51,7 +51,7 @@ export const deeds: readonly (readonly [words: string, signs: readonly SignName[
   ['恐惧 威吓 鬼哭', ['terror', 'screaming', 'spectre'], plum],
   ['咆哮 战吼 怒吼 狮吼', ['sonic-shout', 'lion', 'shouting'], vermilion],
   // Strength of the own side
-  ['鼓舞 激励 士气 振奋', ['drum', 'rally-the-troops', 'bugle-call'], amber],
+  ['鼓舞 激励 士气 振奋', ['drum', 'standard', 'bugle-call'], amber],
   ['祝福 仁德 仁义 恩泽', ['prayer', 'glowing-hands', 'sunbeams'], gold],
   ['统帅 奸雄 雄主 霸主 坐断', ['imperial-crown', 'overlord-helm', 'throne-king'], gold],
   ['武圣 勇猛 无畏 刚烈 英勇 骁勇 恶来', ['strong-man', 'lion', 'biceps'], vermilion],

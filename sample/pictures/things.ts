@@ -197,6 +197,53 @@ const soul: Thing = (color) =>
 const feather: Thing = (color) =>
   shape('M18 84C18 44 44 12 86 10c0 34-22 66-58 64z', color) + stroke('M12 92C30 66 50 40 76 20', snow, 3);
 
+/** Round pills in a porcelain bowl. */
+const pills: Thing = (color) =>
+  disc(36, 42, 15, color) +
+  disc(66, 42, 15, color) +
+  disc(51, 27, 15, tone(color, 0.2)) +
+  stroke('M43 24c1-4 3-6 6-7M28 40c1-4 3-6 5-7M58 40c1-4 3-6 5-7', tone(color, 0.6), 3.5) +
+  shape('M12 50h76c0 24-14 34-26 36H38C26 84 12 74 12 50z', tone(snow, -0.05)) +
+  stroke('M20 60c8 8 14-4 22 2s14 4 20-2 12 2 18-1', colors.river, 4);
+
+/** The tag of a good price. */
+const saleTag: Thing = (color, letter = '惠') =>
+  stroke('M78 22c6-8 10-10 16-10', ink, 5) +
+  shape('M50 12h30l10 10v30L44 92 8 56z', color) +
+  disc(76, 26, 5, parchment, 2.5) +
+  glyph(letter, 46, 66, 36, snow, 4);
+
+/** A bill with the face of somebody who is looked for. */
+const notice: Thing = (color) =>
+  shape('M20 8l60 4-4 40 4 40-60-4 4-40z', parchment) +
+  shape('M36 44c-2-16 6-22 14-22s16 6 14 22c-2 12-8 16-14 16s-12-4-14-16z', colors.skin, 2.5) +
+  shape('M34 36c2-16 10-20 16-20s14 4 16 20c-8-6-24-6-32 0z', ink, 0) +
+  stroke('M42 42h4M54 42h4M44 51c4-3 8-3 12 0', ink, 2.5) +
+  stroke('M30 70h28M30 79h22', tone(straw, -0.3), 4) +
+  box(60, 66, 14, 16, 2, color, 2);
+
+/** One thing for another. */
+const swap: Thing = (color) =>
+  shape('M12 26h46V12l32 23-32 23V44H12z', color) + shape('M88 60H44V46L12 68l32 22V76h44z', tone(color, 0.35));
+
+/** The flag of an army. */
+const standard: Thing = (color, letter = '军') =>
+  stroke('M20 6v90', ink, 9) +
+  stroke('M20 6v90', bronze, 5) +
+  shape('M20 12h64v50l-14-8-12 12-12-12-12 12-14-8z', color) +
+  stroke('M28 19h49', gold, 3) +
+  glyph(letter, 53, 50, 30, gold, 4) +
+  disc(20, 7, 5, gold, 2.5);
+
+/** The gate of a pass, to be taken. */
+const gate: Thing = (color) =>
+  shape('M8 50h84v42H8z', colors.stone) +
+  shape('M36 92V72c0-18 28-18 28 0v20z', ink, 0) +
+  stroke('M12 64h18M70 64h18M16 78h14M70 78h14', tone(colors.stone, -0.35), 3) +
+  shape('M26 32h48v18H26z', parchment) +
+  shape('M10 34c12 0 18-10 22-20h36c4 10 10 20 22 20l-4 6H14z', color) +
+  stroke('M32 14h36', gold, 5);
+
 export const things = {
   sword,
   spear,
@@ -230,6 +277,12 @@ export const things = {
   ore,
   soul,
   feather,
+  pills,
+  saleTag,
+  notice,
+  swap,
+  standard,
+  gate,
 };
 
 export type ThingName = keyof typeof things;

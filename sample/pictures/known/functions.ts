@@ -43,7 +43,7 @@ export const pictures: Pictures = {
   ui_zjm_xshd: entry('限时活动', 'celebration-fire', rose),
   ui_A_mrph: entry('每日排行', 'podium', gold),
   ui_A_phb: entry('排行榜', 'trophy-cup', gold),
-  ui_A_zl: entry('战令', 'knight-banner', amber),
+  ui_A_zl: entry('战令', 'standard', amber),
   ui_A_jj: entry('基金', 'laurel-crown', gold),
   ui_zjm_icon_xcsf: entry('武将派遣', 'journey', bronze),
   // Events

@@ -23,8 +23,8 @@ const poster = (text: string, promise: string, name: SignName, color: string) =>
 export const pictures: Pictures = {
   ui_A_xstz: entry('限时挑战', 'sword-clash', vermilion),
 
-  ui_hd_gqsl: icon('stairs-goal', jade),
-  ui_hd_bg_gqsl: banner('关卡试炼', 'stairs-goal', jade, ...head),
+  ui_hd_gqsl: icon('gate', jade),
+  ui_hd_bg_gqsl: banner('关卡试炼', 'gate', jade, ...head),
   ui_hd_ywzf: icon('sword-clash', river),
   ui_hd_bg_ywzf: banner('演武争锋', 'sword-clash', river, ...head),
   ui_hd_tflb: icon('horned-helm', vermilion),

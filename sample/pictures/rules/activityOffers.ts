@@ -29,8 +29,8 @@ export const pictures: Pictures = {
   ui_hd_bg_xycz: banner('幸运充值', 'clover', jade, ...head),
   ui_hd_mrth: icon('locked-chest', vermilion),
   ui_hd_bg_mrth: banner('每日特惠', 'locked-chest', vermilion, ...head),
-  ui_hd_thjx: icon('price-tag', amber),
-  ui_hd_bg_thjx: banner('特惠精选', 'price-tag', amber, ...head),
+  ui_hd_thjx: icon('saleTag', amber),
+  ui_hd_bg_thjx: banner('特惠精选', 'saleTag', amber, ...head),
   ui_hd_mrmf: icon('present', jade),
   ui_hd_yjgm: ribbon(vermilion, '超值打包', 148, 44),
   ...Object.fromEntries(

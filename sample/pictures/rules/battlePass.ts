@@ -45,7 +45,7 @@ const treasury: Kind = kind(
 
 export const pictures: Pictures = {
   ui_zl_bg2: panel(tone(walnut, -0.3), 644, 920, gold),
-  ui_zl_zs: icon('knight-banner', amber, 96),
+  ui_zl_zs: icon('standard', amber, 96),
   ui_zl_bgzi_rysl: words('荣耀圣令', gold, 46),
   ui_zl_bgzi_zjsl: words('斩将战令', gold, 46),
   ui_zl_bgzi_cj: words('战令宝库', gold, 46),
@@ -61,7 +61,7 @@ export const pictures: Pictures = {
   'ui_zl_icon_dj*': shield,
   'ui_zl_icon_jyb*': icon('upgrade', river, 72),
   ui_zl_icon_flj: icon('present', vermilion, 72),
-  'ui_zl_banner_jl_*': banner('战令', 'knight-banner', amber, 596, 160),
+  'ui_zl_banner_jl_*': banner('战令', 'standard', amber, 596, 160),
   ui_zl_jiesuo: headline('进阶解锁'),
   ui_zl_kelingqu: frame(gold, true, 82),
   ui_zl_yilingqu: kind(82, 82, (_, w, h, random) => {

@@ -1,8 +1,8 @@
 import { buildingFoot, buildingSize, buildings, citizens } from '../../cityPlan';
 import type { Sprite } from '../../maps/plants';
 import { rock } from '../../maps/plants';
-import { ruin, totem } from '../../maps/strangeLands';
-import { banner, fence, hall, lantern, stall, tent } from '../../maps/works';
+import { ruin } from '../../maps/strangeLands';
+import { banner, brazier, fence, hall, lantern, stall, tent } from '../../maps/works';
 import { medallion } from '../frames';
 import { box, glyph, moved } from '../ink';
 import { colors, drawSign, type Kind, kind, type Pictures, type SignName, tone } from '../kinds';
@@ -77,8 +77,8 @@ const houses: Record<string, Kind> = {
     vermilion,
     -206,
     [hall({ width: 210, floors: 2, tiles: night, wall: tone(bronze, -0.3) }), 0, 0],
-    [totem(bronze), -140, 8],
-    [totem(bronze), 140, 8],
+    [brazier(), -140, 8],
+    [brazier(), 140, 8],
   ),
   zhaoxian: house(
     'conversation',
@@ -97,7 +97,7 @@ const houses: Record<string, Kind> = {
     [banner(gold), 108, 6],
   ),
   lianmeng: house(
-    'rally-the-troops',
+    'standard',
     jade,
     -132,
     [tent(straw, random), -70, -30],

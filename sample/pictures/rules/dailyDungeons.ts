@@ -68,7 +68,7 @@ const signs: Readonly<Record<number, readonly [SignName, string]>> = {
   101: ['two-coins', gold],
   102: ['crystal-cluster', river],
   103: ['open-book', jade],
-  104: ['medicine-pills', vermilion],
+  104: ['pills', vermilion],
   105: ['ore', bronze],
   106: ['gems', rose],
   107: ['hourglass', plum],

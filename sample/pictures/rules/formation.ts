@@ -12,7 +12,7 @@ const place = (color: string, sign: string, size: number): Kind =>
   });
 
 export const pictures: Pictures = {
-  wj_zw: icon('vertical-banner', gold),
+  wj_zw: icon('standard', gold),
   ui_wjlb_txkjiahao: place(bronze, marks.plus(jade), 46),
   ui_wjlb_txksuozhu: place(tone(stone, -0.4), `<g transform="translate(0 -12)">${marks.lock(gold)}</g>`, 46),
 };

@@ -11,7 +11,7 @@ export const pictures: Pictures = {
   ui_tjhl_banner1: banner('天降豪礼', 'present', vermilion, 592, 150),
   ui_tjhl_banner2: banner('累充豪礼', 'ingot', gold, 592, 150),
   ui_tjhl_banner3: banner('消费豪礼', 'shopping-bag', plum, 592, 150),
-  ui_tjhl_banner4: banner('限时特惠', 'price-tag', jade, 592, 150),
+  ui_tjhl_banner4: banner('限时特惠', 'saleTag', jade, 592, 150),
   ui_tjhl_ylq: stamp('已领取'),
   tyzy_jiahao: mark('plus', gold),
   tyzy_dengyu: mark('right', gold),

@@ -18,7 +18,7 @@ const growing = (
 
 /** Packs that are sold for a while, and the menu that leads to them. */
 export const pictures: Pictures = {
-  ui_A_wjzl: entry('武将助力', 'rally-the-troops', amber),
+  ui_A_wjzl: entry('武将助力', 'standard', amber),
   ui_zjm_wjzs_wjzs: entry('升星助力', 'stars-stack', plum),
   ui_zjm_thzl_thzl: entry('特惠助力', 'swap-bag', vermilion),
 
@@ -31,7 +31,7 @@ export const pictures: Pictures = {
   ui_czlb_huaxian: strip(vermilion, 100, 3),
   ...Object.fromEntries(growing),
 
-  ui_wjzl_banner: banner('武将助力', 'rally-the-troops', amber, ...head),
+  ui_wjzl_banner: banner('武将助力', 'standard', amber, ...head),
   ui_wjzl_tips: words('一次买齐更划算', gold, 40),
   ui_wjzl_zk: stamp('超值', vermilion, 120, 60),
   ui_wjzl_tab5_1: tab(true, '橙将助力', 140, 64),

@@ -15,7 +15,7 @@ const pills: readonly (readonly [SignName, string])[] = [
 export const pictures: Pictures = {
   ...Object.fromEntries(pills.map(([thing, color], index) => [`ui_zsd_zsyj0${index + 1}`, icon(thing, color)])),
   ui_zuoqi_pifu: icon('robe', bronze),
-  ui_zuoqi_shuxingdan: icon('pill', plum),
+  ui_zuoqi_shuxingdan: icon('pills', plum),
   ui_zuoqi_huodong: entry('开服限购', 'present', vermilion),
   ui_zqyh_zqxq: words('养成加成', amber),
   ui_tyzy_weijihuo: stamp('未激活', stone),

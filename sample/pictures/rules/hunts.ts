@@ -20,7 +20,7 @@ const looks: Readonly<Record<number, readonly [thing: SignName, color: string]>>
   8: ['armor-blueprint', vermilion],
   10: ['open-treasure-chest', amber],
   12: ['white-book', river],
-  13: ['knight-banner', plum],
+  13: ['standard', plum],
   14: ['star-formation', jade],
 };
 

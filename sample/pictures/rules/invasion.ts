@@ -15,7 +15,7 @@ export const pictures: Pictures = {
   ui_nmrq_anzidong: icon('crossed-swords', jade),
   ui_nmrq_anshoudong: icon('hand', stone),
   ui_nmrq_jiasu: icon('drum', amber),
-  ui_nmrq_yuanjun: icon('knight-banner', river),
+  ui_nmrq_yuanjun: icon('standard', river),
   ui_nmrq_hudun: icon('shield', stone),
   ui_nmrq_zhucheng: city(0.52),
   ui_nmrq_cheng: city(0.42),

@@ -70,7 +70,7 @@ export const pictures: Pictures = {
   ui_ggzj_bian: panel(tone(wood, -0.3), 190, 64, gold),
   ui_ggzj_zhuanpan: icon('cartwheel', gold),
   ui_ggzj_dajiang: icon('open-treasure-chest', amber),
-  ui_ggzj_zhanling: icon('knight-banner', vermilion),
+  ui_ggzj_zhanling: icon('standard', vermilion),
   ui_ggzj_pan: wheel,
   ui_ggzj_xuanzhong: kind(560, 560, () =>
     moved(16, 16, 1, `<path d="${wedge(264, 0, 36)}" fill="${snow}" opacity=".45"/>`),

@@ -5,13 +5,13 @@ const { amber, bronze, gold, jade, plum, river, snow, vermilion } = colors;
 /** The shops. */
 export const pictures: Pictures = {
   sc_smsc: icon('cultist', plum),
-  qxzl_mjsd: icon('rally-the-troops', amber),
+  qxzl_mjsd: icon('standard', amber),
   ui_smsd_banner: banner('神秘商城', 'cultist', plum, 696, 180),
   ui_sd_btn_get: button(jade, '前往获取'),
   ui_sd_btn_resolve: button(river, '橙装分解'),
   ui_gz_badge: strip(plum),
   ui_czsd_yjxgbq: badge('限购', vermilion),
-  ui_sd_banner_10000001: banner('名将商城', 'rally-the-troops', amber, 696, 180),
+  ui_sd_banner_10000001: banner('名将商城', 'standard', amber, 696, 180),
   ui_sd_btn_recharge: button(vermilion, '充值'),
 
   ui_sd_icon_equip: icon('heart-armor', amber),

@@ -53,7 +53,7 @@ export const pictures: Pictures = {
   ui_dj_sd_gj: sign('crossed-swords', vermilion, 130),
   ui_dj_sd_fy: sign('checked-shield', jade, 130),
   ui_dj_sd_bj: sign('bullseye', river, 130),
-  ui_dj_sd_yp1: sign('medicine-pills', jade, 130),
+  ui_dj_sd_yp1: sign('pills', jade, 130),
   ui_dj_sd_yp2: sign('round-potion', rose, 130),
   ui_dj_sd_yp3: sign('gourd', plum, 130),
   ui_dj_sd_msbs: sign('trade', gold, 130),

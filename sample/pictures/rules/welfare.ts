@@ -45,12 +45,12 @@ const loginGifts: readonly (SignName | { general: string })[] = [
   'order',
   { general: 'huangzhong' },
   'gourd',
-  'medicine-pills',
-  'knight-banner',
+  'pills',
+  'standard',
   'crystal-cluster',
   { general: 'machao' },
-  'medicine-pills',
-  'knight-banner',
+  'pills',
+  'standard',
   { general: 'zhaoyun' },
 ];
 
