@@ -99,7 +99,7 @@ it('a new player is asked for a name, refused a bad one and enters with a good o
   const game = await open({ account: 'new', role: '' });
   const { GG } = game;
   const window = game.view('CreateDefaultRoleView');
-  expect(game.alerts.splice(0)).toEqual(['']);
+  expect(game.alerts).toEqual([]);
   expect(window.nameLabel.text).not.toBe('');
 
   window.nameLabel.text = '<b>';
