@@ -47,6 +47,7 @@ test('a player founds a guild, takes somebody in, leads him, and leaves', async 
   await game.tap(tiers.find(({ data }) => data.cash === 6)!);
   settleOrder(server, orders[0]!);
   await game.pass(300);
+  GG.ViewManager.close('GetRewardTips');
   await game.tap(hub.returnBtn);
   await game.tap(list.btnCreate);
   founding = game.view('GangCreateView');
