@@ -37,6 +37,7 @@ export function readParts(windowName: string): Part[] {
   type Node = DisplayObject & { children?: readonly Node[]; viewport?: Group; touchScrollV?: TouchScroll };
   const parts: Part[] = [];
   const { stage } = game;
+  const window = game.GG.ViewManager.getView(windowName as 'TipsView') as unknown as Node | undefined;
 
   const cut = (one: Box, other: Box): Box => ({
     left: Math.max(one.left, other.left),
@@ -94,10 +95,10 @@ export function readParts(windowName: string): Part[] {
   const isAsLargeAsPage = ({ left, top, right, bottom }: Box) =>
     right - left >= stage.stageWidth && bottom - top >= stage.stageHeight;
 
-  /** What shades a page lies behind or before all of its controls. */
+  /** What shades a page lies behind or before all of its controls, and another window is meant to lie over this one. */
   const coverOf = (object: Node, seen: Box): string | undefined => {
     const hit = stage.hitTest((seen.left + seen.right) / 2, (seen.top + seen.bottom) / 2) as Node | null;
-    if (!hit || isWithin(hit, object) || isWithin(object, hit)) return undefined;
+    if (!hit || !window || !isWithin(hit, window) || isWithin(hit, object) || isWithin(object, hit)) return undefined;
     const isShade = isAsLargeAsPage(seen) || isAsLargeAsPage(boxOf(hit, 0, 0, hit.width, hit.height));
     return isShade ? undefined : nameOf(hit);
   };
@@ -138,7 +139,6 @@ export function readParts(windowName: string): Part[] {
   };
 
   const page = { left: 0, top: 0, right: stage.stageWidth, bottom: stage.stageHeight };
-  const window = game.GG.ViewManager.getView(windowName as 'TipsView');
-  if (window) visit(window as unknown as Node, page, page, 1);
+  if (window) visit(window, page, page, 1);
   return parts;
 }
