@@ -96,7 +96,7 @@ const stages: readonly (readonly [general: string, sums: readonly (readonly [rec
 
 /** What the window shows that has a page for each sum: a picture, a general, a weapon, a mount, the player. */
 const showcases = [
-  { showtype: 0, show: ['ui_sc_dl_zs'] },
+  { showtype: 1, show: [avatarOf(zhaoyun)] },
   { showtype: 4, show: [0] },
   { showtype: 1, show: [avatarOf(zhaoyun)] },
   { showtype: 3, show: [rideAvatar(2)] },

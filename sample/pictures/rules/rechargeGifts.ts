@@ -15,7 +15,7 @@ import {
 } from '../kinds';
 import { poster } from '../poster';
 
-const { amber, bronze, gold, jade, plum, river, vermilion } = colors;
+const { amber, gold, jade, plum, river, snow, vermilion } = colors;
 
 const wide = [596, 170] as const;
 
@@ -24,7 +24,7 @@ const take = (day: string) => button(jade, `领取第${day}天`, 230, 66);
 
 /** The tabs of the sums. */
 const sums = [6, 30, 98, 198, 328, 648, 1280, 1980].flatMap((sum) => [
-  [`ui_sc_dl_${sum}a`, words(`${sum}元`, bronze, 32)],
+  [`ui_sc_dl_${sum}a`, words(`${sum}元`, snow, 32)],
   [`ui_sc_dl_${sum}b`, words(`${sum}元`, gold, 36)],
 ]);
 
