@@ -9,6 +9,29 @@ const outline = (x: number, y: number, w: number, h: number, r: number, color: s
 export const panel = (w: number, h: number, fill: string = walnut, line = tone(fill, 0.22)): string =>
   box(1.5, 1.5, w - 3, h - 3, 8, fill) + outline(5, 5, w - 10, h - 10, 6, line, 2);
 
+/** A sheet with torn edges and the fibres of rice paper: dark letters stand on it. */
+export function paper(w: number, h: number, color: string = parchment): string {
+  const tear = (length: number, point: (at: number, off: number) => string) => {
+    const steps = Math.max(3, Math.round(length / 34));
+    return Array.from({ length: steps }, (_, i) => point(((i + 1) / steps) * length, ((i * 7) % 5) - 1)).join('');
+  };
+  const edge =
+    'M4 4' +
+    tear(w - 8, (at, off) => `L${4 + at} ${4 + off}`) +
+    tear(h - 8, (at, off) => `L${w - 4 - off} ${4 + at}`) +
+    tear(w - 8, (at, off) => `L${w - 4 - at} ${h - 4 - off}`) +
+    tear(h - 8, (at, off) => `L${4 + off} ${h - 4 - at}`);
+  const fibres = Array.from({ length: Math.ceil((w * h) / 9000) }, (_, i) => {
+    const [x, y] = [12 + ((i * 137) % (w - 40)), 10 + ((i * 59) % (h - 18))];
+    return `M${x} ${y}q9 ${(i % 5) - 2} 18 ${(i % 3) - 1}`;
+  }).join('');
+  return (
+    shape(`${edge}z`, color, 2.5) +
+    `<g opacity=".35">${stroke(fibres, tone(color, -0.3), 1.5)}</g>` +
+    `<path d="${edge}z" fill="none" stroke="${tone(color, -0.25)}" stroke-width="6" opacity=".35"/>`
+  );
+}
+
 /** Something to write into, or to tick. */
 export const inset = (w: number, h: number): string =>
   box(1.5, 1.5, w - 3, h - 3, 8, tone(lacquer, -0.4)) + outline(3.5, 3.5, w - 7, h - 7, 7, bronze, 2);

@@ -130,6 +130,10 @@ export const ribbon = (color: string = vermilion, text = '', width = 120, height
 export const panel = (color: string = walnut, width = 640, height = 180, line?: string): Kind =>
   kind(width, height, (_, w, h) => frames.panel(w, h, color, line));
 
+/** A sheet of paper: what is written there is dark. */
+export const paper = (width = 600, height = 56, color?: string): Kind =>
+  kind(width, height, (_, w, h) => frames.paper(w, h, color));
+
 /** A dark strip that fades to both sides. */
 export const strip = (color: string = ink, width = 480, height = 60): Kind =>
   kind(width, height, (_, w, h) => frames.strip(w, h, color));

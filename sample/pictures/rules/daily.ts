@@ -9,6 +9,7 @@ import {
   kind,
   type Pictures,
   panel,
+  paper,
   type SignName,
   sign,
   stamp,
@@ -51,7 +52,7 @@ export const pictures: Pictures = {
   ui_rc_baoxiang: sign('locked-chest', amber, 92),
   ui_rc_gezi: kind(86, 92, (_, w, h) => ground(w, h, tone(walnut, -0.35))),
   // Behind dark texts.
-  ui_rc_zhi: panel(tone(amber, 0.62), 480, 52, bronze),
+  ui_rc_zhi: paper(480, 52),
   ui_rc_jinri: panel(tone(vermilion, -0.3), 86, 60, gold),
   ui_rc_jinsheng: headline('官职晋升', vermilion, 360, 76),
   ui_rc_xuanshang: banner('悬赏缉拿', 'notice', vermilion),

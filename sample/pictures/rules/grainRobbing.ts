@@ -1,5 +1,5 @@
 import { shape, stroke } from '../ink';
-import { colors, icon, kind, type Pictures, panel, sign, stamp, strip, tone } from '../kinds';
+import { colors, icon, kind, type Pictures, paper, sign, stamp, strip, tone } from '../kinds';
 
 const { amber, bronze, gold, jade, river, stone, straw, wood } = colors;
 
@@ -19,6 +19,6 @@ export const pictures: Pictures = {
   ui_dl_paihang: icon('laurel-crown', gold),
   ui_dl_jiangli: icon('open-treasure-chest', bronze),
   ui_dl_jilubtn: icon('tied-scroll', river),
-  ui_dl_jilu: panel(straw, 616, 720),
+  ui_dl_jilu: paper(616, 720),
   ui_dl_jiludi: strip(tone(straw, -0.25), 600, 68),
 };

@@ -9,14 +9,14 @@ import {
   kind,
   mark,
   type Pictures,
-  panel,
+  paper,
   sign,
   stamp,
   tone,
 } from '../kinds';
 import { landscape } from '../places';
 
-const { amber, bronze, gold, ink, jade, river, stone, straw, vermilion, wood } = colors;
+const { amber, bronze, gold, ink, jade, river, stone, vermilion, wood } = colors;
 
 const teeth = (x: number, y: number, count: number, wall: string): string =>
   Array.from({ length: count }, (_, at) => box(x + at * 26, y, 16, 16, 1, wall, 2)).join('');
@@ -69,6 +69,6 @@ export const pictures: Pictures = {
   ui_lmz_zhanji: icon('podium', gold),
   ui_lmz_baoxiang: icon('open-treasure-chest', amber),
   ui_lmz_box: sign('chest', amber, 150),
-  ui_lmz_chengchi: panel(straw, 320, 120),
+  ui_lmz_chengchi: paper(320, 120),
   lm_lmz: icon('castle', vermilion, 64),
 };

@@ -1,4 +1,4 @@
-import { banner, button, colors, dark, type Pictures, panel, words } from '../kinds';
+import { banner, button, colors, dark, type Pictures, panel, paper, words } from '../kinds';
 
 const { amber, gold, jade, river, vermilion } = colors;
 
@@ -13,6 +13,6 @@ export const pictures: Pictures = {
   ui_mrsc_an_qwcz: button(vermilion, '前往充值', 220, 66),
   ui_xssc_bg: banner('限时首充', 'hourglass', vermilion, 596, 190),
   ui_mrsc_bg: banner('每日累充', 'gold-stack', amber, 596, 190),
-  ui_mrsc_wz: panel('#f1dfb8', 596, 56),
+  ui_mrsc_wz: paper(596, 56),
   ...Object.fromEntries(royal),
 };
