@@ -45,7 +45,8 @@ export class ActivityModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_announce_notice, ({ noticeid }) => this._notify('ActivityNoticeTipsPanel', noticeid));
     this.regNetMsg(S2cProtocol.sc_announce_start, ({ noticeid }) => {
       // It would come to light again beneath this one, and speak of what has begun long ago.
-      GG.ViewManager.close('ActivityNoticeTipsPanel');
+      const announced = GG.ViewManager.getView('ActivityNoticeTipsPanel')?.noticeid;
+      if (announced === noticeid) GG.ViewManager.close('ActivityNoticeTipsPanel');
       this._notify('ActivityStartTipsPanel', noticeid);
     });
     this.regNetMsg(S2cProtocol.sc_announce_hall, ({ activitys }) => {

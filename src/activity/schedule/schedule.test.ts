@@ -56,6 +56,8 @@ test('one notice at a time, none in a battle, and each goes by itself', () => {
   ui.server.push(sc_announce_notice, { noticeid: question });
   expect(shown()).toEqual(['ActivityNoticeTipsPanel']);
   ui.server.push(sc_announce_start, { noticeid: question });
+  expect(shown()).toEqual(['ActivityNoticeTipsPanel', 'ActivityStartTipsPanel']);
+  ui.server.push(sc_announce_start, { noticeid: worldBoss });
   expect(shown()).toEqual(['ActivityStartTipsPanel']);
   const start = ui.manager.getView('ActivityStartTipsPanel')!;
   ui.stage.pass(500);

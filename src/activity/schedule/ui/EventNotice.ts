@@ -35,6 +35,7 @@ export abstract class EventNotice extends skinned(BaseEuiView, ActivityStartTips
   static override LAYER_LEVEL = LayerManager.UI_USER_INFO;
   static override VIEW_LAYER_LEVEL = ViewLayerLevel.TOP;
 
+  noticeid = 0;
   protected row: EventNoticeRow = {};
   private _left = patience;
 
@@ -45,6 +46,7 @@ export abstract class EventNotice extends skinned(BaseEuiView, ActivityStartTips
   protected abstract textOf(row: EventNoticeRow): string | undefined;
 
   override OnOpen({ noticeid = 0 } = {}): void {
+    this.noticeid = noticeid;
     this.row = GG.Config.ActivityNoticeConfig?.[noticeid] ?? {};
     this._left = patience;
     this.lbHead.text = this.headline;
