@@ -95,3 +95,15 @@ test('daily limits of a shop begin anew for who was away at midnight, but not fo
   comeBack();
   expect(buy()).toEqual([0, 1]);
 });
+
+test('what daily recharges bring begins anew after its last day', () => {
+  const { clients, server, wait } = start();
+  const daily = 202;
+  clients[0].close();
+  wait(60 * 86400);
+  const { activitys = [] } = TestClient.enter(server, '刘备').last('sc_activity_mult_info')!;
+  expect(activitys.find(({ baseData }) => baseData?.id === daily)).toMatchObject({
+    today: 1,
+    countlist: { length: 3 },
+  });
+});

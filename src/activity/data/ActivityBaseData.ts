@@ -53,7 +53,7 @@ export class ActivityBaseData<Row = unknown> {
 
   /** Hook: some types have a single record. */
   protected readTable(table: unknown): readonly Row[] {
-    return list(this.readRow)(table);
+    return list(this.readRow)(table, this.id);
   }
 
   isOpenActivity(): boolean {

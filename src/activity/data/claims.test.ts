@@ -10,6 +10,7 @@ import type { ActivityType19Data } from '../types/gifts/ActivityType19Data';
 import type { ActivityType5Data } from '../types/redPackets/ActivityType5Data';
 import type { ActivityType6Data } from '../types/redPackets/ActivityType6Data';
 import type { ActivityType74Data } from '../types/targets/ActivityType74Data';
+import type { ActivityBaseData } from './ActivityBaseData';
 import { ActivityDataFactory } from './ActivityDataFactory';
 
 const now = 1_800_000_000;
@@ -31,6 +32,15 @@ function make<Data>(type: number, rows: unknown, info: Sproto['activity_one_info
   const baseData = { id: 1, type, startTime: now - 7 * day, openState };
   return ActivityDataFactory.create({ baseData, ...info }) as Data;
 }
+
+test.each([
+  ['of a list', 1, [{}], [{ id: 1 }]],
+  ['of a day', 2, [[{}], [{ id: 9 }]], [[{ id: 1 }], [{ id: 1 }]]],
+  ['of an exchange', 10, { 1: { index: 1 } }, [{ Id: 1, index: 1 }]],
+  ['of targets', 74, [{ id: 5 }], [{ index: 1, id: 5 }]],
+])('a row %s knows its activity, though the server leaves that out', (_row, type, rows, read) => {
+  expect(make<ActivityBaseData>(type, rows).GetConfig()).toMatchObject(read);
+});
 
 const gifts = [{ index: 1 }, { index: 2 }, { index: 3 }];
 

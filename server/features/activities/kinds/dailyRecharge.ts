@@ -40,13 +40,16 @@ const firstTiers = Array.from({ length: days }, () => [
   tier(3, 68, item(1001010), item(200002, 50), coins(200000)),
 ]);
 
-const tiersOf = ({ day, rows }: OwnActivity<Today, Tier[]>) => rows[day - 1] ?? [];
+/** After the last day of the table it begins anew. */
+const rowOf = (day: number, { length }: readonly Tier[][]) => ((day - 1) % length) + 1;
+const tiersOf = ({ rows }: OwnActivity<Today, Tier[]>, day: number) => rows[rowOf(day, rows) - 1] ?? [];
 
 /** What was paid for on the last day that the player has seen, and not taken. */
-function restOf({ player, rows, day, state, run }: OwnActivity<Today, Tier[]>): RewardEntry[] {
+function restOf(own: OwnActivity<Today, Tier[]>): RewardEntry[] {
+  const { player, day, state, run } = own;
   if (levelOf(player.actor) < (run.sample.show.openLV ?? 0)) return [];
   const recharged = rechargedOn(player, player.server.openDay - day + state.day);
-  const left = (rows[state.day - 1] ?? []).filter(
+  const left = tiersOf(own, state.day).filter(
     ({ index = 0, recharge = 0 }) => recharge <= recharged && !state.taken.includes(index),
   );
   return left.flatMap(({ reward = [] }) => reward);
@@ -89,17 +92,17 @@ const dailyRecharge = activityKind<Today, Tier[]>({
   tell(own) {
     const recharged = rechargedOn(own.player);
     const taken = takenOf(own);
-    const countlist = tiersOf(own).map(({ index = 0, recharge = 0 }) => ({
+    const countlist = tiersOf(own, own.day).map(({ index = 0, recharge = 0 }) => ({
       index,
       count: Number(recharged >= recharge),
       rewardcnt: Number(taken.includes(index)),
     }));
-    return { today: own.day, count: recharged, countlist };
+    return { today: rowOf(own.day, own.rows), count: recharged, countlist };
   },
 
   reward(own, { index1 = 0 }) {
     const { player } = own;
-    const found = tiersOf(own).find(({ index }) => index === index1) ?? player.refuse('奖励不存在');
+    const found = tiersOf(own, own.day).find(({ index }) => index === index1) ?? player.refuse('奖励不存在');
     const taken = takenOf(own);
     if (taken.includes(index1)) player.refuse('奖励已领取');
     if (rechargedOn(player) < (found.recharge ?? 0)) player.refuse('未达到条件');

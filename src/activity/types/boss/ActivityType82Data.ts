@@ -2,12 +2,12 @@ import { MonsterDataManager } from '../../../battle/records/MonsterDataManager';
 import type { RankBand } from '../../../pvp/rankBands';
 import type { ActivityInfo } from '../../data/ActivityBaseData';
 import { RankedActivityData } from '../../data/RankedActivityData';
-import { list, maybe, number, type Read, record, rewards, text } from '../../data/readers';
+import { activityId, list, maybe, number, type Read, record, rewards, text } from '../../data/readers';
 
 /** The first row tells of the boss. Any row can be a target, or what some places are worth, or both. */
 export const bossRow = record({
   /** The activity's. */
-  Id: number,
+  Id: activityId,
   /** The row's number, by which a target is claimed. */
   type: number,
   showitem: rewards,

@@ -1,10 +1,10 @@
 import type { ActivityInfo } from '../../data/ActivityBaseData';
-import { list, maybe, number, type Read, record, rewards, text } from '../../data/readers';
+import { activityId, list, maybe, number, type Read, record, rewards, text } from '../../data/readers';
 import { CountedData } from './CountedData';
 
 /** A pack that is paid with money. `Id` is the activity's, `type` the pack's number. */
 export const giftRow = record({
-  Id: number,
+  Id: activityId,
   type: number,
   /** How often it can be bought; there is no limit if nothing is said. */
   count: maybe(number),

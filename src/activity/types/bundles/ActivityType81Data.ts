@@ -1,9 +1,9 @@
-import { number, type Read, record, rewards, text } from '../../data/readers';
+import { activityId, number, type Read, record, rewards, text } from '../../data/readers';
 import { CountedData } from './CountedData';
 
 /** One pack of several. `Id` is the activity's, `type` the pack's number. */
 export const choiceRow = record({
-  Id: number,
+  Id: activityId,
   type: number,
   reward: rewards,
   /** In yuan. */

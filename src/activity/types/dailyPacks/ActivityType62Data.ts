@@ -1,10 +1,10 @@
 import { GG } from '../../../core/registry/GG';
 import { ActivityBaseData, type ActivityInfo } from '../../data/ActivityBaseData';
-import { list, number, type Read, record, rewards, text } from '../../data/readers';
+import { activityId, list, number, type Read, record, rewards, text } from '../../data/readers';
 
 /** What is sold for money on a day. `Id` is the activity's, `type` the pack's number. */
 export const dailyPack = record({
-  Id: number,
+  Id: activityId,
   type: number,
   /** Where there is no `type`: a gift of the lucky turntable. */
   id: number,

@@ -1,10 +1,10 @@
 import { Checker, type Cost } from '../../../core/checks/Checker';
 import { ActivityBaseData, type ActivityInfo } from '../../data/ActivityBaseData';
-import { list, number, type Read, record, rewards } from '../../data/readers';
+import { activityId, list, number, type Read, record, rewards } from '../../data/readers';
 import { priceOf } from './prices';
 
 export const slotRow = record({
-  Id: number,
+  Id: activityId,
   /** From 1; the first one holds the final prize. */
   idx: number,
   /** The rewards to choose from. */

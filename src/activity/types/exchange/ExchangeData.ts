@@ -1,9 +1,9 @@
 import { GG } from '../../../core/registry/GG';
 import { ActivityBaseData, type ActivityInfo } from '../../data/ActivityBaseData';
-import { maybe, number, type Read, record, reward, rewards } from '../../data/readers';
+import { activityId, maybe, number, type Read, record, reward, rewards } from '../../data/readers';
 
 /** What rows of every exchange hold; without a `count` they can be taken at any time. */
-export const exchangeColumns = { Id: number, index: number, cost: reward, count: maybe(number), reward: rewards };
+export const exchangeColumns = { Id: activityId, index: number, cost: reward, count: maybe(number), reward: rewards };
 const exchangeRow = record(exchangeColumns);
 export type ExchangeRow = Read<typeof exchangeRow>;
 

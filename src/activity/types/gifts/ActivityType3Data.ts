@@ -1,9 +1,9 @@
 import { ActivityBaseData, type ActivityInfo } from '../../data/ActivityBaseData';
-import { maybe, number, type Read, record, rewards, text } from '../../data/readers';
+import { activityId, maybe, number, type Read, record, rewards, text } from '../../data/readers';
 
 /** `id` is the activity's. The first row names what is paid. */
 export const taskGiftRow = record({
-  id: number,
+  id: activityId,
   index: number,
   condition: maybe(record({ value: number })),
   text,

@@ -1,9 +1,9 @@
 import { ActivityBaseData, type ActivityInfo } from '../../data/ActivityBaseData';
-import { maybe, number, type Read, record, reward, rewards, text } from '../../data/readers';
+import { activityId, maybe, number, type Read, record, reward, rewards, text } from '../../data/readers';
 
 /** A pack; `id` is the activity's, `index` the pack's number from 1. */
 export const packRow = record({
-  id: number,
+  id: activityId,
   index: number,
   /** Picture of its tab, followed by 1, or by 2 while it is chosen. */
   title: text,

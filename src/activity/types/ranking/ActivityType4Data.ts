@@ -1,11 +1,11 @@
 import type { RewardEntry } from '../../../core/helpers/Util';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { type Ranked, RankedActivityData } from '../../data/RankedActivityData';
-import { list, maybe, number, type Read, record, rewards, text } from '../../data/readers';
+import { activityId, list, maybe, number, type Read, record, rewards, text } from '../../data/readers';
 
 /** `id` is the activity's. The first row also says how the ranking is shown. */
 export const bandRow = record({
-  id: number,
+  id: activityId,
   index: number,
   /** The first place and the last one. */
   scope: list(number),

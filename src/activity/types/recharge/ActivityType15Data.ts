@@ -1,9 +1,9 @@
 import { ActivityBaseData, type ActivityInfo } from '../../data/ActivityBaseData';
-import { number, type Read, record, rewards, text } from '../../data/readers';
+import { activityId, number, type Read, record, rewards, text } from '../../data/readers';
 
 /** A number of days on which so much was recharged. `Id` is the activity's, `index` the row's number from 1. */
 export const rechargeDays = record({
-  Id: number,
+  Id: activityId,
   index: number,
   /** In yuan; rows that ask for the same stand on one page. */
   dangwei: number,

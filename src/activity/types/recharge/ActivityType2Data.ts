@@ -1,8 +1,8 @@
 import { ActivityBaseData, type ActivityInfo } from '../../data/ActivityBaseData';
-import { list, number, type Read, record, rewards } from '../../data/readers';
+import { activityId, list, number, type Read, record, rewards } from '../../data/readers';
 
 /** A sum to recharge in a day, in yuan. `id` is the activity's, `index` the tier's number. */
-export const rechargeTier = record({ id: number, index: number, recharge: number, reward: rewards });
+export const rechargeTier = record({ id: activityId, index: number, recharge: number, reward: rewards });
 export type RechargeTier = Read<typeof rechargeTier>;
 type Tier = NonNullable<ActivityInfo['countlist']>[number];
 

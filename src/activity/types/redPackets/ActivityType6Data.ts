@@ -1,10 +1,10 @@
 import { priceText } from '../../../recharge/priceText';
 import { ActivityBaseData, type ActivityInfo } from '../../data/ActivityBaseData';
-import { maybe, number, type Read, record, rewards } from '../../data/readers';
+import { activityId, maybe, number, type Read, record, rewards } from '../../data/readers';
 
 /** `id` is the activity's, `oncepay` what is paid, `subtype` what the pack holds. */
 export const packetRow = record({
-  id: number,
+  id: activityId,
   index: number,
   buyLimst: maybe(number),
   oncepay: number,

@@ -1,9 +1,9 @@
 import { ActivityBaseData, type ActivityInfo } from '../../data/ActivityBaseData';
-import { maybe, number, type Read, record, rewards, text } from '../../data/readers';
+import { activityId, maybe, number, type Read, record, rewards, text } from '../../data/readers';
 
 /** `Id` is the activity's, `gid` the number of the stage, from 1. */
 export const stageRow = record({
-  Id: number,
+  Id: activityId,
   gid: number,
   /** The items that stand for the stage, and in the first row for all of it. */
   showitem: record({ id: number }),

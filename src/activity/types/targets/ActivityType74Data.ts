@@ -1,12 +1,12 @@
 import { LocationProperty } from '../../../core/host/LocationProperty';
 import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
 import { ActivityBaseData, type ActivityInfo } from '../../data/ActivityBaseData';
-import { maybe, number, type Read, record, rewards, text } from '../../data/readers';
+import { activityId, maybe, number, type Read, record, rewards, text } from '../../data/readers';
 
 /** `index` is the activity's id, `id` the number of the target, from 1. */
 export const targetRow = record({
   id: number,
-  index: number,
+  index: activityId,
   condition: maybe(record({ type: number, value: number })),
   reward: rewards,
   dec: text,
