@@ -10,6 +10,9 @@ import { NobilityPanel } from '../src/recharge/vip/ui/NobilityPanel';
 import { VipPanel } from '../src/recharge/vip/ui/VipPanel';
 import type { VipSpecGiftItem } from '../src/recharge/vip/ui/VipSpecGiftItem';
 import { VipSpecGiftPanel } from '../src/recharge/vip/ui/VipSpecGiftPanel';
+import { ShopType } from '../src/shop/constants/shopTypes';
+import type { CashRechargeShopItem } from '../src/shop/store/ui/CashRechargeShopItem';
+import { CashRechargeShopPanel } from '../src/shop/store/ui/CashRechargeShopPanel';
 import type { PageName } from '../src/ui/framework/windows';
 import { startGame, type TestGame } from './client';
 import { textsIn } from './texts';
@@ -139,6 +142,11 @@ test('recharges bring nobility, whose page sells a pack for each level that was 
     lbMissing: '380',
     offer: [true, false, false],
   });
+  // A shop sells the same packs.
+  await game.open('ShopLayer', [ShopType.EN_SHOP_RECHARGE]);
+  const goods = game.page(CashRechargeShopPanel).itemList.rows as CashRechargeShopItem[];
+  expect(goods.slice(0, 4).map(({ btnUp }) => btnUp.redPoint.visible)).toEqual([true, true, true, false]);
+  GG.ViewManager.close('ShopLayer');
   const ingots = GG.actorModel.yb;
   const buy = async () => {
     await game.tap(noble.btnBuy);

@@ -18,6 +18,8 @@ import type { NobleGoodsRow } from '../../tables';
 
 export interface NobleGoods {
   cfg: NobleGoodsRow;
+  /** The recharges, in yuan, that lead to its level of nobility. */
+  sum: number;
   /** As often bought as it can be. */
   isMax: boolean;
 }
@@ -34,9 +36,12 @@ const CashRechargeShopItemSkin = skin(
   image('imgLimit', { width: 62, height: 36, right: 6, top: 6 }),
 );
 
+/** Each level of nobility has its goods. */
+export const isReached = ({ cfg }: NobleGoods): boolean => GG.actorModel.mNobilityLv >= cfg.index;
+
 const usualTag = 'ui_czsd_yjxgbq';
 
-/** Goods for those who have recharged enough. */
+/** Goods for those who have recharged enough. The page of nobility sells them, too. */
 export class CashRechargeShopItem extends skinned(ItemRenderer<NobleGoods>, CashRechargeShopItemSkin) {
   protected override addEvents(): void {
     this.AddClick(this.btnUp, this._buy);
@@ -44,8 +49,8 @@ export class CashRechargeShopItem extends skinned(ItemRenderer<NobleGoods>, Cash
 
   protected override dataChanged(): void {
     if (!this.data) return;
-    const { cfg, isMax } = this.data;
-    const { money, tag = usualTag, showgold, gold, reward } = cfg;
+    const { cfg, isMax, sum } = this.data;
+    const { tag = usualTag, showgold, gold, reward } = cfg;
     this.imgLimit.source = tag;
     if (showgold[0]) this.priceLast.setCost(showgold[0]);
     if (gold[0]) this.priceCur.setCost(gold[0]);
@@ -53,14 +58,13 @@ export class CashRechargeShopItem extends skinned(ItemRenderer<NobleGoods>, Cash
     UIHelper.setGray(this.btnUp, !isMax);
     UIHelper.ShowRedPoint(this.btnUp, this._canBuy && Checker.Datas(gold, false));
     const total = GG.RechargeModel.getTotalMoney();
-    const text = `累计充值|C:0x19704&T:${money}|元（${total}/${money}）可购买`;
-    this.labDesc.textFlow = TextFlowMaker.generateTextFlow(text);
+    const text = `累计充值|C:0x19704&T:${sum}|元（${total}/${sum}）可购买`;
+    this.labDesc.textFlow = TextFlowMaker.generateTextFlow(sum ? text : '');
     this.itemList.dataProvider = new ArrayCollection([...reward]);
   }
 
   private get _canBuy(): boolean {
-    const { cfg, isMax } = this.data;
-    return !isMax && GG.RechargeModel.getTotalMoney() >= cfg.money;
+    return !this.data.isMax && isReached(this.data);
   }
 
   private _buy(): void {

@@ -10,7 +10,7 @@ import { TagType } from '../../../redpoint/constants/TagType';
 import { BaseView } from '../../../ui/framework/BaseView';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
-import { CashRechargeShopItem, type NobleGoods } from './CashRechargeShopItem';
+import { CashRechargeShopItem, isReached, type NobleGoods } from './CashRechargeShopItem';
 
 const CashRechargeShopSkin = pageSkin(
   'CashRechargeShopSkin',
@@ -23,9 +23,10 @@ const CashRechargeShopSkin = pageSkin(
 const afterAll = 10_000_000;
 
 /** What can be bought comes first, then what takes more recharges, then what is sold out. */
-function placeOf({ cfg, isMax }: NobleGoods): number {
-  if (isMax) return afterAll;
-  return GG.RechargeModel.getTotalMoney() >= cfg.money ? cfg.index : 1000 * cfg.index;
+function placeOf(goods: NobleGoods): number {
+  const { index } = goods.cfg;
+  if (goods.isMax) return afterAll;
+  return isReached(goods) ? index : 1000 * index;
 }
 
 /** Sells to those who have recharged enough. */
@@ -49,8 +50,9 @@ export class CashRechargeShopPanel extends skinned(BaseView, CashRechargeShopSki
 
   UpdateContent(): void {
     const { cashRechargeShopMap: bought } = GG.ShopManage;
-    const goods = rowsOf(GG.Config.ChongZhiStoreListConfig).map((cfg) => ({
+    const goods = rowsOf(GG.Config.ChongZhiStoreListConfig).map((cfg, at, rows) => ({
       cfg,
+      sum: rows[at - 1]?.money ?? 0,
       isMax: cfg.limit <= (bought.get(cfg.index) ?? 0),
     }));
     this.itemList.dataProvider = new ArrayCollection(goods.sort((one, other) => placeOf(one) - placeOf(other)));
