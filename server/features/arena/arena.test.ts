@@ -82,18 +82,18 @@ test('two who fight for one place at once do not both hold it', () => {
   expect(names.map((name) => standing(playerOf(name)).place)).toEqual([5, 2]);
 });
 
-test('whoever is near the top still finds opponents, and loses no place by beating those behind', () => {
-  const own = Object.assign(standing(playerOf()), { place: 2, best: 2 });
-  const offered = () =>
-    client
-      .request('cs_arena_info')!
-      .targets!.slice(3)
-      .map(({ rank }) => rank);
-  expect(offered()).toEqual([1, 3, 4, 5, 6, 7]);
-  fight(client, '刘备', 7);
-  expect([own.place, own.fought]).toEqual([2, 1]);
-  own.place = 1;
-  expect(offered()).toEqual([2, 3, 4, 5, 6, 7]);
+test.each([1, 2, 30])('from place %d he finds six others, new ones when he asks again', (place) => {
+  const own = Object.assign(standing(playerOf()), { place, best: place });
+  const offers = Array.from({ length: 20 }, () => {
+    const { targets } = client.request('cs_arena_info')!;
+    return targets!.slice(3).map(({ rank }) => rank!);
+  });
+  for (const offer of offers) expect(new Set([...offer, place]).size).toBe(7);
+  expect(new Set(offers.flat()).size).toBeGreaterThan(8);
+  // Whoever beats one behind him stays where he is.
+  const last = offers.at(-1)!.at(-1)!;
+  fight(client, '刘备', last);
+  expect([own.place, own.fought]).toEqual([Math.min(place, last), 1]);
 });
 
 test('nobody is challenged who was not offered, and challenges run out, come back and are sold', () => {

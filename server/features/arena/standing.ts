@@ -68,15 +68,14 @@ export const fighterAt = ({ server, serverId }: Player, place: number): Actor =>
   placed(server, serverId).get(place) ?? rivalWith(powerOfPlace(place), place);
 
 /**
- * Each from a stretch of its own, so that the player finds somebody whom he can beat. Whoever has too few ahead of him
- * fights those behind, for the goals and the spoils.
+ * Each from a stretch of its own, so that the player finds somebody whom he can beat, and others when he asks again.
+ * Whoever has too few ahead of him fights those behind, for the goals and the spoils.
  */
 function placesAround(place: number): number[] {
-  const stretch = Math.max(1, Math.floor(place / 25));
-  const steps = Array.from({ length: offers }, (_, at) => offers - at);
-  const around = steps.map((step) => place - stretch * step + Math.floor(Math.random() * stretch));
-  const ahead = around.filter((one) => one > 0);
-  return [...ahead, ...steps.slice(ahead.length).map((_, at) => place + 1 + at)];
+  const stretch = Math.max(2, Math.floor(place / 25));
+  const first = Math.max(1, place - offers * stretch);
+  const drawn = Array.from({ length: offers }, (_, at) => first + stretch * at + Math.floor(Math.random() * stretch));
+  return drawn.map((one) => (one < place ? one : one + 1));
 }
 
 const offered = new WeakMap<Actor, number[]>();

@@ -5,6 +5,7 @@ import { ItemType } from '../../../src/items/constants/itemKinds';
 import type { Sproto } from '../../../src/net/schema';
 import { ChatHyperlinkType } from '../../../src/social/constants/ChatHyperlinkType';
 import { ChatType } from '../../../src/social/constants/ChatType';
+import type { GameServer } from '../../game/GameServer';
 import type { Player } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { itemCount } from '../../goods/bag';
@@ -31,7 +32,7 @@ function isTooSoon({ actor, server }: Player): boolean {
   return isSoon;
 }
 
-function post({ server, actor }: Player, str: string, share: Sproto['share_date']): void {
+function post(server: GameServer, actor: Actor, str: string, share: Sproto['share_date']): void {
   spread(server, { ...lineOf(actor, ChatType.NormalPublic, str, server.time), share });
 }
 
@@ -68,17 +69,18 @@ export function share(player: Player, shareId: number, [shown = {}]: readonly Sh
   if (!kind && !isCall) player.refuse('无法分享');
   const str = kind ? kind[1]() : '这一战败得不甘心，求各位高手指点！';
   if (isTooSoon(player)) player.refuse('分享太频繁，请稍后再试');
-  post(player, str, { shareId, showInfo: kind ? [{ ...shown, type: kind[0] }] : [] });
+  post(player.server, player.actor, str, { shareId, showInfo: kind ? [{ ...shown, type: kind[0] }] : [] });
 }
 
 /** A team against the demon generals looks for others. */
 export function callToTeam(leader: Player, stage: number): void {
   if (isTooSoon(leader)) return;
   const showInfo = [{ type: ChatHyperlinkType.BATTLE, value: stage, valueEx: FightType.TaoFaMJ }];
-  post(leader, `讨伐魔将第${inGold(String(stage))}关，缺人速来！`, { shareId: ofTeam, showInfo });
+  post(leader.server, leader.actor, `讨伐魔将第${inGold(String(stage))}关，缺人速来！`, { shareId: ofTeam, showInfo });
 }
 
-export const recruitment = (id: number, guildid: number, guildName: string): Sproto['share_date'] => ({
-  shareId: ofGuild,
-  player: [{ id, guildid, guildName }],
-});
+/** The leader of a guild looks for members: whoever reads it can apply at once. */
+export function callToGuild(server: GameServer, leader: Actor, { id, name }: { id: number; name: string }): void {
+  const str = `${inGold(name)}招收新人，有福同享，有难同当！`;
+  post(server, leader, str, { shareId: ofGuild, player: [{ id: leader.id, guildid: id, guildName: name }] });
+}

@@ -4,10 +4,9 @@ import { type Player, perServer } from '../../game/Player';
 import type { Actor } from '../../game/World';
 import { settle } from '../guild/locals';
 import { allGuilds, master } from '../guild/state';
-import { inGold } from '../records';
 import { spread } from './channels';
 import { leaveWord, whisper } from './private';
-import { recruitment } from './shares';
+import { callToGuild } from './shares';
 import { lineOf } from './speaking';
 
 /** They live here, and nobody plays them. The first one answers whoever writes to him. */
@@ -55,9 +54,7 @@ function recruit({ server, serverId }: Player): boolean {
   const guild = allGuilds(server).find((one) => one.serverId === serverId && one.slices['isLocal'] && one.autoJoin);
   const leader = server.world.findActor(guild?.members.find(({ office }) => office === master)?.id);
   if (!guild || !leader) return false;
-  const str = `${inGold(guild.name)}招收新人，有福同享，有难同当！`;
-  const share = recruitment(leader.id, guild.id, guild.name);
-  spread(server, { ...lineOf(leader, ChatType.NormalPublic, str, server.time), share });
+  callToGuild(server, leader, guild);
   return true;
 }
 

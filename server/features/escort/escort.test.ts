@@ -77,6 +77,9 @@ test('another player attacks the convoy once, and its owner avenges that once', 
   const robber = enter('曹操');
   client.request('cs_escort_perform');
   const { id } = player().actor;
+  // Two convoys are seen at once: that of a player is one of them.
+  const inSight = robber.request('cs_escort_rob_list')!.escortList!;
+  expect(inSight.map(({ playerid }) => playerid)).toEqual([id, undefined]);
   const found = () => robber.request('cs_escort_catch_info', { playerId: id })!.escortInfo!;
   expect(found()).toMatchObject({ playerName: '刘备', catchCount: 0, robMark: false });
   robber.request('cs_escort_rob_perform', { playerId: id });

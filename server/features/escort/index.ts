@@ -8,7 +8,7 @@ import { give, pay } from '../../goods/trade';
 import { refuseLocked } from '../functions';
 import { avenge, intercept, riskAttack } from './attacks';
 import { arriveInTime, convoy, noteAttack, send, tellConvoy, tellGoods, unload } from './own';
-import { findTarget, othersOnRoad } from './road';
+import { convoysInSight, findTarget } from './road';
 
 const best = 5;
 const [withOrder, withMoney] = [1, 2];
@@ -62,7 +62,7 @@ export const escorts: Feature = {
       unload(player, (goods) => give(player, goods));
       tellConvoy(player);
     },
-    cs_escort_rob_list: (player) => ({ escortList: othersOnRoad(player).map(({ info }) => info) }),
+    cs_escort_rob_list: (player) => ({ escortList: convoysInSight(player).map(({ info }) => info) }),
     cs_escort_catch_info: (player, { playerId = 0, robotId = 0 }) => ({
       escortInfo: findTarget(player, playerId, robotId)?.info,
     }),

@@ -12,6 +12,8 @@ import { convoy } from './own';
 /** Convoys that no player has sent: so many for each player, somewhat weaker than he. */
 const others = 4;
 const mostPeople = 900;
+/** The player sees so many at once, drawn by lot. */
+const seen = 2;
 const { robnum } = EscortBaseConfig;
 
 interface Stranger {
@@ -95,7 +97,7 @@ function sentByStranger(one: Stranger): Target {
 }
 
 /** All that are on their way, those of players first. */
-export function othersOnRoad(player: Player): Target[] {
+function othersOnRoad(player: Player): Target[] {
   const { actor, server, serverId } = player;
   const isOnRoad = (one: Actor) => {
     if (one === actor || one.serverId !== serverId || !('convoy' in one.slices)) return false;
@@ -106,6 +108,12 @@ export function othersOnRoad(player: Player): Target[] {
     ...server.world.saved.actors.filter(isOnRoad).map((one) => sentBy(one, player)),
     ...strangersOf(player).map(sentByStranger),
   ];
+}
+
+/** Among whom he looks: strangers only where players leave room. */
+export function convoysInSight(player: Player): Target[] {
+  const all = othersOnRoad(player);
+  return all.slice(0, Math.max(seen, all.filter(({ owner }) => owner).length));
 }
 
 export const findTarget = (player: Player, playerId: number, robotId: number): Target | undefined =>

@@ -61,6 +61,7 @@ test('nobody follows himself, a stranger to the world, somebody who has enough o
 test('a lonely player finds people to follow, and some of them follow back with a coin', () => {
   bei.request('cs_friend_follow_nominate');
   const found = bei.last('sc_friend_follow_nominate_list')?.playerinfos ?? [];
+  expect([found.length > 5, found[0]!.dbid]).toEqual([true, idOf('曹操')]);
   for (const { dbid } of found) bei.request('cs_friend_add_follow', { targetid: dbid });
   const { dbid = 0 } = bei.last('sc_friend_funs_update')?.funsinfo?.funsInfo ?? {};
   expect(refusal(bei, 'cs_friend_receive_friendcoin', dbid)).toBeUndefined();

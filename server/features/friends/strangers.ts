@@ -39,10 +39,11 @@ export function settleNames(player: Player): void {
   }
 }
 
-/** Others each time. */
+/** Others each time, real players first. */
 export function recommend(player: Player): Actor[] {
   if (strangersTo(player).length < enough) settleNames(player);
   const strangers = strangersTo(player);
   const from = Math.floor(Math.random() * strangers.length);
-  return [...strangers.slice(from), ...strangers.slice(0, from)].slice(0, most);
+  const turned = [...strangers.slice(from), ...strangers.slice(0, from)];
+  return turned.sort((one, other) => Number(!one.account) - Number(!other.account)).slice(0, most);
 }

@@ -4,6 +4,7 @@ import { GuildConfig, GuildLevelConfig } from '../../../sample/tables/guild';
 import { GuildMapBuyConfig } from '../../../sample/tables/guildMap';
 import type { GameServer } from '../../game/GameServer';
 import { createTestServer, TestClient } from '../../testing';
+import { ownFrames } from '../ownFrames';
 import { addFunds } from './funds';
 import { guildOf } from './own';
 import { allGuilds, findGuild, guildWith } from './state';
@@ -72,6 +73,16 @@ it('an applicant is taken in by an officer, and both see the same members and fu
   friend!.request('cs_guild_donate', { id: 1 });
   expect([friend!.refusals(), leader!.last('sc_guild_fund')]).toEqual([['联盟木料数量不足'], { fund: 20 }]);
   expect(friend!.last('sc_guild_playerinfo')).toEqual({ office: 0, curcontribute: 20, contribute: 20 });
+});
+
+it('whoever reads the call of a leader can apply, and members speak under the frames that they wear', () => {
+  leader!.request('cs_guild_member_recruit');
+  const { share } = friend!.last('sc_chat_new_msg')!.chatData!;
+  friend!.request('cs_guild_join', { id: share!.player![0]!.guildid, type: 0 });
+  leader!.request('cs_guild_setapply', { playerid: idOf('friend'), result: 1 });
+  ownFrames(server.findPlayer('leader')!).worn = 3;
+  leader!.request('cs_guild_sendchat', { str: '欢迎' });
+  expect(friend!.last('sc_guild_record_add')!.record!.chatRecord).toMatchObject({ content: '欢迎', avatarid: 3 });
 });
 
 it('members have no say, officers some, and only the leader appoints', () => {

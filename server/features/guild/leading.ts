@@ -2,7 +2,7 @@ import { GuildConfig } from '../../../sample/tables/guild';
 import type { Feature } from '../../game/feature';
 import { type Player, Refusal } from '../../game/Player';
 import { pay } from '../../goods/trade';
-import { inBlue, inGold, tellWorld } from '../records';
+import { callToGuild } from '../chat/shares';
 import { checkGuildName } from './joining';
 import { answer, isFull, leave, setOffice, tellApplicants, tellOfficers } from './members';
 import { guildOf } from './own';
@@ -118,7 +118,7 @@ export const leading: Feature = {
       const { server, actor } = player;
       if (server.time - calls(guild).at < pause) player.refuse('招收过于频繁，请稍后再试');
       calls(guild).at = server.time;
-      tellWorld(server, `${inBlue(actor.name)}的联盟${inGold(guild.name)}正在招收成员，欢迎各路英雄加入！`, true);
+      callToGuild(server, actor, guild);
     },
   },
 };

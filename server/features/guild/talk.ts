@@ -1,7 +1,5 @@
 import type { Feature } from '../../game/feature';
-import { vipOf } from '../character';
-import { wordsOf } from '../chat/speaking';
-import { campaign } from '../stage';
+import { lineOf, wordsOf } from '../chat/speaking';
 import { say } from './history';
 import { guildFor } from './state';
 
@@ -13,11 +11,9 @@ export const talk: Feature = {
   requests: {
     cs_guild_sendchat(player, { str = '' }) {
       const guild = guildFor(player);
-      const content = wordsOf(player, str);
       const { actor, server } = player;
-      const { id: playerid, name, job, sex } = actor;
-      const { stage } = campaign(player);
-      say(server, guild, { type: written, playerid, name, job, sex, vip: vipOf(actor), stage, content });
+      const { id: playerid, str: content, ...line } = lineOf(actor, written, wordsOf(player, str), server.time);
+      say(server, guild, { ...line, playerid, content });
     },
   },
 };

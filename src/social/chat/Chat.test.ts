@@ -19,7 +19,7 @@ beforeEach(() => {
   setTables({
     GuideBaseConfig: { speak: 5 } as never,
     ItemConfig: {},
-    ChatTipsConfig: { 15: { des: '加入' }, 1: {} },
+    ChatTipsConfig: { 15: { des: '加入', target: 3230 }, 1: {} },
     petBiographyConfig: { 3: { name: '关羽', quality: 4 } } as never,
     tfmjConfig: { 2: { id: 2, chapterid: 1 } } as never,
   });
@@ -61,6 +61,9 @@ test('each channel keeps its newest lines, the strip has those of this server, a
   expect(chat.hasNewMsg).toBe(true);
   ui.server.push(S2cProtocol.sc_chat_filte_list, { filter: 20 });
   expect([world.length, others.length, mini.source.map(({ str }) => str)]).toEqual([0, 1, ['notice']]);
+  const ofGuild = ['first', 'second'].map((content) => ({ type: 1, playerid: 30, time: 100, content }));
+  chat.DoGuildMessagess(ofGuild);
+  expect(chat.guildchatList.source.map(({ str }) => str)).toEqual(['second', 'first']);
   ui.server.drop();
   expect([others.length, mini.length]).toEqual([0, 0]);
 });
@@ -73,7 +76,7 @@ test('a link does only what its kind allows', () => {
       void calls.push([name, ...args]);
   GG.CrossBattleTeamModel = { SendJoin: note('join') } as never;
   GG.TaoFaMJModel = { selectCalled: (stage: number) => stage === 2 } as never;
-  GG.ViewManager.open = note('open') as never;
+  Object.assign(GG.ViewManager, { open: note('open'), Guide: note('go to') });
   const share = (shareId: number, shown: Sproto['client_chat_param'], id = 20) =>
     ChatInfoData.ofChat({ type: ChatType.NormalPublic, id, share: { shareId, showInfo: [shown] } });
   const team = { type: 4, value: 2, valueEx: 68 };
@@ -87,6 +90,9 @@ test('a link does only what its kind allows', () => {
   followLink('itemId:1e9', share(15, team));
   expect(calls).toEqual([
     ['join', 2, 20, 68],
+    ['go to', 3230],
+    // His own team; to the third he can't go yet.
+    ['go to', 3230],
     ['open', 'GeneralSharePanel', expect.objectContaining({ info: expect.objectContaining({ mPetId: 3, mstar: 2 }) })],
   ]);
   expect(chat.analyzeCn(share(1, { type: 1, value: 3 }))).toContain('关羽');

@@ -125,9 +125,9 @@ export class Chat extends BaseSystem {
     this.Rpc(C2sProtocol.cs_get_other_actor_equip, { otherid, slot });
   }
 
-  /** What the guild said before the player came. */
+  /** What the guild said before the player came, the oldest first: so are the lines of one second. */
   DoGuildMessagess(records: readonly Sproto['guild_chat'][]): void {
-    const lines = records.map(ChatInfoData.ofGuild).sort(newestFirst);
+    const lines = records.map(ChatInfoData.ofGuild).reverse().sort(newestFirst);
     this.guildchatList.source = [...lines, ...this.guildchatList.source];
     this.SetMinichatDatas(lines);
   }
@@ -187,8 +187,8 @@ export class Chat extends BaseSystem {
 
   private _init(records: readonly Sproto['chat_data'][]): void {
     if (!Chat.DeblockingShow()) return;
-    const lines = records.filter(isAllowed).map(ChatInfoData.ofChat);
-    const spoken = lines.filter(({ type }) => !isNotice(type)).reverse();
+    const lines = records.filter(isAllowed).map(ChatInfoData.ofChat).reverse();
+    const spoken = lines.filter(({ type }) => !isNotice(type));
     const fromOthers = spoken.filter(({ type }) => type === ChatType.Kuafu);
     const { worldchatList: world, kuafuchatList: others } = this;
     world.source = [...spoken.filter(({ type }) => type !== ChatType.Kuafu), ...world.source];

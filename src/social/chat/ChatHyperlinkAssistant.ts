@@ -27,7 +27,7 @@ export class ChatHyperlinkAssistant {
     for (const shown of showInfo) {
       if (!shown.value) continue;
       if (shown.type === ChatHyperlinkType.PET && !showGeneral(shown)) return;
-      if (shown.type === ChatHyperlinkType.BATTLE && shareId !== lostBattle) joinTeam(shown, line);
+      if (shown.type === ChatHyperlinkType.BATTLE && shareId !== lostBattle && !joinTeam(shown, line)) return;
       if (shown.type === ChatHyperlinkType.EQUIP) GG.Chat.sendOtherActorEq(line.id, shown.valueEx ?? 0);
     }
     if (target) GG.ViewManager.Guide(target);
@@ -91,7 +91,9 @@ function showGeneral({ strvalue }: Shown): boolean {
   return true;
 }
 
-function joinTeam({ value = 0, valueEx: kind = 0 }: Shown, { id, isOwn, share }: ChatInfoData): void {
-  const isReachable = share?.shareId !== demonTeam || GG.TaoFaMJModel.selectCalled(value);
-  if (isReachable && kind && !isOwn) GG.CrossBattleTeamModel.SendJoin(value, id, kind);
+/** Answers whether the player may go there. */
+function joinTeam({ value = 0, valueEx: kind = 0 }: Shown, { id, isOwn, share }: ChatInfoData): boolean {
+  if (share?.shareId === demonTeam && !GG.TaoFaMJModel.selectCalled(value)) return false;
+  if (kind && !isOwn) GG.CrossBattleTeamModel.SendJoin(value, id, kind);
+  return true;
 }

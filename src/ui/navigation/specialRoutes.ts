@@ -91,7 +91,7 @@ export function fallingBoxes(): unknown {
 export function guildMap(): unknown {
   if (!features.UserFb.CheckFighting()) return STOP;
   if (!GG.actorModel.HasGuild()) return stop('您还没有加入联盟');
-  GG.ViewManager.close('DailyMainWin');
+  for (const window of ['DailyMainWin', 'GangMainWin'] as const) GG.ViewManager.close(window);
   return GG.ActivityCityModel.enterGang(ActivityMapCode.Gang);
 }
 

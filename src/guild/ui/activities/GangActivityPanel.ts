@@ -17,7 +17,7 @@ import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { type ActivityEntry, GangActivityItem } from './GangActivityItem';
 
-const robbing = 1;
+const map = 1;
 const dungeon = 2;
 
 const GangActivitySkin = pageSkin(
@@ -82,7 +82,7 @@ export class GangActivityPanel extends skinned(BaseView, GangActivitySkin) {
     if (GG.UserFb.IsFighting()) GG.UserTips.ErrorTip('在副本中');
     else if (row) {
       GG.ViewManager.Guide(row.interface);
-      if (row.id === robbing) GG.ViewManager.close('GangMainWin');
+      if (row.id === map) GG.ViewManager.close('GangMainWin');
     }
   }
 }

@@ -7,7 +7,6 @@ import { image, label } from '../../../engine/ui/parts';
 import { scroller } from '../../../engine/ui/Scroller';
 import { skinned } from '../../../engine/ui/skin';
 import { pictures } from '../../../engine/ui/theme';
-import { UserFb } from '../../../fb/campaign/UserFb';
 import { generalShowPanel } from '../../../general/ui/GeneralShowPanel';
 import { TagType } from '../../../redpoint/constants/TagType';
 import { showPlayer } from '../../../role_growth/ui/showPlayer';
@@ -15,6 +14,7 @@ import { BaseView } from '../../../ui/framework/BaseView';
 import { inMiddle } from '../../../ui/framework/growing';
 import { pageSkin } from '../../../ui/framework/pageSkin';
 import { WindowBgType } from '../../../ui/framework/WindowBgType';
+import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
 import { Color } from '../../../ui/widgets/Color';
 import { dottedButton, entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { loopingEffect } from '../../../ui/widgets/small/LoopingEffect';
@@ -22,7 +22,6 @@ import { panel } from '../../../ui/widgets/small/panel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { GangConst } from '../../GangConst';
 import { askMember } from '../GuildPopup';
-import { enterGuildMap } from './guildMap';
 
 const line = { wordWrap: false } as const;
 const link = { ...line, touchEnabled: true, height: 52, verticalAlign: 'middle' } as const;
@@ -158,7 +157,7 @@ export class GangInfoPanel extends skinned(BaseView, GangInfoSkin) {
   }
 
   private _enterMap(): void {
-    if (UserFb.CheckFighting()) enterGuildMap();
+    GG.ViewManager.Guide(ViewIndexDef.TYPE_1060);
   }
 }
 

@@ -10,11 +10,11 @@ import { skinned } from '../../../engine/ui/skin';
 import { UserFb } from '../../../fb/campaign/UserFb';
 import { LayerManager } from '../../../ui/framework/LayerManager';
 import { popupSkin } from '../../../ui/framework/PopupView';
+import { ViewIndexDef } from '../../../ui/navigation/constants/ViewIndexDef';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import type { DonateRow } from '../../tables';
 import { GuildPopup } from '../GuildPopup';
 import { GangJanXianItem } from './GangJanXianItem';
-import { enterGuildMap } from './guildMap';
 
 const link = { touchEnabled: true, wordWrap: false, height: 52, verticalAlign: 'middle' } as const;
 
@@ -67,6 +67,6 @@ export class GangJuanXianListWin extends skinned(GuildPopup, GangJuanXianListSki
   private _goToMap(): void {
     if (!UserFb.CheckFighting()) return;
     this.CloseSelf();
-    enterGuildMap();
+    GG.ViewManager.Guide(ViewIndexDef.TYPE_1060);
   }
 }
