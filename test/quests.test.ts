@@ -4,6 +4,7 @@ import { amountOf, changeMoney } from '../server/features/actor';
 import { createTestServer, mondayNoon } from '../server/testing';
 import { RoleInfoPanel } from '../src/actor/ui/RoleInfoPanel';
 import { isPlayerFree } from '../src/app/freePlayer';
+import { ThingType } from '../src/battle/constants/things';
 import { setFreeTest } from '../src/core/display/whenFree';
 import { MoneyConst } from '../src/core/money/MoneyConst';
 import { GG } from '../src/core/registry/GG';
@@ -122,9 +123,12 @@ test('whoever only follows the hand comes through all quests, though he has spen
   expect(game.errors).toEqual([]);
 });
 
-test('a story that no table knows is over at once, and the field goes on', () => {
+test('a story that no table knows is over at once: the field goes on, and who came to tell it is not met there', async () => {
   const rest = vi.spyOn(GameScene.GetMap(), 'hangMapPause');
   const onEnd = vi.fn();
   tellStory(idOfGeneral('黄月英'), 999, onEnd);
   expect([onEnd.mock.calls.length, rest.mock.calls]).toEqual([1, [[false], [true]]]);
+  await pass(1000);
+  const { list } = GameScene.GetMap().hangView.ctlInfo.atr.mapElements;
+  expect(list.some(({ data }) => data?.type === ThingType.General && !data.isSelf)).toBe(false);
 });
