@@ -1,3 +1,4 @@
+import { type FightListener, FightNotify } from '../../battle/models/FightNotify';
 import { MessageDef } from '../../core/events/MessageDef';
 import { GG } from '../../core/registry/GG';
 import { random } from '../../engine/base/random';
@@ -23,7 +24,7 @@ const story = 2;
  * Leads the player from control to control: a hand stands on the one that he must tap next. The quests decide which
  * guide runs; nothing of it is kept.
  */
-export class GuideUtil extends StepRunner {
+export class GuideUtil extends StepRunner implements Partial<FightListener> {
   /** A control was pointed at that is shown only once. */
   isOnlyOneTime = false;
   /** How often each guide was gone through since the start. */
@@ -43,8 +44,13 @@ export class GuideUtil extends StepRunner {
   Init(): void {
     this.guideFrame = 0;
     clock.addFrame(this.tick, this);
-    // What it points at goes with the scene.
-    GG.MessageCenter.addListener(MessageDef.FIGHT_START, this._takeHandAway, this);
+    FightNotify.n.register(this);
+  }
+
+  /** What the hand points at goes with the scene. */
+  enterFight(): void {
+    this.m_ShowState = Pointer.idle;
+    this.guideHand?.OnClose();
   }
 
   Start(guideId: number): void {
@@ -124,11 +130,6 @@ export class GuideUtil extends StepRunner {
     this.guideHand?.OnClose();
     // Whoever closed the last window in a way of his own is led on all the same.
     if (isQuestDone()) this._leadToQuests();
-  }
-
-  private _takeHandAway(): void {
-    this.m_ShowState = Pointer.idle;
-    this.guideHand?.OnClose();
   }
 
   private _countDone(guideId: number): void {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { FightNotify } from '../../battle/models/FightNotify';
 import { setTables } from '../../config/testing';
 import { GG } from '../../core/registry/GG';
 import type { DisplayObject } from '../../engine/display/DisplayObject';
@@ -99,6 +100,14 @@ it('leaves on the third tick, and comes on the fourth for the step that a tap ha
     return handAt();
   });
   expect(places).toEqual([[150, 125], [150, 125], undefined, [150, 675]]);
+});
+
+it('goes at once when a battle begins', () => {
+  guide.Start(5);
+  ticks(1);
+  expect(handAt()).toBeDefined();
+  FightNotify.n.doFunc('enterFight');
+  expect(handAt()).toBeUndefined();
 });
 
 it('hides while another window lies over its control', () => {
