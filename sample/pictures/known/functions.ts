@@ -14,7 +14,7 @@ export const pictures: Pictures = {
   ui_A_tq: entry('特权', 'jewel-crown', gold),
   ui_A_yyg: entry('一元购', 'two-coins', amber),
   ui_A_yysc: entry('首充', 'open-treasure-chest', vermilion),
-  ui_A_sczgl: entry('首充', 'helmet', vermilion),
+  ui_A_sczgl: entry('首充', 'ingot', vermilion),
   ui_A_zxkf: entry('在线客服', 'headphones', river),
   ui_A_meirishoucong: entry('每日首充', 'sun', gold),
   ui_A_mrsc: entry('每日首充', 'coins-pile', gold),

@@ -175,9 +175,11 @@ export class lmzbMapPanel extends skinned(BaseView, lmzbMapPanelSkin) {
     }
   }
 
-  private _drawLine(start: { x: number; y: number }, { x, y }: { x: number; y: number }): void {
+  private _drawLine(start: { x: number; y: number }, target: { x: number; y: number }): void {
     const { scrollH, scrollV } = this.viewport;
-    for (const dash of dashesBetween(start, { x: x - scrollH, y: y - scrollV }, this.lmGroup)) {
+    const inView = ({ x, y }: typeof target) => ({ x: x - scrollH, y: y - scrollV });
+    const castles = this._castles.map((castle) => inView(castle.target));
+    for (const dash of dashesBetween(start, inView(target), this.lmGroup, castles)) {
       this.lmGroup.addChild(Object.assign(PoolUtil.create(DashImage), dash));
     }
   }

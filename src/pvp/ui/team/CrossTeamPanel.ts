@@ -44,7 +44,7 @@ const CrossTeamSkin = pageSkin(
     panel(
       { x: 12, y: 512, width: 696, height: 188 },
       label('label', { look: 'title', x: 24, y: 14, ...line }),
-      image('imgCaption', { x: 24, y: 52, height: 32 }),
+      image('imgCaption', { x: 24, y: 52, width: 160, height: 32 }),
       rowList('list', { itemRenderer: ItemBaseNotName, gap: 10, x: 24, y: 86 }),
       button('ProBtn', { label: '概率掉落', skinName: 'BlueButtonSkin', right: 20, top: 16, width: 170, height: 56 }),
     ),

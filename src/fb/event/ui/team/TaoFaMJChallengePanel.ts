@@ -49,7 +49,7 @@ const TaoFaMJChallengeSkin = pageSkin(
     label('lbHelp', { look: 'outlined', right: 24, y: 488, wordWrap: false }),
     panel(
       { x: 12, y: 522, width: 696, height: 174 },
-      image('imgCaption', { x: 40, y: 6, height: 44 }),
+      image('imgCaption', { x: 40, y: 6, width: 220, height: 44 }),
       rowList('rewards', { ...rewardList, x: 24 }),
       row(
         { gap: 10, x: 370, y: 16 },

@@ -144,7 +144,8 @@ export abstract class TurntableBasePanel extends skinned(BaseView, LuckTurntable
       Object.assign(line, { size: 20, textColor: 0xad7d5e, maxWidth: 200 });
       line.textFlow = [
         { text: name, style: { color: nameColor } },
-        { text: '获得' },
+        // A line of its own, so that neither name is broken.
+        { text: '\n获得' },
         { text: GG.GetItem(itemid)?.name ?? '', style: { color: prizeColor } },
       ];
       this.gpRecord.addChildAt(line, 0);
