@@ -48,7 +48,7 @@ const keptByPart: readonly WindowName[] = ['MainTop2Panel', 'MainBottomPanel', '
 /** Milliseconds in which the second tap of a double one comes. */
 const doubleTap = 300;
 
-/** Where a tap opens or closes a window, the next one may still be meant for what was there before. */
+/** Where a tap opens or closes a window, or turns its page, the next one may be meant for what was there before. */
 function restTaps({ stage }: BaseEuiView): void {
   if (presentTap() && stage) stage.restUntil = clock.now + doubleTap;
 }
@@ -103,7 +103,7 @@ export class ViewManager extends BaseClass {
     }
     view.__tar_cls_cache__ = page;
     view.addToParent(layer);
-    if (!this._opens.includes(cls)) restTaps(view);
+    restTaps(view);
     try {
       this._present(view, args);
     } catch (error) {

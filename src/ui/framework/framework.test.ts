@@ -334,16 +334,18 @@ test('windows of a layer stack by level, then by the last opening', () => {
 });
 
 test('after a tap has opened or closed a window, the second one of a double tap does nothing', () => {
-  const acts = [() => ui.manager.open(Warn), () => ui.manager.close(Warn), () => log.push('tapped')];
+  const open = () => ui.manager.open(Warn);
+  // Told again it may show another page.
+  const acts = [open, open, () => ui.manager.close(Warn), () => log.push('tapped')];
   ui.stage.stage.addEventListener(Touch.TAP, () => acts.shift()?.());
   const tapsLeft = [];
-  for (const pause of [0, 200, 100, 200, 100]) {
+  for (const pause of [0, 200, 100, 200, 100, 200, 100]) {
     ui.stage.pass(pause);
     ui.stage.touches.begin(360, 640);
     ui.stage.touches.end(360, 640);
     tapsLeft.push(acts.length);
   }
-  expect(tapsLeft).toEqual([2, 2, 1, 1, 0]);
+  expect(tapsLeft).toEqual([3, 3, 2, 2, 1, 1, 0]);
 });
 
 test('a tap beside a dialog closes it, but neither a tap on it nor the second of two quick ones', () => {
