@@ -21,14 +21,17 @@ export class UserRole extends BaseSystem {
   canChangeEquips: number[] = [];
 
   protected override Init(): void {
-    for (const event of [MessageDef.LEVEL_CHANGE, MessageDef.BAG_USER_EQUIP_COUNT_UPDATE]) {
+    for (const event of [MessageDef.LEVEL_CHANGE, MessageDef.BAG_USER_EQUIP_COUNT_UPDATE, MessageDef.CHANGE_EQUIP]) {
       GG.MessageCenter.addListener(event, this._check, this);
     }
   }
 
-  /** Puts on all that is better. */
+  /** Puts on all that is better. The list changes when that has come true. */
   SendEquip(): void {
     this.checkHaveCan(true);
+    GG.GameSocket.follow((outcome) => {
+      if (outcome !== 'done') UserRole.Ana = undefined;
+    });
   }
 
   checkHaveCan(isWorn = false): void {
@@ -38,10 +41,8 @@ export class UserRole extends BaseSystem {
     this.canChangeEquips = role.equipsData.map(({ item }, slot) => {
       const better = best[slot];
       if (!better || better === item) return 0;
-      if (!isWorn) return better.configID;
-      GG.UserEquip.sendWearEquipment(better.handle, slot);
-      if (item.itemConfig?.quality >= melted) UserRole.Ana = item.configID;
-      return 0;
+      if (isWorn) this._replace(item, better, slot);
+      return better.configID;
     });
     if (!this.canChangeEquips.some(Boolean)) this.canChangeEquips = [];
     GG.MessageCenter.dispatch(MessageDef.ROLE_HINT);
@@ -75,6 +76,11 @@ export class UserRole extends BaseSystem {
       }
     }
     return best;
+  }
+
+  private _replace(worn: ItemData, better: ItemData, slot: number): void {
+    GG.UserEquip.sendWearEquipment(better.handle, slot);
+    if (worn.itemConfig?.quality >= melted) UserRole.Ana = worn.configID;
   }
 
   private _check(): void {

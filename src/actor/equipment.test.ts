@@ -56,7 +56,6 @@ test.each<[string, number[], number[], marked: number[], worn: number[][]]>([
   expect(canChangeEquips.flatMap((id, slot) => (id ? [slot] : []))).toEqual(marked);
   GG.UserRole.SendEquip();
   expect(wears()).toEqual(requests);
-  expect(GG.UserRole.canChangeEquips).toEqual([]);
 });
 
 test('a good piece that was replaced is remembered for melting', () => {
@@ -69,6 +68,9 @@ test('a good piece that was replaced is remembered for melting', () => {
   expect(GG.UserRole.canChangeEquips[weapon]).toBe(pieceOf(5, weapon));
   GG.UserRole.SendEquip();
   expect(UserRole.Ana).toBe(pieceOf(4, weapon));
+  // Nothing was replaced, and the better piece still waits.
+  game.server.push(S2cProtocol.sc_error_code, { msg: '服务器忙' });
+  expect([UserRole.Ana, GG.UserRole.canChangeEquips[weapon]]).toEqual([undefined, pieceOf(5, weapon)]);
   game.server.push(S2cProtocol.sc_equip_update_data, {
     equipPos: weapon,
     data: { handle: 20, id: pieceOf(5, weapon) },
@@ -77,6 +79,8 @@ test('a good piece that was replaced is remembered for melting', () => {
     handle: 20,
     configID: pieceOf(5, weapon),
   });
+  game.advance(50);
+  expect(GG.UserRole.canChangeEquips[weapon]).toBe(0);
 });
 
 test('melts only what is there', () => {

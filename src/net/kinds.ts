@@ -12,7 +12,7 @@ const free = [
 /** Named like those, but they give or cost something. */
 const notFree = /reward|award|inspire/i;
 /** Rewards, and what is chosen or set: each by itself, since nothing is paid for it. */
-const single = /reward|award|awrad|wear|outbound|adorn|_change$|_set|friendcoin|add_follow$|_equip$/i;
+const single = /reward|award|awrad|wear|outbound|adorn|_change$|_set|friendcoin|add_follow$|dispatch_finish$|_equip$/i;
 /** Named like rewards, but they cost something. */
 const paid = /^cs_(chibibattle_getReward|rechargew_getawards|vip_active_awards|compound_equip|equip_quick_wear)$/;
 /** All that a page of an activity does. */

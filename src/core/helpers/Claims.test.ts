@@ -46,13 +46,19 @@ test.each<[what: string, happens: () => void]>([
   isTaken = true;
   claims.check();
   expect(shown).toEqual([]);
+  isTaken = false;
   claim();
+  isTaken = true;
   claims.check();
   expect(shown).toEqual([[reward]]);
 });
 
-test('what never went out is not waited for', () => {
-  claim(false);
+test.each([
+  ['never went out', false, false],
+  ['was true before', true, true],
+])('a claim that %s proves nothing', (_, goesOut, wasTaken) => {
+  isTaken = wasTaken;
+  claim(goesOut);
   isTaken = true;
   claims.check();
   expect(shown).toEqual([]);

@@ -27,13 +27,12 @@ export class Claims {
     );
   }
 
-  tell(name: string, request: () => boolean, isTrue: () => boolean, then: () => void): void {
-    if (!request()) return;
-    const claim = { isTrue, then };
-    this._open.set(name, claim);
-    GG.GameSocket.follow((outcome) => {
-      if (outcome !== 'done' && this._open.get(name) === claim) this._open.delete(name);
-    });
+  /** Answers whether the request went out. What is true already proves nothing: the server will refuse it. */
+  tell(name: string, request: () => boolean, isTrue: () => boolean, then: () => void): boolean {
+    const isKnown = isTrue();
+    if (!request()) return false;
+    if (!isKnown) this._expect(name, { isTrue, then });
+    return true;
   }
 
   check(): void {
@@ -42,5 +41,12 @@ export class Claims {
       this._open.delete(name);
       then();
     }
+  }
+
+  private _expect(name: string, claim: Claim): void {
+    this._open.set(name, claim);
+    GG.GameSocket.follow((outcome) => {
+      if (outcome !== 'done' && this._open.get(name) === claim) this._open.delete(name);
+    });
   }
 }

@@ -1,5 +1,4 @@
-import type { C2sId, PushHandler, ReplyHandler, ReplyOf, RequestOf, S2cId } from '../../net/messages';
-import { Asked } from '../helpers/Asked';
+import type { C2sId, PushHandler, ReplyHandler, RequestOf, S2cId } from '../../net/messages';
 import { BaseClass } from './BaseClass';
 import { GG } from './GG';
 
@@ -8,14 +7,11 @@ interface Clearable {
   clear(): void;
 }
 
-const keyOf = (id: C2sId, record?: object): string => `${id} ${JSON.stringify(record)}`;
-
 /**
  * Base of every feature model. Constructing it enters it in `GG.AllModule`, through which the methods below are called.
  */
 export abstract class BaseSystem extends BaseClass {
   protected m_Init = false;
-  private readonly _waiting = new Asked<string>();
   private readonly _toldAtSignIn: Clearable[] = [];
 
   constructor() {
@@ -56,16 +52,6 @@ export abstract class BaseSystem extends BaseClass {
   protected Rpc<Id extends C2sId>(id: Id, record?: RequestOf<Id>, handler?: ReplyHandler<Id>): boolean {
     if (GG.GameSocket.bShowLog) GG.GameSocket.log('SendType', id, record);
     return GG.GameSocket.Rpc(id, record, handler, this);
-  }
-
-  /** Like `Rpc`, but sends nothing while the same request still waits for its reply, as after a double tap. */
-  protected RpcOnce<Id extends C2sId>(id: Id, record: RequestOf<Id>, handler: (reply: ReplyOf<Id>) => void): void {
-    const key = keyOf(id, record);
-    const answer = (reply: ReplyOf<Id>) => {
-      this._waiting.confirm(key);
-      handler(reply);
-    };
-    this._waiting.ask(key, () => this.Rpc(id, record, answer as ReplyHandler<Id>));
   }
 
   /** The open day of the server changed. */

@@ -1,5 +1,6 @@
 import type { Cost } from '../../core/checks/Checker';
 import { MessageDef } from '../../core/events/MessageDef';
+import { Claims } from '../../core/helpers/Claims';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { ask } from '../../core/registry/dialogs';
 import { GG } from '../../core/registry/GG';
@@ -12,7 +13,6 @@ import { S2cProtocol } from '../../net/ids/s2c';
 import type { Sproto } from '../../net/schema';
 import { ViewIndexDef } from '../../ui/navigation/constants/ViewIndexDef';
 import { Color } from '../../ui/widgets/Color';
-import { ExpectedRewards } from './ExpectedRewards';
 import { ConditionType, type Envoy, meets, type Place, pairings, satisfies } from './matching';
 import { TaskStatus } from './TaskStatus';
 import type { ErrandRow } from './tables';
@@ -53,7 +53,7 @@ export class DispatchModel extends BaseSystem {
   tips2 = '';
   tips3 = '';
 
-  private readonly _expected = new ExpectedRewards((rewards) => GG.UserTips.showGetRewardTips(rewards));
+  private readonly _claims = new Claims();
 
   constructor() {
     super();
@@ -64,9 +64,8 @@ export class DispatchModel extends BaseSystem {
       this.curIntellVal = intelligence;
       GG.MessageCenter.dispatch(MessageDef.HERO_DISPATCH_DATAUPDATE);
       this._waitForReward();
-      this._expected.update(taskList);
+      this._claims.check();
     });
-    this.RegNetMsgs(S2cProtocol.sc_error_code, () => this._expected.refused());
   }
 
   protected override Init(): void {
@@ -84,10 +83,6 @@ export class DispatchModel extends BaseSystem {
     this.tips3 = row.tips;
   }
 
-  override OnSocketClose(): void {
-    this._expected.end();
-  }
-
   // Requests
 
   SendRefreshTask(): void {
@@ -99,18 +94,18 @@ export class DispatchModel extends BaseSystem {
   }
 
   SendQuickTask(id: number): void {
-    this._expect(id);
-    this.Rpc(C2sProtocol.cs_herodispatch_quick, { id });
+    this._collect(id, () => this.Rpc(C2sProtocol.cs_herodispatch_quick, { id }));
   }
 
   SendFinishTask(id: number): void {
-    this._expect(id);
-    this.Rpc(C2sProtocol.cs_herodispatch_finish, { id });
+    this._collect(id, () => this.Rpc(C2sProtocol.cs_herodispatch_finish, { id }));
   }
 
-  private _expect(id: number): void {
-    const task = this.allTaskInfo.get(id);
-    if (task) this._expected.expect(task, rowOf(task)?.reward ?? []);
+  private _collect(id: number, request: () => boolean): void {
+    this._claims.send(`errand${id}`, request, () => {
+      const task = this.allTaskInfo.get(id);
+      return (task?.status === TaskStatus.Finished && rowOf(task)?.reward) || [];
+    });
   }
 
   // The list

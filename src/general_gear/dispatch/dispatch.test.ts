@@ -3,7 +3,6 @@ import { setTables } from '../../config/testing';
 import { GG } from '../../core/registry/GG';
 import { type Kernel, startKernel } from '../../core/testing';
 import { GameServer } from '../../core/time/GameServer';
-import { C2sProtocol } from '../../net/ids/c2s';
 import { S2cProtocol } from '../../net/ids/s2c';
 import { TagType } from '../../redpoint/constants/TagType';
 import { showRedDot } from '../../redpoint/testing';
@@ -47,19 +46,14 @@ test('what can be collected comes first, the best of it before the rest', () => 
   expect(model.GetDispatchTaskList().map(({ id }) => id)).toEqual([4, 2, 6, 5, 3, 1]);
 });
 
-test('rewards are shown once, when the server has given all that it will give', () => {
+test('rewards of errands are shown once, as the server gives them, and none that it refuses', () => {
   tell([back(1, 1), back(2, 2), back(3, 3)]);
   for (const id of [1, 2, 3]) model.SendFinishTask(id);
   tell([done(1, 1), back(2, 2), back(3, 3)]);
-  kernel.server.push(S2cProtocol.sc_error_code, { msg: '背包满了' });
-  expect(gifts).toEqual([]);
   tell([done(1, 1), back(2, 2), done(3, 3)]);
-  expect(gifts).toEqual([[...reward(2), ...reward(5)]]);
+  kernel.server.push(S2cProtocol.sc_error_code, { msg: '背包满了' });
   tell([done(1, 1), done(2, 2), done(3, 3)]);
-  expect([gifts.length, kernel.server.requests(C2sProtocol.cs_herodispatch_finish)]).toEqual([
-    1,
-    [{ id: 1 }, { id: 2 }, { id: 3 }],
-  ]);
+  expect(gifts).toEqual([reward(2), reward(5)]);
 });
 
 test('the red dot lights for an errand that can be paid for, and when generals come back', () => {

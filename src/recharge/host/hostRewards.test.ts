@@ -201,7 +201,7 @@ test.each([
   page.DoOpen();
   ui.stage.tap(page.receiveBtn);
   page.inputText.text = '春晓';
-  for (const _ of [1, 2]) ui.stage.tap(page.receiveBtn);
+  ui.stage.tap(page.receiveBtn);
   expect(ui.server.requests(C2sProtocol.cs_welfare_redeemcode)).toEqual([{ redeemcode: '春晓' }]);
   ui.server.reply(C2sProtocol.cs_welfare_redeemcode, { ret });
   ui.stage.pass(40);

@@ -2,8 +2,8 @@ import { rowsOf } from '../../config/tables';
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockType } from '../../core/deblocking/DeblockType';
 import { MessageDef } from '../../core/events/MessageDef';
-import { Asked } from '../../core/helpers/Asked';
 import { BitUtil } from '../../core/helpers/BitUtil';
+import { Claims } from '../../core/helpers/Claims';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -24,20 +24,11 @@ export class UserVip extends BaseSystem {
   state = 0;
   /** A bit for each level whose gift was bought. */
   vipBuyGiftState = 0;
-  /** The levels whose reward was claimed, and those whose gift is being bought. */
-  private readonly _claimed = new Asked();
-  private readonly _ordered = new Asked();
+  private readonly _claims = new Claims();
 
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_vip_update_data, this.doUpdateVipData);
-    this.RegNetMsgs(S2cProtocol.sc_error_code, this.OnSocketClose);
-  }
-
-  /** Whoever was refused may try again at once. */
-  override OnSocketClose(): void {
-    this._claimed.clear();
-    this._ordered.clear();
   }
 
   updateVIPLv(level: number): void {
@@ -65,11 +56,21 @@ export class UserVip extends BaseSystem {
   }
 
   sendGetAwards(): void {
-    this._claimed.ask(this.lv, () => this.Rpc(C2sProtocol.cs_vip_get_awards));
+    // He may rise before the answer comes.
+    const { rewards = [] } = GG.Config.VipConfig?.[this.lv] ?? {};
+    this._claims.send(
+      'level',
+      () => this.Rpc(C2sProtocol.cs_vip_get_awards),
+      () => (this.state ? rewards : []),
+    );
   }
 
   sendBuyGift(vipLv: number): void {
-    this._ordered.ask(vipLv, () => this.Rpc(C2sProtocol.cs_vip_buy_gifts, { vipLv }));
+    this._claims.send(
+      `gift${vipLv}`,
+      () => this.Rpc(C2sProtocol.cs_vip_buy_gifts, { vipLv }),
+      () => (this.hasGift(vipLv) ? (GG.Config.VipConfig?.[vipLv]?.sellpool ?? []) : []),
+    );
   }
 
   /** Takes the gift of the day, which belongs to the privileges. */
@@ -91,18 +92,6 @@ export class UserVip extends BaseSystem {
     if (state !== before.state) MessageCenter.dispatch(MessageDef.VIP_DAILYREWARD);
     if (vipBuyGiftState !== before.vipBuyGiftState) MessageCenter.dispatch(MessageDef.VIP_GIFT_REWARD);
     MessageCenter.dispatch(MessageDef.UPDATA_VIP_AWARDS);
-    this._tellGains(before);
-  }
-
-  /** The push also comes for other reasons: only what it proves is told. */
-  private _tellGains(before: { lv: number; state: number; vipBuyGiftState: number }): void {
-    const rows = rowsOf(GG.Config.VipConfig);
-    const isClaimed = !before.state && this.state && this._claimed.confirm(before.lv);
-    const claimed = isClaimed ? rows.find(({ id }) => id === before.lv) : undefined;
-    if (claimed) GG.UserTips.showGetRewardTips(claimed.rewards);
-    const isNew = (level: number) => this.hasGift(level) && !BitUtil.Has(before.vipBuyGiftState, level);
-    for (const { id, sellpool } of rows) {
-      if (isNew(id) && this._ordered.confirm(id)) GG.UserTips.showGetRewardTips(sellpool);
-    }
+    this._claims.check();
   }
 }

@@ -1,6 +1,5 @@
 import { rowsOf } from '../../config/tables';
 import { MessageDef } from '../../core/events/MessageDef';
-import { Asked } from '../../core/helpers/Asked';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { GameServer } from '../../core/time/GameServer';
@@ -27,24 +26,16 @@ export class VipModel extends BaseSystem {
   isGetDailyReward = true;
   /** By gift. */
   readonly specList = this.perSignIn(new Map<number, { id: number; time: number }>());
-  /** The gifts that are being bought for ingots. */
-  private readonly _ordered = new Asked();
 
   constructor() {
     super();
     this.regNetMsg(S2cProtocol.sc_vip_spec_gift_init, this._doVipSpecGiftInit);
     this.regNetMsg(S2cProtocol.sc_vip_spec_gift_update, this._doVipSpecGiftUpdate);
-    this.RegNetMsgs(S2cProtocol.sc_error_code, this.OnSocketClose);
-  }
-
-  /** Whoever was refused may try again at once. */
-  override OnSocketClose(): void {
-    this._ordered.clear();
   }
 
   /** Buys a gift for ingots. */
   sendBuySpec(id: number): void {
-    this._ordered.ask(id, () => this.Rpc(C2sProtocol.cs_vip_spec_gift_buy, { id }));
+    this.Rpc(C2sProtocol.cs_vip_spec_gift_buy, { id });
   }
 
   /** Buys the first VIP level. */
@@ -87,7 +78,6 @@ export class VipModel extends BaseSystem {
 
   protected _doVipSpecGiftUpdate({ data = {} }: Sproto['sc_vip_spec_gift_update_request']): void {
     this._keep(data);
-    this._ordered.confirm(data.id ?? 0);
     GG.MessageCenter.dispatch(MessageDef.VIP_SPECGIFT_UPDATE);
   }
 

@@ -64,19 +64,6 @@ test('gains are shown once the server proves them, and belong to the level that 
 });
 
 test.each([
-  ['a level', (id: number) => UserVip.ins().sendBuyGift(id)],
-  ['a privilege', (id: number) => GG.VipModel.sendBuySpec(id)],
-])('two taps buy the gift of %s once, until the server refuses it', (_, buy) => {
-  GG.VipModel = new VipModel();
-  const { server } = kernel;
-  for (const id of [3, 3, 5]) buy(id);
-  expect(server.sent).toHaveLength(2);
-  server.push(S2cProtocol.sc_error_code, { msg: '元宝不足' });
-  buy(3);
-  expect(server.sent).toHaveLength(3);
-});
-
-test.each([
   ['never bought', undefined, false],
   ['over', -10, false],
   ['over in this very second', 0, false],

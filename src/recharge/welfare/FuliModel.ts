@@ -32,7 +32,7 @@ export class FuliModel extends FuliChecks {
   sendSignIn(kind: SignKind, index: number, isDouble = false): void {
     if (kind === SignKind.Repair && this.FuliData.repairSignTime > 0) return;
     const rewards = signRewards(kind === SignKind.Box, index, isDouble);
-    this.RpcOnce(C2sProtocol.cs_welfare_signin_req, { rewardType: kind, index }, (reply) => {
+    this.Rpc(C2sProtocol.cs_welfare_signin_req, { rewardType: kind, index }, (reply) => {
       if (!reply?.ret) return;
       GG.UserTips.showGetRewardTips(rewards);
       tell(signEvents[kind]);
@@ -41,7 +41,7 @@ export class FuliModel extends FuliChecks {
 
   /** Takes today's reward of a monthly card, on its first days with the first or second one of those that come once. */
   sendGetMon(type: number, withSecond: boolean, withThird: boolean): void {
-    this.RpcOnce(C2sProtocol.cs_welfare_got_month_reward, { type }, (reply) => {
+    this.Rpc(C2sProtocol.cs_welfare_got_month_reward, { type }, (reply) => {
       const card = GG.Config.NewMonthCardConfig?.[type];
       if (!reply?.ret || !card) return;
       const { reward, reward2 = [], reward3 = [] } = card;
@@ -67,7 +67,7 @@ export class FuliModel extends FuliChecks {
 
   /** Takes a level's reward of the card for life. */
   sendGetLife(id: number): void {
-    this.RpcOnce(C2sProtocol.cs_welfare_got_life_long_reward, { id }, (reply) => {
+    this.Rpc(C2sProtocol.cs_welfare_got_life_long_reward, { id }, (reply) => {
       if (!reply?.ret) return;
       this.lifelongreward = reply.rewards ?? [];
       GG.UserTips.showGetRewardTips(GG.Config.LifeLongRewardConfig?.[id]?.reward);
@@ -82,7 +82,7 @@ export class FuliModel extends FuliChecks {
 
   /** Takes the gift of a level. Others may have been faster. */
   sendLvGiftBag(id: number): void {
-    this.RpcOnce(C2sProtocol.cs_welfare_lv_reward, { no: id }, (reply) => {
+    this.Rpc(C2sProtocol.cs_welfare_lv_reward, { no: id }, (reply) => {
       if (!reply?.ret) {
         // A refusal for another reason has told it.
         if (reply?.ret === false) GG.UserTips.showTips('领取人数已满');
@@ -97,7 +97,7 @@ export class FuliModel extends FuliChecks {
   }
 
   getWeekReward(index: number): void {
-    this.RpcOnce(C2sProtocol.cs_welfare_got_week_recharge_reward, { index }, (reply) => {
+    this.Rpc(C2sProtocol.cs_welfare_got_week_recharge_reward, { index }, (reply) => {
       if (!reply?.ret) return;
       noteTaken(this.FuliData.weekrecharge, reply.index, reply.rewardcnt);
       tell(MessageDef.FULI_GET_GIFT_SUCCEED, index);
@@ -105,7 +105,7 @@ export class FuliModel extends FuliChecks {
   }
 
   getMonthReward(index: number): void {
-    this.RpcOnce(C2sProtocol.cs_welfare_got_month_recharge_reward, { index }, (reply) => {
+    this.Rpc(C2sProtocol.cs_welfare_got_month_recharge_reward, { index }, (reply) => {
       if (!reply?.ret) return;
       noteTaken(this.FuliData.monthrecharge, reply.index, reply.rewardcnt);
       tell(MessageDef.FULI_GET_GIFT_SUCCEED, index);
@@ -114,7 +114,7 @@ export class FuliModel extends FuliChecks {
 
   /** Takes a reward for recharging on so many days. */
   getLianXuReward(index: number): void {
-    this.RpcOnce(C2sProtocol.cs_welfare_got_recharge_day_count, { index }, (reply) => {
+    this.Rpc(C2sProtocol.cs_welfare_got_recharge_day_count, { index }, (reply) => {
       if (!reply?.ret) return;
       this.FuliData.rechargedayflag = reply.flag ?? 0;
       GG.UserTips.showGetRewardTips(GG.Config.EverRechargeConfig?.[index]?.reward);
@@ -128,7 +128,7 @@ export class FuliModel extends FuliChecks {
 
   /** Takes the gift for having signed in on so many days. */
   sendGetSevenReward(day: number): void {
-    this.RpcOnce(C2sProtocol.cs_welfare_got_login_reward, { index: day }, (reply) => {
+    this.Rpc(C2sProtocol.cs_welfare_got_login_reward, { index: day }, (reply) => {
       if (!reply?.ret) return;
       this.FuliData.record = reply.flag ?? 0;
       GG.UserTips.showGetRewardTips(GG.Config.SevenDayConfig?.[day]?.rewards);
@@ -148,7 +148,7 @@ export class FuliModel extends FuliChecks {
   }
 
   SendRedeemCode(redeemcode: string): void {
-    this.RpcOnce(C2sProtocol.cs_welfare_redeemcode, { redeemcode }, (reply) => {
+    this.Rpc(C2sProtocol.cs_welfare_redeemcode, { redeemcode }, (reply) => {
       tell(MessageDef.FULI_GET_REDEEMCODE, reply);
     });
   }
@@ -157,7 +157,7 @@ export class FuliModel extends FuliChecks {
   ReceiveItem(no: number): void {
     // Its experience may lift the player to a level with other rewards.
     const rewards = practiceReward(GG.Config.WelfareConfig, GG.actorModel.level, this.FuliData.avgLv);
-    this.RpcOnce(C2sProtocol.cs_welfare_reward, { no }, (reply) => {
+    this.Rpc(C2sProtocol.cs_welfare_reward, { no }, (reply) => {
       if (!reply?.ret) return;
       this.FuliData.welfareReward = reply.welfareReward ?? 0;
       GG.UserTips.showGetRewardTips(rewards);
@@ -245,7 +245,7 @@ export class FuliModel extends FuliChecks {
 
   /** Takes the reward for joining the group of players. */
   JoinQQ(): void {
-    this.RpcOnce(C2sProtocol.cs_welfare_got_join_qq_reward, undefined, (reply) => {
+    this.Rpc(C2sProtocol.cs_welfare_got_join_qq_reward, undefined, (reply) => {
       if (!reply?.ret) return;
       this.FuliData.JoinAuth = true;
       GG.UserTips.showGetRewardTips(GG.Config.WelfareBaseConfig?.rewardqqun);

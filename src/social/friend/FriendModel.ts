@@ -1,6 +1,6 @@
 import type { PlainEvent } from '../../core/events/EventArgs';
 import { MessageDef } from '../../core/events/MessageDef';
-import { Asked } from '../../core/helpers/Asked';
+import { Claims } from '../../core/helpers/Claims';
 import { BaseSystem } from '../../core/registry/BaseSystem';
 import { GG } from '../../core/registry/GG';
 import { C2sProtocol } from '../../net/ids/c2s';
@@ -22,9 +22,7 @@ export class FriendModel extends BaseSystem {
   static readonly MAX_COUNT = 6;
 
   readonly FriendData = new FriendData();
-  private readonly _follows = new Asked();
-  private readonly _gifts = new Asked();
-  private readonly _takes = new Asked();
+  private readonly _claims = new Claims();
 
   constructor() {
     super();
@@ -82,13 +80,11 @@ export class FriendModel extends BaseSystem {
 
   /** Follows a player, as far as there is room. */
   sendAddFriend(id: number): void {
-    if (this._follows.has(id)) return;
     if (this.friendsNum >= this.friendsMax) {
       GG.UserTips.InfoTip('关注列表已满');
       return;
     }
-    const answered = (reply?: Sproto['cs_friend_add_follow_response']) => this.addSuccess(id, reply?.ret);
-    this._follows.ask(id, () => this.Rpc(C2sProtocol.cs_friend_add_follow, { targetid: id }, answered));
+    this.Rpc(C2sProtocol.cs_friend_add_follow, { targetid: id }, (reply) => this.addSuccess(id, reply?.ret));
   }
 
   sendDleFriend(id: number): void {
@@ -122,54 +118,58 @@ export class FriendModel extends BaseSystem {
 
   /** Gives a friend a coin. Answers whether the request went out. */
   sentGive(id: number): boolean {
-    if (this._gifts.has(id)) return false;
     if (this._giftsLeft <= 0) {
       GG.UserTips.InfoTip('今天赠送次数已用完');
       return false;
     }
-    return this._gifts.ask(id, () => this.Rpc(C2sProtocol.cs_friend_gift_friendcoin, { targetid: id }));
+    return this._claims.tell(
+      `gift${id}`,
+      () => this.Rpc(C2sProtocol.cs_friend_gift_friendcoin, { targetid: id }),
+      () => this.FriendData.friendsDate.some((friend) => idOfFriend(friend) === id && friend.gift),
+      () => GG.UserTips.InfoTip('赠送成功'),
+    );
   }
 
   /** To the first ones without a coin, as long as there are any left today. */
   sentAllGive(): void {
     if (this._giftsLeft <= 0) GG.UserTips.InfoTip('今天赠送次数已用完');
-    for (const friend of this.FriendData.friendsDate) {
-      if (!friend.gift && this._giftsLeft > 0) this.sentGive(idOfFriend(friend) ?? 0);
-    }
+    const waiting = this.FriendData.friendsDate.filter(({ gift }) => !gift);
+    for (const friend of waiting.slice(0, this._giftsLeft)) this.sentGive(idOfFriend(friend) ?? 0);
     tell(MessageDef.FRIEND_GIVE);
   }
 
   /** Takes the coin that a follower has sent. */
   sentTakeGive(id: number): void {
-    if (this._takes.has(id)) return;
-    if (this._takesLeft <= 0) GG.UserTips.InfoTip('今天接收次数已达上限');
-    else this._takes.ask(id, () => this.Rpc(C2sProtocol.cs_friend_receive_friendcoin, { targetid: id }));
+    if (this._takesLeft <= 0) {
+      GG.UserTips.InfoTip('今天接收次数已达上限');
+      return;
+    }
+    this._claims.tell(
+      `take${id}`,
+      () => this.Rpc(C2sProtocol.cs_friend_receive_friendcoin, { targetid: id }),
+      () => this.FriendData.fansData.some((fan) => idOfFan(fan) === id && fan.receive),
+      () => GG.UserTips.InfoTip('接收成功'),
+    );
   }
 
   sentTakeAllCoin(): void {
     if (this._takesLeft <= 0) GG.UserTips.InfoTip('今天接收次数已达上限');
-    for (const fan of this.FriendData.fansData) {
-      if (fan.gift && !fan.receive && this._takesLeft > 0) this.sentTakeGive(idOfFan(fan) ?? 0);
-    }
+    const waiting = this.FriendData.fansData.filter(({ gift, receive }) => gift && !receive);
+    for (const fan of waiting.slice(0, this._takesLeft)) this.sentTakeGive(idOfFan(fan) ?? 0);
   }
 
   /** Follows those who are recommended, as far as there is room. */
   sentAllFollow(): void {
-    for (const { dbid = 0 } of this.FriendData.referrerDate) {
-      if (this.friendsNum + this._follows.count < this.friendsMax) this.sendAddFriend(dbid);
-    }
-  }
-
-  override OnSocketClose(): void {
-    for (const asked of [this._follows, this._gifts, this._takes]) asked.clear();
+    const room = Math.max(0, this.friendsMax - this.friendsNum);
+    for (const { dbid = 0 } of this.FriendData.referrerDate.slice(0, room)) this.sendAddFriend(dbid);
   }
 
   private get _giftsLeft(): number {
-    return (GG.Config.FriendBaseConfig?.givecoin ?? 0) - this.FriendData.curCoinNum - this._gifts.count;
+    return Math.max(0, (GG.Config.FriendBaseConfig?.givecoin ?? 0) - this.FriendData.curCoinNum);
   }
 
   private get _takesLeft(): number {
-    return (GG.Config.FriendBaseConfig?.receivecoin ?? 0) - this.FriendData.takeCoinNum - this._takes.count;
+    return Math.max(0, (GG.Config.FriendBaseConfig?.receivecoin ?? 0) - this.FriendData.takeCoinNum);
   }
 
   /** No push tells that somebody has left a list: he has, unless the server refuses it. */
@@ -182,7 +182,6 @@ export class FriendModel extends BaseSystem {
 
   /** Nothing as the answer comes with a reason that the server tells itself. */
   private addSuccess(id: number, isFollowed: boolean | undefined): void {
-    this._follows.confirm(id);
     if (isFollowed === false) GG.UserTips.InfoTip('对方粉丝已满');
     if (!isFollowed) return;
     GG.UserTips.InfoTip('已关注');
@@ -198,13 +197,13 @@ export class FriendModel extends BaseSystem {
   private _updateFriend({ friendinfo }: Sproto['sc_friend_follow_update_request']): void {
     if (!friendinfo) return;
     this._setFriends(this.arrUpdate(this.FriendData.friendsDate, friendinfo, idOfFriend));
-    if (friendinfo.gift && this._gifts.confirm(idOfFriend(friendinfo) ?? 0)) GG.UserTips.InfoTip('赠送成功');
+    this._claims.check();
   }
 
   private _updateFan({ funsinfo }: Sproto['sc_friend_funs_update_request']): void {
     if (!funsinfo) return;
     this.FriendData.fansData = this.arrUpdate(this.FriendData.fansData, funsinfo, idOfFan).sort(newestGiftFirst);
-    if (funsinfo.receive && this._takes.confirm(idOfFan(funsinfo) ?? 0)) GG.UserTips.InfoTip('接收成功');
+    this._claims.check();
     refresh();
     tell(MessageDef.FRIEND_RED_POINT_CHANGE);
   }
