@@ -31,7 +31,9 @@ test('the player opens his bag, uses what lies in it, and buys more room', async
   expect([counts(), game.isOpen('ItemUseTipsWin')]).toEqual([[1, 40, 20], false]);
   expect(game.isOpen('GetRewardTips')).toBe(true);
   await game.pass(400);
-  expect(game.toasts().filter((text) => text.startsWith('获得'))).toEqual(['获得强化石 x 40', '获得精炼石 x 20']);
+  // The window tells of them, so no line does.
+  expect(game.view('GetRewardTips').itemList.rows.map(({ data }) => data.count)).toEqual([200, 40, 20]);
+  expect(game.toasts().filter((text) => text.startsWith('获得'))).toEqual([]);
   GG.ViewManager.close('GetRewardTips');
   expect((cellOf(page, stone) as BagItemBase).count.text).toBe('40');
 
