@@ -1,3 +1,4 @@
+import { whenFree } from '../../core/display/whenFree';
 import { MessageDef } from '../../core/events/MessageDef';
 import { toRewards } from '../../core/money/toRewards';
 import { GG } from '../../core/registry/GG';
@@ -109,7 +110,8 @@ export class GrainRobbing extends DailyPlay {
       this._tell();
     });
     this.regNetMsg(S2cProtocol.sc_teamrob_finish_result, ({ teamrewards, playerrewards }) => {
-      GG.ViewManager.open('CropsFinishResultPanel', toRewards(teamrewards), toRewards(playerrewards));
+      const [guild, own] = [toRewards(teamrewards), toRewards(playerrewards)];
+      whenFree(() => GG.ViewManager.open('CropsFinishResultPanel', guild, own));
       this._tell();
     });
   }

@@ -1,3 +1,4 @@
+import { whenFree } from '../../core/display/whenFree';
 import { MessageDef } from '../../core/events/MessageDef';
 import { MoneyConst } from '../../core/money/MoneyConst';
 import { BaseSystem } from '../../core/registry/BaseSystem';
@@ -121,7 +122,7 @@ export class vlwsModel extends BaseSystem {
     });
     this.regNetMsg(S2cProtocol.sc_warriors_final_top, ({ list }) => {
       this.TopList = list;
-      if (list) GG.ViewManager.open('vlwsTopView');
+      if (list) whenFree(() => GG.ViewManager.open('vlwsTopView'));
     });
     this.regNetMsg(S2cProtocol.sc_warriors_last_rank, ({ cross = false, list }) => {
       if (cross) this.kfRankList = list;

@@ -1,5 +1,6 @@
 import { Deblocking } from '../../core/deblocking/Deblocking';
 import { DeblockingType } from '../../core/deblocking/DeblockingType';
+import { whenFree } from '../../core/display/whenFree';
 import { MessageDef } from '../../core/events/MessageDef';
 import { toRewards } from '../../core/money/toRewards';
 import { BaseSystem } from '../../core/registry/BaseSystem';
@@ -48,7 +49,8 @@ export class AuctionModel extends BaseSystem {
     this.regNetMsg(S2cProtocol.sc_ratio_change, this._takeQuota);
     this.regNetMsg(S2cProtocol.sc_auction_select, ({ rewards }) => {
       const [reward] = toRewards(rewards);
-      if (reward && Deblocking.Check(DeblockingType.TYPE_112, true)) GG.ViewManager.open('AuctionSelectPanel', reward);
+      if (!reward || !Deblocking.Check(DeblockingType.TYPE_112, true)) return;
+      whenFree(() => GG.ViewManager.open('AuctionSelectPanel', reward));
     });
     this.regNetMsg(S2cProtocol.sc_aution_notice, () => {
       this.isRedPoint = true;

@@ -1,3 +1,4 @@
+import { whenFree } from '../../../core/display/whenFree';
 import { MessageDef } from '../../../core/events/MessageDef';
 import { FuncOpenModel } from '../../../core/funcopen/FuncOpenModel';
 import { SaveData } from '../../../core/funcopen/savedSettings';
@@ -150,6 +151,6 @@ export class GodPieModel extends BaseSystem {
       return;
     }
     this.m_PopStep = PopStep.Done;
-    if (this.TopDataProvider().length && wantsPopup()) GG.ViewManager.open('GodPieWin');
+    if (this.TopDataProvider().length && wantsPopup()) whenFree(() => GG.ViewManager.open('GodPieWin'));
   }
 }
