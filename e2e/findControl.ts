@@ -14,13 +14,14 @@ interface Page {
 
 /**
  * Runs within the page, so it stands alone: finds where to tap a control by its name, or by its id in the skin that
- * holds it. The topmost one wins; one that is hidden, covered or still on its way counts as not there. To be called
- * once a frame.
+ * holds it. The topmost one wins; one that is hidden, covered or still on its way counts as not there, as do all while the
+ * stage takes no taps. To be called once a frame.
  */
 export function findControl(name: string): Place | undefined {
   const page = globalThis as Page;
   if (!page.game) return undefined;
   const { stage, canvas } = page.game;
+  if (stage.isResting) return undefined;
   const places = (page.places ??= {});
   const found: DisplayObject[] = [];
   const visit = (object: DisplayObject) => {

@@ -16,8 +16,6 @@ export const StageEvent = {
 
 /** The root of the display tree. */
 export class Stage extends Container {
-  /** What is touched before this time was meant for what has just been there: no tap. */
-  restUntil = 0;
   /** Whether something changed since the renderer last drew it. */
   isStale = true;
   frameRate = 60;
@@ -27,6 +25,7 @@ export class Stage extends Container {
    * design height, "fixedHeight" lets the width follow, "showAll" keeps both.
    */
   scaleMode = 'fixedWidth';
+  private _restsUntil = 0;
   private _stageWidth: number;
   private _stageHeight: number;
 
@@ -36,6 +35,15 @@ export class Stage extends Container {
     this._stageHeight = height;
     this.touchEnabled = true;
     this.enterStage(this);
+  }
+
+  /** For so many milliseconds, what is touched was meant for what has just been there: no tap. */
+  rest(time: number): void {
+    this._restsUntil = clock.now + time;
+  }
+
+  get isResting(): boolean {
+    return clock.now < this._restsUntil;
   }
 
   get stageWidth(): number {

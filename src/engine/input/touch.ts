@@ -1,7 +1,6 @@
 import { GameEvent } from '../base/events';
 import type { DisplayObject } from '../display/DisplayObject';
 import type { Stage } from '../display/Stage';
-import { clock } from '../time/clock';
 
 export const Touch = {
   BEGIN: 'touchBegin',
@@ -104,7 +103,7 @@ export class TouchInput {
   begin(x: number, y: number, id = 0): void {
     if (this._fingers.has(id) || this._fingers.size >= this.stage.maxTouches) return;
     const finger = new Finger(id, this._targetAt(x, y));
-    finger.isLate = clock.now < this.stage.restUntil;
+    finger.isLate = this.stage.isResting;
     this._fingers.set(id, finger);
     finger.target.dispatchEvent(finger.event(Touch.BEGIN, x, y));
   }

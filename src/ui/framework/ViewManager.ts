@@ -2,7 +2,6 @@ import { Deblocking } from '../../core/deblocking/Deblocking';
 import { BaseClass } from '../../core/registry/BaseClass';
 import { reportError } from '../../engine/base/report';
 import { presentTap } from '../../engine/input/touch';
-import { clock } from '../../engine/time/clock';
 import type { BaseEuiView, WindowClass } from './BaseEuiView';
 import type { PanelClass } from './BaseView';
 import { LayerManager } from './LayerManager';
@@ -50,7 +49,7 @@ const doubleTap = 300;
 
 /** Where a tap opens or closes a window, or turns its page, the next one may be meant for what was there before. */
 function restTaps({ stage }: BaseEuiView): void {
-  if (presentTap() && stage) stage.restUntil = clock.now + doubleTap;
+  if (presentTap()) stage?.rest(doubleTap);
 }
 
 /** Opens and closes every window. Of each class at most one window is open. */
