@@ -4,7 +4,7 @@ import { startTestHost, type TestHost } from '../host/testLauncher';
 import { type Question, setDialogs } from '../registry/dialogs';
 import { GG } from '../registry/GG';
 import { GameServer } from '../time/GameServer';
-import { Checker } from './Checker';
+import { Checker, type Cost } from './Checker';
 
 let host: TestHost;
 let shown: unknown[][];
@@ -29,6 +29,7 @@ beforeEach(() => {
 afterEach(() => setDialogs());
 
 const wood = (count: number) => ({ type: 1, id: 5001, count });
+const untyped = (id: number) => ({ id, count: 50 }) as Cost;
 const stone = { type: 1, id: 5002, count: 9 };
 
 test.each<[string, () => boolean, boolean, unknown[][]]>([
@@ -42,6 +43,7 @@ test.each<[string, () => boolean, boolean, unknown[][]]>([
   ['items', () => Checker.Data(wood(3)), true, []],
   ['missing items', () => Checker.Data(wood(5), false, true), false, [['buy', 5001, 2]]],
   ['two missing items', () => Checker.Datas([wood(5), stone]), false, [['info', '木头数量不足']]],
+  ['a price without a type', () => Checker.Datas([untyped(2), untyped(5001)]), false, [['info', '木头数量不足']]],
   ['no costs', () => Checker.Datas([]), false, []],
   ['today', () => Checker.OpenDay(3), true, []],
   ['tomorrow', () => Checker.OpenDay(4), false, [['error', '开服第4天开启']]],

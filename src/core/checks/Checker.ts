@@ -1,6 +1,6 @@
 import type { RewardEntry } from '../helpers/Util';
 import { LocationProperty } from '../host/LocationProperty';
-import { MoneyConst } from '../money/MoneyConst';
+import { isMoney, MoneyConst } from '../money/MoneyConst';
 import { ask, buyGoods, openRecharge } from '../registry/dialogs';
 import { GG } from '../registry/GG';
 import { GameServer } from '../time/GameServer';
@@ -62,7 +62,7 @@ export class Checker {
 
   static Data(cost: Cost | null | undefined, mode: TipMode = true, offersToBuy = false, action?: () => void): boolean {
     if (!cost) return false;
-    if (cost.type === 0) return Checker.Money(cost.id, cost.count, mode, undefined, action);
+    if (isMoney(cost.type, cost.id)) return Checker.Money(cost.id, cost.count, mode, undefined, action);
     const missing = cost.count - GG.UserBag.GetCount(cost.id);
     if (missing <= 0) return true;
     if (mode) GG.UserTips.InfoTip(`${GG.GetItem(cost.id)?.name ?? ''}数量不足`);

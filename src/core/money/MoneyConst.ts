@@ -97,6 +97,10 @@ for (const [from, to] of ranges) {
   for (let id: number = from; id <= to; id++) if (MoneyConst[id]) MONEYCONST_TO_ITEMCOFIG.set(id, firstItem + id);
 }
 
+/** Whether a price is an amount of money. Many tables leave out the type of their prices. */
+export const isMoney = (type: number | undefined, id: number): boolean =>
+  type === undefined ? MONEYCONST_TO_ITEMCOFIG.has(id) : type === 0;
+
 const notShownAsMoney = new Set([
   MoneyConst.MansionCoin,
   MoneyConst.MansionWood,

@@ -1,6 +1,7 @@
 import { itemPicture } from '../../../assets/itemPicture';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
 import type { RewardEntry } from '../../../core/helpers/Util';
+import { isMoney } from '../../../core/money/MoneyConst';
 import { ownedOf } from '../../../core/money/ownedOf';
 import { GG } from '../../../core/registry/GG';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
@@ -52,8 +53,8 @@ export class ConsumeLabel extends skinned(Component, ConsumeLabelSkin) {
   SetCost(cost: RewardEntry | null | undefined): void {
     if (!cost) return;
     const { type, id, count } = cost;
-    this._isShort = type === 0;
-    this._owned = ownedOf(type === 0 ? 0 : 1, id);
+    this._isShort = isMoney(type, id);
+    this._owned = ownedOf(type, id);
     this._needed = count;
     this.consumeItemId = id;
     this._showCaption();

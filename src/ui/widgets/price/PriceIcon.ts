@@ -1,6 +1,5 @@
 import { itemPicture } from '../../../assets/itemPicture';
 import { CommonUtils } from '../../../core/helpers/CommonUtils';
-import { MONEYCONST_TO_ITEMCOFIG } from '../../../core/money/MoneyConst';
 import { ownedOf } from '../../../core/money/ownedOf';
 import { StringUtils } from '../../../core/text/StringUtils';
 import { TextFlowMaker } from '../../../core/text/TextFlowMaker';
@@ -85,8 +84,7 @@ export class PriceIcon extends skinned(Component, PriceIconSkin) {
   setCost({ type, id, count }: { type?: number; id: number; count: number }, mode = PriceMode.Plain): boolean {
     this.type = id;
     this.setPrice(count, mode);
-    const isMoney = type === undefined ? MONEYCONST_TO_ITEMCOFIG.has(id) : type === 0;
-    if (ownedOf(isMoney ? 0 : 1, id) >= count) return true;
+    if (ownedOf(type, id) >= count) return true;
     this.text = addColor(mode === PriceMode.Short ? CommonUtils.overLength(count) : count, '0xff0000');
     return false;
   }

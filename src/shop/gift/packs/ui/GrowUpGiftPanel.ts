@@ -1,7 +1,6 @@
 import { Checker, type Cost } from '../../../../core/checks/Checker';
 import { MessageDef } from '../../../../core/events/MessageDef';
 import { LocationProperty } from '../../../../core/host/LocationProperty';
-import { MoneyConst } from '../../../../core/money/MoneyConst';
 import { GG } from '../../../../core/registry/GG';
 import { TextFlowMaker } from '../../../../core/text/TextFlowMaker';
 import { ArrayCollection } from '../../../../engine/ui/ArrayCollection';
@@ -121,9 +120,10 @@ export class GrowUpGiftPanel extends skinned(PopupView, GrowUpGiftSkin) {
     this.btnBuy.label = isMoney ? `${part.gold}元购买` : '';
     UIHelper.SetVisible(this.priceIconOld, !isMoney);
     if (isMoney) return;
-    for (const icon of [this.priceIconOld, this.priceIconNew]) icon.type = MoneyConst.yuanbao;
+    const { id, count } = part.gold as Cost;
+    for (const icon of [this.priceIconOld, this.priceIconNew]) icon.type = id;
     this.priceIconOld.price = part.showgold;
-    this.priceIconNew.price = (part.gold as Cost).count;
+    this.priceIconNew.price = count;
   }
 
   private _showTime(): void {
