@@ -21,7 +21,7 @@ beforeEach(() => {
   const tell = (rewards: RewardEntry[]) => gains.push(...rewards.map(({ id, count }) => `${id}x${count}`));
   Object.assign(GG, { UserTips: { showGetRewardTips: tell } });
   const price = { id: 1, count: 5 };
-  const goods = (id: number, count: number) => ({ index: id, id, count, currency: price });
+  const goods = (id: number, count?: number) => ({ index: id, id, count, currency: price });
   const mystery = (index: number) => ({
     index,
     id: { type: 1, id: 20 + index },
@@ -32,7 +32,7 @@ beforeEach(() => {
   const row = { index: arena, type: 1, instructions: 'ArenaStore', moneytype: [], storename: '', icon: '' } as const;
   setTables({
     DuiYingStore: { [arena]: row },
-    ArenaStore: { 1: goods(1, 10), 2: goods(2, 1) },
+    ArenaStore: { 1: goods(1, 10), 2: goods(2) },
     MysterystoreListConfig: { 1: { ...mystery(1), frequency: 3 }, 2: { ...mystery(2), frequency: 3 } },
   });
   shops = new ShopManage();

@@ -136,7 +136,7 @@ export class ShopController extends BaseClass {
   /** What so many purchases bring. */
   GetShopItemData(shopType: number, index: number, units: number): RewardEntry | undefined {
     const row = this.GetShopConfig(shopType, index);
-    return row && { type: 1, id: row.id, count: (row.count ?? 0) * units };
+    return row && { type: 1, id: row.id, count: (row.count ?? 1) * units };
   }
 
   GetMysteryShopItemData(index: number, units = 1): RewardEntry | undefined {
