@@ -108,8 +108,13 @@ it('in the evening the best guild wins: its best one is worshipped once a day, a
     return client.last('sc_error_code')?.msg;
   };
   expect(ask(one, 1)).toBe('暂无霸主');
+  server.tick();
   now = new Date(2027, 0, 4, 22, 1);
   server.tick();
+  const { guildinfos = [] } = one.last('sc_guild_castle_lines')!;
+  expect(guildinfos.flatMap(({ castleids = [] }) => castleids)).toEqual([]);
+  const tomorrow = new Date(2027, 0, 5, 8).getTime() / 1000;
+  expect(one.last('sc_guild_castle_status_info')).toMatchObject({ status: 0, starttime: tomorrow });
   expect(attack('one', palace)).toBe('活动还未开始');
   expect(wardrobe(player('one')).titles.map(({ titleid }) => titleid)).toContain(overlord);
   expect([ask(other, 1), ask(other, 1), ask(other, 2), ask(one, 2), ask(one, 2)]).toEqual([

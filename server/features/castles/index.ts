@@ -55,9 +55,11 @@ const honours = dailySlice('castleHonours', () => ({ hasWorshipped: false, hasCl
 const watchers = perServer(() => new Set<Player>());
 const raids = perServer(() => ({ next: 0, done: 0 }));
 
+/** The battle that is on, or else the next one. */
 function tellStatus(player: Player): void {
   const { used, bought } = challengesOf(player);
-  const [starttime, endtime] = hoursOf(player.server);
+  const today = hoursOf(player.server);
+  const [starttime, endtime] = player.server.time < today[1] ? today : today.map((time) => time + day);
   const status = isRunning(player.server) ? 1 : 0;
   player.push('sc_guild_castle_status_info', {
     mask: fields,
@@ -216,6 +218,7 @@ function finish(server: GameServer): void {
   const guilds = guildsByScore(server);
   const players = playersByDamage(server);
   siege.isOver = true;
+  siege.aims = {};
   const prizeOf = (kind: number, place: number) => {
     const rows = GuildCastleRewardConfig[kind]!;
     return (rows[place] ?? rows.at(-1)!).reward;
@@ -295,6 +298,7 @@ export const castleBattle: Feature = {
     const seen = wasRunning(server);
     if (seen.is === isRunning(server)) return;
     seen.is = isRunning(server);
+    tellCastles(server);
     for (const player of server.playing) {
       tellHonours(player);
       tellStatus(player);

@@ -22,6 +22,7 @@ import { CastleMarker } from './CastleMarker';
 
 const map = { width: 2125, height: 1440 } as const;
 const [opened, closed] = [1, 2];
+const running = 1;
 const attackers = [1, 2, 3, 4] as const;
 const passive = { touchEnabled: false, touchChildren: false } as const;
 
@@ -58,7 +59,7 @@ const lmzbMapPanelSkin = skin(
     { left: 10, top: 10, width: 300, height: 66 },
     row(
       { left: 18, verticalCenter: 0, gap: 8, align: 'center' },
-      label({ text: '剩余时间', look: 'note', wordWrap: false }),
+      label('lbUntil', { look: 'note', wordWrap: false }),
       label('timeLabel', { look: 'heading', wordWrap: false }),
     ),
   ),
@@ -153,7 +154,10 @@ export class lmzbMapPanel extends skinned(BaseView, lmzbMapPanelSkin) {
   }
 
   private _showTime(): void {
-    const left = Math.max(0, GG.GangModel.endtimeLmzb - GameServer.serverTime);
+    const { statusLmzb, starttimeLmzb, endtimeLmzb } = GG.GangModel;
+    const isOn = statusLmzb === running;
+    this.lbUntil.text = isOn ? '剩余时间' : '距离开启';
+    const left = Math.max(0, (isOn ? endtimeLmzb : starttimeLmzb) - GameServer.serverTime);
     this.timeLabel.text = DateFormats.format_1(left * 1000);
   }
 
