@@ -1,4 +1,5 @@
 import { itemPicture } from '../assets/itemPicture';
+import { whenFree } from '../core/display/whenFree';
 import { GG } from '../core/registry/GG';
 import { StringUtils } from '../core/text/StringUtils';
 import { TimerManager } from '../core/timer/TimerManager';
@@ -44,5 +45,5 @@ export class GainTeller {
 const isCelebrated = (itemId: number): boolean => GG.Config.GourmetTipsBaseConfig?.id.includes(itemId) ?? false;
 
 function celebrate(itemId: number, count: number): void {
-  GG.ViewManager.open('TipsBestEquip', GG.GetItem(itemId), count);
+  whenFree(() => GG.ViewManager.open('TipsBestEquip', GG.GetItem(itemId), count));
 }

@@ -19,8 +19,8 @@ import { AutoDoCheckBox } from '../../../ui/widgets/timing/AutoDoCheckBox';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { sideButton } from '../../city/ui/sideButtons';
 
-/** Milliseconds on the field before the next boss is challenged: time for a tap. */
-const rest = 5000;
+/** Milliseconds on the field before the next boss is challenged: for a tap, and for what it has opened. */
+const [rest, longRest] = [5000, 30_000];
 
 const StageBossSkin = skin(
   'StageBossSkin',
@@ -102,16 +102,16 @@ export class StageBossView extends skinned(BaseView, StageBossSkin) {
         this._setAuto(false);
         return;
       }
-      if (this._isUndisturbed()) GG.getFightModel()?.sendBoss();
+      if (this._isRested()) GG.getFightModel()?.sendBoss();
     }
     this._showWaves();
   }
 
   // Without a tap
 
-  /** Nobody is called away from what he has opened over the field, or is about to tap. */
-  private _isUndisturbed(): boolean {
-    return clock.now - this._openedAt >= rest && !LayerManager.UI_Popup.isCovered;
+  /** Nobody is called away at once. But what has opened by itself doesn't keep him who has gone from his battles. */
+  private _isRested(): boolean {
+    return clock.now - this._openedAt >= (LayerManager.UI_Popup.isCovered ? longRest : rest);
   }
 
   private _switchAuto(): void {
