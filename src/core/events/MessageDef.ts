@@ -1180,5 +1180,7 @@ export enum MessageDef {
   GENERAL_GEM_UPDATE,
   GENERAL_GEM_ITEM_CLICK,
   GENERAL_GEM_STAR_CHOOSE,
+  /** A new minute has begun, or the server has told another time: for what depends on the hour. */
+  NEW_MINUTE,
   MAX,
 }

@@ -5,11 +5,13 @@ import { MessageDef } from '../events/MessageDef';
 import { LocationProperty } from '../host/LocationProperty';
 import { launcher } from '../host/launcher';
 import { GG } from '../registry/GG';
+import { TimerManager } from '../timer/TimerManager';
 import { DateFormats } from './DateFormats';
 import { serverClock } from './serverClock';
 
 /** Milliseconds. */
 const greatestLag = 2000;
+const minute = 60_000;
 
 const untilEnd = (end?: number): number => Math.max(0, (end || 0) - GameServer.serverTime);
 const write = (seconds: number | undefined, format: number, parts: number): string =>
@@ -113,6 +115,15 @@ export class GameServer {
   private _onTime(push: Sproto['sc_base_game_time_request']): void {
     if (push.serverOpenTime) GameServer.serverOpenTime = push.serverOpenTime;
     GameServer.setServerTime(push.time ?? 0);
+    this._tellMinute();
+  }
+
+  /** Now, and as soon as the next one begins. */
+  private _tellMinute(): void {
+    GG.MessageCenter.dispatch(MessageDef.NEW_MINUTE);
+    const timers = TimerManager.ins();
+    timers.remove(this._tellMinute, this);
+    timers.doTimer(minute - (GameServer.serverTimeMilli % minute), 1, this._tellMinute, this);
   }
 
   private _onOpenDay(push: Sproto['sc_base_open_day_request']): void {

@@ -88,6 +88,11 @@ export class GuildBosses extends GrainRobbing {
 
   // The bosses of the chapters
 
+  /** Whether the player has a fight left, and the guild a boss: the last one does not come back. */
+  canFightChief(): boolean {
+    return this.GangBossLeftCount > 0 && GG.Config.GuildChiefChapterConfig?.[this.CurBoss || 1] !== undefined;
+  }
+
   GetGangBossInfo(chapter: number): void {
     this.Rpc(C2sProtocol.cs_guild_new_boss_get_info, { bossid: chapter });
   }

@@ -186,6 +186,7 @@ export const battleTags: TagRules = {
       MessageDef.QUJING_REFRESHPANEL,
       MessageDef.QUJING_UPDATE_ESCORTLIST,
       MessageDef.QUJING_SHOW_ROBVIEW,
+      MessageDef.NEW_MINUTE,
     ],
     isRed: () => GG.QujingModel.CheckHuSongRedPoint(),
   },

@@ -179,6 +179,8 @@ export const eventsTags: TagRules = {
     id: TagType.Practice,
     unlock: DeblockingType.TYPE_94,
     events: [
+      // The first word about a day tells of nothing else.
+      MessageDef.DAILY_FOMALHAUT_MONSTERID,
       MessageDef.DAILY_TASKLIST_UPDATE,
       MessageDef.DAILY_UPDATE_RETREVE_VIEW,
       MessageDef.DAILY_MEDAL_UPDATE,

@@ -84,7 +84,12 @@ export const generalTags: TagRules = {
   HeroTreaChangeTag: {
     id: TagType.HeroTreaChange,
     // The first treasure of the bag, and whoever takes a place, light it as well.
-    events: [MessageDef.HERO_TREASURE_UPDATE, MessageDef.BAOWU_REDPOINT, MessageDef.PET_BATTLE],
+    events: [
+      MessageDef.HERO_TREASURE_UPDATE,
+      MessageDef.BAOWU_REDPOINT,
+      MessageDef.PET_BATTLE,
+      MessageDef.GAME_DEBLOCKING,
+    ],
     isRed: () => battleLine.some((place) => GG.HeroTreasureModel.CheckZWTreasureRp(place)),
   },
   HeroTreasureTag: {
@@ -128,6 +133,8 @@ export const generalTags: TagRules = {
       MessageDef.PET_BATTLE,
       MessageDef.PET_ASSISTBATTLE_CHANGE,
       MessageDef.PET_INIT_INFO,
+      // Another place of the formation may have opened.
+      MessageDef.GAME_DEBLOCKING,
     ],
     isRed: () => GG.GeneralModel.IsCheckZhenRongCanBattle(),
   },
@@ -138,6 +145,7 @@ export const generalTags: TagRules = {
       MessageDef.GENERAL_GET_FIRST_ACT_REWARD,
       MessageDef.GENERAL_ZHENRONG_RECOMMEND_REWARD,
       MessageDef.GENERAL_ZHENRONG_RECOMMEND_TEXING_REWARD,
+      MessageDef.LEVEL_CHANGE,
     ],
     isRed: () => GG.GeneralModel.generalExtraInfo.IsShowRpGeneralRecommend(),
   },

@@ -158,7 +158,12 @@ export const lotteryTags: TagRules = {
   },
   XBDTTag: {
     id: TagType.xbdt,
-    events: [MessageDef.LUCK_RESULT_UPDATE, MessageDef.LUCK_TREASURE_INIT, MessageDef.ITEM_XUNBAOLING],
+    events: [
+      MessageDef.LUCK_RESULT_UPDATE,
+      MessageDef.LUCK_TREASURE_INIT,
+      MessageDef.ITEM_XUNBAOLING,
+      MessageDef.GAME_DEBLOCKING,
+    ],
     isRed: () => openHunts().some((kind) => GG.TreasureHuntModel.IsShowRp(kind)),
   },
   CrazyLuckDrawTag: {

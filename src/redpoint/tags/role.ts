@@ -78,7 +78,12 @@ export const roleTags: TagRules = {
   },
   RoleChengEquipsTag: {
     id: TagType.RoleChengEquips,
-    events: [MessageDef.LEVEL_CHANGE, MessageDef.EQUIP_DEBRIS_COUNT_UPTATE],
+    events: [
+      MessageDef.LEVEL_CHANGE,
+      MessageDef.EQUIP_DEBRIS_COUNT_UPTATE,
+      MessageDef.CHANGE_EQUIP,
+      MessageDef.SUB_ROLE_CHANGE,
+    ],
     isRed: canExchangeEquipment,
   },
   rolePositionTag: {

@@ -65,7 +65,7 @@ const lowestLevel = (type: ForgeType): number =>
 export const shopTags: TagRules = {
   EquiptShopTag: {
     id: TagType.EquipShop,
-    events: [MessageDef.POWER_CHANGE, MessageDef.SHOP_CHANGE],
+    events: [MessageDef.POWER_CHANGE, MessageDef.SHOP_CHANGE, MessageDef.ITEM_COUNT_CHANGE],
     isRed: () => GG.UserBag.getBagEquipByLevelSort(ITEM_QUALITY.ORANGE_QUALITY).length > 0,
   },
   ShopMysteryTag: {

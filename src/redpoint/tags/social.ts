@@ -82,6 +82,7 @@ export const socialTags: TagRules = {
   GangSkillTag: {
     id: TagType.GangSkill,
     events: [
+      MessageDef.GANG_INIT,
       MessageDef.GANG_EXIT_NOTICE,
       MessageDef.GANG_SKILL_UP,
       MessageDef.GANG_SKILL_LEARN_UP,
@@ -92,13 +93,14 @@ export const socialTags: TagRules = {
   },
   GangTaskTag: {
     id: TagType.GangTask,
-    events: [MessageDef.GANG_EXIT_NOTICE, MessageDef.GANG_UPDATA_PROTECTOR_INFO],
+    events: [MessageDef.GANG_INIT, MessageDef.GANG_EXIT_NOTICE, MessageDef.GANG_UPDATA_PROTECTOR_INFO],
     isRed: () => isInGuild() && canProtectorRise(),
     start: () => GG.GangModel.sendGetSkillInfos(),
   },
   GangHomeTag: {
     id: TagType.GangHome,
     events: [
+      MessageDef.GANG_INIT,
       MessageDef.GANG_EXIT_NOTICE,
       MessageDef.GANG_UPDATA_PROTECTOR_INFO,
       MessageDef.GANGMAP_UPDATE_EXCHANGEINFO,
@@ -121,12 +123,12 @@ export const socialTags: TagRules = {
   GangInfoTag: {
     id: TagType.GangInfo,
     events: [
+      MessageDef.GANG_INIT,
       MessageDef.GANG_EXIT_NOTICE,
       MessageDef.GANG_UPDATA_PROTECTOR_INFO,
       MessageDef.GANGMAP_UPDATE_EXCHANGEINFO,
       MessageDef.GANG_UPDATE_PANTAOINFO,
-      // The fires are lit when the guild gathers.
-      MessageDef.GANG_FIRE,
+      MessageDef.NEW_MINUTE,
     ],
     isRed: () => isInGuild() && GG.GangModel.IsGangMapAssembledTIme(),
   },
@@ -157,7 +159,7 @@ export const socialTags: TagRules = {
   },
   GangPantaoYuanTag: {
     id: TagType.GangPantaoYuan,
-    events: [MessageDef.GANG_EXIT_NOTICE, MessageDef.GANG_UPDATE_PANTAOINFO],
+    events: [MessageDef.GANG_INIT, MessageDef.GANG_EXIT_NOTICE, MessageDef.GANG_UPDATE_PANTAOINFO],
     isRed: hasPeaches,
     start: () => GG.GangModel.SendGetPanTaoHuiInfo(),
   },
@@ -171,7 +173,7 @@ export const socialTags: TagRules = {
       MessageDef.GANG_UPDATE_CROPS,
       MessageDef.GANG_UPDATE_NEW_GANG_BOSS,
     ],
-    isRed: () => GG.GangModel.GangBossLeftCount > 0,
+    isRed: () => GG.GangModel.canFightChief(),
   },
   LmzbMbTag: {
     id: TagType.LmzbMobai,
