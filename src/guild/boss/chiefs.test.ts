@@ -65,7 +65,8 @@ test('the guild fights one boss after the other: those who fell can be looked at
   ]);
   tell(sc_guild_new_boss_base_info, { curboss: 4 });
   tell(sc_guild_new_boss_one_boss, { bossid: 4, hpperc: 0 });
-  expect(shown()).toEqual([3, false, true, 0]);
+  // Nobody who can be fought is dead.
+  expect(shown()).toEqual([3, false, true, 10_000]);
   // After the last one the page begins anew.
   tell(sc_guild_new_boss_base_info, { curboss: 21 });
   expect(shown().slice(0, 3)).toEqual([0, true, false]);

@@ -40,9 +40,7 @@ export class ActivityType17Data extends ActivityBaseData<PrayerRules> {
     this.freetime = time;
     this.status = status;
     this.exp = exp;
-    TimerManager.ins().removeAll(this);
-    const wait = time - GameServer.serverTime;
-    if (wait > 0) TimerManager.ins().doTimer(1000 * wait, 1, this._tellFree, this);
+    this._awaitFree();
   }
 
   get isFree(): boolean {
@@ -71,7 +69,15 @@ export class ActivityType17Data extends ActivityBaseData<PrayerRules> {
     return priceOf(draws, { material: drawcost, money: [money], tenmoney: [tenmoney] })[0];
   }
 
+  /** The server may have set the clock back meanwhile. */
+  private _awaitFree(): void {
+    TimerManager.ins().removeAll(this);
+    const wait = this.freetime - GameServer.serverTime;
+    if (wait > 0) TimerManager.ins().doTimer(1000 * wait, 1, this._tellFree, this);
+  }
+
   private _tellFree(): void {
     if (this.isFree) GG.MessageCenter.dispatch(MessageDef.ACTIVITY_UPDATE);
+    else this._awaitFree();
   }
 }

@@ -80,6 +80,7 @@ export class GeneralChooseCombSkillPanel extends skinned(PopupView, GeneralChoos
     super.OnOpen();
     this.observe(MessageDef.GENERAL_COMBSKILL_LIST_UPDATE, this._show);
     this.observe(MessageDef.GENERAL_COMBSKILL_OUTBOUNDLIST_UPDATE, this._show);
+    this.observe(MessageDef.LEVEL_CHANGE, this._show);
     this.AddItemClick(this.slots, ({ item, itemIndex }: ListItemEvent<SlotChoice>) => {
       if (!item.isLocked) this._slot = itemIndex;
       this._show();

@@ -53,6 +53,7 @@ export class GeneralCombSkillMainPanel extends skinned(BaseView, GeneralCombSkil
   override OnOpen(): void {
     this.observe(MessageDef.GENERAL_COMBSKILL_LIST_UPDATE, this._show);
     this.observe(MessageDef.GENERAL_COMBSKILL_OUTBOUNDLIST_UPDATE, this._show);
+    this.observe(MessageDef.LEVEL_CHANGE, this._show);
     this.AddClick(this.gpSlots, () => GG.ViewManager.open('GeneralChooseCombSkillPanel'));
     this.AddItemClick(this.list, ({ item }: ListItemEvent<PetCombinationRow>) =>
       GG.ViewManager.open('GeneralCombSkillInfoPanel', item.id),

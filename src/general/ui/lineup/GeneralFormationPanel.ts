@@ -84,7 +84,9 @@ export class GeneralFormationPanel extends skinned(FullView, GeneralFormationSki
       this.UpdateContent();
       this._showBonusEffects(true);
     });
-    this.observe(MessageDef.PET_ASSISTBATTLE_CHANGE, this.UpdateContent);
+    for (const event of [MessageDef.PET_ASSISTBATTLE_CHANGE, MessageDef.GAME_DEBLOCKING] as const) {
+      this.observe(event, () => this.UpdateContent());
+    }
     this.AddClick(this.gpBonus, () => GG.ViewManager.open('GeneralZhenRongRestraintPanel'));
     this.AddItemClick(this.tabBar, this._choose);
     [this.mainList.dataProvider, this.subList.dataProvider] = this._places;

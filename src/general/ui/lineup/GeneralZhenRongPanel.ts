@@ -63,6 +63,7 @@ const changes = [
   MessageDef.GENERAL_COM_INFO,
   MessageDef.GENERAL_GEM_iNIT,
   MessageDef.GENERAL_GEM_UPDATE,
+  MessageDef.GAME_DEBLOCKING,
 ];
 const half = 5;
 

@@ -106,12 +106,13 @@ export class JiangXingDropPanel extends skinned(BaseView, JiangXingDropSkin) {
   private readonly _tiers = [this.tier1, this.tier2, this.tier3, this.tier4, this.tier5];
 
   override OnOpen(): void {
-    const { SEE_STAR_UPDATE, SEE_STAR_ONEKEY_RED, JXTEN_CLICK, BAG_JXITEMADD } = MessageDef;
+    const { SEE_STAR_UPDATE, SEE_STAR_ONEKEY_RED, JXTEN_CLICK, BAG_JXITEMADD, ITEM_COUNT_CHANGE } = MessageDef;
     const { JX_RESLOVE_CLOSE, JIANG_XING_STAR_LV_UPDATE, JIANG_XING_LV_UPDATE } = MessageDef;
     this.observe(SEE_STAR_UPDATE, this._showTier);
     this.observe(SEE_STAR_ONEKEY_RED, this._runLight);
     this.observe(JXTEN_CLICK, this._startRun);
     this.observe(BAG_JXITEMADD, this._addStar);
+    this.observe(ITEM_COUNT_CHANGE, this._showJump);
     for (const event of [JX_RESLOVE_CLOSE, JIANG_XING_STAR_LV_UPDATE, JIANG_XING_LV_UPDATE]) {
       this.observe(event, this._showBag);
     }

@@ -152,7 +152,7 @@ export class GangBossPanel extends skinned(BaseView, GangBossSkin) {
 
   private _showBoss(): void {
     const { _boss: boss } = this;
-    this.adHPBar.value = GG.GangModel.GangBossRankHpList.get(this._chapter) ?? fullLife;
+    this.adHPBar.value = GG.GangModel.GangBossRankHpList.get(this._chapter) || fullLife;
     if (!boss) return;
     this.adNameLabel.text = boss.name;
     this.adIconImage.source = monsterHead(boss);

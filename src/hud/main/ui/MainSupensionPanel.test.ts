@@ -23,10 +23,10 @@ it('makes room for windows, opens the chat at a tap, and stays where it was drag
   popup.removeFromParent();
   expect(place()).toEqual([648, 893]);
 
-  // A thumb never stands quite still.
-  stage.drag(panel.imgGroup, -6, 4);
+  // A thumb never stands quite still, and many a screen first tells of it when it has gone some way.
+  stage.drag(panel.imgGroup, -14, 9, 1);
   expect([opened.mock.calls, place(), panel.redPoint.visible]).toEqual([[['ChatPanel']], [648, 893], false]);
-  stage.drag(panel.imgGroup, -300, -7);
-  expect([opened.mock.calls.length, place()]).toEqual([1, [348, 886]]);
+  stage.drag(panel.imgGroup, -300, -10);
+  expect([opened.mock.calls.length, place()]).toEqual([1, [408, 885]]);
   panel.DoClose();
 });

@@ -1,5 +1,6 @@
 import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
+import type { PointLike } from '../../../engine/display/geometry';
 import { Touch, type TouchEvent, type TouchFollower } from '../../../engine/input/touch';
 import { type Group, group } from '../../../engine/ui/Group';
 import { image } from '../../../engine/ui/parts';
@@ -26,8 +27,11 @@ const MainSupensionSkin = skin(
 /** The way to the chat. It floats above maps and battles, makes room for windows and can be dragged out of the way. */
 export class MainSupensionPanel extends skinned(BaseEuiView, MainSupensionSkin) implements TouchFollower {
   static override LAYER_LEVEL = LayerManager.UI_Message;
-  /** Where the finger came down, and where the button was then. */
-  private _start: { stageX: number; stageY: number; place: Pick<Group, 'x' | 'y' | 'right' | 'bottom'> } | undefined;
+  /**
+   * Where the button was when the finger came down, and where that was at its first move: screens tell of none before it
+   * has gone some way, which a tap may do, too.
+   */
+  private _start: { place: Pick<Group, 'x' | 'y' | 'right' | 'bottom'>; finger?: PointLike } | undefined;
   private _stopWatching = () => {};
 
   override OnOpen(): void {
@@ -47,9 +51,10 @@ export class MainSupensionPanel extends skinned(BaseEuiView, MainSupensionSkin) 
   touchMoved({ stageX, stageY }: TouchEvent): void {
     const start = this._start;
     if (!start) return;
+    start.finger ??= { x: stageX, y: stageY };
     this.imgGroup.right = this.imgGroup.bottom = undefined;
-    this.imgGroup.x = start.place.x + stageX - start.stageX;
-    this.imgGroup.y = start.place.y + stageY - start.stageY;
+    this.imgGroup.x = start.place.x + stageX - start.finger.x;
+    this.imgGroup.y = start.place.y + stageY - start.finger.y;
   }
 
   touchEnded(): void {
@@ -66,7 +71,7 @@ export class MainSupensionPanel extends skinned(BaseEuiView, MainSupensionSkin) 
 
   private _press(event: TouchEvent): void {
     const { x, y, right, bottom } = this.imgGroup;
-    this._start = { stageX: event.stageX, stageY: event.stageY, place: { x, y, right, bottom } };
+    this._start = { place: { x, y, right, bottom } };
     event.follow(this);
   }
 

@@ -79,14 +79,14 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
   private _isComposingAll = false;
 
   override OnOpen(): void {
-    this.observe(MessageDef.COM_UPDATE, this._refresh);
+    for (const event of [MessageDef.COM_UPDATE, MessageDef.ITEM_COUNT_CHANGE]) this.observe(event, this._refresh);
     this.observe(MessageDef.ONEKEYCOM_UPDATE, this._goOn);
     this.AddItemClick(this.categories, ({ itemIndex }: ListItemEvent) => this._chooseCategory(itemIndex));
     this.AddItemClick(this.recipes, ({ itemIndex }: ListItemEvent) => this._choose(itemIndex));
     this.AddClick(this.btnMore, () => this._setCount(this.count + 1));
     this.AddClick(this.btnLess, () => this._setCount(this.count - 1));
     this.AddClick(this.btnCompose, this._compose);
-    this.AddClick(this.btnAll, this._composeAll);
+    this.AddClick(this.btnAll, () => this._composeAll() || GG.UserTips.InfoTip('暂无宝石可合成'));
     this.categories.dataProvider = this._categories;
     this.recipes.dataProvider = this._products;
     this._isComposingAll = false;
@@ -146,11 +146,12 @@ export class ForgeComposeItemNewPanel extends skinned(BaseView, ForgeComposeSkin
     else GG.UserTips.InfoTip('暂无宝石可合成');
   }
 
-  private _composeAll(): void {
+  /** Answers whether there is anything to compose. */
+  private _composeAll(): boolean {
     const all = everythingOf(this._recipes);
     this._isComposingAll = all.length > 0;
     for (const { recipe, times } of all) GG.ForgeModel.SendCompose(recipe.type2, times);
-    if (!all.length) GG.UserTips.InfoTip('暂无宝石可合成');
+    return this._isComposingAll;
   }
 
   private _goOn(): void {

@@ -22,7 +22,7 @@ import { Color } from '../../../ui/widgets/Color';
 import { consumeTwoLabel } from '../../../ui/widgets/price/ConsumeTwoLabel';
 import { entryButton } from '../../../ui/widgets/small/dottedButtons';
 import { panel } from '../../../ui/widgets/small/panel';
-import { durationLabel } from '../../../ui/widgets/timing/DurationLabel';
+import { DurationLabel, durationLabel } from '../../../ui/widgets/timing/DurationLabel';
 import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { type ArenaRoleItem, arenaRoleItem } from './ArenaRoleItem';
 import { arenaGround } from './arenaGround';
@@ -143,7 +143,7 @@ export class ArenaInfoPanel extends skinned(BaseView, ArenaInfoSkin) {
     const most = GG.Arena.getPKCount();
     this.countTxt.text = `${surpPKCount}/${most}`;
     this.timeTxt.visible = surpPKCount < most && recoverTime > GameServer.serverTime;
-    if (this.timeTxt.visible) this.timeTxt.SetEndTime(recoverTime);
+    if (this.timeTxt.visible) this.timeTxt.SetEndTime(recoverTime, DurationLabel.TIMETEXT_TYPE_CLOCK);
     else this.timeTxt.Stop();
     this._showRedPoint();
   }

@@ -17,6 +17,7 @@ import { Color } from '../Color';
 import { showItemDetails } from '../item/itemDetails';
 import { UIHelper } from '../UIHelper';
 import { ownedOverNeeded } from './costTexts';
+import { followingAmounts } from './followingAmounts';
 
 const ConsumeLabelSkin = skin(
   'ConsumeLabelSkin',
@@ -39,7 +40,7 @@ const whole = (value: unknown): number | undefined => {
 };
 
 /** A cost in words: its name or picture, what the player has, and what is needed. */
-export class ConsumeLabel extends skinned(Component, ConsumeLabelSkin) {
+export class ConsumeLabel extends skinned(followingAmounts(Component), ConsumeLabelSkin) {
   /** Shows the picture of the cost in place of its name. */
   mIsImg = false;
   ShowCost = true;
@@ -52,6 +53,7 @@ export class ConsumeLabel extends skinned(Component, ConsumeLabelSkin) {
 
   SetCost(cost: RewardEntry | null | undefined): void {
     if (!cost) return;
+    this.writeAgain = () => this.SetCost(cost);
     const { type, id, count } = cost;
     this._isShort = isMoney(type, id);
     this._owned = ownedOf(type, id);
@@ -62,6 +64,7 @@ export class ConsumeLabel extends skinned(Component, ConsumeLabelSkin) {
 
   /** A value that is not given stays. */
   SetItem(itemId: number, needed?: number, owned?: number): void {
+    this.writeAgain = undefined;
     if (needed !== undefined) this._needed = needed;
     if (owned !== undefined) this._owned = owned;
     this.consumeItemId = itemId;
@@ -70,6 +73,7 @@ export class ConsumeLabel extends skinned(Component, ConsumeLabelSkin) {
 
   /** For costs that are no item: words, and the values. */
   SetData(name: string, needed?: number, owned?: number): void {
+    this.writeAgain = undefined;
     this._itemId = Number(name) || 0;
     this._name = name;
     this._needed = needed;
@@ -127,6 +131,7 @@ export class ConsumeLabel extends skinned(Component, ConsumeLabelSkin) {
   /** The same until the next change. */
   ShowMaxTip(markup: string | undefined): void {
     if (!markup) return;
+    this.writeAgain = undefined;
     this.label.textFlow = TextFlowMaker.generateTextFlow(markup);
     UIHelper.SetVisible(this.imgGroup, false);
   }

@@ -9,6 +9,7 @@ import { part, skin, skinned } from '../../../engine/ui/skin';
 import { away } from '../../framework/skinParts';
 import { Color } from '../Color';
 import { UIHelper } from '../UIHelper';
+import { followingAmounts } from './followingAmounts';
 import { type PriceIcon, priceIcon } from './PriceIcon';
 
 const ConsumeTwoLabelSkin = skin(
@@ -25,7 +26,7 @@ const ConsumeTwoLabelSkin = skin(
 type Show = (icon: PriceIcon, cost: RewardEntry) => void;
 
 /** One or two costs side by side. */
-export class ConsumeTwoLabel extends skinned(Component, ConsumeTwoLabelSkin) {
+export class ConsumeTwoLabel extends skinned(followingAmounts(Component), ConsumeTwoLabelSkin) {
   /** Shows the word for "cost" before them. */
   ShowCost = false;
 
@@ -46,6 +47,7 @@ export class ConsumeTwoLabel extends skinned(Component, ConsumeTwoLabelSkin) {
 
   private _show(costs: readonly RewardEntry[] | null | undefined, show: Show): void {
     if (!costs?.length) return;
+    this.writeAgain = () => this._show(costs, show);
     const icons = [this.priceicon, this.priceicon1];
     if (costs.length === 1) for (const icon of icons) UIHelper.SetVisible(icon, false);
     costs.slice(0, icons.length).forEach((cost, index) => {

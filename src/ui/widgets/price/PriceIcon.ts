@@ -10,6 +10,7 @@ import { image, label } from '../../../engine/ui/parts';
 import { part, skin, skinned } from '../../../engine/ui/skin';
 import { Color } from '../Color';
 import { showItemDetails } from '../item/itemDetails';
+import { followingAmounts } from './followingAmounts';
 
 const { addColor } = StringUtils;
 
@@ -31,7 +32,7 @@ export enum PriceMode {
 }
 
 /** A price, and where the window tells it what the player has, whether that is enough. */
-export class PriceIcon extends skinned(Component, PriceIconSkin) {
+export class PriceIcon extends skinned(followingAmounts(Component), PriceIconSkin) {
   static readonly GetResIcon = itemPicture;
 
   private _type: number | undefined;
@@ -81,16 +82,19 @@ export class PriceIcon extends skinned(Component, PriceIconSkin) {
   }
 
   /** What the player is to pay; in red while he cannot. Answers whether he can. */
-  setCost({ type, id, count }: { type?: number; id: number; count: number }, mode = PriceMode.Plain): boolean {
+  setCost(cost: { type?: number; id: number; count: number }, mode = PriceMode.Plain): boolean {
+    const { type, id, count } = cost;
     this.type = id;
     this.setPrice(count, mode);
-    if (ownedOf(type, id) >= count) return true;
-    this.text = addColor(mode === PriceMode.Short ? CommonUtils.overLength(count) : count, '0xff0000');
-    return false;
+    const isEnough = ownedOf(type, id) >= count;
+    if (!isEnough) this.text = addColor(mode === PriceMode.Short ? CommonUtils.overLength(count) : count, '0xff0000');
+    this.writeAgain = () => void this.setCost(cost, mode);
+    return isEnough;
   }
 
   /** Rich text in place of the price. */
   set text(markup: string) {
+    this.writeAgain = undefined;
     this.priceLabel.textFlow = TextFlowMaker.generateTextFlow(markup);
   }
   setText(markup: string): void {

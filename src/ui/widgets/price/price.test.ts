@@ -1,9 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { sampleTables } from '../../../../sample/build';
 import { setTables } from '../../../config/testing';
+import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import type { Label } from '../../../engine/ui/Label';
-import { startUi } from '../../testing';
+import { startUi, type TestUi } from '../../testing';
 import { ConsumeLabel } from './ConsumeLabel';
 import { ConsumeTwoLabel } from './ConsumeTwoLabel';
 import { GainLabel } from './GainLabel';
@@ -12,8 +13,10 @@ import { RewardItemCounts } from './RewardItemCounts';
 
 const [green, red, darkGreen] = [0x66d266, 0xd22626, 0x019704];
 
+let ui: TestUi;
+
 beforeEach(() => {
-  startUi();
+  ui = startUi();
   setTables(sampleTables);
   Object.assign(GG, { actorModel: { GetNum: () => 35000 }, UserBag: { GetCount: () => 3 } });
 });
@@ -76,4 +79,32 @@ test('tells where an item can be had', () => {
   expect(shown()).toEqual(['元宝商城', '材料副本', '每日活动']);
   ways.SetId(231101);
   expect(shown()).toEqual(['暂无']);
+});
+
+test('on screen a cost follows what the player has, until something else takes its place', () => {
+  let owned = 3;
+  GG.UserBag.GetCount = () => owned;
+  const stone = { type: 1, id: 200001, count: 5 };
+  const [price, cost, two] = [new PriceIcon(), new ConsumeLabel(), new ConsumeTwoLabel()];
+  for (const widget of [price, cost, two]) ui.stage.show(widget);
+  const texts = () => [price.priceLabel, cost.label, two.priceicon.priceLabel].map(read);
+  const gain = (count: number) => {
+    owned = count;
+    GG.MessageCenter.dispatch(MessageDef.ITEM_COUNT_CHANGE);
+    ui.advance(40);
+    return texts();
+  };
+  const show = () => {
+    price.setCost(stone);
+    cost.SetCost(stone);
+    two.Set2([stone]);
+    return texts();
+  };
+  const before = show();
+  const after = gain(9);
+  expect(after).not.toEqual(before);
+  expect(after).toEqual(show());
+  cost.ShowMaxTip('已满级');
+  gain(10);
+  expect(cost.label.text).toBe('已满级');
 });

@@ -17,6 +17,8 @@ export class DurationLabel extends skinned(Component, DurationLabelSkin) {
   static readonly TIMETEXT_TYPE_ONLYSS = 4;
   /** With days, from one day on. */
   static readonly TIMETEXT_TYPE_DDHH_HHMMSS = 5;
+  /** Like the first, with two digits for the hours. */
+  static readonly TIMETEXT_TYPE_CLOCK = 6;
 
   private _endTime = 0;
   private _type = DurationLabel.TIMETEXT_TYPE_HHMMSS;
@@ -36,6 +38,8 @@ export class DurationLabel extends skinned(Component, DurationLabelSkin) {
       case DurationLabel.TIMETEXT_TYPE_DDHH_HHMMSS:
         if (hours >= 24) return `${Math.floor(hours / 24)}天${hours % 24}时`;
         return `${hours}:${two(minutes)}:${rest}`;
+      case DurationLabel.TIMETEXT_TYPE_CLOCK:
+        return `${two(hours)}:${two(minutes)}:${rest}`;
       case DurationLabel.TIMETEXT_TYPE_HHMMSS:
         return `${hours}:${two(minutes)}:${rest}`;
       default:

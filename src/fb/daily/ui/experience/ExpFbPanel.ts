@@ -51,7 +51,9 @@ export class ExpFbPanel extends skinned(PopupView, ExpFBSkin) {
 
   override OnOpen(): void {
     super.OnOpen();
-    this.observe(MessageDef.FB_INFO_UPDATE, this.UpdateContent);
+    for (const event of [MessageDef.FB_INFO_UPDATE, MessageDef.ITEM_COUNT_CHANGE]) {
+      this.observe(event, this.UpdateContent);
+    }
     this.AddClick(this.Tz, this._challenge);
     this.AddClick(this.Buy, this._useTicket);
     this.AddClick(this.addBtn, offerTries);

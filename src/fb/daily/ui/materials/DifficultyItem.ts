@@ -69,7 +69,7 @@ export class DifficultyItem extends ItemRenderer<MaterialFbRow | undefined> {
     this.list.dataProvider = new ArrayCollection([...dailyAward]);
     this.btnSweep.visible = isPassed;
     this.btnChallenge.visible = !isPassed && (isStrong || this.alwaysOffers);
-    UIHelper.SetGrayFilter(this.btnChallenge, !isStrong || !model.isOpen(fbid));
+    UIHelper.SetGrayFilter(this.btnChallenge, !isStrong || !model.isOpen(fbid) || !model.isNext(row));
     this.lbPower.visible = !isPassed && !isStrong;
     this.lbPower.text = `需战力${CommonUtils.overLength(power)}`;
     const hasTries = model.getMaterialCount(fbid) > 0;
