@@ -185,7 +185,7 @@ export const ActivityNoticeConfig: Sample<'ActivityNoticeConfig'> = {
   [ActNoticeType.escort]: timed(59, '双倍护送', '护送奖励翻倍。', 'ui_hd_hsjl', 2003),
   [ActNoticeType.guardDou]: timed(1027, '守护阿斗', '护主突围，重重有赏。', 'ui_hd_hsjl'),
   [ActNoticeType.guildWar]: timed(2016, '联盟战', '为联盟夺得荣耀。', 'ui_hd_lmz', 2020),
-  [ActNoticeType.wszb]: timed(61, '无双争霸', '胜者扬名天下。', 'ui_hd_lmz'),
+  [ActNoticeType.wszb]: timed(61, '无双争霸赛季最后一日', '段位越高，赛季奖励越丰厚。', 'ui_hd_lmz', 1036),
   [ActNoticeType.txwh]: timed(worldArena.function, '天下武会', '与天下英雄一较高下。', 'ui_hd_txwh', 3231),
   [ActNoticeType.nmrq]: timed(48, '南蛮入侵', '击退蛮军，重重有赏。', 'ui_hd_nmrq', 3229),
 };

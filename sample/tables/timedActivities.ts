@@ -1,4 +1,5 @@
 import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
+import type { DaySpan } from '../../src/core/time/daySpan';
 import type { Opening } from '../../src/hud/city/tables';
 import { worldArena } from '../dungeons/worldArena';
 import { money } from '../entries';
@@ -21,6 +22,11 @@ export const timetable: readonly (readonly [event: ActNoticeType, minute: number
   [ActNoticeType.question, 30, 6],
   [ActNoticeType.worldBoss, 40, 15],
 ];
+
+/** Events at hours of their own. */
+export const calendar: readonly (readonly [event: ActNoticeType, hours: DaySpan])[] = EscortBaseConfig.doubletime.map(
+  (hours) => [ActNoticeType.escort, hours],
+);
 
 const clockText = (hour: number, minute: number): string =>
   [hour, minute].map((part) => String(part).padStart(2, '0')).join(':');

@@ -145,6 +145,8 @@ export const features: readonly Feature[] = [
   ordering,
   shieldGifts,
   ...rechargeRewards,
+  // A guild adds events of its own to it.
+  schedule,
   ...guilds,
   mail,
   auction,
@@ -177,7 +179,6 @@ export const features: readonly Feature[] = [
   crossTeams,
   guildTeams,
   guildWar,
-  schedule,
   quiz,
   worldArena,
   worldBoss,

@@ -57,7 +57,7 @@ const events: Readonly<Partial<Record<ActNoticeType, string>>> = {
   [ActNoticeType.escort]: '双倍护送',
   [ActNoticeType.guardDou]: '守护阿斗',
   [ActNoticeType.guildWar]: '联盟战',
-  [ActNoticeType.wszb]: '武圣争霸',
+  [ActNoticeType.wszb]: '无双争霸赛季最后一日',
   [ActNoticeType.txwh]: '天下武会',
   [ActNoticeType.nmrq]: '南蛮入侵',
 };

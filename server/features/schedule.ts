@@ -1,15 +1,18 @@
-import { timetable } from '../../sample/tables/timedActivities';
+import { calendar, timetable } from '../../sample/tables/timedActivities';
 import type { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
+import type { DaySpan } from '../../src/core/time/daySpan';
 import type { Sproto } from '../../src/net/schema';
 import type { Feature } from '../game/feature';
 import type { GameServer } from '../game/GameServer';
 import { type Player, perServer } from '../game/Player';
+import { todayAt } from './guild/times';
 import { tellEvent } from './records';
 
 const [waiting, running] = [0, 1];
 
 /** So many seconds before, everybody is told. */
 const notice = 180;
+const day = 86_400;
 
 /** By the number of the event. */
 const scheduleOf = perServer(() => new Map<ActNoticeType, Required<Sproto['announce_data']>>());
@@ -66,6 +69,21 @@ function keepTimetable(server: GameServer): void {
   }
 }
 
+/** When it begins and ends next, in server seconds; it goes on over midnight where it ends earlier than it begins. */
+function spanOf(server: GameServer, { star, ends }: DaySpan): [start: number, end: number] {
+  const [start, end] = [todayAt(server, star), todayAt(server, ends) + 60];
+  if (start < end) return [start, end];
+  return server.time < end ? [start - day, end] : [start, end + day];
+}
+
+function keepCalendar(server: GameServer): void {
+  for (const [event, hours] of calendar) {
+    const [start, end] = spanOf(server, hours);
+    const isNear = start - notice <= server.time && server.time < end;
+    if (isNear && (scheduleOf(server).get(event)?.starttime ?? 0) < start) announce(server, event, start, end);
+  }
+}
+
 function tellSchedule(player: Player): void {
   const { server } = player;
   const list = [...scheduleOf(server).values()].filter(({ endtime }) => endtime > server.time);
@@ -93,7 +111,10 @@ export const schedule: Feature = {
   enter: tellSchedule,
 
   tick(server) {
-    if (server.options.timetable) keepTimetable(server);
+    if (server.options.timetable) {
+      keepTimetable(server);
+      keepCalendar(server);
+    }
     for (const { noticeid, starttime, endtime, type } of [...scheduleOf(server).values()]) {
       if (type === waiting && starttime <= server.time) announce(server, noticeid, starttime, endtime);
     }

@@ -5,6 +5,7 @@ import {
   OverlordPromotionconfig,
   OverlordSegmentconfig,
 } from '../../sample/tables/arena';
+import { ActNoticeType } from '../../src/activity/constants/ActNoticeType';
 import { FightType } from '../../src/battle/constants/FightType';
 import { MoneyConst } from '../../src/core/money/MoneyConst';
 import type { Sproto } from '../../src/net/schema';
@@ -25,6 +26,7 @@ import { refuseLocked } from './functions';
 import { sendMail } from './mail/box';
 import { findOpponent, giveOrHold, sidesOf } from './matches';
 import { frameOf } from './ownFrames';
+import { announce, runningEvent } from './schedule';
 import { powerOf } from './strength';
 
 type Ranked = Omit<Required<Sproto['arenaking_rank_data']>, 'vip' | 'job' | 'hero' | 'dbid'>;
@@ -41,6 +43,7 @@ const gain = 26;
 const loss = 10;
 /** Part of his stages with which a player begins the next season. */
 const kept = 0.6;
+const day = 86_400;
 
 const stages = Object.keys(OverlordPromotionconfig).map(Number);
 const topStage = stages.at(-1)!;
@@ -127,6 +130,13 @@ function endSeason(server: GameServer): void {
   }
   running.week = week;
   for (const player of server.playing) tell(player);
+}
+
+/** On its last day everybody is reminded of it. */
+function remind(server: GameServer): void {
+  const end = season(server).week + 7 * day;
+  if (!server.options.timetable || server.time < end - day || runningEvent(server, ActNoticeType.wszb)) return;
+  announce(server, ActNoticeType.wszb, server.time, end);
 }
 
 // The player's matches
@@ -254,7 +264,10 @@ export const seasonLadder: Feature = {
 
   enter: tell,
   newDay: tell,
-  tick: endSeason,
+  tick(server) {
+    endSeason(server);
+    remind(server);
+  },
 
   veteran(player) {
     const { server } = player;

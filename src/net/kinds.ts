@@ -10,7 +10,7 @@ const free = [
   /_(getapply|get_guess|team_condition|can_involve|click_poster|auction_update)$|_(msg|teamrob|castle|guess)_get_/,
 ];
 /** Named like those, but they give or cost something. */
-const notFree = /reward|award|inspire/i;
+const notFree = /reward|award|inspire|boss_send_msg/i;
 /** Rewards, and what is chosen or set: each by itself, since nothing is paid for it. */
 const single = /reward|award|awrad|wear|outbound|adorn|_change$|_set|friendcoin|add_follow$|dispatch_finish$|_equip$/i;
 /** Named like rewards, but they cost something. */

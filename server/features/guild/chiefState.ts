@@ -57,12 +57,14 @@ export function lifeLeft(guild: Guild, chapter: number): number {
   return Math.max(1, Math.ceil(full * (1 - lost / lifeOf(chapter))));
 }
 
-export function rankingOf(server: GameServer, guild: Guild, chapter: number) {
-  const all = damagesIn(guild, chapter).flatMap(([id, damage]) => {
-    const actor = server.world.findActor(Number(id));
-    return actor ? [{ actor, damage }] : [];
-  });
-  return all
+/** `dealing` is what somebody deals in the battle that he is in. */
+export function rankingOf(server: GameServer, guild: Guild, chapter: number, dealing = (_actor: Actor) => 0) {
+  const dealt = chiefsOf(guild).dealt[chapter] ?? {};
+  const ids = new Set([...Object.keys(dealt).map(Number), ...guild.members.map(({ id }) => id)]);
+  return [...ids]
+    .flatMap((id) => server.world.findActor(id) ?? [])
+    .map((actor) => ({ actor, damage: (dealt[actor.id] ?? 0) + dealing(actor) }))
+    .filter(({ damage }) => damage > 0)
     .sort((one, other) => other.damage - one.damage)
     .slice(0, shownPlaces)
     .map(({ actor, damage }) => {

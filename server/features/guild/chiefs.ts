@@ -2,11 +2,14 @@ import { chiefs as place } from '../../../sample/dungeons/guildChiefs';
 import { activity } from '../../../sample/guild';
 import { MonstersConfig } from '../../../sample/tables/fighters';
 import { GuildChiefBaseConfig, GuildChiefChapterConfig } from '../../../sample/tables/guildBosses';
+import { ActNoticeType } from '../../../src/activity/constants/ActNoticeType';
 import { FightType } from '../../../src/battle/constants/FightType';
 import type { Battle } from '../../battle/Battle';
 import { enterDungeon } from '../../battle/dungeon';
 import type { Feature } from '../../game/feature';
-import { dailySlice, type Player } from '../../game/Player';
+import type { GameServer } from '../../game/GameServer';
+import { dailySlice, type Player, perServer } from '../../game/Player';
+import type { Actor } from '../../game/World';
 import { pay } from '../../goods/trade';
 import { currency } from '../character';
 import { inBlue, inGold } from '../records';
@@ -25,7 +28,7 @@ import {
 import { earn } from './funds';
 import { say } from './history';
 import { tellNewcomers } from './members';
-import { allGuilds, type Guild, guildFor, guildWith, officeOf, plain, tellMembers } from './state';
+import { allGuilds, type Guild, guildFor, guildWith, officeOf, plain, playersOf, tellMembers } from './state';
 
 const rules = GuildChiefBaseConfig;
 const shownPlaces = 50;
@@ -45,6 +48,35 @@ function tellCounts(player: Player): void {
   const { chapter: damageboss, damage: damageval } = lastFight(player);
   const { bought: buycnt } = tries(player);
   player.push('sc_guild_new_boss_update_count', { buycnt, leftcnt: left(player), damageboss, damageval });
+  tellCall(player);
+}
+
+/** So many seconds the horn calls to the boss. */
+const callTime = 1800;
+const calling = perServer(() => new Set<Guild>());
+const running = 1;
+
+/** While the horn calls, an icon leads members to the boss, unless they have no fight left. */
+function tellCall(player: Player): void {
+  const { server } = player;
+  const guild = guildWith(player);
+  if (!guild) return;
+  const { calledAt: starttime, chapter } = chiefsOf(guild);
+  const endtime = starttime + callTime;
+  const isCalled = endtime > server.time && GuildChiefChapterConfig[chapter] !== undefined && left(player) > 0;
+  if (isCalled) {
+    calling(server).add(guild);
+    player.push('sc_announce_update', { noticeid: ActNoticeType.guildBoss, starttime, endtime, type: running });
+  }
+  player.push('sc_guild_boss_status_info', { status: Number(isCalled) });
+}
+
+function endCalls(server: GameServer): void {
+  for (const guild of calling(server)) {
+    if (chiefsOf(guild).calledAt + callTime > server.time) continue;
+    calling(server).delete(guild);
+    for (const player of playersOf(server, guild)) tellCall(player);
+  }
 }
 
 function tellAll(player: Player): void {
@@ -67,9 +99,25 @@ function check(player: Player, chapter: number): Guild {
   return guild;
 }
 
+/** Members who fight right now. */
+const fighting = new WeakMap<Actor, { chapter: number; battle: Battle }>();
+
+/** Also what members deal in battles that go on: the list stands beside them. */
+function tellRanking(player: Player, chapter: number): void {
+  const guild = guildWith(player);
+  if (!guild) return;
+  const dealing = (actor: Actor) => {
+    const fight = fighting.get(actor);
+    return fight?.chapter === chapter ? Math.round(fight.battle.damageOf(actor.id)) : 0;
+  };
+  const ranklist = rankingOf(player.server, guild, chapter, dealing);
+  player.push('sc_guild_new_boss_rank_info', { bossid: chapter, ranklist });
+}
+
 /** The try counts from the beginning, the damage whenever the player goes. */
 function settle(player: Player, guild: Guild, chapter: number, battle: Battle): void {
   const damage = Math.round(battle.damageOf(player.actor.id));
+  fighting.delete(player.actor);
   Object.assign(lastFight(player), { chapter, damage });
   strike(player.server, guild, player.actor, chapter, damage);
   tellCounts(player);
@@ -79,7 +127,7 @@ function fight(player: Player, chapter: number): void {
   const guild = check(player, chapter);
   const { buff, buffUntil } = chiefsOf(guild);
   const gain = buffUntil > player.server.time ? (rules.buffup[buff - 1] ?? 0) : 0;
-  enterDungeon(player, {
+  const battle = enterDungeon(player, {
     type: FightType.GuildBoss,
     instance: place.instance,
     scene: place.ground,
@@ -93,6 +141,7 @@ function fight(player: Player, chapter: number): void {
     },
     left: (_, battle) => settle(player, guild, chapter, battle),
   });
+  fighting.set(player.actor, { chapter, battle });
   tries(player).used++;
   tellCounts(player);
   noteActivity(player, activity.chief);
@@ -141,6 +190,7 @@ function call(player: Player, chapter: number): void {
   chiefsOf(guild).calledAt = server.time;
   const content = `${inBlue(actor.name)}吹响了集结号角，号召全联盟一起击杀${inGold(boss)}！`;
   say(server, guild, { type: notice, content });
+  for (const member of playersOf(server, guild)) tellCall(member);
 }
 
 /** Over all chapters: 1 for guilds, 2 for players. */
@@ -164,11 +214,7 @@ export const guildChiefs: Feature = {
       player.push('sc_guild_new_boss_one_boss', describeBoss(player.server, guild, bossid));
       tellCounts(player);
     },
-    cs_guild_new_boss_get_rank(player, { bossid = 0 }) {
-      const guild = guildWith(player);
-      if (!guild) return;
-      player.push('sc_guild_new_boss_rank_info', { bossid, ranklist: rankingOf(player.server, guild, bossid) });
-    },
+    cs_guild_new_boss_get_rank: (player, { bossid = 0 }) => tellRanking(player, bossid),
     /** The boss of the guild's boss map stays away: the rankings are those of all who have fought for their guilds. */
     cs_guild_boss_get_rank: (player, { ranktype = 0 }) => tellDamages(player, ranktype),
     cs_guild_boss_revive: (player) => player.refuse('活动未开启'),
@@ -181,4 +227,12 @@ export const guildChiefs: Feature = {
 
   enter: tellAll,
   newDay: tellAll,
+
+  tick(server) {
+    for (const player of server.playing) {
+      const fight = fighting.get(player.actor);
+      if (fight) tellRanking(player, fight.chapter);
+    }
+    endCalls(server);
+  },
 };

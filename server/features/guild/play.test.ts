@@ -4,7 +4,7 @@ import { battleOf } from '../../battle/hall';
 import type { GameServer } from '../../game/GameServer';
 import { createTestServer, TestClient } from '../../testing';
 import { chiefsOf, lifeOf } from './chiefState';
-import { guildWith } from './state';
+import { deputy, guildWith, memberIn } from './state';
 
 let server: GameServer;
 let now: Date;
@@ -52,6 +52,26 @@ it('members bring the boss of a chapter down together, and the next one is open 
   expect(list!.map(({ name }) => name)).toEqual(['one', 'other']);
   // The last blow counts for what the boss had left.
   expect(list!.reduce((sum, { damage = 0 }) => sum + damage, 0)).toBe(lifeOf(1));
+});
+
+it('a horn calls members to the boss for a while, as long as they can fight him', () => {
+  const status = (client: TestClient) => client.last('sc_guild_boss_status_info')?.status;
+  memberIn(guildWith(player('one'))!, player('one').actor.id)!.office = deputy;
+  expect([status(one), status(other)]).toEqual([0, 0]);
+  one.request('cs_guild_new_boss_send_msg', { bossid: 1 });
+  expect([status(one), status(other)]).toEqual([1, 1]);
+  for (let fights = 0; fights < GuildChiefBaseConfig.challengecnt; fights++) fight(one, 'one', 0.01);
+  expect([status(one), status(other)]).toEqual([0, 1]);
+  now = new Date(now.getTime() + 1_800_000);
+  server.tick();
+  expect(status(other)).toBe(0);
+});
+
+it('the ranking beside the battle counts what is dealt in it', () => {
+  one.request('cs_guild_new_boss_fight', { bossid: 1 });
+  vi.spyOn(battleOf(player('one'))!, 'damageOf').mockReturnValue(500);
+  server.tick();
+  expect(one.last('sc_guild_new_boss_rank_info')!.ranklist).toMatchObject([{ name: 'one', damage: 500 }]);
 });
 
 it('the buff that one member buys makes all of them stronger for a day', () => {
