@@ -92,6 +92,14 @@ test('generals set out for the pass of Sishui, fight one by one, and gather what
     isTold: game.toasts().includes('已售罄!'),
     imgBadge: goods.imgBadge.source,
   }).toEqual({ hasPaid: true, isTold: true, imgBadge: 'ui_sb_jb_sq' });
+
+  // The next day it begins anew.
+  await game.command('day 1');
+  expect({
+    SiShuiSelectGenrPanel: game.isOpen('SiShuiSelectGenrPanel'),
+    lbChapter: page().lbChapter.text,
+    lbCleared: page().lbCleared.visible,
+  }).toEqual({ SiShuiSelectGenrPanel: true, lbChapter: '第1关', lbCleared: false });
   expect(game.errors).toEqual([]);
 });
 

@@ -116,10 +116,7 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
   UpdateContent(): void {
     const model = GG.SiShuiGuanModel;
     const { outPetInfos, isCleared, chapter } = model;
-    if (!outPetInfos.length) {
-      GG.ViewManager.open('SiShuiSelectGenrPanel');
-      return;
-    }
+    if (!outPetInfos.length) GG.ViewManager.open('SiShuiSelectGenrPanel');
     this.lbCleared.visible = isCleared;
     this.lbChapter.visible = this.btnGo.visible = !isCleared;
     this.lbChapter.text = `第${chapter + 1}关`;
@@ -202,6 +199,7 @@ export class SiShuiGuanMainPanel extends skinned(BaseView, SiShuiGuanMainSkin) {
   private _hasFighter(): boolean {
     if (choice.mSelectdbid) return true;
     GG.UserTips.showTips('请选择上阵武将!');
+    if (!GG.SiShuiGuanModel.outPetInfos.length) GG.ViewManager.open('SiShuiSelectGenrPanel');
     return false;
   }
 
