@@ -87,7 +87,7 @@ test('a joint skill is tapped: its picture, then the blow, and the button cools;
   await beginBattle();
   const boss = fight().bossInfo!;
   strengthen();
-  expect([panel().lbFBName.text, panel().bossView.visible]).toEqual(['第1关 ', true]);
+  expect([panel().lbFBName.text, panel().bossView.adLvLabel.text]).toEqual(['第1关 ', 'Lv.1']);
   const [joint] = skills();
   await tap(joint!);
   expect(game.isOpen('HeJiEffectPanel')).toBe(false);

@@ -5,7 +5,7 @@ import { AttributeType, FightDelType, ThingCamp } from '../../src/battle/constan
 import type { Sproto } from '../../src/net/schema';
 import type { GameServer } from '../game/GameServer';
 import type { Player } from '../game/Player';
-import { lifeLeft } from './lineup';
+import { bossesAmong, lifeLeft } from './lineup';
 import { attribute, type Entity, hit } from './rules';
 
 type Report = Sproto['event_entity_cs'];
@@ -129,9 +129,12 @@ export class Battle {
       time: this._begin + seconds,
       begintime: this._begin,
     });
-    if (!isFirst && !waits) this._tell('sc_scene_entitys', { entitydatas: [...team] });
+    if (!isFirst && !waits) show(team, this.members);
     this.members.add(player);
-    player.push('sc_scene_entitys', { entitydatas: [...this.fighters.values()].map(({ entity }) => entity) });
+    show(
+      [...this.fighters.values()].map(({ entity }) => entity),
+      [player],
+    );
     this._assign();
   }
 
@@ -375,7 +378,7 @@ export class Battle {
 
   private _reinforce(entities: readonly Entity[], owner?: number): void {
     this.add(entities, owner);
-    this._tell('sc_scene_entitys', { entitydatas: [...entities] });
+    show(entities, this.members);
     this._assign();
   }
 
@@ -385,6 +388,14 @@ export class Battle {
 
   private _tell(...message: Parameters<Player['push']>): void {
     for (const member of this.members) member.push(...message);
+  }
+}
+
+function show(entities: readonly Entity[], players: Iterable<Player>): void {
+  const mondata = bossesAmong(entities);
+  for (const player of players) {
+    if (mondata.length) player.push('sc_raid_chapter_mondata', { mondata });
+    player.push('sc_scene_entitys', { entitydatas: [...entities] });
   }
 }
 

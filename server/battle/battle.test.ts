@@ -178,6 +178,17 @@ it('only the strong may skip a battle', () => {
   expect(client.last('sc_raid_chapter_boss_result')).toMatchObject({ result: 1 });
 });
 
+it('clients are told of a boss at the level that he has there', () => {
+  const client = TestClient.enter(server);
+  const told = (level?: number) => {
+    const foes = [{ monsters: [1004, 1001], power: 24_000, ...(level && { level }) }];
+    enterDungeon(server.findPlayer('tester')!, { type: FightType.HeavenFb, instance: 1, foes, end: () => ({}) });
+    client.request('cs_raid_exit_raid');
+    return client.last('sc_raid_chapter_mondata')!.mondata!.map((boss) => [boss.id, boss.level]);
+  };
+  expect([told(), told(20)]).toEqual([[[1004, 30]], [[1004, 20]]]);
+});
+
 it('a victory in the arena takes the place of the beaten', () => {
   const client = TestClient.enter(server);
   character(server.findPlayer('tester')!).level = 30;

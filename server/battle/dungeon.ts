@@ -8,14 +8,14 @@ import { type Place, places } from '../game/places';
 import type { Actor } from '../game/World';
 import { Battle } from './Battle';
 import { battlefield, enterBattle, holdRewards, refuseFighters, takeIfRoom } from './hall';
-import { monsters, resultOf, strengthen, team } from './lineup';
+import { monsters, resultOf, strengthen, type Troop, team } from './lineup';
 import type { Entity } from './rules';
 
 /**
- * Rows of the monsters' table, whom a player with this power beats without trouble; or a rival with his generals.
- * `endurance` is 0.5 for monsters who last half as long.
+ * Monsters whom a player with this power beats without trouble; or a rival with his generals. `endurance` is 0.5 for
+ * monsters who last half as long.
  */
-export type Foes = { monsters: readonly number[]; power: number; endurance?: number } | Actor;
+export type Foes = (Troop & { endurance?: number }) | Actor;
 
 /** What the result says. All of it has a usual value. */
 interface Result extends Omit<NonNullable<PushBody<'sc_raid_chapter_boss_result'>>, 'rewards'> {
@@ -76,7 +76,7 @@ function wound({ attrs }: Entity, life: number): void {
 
 function entitiesOf(foes: Foes, at: readonly Place[], players: readonly Player[]): Entity[] {
   if (isRival(foes)) return team(foes, ThingCamp.Red, at, players[0]!.server.milliseconds);
-  return monsters(foes.monsters, foes.power, at, players.length * (foes.endurance ?? 1));
+  return monsters(foes, at, players.length * (foes.endurance ?? 1));
 }
 
 /** Leads one player, or several together, into a battle of their own. The feature has checked and counted the try. */

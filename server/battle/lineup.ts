@@ -17,6 +17,7 @@ import { lookOf } from '../features/wardrobe';
 import type { Place } from '../game/places';
 import type { Actor } from '../game/World';
 import type { Battle } from './Battle';
+import { levelWith } from './rivals';
 import type { Entity } from './rules';
 
 /** Numbers of `type` in the records of entities. */
@@ -115,8 +116,20 @@ const attackOf = (power: number): number => (power / firstPower) ** 2.2;
 /** The life of a leader among such monsters. */
 export const leaderLife = (power: number): number => Math.round(10_000 * lifeOf(power));
 
+export interface Troop {
+  /** Rows of the monsters' table. */
+  monsters: readonly number[];
+  power: number;
+  /** Of who leads them, where it does not follow from the power. */
+  level?: number;
+}
+
 /** Monsters that a player with this power beats without much trouble. Against several players they last longer. */
-export function monsters(ids: readonly number[], power: number, at: readonly Place[], players = 1): Entity[] {
+export function monsters(
+  { monsters: ids, power, level = levelWith(power) }: Troop,
+  at: readonly Place[],
+  players = 1,
+): Entity[] {
   return ids.map((monid, index) => {
     const row = MonstersConfig[monid];
     const leads = row?.type === bossKind;
@@ -129,11 +142,18 @@ export function monsters(ids: readonly number[], power: number, at: readonly Pla
       monid,
       ...at[index % at.length],
       attrs: attributes(life, Math.round((leads ? 45 : 35) * attackOf(power)), 30),
-      ...(leads && { superarmor: armor, maxarmor: armor }),
+      ...(leads && { superarmor: armor, maxarmor: armor, shows: { level } }),
       skills: skillsOf(row?.skill),
     };
   });
 }
+
+/** The same bosses stand in many places: what clients are told of them, with the level that they have here. */
+export const bossesAmong = (entities: readonly Entity[]): Sproto['monster_data'][] =>
+  entities.flatMap(({ type, monid = 0, shows }) => {
+    const { hinder: _, skill = [], ...row } = MonstersConfig[monid] ?? {};
+    return type === isBoss ? [{ ...row, skill: [...skill], level: shows?.level }] : [];
+  });
 
 /** How one side came out of a battle. */
 export function resultOf(battle: Battle, actor: Actor): Sproto['result_info'] {

@@ -20,7 +20,8 @@ const firstLevel = 10;
 /** Nobody gets further by his level and his generals alone; beyond that, players have much else that makes them strong. */
 const strongest = 60_000;
 
-const levelWith = (power: number): number =>
+/** The level at which players and bosses have so much power. */
+export const levelWith = (power: number): number =>
   Math.max(firstLevel, Math.round(Math.min(power, strongest) / powerOfLevel));
 
 const known = new Map<string, Actor>();

@@ -45,12 +45,13 @@ function challengeBoss(player: Player): void {
   refuseFighters(player);
   refuseEarly(player);
   const { stage } = campaign(player);
+  const { level, power } = demandsOf(stage);
   const foes = [bossOf(stage), ...soldiersOf(stage).slice(0, 2)];
   enterDungeon(player, {
     type: FightType.FBoss,
     instance: stage,
     scene: fieldOf(stage),
-    foes: [{ monsters: foes, power: narrow * demandsOf(stage).power }],
+    foes: [{ monsters: foes, power: narrow * power, level }],
     end: endBoss,
   });
 }

@@ -35,7 +35,7 @@ export class SharedBossState {
   }
 
   get fullLife(): number {
-    const [entity] = monsters([this.boss.monster], this.boss.power, [], endurance);
+    const [entity] = monsters({ monsters: [this.boss.monster], power: this.boss.power }, [], endurance);
     return attribute(entity!, AttributeType.atMaxHP);
   }
 

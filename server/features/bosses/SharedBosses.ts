@@ -125,7 +125,7 @@ export class SharedBosses {
           instance: boss.instance,
           scene: boss.ground,
           seconds: fightSeconds,
-          foes: [{ monsters: [boss.monster], power: boss.power, endurance }],
+          foes: [{ monsters: [boss.monster], power: boss.power, level: boss.level, endurance }],
           life,
           // Whoever has hurt him has not lost.
           end: (member, isWin, ended) => ({ result: 1, rewards: this._end(member, isWin, ended, state) }),

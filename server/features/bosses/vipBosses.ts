@@ -36,7 +36,7 @@ export const vipBosses: Feature = {
         type: FightType.VipBoss,
         instance,
         scene: ground,
-        foes: [{ monsters: [bossAs(general)], power }],
+        foes: [{ monsters: [bossAs(general)], power, level }],
         end(_, isWin) {
           if (isWin) wins(player)[id] = 1;
           player.push('sc_vipboss_update_one', { bossInfo: countOf(player, id) });

@@ -34,7 +34,7 @@ export const lastFight = slice('guildChiefDamage', () => ({ chapter: 0, damage: 
 export const bossOf = (chapter: number): number => GuildChiefChapterConfig[chapter]?.bossid ?? 0;
 
 export function lifeOf(chapter: number): number {
-  const [entity] = monsters([bossOf(chapter)], chiefs.powerOf(chapter), [], chiefs.endurance);
+  const [entity] = monsters({ monsters: [bossOf(chapter)], power: chiefs.powerOf(chapter) }, [], chiefs.endurance);
   return attribute(entity!, AttributeType.atMaxHP);
 }
 

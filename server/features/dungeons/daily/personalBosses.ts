@@ -59,7 +59,7 @@ export const personalBosses: Feature = {
         type: FightType.MyBoss,
         instance: boss.instance,
         scene: boss.ground,
-        foes: [{ monsters: [boss.boss, ...soldiersOf(boss.stage).slice(0, 2)], power: boss.power }],
+        foes: [{ monsters: [boss.boss, ...soldiersOf(boss.stage).slice(0, 2)], power: boss.power, level: boss.level }],
         end(_, isWin) {
           if (isWin) {
             addOne(beaten(player), fbid);
