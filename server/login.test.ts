@@ -37,7 +37,7 @@ it('offers random names that can be used', () => {
   expect(client.request('CreateActor', { actorname: actorname!, sex: 1 })).toMatchObject({ result: 0, actorname });
 });
 
-it('sends the state after the reply, and only to the owner of the role', () => {
+it('sends the state after the reply, once, and only to the owner of the role', () => {
   const server = createTestServer();
   const client = TestClient.enter(server, 'liubei');
   const id = client.last('sc_actor_base')!.actorid!;
@@ -45,8 +45,11 @@ it('sends the state after the reply, and only to the owner of the role', () => {
   expect(client.last('sc_base_open_day')).toEqual({ serverRunDay: 1, loginDay: 1, mergeDay: 0 });
 
   const thief = newClient(server, 'thief');
-  expect(thief.request('EnterGame', { actorid: id })).toMatchObject({ result: 1 });
-  expect(thief.pushes).toEqual([]);
+  for (const other of [client, thief]) {
+    other.pushes.length = 0;
+    expect(other.request('EnterGame', { actorid: id })).toMatchObject({ result: 1 });
+    expect(other.pushes).toEqual([]);
+  }
 });
 
 it('lets the latest device win', () => {

@@ -72,6 +72,8 @@ export const login: Feature = {
     },
 
     EnterGame(player, { actorid }) {
+      // Telling everything takes long: who asks for it again and again would hold up the others.
+      if (player.isInGame) return { result: 1 };
       const actor = player.server.world.findActor(actorid);
       if (!actor || actor.account !== player.account || actor.serverId !== player.serverId) return { result: 1 };
       player.actor = actor;
