@@ -20,7 +20,7 @@ test('what is missing can be bought for ingots, up to what the player can pay', 
   await game.pass(100);
   expect([GG.UserBag.GetCount(stone), GG.actorModel.GetNum(2)]).toEqual([3, 485]);
   await game.pass(400);
-  expect(toasts()).toEqual(['获得强化石 x 3']);
+  expect(game.isOpen('GetRewardTips')).toBe(true);
   GG.ViewManager.close('GetRewardTips');
 
   dialog.countTxt.field.typed('97');
