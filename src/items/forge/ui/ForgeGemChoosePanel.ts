@@ -1,3 +1,4 @@
+import { MessageDef } from '../../../core/events/MessageDef';
 import { GG } from '../../../core/registry/GG';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
@@ -25,6 +26,12 @@ export class ForgeGemChoosePanel extends skinned(PopupView, ForgeGemChoosePanelS
   /** Sockets count from 1, as the kinds of gems do. */
   override OnOpen(position = 0, socket = 1): void {
     super.OnOpen();
+    this.AddClick(this.btnCompose, this._compose);
+    this.observe(MessageDef.ITEM_COUNT_CHANGE, () => this._show(position, socket));
+    this._show(position, socket);
+  }
+
+  private _show(position: number, socket: number): void {
     const worn = GG.SubRoles.GetRoleData()?.getEquipByIndex(position)?.gem[socket - 1];
     const held = GG.UserBag.getBagGoodsByTypeAndSubType(ItemType.GEM, socket);
     const choices: GemChoice[] = held.map(({ configID: id, count }) => ({
@@ -35,7 +42,6 @@ export class ForgeGemChoosePanel extends skinned(PopupView, ForgeGemChoosePanelS
     if (worn) choices.unshift({ id: worn, count: 1 });
     this.list.dataProvider = new ArrayCollection(choices);
     UIHelper.SetVisible(this.lbEmpty, !choices.length);
-    this.AddClick(this.btnCompose, this._compose);
   }
 
   private _insert(gem: number, position: number): void {
