@@ -8,7 +8,7 @@ import { type Place, places } from '../game/places';
 import type { Actor } from '../game/World';
 import { Battle } from './Battle';
 import { battlefield, enterBattle, holdRewards, refuseFighters, takeIfRoom } from './hall';
-import { monsters, resultOf, strengthen, type Troop, team } from './lineup';
+import { endow, monsters, resultOf, strengthen, type Troop, team } from './lineup';
 import type { Entity } from './rules';
 
 /**
@@ -61,14 +61,6 @@ const usualTime = 180;
 const foeSite = 2;
 
 const isRival = (foes: Foes): foes is Actor => 'slices' in foes;
-
-/** Lists of attributes hold a number for each type up to the last. */
-function endow({ attrs = [] }: Entity, special: readonly Attribute[]): void {
-  for (const { type, value } of special) {
-    while (attrs.length <= type) attrs.push(0);
-    attrs[type]! += value;
-  }
-}
 
 function wound({ attrs }: Entity, life: number): void {
   if (attrs) attrs[AttributeType.atHP] = Math.ceil((attrs[AttributeType.atHP]! * life) / 100);

@@ -2,6 +2,7 @@ import { MonstersConfig, playerBiographyConfig } from '../../sample/tables/fight
 import { petBiographyConfig } from '../../sample/tables/generals';
 import { SkillsConfig } from '../../sample/tables/skills';
 import { AttributeType, ThingCamp } from '../../src/battle/constants/things';
+import type { Attribute } from '../../src/core/attr/AttributeData';
 import type { Sproto } from '../../src/net/schema';
 import { levelOf } from '../features/character';
 import { professionSkillsOf } from '../features/classChange/own';
@@ -18,7 +19,7 @@ import type { Place } from '../game/places';
 import type { Actor } from '../game/World';
 import type { Battle } from './Battle';
 import { levelWith } from './rivals';
-import type { Entity } from './rules';
+import { agility, aim, composure, cover, type Entity, fury, sharpness, toughness, zeal } from './rules';
 
 /** Numbers of `type` in the records of entities. */
 const [isPlayer, isGeneral, isMonster, isBoss] = [0, 1, 2, 3];
@@ -59,6 +60,30 @@ const attributes = (life: number, attack: number, defence: number, percent = 100
   defence,
 ];
 
+/** Lists of attributes hold a number for each type up to the last. */
+export function endow({ attrs = [] }: Entity, special: readonly Attribute[]): void {
+  for (const { type, value } of special) {
+    while (attrs.length <= type) attrs.push(0);
+    attrs[type]! += value;
+  }
+}
+
+const [Life, Attack, Defence] = [1, 2, 3];
+/** By how many ten-thousandths the player has more of them, and his generals. */
+const [MoreLife, AttackOfGenerals, LifeOfGenerals] = [8, 16, 17];
+
+/** Half of all blows at most: the first points bring more than the later ones. */
+const percentOf = (points: number): number => Math.round((50 * points) / (points + 1000));
+
+/** What else makes somebody stronger, as battles take it: what counts in points becomes a chance in percent. */
+function specialOf(attributes: readonly Attribute[]): Attribute[] {
+  const sumOf = (kind: number) => attributes.reduce((sum, { type, value }) => (type === kind ? sum + value : sum), 0);
+  return [
+    ...[zeal, cover, sharpness, toughness].map((type) => ({ type, value: sumOf(type) })),
+    ...[fury, composure, aim, agility].map((type) => ({ type, value: percentOf(sumOf(type)) })),
+  ];
+}
+
 /** The player and his generals, as they take the field. */
 export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], now: number): Entity[] {
   const level = levelOf(actor);
@@ -66,30 +91,36 @@ export function team(actor: Actor, camp: ThingCamp, at: readonly Place[], now: n
   const row = playerBiographyConfig[actor.sex];
   const shows = { ...lookOf(actor), level, id: playerid };
   const place = (index: number) => at[index % at.length]!;
+  const own = attributesOf(actor);
+  const more = (value: number, share: number) => Math.round(value * (1 + own[share]! / 10_000));
+  const withShare = (type: number) => more(own[type]!, MoreLife - Life + type);
   const player: Entity = {
     playerid,
     type: isPlayer,
     camp,
     shows,
     ...place(0),
-    attrs: attributesOf(actor).slice(0, 4),
+    attrs: attributes(withShare(Life), withShare(Attack), withShare(Defence)),
     skills: [...skillsOf(row?.attack, row?.skill, professionSkillsOf(actor)), ...playerSkills(actor, now)],
   };
+  endow(player, specialOf(own.map((value, type) => ({ type, value }))));
   const { life, isAlone } = army({ actor });
-  const others = battleLine(actor).map(({ general, strength }, index): Entity => {
+  const others = battleLine(actor).map(({ general, strength: [hp, attack, defence], worn }, index): Entity => {
     const kind = petBiographyConfig[general.petid];
     const skills = kind?.skill.slice(0, 1 + general.steps);
-    return {
+    const entity: Entity = {
       playerid,
       type: isGeneral,
       camp,
       cfgid: general.petid,
       stat: index + 1,
       ...place(index + 1),
-      attrs: attributes(...strength, life?.[general.dbid]),
+      attrs: attributes(more(hp, LifeOfGenerals), more(attack, AttackOfGenerals), defence, life?.[general.dbid]),
       shows: { level: general.level },
       skills: skillsOf(kind?.attack, skills),
     };
+    endow(entity, specialOf(worn));
+    return entity;
   });
   const all = isAlone ? others : [player, ...others];
   for (const entity of all) strengthen(entity, vigourOf(actor));

@@ -1,12 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type Entity, hit } from './rules';
+import { FightHurtType } from '../../src/battle/constants/battle';
+import { agility, aim, composure, cover, type Entity, fury, hit, sharpness, toughness, zeal } from './rules';
 
 /** Places of the attributes that a blow depends on. */
-const [attack, defence, sharpness, toughness] = [2, 3, 14, 15];
+const [attack, defence] = [2, 3];
 const usualSkill = 1;
 
 const fighter = (own: Record<number, number> = {}): Entity => ({
-  attrs: Array.from({ length: 16 }, (_, at) => own[at] ?? (at === attack ? 1000 : 0)),
+  attrs: Array.from({ length: 23 }, (_, at) => own[at] ?? (at === attack ? 1000 : 0)),
 });
 const lostLife = (attacker: Entity, target: Entity, isDuel = false) =>
   -hit(attacker, target, usualSkill, 1, { isDuel }).value;
@@ -21,9 +22,22 @@ test.each([
   ['sharpness hurts more', { [sharpness]: 50 }, {}, 50],
   ['toughness hurts less', {}, { [toughness]: 50 }, -50],
   ['each makes up for the other', { [sharpness]: 50 }, { [toughness]: 50 }, 0],
+  ['zeal hurts a share more', { [zeal]: 1000 }, {}, 100],
+  ['cover lets a share less through', {}, { [cover]: 1000 }, -100],
 ])('%s, by as much as there is of it', (_, attacker, target, difference) => {
   const usual = lostLife(fighter(), fighter());
   expect(lostLife(fighter(attacker), fighter(target)) - usual).toBe(difference);
+});
+
+test.each([
+  ['usually', {}, {}, FightHurtType.Normal],
+  ['for a furious one', { [fury]: 10 }, {}, FightHurtType.Cri],
+  ['against somebody composed', { [fury]: 10 }, { [composure]: 10 }, FightHurtType.Normal],
+  ['against somebody agile', {}, { [agility]: 30 }, FightHurtType.Miss],
+  ['for one who aims well', { [aim]: 30 }, { [agility]: 30 }, FightHurtType.Normal],
+])('what becomes of a blow %s', (_, attacker, target, type) => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.2);
+  expect(hit(fighter(attacker), fighter(target), usualSkill, 1).type).toBe(type);
 });
 
 test('a blow hurts less the better the target is defended, but always a little', () => {

@@ -15,6 +15,7 @@ export interface Blow {
 
 const missChance = 0.04;
 const criticalChance = 0.18;
+const mostMisses = 0.4;
 const criticalFactor = 1.6;
 /** So much defence halves a hit. */
 const halving = 200;
@@ -23,10 +24,13 @@ const halving = 200;
  * the strong could hardly hurt each other.
  */
 const halvingOfDuel = 0.4;
-/** Percent by which his blows are critical more often. */
-export const fury = 6;
-/** What every blow hurts more, and what every blow that is taken hurts less. */
-const [sharpness, toughness] = [14, 15];
+/** By how many percent his blows are critical more often, and those that he takes less often; so with blows that miss. */
+export const [fury, composure, aim, agility] = [6, 7, 21, 22];
+/** By how many ten-thousandths every blow hurts more, and every blow that is taken hurts less. */
+export const [zeal, cover] = [12, 13];
+/** How much more every blow hurts, and how much less every blow that is taken. */
+export const [sharpness, toughness] = [14, 15];
+const leastDamage = 0.2;
 
 export const attribute = ({ attrs }: Entity, type: number): number => attrs?.[type] ?? 0;
 
@@ -55,13 +59,16 @@ export function hit(
   { bonus = 0, isDuel = false }: Circumstances = {},
 ): Blow {
   const { factor, plus, buffs } = stepOf(skillId, trigger);
-  if (Math.random() < missChance) return { type: FightHurtType.Miss, value: 0, buffs: [] };
-  const isCritical = Math.random() < criticalChance + attribute(attacker, fury) / 100;
+  /** What the one has beyond the other. */
+  const ahead = (own: number, other: number) => attribute(attacker, own) - attribute(target, other);
+  if (Math.random() < Math.min(mostMisses, missChance - ahead(aim, agility) / 100))
+    return { type: FightHurtType.Miss, value: 0, buffs: [] };
+  const isCritical = Math.random() < criticalChance + ahead(fury, composure) / 100;
   const strength = attribute(attacker, AttributeType.atAttack) * factor + plus;
   const resisted = isDuel ? Math.max(halving, halvingOfDuel * strength) : halving;
   const weakened = (strength * resisted) / (resisted + attribute(target, AttributeType.atDef));
+  const share = Math.max(leastDamage, 1 + ahead(zeal, cover) / 10_000);
   const swing = (0.9 + 0.2 * Math.random()) * (1 + bonus) * (isCritical ? criticalFactor : 1);
-  const hurt = weakened + attribute(attacker, sharpness) - attribute(target, toughness);
-  const value = -Math.max(1, Math.round(hurt * swing));
+  const value = -Math.max(1, Math.round((weakened + ahead(sharpness, toughness)) * share * swing));
   return { type: isCritical ? FightHurtType.Cri : FightHurtType.Normal, value, buffs };
 }

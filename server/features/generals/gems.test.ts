@@ -1,10 +1,13 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { idOfGeneral } from '../../../sample/generals/list';
 import { cardOf } from '../../../sample/items/cardIds';
+import { ThingCamp } from '../../../src/battle/constants/things';
 import { GemRequest } from '../../../src/general_growth/gem/constants/GemRequest';
+import { team } from '../../battle/lineup';
+import { attribute, sharpness } from '../../battle/rules';
 import { createTestServer, TestClient } from '../../testing';
 
-const [tiger, eagle, greatTiger] = [181_001, 181_002, 181_301];
+const [tiger, eagle, dragon, greatTiger] = [181_001, 181_002, 181_003, 181_301];
 const [dust, knife] = [1002001, 1002003];
 
 let client: TestClient;
@@ -49,6 +52,16 @@ it('a general wears one gem of a type; what makes way lies in the bag again', ()
   expect(refusal()).toBe('没有佩戴宝石');
   ask(GemRequest.Wear, { dbid, pos: 2 });
   expect([power(), client.last('sc_bag_deal_add_item')!.data!.id]).toEqual([before, greatTiger]);
+});
+
+it('what a gem gives beside life, attack and defence goes into battle', () => {
+  const ofGeneral = () => {
+    const { actor, server } = client.server.findPlayer('tester')!;
+    return team(actor, ThingCamp.Blue, [{ x: 0, y: 0 }], server.milliseconds)[1]!;
+  };
+  const before = attribute(ofGeneral(), sharpness);
+  wear(dragon, 1);
+  expect(attribute(ofGeneral(), sharpness) - before).toBeGreaterThanOrEqual(30);
 });
 
 test.each<[string, () => unknown, string]>([

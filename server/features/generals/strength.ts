@@ -93,6 +93,8 @@ export function powerOfGenerals(actor: Actor): number {
 export interface Fighter {
   general: General;
   strength: Strength;
+  /** All that he wears, with what is neither life nor attack nor defence. */
+  worn: readonly Attribute[];
 }
 
 /** Each assistant lends this part of his strength to everybody in the line. */
@@ -128,6 +130,6 @@ export function battleLine(actor: Actor): Fighter[] {
       const lent = help.reduce((total, strength) => total + assistance * strength[kind]!, 0);
       return Math.round((own[kind]! + lent) * (1 + rate / 10_000));
     });
-    return { general, strength: [life!, attack!, defence!] };
+    return { general, strength: [life!, attack!, defence!], worn };
   });
 }
