@@ -163,13 +163,13 @@ export const chapterOf = (stage: number): number => Math.ceil(stage / stagesOfCh
 
 /**
  * What the boss of a stage asks for. A new player who spends what he wins comes through twenty stages at once; then
- * before each chapter he has to rise, and later to grow stronger too. All of them take him a week.
+ * each stage waits for his next levels. All of them take him a month.
  */
 export function demandsOf(stage: number): { level: number; power: number } {
   const chapter = chapterOf(stage);
   const isLast = stage % stagesOfChapter === 0;
   const power = (3200 + 160 * stage ** 1.27) * (isLast ? 1.3 : 1);
-  return { level: Math.max(1, 4 * chapter - 4, 5 * chapter - 8), power: 10 * Math.round(power / 10) };
+  return { level: Math.max(1, 4 * chapter - 4, Math.round(1.4 * stage - 6.4)), power: 10 * Math.round(power / 10) };
 }
 const armyOf = (stage: number): number => (stage - 1) % round;
 

@@ -56,7 +56,7 @@ const typesOfOld: readonly CardType[] = [
   {
     name: '珍禽异兽',
     thing: 'horse-head',
-    opens: [21_094, 30],
+    opens: [21_094, 40],
     cards: [
       ['赤兔', 6, 'horse-head'],
       ['南蛮战象', 5, 'elephant'],

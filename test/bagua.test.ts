@@ -19,7 +19,7 @@ test('a bagua card is awakened part by part, goes into battle, and rises by itse
     await game.pass(300);
     return [GG.actorModel.power - before[0]!, Number(page.powerLabel.text) - before[1]!];
   };
-  await game.command('level 32');
+  await game.command('level 60');
 
   // The dots lead from the menu to the part that can be awakened.
   await game.tap(game.view('MainBottomPanel').roleBtn);

@@ -18,7 +18,7 @@ test('treasures are hunted one draw at a time, with tokens, money, or for nothin
   // While it is locked there is no empty window, but the reason.
   views.Guide(4006);
   await game.pass(100);
-  expect([isOpen(), game.toasts()]).toEqual([false, expect.arrayContaining(['22级开启'])]);
+  expect([isOpen(), game.toasts()]).toEqual([false, expect.arrayContaining(['24级开启'])]);
   await game.command('level 30', `item ${armourToken} 21`, 'money 2 1000');
   const money = GG.actorModel.GetNum(2);
   const paid = () => money - GG.actorModel.GetNum(2);

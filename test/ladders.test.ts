@@ -59,7 +59,7 @@ async function takeFirst(way: Component, window: 'ScywRewardWin' | 'BookTowerRew
 
 beforeAll(async () => {
   game = await startGame({ account: 'gm' });
-  await game.command('level 30');
+  await game.command('level 60');
 });
 
 beforeEach(() => GG.ViewManager.closePartPanel());

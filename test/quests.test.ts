@@ -1,4 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { demandsOf } from '../sample/campaign';
 import { idOfGeneral } from '../sample/generals/list';
 import { amountOf, changeMoney } from '../server/features/actor';
 import { createTestServer, mondayNoon } from '../server/testing';
@@ -108,9 +109,11 @@ test('whoever only follows the hand comes through all quests, though he has spen
     else if (game.isOpen('GeneralRecruitResultPanel')) {
       game.stage.tap(game.view('GeneralRecruitResultPanel').btnClose);
     } else if (GG.getFightModel()!.isInMap()) await pass(1000);
-    // The later stages are like the first ones.
-    else if (isKnown && GG.UserFb.guanqiaID <= wanted) game.server.runCommand(player, `stage ${wanted + 1}`);
-    else if (place && !isCovered(place)) {
+    // The later stages are like the first ones. Each has its level, which he reaches in between.
+    else if (isKnown && GG.UserFb.guanqiaID <= wanted) {
+      const level = Math.max(GG.actorModel.level, demandsOf(wanted).level);
+      for (const command of [`level ${level}`, `stage ${wanted + 1}`]) game.server.runCommand(player, command);
+    } else if (place && !isCovered(place)) {
       // Each quest pays for the next one, whatever he had.
       if (GG.UserTask.mainTaskData[0]!.state === TaskState.GET) {
         for (const money of spent) changeMoney(player, money, -amountOf(player, money));

@@ -15,7 +15,7 @@ const [lianpo, , baiqi] = heroes;
 
 test('souls are activated and grow, and the player with them', async () => {
   const game = await startGame({ account: 'gm' });
-  await game.command('level 30');
+  await game.command('level 60');
 
   // From the menu to the souls, where the dots lead once one can be activated.
   await game.tap(game.view('MainBottomPanel').roleBtn);

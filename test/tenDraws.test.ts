@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { insaneDrawCardConfig } from '../sample/tables/tenDraws';
 import { GG } from '../src/core/registry/GG';
 import type { CrazyLuckDrawResItem } from '../src/shop/lottery/tenDraws/ui/CrazyLuckDrawResItem';
 import { startGame } from './client';
@@ -8,7 +9,8 @@ test('ten cards are drawn for nothing, and the generals come with the level', as
   const reach = async (level: number) => {
     await game.command(`level ${level}`);
   };
-  await reach(29);
+  const level = insaneDrawCardConfig[1]!.level!;
+  await reach(level - 1);
   await game.tap(game.view('PlayFunView').crazyDraw);
   const panel = game.view('CrazyLuckDrawPanel');
   const set = () => panel.grpItem.getElementAt(0) as CrazyLuckDrawResItem;
@@ -21,7 +23,7 @@ test('ten cards are drawn for nothing, and the generals come with the level', as
   const before = count();
   await game.tap(set().btn);
   expect([set().btn.label, count() - before]).toEqual(['待领取', 0]);
-  await reach(30);
+  await reach(level);
   expect(set().btn.label).toBe('领取奖励');
   await game.tap(set().btn);
   await game.pass(1000);

@@ -26,7 +26,7 @@ beforeAll(async () => {
   both = [fighter, guest];
   standing(server.findPlayer('a')!).place = 1;
   character(server.findPlayer('b')!).money[MoneyConst.ArenaKing] = 1000;
-  for (const { command } of both) await command('level 45');
+  for (const { command } of both) await command('level 60');
   await fighter.command('tournament 0 20');
   await pass(both, 500);
   for (const { GG } of both) GG.ViewManager.closePartPanel();

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { NewMonthCardConfig } from '../sample/tables/welfareCards';
 import { GG } from '../src/core/registry/GG';
 import { FuliNewMonthlyCardPanel } from '../src/recharge/welfare/ui/FuliNewMonthlyCardPanel';
 import { LifetimeCardPanel } from '../src/recharge/welfare/ui/LifetimeCardPanel';
@@ -23,10 +24,11 @@ test('the card for life needs the greater monthly one, which recharges bring', a
   expect([superCard.buyBtn.label, superCard.buyBtn.redPoint.visible]).toEqual(['激活', true]);
   await game.tap(superCard.buyBtn);
   const ingots = GG.actorModel.yb;
+  const { count } = NewMonthCardConfig[2]!.reward![0]!;
   await game.tap(superCard.btnMonthGet);
   await game.pass(600);
-  expect(textsIn(game.view('GetRewardTips'))).toEqual(expect.arrayContaining(['400', '5']));
-  expect([GG.actorModel.yb - ingots, superCard.btnMonthGet.redPoint.visible]).toEqual([400, false]);
+  expect(textsIn(game.view('GetRewardTips'))).toEqual(expect.arrayContaining([`${count}`, '5']));
+  expect([GG.actorModel.yb - ingots, superCard.btnMonthGet.redPoint.visible]).toEqual([count, false]);
   GG.ViewManager.close('GetRewardTips');
 
   GG.ViewManager.openUI('FuliWin', 'LifetimeCardPanel');

@@ -13,7 +13,7 @@ export const arena = {
 };
 
 /** On the season's ladder players of all servers are matched. */
-export const seasonLadder = { function: 61, level: 24, instance: 1701 };
+export const seasonLadder = { function: 61, level: 28, instance: 1701 };
 
 /** The higher the place, the larger is each step to the next one. */
 export function powerOfPlace(place: number): number {

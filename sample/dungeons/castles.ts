@@ -1,7 +1,7 @@
 import type { Sample } from '../types';
 
 /** The castle battle of the guilds: its function, the player's level from which on it is open, and its battles. */
-export const castleBattle = { function: 1042, level: 30, instance: 6800 };
+export const castleBattle = { function: 1042, level: 40, instance: 6800 };
 
 export const battles: Sample<'InstanceConfig'> = { [castleBattle.instance]: { name: '国战' } };
 

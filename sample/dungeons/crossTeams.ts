@@ -2,19 +2,19 @@ import { bossOf, fieldOf, foes, soldiersOf } from '../campaign';
 import type { Sample } from '../types';
 
 /** Its function, the player's level from which on it is open, and its battles, which follow this number. */
-export const crossTeams = { function: 63, level: 25, instance: 6470 };
+export const crossTeams = { function: 63, level: 30, instance: 6470 };
 
 /** By warlord: the player's level that opens his dungeon, and the land whose army he leads. */
 const dungeons: readonly [level: number, land: number][] = [
   [crossTeams.level, 21], // Zhang Jiao
-  [30, 4], // Gongsun Zan
-  [35, 52], // Yuan Shu
-  [40, 26], // Liu Biao
-  [45, 25], // Ma Teng
-  [50, 40], // Zhang Lu
-  [55, 28], // Meng Huo
-  [60, 23], // Dong Zhuo
-  [70, 27], // Yuan Shao
+  [35, 4], // Gongsun Zan
+  [40, 52], // Yuan Shu
+  [45, 26], // Liu Biao
+  [50, 25], // Ma Teng
+  [55, 40], // Zhang Lu
+  [60, 28], // Meng Huo
+  [65, 23], // Dong Zhuo
+  [72, 27], // Yuan Shao
   [80, 29], // Lü Bu
 ];
 
@@ -26,7 +26,7 @@ export const levels = dungeons.map(([level, land], at) => {
     figure,
     instance: crossTeams.instance + at,
     /** The power with which one player alone can just do it. */
-    power: 100 * Math.round(70 * 1.4 ** at),
+    power: 100 * Math.round(70 * 1.5 ** at),
     ground: fieldOf(land),
     foes: [bossOf(land), ...soldiersOf(land).slice(1)],
   };

@@ -4,7 +4,7 @@ import type { Sample } from '../types';
 /** Convoys with grain, which others attack on their way. */
 export const escort = {
   function: 59,
-  level: 22,
+  level: 24,
   instance: 5850,
   ground: fieldOf(9),
   /** Seconds that they need. */

@@ -2,10 +2,10 @@ import { fieldOf } from '../campaign';
 import type { Sample } from '../types';
 
 /** The pass: its function, the player's level from which on it is open, and its battles, which follow this number. */
-export const pass = { function: 2129, level: 28, instance: 5600 };
+export const pass = { function: 2129, level: 36, instance: 5600 };
 
 /** By difficulty, from 1: the power that it asks for in the end. */
-export const powers = [12_000, 24_000, 44_000];
+export const powers = [12_000, 45_000, 160_000];
 export const stages = Array.from({ length: 14 }, (_, index) => index + 1);
 /** The stages behind which a box stands. */
 export const boxStages = [3, 6, 9, 12, 14];

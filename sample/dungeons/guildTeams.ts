@@ -2,7 +2,7 @@ import { bossOf, fieldOf, soldiersOf } from '../campaign';
 import type { Sample } from '../types';
 
 /** Its function, the player's level from which on it is open, and its battles, which follow this number. */
-export const guildTeams = { function: 52, level: 22, instance: 6450 };
+export const guildTeams = { function: 52, level: 24, instance: 6450 };
 
 /** By dungeon, from 1 on: what it is called, the guild's level that opens it, and the land whose army holds it. */
 const dungeons: readonly [title: string, guildLevel: number, land: number][] = [
@@ -19,7 +19,7 @@ export const levels = dungeons.map(([title, needlv, land], at) => ({
   title,
   needlv,
   /** The power with which one player alone can just do it. */
-  power: Math.round(9000 * 1.6 ** at),
+  power: Math.round(9000 * 2 ** at),
   ground: fieldOf(land),
   boss: bossOf(land),
   foes: [bossOf(land), ...soldiersOf(land)],

@@ -19,7 +19,7 @@ export const drill: Ladder = {
   function: 36,
   level: 13,
   from: 8000,
-  to: 62_000,
+  to: 320_000,
   instance: 6000,
   name: (floor) => `沙场演武第${floor}关`,
 };
@@ -27,23 +27,23 @@ export const heaven: Ladder = {
   function: 38,
   level: 17,
   from: 9500,
-  to: 70_000,
+  to: 335_000,
   instance: 6100,
   name: (floor) => `过关斩将第${floor}关`,
 };
 export const bookTower: Ladder = {
   function: 2122,
-  level: 21,
+  level: 22,
   from: 11_000,
-  to: 76_000,
+  to: 350_000,
   instance: 6200,
   name: (floor) => `通天塔第${floor}层`,
 };
 export const jobTower: Ladder = {
   function: 2140,
-  level: 26,
+  level: 32,
   from: 13_000,
-  to: 82_000,
+  to: 365_000,
   instance: 6300,
   name: (floor) => `职业塔第${floor}层`,
 };

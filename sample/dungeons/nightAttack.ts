@@ -3,7 +3,7 @@ import type { Sample } from '../types';
 
 /** The page of the event, and what its red dot goes by; both open together. */
 export const functions = [2136, 2021];
-export const level = 24;
+export const level = 28;
 
 /** The guard of the store, who lives longer than anybody can fight him. */
 export const guard = { instance: 5700, boss: bossOf(12), ground: fieldOf(4), seconds: 45, life: 40_000_000 };

@@ -3,7 +3,7 @@ import { kinds } from '../generals/list';
 import type { Sample } from '../types';
 
 /** Its function, the player's level from which on it is open, and its battles, which follow this number. */
-export const redCliff = { function: 2066, level: 30, instance: 5880 };
+export const redCliff = { function: 2066, level: 40, instance: 5880 };
 
 export const floors = [1, 2, 3, 4];
 export const lanes = [1, 2, 3];
@@ -11,7 +11,7 @@ export const positions = [1, 2, 3, 4];
 
 /** What a player needs for a stronghold. He clears the last floor after months. */
 export const demandOf = (floor: number, position: number): number =>
-  10 * Math.round(1400 * 1.5 ** (floor - 1) * (1 + 0.07 * (position - 1)));
+  10 * Math.round(1400 * 2 ** (floor - 1) * (1 + 0.07 * (position - 1)));
 
 /** Generals of Wei hold every other stronghold. The higher the floor, the better they are. */
 const Wei = 3;

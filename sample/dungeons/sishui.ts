@@ -4,7 +4,7 @@ import { kinds } from '../generals/list';
 import type { Sample } from '../types';
 
 /** Its function, the player's level from which on it is open, and its battles, which follow this number. */
-export const sishui = { function: 2132, level: 24, instance: 5900 };
+export const sishui = { function: 2132, level: 28, instance: 5900 };
 
 const lastChapter = 30;
 export const chapters = Array.from({ length: lastChapter }, (_, index) => index + 1);
@@ -15,7 +15,7 @@ const course = [Boss, Buff, Boss, Shop, Boss, Chest, Boss, Buff, Boss, Medicine,
 export const eventOf = (chapter: number): PassEvent => course[(chapter - 1) % course.length]!;
 
 /** What a player needs for a boss. */
-export const demandOf = (chapter: number): number => 10 * Math.round(630 * 1.03 ** (chapter - 1));
+export const demandOf = (chapter: number): number => 10 * Math.round(630 * 1.1 ** (chapter - 1));
 
 /** The free lords hold the pass, and better ones the further one comes. */
 const Free = 4;

@@ -4,7 +4,7 @@ import type { Sample } from '../types';
 
 export const worldBoss = {
   function: 1019,
-  level: 24,
+  level: 28,
   map: 30003,
   instance: 5750,
   monster: bossAs(idOfGeneral('吕布')),

@@ -63,12 +63,18 @@ export function starRows(quality: number) {
 
 // Levels
 
+/** Lessons that generals of the first days do not need: there are more and more of them. */
+const later = (level: number): number => Math.max(1, (level / 60) ** 1.5);
+
 export const levelRows = (quality: number) =>
   Array.from({ length: highestLevel }, (_, index) => {
     const level = index + 1;
     return {
       attr: attributes(110 * index * worth(quality), 4 * index * worth(quality), 2 * index * worth(quality)),
-      cost: [money(training, Math.round(60 * level ** 1.25)), money(gold, Math.round(40 * level ** 1.2))],
+      cost: [
+        money(training, Math.round(60 * level ** 1.25 * later(level))),
+        money(gold, Math.round(40 * level ** 1.2)),
+      ],
     };
   });
 

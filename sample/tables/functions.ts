@@ -76,48 +76,48 @@ const iconLevels: readonly [id: number, level: number][] = [
   [2141, 18], // gems of the generals
   [44, 16], // bosses for one player alone
   [publicFunction, 20], // those whom all players fight
-  [vipFunction, 24],
-  [crossFunction, 30],
+  [vipFunction, 28],
+  [crossFunction, 40],
   [1096, 20], // the contest of the first days
   [1040, 14], // achievements
   [2035, 18], // the adventure log
   [2033, 18], // the dragon's treasure
   [2018, 20], // errands for generals
   ...handbookFunctions,
-  [1000, 22], // the hunt for treasures
-  [1009, 22], // his formation
-  [2099, 22], // holy swords
+  [1000, 24], // the hunt for treasures
+  [1009, 24], // his formation
+  [2099, 24], // holy swords
   [escort.function, escort.level],
   [seasonLadder.function, seasonLadder.level],
-  [1016, 24], // stars of the generals
+  [1016, 28], // stars of the generals
   [sishui.function, sishui.level],
-  [2127, 25], // ten draws
+  [2127, 26], // ten draws
   [guildTeams.function, guildTeams.level],
   [crossTeams.function, crossTeams.level],
   [guildWar.function, guildWar.level],
-  [2135, 26], // divine weapons of the generals
-  [2101, 26], // souls of heroes of old
+  [2135, 32], // divine weapons of the generals
+  [2101, 32], // souls of heroes of old
   [pass.function, pass.level],
   [demons.function, demons.level],
   [worldBoss.function, worldBoss.level],
   [sparring.function, sparring.level],
-  [2007, 28], // where it gains stars
-  [2128, 32], // bagua cards
-  [2137, 26], // professions
-  [treasures, 28], // treasures of the generals
-  [1070, 28], // boxes that fall on the city
+  [2007, 36], // where it gains stars
+  [2128, 44], // bagua cards
+  [2137, 32], // professions
+  [treasures, 36], // treasures of the generals
+  [1070, 36], // boxes that fall on the city
   [redCliff.function, redCliff.level],
   [conquest.function, conquest.level],
   [castleBattle.function, castleBattle.level],
   [worldArena.function, worldArena.level],
-  [112, 35], // the auction house
-  [starSouls, 38], // souls of the stars that generals wear
+  [112, 50], // the auction house
+  [starSouls, 56], // souls of the stars that generals wear
   [tournament.function, tournament.level],
 ];
 
 /** Places of the formation: first those of the battle line. */
 export const placesOfGenerals = [3001, 3002, 3003, 3004, 3005, 3006, 3007, 3008, 3009, 3010];
-const placeLevels = [0, 0, 0, 12, 22, 30, 35, 40, 45, 50];
+const placeLevels = [0, 0, 0, 12, 24, 40, 50, 60, 70, 80];
 
 /** Another row of buttons for the menu. All have room in one. */
 const secondMenu = 201;

@@ -1,3 +1,4 @@
+import { castleBattle } from '../dungeons/castles';
 import { guildTeams } from '../dungeons/guildTeams';
 import { guildWar } from '../dungeons/guildWar';
 import { item, money } from '../entries';
@@ -97,7 +98,7 @@ export const GuildActivityListConfig: Sample<'GuildActivityListConfig'> = table(
   doing(3, 20, 1043, '逐章讨伐联盟首领，伤害越高奖励越丰厚。', '全天开放', 150),
   doing(2, guildTeams.level, 1035, '与盟友组队闯关，通关即可获得建设联盟的物资。', '全天开放', 100),
   doing(1, 10, 1060, '在联盟地图中采集灵草与矿石，可在联盟兑换处换取宝物。', '全天开放', 80),
-  doing(5, 30, 2019, '与天下联盟争夺十座城池，首功之人即为霸主。', '每日08:00-22:00', 250),
+  doing(5, castleBattle.level, 2019, '与天下联盟争夺十座城池，首功之人即为霸主。', '每日08:00-22:00', 250),
   doing(6, guildWar.level, 2020, '与其他服务器的联盟争夺据点，战后参战成员各得一个宝箱。', '每日06:00-22:00', 300),
 ]);
 

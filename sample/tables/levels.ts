@@ -19,9 +19,9 @@ export const ChapterRewardConfig: Sample<'ChapterRewardConfig'> = Object.fromEnt
   ]),
 );
 
-/** The experience that a level takes. */
+/** The experience that a level takes: the first twenty come within an hour, the last ones take weeks. */
 export const ExpConfig: Sample<'ExpConfig'> = Object.fromEntries(
-  levels.map((level) => [level, { exp: Math.round(100 * level ** 1.6) }]),
+  levels.map((level) => [level, { exp: Math.round(100 * level ** 1.6 * (1 + (level / 20) ** 2.5)) }]),
 );
 
 export const RoleBaseConfig: Sample<'RoleBaseConfig'> = {

@@ -138,9 +138,9 @@ const placesOf = ({ ranking, name, step, skill }: Day): RacePlaceRow[] =>
     id: before + 1,
     type: ranking,
     scope: [from, to],
-    showreward: [ingots(100 * worth), item(skill, worth), coins(20_000 * worth)],
+    showreward: [ingots(25 * worth), item(skill, worth), coins(20_000 * worth)],
     showitem: [item(step, 10 * worth)],
-    des: from === to ? `第${from}名可得${100 * worth}元宝` : `前${to}名可得${100 * worth}元宝`,
+    des: from === to ? `第${from}名可得${25 * worth}元宝` : `前${to}名可得${25 * worth}元宝`,
     ...(before === 0 && {
       dec: `${name}冲榜，今日见分晓`,
       dectwo: '零点结算，奖励以邮件发放',

@@ -29,7 +29,7 @@ type Page = [name: string, goal: keyof typeof goals, ...values: number[]];
 const days: readonly [icon: string, ...pages: [Page, Page, Page]][] = [
   [
     'ui_qrmb_day1',
-    ['初入沙场', 'stages', 3, 8, 15, 30, 50],
+    ['初入沙场', 'stages', 3, 8, 15, 20, 25],
     ['招贤纳士', 'recruits', 1, 5, 10],
     ['披坚执锐', 'clothes', 2, 4],
   ],
@@ -37,7 +37,7 @@ const days: readonly [icon: string, ...pages: [Page, Page, Page]][] = [
     'ui_qrmb_day2',
     ['勤学苦练', 'levels', 5, 10, 20],
     ['千锤百炼', 'strength', 5, 10, 20],
-    ['势如破竹', 'stages', 20, 25],
+    ['势如破竹', 'stages', 28, 32],
   ],
   [
     'ui_qrmb_day3',
@@ -51,7 +51,7 @@ const days: readonly [icon: string, ...pages: [Page, Page, Page]][] = [
     ['求贤若渴', 'recruits', 20, 40, 60, 80, 120],
     ['精益求精', 'refining', 2, 5],
   ],
-  ['ui_qrmb_day5', ['沙场演武', 'drill', 5, 10, 20], ['珠光宝气', 'gems', 2, 5, 10], ['所向披靡', 'stages', 35, 45]],
+  ['ui_qrmb_day5', ['沙场演武', 'drill', 5, 10, 20], ['珠光宝气', 'gems', 2, 5, 10], ['所向披靡', 'stages', 36, 40]],
   [
     'ui_qrmb_day6',
     ['讨伐首领', 'bosses', 1, 5, 10],
@@ -60,9 +60,9 @@ const days: readonly [icon: string, ...pages: [Page, Page, Page]][] = [
   ],
   [
     'ui_qrmb_day7',
-    ['名震天下', 'levels', 40, 60, 80],
+    ['名震天下', 'levels', 40, 50, 60],
     ['百战之师', 'arena', 20, 30, 50],
-    ['一统江山', 'stages', 55, 60],
+    ['一统江山', 'stages', 42, 44],
   ],
 ];
 

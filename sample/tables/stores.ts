@@ -12,7 +12,8 @@ import { goldTicket } from '../lottery';
 import { manualOf, swordSand, swords } from '../swords';
 import type { Sample } from '../types';
 
-const { gold, yuanbao, byb, FriendCion, Grading, ArenaKing, gcldBox, GeneralThroneHero, TaleThroneHero } = MoneyConst;
+const { gold, yuanbao, byb, FriendCion, Grading, ArenaKing, gcldBox, GeneralThroneHero, TaleThroneHero, SoldierExp } =
+  MoneyConst;
 /** What is left of dismissed generals. */
 const dismissal = 1_001_086;
 
@@ -71,12 +72,19 @@ export const ContestStore: Sample<'ContestStore'> = store(ArenaKing, [
   [1001127, 600, 1, limit(2, weekly)],
 ]);
 
-export const GeneralStore: Sample<'GeneralStore'> = store(dismissal, [
-  [1001002, 50, 1, limit(10)],
-  [1001003, 30, 1],
-  [1001001, 100, 1, { ...limit(5), ...lock(GoodsLock.GuildLevel, 2) }],
-  [1001004, 200, 1, { ...limit(3), ...lock(GoodsLock.GuildLevel, 4) }],
-]);
+export const GeneralStore: Sample<'GeneralStore'> = {
+  ...store(dismissal, [
+    [1001002, 50, 1, limit(10)],
+    [1001003, 100, 1, limit(20)],
+    [1001001, 100, 1, { ...limit(5), ...lock(GoodsLock.GuildLevel, 2) }],
+    [1001004, 200, 1, { ...limit(3), ...lock(GoodsLock.GuildLevel, 4) }],
+    [1001010, 600, 1, limit(2)],
+    [1001011, 3000, 1, limit(3, weekly)],
+  ]),
+  // For lessons that no general needs any more.
+  7: { index: 7, id: 1001005, count: 1, currency: { id: SoldierExp, count: 200_000 }, ...limit(5) },
+  8: { index: 8, id: 1001003, count: 1, currency: { id: SoldierExp, count: 100_000 }, ...limit(10) },
+};
 
 export const SundryStore: Sample<'SundryStore'> = {
   ...store(gold, [
@@ -203,7 +211,7 @@ const rows: readonly ShopRow[] = [
   shop(ShopType.EN_SHOP_WJFJ, 'GeneralStore', {
     name: '武将商店',
     icon: 'ui_sd_icon_general',
-    money: [dismissal],
+    money: [dismissal, SoldierExp],
     tips: '遣散武将可得遣散令',
   }),
   shop(ShopType.EN_SHOP_ZAHOXIAN, 'SundryStore', {

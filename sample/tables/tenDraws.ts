@@ -3,7 +3,7 @@ import type { Sample } from '../types';
 const numerals = '一二三四五六';
 
 /** The levels at which the player gets what each gear has brought him. */
-const levels = [30, 40, 50, 65, 80, 100];
+const levels = [35, 42, 50, 58, 66, 75];
 
 export const insaneDrawCardConfig: Sample<'insaneDrawCardConfig'> = Object.fromEntries(
   levels.map((level, at) => [

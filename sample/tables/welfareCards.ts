@@ -8,12 +8,12 @@ const robe = fashions.find(({ name }) => name === '龙渊帝袍')!;
 
 /** The monthly card, the greater one, and the greatest, for life. */
 export const NewMonthCardConfig: Sample<'NewMonthCardConfig'> = {
-  1: { money: 30, reward: [ingots(150)] },
-  2: { money: 98, reward: [ingots(400)], reward2: [item(campRecruiting, 5)], reward3: [item(recruiting, 10)] },
+  1: { money: 30, reward: [ingots(800)] },
+  2: { money: 98, reward: [ingots(1800)], reward2: [item(campRecruiting, 5)], reward3: [item(recruiting, 10)] },
   3: {
     money: lifetimeCardId,
     reward: [item(robe.item), ingots(2000), item(campRecruiting, 10), coins(1_000_000)],
-    reward1: [ingots(100), item(refining, 20), item(breaking, 10), item(sweeping)],
+    reward1: [ingots(600), item(refining, 20), item(breaking, 10), item(sweeping)],
     skin: robe.id,
   },
 };

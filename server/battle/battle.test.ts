@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { crossTeams } from '../../sample/dungeons/crossTeams';
 import { FightType } from '../../src/battle/constants/FightType';
 import { character } from '../features/character';
 import type { GameServer } from '../game/GameServer';
@@ -51,10 +52,11 @@ const strike = (client: TestClient, targets: number[], skillid = 1) => {
 function team(...accounts: string[]): TestClient[] {
   const clients = accounts.map((account) => TestClient.enter(server, account));
   const [leader, ...others] = clients as [TestClient, ...TestClient[]];
-  for (const account of accounts) character(server.findPlayer(account)!).level = 25;
-  leader.request('cs_team_create', { raidtype: 11, level: 25 });
-  for (const other of others) other.request('cs_team_join', { raidtype: 11, level: 25, leaderid: idOf(leader) });
-  leader.request('cs_team_fight', { raidtype: 11, level: 25 });
+  for (const account of accounts) character(server.findPlayer(account)!).level = 60;
+  leader.request('cs_team_create', { raidtype: 11, level: crossTeams.level });
+  for (const other of others)
+    other.request('cs_team_join', { raidtype: 11, level: crossTeams.level, leaderid: idOf(leader) });
+  leader.request('cs_team_fight', { raidtype: 11, level: crossTeams.level });
   return clients;
 }
 
@@ -128,8 +130,8 @@ it('a lost leader is replaced, and who comes late finds the battle as it is', ()
   strike(other, [boss]);
 
   const late = TestClient.enter(server, 'c');
-  character(server.findPlayer('c')!).level = 25;
-  late.request('cs_team_join', { raidtype: 11, level: 25, leaderid: idOf(other) });
+  character(server.findPlayer('c')!).level = 60;
+  late.request('cs_team_join', { raidtype: 11, level: crossTeams.level, leaderid: idOf(other) });
   const [life, most] = fighters(late).find(({ handler }) => handler === boss)!.attrs;
   expect(life).toBeLessThan(most!);
   expect(late.last('enter_map')).toMatchObject({ leadplayerid: idOf(other), time: leader.last('enter_map')!.time });

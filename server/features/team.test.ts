@@ -1,10 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
+import { crossTeams } from '../../sample/dungeons/crossTeams';
 import { FightType } from '../../src/battle/constants/FightType';
 import type { GameServer } from '../game/GameServer';
 import { createTestServer, TestClient } from '../testing';
 import { character } from './character';
 
-const team = { raidtype: FightType.CrossTeamFb, level: 25 };
+const team = { raidtype: FightType.CrossTeamFb, level: crossTeams.level };
 let server: GameServer;
 
 beforeEach(() => {
@@ -30,7 +31,7 @@ test('whoever asks twice is still in his team, and nobody comes into one that he
   leader.request('cs_team_join', { ...team, leaderid });
   expect(infoOf(leader)).toEqual([team.raidtype, ['a']]);
 
-  friend.request('cs_team_join', { ...team, level: 30, leaderid });
+  friend.request('cs_team_join', { ...team, level: crossTeams.level + 5, leaderid });
   expect([friend.last('sc_error_code')?.msg, infoOf(friend)]).toEqual(['队伍不存在，不可加入', [undefined, []]]);
   friend.request('cs_team_quick', team);
   others[0]!.request('cs_team_create', team);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { insaneDrawCardConfig } from '../../sample/tables/tenDraws';
 import { itemCount } from '../goods/bag';
 import { createTestServer, TestClient } from '../testing';
 
@@ -14,13 +15,13 @@ test('each gear gives three draws, which the player gets once at its level', () 
     return client.last('sc_error_code')?.msg ?? [gear, ...rewards.map(({ reward = [] }) => reward.length)];
   };
   const reach = (level: number) => client.command(`level ${level}`);
-  reach(24);
   expect(ask('draw', 1)).toMatch('开启');
-  reach(29);
+  const level = insaneDrawCardConfig[1]!.level!;
+  reach(level - 1);
   expect([ask('draw', 1), ask('draw', 1), ask('draw', 4)]).toEqual([[1, 10], '已经抽取过了', '参数错误']);
   expect([ask('reward', 1), ask('reward', 2)]).toEqual(['等级不足', '没有可领取的奖励']);
   for (const id of [2, 3]) ask('draw', id);
-  reach(30);
+  reach(level);
   const [{ reward: drawn = [] } = {}] = told().rewards ?? [];
   expect([ask('reward', 1), ask('reward', 1), ask('draw', 1)]).toEqual([
     [1, 0, 10, 10],

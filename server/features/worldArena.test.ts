@@ -17,7 +17,7 @@ test('matches are fought while the arena is open; boxes and places are rewarded 
   const player = server.findPlayer('刘备')!;
   const merit = () => amountOf(player, MoneyConst.ArenaKing);
   const refusal = () => (client.last('sc_error_code') as { msg?: string }).msg;
-  character(player).level = 40;
+  character(player).level = 60;
   client.request('cs_arenaworld_match');
   expect(refusal()).toBe('活动已结束');
 

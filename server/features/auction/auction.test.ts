@@ -17,7 +17,7 @@ function openHouse(quota = 1000) {
   const [seller, first, second] = ['a', 'b', 'c'].map((account) => {
     const client = TestClient.enter(server, account);
     const command = (cmd: string) => client.command(cmd);
-    command('level 40');
+    command('level 60');
     command(`recharge ${quota / 50}`);
     command('money 2 5000');
     const player = server.findPlayer(account)!;

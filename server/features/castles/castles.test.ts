@@ -22,7 +22,7 @@ beforeEach(() => {
   server = createTestServer({ masters: ['one', 'other', 'late'], now: () => now.getTime() });
   [one, other] = ['one', 'other'].map((account) => {
     const client = TestClient.enter(server, account);
-    client.command('level 40');
+    client.command('level 60');
     join(server, addGuild(player(account), `${account}的联盟`, 1), player(account).actor);
     client.request('cs_guild_castle_open_ui', { optype: 1 });
     return client;

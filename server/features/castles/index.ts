@@ -43,7 +43,7 @@ const shownPlaces = 50;
 const shownGuilds = 4;
 const day = 86_400;
 /** By the size of the castle: for whom its guard is an equal, and how often he must be beaten until it falls. */
-const powers = [0, 9000, 18_000, 36_000];
+const powers = [0, 9000, 40_000, 160_000];
 const victories = [0, 4, 8, 12];
 /** Seconds between two attacks of guilds whom nobody plays; they leave this much to the players. */
 const pause = 45;

@@ -19,7 +19,7 @@ beforeEach(() => {
   server = createTestServer({ masters: ['one', 'other'], now: () => now.getTime() });
   [one, other] = ['one', 'other'].map((account) => TestClient.enter(server, account)) as [TestClient, TestClient];
   for (const client of [one, other]) {
-    client.command('level 40');
+    client.command('level 60');
     client.request('cs_plunderCity_enter');
   }
 });

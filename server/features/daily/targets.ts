@@ -88,6 +88,9 @@ const spoilsOf = (player: Player, id: number): RewardEntry[] =>
     return isDoubled ? { ...one, count: 2 * one.count } : one;
   });
 
+/** Bounties grow with the player, but more slowly than he does: otherwise they would outgrow him. */
+const demandOf = (power: number, star: number): number => 7000 * (power / 5500) ** 0.6 * (0.5 + 0.05 * star);
+
 function hunt(player: Player, place: number): void {
   const id = dailyPlay(player).wanted[place - 1];
   const wanted = bounties.find((one) => one.id === id) ?? player.refuse('悬赏目标已离开');
@@ -96,7 +99,7 @@ function hunt(player: Player, place: number): void {
     type: FightType.XuanShang,
     instance,
     scene: ground,
-    foes: [{ monsters: [boss, ...soldiersOf(stage).slice(0, 2)], power: powerOf(player.actor) * (0.5 + 0.05 * star) }],
+    foes: [{ monsters: [boss, ...soldiersOf(stage).slice(0, 2)], power: demandOf(powerOf(player.actor), star) }],
     end(_, isWin) {
       if (!isWin) return {};
       const own = dailyPlay(player);

@@ -8,7 +8,7 @@ const { id } = first!;
 let client: TestClient;
 beforeEach(() => {
   client = TestClient.enter(createTestServer({ masters: ['tester'] }));
-  command('level 30');
+  command('level 60');
   command(`item ${copyOf(first!)}`);
   client.request('cs_dunshu_activate', { id });
 });

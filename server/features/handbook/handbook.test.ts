@@ -45,7 +45,7 @@ test.each<[string, () => unknown, string]>([
   ['a card that he cannot pay', () => activate(cliff), '风物·赤壁数量不足'],
   ['a card that nobody knows', () => activate(999), '无法激活'],
   ['stars for a card that he lacks', () => upStar(gate), '卡片未激活'],
-  ['a card of a type that is closed', () => activate(horse), '30级开启'],
+  ['a card of a type that is closed', () => activate(horse), '40级开启'],
   ['a type that nobody knows', () => raise(9), '已达到最高等级'],
 ])('the player is refused %s', (_, ask, reason) => {
   ask();

@@ -40,7 +40,7 @@ const raise = (handle: number, subHandle: number[], campId = 0) =>
 
 beforeEach(() => {
   client = TestClient.enter(createTestServer({ masters: ['tester'] }));
-  command('level 30');
+  command('level 60');
   const card = cardOf(idOfGeneral('关羽'));
   command(`item ${card}`);
   client.request('cs_pet_active', { id: card });

@@ -8,7 +8,7 @@ const [fishgut, shadow, pure] = swords;
 let client: TestClient;
 beforeEach(() => {
   client = TestClient.enter(createTestServer({ masters: ['tester'] }));
-  command('level 30');
+  command('level 60');
 });
 
 const command = (cmd: string) => client.command(cmd);

@@ -18,7 +18,7 @@ const money = () => amountOf(player(), MoneyConst.ArenaKing);
 
 function enter(name: string): TestClient {
   const entered = TestClient.enter(server, name);
-  character(player(name)).level = 40;
+  character(player(name)).level = 60;
   character(player(name)).money[MoneyConst.ArenaKing] = 1000;
   return entered;
 }

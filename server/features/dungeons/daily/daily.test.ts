@@ -97,7 +97,7 @@ it.each([
 });
 
 it('tries of the hunt come back one by one and can be bought while some are missing', () => {
-  command('level 22');
+  command('level 60');
   const hunt = (index: number) => refusal('cs_wild_challenge', { index });
   expect([hunt(4), refusal('cs_wild_buy_challenge_count')]).toEqual(['对手已变更', '挑战次数已达上限']);
   for (let tries = 10; tries > 0; tries--) {

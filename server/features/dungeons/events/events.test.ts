@@ -18,7 +18,7 @@ beforeEach(() => {
   now = new Date(2027, 0, 4, 12);
   server = createTestServer({ masters: ['tester'], now: () => now.getTime() });
   client = TestClient.enter(server);
-  client.command('level 30');
+  client.command('level 60');
 });
 
 function end(isWin = true): void {

@@ -12,7 +12,7 @@ let client: TestClient;
 beforeEach(() => {
   server = createTestServer({ masters: ['tester'] });
   client = TestClient.enter(server);
-  client.command('level 30');
+  client.command('level 60');
 });
 
 /** Ends the present battle, and leaves it with what it gave. */
@@ -99,7 +99,7 @@ it('nobody enters before his time, or from another battle', () => {
   client.command('level 1');
   enter();
   expect(client.refusals()).toEqual(ladders.map(({ level }) => `${level}级开启`));
-  client.command('level 30');
+  client.command('level 60');
   enter();
   expect(client.refusals()).toEqual(Array(3).fill('副本战斗中...'));
 });

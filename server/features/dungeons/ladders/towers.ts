@@ -14,7 +14,7 @@ import { FightType } from '../../../../src/battle/constants/FightType';
 import type { Battle } from '../../../battle/Battle';
 import { enterDungeon } from '../../../battle/dungeon';
 import { refuseFighters } from '../../../battle/hall';
-import { strangerWith } from '../../../battle/strangers';
+import { rivalWith } from '../../../battle/rivals';
 import type { Feature } from '../../../game/feature';
 import type { Player } from '../../../game/Player';
 import type { Actor } from '../../../game/World';
@@ -57,10 +57,8 @@ const places = 50;
 const bonusOfStar = 0.05;
 
 /** Who holds a floor. He is always the same. */
-function holderOf({ ladder }: Tower, floor: number): Actor {
-  const level = ladder.level + 2 * floor;
-  return strangerWith(demandOf(ladder, floor), level, ladder.instance + floor);
-}
+const holderOf = ({ ladder }: Tower, floor: number): Actor =>
+  rivalWith(demandOf(ladder, floor), ladder.instance + floor);
 
 function tell(player: Player, tower: Tower): void {
   const { top, claimed } = towers(player)[tower.key];

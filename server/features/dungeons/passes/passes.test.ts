@@ -39,7 +39,7 @@ function conquer(x: number, y: number): void {
 }
 
 it('at the red cliff a lane leads to the chest, and the chest to the next floor', () => {
-  expect(challenge(1, 1)).toBe('30级开启');
+  expect(challenge(1, 1)).toBe('40级开启');
   command('level 50');
   expect([challenge(1, 2), challenge(4, 1), challenge(1, 5)]).toEqual([
     '需先攻下前一据点',
