@@ -117,7 +117,7 @@ const iconLevels: readonly [id: number, level: number][] = [
 
 /** Places of the formation: first those of the battle line. */
 export const placesOfGenerals = [3001, 3002, 3003, 3004, 3005, 3006, 3007, 3008, 3009, 3010];
-const placeLevels = [0, 0, 0, 12, 24, 40, 50, 60, 70, 80];
+const placeLevels = [0, 0, 0, 12, 24, 40, 50, 60, 68, 75];
 
 /** Another row of buttons for the menu. All have room in one. */
 const secondMenu = 201;
