@@ -20,6 +20,8 @@ const mayDiffer = [
   'QujingModel._isRobbed',
   // The rank whose promotion was shown last.
   'Arena.recordStage',
+  // Drawn anew whenever he looks for opponents.
+  'Arena.arenaInfoRsp.targets',
   // Asked for when somebody shows it.
   'RankingModel.',
   // Numbers the bets, to know the last.
