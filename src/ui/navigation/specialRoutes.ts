@@ -81,6 +81,7 @@ export function guard(): unknown {
 /** The city in which players see each other walk. */
 export function streets(): unknown {
   const { GameScene } = features;
+  GG.ViewManager.closePartPanel();
   return GameScene.GetMapType() !== GameMapType.City && GameScene.SetShowState(GameMapType.City);
 }
 
@@ -91,7 +92,7 @@ export function fallingBoxes(): unknown {
 export function guildMap(): unknown {
   if (!features.UserFb.CheckFighting()) return STOP;
   if (!GG.actorModel.HasGuild()) return stop('您还没有加入联盟');
-  for (const window of ['DailyMainWin', 'GangMainWin'] as const) GG.ViewManager.close(window);
+  GG.ViewManager.close('DailyMainWin');
   return GG.ActivityCityModel.enterGang(ActivityMapCode.Gang);
 }
 
