@@ -221,9 +221,12 @@ export class Roamer {
   /** Whether the player can leave the window: he may have been busy there, or gone to and fro between windows. */
   private async _leave(window: WindowName): Promise<boolean> {
     const tried = new Set<string>();
+    // A popup that has just come takes no taps yet.
+    await this._game.pass(300);
     for (;;) {
-      // What is drawn last lies over the rest.
-      const way = findControls(this._game.stage.stage).findLast((one) => leaves(one) && !tried.has(one.path));
+      // What is drawn last lies over the rest. Some popups close wherever they are tapped.
+      const isWay = (one: Control) => leaves(one) || one.path === one.view;
+      const way = findControls(this._game.stage.stage).findLast((one) => isWay(one) && !tried.has(one.path));
       if (!way) return false;
       tried.add(way.path);
       this._tap(way);
