@@ -53,6 +53,7 @@ const foreignIds = new Set([
   'LuckShopConfig',
   'LuckyRoundTinyConfig',
   'GuideBaseConfig',
+  'GuildActivityListConfig',
   'GuildConfig',
   'CityBaseConfig',
   'EscortBaseConfig',
