@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { C2sProtocol } from '../../src/net/ids/c2s';
 import { writePackage } from '../../src/net/packages';
@@ -38,4 +38,21 @@ it('cuts off a client that reads nothing', async () => {
   expect(game.players.size).toBe(0);
   socket.resume();
   await closed;
+});
+
+it('answers others while one client keeps it busy', async () => {
+  const { game, socket } = await connect();
+  const [busy] = game.players;
+  let left = 100;
+  const work = vi.spyOn(busy!.link, 'send').mockImplementation(() => {
+    left--;
+    for (const end = performance.now() + 5; performance.now() < end; );
+  });
+  for (let sent = 0; sent < 100; sent++) socket.send(beat);
+  await expect.poll(() => work.mock.calls.length).toBeGreaterThan(0);
+  const other = new WebSocket(socket.url);
+  await once(other, 'open');
+  other.send(beat);
+  await once(other, 'message');
+  expect(left).toBeGreaterThan(0);
 });

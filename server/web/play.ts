@@ -1,36 +1,66 @@
 import type { RawData, WebSocket } from 'ws';
 import type { GameServer } from '../game/GameServer';
 
-/** Within a second. A client sends some dozens in its busiest one. */
+/** Within a second, with those of before that still wait. A client sends some dozens in its busiest one. */
 const mostPackages = 500;
 /** Bytes that wait for a client to read them. */
 const mostUnread = 4 << 20;
+/** Milliseconds of work for one client, after which the others have their turn. */
+const longestTurn = 10;
+
+/** Runs tasks one after the other, and lets everything else of the process run in between. */
+class Line {
+  private _tasks: (() => void)[] = [];
+
+  get length(): number {
+    return this._tasks.length;
+  }
+
+  add(task: () => void): void {
+    if (this._tasks.push(task) === 1) setImmediate(() => this._work());
+  }
+
+  clear(): void {
+    this._tasks = [];
+  }
+
+  private _work(): void {
+    const end = performance.now() + longestTurn;
+    while (this._tasks.length && performance.now() < end) this._tasks.shift()!();
+    if (this._tasks.length) setImmediate(() => this._work());
+  }
+}
 
 /** Connects a player's socket with the game. Whoever floods it, or reads nothing, is cut off: the others want to play. */
 export function play(game: GameServer, socket: WebSocket): void {
+  const line = new Line();
   let packages = 0;
   let end = 0;
   const isFlooding = () => {
     const now = performance.now();
     if (now > end) {
       end = now + 1000;
-      packages = 0;
+      packages = line.length;
     }
     return ++packages > mostPackages;
+  };
+  const cutOff = () => {
+    line.clear();
+    socket.terminate();
   };
   const connection = game.connect({
     send: (bytes) => {
       socket.send(bytes);
-      if (socket.bufferedAmount > mostUnread) socket.terminate();
+      if (socket.bufferedAmount > mostUnread) cutOff();
     },
     close: () => socket.close(),
   });
   socket.on('message', (data: RawData, isBinary) => {
     if (socket.readyState !== socket.OPEN) return;
-    if (isFlooding()) socket.terminate();
-    else if (isBinary) connection.receive(new Uint8Array(data as Buffer));
+    if (isFlooding()) cutOff();
+    else if (isBinary) line.add(() => connection.receive(new Uint8Array(data as Buffer)));
   });
-  socket.on('close', () => connection.closed());
+  socket.on('close', () => line.add(() => connection.closed()));
   // A broken frame also ends in "close".
   socket.on('error', () => undefined);
 }
