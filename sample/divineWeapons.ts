@@ -11,7 +11,7 @@ export const [ironSand, elementPearl, starIron, insight, ...forgeFires] = [
 export const weaponSkills = [
   { quality: 4, name: '寒芒', thing: 'ice-spear' },
   { quality: 5, name: '破军', thing: 'crossed-swords' },
-  { quality: 6, name: '龙吟', thing: 'dragon-head' },
+  { quality: 6, name: '龙吟', thing: 'dragon' },
   { quality: 7, name: '天罚', thing: 'lightning-storm' },
 ] as const;
 

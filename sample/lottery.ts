@@ -118,8 +118,8 @@ export const drawsForReward = 20;
 
 /** Of the lucky turntable, and of the senior one. */
 export const turntableTokens = [
-  { id: 8031, name: '探宝令', thing: 'wax-seal' },
-  { id: 8032, name: '高级探宝令', thing: 'star-medal' },
+  { id: 8031, name: '探宝令', thing: 'order' },
+  { id: 8032, name: '高级探宝令', thing: 'order' },
 ] as const;
 
 /** Sold for money beside the lucky turntable, so many times a day. */

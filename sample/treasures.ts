@@ -19,13 +19,13 @@ const kinds: readonly Kind[] = [
   { name: '卧龙羽扇', thing: 'handheld-fan', camp: 1 },
   { name: '诸葛连弩', thing: 'crossbow', camp: 1 },
   { name: '传国玉玺', thing: 'seal', camp: 2 },
-  { name: '焦尾琴', thing: 'harp', camp: 2 },
+  { name: '焦尾琴', thing: 'zither', camp: 2 },
   { name: '合浦明珠', thing: 'oyster-pearl', camp: 2 },
   { name: '铜雀香炉', thing: 'cauldron', camp: 3 },
-  { name: '孟德新书', thing: 'spell-book', camp: 3 },
+  { name: '孟德新书', thing: 'slips', camp: 3 },
   { name: '倚天剑', thing: 'ancient-sword', camp: 3 },
   { name: '七星刀', thing: 'plain-dagger', camp: 4 },
-  { name: '太平要术', thing: 'evil-book', camp: 4 },
+  { name: '太平要术', thing: 'slips', camp: 4 },
   { name: '和氏璧', thing: 'jade', camp: 4 },
 ];
 

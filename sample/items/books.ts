@@ -15,7 +15,7 @@ export const bookItems = [
     }),
   ),
   row(bookPage, '遁书残页', 3, '强化遁书所需。', { icon: pictureOf('papers', 3), ...ofBooks }),
-  row(bookNotes, '遁甲注疏', 4, '精炼遁书所需。', { icon: pictureOf('scroll-quill', 4), ...ofBooks }),
-  row(bookInk, '洗墨', 4, '洗练遁书的附加属性所需。', { icon: pictureOf('quill-ink', 4), ...ofBooks }),
-  row(bookSpirit, '书灵', 5, '为精炼至顶的遁书注灵所需。', { icon: pictureOf('fairy-wand', 5), ...ofBooks }),
+  row(bookNotes, '遁甲注疏', 4, '精炼遁书所需。', { icon: pictureOf('slips', 4), ...ofBooks }),
+  row(bookInk, '洗墨', 4, '洗练遁书的附加属性所需。', { icon: pictureOf('brush', 4), ...ofBooks }),
+  row(bookSpirit, '书灵', 5, '为精炼至顶的遁书注灵所需。', { icon: pictureOf('soul', 5), ...ofBooks }),
 ];

@@ -43,7 +43,7 @@ export const boxes = [
   pouch(200011, '小袋铜钱', 'sack', 1, money(gold, 10_000)),
   pouch(200013, '大袋铜钱', 'coins-pile', 3, money(gold, 100_000)),
   pouch(200014, '元宝袋', 'shiny-purse', 4, money(ingots, 10)),
-  pouch(200015, '练兵心得', 'open-book', 2, money(training, 5000)),
+  pouch(200015, '练兵心得', 'slips', 2, money(training, 5000)),
 
   box(200012, '新手礼包', '初入乱世者的行囊。', {
     thing: 'present',
@@ -57,7 +57,7 @@ export const boxes = [
     view: [money(ingots, 200), item(200003, 10), item(1001002, 5)],
   }),
   box(200017, '王侯礼包', '封侯拜相者所赐。', {
-    thing: 'imperial-crown',
+    thing: 'crown',
     quality: 5,
     level: 50,
     view: [money(ingots, 500), item(2107, 20), item(1001015, 200)],
@@ -109,7 +109,7 @@ export const boxes = [
     view: [money(gold, 50_000)],
   }),
   box(200022, '将军的请柬', '一日之内有效，过期作废。', {
-    thing: 'love-letter',
+    thing: 'envelope',
     quality: 4,
     invalidtime: day,
     view: [money(ingots, 50)],

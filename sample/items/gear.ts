@@ -27,7 +27,7 @@ const sets: readonly Gear[] = [
     first: 161_000,
     parts: [
       ['马鞍', 'saddle'],
-      ['缰绳', 'horse-head'],
+      ['缰绳', 'horse'],
       ['马镫', 'horseshoe'],
       ['马铠', 'armour'],
     ],
@@ -39,7 +39,7 @@ const sets: readonly Gear[] = [
     system: '光环',
     first: 162_000,
     parts: [
-      ['灵珠', 'crystal-ball'],
+      ['灵珠', 'oyster-pearl'],
       ['灵环', 'ring'],
       ['灵佩', 'jade'],
       ['灵符', 'talisman'],

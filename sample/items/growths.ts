@@ -7,7 +7,7 @@ import { pictureOf, row } from './row';
 const [Ride, Weapon, Guard, Halo, Formation, ElixirOrPill] = [2, 39, 41, 44, 13, 32];
 
 const own: readonly (readonly [Growth, skill: string, thing: SignName, elixir: string, redDot: number])[] = [
-  [growths.ride, '御马诀', 'horse-head', '龙马丹', Ride],
+  [growths.ride, '御马诀', 'horse', '龙马丹', Ride],
   [growths.guard, '通灵诀', 'feather', '', Guard],
   [growths.halo, '聚光诀', 'sun-radiations', '凝光丹', Halo],
   [growths.weapon, '铸兵诀', 'sword-hilt', '神兵丹', Weapon],

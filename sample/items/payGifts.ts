@@ -12,6 +12,6 @@ export const payGifts = [
   }),
   row(invitation, '名将请柬', 5, '凭此请柬，可购得名将相随。', {
     type: ItemType.TYPE_PAYGIFT,
-    icon: pictureOf('love-letter', 5),
+    icon: pictureOf('envelope', 5),
   }),
 ];

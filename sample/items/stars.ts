@@ -16,7 +16,7 @@ const kinds: readonly Kind[] = [
   { name: '贪狼', thing: 'wolf-head', attribute: Attack, value: 12 },
   { name: '巨门', thing: 'gate', attribute: Defence, value: 12 },
   { name: '禄存', thing: 'wheat', attribute: Life, value: 120 },
-  { name: '文曲', thing: 'quill-ink', attribute: MoreLife, value: 100 },
+  { name: '文曲', thing: 'brush', attribute: MoreLife, value: 100 },
   { name: '廉贞', thing: 'scales', attribute: MoreAttack, value: 100 },
   { name: '武曲', thing: 'crossed-swords', attribute: MoreDamage, value: 100 },
   { name: '破军', thing: 'broken-wall', attribute: LessDamage, value: 100 },

@@ -36,7 +36,7 @@ const head = kind(100, 100, figureHead);
 export const manHead = kind(100, 100, (_, w, h) => figureHead('nanzhujue', w, h));
 export const womanHead = kind(100, 100, (_, w, h) => figureHead('nvzhujue', w, h));
 const land = (width: number, height: number) =>
-  kind(width, height, (_, w, h, random) => places.landscape(random, w, h));
+  kind(width, height, (_, w, h, random) => places.landscape(random, w, h, w >= h));
 const building = kind(200, 200, (_, w, h, random) => moved(0, 0, Math.min(w, h) / 200, places.building(random)));
 const signOf = (size: number, name: frames.MarkName, color: string) =>
   square(size, (text) => frames.marks[name](colorOf(text, color)));

@@ -49,5 +49,5 @@ export const folderRules: readonly Rule[] = [
   [/statics\/map_tianjiangbaoxiang/, square(96, () => things.chest(colors.vermilion))],
   [/statics\/chengchi_/, square(340, drawDefended)],
   [/mapElements\/statics\//, square(120, (_, random) => places.scenery(random))],
-  [/map\/[^/]+\/[^/]+$/, kind(1024, 512, (_, w, h, random) => places.landscape(random, w, h))],
+  [/map\/[^/]+\/[^/]+$/, kind(1024, 512, (_, w, h, random) => places.landscape(random, w, h, true))],
 ];

@@ -143,14 +143,14 @@ export const ground = kind(720, 1280, (_, w, h) => frames.windowGround(w, h));
 
 /** Hills and halls, another picture for each name: behind a window or a card. */
 export const scene = (width = 720, height = 1280): Kind =>
-  kind(width, height, (_, w, h, random) => landscape(random, w, h));
+  kind(width, height, (_, w, h, random) => landscape(random, w, h, w >= h));
 
 /** The picture at the head of a window: a landscape with its subject and its name. */
 export const banner = (text: string, name: SignName, color: string = amber, width = 640, height = 200): Kind =>
   kind(width, height, (_, w, h, random) => {
     const size = Math.min(h * 0.24, (w * 0.55) / text.length);
     return (
-      landscape(random, w, h, false) +
+      landscape(random, w, h) +
       `<linearGradient id="dusk"><stop stop-color="${ink}" stop-opacity=".85"/><stop offset="1" stop-color="${ink}" stop-opacity=".1"/></linearGradient>` +
       `<rect width="${w}" height="${h}" fill="url(#dusk)"/>` +
       moved(w - h * 0.98, h * 0.08, h * 0.0084, drawSign(name, color)) +

@@ -16,7 +16,7 @@ function drawFigure(name: string): string {
 
 /** Pictures that say what they show: a figure, or a thing or symbol and its colour, such as "robe_3". */
 const figure = /^(horse|ride|nanzhujue|nvzhujue)_/;
-const named = /^([a-z-]+)_(\d)$/;
+const named = /^([A-Za-z-]+)_(\d)$/;
 
 export function drawNamed(name: string): string | undefined {
   if (figure.test(name)) return drawFigure(name);

@@ -103,8 +103,8 @@ export function ground(map: string, random: NameRandom, mapRandom: NameRandom, s
   return drawn;
 }
 
-/** Hills and sun, on wide pictures with a hall unless letters stand there: behind a banner, a card or a whole window. */
-export function landscape(random: NameRandom, width: number, height: number, hasHall = width >= height): string {
+/** Hills and sun: behind a banner, a card or a whole window. With a hall where nothing else is shown. */
+export function landscape(random: NameRandom, width: number, height: number, hasHall = false): string {
   const sky = random.pick(['#6b3f2a', '#4d5f66', '#5d4a63', '#5c6a4c']);
   const hill = (top: number, dark: number) => {
     const y = height * top;

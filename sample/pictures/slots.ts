@@ -18,10 +18,10 @@ export const slotThings = [
 /** From the third quality on pieces are of other makes, each rarer than the one before. */
 const makes: readonly (readonly SignName[])[] = [
   ['gladius', 'broadsword', 'shard-sword', 'relic-blade', 'winged-sword'],
-  ['light-helm', 'barbute', 'samurai-helmet', 'warlord-helmet', 'elf-helmet'],
+  ['light-helm', 'helmet', 'samurai-helmet', 'plumes', 'plumes'],
   ['gem-chain', 'gem-pendant', 'double-necklace', 'gem-necklace', 'intricate-necklace'],
   ['mail-shirt', 'lamellar', 'breastplate', 'layered-armor', 'heart-armor'],
-  ['yin-yang', 'triquetra', 'double-fish', 'rune-stone', 'dragon-orb'],
+  ['yin-yang', 'circling-fish', 'double-fish', 'rune-stone', 'dragon-orb'],
   ['black-belt', 'belt-armor', 'belt-buckles', 'belt-armor', 'belt-buckles'],
   ['bracer', 'bracers', 'gauntlet', 'mailed-fist', 'gloves'],
   ['diamond-ring', 'power-ring', 'big-diamond-ring', 'skull-signet', 'frozen-ring'],

@@ -1,3 +1,4 @@
+import { emblems } from './emblems';
 import { box, colors, disc, glyph, oval, shape, stroke, tone } from './ink';
 
 /** A thing in a field of 100 x 100, in the colour that marks its kind; some bear a character. */
@@ -283,6 +284,7 @@ export const things = {
   swap,
   standard,
   gate,
+  ...emblems,
 };
 
 export type ThingName = keyof typeof things;

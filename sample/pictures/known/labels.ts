@@ -1,3 +1,4 @@
+import { placeMark } from '../emblems';
 import { box, glyph } from '../ink';
 import {
   badge,
@@ -31,8 +32,7 @@ const each = (names: string, draw: (name: string, at: number) => Kind): Pictures
 const worded = (texts: Readonly<Record<string, string>>, draw: (text: string) => Kind): Pictures =>
   Object.fromEntries(Object.entries(texts).map(([name, text]) => [name, draw(text)]));
 
-const medals = [gold, tone(stone, 0.35), bronze];
-const medal = (at: number): Kind => sign(at ? 'medal' : 'crown', medals[at], 56);
+const place = (at: number): Kind => square(56, () => placeMark(at + 1));
 
 /** A round lamp, lit or not. */
 const lamp = (text: string, isLit: boolean): Kind =>
@@ -59,7 +59,7 @@ const stars: readonly (readonly [name: string, sign: SignName, color: string])[]
   ['qisha', 'crossed-swords', plum],
   ['lianzhen', 'scales', jade],
   ['ziwei', 'crown', gold],
-  ['tianfu', 'castle', amber],
+  ['tianfu', 'citadel', amber],
   ['tanlang', 'wolf-head', river],
   ['wuqu', 'battle-axe', stone],
   ['tianxiang', 'seal', rose],
@@ -141,12 +141,12 @@ export const pictures: Pictures = {
   ui_nmrq_djs2: headline('二', vermilion, 220, 150),
   ui_nmrq_djs1: headline('一', vermilion, 220, 150),
 
-  ...each('ui_jj_pmicon_1 ui_jj_pmicon_2 ui_jj_pmicon_3', (_, at) => medal(at)),
-  ...each('ui_tyzy_mc1 ui_tyzy_mc2 ui_tyzy_mc3', (_, at) => medal(at)),
-  ...each('ui_jjc_pmbq01 ui_jjc_pmbq02 ui_jjc_pmbq03', (_, at) => medal(at)),
-  ui_xzpm_zy: medal(0),
-  ui_xzpm_by: medal(1),
-  ui_xzpm_th: medal(2),
+  ...each('ui_jj_pmicon_1 ui_jj_pmicon_2 ui_jj_pmicon_3', (_, at) => place(at)),
+  ...each('ui_tyzy_mc1 ui_tyzy_mc2 ui_tyzy_mc3', (_, at) => place(at)),
+  ...each('ui_jjc_pmbq01 ui_jjc_pmbq02 ui_jjc_pmbq03', (_, at) => place(at)),
+  ui_xzpm_zy: place(0),
+  ui_xzpm_by: place(1),
+  ui_xzpm_th: place(2),
 
   ...Object.fromEntries(
     gates.flatMap(([name, text]) => [
@@ -179,32 +179,32 @@ export const pictures: Pictures = {
   js_jx: icon('star-swirl', gold),
   tyzy_cjjl: icon('upgrade', jade),
   tyzy_yk: icon('moon', river),
-  tyzy_yjj: icon('piggy-bank', gold),
+  tyzy_yjj: icon('treasureBowl', gold),
   tyzy_jineng2: sign('help', plum),
   ui_qs: icon('exit-door', bronze),
   ui_fjsd: icon('gold-stack', gold),
   ui_cjhd_kfcc_xffh: icon('pay-money', amber),
   ui_mrph_cz: icon('ingot', gold),
-  ui_mrph_db: icon('achievement', amber),
+  ui_mrph_db: icon('medal', amber),
   ui_mrph_xg: icon('saleTag', vermilion),
-  ui_mrph_ph: icon('podium', gold),
+  ui_mrph_ph: icon('honours', gold),
   ui_mjl_mjl: icon('book-pile', river),
-  ui_zrtj_zrtj: icon('meeple-group', jade),
+  ui_zrtj_zrtj: icon('comrades', jade),
   ui_zxns_zxns: icon('standard', amber),
   ui_wjqn_qianneng: icon('enlightenment', plum),
-  ui_qzddb_qzdb: icon('clover', jade),
+  ui_qzddb_qzdb: icon('fortune', jade),
   ui_tyzy_shenzhuang: icon('heart-armor', amber),
   ui_tyzy_dunshu: icon('book', jade),
   ui_tyzy_bt_wjbs: icon('gem', plum),
-  ui_tyzy_bt_fzp: icon('hazard-sign', vermilion),
-  ui_tyzy_bt_zyt: icon('white-tower', river),
+  ui_tyzy_bt_fzp: icon('shield', vermilion),
+  ui_tyzy_bt_zyt: icon('pagoda', river),
   ui_tyzy_yj_gcnd: icon('siege-tower', bronze),
   ui_tyzy_yj_zsl: icon('infinity', gold),
   ui_tyzy_yj_ljcz: icon('gold-stack', gold),
   ui_tyzy_yj_lxcz: icon('calendar', gold),
   ui_xtb_bq: icon('biceps', vermilion),
   ui_xtb_tz: icon('forest-camp', jade),
-  ui_zjm_beijie: icon('robber-mask', vermilion),
+  ui_zjm_beijie: icon('beast', vermilion),
   ui_zjm_pmd: sign('hunting-horn', gold, 40),
   ui_zjm_xitong: badge('系统', vermilion),
   ui_zjm_shijie: badge('世界', river),
@@ -213,10 +213,10 @@ export const pictures: Pictures = {
   ui_lmhy_rc: icon('checklist', amber, 64),
   ui_lmzb_zhanzheng: sign('crossed-swords', vermilion, 70),
   ui_ssg_gjjc: sign('crossed-swords', vermilion, 56),
-  ui_ssg_fyjc: sign('checked-shield', jade, 56),
+  ui_ssg_fyjc: sign('shield', jade, 56),
   ui_ssg_bjjc: sign('bullseye', river, 56),
   ui_ssg_gjjctb: sign('crossed-swords', vermilion),
-  ui_ssg_fyjctb: sign('checked-shield', jade),
+  ui_ssg_fyjctb: sign('shield', jade),
   ui_ssg_bjjctb: sign('bullseye', river),
   ui_ssg_jdths: bar(vermilion),
   ui_ssg_jdtls: bar(jade),
@@ -225,7 +225,7 @@ export const pictures: Pictures = {
   ui_sjdt_black: kind(64, 64, (_, w, h) => `<rect width="${w}" height="${h}" fill="${ink}"/>`),
   zz_ggzj: icon('saber-slash', vermilion),
   zz_lmhy: icon('campfire', amber),
-  zz_qxgj: icon('three-friends', rose),
+  zz_qxgj: icon('comrades', rose),
   zz_scyw: icon('archery-target', amber),
-  zz_ssg: icon('guarded-tower', river),
+  zz_ssg: icon('gate', river),
 };

@@ -27,14 +27,14 @@ export const pictures: Pictures = {
   ui_hd_bg_gqsl: banner('关卡试炼', 'gate', jade, ...head),
   ui_hd_ywzf: icon('sword-clash', river),
   ui_hd_bg_ywzf: banner('演武争锋', 'sword-clash', river, ...head),
-  ui_hd_tflb: icon('horned-helm', vermilion),
-  ui_hd_bg_tflb: banner('讨伐吕布', 'horned-helm', vermilion, ...head),
+  ui_hd_tflb: icon('plumes', vermilion),
+  ui_hd_bg_tflb: banner('讨伐吕布', 'plumes', vermilion, ...head),
   ui_hd_ggzj: icon('gate', amber),
   ui_hd_bg_ggzj: banner('过关斩将', 'gate', amber, ...head),
   ui_hd_zxns: icon('scroll-unfurled', gold),
   ui_hd_bg_zxns: poster('招贤纳士', '五星武将，概率翻倍', 'scroll-unfurled', gold),
-  ui_hd_dssl: icon('spell-book', plum),
-  ui_hd_bg_dssl: poster('遁书试炼', '登塔闯关，遁书任选试用', 'spell-book', plum),
+  ui_hd_dssl: icon('slips', plum),
+  ui_hd_bg_dssl: poster('遁书试炼', '登塔闯关，遁书任选试用', 'slips', plum),
   ...Object.fromEntries(
     Array.from('一二三四五六七八九十').map((number, at) => [
       `ui_kfhd_ddfh_gs${at + 1}`,
@@ -42,6 +42,6 @@ export const pictures: Pictures = {
     ]),
   ),
 
-  ui_hd_dbjl: icon('achievement', gold),
+  ui_hd_dbjl: icon('medal', gold),
   ui_hd_wjxq: icon('magnifying-glass', gold),
 };

@@ -20,13 +20,13 @@ const repaid = [
 export const pictures: Pictures = {
   ui_A_thlb: entry('特惠礼包', 'present', vermilion),
 
-  ui_hd_zk_ljhd: banner('购买立得', 'card-draw', vermilion, 596, 150),
+  ui_hd_zk_ljhd: banner('购买立得', 'present', vermilion, 596, 150),
   ui_hd_zk_mrlq: banner('每日领取', 'calendar', jade, 596, 150),
   ui_hd_czzk: icon('calendar', gold),
   ui_hd_bg_czzk: banner('超值周卡', 'calendar', gold, ...head),
 
-  ui_hd_xycz: icon('clover', jade),
-  ui_hd_bg_xycz: banner('幸运充值', 'clover', jade, ...head),
+  ui_hd_xycz: icon('fortune', jade),
+  ui_hd_bg_xycz: banner('幸运充值', 'fortune', jade, ...head),
   ui_hd_mrth: icon('locked-chest', vermilion),
   ui_hd_bg_mrth: banner('每日特惠', 'locked-chest', vermilion, ...head),
   ui_hd_thjx: icon('saleTag', amber),

@@ -1,9 +1,10 @@
+import { flower } from '../emblems';
 import { glyph, moved, shape, stroke } from '../ink';
 import { colors, drawSign, icon, type Kind, kind, type Pictures, panel, square, stamp, tone, words } from '../kinds';
 import { landscape } from '../places';
 import { things } from '../things';
 
-const { amber, bronze, gold, ink, jade, plum, river, snow, stone, vermilion, walnut, wood } = colors;
+const { amber, bronze, gold, ink, jade, plum, river, stone, vermilion, walnut, wood } = colors;
 
 /** Pages are drawn with what lies beyond their edges on larger screens. */
 const page = { width: 960, height: 1390 };
@@ -29,32 +30,15 @@ const ring = kind(page.width, page.height, (_, w, h, random) => {
   );
 });
 
-const badge = (place: string, color: string): Kind =>
-  square(
-    58,
-    () => shape('M50 4L92 24V56C92 78 72 92 50 98 28 92 8 78 8 56V24z', color, 6) + glyph(place, 50, 68, 50, snow, 7),
-  );
-
 /** From bronze to the king's crown. */
 const tiers = [bronze, stone, gold, jade, river, plum, vermilion];
-const signs = ['sword-brandish', 'shield', 'crossed-swords', 'laurels', 'cut-diamond', 'barbed-star', 'crown'] as const;
+const signs = ['sword-brandish', 'shield', 'crossed-swords', 'medal', 'cut-diamond', 'barbed-star', 'crown'] as const;
 const tier = (at: number): Kind =>
   square(220, () => {
     const color = tiers[at]!;
-    const wings =
-      at > 1
-        ? shape(
-            'M50 78C22 82 6 62 4 34 20 44 34 46 50 46 66 46 80 44 96 34 94 62 78 82 50 78z',
-            tone(color, -0.25),
-            2.5,
-          )
-        : '';
-    return (
-      wings +
-      shape('M50 6L82 22V54C82 76 66 88 50 96 34 88 18 76 18 54V22z', color, 3.5) +
-      shape('M50 16L73 28V53C73 69 62 78 50 85 38 78 27 69 27 53V28z', tone(color, -0.45), 2) +
-      moved(31, 30, 0.38, drawSign(signs[at]!, tone(color, 0.35), 0.7))
-    );
+    const tassels = shape('M26 62L14 94l13-3 7 7 8-30zM74 62l12 32-13-3-7 7-8-30z', tone(vermilion, -0.1));
+    const sign = moved(29, 22, 0.42, drawSign(signs[at]!, tone(color, 0.35), 0.7));
+    return (at > 1 ? tassels : '') + moved(2, -5, 0.96, flower(color)) + sign;
   });
 
 const names = {
@@ -97,16 +81,13 @@ export const pictures: Pictures = {
       `<ellipse cx="${w / 2}" cy="${h / 2 - 2}" rx="${w / 2 - 3}" ry="${h / 2 - 6}" fill="${tone(stone, -0.4)}" stroke="${gold}" stroke-width="2.5"/>`,
   ),
   ui_jjc_kongwei: kind(90, 110, () => `<g opacity=".6">${moved(0, 10, 0.9, drawSign('helmet', stone))}</g>`),
-  ui_jjc_pmbq01: badge('一', gold),
-  ui_jjc_pmbq02: badge('二', stone),
-  ui_jjc_pmbq03: badge('三', bronze),
   ui_jjc_jibai: stamp('已击败', vermilion, 70, 40),
   ui_wszb_duizhen_1: side(river, true),
   ui_wszb_duizhen_2: side(vermilion, false),
   ui_wszb_vs: kind(150, 110, (_, w, h) => glyph('VS', w / 2, h * 0.82, 96, gold, 12)),
   ui_wszb_guang: rays,
   ui_wszb_jieguo: panel(tone(river, -0.55), 640, 116, gold),
-  ui_jjc_paihang: icon('podium', gold),
+  ui_jjc_paihang: icon('honours', gold),
   ui_jjc_shangdian: icon('shop', amber),
   ui_jjc_jilu: icon('tied-scroll', walnut),
   ui_bt_txwh: icon('sword-clash', river),

@@ -13,7 +13,7 @@ export const pictures: Pictures = {
   dd_zb: icon('armour', river),
   bb_dj: icon('sack', amber),
   ui_tyzy_bt_sp: icon('jigsaw-piece', plum),
-  ui_fy1_baowu: icon('jeweled-chalice', jade),
+  ui_fy1_baowu: icon('jade', jade),
   ui_tyzy_bt_wjbs: icon('gem', rose),
   ui_bag_level_mask: kind(
     82,

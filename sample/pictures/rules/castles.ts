@@ -93,8 +93,8 @@ const podium = kind(
 
 /** The castle battle of the guilds. */
 export const pictures: Pictures = {
-  ui_A_lmzb: entry('霸主', 'laurel-crown', gold),
-  wj_lmzb: icon('castle', vermilion),
+  ui_A_lmzb: entry('霸主', 'tripod', gold),
+  wj_lmzb: icon('citadel', vermilion),
   ui_lmzb_map: map,
   ...Object.fromEntries(castles.map(({ size }, at) => [`ui_lmzb_city_${at + 1}`, castle(size)])),
   ...Object.fromEntries(castles.map(({ name }, at) => [`ui_lmzb_name_${at + 1}`, pennant(name)])),
@@ -102,7 +102,7 @@ export const pictures: Pictures = {
     [vermilion, river, jade, plum].map((color, at) => [`ui_lmzb_guild_${at + 1}`, banner(color, '一二三四'[at]!)]),
   ),
   ui_lmzb_luxianhong: kind(24, 28, () => shape('M12 2l9 13h-5v11H8V15H3z', vermilion, 2)),
-  ui_lmzb_paihang: icon('laurel-crown', gold),
+  ui_lmzb_paihang: icon('honours', gold),
   ui_lmzb_guize: icon('tied-scroll', amber),
   ui_lmzb_jieguo: headline('攻城战报', lacquer),
   ui_lmzb_podium: podium,

@@ -13,7 +13,7 @@ const chosen = (color: string) =>
 const dusk = kind(
   720,
   580,
-  (_, w, h, random) => `${landscape(random, w, h)}<rect width="${w}" height="${h}" fill="${ink}" opacity=".62"/>`,
+  (_, w, h, random) => `${landscape(random, w, h, true)}<rect width="${w}" height="${h}" fill="${ink}" opacity=".62"/>`,
 );
 
 export const pictures: Pictures = {

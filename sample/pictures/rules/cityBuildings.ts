@@ -33,7 +33,7 @@ const houses: Record<string, Kind> = {
     [hall({ width: 210, floors: 2, tiles: tone(vermilion, -0.2), wall: straw }), 0, 0],
   ),
   paihang: house(
-    'trophy-cup',
+    'tripod',
     gold,
     -236,
     [hall({ width: 190, floors: 3, tiles: '#b88a3c', wall: tone(straw, 0.2) }), 0, 0],
@@ -57,7 +57,7 @@ const houses: Record<string, Kind> = {
     [banner(plum), 96, 4],
   ),
   fuben: house(
-    'dungeon-gate',
+    'gate',
     stone,
     -130,
     [rock(tone(stone, 0.1), random), -90, -10, 2.2],

@@ -85,7 +85,7 @@ const capital = kind(960, 1390, (_, w, h, random) => {
 
 /** The conquest of the cities. */
 export const pictures: Pictures = {
-  ui_tyzy_yj_gcnd: icon('castle', amber),
+  ui_tyzy_yj_gcnd: icon('citadel', amber),
   ui_gcld_map: map,
   ui_gcld_bg: capital,
   ui_gcld_city_bg: inside,
@@ -94,9 +94,9 @@ export const pictures: Pictures = {
   ...Object.fromEntries(names.map((name, at) => [`ui_gcld_name_${at + 1}`, title(name, 130, 36)])),
   ...Object.fromEntries(worths.map((worth) => [`ui_gcld_inner_${worth}`, inner(worth)])),
   ui_gcld_buff_1: sign('wheat', gold, 56),
-  ui_gcld_buff_2: sign('cornucopia', amber, 56),
+  ui_gcld_buff_2: sign('treasureBowl', amber, 56),
   ui_gcld_buff_3: sign('sun-radiations', vermilion, 56),
-  ui_gcld_jifen: icon('laurel-crown', gold),
+  ui_gcld_jifen: icon('medal', gold),
   ui_gcld_renwu: icon('tied-scroll', jade),
   ui_gcld_shangdian: icon('shop', amber),
   ui_gcld_jilu: icon('crossed-swords', vermilion),

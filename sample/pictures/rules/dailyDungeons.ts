@@ -49,25 +49,25 @@ const locked = (text: string): Kind =>
   );
 
 const cards: readonly [name: string, text: string, thing: SignName, color: string][] = [
-  ['ui_fuben_jjfb', '进阶副本', 'horse-head', amber],
+  ['ui_fuben_jjfb', '进阶副本', 'horse', amber],
   ['ui_fuben_syqj', '水淹七军', 'big-wave', river],
-  ['ui_fuben_clfb', '材料副本', 'mine-wagon', bronze],
-  ['ui_fuben_jyfb', '经验副本', 'open-book', jade],
+  ['ui_fuben_clfb', '材料副本', 'ore', bronze],
+  ['ui_fuben_jyfb', '经验副本', 'slips', jade],
   ['ui_fuben_mjxb', '秘境寻宝', 'treasure-map', gold],
   ['ui_fuben_lymj', '讨伐魔将', 'crossed-swords', vermilion],
-  ['ui_fuben_ssg', '汜水关', 'guarded-tower', stone],
-  ['ui_fuben_jmgfb', '剑门关', 'castle', plum],
+  ['ui_fuben_ssg', '汜水关', 'gate', stone],
+  ['ui_fuben_jmgfb', '剑门关', 'citadel', plum],
 ];
 
 const signs: Readonly<Record<number, readonly [SignName, string]>> = {
-  1: ['horse-head', amber],
+  1: ['horse', amber],
   2: ['sun-radiations', gold],
   3: ['eagle-emblem', river],
   4: ['broadsword', vermilion],
   5: ['banner', jade],
   101: ['two-coins', gold],
   102: ['crystal-cluster', river],
-  103: ['open-book', jade],
+  103: ['slips', jade],
   104: ['pills', vermilion],
   105: ['ore', bronze],
   106: ['gems', rose],
@@ -81,7 +81,7 @@ const grade = (text: string, color: string): Kind =>
   kind(100, 112, (_, w, h) => moved(0, 0, 1, drawSign('shield', color)) + glyph(text, w / 2, h - 8, 28, snow, 6));
 
 export const pictures: Pictures = {
-  fb_fuben: icon('dungeon-gate', vermilion),
+  fb_fuben: icon('gate', vermilion),
   ...Object.fromEntries(
     cards.flatMap(([name, text, thing, color]) => [
       [name, land(thing, color)],

@@ -25,8 +25,8 @@ const chapter = (name: string): Kind =>
 const title = (text: string): Kind => kind(240, 60, () => glyph(text, 4 + 21 * text.length, 44, 42, '#ffe28a', 7));
 
 export const pictures: Pictures = {
-  ui_fy1_tfmj: icon('overlord-helm', vermilion),
-  ui_tfmj_qfst: icon('laurels-trophy', plum),
+  ui_fy1_tfmj: icon('beast', vermilion),
+  ui_tfmj_qfst: icon('tripod', plum),
   ui_tfmj_wrst: stamp('虚位以待', stone, 200, 80),
   ui_fuben_kfzd_dui: badge('队长', vermilion),
   ui_fuben_double: badge('双倍奖励', vermilion),

@@ -26,7 +26,7 @@ export const pictures: Pictures = {
     weaponSkills.map(({ thing, quality }) => [`image/skill/${thing}*`, skill(thing, colorOfQuality(quality))]),
   ),
   ui_sbxt_mbg1: hall,
-  ui_sbxt_shenbing: icon('winged-sword', jade),
+  ui_sbxt_shenbing: icon('shining-sword', jade),
   ui_sbxt_zizhi: icon('lotus-flower', plum),
   ui_sbxt_xuanzhong: ring(gold, 100),
   ui_sbxt_xingdian: icon('north-star-shuriken', river, 64),

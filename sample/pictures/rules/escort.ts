@@ -45,8 +45,8 @@ const sack = (color: string) =>
 
 /** Convoys with grain. */
 export const pictures: Pictures = {
-  hsjl_hsjl: icon('old-wagon', bronze),
-  ui_hd_hsjl: icon('old-wagon', bronze, 112),
+  hsjl_hsjl: icon('cart', bronze),
+  ui_hd_hsjl: icon('cart', bronze, 112),
   ui_hshl_lu: road,
   ui_hshl_shuangbei: words('双倍奖励', gold, 44),
   ui_hshl_jilu: icon('tied-scroll', walnut),

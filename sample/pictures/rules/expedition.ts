@@ -67,7 +67,7 @@ const open = tone(stone, -0.25);
 
 /** The pass of Jianmen. */
 export const pictures: Pictures = {
-  ui_bt_jmg: icon('medieval-gate', plum),
+  ui_bt_jmg: icon('gate', plum),
   ui_jmg_ditu: map,
   ui_jmg_qizi: flag,
   ui_jmg_jianzhu01: fort,
@@ -76,9 +76,9 @@ export const pictures: Pictures = {
   ui_jmg_yiban: title('一般'),
   ui_jmg_jingying: title('精英'),
   ui_jmg_emeng: title('噩梦'),
-  ui_jmg_ndxz_bj01: difficulty('一般', 'guarded-tower', jade),
-  ui_jmg_ndxz_bj02: difficulty('精英', 'castle', river),
-  ui_jmg_ndxz_bj03: difficulty('噩梦', 'evil-tower', vermilion),
+  ui_jmg_ndxz_bj01: difficulty('一般', 'gate', jade),
+  ui_jmg_ndxz_bj02: difficulty('精英', 'citadel', river),
+  ui_jmg_ndxz_bj03: difficulty('噩梦', 'beast', vermilion),
   // Boxes that wait, and those that were opened.
   ui_jmg_baoxiang01: sign('chest', bronze, 100),
   ui_jmg_baoxiang02: sign('chest', amber, 100),

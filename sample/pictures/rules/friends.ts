@@ -1,7 +1,7 @@
 import { colors, icon, type Pictures, sign, stamp } from '../kinds';
 
 export const pictures: Pictures = {
-  hy_hy: icon('three-friends', colors.jade),
+  hy_hy: icon('comrades', colors.jade),
   ui_hy_songbi: sign('two-coins', colors.gold),
   ui_hy_yisong: stamp('已送'),
   ui_hy_yishou: stamp('已收'),

@@ -6,7 +6,7 @@ const head = [720, 300] as const;
 
 /** Funds, the gold tree, and the boxes for a day's activity. */
 export const pictures: Pictures = {
-  ui_jj_bg_czjj: banner('成长基金', 'piggy-bank', amber, ...head),
+  ui_jj_bg_czjj: banner('成长基金', 'treasureBowl', amber, ...head),
   ui_jj_ygm: stamp('已购买', jade),
 
   ui_jj_bg_yjj: banner('月基金', 'calendar', vermilion, ...head),
@@ -14,7 +14,7 @@ export const pictures: Pictures = {
   ui_qd_gold_kelingqu: stamp('可领取', gold, 100, 38),
 
   ui_yqs_jing: scene(596, 300),
-  ui_yqs_tree: sign('fruit-tree', amber, 250),
+  ui_yqs_tree: sign('fruitTree', amber, 250),
   ui_yqs_box: icon('locked-chest', gold),
   ui_yqs_dlsj: icon('calendar', amber),
 

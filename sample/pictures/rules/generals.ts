@@ -13,16 +13,16 @@ const cardColors = Object.entries({
 });
 
 export const pictures: Pictures = {
-  wj_wj: icon('overlord-helm', vermilion),
-  wj_tj: icon('open-book', river),
-  wj_wjxx: icon('overlord-helm', river),
+  wj_wj: icon('helmet', vermilion),
+  wj_tj: icon('slips', river),
+  wj_wjxx: icon('helmet', river),
   ui_tianfu_tianfu: icon('three-leaves', jade),
   'wujiangBg_0*': scene(),
   ui_wj_shengxing: icon('upgrade', amber),
   ui_wj_chongzhi: icon('clockwise-rotation', river),
   ui_wj_jinjiechenggong: headline('进阶成功'),
   ui_wj_mojing: icon('crystal-growth', plum),
-  ui_wj_goumai: icon('shopping-bag', amber),
+  ui_wj_goumai: icon('sack', amber),
   ui_wj_fenxiang: icon('conversation', jade),
   ui_wj_zr_suotou1: icon('padlock', vermilion),
   ui_wj_zr_suotou2: icon('padlock-open', river),

@@ -6,7 +6,7 @@ const head = [592, 220] as const;
 
 const growing = (
   [
-    ['坐骑', 'horse-head', jade],
+    ['坐骑', 'horse', jade],
     ['光环', 'sun', amber],
     ['神兵', 'broadsword', river],
   ] as const

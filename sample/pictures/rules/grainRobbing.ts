@@ -16,7 +16,7 @@ export const pictures: Pictures = {
   ui_dl_dao: kind(28, 84, () => blade),
   ui_dl_liangcang: sign('granary', amber, 100),
   ui_dl_wofang: stamp('我方', jade, 110, 56),
-  ui_dl_paihang: icon('laurel-crown', gold),
+  ui_dl_paihang: icon('honours', gold),
   ui_dl_jiangli: icon('open-treasure-chest', bronze),
   ui_dl_jilubtn: icon('tied-scroll', river),
   ui_dl_jilu: paper(616, 720),

@@ -4,7 +4,7 @@ const { amber, bronze, jade, plum, river, stone, vermilion } = colors;
 
 /** The pills of each growth system, in the order of their buttons. */
 const pills: readonly (readonly [SignName, string])[] = [
-  ['horse-head', bronze],
+  ['horse', bronze],
   ['sun-radiations', jade],
   ['feather', vermilion],
   ['sword-hilt', river],
@@ -20,7 +20,7 @@ export const pictures: Pictures = {
   ui_zqyh_zqxq: words('养成加成', amber),
   ui_tyzy_weijihuo: stamp('未激活', stone),
   'image/skill/ride_tazhen*': skill('horseshoe', bronze),
-  'image/skill/ride_shenjun*': skill('horse-head', jade),
+  'image/skill/ride_shenjun*': skill('horse', jade),
   'image/skill/ride_tieti*': skill('hoof', stone),
   'image/skill/ride_benlei*': skill('lightning-storm', amber),
   'image/skill/weapon_cuifeng*': skill('sword-smithing', vermilion),

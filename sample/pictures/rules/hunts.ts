@@ -19,7 +19,7 @@ const land = (height: number, thing?: SignName, color?: string) =>
 const looks: Readonly<Record<number, readonly [thing: SignName, color: string]>> = {
   8: ['armor-blueprint', vermilion],
   10: ['open-treasure-chest', amber],
-  12: ['white-book', river],
+  12: ['book', river],
   13: ['standard', plum],
   14: ['star-formation', jade],
 };
@@ -34,6 +34,6 @@ export const pictures: Pictures = {
       ];
     }),
   ),
-  ui_xb_tequan: icon('jewel-crown', gold),
+  ui_xb_tequan: icon('crown', gold),
   ui_xb_baoxiang: icon('locked-chest', amber),
 };

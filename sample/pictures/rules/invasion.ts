@@ -10,7 +10,7 @@ const city = (size: number) =>
 /** The defence against invaders. */
 export const pictures: Pictures = {
   ui_hd_nmrq: icon('elephant-head', stone, 112),
-  ui_nmrq_paihang: icon('podium', gold),
+  ui_nmrq_paihang: icon('honours', gold),
   ui_nmrq_guwu: icon('sword-brandish', vermilion),
   ui_nmrq_anzidong: icon('crossed-swords', jade),
   ui_nmrq_anshoudong: icon('hand', stone),

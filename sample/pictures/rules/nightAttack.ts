@@ -40,6 +40,6 @@ const camp = kind(
 export const pictures: Pictures = {
   ui_bt_yxwc: icon('flame', vermilion),
   ui_yxwc_bg: camp,
-  ui_yxwc_jiangli: icon('podium', gold),
-  ui_yxwc_jilu: icon('scroll-quill', amber),
+  ui_yxwc_jiangli: icon('honours', gold),
+  ui_yxwc_jilu: icon('brush', amber),
 };

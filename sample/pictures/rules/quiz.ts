@@ -44,7 +44,7 @@ const hall = kind(960, 1390, (_, w, h) => {
     stroke(`M0 1200H${w}`, gold, 4) +
     slips(190, 1150, 0.8) +
     slips(640, 1160, 0.7) +
-    moved(440, 1120, 0.9, drawSign('quill-ink', amber))
+    moved(440, 1120, 0.9, drawSign('brush', amber))
   );
 });
 

@@ -4,7 +4,7 @@ const { amber, bronze, gold, plum, river, stone, walnut } = colors;
 
 /** The grounds of the first three places of a ranking, and of all others. */
 export const pictures: Pictures = {
-  ui_phb_phb: icon('trophy-cup', gold),
+  ui_phb_phb: icon('honours', gold),
   ui_pm_huang: panel(tone(amber, -0.45), 552, 54, gold),
   ui_pm_zi: panel(tone(stone, 0.62), 552, 54, plum),
   ui_pm_lan: panel(tone(river, -0.7), 552, 54, river),

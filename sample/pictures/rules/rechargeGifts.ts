@@ -33,7 +33,7 @@ const stages = (
   [
     ['赵云来投', 'helmet', river],
     ['关羽助阵', 'crossed-swords', jade],
-    ['王侯之礼', 'imperial-crown', vermilion],
+    ['王侯之礼', 'crown', vermilion],
   ] as const
 ).flatMap(([text, name, color], at) => [
   [`ui_ljcz_tp${at + 1}`, banner('', name, color, 720, 300)],
@@ -44,7 +44,7 @@ export const pictures: Pictures = {
   ui_sc_sczlbg01: gift('首充即得赵云', 'helmet', vermilion),
   ui_sc_30zlbg01: gift('三十元豪礼', 'chest', jade),
   ui_sc_100zlbg01: gift('百元将军礼', 'open-treasure-chest', plum),
-  ui_sc_200zlbg01: gift('二百元王侯礼', 'imperial-crown', gold),
+  ui_sc_200zlbg01: gift('二百元王侯礼', 'crown', gold),
   ui_sc_dytjl: take('一'),
   ui_sc_detjl: take('二'),
   ui_sc_dstjl: take('三'),
@@ -70,7 +70,7 @@ export const pictures: Pictures = {
 
   ui_yyg_banner: banner('一元超值礼包', 'present', vermilion, ...wide),
   tyzy_syicon_ygm: stamp('已购买'),
-  ui_paybag_banner: banner('特惠军需', 'envelope', amber, 556, 160),
+  ui_paybag_banner: banner('特惠军需', 'sack', amber, 556, 160),
   'y-yyg_ditu': poster('十元特惠', 'present', vermilion),
   'y-yyg_ditu1': poster('首日特惠', 'present', vermilion),
   'y-yyg_ditu2': poster('次日特惠', 'locked-chest', jade),

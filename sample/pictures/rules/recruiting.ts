@@ -61,14 +61,14 @@ const gathering = (word: string, color: string, ...people: string[]) =>
   });
 
 export const pictures: Pictures = {
-  ui_tyzy_bq_wjzm: icon('card-draw', vermilion),
+  ui_tyzy_bq_wjzm: icon('order', vermilion),
   ui_wjzm_zdgjziti: words('有机会直接获得五星武将', gold, 34),
   ui_wjzm_hang1: offer('寻访贤才', jade, 'liaohua', 'dingfeng', 'lidian'),
   ui_wjzm_hang9: offer('群英荟萃', river, 'taishici', 'sunshangxiang', 'zhanghe'),
   ui_wjzm_hang2: offer('天命名将', vermilion, 'zhaoyun', 'lvbu', 'zhugeliang'),
   ui_wjzm_gltisheng: ribbon(rose, '概率提升', 150, 40),
   ui_wjzm_shangdian: icon('shop', plum),
-  ui_wjzm_tequan: icon('jewel-crown', gold),
+  ui_wjzm_tequan: icon('crown', gold),
   ui_wjzm_bg11: kind(720, 1280, (_, w, h) => `<rect width="${w}" height="${h}" fill="${lacquer}"/>${light(w, h)}`),
   ui_wjzm_bg13: gathering('', gold, 'zhouyu', 'zhaoyun', 'shenguanyu', 'lvbu', 'simayi'),
   ui_wjzm_guojia_xuan: kind(

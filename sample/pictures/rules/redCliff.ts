@@ -107,7 +107,7 @@ export const pictures: Pictures = {
   ui_bzsc_guangqiadi02: floor(tone(vermilion, -0.25), gold),
   ui_bzsc_guangqiadi03: floor(tone(stone, -0.6), stone),
   ui_bzsc_yitongguan: passed,
-  ui_bzsc_paihang: icon('podium', gold),
+  ui_bzsc_paihang: icon('honours', gold),
   ui_bzsc_shangdian: icon('crossed-swords', bronze),
   ui_bzsc_baoxiang: icon('chest', amber),
   ui_bzsc_baoxiang01: chest(false),

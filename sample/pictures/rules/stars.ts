@@ -47,7 +47,7 @@ const light = square(128, () =>
 );
 
 const beasts: readonly (readonly [SignName, string])[] = [
-  ['dragon-head', jade],
+  ['dragon', jade],
   ['tiger-head', snow],
   ['eagle-emblem', vermilion],
   ['turtle', river],

@@ -6,5 +6,5 @@ const { gold, river, vermilion } = colors;
 export const pictures: Pictures = {
   zc_sj: icon('sword-altar', river),
   ui_shenjian_lu: icon('secret-book', vermilion),
-  ui_shenjian_zhuling: sign('crystal-ball', gold, 60),
+  ui_shenjian_zhuling: sign('soul', gold, 60),
 };

@@ -12,7 +12,7 @@ const back: Kind = kind(160, 232, (_, w, h) => {
 
 /** The event of ten draws. */
 export const pictures: Pictures = {
-  ui_fksl_banner: banner('疯狂十连抽', 'card-draw', vermilion, 576, 180),
+  ui_fksl_banner: banner('疯狂十连抽', 'order', vermilion, 576, 180),
   ui_fksl_kabei: back,
   ui_fksl_jieguo: title('抽取结果'),
   ui_fksl_ylq: stamp('已领取'),

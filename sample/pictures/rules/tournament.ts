@@ -63,8 +63,8 @@ const ways = [0, 1, 2].flatMap((round) =>
 
 /** The knockout tournament, and the page of the best players. */
 export const pictures: Pictures = {
-  jj_dfpm: icon('podium', gold),
-  vlws_vlws: icon('trophy', gold),
+  jj_dfpm: icon('honours', gold),
+  vlws_vlws: icon('tripod', gold),
   ui_dfpm_bg01: hall(walnut),
   ui_dfpm_bg02: hall(plum),
   ui_dfpm_fenye01: tab(true, '', 250, 66),
@@ -83,6 +83,6 @@ export const pictures: Pictures = {
   ui_vlws_tiao_lan: bar(river, 640, 20),
   ui_vlws_tiao_hong: bar(vermilion, 640, 20),
   ui_vlws_chakan: icon('magnifying-glass', river, 48),
-  ui_vlws_weikai: kind(260, 220, () => `<g opacity=".8">${moved(20, 0, 2.2, drawSign('trophy', tone(ink, 0.45)))}</g>`),
+  ui_vlws_weikai: kind(260, 220, () => `<g opacity=".8">${moved(20, 0, 2.2, drawSign('tripod', tone(ink, 0.45)))}</g>`),
   ...Object.fromEntries(ways),
 };

@@ -43,7 +43,7 @@ const pin = kind(
   () =>
     shape('M36 82L14 52C-2 30 10 2 36 2s38 28 22 50z', gold) +
     disc(36, 32, 26, snow) +
-    moved(14, 10, 0.44, drawSign('overlord-helm', vermilion)),
+    moved(14, 10, 0.44, drawSign('beast', vermilion)),
 );
 
 /** The camps lie where the road turns. */
@@ -78,7 +78,7 @@ const country = kind(700, 800, (_, w, h, random) => {
 export const pictures: Pictures = {
   dt_sjdt: icon('treasure-map', gold),
   tzgk_gqia: icon('crossed-swords', vermilion),
-  sl_qm: icon('overlord-helm', vermilion),
+  sl_qm: icon('beast', vermilion),
   ui_gk_ditu: country,
   ui_gk_dian: spot(stone),
   ui_gk_dian2: spot(vermilion),
@@ -87,7 +87,7 @@ export const pictures: Pictures = {
   ui_gk_tongguan: badge('已通关', jade),
   ui_sjdt_ditu: world,
   ui_sjdt_black: panel(lacquer, 80, 28),
-  ui_fb_BOSStx: sign('overlord-helm', tone(parchment, -0.3), 90),
+  ui_fb_BOSStx: sign('beast', tone(parchment, -0.3), 90),
   ...Object.fromEntries(
     provinces.flatMap(({ name }, at): [string, Kind][] => [
       [`ui_sjdt_zhou${at + 1}_qi`, flag(name, vermilion, 40)],

@@ -38,5 +38,5 @@ export const pictures: Pictures = {
   ui_sjsl_bg: arena,
   ui_sjsl_baoxiang: sign('chest', gold),
   ui_sjsl_shouling: icon('daemon-skull', vermilion),
-  ui_sjsl_paihang: icon('podium', gold),
+  ui_sjsl_paihang: icon('honours', gold),
 };

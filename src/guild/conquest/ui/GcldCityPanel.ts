@@ -7,7 +7,7 @@ import type { DisplayObject } from '../../../engine/display/DisplayObject';
 import { ArrayCollection } from '../../../engine/ui/ArrayCollection';
 import { button } from '../../../engine/ui/Button';
 import type { ListItemEvent } from '../../../engine/ui/events';
-import { row } from '../../../engine/ui/Group';
+import { group, row } from '../../../engine/ui/Group';
 import { gridList } from '../../../engine/ui/List';
 import { image, label } from '../../../engine/ui/parts';
 import { skinned } from '../../../engine/ui/skin';
@@ -50,7 +50,10 @@ const GcldCitySkin = pageSkin(
       ),
       image('imgBuff', { right: 18, y: 14, width: 56, height: 56 }),
     ),
-    gridList('list', { itemRenderer: GcldCityItem, columns: 2, gap: 8, x: 12, y: 168 }),
+    group(
+      { y: 168, left: 0, right: 0, height: 732 },
+      gridList('list', { itemRenderer: GcldCityItem, columns: 2, gap: 8, horizontalCenter: 0, verticalCenter: 0 }),
+    ),
     button('btnLeft', { skinName: 'LeftButtonSkin', x: 200, ...arrow }),
     label('lbPage', { look: 'outlined', horizontalCenter: 0, y: 930, ...word }),
     button('btnRight', { skinName: 'RightButtonSkin', x: 456, ...arrow }),
@@ -102,6 +105,8 @@ export class GcldCityPanel extends skinned(BaseView, GcldCitySkin) {
     const first = shown * (this.curPage - 1) + 1;
     const numbers = Array.from({ length: Math.min(shown, count - first + 1) }, (_, index) => first + index);
     this.list.dataProvider = new ArrayCollection(numbers);
+    // A single one has the room of all.
+    this.list.scaleX = this.list.scaleY = count > 1 ? 1 : 1.8;
     this.btnLeft.visible = this.curPage > 1;
     this.btnRight.visible = this.curPage < this.maxPage;
     this.lbPage.text = `${this.curPage}/${Math.max(1, this.maxPage)}`;

@@ -17,9 +17,10 @@ const side = { x: 590, width: 120 } as const;
 const GeneralShowcaseSkin = skin(
   'GeneralShowcaseSkin',
   { width: 720, height: 380, touchEnabled: false, touchThrough: true },
-  image({ source: 'ui_jjc_tai', x: 190, y: 290, width: 340, height: 84 }),
-  generalShowPanel('figure', { x: 360, y: 340, width: 1, height: 1, scaleX: 1.05, scaleY: 1.05, touchEnabled: false }),
-  generalTitleComp('title', { x: 110, y: 4, width: 500 }),
+  image({ source: 'ui_jjc_tai', x: 190, y: 250, width: 340, height: 84 }),
+  generalShowPanel('figure', { x: 360, y: 300, width: 1, height: 1, scaleX: 0.9, scaleY: 0.9, touchEnabled: false }),
+  // Beneath his feet: weapons rise far above his head.
+  generalTitleComp('title', { x: 110, y: 322, width: 500 }),
   entryButton('btnFind', { label: '武将详情', icon: 'ui_hd_wjxq', x: 26, y: 120 }),
   generalSkillIconItem('breach', { ...side, y: 90 }),
   generalSkillIconItem('combSkill', { ...side, y: 226 }),
