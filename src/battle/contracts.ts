@@ -29,21 +29,23 @@ export interface FigureStore {
   /** Nothing while the resource is not loaded. */
   findSkeleton(res: string, armature: string): Skeleton | undefined;
   has(res: string): boolean;
-  /** Does not wait for ever: `onLate` is told of each that comes only afterwards. */
+  /** Calls back after a while even if some are missing; `onLate` is called for each of those when it arrives. */
   load(names: string[], onReady: () => void, onLate?: (name: string) => void): void;
-  /** Keeps all that the thing needs, until `delLock`. */
+  /** Keeps all resources of the thing in memory until `delLock`. */
   addLock(thing: ThingInfo): void;
   delLock(thing: ThingInfo): void;
-  /** Keeps one more for the thing, until `delLock`. */
+  /** Keeps one more resource for the thing, until `delLock`. */
   addLockRes(thing: ThingInfo, res: string): void;
 }
 
-/** What of a battle is seen and heard; there is none in tests. Displays read the things by themselves, each frame. */
+/**
+ * What the player sees and hears of a battle; tests run without it. Displays read the things by themselves, each frame.
+ */
 export interface FightScreen {
   /** The thing stands on the map or, when it has a parent, follows that one. */
   thingAdded(thing: ThingViewBase): void;
   thingRemoved(thing: ThingViewBase): void;
-  /** The thing is elsewhere at once, because others said so. What is seen of it glides there. */
+  /** The thing was moved at once to where the server reports it. Its display glides there. */
   thingCorrected(thing: ThingViewBase, dx: number, dy: number): void;
   /** The visible things that stand on the map themselves, from the back to the front. */
   thingsSorted(things: readonly ThingViewBase[]): void;
@@ -126,7 +128,7 @@ export interface ServedBattle extends MapModelBase {
 
 /** Decides what of the battle the server is told. */
 export interface IMapProtocolController {
-  /** `outside` marks what the server told itself. */
+  /** `outside` marks what came from the server and is not reported back. */
   actionChange(
     thing: ThingViewBase,
     attacker: ThingViewBase | undefined,
@@ -135,7 +137,7 @@ export interface IMapProtocolController {
     skillId?: number,
   ): void;
   damage(attacker: ThingViewBase, target: ThingViewBase, trigger: number): void;
-  /** Everything between true and false is one report. */
+  /** All damage between a call with true and one with false goes into one report. */
   damageLock(isOpen: boolean): void;
 }
 

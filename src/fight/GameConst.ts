@@ -1,6 +1,6 @@
 import { LocalStorageUtil } from '../core/host/LocalStorageUtil';
 
-/** What the scene and the battle screen go by. */
+/** Settings that the maps and the battle screen share. */
 export class GameConst {
   /** How much higher the joystick lies on the battle map, in pixels. */
   static readonly HuaLunDiffY = 90;

@@ -34,7 +34,9 @@ export class FightGuideConfig {
     if (isFirst) FightGuideConfig.isFirstRegister = true;
   }
 
-  /** The figures of the first battle: a new account's, else those that stood on the field last time. */
+  /**
+   * Figures to load at the start: those of a new account's first battle, else those that were last on the idle field.
+   */
   static GetInitGuideFightRes(): string[] {
     const names = new Set<string>();
     for (const id of FightGuideConfig.isFirstRegister ? newAccountActions() : storedActions()) {

@@ -11,10 +11,13 @@ export interface ActionEffectRecord {
   adaptVal?: number;
 }
 
-/** An effect that an action shows: an action of another avatar, one for each element where it goes by god weapon. */
+/**
+ * An effect that an action shows: an action of another avatar. Those of type `God` differ by the element of the god
+ * weapon.
+ */
 export class FightActionEffect {
   readonly type: FightActionEffectType;
-  /** It flies. */
+  /** Whether it flies away from its sender. */
   readonly isSend: boolean;
 
   constructor(private readonly _record: ActionEffectRecord) {
@@ -30,7 +33,7 @@ export class FightActionEffect {
     return this._choose(this._record.actionKey, godType) ?? '';
   }
 
-  /** 1 puts it in the middle of what is seen of the map. */
+  /** 1 centres it on the visible part of the map. */
   getAdaptVal(): number {
     return this._record.adaptVal ?? 0;
   }

@@ -34,7 +34,7 @@ function readRanges(stored: unknown, scale: number, prefix: string) {
   );
   const keys: (string | undefined)[] = [];
   for (const name of ranges.keys()) keys[Number(name.slice(prefix.length))] = name;
-  // An action without boxes has an empty one; one whose boxes begin later has none to begin with.
+  // An action without boxes gets the empty default box; one whose boxes begin later starts without any.
   const first = ranges.size ? ranges.get(keys[0] ?? '') : FightTriggerHitRange.defaultRect;
   return { ranges, keys, first };
 }
@@ -73,14 +73,14 @@ export class FightActionInfo {
   readonly hitOver: boolean;
   readonly isMove: boolean;
   readonly isBehind: boolean;
-  /** Shows the god weapons, so many of them, all alike or not. */
+  /** God weapons that the action shows: whether there are any, how many, and whether all look alike. */
   readonly isGod: boolean;
   readonly godNum: number;
   readonly godIsEqu: boolean;
   readonly nameX: number;
   readonly nameY: number;
   readonly upKey: string | undefined;
-  /** By number. */
+  /** The sounds by the number that the animation calls them by. */
   readonly soundEft: Readonly<Record<number, readonly string[] | undefined>>;
   readonly followEfts: readonly FollowEffect[];
 
@@ -151,7 +151,7 @@ export class FightActionInfo {
     return this.followEfts.length > 0;
   }
 
-  /** Whether this action cannot be thrown about in that way. */
+  /** Whether this action is immune to that type of reaction. */
   checkIsIgnoreTrigger(type: FightTriggerType): boolean {
     return this.ignoreTriggers.has(type);
   }

@@ -65,7 +65,7 @@ const none: readonly FightTriggerEvent[] = [];
 
 /** What happens at a marked frame of an action. */
 export class FightTriggerInfo {
-  /** Every time that the frame comes by, not only once in a run of the action. */
+  /** Whether it acts every time that the frame is passed, not only once in a run of the action. */
   readonly isRepater: boolean;
   private readonly _events: FightTriggerEvent[][] = [];
 

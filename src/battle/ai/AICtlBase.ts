@@ -11,7 +11,7 @@ import type { ThingSkillInfo } from '../skills/ThingSkillInfo';
 import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
 import { checkIsAtt, getTargetSite } from './reach';
 
-/** Timer frames between two thoughts. Each is two frames of the clock. */
+/** Timer frames between two decisions. Each is two frames of the clock. */
 const PAUSE = 10;
 const SIGHT = 9999;
 const WALK = { least: 100, range: 512 };
@@ -61,7 +61,7 @@ export abstract class AICtlBase {
     this.isAuto = isOn;
   }
 
-  /** Where fewer frames are drawn, fighters think as often all the same. */
+  /** Counts by elapsed time, so that fighters decide equally often at low frame rates. */
   private _onFrame(elapsed: number): void {
     this._frames += countFrames(elapsed / 2);
     if (this._frames < PAUSE) return;
@@ -115,7 +115,7 @@ export abstract class AICtlBase {
     if (mapData) leadTo(fighter, getTargetSite(fighter, target, mapData));
   }
 
-  /** Monsters do this and that, with no plan. */
+  /** Monsters choose their next action at random. */
   protected autoFightMonster(handlers: readonly number[]): void {
     const { atr, dataCache } = this.ctl;
     const first = handlers.map((handler) => dataCache.findDataByID(handler)).find(Boolean);
@@ -157,5 +157,5 @@ const isThere = ({ data }: FightAvatarViewBase): boolean => data !== undefined &
 const canBeHit = (fighter: FightAvatarViewBase): boolean =>
   isThere(fighter) && fighter.fightState !== FightActionState.Invincible;
 
-/** Whether someone can do anything still. */
+/** Whether someone is alive and can still act. */
 export const isAble = (fighter: FightAvatarViewBase): boolean => isThere(fighter) && fighter.deaType === DeaType.None;

@@ -7,13 +7,13 @@ import { AICtlBase, isAble } from './AICtlBase';
 
 const ATTACK_RATE = 0.3;
 
-/** In a battle: those whom the server left to this client fight by themselves. */
+/** Controls the fighters that the server assigned to this client. */
 export class BattleAICtl extends AICtlBase {
   protected get model(): ServedBattle {
     return this.ctl.dataCache as ServedBattle;
   }
 
-  /** Whom the player steers is left alone. */
+  /** Skips the fighter whom the player steers. */
   step(): void {
     const { model } = this;
     if (!model.isFighting()) return;

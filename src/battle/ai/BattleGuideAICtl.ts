@@ -2,7 +2,7 @@ import { FightGuideLv } from '../constants/kinds';
 import type { FightCtrlInfo } from '../engine/FightCtrlInfo';
 import { BattleAICtl } from './BattleAICtl';
 
-/** In the first battle of a new player nobody else lets the monsters fight. */
+/** For the first battle of a new player, which runs without the server: this client controls the monsters, too. */
 export class BattleGuideAICtl extends BattleAICtl {
   constructor(
     ctl: FightCtrlInfo,

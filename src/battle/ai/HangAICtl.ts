@@ -6,7 +6,7 @@ import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
 import { AICtlBase, isAble, pick } from './AICtlBase';
 
 const SKILL_RATE = 0.3;
-/** Monsters are slower to think. */
+/** Monsters act only in every third step. */
 const MONSTERS_EVERY = 3;
 const MOST_DRAWS = 11;
 

@@ -3,9 +3,9 @@ import type { MapData } from '../map/MapData';
 import type { ThingSkillInfo } from '../skills/ThingSkillInfo';
 import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
 
-/** So near, everything reaches. */
+/** Within this distance in pixels every skill reaches its target. */
 const NEAR = 80;
-/** Between two who fight, and between those on one side. */
+/** Distance to keep between opponents, and between fighters of one side. */
 const GAP = 36;
 const SPREAD = 12;
 const SPOTS = 4;

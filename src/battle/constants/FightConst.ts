@@ -1,14 +1,14 @@
 /** Tuning of the fight. Milliseconds, but for `HangHurtNum`. `FightBaseConfig` may replace all but `HangHurtTime`. */
 export const FightConst = {
-  /** A fighter that was kept in reactions for `ForceProtectCheckTime` of the last so much time ... */
+  /** A fighter that spent `ForceProtectCheckTime` of this time reacting to hits ... */
   ForceProtectCheckTimeSum: 5000,
   ForceProtectCheckTime: 4000,
-  /** ... takes hits without reacting for so long. */
+  /** ... takes hits without reacting for this time. */
   ForceProtectTime: 3000,
-  /** The life of a wave's first monster through this is what a hit takes on the idle field. */
+  /** On the idle field a hit takes the life of the wave's first monster divided by this. */
   HangHurtNum: 12,
   HangHurtTime: 1000,
-  /** A body that is thrown up hangs still for so long. */
+  /** How long a body that is thrown up hangs still in the air. */
   FightFrameTime: 200,
   /** Added to the cooldown of a joint skill before it goes off by itself. */
   FightJointTime: 2500,

@@ -15,7 +15,7 @@ export class BuffThings {
     thing.refBuff();
   }
 
-  /** The buff appears when its figures are there. They are held for as long as the one who cast it is there. */
+  /** Shows the buff once its figures are loaded. They stay loaded as long as its caster is on the map. */
   private _addBuff(target: FightAvatarViewBase, owner: ThingInfo, effect: ThingBuffEffect): void {
     const { actions, figures, dataCache } = this._ctl;
     const actionSet = actions.getPlayerFightInfo(effect.id);
@@ -39,7 +39,7 @@ export class BuffThings {
     this._show(target, owner, effect);
   }
 
-  /** Much may have happened since the buff came: its owner may be gone, or rid of it. */
+  /** The figures may have loaded late: by now the owner may be gone, or the buff over. */
   private _show(target: FightAvatarViewBase, owner: ThingInfo, effect: ThingBuffEffect): void {
     const isThere = !target.isClean && target.data === owner && !owner.isLeave && owner.buff.hasBuff(effect.buffId);
     if (!isThere || target.getBuffView(effect.buffId)) return;

@@ -4,7 +4,7 @@ import { FightActionState, FightSpecialState } from '../constants/actions';
 import { FightDelayUtil } from '../engine/FightDelayUtil';
 import { ThingBuff, type ThingBuffEffect } from './ThingBuff';
 
-/** Changes that come close together count as one. */
+/** Milliseconds. Changes within this time are reported as one. */
 const REST = 90;
 const specials = [
   FightSpecialState.Silent,
@@ -32,7 +32,7 @@ export class ThingBuffInfo extends EventDispatcher {
   private _forceKey: string | undefined;
   private _hasEffects = false;
 
-  /** What the thing can do goes by the avatar that it has at that moment. */
+  /** `_findAvatarId` gives the current avatar, whose actions decide which buffs can be shown. */
   constructor(private readonly _findAvatarId: () => string | undefined) {
     super();
   }
@@ -47,7 +47,7 @@ export class ThingBuffInfo extends EventDispatcher {
     if (this._buffs.delete(buffId)) this._request();
   }
 
-  /** The thing has a new figure, which shows nothing yet: it hears of the buffs as if they had just come. */
+  /** The thing has a new figure: reports all current buffs again, so that it shows them. */
   refresh(): void {
     if (!this._buffs.size) return;
     this._forceKey = undefined;
@@ -78,7 +78,7 @@ export class ThingBuffInfo extends EventDispatcher {
     if (!this._isKept) this._defaultState = state;
   }
 
-  /** For good, whatever buffs come. */
+  /** Sets how the thing takes hits for good, whatever buffs it gets. */
   setKeepState(state: FightActionState): void {
     this._defaultState = state;
     this._isKept = true;

@@ -47,10 +47,7 @@ export abstract class ThingEffects extends ViewHandlerBase {
     for (const effect of thing?.curActionInfo?.findEffect(key) ?? []) this.addEffect(thing!, effect);
   }
 
-  /**
-   * Shows an action of another avatar on the thing, if that avatar is loaded. An effect goes when the next one begins,
-   * which therefore takes its place.
-   */
+  /** Shows an action of another avatar on the thing, if that avatar is loaded. It replaces the effect before it. */
   addEftToEft(handler: number, actionSetId: number | string, key: string): void {
     const thing = this.findFighter(handler);
     const actionSet = thing && this.ctl.actions.getPlayerFightInfo(actionSetId);
@@ -120,7 +117,7 @@ export abstract class ThingEffects extends ViewHandlerBase {
     }
   }
 
-  /** Sparks fly once in a while, and not from someone who comes down already. */
+  /** Shows the effect of a hit, but not too often, and not on someone who is already coming down. */
   private _showHit(thing: FightAvatarViewBase, own: EffectOptions): void {
     if ((thing.isFloating && thing.floatingInfo?.isConversely) || thing.hasToEffectTime()) return;
     const { toHitSelfEffect: left, toHitSelfGodType: element } = thing;

@@ -27,7 +27,7 @@ export class ActionFlow extends HitChecks {
     if (this._start(thing, skill)) this.report(thing, skill.id, outside);
   }
 
-  /** The thing uses that skill now. */
+  /** Reports that the thing uses that skill. */
   protected report(thing: FightAvatarViewBase, skillId: number, outside: boolean): void {
     thing.updateSkillID(skillId);
     this.ctl.ptl.actionChange(thing, undefined, EntityAction.Attack, outside, skillId);
@@ -66,7 +66,7 @@ export class ActionFlow extends HitChecks {
     return true;
   }
 
-  /** The next step needs a skill of its own, so that a combo grows with its fighter. */
+  /** A combo goes on only if the fighter has learned the skill of the next step. */
   private _continueCombo(thing: FightAvatarViewBase, outside: boolean): void {
     const action = thing.curActionInfo!;
     const isOpen = thing.data?.skill?.hasOpenSkillByActionKey(action.nextActionKey!);
@@ -83,7 +83,7 @@ export class ActionFlow extends HitChecks {
     return action && !action.isEffectAction ? (thing.data?.skill?.findSkillIDByKey(action.key) ?? 0) : 0;
   }
 
-  /** Some actions hold their last pose until someone releases the thing. */
+  /** Some actions hold their last pose until the thing is unlocked. */
   private _return(thing: FightAvatarViewBase, outside: boolean): void {
     if (thing.curActionInfo?.unAotuSteady && !thing.unLockAotuSteady) return;
     this.toRunOrSteady(thing, outside);

@@ -18,23 +18,23 @@ import { ThingSet } from '../things/ThingSet';
 import type { ThingViewBase } from '../things/ThingViewBase';
 
 const SORT_EVERY = 300;
-/** Things so far beside the screen still count as seen. */
+/** Pixels beyond the edge of the screen within which things still count as visible. */
 const MARGIN = 80;
 const SLOW = 0.25;
 const SLOW_TIME = 2500;
-/** Things on activity maps rest that often while a window covers them. */
+/** While a window covers an activity map, its things are updated only every so many frames. */
 const COVERED_STEP = 8;
 
 /** Everything that stands on one map. */
 export class AvatarHandler extends ThingEffects {
   readonly mapElements = new ThingSet<ThingViewBase>();
-  /** Who can be fought, by the side that he was born to. */
+  /** Everyone who can be attacked, by his original side. */
   readonly teamList = new ThingSet<FightAvatarViewBase>();
   readonly enemyList = new ThingSet<FightAvatarViewBase>();
-  /** Things were added since the map was entered. */
+  /** Whether things were added since the map was entered. */
   isInitAvatar = false;
   private readonly _byHandler = new Map<number, ThingViewBase>();
-  /** Things that must be stepped: something of them passes, or they follow someone. */
+  /** Things that need a step each frame: a timer of theirs runs, or they follow someone. */
   private readonly _attended = new Set<ThingViewBase>();
   private _stepTime = 0;
   private _center: FightAvatarViewBase | undefined;
@@ -192,7 +192,7 @@ export class AvatarHandler extends ThingEffects {
   /** The map is left. */
   override clean(): void {
     this._endSlow();
-    // A skill that slows everything down may not have come to its end.
+    // The skill that set slow motion may have been cut off before it ended.
     this.ctl.stcl.PlaySpeed = 1;
     for (const thing of this.mapElements.list) {
       if (thing.isClean) continue;
@@ -249,7 +249,7 @@ export class AvatarHandler extends ThingEffects {
   attend(thing: ThingViewBase): void {
     if (this._attended.has(thing)) return;
     this._attended.add(thing);
-    // Its time has stood still since it was stepped last.
+    // Its time stood still while it was not stepped.
     thing.curTime = Math.max(thing.curTime, this._stepTime);
   }
 
@@ -312,7 +312,7 @@ export class AvatarHandler extends ThingEffects {
     (thing.parent as FightAvatarViewBase | undefined)?.delEntity(thing as FightAvatarViewBase);
   }
 
-  /** Answers where the thing looks. */
+  /** Adds the thing to the list of its side. True when it faces right. */
   private _join(thing: FightAvatarViewBase, { realCamp }: ThingInfo, toRight: boolean | undefined): boolean {
     const side = realCamp === ThingCamp.Blue ? this.teamList : realCamp === ThingCamp.Red ? this.enemyList : undefined;
     if (!thing.isEffect) side?.add(thing);

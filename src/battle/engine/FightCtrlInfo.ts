@@ -32,10 +32,10 @@ import { FightStateController } from './FightStateController';
 import { countFrames } from './frames';
 import { standardParts } from './parts';
 
-/** For so long after the player steered nobody else moves his general. */
+/** Milliseconds after the last input of the player during which the AI leaves his general alone. */
 const MANUAL_TIME = 520;
 
-/** The battle of one map: everything that works for it finds each other here. */
+/** The battle of one map. It holds all parts of the engine, which reach each other through it. */
 export class FightCtrlInfo extends HashObject {
   /** Time of all animations of the map. */
   readonly clock = new ArmatureClock();
@@ -56,7 +56,7 @@ export class FightCtrlInfo extends HashObject {
   mh: FightCamera | undefined;
   /** The part of the map that is seen; nothing before the camera has looked. */
   rect: Rectangle | undefined;
-  /** From when on the player's joint skills go off by themselves. */
+  /** Time from which the player's joint skills go off by themselves. */
   FightJointTime = 0;
   private _mapData: MapData | undefined;
   private _leftOrRight = FightPlayerDirection.None;
@@ -168,7 +168,7 @@ export class FightCtrlInfo extends HashObject {
     this.atr.centerAvatar?.cleanMovePaths();
   }
 
-  /** The player steers now. */
+  /** Notes that the player has just steered. */
   updateFightTime(): void {
     this._manualTime = this.now;
   }

@@ -2,7 +2,7 @@ import { EventDispatcher, GameEvent } from '../../engine/base/events';
 import type { ThingViewBase } from '../things/ThingViewBase';
 import { FightEventData, type FightEvents, type FightEventType, type FightSupplyParam } from './FightEventData';
 
-/** Carries every command to the things of one map, and every word from them. Whoever is told acts at once. */
+/** The event bus between the things of one map and its battle. Listeners are called at once. */
 export class FightDispatcher extends EventDispatcher {
   static readonly EventCall = 'Callback';
 

@@ -4,11 +4,11 @@ import type { ThingSkillInfo } from '../skills/ThingSkillInfo';
 import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
 import type { ThingViewBase } from '../things/ThingViewBase';
 
-/** Notes that go with some events. */
+/** Optional flags of some events. */
 export const FightSupplyParam = {
-  /** A normal attack that nobody presses: its combo goes on by itself. */
+  /** A normal attack that was not started by a tap: its combo continues automatically. */
   Attack_Nor_Auto: 'Attack_Nor_Auto',
-  /** Whoever is told to run drops the way that it was on. */
+  /** A new run in a direction replaces the path that the thing was following. */
   Send_Run_Inside: 'Send_Run_Inside',
 } as const;
 export type FightSupplyParam = keyof typeof FightSupplyParam;
@@ -27,7 +27,7 @@ export class FightEventFloatingData {
     readonly isFlopDown = false,
   ) {}
 
-  /** Alike reactions have the same. */
+  /** Equal reactions have the same id. */
   getID(): string {
     return `${identityOf(this.act)}${flag(this.isOver)}${flag(this.isConversely)}${flag(this.isFlopDown)}${this.key}`;
   }

@@ -102,7 +102,7 @@ export class FightHitHandler extends ActionFlow {
 
   onFightEvent({ data: event }: { readonly data: AnyFightEvent }): void {
     const thing = (event.send ?? this.ctl.atr.centerAvatar) as FightAvatarViewBase | undefined;
-    // These say nothing about a thing.
+    // These events concern no single thing.
     if (event.type === 'PlaySpeed') this.updatePlaySpeed();
     else if (event.type === 'Shake') this.ctl.screen?.shake();
     else if (event.type === 'BlackScreen') this.ctl.screen?.toBlackScreen(event.data);
@@ -120,7 +120,7 @@ export class FightHitHandler extends ActionFlow {
     this.toRunOrSteady(thing, event.outside);
   }
 
-  /** The skill is played when its picture has left the screen, at once when there is one already. */
+  /** Plays the skill when its picture has left the screen, or at once when another picture is shown already. */
   private _splash(
     thing: FightAvatarViewBase,
     { data: skill, outside }: { readonly data: ThingSkillInfo; readonly outside: boolean },
@@ -154,7 +154,7 @@ export class FightHitHandler extends ActionFlow {
 
   private _float(thing: FightAvatarViewBase, data: FightEventFloatingData, outside: boolean): void {
     thing.dropPath();
-    // Whoever began his greatest blow in the air, or took another shape there, comes down with it.
+    // Joint skills and transformations that began in the air are not interrupted by the landing.
     if (data.isConversely && !data.isOver && UNBROKEN.has(thing.actionType)) return;
     if (!data.isOver) {
       thing.floating(data.act, data);

@@ -12,10 +12,10 @@ import type { ThingInfo } from '../records/ThingInfo';
 import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
 
 const FADING = 3000;
-/** A late blow can still toss whoever is falling already: he dies again when that is over. */
+/** A late hit can still toss someone who is already dying: he dies again when he has landed. */
 const dying = [DeaType.Will, DeaType.Movie];
 
-/** Lets things die and leave. Until they are gone, everything that happens to them is told here. */
+/** Removes things from the battle: lets them die by an action, fade, or leave. */
 export class AvatarDeaHandler {
   constructor(private readonly _ctl: FightCtrlInfo) {}
 
@@ -26,7 +26,7 @@ export class AvatarDeaHandler {
     data.isLeave = true;
     thing.resetRun();
     if (type === FightDelType.Tween) {
-      // Nobody fades running on the spot.
+      // Nobody should run on the spot while he fades.
       if (thing.isRun) thing.steady();
       this._fade(thing);
     } else {
@@ -76,14 +76,14 @@ export class AvatarDeaHandler {
     this._ctl.eft.floating(thing, attacker, defaultFloating, toRight, ActionKey.Floating1);
   }
 
-  /** It may be someone else by the time that it has faded. */
+  /** Things are pooled: after the fade this one may already stand for someone else. */
   private _fade(thing: FightAvatarViewBase): void {
     const { data } = thing;
     thing.deaType = DeaType.Tween;
     this._ctl.eft.delTween(thing, () => thing.data === data && this.delEntity(thing), FADING);
   }
 
-  /** On the idle field, income rises from who died. */
+  /** On the idle field the income is shown where a monster died. */
   private _tellProfit(thing: FightAvatarViewBase): void {
     const { scene, getType } = this._ctl;
     if (getType !== SceneViewType.Hang) return;

@@ -6,7 +6,7 @@ import type { ThingInfo } from '../records/ThingInfo';
 import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
 import { TempFightStateHandler } from './TempFightStateHandler';
 
-/** Between two runs, and at most for one. */
+/** Milliseconds between two runs, and the longest that one run may take. */
 const PAUSE = 20;
 
 interface Reaction {
@@ -23,8 +23,8 @@ const isAlike = (one: Reaction, other: Reaction): boolean =>
   one.record.getID() === other.record.getID();
 
 /**
- * Reactions to hits that wait for their turn. The first after a quiet moment comes at once, and the same reaction of
- * the same thing waits only once.
+ * A queue of reactions to hits, which spreads them over frames. The first after a pause runs at once, and equal
+ * reactions of one thing are queued once.
  */
 export class FightDelayActionHandler {
   private readonly _waiting: Reaction[] = [];
@@ -45,7 +45,7 @@ export class FightDelayActionHandler {
     if (this._isRunning || !this._waiting.length || clock.frameTime - this._lastRun < PAUSE) return;
     this._isRunning = true;
     const start = clock.now;
-    // What comes meanwhile waits for the next run.
+    // Reactions that are added during this run wait for the next one.
     for (let count = this._waiting.length; count > 0 && clock.now - start <= PAUSE; count--) {
       const reaction = this._waiting.shift();
       if (reaction) this._react(reaction);
@@ -73,13 +73,13 @@ export class FightDelayActionHandler {
     this.step();
   }
 
-  /** Whoever was given back meanwhile may be someone else by now. */
+  /** Things are pooled: this one may have been reused for someone else since the hit. */
   private _react({ type, record, thing, data }: Reaction): void {
     if (thing.isClean || thing.data !== data) return;
     const react = () => void this._dispatcher.dispatch(type, record as never, thing);
     const reactLate = () => {
       react();
-      // His flight may be over by then: nobody tells him again that he has landed.
+      // He may have landed meanwhile; that event does not come again, so he is unlocked here.
       if (!thing.ctl.eft.hasFloating(thing)) thing.unLockAotuSteady = true;
     };
     if (!TempFightStateHandler.speak(thing, record.act?.usedSkillID ?? 0, reactLate)) react();

@@ -6,7 +6,7 @@ import type { FightAvatarViewBase } from '../things/FightAvatarViewBase';
 
 const SPEECH = 1000;
 
-/** Monsters have a word to say when certain skills hit them. They take the blow when they have spoken. */
+/** Monsters that have a line for certain skills say it first and take the hit afterwards. */
 export const TempFightStateHandler = {
   /** Answers whether the thing speaks first; `react` comes after that. */
   speak(thing: FightAvatarViewBase, skillId: number, react: () => void): boolean {
@@ -19,7 +19,7 @@ export const TempFightStateHandler = {
     tempState.priority = ActionPlayPriority.Ultimate;
     tempState.speaksOf = skillId;
     const end = () => {
-      // Whoever was given back meanwhile may be someone else by now.
+      // Things are pooled: this one may have been reused for someone else since the hit.
       if (thing.data !== data || tempState.speaksOf !== skillId) return;
       tempState.clean();
       react();

@@ -2,10 +2,10 @@ import type { PointLike } from '../../engine/display/geometry';
 import { GridSearch } from './GridSearch';
 import { MapData } from './MapData';
 
-/** How far a blocked target gives way, in cells. */
+/** How far from a blocked target a free cell is searched, in cells. */
 const REPLACE_RANGE = 11;
 
-/** Finds ways on a map. A way is a list of cells: the first step, each turning point, and the target. */
+/** Finds paths on a map. A path is a list of cells: the first step, each turning point, and the target. */
 export class AStarInside {
   private _data: MapData | undefined;
   private _version = -1;
@@ -22,8 +22,8 @@ export class AStarInside {
   }
 
   /**
-   * Nothing when no way leads there. A target that cannot be walked on or reached gives way, within its row, to the
-   * first free cell on the side of the start; not so without `isReplacing`.
+   * Undefined when there is no path. A target that cannot be reached is replaced by the first free cell of its row
+   * towards the start, unless `isReplacing` is false.
    */
   getPatch(
     startColumn: number,

@@ -3,19 +3,19 @@ const DIAGONAL = 14;
 /** From above, clockwise. */
 const COLUMN_STEPS = [0, 1, 1, 1, 0, -1, -1, -1];
 const ROW_STEPS = [-1, -1, 0, 1, 1, 1, 0, -1];
-/** In place of the direction in which a cell was reached. */
+/** Stands for the direction in which the start was reached. */
 const AT_START = 8;
-/** One of cost, above the bits of a direction. */
+/** Costs are stored above the bits of a direction; this is a cost of 1. */
 const COST_BITS = 4;
 const COST = 1 << COST_BITS;
 const DIRECTION = COST - 1;
 
 /**
- * A step raises the estimated length of the way by 28 at most, so that all open cells fit into a ring of lists, one for
- * each length. Taking the next cell then needs no search.
+ * A step raises the estimated length of the path by 28 at most, so that all open cells fit into a ring of lists, one
+ * for each length. Taking the next cell then needs no search.
  */
 const RING = 32;
-/** Each neighbour may find a cell anew, by a shorter way. */
+/** A cell is entered again for each neighbour that finds a shorter path to it. */
 const ENTRIES_PER_CELL = 8;
 
 /**
@@ -26,14 +26,14 @@ export class GridSearch {
   private _stride = 0;
   private _columns = new Int32Array(0);
   private _rows = new Int32Array(0);
-  /** Into which directions one can leave a cell, one bit for each. */
+  /** The directions in which one can leave a cell, one bit for each. */
   private _exits = new Uint8Array(0);
   /** Cells of the same number can be reached from each other; 0 are walls. */
   private _regions = new Int32Array(0);
 
   /**
-   * The newest entry of each cell in the open lists, counted through all searches, so that nothing has to be cleared
-   * between them. What is done with has the last number of its search.
+   * The newest entry of each cell in the open lists. Numbers rise through all searches, so that nothing has to be
+   * cleared between them. Finished cells have the last number of their search.
    */
   private _states = new Int32Array(0);
   private _lastState = 0;
@@ -189,7 +189,7 @@ export class GridSearch {
           _lasts[list] = count;
         }
       }
-      // The next cell, past the entries of cells that were found anew.
+      // The next cell, skipping entries that a shorter path has replaced.
       const end = length + RING;
       for (let entry = 0; !entry || states[current] !== seen + entry; ) {
         const list = length & (RING - 1);
@@ -204,12 +204,12 @@ export class GridSearch {
   }
 }
 
-/** Rows count less than columns, so that ways run along the map first. Never more than what is left to walk. */
+/** Never more than the real distance. Rows count less than columns, so that paths run along the map first. */
 function estimate(columns: number, rows: number): number {
   return 10 * Math.abs(columns) + 4 * Math.abs(rows);
 }
 
-/** Where a cell lies from the target, as a place in the list of detours. */
+/** Offsets into `detours`, by where a cell lies from the target. */
 const [LEFT, RIGHT, ABOVE, BELOW] = [24, 48, 8, 16];
 
 /** By how much a step makes the estimated way longer, for each direction on each side of the target. */

@@ -6,7 +6,7 @@ import { MapCell, type MapFile, type MapImageEntry } from './mapFile';
 
 const CHUNK_SIZE = 512;
 const RANDOM_STEPS = 40;
-/** How `getWalkX` feels its way, in pixels. */
+/** Step and limit of the search in `getWalkX`, in pixels. */
 const WALK_STEP = 8;
 
 /**
@@ -179,7 +179,7 @@ export class MapData {
     return undefined;
   }
 
-  /** Strolls away from a cell until it stands on a free one. Without luck it stays where it began. */
+  /** A random walk from a cell until a free one is found. Without luck the answer is the start. */
   randomSite(column: number, row: number, xLow: number, xHigh: number, yLow: number, yHigh: number): PointLike {
     let x = column;
     let y = row;
@@ -206,7 +206,7 @@ export class MapData {
     return undefined;
   }
 
-  /** Feels its way to the side until it stands on a free cell, a little further than the distance at most. */
+  /** Looks for a free cell to the side, a little further than the distance at most. */
   getWalkX(x: number, y: number, toRight: boolean, distance: number): number {
     let steps = Math.abs(Math.ceil(distance / WALK_STEP)) + 4;
     let found = x;

@@ -1,7 +1,7 @@
 import type { ThingInfo } from '../records/ThingInfo';
 import type { MapData } from './MapData';
 
-/** Which things block cells of a map, and where they did when they came. Each blocks and frees them once. */
+/** Remembers which things block which cells, so that each blocks and frees them exactly once. */
 export class RoadBlocks {
   private readonly _free = new Map<number, () => void>();
 
@@ -17,7 +17,7 @@ export class RoadBlocks {
     this._free.delete(handler);
   }
 
-  /** The map itself has forgotten them. */
+  /** For a map that has already reset its cells. */
   clear(): void {
     this._free.clear();
   }

@@ -47,7 +47,7 @@ export class FightNotify extends BaseNotify<FightListener> {
     return FightNotify.ins();
   }
 
-  /** Its listeners come and go while they are told: nobody is passed over, and who comes meanwhile is told too. */
+  /** Listeners may be added and removed during the call: none is skipped, and new ones are called too. */
   override doFunc<K extends keyof FightListener>(name: K, ...args: Arguments<FightListener[K]>): void {
     const told: Partial<FightListener>[] = [];
     const findNext = () => this.mListeners.find((listener) => !told.includes(listener));

@@ -25,7 +25,7 @@ type WaveMonster = Sproto['monster_data'];
 const BY_POWER = 1;
 const SELDOM = 8000;
 const CRITICAL = 20;
-/** How likely the next start finds the figure of a monster loaded. */
+/** Share of the monsters whose figures the next start of the client loads in advance. */
 const PRELOAD = 0.55;
 
 /**
@@ -64,7 +64,7 @@ export class HangMapModel extends MapModelBase {
     return this.mCurPlayer;
   }
 
-  /** It lies under all other maps. */
+  /** The idle field is never left: other maps only lie over it. */
   isInMap(): boolean {
     return true;
   }
@@ -157,7 +157,7 @@ export class HangMapModel extends MapModelBase {
     this.onSCSceneEntityDamage({ handler: attacker, target, skill: skillId, type, damage: -lost, realval: -lost });
   }
 
-  /** The player's side is hurt and never falls. */
+  /** The player's side shows damage but never loses life. */
   onSCSceneEntityDamage(damage: EntityDamageMessage & { realval?: number }): void {
     const { target = 0 } = damage;
     const record = this.findDataByID(target);

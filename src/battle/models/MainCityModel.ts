@@ -25,7 +25,7 @@ export class MainCityModel extends TreasureBoxes {
   protected mIsInCity = false;
   private readonly mLines: CityLineInfo[] = [];
   private mCurLineID = 0;
-  /** The player has turned away. Who is let in only now would stay in a city that nobody sees. */
+  /** The player has left: permission to enter that comes only now is ignored. */
   private _hasLeft = false;
 
   constructor() {
@@ -72,7 +72,7 @@ export class MainCityModel extends TreasureBoxes {
     GG.MessageCenter.dispatch(MessageDef.MAIN_CITY_EXIT);
   }
 
-  /** Without a connection nobody hears who comes and goes. */
+  /** Without a connection nobody hears who comes and goes, so the city is left. */
   override OnSocketClose(): void {
     if (this.mIsInCity) this._exit();
   }
@@ -119,7 +119,7 @@ export class MainCityModel extends TreasureBoxes {
     GG.MessageCenter.dispatch(MessageDef.MAIN_CITY_INFO, line);
   }
 
-  /** The people of a line that the player has left may come still. */
+  /** Messages about a line that the player has left may still arrive. */
   private _addPlayers(entities: readonly Sproto['map_entity'][]): void {
     if (!this.mIsInCity) return;
     const added: ThingInfo[] = [];

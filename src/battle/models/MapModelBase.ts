@@ -10,7 +10,7 @@ import type { FightCtrlInfo } from '../engine/FightCtrlInfo';
 import type { ThingInfo } from '../records/ThingInfo';
 import type { ThingSkillInfo } from '../skills/ThingSkillInfo';
 
-/** The handles that the server gives are smaller. */
+/** Handles that the client makes itself begin here; those of the server are smaller. */
 const ABOVE_SERVER = 2 ** 44;
 
 /** A skill that two fight together, and whose it is. */
@@ -50,7 +50,7 @@ export abstract class MapModelBase extends BaseSystem {
     return this.enemyPlayer;
   }
 
-  /** Everyone is gone. Whoever still holds a record sees that it has left. */
+  /** Removes everyone, and marks the records as gone for whoever still holds one. */
   resetEntitys(): void {
     for (const record of this._entities.values()) {
       record.clean();

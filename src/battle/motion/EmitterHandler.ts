@@ -9,13 +9,13 @@ import type { ThingViewBase } from '../things/ThingViewBase';
 import { MotionList } from './MotionList';
 import { type EmitterBase, Potshot, ShotItem, Stone } from './projectiles';
 
-/** Nothing else flies. */
+/** The types that fly; all others are ignored. */
 const classes: Partial<Record<EmitterType, new () => EmitterBase>> = {
   [EmitterType.Shot]: ShotItem,
   [EmitterType.Rockfall]: Stone,
   [EmitterType.Potshot]: Potshot,
 };
-/** Each thing flies in one way at a time. */
+/** A thing has one flight at a time, so all share one kind. */
 const ITEM = 0;
 
 /** Everything that flies on one map. */
@@ -24,7 +24,7 @@ export class EmitterHandler implements IEmitterHandler {
 
   constructor(readonly ctl: FightCtrlInfo) {}
 
-  /** Whoever flies already has arrived and goes. */
+  /** A thing that already flies has arrived with the second call, and is removed. */
   send(thing: ThingViewBase, emitter: EmitterInfo, toRight: boolean): void {
     if (this._items.get(thing, ITEM)) {
       this.lifecycleOver(thing);

@@ -11,10 +11,10 @@ enum Phase {
   Fall = 3,
 }
 
-/** Parts of the height that the first blow lifts at once, and that the thing then rises. */
+/** Parts of the height: the first is jumped at once, the second is risen. */
 const LIFT = 0.4;
 const RISE = 0.6;
-/** Parts of the time, and of the way to the side. */
+/** Parts of the flight's time and sideways distance. */
 const RISING = { time: 0.4, space: 0.3 };
 const FALLING = { time: 0.6, space: 0.7 };
 /** When the thing touches the ground, as parts of its fall. */
@@ -29,16 +29,16 @@ export class FloatingItem extends TweenBase {
   private _delay = 0;
   private _riseTime = 0;
   private _fallTime = 0;
-  /** How far it was up already when this began. */
+  /** Its height when this motion began, if it was in the air already. */
   private _lead = 0;
   private _height = 0;
   /** To the side, in pixels a millisecond. */
   private _riseSpeed = 0;
   private _fallSpeed = 0;
-  /** Part of a pixel that it has drifted and not yet gone. */
+  /** Sideways movement below one pixel, kept for the next step. */
   private _rest = 0;
   private _touches = 0;
-  /** For so long it hangs still. */
+  /** Milliseconds left for which it hangs still. */
   private _framing = 0;
 
   init(sender: ThingViewBase | undefined, trigger: FightTriggerEvent, toRight: boolean, key: string): void {

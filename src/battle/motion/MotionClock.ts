@@ -13,13 +13,13 @@ export abstract class MotionClock implements Cleanable {
     this.refTime();
   }
 
-  /** The next phase begins. */
+  /** Restarts the time for the next phase. */
   protected refTime(): void {
     this._last = this.ctl?.now ?? 0;
     this._sum = this._delta = 0;
   }
 
-  /** The time since the last look, which then does not count for the phase. */
+  /** The time since the last call. It is not added to the phase. */
   protected refDiffTime(): number {
     if (!this.ctl) return 0;
     const { now, stcl } = this.ctl;

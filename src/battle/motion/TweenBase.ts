@@ -32,7 +32,7 @@ export abstract class TweenBase extends MotionClock {
   /** The thing was put elsewhere meanwhile. */
   shift(_dx: number, _dy: number): void {}
 
-  /** It has brought the thing to another place. Once a frame is enough for those who look on elsewhere. */
+  /** To be called when the motion has moved the thing: reports its place to other clients, once a frame. */
   protected moved(isOver: boolean): void {
     const { ctl } = this;
     if (!ctl || (!isOver && ctl.now === this._told)) return;

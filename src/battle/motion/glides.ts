@@ -7,7 +7,7 @@ import { TweenType } from './TweenBase';
 /** Along the line on which the thing stands. */
 abstract class SideItem extends GlideItem {
   protected from = 0;
-  /** To the left it is below 0. */
+  /** Distance to go; below 0 to the left. */
   protected way = 0;
 
   override shift(dx: number): void {

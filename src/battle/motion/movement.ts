@@ -8,7 +8,7 @@ import type { ThingViewBase } from '../things/ThingViewBase';
 const { Left, Right, Up, Down } = FightPlayerDirection;
 const way: PointLike = { x: 0, y: 0 };
 
-/** Looks where it goes, and how far it comes in that time. */
+/** Sets the thing's facing and the distance of this step. */
 function plan(thing: ThingViewBase, elapsed: number): number {
   const { data, playerLeftOrRight, playerUpOrDown, curTargetPath } = thing;
   const isSideways = playerLeftOrRight === Left || playerLeftOrRight === Right;

@@ -5,7 +5,7 @@ import type { ThingViewBase } from '../things/ThingViewBase';
 import type { EmitterHandler } from './EmitterHandler';
 import { MotionClock } from './MotionClock';
 
-/** Up to whole pixels. A hair above one comes from reckoning. */
+/** Rounds up, but forgives rounding errors just above a whole number. */
 const ceil = (value: number): number => Math.ceil(value - 1e-6);
 
 /** Lets one thing fly until its time is over. */
@@ -18,7 +18,7 @@ export abstract class EmitterBase extends MotionClock {
   private _time = 0;
   private _utl: EmitterHandler | undefined;
 
-  /** Each value of the description is read once: it may be another one each time. */
+  /** Reads each value of the emitter once, since ranges are drawn anew at each read. */
   init(utl: EmitterHandler, thing: ThingViewBase, emitter: EmitterInfo, toRight: boolean): void {
     this._utl = utl;
     this.thing = thing;

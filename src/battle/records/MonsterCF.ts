@@ -97,7 +97,7 @@ export class MonsterCF {
   attr: number[] = [];
   hp = 0;
 
-  /** Fills a record, or a new one. One of a size that cannot be is refused before anything changes. */
+  /** Fills a record, or a new one. An impossible scale throws before anything is changed. */
   static create(source: MonsterRecord, target = new MonsterCF()): MonsterCF {
     const scale = (source.scale || 100) / 100;
     if (scale < SMALLEST || scale > LARGEST) {

@@ -2,11 +2,14 @@ import { BaseClass } from '../../core/registry/BaseClass';
 import { GG } from '../../core/registry/GG';
 import { MonsterCF, type MonsterRecord } from './MonsterCF';
 
-/** What is known of all monsters: the server's word, else the table's. */
+/** The data of all monsters: from the server, else from the table. */
 export class MonsterDataManager extends BaseClass {
   private readonly dataCache = new Map<number, MonsterCF>();
 
-  /** Whoever holds a monster sees its new values. A faulty record is told at the end and keeps no other from its place. */
+  /**
+   * Updates existing objects, so that their holders see the new values. A faulty record is reported after all others
+   * are in.
+   */
   addConfigs(records: readonly MonsterRecord[]): void {
     let failure: unknown;
     for (const record of records) {

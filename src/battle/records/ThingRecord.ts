@@ -12,7 +12,7 @@ import type { ThingParam, ThingSource } from './records';
 import { listResources } from './resources';
 
 export const NOBODY = -1;
-/** Only what never walks keeps it. */
+/** The default for things that never walk. */
 const noSpeed = 300;
 const swapped: Partial<Record<ThingCamp, ThingCamp>> = {
   [ThingCamp.Blue]: ThingCamp.Red,
@@ -21,10 +21,10 @@ const swapped: Partial<Record<ThingCamp, ThingCamp>> = {
 
 /** What is known of one thing on a map, and of what it can do. */
 export class ThingRecord extends HashObject {
-  /** Of the one at the root of a chain of owners: a fighter's own. */
+  /** The handle of the fighter at the root of a chain of owners, or its own. */
   rootHandler = 0;
   playerID = 0;
-  /** The player's own. */
+  /** Whether it belongs to this client's player. */
   isSelf = false;
   type = ThingType.None;
   realCamp = ThingCamp.Neutral;
@@ -65,7 +65,7 @@ export class ThingRecord extends HashObject {
   adaptVal = 0;
   private _handler = 0;
   private _avatarId: string | undefined;
-  /** Resources of buffs that it gave to others: all of them, and the ones that are held for its sake. */
+  /** Resources of the buffs that it gave to others: all that were seen, and those that are kept loaded for it. */
   private readonly _seenBuffRes = new Set<string>();
   private readonly _buffRes = new Set<string>();
 

@@ -39,8 +39,8 @@ function stand(thing: FightAvatarViewBase, action: SCEntityAction): void {
 }
 
 /**
- * The player's own and those who walk in the city keep their place: they would jump back. Whoever stands still in the
- * city walks the rest of his way first.
+ * The player's own fighters and walkers in the city are not moved to the reported place, since they would jump back.
+ * Someone who stops in the city first finishes his path.
  */
 function run(ctl: FightCtrlInfo, thing: FightAvatarViewBase, action: SCEntityAction): void {
   const isFollowed = ctl.isBattle && !thing.data?.isSelf;
@@ -56,8 +56,8 @@ function run(ctl: FightCtrlInfo, thing: FightAvatarViewBase, action: SCEntityAct
 }
 
 /**
- * Goes on the way that the last two words show, which a direction alone does not, and only so far: whoever was stopped
- * elsewhere does not run on here.
+ * Walks on in the direction between the last two reported places, which is finer than the eight directions, but only a
+ * short distance in case no further report comes.
  */
 function follow(thing: FightAvatarViewBase, { x, y }: PointLike, last: Word | undefined): void {
   const { ctl, data } = thing;
@@ -78,7 +78,7 @@ function attack(ctl: FightCtrlInfo, thing: FightAvatarViewBase, action: SCEntity
     return;
   }
   stand(thing, action);
-  // Elsewhere it is done with what it still does here.
+  // The attack was already over on the other client.
   if (thing.actionType === FightActionType.Attack && !thing.checkInsideNextAction(skill.actionKey)) thing.steady();
   ctl.dpc.dispatch('Attack', skill, thing, true, skill.isNorAttack ? 'Attack_Nor_Auto' : undefined);
 }

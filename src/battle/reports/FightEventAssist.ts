@@ -10,15 +10,15 @@ const [DAMAGE, FIGHT] = [1, 2];
 const ACTION = 4;
 
 /**
- * Collects what this client reports of a battle, and hands it on together. Only something new sends what waits, so what
- * is noted last in a battle stays.
+ * Collects this client's reports of a battle and sends them in batches. Only a new report sends a batch, so the last
+ * ones of a battle may never go out.
  */
 export class FightEventAssist {
-  /** Notes what the server sends during a battle, for the console. */
+  /** Whether to log what the server sends during a battle. */
   static reportOut = false;
 
   private action_events: Report[] = [];
-  /** Reactions to hits among them. */
+  /** Number of reactions to hits in the batch. */
   private count = 0;
   private time = 0;
   private _heard: Sproto['event_entity_sc'][] = [];

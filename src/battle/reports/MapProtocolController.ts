@@ -17,7 +17,7 @@ const rootOf = (thing: ThingViewBase): number => thing.data?.rootHandler ?? 0;
  * all movement, every reaction to a hit, and every hit.
  */
 export class MapProtocolController implements IMapProtocolController {
-  /** The direction that the server knows the player to walk in. */
+  /** The walking direction that was reported last. */
   private _direction = -1;
   /** The hits of one trigger: who hit, by what, and whom. */
   private _isBatch = false;
@@ -82,7 +82,7 @@ export class MapProtocolController implements IMapProtocolController {
     } else if (fight.isLeader) this._tell(thing, handler, action, 0);
   }
 
-  /** Whoever is in the air is above his place. */
+  /** Someone in the air is reported at the place on the ground below him. */
   private _tell(thing: ThingViewBase, handler: number, type: EntityAction, param: number): void {
     this._fight.updateAction(handler, type, param, thing.x, thing.getTargetY(), thing.isRight);
   }

@@ -4,17 +4,17 @@ import type { FightCtrlInfo } from '../engine/FightCtrlInfo';
 import type { ThingInfo } from '../records/ThingInfo';
 import type { ThingViewBase } from '../things/ThingViewBase';
 
-/** For so long whoever moved elsewhere is believed to move on. */
+/** Milliseconds after a report for which a fighter is assumed to keep moving. */
 export const TRUST = 350;
 
 export interface Word extends PointLike {
   time: number;
 }
 
-/** Where fighters were, as it was told last. By record: the thing may be someone else the next time. */
+/** The last reported place of each fighter. By record, since things are pooled and reused. */
 const words = new WeakMap<ThingInfo, Word>();
 
-/** The thing is there elsewhere, and now here too. Answers what was told before. */
+/** Moves the thing to a reported place. Answers the report before. */
 export function hearSite(thing: ThingViewBase, { x, y }: PointLike): Word | undefined {
   const { ctl, data } = thing;
   const last = data && words.get(data);
@@ -35,8 +35,8 @@ function placeThing(thing: ThingViewBase, x: number, y: number): void {
 }
 
 /**
- * Whoever is pushed or thrown tells the others where he is, as if he walked. Those whom another client leads are thrown
- * here too, but only as far as they are there: `since` is when that began.
+ * Other clients learn the place of a fighter who is pushed or thrown as if he walked. Fighters of other clients are
+ * thrown here too, but stop at their reported place: `since` is when the throw began.
  */
 export function followThrow(ctl: FightCtrlInfo, thing: ThingViewBase, since: number, isOver: boolean): void {
   const { data } = thing;

@@ -10,7 +10,7 @@ const SECOND = 1000;
 /** The skills of one fighter, by what they are, and which comes next when nobody chooses. */
 export class ThingSkillHandler {
   readonly norAtks: ThingSkillInfo[] = [];
-  /** Everything that is no normal attack. */
+  /** All skills but normal attacks. */
   readonly skillSums: ThingSkillInfo[] = [];
   /** What is used in turn. */
   readonly randomSkills: ThingSkillInfo[] = [];
@@ -88,7 +88,7 @@ export class ThingSkillHandler {
     );
   }
 
-  /** Each book waits for the one before it. */
+  /** Each book becomes ready only a delay after the one before it. */
   randomDunshuSkill(now: number, beginTime: number): ThingSkillInfo | undefined {
     const { castCD = [], castCD1 = 0 } = GG.Config.newdunshuBaseConfig ?? {};
     const active = this.actDunshuSkill;
@@ -154,7 +154,7 @@ export class ThingSkillHandler {
     return [...this.joints.values()].some(({ unLock }) => unLock);
   }
 
-  /** Throws are books, so nobody has a skill of that kind. */
+  /** No skill is of the kind "throw": throws are done by books. */
   hasThrow(): boolean {
     return false;
   }

@@ -8,10 +8,10 @@ import type { PointLike } from '../../engine/display/geometry';
 /** Told of the start, the end, the marked frames and the sounds of an animation. */
 export type AnimationListener = (type: string, animation: string, name: string) => void;
 
-/** For figures that are not loaded: they stand still, and each of their actions is over at once. */
+/** Used until a figure is loaded: it stands still, and each of its actions ends at once. */
 const noFigure = new Skeleton('', { bones: [['root', -1, 0, 0]], slots: [], animations: {} }, 30);
 
-/** Stand in for the animations that a figure lacks, so that whoever waits for their end does not wait for ever. */
+/** Empty animations in place of those that a figure lacks, so that their end is reported all the same. */
 const replacements = new WeakMap<Skeleton, Map<string, Motion>>();
 
 function replace(skeleton: Skeleton, name: string): Motion {

@@ -18,7 +18,7 @@ import { ThingViewBase } from './ThingViewBase';
 const BEAT_PAUSE = 120;
 const HIT_EFFECT_PAUSE = 160;
 const LANDING_GUARD = 200;
-/** The part of a death after which one lies on the ground. */
+/** Where in the death animation the body lies on the ground. */
 const FALLEN = 0.6;
 const HIT_SLOT = 'toHitEffect';
 const origin: Readonly<PointLike> = { x: 0, y: 0 };
@@ -33,7 +33,7 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
   floatingInfo: FightEventFloatingData | undefined;
   actionState = FightActionState.Normal;
   currActionComplete = false;
-  /** What this thing leaves on those whom it hits, and what its last attacker left on it. */
+  /** The effects that its hits show on others, and that its last attacker's hits show on it. */
   toHitEffect: FightActionEffect | undefined;
   toHitGodType = FightGodWeapon.None;
   toHitSelfEffect: FightActionEffect | undefined;
@@ -163,7 +163,7 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
     this.dropPath();
     if (this.hasAction(ActionKey.Death)) {
       this.playAction(FightActionType.Dea, ActionKey.Death);
-      // Whoever was thrown down does not rise to fall again.
+      // Someone who was thrown down already lies: skips the fall in the death animation.
       if (isFloating) this.player.advance((FALLEN * this.player.motion.frames) / this.player.motion.frameRate);
     } else this.updateState(FightActionType.Dea);
     return this.hasAction(ActionKey.Death);
@@ -223,7 +223,7 @@ export abstract class FightAvatarViewBase extends ThingViewBase {
     this.ctl.dpc.dispatch('PlayerState', this.actionState, this);
   }
 
-  /** Whoever walked along a way stands still; whoever is steered goes on afterwards. */
+  /** Drops a path; a fighter who is steered keeps running. */
   dropPath(): void {
     if (this.hasCurTargetPath) this.resetRun();
   }

@@ -33,7 +33,7 @@ export class HitBox {
     else Output.print(OutputType.Error, 'updateHitRang rect is null');
   }
 
-  /** The answer is the same object each time. */
+  /** Returns the same object each time: copy it to keep it. */
   place(thing: Placed, scale: number): Rectangle {
     return this.range ? placeRange(this.range, thing, scale, this.rect) : this.rect;
   }

@@ -1,12 +1,12 @@
 import { FightConst } from '../constants/FightConst';
 
-/** Notices a fighter who is hardly ever let out of its reactions to hits. */
+/** Notices a fighter who is hit so often that he can hardly act. */
 export class ThingForceProtectCheck {
   private readonly _window = FightConst.ForceProtectCheckTimeSum;
   private readonly _share = FightConst.ForceProtectCheckTime / FightConst.ForceProtectCheckTimeSum;
   private _times: number[] = [];
   private _isReacting = false;
-  /** Length of the window so far, and the time in it that went to reactions. */
+  /** Length of the measured period so far, and the part of it that was spent in reactions. */
   private _sum = 0;
   private _reacting = 0;
 

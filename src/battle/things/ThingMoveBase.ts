@@ -22,11 +22,11 @@ export class ThingMoveBase extends HashObject {
   /** The ground under a thing that is thrown into the air. */
   initY: number | undefined;
   readonly tempState = new TempFightState();
-  /** Parts of pixels that it has walked and not yet gone. */
+  /** Movement below one pixel, kept for the next step. */
   readonly walked: PointLike = { x: 0, y: 0 };
   private _isClean = false;
   private _paths: PointLike[] | undefined;
-  /** Number of the points that were reached or headed for. */
+  /** Number of path points that were reached or are headed for. */
   private _pathsTaken = 0;
   private _target: PointLike | undefined;
 
@@ -76,7 +76,7 @@ export class ThingMoveBase extends HashObject {
     }
   }
 
-  /** Asking at the end of the way ends the walk. */
+  /** Reading it at the end of the path also ends the walk. */
   get hasNextMovePath(): boolean {
     if (!this._paths) return false;
     if (this._pathsTaken < this._paths.length) return true;

@@ -36,12 +36,12 @@ export abstract class ThingViewBase extends ThingMoveBase {
   maxHp = 0;
   /** Whom it follows. Its position is then relative to that one. */
   parent: ThingViewBase | undefined;
-  /** Where it stands on its parent, beside the place that its action names. */
+  /** Its offset from the point of the parent that its action names. */
   readonly followOffset: PointLike = { x: 0, y: 0 };
   /** How and when it joined its parent: 1 drops in from above. */
   enterType = 0;
   enterTime = 0;
-  /** Rises with every change of what it wears, and tells displays to look again. */
+  /** Rises with every change of its looks, so that displays know when to update. */
   avatarVersion = 0;
   /** The selection ring. */
   hasCircle = false;
@@ -54,7 +54,7 @@ export abstract class ThingViewBase extends ThingMoveBase {
   private readonly _toFightState = new ThingFightState();
   private _fightResult = FightResultType.None;
   private _isFaded = false;
-  /** Until when the combo may go on. */
+  /** Time until which the combo may continue. */
   private _comboEnd = CLOSED;
   private _autoNextSkill: ThingSkillInfo | undefined;
   private _curSkillID = 0;
@@ -197,17 +197,17 @@ export abstract class ThingViewBase extends ThingMoveBase {
     return this.m_actionInfo?.autoNext ?? false;
   }
 
-  /** Answers true when the next step goes to an effect of its own and this thing stays as it is. */
+  /** True when the next step is played by an effect, and this thing keeps its action. */
   nextAction(): boolean {
     return false;
   }
 
-  /** Lets the combo go on: 0 for good, -1 not at all, else for a moment. */
+  /** Allows the combo to continue: 0 without limit, -1 not at all, else for a moment. */
   autoNext(mode = 1): void {
     this._comboEnd = mode === 0 ? Infinity : mode === -1 ? CLOSED : this.ctl.now + COMBO_WINDOW;
   }
 
-  /** Asked when a step ends. Once allowed, the combo goes on to its end. */
+  /** Called when a step ends. Once allowed, the combo runs to its end. */
   checkAutoNext(): boolean {
     if (this.ctl.now >= this._comboEnd) return false;
     this._comboEnd = Infinity;
@@ -285,7 +285,7 @@ export abstract class ThingViewBase extends ThingMoveBase {
     return this._reach.range?.isGlobal ?? false;
   }
 
-  /** On the map, or relative to the parent. The answer is the same object each time. */
+  /** On the map, or relative to the parent. Returns the same object each time: copy it to keep it. */
   getHitRect(): Rectangle {
     return this.body.place(this, this.boxScale);
   }
@@ -369,7 +369,7 @@ export abstract class ThingViewBase extends ThingMoveBase {
 
   // Time
 
-  /** Once a frame while something of it passes, with the time and speed of the battle. Answers whether that goes on. */
+  /** Called once a frame while it has something to update. Answers whether it needs further steps. */
   step(now: number, speed: number): boolean {
     const elapsed = (now - this.curTime) * speed;
     this.curTime = now;
@@ -404,7 +404,7 @@ export abstract class ThingViewBase extends ThingMoveBase {
     this.ctl.dpc.dispatch('Steady', undefined, this, false);
   }
 
-  /** Jumps there when its current action is over, but not when that is broken off. */
+  /** Moves it there when its current action ends, but not when that is interrupted. */
   actionCompleteTeleporting(x: number): void {
     this._teleportX = x;
   }

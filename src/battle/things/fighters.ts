@@ -145,7 +145,7 @@ export class BuffView extends FightAvatarViewBase {
     return ThingType.Buff;
   }
 
-  /** The buff is over: it goes when its action has no next step, and does not wait in an endless one. */
+  /** When the buff ends, so does the current action of its view, and an endless one that would follow. */
   override refBuff(): void {
     const action = this.curActionInfo;
     this.ctl.dpc.dispatch('PlayerActionComplete', undefined, this);

@@ -99,7 +99,7 @@ describe('states', () => {
       check.checkProtect(last, 5100),
     ];
     expect(asked(true)).toEqual([false, false, false, false, false, true]);
-    // It counted anew since then, and a rest in between keeps it from tripping.
+    // The count began anew, and a pause keeps it below the limit.
     check.checkProtect(false, 6000);
     expect([8000, 11_500].map((time) => check.checkProtect(true, time))).toEqual([false, false]);
   });

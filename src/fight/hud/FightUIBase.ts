@@ -6,7 +6,7 @@ import { GameMapChildType } from '../../ui/framework/mapHost';
 
 /** Base of windows that belong to the maps. */
 export class FightUIBase extends BaseEuiView {
-  /** Battles in which nobody wants the window. */
+  /** Kinds of battles in which the window stays closed. */
   protected readonly m_fightTypes: FightType[] = [];
 
   constructor() {
@@ -14,7 +14,7 @@ export class FightUIBase extends BaseEuiView {
     this.initIgnoreFightTypes();
   }
 
-  /** Hook: names those battles. */
+  /** Hook: fills `m_fightTypes`. */
   protected initIgnoreFightTypes(): void {}
 
   protected addFightType(type: FightType): void {

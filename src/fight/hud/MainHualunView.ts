@@ -37,13 +37,13 @@ const NOBODY = -1;
 const AREA = { x: 60, y: 300, height: 680 };
 const DESIGN_HEIGHT = 1280;
 const REST = 66;
-/** A tap may tremble. */
+/** Pixels that the finger may move before it counts as steering. */
 const TREMBLE = 8;
 const FADE = 300;
 const REPORT_EVERY = 5000;
-/** How long a tap, which moves nobody, brings the stick to mind. */
+/** Milliseconds for which a tap shows the resting stick. */
 const REMIND = 2000;
-/** Where neither icons nor the chat lie over the city: from the right edge, and below the middle. */
+/** Where the resting stick is shown, clear of icons and chat: from the right edge, and below the middle. */
 const REMINDER = { right: 40, below: 20 };
 
 /** The joystick. It appears under the finger, and steers the player's figure in the city and on activity maps. */
@@ -59,7 +59,7 @@ export class MainHualunView extends skinned(FightUIBase, MainHualunSkin) impleme
   private prevSiteY = 0;
   private timePoint = 0;
   private ctl: FightCtrlInfo | undefined;
-  /** Until then the stick is seen at rest. */
+  /** Whether the player has ever used the stick. Until then it is shown at rest. */
   private _hasSteered = false;
 
   /** Whether the player steers now. */
@@ -186,7 +186,7 @@ export class MainHualunView extends skinned(FightUIBase, MainHualunSkin) impleme
     Tween.get(this.gp).to({ alpha: 0, ...this._restSite() }, FADE);
   }
 
-  /** Shows the resting stick: until the player has found out about it, and for a moment after a tap. */
+  /** Shows the resting stick: until the player has used it for the first time, and for a moment after a tap. */
   private _remind(): void {
     const { gp } = this;
     Tween.removeTweens(gp);
@@ -202,7 +202,7 @@ export class MainHualunView extends skinned(FightUIBase, MainHualunSkin) impleme
     return { x: rect.x + REST, y: rect.bottom - gp.height + this.diffY };
   }
 
-  /** As long as the player steers, nobody else does, and now and then the server hears of it. */
+  /** While the player steers, the AI leaves his general alone. The server is told now and then. */
   private _mark(): void {
     this.ctl?.updateFightTime();
     if (clock.now - this.timePoint <= REPORT_EVERY) return;

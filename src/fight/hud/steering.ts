@@ -2,21 +2,21 @@ import { FightPlayerDirection } from '../../battle/constants/actions';
 
 const { None, Left, Right, Up, Down } = FightPlayerDirection;
 
-/** So near the middle the stick rests, on each axis by itself. */
+/** Distance from the middle that counts as rest, on each axis by itself. */
 const DEAD = 30;
 const DEGREES = 180 / Math.PI;
 
 export interface Steering {
-  /** Where the knob is, from the middle. */
+  /** Offset of the knob from the middle. */
   x: number;
   y: number;
-  /** Of an arrow that points up by itself, in degrees. */
+  /** Degrees by which to turn an arrow that points up. */
   rotation: number;
   leftOrRight: FightPlayerDirection;
   upOrDown: FightPlayerDirection;
 }
 
-/** What a finger means that is so far from where it began. The knob stays on its base. */
+/** Turns the finger's distance from its first touch into a direction. The knob stays on its base. */
 export function steer(dx: number, dy: number, radius: number): Steering {
   const distance = Math.hypot(dx, dy);
   const part = distance > radius ? radius / distance : 1;

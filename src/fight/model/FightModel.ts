@@ -40,7 +40,7 @@ export class FightModel extends FightSides implements ServedBattle {
   /** Applies what the server decides. */
   protected readonly replay = new FightReplay(this, this._reports, this.statistics);
 
-  /** There is one, which the registry makes and holds. */
+  /** The registry creates and holds the only instance. */
   static override ins(): never {
     throw new Error('FightModel not ins() !!!!');
   }
@@ -145,7 +145,7 @@ export class FightModel extends FightSides implements ServedBattle {
     this._skip.start();
   }
 
-  /** The server leads from one battle straight into the next: nothing of the old one stays. */
+  /** The server may start the next battle before this one has ended: clears everything of the old one. */
   private _dropBattle(): void {
     Output.print(OutputType.Error, '还在战斗中,又进入了战斗! 上次副本类型:', this._info?.fbType ?? '无');
     this.resetEntitys();
@@ -163,7 +163,7 @@ export class FightModel extends FightSides implements ServedBattle {
     this.Rpc(C2sProtocol.cs_scene_raid_start, { sceneindex: this._info?.fubenID });
   }
 
-  /** What the result says belongs to its own battle; one of an earlier battle, or of none, is only shown. */
+  /** The result is applied only if it belongs to the current battle; one of an earlier battle is just shown. */
   setFightResult(result: BattleFinishData): void {
     const current = this.isInMap() ? this._info : undefined;
     result.entry ??= current;
@@ -188,7 +188,7 @@ export class FightModel extends FightSides implements ServedBattle {
     this.exit();
   }
 
-  /** Drops the battle without a word to the server, which has done so before. */
+  /** Leaves a battle that the server has ended already, without telling it. */
   immeExitFight(): void {
     this._leave(FightType.Scene, false);
   }
@@ -230,7 +230,8 @@ export class FightModel extends FightSides implements ServedBattle {
     record.isLeave = true;
     this.passOn(record);
     FightNotify.n.delFightEntity(message);
-    // Whoever goes before his figure is loaded must be able to come again. A figure takes its record along.
+    // Someone who dies before his figure has loaded must be able to return. Otherwise his record is removed with the
+    // figure.
     if (!this.battle?.atr.hasEntity(record.handler)) this.delThingInfo(record.handler);
   }
 

@@ -11,7 +11,7 @@ import type { Sproto } from '../../net/schema';
 import type { BattleStatisticsAssist } from '../result/BattleStatisticsAssist';
 import type { FightModel } from './FightModel';
 
-/** Buffs that a feature of their own stands behind. */
+/** Types of buffs with an effect outside of the battle engine. */
 const [SOUL, ANNOUNCED] = [1, 2];
 
 const kinds = () => ['上次战斗类型:', currentFight.oldFbType, ' 当前战斗类型:', currentFight.fbType];
@@ -27,7 +27,7 @@ export class FightReplay {
     private readonly _statistics: BattleStatisticsAssist,
   ) {}
 
-  /** What came together happened in this order. */
+  /** The events of one batch, in the order in which they happened. */
   all(list: readonly Sproto['event_entity_sc'][]): void {
     this._reports.AddReports(list);
     for (const { type, damage, leave, superarmor, action, buffadd, buffdel } of list) {

@@ -10,7 +10,7 @@ import { Output, OutputType } from '../../core/helpers/Output';
 import { BattleStatisticsAssist } from '../result/BattleStatisticsAssist';
 
 const NOBODY = -1;
-/** The server named the player's own figure out of the battle. */
+/** The handle with which the server says that the player's own figure is out of the battle. */
 const OUT = -1;
 const namedIn: readonly FightType[] = [FightType.GuildFb, FightType.CrossTeamFb];
 
@@ -24,7 +24,7 @@ export abstract class FightSides extends MapModelBase {
   dunshuSkill: readonly (ThingSkillInfo | undefined)[] = [];
   actDunshuskill: ThingSkillInfo | undefined;
   protected readonly statistics = new BattleStatisticsAssist(this);
-  /** A battle that was fought before and is only watched. */
+  /** Whether this is a replay of an earlier battle. */
   protected isVideo = false;
   private _general = NOBODY;
   private _boss = NOBODY;
@@ -75,7 +75,7 @@ export abstract class FightSides extends MapModelBase {
     this.clearParts();
   }
 
-  /** Nobody has a part any more. */
+  /** Resets the parts. */
   protected clearParts(): void {
     this._general = this._boss = NOBODY;
     this._hasUnlockedJoint = false;
@@ -86,7 +86,7 @@ export abstract class FightSides extends MapModelBase {
     this.monsters.length = 0;
   }
 
-  /** The player's own figure is out of the battle. */
+  /** Marks the player's own figure as out of the battle. */
   protected dropMainPlayer(): void {
     this.mainPlayer = OUT;
     this.generals.clear();
@@ -186,7 +186,7 @@ export abstract class FightSides extends MapModelBase {
 
   // Going
 
-  /** Others take over the parts of one who has left. */
+  /** Gives the parts of someone who left to others. */
   protected passOn({ handler, type, isSelf }: ThingInfo): void {
     if (handler === this._general) {
       this.updateCurPlayer(NOBODY);
@@ -194,7 +194,7 @@ export abstract class FightSides extends MapModelBase {
       if (next !== undefined) this.updateCurPlayer(next);
     }
     const isMain = handler === this.mainPlayer;
-    // The player's skills go with him, also when somebody else has taken his turn.
+    // The joint skills go with the player, even when someone else has his turn.
     if (isMain || (isSelf && type === ThingType.Player)) this._dropSkills(handler);
     if (isMain) this.mainPlayer = 0;
     else if (handler === this._boss) this._nextBoss(type);

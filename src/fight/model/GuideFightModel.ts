@@ -29,8 +29,8 @@ function rollHit(strength: number): { type: FightHurtType; damage: number } {
 }
 
 /**
- * The first battle of a new player is fought without the server: this model makes everything up that the server
- * would tell. Afterwards it is the model of all battles.
+ * The first battle of a new player is fought without the server: this model produces its messages. Afterwards it is the
+ * model of all battles.
  */
 export class GuideFightModel extends FightModel {
   private _isOver = false;
@@ -40,7 +40,7 @@ export class GuideFightModel extends FightModel {
   private _monsterCount = 0;
   private _wave = 1;
 
-  /** The stage is kept with the guide of new players. */
+  /** `_guide` holds how far the first battle has come. */
   constructor(private readonly _guide: { GuideLv: FightGuideLv }) {
     super();
   }
@@ -103,7 +103,7 @@ export class GuideFightModel extends FightModel {
     return super.addThingInfo(record);
   }
 
-  /** The server has no part in it, so it outlasts a broken connection. */
+  /** The server has no part in this battle, so it goes on when the connection breaks. */
   override immeExitFight(): void {
     if (!this._isOn) super.immeExitFight();
   }
@@ -160,7 +160,7 @@ export class GuideFightModel extends FightModel {
     this.doEntitys({ entitydatas: fighters.map(({ entity }) => entity) });
   }
 
-  /** Someone who is hit down to exactly 0 still stands. The player's own never fall. */
+  /** A quirk of this battle: life of exactly 0 does not count as dead. The player's own side never falls. */
   private _hit(handler: number, target: number, skill: number): void {
     const { type, damage } = rollHit(this._strength.get(handler) ?? 0);
     const message = { handler, target, skill, type, damage, realval: damage };

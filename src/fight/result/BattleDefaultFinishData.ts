@@ -10,7 +10,7 @@ export type ResultInfo = Sproto['result_info'];
 /** The guild's boss gives two lists: the guild's and the player's own. */
 export type Rewards = readonly RewardEntry[] | readonly (readonly RewardEntry[])[];
 
-/** Against others, or as if: both sides are compared. */
+/** Battles that compare both sides in their result. */
 const duels: readonly FightType[] = [
   FightType.JianMneGuan,
   FightType.Gcld,
@@ -122,7 +122,7 @@ export class BattleDefaultFinishData extends BattleFinishData {
     else this.open('ResultFailPanel', this._endCampaign, [ret, undefined, kind]);
   }
 
-  /** Whoever lost in a tower does not try again by himself. */
+  /** A defeat ends the automatic challenges of a tower. */
   private readonly _endTower = (): void => {
     const tower = towerOf(this.fightType);
     if (tower) tower.auto = tower.fightResult = false;

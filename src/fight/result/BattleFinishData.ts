@@ -18,17 +18,17 @@ export class BUnitAction {
 export class BattleFinishData extends BUnitAction {
   ret = 0;
   isWin = false;
-  /** A battle that is on puts its own kind here. */
+  /** Replaced by the kind of the running battle. */
   fightType = FightType.Scene;
-  /** Somebody had the last word since the last blow, which is not celebrated then. */
+  /** A closing dialogue came after the last blow: no slow motion then. */
   isAfterTalk = false;
-  /** The battle that it ends; nothing for a result without one. */
+  /** The battle that ended; undefined for a result without one. */
   entry: FightEntry | undefined;
 
   /** Shows the result. */
   DoExecute(): void {}
 
-  /** Leaves the battle, unless the player has left it already and perhaps is in the next one. */
+  /** Leaves the battle, unless the player has left it already: he may be in the next one. */
   protected exit(): void {
     if (this.isOfCurrentBattle()) GG.UserFb.sendExitFb();
   }
@@ -49,7 +49,7 @@ export class BattleFinishData extends BUnitAction {
   }
 }
 
-/** Opens a window also if it still shows something earlier: that ends first, with all that follows from it. */
+/** Opens a window anew. If it still shows an earlier result, that one is closed first, and its close action runs. */
 export function openAnew(window: WindowName, ...args: unknown[]): boolean {
   GG.ViewManager.close(window);
   return Boolean(GG.ViewManager.open(window, ...args));

@@ -77,7 +77,7 @@ class Side {
     entries[id].add(value, kind === DunShuSkill || kind === CombSKill);
   }
 
-  /** The same list for as long as nobody new comes, so that it can be kept in an order. */
+  /** Returns the same array until a fighter is added, so that callers can keep it sorted. */
   get generals(): GeneralStatistics[] {
     this._generals ??= Object.values(this.map[GeneralSkill] ?? {}).map((info) => ({ id: info.Id, info }));
     return this._generals;
@@ -95,7 +95,7 @@ export class BattleStatisticsAssist {
 
   constructor(private readonly _fight: Pick<MapModelBase, 'getSkillJoint'>) {}
 
-  /** Whether statistics are shown for that kind of battle: 0 none, 1 the own side's, 2 both sides'. */
+  /** Which statistics a kind of battle shows: 0 none, 1 the own side's, 2 both sides'. */
   static IsShowTypeByFBType(type: FightType | undefined, isAfterStage = true): number {
     if (!type) return 0;
     if (type === FightType.FBoss && !BattleStatisticsAssist.IsOpenBattleStatisticsByGuanQiaLevel(isAfterStage)) {
@@ -106,7 +106,10 @@ export class BattleStatisticsAssist {
     return datashow2?.includes(type) ? bothSides : 0;
   }
 
-  /** Campaign battles show them from a certain stage on. After a battle the player stands on the next one already. */
+  /**
+   * Campaign battles show statistics from a certain stage on. `isAfterStage` tells that the player has already moved on
+   * to the next stage.
+   */
   static IsOpenBattleStatisticsByGuanQiaLevel(isAfterStage = true): boolean {
     const first = GG.Config.InstanceBaseConfig?.guanqiaNum;
     return Boolean(first) && GG.UserFb.guanqiaID >= first! + (isAfterStage ? 1 : 0);

@@ -6,7 +6,7 @@ import { createClip, type UiClip } from '../../ui/widgets/clips';
 export class CommonEffItem extends Component {
   private _clip: UiClip | undefined;
 
-  /** A second call keeps what is there. */
+  /** A second call changes nothing. */
   isShowEff(isWin: boolean): void {
     if (this._clip) return;
     this._clip = createClip(false);

@@ -15,7 +15,7 @@ import { ArenaPKFinishData, ArenaWorldFinishData, lmzbFinishData, ZHENGBAPKFinis
 
 const WON = 1;
 
-/** Turns the server's word on how a battle ended into what the player sees of it. */
+/** Turns the server's results of battles into the windows that show them. */
 export class RaidModel extends BaseSystem {
   /** How the last battle against the boss of a stage ended; nothing before the first. */
   isWin: number | boolean | undefined;
@@ -95,7 +95,7 @@ export class RaidModel extends BaseSystem {
     this._tell(this._finish(new lmzbFinishData(), resultData.result, { resultData }));
   }
 
-  /** Robbing grain mostly needs no battle. What another battle is about does not matter to it. */
+  /** Robbing grain is usually decided without a battle. A battle that is running has nothing to do with it. */
   private _rob({ result = 0, rewards }: Sproto['sc_teamrob_quick_rob_result_request']): void {
     const fightType = FightType.JunTuan;
     const own = { ret: result, rewards: toRewards(rewards), fightType };
@@ -108,7 +108,7 @@ export class RaidModel extends BaseSystem {
     GG.MessageCenter.dispatch(MessageDef.GANG_UPDATE_CROPS);
   }
 
-  /** What is not told keeps its usual value. The battle that is on now is the one that ends. */
+  /** Missing values keep their defaults. The result belongs to the battle that is on now. */
   private _finish<Data extends BattleFinishData>(data: Data, result: number | undefined, values: Partial<Data>): Data {
     const told = Object.entries(values).filter(([, value]) => value !== undefined);
     const fight = GG.getFightModel();

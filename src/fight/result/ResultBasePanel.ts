@@ -73,7 +73,7 @@ export class ResultBasePanel extends BaseEuiView {
     close?.();
   }
 
-  /** What the player has not read yet stays open beneath another window. */
+  /** The countdown pauses while another window covers the result. */
   private _countWhileSeen(): void {
     if (!LayerManager.isBeneath(this)) this._countDown();
   }
@@ -84,7 +84,7 @@ export class ResultBasePanel extends BaseEuiView {
     if (this.m_EndTime <= 0) this.CloseSelf();
   }
 
-  /** The battle is left first; its sums stay until the next one. */
+  /** Leaves the battle first; the statistics stay until the next one. */
   private _showStatistics(): void {
     const statistics = GG.getFightModel()?.GetBattleStatisticsAssist();
     const kind = this._kind;

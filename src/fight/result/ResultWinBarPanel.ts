@@ -25,7 +25,7 @@ const ResultWinBarSkin = resultSkin(
 const enoughLife = 0.7;
 const enoughMonsters = 0.8;
 
-/** The share of what was to be defended, and of the monsters, decide. */
+/** Stars follow from the share that is left of what was to be defended, and from the monsters beaten. */
 export function countStars(hp: number | undefined, maxhp: number, count: number, total: number): number {
   const isAlive = hp !== undefined && hp / maxhp >= enoughLife;
   const isThrough = total / count >= enoughMonsters;

@@ -35,7 +35,7 @@ interface GrowthWindow {
   CloseSelf(): void;
 }
 
-/** Each leads to its window, and out of the battle. */
+/** Each icon opens its window and leaves the battle. */
 export function offerGrowth(window: GrowthWindow): void {
   const { ViewManager } = GG;
   const lead = (target: Image, open: () => void) => {

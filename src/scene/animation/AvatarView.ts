@@ -34,7 +34,7 @@ enum Layer {
   Children,
 }
 
-/** What is asked for. 0, -1 and nothing say the same: there is none. */
+/** What was requested. 0, -1 and undefined all mean "none". */
 class AvatarLook {
   avatar: number | string = 0;
   dfKey = '';
@@ -54,7 +54,7 @@ const KEYS_CHECK = Object.keys(new AvatarLook()) as Key[];
 /** A figure in a window, with all that it wears. */
 export class AvatarView extends Container implements UiAvatar, BodyListener {
   private _look = new AvatarLook();
-  /** Rises with every full load; answers of earlier ones are out of date. */
+  /** Number of the latest full load; results of earlier ones are ignored. */
   private randomID = 0;
   private _isAutoDestory = true;
   private actionInfo: FightInfo | undefined;
@@ -72,7 +72,7 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
   /** Whose effect this one is; it goes when its chain of actions is over. */
   private _owner: AvatarView | undefined;
 
-  /** Each part that can be changed alone. */
+  /** Functions that update one part each. */
   private readonly _parts: Partial<Record<Key, () => void>> = {
     weaponSkin: () => this._showGlows(),
     godLv: () => this._showGlows(),
@@ -124,7 +124,7 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
     else if (this._body) change();
   }
 
-  /** Without an action the general shows one of his blows. */
+  /** Without an action the general shows one of his attacks. */
   updateGeneral(
     generalId: number,
     random = false,
@@ -189,7 +189,7 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
     DelayCallback.callback(PoolUtil.release, PoolUtil, [this]);
   }
 
-  /** Touches reach it only when someone wants them. */
+  /** Takes touches only if it has listeners for them. */
   override hitTest(x: number, y: number): DisplayObject | null {
     return this.touchEnabled || this.touchChildren ? super.hitTest(x, y) : null;
   }
@@ -204,7 +204,7 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
       this.destory();
       return;
     }
-    // The same action may be asked for again.
+    // Cleared first, so that a listener can start the same action again.
     this.curAction = undefined;
     this.play(ActionKey.Steady);
     this.curAction ??= action;
@@ -241,11 +241,11 @@ export class AvatarView extends Container implements UiAvatar, BodyListener {
   private _create(): void {
     this._body = this.actionInfo && AvatarBody.create(this.actionInfo, this);
     if (this._body) this._put(this._body.display, Layer.Body);
-    // Something else may have been asked for meanwhile.
+    // Another action may have been requested while the figure was loading.
     const key = this.curAction?.key ?? this._look.dfKey;
     this.curAction = undefined;
     if (this._body) this.play(key);
-    // Whoever waits for the end of an action that the figure lacks need not wait.
+    // The figure lacks the action: reports its end, so that nobody waits for it.
     if (!this.curAction) this.onActionEnd();
     if (!this._body) return;
     for (const show of Object.values(this._parts)) show();

@@ -8,15 +8,15 @@ import { reportError } from '../../engine/base/report';
 import { clock } from '../../engine/time/clock';
 import { DragonBoneFactoryItem } from './DragonBoneFactoryItem';
 
-/** Milliseconds of cleaning at a time. */
+/** Milliseconds that one cleaning may take. */
 const BUDGET = 20;
 
-/** Parses every loaded skeletal animation once and hands out figures, until nobody needed it for a while. */
+/** Cache of parsed skeletal animations. It hands out figures, and drops animations that were unused for a while. */
 export class DragonBoneFactory extends BaseClass implements SkeletonFactory {
   private readonly caches = new Map<string, DragonBoneFactoryItem>();
-  /** What is being parsed. */
+  /** Animations that are being parsed. */
   private readonly caches_tmp = new Set<string>();
-  /** Who made the figures that are out. */
+  /** The item that each figure in use came from. */
   private readonly _makers = new Map<Armature, DragonBoneFactoryItem>();
 
   constructor() {
@@ -28,7 +28,10 @@ export class DragonBoneFactory extends BaseClass implements SkeletonFactory {
     return this.caches.get(key);
   }
 
-  /** Calls back within the call when the animation is parsed already; while it is being parsed, nobody else is told. */
+  /**
+   * Parses an animation. If that is done already it calls back at once; while it is being parsed, further calls are
+   * ignored.
+   */
   registerResKey(key: string, onReady: () => void, onFail: (error: unknown) => void): void {
     if (this.caches.has(key)) onReady();
     else if (!this.caches_tmp.has(key)) {
@@ -56,7 +59,7 @@ export class DragonBoneFactory extends BaseClass implements SkeletonFactory {
     return display;
   }
 
-  /** Answers false for what did not come from here. */
+  /** Answers false for a figure that did not come from this cache. */
   release(armature: Armature | undefined): boolean {
     const maker = armature && this._makers.get(armature);
     if (!maker) return false;
@@ -69,7 +72,7 @@ export class DragonBoneFactory extends BaseClass implements SkeletonFactory {
     return this.release(display?.armature);
   }
 
-  /** For tests that look for leftovers. */
+  /** Number of figures in use, for tests that look for leaks. */
   countOut(): number {
     return this._makers.size;
   }

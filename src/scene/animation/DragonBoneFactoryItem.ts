@@ -8,9 +8,9 @@ import { clock } from '../../engine/time/clock';
 import { DragonBoneResLock } from './DragonBoneResLock';
 import { clearWeaponSlots } from './slots';
 
-/** One parsed skeletal animation, and the figures that were built from it and came back. */
+/** One parsed skeletal animation with a pool of its figures. */
 export class DragonBoneFactoryItem {
-  /** Figures that are out. */
+  /** Number of figures in use. */
   private num = 0;
   /** When a figure was handed out last; at first, when it was made. */
   private curTime = clock.now;
@@ -50,7 +50,7 @@ export class DragonBoneFactoryItem {
 
   release(armature: Armature): void {
     clearWeaponSlots(armature);
-    // Whoever poses it himself does so from its first frame on.
+    // The next user may pose it by hand, from its first frame on.
     if (armature.animation.name) armature.animation.reset();
     armature.clock?.remove(armature);
     armature.display.removeFromParent();

@@ -1,11 +1,11 @@
-/** Whoever needs skeletal animations for as long as it is there. */
+/** Someone who needs skeletal animations as long as he exists. */
 export interface ResOwner {
   readonly hashCode: number;
   /** The animations that it needs now; the list may change later. */
   getResList(): string[];
 }
 
-/** Counts who needs which skeletal animation, so that none is dropped under its users. */
+/** Counts the users of each skeletal animation, so that none is unloaded while it is in use. */
 export class DragonBoneResLock {
   private static readonly _counts = new Map<string, number>();
   /** What each owner holds. */
@@ -20,7 +20,7 @@ export class DragonBoneResLock {
     for (const key of owner.getResList()) DragonBoneResLock.addLockRes(owner, key);
   }
 
-  /** Something that the owner needs beside its list. */
+  /** Adds an animation that is not in the owner's list. */
   static addLockRes(owner: ResOwner, key: string): void {
     const held = DragonBoneResLock._held.get(owner);
     if (!held) return;
@@ -28,7 +28,7 @@ export class DragonBoneResLock {
     DragonBoneResLock._counts.set(key, DragonBoneResLock._count(key) + 1);
   }
 
-  /** Lets go of what was held, whatever the owner would need now. */
+  /** Releases what the owner held, even if its list has changed since. */
   static delLock(owner: ResOwner): void {
     for (const key of DragonBoneResLock._held.get(owner) ?? []) {
       const rest = DragonBoneResLock._count(key) - 1;

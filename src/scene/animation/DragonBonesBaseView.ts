@@ -19,7 +19,7 @@ export class DragonBonesBaseView extends Container {
   private scale = 1;
   private isStop = false;
   private _view: ArmatureDisplay | undefined;
-  /** Rises with every load; answers of earlier ones are out of date. */
+  /** Number of the latest load; results of earlier ones are ignored. */
   private _load = 0;
 
   constructor(resId = '', animationName = '', armatureName?: string) {
@@ -44,7 +44,7 @@ export class DragonBonesBaseView extends Container {
     ResLoadManager.instance.loadDragonbonesList([resId], () => load === this._load && this._create());
   }
 
-  /** Goes on with what plays already, unless it is to begin anew. */
+  /** Continues an animation that is already playing, unless `reset` is true. */
   play(name: string, rounds = 0, reset = false, scale = 1, timeScale = 1): void {
     const isNew = reset || name !== this.animationName || rounds !== this.rounds;
     this.isStop = false;

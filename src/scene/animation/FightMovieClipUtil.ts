@@ -2,7 +2,10 @@ import type { Container } from '../../engine/display/Container';
 import { MovieClip } from './MovieClip';
 
 export class FightMovieClipUtil {
-  /** Keeps one looping clip in a place of its owner, and answers what is there now: nothing without a path. */
+  /**
+   * Shows one looping clip in a place of its owner, or replaces the one there. Answers the clip; undefined without a
+   * path.
+   */
   static UpdateMovieClip(
     clip: MovieClip | undefined,
     parent: Container,

@@ -33,7 +33,7 @@ beforeEach(() => {
   ConfigProxy.mcFiles = new Map();
   ResLoadManager.forget();
   stage = new Stage();
-  // Clips that play on are remembered beyond a test.
+  // Clips that still play would reach into the next test.
   return () => stage.removeChildren();
 });
 

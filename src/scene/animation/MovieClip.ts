@@ -5,11 +5,11 @@ import { PoolUtil } from '../../core/pool/PoolUtil';
 import type { UiClip } from '../../ui/widgets/clips';
 import { MovieClipLoader } from './MovieClipLoader';
 
-/** A frame animation for maps and windows. Whoever takes one gives it back with `destory`, unless it does so itself. */
+/** A frame animation for maps and windows. Return it with `destory`, unless it was created to do so itself. */
 export class MovieClip extends MovieClipLoader implements UiClip {
   private mIsAutoDestory = true;
 
-  /** Destroys itself, if it is to, when it has played or leaves the stage. */
+  /** With `autoDestroy` it returns to the pool when it has played or leaves the stage. */
   static create(autoDestroy = true): MovieClip {
     const clip = PoolUtil.create(MovieClip);
     DisplayObjectUtil.reset(clip);
@@ -42,7 +42,7 @@ export class MovieClip extends MovieClipLoader implements UiClip {
 
   override destory(): void {
     super.destory();
-    // The next user must not hear from the listeners of this one.
+    // The clip is reused: the next user must not trigger these listeners.
     this.removeListeners();
     PoolUtil.release(this);
     if (LogController.MovieClipLog) console.log('MovieClip', PoolUtil.getLen(MovieClip));
@@ -61,7 +61,7 @@ export class MovieClip extends MovieClipLoader implements UiClip {
 
   protected override completed(): void {
     super.completed();
-    // A listener may have begun something else with it.
+    // A listener may have started another animation.
     if (this.mIsAutoDestory && this.mComplet && !this.isPlaying) this.destory();
   }
 

@@ -8,9 +8,9 @@ import { type ClipData, type ClipDescription, ClipFactory } from '../../engine/c
 import type { Texture } from '../../engine/display/texture';
 import { clock } from '../../engine/time/clock';
 
-/** How long an animation is kept that nobody shows. */
+/** Milliseconds for which an unused animation is kept. */
 export const AUTO_CLEAN_TIME_MC = 38000;
-/** Milliseconds of cleaning at a time. */
+/** Milliseconds that one cleaning may take. */
 const BUDGET = 20;
 
 /** One who waits for an animation. */
@@ -22,7 +22,7 @@ export interface ClipWaiter {
 
 /** One frame animation: its sheet, its description, and how many show it. */
 export class MovieClipFactoryItem {
-  /** Clip data that is out. */
+  /** Number of clips in use. */
   num = 0;
   /** When something was handed out last; at first, when it was asked for. */
   curTime = clock.now;
@@ -51,7 +51,7 @@ export class MovieClipFactoryItem {
     return (this.txtData?.scale || 100) / 100;
   }
 
-  /** Everyone is told once, in the order of asking. */
+  /** Each caller is called back once, in the order of the requests. */
   callBacks(): void {
     for (const waiter of this.callbackList.splice(0)) {
       try {
@@ -107,10 +107,10 @@ export class MovieClipFactoryItem {
   }
 }
 
-/** Loads every frame animation once for all who show it, and drops it when nobody did for a while. */
+/** Cache of frame animations: loads each once for all its users, and drops it when it was unused for a while. */
 export class MovieClipFactory extends BaseClass {
   private readonly caches = new Map<string, MovieClipFactoryItem>();
-  /** Who made the clip data that is out. */
+  /** The item that each clip in use came from. */
   private readonly _makers = new Map<ClipData, MovieClipFactoryItem>();
   private timeHandler: number | undefined;
 
@@ -145,7 +145,7 @@ export class MovieClipFactory extends BaseClass {
     return data;
   }
 
-  /** Answers false for what did not come from here. */
+  /** Answers false for a clip that did not come from this cache. */
   release(data: ClipData | null): boolean {
     const maker = data && this._makers.get(data);
     if (!maker) return false;
@@ -154,7 +154,7 @@ export class MovieClipFactory extends BaseClass {
     return true;
   }
 
-  /** For tests that look for leftovers. */
+  /** Number of clips in use, for tests that look for leaks. */
   countOut(): number {
     return this._makers.size;
   }
@@ -172,7 +172,7 @@ export class MovieClipFactory extends BaseClass {
     this.timeHandler = undefined;
   }
 
-  /** Nobody waits for what does not exist; whoever asks again has it loaded again. */
+  /** Drops an animation that could not be loaded, so that the next request tries again. */
   private _fail(item: MovieClipFactoryItem): void {
     if (this.caches.get(item.path) !== item) return;
     this.caches.delete(item.path);

@@ -2,7 +2,7 @@ import { identityOf, nextIdentity } from '../../engine/base/identity';
 import { FrameClip } from '../../engine/clip/FrameClip';
 import { MovieClipFactory } from './MovieClipFactory';
 
-/** Two calls with the same key ask for the same. Whoever is told of the end makes no difference. */
+/** Equal keys mean the same request. Callbacks are left out. */
 function keyOf(values: readonly unknown[]): string {
   const texts = values.map((value) => {
     if (typeof value === 'function') return '';
@@ -17,10 +17,10 @@ type Callback = (...args: unknown[]) => void;
 export class MovieClipLoader extends FrameClip {
   path = '';
   protected playCount = -1;
-  /** What was asked for is there. */
+  /** Whether the requested animation is loaded. */
   protected mComplet = false;
   private prevKey = '';
-  /** Stands for the last call; earlier ones are out of date. */
+  /** Identifies the latest request; results of earlier ones are ignored. */
   private cacheKey = 0;
   private _scaleX = 1;
   private _scaleY = 1;
@@ -55,7 +55,7 @@ export class MovieClipLoader extends FrameClip {
     return !this.path;
   }
 
-  /** Shows the animation at a path without extension. `extra` only makes the call another one. */
+  /** Shows the animation at a path without extension. A different `extra` makes it a new request. */
   loadURL(
     path: string,
     extra?: unknown,
@@ -83,14 +83,14 @@ export class MovieClipLoader extends FrameClip {
         if (call !== this.cacheKey) return;
         this.onLoadComplete(autoPlay);
         onReady?.apply(owner, args);
-        // Whoever was told may have asked for something else by now.
+        // The callback may have requested another animation.
         if (call === this.cacheKey) this.checkStage();
       },
       onFail: () => call === this.cacheKey && this._showNothing(),
     });
   }
 
-  /** Lets go of everything that it shows or waits for. */
+  /** Releases the animation and cancels a pending request. */
   clean(): void {
     if (this.isClean) return;
     this.path = this.prevKey = '';
@@ -124,7 +124,7 @@ export class MovieClipLoader extends FrameClip {
     if (autoPlay) this.play(this.playCount);
   }
 
-  /** What it showed before goes too. Asked for once more, the animation is loaded anew. */
+  /** Also drops the previous animation. A new request loads it again. */
   private _showNothing(): void {
     this.prevKey = '';
     this._replace(null);

@@ -14,7 +14,7 @@ export class SlotClip {
     private readonly _blendMode: BlendMode = 'normal',
   ) {}
 
-  /** Nothing without a path. The figure stays the same until the clip is dropped. */
+  /** Undefined path: no clip. The figure must stay the same until the clip is dropped. */
   show(armature: Armature, path: string | undefined, isVisible = true): void {
     if (!path) {
       this.drop();

@@ -12,7 +12,7 @@ const widest = 280;
 const narrowest = 44;
 const border = { x: 22, width: 44, height: 36 } as const;
 const least = { width: 88, height: 58 } as const;
-/** The tip of the bubble lies beside its corner, and a little below the point of who speaks. */
+/** Offset from the corner of the bubble to its tip, which lies a little below the speaker's point. */
 const tip = { x: 17, y: 8 } as const;
 
 const BubbleDialogSkin = skin(

@@ -72,7 +72,7 @@ const OPENING = 'map_tianjiangbaoxiang';
 export class BoxDisplay extends ElementDisplay<BoxView> {
   private _onOpened: (() => void) | undefined;
 
-  /** It opens, and then it is gone; at once when nobody sees it. */
+  /** Plays the opening, then calls back; at once when it is off screen. */
   override playExit(onEnd: () => void): void {
     if (!this.stage) {
       onEnd();
@@ -92,7 +92,7 @@ export class BoxDisplay extends ElementDisplay<BoxView> {
     this.bodyStc.y += BOX_DEPTH;
   }
 
-  /** Nobody waits for a box that is out of sight. */
+  /** Off screen the opening is not played to its end. */
   protected override onRemovedFromStage(): void {
     super.onRemovedFromStage();
     this._finish();
@@ -123,7 +123,7 @@ export class BuidingDisplay extends ElementDisplay<BuidingView> {
     if (picture !== this._picture) {
       this._picture = picture;
       this.bodyStc.source = ResDataPath.GetMapStcEle(picture);
-      // Nothing tells of a picture that is there already, and only now is it known how low it stands.
+      // A picture from the cache raises no event, and its depth is known only now.
       this.checkBodyStcSite();
     }
     this._hpPro.x = bar.x;

@@ -36,7 +36,7 @@ export class FightEftView extends Container implements FollowView {
     const isAsDrawn = this._actionSet.dirToLeft !== isRight;
     this._figure.display.scaleX = isAsDrawn ? this._size : -this._size;
     this._figure.display.scaleY = this._size;
-    // Leaving a map takes everyone off its clock.
+    // The map's clock is cleared when the map is left, so it may have to be added again.
     if (isPaused) this._ctl.clock.remove(this._figure);
     else this._ctl.clock.add(this._figure);
   }

@@ -10,9 +10,9 @@ import { Layer } from './Layer';
 import { RideDisplay } from './RideDisplay';
 import { ThingDisplay } from './ThingDisplay';
 
-/** Of a body that hides behind something, or that nothing can hurt. */
+/** Transparency of a body behind something, or of one that is invulnerable. */
 const FADED = 0.4;
-/** Part of the way to there that it goes in a frame. */
+/** Part of the remaining change that is made in one frame. */
 const FADE_PACE = 0.2;
 
 const ABOVE_HEAD = 10;
@@ -41,7 +41,7 @@ export class FighterDisplay<Thing extends FightAvatarViewBase = FightAvatarViewB
       this._ride = rideView && this.put(new RideDisplay(rideView, ctl), Layer.Ride);
     }
     this._showLights();
-    // Names and titles may be longer now.
+    // Forces the texts to be placed again: names and titles may be longer now.
     this._action = undefined;
   }
 
@@ -79,7 +79,7 @@ export class FighterDisplay<Thing extends FightAvatarViewBase = FightAvatarViewB
     this._bubble.showId(this, 0, top, avatarId, thing.tempState.speaksOf, thing.isRight, drop);
   }
 
-  /** Hook: he turned or does something else; above this point there is room for his name. */
+  /** Hook: facing or action changed. The name goes above this point. */
   protected placeTexts(_x: number, _y: number): void {}
 
   /** Riders are higher. */

@@ -4,7 +4,7 @@ import type { Armature } from '../../engine/armature/Armature';
 import type { Motion } from '../../engine/armature/motion';
 import { DragonBoneFactory } from '../animation/DragonBoneFactory';
 
-/** A figure that stands the way that a thing's player says. It is posed only when that changed. */
+/** A figure that copies the pose of a thing's player. It is posed only when that changed. */
 export class Figure {
   readonly armature: Armature | undefined;
   private _motion: Motion | undefined;

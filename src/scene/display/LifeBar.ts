@@ -5,7 +5,7 @@ import { image } from '../../engine/ui/parts';
 import { skin, skinned } from '../../engine/ui/skin';
 import { pictures } from '../../engine/ui/theme';
 
-/** Of the thumb when it is full. */
+/** Length of the full bar. */
 const LENGTH = 114;
 
 const bar8Skin = skin(
@@ -23,7 +23,7 @@ const GLIDE_TIME = 500;
  * which needs no layout.
  */
 export class LifeBar extends skinned(Image, bar8Skin) {
-  /** What is shown, on the way from one life to the next. */
+  /** The shown value, which glides to the real one. */
   value = 0;
   private _from = 0;
   private _life: number | undefined;

@@ -14,7 +14,7 @@ import { Layer } from './Layer';
 /** How a follower drops in: from how high, how small, and how long it takes. */
 const DROP = { height: 180, size: 0.2, time: 650 };
 
-/** Part of the way to its place beside the thing that it goes in a frame. */
+/** Part of the remaining distance to its place beside the thing that it moves in a frame. */
 const SHIFT_PACE = 0.08;
 
 const glide = (from: number, to: number): number => (Math.abs(to - from) < 0.5 ? to : from + (to - from) * SHIFT_PACE);
@@ -27,15 +27,15 @@ export class ThingDisplay<Thing extends ThingViewBase = ThingViewBase> extends C
   /** Only between `show` and `dispose`. */
   thing!: Thing;
   private _version = -1;
-  /** How far from the thing it is drawn, and how far it should be. */
+  /** Current and wanted offset from the thing. */
   private _shiftX = 0;
   private _shiftY = 0;
   private _toShiftX = 0;
   private _toShiftY = 0;
-  /** Nobody has told it yet where beside the thing its place is. */
+  /** No offset was set yet: the first one is applied without a glide. */
   private _isNew = true;
   private _shadow: Bitmap | undefined;
-  /** Where the ground was when the shadow was placed; it is placed again when its picture comes. */
+  /** The height of the ground at which the shadow was placed. It is reset when the picture has loaded. */
   private _shadowY: number | undefined;
 
   constructor() {

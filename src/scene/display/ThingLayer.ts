@@ -51,7 +51,7 @@ export class ThingLayer extends Container {
     this._displays.get(thing)?.stayBehind(dx, dy);
   }
 
-  /** Now and then: whoever is nearer stands before the others. */
+  /** Sorts the displays by depth, now and then. */
   thingsSorted(): void {
     this._hasNew = false;
     giveElbowRoom(this._displays);

@@ -90,7 +90,7 @@ export class StatueDisplay extends NpcDisplay<PlayerCityMaxView> {
     this._plinth.y = -PLINTH_TOP;
   }
 
-  /** The figure is used again, by the living. */
+  /** The pooled figure must lose its stone look before it is reused. */
   protected override clean(): void {
     this._setFilters(null);
     super.clean();

@@ -2,7 +2,7 @@ import { ThingType } from '../../battle/constants/things';
 import type { ThingViewBase } from '../../battle/things/ThingViewBase';
 import type { ThingDisplay } from './ThingDisplay';
 
-/** Whoever is nearer than this stands on the same spot. */
+/** Pixels. Fighters closer than this count as standing on one spot. */
 const NEAR = 44;
 /** Where the second one on a spot is drawn, the third one, and so on. */
 const places = [

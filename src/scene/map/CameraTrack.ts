@@ -7,10 +7,10 @@ const FIRST_PACE = 0.25;
 /** One axis of the camera. */
 class Axis {
   private _goal = 0;
-  /** What was cut off to stay on whole pixels. */
+  /** Movement below one pixel, kept for the next step. */
   private _rest = 0;
 
-  /** More than so many strides behind, the camera hurries. */
+  /** From `_far` strides behind on, the camera hurries. */
   constructor(
     private readonly _far: number,
     private readonly _round: (strides: number) => number,
@@ -24,8 +24,8 @@ class Axis {
   }
 
   /**
-   * One stride nearer to the goal, or about a third of the way when that is long. Beside a goal that walks itself it
-   * takes the very same steps: a figure that moves to and fro by a pixel on the screen would seem to tremble.
+   * One stride nearer to the goal, or about a third of the way when that is long. Beside a moving goal the camera takes
+   * the very same steps: otherwise the followed figure would tremble by a pixel on the screen.
    */
   walk(at: number, goal: number, stride: number): number {
     const way = goal - at;

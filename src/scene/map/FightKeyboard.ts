@@ -53,7 +53,7 @@ export class FightKeyboard extends HashObject {
     keys?.addKeyUp(this._onKeyUp, this);
   }
 
-  /** Another map is shown, or none. It never hears of the end of a key that is held now. */
+  /** Another map is shown, or none. It gets no key-up event for a key that is held now. */
   update(view: { readonly stage: unknown } | undefined, ctl: FightCtrlInfo | undefined): void {
     const next = view && ctl;
     if (next !== this._ctl && this._ctl?.IsRun) this._ctl.cleanMove();

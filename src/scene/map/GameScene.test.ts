@@ -14,7 +14,7 @@ const calls: string[] = [];
 let isInBattle = false;
 let isInActivity = false;
 
-/** Stands for the root of the maps and for the models that it asks. */
+/** Fakes of the map root and of the models that it uses. */
 beforeEach(() => {
   startUi();
   const host = mapHost();

@@ -100,7 +100,7 @@ export class GameScene {
     return GameScene._curMap;
   }
 
-  /** Where the player came from. Whoever asks takes the answer away. */
+  /** Where the player came from. Reading it clears it. */
   static GetPrevMapType(): GameMapChildType {
     const previous = GameScene._prevMap;
     GameScene._prevMap = GameMapChildType.None;

@@ -49,7 +49,7 @@ export class MapActivityView extends MapViewBase implements ActivityListener {
     if (this.parent) this._trigger.addEvents();
   }
 
-  /** Behind a battle the view stays where it is, but what happens in the activity no longer concerns it. */
+  /** Behind a battle the view stays in place, but it no longer listens to the activity. */
   exitActivityMap(): void {
     this._trigger?.exit();
     this._trigger?.delEvents();

@@ -8,7 +8,7 @@ import { MapStay } from './MapStay';
 import { SiteGroup } from './SiteGroup';
 
 const FADE = 300;
-/** How far the map moves when it shakes. The black screen covers that too. */
+/** Pixels by which the map moves when it shakes. The black screen is larger by as much. */
 export const SHAKE_WAY = 18;
 /** Pixels a second of a far background that moves by itself. */
 const DRIFT_PACE = 30;
@@ -51,7 +51,7 @@ export class MapBgView extends Container {
     }
   }
 
-  /** Whether the ground on the screen is there, and the sky above it. */
+  /** Whether all visible pictures of the ground and the sky are loaded. */
   get isSharp(): boolean {
     return this._ground.isSharp && this._background.isComplete;
   }

@@ -24,7 +24,7 @@ export class MapCityView extends MapViewBase implements Partial<CityListener> {
   private readonly _walk = new Walk(this.ctlInfo, MessageDef.CITY_GENERAL_MOVE_ROADS_OVER, () => {
     this.moveRoadsOverToNPC();
   });
-  /** The wish to see somebody that was followed last. */
+  /** The NPC or place that the player last came to the city for. */
   private _wish: GameMapParam | undefined;
   /** Whose statue is to be put up. */
   private _strongest = 0;

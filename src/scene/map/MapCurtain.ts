@@ -9,7 +9,7 @@ import { clock } from '../../engine/time/clock';
 import { Tween } from '../../engine/time/tween';
 import { LayerManager } from '../../ui/framework/LayerManager';
 
-/** Whoever has a slow connection sees after that time what there is. */
+/** Milliseconds after which the map is shown even if pictures are missing. */
 const LONGEST = 2500;
 const RISE = 250;
 const COLOR = 0x1c1713;
@@ -22,7 +22,7 @@ export class MapCurtain extends Container {
   private _end = 0;
   private _isReady: () => boolean = () => true;
   private _isClosed = false;
-  /** What is to happen when the map can be seen. */
+  /** Callbacks that wait until the map can be seen. */
   private _awaiting: (() => void)[] = [];
 
   /** Whether the map behind it cannot be seen yet. */
@@ -36,13 +36,13 @@ export class MapCurtain extends Container {
     else tell();
   }
 
-  /** Takes the last scene down, before it changes. */
+  /** Takes a picture of the last scene before it changes. */
   paint(scene: DisplayObject): void {
     const { stageWidth, stageHeight } = getStage();
     const picture = snapshot(scene, stageWidth, stageHeight);
     this._wash();
     this._picture = this._scene.texture = picture;
-    // Layers of windows begin lower on high pages.
+    // On tall screens the window layers begin lower than the stage.
     Object.assign(this._scene, scene.localToGlobal(0, 0));
   }
 
@@ -71,7 +71,7 @@ export class MapCurtain extends Container {
     this._wash();
   }
 
-  /** The panels of a battle, of the city and of events come and go with their scene. */
+  /** Hides the windows that belong to the scene while the curtain is closed. */
   private _close(isClosed: boolean): void {
     this._isClosed = isClosed;
     LayerManager.UI_BATTLE.visible = !isClosed;

@@ -46,7 +46,7 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
     return SceneViewType.Fight;
   }
 
-  /** Battles do not wait for anybody. */
+  /** Battles run on while a window covers them. */
   protected override isResting(): boolean {
     return false;
   }
@@ -78,7 +78,7 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
     );
   }
 
-  /** The server tells of a skill that two use together as of an attack. */
+  /** The server reports joint skills like normal attacks. */
   actionChange(message: EntityActionMessage): void {
     const action = SCEntityAction.create(message);
     const isAttack = action.type === SCFightType.Attack;
@@ -95,7 +95,7 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
     if (damage) this.ctlInfo.atr.hurtEntity(damage);
   }
 
-  /** The player's figures rejoice or mourn, and nothing hides them. */
+  /** The player's figures celebrate or mourn, and all players are visible again. */
   fightBattleResult(isWin: boolean): void {
     closeAll(splashes);
     const { atr } = this.ctlInfo;
@@ -135,7 +135,7 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
     this.ctlInfo.atr.updateMainGeneral();
   }
 
-  /** Won: the last blow in slow motion, then the result. Nobody sees it who is elsewhere. */
+  /** Won: shows the last blow in slow motion, then the result; only the result if the battle is not on screen. */
   fightSlow(result: FightEnd): void {
     if (!GameScene.IsFight()) {
       result.DoExecute();
@@ -163,7 +163,7 @@ export class MapFightView extends MapViewBase implements Partial<FightListener> 
     this._begin();
   }
 
-  /** Nobody fights before the player sees it. */
+  /** The fight begins only once the player sees the map. */
   private _begin(): void {
     if (GameScene.GetMap().isCurtained) return;
     clock.removeFrame(this._begin, this);

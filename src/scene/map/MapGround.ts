@@ -14,17 +14,17 @@ interface MapArea {
   readonly x: number;
   readonly y: number;
   readonly path: string;
-  /** Absent until it is asked for. */
+  /** Undefined until it is loaded or loading. */
   image?: Bitmap;
-  /** When it may be asked for once more, if it did not come. */
+  /** Time from which a failed picture may be requested again. */
   nextTry: number;
 }
 
 const TRY_AGAIN_AFTER = 10_000;
 
 /**
- * The ground of a map: at once a small picture of the whole, stretched; then sharp ones, as the screen comes near them.
- * The small one shows only as long as a sharp one on the screen is missing: it would be seen around soft edges.
+ * The ground of a map: at once a small preview of the whole, stretched; then sharp pictures near the screen. The
+ * preview is hidden once all visible pictures are sharp, since it would show at soft edges.
  */
 export class MapGround extends Container {
   private readonly _thumbnail = new Bitmap();

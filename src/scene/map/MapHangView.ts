@@ -45,7 +45,7 @@ export class MapHangView extends MapViewBase implements HangListener {
     for (const handler of [atr, eft, emh, hth]) handler.pause();
   }
 
-  /** Skills here darken nothing. */
+  /** No black screen for skills on the idle field. */
   override toBlackScreen(): void {}
 
   exitHangCity(): void {
@@ -82,7 +82,7 @@ export class MapHangView extends MapViewBase implements HangListener {
     if (GG.getFightModel()?.isInMap()) this._idleTime = 0;
     else this._idleTime += now - this._lastCheck;
     this._lastCheck = now;
-    // The checks come together with frames: a little early is in time.
+    // Checks run only with frames, so one that is a little early counts as in time.
     if (this._idleTime < FightConst.HangHurtTime - CHECK_EVERY / 2) return;
     this._idleTime = 0;
     GG.HangMapModel.requestRefHang();

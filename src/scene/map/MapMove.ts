@@ -10,7 +10,7 @@ import { clock } from '../../engine/time/clock';
 import { CameraTrack } from './CameraTrack';
 import type { MapBgView } from './MapBgView';
 
-/** Under a full window the camera of a quiet map looks that seldom. */
+/** Milliseconds between two steps of the camera while a window covers a quiet map. */
 const COVERED_STEP = 120;
 
 /** The camera of a map: keeps whom the player leads in the middle of the screen, and the screen on the map. */

@@ -42,7 +42,7 @@ export class MapScreen extends ThingLayer implements FightScreen {
     if (this._view.stage && !this._isCloseUp) this._view.toBlackScreen(milliseconds);
   }
 
-  /** It is dark all the while, whatever skills still ask for. */
+  /** The close-up has its own black screen, which skills must not remove. */
   override setCloseUp(isOn: boolean): void {
     const { mapView, mapCloseshotView } = this._view;
     this._isCloseUp = isOn;
@@ -57,7 +57,7 @@ export class MapScreen extends ThingLayer implements FightScreen {
     if (isHeard) GG.SoundManager.PlayFightEffect(name);
   }
 
-  /** Whoever looks elsewhere is not disturbed. */
+  /** Shown only while the battle is on screen. */
   showSplash(kind: 'joint' | 'bagua', skillId: number, onClose: () => void): boolean {
     const name = kind === 'joint' ? 'HeJiEffectPanel' : 'BaguaSkillShowPanel';
     if (mapHost().getCurMap() !== GameMapChildType.Fight) return false;
@@ -79,7 +79,7 @@ export class MapScreen extends ThingLayer implements FightScreen {
   }
 }
 
-/** Beyond the edge of the map is nothing to be seen: there it moves to the other side. */
+/** Shakes to the other side where the screen would leave the map. */
 function keepOnMap(offset: number, at: number, most: number): number {
   return [offset, -offset].find((way) => at + way >= 0 && at + way <= most) ?? 0;
 }

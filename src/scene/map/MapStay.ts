@@ -11,8 +11,8 @@ interface SharedPictures {
 const maps = new Map<string, SharedPictures>();
 
 /**
- * The time that one layer shows one map. Layers that show the same map share its pictures; when the last of them leaves,
- * the pictures are released, those too that come only then.
+ * One visit of a view to a map. Visits to the same map share its pictures; when the last one ends, the pictures are
+ * released, also those that arrive later.
  */
 export class MapStay {
   private _isOver = false;
@@ -25,8 +25,8 @@ export class MapStay {
   }
 
   /**
-   * Calls back when the picture is there, or with `onFail` when it did not come, unless the layer has left by then. What
-   * the player waits for overtakes everything else.
+   * Calls back when the picture is loaded, or with `onFail` when it failed, unless the visit has ended. Urgent pictures
+   * are loaded before all others.
    */
   load(path: string, show: (texture: Texture) => void, isUrgent = false, onFail?: () => void): void {
     this._shared.paths.add(path);
@@ -34,7 +34,7 @@ export class MapStay {
       const shared = maps.get(this._map);
       if (!this._isOver && data) show(data);
       else if (!this._isOver) onFail?.();
-      // Whoever shows the map again by now takes the picture along.
+      // Another view shows the map by now: it takes the picture over.
       else if (shared) shared.paths.add(path);
       else ResLoadManager.instance.destoryRes(path);
     };

@@ -51,12 +51,12 @@ export class MapView extends Container {
     return this._shown?.isComplete ?? false;
   }
 
-  /** Whether the player still sees the last scene. */
+  /** Whether the last scene still covers the new one. */
   get isCurtained(): boolean {
     return this._curtain.isClosed;
   }
 
-  /** Calls back at once, or when the player no longer sees the last scene. */
+  /** Calls back when the curtain has opened, or at once if it is open. */
   whenSeen(tell: () => void): void {
     this._curtain.whenOpen(tell);
   }
@@ -70,7 +70,7 @@ export class MapView extends Container {
     this.cityView = new MapCityView();
     this.activityView = new MapActivityView();
     this.fightView = new MapFightView();
-    // Each view stands on its bus already, so that it hears everything before the root does.
+    // The views were registered first, so that they get each event before this root.
     for (const bus of [FightNotify.n, CityNotify.n, ActivityNotify.n]) bus.register(this);
     if (isGameMaster()) this._keyboard = new FightKeyboard();
     welcomePlayer();
@@ -83,7 +83,7 @@ export class MapView extends Container {
     return true;
   }
 
-  /** The last full window has closed: a frame later would be a black frame. */
+  /** The last full window has closed: must happen in this frame, or the screen would flash black. */
   protected override onAddedToStage(): void {
     super.onAddedToStage();
     this._updateVisible();
@@ -160,7 +160,7 @@ export class MapView extends Container {
     if (isNext) this.refMap();
   }
 
-  /** Whatever else ends with the battle comes first. */
+  /** Runs in the next frame, after everything else that ends with the battle. */
   exitFight(): void {
     TimerManager.ins().doNext(this._leaveFight, this);
   }
@@ -190,20 +190,20 @@ export class MapView extends Container {
     else this._curtain.rise();
   }
 
-  /** The last scene: a map, or the painting of the main city. */
+  /** The curtain shows the last scene: a map, or the painting of the main city. */
   private _paintCurtain(): void {
     if (!this._shown) {
       this._curtain.paint(LayerManager.UI_GAME_MAP);
       return;
     }
-    // A window may cover it.
+    // The scene may be hidden beneath a window.
     const { visible } = this;
     this.visible = true;
     this._curtain.paint(this);
     this.visible = visible;
   }
 
-  /** A map that comes from the network is not shown in pieces. */
+  /** Maps with pictures still to load are hidden by the curtain. */
   private _dropCurtain(view: MapViewBase): void {
     this.addChild(this._curtain);
     this._curtain.fall(() => view.isComplete);
@@ -256,7 +256,7 @@ function attach(root: MapView, view: MapViewBase, isShown: boolean, isKept: bool
   }
 }
 
-/** A view that only rests keeps its things; their animations go on with it. */
+/** A resting view keeps its things and pauses their animations. */
 function run(view: MapViewBase, isRunning: boolean): void {
   const { atr } = view.ctlInfo;
   if (isRunning) view.addEvents();

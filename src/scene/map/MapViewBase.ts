@@ -35,9 +35,9 @@ export abstract class MapViewBase extends Container implements FightView {
   protected readonly camera: MapMove;
   private readonly _screen: MapScreen;
   private readonly _blocks = new RoadBlocks();
-  /** Stands for the time between entering a map and leaving it. What was asked for in another stay comes too late. */
+  /** Identifies the current visit to the map. Results of requests from an earlier visit are ignored. */
   private _stay: object | undefined;
-  /** The figures that each thing was loaded with last. Those that it wore before may come earlier. */
+  /** The figures of each thing's latest load. An earlier load may still finish after it. */
   private readonly _loads = new WeakMap<ThingInfo, Set<string>>();
   private _lastTap = -TAP_GAP;
   private _lastFrame = 0;
@@ -125,7 +125,7 @@ export abstract class MapViewBase extends Container implements FightView {
     }
     const isCurrent = (thing: ThingInfo) => isUpdate || this._loads.get(thing) === names;
     const complete = () => void this.loadComplete(things.filter(isCurrent), isUpdate, stay);
-    // Whoever had to appear without his figure gets it now.
+    // Updates things that were shown before this figure had loaded.
     const dress = (name: string) => {
       const isBare = (thing: ThingInfo) => isCurrent(thing) && thing.getResList().includes(name);
       if (stay === this._stay) this.ctlInfo.atr.updateAvatars(things.filter(isBare));
@@ -201,7 +201,7 @@ export abstract class MapViewBase extends Container implements FightView {
     return GlobalCache.HAS_FULL_UI || !this.visible;
   }
 
-  /** The whole map can be tapped. */
+  /** The whole map takes taps, not only its pictures. */
   protected override hitsSelf(): boolean {
     return this.touchEnabled;
   }
@@ -223,7 +223,7 @@ export abstract class MapViewBase extends Container implements FightView {
     this.clickItems(things);
   }
 
-  /** Skills that two use together come without a fighter who would bring their figures. */
+  /** Joint skills belong to no single fighter, so their figures are loaded separately. */
   private _listJointFigures(): string[] {
     const skills = this.model.hasJoint() ? this.model.getSkillJoint() : undefined;
     return [...(skills?.values() ?? [])].flatMap(({ skill }) => {

@@ -19,7 +19,7 @@ export class SiteGroup extends Container {
     super();
   }
 
-  /** Whether nothing is still to come. */
+  /** Whether all pictures have loaded. */
   get isComplete(): boolean {
     return this._awaited === 0;
   }

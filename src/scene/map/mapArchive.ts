@@ -11,7 +11,7 @@ const RESOURCE = 'map';
 
 let archive: ZipEntries | undefined;
 
-/** Opens the archive that holds the descriptions of all maps. Once it is open its raw form can go. */
+/** Opens the archive that holds the descriptions of all maps. The downloaded file is then released. */
 export function openMapArchive(): void {
   if (archive) return;
   const bytes = resources.getRes(RESOURCE) as Uint8Array | undefined;

@@ -62,7 +62,7 @@ function moveAll(now: number): void {
 
 /** Lets a number fly; all of them share one call a frame. */
 export function fly(flight: Flight): void {
-  // A clock that does not know them was set back: what flew before is gone.
+  // The frame loop was lost, as when the clock is reset: drops the old numbers.
   if (clock.addFrame(moveAll)) flights = [];
   flights.push(flight);
   move(flight, clock.now);

@@ -10,7 +10,7 @@ interface Place {
   readonly until: number;
 }
 
-/** So many numbers are stacked; what else comes lies over them. */
+/** Most numbers above each other; further ones overlap them. */
 const highestStack = 6;
 
 const overlap = (a: Place, b: Place): boolean =>
@@ -20,7 +20,7 @@ const overlap = (a: Place, b: Place): boolean =>
 export class LandingPlaces {
   private _taken: Place[] = [];
 
-  /** Answers how far the number has to move up from its wish. */
+  /** Answers how far the number has to move up from the wanted place. */
   take(wish: PointLike, width: number, height: number, until: number): number {
     this._taken = this._taken.filter((place) => place.until > clock.now);
     let place: Place = { x: wish.x, y: wish.y, width, height, until };

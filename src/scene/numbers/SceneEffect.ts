@@ -17,7 +17,7 @@ const plainPace: Pace = { rise: 180, stand: 50, shrink: 100, fade: 100 };
 const boxPace: Pace = { rise: 220, stand: 100, shrink: 200, fade: 250 };
 const lateBoxPace: Pace = { ...boxPace, rise: 200 };
 const BOX_PEAK = 1.25;
-/** How far above the head a number ends: at least, and as much again by chance. */
+/** Pixels above the head at which a number ends: this, plus up to as much again at random. */
 const HEIGHT = 80;
 const BOX_WIDTH = 100;
 const BOX_LEFT = 140;
@@ -40,7 +40,7 @@ const headOf = (target: ThingViewBase, beside: Readonly<PointLike> = origin): Po
 
 /** The numbers that rise on one map. Whoever is hurt may be drawn beside the place where he is. */
 export class SceneEffect {
-  /** By it numbers that come at once take their turns. */
+  /** Time until which the numbers so far are shown, by which simultaneous ones are delayed. */
   private targetTime = 0;
   private readonly _places = new LandingPlaces();
 
@@ -115,7 +115,7 @@ export class SceneEffect {
     });
   }
 
-  /** How long the next number waits, so that not all of them lie over each other. */
+  /** Delay of the next number, so that simultaneous ones do not overlap. */
   private _queue(): number {
     const ahead = this.targetTime + GAP - clock.now - IN_FLIGHT;
     if (ahead < 0) return 0;

@@ -36,7 +36,7 @@ const FightInspireSkin = popupSkin(
 
 /** Buys damage for the player's side in the present battle. */
 export class FightInspirePanle extends skinned(PopupView, FightInspireSkin) {
-  /** The window has just opened: nothing was gained yet. */
+  /** The window has just opened: there is no new level to announce. */
   nowHard = true;
 
   override OnOpen(): void {

@@ -54,7 +54,7 @@ export class HangProfitBoxView extends skinned(BaseView, HangProfitBoxSkin) {
     this._evaluate();
   }
 
-  /** What was tapped is taken, also when the screen closes before the piles are gone. */
+  /** Sends a claim that was tapped even if the screen closes before the animation ends. */
   override OnClose(): void {
     for (const image of this._piles) Tween.removeTweens(image);
     this._claim();
@@ -82,7 +82,7 @@ export class HangProfitBoxView extends skinned(BaseView, HangProfitBoxSkin) {
   }
 
   private _evaluate(): void {
-    // What was tapped still fades; the server's answer tells the time anew.
+    // The piles are still fading; the reply to the claim will set the time.
     if (this._isClaiming) return;
     const height = this._seconds > 0 ? pileHeight(this._seconds, this._minutes) : -1;
     if (height > 0) this._grow(height);
@@ -133,7 +133,7 @@ export class HangProfitBoxView extends skinned(BaseView, HangProfitBoxSkin) {
   }
 
   private _take(): void {
-    // The answer to a question may come when the box is closed, or twice.
+    // The dialog may be confirmed after the box was closed, or twice.
     if (this._isClaiming || !this.m_IsOpen) return;
     this._isClaiming = true;
     this._burst(this.gpBoxEffect, 'eff_ui_guaji_baoxinag');
@@ -155,7 +155,7 @@ export class HangProfitBoxView extends skinned(BaseView, HangProfitBoxSkin) {
     this._clips.push(clip);
   }
 
-  /** Behind the glow, which may be hidden meanwhile. */
+  /** Plays the clip beside the glow, since the glow may be hidden meanwhile. */
   private _burst(place: Group, effect: string): void {
     const clip = this.addChildAt(createClip(), this.getChildIndex(place));
     Object.assign(clip, middle);

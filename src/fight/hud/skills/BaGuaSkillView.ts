@@ -67,7 +67,7 @@ export class BaGuaSkillView extends skinned(BaseView, BaguaSkillSkin) {
     const { ctl } = this;
     if (!ctl || ctl.stcl.isBagua || !GG.getFightModel()?.isFighting()) return;
     const player = ctl.atr.findEntity(ctl.dataCache.getMainPlayer());
-    // Where players take turns, it may be somebody else.
+    // In battles where players take turns, the current one may be someone else.
     if (player?.data?.isSelf) ctl.dpc.dispatch('SkillBagua', skill, player);
   }
 }

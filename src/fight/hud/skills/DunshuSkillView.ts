@@ -50,7 +50,7 @@ const DunshuSkillSkin = skin(
   ),
 );
 
-/** What the player's books will do, and when. They go off by themselves. */
+/** The player's books, which are used automatically: which is next, and when. */
 export class DunshuSkillView extends skinned(BaseView, DunshuSkillSkin) {
   skillInfos: readonly (ThingSkillInfo | undefined)[] = [];
   actSkillInfo: ThingSkillInfo | undefined;

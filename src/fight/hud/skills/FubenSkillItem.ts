@@ -15,7 +15,7 @@ import { UIHelper } from '../../../ui/widgets/UIHelper';
 import { SkillCDBg } from './SkillCDBg';
 
 const RADIUS = 43;
-/** One button goes off by itself so often at most. */
+/** Least milliseconds between two automatic uses of one button. */
 const AUTO_EVERY = 2500;
 
 const SkillButtonSkin = skin(
@@ -83,7 +83,10 @@ export class FubenSkillItem extends skinned(ItemRenderer<JointSkill | undefined>
     return true;
   }
 
-  /** Whether the skill was ready for so long that it may go off by itself. Every yes counts, used or not. */
+  /**
+   * Whether the skill was ready for long enough to go off by itself. After true it answers false for a while, even if
+   * the skill was not used.
+   */
   checkIsAutoSkill(): boolean {
     const { skillInfo: skill } = this;
     if (!skill || clock.now - this.curCacheTime < AUTO_EVERY) return false;

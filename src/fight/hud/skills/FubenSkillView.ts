@@ -17,7 +17,7 @@ import { features, type HandPointer } from '../../../ui/navigation/features';
 import { GameConst } from '../../GameConst';
 import { FubenSkillItem } from './FubenSkillItem';
 
-/** Used before anybody's time. */
+/** A last use so long ago that the skill is ready. */
 const LONG_AGO = 3;
 
 /** A skill that the player does not have yet, to make him curious. */

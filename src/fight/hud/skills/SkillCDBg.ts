@@ -6,7 +6,7 @@ import { Label } from '../../../engine/ui/Label';
 import { CDTimeViewUtil } from '../../../ui/widgets/bars/CDTimeViewUtil';
 
 const SECOND = 1000;
-/** A form that changes is built anew: nobody sees smaller steps. */
+/** Steps in which the dark part shrinks. More would only cost time: each redraws the shape. */
 const STEPS = 180;
 
 /** What is left of a cooldown: whole seconds, and tenths in the last one. */

@@ -11,7 +11,7 @@ export interface BookTurn {
   /** How long it charges already, and how long it takes; nothing once every book was used. */
   elapsed?: number;
   length?: number;
-  /** How far all of them are, had everyone been used in time. */
+  /** Milliseconds since the first book began to charge, if each was used in time. */
   offset?: number;
 }
 

@@ -26,7 +26,7 @@ export class BattleSplash extends BaseEuiView {
     this.callBack();
   }
 
-  /** Answers false when nobody waits any more. */
+  /** Answers false when the callback has already run. */
   protected callBack(): boolean {
     const { closeCallback } = this;
     this.closeCallback = undefined;

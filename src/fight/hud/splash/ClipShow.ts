@@ -19,7 +19,7 @@ export class ClipShow {
     start(clip);
   }
 
-  /** Nobody is told any more. */
+  /** Stops the clips without calling back. */
   clean(): void {
     for (const clip of this._clips.splice(0)) clip.destory();
   }

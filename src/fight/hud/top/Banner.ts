@@ -12,7 +12,7 @@ export class Banner {
     private readonly _width: number,
   ) {}
 
-  /** One under way begins anew. */
+  /** Restarts a slide that is under way. */
   slide(onEnd?: () => void): void {
     const { _image: image } = this;
     this.stop();

@@ -52,7 +52,7 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
   private _coming!: Banner;
   private _shell!: Banner;
   private _bout!: Banner;
-  /** Whose head is to be shown anew before the next frame: many blows may fall in one. */
+  /** Fighters whose heads must be updated before the next frame: once, however many hits fall in one. */
   private readonly _changed = new Set<number>();
 
   /** Tells everyone whether the buttons of the battle are to be seen. */
@@ -80,7 +80,7 @@ export class FubenTopPlanel extends skinned(FightUIBase, FubenTopPlanelSkin) imp
     this.byb.iconImg = 'tyzy_huobi8';
     this.god.setAddBtn(true);
     this.byb.setAddBtn(false);
-    // Elsewhere the buttons of the host page would lie over it.
+    // Everywhere else the host page's own buttons would cover it.
     if (LocationProperty.SmallSys()) this.gpButtons.addChildAt(this.btnQuit, 0);
   }
 

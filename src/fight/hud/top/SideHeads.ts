@@ -43,7 +43,7 @@ export class SideHeads {
     this._showFirstArmor(thing);
   }
 
-  /** Without a thing, whoever leads the other side now. */
+  /** Without an argument, shows the leader of the other side. */
   showEnemy(thing = this._fight.bossInfo): void {
     if (!thing) return;
     if (thing.type === ThingType.Boss) this._parts.bossView.updateCurFightBoss(thing);
@@ -51,7 +51,7 @@ export class SideHeads {
     this._showFirstArmor(thing);
   }
 
-  /** Someone changed who is always shown. */
+  /** Updates a fighter whose head is always shown. */
   showSpecial(handler: number): void {
     const thing = this._fight.findDataByID(handler);
     const isPlayer = thing?.type === ThingType.Player;
@@ -93,7 +93,7 @@ export class SideHeads {
     }
   }
 
-  /** Those who come with armour do not tell of it. */
+  /** No event comes for armour that a fighter has from the start. */
   private _showFirstArmor(thing: ThingInfo): void {
     const maximum = thing.source?.maxarmor ?? 0;
     if (maximum > 0 && this._armorBarOf(thing)?.maximum !== maximum) this.showArmor(thing.handler);
@@ -106,7 +106,7 @@ export class SideHeads {
     return handler === fight.getEnemyPlayer() ? parts.barEnemyDomineer : undefined;
   }
 
-  /** Of several players the first one stays, only the life is that of the given one's side. */
+  /** Name and picture stay those of the first enemy player; the life is that of the given one's side. */
   private _showEnemyPlayer(thing: ThingInfo): void {
     const { _fight: fight, _parts: parts } = this;
     const player = fight.findDataByID(fight.getEnemyPlayer());

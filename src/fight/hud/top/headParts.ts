@@ -23,7 +23,7 @@ const ArmorSkin = skin(
   image('thumb', { source: pictures.barYellow, left: 2, right: 2, top: 2, bottom: 2 }),
 );
 
-/** Whoever sets the value lets it glide already. */
+/** No animation of its own: the value is already set in small steps. */
 class SideLifeBar extends ProgressBar {
   constructor() {
     super(LifeSkin);

@@ -86,7 +86,7 @@ export class ResultBattleStatisticsWin extends skinned(PopupView, ResultBattleSt
     this.leftBtn.visible = hasBoth && !isSelf;
     this.imgTitle.source = isSelf ? 'ui_zdjs__zj_wfzj' : 'ui_zdjs__zj_dfzj';
     const map = isSelf ? this._own : this._other;
-    // Not the fight model's best: that counts the next battle already, if one has begun.
+    // The best value is taken from these sums: the fight model may already count the next battle.
     const best = Math.max(0, ...Object.values(map[GeneralSkill] ?? {}).map((info) => info.GetMvpNum()));
     const hasBooks = Deblocking.IsDeblocking(GG.Config.newdunshuBaseConfig?.openId ?? 0);
     const kinds = hasBooks ? [GeneralSkill, DunShuSkill, CombSKill] : [GeneralSkill, CombSKill];
@@ -95,7 +95,7 @@ export class ResultBattleStatisticsWin extends skinned(PopupView, ResultBattleSt
     this.AddTimer(100, 1, this._checkEnd);
   }
 
-  /** There is more below. */
+  /** Shows the arrow as long as the list can be scrolled down. */
   private _checkEnd(): void {
     const { scrollV, contentHeight } = this.list;
     this.bottomImg.visible = scrollV + this.scroll.height < contentHeight - 1;
