@@ -30,6 +30,8 @@ export const strength = (life: number, attack: number, defence: number): Attribu
 
 /** The first stage is soon over. */
 const stepsOfStage = (stage: number): number => (stage === 1 ? 4 : 10);
+/** Of its material for a step: the first stages are for the first days, the last ones take weeks. */
+const costOf = (stage: number): number => Math.round(stage * Math.max(1, (stage / 4) ** 4));
 /** Each step of a stage gives as much as all others. */
 const stepOf = (stage: number): Attribute[] => strength(20 * stage, 2 * stage, stage);
 
@@ -70,7 +72,7 @@ export function stagesOf(
       additionDesc: soulOf(soul, stage),
       addition: stage < 2 ? [] : [{ field: 1, type: 16, value: 50 * Math.floor(stage / 2) }],
     };
-    return [stage, stage < looks.length ? { ...row, cost: [{ type: 1, id: step, count: stage }] } : row];
+    return [stage, stage < looks.length ? { ...row, cost: [{ type: 1, id: step, count: costOf(stage) }] } : row];
   });
   return Object.fromEntries(rows);
 }
